@@ -1,0 +1,47 @@
+# Sourced by ./run, ./test and ./dev: installs what the game needs and is missing.
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+
+game_packages=(
+  libx11-6 libxext6 libxcursor1 libxi6 libxrandr2 libxfixes3 libxss1 libxtst6
+  libgl1 libglx-mesa0 libgl1-mesa-dri libegl1 libfontconfig1 fonts-noto-cjk
+)
+virtual_screen_packages=(xvfb xauth xdotool)
+
+fail() {
+  echo "$1" >&2
+  exit 1
+}
+
+is_installed() {
+  dpkg-query -W -f='${Status}\n' "$1" 2>/dev/null | grep -q 'ok installed'
+}
+
+# Does nothing on systems that are not Debian's kin: their desktops bring these libraries along.
+require_packages() {
+  command -v dotnet >/dev/null || fail "Install the .NET 10 SDK first."
+  command -v dpkg-query >/dev/null || return 0
+
+  local missing=() package as_root=()
+  for package in "$@"; do
+    is_installed "$package" || missing+=("$package")
+  done
+  # ICU's package name carries its version; the development package always leads to the current one.
+  is_installed 'libicu[0-9]*' || missing+=(libicu-dev)
+  [ ${#missing[@]} -gt 0 ] || return 0
+
+  [ "$(id -u)" -eq 0 ] || as_root=(sudo)
+  echo "Installing ${missing[*]}"
+  "${as_root[@]}" apt-get update -qq &&
+    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
+      apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null ||
+    fail "Could not install them. As root, run: apt-get install ${missing[*]}"
+}
+
+# Runs a command on the user's screen, or on a virtual one where there is none.
+on_screen() {
+  if [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || ! command -v xvfb-run >/dev/null; then
+    "$@"
+  else
+    xvfb-run --auto-servernum --server-args='-screen 0 2560x1440x24' "$@"
+  fi
+}
