@@ -1,0 +1,90 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace ZV.Engine;
+
+/// <summary>An instance field or settable property, of any visibility, that markup and copying can reach.</summary>
+public sealed class Member
+{
+    private const BindingFlags Declared =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    private static readonly Dictionary<Type, Member[]> s_members = [];
+    private static readonly Dictionary<Type, Dictionary<string, Member>> s_byKey = [];
+
+    private readonly FieldInfo? _field;
+    private readonly PropertyInfo? _property;
+
+    private Member(MemberInfo info)
+    {
+        _field = info as FieldInfo;
+        _property = info as PropertyInfo;
+        Name = info.Name;
+        Type = _field?.FieldType ?? _property!.PropertyType;
+        IsRuntime = info.IsDefined(typeof(RuntimeAttribute));
+        IsAuthored =
+            info.IsDefined(typeof(AuthoredAttribute))
+            || (_field is { IsPublic: true, IsInitOnly: false } && !IsRuntime && CopyMap.IsLayoutData(Type));
+    }
+
+    public string Name { get; }
+
+    public Type Type { get; }
+
+    internal bool IsField => _field is not null;
+
+    internal bool IsRuntime { get; }
+
+    internal bool IsAuthored { get; }
+
+    internal bool CanRead => _property?.CanRead ?? true;
+
+    internal NullabilityInfo Nullability =>
+        _field is null ? new NullabilityInfoContext().Create(_property!) : new NullabilityInfoContext().Create(_field);
+
+    private bool IsPublic => _field?.IsPublic ?? _property!.GetMethod?.IsPublic ?? false;
+
+    /// <summary>Finds a member whatever its case and leading underscores; a public one wins over a private one.</summary>
+    public static Member? Find(Type type, string name)
+    {
+        if (!s_byKey.TryGetValue(type, out var members))
+        {
+            s_byKey[type] = members = new(StringComparer.OrdinalIgnoreCase);
+            foreach (var member in Of(type).Reverse().OrderBy(each => !each.IsPublic))
+            {
+                members.TryAdd(member.Name, member);
+                members.TryAdd(member.Name.TrimStart('_'), member);
+            }
+        }
+        return members.GetValueOrDefault(name) ?? members.GetValueOrDefault(name.TrimStart('_'));
+    }
+
+    public object? Get(object target) =>
+        _field is null
+            ? _property!.GetValue(target, BindingFlags.DoNotWrapExceptions, null, null, null)
+            : _field.GetValue(target);
+
+    public void Set(object target, object? value)
+    {
+        if (_field is null)
+            _property!.SetValue(target, value, BindingFlags.DoNotWrapExceptions, null, null, null);
+        else
+            _field.SetValue(target, value);
+    }
+
+    /// <summary>The members of a class, those of its base first.</summary>
+    internal static Member[] Of(Type? type)
+    {
+        if (type is null || type == typeof(Behaviour) || type == typeof(Component) || type == typeof(EngineObject))
+            return [];
+        if (s_members.TryGetValue(type, out var members))
+            return members;
+
+        var fields = type.GetFields(Declared).Where(each => !each.IsDefined(typeof(CompilerGeneratedAttribute)));
+        var properties = type.GetProperties(Declared).Where(each => each.CanWrite && each.GetIndexParameters() is []);
+        return s_members[type] = [
+            .. Of(type.BaseType),
+            .. fields.Concat<MemberInfo>(properties).Select(each => new Member(each)),
+        ];
+    }
+}

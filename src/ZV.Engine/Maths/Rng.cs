@@ -1,0 +1,41 @@
+namespace ZV.Engine;
+
+/// <summary>The game's random numbers. The host seeds them, so a headless run repeats itself.</summary>
+public static class Rng
+{
+    private const int Steps = 1 << 24;
+
+    private static Random s_source = new(0);
+
+    /// <summary>From 0 to 1, both included.</summary>
+    public static float Value => s_source.Next(Steps + 1) / (float)Steps;
+
+    public static Vector2 InsideUnitCircle
+    {
+        get
+        {
+            var (sin, cos) = MathF.SinCos(Value * MathF.Tau);
+            return new Vector2(cos, sin) * MathF.Sqrt(Value);
+        }
+    }
+
+    public static Vector3 OnUnitSphere
+    {
+        get
+        {
+            var (sin, cos) = MathF.SinCos(Value * MathF.Tau);
+            var height = Range(-1f, 1f);
+            return new Vector3(new Vector2(cos, sin) * MathF.Sqrt(1 - height * height), height);
+        }
+    }
+
+    public static Vector3 InsideUnitSphere => OnUnitSphere * MathF.Cbrt(Value);
+
+    public static void Seed(int seed) => s_source = new Random(seed);
+
+    /// <summary>Both ends included.</summary>
+    public static float Range(float min, float max) => float.Lerp(min, max, Value);
+
+    /// <summary>Never <paramref name="max"/>, unless it equals <paramref name="min"/>.</summary>
+    public static int Range(int min, int max) => min <= max ? s_source.Next(min, max) : s_source.Next(max, min) + 1;
+}
