@@ -1,0 +1,89 @@
+using System.Text;
+
+namespace ZV;
+
+/// <summary>Every text that the client shows, by <c>TextInfo</c> table, column and row, in the selected language.</summary>
+public static partial class StringTable
+{
+    private const int CombinedCapacity = 128;
+
+    public static string GetString(_ID_TextTable id) => GetString((int)id);
+
+    public static string GetString(int tableID) =>
+        RequireDesignData() ? GetString(TextInfo.TextTable.Type, TextInfo.TextTable.Field.Desc, tableID) : "";
+
+    public static string GetString(_ID_TextTable id, params object?[] Arguments) => GetString((int)id, Arguments);
+
+    /// <summary>
+    /// Formats a general text. With an int id and exactly two int arguments the call would pick the cell lookup
+    /// instead: cast the id to <see cref="_ID_TextTable"/>.
+    /// </summary>
+    public static string GetString(int tableID, params object?[] Arguments) =>
+        string.Format(GetString(tableID), Arguments);
+
+    public static string GetString(int p_table, int p_column, int p_id)
+    {
+        if (Config.LanguageType == (int)ZParamData_Ziv.LanguageType.LT_Korean)
+            return _GetStringFromKorean(p_table, p_column, p_id) ?? "";
+        if (TranslatedColumn(p_table, p_column) is not { } column)
+            return "";
+        if (column.TryGetValue(p_id, out var text))
+            return text;
+        var source = _GetStringFromKorean(p_table, p_column, p_id);
+        return string.IsNullOrEmpty(source) ? "" : $"(###){source} {p_id}";
+    }
+
+    public static string GetCutSceneString(string tableStrID)
+    {
+        if (!RequireDesignData())
+            return "";
+        var id = Utility.stringToEnum<_ID_TextCutScene>(tableStrID, false);
+        return GetString(TextInfo.TextCutScene.Type, TextInfo.TextCutScene.Field.Desc, (int)id);
+    }
+
+    public static string GetCombineString(params int[] tableIDs) => Combine(null, SourceTexts(tableIDs));
+
+    public static string GetCombineString(char separator, params int[] tableIDs) =>
+        Combine(separator, SourceTexts(tableIDs));
+
+    public static string GetCombineString(char separator, params string?[] texts) => Combine(separator, texts);
+
+    public static int m_FindTableIndex(string tableName) => DesignSchema.Find(tableName)?.TextIndex ?? 0;
+
+    public static int m_FindColumnIndex(string tableName, string columnName) =>
+        Math.Max(DesignSchema.Find(tableName)?.TranslatableColumns.IndexOf(columnName) ?? 0, 0);
+
+    /// <summary>The text in the design row itself, which is the source language's.</summary>
+    private static string? _GetStringFromKorean(int p_table, int p_column, int p_id)
+    {
+        var table = DesignSchema.TextTables.ElementAtOrDefault(p_table);
+        if (table?.TranslatableColumns.ElementAtOrDefault(p_column) is not { } column)
+            return null;
+        var row = ZParam.Instance?.GetRow(table.Name, p_id);
+        return (string?)row?.GetType().GetField(column)!.GetValue(row);
+    }
+
+    private static string?[] SourceTexts(int[] ids) =>
+        Array.ConvertAll(ids, id => ZParam.Instance?.GetData_TextTable(id)?.Desc);
+
+    private static string Combine(char? separator, string?[] texts)
+    {
+        if (!RequireDesignData())
+            return "";
+        var combined = new StringBuilder(CombinedCapacity);
+        foreach (var (index, text) in texts.Index())
+        {
+            combined.Append(text);
+            if (!string.IsNullOrEmpty(text) && index < texts.Length - 1)
+                combined.Append(separator);
+        }
+        return combined.ToString();
+    }
+
+    private static bool RequireDesignData()
+    {
+        if (!ZParam.IsLoaded)
+            Logger.error("Zparam 초기화 되지 않았다.");
+        return ZParam.IsLoaded;
+    }
+}

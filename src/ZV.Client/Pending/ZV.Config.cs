@@ -1,0 +1,6 @@
+namespace ZV;
+
+public static class Config
+{
+    public static int LanguageType => NotBuilt.Value<int>();
+}

@@ -1,0 +1,6 @@
+namespace ZV.Engine;
+
+public class TextAsset
+{
+    public byte[] Bytes => NotBuilt.Value<byte[]>();
+}
