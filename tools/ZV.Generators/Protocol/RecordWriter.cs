@@ -1,0 +1,48 @@
+using System.Text;
+
+namespace ZV.Generators.Protocol;
+
+/// <summary>Writes the records and enumerations of one namespace.</summary>
+internal static class RecordWriter
+{
+    public static string Write(Definitions definitions, string space)
+    {
+        var types = new TypeTable(definitions, space);
+        var code = new StringBuilder($"namespace {space};\n\n");
+        foreach (var enumeration in definitions.Enums.Where(e => e.Namespace == space))
+            code.Append($"public enum {enumeration.Name} {{ {string.Join(", ", enumeration.Members)} }}\n");
+        foreach (var record in definitions.Records.Where(r => r.Namespace == space))
+            code.Append(Write(record, types));
+        return code.ToString();
+    }
+
+    // Start values are set by the public constructor, not by initialisers, so that reading makes nothing twice.
+    private static string Write(RecordDefinition record, TypeTable types)
+    {
+        var name = record.Name;
+        string Each(Func<Field, string> text) => string.Concat(record.Fields.Select(text));
+
+        return $$"""
+
+            public sealed class {{name}} : IWireRecord<{{name}}>
+            {
+            {{Each(f => $"    public {f.Type}{(f.IsOptional ? "?" : "")} {f.Name};\n")}}
+                public {{name}}() { {{Each(f => StartValue(f, types) is { } value ? $"{f.Name} = {value}; " : "")}}}
+                private {{name}}(Message __m) { {{Each(f => $"Marshaler.Read(__m, out {f.Name}); ")}}}
+                static int IWireRecord<{{name}}>.SmallestSize => {{types.SmallestSize(record)}};
+                static {{name}} IWireRecord<{{name}}>.Read(Message __m) => new(__m);
+                void IWireRecord<{{name}}>.Write(Message __m) { {{Each(f => $"Marshaler.Write(__m, {f.Name}); ")}}}
+            }
+
+            """;
+    }
+
+    private static string? StartValue(Field field, TypeTable types) =>
+        field switch
+        {
+            { IsOptional: true } => null,
+            { IsList: true } => "[]",
+            { Element: "string" } => "\"\"",
+            _ => types.IsRecord(field.Element) ? "new()" : null,
+        };
+}
