@@ -19,6 +19,8 @@ public static class Frame
     public static void Run(float realDelta)
     {
         Time.Advance(realDelta);
+        Input.BeginFrame();
+        MainThread.RunPosted();
         RunSystems(FramePhase.Begin);
         BehaviourLists.RunStarts();
 
@@ -57,6 +59,8 @@ public static class Frame
         Scheduler.Reset();
         Lifetime.Reset();
         BehaviourLists.RunStarts();
+        MainThread.Reset();
+        Input.Reset();
         Time.Reset();
         Resetting?.Invoke();
     }

@@ -44,6 +44,11 @@ public static class Time
 
     public static double ExactReal { get; private set; }
 
+    /// <summary>The date by the host's clock. Use it instead of <see cref="DateTime.UtcNow"/>, so that tests can step it.</summary>
+    public static DateTime UtcNow => Host.Running?.UtcNow ?? DateTime.UtcNow;
+
+    public static DateTime LocalNow => UtcNow.ToLocalTime();
+
     internal static bool HasReached(double time) => Exact + Tolerance >= time;
 
     internal static bool HasReachedReal(double time) => ExactReal + Tolerance >= time;

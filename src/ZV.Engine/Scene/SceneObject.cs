@@ -101,6 +101,20 @@ public sealed partial class SceneObject : EngineObject
         }
     }
 
+    /// <summary>Makes roots of a dormant object's children; all are in the scene before the first hook runs.</summary>
+    internal void WakeChildren()
+    {
+        List<Component> woken = [];
+        foreach (var child in Transform.Children)
+        {
+            child.BecomeRoot();
+            Scenes.RootList.Add(child.SceneObject);
+            if (child.SceneObject.ActiveSelf)
+                child.SceneObject.Spread(true, woken);
+        }
+        Announce(true, woken);
+    }
+
     internal void Reparented()
     {
         IsDormantRoot = false;
@@ -163,14 +177,19 @@ public sealed partial class SceneObject : EngineObject
 
         using var changed = Scratch<Component>.Rent();
         Spread(active, changed.Items);
-        foreach (var component in changed.Items)
+        Announce(active, changed.Items);
+    }
+
+    private static void Announce(bool active, List<Component> changed)
+    {
+        foreach (var component in changed)
         {
             if (active)
                 component.Create();
             else
                 component.ObjectDeactivated();
         }
-        foreach (var component in changed.Items)
+        foreach (var component in changed)
             component.Refresh();
     }
 

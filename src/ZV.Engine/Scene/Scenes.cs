@@ -51,6 +51,8 @@ public static partial class Scenes
     {
         while (RootList.FirstOrDefault() is { } root)
             root.DestroyNow();
+        Current = new Scene("", 0);
+        Loaded = null;
     }
 
     private static IEnumerable<SceneObject> ActiveObjects() => FindAll<Transform>().Select(each => each.SceneObject);

@@ -89,6 +89,13 @@ public sealed partial class Transform
         return null;
     }
 
+    internal void BecomeRoot()
+    {
+        LeaveParent();
+        _parent = null;
+        Invalidate();
+    }
+
     internal void LeaveParent() => _parent?._children = _parent._children.Remove(this);
 
     internal override void Dismantle() => Log.Error($"The transform of '{Name}' can only go with its object.");

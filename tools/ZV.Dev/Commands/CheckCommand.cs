@@ -38,6 +38,7 @@ internal sealed class CheckCommand : ICommand
         Log.Written += Collect;
         Guard.Run(() =>
         {
+            using var host = new HeadlessHost();
             foreach (var fault in check.Run())
                 faults.Add(fault);
         });

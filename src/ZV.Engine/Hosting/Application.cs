@@ -1,0 +1,46 @@
+namespace ZV.Engine;
+
+/// <summary>The running program, as the game sees it.</summary>
+public static class Application
+{
+    public const string Version = "1.1.00";
+
+    public static event Action? LowMemory;
+
+    public static bool IsMobile => false;
+
+    /// <summary>The folder of the player's files.</summary>
+    public static string DataFolder => Host.Current.DataFolder;
+
+    /// <summary>The folder of the files that ship with the program: the content's last layer.</summary>
+    public static string PackageFolder =>
+        Host.Current.Options.ContentFolders.LastOrDefault() ?? AppContext.BaseDirectory;
+
+    /// <summary>Frames a second that the host should not exceed; 0 or less sets no limit.</summary>
+    public static int TargetFrameRate { get; set; }
+
+    public static bool QuitRequested { get; private set; }
+
+    public static string Clipboard
+    {
+        get => Host.Current.Clipboard;
+        set => Host.Current.Clipboard = value;
+    }
+
+    /// <summary>Asks the host to end after this frame.</summary>
+    public static void Quit() => QuitRequested = true;
+
+    /// <summary>Addresses come from servers, so only web pages are opened.</summary>
+    public static void OpenUrl(string url)
+    {
+        if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
+            Host.Current.OpenUrl(address);
+        else
+            Log.Warning($"'{url}' is not a web address.");
+    }
+
+    /// <summary>For the host, when the system runs short of memory.</summary>
+    public static void ReportLowMemory() => Guard.Run(LowMemory);
+
+    internal static void Reset() => (LowMemory, TargetFrameRate, QuitRequested) = (null, 0, false);
+}

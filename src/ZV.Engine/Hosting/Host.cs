@@ -1,0 +1,59 @@
+namespace ZV.Engine;
+
+/// <summary>
+/// Gives the engine its content, storage and clock. Creating one starts a fresh engine, of which there is one at a
+/// time; the subclass then feeds <see cref="Input"/> and calls <see cref="Frame.Run"/> until a quit is requested.
+/// </summary>
+public abstract class Host : IDisposable
+{
+    protected Host(HostOptions options)
+    {
+        Running?.Dispose();
+        Frame.Reset();
+        Application.Reset();
+        Options = options;
+        DataFolder = options.DataFolder is { } folder
+            ? Directory.CreateDirectory(folder).FullName
+            : Directory.CreateTempSubdirectory("zv-").FullName;
+        Running = this;
+
+        Resources.Mount(options.ContentFolders);
+        Preferences.Load();
+        Rng.Seed(options.Seed);
+        Screen.Resize(options.Width, options.Height);
+    }
+
+    public static Host Current => Running ?? throw new InvalidOperationException("No host is running.");
+
+    public HostOptions Options { get; }
+
+    public string DataFolder { get; }
+
+    public virtual DateTime UtcNow => DateTime.UtcNow;
+
+    public virtual string Clipboard { get; set; } = "";
+
+    internal static Host? Running { get; private set; }
+
+    internal HttpClient Http =>
+        field ??= new HttpClient(Options.HttpHandler ?? new SocketsHttpHandler())
+        {
+            Timeout = Timeout.InfiniteTimeSpan,
+        };
+
+    /// <summary>Shows a web page, given an http or https address.</summary>
+    public virtual void OpenUrl(Uri url) { }
+
+    /// <summary>Tells the behaviours that the program ends, then destroys them.</summary>
+    public virtual void Dispose()
+    {
+        if (Running != this)
+            return;
+        Frame.Quit();
+        Frame.Reset();
+        Running = null;
+        Http.Dispose();
+        if (Options.DataFolder is null && Directory.Exists(DataFolder))
+            Directory.Delete(DataFolder, recursive: true);
+    }
+}

@@ -1,0 +1,40 @@
+namespace ZV.Engine;
+
+/// <summary>What a host starts the engine with.</summary>
+public sealed record HostOptions
+{
+    /// <summary>The content's layers, the winning one first.</summary>
+    public IReadOnlyList<string> ContentFolders { get; init; } = DefaultContent();
+
+    /// <summary>Where the player's files go. Without one, a temporary folder that goes with the host.</summary>
+    public string? DataFolder { get; init; }
+
+    public int Width { get; init; } = 1280;
+
+    public int Height { get; init; } = 720;
+
+    public int Seed { get; init; }
+
+    /// <summary>Answers web requests in place of the network.</summary>
+    public HttpMessageHandler? HttpHandler { get; init; }
+
+    /// <summary>The player's own folder on this system.</summary>
+    public static string UserDataFolder =>
+        Path.Combine(
+            Environment.GetFolderPath(
+                Environment.SpecialFolder.LocalApplicationData,
+                Environment.SpecialFolderOption.DoNotVerify
+            ),
+            "ZV"
+        );
+
+    /// <summary>The written and the compiled content of the checkout that the program was built in, or of its own folder.</summary>
+    private static string[] DefaultContent()
+    {
+        var root = new DirectoryInfo(AppContext.BaseDirectory);
+        while (root is not null && !File.Exists(Path.Combine(root.FullName, "ZV.slnx")))
+            root = root.Parent;
+        var folder = root?.FullName ?? AppContext.BaseDirectory;
+        return [Path.Combine(folder, "content"), Path.Combine(folder, "build", "content")];
+    }
+}

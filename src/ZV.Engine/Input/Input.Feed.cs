@@ -1,0 +1,122 @@
+namespace ZV.Engine;
+
+// The host feeds events at any time. Each frame takes them in order up to the first that would hide an earlier one,
+// so that even the quickest click shows its press for one whole frame and its release for another.
+public static partial class Input
+{
+    private const int MouseFinger = 0;
+
+    /// <summary>An event answers false, having changed nothing, when it must wait for the next frame.</summary>
+    private static readonly Queue<Func<bool>> s_events = new();
+
+    /// <summary>A press of a key that is already down is a repeat.</summary>
+    public static void FeedKey(Key key, bool down) =>
+        s_events.Enqueue(() =>
+        {
+            // Typing is read with the modifiers of its frame, so their release waits.
+            if ((!down && key >= Key.LeftShift && s_typed.Count > 0) || !s_keys.TrySet(key, down))
+                return false;
+            if (down)
+                s_typed.Add(new KeyStroke(key, ""));
+            return true;
+        });
+
+    public static void FeedText(string text) => Always(() => s_typed.Add(new KeyStroke(Key.None, text)));
+
+    public static void FeedWheel(float notches) => Always(() => Wheel += notches);
+
+    public static void FeedMouseMove(Vector2 position) =>
+        s_events.Enqueue(() =>
+        {
+            if (s_buttons.Changed.Count > 0)
+                return false;
+            if (IsHeld(MouseButton.Left))
+                TryTouch(MouseFinger, TouchPhase.Moved, position);
+            MouseDelta += position - MousePosition;
+            MousePosition = position;
+            return true;
+        });
+
+    public static void FeedMouseButton(MouseButton button, bool down) =>
+        s_events.Enqueue(() =>
+        {
+            if (IsHeld(button) == down)
+                return true;
+            if (!s_buttons.TrySet(button, down))
+                return false;
+            if (button == MouseButton.Left)
+                TryTouch(MouseFinger, down ? TouchPhase.Began : TouchPhase.Ended, MousePosition);
+            return true;
+        });
+
+    /// <summary>For a real finger, numbered from 0 to 9.</summary>
+    public static void FeedTouch(int fingerId, TouchPhase phase, Vector2 position) =>
+        s_events.Enqueue(() => TryTouch(fingerId, phase, position));
+
+    /// <summary>Lets go of everything, as when the window loses the focus and would miss the releases.</summary>
+    public static void FeedReleaseAll() =>
+        s_events.Enqueue(() =>
+        {
+            if (
+                s_keys.Changed.Count + s_buttons.Changed.Count > 0
+                || s_touches.Exists(touch => touch.Phase == TouchPhase.Began)
+            )
+                return false;
+            s_keys.Held.ToList().ForEach(key => s_keys.TrySet(key, false));
+            s_buttons.Held.ToList().ForEach(button => s_buttons.TrySet(button, false));
+            s_touches.ToList().ForEach(touch => TryTouch(touch.FingerId, TouchPhase.Cancelled, touch.Position));
+            return true;
+        });
+
+    internal static void BeginFrame()
+    {
+        s_keys.Changed.Clear();
+        s_buttons.Changed.Clear();
+        s_typed.Clear();
+        (MouseDelta, Wheel) = (Vector2.Zero, 0);
+        s_touches.RemoveAll(static touch => touch.IsOver);
+        for (var i = 0; i < s_touches.Count; i++)
+            s_touches[i] = s_touches[i] with { Phase = TouchPhase.Stationary, Delta = Vector2.Zero };
+
+        while (s_events.TryPeek(out var apply) && apply())
+            s_events.Dequeue();
+    }
+
+    internal static void Reset()
+    {
+        s_events.Clear();
+        s_keys.Held.Clear();
+        s_buttons.Held.Clear();
+        s_touches.Clear();
+        (MousePosition, Composition, IsTyping) = (Vector2.Zero, "", false);
+        BeginFrame();
+    }
+
+    private static void Always(Action apply) =>
+        s_events.Enqueue(() =>
+        {
+            apply();
+            return true;
+        });
+
+    private static bool TryTouch(int fingerId, TouchPhase phase, Vector2 position)
+    {
+        var index = s_touches.FindIndex(touch => touch.FingerId == fingerId);
+        if (index < 0)
+        {
+            if (phase == TouchPhase.Began)
+                s_touches.Add(new Touch(fingerId, phase, position));
+            return true;
+        }
+
+        var before = s_touches[index];
+        if (before.Phase == TouchPhase.Began || before.IsOver)
+            return false;
+        if (position != before.Position || phase is TouchPhase.Ended or TouchPhase.Cancelled)
+        {
+            var next = phase == TouchPhase.Began ? TouchPhase.Moved : phase;
+            s_touches[index] = new Touch(fingerId, next, position, before.Delta + position - before.Position);
+        }
+        return true;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Text;
+
+namespace ZV.Engine;
+
+/// <summary>The player's files. A relative path starts at <see cref="Application.DataFolder"/>.</summary>
+public static class LocalFiles
+{
+    public static string PathOf(string path) =>
+        Path.IsPathRooted(path) ? path : Path.Combine(Application.DataFolder, path);
+
+    public static void Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
+
+    /// <summary>Writes beside the file and then replaces it, so that a kill leaves the old one or the new.</summary>
+    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    {
+        path = PathOf(path);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        var draft = $"{path}.{Environment.ProcessId}.tmp";
+        File.WriteAllBytes(draft, bytes);
+        File.Move(draft, path, overwrite: true);
+    }
+
+    /// <summary>The parsed file; the default when it is missing, unreadable or corrupt. A corrupt one is set aside.</summary>
+    public static T? Read<T>(string path, Func<byte[], T> parse)
+    {
+        path = PathOf(path);
+        try
+        {
+            return File.Exists(path) ? ParseOrSetAside(path, File.ReadAllBytes(path), parse) : default;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{path} cannot be read: {error.Message}");
+            return default;
+        }
+    }
+
+    private static T? ParseOrSetAside<T>(string path, byte[] bytes, Func<byte[], T> parse)
+    {
+        try
+        {
+            return parse(bytes);
+        }
+        catch (Exception error)
+        {
+            Log.Warning($"{path} is corrupt and is set aside: {error.Message}");
+            File.Move(path, $"{path}.corrupt", overwrite: true);
+            return default;
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using System.Text.Json;
+
+namespace ZV.Engine;
+
+/// <summary>Small values by key that last from one run to the next. Every change is written at once.</summary>
+public static class Preferences
+{
+    private const string FileName = "preferences.json";
+
+    private static readonly JsonSerializerOptions s_indented = new() { WriteIndented = true };
+    private static Dictionary<string, JsonElement> s_values = [];
+
+    public static bool Has(string key) => s_values.ContainsKey(key);
+
+    public static int GetInt(string key, int fallback = 0) =>
+        Find(key, JsonValueKind.Number) is { } value && value.TryGetInt32(out var number) ? number : fallback;
+
+    public static float GetFloat(string key, float fallback = 0) =>
+        Find(key, JsonValueKind.Number)?.GetSingle() ?? fallback;
+
+    public static string GetString(string key, string fallback = "") =>
+        Find(key, JsonValueKind.String)?.GetString() ?? fallback;
+
+    public static void SetInt(string key, int value) => Set(key, value);
+
+    public static void SetFloat(string key, float value) => Set(key, float.IsFinite(value) ? value : 0);
+
+    public static void SetString(string key, string value) => Set(key, value);
+
+    public static void Delete(string key)
+    {
+        if (s_values.Remove(key))
+            Save();
+    }
+
+    public static void DeleteAll()
+    {
+        s_values.Clear();
+        Save();
+    }
+
+    internal static void Load() =>
+        s_values =
+            LocalFiles.Read(
+                FileName,
+                bytes => JsonSerializer.Deserialize<Dictionary<string, JsonElement>>(TextAsset.Decode(bytes))
+            ) ?? [];
+
+    private static JsonElement? Find(string key, JsonValueKind kind) =>
+        s_values.TryGetValue(key, out var value) && value.ValueKind == kind ? value : null;
+
+    private static void Set<T>(string key, T value)
+    {
+        var element = JsonSerializer.SerializeToElement(value);
+        if (s_values.TryGetValue(key, out var old) && JsonElement.DeepEquals(old, element))
+            return;
+        s_values[key] = element;
+        Save();
+    }
+
+    private static void Save()
+    {
+        if (Host.Running is null)
+            return;
+        try
+        {
+            LocalFiles.Write(FileName, JsonSerializer.SerializeToUtf8Bytes(s_values, s_indented));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The preferences cannot be saved: {error.Message}");
+        }
+    }
+}
