@@ -1,6 +1,0 @@
-namespace ZV.Engine;
-
-public class TextAsset
-{
-    public byte[] Bytes => NotBuilt.Value<byte[]>();
-}
