@@ -43,6 +43,11 @@ public abstract class Behaviour : Component
 
     protected virtual void OnQuit() { }
 
+    /// <summary>A collider of this object has met another, and one of the two is a trigger.</summary>
+    protected virtual void OnTriggerEnter(Collider other) { }
+
+    protected virtual void OnTriggerExit(Collider other) { }
+
     internal void Run(Hook hook)
     {
         try
@@ -74,6 +79,8 @@ public abstract class Behaviour : Component
             Log.Exception(error, this);
         }
     }
+
+    internal void Touch(Collider other, bool entered) => Guard.Run(entered ? OnTriggerEnter : OnTriggerExit, other);
 
     internal void Forget(Routine routine) => _routines?.Remove(routine);
 

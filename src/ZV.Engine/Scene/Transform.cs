@@ -13,6 +13,9 @@ public sealed partial class Transform : Component
 
     internal Transform() { }
 
+    /// <summary>Raised by the first change after the world pose was last read. Handlers must only take note.</summary>
+    internal event Action? Moved;
+
     public Vector3 LocalPosition
     {
         get => _localPosition;
@@ -136,6 +139,7 @@ public sealed partial class Transform : Component
         if (_stale)
             return;
         _stale = true;
+        Moved?.Invoke();
         foreach (var child in _children)
             child.Invalidate();
     }

@@ -1,0 +1,75 @@
+namespace ZV.Engine;
+
+/// <summary>A time in a clip, which sends the events that it passes.</summary>
+internal sealed class Playhead(AnimationClip clip)
+{
+    // Bounds the events of a very short looping clip in a long frame.
+    private const int MaxLapsPerStep = 8;
+
+    private float _time;
+    private bool _wasPlaced = true;
+    private int _interruptions;
+
+    public AnimationClip Clip => clip;
+
+    public bool Loops { get; set; } = clip.Wrap == ClipWrap.Loop;
+
+    /// <summary>Runs on past the end. An event that it is set onto is sent by the next step.</summary>
+    public float Time
+    {
+        get => _time;
+        set
+        {
+            (_time, _wasPlaced) = (float.IsFinite(value) ? value : 0, true);
+            Interrupt();
+        }
+    }
+
+    /// <summary>An empty clip is over as soon as it starts.</summary>
+    public float NormalizedTime => clip.Length > 0 ? _time / clip.Length : 1;
+
+    public float PoseTime => Loops ? Maths.Repeat(_time, clip.Length) : Math.Min(_time, clip.Length);
+
+    /// <summary>Makes a step that is sending an event end there.</summary>
+    public void Interrupt() => _interruptions++;
+
+    /// <summary>
+    /// Moves on. While an event is handled the time stands at that event; false when the handler moved the time or
+    /// stopped the player.
+    /// </summary>
+    public bool Step(float seconds, Component player)
+    {
+        float from = _time;
+        float to = from + (float.IsFinite(seconds) ? seconds : 0);
+        bool includeStart = _wasPlaced;
+        _wasPlaced = false;
+        if (to >= from && clip.Events.Count > 0 && !SendEvents(from, to, includeStart, player))
+            return false;
+        _time = to;
+        return true;
+    }
+
+    private bool SendEvents(float from, float to, bool includeStart, Component player)
+    {
+        bool laps = Loops && clip.Length > 0;
+        int lastLap = laps ? Maths.FloorToInt(to / clip.Length) : 0;
+        int firstLap = laps ? Math.Max(Maths.FloorToInt(from / clip.Length), lastLap - MaxLapsPerStep) : 0;
+        int interruptions = _interruptions;
+        var events = clip.Events;
+        for (int lap = firstLap; lap <= lastLap; lap++)
+        for (int i = 0; i < events.Count; i++)
+        {
+            float time = lap * clip.Length + Math.Min(events[i].Time, clip.Length);
+            if (time > to || time < from || (time == from && !includeStart))
+                continue;
+
+            // The handler sees the pose of its moment, which also stays should it start another clip.
+            _time = time;
+            (player as ClipPlayer)?.Sample();
+            EventReceivers.Send(player.SceneObject, events[i]);
+            if (interruptions != _interruptions || !player.IsActiveAndEnabled)
+                return false;
+        }
+        return true;
+    }
+}

@@ -1,0 +1,77 @@
+namespace ZV.Engine;
+
+/// <summary>A surface of triangles. It has no inside: casts meet front faces only, and skip those they start on.</summary>
+internal sealed class MeshShape : Shape
+{
+    // Closes the cracks that rounding leaves between neighbouring triangles.
+    private const float SeamMargin = 2e-4f;
+
+    private Vector3[] _corners = [];
+    private BoxTree _tree = new([]);
+
+    public void Set(ReadOnlySpan<Vector3> vertices, ReadOnlySpan<int> indices, Matrix4x4 toWorld)
+    {
+        bool mirrored = toWorld.GetDeterminant() < 0;
+        _corners = new Vector3[indices.Length / 3 * 3];
+        for (int i = 0; i < _corners.Length; i++)
+            _corners[mirrored ? _corners.Length - 1 - i : i] = Vector3.Transform(vertices[indices[i]], toWorld);
+        _tree = new BoxTree(_corners);
+        (Min, Max) = (_tree.Min, _tree.Max);
+    }
+
+    public override bool Touches(Vector3 center, float radius) => false;
+
+    public override bool Sweep(
+        Vector3 origin,
+        Vector3 direction,
+        float radius,
+        float maxDistance,
+        out float distance,
+        out Vector3 normal
+    )
+    {
+        distance = maxDistance;
+        normal = default;
+        var query = new SweepQuery(_corners, origin, direction, Geometry.Invert(direction), radius);
+        int triangle = _tree.FindBest(query, ref distance);
+        if (triangle < 0)
+            return false;
+
+        var (a, b, c) = (_corners[triangle * 3], _corners[triangle * 3 + 1], _corners[triangle * 3 + 2]);
+        var center = origin + direction * distance;
+        normal = Vector3.Normalize(Vector3.Cross(b - a, c - a));
+        if (radius > 0)
+            normal = NormalOr(center - Geometry.ClosestOnTriangle(center, a, b, c), normal);
+        return true;
+    }
+
+    private readonly struct SweepQuery(
+        Vector3[] corners,
+        Vector3 origin,
+        Vector3 direction,
+        Vector3 inverse,
+        float radius
+    ) : BoxTree.IQuery
+    {
+        public float Estimate(Vector3 min, Vector3 max) =>
+            Geometry.RayToBox(origin, inverse, min - new Vector3(radius), max + new Vector3(radius));
+
+        public float Score(int triangle)
+        {
+            var (a, b, c) = (corners[triangle * 3], corners[triangle * 3 + 1], corners[triangle * 3 + 2]);
+            var normal = Vector3.Normalize(Vector3.Cross(b - a, c - a));
+            float approach = -Vector3.Dot(direction, normal);
+            if (!(approach > 0))
+                return float.PositiveInfinity;
+
+            float toFace = (Vector3.Dot(origin - a, normal) - radius) / approach;
+            if (toFace >= 0 && Geometry.IsOverTriangle(origin + direction * toFace, a, b, c, normal, SeamMargin))
+                return toFace;
+            if (radius == 0 || Vector3.Distance(origin, Geometry.ClosestOnTriangle(origin, a, b, c)) <= radius)
+                return float.PositiveInfinity;
+            return Math.Min(ToEdge(a, b), Math.Min(ToEdge(b, c), ToEdge(c, a)));
+        }
+
+        private float ToEdge(Vector3 a, Vector3 b) => Geometry.RayToCapsule(origin, direction, a, b, radius);
+    }
+}

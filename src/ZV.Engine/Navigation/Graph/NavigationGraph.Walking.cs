@@ -1,0 +1,113 @@
+namespace ZV.Engine;
+
+internal sealed partial class NavigationGraph
+{
+    // A walk may graze a wall by this much, so that it can run along one and round its corner.
+    private const float WallTolerance = 1e-3f;
+    private const float SameLevel = 0.25f;
+    private const int MaxSlides = 8;
+
+    /// <summary>Walks in a straight line over the surface. Returns the wall that stopped it, or <see cref="None"/>.</summary>
+    public int Walk(MeshPoint start, Vector2 to, int areaMask, out MeshPoint end)
+    {
+        var from = start.Position.XZ;
+        int triangle = start.Triangle;
+        int entry = None;
+        for (int steps = TriangleCount; ; steps--)
+        {
+            int exit = None;
+            double exitAt = double.MaxValue;
+            double wallAt = 0;
+            for (int edge = triangle * 3; edge < triangle * 3 + 3; edge++)
+            {
+                if (edge == entry)
+                    continue;
+
+                var (a, b) = (_flat[edge], _flat[Next(edge)]);
+                double after = Planar.ExactSide(a, b, to);
+                if (after >= 0)
+                    continue;
+
+                double slack = Across(edge, areaMask) == None ? WallTolerance * Vector2.Distance(a, b) : 0;
+                double before = Planar.ExactSide(a, b, from);
+                if (after >= -slack)
+                    continue;
+
+                double at = before > after ? (before + slack) / (before - after) : 0;
+                if (at < exitAt)
+                    (exit, exitAt, wallAt) = (edge, at, before > 0 ? before / (before - after) : 0);
+            }
+
+            if (exit == None)
+            {
+                end = Clamp(triangle, to);
+                return None;
+            }
+
+            entry = Across(exit, areaMask);
+            if (entry == None || steps == 0)
+            {
+                end = Clamp(triangle, from + (to - from) * (float)wallAt);
+                return exit;
+            }
+            triangle = entry / 3;
+        }
+    }
+
+    /// <summary>Whether a straight walk arrives at the goal, and not on another floor above or below it.</summary>
+    public bool CanWalkStraight(MeshPoint start, Vector3 goal, int areaMask) =>
+        Walk(start, goal.XZ, areaMask, out var end) == None && Math.Abs(end.Position.Y - goal.Y) < SameLevel;
+
+    /// <summary>Moves by an offset, sliding along the walls in the way.</summary>
+    public MeshPoint Slide(MeshPoint point, Vector2 offset, int areaMask)
+    {
+        var target = point.Position.XZ + offset;
+        for (int slides = 0; slides < MaxSlides; slides++)
+        {
+            int wall = Walk(point, target, areaMask, out point);
+            if (wall == None)
+                break;
+
+            var along = Vector2.Normalize(_flat[Next(wall)] - _flat[wall]);
+            var here = point.Position.XZ;
+            var rest = along * Vector2.Dot(target - here, along);
+            if (!(Vector2.Dot(rest, offset) > 0))
+                break;
+            target = here + rest;
+        }
+        return point;
+    }
+
+    /// <summary>The direction from a wall into the mesh.</summary>
+    public Vector3 WallNormal(int edge)
+    {
+        var along = Vector2.Normalize(_flat[Next(edge)] - _flat[edge]);
+        return new Vector3(-along.Y, 0, along.X);
+    }
+
+    /// <summary>The point of a triangle that is nearest when seen from above.</summary>
+    private MeshPoint Clamp(int triangle, Vector2 point)
+    {
+        int first = triangle * 3;
+        double a = Planar.ExactSide(_flat[first + 1], _flat[first + 2], point);
+        double b = Planar.ExactSide(_flat[first + 2], _flat[first], point);
+        double c = Planar.ExactSide(_flat[first], _flat[first + 1], point);
+        if (a >= 0 && b >= 0 && c >= 0 && a + b + c > 0)
+        {
+            double height =
+                (a * _corners[first].Y + b * _corners[first + 1].Y + c * _corners[first + 2].Y) / (a + b + c);
+            return new MeshPoint(triangle, new Vector3(point.X, (float)height, point.Y));
+        }
+
+        var (best, bestDistance) = (_corners[first], float.MaxValue);
+        for (int edge = first; edge < first + 3; edge++)
+        {
+            var (from, to) = (_corners[edge], _corners[Next(edge)]);
+            var onEdge = from + (to - from) * Planar.Project(point, from.XZ, to.XZ);
+            float distance = Vector2.DistanceSquared(onEdge.XZ, point);
+            if (distance < bestDistance)
+                (best, bestDistance) = (onEdge, distance);
+        }
+        return new MeshPoint(triangle, best);
+    }
+}
