@@ -8,7 +8,8 @@ public readonly struct NamedId(string? name, int id)
     /// <summary>Ids that the servers fix all lie below this.</summary>
     public const int FirstAllotted = 1_000_000;
 
-    private const uint AllottedRange = 999_000_000;
+    /// <summary>Allotted ids all lie below this.</summary>
+    public const int AllottedEnd = 1_000_000_000;
 
     public string? Name { get; } = name;
     public int Id { get; } = id;
@@ -19,7 +20,7 @@ public readonly struct NamedId(string? name, int id)
         var hash = 2166136261;
         foreach (var character in name)
             hash = unchecked((hash ^ character) * 16777619);
-        return FirstAllotted + (int)(hash % AllottedRange);
+        return FirstAllotted + (int)(hash % (AllottedEnd - FirstAllotted));
     }
 
     public static NamedId? Parse(string text)

@@ -13,6 +13,9 @@ public static partial class ZParam
 
     public static bool IsLoaded => Instance is not null;
 
+    /// <summary>The game server's design-data version, "major.minor.patch"; empty until it has answered.</summary>
+    public static string Version_Server { get; set; } = "";
+
     /// <summary>Replaces the store with a fresh one. After a failure there is no store.</summary>
     public static void Init(Action<bool, string>? result_callback)
     {

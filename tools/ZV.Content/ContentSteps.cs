@@ -1,0 +1,9 @@
+using ZV.Content.Design;
+
+namespace ZV.Content;
+
+/// <summary>Everything that the build makes from content/.</summary>
+public static class ContentSteps
+{
+    public static IReadOnlyList<ContentStep> All { get; } = [new DesignStep()];
+}
