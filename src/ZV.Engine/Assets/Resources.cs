@@ -49,7 +49,8 @@ public static class Resources
         where T : Asset => new(() => Load<T>(path));
 
     /// <summary>For loaders: an asset that another refers to, from the built-in ones or else an open bundle.</summary>
-    public static Asset? Resolve(string path, Type type) => s_store.Load(path, type) ?? Bundle.LoadFromAny(path, type);
+    public static Asset? Resolve(string path, Type type) =>
+        s_store.Load(path, type) ?? Bundle.LoadFromAny(path, type) ?? StockAssets.Find(path, type);
 
     /// <summary>A file by its path with extension, from the built-in ones or else an open bundle.</summary>
     public static AssetFile? FindFile(string path) => s_store.FindFile(path) ?? Bundle.FindFileInAny(path);

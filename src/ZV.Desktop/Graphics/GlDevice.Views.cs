@@ -1,0 +1,241 @@
+using System.Numerics;
+using Silk.NET.OpenGL;
+using ZV.Engine;
+
+namespace ZV.Desktop;
+
+// Drawing what one camera sees.
+internal sealed partial class GlDevice
+{
+    private const int ProjectorPlanes = 6;
+    private const float MinClipSoftness = 0.01f;
+
+    private static readonly PropertyId s_transparencyId = "_Transparency";
+
+    private static readonly (ShaderFeatures Feature, ProgramOptions Option)[] s_featureOptions =
+    [
+        (ShaderFeatures.Lit, ProgramOptions.Lit),
+        (ShaderFeatures.Rim, ProgramOptions.Rim),
+        (ShaderFeatures.Dissolve, ProgramOptions.Dissolve),
+        (ShaderFeatures.Waves, ProgramOptions.Waves),
+        (ShaderFeatures.Additive, ProgramOptions.Additive),
+        (ShaderFeatures.TwoTextures, ProgramOptions.TwoTextures),
+        (ShaderFeatures.Masked, ProgramOptions.Masked),
+    ];
+
+    private GlShadowMap? _shadowMap;
+    private Matrix4x4 _viewProjection;
+    private int _passNumber;
+
+    public void Draw(CameraView view)
+    {
+        DeleteDropped();
+        if (view.Shadows.Light is not null)
+            DrawShadows(view);
+
+        var target = TargetOf(view.Target);
+        target.BindForDrawing();
+        BeginPass(view.ViewProjection);
+        Clear(view);
+        foreach (var item in view.Items)
+        {
+            if (item.Quads is QuadBatch batch)
+                DrawBatch(view, batch);
+            else
+                DrawSurface(view, item, item.Material!);
+        }
+
+        if (!view.KeepsDepth)
+            return;
+        target.MergeDepth();
+        _cameraDepth = target.Depth;
+    }
+
+    private void BeginPass(Matrix4x4 matrix)
+    {
+        _viewProjection = matrix;
+        _passNumber++;
+    }
+
+    private void Clear(CameraView view)
+    {
+        var (x, y, width, height) = view.Viewport;
+        Gl.Viewport(x, y, (uint)width, (uint)height);
+        if (view.ClearMode == ClearMode.Nothing)
+            return;
+
+        var (color, alpha) = (view.Background, view.Background.A);
+        var colorBit = view.ClearMode == ClearMode.Color ? ClearBufferMask.ColorBufferBit : 0;
+        Gl.Scissor(x, y, (uint)width, (uint)height);
+        Gl.Enable(EnableCap.ScissorTest);
+        Gl.DepthMask(true);
+        Gl.ClearColor(color.R * alpha, color.G * alpha, color.B * alpha, alpha);
+        Gl.Clear(colorBit | ClearBufferMask.DepthBufferBit);
+        Gl.Disable(EnableCap.ScissorTest);
+    }
+
+    private void DrawShadows(CameraView view)
+    {
+        Gl.ActiveTexture(TextureUnit.Texture0 + GlProgram.ShadowUnit);
+        if (_shadowMap?.Size != view.Shadows.Size)
+        {
+            _shadowMap?.Dispose();
+            _shadowMap = new GlShadowMap(this, view.Shadows.Size);
+        }
+        Gl.BindTexture(TextureTarget.Texture2D, _shadowMap.Id);
+        Gl.ActiveTexture(TextureUnit.Texture0);
+        _shadowMap.BindForDrawing();
+        Gl.DepthMask(true);
+        Gl.Clear(ClearBufferMask.DepthBufferBit);
+        BeginPass(view.Shadows.ViewProjection);
+
+        foreach (var item in view.Shadows.Casters)
+        {
+            var material = item.Material!;
+            var cutouts = OptionsOf(item, material) & (ProgramOptions.Stipple | ProgramOptions.Dissolve);
+            var program = Use(view, new(ShaderProgram.Surface, cutouts | ProgramOptions.DepthOnly, item.Influences));
+            SetProperties(program, material, item.Overrides, null);
+
+            // Only the far side of a thing casts: lit faces cannot shade themselves, and flat ground costs nothing.
+            SetState(blend: false, depthTest: true, depthWrite: true, CulledFace(material, TriangleFace.Front));
+            DrawGeometry(program, item);
+        }
+    }
+
+    private void DrawSurface(CameraView view, DrawItem item, Material material)
+    {
+        var shader = material.Shader;
+        var texture = item.Overrides?.GetTexture(PropertyId.MainTexture) ?? material.MainTexture;
+        var options = OptionsOf(item, material) | (texture is null ? 0 : ProgramOptions.Textured);
+        var program = Use(view, new ProgramKey(shader.Program, options, item.Influences));
+        SetProperties(program, material, item.Overrides, texture);
+        program.Set(Uniform.Tint, ValueOf(shader.Tint, material, item.Overrides) * item.Tint);
+        SetLights(program, item);
+
+        bool transparent = shader.Has(ShaderFeatures.Transparent);
+        bool writesDepth = !transparent && shader.Program != ShaderProgram.Sky;
+        SetState(transparent, depthTest: true, writesDepth, CulledFace(material, TriangleFace.Back));
+        if (shader.Program != ShaderProgram.Projector)
+        {
+            DrawGeometry(program, item);
+            return;
+        }
+
+        program.Set(Uniform.Projector, item.WorldToProjector);
+        SwitchProjection(true);
+        DrawGeometry(program, item);
+        SwitchProjection(false);
+    }
+
+    private void SwitchProjection(bool on)
+    {
+        for (int plane = 0; plane < ProjectorPlanes; plane++)
+            Switch(EnableCap.ClipDistance0 + plane, on);
+        Switch(EnableCap.PolygonOffsetFill, on);
+        Gl.PolygonOffset(-1, -4);
+    }
+
+    private void DrawBatch(CameraView view, QuadBatch batch)
+    {
+        var options = batch.Style switch
+        {
+            QuadStyle.Additive => ProgramOptions.Additive,
+            QuadStyle.Greyscale => ProgramOptions.Greyscale,
+            _ => ProgramOptions.None,
+        };
+        if (batch.Texture is { } texture)
+        {
+            options |= ProgramOptions.Textured | (texture.Premultiplied ? ProgramOptions.Premultiplied : 0);
+            BindTexture(0, texture);
+        }
+
+        var program = Use(view, new(ShaderProgram.Quads, options | (batch.Clip is null ? 0 : ProgramOptions.Clipped)));
+        program.Set(Uniform.Model, batch.LocalToWorld);
+        program.Set(Uniform.Alpha, batch.Alpha);
+        if (batch.Clip is { } clip)
+        {
+            program.Set(Uniform.Clip, new Vector4(clip.Center, clip.Width / 2, clip.Height / 2));
+            program.Set(Uniform.ClipEdge, Vector2.One / Vector2.Max(batch.ClipSoftness, new(MinClipSoftness)));
+        }
+        SetState(blend: true, depthTest: false, depthWrite: false, cull: null);
+        _quadStream.Draw(batch);
+    }
+
+    private void DrawGeometry(GlProgram program, DrawItem item)
+    {
+        if (item.Influences > 0)
+            program.Set(Uniform.Bones, item.Bones);
+        else
+            program.Set(Uniform.Model, item.Model);
+        Gl.FrontFace(item.Model.GetDeterminant() < 0 ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
+
+        if (item.Mesh is not { } mesh)
+        {
+            _quadStream.Draw(item.Quads!);
+            return;
+        }
+        var copy = CopyOf<GlMesh>(mesh) ?? new GlMesh(this);
+        mesh.DeviceCopy = copy;
+        copy.Draw(mesh, item.Range);
+    }
+
+    private static TriangleFace? CulledFace(Material material, TriangleFace face) =>
+        material.Shader.Has(ShaderFeatures.TwoSided) ? null : face;
+
+    private ProgramOptions OptionsOf(DrawItem item, Material material)
+    {
+        var shader = material.Shader;
+        var options = shader.Has(ShaderFeatures.Transparent) ? ProgramOptions.None : ProgramOptions.Opaque;
+        foreach (var (feature, option) in s_featureOptions)
+            if (shader.Has(feature))
+                options |= option;
+        if (shader.Has(ShaderFeatures.Stipple) && ValueOf(s_transparencyId, material, item.Overrides).X < 1)
+            options |= ProgramOptions.Stipple;
+        if (material.IsKeywordEnabled(Material.SimpleShadingKeyword))
+            return options & ~ProgramOptions.Rim;
+
+        if (item.Shadowed)
+            options |= ProgramOptions.Shadowed | (IsFine ? ProgramOptions.WideShadowFilter : 0);
+        return item.Lights.Count > 0 ? options | ProgramOptions.PointLights : options;
+    }
+
+    private GlProgram Use(CameraView view, ProgramKey key)
+    {
+        var program = Use(key);
+        if (program.LastPass == _passNumber)
+            return program;
+
+        program.LastPass = _passNumber;
+        program.Set(Uniform.ViewProjection, _viewProjection);
+        program.Set(Uniform.CameraPosition, view.Position);
+        program.Set(Uniform.Time, Time.Now);
+        program.Set(Uniform.AmbientSky, view.AmbientSky);
+        program.Set(Uniform.AmbientGround, view.AmbientGround);
+        program.Set(Uniform.FogPlane, view.FogPlane);
+        program.Set(Uniform.FogColor, view.FogColor);
+        if (view.Shadows.Light is { } light)
+        {
+            program.Set(Uniform.ShadowMatrix, view.Shadows.WorldToMap);
+            program.Set(Uniform.ShadowOffset, view.Shadows.NormalOffset);
+            program.Set(Uniform.Shadow, new Vector2(1f / view.Shadows.Size, light.ShadowStrength));
+        }
+        return program;
+    }
+
+    private static void SetLights(GlProgram program, DrawItem item)
+    {
+        program.Set(Uniform.SunDirection, item.Sun.Direction);
+        program.Set(Uniform.SunColor, item.Sun.Color);
+        int count = item.Lights.Count;
+        if (count == 0)
+            return;
+
+        Span<Vector4> places = stackalloc Vector4[count];
+        Span<Vector4> colors = stackalloc Vector4[count];
+        for (int i = 0; i < count; i++)
+            (places[i], colors[i]) = (item.Lights[i].Place, new Vector4(item.Lights[i].Color, 0));
+        program.Set(Uniform.LightCount, count);
+        program.Set(Uniform.LightPlaces, places);
+        program.Set(Uniform.LightColors, colors);
+    }
+}

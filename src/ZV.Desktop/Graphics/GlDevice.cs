@@ -1,0 +1,195 @@
+using System.Collections.Concurrent;
+using System.Numerics;
+using Silk.NET.OpenGL;
+using ZV.Engine;
+using Shader = ZV.Engine.Shader;
+using Texture = ZV.Engine.Texture;
+
+namespace ZV.Desktop;
+
+/// <summary>Draws with OpenGL 3.3. The screen is a target of its own, which <see cref="Present"/> copies to the window.</summary>
+internal sealed unsafe partial class GlDevice : IGraphicsDevice
+{
+    private const int FineSamples = 4;
+
+    private static readonly string[] s_softwareNames = ["llvmpipe", "softpipe", "swiftshader", "software"];
+    private static readonly PropertyId s_depthTextureId = "_CameraDepthTexture";
+
+    private readonly Dictionary<ProgramKey, GlProgram> _programs = [];
+    private readonly GlQuadStream _quadStream;
+    private readonly uint _emptyVertexArray;
+    private readonly int _samples;
+    private GlProgram? _currentProgram;
+    private RenderTexture? _screen;
+    private GlTexture? _cameraDepth;
+
+    /// <param name="fine">Smooths edges and shadows. By default only a graphics card does.</param>
+    public GlDevice(GL gl, bool? fine = null)
+    {
+        Gl = gl;
+        Vendor = gl.GetStringS(StringName.Vendor);
+        Name = gl.GetStringS(StringName.Renderer);
+        Version = $"OpenGL {gl.GetStringS(StringName.Version)}";
+        IsFine = fine ?? !s_softwareNames.Any(name => Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+        _samples = IsFine ? Math.Min(FineSamples, gl.GetInteger(GLEnum.MaxSamples)) : 1;
+        _quadStream = new GlQuadStream(gl);
+        _emptyVertexArray = gl.GenVertexArray();
+        gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.Disable(EnableCap.Dither);
+    }
+
+    public GL Gl { get; }
+    public string Vendor { get; }
+    public string Name { get; }
+    public string Version { get; }
+    public bool IsFine { get; }
+    public int MaxShadowMapSize => IsFine ? 4096 : 1024;
+    public RenderTexture Backbuffer => ScreenTexture();
+
+    /// <summary>Resources that wait to be deleted.</summary>
+    public ConcurrentQueue<GlResource> Dropped { get; } = new();
+
+    public void Blit(Texture? source, RenderTexture? destination, Material? material, int pass)
+    {
+        var target = TargetOf(destination);
+        var program = Use(new ProgramKey(material?.Shader.Program ?? ShaderProgram.Copy, Pass: pass));
+        source ??= StockTextures.White;
+        program.Set(Uniform.Texel, new Vector2(1f / source.Width, 1f / source.Height));
+        SetProperties(program, material, null, source);
+        target.BindForDrawing();
+        SetState(blend: false, depthTest: false, depthWrite: false, cull: null);
+        Gl.BindVertexArray(_emptyVertexArray);
+        Gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+    }
+
+    public void ReadPixels(RenderTexture? source, PixelTexture destination)
+    {
+        source ??= ScreenTexture();
+        TargetOf(source).BindForReading();
+        Gl.PixelStore(PixelStoreParameter.PackRowLength, destination.Width);
+        uint width = (uint)Math.Min(source.Width, destination.Width);
+        uint height = (uint)Math.Min(source.Height, destination.Height);
+        Gl.ReadPixels(0, 0, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, destination.Bytes);
+    }
+
+    /// <summary>Copies the screen to the window's back buffer.</summary>
+    public void Present(int width, int height)
+    {
+        var picture = ScreenTexture();
+        TargetOf(picture).BindForReading();
+        Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        bool sameSize = (picture.Width, picture.Height) == (width, height);
+        var filter = sameSize ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;
+        Gl.BlitFramebuffer(
+            0,
+            0,
+            picture.Width,
+            picture.Height,
+            0,
+            0,
+            width,
+            height,
+            ClearBufferMask.ColorBufferBit,
+            filter
+        );
+    }
+
+    private RenderTexture ScreenTexture()
+    {
+        if (_screen is not null && (_screen.Width, _screen.Height) == (Screen.Width, Screen.Height))
+            return _screen;
+        _screen?.Release();
+        return _screen = new RenderTexture(Screen.Width, Screen.Height, depth: true);
+    }
+
+    private void DeleteDropped()
+    {
+        while (Dropped.TryDequeue(out var resource))
+            resource.Delete();
+    }
+
+    private T? CopyOf<T>(GraphicsResource resource)
+        where T : GlResource => resource.DeviceCopy is T copy && copy.Device == this ? copy : null;
+
+    private GlTarget TargetOf(RenderTexture? texture)
+    {
+        texture ??= ScreenTexture();
+        var target = CopyOf<GlTarget>(texture) ?? new GlTarget(this, texture, _samples);
+        texture.DeviceCopy = target;
+        return target;
+    }
+
+    private void BindTexture(int unit, Texture? texture)
+    {
+        Gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        texture ??= StockTextures.White;
+        var copy = texture is RenderTexture target ? TargetOf(target) : CopyOf<GlTexture>(texture);
+        if (copy is null)
+        {
+            texture.DeviceCopy = copy = new GlTexture(this, texture.Width, texture.Height, InternalFormat.Rgba8);
+            ((PixelTexture)texture).Apply();
+        }
+        copy.Bind(texture);
+    }
+
+    private GlProgram Use(ProgramKey key)
+    {
+        if (!_programs.TryGetValue(key, out var program))
+            _programs[key] = program = new GlProgram(Gl, key);
+        if (program != _currentProgram)
+            Gl.UseProgram(program.Id);
+        return _currentProgram = program;
+    }
+
+    private void SetProperties(GlProgram program, Material? material, PropertyBlock? overrides, Texture? mainTexture)
+    {
+        foreach (var (id, type, slot) in program.Properties)
+        {
+            switch (type)
+            {
+                case UniformType.Sampler2D when id == s_depthTextureId:
+                    Gl.ActiveTexture(TextureUnit.Texture0 + slot);
+                    Gl.BindTexture(TextureTarget.Texture2D, _cameraDepth?.Id ?? 0);
+                    break;
+                case UniformType.Sampler2D when id == PropertyId.MainTexture:
+                    BindTexture(slot, mainTexture);
+                    break;
+                case UniformType.Sampler2D:
+                    BindTexture(slot, overrides?.GetTexture(id) ?? material?.GetTexture(id));
+                    break;
+                case UniformType.FloatMat4:
+                    var matrix = Shader.GetGlobalMatrix(id);
+                    Gl.UniformMatrix4(slot, 1, false, (float*)&matrix);
+                    break;
+                case UniformType.Float:
+                    Gl.Uniform1(slot, ValueOf(id, material, overrides).X);
+                    break;
+                default:
+                    Gl.Uniform4(slot, ValueOf(id, material, overrides));
+                    break;
+            }
+        }
+    }
+
+    private static Vector4 ValueOf(PropertyId id, Material? material, PropertyBlock? overrides) =>
+        overrides is not null && overrides.TryGetVector(id, out var value) ? value : material?.GetVector(id) ?? default;
+
+    private void SetState(bool blend, bool depthTest, bool depthWrite, TriangleFace? cull)
+    {
+        Switch(EnableCap.Blend, blend);
+        Switch(EnableCap.DepthTest, depthTest);
+        Switch(EnableCap.CullFace, cull is not null);
+        Gl.DepthMask(depthWrite);
+        if (cull is { } face)
+            Gl.CullFace(face);
+    }
+
+    private void Switch(EnableCap capability, bool on)
+    {
+        if (on)
+            Gl.Enable(capability);
+        else
+            Gl.Disable(capability);
+    }
+}

@@ -1,0 +1,126 @@
+using Silk.NET.OpenGL;
+using ZV.Engine;
+using Texture = ZV.Engine.Texture;
+
+namespace ZV.Desktop;
+
+/// <summary>A render texture on the device. With anti-aliasing it is drawn into samples that are merged when it is read.</summary>
+internal sealed class GlTarget : GlTexture
+{
+    private const FramebufferTarget Framebuffer = FramebufferTarget.Framebuffer;
+
+    private readonly int _width;
+    private readonly int _height;
+    private readonly uint _framebuffer;
+    private readonly uint _sampleFramebuffer;
+    private readonly List<uint> _sampleBuffers = [];
+    private bool _unmerged;
+
+    public GlTarget(GlDevice device, RenderTexture texture, int samples)
+        : base(device, texture.Width, texture.Height, FormatOf(texture))
+    {
+        (_width, _height) = (texture.Width, texture.Height);
+        uint current = (uint)Gl.GetInteger(GetPName.DrawFramebufferBinding);
+        _framebuffer = NewFramebuffer();
+        Gl.FramebufferTexture2D(Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Id, 0);
+        if (texture.HasDepth)
+        {
+            Depth = new GlTexture(device, _width, _height, InternalFormat.DepthComponent24);
+            Gl.FramebufferTexture2D(
+                Framebuffer,
+                FramebufferAttachment.DepthAttachment,
+                TextureTarget.Texture2D,
+                Depth.Id,
+                0
+            );
+        }
+        Gl.ClearColor(0, 0, 0, 0);
+        Gl.Clear(ClearBufferMask.ColorBufferBit);
+
+        if (texture.HasDepth && samples > 1)
+        {
+            _sampleFramebuffer = NewFramebuffer();
+            AttachSamples(FramebufferAttachment.ColorAttachment0, FormatOf(texture), samples);
+            AttachSamples(FramebufferAttachment.DepthAttachment, InternalFormat.DepthComponent24, samples);
+        }
+        Gl.BindFramebuffer(Framebuffer, current);
+    }
+
+    public GlTexture? Depth { get; }
+
+    public void BindForDrawing()
+    {
+        _unmerged = _sampleFramebuffer != 0;
+        Gl.BindFramebuffer(Framebuffer, _unmerged ? _sampleFramebuffer : _framebuffer);
+        Gl.Viewport(0, 0, (uint)_width, (uint)_height);
+    }
+
+    public void BindForReading()
+    {
+        MergeColor();
+        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _framebuffer);
+    }
+
+    public override void Bind(Texture texture)
+    {
+        MergeColor();
+        base.Bind(texture);
+    }
+
+    public void MergeDepth()
+    {
+        if (_sampleFramebuffer != 0)
+            Merge(ClearBufferMask.DepthBufferBit);
+    }
+
+    public override void Delete()
+    {
+        base.Delete();
+        Depth?.Dispose();
+        Gl.DeleteFramebuffer(_framebuffer);
+        Gl.DeleteFramebuffer(_sampleFramebuffer);
+        _sampleBuffers.ForEach(Gl.DeleteRenderbuffer);
+    }
+
+    private static InternalFormat FormatOf(RenderTexture texture) =>
+        texture.Format switch
+        {
+            RenderFormat.RgbaHalf => InternalFormat.Rgba16f,
+            RenderFormat.RgHalf => InternalFormat.RG16f,
+            RenderFormat.Rgb10A2 => InternalFormat.Rgb10A2,
+            _ => InternalFormat.Rgba8,
+        };
+
+    private uint NewFramebuffer()
+    {
+        uint id = Gl.GenFramebuffer();
+        Gl.BindFramebuffer(Framebuffer, id);
+        return id;
+    }
+
+    private void AttachSamples(FramebufferAttachment attachment, InternalFormat format, int samples)
+    {
+        const RenderbufferTarget target = RenderbufferTarget.Renderbuffer;
+        uint buffer = Gl.GenRenderbuffer();
+        _sampleBuffers.Add(buffer);
+        Gl.BindRenderbuffer(target, buffer);
+        Gl.RenderbufferStorageMultisample(target, (uint)samples, format, (uint)_width, (uint)_height);
+        Gl.FramebufferRenderbuffer(Framebuffer, attachment, target, buffer);
+    }
+
+    private void MergeColor()
+    {
+        if (_unmerged)
+            Merge(ClearBufferMask.ColorBufferBit);
+        _unmerged = false;
+    }
+
+    private void Merge(ClearBufferMask buffers)
+    {
+        uint current = (uint)Gl.GetInteger(GetPName.DrawFramebufferBinding);
+        Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _sampleFramebuffer);
+        Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, _framebuffer);
+        Gl.BlitFramebuffer(0, 0, _width, _height, 0, 0, _width, _height, buffers, BlitFramebufferFilter.Nearest);
+        Gl.BindFramebuffer(Framebuffer, current);
+    }
+}

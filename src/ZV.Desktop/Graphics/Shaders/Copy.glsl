@@ -1,0 +1,6 @@
+#ifdef FRAGMENT
+void main()
+{
+    outColor = texture(_MainTex, vUv);
+}
+#endif

@@ -1,0 +1,130 @@
+namespace ZV.Engine;
+
+/// <summary>Draws the cameras with the host's device.</summary>
+public static class Graphics
+{
+    private static readonly PropertyId s_depthRange = "_CameraDepthRange";
+    private static readonly CameraView s_view = new();
+
+    public static IGraphicsDevice Device { get; set; } = new HeadlessGraphicsDevice();
+
+    public static bool SupportsMotionVectors => false;
+
+    /// <summary>Every device that the game starts on has all the formats.</summary>
+    public static bool Supports(RenderFormat format) => Enum.IsDefined(format);
+
+    /// <summary>
+    /// Draws the scene as it stands. A window does so in every frame, a stepped game only when it wants a picture.
+    /// </summary>
+    public static void DrawFrame()
+    {
+        using var cameras = Scratch<Camera>.Rent();
+        foreach (var camera in Camera.Running)
+        {
+            int place = cameras.Items.Count;
+            while (place > 0 && DrawsBefore(camera, cameras.Items[place - 1]))
+                place--;
+            cameras.Items.Insert(place, camera);
+        }
+
+        if (!CoversScreen(cameras.Items.Find(static camera => camera.TargetTexture is null)))
+        {
+            s_view.Blank();
+            Device.Draw(s_view);
+        }
+        foreach (var camera in cameras.Items)
+            Guard.Run(Render, camera);
+    }
+
+    /// <summary>Draws a frame and returns it.</summary>
+    public static PixelTexture Capture()
+    {
+        DrawFrame();
+        var picture = new PixelTexture(Screen.Width, Screen.Height);
+        picture.ReadPixels(null);
+        foreach (ref var pixel in picture.Pixels)
+            pixel.A = byte.MaxValue;
+        return picture;
+    }
+
+    /// <summary>
+    /// Fills the destination (null is the screen) through one pass of a material, which gets the source as its main
+    /// texture. Without a material the source is copied.
+    /// </summary>
+    public static void Blit(Texture? source, RenderTexture? destination, Material? material = null, int pass = 0)
+    {
+        if (destination is null || source != destination)
+        {
+            Device.Blit(source, destination, material, pass);
+            return;
+        }
+        var copy = RenderTexture.GetTemporary(destination.Width, destination.Height, format: destination.Format);
+        Device.Blit(source, copy, null, 0);
+        Device.Blit(copy, destination, material, pass);
+        RenderTexture.ReleaseTemporary(copy);
+    }
+
+    internal static void Render(Camera camera)
+    {
+        using var effects = Scratch<IImageEffect>.Rent();
+        PreCull(camera, effects.Items);
+        if (effects.Items.Count == 0)
+        {
+            Draw(camera, camera.TargetTexture, camera.PixelRect);
+            return;
+        }
+
+        var (width, height) = (camera.PixelWidth, camera.PixelHeight);
+        var format = camera.AllowHdr ? RenderFormat.RgbaHalf : RenderFormat.Rgba8;
+        var image = RenderTexture.GetTemporary(width, height, depth: true, format);
+        if (camera.ClearMode != ClearMode.Color)
+            Blit(camera.TargetTexture ?? Device.Backbuffer, image);
+        Draw(camera, image, new Rect(0, 0, width, height));
+        Shader.Globals.SetVector(s_depthRange, new Vector4(camera.NearClip, camera.FarClip, 0, 0));
+
+        for (int i = 0; i < effects.Items.Count - 1; i++)
+        {
+            var next = RenderTexture.GetTemporary(width, height, format: format);
+            effects.Items[i].OnRenderImage(image, next);
+            RenderTexture.ReleaseTemporary(image);
+            image = next;
+        }
+        effects.Items[^1].OnRenderImage(image, camera.TargetTexture);
+        RenderTexture.ReleaseTemporary(image);
+    }
+
+    /// <summary>Gives the image effects their turn in every frame, so that they keep the same state drawn or not.</summary>
+    internal static void EndFrame()
+    {
+        RenderTexture.TrimPool();
+        for (int i = 0; i < Camera.Running.Count; i++)
+        {
+            using var effects = Scratch<IImageEffect>.Rent();
+            PreCull(Camera.Running[i], effects.Items);
+        }
+    }
+
+    private static void PreCull(Camera camera, List<IImageEffect> effects)
+    {
+        foreach (var component in camera.SceneObject.Components)
+        {
+            if (component is IImageEffect effect && component.IsActiveAndEnabled)
+                effects.Add(effect);
+        }
+        foreach (var effect in effects)
+            effect.OnPreCull();
+    }
+
+    private static void Draw(Camera camera, RenderTexture? target, Rect viewport)
+    {
+        s_view.Collect(camera, target, viewport);
+        Device.Draw(s_view);
+    }
+
+    // Textures are drawn first, so that the screen shows this frame's content of them.
+    private static bool DrawsBefore(Camera a, Camera b) =>
+        (a.TargetTexture is null) == (b.TargetTexture is null) ? a.Depth < b.Depth : b.TargetTexture is null;
+
+    private static bool CoversScreen(Camera? camera) =>
+        camera is { ClearMode: ClearMode.Color, Viewport: (0, 0, 1, 1) };
+}

@@ -1,0 +1,8 @@
+namespace ZV.Engine;
+
+/// <summary>Where a light shines from.</summary>
+public enum LightKind
+{
+    Point,
+    Directional,
+}

@@ -1,0 +1,28 @@
+namespace ZV.Engine;
+
+/// <summary>Sets the <see cref="Atmosphere"/> while it runs. Of several, the one enabled last holds.</summary>
+public sealed class SceneAtmosphere : Component
+{
+    private static readonly List<SceneAtmosphere> s_running = [];
+
+    public bool Fog = true;
+    public Color FogColor = Atmosphere.DefaultFogColor;
+    public float FogStart = 30;
+    public float FogEnd = 130;
+    public Color AmbientSky = new(0.48f, 0.53f, 0.64f);
+    public Color AmbientGround = new(0.50f, 0.47f, 0.46f);
+
+    protected override void OnEnable()
+    {
+        s_running.Add(this);
+        Atmosphere.Apply(this);
+    }
+
+    protected override void OnDisable()
+    {
+        bool held = s_running[^1] == this;
+        s_running.Remove(this);
+        if (held)
+            Atmosphere.Apply(s_running.LastOrDefault());
+    }
+}

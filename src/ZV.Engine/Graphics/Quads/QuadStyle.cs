@@ -1,0 +1,9 @@
+namespace ZV.Engine;
+
+/// <summary>How the quads of a batch are coloured and blended.</summary>
+public enum QuadStyle
+{
+    Normal,
+    Additive,
+    Greyscale,
+}

@@ -1,0 +1,71 @@
+namespace ZV.Engine;
+
+/// <summary>Textures that need no file.</summary>
+public static class StockTextures
+{
+    private const int Size = 64;
+    private const int NoiseCells = 8;
+
+    private static readonly List<PixelTexture> s_all = [];
+
+    public static readonly PixelTexture White = Shape("White", 1, _ => 1);
+    public static readonly PixelTexture SoftDot = Shape("SoftDot", Size, p => Squared(1 - p.LengthSquared()));
+    public static readonly PixelTexture Disc = Shape("Disc", Size * 2, p => (1 - p.Length()) * 24);
+    public static readonly PixelTexture Ring = Shape("Ring", Size * 2, p => 2 - MathF.Abs(p.Length() - 0.9f) * 36);
+
+    /// <summary>A faint disc that brightens towards a sharp rim, for marking areas on the ground.</summary>
+    public static readonly PixelTexture Area = Shape(
+        "Area",
+        Size * 4,
+        p => MathF.Min((1 - p.Length()) * 60, p.Length() > 0.95f ? 1 : 0.25f + 0.4f * MathF.Pow(p.Length(), 6))
+    );
+
+    public static readonly PixelTexture Star = Shape(
+        "Star",
+        Size,
+        p => (1 - MathF.Sqrt(MathF.Abs(p.X)) - MathF.Sqrt(MathF.Abs(p.Y))) * 5
+    );
+
+    /// <summary>Smooth grey noise that repeats without a seam.</summary>
+    public static readonly PixelTexture Noise = Paint("Noise", Size, NoiseAt, TextureWrap.Repeat);
+
+    /// <summary>Stands in for a picture that could not be loaded.</summary>
+    public static readonly PixelTexture Missing = Paint(
+        "Missing",
+        Size,
+        p => p.X * p.Y > 0 ? new Color(1, 0, 1, 1) : new Color(0.1f, 0.1f, 0.1f, 1),
+        TextureWrap.Repeat
+    );
+
+    public static PixelTexture? Find(string name) => s_all.Find(texture => texture.Name == name);
+
+    private static float Squared(float value) => value > 0 ? value * value : 0;
+
+    private static PixelTexture Shape(string name, int size, Func<Vector2, float> cover) =>
+        Paint(name, size, point => new Color(1, 1, 1, Math.Clamp(cover(point), 0, 1)), TextureWrap.Clamp);
+
+    // The painter is given points from -1 to 1.
+    private static PixelTexture Paint(string name, int size, Func<Vector2, Color> painter, TextureWrap wrap)
+    {
+        var texture = new PixelTexture(size, size) { Name = name, Wrap = wrap };
+        for (int y = 0; y < size; y++)
+        for (int x = 0; x < size; x++)
+            texture.SetPixel(x, y, painter(new Vector2(x + 0.5f, y + 0.5f) * 2 / size - Vector2.One));
+        s_all.Add(texture);
+        return texture;
+    }
+
+    private static Color NoiseAt(Vector2 point)
+    {
+        var cell = (point + Vector2.One) * (NoiseCells / 2f);
+        var (x, y) = ((int)cell.X, (int)cell.Y);
+        float level = float.Lerp(
+            float.Lerp(Corner(x, y), Corner(x + 1, y), cell.X - x),
+            float.Lerp(Corner(x, y + 1), Corner(x + 1, y + 1), cell.X - x),
+            cell.Y - y
+        );
+        return new Color(level, level, level, 1);
+
+        static float Corner(int x, int y) => new Scatter(x % NoiseCells + y % NoiseCells * NoiseCells).Next();
+    }
+}
