@@ -124,6 +124,9 @@ public sealed class CopyMap
         if (_copies.TryGetValue(value, out var known))
             return known;
 
+        if (value is Delegate call)
+            return Delegate.Combine([.. call.GetInvocationList().Select(Retarget)]);
+
         var type = value.GetType();
         if (ElementType(type) is { } element)
             return CopyList((IList)value, element);
@@ -137,6 +140,11 @@ public sealed class CopyMap
             field.SetValue(copy, CopyValue(field.GetValue(value)));
         return copy;
     }
+
+    private Delegate Retarget(Delegate call) =>
+        call.Target is Component && _copies.TryGetValue(call.Target, out var target)
+            ? call.Method.CreateDelegate(call.GetType(), target)
+            : call;
 
     private IList CopyList(IList list, Type element)
     {

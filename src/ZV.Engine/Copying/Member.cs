@@ -21,6 +21,7 @@ public sealed class Member
         _property = info as PropertyInfo;
         Name = info.Name;
         Type = _field?.FieldType ?? _property!.PropertyType;
+        IsStock = info.DeclaringType!.Assembly.IsDefined(typeof(StockComponentsAttribute));
         IsRuntime = info.IsDefined(typeof(RuntimeAttribute));
         IsAuthored =
             info.IsDefined(typeof(AuthoredAttribute))
@@ -36,6 +37,10 @@ public sealed class Member
     internal bool IsRuntime { get; }
 
     internal bool IsAuthored { get; }
+
+    internal bool IsStock { get; }
+
+    internal bool IsOpen => IsPublic || IsAuthored;
 
     internal bool CanRead => _property?.CanRead ?? true;
 
