@@ -1,0 +1,45 @@
+namespace ZV.Toolkit;
+
+/// <summary>Adapts a node laid out for 1280x720 to the window's shape, on top of whatever code does to it.</summary>
+public sealed class ScreenAnchor : PumpedBehaviour
+{
+    [Authored]
+    private float adaptedWidth = Canvas.DesignWidth;
+
+    [Authored]
+    public ScreenRule Rule { get; set; }
+
+    /// <summary>The camera whose view counts as the screen; without one, the canvas's own.</summary>
+    public Camera? Camera { get; set; }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Tick();
+    }
+
+    private protected override void Tick()
+    {
+        float width = 2 * MathF.Ceiling((Camera != null ? Camera.Aspect * Canvas.Height : Canvas.Width) / 2 - 0.01f);
+        float extra = width - adaptedWidth;
+        if (extra == 0 || width <= 0)
+            return;
+
+        switch (Rule)
+        {
+            case ScreenRule.Left or ScreenRule.Right:
+                Transform.LocalPosition += Vector3.UnitX * (Rule == ScreenRule.Left ? -extra : extra) / 2;
+                break;
+            case ScreenRule.Stretch:
+                GetComponent<Element>()?.Width += (int)extra;
+                break;
+            default:
+                Transform.LocalScale *= ScaleFor(width) / ScaleFor(adaptedWidth);
+                break;
+        }
+        adaptedWidth = width;
+    }
+
+    private float ScaleFor(float width) =>
+        Rule == ScreenRule.Fit ? Math.Min(1, width / Canvas.DesignWidth) : Math.Max(1, width / Canvas.DesignWidth);
+}

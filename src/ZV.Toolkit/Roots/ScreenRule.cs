@@ -1,0 +1,20 @@
+namespace ZV.Toolkit;
+
+/// <summary>How a node answers a canvas that is wider or narrower than the design.</summary>
+public enum ScreenRule
+{
+    /// <summary>Keeps its distance from the left edge.</summary>
+    Left,
+
+    /// <summary>Keeps its distance from the right edge.</summary>
+    Right,
+
+    /// <summary>Its element grows and shrinks with the canvas.</summary>
+    Stretch,
+
+    /// <summary>Is scaled down until the design's width fits.</summary>
+    Fit,
+
+    /// <summary>Is scaled up until it leaves no gap at the sides.</summary>
+    Cover,
+}

@@ -1,0 +1,65 @@
+using HarfBuzzSharp;
+using SkiaSharp;
+using SkiaSharp.HarfBuzz;
+using Buffer = HarfBuzzSharp.Buffer;
+
+namespace ZV.Toolkit;
+
+/// <summary>One installed typeface, ready for shaping. Faces are shared and live as long as the program.</summary>
+internal sealed class FontFace
+{
+    private const int UnitsPerEm = 1024;
+    private static readonly Dictionary<(string, int), FontFace> Loaded = [];
+    private static readonly Language Latin = new("en");
+    private static readonly Buffer Shaped = new();
+
+    private readonly HarfBuzzSharp.Font shaper;
+
+    private FontFace(SKTypeface typeface)
+    {
+        Outlines = new SKFont(typeface)
+        {
+            Edging = SKFontEdging.Antialias,
+            Hinting = SKFontHinting.Slight,
+            Subpixel = true,
+        };
+        using var blob = typeface.OpenStream(out int index)?.ToHarfBuzzBlob() ?? Blob.Empty;
+        using var face = new Face(blob, index);
+        shaper = new HarfBuzzSharp.Font(face);
+        shaper.SetScale(UnitsPerEm, UnitsPerEm);
+        shaper.SetFunctionsOpenType();
+    }
+
+    /// <summary>Draws the glyphs; whoever uses it sets the size first.</summary>
+    public SKFont Outlines { get; }
+
+    public static FontFace Of(SKTypeface typeface)
+    {
+        var key = (typeface.FamilyName, typeface.FontWeight);
+        if (!Loaded.TryGetValue(key, out var face))
+            Loaded[key] = face = new FontFace(typeface);
+        return face;
+    }
+
+    public bool Has(int codePoint) => shaper.TryGetNominalGlyph(codePoint, out _);
+
+    public void Shape(string text, int start, int length, List<ShapedGlyph> into)
+    {
+        Shaped.ClearContents();
+        Shaped.AddUtf16(text, start, length);
+        // Line breaking and carets rely on glyphs coming in the order of their characters.
+        Shaped.Direction = Direction.LeftToRight;
+        Shaped.Language = Latin;
+        Shaped.GuessSegmentProperties();
+        shaper.Shape(Shaped);
+
+        var infos = Shaped.GetGlyphInfoSpan();
+        var places = Shaped.GetGlyphPositionSpan();
+        for (int i = 0; i < infos.Length; i++)
+        {
+            var offset = new Vector2(places[i].XOffset, places[i].YOffset) / UnitsPerEm;
+            float advance = places[i].XAdvance / (float)UnitsPerEm;
+            into.Add(new(this, (ushort)infos[i].Codepoint, (int)infos[i].Cluster, advance, offset));
+        }
+    }
+}

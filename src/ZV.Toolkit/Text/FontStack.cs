@@ -1,0 +1,79 @@
+using System.Globalization;
+using System.Text;
+using SkiaSharp;
+
+namespace ZV.Toolkit;
+
+/// <summary>The first installed of some font families, and whichever system fonts fill its gaps.</summary>
+internal sealed class FontStack
+{
+    private const float TabWidth = 1;
+    private const string Sans = "Noto Sans CJK KR, Noto Sans, Segoe UI, Helvetica Neue, DejaVu Sans";
+    private const string Serif = "Noto Serif CJK KR, Noto Serif, Georgia, DejaVu Serif";
+    private static readonly Dictionary<(string, Typeface), FontStack> Stacks = [];
+
+    private readonly Dictionary<int, FontFace> fallbacks = [];
+    private readonly SKFontStyle style;
+    private readonly FontFace primary;
+
+    private FontStack(string families, Typeface typeface)
+    {
+        style = typeface == Typeface.Regular ? SKFontStyle.Normal : SKFontStyle.Bold;
+        var installed = SKFontManager.Default.FontFamilies.ToHashSet(StringComparer.OrdinalIgnoreCase);
+        string? family = (typeface == Typeface.Title ? $"{Serif}, {families}, {Sans}" : $"{families}, {Sans}")
+            .Split(',', StringSplitOptions.TrimEntries)
+            .FirstOrDefault(installed.Contains);
+        primary = FontFace.Of(SKTypeface.FromFamilyName(family, style) ?? SKTypeface.Default);
+    }
+
+    public FontFace Primary => primary;
+
+    /// <summary>Skia and HarfBuzz objects here are shared, so shaping and drawing of glyphs take turns.</summary>
+    public static Lock Gate { get; } = new();
+
+    public static FontStack For(string families, Typeface typeface)
+    {
+        lock (Gate)
+        {
+            if (!Stacks.TryGetValue((families, typeface), out var stack))
+                Stacks[(families, typeface)] = stack = new FontStack(families, typeface);
+            return stack;
+        }
+    }
+
+    public void Shape(string text, List<ShapedGlyph> into)
+    {
+        into.Clear();
+        using var turn = Gate.EnterScope();
+        FontFace? runFace = null;
+        int runStart = 0;
+        for (int i = 0; i < text.Length; )
+        {
+            Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int length);
+            var face = Rune.IsControl(rune) ? null : FaceFor(rune, runFace);
+            if (face != runFace)
+            {
+                runFace?.Shape(text, runStart, i - runStart, into);
+                (runFace, runStart) = (face, i);
+            }
+            if (face == null)
+                into.Add(new(null, 0, i, rune.Value == '\t' ? TabWidth : 0, default));
+            i += length;
+        }
+        runFace?.Shape(text, runStart, text.Length - runStart, into);
+    }
+
+    private FontFace FaceFor(Rune rune, FontFace? before)
+    {
+        if (before != null && Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format)
+            return before;
+        if (primary.Has(rune.Value))
+            return primary;
+        if (!fallbacks.TryGetValue(rune.Value, out var face))
+        {
+            var match = SKFontManager.Default.MatchCharacter(null, style, null, rune.Value);
+            fallbacks[rune.Value] = face = match == null ? primary : FontFace.Of(match);
+        }
+        return face;
+    }
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+
+namespace ZV.Toolkit;
+
+/// <summary>
+/// Named colours. A colour is written as a name or as #RRGGBB[AA], then any of +N (lighter), -N (darker) and
+/// /N (opacity), in percent: "gold-30/50".
+/// </summary>
+internal sealed partial class Palette
+{
+    private readonly Dictionary<string, Vector4> named = new()
+    {
+        ["white"] = Vector4.One,
+        ["black"] = Vector4.UnitW,
+        ["clear"] = Vector4.Zero,
+    };
+
+    public void Add(string name, string value) => named[name] = Parse(value);
+
+    public Vector4 Parse(string text)
+    {
+        var match = Syntax().Match(text.Trim());
+        string name = match.Groups["name"].Value;
+        if (!match.Success || !(named.TryGetValue(name, out var color) || TryHex(name, out color)))
+            throw new FormatException($"'{text}' is not a colour of the theme");
+
+        foreach (Capture change in match.Groups["change"].Captures)
+        {
+            float share = int.Parse(change.ValueSpan[1..]) / 100f;
+            color = change.Value[0] switch
+            {
+                '+' => Vector4.Lerp(color, new(1, 1, 1, color.W), share),
+                '-' => Vector4.Lerp(color, new(0, 0, 0, color.W), share),
+                _ => color with { W = color.W * share },
+            };
+        }
+        return color;
+    }
+
+    private static bool TryHex(string text, out Vector4 color)
+    {
+        string digits = text.TrimStart('#');
+        bool valid = uint.TryParse(digits.PadRight(8, 'f'), NumberStyles.HexNumber, null, out uint rgba);
+        color = new Vector4(rgba >> 24, (rgba >> 16) & 255, (rgba >> 8) & 255, rgba & 255) / 255;
+        return valid && digits.Length is 6 or 8;
+    }
+
+    [GeneratedRegex(@"^(?<name>#?\w+)(?<change>[-+/]\d{1,3})*$")]
+    private static partial Regex Syntax();
+}

@@ -1,0 +1,87 @@
+using System.Text.RegularExpressions;
+using System.Xml.Linq;
+using SkiaSharp;
+
+namespace ZV.Toolkit;
+
+/// <summary>A sprite of the theme: a stack of vector shapes that is drawn at whatever size the screen needs.</summary>
+public sealed partial class SpriteStyle
+{
+    private readonly Dictionary<(int, int), AtlasImage> images = [];
+    private readonly Palette palette;
+    private int generation;
+
+    internal SpriteStyle(string name, Dictionary<string, string> values, List<XElement> shapes, Palette palette)
+    {
+        (Name, Values, Shapes, this.palette) = (name, values, shapes, palette);
+        Size = Edges.Pair(values.GetValueOrDefault("size", "32"));
+        Border = Edges.Parse(values.GetValueOrDefault("border", "0"));
+        Bleed = Edges.Numbers(values.GetValueOrDefault("bleed", "0"))[0];
+    }
+
+    public string Name { get; }
+
+    /// <summary>The natural size in units.</summary>
+    public Vector2 Size { get; }
+
+    /// <summary>The margins that keep their size when the sprite is stretched.</summary>
+    public Edges Border { get; }
+
+    /// <summary>How far shadows and glows reach beyond the sprite's box.</summary>
+    public float Bleed { get; }
+
+    public bool IsSliced => Border != default;
+
+    internal Dictionary<string, string> Values { get; }
+    internal List<XElement> Shapes { get; }
+
+    /// <summary>The image for showing the sprite at a size, with a bleed around it; both in units.</summary>
+    internal AtlasImage ImageFor(Vector2 shownSize, Vector2 bleed, float pixelsPerUnit)
+    {
+        if (generation != Atlas.Generation)
+            images.Clear();
+        generation = Atlas.Generation;
+
+        var whole = shownSize + 2 * bleed;
+        var (width, height) = (Pixels(whole.X * pixelsPerUnit), Pixels(whole.Y * pixelsPerUnit));
+        if (!images.TryGetValue((width, height), out var image))
+            images[(width, height)] = image = Draw(width, height, bleed / whole);
+        return image;
+    }
+
+    internal void Paint(SKCanvas canvas, Vector2 pixelsPerUnit)
+    {
+        foreach (var shape in Shapes)
+            new ShapePainter(shape, Substitute, palette, Size, pixelsPerUnit).Paint(canvas);
+    }
+
+    private AtlasImage Draw(int width, int height, Vector2 bleedShare) =>
+        Atlas.Add(
+            width,
+            height,
+            canvas =>
+            {
+                var pixels = new Vector2(width, height);
+                var margin = Vector2.Round(pixels * bleedShare);
+                var scale = Vector2.Max(pixels - 2 * margin, Vector2.One) / Size;
+                canvas.Translate(margin.X, margin.Y);
+                canvas.Scale(scale.X, scale.Y);
+                Paint(canvas, scale);
+            }
+        );
+
+    private int Pixels(float wanted) =>
+        IsSliced ? Math.Clamp((int)MathF.Round(wanted), 1, Atlas.MaxImageSize) : Atlas.SizeFor(wanted);
+
+    private string Substitute(string text) =>
+        Parameter()
+            .Replace(
+                text,
+                match =>
+                    Values.GetValueOrDefault(match.Groups[1].Value)
+                    ?? throw new FormatException($"sprite '{Name}' gives no value for {match.Value}")
+            );
+
+    [GeneratedRegex(@"\{(\w+)\}")]
+    private static partial Regex Parameter();
+}
