@@ -28,9 +28,9 @@ public sealed class Canvas : Component
     }
 
     /// <summary>The layer that the interface's camera sees. 3D effects between elements belong on it.</summary>
-    public static int Layer { get; } = Layers.NameToLayer("TOOLKIT_UI");
+    public static int Layer { get; } = Layers.Find("TOOLKIT_UI");
 
-    public static float PixelsPerUnit => Math.Max(Screen.Height, 1) / (float)Height;
+    public static float PixelsPerUnit => Screen.Height / (float)Height;
     public static float Width => Screen.Width / PixelsPerUnit;
 
     /// <summary>The camera that draws the interface now.</summary>
@@ -54,7 +54,7 @@ public sealed class Canvas : Component
             Translation = ScreenToWorld(RoundUp(WorldToScreen(toWorld.Translation))),
         };
 
-    private static Vector2 ScreenCentre => new Vector2(Screen.Width, Screen.Height) / 2;
+    private static Vector2 ScreenCentre => Screen.Size / 2;
 
     // Halves are common, and must go the same way however the floats happen to fall.
     private static Vector2 RoundUp(Vector2 value) => Vector2.Round(value + new Vector2(0.01f));

@@ -95,7 +95,7 @@ internal sealed class TextLayout
         Measure();
     }
 
-    /// <summary>Drops the lines beyond a count, and ends the last one in dots if asked.</summary>
+    /// <summary>Drops the lines beyond a count. The last one is filled to the edge, and ends in dots if asked.</summary>
     public void Cut(int lineCount, float maxWidth, bool withDots)
     {
         if (Lines.Count <= lineCount)
@@ -103,20 +103,18 @@ internal sealed class TextLayout
         IsCut = true;
         Lines.RemoveRange(lineCount, Lines.Count - lineCount);
         if (withDots)
-        {
             fonts!.Shape(Ellipsis, ellipsis);
-            float dots = ellipsis.Sum(glyph => Advance(glyph));
-            int start = Lines[^1].Start;
-            int end = start;
-            for (float width = dots; end < Glyphs.Count && Plain[Glyphs[end].Character] != '\n'; end++)
-            {
-                width += Advance(Glyphs[end]);
-                if (width > maxWidth + Tolerance)
-                    break;
-            }
-            var kept = Trimmed(start, end);
-            Lines[^1] = kept with { Width = kept.Width + dots };
+        float dots = ellipsis.Sum(glyph => Advance(glyph));
+        int start = Lines[^1].Start;
+        int end = start;
+        for (float width = dots; end < Glyphs.Count && Plain[Glyphs[end].Character] != '\n'; end++)
+        {
+            width += Advance(Glyphs[end]);
+            if (width > maxWidth + Tolerance)
+                break;
         }
+        var kept = Trimmed(start, end);
+        Lines[^1] = kept with { Width = kept.Width + dots };
         Measure();
     }
 

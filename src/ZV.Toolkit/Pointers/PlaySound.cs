@@ -1,0 +1,32 @@
+namespace ZV.Toolkit;
+
+/// <summary>Plays a clip for the interface, which goes on even if the object is hidden by the same click.</summary>
+public sealed class PlaySound : Component
+{
+    private static AudioSource? speaker;
+
+    [Authored]
+    public AudioClip? Clip { get; set; }
+
+    [Authored]
+    public float Volume { get; set; } = 1;
+
+    /// <summary>Off for a sound that only plays when asked.</summary>
+    [Authored]
+    public bool PlaysOnClick { get; set; } = true;
+
+    public void Play()
+    {
+        if (Clip == null)
+            return;
+        if (speaker == null)
+            speaker = new SceneObject("Interface sound") { SurvivesSceneChange = true }.AddComponent<AudioSource>();
+        speaker.PlayOneShot(Clip, Volume);
+    }
+
+    private void OnClick()
+    {
+        if (PlaysOnClick)
+            Play();
+    }
+}

@@ -1,0 +1,151 @@
+namespace ZV.Toolkit;
+
+public partial class ScrollView
+{
+    private const float Damping = 9;
+    private const float WheelDamping = 20;
+    private const float WheelMomentum = 0.05f;
+    private const float MomentumGain = 0.01f * 0.67f;
+    private const float RestingMomentum = 0.0001f;
+    private const float GlidingMomentum = 0.015f;
+
+    private Vector3 momentum;
+    private Vector3 lastPoint;
+    private bool pressed;
+    private bool flung;
+
+    /// <summary>Ignores the few units that it takes to start a drag, so that the content does not jump.</summary>
+    [Authored]
+    public bool SmoothDragStart { get; set; } = true;
+
+    /// <summary>Content dragged beyond its bounds follows at half speed.</summary>
+    [Authored]
+    public bool ResistsBeyondBounds { get; set; } = true;
+
+    [Authored]
+    public float ScrollWheelFactor { get; set; } = 0.25f;
+
+    [Authored]
+    public float MomentumAmount { get; set; } = 35;
+
+    public Action? DragStarted { get; set; }
+
+    /// <summary>Called when the touch that dragged is lifted.</summary>
+    public Action? DragFinished { get; set; }
+
+    /// <summary>Called in each frame in which momentum moves the view.</summary>
+    public Action? MomentumMoved { get; set; }
+
+    /// <summary>Called when the momentum has run out.</summary>
+    public Action? Stopped { get; set; }
+
+    public bool IsDragging { get; private set; }
+
+    /// <summary>The movement still to come, in the world, per sixtieth of a second.</summary>
+    public Vector3 CurrentMomentum
+    {
+        get => momentum;
+        set => (momentum, MayMove) = (value, true);
+    }
+
+    /// <summary>Wheel turns that have not yet become momentum.</summary>
+    public float PendingScroll { get; set; }
+
+    internal bool IsGliding => flung && MayMove && momentum.Length() > GlidingMomentum;
+
+    public void Press(bool isPressed)
+    {
+        bool wasDragging = IsDragging;
+        IsDragging = pressed = false;
+        if (!IsActiveAndEnabled || !(MayMove = ShouldMove))
+            return;
+
+        pressed = isPressed;
+        if (pressed)
+        {
+            (momentum, PendingScroll, lastPoint) = (Vector3.Zero, 0, Pointer.HitPoint);
+            DisableSpring();
+            Panel.ScrollBy(new(Vector2.Round(Transform.LocalPosition.XY) - Transform.LocalPosition.XY, 0));
+            return;
+        }
+
+        flung = wasDragging;
+        if (DragEffect == DragEffect.None)
+            momentum = Vector3.Zero;
+        if (IsRestricted && DragEffect == DragEffect.MomentumAndSpring)
+            RestrictWithinBounds(false, CanMoveHorizontally, CanMoveVertically);
+        if (wasDragging || !SmoothDragStart)
+            DragFinished?.Invoke();
+    }
+
+    /// <summary>Follows the current touch.</summary>
+    public void Drag()
+    {
+        if (!IsActiveAndEnabled || !MayMove || !pressed)
+            return;
+        if (!IsDragging)
+        {
+            IsDragging = true;
+            if (SmoothDragStart)
+                lastPoint = Pointer.HitPoint;
+            DragStarted?.Invoke();
+        }
+
+        var local = Transform.InverseTransformVector(Pointer.HitPoint - lastPoint).XY * Axes;
+        var offset = Transform.TransformVector(new(local, 0));
+        lastPoint = Pointer.HitPoint;
+        momentum += offset * MomentumAmount * MomentumGain;
+        if (ResistsBeyondBounds && (Correction() * Axes).Length() > Slack)
+            (offset, momentum) = (offset / 2, momentum / 2);
+        MoveAbsolute(offset);
+        if (IsRestricted && DragEffect != DragEffect.MomentumAndSpring)
+            RestrictWithinBounds(true, CanMoveHorizontally, CanMoveVertically);
+    }
+
+    /// <summary>Takes notches of the wheel; positive goes towards the start.</summary>
+    public void Scroll(float delta)
+    {
+        if (!IsActiveAndEnabled || ScrollWheelFactor == 0)
+            return;
+        DisableSpring();
+        (MayMove, flung) = (ShouldMove, false);
+        if (Math.Sign(delta) != Math.Sign(PendingScroll))
+            PendingScroll = 0;
+        PendingScroll += delta * ScrollWheelFactor;
+    }
+
+    protected override void OnDisable() => (pressed, IsDragging, momentum) = (false, false, Vector3.Zero);
+
+    protected override void OnLateUpdate() => Advance(Time.UnscaledDelta);
+
+    /// <summary>One frame's work: bars, momentum and the way back into bounds.</summary>
+    protected void Advance(float elapsed)
+    {
+        FadeScrollbars(elapsed);
+        if (pressed || !MayMove)
+        {
+            PendingScroll = 0;
+            Spring.Dampen(ref momentum, Damping, elapsed);
+            return;
+        }
+
+        // Taken as a share of what is pending, a notch goes equally far at any frame rate.
+        float spent = PendingScroll * Spring.Share(WheelDamping, elapsed);
+        var wheelAxis = Movement == ScrollMovement.Vertical ? Vector2.UnitY : Movement == ScrollMovement.Custom ? CustomMovement : -Vector2.UnitX;
+        PendingScroll -= spent;
+        momentum -= Transform.TransformDirection(new(wheelAxis, 0)) * spent * WheelMomentum / Spring.Share(WheelDamping, 1f / 60);
+        if (momentum.Length() <= RestingMomentum)
+        {
+            (momentum, PendingScroll) = (Vector3.Zero, 0);
+            return;
+        }
+
+        MoveAbsolute(Spring.Dampen(ref momentum, Damping, elapsed));
+        // Only a flung view bounces; under the wheel it stops at the ends.
+        if (IsRestricted)
+            RestrictWithinBounds(instant: !flung, CanMoveHorizontally, CanMoveVertically);
+        MomentumMoved?.Invoke();
+        if (momentum.Length() <= RestingMomentum)
+            Stopped?.Invoke();
+    }
+}

@@ -1,0 +1,140 @@
+using System.Xml;
+using System.Xml.Linq;
+using SkiaSharp;
+
+namespace ZV.Toolkit;
+
+/// <summary>The colours and sprites of the interface, read from every file in content/ui/theme.</summary>
+public sealed class Theme
+{
+    public const string Folder = "ui/theme/";
+    public const string IconPrefix = "icon:";
+
+    private static Theme? current;
+
+    private readonly Palette palette = new();
+    private readonly Dictionary<string, XElement> definitions = [];
+    private readonly Dictionary<string, SpriteStyle?> sprites = [];
+    private readonly HashSet<string> reported = [""];
+    private readonly List<string> faults = [];
+
+    static Theme() => Frame.Resetting += () => current = null;
+
+    public Theme(IEnumerable<AssetFile> files)
+    {
+        List<XElement> entries = [.. files.SelectMany(Read)];
+        foreach (var entry in entries.OrderBy(entry => entry.Name != "Color"))
+            Try(entry, () => Define(entry));
+    }
+
+    public static Theme Current => current ??= Load();
+
+    public IEnumerable<string> SpriteNames => definitions.Keys;
+
+    /// <summary>A colour by name or as #RRGGBB[AA], with +N (lighter), -N (darker) or /N (opacity) in percent.</summary>
+    /// <exception cref="FormatException">There is no such colour.</exception>
+    public Color GetColor(string text) => Color.FromVector(palette.Parse(text));
+
+    public SpriteStyle? FindSprite(string name)
+    {
+        if (sprites.TryGetValue(name, out var known))
+            return known;
+        sprites[name] = null;
+        if (definitions.TryGetValue(name, out var definition))
+            Try(definition, () => sprites[name] = Compile(name, definition));
+        else if (name.StartsWith(IconPrefix, StringComparison.Ordinal) && Icons.Exists(name[IconPrefix.Length..]))
+            sprites[name] = Compile(name, IconDefinition(name[IconPrefix.Length..]));
+        return sprites[name];
+    }
+
+    /// <summary>Tries out every sprite, and returns all that is wrong with the theme's files.</summary>
+    public IReadOnlyList<string> Check()
+    {
+        foreach (string name in SpriteNames)
+            FindSprite(name);
+        return faults;
+    }
+
+    internal void ReportMissing(string spriteName)
+    {
+        if (reported.Add(spriteName))
+            Log.Error($"The theme has no sprite '{spriteName}'.");
+    }
+
+    private static Theme Load() =>
+        new(Resources.Files.Where(file => file.Path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase)));
+
+    private static XElement IconDefinition(string glyph) =>
+        new("Sprite", new XAttribute("size", Icons.GridSize), new XElement("Icon", new XAttribute("glyph", glyph)));
+
+    private IEnumerable<XElement> Read(AssetFile file)
+    {
+        try
+        {
+            var document = XDocument.Load(new MemoryStream(file.ReadBytes()), LoadOptions.SetLineInfo);
+            document.AddAnnotation(file);
+            return document.Root!.Elements();
+        }
+        catch (XmlException error)
+        {
+            Report($"{file.Path}:{error.LineNumber}: {error.Message}");
+            return [];
+        }
+    }
+
+    private void Define(XElement entry)
+    {
+        string name = entry.Attribute("name")?.Value ?? throw new FormatException($"<{entry.Name}> needs a name");
+        if (entry.Name == "Color")
+            palette.Add(name, entry.Attribute("value")?.Value ?? "");
+        else if (entry.Name != "Sprite")
+            throw new FormatException($"<{entry.Name}> is neither Color nor Sprite");
+        else if (!definitions.TryAdd(name, entry))
+            throw new FormatException($"sprite '{name}' is already defined at {Where(definitions[name])}");
+    }
+
+    private SpriteStyle Compile(string name, XElement definition)
+    {
+        var (values, shapes) = Inherit(definition, []);
+        var style = new SpriteStyle(name, values, shapes, palette);
+        // Painting is what reads the shapes, so a dry run finds their faults.
+        using var nowhere = new SKNoDrawCanvas(1, 1);
+        style.Paint(nowhere, Vector2.One);
+        return style;
+    }
+
+    private (Dictionary<string, string>, List<XElement>) Inherit(XElement definition, HashSet<XElement> seen)
+    {
+        var (values, shapes) = definition.Attribute("like")?.Value switch
+        {
+            null => ([], []),
+            var like when seen.Add(definition) && definitions.TryGetValue(like, out var model) => Inherit(model, seen),
+            var like => throw new FormatException($"there is no sprite '{like}' to be like"),
+        };
+        foreach (var attribute in definition.Attributes())
+            values[attribute.Name.LocalName] = attribute.Value;
+        shapes.AddRange(definition.Elements());
+        return (values, shapes);
+    }
+
+    private void Try(XElement entry, Action read)
+    {
+        try
+        {
+            read();
+        }
+        catch (Exception error) when (error is FormatException or ArgumentException)
+        {
+            Report($"{Where(entry)}: {error.Message}");
+        }
+    }
+
+    private void Report(string fault)
+    {
+        faults.Add(fault);
+        Log.Error(fault);
+    }
+
+    private static string Where(XElement entry) =>
+        $"{entry.Document?.Annotation<AssetFile>()?.Path}:{((IXmlLineInfo)entry).LineNumber}";
+}
