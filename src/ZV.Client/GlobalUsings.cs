@@ -1,2 +1,3 @@
 global using System.Numerics;
 global using ZV.Engine;
+global using ZV.Toolkit;

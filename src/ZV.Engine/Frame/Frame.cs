@@ -40,6 +40,7 @@ public static class Frame
         RunSystems(FramePhase.Audio);
 
         Lifetime.DestroyDue();
+        RunSystems(FramePhase.Interface);
         RunSystems(FramePhase.Render);
         Scheduler.RunEndOfFrame();
         Lifetime.DestroyDue();

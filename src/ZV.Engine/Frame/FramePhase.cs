@@ -15,11 +15,12 @@ public enum FramePhase
     /// <summary>Just before the late updates.</summary>
     Animation,
 
-    /// <summary>After the late updates: particles, trails, widget geometry.</summary>
+    /// <summary>After the late updates: particles and trails.</summary>
     Effects,
     Audio,
 
-    /// <summary>After the frame's deferred destruction.</summary>
+    /// <summary>After the frame's deferred destruction: the interface's geometry.</summary>
+    Interface,
     Render,
 
     /// <summary>After the routines that waited for the end of the frame.</summary>

@@ -9,8 +9,10 @@ public static class Lifetime
     /// <summary>Destroys the target at the end of this frame, or of the one <paramref name="delay"/> seconds on.</summary>
     public static void Destroy(this EngineObject? target, float delay = 0)
     {
-        if (target != null)
-            s_doomed.Enqueue(target, (Time.Exact + Math.Max(delay, 0), s_order++));
+        if (target == null)
+            return;
+        target.IsDoomed |= delay <= 0;
+        s_doomed.Enqueue(target, (Time.Exact + Math.Max(delay, 0), s_order++));
     }
 
     public static void DestroyNow(this EngineObject? target) => target?.Dismantle();

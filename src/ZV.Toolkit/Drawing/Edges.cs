@@ -8,7 +8,7 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
     /// <summary>Left and right together, and top and bottom together.</summary>
     public Vector2 Total => new(Left + Right, Top + Bottom);
 
-    /// <summary>Reads "all", "horizontal,vertical" or "left,top,right,bottom".</summary>
+    /// <summary>Reads "all", "horizontal vertical" or "left top right bottom".</summary>
     public static Edges Parse(string text) =>
         Numbers(text) switch
         {
@@ -27,7 +27,7 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
                     : throw new FormatException($"'{part}' is not a number")
         );
 
-    /// <summary>Reads "both" or "x,y".</summary>
+    /// <summary>Reads "both" or "x y".</summary>
     internal static Vector2 Pair(string text) =>
         Numbers(text) switch
         {

@@ -120,7 +120,7 @@ internal sealed class ShapePainter(
         var box = Text("rect") is { } rect
             ? Edges.Numbers(rect) is [var x, var y, var width, var height]
                 ? SKRect.Create(x, y, width, height)
-                : throw new FormatException($"'{rect}' is not x,y,width,height")
+                : throw new FormatException($"'{rect}' is not x y width height")
             : new SKRect(inset.Left, inset.Top, size.X - inset.Right, size.Y - inset.Bottom);
 
         var (left, top) = (Snap(box.Left, pixelsPerUnit.X), Snap(box.Top, pixelsPerUnit.Y));

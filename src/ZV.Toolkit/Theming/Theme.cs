@@ -4,10 +4,10 @@ using SkiaSharp;
 
 namespace ZV.Toolkit;
 
-/// <summary>The colours and sprites of the interface, read from every file in content/ui/theme.</summary>
+/// <summary>The colours and sprites of the interface, read from every .theme file in content/ui/theme.</summary>
 public sealed class Theme
 {
-    public const string Folder = "ui/theme/";
+    public const string Extension = ".theme";
     public const string IconPrefix = "icon:";
 
     private static Theme? current;
@@ -62,7 +62,7 @@ public sealed class Theme
     }
 
     private static Theme Load() =>
-        new(Resources.Files.Where(file => file.Path.StartsWith(Folder, StringComparison.OrdinalIgnoreCase)));
+        new(Resources.Files.Where(file => file.Extension == Extension));
 
     private static XElement IconDefinition(string glyph) =>
         new("Sprite", new XAttribute("size", Icons.GridSize), new XElement("Icon", new XAttribute("glyph", glyph)));

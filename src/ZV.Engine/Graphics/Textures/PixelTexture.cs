@@ -35,11 +35,15 @@ public sealed class PixelTexture : Texture
     /// <summary>Takes the pixels of a render texture, or of the screen, from its bottom left corner on.</summary>
     public void ReadPixels(RenderTexture? source) => Graphics.Device.ReadPixels(source, this);
 
-    public void Apply() => _changedRows = (0, Height);
+    /// <summary>Changes with every <see cref="Apply()"/>, for those who keep a copy.</summary>
+    public int Version { get; private set; }
+
+    public void Apply() => Apply(0, 0, Width, Height);
 
     /// <summary>Shows the changes in one part of the texture, which is cheaper for a large one.</summary>
     public void Apply(int x, int y, int width, int height)
     {
+        Version++;
         var (start, end) = _changedRows.Start < _changedRows.End ? _changedRows : (y, y);
         _changedRows = (Math.Clamp(y, 0, start), Math.Clamp(y + height, end, Height));
     }
