@@ -3,7 +3,7 @@ namespace ZV.Toolkit;
 /// <summary>Lines up its object's children: once at the start, and whenever it is asked to.</summary>
 public abstract class Arranger : Behaviour
 {
-    private bool pending = true;
+    private bool _pending = true;
 
     /// <summary>The point of the whole block that sits at the object's position.</summary>
     [Authored]
@@ -65,13 +65,13 @@ public abstract class Arranger : Behaviour
     }
 
     /// <summary>Lines the children up late in this frame, or once the object is next active.</summary>
-    public void RepositionLater() => pending = true;
+    public void RepositionLater() => _pending = true;
 
     protected override void OnLateUpdate()
     {
-        if (!pending)
+        if (!_pending)
             return;
-        pending = false;
+        _pending = false;
         Reposition();
     }
 
@@ -104,7 +104,8 @@ public abstract class Arranger : Behaviour
             var corner = new Vector2(Leftwards ? far.X : along.X, Upwards ? along.Y : far.Y) - block * Pivot.Offset();
             var place = corner + (cell - boxes[i].Size) * Alignment - boxes[i].Min;
             children[i].LocalPosition = new(place, children[i].LocalPosition.Z);
-            along = (i + 1) % columns == 0 ? new(0, along.Y + cell.Y + Gap.Y) : along with { X = along.X + cell.X + Gap.X };
+            along =
+                (i + 1) % columns == 0 ? new(0, along.Y + cell.Y + Gap.Y) : along with { X = along.X + cell.X + Gap.X };
         }
     }
 }

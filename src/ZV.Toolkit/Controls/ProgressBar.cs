@@ -4,7 +4,7 @@ namespace ZV.Toolkit;
 public class ProgressBar : Behaviour
 {
     [Authored]
-    private float amount;
+    private float _amount;
 
     [Authored]
     public Sprite? Foreground { get; set; }
@@ -30,19 +30,19 @@ public class ProgressBar : Behaviour
 
     public float Value
     {
-        get => amount;
+        get => _amount;
         set => Set(value, notify: true);
     }
 
     public void Set(float value, bool notify)
     {
-        float before = amount;
-        amount = float.IsNaN(value) ? 0 : Maths.Clamp01(value);
+        float before = _amount;
+        _amount = float.IsNaN(value) ? 0 : Maths.Clamp01(value);
         if (Steps > 1)
-            amount = MathF.Round(amount * (Steps - 1)) / (Steps - 1);
+            _amount = MathF.Round(_amount * (Steps - 1)) / (Steps - 1);
         Show();
-        if (notify && amount != before)
-            Changed?.Invoke(amount);
+        if (notify && _amount != before)
+            Changed?.Invoke(_amount);
     }
 
     protected override void OnEnable() => Show();
@@ -63,11 +63,11 @@ public class ProgressBar : Behaviour
 
     private protected virtual void Show()
     {
-        Foreground?.FillAmount = amount;
+        Foreground?.FillAmount = _amount;
         if (Thumb?.Parent is not { } space)
             return;
         var (start, end) = Track();
-        var place = Vector2.Transform(Vector2.Lerp(start, end, amount), Transform.MatrixTo(space));
+        var place = Vector2.Transform(Vector2.Lerp(start, end, _amount), Transform.MatrixTo(space));
         Thumb.LocalPosition = new(place, Thumb.LocalPosition.Z);
     }
 }

@@ -5,7 +5,7 @@ public class Slider : ProgressBar
 {
     private const float ThumbReach = 6;
 
-    private float? grip;
+    private float? _grip;
 
     /// <summary>Leaves touches beside the thumb to whoever listens for clicks on the background.</summary>
     [Authored]
@@ -13,30 +13,31 @@ public class Slider : ProgressBar
 
     private void OnPress(bool pressed)
     {
-        grip = null;
+        _grip = null;
         if (!pressed)
             return;
         if (IsThumbUnderPointer())
         {
-            grip = ValueUnderPointer() - Value;
+            _grip = ValueUnderPointer() - Value;
             Pointer.Current.ClickMode = ClickMode.Never;
         }
         else if (!IgnoresBackground)
         {
-            grip = 0;
+            _grip = 0;
             Value = ValueUnderPointer();
         }
     }
 
     private void OnDrag()
     {
-        if (grip is { } offset)
+        if (_grip is { } offset)
             Value = ValueUnderPointer() - offset;
     }
 
     private bool IsThumbUnderPointer() =>
         Thumb?.GetComponent<Element>() is { } thumb
-        && thumb.LocalRect.Inset(new(-ThumbReach, -ThumbReach, -ThumbReach, -ThumbReach))
+        && thumb
+            .LocalRect.Inset(new(-ThumbReach, -ThumbReach, -ThumbReach, -ThumbReach))
             .Contains(Thumb.InverseTransformPoint(Pointer.HitPoint).XY);
 
     private float ValueUnderPointer()

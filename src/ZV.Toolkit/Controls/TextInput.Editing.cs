@@ -4,7 +4,7 @@ namespace ZV.Toolkit;
 
 public partial class TextInput
 {
-    private Range Selection => Math.Min(caret, anchor)..Math.Max(caret, anchor);
+    private Range Selection => Math.Min(_caret, _anchor)..Math.Max(_caret, _anchor);
 
     private static int Next(string text, int index) => index + StringInfo.GetNextTextElementLength(text, index);
 
@@ -19,23 +19,26 @@ public partial class TextInput
                 Replace(stroke.Text);
                 break;
             case Key.Backspace or Key.Delete:
-                if (caret == anchor)
-                    anchor = stroke.Key == Key.Delete ? Next(text, caret) : Previous(text, caret);
+                if (_caret == _anchor)
+                    _anchor = stroke.Key == Key.Delete ? Next(_text, _caret) : Previous(_text, _caret);
                 Replace("");
                 break;
             case Key.Left:
-                MoveCaret(caret == anchor || Input.Shift ? Previous(text, caret) : Selection.Start.Value, Input.Shift);
+                MoveCaret(
+                    _caret == _anchor || Input.Shift ? Previous(_text, _caret) : Selection.Start.Value,
+                    Input.Shift
+                );
                 break;
             case Key.Right:
-                MoveCaret(caret == anchor || Input.Shift ? Next(text, caret) : Selection.End.Value, Input.Shift);
+                MoveCaret(_caret == _anchor || Input.Shift ? Next(_text, _caret) : Selection.End.Value, Input.Shift);
                 break;
             case Key.Home or Key.End:
-                MoveCaret(stroke.Key == Key.Home ? 0 : text.Length, Input.Shift);
+                MoveCaret(stroke.Key == Key.Home ? 0 : _text.Length, Input.Shift);
                 break;
             case Key.Enter or Key.Escape:
                 IsFocused = false;
                 if (stroke.Key == Key.Enter)
-                    Guard.Run(Submitted, text);
+                    Guard.Run(Submitted, _text);
                 break;
             case var key when Input.Control:
                 Command(key);
@@ -45,22 +48,22 @@ public partial class TextInput
 
     private void Command(Key key)
     {
-        if (key is Key.C or Key.X && caret != anchor)
-            Application.Clipboard = text[Selection];
+        if (key is Key.C or Key.X && _caret != _anchor)
+            Application.Clipboard = _text[Selection];
         if (key is Key.X or Key.V)
             Replace(key == Key.V ? Application.Clipboard : "");
         if (key == Key.A)
         {
-            anchor = 0;
-            MoveCaret(text.Length, extend: true);
+            _anchor = 0;
+            MoveCaret(_text.Length, extend: true);
         }
     }
 
     private void Replace(string typed)
     {
-        var (before, after) = (text[..Selection.Start], text[Selection.End..]);
+        var (before, after) = (_text[..Selection.Start], _text[Selection.End..]);
         string accepted = Accept(typed, Limit > 0 ? Limit - before.Length - after.Length : int.MaxValue);
-        if (accepted.Length > 0 || caret != anchor && typed.Length == 0)
+        if (accepted.Length > 0 || _caret != _anchor && typed.Length == 0)
             Change(before + accepted + after, before.Length + accepted.Length);
     }
 

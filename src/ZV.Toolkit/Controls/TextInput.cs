@@ -8,12 +8,12 @@ public partial class TextInput : Behaviour
     private const float BlinkPeriod = 1;
 
     [Authored]
-    private string text = "";
-    private int caret;
-    private int anchor;
-    private int firstShown;
-    private float caretMovedAt;
-    private string shownComposition = "";
+    private string _text = "";
+    private int _caret;
+    private int _anchor;
+    private int _firstShown;
+    private float _caretMovedAt;
+    private string _shownComposition = "";
 
     [Authored]
     public Label? Label { get; set; }
@@ -61,11 +61,11 @@ public partial class TextInput : Behaviour
     [AllowNull]
     public string Text
     {
-        get => text;
+        get => _text;
         set
         {
             string accepted = Accept(value ?? "", Limit > 0 ? Limit : int.MaxValue);
-            if (accepted != text)
+            if (accepted != _text)
                 Change(accepted, accepted.Length);
         }
     }
@@ -98,7 +98,7 @@ public partial class TextInput : Behaviour
             return;
         for (int i = 0; i < Input.Typed.Count && IsFocused; i++)
             Type(Input.Typed[i]);
-        if (shownComposition != Input.Composition)
+        if (_shownComposition != Input.Composition)
             Show();
         ShowCaret();
     }
@@ -106,7 +106,7 @@ public partial class TextInput : Behaviour
     private void OnSelect(bool selected)
     {
         Input.IsTyping = selected;
-        MoveCaret(text.Length, extend: false);
+        MoveCaret(_text.Length, extend: false);
     }
 
     private void OnPress(bool pressed)
@@ -117,22 +117,22 @@ public partial class TextInput : Behaviour
 
     private void OnDrag() => MoveCaret(IndexUnderPointer(), extend: true);
 
-    private int IndexUnderPointer() => Math.Min(text.Length, firstShown + (Label?.IndexAt(Pointer.HitPoint) ?? 0));
+    private int IndexUnderPointer() => Math.Min(_text.Length, _firstShown + (Label?.IndexAt(Pointer.HitPoint) ?? 0));
 
     private void Change(string changed, int newCaret)
     {
-        text = changed;
+        _text = changed;
         MoveCaret(newCaret, extend: false);
         if (Announcing)
             return;
         Announcing = true;
-        Guard.Run(Changed, text);
+        Guard.Run(Changed, _text);
         Announcing = false;
     }
 
     private void MoveCaret(int to, bool extend)
     {
-        (caret, anchor, caretMovedAt) = (to, extend ? anchor : to, Time.Real);
+        (_caret, _anchor, _caretMovedAt) = (to, extend ? _anchor : to, Time.Real);
         if (IsActiveAndEnabled || Label?.SceneObject.ActiveInHierarchy == true)
             Show();
     }
@@ -142,28 +142,31 @@ public partial class TextInput : Behaviour
         FocusMark?.Enabled = IsFocused;
         if (Label == null)
             return;
-        shownComposition = IsFocused ? Input.Composition : "";
-        string shown = text.Insert(caret, shownComposition);
-        firstShown = IsFocused && !Wraps ? FirstVisible(Label, shown, caret + shownComposition.Length) : 0;
+        _shownComposition = IsFocused ? Input.Composition : "";
+        string shown = _text.Insert(_caret, _shownComposition);
+        _firstShown = IsFocused && !Wraps ? FirstVisible(Label, shown, _caret + _shownComposition.Length) : 0;
         (Label.UsesMarkup, Label.MaxLines) = (false, Wraps ? 0 : 1);
-        Label.Overflow = Wraps ? Overflow.KeepLast : IsFocused ? Overflow.Clamp : Overflow.Ellipsis;
-        Label.Text = shown.Length > 0 ? shown[firstShown..] : Captions.Resolve(Placeholder);
+        Label.Overflow =
+            Wraps ? Overflow.KeepLast
+            : IsFocused ? Overflow.Clamp
+            : Overflow.Ellipsis;
+        Label.Text = shown.Length > 0 ? shown[_firstShown..] : Captions.Resolve(Placeholder);
         Label.Color = shown.Length > 0 ? TextColor : PlaceholderColor;
         ShowCaret();
     }
 
     private void ShowCaret()
     {
-        bool lit = caret != anchor || (Time.Real - caretMovedAt) % BlinkPeriod < BlinkPeriod / 2;
-        int shift = shownComposition.Length - firstShown;
-        Label?.Caret = IsFocused && lit ? (caret + shift, Math.Max(0, anchor + shift)) : null;
+        bool lit = _caret != _anchor || (Time.Real - _caretMovedAt) % BlinkPeriod < BlinkPeriod / 2;
+        int shift = _shownComposition.Length - _firstShown;
+        Label?.Caret = IsFocused && lit ? (_caret + shift, Math.Max(0, _anchor + shift)) : null;
     }
 
     /// <summary>Slides a long text no further than it takes to keep the caret in the box and the box full.</summary>
     private int FirstVisible(Label label, string shown, int caretIndex)
     {
         label.UsesMarkup = false;
-        int first = Math.Min(firstShown, caretIndex);
+        int first = Math.Min(_firstShown, caretIndex);
         while (first < caretIndex && label.Measure(shown[first..caretIndex]).X > label.Width)
             first = Next(shown, first);
         while (first > 0 && label.Measure(shown[Previous(shown, first)..]).X <= label.Width)

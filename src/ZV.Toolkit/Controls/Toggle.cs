@@ -4,7 +4,7 @@ namespace ZV.Toolkit;
 public class Toggle : Behaviour
 {
     [Authored]
-    private bool isOn;
+    private bool _isOn;
 
     [Authored]
     public int Group { get; set; }
@@ -39,15 +39,15 @@ public class Toggle : Behaviour
 
     public bool Value
     {
-        get => isOn;
+        get => _isOn;
         set => Set(value, notify: true);
     }
 
     public void Set(bool on, bool notify)
     {
-        if (isOn == on)
+        if (_isOn == on)
             return;
-        isOn = on;
+        _isOn = on;
         if (on && Group != 0)
             SwitchOffSiblings(notify);
         Show();
@@ -59,8 +59,8 @@ public class Toggle : Behaviour
 
     private void OnClick()
     {
-        if (!isOn || Group == 0 || AllowsNone)
-            Value = !isOn;
+        if (!_isOn || Group == 0 || AllowsNone)
+            Value = !_isOn;
     }
 
     private void SwitchOffSiblings(bool notify)
@@ -74,10 +74,10 @@ public class Toggle : Behaviour
 
     private void Show()
     {
-        ShownWhenOff.ForEach(each => each.SetActive(!isOn));
-        ShownWhenOn.ForEach(each => each.SetActive(isOn));
-        Mark?.Enabled = isOn;
-        if ((isOn ? OnColor : OffColor) is { } color)
+        ShownWhenOff.ForEach(each => each.SetActive(!_isOn));
+        ShownWhenOn.ForEach(each => each.SetActive(_isOn));
+        Mark?.Enabled = _isOn;
+        if ((_isOn ? OnColor : OffColor) is { } color)
             Tinted?.Color = color;
     }
 }

@@ -16,17 +16,17 @@ internal static class Atlas
     private const int Gutter = 1;
     private const int ShelfStep = 8;
 
-    private static readonly List<Page> Pages = [];
-    private static readonly List<Page> Spare = [];
-    private static int? pagesNeeded;
-    private static AtlasImage? white;
+    private static readonly List<Page> s_pages = [];
+    private static readonly List<Page> s_spare = [];
+    private static int? s_pagesNeeded;
+    private static AtlasImage? s_white;
 
     /// <summary>Changes when every image was dropped.</summary>
     public static int Generation { get; private set; }
 
     public static event Action? Cleared;
 
-    public static AtlasImage White => white ??= Add(1, 1, static canvas => canvas.Clear(SKColors.White));
+    public static AtlasImage White => s_white ??= Add(1, 1, static canvas => canvas.Clear(SKColors.White));
 
     /// <summary>The size to draw an image at. Small ones are exact; large ones share a few sizes.</summary>
     public static int SizeFor(float pixels)
@@ -64,30 +64,30 @@ internal static class Atlas
     /// <summary>Called before a frame is built. Starts afresh once more pages are in use than one screen needed.</summary>
     public static void ClearIfCrowded()
     {
-        pagesNeeded ??= Math.Max(1, Pages.Count);
-        if (Pages.Count > pagesNeeded)
+        s_pagesNeeded ??= Math.Max(1, s_pages.Count);
+        if (s_pages.Count > s_pagesNeeded)
             Clear();
     }
 
     public static void Clear()
     {
-        (pagesNeeded, white) = (null, null);
-        Spare.AddRange(Pages);
-        Pages.Clear();
+        (s_pagesNeeded, s_white) = (null, null);
+        s_spare.AddRange(s_pages);
+        s_pages.Clear();
         Generation++;
         Cleared?.Invoke();
     }
 
     private static (Page, int X, int Y) Reserve(int width, int height)
     {
-        foreach (var page in Pages)
+        foreach (var page in s_pages)
             if (page.Reserve(width, height) is var (x, y))
                 return (page, x, y);
 
-        var fresh = Spare.Count > 0 ? Spare[^1] : new Page();
-        Spare.Remove(fresh);
+        var fresh = s_spare.Count > 0 ? s_spare[^1] : new Page();
+        s_spare.Remove(fresh);
         fresh.Shelves.Clear();
-        Pages.Add(fresh);
+        s_pages.Add(fresh);
         var place = fresh.Reserve(width, height) ?? throw new ArgumentException("The image is larger than a page.");
         return (fresh, place.X, place.Y);
     }

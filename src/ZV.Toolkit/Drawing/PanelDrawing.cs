@@ -8,15 +8,23 @@ internal sealed class PanelDrawing(Panel panel)
     /// <summary>Batches are this far apart in the drawing order, which leaves room for 3D effects between them.</summary>
     public const int OrderStep = 64;
 
-    private static readonly Comparison<Placed> ByDepth = static (a, b) => (a.Depth, a.Order).CompareTo((b.Depth, b.Order));
+    private static readonly Comparison<Placed> s_byDepth = static (a, b) =>
+        (a.Depth, a.Order).CompareTo((b.Depth, b.Order));
 
-    private readonly List<QuadBatch> batches = [];
-    private readonly List<Placed> found = [];
-    private readonly List<Placed> built = [];
-    private readonly List<Placed> sorted = [];
-    private int builtGeneration = -1;
+    private readonly List<QuadBatch> _batches = [];
+    private readonly List<Placed> _found = [];
+    private readonly List<Placed> _built = [];
+    private readonly List<Placed> _sorted = [];
+    private int _builtGeneration = -1;
 
-    private readonly record struct Placed(Element Element, Matrix4x4 ToPanel, float Alpha, int Version, int Depth, int Order);
+    private readonly record struct Placed(
+        Element Element,
+        Matrix4x4 ToPanel,
+        float Alpha,
+        int Version,
+        int Depth,
+        int Order
+    );
 
     public Panel Panel => panel;
 
@@ -33,7 +41,7 @@ internal sealed class PanelDrawing(Panel panel)
 
     public void Begin(PanelDrawing? parent, float alpha, int survey)
     {
-        found.Clear();
+        _found.Clear();
         (Alpha, SurveyedAt, WorldClip) = (alpha, survey, parent?.WorldClip);
         if (panel.Clipping != Clipping.Soft)
             return;
@@ -42,20 +50,23 @@ internal sealed class PanelDrawing(Panel panel)
     }
 
     public void Add(Element element, in Matrix4x4 toPanel, float alpha) =>
-        found.Add(new(element, toPanel, alpha, element.CurrentVersion(), element.Depth, found.Count));
+        _found.Add(new(element, toPanel, alpha, element.CurrentVersion(), element.Depth, _found.Count));
 
     /// <summary>Brings the batches up to date, and gives them the next places in the drawing order.</summary>
     public void Show(ref int order, ref int queue)
     {
-        if (builtGeneration != Atlas.Generation || !CollectionsMarshal.AsSpan(found).SequenceEqual(CollectionsMarshal.AsSpan(built)))
+        if (
+            _builtGeneration != Atlas.Generation
+            || !CollectionsMarshal.AsSpan(_found).SequenceEqual(CollectionsMarshal.AsSpan(_built))
+        )
             Rebuild();
 
         var toWorld = Canvas.SnapToScreen(panel.Transform.LocalToWorld);
         var clip = Matrix4x4.Invert(toWorld, out var toLocal) ? WorldClip?.Transformed(toLocal) : WorldClip;
         queue = Math.Max(queue, panel.StartingRenderQueue ?? 0);
-        for (int i = 0; i < batches.Count; i++)
+        for (int i = 0; i < _batches.Count; i++)
         {
-            var batch = batches[i];
+            var batch = _batches[i];
             batch.Visible = i < BatchCount && Alpha > Element.InvisibleAlpha;
             if (i >= BatchCount)
                 continue;
@@ -68,28 +79,28 @@ internal sealed class PanelDrawing(Panel panel)
 
     public void Hide()
     {
-        foreach (var batch in batches)
+        foreach (var batch in _batches)
             batch.Visible = false;
     }
 
     private void Rebuild()
     {
         Compositor.RebuildCount++;
-        builtGeneration = Atlas.Generation;
-        foreach (var placed in built)
+        _builtGeneration = Atlas.Generation;
+        foreach (var placed in _built)
         {
-            if (placed.Element.Batch is { } batch && batches.Contains(batch))
+            if (placed.Element.Batch is { } batch && _batches.Contains(batch))
                 placed.Element.Batch = null;
         }
-        built.Clear();
-        built.AddRange(found);
-        sorted.Clear();
-        sorted.AddRange(found);
-        sorted.Sort(ByDepth);
+        _built.Clear();
+        _built.AddRange(_found);
+        _sorted.Clear();
+        _sorted.AddRange(_found);
+        _sorted.Sort(s_byDepth);
 
         BatchCount = 0;
         QuadBatch? open = null;
-        foreach (ref readonly var placed in CollectionsMarshal.AsSpan(sorted))
+        foreach (ref readonly var placed in CollectionsMarshal.AsSpan(_sorted))
         {
             bool alone = placed.Element.WantsOwnBatch;
             open = Append(placed, alone ? NextBatch() : open);
@@ -124,9 +135,9 @@ internal sealed class PanelDrawing(Panel panel)
 
     private QuadBatch NextBatch()
     {
-        if (BatchCount == batches.Count)
-            batches.Add(new QuadBatch { Layer = Canvas.Layer });
-        var batch = batches[BatchCount++];
+        if (BatchCount == _batches.Count)
+            _batches.Add(new QuadBatch { Layer = Canvas.Layer });
+        var batch = _batches[BatchCount++];
         batch.Clear();
         return batch;
     }

@@ -6,8 +6,8 @@ namespace ZV.Toolkit;
 internal static class PictureCache
 {
     private const int MaxSourceSize = 256;
-    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
-    private static readonly SKColorFilter Grey = SKColorFilter.CreateColorMatrix([
+    private static readonly SKSamplingOptions s_smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    private static readonly SKColorFilter s_grey = SKColorFilter.CreateColorMatrix([
         .. Enumerable.Repeat<float[]>([0.299f, 0.587f, 0.114f, 0, 0], 3).SelectMany(row => row),
         0,
         0,
@@ -16,9 +16,10 @@ internal static class PictureCache
         0,
     ]);
 
-    private static readonly Dictionary<(int Id, int Version, int Width, int Height, bool Grey), AtlasImage> Images = [];
+    private static readonly Dictionary<(int Id, int Version, int Width, int Height, bool Grey), AtlasImage> s_images =
+    [];
 
-    static PictureCache() => Atlas.Cleared += Images.Clear;
+    static PictureCache() => Atlas.Cleared += s_images.Clear;
 
     /// <summary>Null for a texture that is better drawn on its own.</summary>
     public static AtlasImage? Get(Texture texture, Vector2 pixels, bool grey)
@@ -31,8 +32,8 @@ internal static class PictureCache
         int width = Math.Min(source.Width, Atlas.SizeFor(pixels.X));
         int height = Math.Min(source.Height, Atlas.SizeFor(pixels.Y));
         var key = (source.InstanceId, source.Version, width, height, grey);
-        if (!Images.TryGetValue(key, out var image))
-            Images[key] = image = Copy(source, width, height, grey);
+        if (!s_images.TryGetValue(key, out var image))
+            s_images[key] = image = Copy(source, width, height, grey);
         return image;
     }
 
@@ -45,9 +46,9 @@ internal static class PictureCache
                 var alpha = source.Premultiplied ? SKAlphaType.Premul : SKAlphaType.Unpremul;
                 var layout = new SKImageInfo(source.Width, source.Height, SKColorType.Rgba8888, alpha);
                 using var upsideDown = SKImage.FromPixelCopy(layout, source.Bytes);
-                using var paint = new SKPaint { ColorFilter = grey ? Grey : null };
+                using var paint = new SKPaint { ColorFilter = grey ? s_grey : null };
                 canvas.Scale(1, -1, 0, height / 2f);
-                canvas.DrawImage(upsideDown, SKRect.Create(width, height), Smooth, paint);
+                canvas.DrawImage(upsideDown, SKRect.Create(width, height), s_smooth, paint);
             }
         );
 }

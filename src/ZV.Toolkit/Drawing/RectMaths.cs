@@ -28,7 +28,8 @@ public static class RectMaths
     /// <summary>From one object's space to another's. It stays exact while their window is scaled down to nothing.</summary>
     public static Matrix4x4 MatrixTo(this Transform from, Transform to)
     {
-        Matrix4x4 up = Matrix4x4.Identity, down = Matrix4x4.Identity;
+        Matrix4x4 up = Matrix4x4.Identity,
+            down = Matrix4x4.Identity;
         var shared = from;
         for (; shared is not null && !to.IsChildOf(shared); shared = shared.Parent)
             up *= LocalMatrix(shared);

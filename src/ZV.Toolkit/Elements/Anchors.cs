@@ -32,7 +32,12 @@ public sealed class Anchors
             return;
         var own = new Rect(element.LocalRect.Min + node.LocalPosition.XY, element.Size);
         var (x, width) = Span(Left?.On(target.X, target.Width), Right?.On(target.X, target.Width), own.X, own.Width);
-        var (y, height) = Span(Bottom?.On(target.Y, target.Height), Top?.On(target.Y, target.Height), own.Y, own.Height);
+        var (y, height) = Span(
+            Bottom?.On(target.Y, target.Height),
+            Top?.On(target.Y, target.Height),
+            own.Y,
+            own.Height
+        );
         element.SetSize((int)MathF.Round(width), (int)MathF.Round(height));
         node.LocalPosition = new(new Vector2(x, y) - element.LocalRect.Min, node.LocalPosition.Z);
     }

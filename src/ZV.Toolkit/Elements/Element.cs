@@ -9,11 +9,11 @@ public class Element : PumpedBehaviour
     internal const float InvisibleAlpha = 0.001f;
     private const int DefaultSize = 100;
 
-    private Geometry? geometry;
-    private int width = DefaultSize;
-    private int height = DefaultSize;
-    private int version;
-    private (int Version, int Atlas) built = (-1, -1);
+    private Geometry? _geometry;
+    private int _width = DefaultSize;
+    private int _height = DefaultSize;
+    private int _version;
+    private (int Version, int Atlas) _built = (-1, -1);
 
     [Authored]
     public int Width
@@ -21,9 +21,9 @@ public class Element : PumpedBehaviour
         get
         {
             Settle();
-            return width;
+            return _width;
         }
-        set => SetSize(value, height);
+        set => SetSize(value, _height);
     }
 
     [Authored]
@@ -32,9 +32,9 @@ public class Element : PumpedBehaviour
         get
         {
             Settle();
-            return height;
+            return _height;
         }
-        set => SetSize(width, value);
+        set => SetSize(_width, value);
     }
 
     /// <summary>The point of the box that sits at the object's position.</summary>
@@ -94,7 +94,7 @@ public class Element : PumpedBehaviour
         get
         {
             if (WantsOwnBatch)
-                return Batch is { Visible: true } && built.Version >= 0 ? Batch : null;
+                return Batch is { Visible: true } && _built.Version >= 0 ? Batch : null;
             (WantsOwnBatch, Batch) = (true, null);
             Invalidate();
             return null;
@@ -109,14 +109,14 @@ public class Element : PumpedBehaviour
     private protected override bool NeedsTicks => Anchors != null;
 
     /// <summary>The size as set, before any fitting to content.</summary>
-    private protected (int Width, int Height) GivenSize => (width, height);
+    private protected (int Width, int Height) GivenSize => (_width, _height);
 
     public void SetSize(int newWidth, int newHeight)
     {
         var size = (Math.Max(newWidth, 0), Math.Max(newHeight, 0));
-        if (size == (width, height))
+        if (size == (_width, _height))
             return;
-        (width, height) = size;
+        (_width, _height) = size;
         Invalidate();
         Resized();
     }
@@ -128,19 +128,19 @@ public class Element : PumpedBehaviour
     internal int CurrentVersion()
     {
         Settle();
-        return version;
+        return _version;
     }
 
     internal Geometry CurrentGeometry()
     {
-        geometry ??= new();
-        if (built != (CurrentVersion(), Atlas.Generation))
+        _geometry ??= new();
+        if (_built != (CurrentVersion(), Atlas.Generation))
         {
-            geometry.Clear();
-            Build(geometry);
-            built = (version, Atlas.Generation);
+            _geometry.Clear();
+            Build(_geometry);
+            _built = (_version, Atlas.Generation);
         }
-        return geometry;
+        return _geometry;
     }
 
     protected override void OnEnable()
@@ -162,7 +162,7 @@ public class Element : PumpedBehaviour
 
     private protected virtual void Resized() { }
 
-    private protected void Invalidate() => version++;
+    private protected void Invalidate() => _version++;
 
     private protected bool Set<T>(ref T stored, T value)
     {

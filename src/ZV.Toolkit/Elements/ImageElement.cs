@@ -99,7 +99,8 @@ public abstract class ImageElement : Element
 
     private void AddSlices(Geometry into, AtlasImage image, Rect rect, Edges border, Vector2 imageSize)
     {
-        Vector2 low = Canvas.Snap(new(border.Left, border.Bottom)), high = Canvas.Snap(new(border.Right, border.Top));
+        Vector2 low = Canvas.Snap(new(border.Left, border.Bottom)),
+            high = Canvas.Snap(new(border.Right, border.Top));
         var squeeze = Vector2.Min(Vector2.One, rect.Size / Vector2.Max(low + high, new(0.001f)));
         ReadOnlySpan<Vector2> lines = [rect.Min, rect.Min + low * squeeze, rect.Max - high * squeeze, rect.Max];
         ReadOnlySpan<Vector2> shares = [Vector2.Zero, low / imageSize, Vector2.One - high / imageSize, Vector2.One];
@@ -111,7 +112,8 @@ public abstract class ImageElement : Element
             var shown = slice.Intersect(uncovered);
             if (shown.Width <= 0 || shown.Height <= 0)
                 continue;
-            Vector2 from = new(shares[x].X, shares[y].Y), to = new(shares[x + 1].X, shares[y + 1].Y);
+            Vector2 from = new(shares[x].X, shares[y].Y),
+                to = new(shares[x + 1].X, shares[y + 1].Y);
             var uvMin = image.UvAt(Vector2.Lerp(from, to, (shown.Min - slice.Min) / slice.Size));
             var uvMax = image.UvAt(Vector2.Lerp(from, to, (shown.Max - slice.Min) / slice.Size));
             into.Add(new(image.Texture, uvMin, uvMax), shown.Min, shown.Max, Color);

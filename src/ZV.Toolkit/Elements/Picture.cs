@@ -3,9 +3,9 @@ namespace ZV.Toolkit;
 /// <summary>Shows a texture: an item's icon, a painting, or what a camera sees.</summary>
 public class Picture : ImageElement
 {
-    private static readonly Rect Whole = new(0, 0, 1, 1);
+    private static readonly Rect s_whole = new(0, 0, 1, 1);
 
-    private int textureVersion;
+    private int _textureVersion;
 
     [Authored]
     public Texture? Texture
@@ -20,7 +20,7 @@ public class Picture : ImageElement
     {
         get;
         set => Set(ref field, value);
-    } = Whole;
+    } = s_whole;
 
     public override Vector2 NaturalSize =>
         Texture is null ? default : new Vector2(Texture.Width, Texture.Height) * Vector2.Abs(UvRect.Size);
@@ -28,7 +28,7 @@ public class Picture : ImageElement
     private protected override void Settle()
     {
         if (Texture is PixelTexture pixels)
-            Set(ref textureVersion, pixels.Version);
+            Set(ref _textureVersion, pixels.Version);
     }
 
     private protected override void Build(Geometry into)
@@ -36,7 +36,7 @@ public class Picture : ImageElement
         if (Texture is null || Width == 0 || Height == 0)
             return;
         var rect = ImageRect;
-        bool inside = UvRect.Width > 0 && UvRect.Height > 0 && Whole.Union(UvRect) == Whole;
+        bool inside = UvRect.Width > 0 && UvRect.Height > 0 && s_whole.Union(UvRect) == s_whole;
         var copy = inside ? PictureCache.Get(Texture, rect.Size / UvRect.Size * Canvas.PixelsPerUnit, Grey) : null;
         if (Grey && copy == null)
             into.Style = QuadStyle.Greyscale;

@@ -28,7 +28,9 @@ public class Sprite : ImageElement
         var rect = ImageRect;
         var bleed = Canvas.Snap(style.IsSliced ? new(style.Bleed) : style.Bleed * rect.Size / style.Size);
         var (left, top, right, bottom) = style.Border;
-        var border = style.IsSliced ? new Edges(left + bleed.X, top + bleed.Y, right + bleed.X, bottom + bleed.Y) : default;
+        var border = style.IsSliced
+            ? new Edges(left + bleed.X, top + bleed.Y, right + bleed.X, bottom + bleed.Y)
+            : default;
         var image = style.ImageFor(style.IsSliced ? style.Size : rect.Size, bleed, Canvas.PixelsPerUnit);
         if (Grey)
             into.Style = QuadStyle.Greyscale;

@@ -3,7 +3,7 @@ namespace ZV.Toolkit;
 /// <summary>Plays a clip for the interface, which goes on even if the object is hidden by the same click.</summary>
 public sealed class PlaySound : Component
 {
-    private static AudioSource? speaker;
+    private static AudioSource? s_speaker;
 
     [Authored]
     public AudioClip? Clip { get; set; }
@@ -19,9 +19,9 @@ public sealed class PlaySound : Component
     {
         if (Clip == null)
             return;
-        if (speaker == null)
-            speaker = new SceneObject("Interface sound") { SurvivesSceneChange = true }.AddComponent<AudioSource>();
-        speaker.PlayOneShot(Clip, Volume);
+        if (s_speaker == null)
+            s_speaker = new SceneObject("Interface sound") { SurvivesSceneChange = true }.AddComponent<AudioSource>();
+        s_speaker.PlayOneShot(Clip, Volume);
     }
 
     private void OnClick()

@@ -12,11 +12,11 @@ public static class Pointer
     private const float ClickDistance = 14;
     private const int WheelId = -1;
 
-    private static readonly List<PointerTouch> Touches = [];
-    private static readonly PointerTouch Wheel = new() { Id = WheelId };
+    private static readonly List<PointerTouch> s_touches = [];
+    private static readonly PointerTouch s_wheel = new() { Id = WheelId };
 
     /// <summary>The touch whose event is being delivered, or was last.</summary>
-    public static PointerTouch Current { get; private set; } = Wheel;
+    public static PointerTouch Current { get; private set; } = s_wheel;
 
     /// <summary>Where in the world the current touch is.</summary>
     public static Vector3 HitPoint => Current.WorldPoint;
@@ -39,7 +39,7 @@ public static class Pointer
 
     public static bool IsPressed(SceneObject target)
     {
-        foreach (var touch in Touches)
+        foreach (var touch in s_touches)
         {
             if (ReferenceEquals(touch.Pressed, target))
                 return true;
@@ -82,8 +82,8 @@ public static class Pointer
 
     internal static void Reset()
     {
-        Touches.Clear();
-        Current = Wheel;
+        s_touches.Clear();
+        Current = s_wheel;
         Selected = null;
     }
 
@@ -116,7 +116,7 @@ public static class Pointer
 
     private static PointerTouch? Find(int id)
     {
-        foreach (var touch in Touches)
+        foreach (var touch in s_touches)
         {
             if (touch.Id == id)
                 return touch;
@@ -126,7 +126,7 @@ public static class Pointer
 
     private static void Press(PointerTouch touch)
     {
-        Touches.Add(Current = touch);
+        s_touches.Add(Current = touch);
         var target = touch.Pressed = touch.Over = HitAt(touch.Position);
         Selected = target;
         if (target == null)
@@ -166,7 +166,7 @@ public static class Pointer
 
     private static void Release(PointerTouch touch, bool cancelled)
     {
-        Touches.Remove(Current = touch);
+        s_touches.Remove(Current = touch);
         if (touch.Pressed is not { } pressed)
             return;
         if (touch.IsDragging)
@@ -177,7 +177,8 @@ public static class Pointer
         touch.Scrolling.OrNull()?.Press(false);
         pressed.Send("OnPress", false);
 
-        bool clicks = touch.ClickMode == ClickMode.Always || touch.ClickMode == ClickMode.ByDistance && !touch.HasStrayed;
+        bool clicks =
+            touch.ClickMode == ClickMode.Always || touch.ClickMode == ClickMode.ByDistance && !touch.HasStrayed;
         if (!cancelled && clicks && pressed.ActiveInHierarchy && pressed.GetComponent<TouchBox>() is { Enabled: true })
             Click(pressed);
         else if (!cancelled && touch.IsDragging && !ReferenceEquals(touch.Over, pressed))
@@ -187,9 +188,9 @@ public static class Pointer
 
     private static void TurnWheel()
     {
-        Current = Wheel;
-        Wheel.Position = Input.MousePosition;
-        if ((Wheel.Over = HitAt(Wheel.Position)) is not { } target)
+        Current = s_wheel;
+        s_wheel.Position = Input.MousePosition;
+        if ((s_wheel.Over = HitAt(s_wheel.Position)) is not { } target)
             return;
         ViewAround(target, unlessItHandles: "OnScroll")?.Scroll(Input.Wheel);
         target.Send("OnScroll", Input.Wheel);

@@ -7,7 +7,7 @@ namespace ZV.Toolkit;
 public sealed class TouchBox : Component
 {
     [Authored]
-    private Rect? area;
+    private Rect? _area;
 
     /// <summary>Extends a box that follows its element, for controls too small to hit easily.</summary>
     [Authored]
@@ -16,8 +16,8 @@ public sealed class TouchBox : Component
     /// <summary>In the object's own space. Setting it stops the box following the element.</summary>
     public Rect Area
     {
-        get => area ?? Followed();
-        set => area = value;
+        get => _area ?? Followed();
+        set => _area = value;
     }
 
     public Vector2 Size

@@ -17,7 +17,7 @@ public sealed class Canvas : Component
 
     internal static readonly List<Canvas> All = [];
 
-    private Camera? camera;
+    private Camera? _camera;
 
     static Canvas()
     {
@@ -70,20 +70,20 @@ public sealed class Canvas : Component
         Transform.LocalScale = new(WorldUnitsPerUnit);
         SceneObject.Layer = Layer;
         var holder = Transform.Find(CameraName)?.SceneObject ?? new SceneObject(CameraName, Transform);
-        camera = holder.GetComponent<Camera>() ?? holder.AddComponent<Camera>();
-        camera.Orthographic = true;
-        camera.OrthographicSize = 1;
-        (camera.NearClip, camera.FarClip) = (-ViewDepth, ViewDepth);
-        camera.Depth = CameraDepth;
-        camera.CullingMask = 1 << Layer;
-        camera.ClearMode = ClearMode.Depth;
+        _camera = holder.GetComponent<Camera>() ?? holder.AddComponent<Camera>();
+        _camera.Orthographic = true;
+        _camera.OrthographicSize = 1;
+        (_camera.NearClip, _camera.FarClip) = (-ViewDepth, ViewDepth);
+        _camera.Depth = CameraDepth;
+        _camera.CullingMask = 1 << Layer;
+        _camera.ClearMode = ClearMode.Depth;
         ChooseCamera();
     }
 
     protected override void OnDisable()
     {
         All.Remove(this);
-        camera.OrNull()?.Enabled = false;
+        _camera.OrNull()?.Enabled = false;
         ChooseCamera();
     }
 
@@ -99,11 +99,11 @@ public sealed class Canvas : Component
         Camera = null;
         foreach (var canvas in All)
         {
-            if (canvas.camera == null)
+            if (canvas._camera == null)
                 continue;
-            canvas.camera.Enabled = Camera is null && canvas.IsOutermost;
-            if (canvas.camera.Enabled)
-                Camera = canvas.camera;
+            canvas._camera.Enabled = Camera is null && canvas.IsOutermost;
+            if (canvas._camera.Enabled)
+                Camera = canvas._camera;
         }
     }
 }

@@ -50,8 +50,7 @@ public class Panel : Behaviour
     public float Height => FinalClip.Height;
 
     /// <summary>One above the highest depth in use.</summary>
-    public static int NextFreeDepth =>
-        Scenes.FindAll<Panel>().Select(panel => panel.Depth + 1).DefaultIfEmpty().Max();
+    public static int NextFreeDepth => Scenes.FindAll<Panel>().Select(panel => panel.Depth + 1).DefaultIfEmpty().Max();
 
     internal PanelDrawing Drawing => field ??= new(this);
 

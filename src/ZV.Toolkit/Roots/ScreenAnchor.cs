@@ -4,7 +4,7 @@ namespace ZV.Toolkit;
 public sealed class ScreenAnchor : PumpedBehaviour
 {
     [Authored]
-    private float adaptedWidth = Canvas.DesignWidth;
+    private float _adaptedWidth = Canvas.DesignWidth;
 
     [Authored]
     public ScreenRule Rule { get; set; }
@@ -21,7 +21,7 @@ public sealed class ScreenAnchor : PumpedBehaviour
     private protected override void Tick()
     {
         float width = 2 * MathF.Ceiling((Camera != null ? Camera.Aspect * Canvas.Height : Canvas.Width) / 2 - 0.01f);
-        float extra = width - adaptedWidth;
+        float extra = width - _adaptedWidth;
         if (extra == 0 || width <= 0)
             return;
 
@@ -34,10 +34,10 @@ public sealed class ScreenAnchor : PumpedBehaviour
                 GetComponent<Element>()?.Width += (int)extra;
                 break;
             default:
-                Transform.LocalScale *= ScaleFor(width) / ScaleFor(adaptedWidth);
+                Transform.LocalScale *= ScaleFor(width) / ScaleFor(_adaptedWidth);
                 break;
         }
-        adaptedWidth = width;
+        _adaptedWidth = width;
     }
 
     private float ScaleFor(float width) =>

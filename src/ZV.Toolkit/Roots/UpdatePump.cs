@@ -8,8 +8,8 @@ namespace ZV.Toolkit;
 /// </summary>
 public sealed class UpdatePump
 {
-    private readonly List<IUpdatable> entries = [];
-    private int tickedFrame = -1;
+    private readonly List<IUpdatable> _entries = [];
+    private int _tickedFrame = -1;
 
     public static UpdatePump Shared { get; } = new();
 
@@ -17,8 +17,8 @@ public sealed class UpdatePump
     {
         if (updatable.IsAdded)
             return;
-        if (!updatable.IsRemoved || !entries.Contains(updatable))
-            entries.Add(updatable);
+        if (!updatable.IsRemoved || !_entries.Contains(updatable))
+            _entries.Add(updatable);
         (updatable.IsAdded, updatable.IsRemoved) = (true, false);
     }
 
@@ -27,41 +27,41 @@ public sealed class UpdatePump
 
     public void Update(float elapsed)
     {
-        tickedFrame = Time.FrameCount;
-        for (int i = 0; i < entries.Count; i++)
+        _tickedFrame = Time.FrameCount;
+        for (int i = 0; i < _entries.Count; i++)
         {
-            if (!entries[i].IsRemoved)
-                entries[i].update(elapsed);
+            if (!_entries[i].IsRemoved)
+                _entries[i].update(elapsed);
         }
     }
 
     public void FixedUpdate(float elapsed)
     {
-        for (int i = 0; i < entries.Count; i++)
+        for (int i = 0; i < _entries.Count; i++)
         {
-            if (!entries[i].IsRemoved)
-                entries[i].fixedUpdate(elapsed);
+            if (!_entries[i].IsRemoved)
+                _entries[i].fixedUpdate(elapsed);
         }
     }
 
     public void LateUpdate(float elapsed)
     {
-        for (int i = entries.Count - 1; i >= 0; i--)
+        for (int i = _entries.Count - 1; i >= 0; i--)
         {
-            if (entries[i].IsRemoved)
-                entries.RemoveAt(i);
+            if (_entries[i].IsRemoved)
+                _entries.RemoveAt(i);
             else
-                entries[i].lateUpdate(elapsed);
+                _entries[i].lateUpdate(elapsed);
         }
     }
 
     internal void TickIfIdle()
     {
-        if (tickedFrame != Time.FrameCount)
+        if (_tickedFrame != Time.FrameCount)
         {
             Update(Time.SmoothDelta);
             LateUpdate(Time.SmoothDelta);
         }
-        tickedFrame = -1;
+        _tickedFrame = -1;
     }
 }

@@ -6,7 +6,7 @@ public sealed class CenterOnChild : Behaviour
     /// <summary>How far a view would glide on, as a multiple of its momentum.</summary>
     private const float Glide = 6;
 
-    private ScrollView? listenedTo;
+    private ScrollView? _listenedTo;
 
     [Authored]
     public float SpringStrength { get; set; } = 8;
@@ -28,7 +28,9 @@ public sealed class CenterOnChild : Behaviour
         var middle = view.Transform.TransformPoint(new(view.Panel.FinalClip.Center, 0)) - view.CurrentMomentum * Glide;
         var nearest = Transform
             .Children.Where(child => child.SceneObject.ActiveSelf)
-            .MinBy(child => Vector2.Distance(view.Transform.TransformPoint(new(MiddleOf(child, view), 0)).XY, middle.XY));
+            .MinBy(child =>
+                Vector2.Distance(view.Transform.TransformPoint(new(MiddleOf(child, view), 0)).XY, middle.XY)
+            );
         if (nearest != null)
             CenterOn(nearest);
     }
@@ -52,14 +54,14 @@ public sealed class CenterOnChild : Behaviour
 
     protected override void OnDisable()
     {
-        listenedTo?.DragFinished -= Recenter;
-        listenedTo = null;
+        _listenedTo?.DragFinished -= Recenter;
+        _listenedTo = null;
     }
 
     private void Listen()
     {
-        if (listenedTo is null)
-            (listenedTo = View)?.DragFinished += Recenter;
+        if (_listenedTo is null)
+            (_listenedTo = View)?.DragFinished += Recenter;
     }
 
     private static Vector2 MiddleOf(Transform child, ScrollView view) =>

@@ -6,7 +6,7 @@ public partial class ScrollView
     private const float BarFadeOut = 3;
     private const float BarMomentum = 0.01f;
 
-    private Vector2 sizeShownByBars;
+    private Vector2 _sizeShownByBars;
 
     [Authored]
     public ScrollBar? HorizontalScrollBar { get; set; }
@@ -65,14 +65,14 @@ public partial class ScrollView
     {
         if (HorizontalScrollBar == null && VerticalScrollBar == null)
             return;
-        if (sizeShownByBars != Bounds.Size.XY)
+        if (_sizeShownByBars != Bounds.Size.XY)
         {
-            sizeShownByBars = Bounds.Size.XY;
+            _sizeShownByBars = Bounds.Size.XY;
             UpdateScrollbars(false);
         }
         if (ShowScrollBars == ShowCondition.Always)
             return;
-        bool wanted = ShowScrollBars != ShowCondition.WhenDragging || IsDragging || momentum.Length() > BarMomentum;
+        bool wanted = ShowScrollBars != ShowCondition.WhenDragging || IsDragging || _momentum.Length() > BarMomentum;
         Fade(HorizontalScrollBar, wanted && ShouldMoveHorizontally, elapsed);
         Fade(VerticalScrollBar, wanted && ShouldMoveVertically, elapsed);
     }

@@ -9,10 +9,10 @@ public partial class ScrollView
     private const float RestingMomentum = 0.0001f;
     private const float GlidingMomentum = 0.015f;
 
-    private Vector3 momentum;
-    private Vector3 lastPoint;
-    private bool pressed;
-    private bool flung;
+    private Vector3 _momentum;
+    private Vector3 _lastPoint;
+    private bool _pressed;
+    private bool _flung;
 
     /// <summary>Ignores the few units that it takes to start a drag, so that the content does not jump.</summary>
     [Authored]
@@ -44,34 +44,34 @@ public partial class ScrollView
     /// <summary>The movement still to come, in the world, per sixtieth of a second.</summary>
     public Vector3 CurrentMomentum
     {
-        get => momentum;
-        set => (momentum, MayMove) = (value, true);
+        get => _momentum;
+        set => (_momentum, MayMove) = (value, true);
     }
 
     /// <summary>Wheel turns that have not yet become momentum.</summary>
     public float PendingScroll { get; set; }
 
-    internal bool IsGliding => flung && MayMove && momentum.Length() > GlidingMomentum;
+    internal bool IsGliding => _flung && MayMove && _momentum.Length() > GlidingMomentum;
 
     public void Press(bool isPressed)
     {
         bool wasDragging = IsDragging;
-        IsDragging = pressed = false;
+        IsDragging = _pressed = false;
         if (!IsActiveAndEnabled || !(MayMove = ShouldMove))
             return;
 
-        pressed = isPressed;
-        if (pressed)
+        _pressed = isPressed;
+        if (_pressed)
         {
-            (momentum, PendingScroll, lastPoint) = (Vector3.Zero, 0, Pointer.HitPoint);
+            (_momentum, PendingScroll, _lastPoint) = (Vector3.Zero, 0, Pointer.HitPoint);
             DisableSpring();
             Panel.ScrollBy(new(Vector2.Round(Transform.LocalPosition.XY) - Transform.LocalPosition.XY, 0));
             return;
         }
 
-        flung = wasDragging;
+        _flung = wasDragging;
         if (DragEffect == DragEffect.None)
-            momentum = Vector3.Zero;
+            _momentum = Vector3.Zero;
         if (IsRestricted && DragEffect == DragEffect.MomentumAndSpring)
             RestrictWithinBounds(false, CanMoveHorizontally, CanMoveVertically);
         if (wasDragging || !SmoothDragStart)
@@ -81,22 +81,22 @@ public partial class ScrollView
     /// <summary>Follows the current touch.</summary>
     public void Drag()
     {
-        if (!IsActiveAndEnabled || !MayMove || !pressed)
+        if (!IsActiveAndEnabled || !MayMove || !_pressed)
             return;
         if (!IsDragging)
         {
             IsDragging = true;
             if (SmoothDragStart)
-                lastPoint = Pointer.HitPoint;
+                _lastPoint = Pointer.HitPoint;
             DragStarted?.Invoke();
         }
 
-        var local = Transform.InverseTransformVector(Pointer.HitPoint - lastPoint).XY * Axes;
+        var local = Transform.InverseTransformVector(Pointer.HitPoint - _lastPoint).XY * Axes;
         var offset = Transform.TransformVector(new(local, 0));
-        lastPoint = Pointer.HitPoint;
-        momentum += offset * MomentumAmount * MomentumGain;
+        _lastPoint = Pointer.HitPoint;
+        _momentum += offset * MomentumAmount * MomentumGain;
         if (ResistsBeyondBounds && (Correction() * Axes).Length() > Slack)
-            (offset, momentum) = (offset / 2, momentum / 2);
+            (offset, _momentum) = (offset / 2, _momentum / 2);
         MoveAbsolute(offset);
         if (IsRestricted && DragEffect != DragEffect.MomentumAndSpring)
             RestrictWithinBounds(true, CanMoveHorizontally, CanMoveVertically);
@@ -108,13 +108,13 @@ public partial class ScrollView
         if (!IsActiveAndEnabled || ScrollWheelFactor == 0)
             return;
         DisableSpring();
-        (MayMove, flung) = (ShouldMove, false);
+        (MayMove, _flung) = (ShouldMove, false);
         if (Math.Sign(delta) != Math.Sign(PendingScroll))
             PendingScroll = 0;
         PendingScroll += delta * ScrollWheelFactor;
     }
 
-    protected override void OnDisable() => (pressed, IsDragging, momentum) = (false, false, Vector3.Zero);
+    protected override void OnDisable() => (_pressed, IsDragging, _momentum) = (false, false, Vector3.Zero);
 
     protected override void OnLateUpdate() => Advance(Time.UnscaledDelta);
 
@@ -122,30 +122,37 @@ public partial class ScrollView
     protected void Advance(float elapsed)
     {
         FadeScrollbars(elapsed);
-        if (pressed || !MayMove)
+        if (_pressed || !MayMove)
         {
             PendingScroll = 0;
-            Spring.Dampen(ref momentum, Damping, elapsed);
+            Spring.Dampen(ref _momentum, Damping, elapsed);
             return;
         }
 
         // Taken as a share of what is pending, a notch goes equally far at any frame rate.
         float spent = PendingScroll * Spring.Share(WheelDamping, elapsed);
-        var wheelAxis = Movement == ScrollMovement.Vertical ? Vector2.UnitY : Movement == ScrollMovement.Custom ? CustomMovement : -Vector2.UnitX;
+        var wheelAxis =
+            Movement == ScrollMovement.Vertical ? Vector2.UnitY
+            : Movement == ScrollMovement.Custom ? CustomMovement
+            : -Vector2.UnitX;
         PendingScroll -= spent;
-        momentum -= Transform.TransformDirection(new(wheelAxis, 0)) * spent * WheelMomentum / Spring.Share(WheelDamping, 1f / 60);
-        if (momentum.Length() <= RestingMomentum)
+        _momentum -=
+            Transform.TransformDirection(new(wheelAxis, 0))
+            * spent
+            * WheelMomentum
+            / Spring.Share(WheelDamping, 1f / 60);
+        if (_momentum.Length() <= RestingMomentum)
         {
-            (momentum, PendingScroll) = (Vector3.Zero, 0);
+            (_momentum, PendingScroll) = (Vector3.Zero, 0);
             return;
         }
 
-        MoveAbsolute(Spring.Dampen(ref momentum, Damping, elapsed));
+        MoveAbsolute(Spring.Dampen(ref _momentum, Damping, elapsed));
         // Only a flung view bounces; under the wheel it stops at the ends.
         if (IsRestricted)
-            RestrictWithinBounds(instant: !flung, CanMoveHorizontally, CanMoveVertically);
+            RestrictWithinBounds(instant: !_flung, CanMoveHorizontally, CanMoveVertically);
         MomentumMoved?.Invoke();
-        if (momentum.Length() <= RestingMomentum)
+        if (_momentum.Length() <= RestingMomentum)
             Stopped?.Invoke();
     }
 }

@@ -8,9 +8,9 @@ public partial class ScrollView : Behaviour
 {
     private const float Slack = 1;
 
-    private Bounds? givenBounds;
-    private Bounds? measuredBounds;
-    private int measuredAt;
+    private Bounds? _givenBounds;
+    private Bounds? _measuredBounds;
+    private int _measuredAt;
 
     [Authored]
     public ScrollMovement Movement { get; set; } = ScrollMovement.Vertical;
@@ -42,13 +42,13 @@ public partial class ScrollView : Behaviour
     {
         get
         {
-            if (givenBounds is { } given)
+            if (_givenBounds is { } given)
                 return given;
-            if (measuredBounds == null || measuredAt != Time.FrameCount)
-                (measuredBounds, measuredAt) = (Transform.ContentRect()?.ToBounds() ?? default, Time.FrameCount);
-            return measuredBounds.Value;
+            if (_measuredBounds == null || _measuredAt != Time.FrameCount)
+                (_measuredBounds, _measuredAt) = (Transform.ContentRect()?.ToBounds() ?? default, Time.FrameCount);
+            return _measuredBounds.Value;
         }
-        set => givenBounds = value;
+        set => _givenBounds = value;
     }
 
     public bool CanMoveHorizontally => Axes.X != 0;
@@ -86,7 +86,7 @@ public partial class ScrollView : Behaviour
     private bool IsRestricted => RestrictWithinPanel && Panel.Clipping != Clipping.None;
 
     /// <summary>Has the content measured again, after it has changed within this frame.</summary>
-    public void ContentChanged() => measuredBounds = null;
+    public void ContentChanged() => _measuredBounds = null;
 
     public virtual void MoveRelative(Vector3 relative)
     {
@@ -107,7 +107,7 @@ public partial class ScrollView : Behaviour
         if (instant || DragEffect != DragEffect.MomentumAndSpring)
         {
             MoveRelative(correction);
-            (momentum, PendingScroll) = (Vector3.Zero, 0);
+            (_momentum, PendingScroll) = (Vector3.Zero, 0);
         }
         else
         {
@@ -143,7 +143,7 @@ public partial class ScrollView : Behaviour
 
     public void ResetPosition()
     {
-        (momentum, PendingScroll) = (Vector3.Zero, 0);
+        (_momentum, PendingScroll) = (Vector3.Zero, 0);
         SetDragAmount(RelativePositionOnReset.X, RelativePositionOnReset.Y);
     }
 

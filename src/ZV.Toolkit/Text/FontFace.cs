@@ -9,11 +9,11 @@ namespace ZV.Toolkit;
 internal sealed class FontFace
 {
     private const int UnitsPerEm = 1024;
-    private static readonly Dictionary<(string, int), FontFace> Loaded = [];
-    private static readonly Language Latin = new("en");
-    private static readonly Buffer Shaped = new();
+    private static readonly Dictionary<(string, int), FontFace> s_loaded = [];
+    private static readonly Language s_latin = new("en");
+    private static readonly Buffer s_shaped = new();
 
-    private readonly HarfBuzzSharp.Font shaper;
+    private readonly HarfBuzzSharp.Font _shaper;
 
     private FontFace(SKTypeface typeface)
     {
@@ -25,9 +25,9 @@ internal sealed class FontFace
         };
         using var blob = typeface.OpenStream(out int index)?.ToHarfBuzzBlob() ?? Blob.Empty;
         using var face = new Face(blob, index);
-        shaper = new HarfBuzzSharp.Font(face);
-        shaper.SetScale(UnitsPerEm, UnitsPerEm);
-        shaper.SetFunctionsOpenType();
+        _shaper = new HarfBuzzSharp.Font(face);
+        _shaper.SetScale(UnitsPerEm, UnitsPerEm);
+        _shaper.SetFunctionsOpenType();
     }
 
     /// <summary>Draws the glyphs; whoever uses it sets the size first.</summary>
@@ -36,25 +36,25 @@ internal sealed class FontFace
     public static FontFace Of(SKTypeface typeface)
     {
         var key = (typeface.FamilyName, typeface.FontWeight);
-        if (!Loaded.TryGetValue(key, out var face))
-            Loaded[key] = face = new FontFace(typeface);
+        if (!s_loaded.TryGetValue(key, out var face))
+            s_loaded[key] = face = new FontFace(typeface);
         return face;
     }
 
-    public bool Has(int codePoint) => shaper.TryGetNominalGlyph(codePoint, out _);
+    public bool Has(int codePoint) => _shaper.TryGetNominalGlyph(codePoint, out _);
 
     public void Shape(string text, int start, int length, List<ShapedGlyph> into)
     {
-        Shaped.ClearContents();
-        Shaped.AddUtf16(text, start, length);
+        s_shaped.ClearContents();
+        s_shaped.AddUtf16(text, start, length);
         // Line breaking and carets rely on glyphs coming in the order of their characters.
-        Shaped.Direction = Direction.LeftToRight;
-        Shaped.Language = Latin;
-        Shaped.GuessSegmentProperties();
-        shaper.Shape(Shaped);
+        s_shaped.Direction = Direction.LeftToRight;
+        s_shaped.Language = s_latin;
+        s_shaped.GuessSegmentProperties();
+        _shaper.Shape(s_shaped);
 
-        var infos = Shaped.GetGlyphInfoSpan();
-        var places = Shaped.GetGlyphPositionSpan();
+        var infos = s_shaped.GetGlyphInfoSpan();
+        var places = s_shaped.GetGlyphPositionSpan();
         for (int i = 0; i < infos.Length; i++)
         {
             var offset = new Vector2(places[i].XOffset, places[i].YOffset) / UnitsPerEm;

@@ -10,23 +10,23 @@ internal sealed class FontStack
     private const float TabWidth = 1;
     private const string Sans = "Noto Sans CJK KR, Noto Sans, Segoe UI, Helvetica Neue, DejaVu Sans";
     private const string Serif = "Noto Serif CJK KR, Noto Serif, Georgia, DejaVu Serif";
-    private static readonly Dictionary<(string, Typeface), FontStack> Stacks = [];
+    private static readonly Dictionary<(string, Typeface), FontStack> s_stacks = [];
 
-    private readonly Dictionary<int, FontFace> fallbacks = [];
-    private readonly SKFontStyle style;
-    private readonly FontFace primary;
+    private readonly Dictionary<int, FontFace> _fallbacks = [];
+    private readonly SKFontStyle _style;
+    private readonly FontFace _primary;
 
     private FontStack(string families, Typeface typeface)
     {
-        style = typeface == Typeface.Regular ? SKFontStyle.Normal : SKFontStyle.Bold;
+        _style = typeface == Typeface.Regular ? SKFontStyle.Normal : SKFontStyle.Bold;
         var installed = SKFontManager.Default.FontFamilies.ToHashSet(StringComparer.OrdinalIgnoreCase);
         string? family = (typeface == Typeface.Title ? $"{Serif}, {families}, {Sans}" : $"{families}, {Sans}")
             .Split(',', StringSplitOptions.TrimEntries)
             .FirstOrDefault(installed.Contains);
-        primary = FontFace.Of(SKTypeface.FromFamilyName(family, style) ?? SKTypeface.Default);
+        _primary = FontFace.Of(SKTypeface.FromFamilyName(family, _style) ?? SKTypeface.Default);
     }
 
-    public FontFace Primary => primary;
+    public FontFace Primary => _primary;
 
     /// <summary>Skia and HarfBuzz objects here are shared, so shaping and drawing of glyphs take turns.</summary>
     public static Lock Gate { get; } = new();
@@ -35,8 +35,8 @@ internal sealed class FontStack
     {
         lock (Gate)
         {
-            if (!Stacks.TryGetValue((families, typeface), out var stack))
-                Stacks[(families, typeface)] = stack = new FontStack(families, typeface);
+            if (!s_stacks.TryGetValue((families, typeface), out var stack))
+                s_stacks[(families, typeface)] = stack = new FontStack(families, typeface);
             return stack;
         }
     }
@@ -67,12 +67,12 @@ internal sealed class FontStack
     {
         if (before != null && Rune.GetUnicodeCategory(rune) is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format)
             return before;
-        if (primary.Has(rune.Value))
-            return primary;
-        if (!fallbacks.TryGetValue(rune.Value, out var face))
+        if (_primary.Has(rune.Value))
+            return _primary;
+        if (!_fallbacks.TryGetValue(rune.Value, out var face))
         {
-            var match = SKFontManager.Default.MatchCharacter(null, style, null, rune.Value);
-            fallbacks[rune.Value] = face = match == null ? primary : FontFace.Of(match);
+            var match = SKFontManager.Default.MatchCharacter(null, _style, null, rune.Value);
+            _fallbacks[rune.Value] = face = match == null ? _primary : FontFace.Of(match);
         }
         return face;
     }

@@ -9,9 +9,9 @@ internal static class GlyphCache
     public const int Phases = 3;
     private const float MaxPixelSize = 600;
 
-    private static readonly Dictionary<(FontFace, ushort, float, float, int), Entry?> Entries = [];
+    private static readonly Dictionary<(FontFace, ushort, float, float, int), Entry?> s_entries = [];
 
-    static GlyphCache() => Atlas.Cleared += Entries.Clear;
+    static GlyphCache() => Atlas.Cleared += s_entries.Clear;
 
     /// <summary>The image, and its corners in pixels from the pen on the baseline.</summary>
     public readonly record struct Entry(AtlasImage Image, Vector2 Min, Vector2 Max);
@@ -20,8 +20,8 @@ internal static class GlyphCache
     public static Entry? Get(FontFace face, ushort glyph, float pixelSize, float outline, int phase)
     {
         var key = (face, glyph, pixelSize, outline, phase);
-        if (!Entries.TryGetValue(key, out var entry))
-            Entries[key] = entry = Draw(face, glyph, Math.Min(pixelSize, MaxPixelSize), outline, phase);
+        if (!s_entries.TryGetValue(key, out var entry))
+            s_entries[key] = entry = Draw(face, glyph, Math.Min(pixelSize, MaxPixelSize), outline, phase);
         return entry;
     }
 

@@ -74,11 +74,11 @@ public partial class Label
         var (line, x) = Locate(worldPoint);
         if (line < 0 || line >= Layout.Lines.Count || x < 0)
             return null;
-        for (int i = layout.Lines[line].Start; i < layout.Lines[line].End; i++)
+        for (int i = _layout.Lines[line].Start; i < _layout.Lines[line].End; i++)
         {
-            x -= layout.Advance(layout.Glyphs[i]);
+            x -= _layout.Advance(_layout.Glyphs[i]);
             if (x < 0)
-                return layout.Styles[layout.Glyphs[i].Character].Link;
+                return _layout.Styles[_layout.Glyphs[i].Character].Link;
         }
         return null;
     }
@@ -87,11 +87,11 @@ public partial class Label
     internal int IndexAt(Vector3 worldPoint)
     {
         var (row, x) = Locate(worldPoint);
-        var line = Layout.Lines[Math.Clamp(row, 0, layout.Lines.Count - 1)];
+        var line = Layout.Lines[Math.Clamp(row, 0, _layout.Lines.Count - 1)];
         int glyph = line.Start;
-        for (; glyph < line.End && x > layout.Advance(layout.Glyphs[glyph]) / 2; glyph++)
-            x -= layout.Advance(layout.Glyphs[glyph]);
-        return layout.CharacterAt(glyph);
+        for (; glyph < line.End && x > _layout.Advance(_layout.Glyphs[glyph]) / 2; glyph++)
+            x -= _layout.Advance(_layout.Glyphs[glyph]);
+        return _layout.CharacterAt(glyph);
     }
 
     private protected override void Build(Geometry into)
@@ -109,7 +109,7 @@ public partial class Label
     {
         var point = Transform.InverseTransformPoint(worldPoint);
         int line = (int)MathF.Floor((TopLeftOf(0).Y - point.Y) / Layout.LinePitch);
-        return (line, point.X - TopLeftOf(Math.Clamp(line, 0, layout.Lines.Count - 1)).X);
+        return (line, point.X - TopLeftOf(Math.Clamp(line, 0, _layout.Lines.Count - 1)).X);
     }
 
     private Vector2 TopLeftOf(int line)
@@ -118,32 +118,39 @@ public partial class Label
         if (Alignment != TextAlignment.Automatic)
             side.X = (Alignment - TextAlignment.Left) / 2f;
         return new(
-            rect.X + (rect.Width - layout.Lines[line].Width) * side.X,
-            rect.YMax - (rect.Height - layout.Size.Y) * (1 - side.Y) - line * layout.LinePitch
+            rect.X + (rect.Width - _layout.Lines[line].Width) * side.X,
+            rect.YMax - (rect.Height - _layout.Size.Y) * (1 - side.Y) - line * _layout.LinePitch
         );
     }
 
     private void AddLines(Geometry into, Vector2 offset, float outline, bool isEffect)
     {
-        var glyphs = CollectionsMarshal.AsSpan(layout.Glyphs);
-        for (int i = 0; i < layout.Lines.Count; i++)
+        var glyphs = CollectionsMarshal.AsSpan(_layout.Glyphs);
+        for (int i = 0; i < _layout.Lines.Count; i++)
         {
-            var line = layout.Lines[i];
-            var pen = Canvas.Snap(TopLeftOf(i) - new Vector2(0, layout.Baseline)) + offset;
+            var line = _layout.Lines[i];
+            var pen = Canvas.Snap(TopLeftOf(i) - new Vector2(0, _layout.Baseline)) + offset;
             var style = TextStyle.Plain;
             foreach (ref readonly var glyph in glyphs[line.Start..line.End])
             {
-                style = layout.Styles[glyph.Character];
+                style = _layout.Styles[glyph.Character];
                 AddGlyph(into, glyph, style, ref pen, outline, isEffect);
             }
-            if (i < layout.Lines.Count - 1)
+            if (i < _layout.Lines.Count - 1)
                 continue;
-            foreach (var dot in layout.EllipsisGlyphs)
+            foreach (var dot in _layout.EllipsisGlyphs)
                 AddGlyph(into, dot, style, ref pen, outline, isEffect);
         }
     }
 
-    private void AddGlyph(Geometry into, in ShapedGlyph glyph, TextStyle style, ref Vector2 pen, float outline, bool isEffect)
+    private void AddGlyph(
+        Geometry into,
+        in ShapedGlyph glyph,
+        TextStyle style,
+        ref Vector2 pen,
+        float outline,
+        bool isEffect
+    )
     {
         var color = style.Color is { } marked ? (Color)marked * new Color(1, 1, 1, Color.A) : Color;
         color = color.WithAlpha(color.A * style.Alpha / byte.MaxValue);
@@ -151,20 +158,25 @@ public partial class Label
             color = EffectColor.WithAlpha(EffectColor.A * color.A);
 
         float scale = Canvas.PixelsPerUnit;
-        var origin = (pen + glyph.Offset * layout.FontSize) * scale;
+        var origin = (pen + glyph.Offset * _layout.FontSize) * scale;
         float steps = MathF.Round(origin.X * GlyphCache.Phases);
         origin.X = MathF.Floor(steps / GlyphCache.Phases);
         int phase = (int)(steps - origin.X * GlyphCache.Phases);
-        if (glyph.Face != null && GlyphCache.Get(glyph.Face, glyph.Id, layout.FontSize * scale, outline * scale, phase) is { } ink)
+        if (
+            glyph.Face != null
+            && GlyphCache.Get(glyph.Face, glyph.Id, _layout.FontSize * scale, outline * scale, phase) is { } ink
+        )
         {
-            var (bottom, top) = isEffect ? (color, color) : (Shade(color, ink.Min.Y / scale), Shade(color, ink.Max.Y / scale));
+            var (bottom, top) = isEffect
+                ? (color, color)
+                : (Shade(color, ink.Min.Y / scale), Shade(color, ink.Max.Y / scale));
             into.Add(ink.Image, (origin + ink.Min) / scale, (origin + ink.Max) / scale, bottom, top);
         }
 
-        float advance = layout.Advance(glyph);
+        float advance = _layout.Advance(glyph);
         if (style.Underline)
         {
-            var start = pen with { Y = Canvas.Snap(pen - new Vector2(0, layout.FontSize * UnderlineDrop)).Y };
+            var start = pen with { Y = Canvas.Snap(pen - new Vector2(0, _layout.FontSize * UnderlineDrop)).Y };
             into.AddSolid(start, start + new Vector2(advance, Math.Max(1, MathF.Floor(scale)) / scale), color);
         }
         pen.X += advance;
@@ -175,30 +187,34 @@ public partial class Label
         if (!UsesGradient && Font?.GradientTop == null)
             return color;
         var (bottom, top) = (Font?.GradientBottom ?? GradientBottom, Font?.GradientTop ?? GradientTop);
-        return color * Color.Lerp(bottom, top, aboveBaseline / (2 * layout.Baseline - layout.LineHeight));
+        return color * Color.Lerp(bottom, top, aboveBaseline / (2 * _layout.Baseline - _layout.LineHeight));
     }
 
     private void AddCaret(Geometry into, int at, int from)
     {
-        for (int i = 0; i < layout.Lines.Count; i++)
+        for (int i = 0; i < _layout.Lines.Count; i++)
         {
-            int first = layout.CharacterAt(layout.Lines[i].Start);
-            int next = i + 1 < layout.Lines.Count ? layout.CharacterAt(layout.Lines[i + 1].Start) : int.MaxValue;
+            int first = _layout.CharacterAt(_layout.Lines[i].Start);
+            int next = i + 1 < _layout.Lines.Count ? _layout.CharacterAt(_layout.Lines[i + 1].Start) : int.MaxValue;
             if (Math.Max(at, from) < first || Math.Min(at, from) >= next)
                 continue;
             var corner = TopLeftOf(i);
-            float left = corner.X + WidthUpTo(layout.Lines[i], Math.Min(at, from));
-            float right = at == from ? left + CaretWidth : corner.X + WidthUpTo(layout.Lines[i], Math.Max(at, from));
+            float left = corner.X + WidthUpTo(_layout.Lines[i], Math.Min(at, from));
+            float right = at == from ? left + CaretWidth : corner.X + WidthUpTo(_layout.Lines[i], Math.Max(at, from));
             var color = at == from ? Color : Color.WithAlpha(SelectionAlpha);
-            into.AddSolid(Canvas.Snap(new(left, corner.Y - layout.LineHeight)), Canvas.Snap(new(right, corner.Y)), color);
+            into.AddSolid(
+                Canvas.Snap(new(left, corner.Y - _layout.LineHeight)),
+                Canvas.Snap(new(right, corner.Y)),
+                color
+            );
         }
     }
 
     private float WidthUpTo(TextLayout.Line line, int character)
     {
         int end = line.Start;
-        while (end < line.End && layout.CharacterAt(end) < character)
+        while (end < line.End && _layout.CharacterAt(end) < character)
             end++;
-        return layout.WidthOf(line.Start, end);
+        return _layout.WidthOf(line.Start, end);
     }
 }

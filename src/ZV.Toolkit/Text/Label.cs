@@ -8,16 +8,16 @@ public partial class Label : Element
     private const int SmallestSize = 11;
     private const float SmallestShare = 0.6f;
 
-    private readonly TextLayout layout = new();
-    private string? text = "";
-    private string? shapedFamilies;
-    private bool arranged;
+    private readonly TextLayout _layout = new();
+    private string? _text = "";
+    private string? _shapedFamilies;
+    private bool _arranged;
 
     [AllowNull]
     public string Text
     {
-        get => text ?? Captions.Resolve(Caption);
-        set => Reshape(ref text, value ?? "");
+        get => _text ?? Captions.Resolve(Caption);
+        set => Reshape(ref _text, value ?? "");
     }
 
     /// <summary>What the layout says: a text id or a plain text. It shows until <see cref="Text"/> is set.</summary>
@@ -27,7 +27,7 @@ public partial class Label : Element
         set
         {
             Reshape(ref field, value);
-            Reshape(ref text, null);
+            Reshape(ref _text, null);
         }
     } = "";
 
@@ -104,7 +104,7 @@ public partial class Label : Element
         get
         {
             Settle();
-            return layout;
+            return _layout;
         }
     }
 
@@ -126,24 +126,24 @@ public partial class Label : Element
     {
         var source = (Label)original;
         Caption = source.Caption;
-        text = source.text;
+        _text = source._text;
     }
 
-    private protected override void Resized() => arranged = false;
+    private protected override void Resized() => _arranged = false;
 
     private protected override void Settle()
     {
-        if (shapedFamilies != Families)
+        if (_shapedFamilies != Families)
         {
-            shapedFamilies = Families;
-            layout.SetText(Text, UsesMarkup, FontStack.For(Families, Typeface));
-            arranged = false;
+            _shapedFamilies = Families;
+            _layout.SetText(Text, UsesMarkup, FontStack.For(Families, Typeface));
+            _arranged = false;
         }
-        if (arranged)
+        if (_arranged)
             return;
         Arrange();
         Invalidate();
-        arranged = true;
+        _arranged = true;
     }
 
     private void Arrange()
@@ -151,16 +151,16 @@ public partial class Label : Element
         var (width, height) = GivenSize;
         if (Overflow == Overflow.ResizeFreely)
             width = MaxWidth > 0 ? MaxWidth : int.MaxValue;
-        layout.Break(FontSize, Spacing, width);
+        _layout.Break(FontSize, Spacing, width);
         if (Overflow == Overflow.Shrink)
             Shrink(width, height);
 
         if (Overflow == Overflow.KeepLast)
-            layout.KeepLast(LinesThatFit(height));
+            _layout.KeepLast(LinesThatFit(height));
         else
-            layout.Cut(LinesThatFit(height), width, withDots: Overflow != Overflow.Clamp);
+            _layout.Cut(LinesThatFit(height), width, withDots: Overflow != Overflow.Clamp);
 
-        var needed = Vector2.Round(layout.Size, MidpointRounding.ToPositiveInfinity);
+        var needed = Vector2.Round(_layout.Size, MidpointRounding.ToPositiveInfinity);
         if (Overflow is Overflow.ResizeFreely or Overflow.ResizeHeight)
             SetSize(Overflow == Overflow.ResizeFreely ? (int)needed.X : width, (int)needed.Y);
     }
@@ -170,13 +170,13 @@ public partial class Label : Element
         int smallest = Math.Max(SmallestSize, (int)(FontSize * SmallestShare));
         for (int size = FontSize - 1; size >= smallest; size--)
         {
-            if (layout.Lines.Count <= LinesThatFit(height) && !layout.SplitsWord)
+            if (_layout.Lines.Count <= LinesThatFit(height) && !_layout.SplitsWord)
                 return;
-            layout.Break(size, Spacing, width);
+            _layout.Break(size, Spacing, width);
         }
         // A word too long at any size, such as an address, reads better split than tiny.
-        if (layout.SplitsWord && LinesThatFit(height) > layout.Lines.Count * FontSize / smallest)
-            layout.Break(FontSize, Spacing, width);
+        if (_layout.SplitsWord && LinesThatFit(height) > _layout.Lines.Count * FontSize / smallest)
+            _layout.Break(FontSize, Spacing, width);
     }
 
     private int LinesThatFit(int height)
@@ -185,14 +185,14 @@ public partial class Label : Element
         if (Overflow is Overflow.ResizeFreely or Overflow.ResizeHeight)
             return limit;
         // The leading above the first line and below the last may stick out of the box.
-        return Math.Clamp(1 + (int)((height - layout.FontSize) / Math.Max(1, layout.LinePitch)), 1, limit);
+        return Math.Clamp(1 + (int)((height - _layout.FontSize) / Math.Max(1, _layout.LinePitch)), 1, limit);
     }
 
     private void Reshape<T>(ref T stored, T value)
     {
         if (Set(ref stored, value))
-            shapedFamilies = null;
+            _shapedFamilies = null;
     }
 
-    private void Rearrange<T>(ref T stored, T value) => arranged &= !Set(ref stored, value);
+    private void Rearrange<T>(ref T stored, T value) => _arranged &= !Set(ref stored, value);
 }

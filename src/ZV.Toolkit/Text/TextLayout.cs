@@ -9,9 +9,9 @@ internal sealed class TextLayout
     private const float Tolerance = 0.01f;
     private const string NeverFirstInLine = "、。，．！？：；）」』】〉》ー々…,.!?:;)%";
 
-    private readonly List<ShapedGlyph> ellipsis = [];
-    private FontStack? fonts;
-    private float letterSpacing;
+    private readonly List<ShapedGlyph> _ellipsis = [];
+    private FontStack? _fonts;
+    private float _letterSpacing;
 
     /// <summary>The glyphs from <paramref name="Start"/> up to <paramref name="End"/>.</summary>
     public readonly record struct Line(int Start, int End, float Width);
@@ -32,19 +32,19 @@ internal sealed class TextLayout
     public bool SplitsWord { get; private set; }
 
     /// <summary>The dots that end the last line, where the text was cut short.</summary>
-    public List<ShapedGlyph> EllipsisGlyphs => ellipsis;
+    public List<ShapedGlyph> EllipsisGlyphs => _ellipsis;
     public bool IsCut { get; private set; }
 
     /// <summary>What is shown, without codes: the lines as broken, and the dots.</summary>
     public string Shown =>
         string.Join('\n', Lines.Select(line => Plain[CharacterAt(line.Start)..CharacterAt(line.End)]))
-        + (IsCut && ellipsis.Count > 0 ? Ellipsis : "");
+        + (IsCut && _ellipsis.Count > 0 ? Ellipsis : "");
 
     public static float LineHeightOf(float fontSize) => MathF.Round(fontSize * LineHeightInEms);
 
     public void SetText(string text, bool markup, FontStack stack)
     {
-        fonts = stack;
+        _fonts = stack;
         if (markup)
             Plain = TextMarkup.Parse(text, Styles);
         else
@@ -58,13 +58,13 @@ internal sealed class TextLayout
 
     public int CharacterAt(int glyph) => glyph < Glyphs.Count ? Glyphs[glyph].Character : Plain.Length;
 
-    public float Advance(in ShapedGlyph glyph) => glyph.Advance > 0 ? glyph.Advance * FontSize + letterSpacing : 0;
+    public float Advance(in ShapedGlyph glyph) => glyph.Advance > 0 ? glyph.Advance * FontSize + _letterSpacing : 0;
 
     public void Break(float fontSize, Vector2 spacing, float maxWidth)
     {
-        (FontSize, letterSpacing, LinePitch) = (fontSize, spacing.X, LineHeightOf(fontSize) + spacing.Y);
+        (FontSize, _letterSpacing, LinePitch) = (fontSize, spacing.X, LineHeightOf(fontSize) + spacing.Y);
         IsCut = SplitsWord = false;
-        ellipsis.Clear();
+        _ellipsis.Clear();
         Lines.Clear();
 
         int start = 0;
@@ -103,8 +103,8 @@ internal sealed class TextLayout
         IsCut = true;
         Lines.RemoveRange(lineCount, Lines.Count - lineCount);
         if (withDots)
-            fonts!.Shape(Ellipsis, ellipsis);
-        float dots = ellipsis.Sum(glyph => Advance(glyph));
+            _fonts!.Shape(Ellipsis, _ellipsis);
+        float dots = _ellipsis.Sum(glyph => Advance(glyph));
         int start = Lines[^1].Start;
         int end = start;
         for (float width = dots; end < Glyphs.Count && Plain[Glyphs[end].Character] != '\n'; end++)

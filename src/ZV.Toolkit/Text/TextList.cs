@@ -3,7 +3,7 @@ namespace ZV.Toolkit;
 /// <summary>A log of paragraphs in the label of the same object, of which the newest lines that fit are shown.</summary>
 public sealed class TextList : Component
 {
-    private readonly Queue<string> entries = [];
+    private readonly Queue<string> _entries = [];
 
     /// <summary>How many entries are kept.</summary>
     [Authored]
@@ -13,21 +13,21 @@ public sealed class TextList : Component
 
     public void Add(string entry)
     {
-        entries.Enqueue(entry);
-        while (entries.Count > History)
-            entries.Dequeue();
+        _entries.Enqueue(entry);
+        while (_entries.Count > History)
+            _entries.Dequeue();
         Show();
     }
 
     public void Clear()
     {
-        entries.Clear();
+        _entries.Clear();
         Show();
     }
 
     private void Show()
     {
         Label?.Overflow = Overflow.KeepLast;
-        Label?.Text = string.Join('\n', entries).TrimEnd('\n');
+        Label?.Text = string.Join('\n', _entries).TrimEnd('\n');
     }
 }

@@ -11,7 +11,7 @@ namespace ZV.Toolkit;
 public static class TextMarkup
 {
     private const string LinkOpening = "url=";
-    private static readonly SearchValues<char> HexDigits = SearchValues.Create("0123456789abcdefABCDEF");
+    private static readonly SearchValues<char> s_hexDigits = SearchValues.Create("0123456789abcdefABCDEF");
 
     /// <summary>The text as it is shown, without its codes.</summary>
     public static string Strip(string? text) => Parse(text ?? "", []);
@@ -46,7 +46,7 @@ public static class TextMarkup
     private sealed class State
     {
         // Colours and links share one stack, because [-] closes either.
-        private readonly List<(Color32? Color, string? Link)> open = [];
+        private readonly List<(Color32? Color, string? Link)> _open = [];
 
         public TextStyle Style { get; private set; } = TextStyle.Plain;
 
@@ -55,10 +55,10 @@ public static class TextMarkup
             switch (code)
             {
                 case "-":
-                    Close(open.Count - 1);
+                    Close(_open.Count - 1);
                     return true;
                 case "/url":
-                    Close(open.FindLastIndex(span => span.Link != null));
+                    Close(_open.FindLastIndex(span => span.Link != null));
                     return true;
                 case "#u" or "/u":
                     Style = Style with { Underline = code[0] == '#' };
@@ -66,7 +66,7 @@ public static class TextMarkup
                 case var _ when code.StartsWith(LinkOpening):
                     Open(null, code[LinkOpening.Length..].ToString());
                     return true;
-                case var _ when code.ContainsAnyExcept(HexDigits):
+                case var _ when code.ContainsAnyExcept(s_hexDigits):
                     return false;
                 case { Length: 6 or 8 }:
                     byte alpha = code.Length == 8 ? Hex(code, 6) : byte.MaxValue;
@@ -83,7 +83,7 @@ public static class TextMarkup
 
         private void Open(Color32? color, string? link)
         {
-            open.Add((color, link));
+            _open.Add((color, link));
             Style = Style with { Color = color ?? Style.Color, Link = link ?? Style.Link };
         }
 
@@ -91,11 +91,11 @@ public static class TextMarkup
         {
             if (index < 0)
                 return;
-            open.RemoveAt(index);
+            _open.RemoveAt(index);
             Style = Style with
             {
-                Color = open.FindLast(span => span.Color != null).Color,
-                Link = open.FindLast(span => span.Link != null).Link,
+                Color = _open.FindLast(span => span.Color != null).Color,
+                Link = _open.FindLast(span => span.Link != null).Link,
             };
         }
 

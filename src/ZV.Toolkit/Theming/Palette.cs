@@ -9,20 +9,20 @@ namespace ZV.Toolkit;
 /// </summary>
 internal sealed partial class Palette
 {
-    private readonly Dictionary<string, Vector4> named = new()
+    private readonly Dictionary<string, Vector4> _named = new()
     {
         ["white"] = Vector4.One,
         ["black"] = Vector4.UnitW,
         ["clear"] = Vector4.Zero,
     };
 
-    public void Add(string name, string value) => named[name] = Parse(value);
+    public void Add(string name, string value) => _named[name] = Parse(value);
 
     public Vector4 Parse(string text)
     {
         var match = Syntax().Match(text.Trim());
         string name = match.Groups["name"].Value;
-        if (!match.Success || !(named.TryGetValue(name, out var color) || TryHex(name, out color)))
+        if (!match.Success || !(_named.TryGetValue(name, out var color) || TryHex(name, out color)))
             throw new FormatException($"'{text}' is not a colour of the theme");
 
         foreach (Capture change in match.Groups["change"].Captures)

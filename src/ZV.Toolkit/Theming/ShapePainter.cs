@@ -16,14 +16,14 @@ internal sealed class ShapePainter(
     private const float ShadowDrop = 1.2f;
     private const float GlowBlur = 3;
 
-    private static readonly HashSet<string> Attributes =
+    private static readonly HashSet<string> s_attributes =
     [
         .. "rect inset radius cut d glyph text font fill flow stroke width blur shadow glow erase rotate mirror".Split(),
     ];
 
     public void Paint(SKCanvas canvas)
     {
-        if (shape.Attributes().FirstOrDefault(a => !Attributes.Contains(a.Name.LocalName)) is { } unknown)
+        if (shape.Attributes().FirstOrDefault(a => !s_attributes.Contains(a.Name.LocalName)) is { } unknown)
             throw new FormatException($"<{shape.Name}> has no attribute '{unknown.Name}'");
 
         string mirror = Text("mirror") ?? "";
@@ -135,18 +135,16 @@ internal sealed class ShapePainter(
         switch (shape.Name.LocalName)
         {
             case "Box" when Number("cut", 0) is > 0 and var c:
-                path.AddPoly(
-                    [
-                        new(l + c, t),
-                        new(r - c, t),
-                        new(r, t + c),
-                        new(r, b - c),
-                        new(r - c, b),
-                        new(l + c, b),
-                        new(l, b - c),
-                        new(l, t + c),
-                    ]
-                );
+                path.AddPoly([
+                    new(l + c, t),
+                    new(r - c, t),
+                    new(r, t + c),
+                    new(r, b - c),
+                    new(r - c, b),
+                    new(l + c, b),
+                    new(l, b - c),
+                    new(l, t + c),
+                ]);
                 break;
             case "Box":
                 path.AddRoundRect(box, Number("radius", 0), Number("radius", 0));

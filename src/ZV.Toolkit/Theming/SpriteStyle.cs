@@ -7,13 +7,13 @@ namespace ZV.Toolkit;
 /// <summary>A sprite of the theme: a stack of vector shapes that is drawn at whatever size the screen needs.</summary>
 public sealed partial class SpriteStyle
 {
-    private readonly Dictionary<(int, int), AtlasImage> images = [];
-    private readonly Palette palette;
-    private int generation;
+    private readonly Dictionary<(int, int), AtlasImage> _images = [];
+    private readonly Palette _palette;
+    private int _generation;
 
     internal SpriteStyle(string name, Dictionary<string, string> values, List<XElement> shapes, Palette palette)
     {
-        (Name, Values, Shapes, this.palette) = (name, values, shapes, palette);
+        (Name, Values, Shapes, this._palette) = (name, values, shapes, palette);
         Size = Edges.Pair(values.GetValueOrDefault("size", "32"));
         Border = Edges.Parse(values.GetValueOrDefault("border", "0"));
         Bleed = Edges.Numbers(values.GetValueOrDefault("bleed", "0"))[0];
@@ -38,21 +38,21 @@ public sealed partial class SpriteStyle
     /// <summary>The image for showing the sprite at a size, with a bleed around it; both in units.</summary>
     internal AtlasImage ImageFor(Vector2 shownSize, Vector2 bleed, float pixelsPerUnit)
     {
-        if (generation != Atlas.Generation)
-            images.Clear();
-        generation = Atlas.Generation;
+        if (_generation != Atlas.Generation)
+            _images.Clear();
+        _generation = Atlas.Generation;
 
         var whole = shownSize + 2 * bleed;
         var (width, height) = (Pixels(whole.X * pixelsPerUnit), Pixels(whole.Y * pixelsPerUnit));
-        if (!images.TryGetValue((width, height), out var image))
-            images[(width, height)] = image = Draw(width, height, bleed / whole);
+        if (!_images.TryGetValue((width, height), out var image))
+            _images[(width, height)] = image = Draw(width, height, bleed / whole);
         return image;
     }
 
     internal void Paint(SKCanvas canvas, Vector2 pixelsPerUnit)
     {
         foreach (var shape in Shapes)
-            new ShapePainter(shape, Substitute, palette, Size, pixelsPerUnit).Paint(canvas);
+            new ShapePainter(shape, Substitute, _palette, Size, pixelsPerUnit).Paint(canvas);
     }
 
     private AtlasImage Draw(int width, int height, Vector2 bleedShare) =>

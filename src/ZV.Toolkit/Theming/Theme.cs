@@ -10,15 +10,15 @@ public sealed class Theme
     public const string Extension = ".theme";
     public const string IconPrefix = "icon:";
 
-    private static Theme? current;
+    private static Theme? s_current;
 
-    private readonly Palette palette = new();
-    private readonly Dictionary<string, XElement> definitions = [];
-    private readonly Dictionary<string, SpriteStyle?> sprites = [];
-    private readonly HashSet<string> reported = [""];
-    private readonly List<string> faults = [];
+    private readonly Palette _palette = new();
+    private readonly Dictionary<string, XElement> _definitions = [];
+    private readonly Dictionary<string, SpriteStyle?> _sprites = [];
+    private readonly HashSet<string> _reported = [""];
+    private readonly List<string> _faults = [];
 
-    static Theme() => Frame.Resetting += () => current = null;
+    static Theme() => Frame.Resetting += () => s_current = null;
 
     public Theme(IEnumerable<AssetFile> files)
     {
@@ -27,24 +27,24 @@ public sealed class Theme
             Try(entry, () => Define(entry));
     }
 
-    public static Theme Current => current ??= Load();
+    public static Theme Current => s_current ??= Load();
 
-    public IEnumerable<string> SpriteNames => definitions.Keys;
+    public IEnumerable<string> SpriteNames => _definitions.Keys;
 
     /// <summary>A colour by name or as #RRGGBB[AA], with +N (lighter), -N (darker) or /N (opacity) in percent.</summary>
     /// <exception cref="FormatException">There is no such colour.</exception>
-    public Color GetColor(string text) => Color.FromVector(palette.Parse(text));
+    public Color GetColor(string text) => Color.FromVector(_palette.Parse(text));
 
     public SpriteStyle? FindSprite(string name)
     {
-        if (sprites.TryGetValue(name, out var known))
+        if (_sprites.TryGetValue(name, out var known))
             return known;
-        sprites[name] = null;
-        if (definitions.TryGetValue(name, out var definition))
-            Try(definition, () => sprites[name] = Compile(name, definition));
+        _sprites[name] = null;
+        if (_definitions.TryGetValue(name, out var definition))
+            Try(definition, () => _sprites[name] = Compile(name, definition));
         else if (name.StartsWith(IconPrefix, StringComparison.Ordinal) && Icons.Exists(name[IconPrefix.Length..]))
-            sprites[name] = Compile(name, IconDefinition(name[IconPrefix.Length..]));
-        return sprites[name];
+            _sprites[name] = Compile(name, IconDefinition(name[IconPrefix.Length..]));
+        return _sprites[name];
     }
 
     /// <summary>Tries out every sprite, and returns all that is wrong with the theme's files.</summary>
@@ -52,17 +52,16 @@ public sealed class Theme
     {
         foreach (string name in SpriteNames)
             FindSprite(name);
-        return faults;
+        return _faults;
     }
 
     internal void ReportMissing(string spriteName)
     {
-        if (reported.Add(spriteName))
+        if (_reported.Add(spriteName))
             Log.Error($"The theme has no sprite '{spriteName}'.");
     }
 
-    private static Theme Load() =>
-        new(Resources.Files.Where(file => file.Extension == Extension));
+    private static Theme Load() => new(Resources.Files.Where(file => file.Extension == Extension));
 
     private static XElement IconDefinition(string glyph) =>
         new("Sprite", new XAttribute("size", Icons.GridSize), new XElement("Icon", new XAttribute("glyph", glyph)));
@@ -86,17 +85,17 @@ public sealed class Theme
     {
         string name = entry.Attribute("name")?.Value ?? throw new FormatException($"<{entry.Name}> needs a name");
         if (entry.Name == "Color")
-            palette.Add(name, entry.Attribute("value")?.Value ?? "");
+            _palette.Add(name, entry.Attribute("value")?.Value ?? "");
         else if (entry.Name != "Sprite")
             throw new FormatException($"<{entry.Name}> is neither Color nor Sprite");
-        else if (!definitions.TryAdd(name, entry))
-            throw new FormatException($"sprite '{name}' is already defined at {Where(definitions[name])}");
+        else if (!_definitions.TryAdd(name, entry))
+            throw new FormatException($"sprite '{name}' is already defined at {Where(_definitions[name])}");
     }
 
     private SpriteStyle Compile(string name, XElement definition)
     {
         var (values, shapes) = Inherit(definition, []);
-        var style = new SpriteStyle(name, values, shapes, palette);
+        var style = new SpriteStyle(name, values, shapes, _palette);
         // Painting is what reads the shapes, so a dry run finds their faults.
         using var nowhere = new SKNoDrawCanvas(1, 1);
         style.Paint(nowhere, Vector2.One);
@@ -108,7 +107,7 @@ public sealed class Theme
         var (values, shapes) = definition.Attribute("like")?.Value switch
         {
             null => ([], []),
-            var like when seen.Add(definition) && definitions.TryGetValue(like, out var model) => Inherit(model, seen),
+            var like when seen.Add(definition) && _definitions.TryGetValue(like, out var model) => Inherit(model, seen),
             var like => throw new FormatException($"there is no sprite '{like}' to be like"),
         };
         foreach (var attribute in definition.Attributes())
@@ -131,7 +130,7 @@ public sealed class Theme
 
     private void Report(string fault)
     {
-        faults.Add(fault);
+        _faults.Add(fault);
         Log.Error(fault);
     }
 

@@ -15,7 +15,8 @@ public sealed class AlphaTween() : Tween<float>(1)
         }
     }
 
-    public static AlphaTween Begin(SceneObject target, float duration, float to) => Begin<AlphaTween>(target, duration, to);
+    public static AlphaTween Begin(SceneObject target, float duration, float to) =>
+        Begin<AlphaTween>(target, duration, to);
 
     protected override void Apply(float share) => Value = float.Lerp(From, To, share);
 }

@@ -9,7 +9,8 @@ public sealed class ColorTween() : Tween<Color>(Color.White)
         set => GetComponent<Element>()?.Color = value;
     }
 
-    public static ColorTween Begin(SceneObject target, float duration, Color to) => Begin<ColorTween>(target, duration, to);
+    public static ColorTween Begin(SceneObject target, float duration, Color to) =>
+        Begin<ColorTween>(target, duration, to);
 
     protected override void Apply(float share) => Value = Color.Lerp(From, To, share);
 }

@@ -9,7 +9,8 @@ public sealed class PositionTween() : Tween<Vector3>(Vector3.Zero)
         set => Transform.LocalPosition = value;
     }
 
-    public static PositionTween Begin(SceneObject target, float duration, Vector3 to) => Begin<PositionTween>(target, duration, to);
+    public static PositionTween Begin(SceneObject target, float duration, Vector3 to) =>
+        Begin<PositionTween>(target, duration, to);
 
     protected override void Apply(float share) => Value = Vector3.Lerp(From, To, share);
 }

@@ -9,7 +9,8 @@ public sealed class RotationTween() : Tween<Vector3>(Vector3.Zero)
         set => Transform.LocalEulerAngles = value;
     }
 
-    public static RotationTween Begin(SceneObject target, float duration, Vector3 to) => Begin<RotationTween>(target, duration, to);
+    public static RotationTween Begin(SceneObject target, float duration, Vector3 to) =>
+        Begin<RotationTween>(target, duration, to);
 
     protected override void Apply(float share) => Value = Vector3.Lerp(From, To, share);
 }

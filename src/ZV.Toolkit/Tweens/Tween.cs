@@ -3,8 +3,8 @@ namespace ZV.Toolkit;
 /// <summary>Moves a value over time. It plays while it is enabled, and disables itself when it is done.</summary>
 public abstract class Tween : Behaviour
 {
-    private float waited;
-    private bool forward = true;
+    private float _waited;
+    private bool _forward = true;
 
     [Authored]
     public float Duration { get; set; } = 1;
@@ -35,13 +35,13 @@ public abstract class Tween : Behaviour
     /// <summary>How far it has come, from 0 to 1.</summary>
     public float Factor { get; set; }
 
-    private bool IsAtEnd => Style == TweenStyle.Once && Factor == (forward ? 1 : 0);
+    private bool IsAtEnd => Style == TweenStyle.Once && Factor == (_forward ? 1 : 0);
 
     /// <summary>Goes on from where it is.</summary>
     public void Play(bool forwards)
     {
-        (forward, Enabled) = (forwards, true);
-        if (waited >= Delay)
+        (_forward, Enabled) = (forwards, true);
+        if (_waited >= Delay)
             Sample(Factor);
     }
 
@@ -59,7 +59,7 @@ public abstract class Tween : Behaviour
     /// <summary>Goes back to where the present direction starts, and shows that.</summary>
     public void ResetToBeginning()
     {
-        (waited, Factor) = (0, forward ? 0 : 1);
+        (_waited, Factor) = (0, _forward ? 0 : 1);
         Sample(Factor);
     }
 
@@ -85,12 +85,12 @@ public abstract class Tween : Behaviour
         if (Replays && IsAtEnd)
             return;
         float elapsed = IgnoreTimeScale ? Time.UnscaledDelta : Time.Delta;
-        if (waited < Delay)
+        if (_waited < Delay)
         {
-            waited += elapsed;
-            if (waited < Delay)
+            _waited += elapsed;
+            if (_waited < Delay)
                 return;
-            elapsed = waited - Delay;
+            elapsed = _waited - Delay;
         }
 
         Step(Duration > 0 ? elapsed / Duration : 1);
@@ -103,9 +103,9 @@ public abstract class Tween : Behaviour
 
     private void Step(float share)
     {
-        float next = Factor + (forward ? share : -share);
+        float next = Factor + (_forward ? share : -share);
         if (Style == TweenStyle.PingPong && next is < 0 or > 1)
-            forward = !forward;
+            _forward = !_forward;
         Factor = Style switch
         {
             TweenStyle.Loop => Maths.Repeat(next, 1),
