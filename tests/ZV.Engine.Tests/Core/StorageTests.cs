@@ -1,0 +1,70 @@
+namespace ZV.Engine.Tests;
+
+public sealed class StorageTests : EngineTest
+{
+    [Fact]
+    public void ContentIsLayeredAndFoundInAnyCase()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        LocalFiles.Write($"{folder}/top/Data/A.json", "top");
+        LocalFiles.Write($"{folder}/under/data/a.json", "under");
+        LocalFiles.Write($"{folder}/under/data/a.xml", "<Node/>");
+        Resources.Mount($"{folder}/top", $"{folder}/under", $"{folder}/absent");
+
+        var text = Resources.Load<TextAsset>("DATA/a")!;
+        Assert.Equal(("A", "top"), (text.Name, text.Text));
+        Assert.IsType<Template>(Resources.Load("data/a"));
+        Assert.Null(Resources.Load("../under/data/a"));
+        Resources.Unload(text);
+        Assert.Same(text, Resources.Load("data/a.json"));
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void BundlesReferToEachOtherAndTheManifestListsThem()
+    {
+        var manifest = new BundleManifest();
+        Add("ui/box", FileOf("UI/Box.xml", "<Node><Include src='Parts/Lid'/></Node>"), "parts/lid");
+        Add("parts/lid", FileOf("Parts/Lid.xml", "<Node/>"), "shader", "ui/box");
+        LocalFiles.Write("all", Bundle.Pack(manifest.ToFile()));
+        LocalFiles.Write("torn", "PK");
+
+        var read = Open("all")!.Load<BundleManifest>(BundleManifest.AssetName)!;
+        Assert.Equal(["parts/lid", "shader"], read.DependenciesOf("ui/box"));
+        Assert.True(read.HashOf("ui/box") is not null && read.HashOf("other") is null);
+        Assert.Null(Open("torn") ?? Open("absent"));
+
+        var (box, _) = (Open("ui/box")!, Open("parts/lid"));
+        var template = box.Load<Template>("box")!;
+        box.Close();
+        Assert.Null(box.Load("box") ?? Resources.Load("UI/Box"));
+        Assert.NotNull(template.Instantiate().Transform.Find("Lid"));
+
+        void Add(string name, AssetFile file, params string[] dependencies)
+        {
+            LocalFiles.Write(name, Bundle.Pack(file));
+            manifest.Add(name, Bundle.Pack(file), dependencies);
+        }
+
+        static Bundle? Open(string name) => Bundle.Open(LocalFiles.PathOf(name));
+    }
+
+    [Fact]
+    public void PreferencesLastAndACorruptFileIsSetAside()
+    {
+        var options = new HostOptions { ContentFolders = [], DataFolder = Directory.CreateTempSubdirectory().FullName };
+        Restart(options);
+        Preferences.SetInt("volume", 7);
+        Preferences.SetString("name", "Ada");
+        var id = Device.Id;
+
+        Restart(options);
+        Assert.Equal((7, "Ada", -1, id), (Preferences.GetInt("volume"), Preferences.GetString("name"), Preferences.GetInt("name", -1), Device.Id));
+
+        LocalFiles.Write("preferences.json", "{\"volume\": ");
+        Restart(options);
+        Assert.False(Preferences.Has("volume"));
+        Assert.True(File.Exists(LocalFiles.PathOf("preferences.json.corrupt")));
+        Directory.Delete(options.DataFolder, recursive: true);
+    }
+}
