@@ -36,7 +36,10 @@ public abstract class Host : IDisposable
     internal static Host? Running { get; private set; }
 
     internal HttpClient Http =>
-        field ??= new HttpClient(Options.HttpHandler ?? new SocketsHttpHandler(), disposeHandler: Options.HttpHandler is null)
+        field ??= new HttpClient(
+            Options.HttpHandler ?? new SocketsHttpHandler(),
+            disposeHandler: Options.HttpHandler is null
+        )
         {
             Timeout = Timeout.InfiniteTimeSpan,
         };

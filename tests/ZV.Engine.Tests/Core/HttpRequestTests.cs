@@ -25,7 +25,10 @@ public sealed class HttpRequestTests : EngineTest
 
     private sealed class Echo : HttpMessageHandler
     {
-        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken token)
+        protected override async Task<HttpResponseMessage> SendAsync(
+            HttpRequestMessage request,
+            CancellationToken token
+        )
         {
             var path = request.RequestUri!.AbsolutePath[1..];
             if (path == "refused")
@@ -33,7 +36,10 @@ public sealed class HttpRequestTests : EngineTest
             if (path == "slow")
                 await Task.Delay(Timeout.Infinite, token).ConfigureAwait(false);
             var body = await request.Content!.ReadAsStringAsync(token).ConfigureAwait(false);
-            return new((HttpStatusCode)int.Parse(path)) { Content = new StringContent($"{request.Content.Headers.ContentType} {body}") };
+            return new((HttpStatusCode)int.Parse(path))
+            {
+                Content = new StringContent($"{request.Content.Headers.ContentType} {body}"),
+            };
         }
     }
 }

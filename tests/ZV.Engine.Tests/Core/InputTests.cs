@@ -40,7 +40,10 @@ public sealed class InputTests : EngineTest
                 .Select(_ =>
                 {
                     Host.Step();
-                    var button = Input.WasPressed(MouseButton.Left) ? " down" : Input.WasReleased(MouseButton.Left) ? " up" : "";
+                    var button =
+                        Input.WasPressed(MouseButton.Left) ? " down"
+                        : Input.WasReleased(MouseButton.Left) ? " up"
+                        : "";
                     return Input.Touches is [var touch] ? $"{touch.Phase} {touch.Position.X}{button}" : "";
                 }),
         ];

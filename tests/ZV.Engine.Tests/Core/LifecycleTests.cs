@@ -15,7 +15,10 @@ public sealed class LifecycleTests : EngineTest
         var root = template.Instantiate();
         Assert.Equal("a.create b.create a.enable b.enable", HookProbe.Take());
         Host.Step(2);
-        Assert.Equal("a.start b.start a.update b.update a.late b.late a.fixed b.fixed a.update b.update a.late b.late", HookProbe.Take());
+        Assert.Equal(
+            "a.start b.start a.update b.update a.late b.late a.fixed b.fixed a.update b.update a.late b.late",
+            HookProbe.Take()
+        );
 
         var child = root.Transform.Find("b")!;
         root.SetActive(false);

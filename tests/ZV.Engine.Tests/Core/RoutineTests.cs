@@ -26,7 +26,10 @@ public sealed class RoutineTests : EngineTest
 
         Host.Run(3);
 
-        Assert.Equal("now@0 frame@1 waiter@1 load@1 end@1 inner@3 nested@3 until@10 real@60 scaled@120 same@120", Notes());
+        Assert.Equal(
+            "now@0 frame@1 waiter@1 load@1 end@1 inner@3 nested@3 until@10 real@60 scaled@120 same@120",
+            Notes()
+        );
     }
 
     [Fact]

@@ -27,7 +27,11 @@ public sealed class SpaceTests : EngineTest
         child.Position = new(14, 0, 0);
 
         child.Parent = parent;
-        Assert.True(child.LocalPosition.IsNear(new(0, 0, 2), 1e-4f) && child.WorldScale == Vector3.One && child.Forward.IsNear(Vector3.Forward));
+        Assert.True(
+            child.LocalPosition.IsNear(new(0, 0, 2), 1e-4f)
+                && child.WorldScale == Vector3.One
+                && child.Forward.IsNear(Vector3.Forward)
+        );
 
         parent.Position = Vector3.Zero;
         Assert.True(child.Position.IsNear(new(4, 0, 0), 1e-4f));

@@ -59,7 +59,10 @@ public sealed class StorageTests : EngineTest
         var id = Device.Id;
 
         Restart(options);
-        Assert.Equal((7, "Ada", -1, id), (Preferences.GetInt("volume"), Preferences.GetString("name"), Preferences.GetInt("name", -1), Device.Id));
+        Assert.Equal(
+            (7, "Ada", -1, id),
+            (Preferences.GetInt("volume"), Preferences.GetString("name"), Preferences.GetInt("name", -1), Device.Id)
+        );
 
         LocalFiles.Write("preferences.json", "{\"volume\": ");
         Restart(options);
