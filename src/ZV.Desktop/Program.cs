@@ -1,1 +1,37 @@
-return 0;
+using ZV.Engine;
+
+namespace ZV.Desktop;
+
+/// <summary>Opens the window and plays the game in it.</summary>
+internal static class Program
+{
+    private static int Main(string[] args)
+    {
+        if (args is ["--help" or "-h"])
+        {
+            Console.WriteLine(CommandLine.Usage);
+            return 0;
+        }
+        try
+        {
+            Play(CommandLine.Parse(args));
+            return 0;
+        }
+        catch (StartupException error)
+        {
+            Console.Error.WriteLine(error.Message);
+            return 1;
+        }
+    }
+
+    private static void Play(CommandLine options)
+    {
+        (LaunchOptions.Online, LaunchOptions.ReadyHeroes) = (options.Online, options.ReadyHeroes);
+        using var window = new GameWindow(options.Host.Width, options.Host.Height, options.Mode);
+        using var host = new DesktopHost(options.Host, window);
+        if (!Resources.Exists($"Scenes/{Scenes.BootScene}"))
+            throw new StartupException($"There is no game in {string.Join(" or ", options.Host.ContentFolders)}.");
+        Scenes.Load(Scenes.BootScene);
+        host.Run();
+    }
+}

@@ -177,7 +177,7 @@ public sealed partial class CameraView
         var material = projector.Material ?? StockMaterials.BlobShadow;
         foreach (var (receiver, bounds) in _receivers)
         {
-            if (Layers.Includes(projector.IgnoredLayers, receiver.SceneObject.Layer) || !bounds.Intersects(box))
+            if (Layers.Includes(projector.IgnoreMask, receiver.SceneObject.Layer) || !bounds.Intersects(box))
                 continue;
             var localBox = box.Transformed(receiver.Transform.WorldToLocal);
             DrawItem? run = null;

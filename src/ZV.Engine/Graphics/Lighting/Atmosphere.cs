@@ -5,7 +5,11 @@ public static class Atmosphere
 {
     public static readonly Color DefaultFogColor = new(0.76f, 0.87f, 0.96f);
 
-    static Atmosphere() => Apply(null);
+    static Atmosphere()
+    {
+        Apply(null);
+        Frame.Resetting += () => Apply(null);
+    }
 
     public static bool Fog { get; set; }
     public static Color FogColor { get; set; }

@@ -8,6 +8,8 @@ public sealed class QuadBatch : QuadList
 {
     internal static readonly LiveList<QuadBatch> Shown = [];
 
+    static QuadBatch() => Frame.Resetting += () => Shown.ToList().ForEach(batch => batch.Visible = false);
+
     /// <summary>Without a texture the quads are plain colour.</summary>
     public Texture? Texture { get; set; }
     public QuadStyle Style { get; set; }

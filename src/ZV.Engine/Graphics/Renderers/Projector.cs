@@ -15,7 +15,7 @@ public sealed class Projector : Component
     public float FarClip = 10;
 
     /// <summary>The mask of the layers that receive nothing.</summary>
-    public int IgnoredLayers = Layers.Mask("Hero", "RemoteHero", "Enemy", "Monster", "NPC");
+    public int IgnoreMask = Layers.Mask("Hero", "RemoteHero", "Enemy", "Monster", "NPC");
 
     /// <summary>From the unit cube to the world.</summary>
     internal Matrix4x4 BoxToWorld =>

@@ -1,0 +1,87 @@
+using SDL;
+using ZV.Engine;
+using static SDL.SDL3;
+
+namespace ZV.Desktop;
+
+/// <summary>Runs the engine by the real clock, with a window, the player's input and sound.</summary>
+public sealed class DesktopHost : Host
+{
+    private const double NanosecondsPerSecond = 1e9;
+    private const double SecondsBetweenPowerChecks = 30;
+
+    private readonly GameWindow _window;
+    private readonly WindowInput _input;
+    private readonly SoundDevice _sound = new();
+    private double _lastFrame = Clock;
+    private double _nextFrame;
+    private double _nextPowerCheck;
+
+    public DesktopHost(HostOptions options, GameWindow window)
+        : base(options)
+    {
+        _window = window;
+        _input = new WindowInput(window);
+        window.UpdateScreen();
+        Frame.Add(FramePhase.Render, window.Draw);
+    }
+
+    public override string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    private static double Clock => SDL_GetTicksNS() / NanosecondsPerSecond;
+
+    public override void OpenUrl(Uri url)
+    {
+        if (!SDL_OpenURL(url.AbsoluteUri))
+            Log.Warning($"No browser opens {url.Host}: {SDL_GetError()}");
+    }
+
+    /// <summary>Plays until the window is closed or the game quits.</summary>
+    public void Run()
+    {
+        while (!Application.QuitRequested)
+            Step();
+    }
+
+    /// <summary>Waits until the next frame is due, and runs it.</summary>
+    public void Step()
+    {
+        _nextFrame = Math.Max(_nextFrame + Quality.FrameInterval, Clock - Quality.FrameInterval);
+        if (_nextFrame - Clock is > 0 and var wait)
+            SDL_DelayNS((ulong)(wait * NanosecondsPerSecond));
+
+        _input.Poll();
+        _window.UpdateScreen();
+        double now = Clock;
+        CheckPower(now);
+        Frame.Run((float)(now - _lastFrame));
+        _lastFrame = now;
+    }
+
+    public override void Dispose()
+    {
+        Frame.Remove(FramePhase.Render, _window.Draw);
+        base.Dispose();
+        _sound.Dispose();
+    }
+
+    private unsafe void CheckPower(double now)
+    {
+        if (now < _nextPowerCheck)
+            return;
+        _nextPowerCheck = now + SecondsBetweenPowerChecks;
+        int percent;
+        Device.BatteryStatus = SDL_GetPowerInfo(null, &percent) switch
+        {
+            SDL_PowerState.SDL_POWERSTATE_ON_BATTERY => BatteryStatus.Discharging,
+            SDL_PowerState.SDL_POWERSTATE_CHARGING => BatteryStatus.Charging,
+            SDL_PowerState.SDL_POWERSTATE_CHARGED => BatteryStatus.Full,
+            _ => BatteryStatus.Unknown,
+        };
+        Device.BatteryLevel = percent < 0 ? -1 : percent / 100f;
+    }
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+using SDL;
+using Silk.NET.OpenGL;
+using ZV.Engine;
+using static SDL.SDL3;
+
+namespace ZV.Desktop;
+
+/// <summary>A window with an OpenGL context. While it is open, the engine draws with it, whichever host runs the game.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    private const string Title = "ZV";
+    private const int MinWidth = 640;
+    private const int MinHeight = 360;
+    private const float StandardDpi = 96;
+
+    private readonly SDL_GLContextState* _context;
+    private readonly GlDevice _device;
+    private bool? _synced;
+    private bool? _keptAwake;
+
+    /// <exception cref="StartupException">There is no display, or it lacks OpenGL 3.3.</exception>
+    public GameWindow(int width, int height, WindowMode mode)
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
+        SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
+
+        // A picture being taken has no event loop that would notice an interrupt.
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, mode == WindowMode.Hidden ? "1" : "0");
+        if (
+            !SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)
+            || (mode != WindowMode.Hidden && SDL_GetCurrentVideoDriver() is ("offscreen" or "dummy"))
+        )
+            throw Failure("The game needs a display to open its window on, and found none.");
+
+        Handle = Create(width, height, mode);
+        _context = Handle is null ? null : SDL_GL_CreateContext(Handle);
+        if (_context is null)
+            throw Failure($"The game needs OpenGL 3.3, which this graphics driver does not offer ({SDL_GetError()}).");
+
+        SDL_SetWindowMinimumSize(Handle, Math.Min(MinWidth, width), Math.Min(MinHeight, height));
+        _device = new GlDevice(
+            GL.GetApi(name => SDL_GL_GetProcAddress(name)),
+            fine: mode == WindowMode.Hidden ? true : null
+        );
+        Graphics.Device = _device;
+        (Device.GraphicsVendor, Device.GraphicsName, Device.GraphicsVersion) = (
+            _device.Vendor,
+            _device.Name,
+            _device.Version
+        );
+    }
+
+    internal SDL_Window* Handle { get; }
+
+    private (int Width, int Height) PixelSize
+    {
+        get
+        {
+            int width,
+                height;
+            SDL_GetWindowSizeInPixels(Handle, &width, &height);
+            return (width, height);
+        }
+    }
+
+    /// <summary>Draws the game as it stands and shows it.</summary>
+    public void Draw()
+    {
+        if ((SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
+            return;
+        bool synced = Quality.VSyncCount > 0 && _device.IsFine;
+        if (_synced != synced)
+            SDL_GL_SetSwapInterval(synced ? 1 : 0);
+        _synced = synced;
+
+        Graphics.DrawFrame();
+        _device.Present(PixelSize.Width, PixelSize.Height);
+        SDL_GL_SwapWindow(Handle);
+    }
+
+    /// <summary>Draws the game as it stands, at the size of the engine's screen, into a PNG file.</summary>
+    public void SavePicture(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        File.WriteAllBytes(path, Graphics.Capture().EncodePng());
+    }
+
+    public void Dispose()
+    {
+        if (Graphics.Device != _device)
+            return;
+        Graphics.Device = new HeadlessGraphicsDevice();
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(Handle);
+        SDL_Quit();
+    }
+
+    /// <summary>Gives the engine's screen the window's size, and the display the engine's wish to stay awake.</summary>
+    internal void UpdateScreen()
+    {
+        Screen.Dpi = StandardDpi * SDL_GetWindowDisplayScale(Handle);
+        Screen.Resize(PixelSize.Width, PixelSize.Height);
+        if (_keptAwake != Screen.KeepAwake)
+            _ = Screen.KeepAwake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+        _keptAwake = Screen.KeepAwake;
+    }
+
+    /// <summary>From the window's own units, counted from the top, to the engine's pixels.</summary>
+    internal Vector2 ToScreen(float x, float y)
+    {
+        float density = SDL_GetWindowPixelDensity(Handle);
+        return new Vector2(x * density, PixelSize.Height - y * density);
+    }
+
+    private static SDL_Window* Create(int width, int height, WindowMode mode)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(
+            SDL_GLAttr.SDL_GL_CONTEXT_FLAGS,
+            (int)SDL_GLContextFlag.SDL_GL_CONTEXT_FORWARD_COMPATIBLE_FLAG
+        );
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 0);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_ALPHA_SIZE, 0);
+        var flags = mode switch
+        {
+            WindowMode.FullScreen => SDL_WindowFlags.SDL_WINDOW_FULLSCREEN,
+            WindowMode.Hidden => SDL_WindowFlags.SDL_WINDOW_HIDDEN,
+            _ => default,
+        };
+        flags |=
+            SDL_WindowFlags.SDL_WINDOW_OPENGL
+            | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        return SDL_CreateWindow(Title, width, height, flags);
+    }
+
+    private static StartupException Failure(string message)
+    {
+        SDL_Quit();
+        return new StartupException(message);
+    }
+}
