@@ -175,8 +175,15 @@ public sealed partial class Animator : Component
         }
         _layers.RemoveRange(0, Math.Max(0, _layers.FindLastIndex(static layer => layer.Weight >= 1)));
 
-        if (IsActiveAndEnabled)
+        if (IsActiveAndEnabled && (!CullWhenOffScreen || !_isBound || IsSeen()))
             Sample();
+    }
+
+    private bool IsSeen()
+    {
+        using var renderers = Scratch<Renderer>.Rent();
+        SceneObject.GetComponentsInChildren(renderers.Items);
+        return renderers.Items is [] || renderers.Items.Exists(static renderer => renderer.IsVisible);
     }
 
     private sealed class Layer(Playhead head, float fade)

@@ -49,10 +49,10 @@ public static class Navigation
     public static bool CalculatePath(Vector3 from, Vector3 to, int areaMask, NavigationPath path)
     {
         path.Clear();
-        return Graph.Locate(from, Reach, areaMask, out var start) && CalculatePath(start, to, areaMask, path);
+        return Graph.Locate(from, Reach, areaMask, out var start) && CalculatePathFrom(start, to, areaMask, path);
     }
 
-    internal static bool CalculatePath(MeshPoint start, Vector3 to, int areaMask, NavigationPath path)
+    internal static bool CalculatePathFrom(MeshPoint start, Vector3 to, int areaMask, NavigationPath path)
     {
         path.Clear();
         if (!Graph.Locate(to, Reach, AllAreas, out var goal))

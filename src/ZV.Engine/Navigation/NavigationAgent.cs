@@ -53,7 +53,7 @@ public sealed partial class NavigationAgent : Component
     public bool CalculatePath(Vector3 target, NavigationPath path)
     {
         path.Clear();
-        return Attach() && Navigation.CalculatePath(_point, target, AreaMask, path);
+        return Attach() && Navigation.CalculatePathFrom(_point, target, AreaMask, path);
     }
 
     protected override void OnEnable()

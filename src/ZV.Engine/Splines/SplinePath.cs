@@ -15,7 +15,7 @@ public sealed class SplinePath : Component
     {
         get
         {
-            if (field.Count == 0 && SceneObject is { ActiveInHierarchy: true })
+            if (field.Count == 0)
                 field.AddRange(Transform.Children);
             return field;
         }

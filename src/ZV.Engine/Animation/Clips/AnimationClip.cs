@@ -6,6 +6,9 @@ public sealed class AnimationClip : Asset
     private readonly List<ClipEvent> _events = [];
     private float? _length;
 
+    // Declared again so that markup can set it.
+    public override string Name { get; set; } = "";
+
     public List<ClipTrack> Tracks { get; set; } = [];
 
     /// <summary>In order of time.</summary>

@@ -42,6 +42,10 @@ internal sealed class Channel
                 v => node.SceneObject.SetActive(IsOn(v)),
                 Kind.Switch
             ),
+            _ when property.StartsWith(ClipTrack.ShapePrefix) => ForShape(
+                node,
+                property[ClipTrack.ShapePrefix.Length..]
+            ),
             _ => ForMember(node, property),
         };
 
@@ -71,6 +75,16 @@ internal sealed class Channel
         bool flip = _kind == Kind.Rotation && Vector4.Dot(_sum, value) < 0;
         _sum += value * (flip ? -weight : weight);
         _weight += weight;
+    }
+
+    private static Channel? ForShape(Transform node, string name)
+    {
+        if (
+            node.GetComponent<SkinnedMeshRenderer>() is not { Mesh: { } mesh } face
+            || mesh.FindBlendShape(name) is not (>= 0 and var shape)
+        )
+            return null;
+        return new(face, () => new Vector4(face.GetBlendShapeWeight(shape)), v => face.SetBlendShapeWeight(shape, v.X));
     }
 
     private static Channel? ForMember(Transform node, string property)

@@ -18,7 +18,7 @@ internal sealed class Pose(Transform root)
     public Channel? Bind(string target, string property)
     {
         if (!_targets.TryGetValue(target, out var node))
-            _targets[target] = node = target == "" ? root : root.Find(target) ?? root.FindInTree(target);
+            _targets[target] = node = target == "" ? root : root.Find(target) ?? FindBelow(target);
         if (node is null)
             return null;
 
@@ -56,6 +56,9 @@ internal sealed class Pose(Transform root)
         Add(clip, time, 1);
         Apply(restoreRest: false);
     }
+
+    private Transform? FindBelow(string name) =>
+        root.Children.Select(child => child.FindInTree(name)).FirstOrDefault(found => found is not null);
 
     private Channel?[] BindTracks(AnimationClip clip) =>
         [.. clip.Tracks.Select(track => track.Keys.Count > 0 ? Bind(track.Target, track.Property) : null)];

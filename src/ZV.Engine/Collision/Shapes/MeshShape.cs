@@ -9,12 +9,10 @@ internal sealed class MeshShape : Shape
     private Vector3[] _corners = [];
     private BoxTree _tree = new([]);
 
-    public void Set(ReadOnlySpan<Vector3> vertices, ReadOnlySpan<int> indices, Matrix4x4 toWorld)
+    /// <param name="corners">Three for each triangle, clockwise when seen from the front.</param>
+    public void Set(Vector3[] corners)
     {
-        bool mirrored = toWorld.GetDeterminant() < 0;
-        _corners = new Vector3[indices.Length / 3 * 3];
-        for (int i = 0; i < _corners.Length; i++)
-            _corners[mirrored ? _corners.Length - 1 - i : i] = Vector3.Transform(vertices[indices[i]], toWorld);
+        _corners = corners;
         _tree = new BoxTree(_corners);
         (Min, Max) = (_tree.Min, _tree.Max);
     }

@@ -23,6 +23,7 @@ internal sealed class GltfModel
             if (node.Mesh is not null)
                 model.AddRenderer(node, transform.SceneObject);
         }
+        new GltfClips(model._nodes, root).AddPlayer(source);
         return new Template(root);
 
         // Only the content can be reached, whatever path the file names.
