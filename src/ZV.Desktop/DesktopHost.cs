@@ -22,6 +22,7 @@ public sealed class DesktopHost : Host
     {
         _window = window;
         _input = new WindowInput(window);
+        Application.FullScreen = window.FullScreen;
         window.UpdateScreen();
         Frame.Add(FramePhase.Render, window.Draw);
     }
@@ -55,6 +56,7 @@ public sealed class DesktopHost : Host
             SDL_DelayNS((ulong)(wait * NanosecondsPerSecond));
 
         _input.Poll();
+        _window.FullScreen = Application.FullScreen;
         _window.UpdateScreen();
         double now = Clock;
         CheckPower(now);

@@ -22,6 +22,10 @@ internal sealed unsafe class SoundDevice : IDisposable
             channels = 2,
             freq = Mixer.SampleRate,
         };
+
+        // Without a sound card only a sound server can play, and trying ALSA would fill the console with complaints.
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio");
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
             _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Fill, 0);
         Mixer.HasDevice = _stream is not null && SDL_ResumeAudioStreamDevice(_stream);

@@ -11,6 +11,7 @@ namespace ZV.Desktop;
 internal sealed unsafe partial class GlDevice : IGraphicsDevice
 {
     private const int FineSamples = 4;
+    private const string Software = "Software";
 
     private static readonly string[] s_softwareNames = ["llvmpipe", "softpipe", "swiftshader", "software"];
     private static readonly PropertyId s_depthTextureId = "_CameraDepthTexture";
@@ -31,6 +32,10 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
         Name = gl.GetStringS(StringName.Renderer);
         Version = $"OpenGL {gl.GetStringS(StringName.Version)}";
         IsFine = fine ?? !s_softwareNames.Any(name => Name.Contains(name, StringComparison.OrdinalIgnoreCase));
+
+        // One name for all software rasterisers, by which the graphics presets can know them.
+        if (!IsFine)
+            (Vendor, Name) = (Software, Software);
         _samples = IsFine ? Math.Min(FineSamples, gl.GetInteger(GLEnum.MaxSamples)) : 1;
         _quadStream = new GlQuadStream(gl);
         _emptyVertexArray = gl.GenVertexArray();

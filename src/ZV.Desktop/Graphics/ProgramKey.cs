@@ -24,7 +24,7 @@ internal readonly record struct ProgramKey(
                 source.Append($"#define {JsonNamingPolicy.SnakeCaseUpper.ConvertName(option.ToString())}\n");
 
         source.Append(Read("Common"));
-        if (Program is ShaderProgram.Copy or ShaderProgram.Bloom or ShaderProgram.LutGen or ShaderProgram.DepthOfField)
+        if (Program >= ShaderProgram.Copy)
             source.Append(Read("Image"));
         return source.Append(Read(Program.ToString())).ToString();
     }

@@ -39,6 +39,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (_context is null)
             throw Failure($"The game needs OpenGL 3.3, which this graphics driver does not offer ({SDL_GetError()}).");
 
+        FullScreen = mode == WindowMode.FullScreen;
         SDL_SetWindowMinimumSize(Handle, Math.Min(MinWidth, width), Math.Min(MinHeight, height));
         _device = new GlDevice(
             GL.GetApi(name => SDL_GL_GetProcAddress(name)),
@@ -53,6 +54,16 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     internal SDL_Window* Handle { get; }
+
+    internal bool FullScreen
+    {
+        get;
+        set
+        {
+            if (field != value)
+                SDL_SetWindowFullscreen(Handle, field = value);
+        }
+    }
 
     private (int Width, int Height) PixelSize
     {

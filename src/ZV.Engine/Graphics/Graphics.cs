@@ -68,28 +68,52 @@ public static class Graphics
     {
         using var effects = Scratch<IImageEffect>.Rent();
         PreCull(camera, effects.Items);
-        if (effects.Items.Count == 0)
+
+        // The world may be drawn smaller than the screen, and smoothed; the interface and overlays never are.
+        bool isWorld = camera is { TargetTexture: null, Orthographic: false } && CoversScreen(camera);
+        int height =
+            isWorld && Quality.RenderHeight > 0
+                ? Math.Min(Quality.RenderHeight, camera.PixelHeight)
+                : camera.PixelHeight;
+        bool smoothed = isWorld && !Device.IsFine;
+        if (effects.Items.Count == 0 && height == camera.PixelHeight && !smoothed)
         {
             Draw(camera, camera.TargetTexture, camera.PixelRect);
             return;
         }
 
-        var (width, height) = (camera.PixelWidth, camera.PixelHeight);
-        var format = camera.AllowHdr ? RenderFormat.RgbaHalf : RenderFormat.Rgba8;
+        int width = Maths.RoundToInt(height * camera.Aspect);
+        var format = camera.AllowHdr && effects.Items.Count > 0 ? RenderFormat.RgbaHalf : RenderFormat.Rgba8;
         var image = RenderTexture.GetTemporary(width, height, depth: true, format);
         if (camera.ClearMode != ClearMode.Color)
             Blit(camera.TargetTexture ?? Device.Backbuffer, image);
         Draw(camera, image, new Rect(0, 0, width, height));
         Shader.Globals.SetVector(s_depthRange, new Vector4(camera.NearClip, camera.FarClip, 0, 0));
+        Finish(image, effects.Items, camera.TargetTexture, smoothed);
+    }
 
-        for (int i = 0; i < effects.Items.Count - 1; i++)
+    /// <summary>Brings a temporary image through the effects to its destination, and releases it.</summary>
+    private static void Finish(
+        RenderTexture image,
+        List<IImageEffect> effects,
+        RenderTexture? destination,
+        bool smoothed
+    )
+    {
+        int toTemporaries = smoothed ? effects.Count : effects.Count - 1;
+        for (int i = 0; i < toTemporaries; i++)
         {
-            var next = RenderTexture.GetTemporary(width, height, format: format);
-            effects.Items[i].OnRenderImage(image, next);
+            var format = i < effects.Count - 1 ? image.Format : RenderFormat.Rgba8;
+            var next = RenderTexture.GetTemporary(image.Width, image.Height, format: format);
+            effects[i].OnRenderImage(image, next);
             RenderTexture.ReleaseTemporary(image);
             image = next;
         }
-        effects.Items[^1].OnRenderImage(image, camera.TargetTexture);
+
+        if (smoothed || effects.Count == 0)
+            Blit(image, destination, smoothed ? StockMaterials.Smooth : null);
+        else
+            effects[^1].OnRenderImage(image, destination);
         RenderTexture.ReleaseTemporary(image);
     }
 

@@ -7,6 +7,7 @@ public sealed class HeadlessGraphicsDevice : IGraphicsDevice
     public string Name => "Headless";
     public string Version => "None";
     public int MaxShadowMapSize => 1024;
+    public bool IsFine => true;
     public RenderTexture? Backbuffer => null;
 
     public void Draw(CameraView view) { }

@@ -8,6 +8,9 @@ public interface IGraphicsDevice
     string Version { get; }
     int MaxShadowMapSize { get; }
 
+    /// <summary>Whether it smooths edges by itself.</summary>
+    bool IsFine { get; }
+
     /// <summary>The picture that is on its way to the screen.</summary>
     RenderTexture? Backbuffer { get; }
 

@@ -12,6 +12,9 @@ public static class Quality
     /// <summary>A frame is shown 60 / n times a second; 0 leaves the pace to <see cref="Application.TargetFrameRate"/>.</summary>
     public static int VSyncCount { get; set; }
 
+    /// <summary>The most lines that the world is drawn with; 0 sets no limit. The interface is always sharp.</summary>
+    public static int RenderHeight { get; set; }
+
     public static bool Shadows { get; set; }
 
     /// <summary>From 0, the coarsest, to 3.</summary>
@@ -38,6 +41,6 @@ public static class Quality
     private static void Reset()
     {
         (VSyncCount, Shadows, ShadowResolution, ShadowDistance, PixelLightCount) = (1, true, 2, 50, DrawItem.MaxLights);
-        (ShadowCascades, TextureLimit, LodBias, SkinWeights) = (0, 0, 1, SkinQuality.FourBones);
+        (RenderHeight, ShadowCascades, TextureLimit, LodBias, SkinWeights) = (0, 0, 0, 1, SkinQuality.FourBones);
     }
 }

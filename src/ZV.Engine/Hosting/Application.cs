@@ -19,6 +19,9 @@ public static class Application
     /// <summary>Frames a second that the host should not exceed; 0 or less sets no limit.</summary>
     public static int TargetFrameRate { get; set; }
 
+    /// <summary>Whether the window should fill the screen.</summary>
+    public static bool FullScreen { get; set; }
+
     public static bool QuitRequested { get; private set; }
 
     public static string Clipboard
@@ -42,5 +45,5 @@ public static class Application
     /// <summary>For the host, when the system runs short of memory.</summary>
     public static void ReportLowMemory() => Guard.Run(LowMemory);
 
-    internal static void Reset() => (LowMemory, TargetFrameRate, QuitRequested) = (null, 0, false);
+    internal static void Reset() => (LowMemory, TargetFrameRate, FullScreen, QuitRequested) = (null, 0, false, false);
 }

@@ -7,7 +7,10 @@ public enum ShaderProgram
     Sky,
     Projector,
     Quads,
+
+    // From here on the programs fill a whole target.
     Copy,
+    Smooth,
     Bloom,
     LutGen,
     DepthOfField,

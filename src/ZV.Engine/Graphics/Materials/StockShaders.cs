@@ -24,6 +24,7 @@ internal static class StockShaders
         AddScenery();
         AddUnits();
         AddProjectors();
+        Add(new Shader("Hidden/Smooth", ShaderProgram.Smooth, None, 0));
         Add(new Shader("Hidden/ZvBloom", ShaderProgram.Bloom, None, 0));
         Add(new Shader("Hidden/ZvLutGen", ShaderProgram.LutGen, None, 0));
         Add(new Shader("Hidden/ZvDepthOfField", ShaderProgram.DepthOfField, None, 0));
