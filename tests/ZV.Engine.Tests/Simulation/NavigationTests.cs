@@ -16,9 +16,9 @@ public class NavigationTests : SimulationTest
         new()
         {
             { 1, 0 },
-            { 2, 0 },
+            { 80, 0 },
             { 3, 4 },
-            { 4, 4 },
+            { 48, 4.5f },
             { 5, 2.5f },
             { 6, 7 },
         };

@@ -28,7 +28,7 @@ internal sealed partial class NavigationGraph
                 if (after >= 0)
                     continue;
 
-                double slack = Across(edge, areaMask) == None ? WallTolerance * Vector2.Distance(a, b) : 0;
+                double slack = Slack(edge, areaMask);
                 double before = Planar.ExactSide(a, b, from);
                 if (after >= -slack)
                     continue;
@@ -45,12 +45,17 @@ internal sealed partial class NavigationGraph
             }
 
             entry = Across(exit, areaMask);
-            if (entry == None || steps == 0)
+            if (entry != None && steps > 0)
             {
-                end = Clamp(triangle, from + (to - from) * (float)wallAt);
-                return exit;
+                triangle = entry / 3;
+                continue;
             }
-            triangle = entry / 3;
+
+            end = Clamp(triangle, from + (to - from) * (float)wallAt);
+            int corner = steps > 0 ? RoundCorner(exit, end.Position.XZ, to, areaMask) : None;
+            if (corner == None)
+                return exit;
+            (triangle, from, entry) = (corner / 3, _flat[corner], None);
         }
     }
 
@@ -83,6 +88,33 @@ internal sealed partial class NavigationGraph
     {
         var along = Vector2.Normalize(_flat[Next(edge)] - _flat[edge]);
         return new Vector3(-along.Y, 0, along.X);
+    }
+
+    private double Slack(int edge, int areaMask) =>
+        Across(edge, areaMask) == None ? WallTolerance * Vector2.Distance(_flat[edge], _flat[Next(edge)]) : 0;
+
+    /// <summary>
+    /// A walk that meets a wall at its very end may go on from another triangle at that vertex. Returns the vertex as
+    /// a corner of that triangle, or <see cref="None"/>.
+    /// </summary>
+    private int RoundCorner(int wall, Vector2 contact, Vector2 to, int areaMask)
+    {
+        bool atStart = Vector2.Distance(contact, _flat[wall]) <= Vector2.Distance(contact, _flat[Next(wall)]);
+        int corner = atStart ? wall : Next(wall);
+        if (Vector2.Distance(contact, _flat[corner]) > WallTolerance)
+            return None;
+
+        while (Across(atStart ? Previous(corner) : corner, areaMask) is not None and var twin)
+        {
+            corner = atStart ? twin : Next(twin);
+            if (Admits(corner) && Admits(Previous(corner)))
+                return corner;
+        }
+        return None;
+
+        bool Admits(int edge) => Inward(edge, to) >= -Slack(edge, areaMask);
+
+        static int Previous(int corner) => Next(Next(corner));
     }
 
     /// <summary>The point of a triangle that is nearest when seen from above.</summary>

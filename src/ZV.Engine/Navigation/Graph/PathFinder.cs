@@ -7,12 +7,12 @@ internal sealed class PathFinder(NavigationGraph graph)
 {
     private const int None = NavigationGraph.None;
 
-    // Leaning a little towards the goal saves most of the search and costs a few per cent of length at worst.
-    private const float Eagerness = 1.1f;
+    // Leaning a little towards the goal saves much of the search, at the price of a slightly longer way.
+    private const float Eagerness = 1.05f;
 
-    private readonly Node[] _nodes = new Node[graph.TriangleCount];
+    private readonly Node[] _nodes = new Node[graph.TriangleCount * 3];
     private readonly PriorityQueue<int, float> _open = new(graph.TriangleCount * 3);
-    private readonly int[] _portals = new int[graph.TriangleCount];
+    private readonly int[] _portals = new int[graph.TriangleCount * 3];
     private readonly List<MeshPoint> _turns = new(graph.TriangleCount + 2);
     private int _search;
 
@@ -24,8 +24,7 @@ internal sealed class PathFinder(NavigationGraph graph)
         path.Add(start);
         if (!graph.CanWalkStraight(start, end.Position, areaMask) && start.Triangle != end.Triangle)
         {
-            Search(start, end, areaMask);
-            PullString(start, end, TracePortals(start, end));
+            PullString(start, end, TracePortals(start, Search(start, end, areaMask)));
             AddNeededTurns(start, areaMask, path);
         }
         path.Add(end);
@@ -33,67 +32,54 @@ internal sealed class PathFinder(NavigationGraph graph)
         path.Status = arrives ? PathStatus.Complete : PathStatus.Partial;
     }
 
-    private void Search(MeshPoint start, MeshPoint end, int areaMask)
+    /// <summary>Searches from edge to edge, and returns the one by which the best way enters the last triangle.</summary>
+    private int Search(MeshPoint start, MeshPoint end, int areaMask)
     {
-        var origin = start.Position.XZ;
-        var goal = end.Position.XZ;
+        var (origin, goal) = (start.Position.XZ, end.Position.XZ);
+        var (entry, triangle, funnel) = (None, start.Triangle, new Funnel(origin, origin, origin, 0));
         int search = ++_search;
         _open.Clear();
-        _nodes[start.Triangle] = new Node
-        {
-            View = new Funnel(origin, origin, origin, 0),
-            Entry = None,
-            Seen = search,
-        };
-
-        int triangle = start.Triangle;
         while (triangle != end.Triangle)
         {
-            ref var node = ref _nodes[triangle];
-            node.Closed = search;
             var (best, bestCost) = (None, float.MaxValue);
             for (int edge = triangle * 3; edge < triangle * 3 + 3; edge++)
             {
-                int twin = graph.Across(edge, areaMask);
-                if (twin == None)
+                int portal = graph.Across(edge, areaMask);
+                if (portal == None || edge == entry || portal / 3 == start.Triangle || _nodes[portal].Closed == search)
                     continue;
 
-                int neighbour = twin / 3;
-                ref var next = ref _nodes[neighbour];
-                if (next.Closed == search)
-                    continue;
-
-                var (left, right) = (graph.FlatCorner(twin), graph.FlatCorner(edge));
-                var view = node.View.Through(left, right);
+                var (left, right) = (graph.FlatCorner(portal), graph.FlatCorner(edge));
+                var view = funnel.Through(left, right);
                 float length = view.LengthTo(goal, left, right);
+                ref var next = ref _nodes[portal];
                 if (next.Seen == search && length >= next.Length)
                     continue;
 
-                (next.View, next.Length, next.Entry, next.Seen) = (view, length, twin, search);
+                (next.View, next.Length, next.Previous, next.Seen) = (view, length, entry, search);
                 var onPortal = left + (right - left) * Planar.Project(goal, left, right);
                 float cost = length + (Eagerness - 1) * Vector2.Distance(onPortal, goal);
                 if (best != None)
-                    _open.Enqueue(cost < bestCost ? best : neighbour, Math.Max(cost, bestCost));
+                    _open.Enqueue(cost < bestCost ? best : portal, Math.Max(cost, bestCost));
                 if (best == None || cost < bestCost)
-                    (best, bestCost) = (neighbour, cost);
+                    (best, bestCost) = (portal, cost);
             }
 
             // The best neighbour is often the best of all, and then never enters the queue.
-            triangle = best == None ? _open.Dequeue() : _open.EnqueueDequeue(best, bestCost);
-            while (_nodes[triangle].Closed == search)
-                triangle = _open.Dequeue();
+            entry = best == None ? _open.Dequeue() : _open.EnqueueDequeue(best, bestCost);
+            while (_nodes[entry].Closed == search)
+                entry = _open.Dequeue();
+            _nodes[entry].Closed = search;
+            (triangle, funnel) = (entry / 3, _nodes[entry].View);
         }
+        return entry;
     }
 
-    /// <summary>The edges by which the search entered each triangle of the way, in walking order.</summary>
-    private ReadOnlySpan<int> TracePortals(MeshPoint start, MeshPoint end)
+    /// <summary>The edges by which the way enters each of its triangles, in walking order.</summary>
+    private ReadOnlySpan<int> TracePortals(MeshPoint start, int last)
     {
         int first = _portals.Length;
-        for (int triangle = end.Triangle; triangle != start.Triangle; )
-        {
-            _portals[--first] = _nodes[triangle].Entry;
-            triangle = graph.Across(_portals[first], Navigation.AllAreas) / 3;
-        }
+        for (int portal = last; portal != None; portal = _nodes[portal].Previous)
+            _portals[--first] = portal;
 
         // A start that lies on a portal is through it already.
         while (first < _portals.Length && graph.Inward(_portals[first], start.Position.XZ) >= 0)
@@ -152,7 +138,7 @@ internal sealed class PathFinder(NavigationGraph graph)
     {
         public Funnel View;
         public float Length;
-        public int Entry;
+        public int Previous;
         public int Seen;
         public int Closed;
     }
@@ -164,15 +150,22 @@ internal sealed class PathFinder(NavigationGraph graph)
         public Funnel Through(Vector2 left, Vector2 right)
         {
             if (Planar.Side(Apex, Left, right) > 0)
-                return new Funnel(Left, left, right, Length + Vector2.Distance(Apex, Left));
+                return TurnedAt(Left, left, left, right);
             if (Planar.Side(Apex, Right, left) < 0)
-                return new Funnel(Right, left, right, Length + Vector2.Distance(Apex, Right));
+                return TurnedAt(Right, right, left, right);
             return new Funnel(
                 Apex,
                 Planar.Side(Apex, Left, left) <= 0 ? left : Left,
                 Planar.Side(Apex, Right, right) >= 0 ? right : Right,
                 Length
             );
+        }
+
+        // A portal that is seen from behind even then takes a second turn, round its nearer end.
+        private Funnel TurnedAt(Vector2 turn, Vector2 nearEnd, Vector2 left, Vector2 right)
+        {
+            var apex = Planar.Side(left, right, turn) > 0 ? nearEnd : turn;
+            return new Funnel(apex, left, right, Length + Vector2.Distance(Apex, turn) + Vector2.Distance(turn, apex));
         }
 
         /// <summary>The length of the whole way, should nothing more stand between this portal and the goal.</summary>
