@@ -7,7 +7,8 @@ public sealed record CommandLine(
     HostOptions Host,
     WindowMode Mode = WindowMode.Windowed,
     bool Online = false,
-    bool ReadyHeroes = false
+    bool ReadyHeroes = false,
+    string[]? Launcher = null
 )
 {
     public const string Usage = """
@@ -18,6 +19,7 @@ public sealed record CommandLine(
           --fullscreen     fill the screen
           --content DIR    use this content instead of the sample game; may be repeated, the first winning
           --data DIR       keep the player's files here
+        A launcher may instead pass: WIDTH HEIGHT FULLSCREEN LOBBY PORT ACCOUNT [LOGFOLDER]
         """;
 
     private const int LargestSide = 16384;
@@ -28,6 +30,17 @@ public sealed record CommandLine(
         var line = new CommandLine(
             new HostOptions { DataFolder = HostOptions.UserDataFolder, Seed = Random.Shared.Next() }
         );
+        if (args.ToArray() is [[>= '0' and <= '9', ..], _, _, _, _, _, ..] launcher)
+        {
+            var size = ParseSize($"{launcher[0]}x{launcher[1]}");
+            return line with
+            {
+                Host = line.Host with { Width = size.Width, Height = size.Height },
+                Online = true,
+                Launcher = launcher,
+            };
+        }
+
         var words = new Queue<string>(args);
         List<string> content = [];
         while (words.TryDequeue(out var option))

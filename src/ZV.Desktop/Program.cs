@@ -27,6 +27,7 @@ internal static class Program
     private static void Play(CommandLine options)
     {
         (LaunchOptions.Online, LaunchOptions.ReadyHeroes) = (options.Online, options.ReadyHeroes);
+        LaunchOptions.Launcher = options.Launcher ?? [];
         using var window = new GameWindow(options.Host.Width, options.Host.Height, options.Mode);
         using var host = new DesktopHost(options.Host, window);
         if (!Resources.Exists($"Scenes/{Scenes.BootScene}"))

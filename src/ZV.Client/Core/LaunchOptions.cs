@@ -8,4 +8,7 @@ public static class LaunchOptions
 
     /// <summary>The offline account comes with finished heroes.</summary>
     public static bool ReadyHeroes { get; set; }
+
+    /// <summary>The words of a launcher's command line, which <see cref="PCSettings"/> reads.</summary>
+    public static IReadOnlyList<string> Launcher { get; set; } = [];
 }

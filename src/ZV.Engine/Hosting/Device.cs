@@ -21,6 +21,14 @@ public enum NetworkKind
     LocalArea,
 }
 
+/// <summary>How the device is held.</summary>
+public enum DeviceOrientation
+{
+    LandscapeLeft,
+    LandscapeRight,
+    Portrait,
+}
+
 /// <summary>Facts about the machine. The host fills in those that only it can know.</summary>
 public static class Device
 {
@@ -41,6 +49,8 @@ public static class Device
     public static string GraphicsVersion { get; set; } = "None";
 
     public static CultureInfo Language { get; set; } = CultureInfo.CurrentUICulture;
+
+    public static DeviceOrientation Orientation { get; set; }
 
     public static BatteryStatus BatteryStatus { get; set; }
 

@@ -16,6 +16,9 @@ public static class Screen
     /// <summary>Whether the host should keep the display from sleeping.</summary>
     public static bool KeepAwake { get; set; }
 
+    /// <summary>From 0 to 1: how far the host should dim the picture.</summary>
+    public static float Brightness { get; set; } = 1;
+
     public static void Resize(int width, int height)
     {
         if (width <= 0 || height <= 0 || (width, height) == (Width, Height))

@@ -1,0 +1,88 @@
+namespace ZV;
+
+public partial class Constants
+{
+    // Invalid and special ids
+    public const int INVALID_HERO_IDX = 0;
+    public const int INVALID_UNIT_IDX = 0;
+    public const int INVALID_UNIT_TAG_IDX = -1;
+    public const int GHOST_UNIT_IDX = -999999;
+    public const int AI_HERO_IDX = -9999999;
+    public const int INVALID_SKILL_ACTION_ID = -1;
+    public const int INVALID_SHAKE_ID = 0;
+    public const int INVALID_ID = -1;
+    public const int INVALID_WING_IDX = 0;
+    public const int INVALID_LOBBY_SERVER_REGION_ID = -1;
+    public const int INVALID_LOADING_IDX = -1;
+
+    // Counts, limits, seconds, distances and factors
+    public const int QUICKSLOT_LOCKSIZE = 18;
+    public const int QUICKSLOT_COOLTIMESIZE = 24;
+    public const int MAX_BASE_STAT_COUNT = 4;
+    public const int MAX_RANDOM_STAT_COUNT = 6;
+    public const int MAX_SET_INFO_COUNT = 3;
+    public const int MAX_EQUIP_ITEM_COUNT = 4;
+    public const int MAX_COSTUME_STAT_COUNT = 3;
+    public const int MAX_RIDE_OPTION_COUNT = 3;
+    public const int MAX_RVR_REWARD = 2;
+    public const float AI_ESCAPE_STATE_CHECK_DELAY = 1f;
+    public const float AI_REFRESH_ENGAGE_POSITION_INTERVAL = 0.3f;
+    public const float SECONDARY_SKILL_OPEN_TIME = 5f;
+    public const int QUICKSLOT_SKILL_COUNT = 8;
+    public const float QUICKSLOT_SKILL_OFFSET_HEIGHT = 4f;
+    public const float QUICKSLOT_SKILL_TERM = 0.05f;
+    public const int PRIMARY_QUICKSLOT_ID_START = 1;
+    public const int PRIMARY_QUICKSLOT_ID_END = 4;
+    public const int SECONDARY_QUICKSLOT_ID_START = 10;
+    public const int SECONDARY_QUICKSLOT_ID_END = 13;
+    public const float DELAY_TIME_ENCHANT_RESULT_DISPLAY = 1f;
+    public const float MIN_CHAT_BUBBLE_DIST = 20f;
+    public const int MAX_CHAT_BUBBLE_WORD_LENGTH = 20;
+    public const int TIME_DIFF = 9;
+    public const float UICAMERA_OUTSIDE_VALUE = -10000f;
+    public const int RENDERQUEE_WINDOW_ARENA = 8000;
+    public const int MAX_REQUEST_ITEM_COUNT = 10;
+    public const int ABILITYSKILL_PASSIVECOUNT = 9;
+    public const int ABILITYSKILL_ACTIVECOUNT = 8;
+    public const int MAX_SKILL_CHARGE_COUNT = 10;
+    public const float MAGICSTONE_ON_OFF_COOLTIME = 1f;
+    public const float FLYING_LANDING_HEIGHT = 8f;
+    public const float FLYING_UNIT_DISPOSE_TIME = 2f;
+    public const int MAX_PREVIEW_REWARD_SLOT_COUNT = 5;
+    public const int WARNING_ITEM_GRADE = 4;
+    public const int WARNING_ITEM_GRADE_LOW = 2;
+    public const int ITEM_ENCHANT_LV_BASE = 0;
+    public const float ITEMWORK_SLOT_SCALE = 0.8f;
+    public const int HOUR_TO_MINUTE = 60;
+    public const int MINUTE_TO_SECOND = 60;
+    public const float COLLIDER_RADIUS_FOR_MOVING_ATK = 0.05f;
+    public const float AUTIO_LISTENER_DIST_TO_HERO = 3f;
+    public const float LEG_HEIGHT_WARRIOR = 1f;
+    public const float LEG_HEIGHT_ASSASSIN = 1f;
+    public const float LEG_HEIGHT_MAGE = 0.65f;
+    public const float LEG_HEIGHT_GUNSLINGER = 1f;
+    public const int CONTENTS_INIT_TIME = 604800;
+    public const float LERP_FIXED_VALUE = 0.04f;
+    public const float MON_LEVEL1_DISTANCE = 20f;
+    public const float MON_LEVEL2_DISTANCE = 35f;
+    public const float FAIRY_LEVEL1_DISTANCE = 20f;
+    public const float FAIRY_LEVEL2_DISTANCE = 35f;
+    public const float WING_LEVEL1_DISTANCE = 20f;
+    public const float WING_LEVEL2_DISTANCE = 35f;
+    public const float ELITE_MON_LOW_DISTANCE = 23.8f;
+    public const float ELITE_MON_VISIBLE_DISTANCE = 38.15f;
+    public const float BOSS_MON_LOW_DISTANCE = 48.8f;
+    public const float BOSS_MON_VISIBLE_DISTANCE = 85.4f;
+    public const float RAID_BOSS_MON_LOW_DISTANCE = 26.8f;
+    public const float RAID_BOSS_MON_VISIBLE_DISTANCE = 46.9f;
+    public const float FIELD_BOSS_MON_VISIBLE_DISTANCE = 46.9f;
+    public const float FIELD_BOSS_MON_LOW_DISTANCE = 46.9f;
+    public const float FX_LOD_SQRDISTANCE = 225f;
+    public const float MOVEZONE_RETRY_DELAY_TIME = 1f;
+    public const int MOVEZONE_RETRY_MAX_COUNT = 3;
+    public const int JEWEL_COMPOSE_COUNT_PER_SLOT = 2;
+    public const float SECONDSKILL_FADEIN_VALUE = 1f;
+    public const float SECONDSKILL_FADEOUT_VALUE = 0f;
+    public const float HP_ANI_MINIMUM_GAP = 0.005f;
+    public const float HP_ANI_SPEED_FACTOR = 0.15f;
+}

@@ -1,0 +1,55 @@
+using System.Text.RegularExpressions;
+
+namespace ZV;
+
+public static partial class Utility
+{
+    /// <summary>The folder for files that outlive the program.</summary>
+    public static string GetMiscPath() => Application.DataFolder;
+
+    public static string _GetFolderPath(params IEnumerable<string> folders) => Path.Join([GetMiscPath(), .. folders]);
+
+    /// <summary>Stores the public fields and properties as JSON. A failure is the caller's.</summary>
+    public static void SaveFileToPersistentDataPath<T>(T data, string fileName, params IEnumerable<string> folders) =>
+        LocalFiles.Write($"{_GetFolderPath(folders)}/{fileName}", Json.Serialize(data));
+
+    /// <summary>Null for a file that is missing or empty; a damaged one throws.</summary>
+    public static T? LoadFileToPersistentDataPath<T>(string fileName, params IEnumerable<string> folders)
+        where T : class
+    {
+        var file = new FileInfo($"{_GetFolderPath(folders)}/{fileName}");
+        return file is { Exists: true, Length: > 0 } ? Json.Deserialize<T>(File.ReadAllText(file.FullName)) : null;
+    }
+
+    /// <summary>Everything before the last separator, written with slashes.</summary>
+    public static string GetDirectoryName(string path)
+    {
+        path = path.Replace('\\', '/');
+        return path[..Math.Max(path.LastIndexOf('/'), 0)];
+    }
+
+    /// <summary>Lists a tree, subfolders first. A folder that cannot be read is passed over.</summary>
+    public static void GetFullFileNamesInAssetFolder(
+        string folder_in_asset,
+        string exclude_pattern,
+        List<string> file_full_names
+    )
+    {
+        if (folder_in_asset.Length == 0)
+            return;
+
+        try
+        {
+            var folder = new DirectoryInfo(folder_in_asset);
+            foreach (var child in folder.GetDirectories())
+                GetFullFileNamesInAssetFolder(child.FullName, exclude_pattern, file_full_names);
+            file_full_names.AddRange(
+                folder.GetFiles().Select(file => file.FullName).Where(name => !Regex.IsMatch(name, exclude_pattern))
+            );
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+    }
+
+    public static string GetFullPathToAssetPath(string full_path_name) =>
+        "Assets" + full_path_name[Application.PackageFolder.Length..];
+}

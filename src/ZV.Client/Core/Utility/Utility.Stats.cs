@@ -1,0 +1,92 @@
+namespace ZV;
+
+public static partial class Utility
+{
+    // The kinds of bonus reward, and how their values are shown.
+    private const int BattlePowerBonus = 0;
+    private const int RankBonus = 1;
+    private const int PlainView = 0;
+    private const int PercentView = 1;
+
+    public static void GetStatNameAndValueToString(
+        _ID_StatInfo statType,
+        long statValue,
+        out string strName,
+        out string strValue
+    ) => (strName, strValue) = (StatName(statType), StatValue(statType, statValue, Grouped(statValue)));
+
+    /// <summary>As <see cref="GetStatNameAndValueToString"/>, but digits are not grouped.</summary>
+    public static void GetStatNameAndValueToStringFormat(
+        _ID_StatInfo statType,
+        int statValue,
+        out string strName,
+        out string strValue
+    ) => (strName, strValue) = (StatName(statType), StatValue(statType, statValue, $"{statValue}"));
+
+    public static string GetStatValueToString(_ID_StatInfo statType, int statValue) =>
+        StatValue(statType, statValue, Grouped(statValue));
+
+    public static void GetBonusStatAchivementNameAndValueToString(int statType, int zParamIdx, out string strName) =>
+        strName =
+            statType == BattlePowerBonus
+            && zParamIdx != 0
+            && ZParam.Instance.GetData_BattlePowerBonusReward(zParamIdx) is { } row
+                ? StringTable.GetString(T_BATTLEPOWER_REWARD_ACHIEVEMENT, Grouped(row.MinValue))
+                : "";
+
+    /// <param name="statType">0 for a battle-power bonus, 1 for a rank bonus.</param>
+    /// <param name="abilityIdx">1 or 2.</param>
+    public static void GetBonusStatNameAndValueToString(
+        int statType,
+        int zParamIdx,
+        int abilityIdx,
+        out string strName,
+        out string strValue
+    )
+    {
+        strName = strValue = "";
+        if (zParamIdx == 0 || BonusAbilities(statType, zParamIdx).ElementAtOrDefault(abilityIdx - 1) is not { } ability)
+            return;
+
+        strName = ZParam.GetBonusStatName(ability.Type);
+        strValue = ability.View switch
+        {
+            PercentView => $"{Percent(ability.Value):F1}%",
+            PlainView => Grouped(ability.Value),
+            _ => "",
+        };
+    }
+
+    private static BonusAbility[] BonusAbilities(int kind, int id) =>
+        kind switch
+        {
+            BattlePowerBonus when ZParam.Instance.GetData_BattlePowerBonusReward(id) is { } row =>
+            [
+                new(row.BattlePowerAbility1, row.BattlePowerAbility1_Param, row.ViewType1),
+                new(row.BattlePowerAbility2, row.BattlePowerAbility2_Param, row.ViewType2),
+            ],
+            RankBonus when ZParam.Instance.GetData_RankBonusReward(id) is { } row =>
+            [
+                new(row.BattlePowerAbility1, row.BattlePowerAbility1_Param, row.ViewType1),
+                new(row.BattlePowerAbility2, row.BattlePowerAbility2_Param, row.ViewType2),
+            ],
+            _ => [],
+        };
+
+    private static bool IsStat(_ID_StatInfo stat) => stat is not (0 or _ID_StatInfo.STAT_None);
+
+    private static string StatName(_ID_StatInfo stat) => IsStat(stat) ? ZParam.GetStatName(stat) : "";
+
+    private static string StatValue(_ID_StatInfo stat, long value, string plain)
+    {
+        if (!IsStat(stat))
+            return "";
+        return ZParam.IsPercentDisplayStat(stat) ? $"{Percent(value):F2}%" : plain;
+    }
+
+    private static decimal Percent(long hundredths) => hundredths / 100m;
+
+    private static string Grouped(long value) => value.ToString("n0", GetCultureInfo());
+
+    private sealed record BonusAbility(int Type, int Value, int View);
+}

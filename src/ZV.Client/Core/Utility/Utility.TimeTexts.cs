@@ -1,0 +1,178 @@
+namespace ZV;
+
+public static partial class Utility
+{
+    private const int MillisecondsPerSecond = 1000;
+    private const int SecondsPerMinute = 60;
+    private const int DaysPerYear = 365;
+    private const int DaysPerMonth = 30;
+
+    public static string GetRemainTime(double seconds) => GetTimeToString(Duration(seconds));
+
+    public static string GetRemainTime_Short(double seconds) => GetTimeToString_Short(Duration(seconds));
+
+    public static string GetRemainTime_Correction(double seconds) => GetTimeToString_Correction(Duration(seconds));
+
+    /// <summary>The largest unit, and the next one unless it is zero.</summary>
+    public static string GetTimeToString(TimeSpan time) =>
+        time switch
+        {
+            { Days: >= 1 } => WithUnits(time.Days, T_COMMON_DAY, time.Hours, T_COMMON_HOUR),
+            { Hours: >= 1 } => WithUnits(time.Hours, T_COMMON_HOUR, time.Minutes, T_COMMON_MINUTE),
+            { Minutes: >= 1 } => WithUnits(time.Minutes, T_COMMON_MINUTE, time.Seconds, T_COMMON_SECOND),
+            _ => WithUnit(time.Seconds, T_COMMON_SECOND),
+        };
+
+    /// <summary>The largest unit only; at least one minute.</summary>
+    public static string GetTimeToString_Short(TimeSpan time) =>
+        time switch
+        {
+            { Days: >= 1 } => WithUnit(time.Days, T_COMMON_DAY),
+            { Hours: >= 1 } => WithUnit(time.Hours, T_COMMON_HOUR),
+            _ => WithUnit(Math.Max(time.Minutes, 1), T_COMMON_MINUTE),
+        };
+
+    /// <summary>Always two units, padded, so that a countdown keeps its width.</summary>
+    public static string GetTimeToString_Correction(TimeSpan time) =>
+        time switch
+        {
+            { Days: >= 1 } => $"{WithUnit(time.Days, T_COMMON_DAY)} {Padded(time.Hours, T_COMMON_HOUR)}",
+            { Hours: >= 1 } => $"{Padded(time.Hours, T_COMMON_HOUR)} {Padded(time.Minutes, T_COMMON_MINUTE)}",
+            _ => $"{Padded(time.Minutes, T_COMMON_MINUTE)} {Padded(time.Seconds, T_COMMON_SECOND)}",
+        };
+
+    public static string GetRemainTimeToString(TimeSpan time) =>
+        time switch
+        {
+            { Days: >= 1, Hours: >= 1 } => StringTable.GetString(
+                T_FORMAT_REMAIN_TIME_WITH_DAY_HOUR,
+                time.Days,
+                time.Hours
+            ),
+            { Days: >= 1 } => Formatted(T_FORMAT_REMAIN_TIME_WITH_DAY, time.Days),
+            { Hours: >= 1, Minutes: >= 1 } => StringTable.GetString(
+                T_FORMAT_REMAIN_TIME_WITH_HOUR_MINUTE,
+                time.Hours,
+                time.Minutes
+            ),
+            { Hours: >= 1 } => Formatted(T_FORMAT_REMAIN_TIME_WITH_HOUR, time.Hours),
+            { Minutes: >= 1, Seconds: >= 1 } => StringTable.GetString(
+                T_FORMAT_REMAIN_TIME_WITH_MINUTE_SECOND,
+                time.Minutes,
+                time.Seconds
+            ),
+            { Minutes: >= 1 } => Formatted(T_FORMAT_REMAIN_TIME_WITH_MINUTE, time.Minutes),
+            _ => Formatted(T_FORMAT_REMAIN_TIME_WITH_SECOND, time.Seconds),
+        };
+
+    public static string GetHourMinTimeForSec(int seconds, bool oneMinutePlus = false)
+    {
+        var time = Duration(seconds);
+        return time.Hours >= 1 ? WithUnit(time.Hours, T_COMMON_HOUR) : MinutePart(time, oneMinutePlus);
+    }
+
+    public static string GetHourAndMinForSec(int seconds, bool oneMinutePlus = false)
+    {
+        var time = Duration(seconds);
+        var hours = time.TotalHours >= 1 ? WithUnit((int)time.TotalHours, T_COMMON_HOUR) : "";
+        return $"{hours} {MinutePart(time, oneMinutePlus)}";
+    }
+
+    public static string GetRecordTimeStringFromMs(int milliseconds) =>
+        $"{GetRecordMSTimeStringFromMs(milliseconds)}.{milliseconds % MillisecondsPerSecond:000}";
+
+    public static string GetRecordMSTimeStringFromMs(int milliseconds) =>
+        GetRecordTimeStringFromSec(milliseconds / MillisecondsPerSecond);
+
+    public static string GetMinSecTimeStringFromMs(int milliseconds, string min, string sec)
+    {
+        var (minutes, seconds) = Math.DivRem(milliseconds / MillisecondsPerSecond, SecondsPerMinute);
+        return $"{minutes:00}{min} {seconds:00}{sec}";
+    }
+
+    public static string GetRecordTimeStringFromSec(int seconds) =>
+        $"{seconds / SecondsPerMinute:00}:{seconds % SecondsPerMinute:00}";
+
+    public static string GetRecordTimeStringFromOnlySec(int seconds) => $"{seconds % SecondsPerMinute}";
+
+    /// <summary>Whole days are dropped.</summary>
+    public static string GetHourMinSecTimeFromSec(int seconds)
+    {
+        var time = Duration(seconds);
+        return $"{time.Hours:00}:{time.Minutes:00}:{time.Seconds:00}";
+    }
+
+    public static string GetStringHourMinuteTime(int minutes)
+    {
+        var time = TimeSpan.FromMinutes(minutes);
+        return $"{time.Hours:00}:{time.Minutes:00}";
+    }
+
+    public static string GetTimeStringFromDateTime(DateTime time) =>
+        $"{time.Hour:00}:{time.Minute:00}:{time.Second:00}";
+
+    public static string FromUnixTimeToDateString(int unixTime)
+    {
+        var time = DateTime.UnixEpoch.AddSeconds(unixTime).ToLocalTime();
+        return $"{time.Year % 100:D2}.{time.Month:D2}.{time.Day:D2} ({time.Hour:D2}:{time.Minute:D2})";
+    }
+
+    /// <summary>The time of day when the day number is today's, otherwise the day and the hour.</summary>
+    public static string GetDateTimeStep2(DateTime time) =>
+        time.Day == Time.LocalNow.Day
+            ? GetDateTimeToString(time)
+            : $"{WithUnit(time.Day, T_COMMON_DAY)} {WithUnit(time.Hour, T_COMMON_OF_THE_CLOCK)}";
+
+    public static string GetDateTimeToString(DateTime time) =>
+        $"{WithUnit(time.Hour, T_COMMON_OF_THE_CLOCK)} {WithUnit(time.Minute, T_COMMON_MINUTE)}";
+
+    public static string TimeToString(TimeSpan time) =>
+        time switch
+        {
+            { Days: >= DaysPerYear } => Formatted(T_COMMON_YEAR, time.Days / DaysPerYear),
+            { Days: > DaysPerMonth } => Formatted(T_COMMON_MONTH, time.Days / DaysPerMonth),
+            { Days: >= 1 } => Formatted(T_COMMON_DAY, time.Days),
+            { Hours: >= 1 } => Formatted(T_COMMON_HOUR, time.Hours),
+            { Minutes: >= 1 } => Formatted(T_COMMON_MINUTE, time.Minutes),
+            { Seconds: >= 0 } => Formatted(T_COMMON_SECOND, time.Seconds),
+            _ => "",
+        };
+
+    public static string FromSecondsToString(double seconds) =>
+        TimeToString(seconds < 1 ? TimeSpan.Zero : Duration(seconds));
+
+    public static string GetFormattedTimeSpan(TimeSpan time)
+    {
+        static string Piece(int count, _ID_TextTable unit) => count > 0 ? $"{Formatted(unit, count)} " : "";
+        return Piece(time.Days, T_COMMON_DAY) + Piece(time.Hours, T_COMMON_HOUR) + Piece(time.Minutes, T_COMMON_MINUTE);
+    }
+
+    public static string GetRemainTimeFromNow(DateTime dest, DateTime curr)
+    {
+        if (dest <= curr)
+            return $"{Formatted(T_COMMON_DAY, "-")} {Formatted(T_COMMON_HOUR, "-")} {Formatted(T_COMMON_MINUTE, "-")}";
+
+        static string Piece(int count, string unit) => count > 0 ? $"{count}{unit}" : "";
+        var time = dest - curr;
+        return Piece(time.Days, "일 ") + Piece(time.Hours, "시간 ") + Piece(time.Minutes, "분 ");
+    }
+
+    private static TimeSpan Duration(double seconds) =>
+        TimeSpan.FromMilliseconds(Math.Round(seconds * MillisecondsPerSecond, MidpointRounding.AwayFromZero));
+
+    // A text without a place for the number is a unit word that follows it.
+    private static string Formatted(_ID_TextTable format, object value) =>
+        StringTable.GetString(format) is var text && text.Contains("{0")
+            ? string.Format(text, value)
+            : $"{value}{text}";
+
+    private static string WithUnit(int count, _ID_TextTable unit) => $"{count}{StringTable.GetString(unit)}";
+
+    private static string Padded(int count, _ID_TextTable unit) => $"{count:00}{StringTable.GetString(unit)}";
+
+    private static string WithUnits(int count, _ID_TextTable unit, int rest, _ID_TextTable restUnit) =>
+        rest >= 1 ? $"{WithUnit(count, unit)} {WithUnit(rest, restUnit)}" : WithUnit(count, unit);
+
+    private static string MinutePart(TimeSpan time, bool oneMinutePlus) =>
+        WithUnit(time.Minutes + (oneMinutePlus ? 1 : 0), T_COMMON_MINUTE);
+}

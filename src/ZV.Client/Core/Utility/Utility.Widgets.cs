@@ -1,0 +1,55 @@
+namespace ZV;
+
+public static partial class Utility
+{
+    private static readonly (Color Sprite, Color Label) _enabledLook = (hexToColor("ffffffff"), hexToColor("000000ff"));
+    private static readonly (Color Sprite, Color Label) _disabledLook = (
+        hexToColor("646464ff"),
+        hexToColor("787878ff")
+    );
+
+    public static void SetLabelValue(Label parent, string childLabelObjName, string value) =>
+        SetLabelValue(parent.SceneObject, childLabelObjName, value);
+
+    public static void SetLabelValue(SceneObject parent, string childLabelObjName, string value) =>
+        findChildComponent<Label>(parent, childLabelObjName, includeInactive: true)?.Text = value;
+
+    /// <summary>Only the look: the button still reacts to touches.</summary>
+    public static void SetColorAtButtonSpriteAndLabel(
+        SceneObject button,
+        bool isActive,
+        bool isChangeSprite = false,
+        string enableSpriteName = "",
+        string disableSpriteName = ""
+    )
+    {
+        var look = isActive ? _enabledLook : _disabledLook;
+        button.GetComponentInChildren<Label>()?.Color = look.Label;
+        if (button.GetComponentInChildren<Sprite>() is not { } sprite)
+            return;
+
+        sprite.Color = look.Sprite;
+        if (isChangeSprite)
+            sprite.SpriteName = isActive ? enableSpriteName : disableSpriteName;
+    }
+
+    /// <summary>The same, for every label of the button.</summary>
+    public static void SetColorAtButtonSpriteAndLabels(
+        SceneObject button,
+        bool isActive,
+        bool isChangeSprite = false,
+        string enableSpriteName = "",
+        string disableSpriteName = ""
+    )
+    {
+        SetColorAtButtonSpriteAndLabel(button, isActive, isChangeSprite, enableSpriteName, disableSpriteName);
+        foreach (var label in button.GetComponentsInChildren<Label>())
+            label.Color = (isActive ? _enabledLook : _disabledLook).Label;
+    }
+
+    /// <summary>The longest duration among the effect's particle systems, loops not counted.</summary>
+    public static float GetFXDuration(SceneObject? fxRootObj) =>
+        fxRootObj == null
+            ? 0
+            : fxRootObj.GetComponentsInChildren<ParticleSystem>().Select(system => system.Duration).Append(0).Max();
+}

@@ -1,0 +1,9 @@
+namespace ZV;
+
+public enum AllianceType
+{
+    None,
+    Verere,
+    Zivaradi,
+    All,
+}

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class AnalyticsMain : SingletonMB<AnalyticsMain>
+{
+    public void Init() => NotBuilt.Call();
+}

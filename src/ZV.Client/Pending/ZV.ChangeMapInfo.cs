@@ -1,0 +1,8 @@
+namespace ZV;
+
+public class ChangeMapInfo
+{
+    public string BGM = "";
+    public float BGMRestartSec;
+    public string AmbientSound = "";
+}

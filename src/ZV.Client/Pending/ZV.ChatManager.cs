@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class ChatManager : Singleton<ChatManager>
+{
+    public void DisconnectServer(bool isLeaveWorld) => NotBuilt.Call();
+}

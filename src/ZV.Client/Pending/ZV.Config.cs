@@ -1,6 +1,0 @@
-namespace ZV;
-
-public static class Config
-{
-    public static int LanguageType => NotBuilt.Value<int>();
-}

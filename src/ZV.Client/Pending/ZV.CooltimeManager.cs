@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class CooltimeManager : Singleton<CooltimeManager>
+{
+    public void update(float elapsed_time) => NotBuilt.Call();
+}

@@ -1,0 +1,14 @@
+namespace ZV;
+
+public class DummyBone
+{
+    public enum DummyBoneType
+    {
+        None,
+        Center,
+        Headup,
+        Damage,
+        L_Hand = 12,
+        R_Hand,
+    }
+}

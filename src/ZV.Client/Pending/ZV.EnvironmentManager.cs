@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class EnvironmentManager
+{
+    public void Clear() => NotBuilt.Call();
+}

@@ -1,0 +1,8 @@
+namespace ZV;
+
+public class FXContainer : HideSingletonMB<FXContainer>
+{
+    public static bool Loaded;
+
+    public void clear() => NotBuilt.Call();
+}

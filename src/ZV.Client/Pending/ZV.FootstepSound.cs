@@ -1,0 +1,8 @@
+namespace ZV;
+
+public class FootstepSound
+{
+    public string PrefabFirstName = "";
+    public bool ApplyLandType;
+    public int RandomPrefabCount;
+}

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public static class InstallTime
+{
+    public static DateTime Time { get; set; }
+}

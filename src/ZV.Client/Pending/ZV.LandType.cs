@@ -1,0 +1,9 @@
+namespace ZV;
+
+public enum LandType
+{
+    Soil,
+    Stone,
+    Water,
+    Wood,
+}

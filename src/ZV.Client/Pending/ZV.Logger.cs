@@ -1,6 +1,0 @@
-namespace ZV;
-
-public static class Logger
-{
-    public static void error(string format, params object?[] args) => NotBuilt.Call();
-}

@@ -1,0 +1,7 @@
+namespace ZV.Logic;
+
+public static class PowerSaveMode
+{
+    public static float _requireTime;
+    public static bool isOnPowerSave;
+}

@@ -1,0 +1,8 @@
+namespace ZV;
+
+public class MapRoot : Behaviour
+{
+    public Terrain? terrain;
+    public Light? mainLight;
+    public SceneObject? skyDome;
+}

@@ -1,0 +1,7 @@
+namespace ZV.Network;
+
+public interface IClient
+{
+    bool isConnected();
+    void disconnect();
+}

@@ -1,0 +1,3 @@
+namespace ZV.Network;
+
+public interface IContents : IClient;

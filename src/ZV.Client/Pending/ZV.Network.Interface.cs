@@ -1,0 +1,11 @@
+namespace ZV.Network;
+
+public static class Interface
+{
+    public static void update(float elapsed_time) => NotBuilt.Call();
+
+    public static bool containsKey<T>() => NotBuilt.Value<bool>();
+
+    public static T? client<T>()
+        where T : class, IClient => NotBuilt.Value<T?>();
+}

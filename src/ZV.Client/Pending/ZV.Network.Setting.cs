@@ -1,0 +1,7 @@
+namespace ZV.Network;
+
+public static class Setting
+{
+    public static string PublicIP = "";
+    public static string[] WhiteIPList = [];
+}

@@ -1,0 +1,7 @@
+namespace ZV;
+
+public class NotificationInfo
+{
+    public bool isAgreeNotice;
+    public bool isAgreeNight;
+}

@@ -1,0 +1,3 @@
+namespace ZV;
+
+public class NpcRef(WeakReference? link) : ReadOnlyWeakRef<Npc>(link);

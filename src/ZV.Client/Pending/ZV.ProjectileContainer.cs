@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class ProjectileContainer : HideSingletonMB<ProjectileContainer>
+{
+    public static bool Loaded;
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class MessageBox : Behaviour
+{
+    public Action? callbackCloseFinshed;
+}

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class UnitManager : Singleton<UnitManager>
+{
+    public void ApplyUnitShaderOption() => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class UnitRef(WeakReference? link) : ReadOnlyWeakRef<Unit>(link)
+{
+    public static readonly UnitRef Null = new(null);
+}

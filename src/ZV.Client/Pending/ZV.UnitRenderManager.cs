@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class UnitRenderManager
+{
+    public int _render_count;
+}

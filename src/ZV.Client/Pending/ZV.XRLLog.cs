@@ -1,0 +1,6 @@
+namespace ZV;
+
+public static class XRLLog
+{
+    public static void FinishedBundleDownload() => NotBuilt.Call();
+}

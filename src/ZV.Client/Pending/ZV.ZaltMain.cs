@@ -1,0 +1,6 @@
+namespace ZV;
+
+public static class ZaltMain
+{
+    public static void startup() => NotBuilt.Call();
+}

@@ -1,0 +1,23 @@
+namespace ZV;
+
+public class ZvPostFx : Behaviour
+{
+    public bool m_forceDisable;
+
+    public void SetGraphicsOption(
+        bool v_bloom,
+        bool v_motionBlur,
+        bool v_dof,
+        bool v_colorGrading,
+        bool v_vignette,
+        bool v_grain
+    ) => NotBuilt.Call();
+
+    public void SetEnableAndEtc(bool v) => NotBuilt.Call();
+
+    public void SetActiveFxForCutScene(bool v) => NotBuilt.Call();
+
+    public void ChangeIngameState() => NotBuilt.Call();
+
+    public void ChangeLobbyState() => NotBuilt.Call();
+}
