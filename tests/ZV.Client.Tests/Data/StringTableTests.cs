@@ -7,7 +7,10 @@ public class StringTableTests : ClientTest
 
     public StringTableTests()
     {
-        TestDesign.UseOnly("Item: [{ ID: 1, Name: Axe }, { ID: 2, Name: Bow, Desc: Yew }]", "T_COMMON_NOTICE 14835 = {0} of {1}");
+        TestDesign.UseOnly(
+            "Item: [{ ID: 1, Name: Axe }, { ID: 2, Name: Bow, Desc: Yew }]",
+            "T_COMMON_NOTICE 14835 = {0} of {1}"
+        );
         Config.LanguageType = (int)ZParamData_Ziv.LanguageType.LT_English;
     }
 
@@ -79,5 +82,7 @@ public class StringTableTests : ClientTest
     }
 
     private static void Translate(params (string Key, string Text)[] entries) =>
-        StringTable.InitAnotherLanguageText(LanguageFile.Write(entries.Select(entry => KeyValuePair.Create(entry.Key, entry.Text))));
+        StringTable.InitAnotherLanguageText(
+            LanguageFile.Write(entries.Select(entry => KeyValuePair.Create(entry.Key, entry.Text)))
+        );
 }

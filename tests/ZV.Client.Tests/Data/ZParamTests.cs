@@ -68,7 +68,9 @@ public class ZParamTests : ClientTest
     [InlineData(99, 1)]
     public void TowerRewardPrefersAClosedRange(int floor, int? row)
     {
-        TestDesign.UseOnly("InfinityReward: [columns: [Index, StartStage, EndStage], [1, 20, 0], [2, 1, 10], [3, 20, 30]]");
+        TestDesign.UseOnly(
+            "InfinityReward: [columns: [Index, StartStage, EndStage], [1, 20, 0], [2, 1, 10], [3, 20, 30]]"
+        );
 
         Assert.Equal(row, ZParam.GetInfinityRewardData(floor)?.Index);
     }
