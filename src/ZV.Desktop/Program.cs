@@ -30,9 +30,11 @@ internal static class Program
         LaunchOptions.Launcher = options.Launcher ?? [];
         using var window = new GameWindow(options.Host.Width, options.Host.Height, options.Mode);
         using var host = new DesktopHost(options.Host, window);
-        if (!Resources.Exists($"Scenes/{Scenes.BootScene}"))
-            throw new StartupException($"There is no game in {string.Join(" or ", options.Host.ContentFolders)}.");
         Scenes.Load(Scenes.BootScene);
+        if (Scenes.Current.Name != Scenes.BootScene)
+            throw new StartupException(
+                $"No game can be started from {string.Join(" and ", options.Host.ContentFolders)}."
+            );
         host.Run();
     }
 }

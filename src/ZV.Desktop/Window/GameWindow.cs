@@ -26,8 +26,8 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition");
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
 
-        // A picture being taken has no event loop that would notice an interrupt.
-        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, mode == WindowMode.Hidden ? "1" : "0");
+        // A stepped game has no event loop that would notice an interrupt.
+        SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
         if (
             !SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)
             || (mode != WindowMode.Hidden && SDL_GetCurrentVideoDriver() is ("offscreen" or "dummy"))

@@ -7,6 +7,13 @@ internal static class MediaLoaders
     private static PixelTexture LoadTexture(AssetFile file) =>
         Read(file, () => PixelTexture.Decode(file.ReadBytes()), MissingTexture);
 
+    /// <summary>The file holds a size, such as "512x512".</summary>
+    [AssetLoader(".target")]
+    private static RenderTexture LoadRenderTexture(AssetFile file) =>
+        file.ReadText().Split('x') is [var width, var height]
+            ? new RenderTexture(int.Parse(width), int.Parse(height), depth: true)
+            : throw new FormatException("A render texture is written as its size, such as 512x512.");
+
     [AssetLoader(".material")]
     private static Material LoadMaterial(AssetFile file) =>
         Read(file, () => Material.Parse(file.ReadText()), MissingMaterial);

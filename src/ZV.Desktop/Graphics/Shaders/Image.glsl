@@ -37,7 +37,7 @@ vec3 graded(vec3 color)
 
 vec3 vignetted(vec3 color)
 {
-    vec2 away = (vUv - _Vignette_Settings.zw) * _Vignette_Settings.x * 0.4;
+    vec2 away = (vUv - _Vignette_Settings.zw) * _Vignette_Settings.x * 0.3;
     float open = pow(max(1.0 - dot(away, away), 0.001), _Vignette_Settings.y);
     return color * mix(_Vignette_Color.rgb, vec3(1.0), open);
 }

@@ -11,7 +11,7 @@ const mat3 toCones = mat3(0.3904, 0.0708, 0.0231, 0.5499, 0.9632, 0.1280, 0.0089
 const float middleGrey = 0.22;
 
 // The world is painted in its final colours, so the film curve only leans on them.
-const float filmShare = 0.25;
+const float filmShare = 0.15;
 
 vec4 curve(float at, float row) { return textureLod(_Curves, vec2(at + 0.5 / 128.0, 0.25 + row * 0.5), 0.0); }
 

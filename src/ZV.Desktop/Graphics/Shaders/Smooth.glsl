@@ -17,7 +17,7 @@ void main()
 
     vec2 slope = vec2(b + d - a - c, c + d - a - b);
     vec2 reach = vec2(-slope.y, slope.x) / (length(slope) + 0.02) * 0.9;
-    reach += slope / (length(slope) + 0.02) * 0.25;
+    reach += slope / (length(slope) + 0.02) * 0.15;
     outColor = (texture(_MainTex, vUv + reach * uTexel) + texture(_MainTex, vUv - reach * uTexel)) * 0.5;
 }
 #endif

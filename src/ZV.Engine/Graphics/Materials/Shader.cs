@@ -32,6 +32,8 @@ public sealed class Shader : Asset
     /// <summary>Every shader that can be found runs on every device that the game starts on.</summary>
     public bool IsSupported => true;
 
+    public static IEnumerable<Shader> All => StockShaders.ByName.Values;
+
     public static Shader? Find(string name) => StockShaders.ByName.GetValueOrDefault(name);
 
     public static void SetGlobalMatrix(PropertyId id, Matrix4x4 value) => s_globalMatrices[id] = value;

@@ -1,0 +1,42 @@
+using System.Diagnostics;
+
+namespace ZV.Desktop.Tests;
+
+public sealed class StartupTests
+{
+    [Fact]
+    public void Options_reach_the_host()
+    {
+        var line = CommandLine.Parse("--size 800x600 --fullscreen --ready-heroes --content . --data saves".Split(' '));
+        Assert.True(line is { Mode: WindowMode.FullScreen, ReadyHeroes: true, Online: false });
+        Assert.True(line.Host is { Width: 800, Height: 600, DataFolder: "saves", ContentFolders: ["."] });
+    }
+
+    [Theory]
+    [InlineData("--size 800", "not a size")]
+    [InlineData("--size 0x600", "not a size")]
+    [InlineData("--data", "needs a value")]
+    [InlineData("--content nowhere", "no folder")]
+    [InlineData("--fly", "no option")]
+    public void A_faulty_option_is_explained(string args, string complaint) =>
+        Assert.Contains(complaint, Assert.Throws<StartupException>(() => CommandLine.Parse(args.Split(' '))).Message);
+
+    [Theory]
+    [InlineData("SDL_VIDEO_DRIVER", "dummy", "display")]
+    [InlineData("SDL_OPENGL_LIBRARY", "no-such-library", "OpenGL 3.3")]
+    public void An_unfit_machine_gets_one_sentence_and_a_failing_exit(string variable, string value, string complaint)
+    {
+        var start = new ProcessStartInfo("dotnet", [typeof(CommandLine).Assembly.Location])
+        {
+            RedirectStandardError = true,
+        };
+        start.Environment[variable] = value;
+        using var game = Process.Start(start)!;
+        bool ended = game.WaitForExit(TimeSpan.FromMinutes(1));
+        game.Kill();
+
+        Assert.True(ended);
+        Assert.Equal(1, game.ExitCode);
+        Assert.Contains(complaint, Assert.Single(game.StandardError.ReadToEnd().Trim().Split('\n')));
+    }
+}

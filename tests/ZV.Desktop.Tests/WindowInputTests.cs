@@ -1,0 +1,64 @@
+using System.Numerics;
+using SDL;
+using ZV.Engine;
+using static SDL.SDL_EventType;
+using static SDL.SDL3;
+
+namespace ZV.Desktop.Tests;
+
+public sealed unsafe class WindowInputTests : WindowTest
+{
+    public WindowInputTests() => Host.Step();
+
+    [Fact]
+    public void Keys_and_clicks_arrive_and_are_let_go_with_the_focus()
+    {
+        Send(
+            new()
+            {
+                key = new()
+                {
+                    type = SDL_EVENT_KEY_DOWN,
+                    scancode = SDL_Scancode.SDL_SCANCODE_W,
+                    down = true,
+                },
+            }
+        );
+        Send(
+            new()
+            {
+                button = new()
+                {
+                    type = SDL_EVENT_MOUSE_BUTTON_DOWN,
+                    button = 1,
+                    down = true,
+                    x = 100,
+                    y = 60,
+                },
+            }
+        );
+        Assert.True(Input.IsHeld(Key.W));
+        Assert.Equal(new Touch(0, TouchPhase.Began, new Vector2(100, 300)), Assert.Single(Input.Touches));
+
+        Send(new() { type = (uint)SDL_EVENT_WINDOW_FOCUS_LOST });
+        Assert.False(Input.IsHeld(Key.W) || Input.IsHeld(MouseButton.Left));
+    }
+
+    [Fact]
+    public void The_screen_follows_the_window_and_closing_ends_the_run()
+    {
+        SDL_SetWindowSize(Window.Handle, 800, 400);
+        SDL_SyncWindow(Window.Handle);
+        Host.Step();
+        Assert.Equal((800, 400), (Graphics.Device.Backbuffer!.Width, Graphics.Device.Backbuffer.Height));
+
+        Send(new() { type = (uint)SDL_EVENT_WINDOW_CLOSE_REQUESTED });
+        Assert.True(Application.QuitRequested);
+    }
+
+    private void Send(SDL_Event e)
+    {
+        SDL_PushEvent(&e);
+        Host.Step();
+    }
+}

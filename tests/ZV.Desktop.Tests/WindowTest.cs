@@ -1,0 +1,50 @@
+using System.Numerics;
+using ZV.Engine;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace ZV.Desktop.Tests;
+
+/// <summary>Runs each test in a real window, and fails it on any logged error.</summary>
+public abstract class WindowTest : IDisposable
+{
+    private readonly List<string> _errors = [];
+
+    protected WindowTest(WindowMode mode = WindowMode.Windowed)
+    {
+        Log.Written += Collect;
+        Window = new GameWindow(640, 360, mode);
+        Host = new DesktopHost(new HostOptions { ContentFolders = [] }, Window);
+        Quality.VSyncCount = 0;
+    }
+
+    protected GameWindow Window { get; }
+
+    protected DesktopHost Host { get; }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        Window.Dispose();
+        Log.Written -= Collect;
+        Assert.Empty(_errors);
+    }
+
+    protected static SceneObject Build(string xml) => Markup.Parse($"<Node>{xml}</Node>").Instantiate();
+
+    /// <summary>The colour that the first camera shows at a place in the world.</summary>
+    protected static Color Seen(float x, float y, float z)
+    {
+        var point = Camera.All[0].WorldToScreenPoint(new Vector3(x, y, z));
+        return Graphics.Capture().GetPixel((int)point.X, (int)point.Y);
+    }
+
+    protected static void AssertColor(Color expected, Color actual) =>
+        Assert.True((expected - actual).ToVector().Length() < 0.04f, $"Expected {expected}, but saw {actual}.");
+
+    private void Collect(LogEntry entry)
+    {
+        if (entry.Severity == LogSeverity.Error)
+            _errors.Add(entry.ToString());
+    }
+}
