@@ -65,6 +65,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
                 """
         );
         var grass = Seen(0, 0, 0);
+        scene.Transform.Find("ground")!.GetComponent<Renderer>()!.OwnMaterial!.Shader = Shader.Find("Lit/TwoSided")!;
         AssertColor(Color.Blue, Seen(-3, 0, 0));
         AssertColor(grass, Seen(-3, 0, 1.5f));
         Assert.True(Seen(3, 0, 0).R > grass.R + 0.3f);

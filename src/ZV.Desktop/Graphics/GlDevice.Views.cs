@@ -98,8 +98,13 @@ internal sealed partial class GlDevice
 
             // Only the far side of a thing casts: lit faces cannot shade themselves, and flat ground costs nothing.
             SetState(blend: false, depthTest: true, depthWrite: true, CulledFace(material, TriangleFace.Front));
+
+            // A two-sided face is its own far side, so it is pushed away from the sun.
+            Switch(EnableCap.PolygonOffsetFill, material.Shader.Has(ShaderFeatures.TwoSided));
+            Gl.PolygonOffset(3, 64);
             DrawGeometry(program, item);
         }
+        Gl.Disable(EnableCap.PolygonOffsetFill);
     }
 
     private void DrawSurface(CameraView view, DrawItem item, Material material)

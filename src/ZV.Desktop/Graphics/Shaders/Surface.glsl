@@ -145,7 +145,10 @@ float sunVisibility()
         for (int x = -1; x <= 1; x++)
             lit += texture(uShadowMap, vShadowPoint + vec3(vec2(x, y) * uShadow.x, 0.0)) / 9.0;
 #else
-    float lit = texture(uShadowMap, vShadowPoint);
+    vec3 aside = vec3(0.6, 0.3, 0.0) * uShadow.x;
+    vec3 across = vec3(-aside.y, aside.x, 0.0);
+    float lit = (texture(uShadowMap, vShadowPoint + aside) + texture(uShadowMap, vShadowPoint - aside)
+               + texture(uShadowMap, vShadowPoint + across) + texture(uShadowMap, vShadowPoint - across)) * 0.25;
 #endif
     vec2 fromCentre = vShadowPoint.xy * 2.0 - 1.0;
     float inside = saturate((1.0 - dot(fromCentre, fromCentre)) * 4.0);

@@ -5,7 +5,7 @@ public sealed class ShadowView
 {
     private const int CoarsestSize = 512;
     private const float CasterReach = 80;
-    private const float OffsetInTexels = 0.7f;
+    private const float OffsetInTexels = 0.25f;
 
     private static readonly Matrix4x4 s_toMap =
         Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(new Vector3(0.5f));
