@@ -1,3 +1,6 @@
 namespace ZV;
 
-public class AdManager : SingletonMB<AdManager>;
+public class AdManager : SingletonMB<AdManager>
+{
+    public void PlayAd(eAdType adType, Action<eAdResponState>? callback) => NotBuilt.Call();
+}

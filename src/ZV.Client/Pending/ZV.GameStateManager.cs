@@ -11,4 +11,6 @@ public class GameStateManager : Singleton<GameStateManager>
     public void lateUpdate(float elapsed_time, float unscaled_elasped_time) => NotBuilt.Call();
 
     public void fixedUpdate(float elapsed_time, float unscaled_elasped_time) => NotBuilt.Call();
+
+    public void changeState(GameState.Type state) => NotBuilt.Call();
 }

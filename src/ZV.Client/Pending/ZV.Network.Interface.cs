@@ -8,4 +8,6 @@ public static class Interface
 
     public static T? client<T>()
         where T : class, IClient => NotBuilt.Value<T?>();
+
+    public static T sender<T>() => NotBuilt.Value<T>();
 }

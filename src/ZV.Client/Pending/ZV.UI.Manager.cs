@@ -14,4 +14,12 @@ public class Manager : Singleton<Manager>
     public void Reset() => NotBuilt.Call();
 
     public void AttachToChild(SceneObject destUIObj, Layer attachLayer, int depth) => NotBuilt.Call();
+
+    public AlarmPopupManager? AlarmPopupManager => NotBuilt.Value<AlarmPopupManager?>();
+
+    public void ShowNetworkResponse() => NotBuilt.Call();
+
+    public void ShowNetworkResponse(bool check_timeout, bool showLoadingCircle) => NotBuilt.Call();
+
+    public void HideNetworkResponse() => NotBuilt.Call();
 }

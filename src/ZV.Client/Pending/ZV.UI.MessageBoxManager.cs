@@ -17,4 +17,23 @@ public class MessageBoxManager : SingletonMB<MessageBoxManager>
         bool useBackKey,
         int depth
     ) => NotBuilt.Value<MessageBox?>();
+
+    public MessageBox? Show(
+        _ID_TextTable title,
+        _ID_TextTable desc,
+        eMessageBox type = eMessageBox.OK,
+        string soundName = "SndUI_Popup_01",
+        int buttonCount = 6,
+        bool useBackKey = true,
+        int depth = 980
+    ) => NotBuilt.Value<MessageBox?>();
+
+    public T? Show<T>(
+        eMessageBox type,
+        string soundName = "SndUI_Popup_01",
+        int buttonCount = 6,
+        bool useBackKey = true,
+        int depth = 980
+    )
+        where T : MessageBox => NotBuilt.Value<T?>();
 }

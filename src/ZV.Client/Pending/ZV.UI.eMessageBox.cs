@@ -3,4 +3,5 @@ namespace ZV.UI;
 public enum eMessageBox
 {
     OK,
+    GameModeTimer = 10,
 }

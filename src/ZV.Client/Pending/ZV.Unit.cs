@@ -9,4 +9,6 @@ public class Unit
     public SceneObject getRootObject() => NotBuilt.Value<SceneObject>();
 
     public void setBlobShadow(bool flag) => NotBuilt.Call();
+
+    public UnitDescription getDescription() => NotBuilt.Value<UnitDescription>();
 }

@@ -13,4 +13,18 @@ public class World : SingletonMB<World>
     public void ReqLeaveZone(Action? callback, Action? reqFailCallback) => NotBuilt.Call();
 
     public void destroy() => NotBuilt.Call();
+
+    public bool AutoReconnEnterZone => NotBuilt.Value<bool>();
+
+    public bool LoadCompleted => NotBuilt.Value<bool>();
+
+    public int CurrentMapResourceID => NotBuilt.Value<int>();
+
+    public MapType MapType => NotBuilt.Value<MapType>();
+
+    public SystemMessageDeliverer SystemMsgDeliverer => NotBuilt.Value<SystemMessageDeliverer>();
+
+    public UI.WorldMainUI? getMainUI() => NotBuilt.Value<UI.WorldMainUI?>();
+
+    public GameMode.Type getCurrentGameModeType() => NotBuilt.Value<GameMode.Type>();
 }

@@ -3,4 +3,9 @@ namespace ZV;
 public static class XRLLog
 {
     public static void FinishedBundleDownload() => NotBuilt.Call();
+
+    public static int ConvertXRLAssetID(CurrencyType currency_type) => NotBuilt.Value<int>();
+
+    public static void Asset(int asset_id, int action_id, int item_id, string item_name, int prev, int cur) =>
+        NotBuilt.Call();
 }

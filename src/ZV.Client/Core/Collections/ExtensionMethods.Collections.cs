@@ -20,8 +20,10 @@ public static partial class ExtensionMethods
 
     public static void Replace<T>(this List<T> this_list, IEnumerable<T> list)
     {
+        // The new content may be drawn from the list itself.
+        T[] items = [.. list];
         this_list.Clear();
-        this_list.AddRange(list);
+        this_list.AddRange(items);
     }
 
     public static bool RemoveOne<T>(this List<T> this_list, Predicate<T> match)

@@ -32,7 +32,7 @@ public static partial class Utility
             EquippedItemList = data.EquippedItemList?.ConvertAll(ToItem) ?? [],
             EquippedCostumeList = data.EquippedCostumeList?.ConvertAll(ToCostume) ?? [],
             EquippedFairyList = data.EquippedFairyList?.ConvertAll(ToFairy) ?? [],
-            EquippedWingData = new WingData
+            EquippedWingData = new Shared.WingData
             {
                 WingIdx = wing.WingUID,
                 ZParamID = wing.ZParamID,
@@ -61,14 +61,14 @@ public static partial class Utility
             _ => DummyBoneType.None,
         };
 
-    public static MapType GetMapType(OpenEventType type) =>
+    public static ZParamData_Ziv.MapType GetMapType(OpenEventType type) =>
         type switch
         {
-            OET_Occupy => MapType.MT_Occupy,
-            OET_Arena => MapType.MT_Arena,
-            OET_Deathmatch => MapType.MT_DeathMatch,
-            OET_GreatBattle => MapType.MT_GreatBattle,
-            _ => MapType.MT_None,
+            OET_Occupy => ZParamData_Ziv.MapType.MT_Occupy,
+            OET_Arena => ZParamData_Ziv.MapType.MT_Arena,
+            OET_Deathmatch => ZParamData_Ziv.MapType.MT_DeathMatch,
+            OET_GreatBattle => ZParamData_Ziv.MapType.MT_GreatBattle,
+            _ => ZParamData_Ziv.MapType.MT_None,
         };
 
     public static ContentsType GetConstantType(OpenEventType type) =>

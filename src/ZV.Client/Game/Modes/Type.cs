@@ -1,6 +1,6 @@
 namespace ZV.GameMode;
 
-/// <summary>The kinds of game mode.</summary>
+/// <summary>The game modes that a map can run under.</summary>
 public enum Type
 {
     None,

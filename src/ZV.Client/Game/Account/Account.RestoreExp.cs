@@ -1,0 +1,194 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+
+namespace ZV;
+
+// Getting back experience lost beyond the level cap, for a price or for watching an advert.
+public sealed partial class Account
+{
+    private static readonly Dictionary<AdvertiseMessage, _ID_TextTable> _advertiseErrorTexts = new()
+    {
+        [AdvertiseMessage.AD_FAILED] = T_DESC_UNKNOWN_ERROR,
+        [AdvertiseMessage.AD_FAILED_NOT_EXIST_ADTYPE] = T_POPUP_DESC_AD_FAILED_NOT_EXIST_ADTYPE,
+        [AdvertiseMessage.AD_FAILED_NOT_MATCH_KEY] = T_POPUP_DESC_AD_FAILED_NOT_MATCH_KEY,
+        [AdvertiseMessage.AD_ALREADY_WATCHED] = T_POPUP_DESC_AD_ALREADY_WATCHED,
+        [AdvertiseMessage.AD_OVER_WATCH_COUNT] = T_POPUP_DESC_AD_OVER_WATCH_COUNT,
+        [AdvertiseMessage.AD_FAIED_COLLTIME] = T_POPUP_DESC_AD_STILL_COOLTIME,
+        [AdvertiseMessage.AD_FAIED_WATCHED_TIME] = T_POPUP_DESC_AD_EXCESSIVE_LENGTH,
+        [AdvertiseMessage.AD_FAIED_HERO_DEATH] = T_POPUP_DESC_AD_CHARACTER_DEATH,
+    };
+
+    public void Req_RestoreBeyondExpList(Action? callback) =>
+        Interface
+            .sender<IGameSender>()
+            .Req_RestoreBeyondExpList(
+                (error, entries, adverts) =>
+                {
+                    if (error == ErrorResult.SUCCESS)
+                        StoreRestoreLists(entries, adverts);
+                    else
+                        Logger.error(
+                            "초월 경험치 복구 데이터를 서버로부터 받는데 실패했습니다. ErrorCode : {0}",
+                            error
+                        );
+                    callback?.Invoke();
+                }
+            );
+
+    private void StoreRestoreLists(List<RestoreBeyondExpData>? entries, List<AdvertiseData>? adverts)
+    {
+        if (entries is not null)
+        {
+            CurrentHeroRestoreBeyondExpDataList = entries;
+            Logic.RefreshUI.SetBeyondExpButtonState?.Invoke(entries.Count > 0);
+        }
+        RestoreBeyondExpAdvertiseDataList = adverts ?? RestoreBeyondExpAdvertiseDataList;
+    }
+
+    public void Req_RestoreBeyondExp(RestoreBeyondExpCostType costType, Action? callback)
+    {
+        if (FirstRestorableEntry() is not { } entry)
+            return;
+
+        Interface
+            .sender<IGameSender>()
+            .Req_RestoreBeyondExp(
+                entry.tableIndex,
+                costType,
+                (error, items, costs) =>
+                {
+                    if (error != ErrorResult.SUCCESS)
+                    {
+                        Logger.error("초월 경험치 복구에 실패했습니다. ErrorCode : {0}", error);
+                        callback?.Invoke();
+                        return;
+                    }
+
+                    Logic.Items.updateCurrency(costs, _ID_XRL_Action_ID.XRL_ACTION_ITEM_USE, 0);
+                    Logic.Items.ReceiveItemList(items);
+                    ShowRestoredThenRefresh(callback);
+                }
+            );
+    }
+
+    public void Req_RestoreExpAdvertise(Action? callback)
+    {
+        if (FirstRestorableEntry() is not { } entry)
+            return;
+        if (RestoreBeyondExpAdvertiseDataList is not [var advert, ..])
+        {
+            _ShowRestoreExpByAdvertiseErrorMessage(AdvertiseMessage.AD_FAILED_NOT_EXIST_ADTYPE);
+            callback?.Invoke();
+            return;
+        }
+
+        Manager.Instance.ShowNetworkResponse();
+        Logic.AdReward.Req_AdvertiseSkipData(
+            (skipMessage, skipData) =>
+                Logic.AdReward.Req_StartAdvertise(
+                    advert,
+                    (message, serialKey) =>
+                    {
+                        if (message != AdvertiseMessage.AD_SUCCESS)
+                            FailAdvertiseRestore(message, callback);
+                        else if (skipMessage == AdvertiseSkipMessage.AD_SUCCESS && skipData.IsSkip)
+                            _RestoreExpByAdvertise(advert, serialKey, entry.tableIndex, callback);
+                        else
+                            WatchAdvert(
+                                () => _RestoreExpByAdvertise(advert, serialKey, entry.tableIndex, callback),
+                                callback
+                            );
+                    }
+                )
+        );
+    }
+
+    private static void WatchAdvert(Action watched, Action? failed)
+    {
+        // An advert outlasts the response time-out, so the wait goes on without it.
+        Manager.Instance.HideNetworkResponse();
+        Manager.Instance.ShowNetworkResponse(check_timeout: false, showLoadingCircle: true);
+        AdManager.Instance.PlayAd(
+            eAdType.ExpRecovery,
+            result =>
+            {
+                if (result == eAdResponState.play_success)
+                {
+                    CoroutineDelegate.Instance.startTimer(
+                        SharedConstants.AD_VIEWING_COMPLETE_PACKET_DELAY_TIME,
+                        () => watched()
+                    );
+                    return;
+                }
+
+                Manager.Instance.HideNetworkResponse();
+                ShowNotice(
+                    result == eAdResponState.play_fail ? T_WINDOW_DESC_ADVERTISE_PLAY_FAIL : T_DESC_UNKNOWN_ERROR
+                );
+                failed?.Invoke();
+            }
+        );
+    }
+
+    private void _RestoreExpByAdvertise(
+        AdvertiseData advert,
+        int serialKey,
+        long tableIndex,
+        Action? completedCallback
+    ) =>
+        Logic.AdReward.Req_EndRestoreBeyondExpAdvertise(
+            advert,
+            serialKey,
+            tableIndex,
+            RestoreBeyondExpCostType.Advertise,
+            (message, updated) =>
+            {
+                if (message != AdvertiseMessage.AD_SUCCESS)
+                {
+                    FailAdvertiseRestore(message, completedCallback);
+                    return;
+                }
+
+                Manager.Instance.HideNetworkResponse();
+                if (RestoreBeyondExpAdvertiseDataList.Count > 0)
+                    RestoreBeyondExpAdvertiseDataList[0] = updated;
+                ShowRestoredThenRefresh(completedCallback);
+            }
+        );
+
+    private RestoreBeyondExpData? FirstRestorableEntry()
+    {
+        if (CurrentHeroRestoreBeyondExpDataList is [var first, ..])
+            return first;
+
+        Logger.error("복구할 경험치가 없는데 복구 요청을 했다!!!");
+        return null;
+    }
+
+    private void ShowRestoredThenRefresh(Action? callback) =>
+        ShowNotice(T_WINDOW_BEYONDEXP_RESTORE_COMPLETE)
+            ?.SetCallbackCloseFinished(() =>
+                Req_RestoreBeyondExpList(() =>
+                {
+                    if (CurrentHeroRestoreBeyondExpDataList.Count == 0)
+                        Logic.RefreshUI.SetBeyondExpButtonState?.Invoke(false);
+                    callback?.Invoke();
+                })
+            );
+
+    private static void FailAdvertiseRestore(AdvertiseMessage message, Action? callback)
+    {
+        Manager.Instance.HideNetworkResponse();
+        _ShowRestoreExpByAdvertiseErrorMessage(message);
+        callback?.Invoke();
+    }
+
+    private static void _ShowRestoreExpByAdvertiseErrorMessage(AdvertiseMessage message)
+    {
+        if (_advertiseErrorTexts.TryGetValue(message, out var text))
+            ShowNotice(text);
+    }
+
+    private static MessageBox? ShowNotice(_ID_TextTable text) => MessageBoxManager.Instance.Show(T_COMMON_NOTICE, text);
+}

@@ -1,0 +1,23 @@
+namespace ZV;
+
+/// <summary>One reward of the contents guide. A block that names no content ends its group and waits for all the others.</summary>
+public sealed class ContentsNaviBlockInfo(Data_ContentsBlockInfo row)
+{
+    public bool isCompleted;
+    public Data_ContentsBlockInfo zparam = row;
+
+    public bool IsRewardable() =>
+        !isCompleted && (zparam.ContentsBlockID != 0 ? IsContentOpen(zparam) : OthersOfGroup.All(IsContentOpen));
+
+    private IEnumerable<Data_ContentsBlockInfo> OthersOfGroup =>
+        ZParam
+            .Instance.GetAllData_ContentsBlockInfo()
+            .Values.Where(other => other.ContentsGroup == zparam.ContentsGroup && other.Index != zparam.Index);
+
+    private static bool IsContentOpen(Data_ContentsBlockInfo block) =>
+        ZParam.Instance.GetData_ContentsControll(block.ContentsBlockID) is { } content
+        && ContentsVersionController.Instance.IsOpenContents(
+            (ContentsVersionController.ContentsType)content.ContentsType,
+            withPopup: false
+        );
+}

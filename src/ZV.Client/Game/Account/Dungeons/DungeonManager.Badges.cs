@@ -1,0 +1,113 @@
+using ZV.UI;
+using static ZParam3.ZParamData_Ziv;
+
+namespace ZV;
+
+// The dots that point at newly opened dungeons and unspent tickets.
+public sealed partial class DungeonManager
+{
+    private static readonly BadgedKind[] _badgedKinds =
+    [
+        new(
+            DungeonType.Story,
+            ContentsVersionController.ContentsType.Story,
+            BadgeType.Dungeon_Story,
+            ModeTicketType.MTT_BloodWings
+        ),
+        new(
+            DungeonType.GoldMine,
+            ContentsVersionController.ContentsType.GoldMine,
+            BadgeType.Dungeon_Gold,
+            ModeTicketType.MTT_GoldTicket
+        ),
+        new(
+            DungeonType.OrdealCave,
+            ContentsVersionController.ContentsType.OrdealCave,
+            BadgeType.Dungeon_Cave,
+            ModeTicketType.MTT_ExpTicket
+        ),
+        new(
+            DungeonType.Daily,
+            ContentsVersionController.ContentsType.DailyGolem,
+            BadgeType.Dungeon_Daily,
+            ModeTicketType.MTT_GolemTicket
+        ),
+    ];
+
+    /// <summary>Marks the dungeons that a level-up or a completed main quest has just opened.</summary>
+    public void CheckOpenDungeon(Message? msg)
+    {
+        var opened = DungeonsOpenedBy(msg);
+        foreach (var kind in _badgedKinds)
+        {
+            var unmarked = opened.FindAll(row =>
+                row.Type == (int)kind.Dungeon && !BadgeManager.Contain(kind.Badge, row.ID)
+            );
+            unmarked.ForEach(row => BadgeManager.AddBadge(kind.Badge, row.ID));
+            if (unmarked.Count > 0)
+                BadgeManager.SaveData(kind.Badge);
+        }
+    }
+
+    public BadgeState GetBadgeStateByDungeonID(int dungeonId) =>
+        ZParam.Instance.GetData_DungeonInfo(dungeonId) is { } row
+        && TicketsHeld(row.EnterCost) > 0
+        && EnterableDungeonPortalCheck((_ID_DungeonInfo)dungeonId, Account.Instance.CurrentHeroData.Level, null)
+            ? BadgeState.Always
+            : BadgeState.Hide;
+
+    public void RefreshBadge()
+    {
+        if (World.Instance?.getMainUI() is not { } ui)
+            return;
+
+        var windowHasBadge =
+            ui.GetWindowManager().IsRegisterWindow(WinID.DungeonSelectAdventure)
+            && ui.GetWindow<WinDungeonSelect>(WinID.DungeonSelectAdventure)?.IsActiveBadge() == true;
+        ui.WigMainMenu?.SetDungeonBadge(windowHasBadge ? BadgeState.New : OpenKindsBadge());
+    }
+
+    internal static BadgeState OpenKindsBadge()
+    {
+        var contents = ContentsVersionController.Instance.contentsInfos;
+        var open = Array.FindAll(_badgedKinds, kind => contents?.GetValueOrDefault(kind.Contents) is { isOpen: true });
+        if (Array.Exists(open, HasNewDungeon))
+            return BadgeState.New;
+        return Array.Exists(open, kind => TicketsHeld((int)kind.Ticket) > 0) ? BadgeState.Always : BadgeState.Hide;
+    }
+
+    private static bool HasNewDungeon(BadgedKind kind) =>
+        kind.Dungeon == DungeonType.Story
+            ? BadgeManager.GetDataList(kind.Badge).Exists(id => DungeonHelper.IsStoryDungeon((int)id))
+            : BadgeManager.GetDataCount(kind.Badge) > 0;
+
+    private static List<Data_DungeonInfo> DungeonsOpenedBy(Message? msg)
+    {
+        var account = Account.Instance;
+        var hasNoRealm = account.CurrentAlliance is not (AllianceType.Verere or AllianceType.Zivaradi);
+        return msg switch
+        {
+            Message_MainQuestChanged { SimpleQuestInfo: { QuestState: QuestState.Completed } quest } =>
+            [
+                .. AllRows.Where(row =>
+                    account.CurrentHeroData.Level >= row.OpenHeroLevel
+                    && (hasNoRealm || OpenQuestOf(row) == quest.QuestZParamID)
+                ),
+            ],
+            Message_HeroLevelUp { IsInit: false } =>
+            [
+                .. AllRows.Where(row =>
+                    account.CurrentHeroData.Level == row.OpenHeroLevel && (hasNoRealm || IsOpenQuestDone(row))
+                ),
+            ],
+            _ => [],
+        };
+    }
+
+    private sealed record BadgedKind(
+        DungeonType Dungeon,
+        ContentsVersionController.ContentsType Contents,
+        BadgeType Badge,
+        ModeTicketType Ticket
+    );
+}

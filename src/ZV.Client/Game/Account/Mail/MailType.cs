@@ -1,0 +1,9 @@
+namespace ZV;
+
+/// <summary>Whom a mail is addressed to.</summary>
+public enum MailType
+{
+    Hero,
+    Account,
+    Server,
+}

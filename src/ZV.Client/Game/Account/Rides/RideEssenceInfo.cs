@@ -1,0 +1,50 @@
+namespace ZV;
+
+/// <summary>One essence slot of a mount, and the materials for its next level.</summary>
+public sealed class RideEssenceInfo(RideInfo rideInfo, Data_RideEssence data_RideEssence)
+{
+    public Data_RideEssence DataRideEssence { get; private set; } = data_RideEssence;
+
+    /// <summary>Always four; those of empty columns are invalid.</summary>
+    public List<RideElementInfo> MaterialRideElementInfos { get; private set; } =
+        _CreateMaterailRideElementInfo(data_RideEssence);
+
+    public bool IsMaxEnchantLevel => DataRideEssence.PromotionEssenceID == 0;
+
+    public bool IsActiveBadge =>
+        Account.Instance.CurrentHeroTotalLevel >= Config.RideBadgeLevel
+        && CanPay(DataRideEssence.EnchantNeedGold, material => material.RequireCount);
+
+    public void Update(Data_RideEssence essence)
+    {
+        DataRideEssence = essence;
+        MaterialRideElementInfos = _CreateMaterailRideElementInfo(essence);
+    }
+
+    public bool IsEnoughGold(int requireGold) => Holdings.Gold >= requireGold;
+
+    /// <summary>Whether the player can pay a price summed over several levels; the counts are keyed by element id.</summary>
+    public bool IsAbleEnchant(int requireGold, Dictionary<int, int> requireMaterialCounts) =>
+        CanPay(requireGold, material => requireMaterialCounts.GetValueOrDefault(material.DataRideElement!.ElementID));
+
+    public Dictionary<_ID_StatInfo, int> CalcEquipStat() => StatSums.Of(StatsOf(DataRideEssence));
+
+    internal static (int Stat, int Value)[] StatsOf(Data_RideEssence row) =>
+        [(row.BasicStat1, row.BasicStatValue1), (row.BasicStat2, row.BasicStatValue2)];
+
+    private bool CanPay(int gold, Func<RideElementInfo, int> countOf) =>
+        rideInfo.IsSummoned
+        && !IsMaxEnchantLevel
+        && IsEnoughGold(gold)
+        && MaterialRideElementInfos.TrueForAll(material =>
+            material.IsInvalid || material.IsEnoughCount(countOf(material))
+        );
+
+    private static List<RideElementInfo> _CreateMaterailRideElementInfo(Data_RideEssence row) =>
+        [
+            RideElementInfo.Of(row.MaterialItemID1, row.MaterialItemAmount1),
+            RideElementInfo.Of(row.MaterialItemID2, row.MaterialItemAmount2),
+            RideElementInfo.Of(row.MaterialItemID3, row.MaterialItemAmount3),
+            RideElementInfo.Of(row.MaterialItemID4, row.MaterialItemAmount4),
+        ];
+}

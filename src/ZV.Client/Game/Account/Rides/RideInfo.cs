@@ -1,0 +1,142 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV;
+
+/// <summary>One mount line: its evolution steps, the step the player owns, and its three essence slots.</summary>
+public sealed class RideInfo
+{
+    /// <summary>Null until the mount has been summoned.</summary>
+    public RideData? rideData;
+    public int currentDataRideInfoIdx;
+    public List<RideEssenceInfo> rideEssenceInfos = [];
+    public List<RideStatOpenInfo> possessionStatOpenInfos = [];
+    public Dictionary<int, List<RideStatOpenInfo>> equipStatOpenInfos = [];
+
+    public List<Data_RideInfo> EvolutionDataRideInfos { get; private set; } = [];
+    public Data_RideInfo CurrentDataRideInfo => EvolutionDataRideInfos[currentDataRideInfoIdx];
+    public RideInfo? NextEvolutionRideInfo => NextStep > currentDataRideInfoIdx ? CreatRideInfo(NextStep) : null;
+    public RideInfo? PrevEvolutionRideInfo =>
+        currentDataRideInfoIdx > 0 ? CreatRideInfo(currentDataRideInfoIdx - 1) : null;
+
+    public bool IsSummoned => rideData is not null;
+    public bool IsTestRide => false;
+    public bool IsDisplay => rideData?.Idx == Account.Instance.RideContainer.DisplayRideIdx;
+    public bool IsMaxEvolution => CurrentDataRideInfo.EvolutionRideID == 0;
+
+    public int NeedEvolutionGold => CostRow.EvolutionNeedGold;
+    public int EvolutionMaterialItemID => CostRow.EvolutionMaterialItemID;
+    public int NeedEvolutionSoulStoneCount => CostRow.MaterialItemAmount;
+    public bool IsEnoughEvolutionGold => Holdings.Gold >= NeedEvolutionGold;
+    public bool IsEnoughSoulStone => Holdings.CountOf(EvolutionMaterialItemID) >= NeedEvolutionSoulStoneCount;
+    public bool IsAbleSummon => !IsSummoned && IsEnoughSoulStone;
+    public bool IsAllEssenceEnchantComplete => rideEssenceInfos.TrueForAll(slot => slot.IsMaxEnchantLevel);
+    public bool IsAbleEvolution =>
+        IsSummoned && !IsMaxEvolution && IsEnoughEvolutionGold && IsEnoughSoulStone && IsAllEssenceEnchantComplete;
+
+    public bool IsActiveBadge => IsAbleSummon || IsAbleEvolution || rideEssenceInfos.Exists(slot => slot.IsActiveBadge);
+    public bool IsNewBadge => rideData is not null && BadgeManager.Contain(BadgeType.Ride, rideData.ZParamID);
+
+    private int NextStep => Math.Min(currentDataRideInfoIdx + 1, EvolutionDataRideInfos.Count - 1);
+
+    // A step's row holds the price of reaching it; the first step's is the price of summoning.
+    private Data_RideInfo CostRow => EvolutionDataRideInfos[IsSummoned ? NextStep : currentDataRideInfoIdx];
+
+    public void Init(List<Data_RideInfo> data_RideInfos)
+    {
+        EvolutionDataRideInfos = data_RideInfos;
+        currentDataRideInfoIdx = 0;
+        FillSlots();
+
+        possessionStatOpenInfos = FirstOfEachStat(
+            data_RideInfos.SelectMany(row => Offers(PossessionStatsOf(row), row.RideStar))
+        );
+        for (var slot = 0; slot < rideEssenceInfos.Count; slot++)
+        {
+            var essences = data_RideInfos.SelectMany(row => EssenceChainFrom(StartEssencesOf(row)[slot]));
+            equipStatOpenInfos[slot] = FirstOfEachStat(
+                essences.SelectMany(row => Offers(RideEssenceInfo.StatsOf(row), row.EssenceStar))
+            );
+        }
+    }
+
+    public void Update(int dataRideInfoIdx, RideData rideData)
+    {
+        this.rideData = rideData;
+        currentDataRideInfoIdx = dataRideInfoIdx;
+        foreach (var (slot, essenceID) in rideEssenceInfos.Zip(rideData.RideEssenceZParamIDs))
+        {
+            if (ZParam.Instance.GetData_RideEssence(essenceID) is { } essence)
+                slot.Update(essence);
+        }
+    }
+
+    /// <summary>A preview of the line at that step: it counts as owned, with fresh essences.</summary>
+    public RideInfo CreatRideInfo(int evolutionDataRideInfoIdx)
+    {
+        var row = EvolutionDataRideInfos[evolutionDataRideInfoIdx];
+        var preview = new RideInfo
+        {
+            rideData = new()
+            {
+                Idx = rideData?.Idx ?? 0,
+                ZParamID = row.ID,
+                IsEquipped = rideData?.IsEquipped ?? false,
+                IsLoad = rideData?.IsLoad ?? false,
+                RideEssenceZParamIDs = StartEssencesOf(row),
+            },
+            currentDataRideInfoIdx = evolutionDataRideInfoIdx,
+            EvolutionDataRideInfos = EvolutionDataRideInfos,
+            possessionStatOpenInfos = possessionStatOpenInfos,
+            equipStatOpenInfos = equipStatOpenInfos,
+        };
+        preview.FillSlots();
+        return preview;
+    }
+
+    public Dictionary<_ID_StatInfo, int> CalcPossessionStat(bool isCheckSummon)
+    {
+        Dictionary<_ID_StatInfo, int> sums = [];
+        if (isCheckSummon && !IsSummoned)
+            return sums;
+
+        foreach (var (stat, value) in PossessionStatsOf(CurrentDataRideInfo).Where(slot => slot.Stat != 0))
+            sums.AddStat((_ID_StatInfo)stat, value);
+        return sums;
+    }
+
+    public Dictionary<_ID_StatInfo, int> CalcEquipStat()
+    {
+        Dictionary<_ID_StatInfo, int> sums = [];
+        if (IsSummoned)
+            rideEssenceInfos.ForEach(slot => sums.AddStats(slot.CalcEquipStat()));
+        return sums;
+    }
+
+    internal static (int Stat, int Value)[] PossessionStatsOf(Data_RideInfo row) =>
+        [(row.PossessionStat_1, row.PossessionStatValue_1), (row.PossessionStat_2, row.PossessionStatValue_2)];
+
+    private void FillSlots() =>
+        rideEssenceInfos = StartEssencesOf(CurrentDataRideInfo)
+            .ConvertAll(id => new RideEssenceInfo(this, ZParam.Instance.GetAllData_RideEssence()[id]));
+
+    private static List<int> StartEssencesOf(Data_RideInfo row) =>
+        [row.StartEssenceID1, row.StartEssenceID2, row.StartEssenceID3];
+
+    private static IEnumerable<Data_RideEssence> EssenceChainFrom(int essenceID)
+    {
+        while (ZParam.Instance.GetData_RideEssence(essenceID) is { } row)
+        {
+            yield return row;
+            essenceID = row.PromotionEssenceID;
+        }
+    }
+
+    private static IEnumerable<RideStatOpenInfo> Offers((int Stat, int Value)[] stats, int grade) =>
+        stats
+            .Where(slot => slot.Stat != 0)
+            .Select(slot => new RideStatOpenInfo((_ID_StatInfo)slot.Stat, slot.Value, grade));
+
+    private static List<RideStatOpenInfo> FirstOfEachStat(IEnumerable<RideStatOpenInfo> offers) =>
+        [.. offers.DistinctBy(offer => offer.statType).OrderBy(offer => offer.grade)];
+}

@@ -1,0 +1,18 @@
+using Shared;
+using static ZParam3.ZParamData_Ziv;
+
+namespace ZV;
+
+/// <summary>One field boss or raid, and how long its current state lasts from <see cref="DataReceivedTime"/> (UTC).</summary>
+public sealed class BossEventInfo(Data_BossEventInfo row)
+{
+    public int BossEventID = row.ID;
+    public BossEventState EventState;
+    public int RemainTime;
+    public Data_BossEventInfo ZParamData = row;
+    public BossEventType EventType = (BossEventType)row.Type;
+    public DateTime DataReceivedTime;
+    public int MapZParamID = row.MapID;
+    public int MonsterZParamID = row.MonsterID;
+    public long MonsterMaxHp;
+}

@@ -1,0 +1,102 @@
+using Shared;
+using static ZParam3.ZParamData_Ziv;
+
+namespace ZV;
+
+/// <summary>The contents that open at set times of the week: what the server announced, and when they open next.</summary>
+public sealed class OpenEventContainer
+{
+    private const int NoRegion = -1;
+    private const int DaysPerWeek = 7;
+
+    private readonly List<OpenEventInfo> _openEventList = [];
+    private Action<OpenEventInfo>? _receivedServerDataCallback;
+    private Action? _clearCallback;
+
+    public int RegionCodeFromServer { get; set; } = NoRegion;
+
+    private static DateTime? ServerNow => Account.Instance.TimeContainer?.DailyResetTimeInfo?.ServerTimeNow;
+
+    public void AddEventCallback(Action<OpenEventInfo> callback) => _receivedServerDataCallback += callback;
+
+    public void AddClearCallback(Action callback) => _clearCallback += callback;
+
+    public List<OpenEventInfo> GetOpenEventInfoList() => _openEventList;
+
+    public OpenEventInfo? FindOpenEventInfo(OpenEventType type) =>
+        _openEventList.Find(opening => opening.EventType == type);
+
+    public OpenEventInfo? GetOpentEventInfo(int eventID) => _openEventList.Find(opening => opening.EventID == eventID);
+
+    public bool IsOpendContents(OpenEventType type) => FindOpenEventInfo(type)?.EventState == OpenEventState.Open;
+
+    public void OpenEventInfoUpdate(OpenEventData data)
+    {
+        if (World.Instance?.AutoReconnEnterZone == true || ZParam.GetData_OpenEventInfo(data.EventID) is not { } row)
+            return;
+
+        var type = (OpenEventType)row.Type;
+        var opening = FindOpenEventInfo(type);
+        var now = ServerNow ?? Time.UtcNow;
+        var ends =
+            opening is not null && data.OpenEventState == OpenEventState.Close
+                ? NextOpening(RowsOf(type), now)?.Time ?? now
+                : now.AddSeconds(data.RemainTime);
+        if (opening is null)
+            _openEventList.Add(opening = new() { ZParamData = row, EventType = type });
+
+        opening.EventID = data.EventID;
+        opening.ZParamData = row;
+        opening.EventState = data.OpenEventState;
+        opening.DataReceivedTime = now;
+        opening.NextDestTime = ends;
+        opening.RemainTime = (int)(ends - now).TotalSeconds;
+
+        _receivedServerDataCallback?.Invoke(opening);
+        _openEventList.RemoveAll(stored => stored.NextDestTime < now);
+    }
+
+    /// <summary>When the first of these rows opens next; now when none does within a week.</summary>
+    public DateTime GetNextEventTime(List<Data_OpenEventInfo> rows)
+    {
+        var now = ServerNowOrUtc();
+        return NextOpening(rows, now)?.Time ?? now;
+    }
+
+    public Data_OpenEventInfo? GetNextEventData(OpenEventType type) => NextOpening(RowsOf(type), ServerNowOrUtc())?.Row;
+
+    /// <summary>Forgets the openings and every listener.</summary>
+    public void Clear()
+    {
+        _receivedServerDataCallback = null;
+        _openEventList.Clear();
+        _clearCallback?.Invoke();
+        _clearCallback = null;
+        RegionCodeFromServer = NoRegion;
+    }
+
+    private static Opening? NextOpening(List<Data_OpenEventInfo> rows, DateTime now) =>
+        Enumerable
+            .Range(0, DaysPerWeek + 1)
+            .Select(days => now.Date.AddDays(days))
+            .SelectMany(day =>
+                rows.Where(row => Utility.DayCheck((DailyOrder)row.Day, day.DayOfWeek))
+                    .Select(row => new Opening(row, day + new TimeSpan(row.OpenHour, row.OpenMinute, 0)))
+            )
+            .Where(opening => opening.Time > now)
+            .MinBy(opening => opening.Time);
+
+    private static List<Data_OpenEventInfo> RowsOf(OpenEventType type) =>
+        ZParam.FindDataList(ZParam.GetAllData_OpenEventInfo(), row => row.Type == (int)type);
+
+    private static DateTime ServerNowOrUtc()
+    {
+        if (ServerNow is { } now)
+            return now;
+
+        Logger.error("OpenEventContainer :: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당");
+        return Time.UtcNow;
+    }
+
+    private sealed record Opening(Data_OpenEventInfo Row, DateTime Time);
+}

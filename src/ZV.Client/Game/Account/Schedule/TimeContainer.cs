@@ -1,0 +1,26 @@
+namespace ZV;
+
+/// <summary>The server's clock and its next daily reset, once the server has told them.</summary>
+public sealed class TimeContainer
+{
+    public DailyResetTimeInfo? DailyResetTimeInfo { get; private set; }
+
+    public void SetDailyResetTimeInfo(ServerTimeInfo serverTimeInfo) =>
+        DailyResetTimeInfo = new(serverTimeInfo.RemainTimeDailyToReset, serverTimeInfo);
+
+    public void Clear() => DailyResetTimeInfo = null;
+
+    public void Reset() => Clear();
+
+    /// <summary>The server's local time, and the seconds from then to its daily reset.</summary>
+    public sealed class ServerTimeInfo
+    {
+        public int RemainTimeDailyToReset;
+        public int Year;
+        public int Month;
+        public int Day;
+        public int Hour;
+        public int Min;
+        public int Sec;
+    }
+}

@@ -1,0 +1,12 @@
+using Shared;
+
+namespace ZV;
+
+/// <summary>One shop-offer popup: the offer, the player's history with it, and the goods it sells.</summary>
+public sealed class BMPopupData
+{
+    public BMPopupGroupData? bmPopupGroupData;
+    public BMPopupStorage? bmPopupStorage;
+    public ShopGoods? shopGoods;
+    public PopupState currentState;
+}

@@ -1,7 +1,0 @@
-namespace ZV;
-
-public class Account : Singleton<Account>
-{
-    public long AccountIDX { get; set; }
-    public _ID_Hero CurrentHeroID { get; set; }
-}

@@ -1,9 +1,0 @@
-namespace ZV;
-
-public enum AllianceType
-{
-    None,
-    Verere,
-    Zivaradi,
-    All,
-}

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public sealed class CollaboEventContainer
+{
+    public void Clear() => NotBuilt.Call();
+}

@@ -1,0 +1,3 @@
+namespace ZV;
+
+public sealed class Gimmick_Waypoint : Gimmick;

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public sealed class IAPProduct
+{
+    public string displayPrice => NotBuilt.Value<string>();
+}

@@ -1,0 +1,6 @@
+namespace ZV.Logic;
+
+public static class Account
+{
+    public static int GetHeroMaxLevel() => NotBuilt.Value<int>();
+}

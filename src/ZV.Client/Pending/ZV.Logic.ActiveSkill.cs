@@ -1,0 +1,6 @@
+namespace ZV.Logic;
+
+public static class ActiveSkill
+{
+    public static bool IsSkillAler() => NotBuilt.Value<bool>();
+}

@@ -1,0 +1,8 @@
+namespace ZV.Logic;
+
+public static class Mail
+{
+    public static bool OpenMailWindow { get; set; }
+
+    public static void RefreshBadgeAndButton(bool dumpMail) => NotBuilt.Call();
+}

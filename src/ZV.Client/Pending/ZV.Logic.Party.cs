@@ -1,0 +1,9 @@
+namespace ZV.Logic;
+
+public static class Party
+{
+    public static void InviteAndJoinListModified() => NotBuilt.Call();
+
+    public static void RequestRefuseToParty(bool join, long target_hero_idx, byte receiveType, Action? callback) =>
+        NotBuilt.Call();
+}

@@ -1,0 +1,8 @@
+namespace ZV;
+
+public sealed class SystemMessageDeliverer
+{
+    public void PushMessage(int messageID, params object[] messageArgs) => NotBuilt.Call();
+
+    public void PushSystemMessage(string message, string soundName, bool outputChat) => NotBuilt.Call();
+}

@@ -1,0 +1,7 @@
+namespace ZV.UI;
+
+public sealed class AlarmPopupManager
+{
+    public void AddContentsOpenAlarm(string icon, string menuName, string contentsName, string openMessage) =>
+        NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class DungeonResult : Behaviour
+{
+    public sealed class Data;
+}

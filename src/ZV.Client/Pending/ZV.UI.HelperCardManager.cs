@@ -1,0 +1,10 @@
+namespace ZV.UI;
+
+public sealed class HelperCardManager
+{
+    public HelperCard_Quest? GetSelectedHelperCardQuest() => NotBuilt.Value<HelperCard_Quest?>();
+
+    public void UnselectHelperCardQuest() => NotBuilt.Call();
+
+    public HelperCard_Quest? FindQuestHelperCard(SimpleQuestInfo info) => NotBuilt.Value<HelperCard_Quest?>();
+}

@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public sealed class HelperCard_Quest
+{
+    public SimpleQuestInfo? GetSimpleInfo() => NotBuilt.Value<SimpleQuestInfo?>();
+
+    public bool IsActivatedProgressFX() => NotBuilt.Value<bool>();
+}

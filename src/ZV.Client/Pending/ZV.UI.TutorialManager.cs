@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public sealed class TutorialManager : SingletonMB<TutorialManager>
+{
+    public bool IsStartTutorial => NotBuilt.Value<bool>();
+}

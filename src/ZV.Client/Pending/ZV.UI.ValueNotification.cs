@@ -1,0 +1,12 @@
+namespace ZV.UI;
+
+public static class ValueNotification
+{
+    public enum Type
+    {
+        DungeonEnterCount = 1297,
+        DungeonRemainTime = 1299,
+    }
+
+    public static void Notification(Type destType, int finalValue) => NotBuilt.Call();
+}

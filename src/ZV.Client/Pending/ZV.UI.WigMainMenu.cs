@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public sealed class WigMainMenu
+{
+    public void SetDungeonBadge(BadgeState state) => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WinDungeonSelect : WindowBase
+{
+    public bool IsActiveBadge() => NotBuilt.Value<bool>();
+}

@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public sealed class WindowManager : Behaviour
+{
+    public bool IsRegisterWindow(WinID eID) => NotBuilt.Value<bool>();
+
+    public bool IsActiveWindow(WinID eID) => NotBuilt.Value<bool>();
+}

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public sealed class UnitDescription
+{
+    public long DBUniqueIdx => NotBuilt.Value<long>();
+}

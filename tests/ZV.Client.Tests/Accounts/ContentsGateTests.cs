@@ -1,0 +1,119 @@
+using static ZV.ContentsVersionController;
+
+namespace ZV.Tests;
+
+public sealed class ContentsGateTests : AccountTest
+{
+    private static ContentsVersionController Gate => ContentsVersionController.Instance;
+
+    [Theory]
+    [InlineData("OpenLV: 30", 29, 0, 0, false, 30)]
+    [InlineData("OpenLV: 30", 30, 0, 0, true, 30)]
+    [InlineData("OpenLV: 30, OpenLV_03: 20", 25, 30, 0, true, 20)]
+    [InlineData("OpenLV: 30, OpenLV_03: 20", 19, 30, 0, false, 20)]
+    [InlineData("OpenLV: 30, OpenLV_03: 20", 25, 29, 0, false, 30)]
+    [InlineData("OpenLV: 30, OpenLV_02: 50", 1, 50, 0, true, 30)]
+    [InlineData("OpenLV: 30, OpenGuildLV: 3", 40, 0, 0, false, 30)]
+    [InlineData("OpenLV: 30, OpenGuildLV: 3", 1, 0, 3, true, 30)]
+    [InlineData("OpenGuildLV: 3", 1, 0, 0, true, 0)]
+    [InlineData("OpenQuest_ID_Zedezure: 9", 1, 0, 0, true, 0)]
+    public void LevelsOpenAContent(
+        string cells,
+        short level,
+        int otherHeroLevel,
+        int guildLevel,
+        bool open,
+        int shownLevel
+    )
+    {
+        Use($"ContentsControll: [{{ ID: 1, ContentsType: _CT_Wing, {cells} }}]");
+        Me.CurrentHeroData.Level = level;
+        Me.CurrentHeroList =
+        [
+            new() { ZParamID = (int)_ID_Hero.H_Warrior, Level = 99 },
+            new() { ZParamID = (int)_ID_Hero.H_Mage, Level = otherHeroLevel },
+        ];
+        Me.GuildContainer.MyGuildData = new() { GIDX = guildLevel, GuildLevel = guildLevel };
+
+        Assert.Equal(
+            (open, shownLevel),
+            (Gate.IsOpenContents(ContentsType.Wing, false), Gate.contentsInfos![ContentsType.Wing].RequireOpenLevel)
+        );
+        Assert.False(Gate.IsOpenContents(ContentsType.Ride, false));
+    }
+
+    [Fact]
+    public void NoticesComeOneByOneAfterTheLevelUpEvenIfTheMapChanges()
+    {
+        Use(
+            """
+            ContentsControll:
+              - columns: [ID, ContentsType, OpenLV, IsEnable]
+              - [1, _CT_Title, 1, 1]
+              - [2, _CT_Wing, 11, 1]
+              - [3, _CT_Ride, 11, 0]
+              - [4, _CT_Relic, 11, 1]
+            """
+        );
+        Gate.UpdateOpenState(false);
+        Me.CurrentHeroData.Level = 11;
+        Gate.AlertLock();
+        Gate.UpdateOpenState(true);
+        CoroutineDelegate.Instance.stopAllAction();
+        Assert.Null(Gate.TakeDueNotice());
+
+        Host.Run(2.1f);
+        Assert.Equal([2, 4, null], Enumerable.Range(0, 3).Select(_ => Gate.TakeDueNotice()?.ID));
+    }
+
+    [Fact]
+    public void TheGuideEndsWhenEverythingInItIsOpen()
+    {
+        Use(
+            """
+            ContentsControll: [{ ID: 1, ContentsType: _CT_Wing, OpenLV: 5 }, { ID: 2, ContentsType: _CT_Ride, OpenLV: 20 }]
+            ContentsBlockInfo:
+              - columns: [Index, ContentsGroup, ContentsBlockIndex, ContentsBlockID]
+              - [1, 1, 3, 0]
+              - [2, 1, 1, 1]
+              - [3, 1, 2, 2]
+            """
+        );
+        var guide = Me.ContentsNaviContainer;
+        guide.Init();
+        IEnumerable<bool> Claimable() =>
+            guide.ContentsNaviGroups[1].contentsNaviBlocks.Select(block => block.IsRewardable());
+        List<bool> completions = [];
+        Assert.Equal([true, false, false], Claimable());
+
+        guide.UpdateContentsNaviReward(1, 1, completions.Add);
+        Me.CurrentHeroData.Level = 20;
+        Assert.Equal([false, true, true], Claimable());
+
+        guide.UpdateContentsNaviReward(1, 4, completions.Add);
+        TakeError("GroupIndex 1");
+        guide.UpdateContentsNaviReward(1, 3, completions.Add);
+        Assert.Equal([false, true], completions);
+        Assert.False(guide.IsRewardable());
+    }
+
+    [Fact]
+    public void TheSampleOpensEveryContentByLevelAlone()
+    {
+        Gate.Init();
+        ContentsHideInfo.Instance.SetDicContentHideInfo();
+        Me.CurrentHeroData.Level = 20;
+
+        Assert.All(Enum.GetValues<ContentsType>().Skip(1), type => Assert.True(Gate.contentsInfos![type].IsCheckOpen));
+        Assert.All(
+            Enum.GetValues<ZParamData_Ziv.ContentName>(),
+            name => Assert.True(ContentsHideInfo.Instance.GetContentHideInfo(name))
+        );
+    }
+
+    private static void Use(string rows)
+    {
+        TestDesign.UseOnly(rows);
+        Gate.Init();
+    }
+}
