@@ -12,7 +12,7 @@ internal sealed partial record Expander
 
     private ImmutableDictionary<string, string> Variables { get; init; } = [];
 
-    private ImmutableDictionary<string, MarkupNode> Definitions { get; init; } = [];
+    private ImmutableDictionary<string, MarkupNode> Definitions { get; init; } = StockParts.Definitions;
 
     /// <summary>What the element that uses this definition or file had inside it, until it finds its place.</summary>
     private List<MarkupNode> Handed { get; init; } = [];
@@ -54,7 +54,8 @@ internal sealed partial record Expander
         if (inner.Expand(body).ToList() is not [var root])
             throw body.Fault("must give exactly one element");
         root.Take("params");
-        root["name"] ??= defaultName;
+        if (defaultName is not null && body["name"] is null)
+            root["name"] = defaultName;
         root.Children.AddRange(use.Children);
         return root.Override(use);
     }

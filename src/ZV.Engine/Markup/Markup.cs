@@ -34,6 +34,10 @@ public static class Markup
         }
     }
 
+    /// <summary>False for a file that can only be included, having a parameter without a default.</summary>
+    /// <exception cref="MarkupException">The file is not XML.</exception>
+    public static bool StandsAlone(AssetFile file) => !Expander.NeedsArguments(Read(file));
+
     private static MarkupNode Read(AssetFile file) => MarkupNode.Parse(file.ReadText(), file.Path);
 
     private static MarkupContext Build(MarkupNode root, AssetFile file) => new(Expander.Expand(root, file));

@@ -20,17 +20,16 @@ public sealed class TouchBox : Component
         set => _area = value;
     }
 
-    public Vector2 Size
-    {
-        get => Area.Size;
-        set => Area = new(Center - value / 2, value);
-    }
+    public Vector2 Size => Area.Size;
 
     public Vector2 Center
     {
         get => Area.Center;
         set => Area = new(value - Size / 2, Size);
     }
+
+    /// <summary>Gives the box a size of its own, around the same middle.</summary>
+    public void Resize(Vector2 size) => Area = new(Center - size / 2, size);
 
     /// <summary>Covers the shown elements on and under the object.</summary>
     public void FitToContent() => Area = Transform.ContentRect() ?? default;

@@ -18,12 +18,15 @@ internal sealed partial class Palette
 
     public void Add(string name, string value) => _named[name] = Parse(value);
 
-    public Vector4 Parse(string text)
+    public Vector4 Parse(string text) =>
+        TryParse(text) ?? throw new FormatException($"'{text}' is not a colour of the theme");
+
+    public Vector4? TryParse(string text)
     {
         var match = Syntax().Match(text.Trim());
         string name = match.Groups["name"].Value;
         if (!match.Success || !(_named.TryGetValue(name, out var color) || TryHex(name, out color)))
-            throw new FormatException($"'{text}' is not a colour of the theme");
+            return null;
 
         foreach (Capture change in match.Groups["change"].Captures)
         {

@@ -35,6 +35,8 @@ public sealed class Theme
     /// <exception cref="FormatException">There is no such colour.</exception>
     public Color GetColor(string text) => Color.FromVector(_palette.Parse(text));
 
+    internal Color? FindColor(string text) => _palette.TryParse(text) is { } color ? Color.FromVector(color) : null;
+
     public SpriteStyle? FindSprite(string name)
     {
         if (_sprites.TryGetValue(name, out var known))

@@ -1,0 +1,31 @@
+using System.Collections.Immutable;
+
+namespace ZV.Engine;
+
+/// <summary>The definitions in the content's .parts files, which every markup file can use.</summary>
+internal static class StockParts
+{
+    private const string Extension = ".parts";
+
+    private static ImmutableDictionary<string, MarkupNode>? s_definitions;
+
+    static StockParts() => Frame.Resetting += () => s_definitions = null;
+
+    public static ImmutableDictionary<string, MarkupNode> Definitions => s_definitions ??= Read();
+
+    private static ImmutableDictionary<string, MarkupNode> Read()
+    {
+        Dictionary<string, MarkupNode> parts = [];
+        foreach (var file in Resources.Files.Where(file => file.Extension == Extension))
+        {
+            foreach (var part in MarkupNode.Parse(file.ReadText(), file.Path).Children)
+            {
+                if (part.Tag != "Define" || part.Children.Count != 1)
+                    throw part.Fault("must be a Define that holds exactly one element");
+                if (!parts.TryAdd(part.Require("name"), part))
+                    throw part.Fault($"is already defined at {parts[part.Require("name")].Place}", "name");
+            }
+        }
+        return parts.ToImmutableDictionary();
+    }
+}

@@ -1,0 +1,41 @@
+namespace ZV.Toolkit;
+
+/// <summary>The attributes and values that the toolkit adds to the markup.</summary>
+internal static class LayoutWords
+{
+    [MarkupValue]
+    private static Color? ThemeColor(string text) => Theme.Current.FindColor(text);
+
+    /// <summary>"true", or how far the touch box reaches beyond the element.</summary>
+    [MarkupAttribute("touch")]
+    private static void Touch(SceneObject node, string value, MarkupContext context)
+    {
+        if (bool.TryParse(value, out bool enabled))
+            Ensure<TouchBox>(node).Enabled = enabled;
+        else
+            Ensure<TouchBox>(node).Padding = MarkupValues.Parse<Vector2>(value);
+    }
+
+    [MarkupAttribute("click")]
+    private static void Click(SceneObject node, string method, MarkupContext context)
+    {
+        Ensure<TouchBox>(node);
+        context.Set(Ensure<PointerEvents>(node), nameof(PointerEvents.Clicked), context.Read<Action>(method, node));
+    }
+
+    [MarkupAttribute("screen")]
+    private static void Screen(SceneObject node, string rule, MarkupContext context) =>
+        Ensure<ScreenAnchor>(node).Rule = MarkupValues.Parse<ScreenRule>(rule);
+
+    /// <summary>The node whose box the element keeps around, and optionally the margin: "text 12 8".</summary>
+    [MarkupAttribute("follow")]
+    private static void Follow(SceneObject node, string value, MarkupContext context)
+    {
+        string[] words = value.Split(' ', 2);
+        var margin = Edges.Parse(words.ElementAtOrDefault(1) ?? "0");
+        Ensure<Element>(node).Anchors = Anchors.Around(context.Read<Transform>(words[0], node), margin);
+    }
+
+    private static T Ensure<T>(SceneObject node)
+        where T : Component => node.GetComponent<T>() ?? node.AddComponent<T>();
+}
