@@ -51,16 +51,15 @@ internal sealed partial record Expander
             variables = variables.SetItem(name, use.Take(name) ?? fallback ?? throw use.Fault("is missing", name));
 
         var inner = this with { Variables = variables, Handed = use.Children, Depth = Depth + 1 };
-        if (inner.Expand(body).ToList() is not [var root])
-            throw body.Fault("must give exactly one element");
-        root.Take("params");
         if (defaultName is not null && body["name"] is null)
-            root["name"] = defaultName;
-        root.Children.AddRange(use.Children);
-        return root.Override(use);
+            use["name"] ??= defaultName;
+        return body.Tag is not ("Repeat" or "Children") && inner.Expand(body, use).ToList() is [var root]
+            ? root
+            : throw body.Fault("must give exactly one element");
     }
 
-    private IEnumerable<MarkupNode> Expand(MarkupNode source)
+    /// <param name="use">For a body's root: what its user adds, which a definition that the root names sees too.</param>
+    private IEnumerable<MarkupNode> Expand(MarkupNode source, MarkupNode? use = null)
     {
         var node = source.Make(source.Tag).Override(source);
         if (node.Take("if") is { } condition && !Holds(node.Checked("if", () => Substitute(condition))))
@@ -79,6 +78,11 @@ internal sealed partial record Expander
         }
 
         node.Children.AddRange(ExpandAll(source.Children));
+        if (use is not null)
+        {
+            node.Take("params");
+            node.Override(use).Children.AddRange(use.Children);
+        }
         if (!Definitions.TryGetValue(node.Tag, out var definition))
             return [node.Tag == "Include" ? Include(node) : node];
         return

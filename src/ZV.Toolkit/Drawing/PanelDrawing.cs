@@ -114,7 +114,10 @@ internal sealed class PanelDrawing(Panel panel)
     {
         var geometry = placed.Element.CurrentGeometry();
         var toPanel = placed.ToPanel;
-        toPanel.Translation = new(Canvas.Snap(toPanel.Translation.XY), 0);
+        // The geometry is snapped to pixels in its own space; rounding twice the same way would add up.
+        var corner = placed.Element.LocalRect.Min;
+        var shift = Vector2.TransformNormal(corner - Canvas.Snap(corner), toPanel);
+        toPanel.Translation = new(Canvas.Snap(toPanel.Translation.XY + shift), 0);
         ReadOnlySpan<QuadVertex> source = geometry.Quads.Vertices;
         foreach (var (texture, style, count) in geometry.Runs)
         {
