@@ -56,9 +56,13 @@ internal sealed partial class LayoutBox
     private bool IsInFlow => !IsPositioned && _source["over"] == null;
     private List<LayoutBox> Flowing => _children.FindAll(child => child.IsInFlow);
     private int? MainAxis => _flow is Flow.Row or Flow.Column ? _flow - Flow.Row : null;
-    private int Columns => _source.Get("columns", _arranger?.Columns ?? 0) is > 0 and var count ? count : Math.Max(1, Cells.Count);
+    private int Columns =>
+        _source.Get("columns", _arranger?.Columns ?? 0) is > 0 and var count ? count : Math.Max(1, Cells.Count);
     private List<LayoutBox> Cells => Flowing.FindAll(child => _arranger == null || child._node.ActiveSelf);
-    private string SampleText => _source["sample"] is { Length: > 0 } sample ? MarkupValues.Parse<string>(sample) : (_element as Label)?.Text ?? "";
+    private string SampleText =>
+        _source["sample"] is { Length: > 0 } sample
+            ? MarkupValues.Parse<string>(sample)
+            : (_element as Label)?.Text ?? "";
 
     public void Resolve()
     {
@@ -72,7 +76,9 @@ internal sealed partial class LayoutBox
     private void Measure(int axis)
     {
         _children.ForEach(child => child.Measure(axis));
-        bool isScreen = _node.GetComponent<Canvas>() != null || _parent == null && _element == null && _panel != null && _flow == Flow.Stack;
+        bool isScreen =
+            _node.GetComponent<Canvas>() != null
+            || _parent == null && _element == null && _panel != null && _flow == Flow.Stack;
         float content = Math.Max(OwnSize(axis), ChildrenSize(axis) + _pad.Total[axis]);
         content = Math.Max(Scrolls(axis) ? 0 : content, _source.Get("least", Vector2.Zero)[axis]);
         _natural[axis] = _given[axis] ?? (isScreen ? DesignSize[axis] : MathF.Ceiling(content));
@@ -116,7 +122,7 @@ internal sealed partial class LayoutBox
 
     private void Assign(int axis, float size)
     {
-        _size[axis] = size = Math.Max(0, MathF.Round(size));
+        _size[axis] = size = Math.Max(0, Whole(size));
         float start = axis == 0 ? _pad.Left : _pad.Top;
         float room = size - _pad.Total[axis];
         foreach (var child in _children.Where(child => !child.IsInFlow))
@@ -135,14 +141,23 @@ internal sealed partial class LayoutBox
         var children = Flowing;
         float growth = Scrolls(axis) ? 0 : children.Sum(child => child._grow);
         float Basis(LayoutBox child) => child._grow > 0 && growth > 0 ? 0 : child._natural[axis];
-        float Give(LayoutBox child) => axis == 0 && !Scrolls(axis) && child._given[axis] == null && child.IsElastic(axis) ? Basis(child) : 0;
+        float Give(LayoutBox child) =>
+            axis == 0 && !Scrolls(axis) && child._given[axis] == null && child.IsElastic(axis) ? Basis(child) : 0;
 
-        float spare = room - children.Sum(child => Basis(child) + child._margin.Total[axis]) - _gap[axis] * (children.Count - 1);
+        float spare =
+            room - children.Sum(child => Basis(child) + child._margin.Total[axis]) - _gap[axis] * (children.Count - 1);
         float give = children.Sum(Give);
         float unused = growth > 0 ? 0 : Math.Max(0, spare);
         var pack = _source.Get("pack", Pack.Start);
         float gap = _gap[axis] + (pack == Pack.Spread && children.Count > 1 ? unused / (children.Count - 1) : 0);
-        float at = start + pack switch { Pack.Center => unused / 2, Pack.End => unused, _ => 0 };
+        float at =
+            start
+            + pack switch
+            {
+                Pack.Center => unused / 2,
+                Pack.End => unused,
+                _ => 0,
+            };
         foreach (var child in children)
         {
             float share = spare < 0 ? (give > 0 ? Give(child) / give : 0) : (growth > 0 ? child._grow / growth : 0);
@@ -171,8 +186,12 @@ internal sealed partial class LayoutBox
     private void Dock(int axis, float start, float room)
     {
         room -= _margin.Total[axis];
-        bool followsDock = _dock != Sides.None && (_parent!.MainAxis == null || !IsInFlow || _dock == Sides.Center || _dock.Share(axis) != null);
-        bool stretches = _dock.Stretches(axis) || !IsPositioned && (!followsDock || _element is Label && axis == 0) && IsElastic(axis);
+        bool followsDock =
+            _dock != Sides.None
+            && (_parent!.MainAxis == null || !IsInFlow || _dock == Sides.Center || _dock.Share(axis) != null);
+        bool stretches =
+            _dock.Stretches(axis)
+            || !IsPositioned && (!followsDock || _element is Label && axis == 0) && IsElastic(axis);
         float size = _given[axis] == null && stretches ? room : _natural[axis];
         Put(axis, start + LeadingMargin(axis) + (room - size) * (_dock.Share(axis) ?? 0.5f), size);
     }
@@ -189,9 +208,11 @@ internal sealed partial class LayoutBox
 
     private float LeadingMargin(int axis) => axis == 0 ? _margin.Left : _margin.Top;
 
+    private static float Whole(float units) => MathF.Floor(units + 0.5f);
+
     private void Put(int axis, float corner, float size)
     {
-        _corner[axis] = MathF.Round(corner);
-        Assign(axis, MathF.Round(corner + size) - _corner[axis] is var whole && size % 1 != 0 ? whole : size);
+        _corner[axis] = Whole(corner);
+        Assign(axis, Whole(corner + size) - _corner[axis]);
     }
 }

@@ -46,8 +46,10 @@ public static class LayoutPass
         context.SourceOf(node) is { } source
         && (
             IsInterface(node)
-            || node.GetComponentInParent<Panel>() != null && (source["dock"] ?? source["over"] ?? source["flow"]) != null
-            || node.Transform.Parent?.GetComponent<Element>() != null && (source["dock"] ?? source["over"] ?? source["grow"] ?? source["width"] ?? source["height"]) != null
+            || node.GetComponentInParent<Panel>() != null
+                && (source["dock"] ?? source["over"] ?? source["flow"]) != null
+            || node.Transform.Parent?.GetComponent<Element>() != null
+                && (source["dock"] ?? source["over"] ?? source["grow"] ?? source["width"] ?? source["height"]) != null
             || node.Transform.Children.Any(child => TakesPart(child.SceneObject, context))
         );
 
@@ -61,7 +63,12 @@ public static class LayoutPass
             var source = context.SourceOf(element.SceneObject);
             if (element is Sprite { SpriteName: not "", Style: null } sprite && source != null)
                 throw source.Fault($"the theme has no sprite '{sprite.SpriteName}'");
-            if (element is Label { Caption: var id } && Captions.IsId(id) && Captions.Source is { } texts && texts(id) == null)
+            if (
+                element is Label { Caption: var id }
+                && Captions.IsId(id)
+                && Captions.Source is { } texts
+                && texts(id) == null
+            )
                 Log.Error($"{source?.Place}: there is no text '{id}'");
         }
     }
@@ -69,15 +76,24 @@ public static class LayoutPass
     private static void Finish(SceneObject node, MarkupContext context, ref int deepest)
     {
         var source = context.SourceOf(node);
-        if (node.Layer == Layers.Default && (IsInterface(node) || node.Transform.Parent?.SceneObject.Layer == Canvas.Layer))
+        if (
+            node.Layer == Layers.Default
+            && (IsInterface(node) || node.Transform.Parent?.SceneObject.Layer == Canvas.Layer)
+        )
             node.Layer = Canvas.Layer;
         if (node.GetComponent<Panel>() is { } panel && node.Transform.Parent is { } parent)
-            deepest = Math.Max(deepest, panel.Depth = DepthOf(panel, parent.GetComponentInParent<Panel>(), source, deepest));
+            deepest = Math.Max(
+                deepest,
+                panel.Depth = DepthOf(panel, parent.GetComponentInParent<Panel>(), source, deepest)
+            );
 
         foreach (var child in node.Transform.Children)
             Finish(child.SceneObject, context, ref deepest);
         if (node.Name == "" && !Dissolve(node))
-            node.Name = node.GetComponent<Element>() is { } element && element.GetType() != typeof(Element) ? element.GetType().Name : source?.Tag ?? "Node";
+            node.Name =
+                node.GetComponent<Element>() is { } element && element.GetType() != typeof(Element)
+                    ? element.GetType().Name
+                    : source?.Tag ?? "Node";
     }
 
     /// <summary>A list lies just above the panel around it; any other panel above all that came before.</summary>
