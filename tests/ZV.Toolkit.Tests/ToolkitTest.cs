@@ -1,0 +1,96 @@
+global using System.Numerics;
+global using ZV.Engine;
+
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
+namespace ZV.Toolkit.Tests;
+
+/// <summary>Gives each test a fresh engine with the real theme and a canvas, and fails it on errors that it did not take.</summary>
+public abstract class ToolkitTest : IDisposable
+{
+    private readonly List<string> _errors = [];
+
+    protected ToolkitTest()
+    {
+        Log.ConsoleLevel = null;
+        Log.Written += Collect;
+        Host = new HeadlessHost();
+        Captions.Source = null;
+        Root = new SceneObject("Root").AddComponent<Canvas>().Transform;
+    }
+
+    protected HeadlessHost Host { get; }
+
+    protected Transform Root { get; }
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        Log.Written -= Collect;
+        Assert.Empty(_errors);
+    }
+
+    protected SceneObject Show(string xml)
+    {
+        var layout = Markup.Parse(xml).Instantiate(Root);
+        Host.Step();
+        return layout;
+    }
+
+    protected SceneObject Node(string name) => Root.FindInTree(name)!.SceneObject;
+
+    protected T Get<T>(string name)
+        where T : class => Node(name).GetComponent<T>()!;
+
+    /// <summary>An element's box on the canvas, rounded to whole units.</summary>
+    protected Rect BoxOf(string name)
+    {
+        var box = Get<Element>(name).LocalRect.Transformed(Node(name).Transform.MatrixTo(Root));
+        return new(Vector2.Round(box.Min), Vector2.Round(box.Size));
+    }
+
+    protected static Vector2 OnScreen(float x, float y) =>
+        Canvas.WorldToScreen(new Vector3(x, y, 0) * Canvas.WorldUnitsPerUnit);
+
+    protected static string? HitAt(float x, float y) => Pointer.HitAt(OnScreen(x, y))?.Name;
+
+    protected void MoveTo(float x, float y)
+    {
+        Input.FeedMouseMove(OnScreen(x, y));
+        Host.Step();
+    }
+
+    protected void Button(bool down)
+    {
+        Input.FeedMouseButton(MouseButton.Left, down);
+        Host.Step();
+    }
+
+    protected void Click(string name) => Click(BoxOf(name).Center.X, BoxOf(name).Center.Y);
+
+    protected void Click(float x, float y) => Drag(new(x, y), new(x, y));
+
+    protected void Drag(Vector2 from, Vector2 to, bool release = true)
+    {
+        const int steps = 10;
+        MoveTo(from.X, from.Y);
+        Button(true);
+        for (int i = 1; i <= steps; i++)
+            MoveTo(float.Lerp(from.X, to.X, i / (float)steps), float.Lerp(from.Y, to.Y, i / (float)steps));
+        if (release)
+            Button(false);
+    }
+
+    protected List<string> TakeErrors()
+    {
+        List<string> errors = [.. _errors];
+        _errors.Clear();
+        return errors;
+    }
+
+    private void Collect(LogEntry entry)
+    {
+        if (entry.Severity == LogSeverity.Error)
+            _errors.Add(entry.ToString());
+    }
+}
