@@ -10,7 +10,7 @@ public class LayoutTests : ToolkitTest
     [InlineData("<Row pack='end'><Icon name='x' glyph='Sword' /></Row>", 176, -12, 24, 24)]
     [InlineData("<Column><Group height='40' active='false' /><Label name='x' lines='2' /></Column>", -200, 4, 400, 46)]
     [InlineData("<Column pad='20'><Group name='x' size='10' over='top left' /></Column>", -200, 90, 10, 10)]
-    [InlineData("<Cells columns='2'><Repeat count='2'><Card height='30' /></Repeat><Card name='x' /></Cells>", -200, 30, 195, 30)]
+    [InlineData("<Cells columns='2'><Repeat count='2'><Card height='30' /></Repeat><Card name='x' height='30' /></Cells>", -200, 30, 195, 30)]
     public void BoxesGoWhereTheyAreTold(string children, int x, int y, int width, int height)
     {
         Show($"<Group size='400 200'>{children}</Group>");
@@ -28,6 +28,14 @@ public class LayoutTests : ToolkitTest
         root.GetComponent<Element>()!.Width = 600;
         Host.Step(2);
         Assert.Equal(before, BoxOf("b"));
+    }
+
+    [Fact]
+    public void AnEmptyNodeInAListSitsAtItsTopLeftWhileAnEffectIsLeftAlone()
+    {
+        Show("<Row size='400 200'><Group width='90' /><Scroll><Recorder name='cells' pivot='TopLeft' /></Scroll><Light name='glow' /></Row>");
+        Assert.Equal(new(-150, 100, 0), Node("cells").Transform.LocalPosition);
+        Assert.Equal((Vector3.Zero, Canvas.Layer), (Node("glow").Transform.LocalPosition, Node("glow").Layer));
     }
 
     [Fact]

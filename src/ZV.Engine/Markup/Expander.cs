@@ -21,6 +21,9 @@ internal sealed partial record Expander
 
     private int Depth { get; init; }
 
+    /// <summary>The use of a stock part that is being expanded: faults are reported there, not in the part.</summary>
+    private MarkupNode? Origin { get; init; }
+
     [GeneratedRegex(@"\$(?:\$|(?<name>[A-Za-z_][A-Za-z0-9]*)|\{(?<formula>[^}:]*)(?::(?<format>[^}]*))?\})")]
     private static partial Regex Placeholder { get; }
 
@@ -61,7 +64,9 @@ internal sealed partial record Expander
     /// <param name="use">For a body's root: what its user adds, which a definition that the root names sees too.</param>
     private IEnumerable<MarkupNode> Expand(MarkupNode source, MarkupNode? use = null)
     {
-        var node = source.Make(source.Tag).Override(source);
+        var node =
+            Origin?.Make(source.Tag, [.. source.Attributes.Select(each => (each.Key, (string?)each.Value))])
+            ?? source.Make(source.Tag).Override(source);
         if (node.Take("if") is { } condition && !Holds(node.Checked("if", () => Substitute(condition))))
             return [];
         foreach (var (name, value) in source.Attributes.Where(each => each.Key is not ("if" or "params")))
@@ -85,15 +90,9 @@ internal sealed partial record Expander
         }
         if (!Definitions.TryGetValue(node.Tag, out var definition))
             return [node.Tag == "Include" ? Include(node) : node];
-        return
-        [
-            (this with { Definitions = Definitions.Remove(node.Tag) }).Apply(
-                definition["params"],
-                definition.Children[0],
-                node,
-                null
-            ),
-        ];
+        var isStock = StockParts.Definitions.GetValueOrDefault(node.Tag) == definition;
+        var inner = this with { Definitions = Definitions.Remove(node.Tag), Origin = isStock ? node : Origin };
+        return [inner.Apply(definition["params"], definition.Children[0], node, null)];
     }
 
     private List<MarkupNode> ExpandAll(List<MarkupNode> nodes)

@@ -8,8 +8,8 @@ public sealed class CutOut : Sprite
     private protected override void Build(Geometry into)
     {
         base.Build(into);
-        Vector2 min = Canvas.Snap(LocalRect.Min),
-            max = Canvas.Snap(LocalRect.Max);
+        Vector2 min = ImageRect.Min,
+            max = ImageRect.Max;
         into.AddSolid(new(-Reach, max.Y), new(Reach), Color);
         into.AddSolid(new(-Reach), new(Reach, min.Y), Color);
         into.AddSolid(new(-Reach, min.Y), new(min.X, max.Y), Color);

@@ -55,15 +55,16 @@ public abstract class ImageElement : Element
 
     private protected override bool Draws => true;
 
+    /// <summary>Where the image goes: on whole pixels, and at least one of them, so that a hairline never vanishes.</summary>
     private protected Rect ImageRect
     {
         get
         {
             var (rect, natural) = (LocalRect, NaturalSize);
-            if (!KeepAspect || natural.X <= 0 || natural.Y <= 0)
-                return rect;
-            var size = natural * Math.Min(rect.Width / natural.X, rect.Height / natural.Y);
-            return new(rect.Center - size / 2, size);
+            var size = rect.Size;
+            if (KeepAspect && natural is { X: > 0, Y: > 0 })
+                size = natural * Math.Min(rect.Width / natural.X, rect.Height / natural.Y);
+            return new(Canvas.Snap(rect.Center - size / 2), Vector2.Max(Canvas.Snap(size), new(1 / Canvas.PixelsPerUnit)));
         }
     }
 
@@ -90,7 +91,6 @@ public abstract class ImageElement : Element
             border = border with { Top = border.Bottom, Bottom = border.Top };
         }
 
-        rect = Rect.FromMinMax(Canvas.Snap(rect.Min), Canvas.Snap(rect.Max));
         if (FillAmount < 1 && Fill is Fill.Clockwise or Fill.CounterClockwise)
             AddFan(into, image, rect);
         else

@@ -39,7 +39,9 @@ internal sealed partial class LayoutBox
         _dock = _source.Get("over", _source.Get("dock", Sides.None));
         (_pad, _margin) = (_source.Get("pad", default(Edges)), _source.Get("margin", default(Edges)));
         (_gap, _cell) = (_source.Get("gap", Vector2.Zero), _source.Get("cell", Vector2.Zero));
-        var size = _source.Get<Vector2?>("size", null) ?? (parent?._cell is { X: > 0, Y: > 0 } cell ? cell : null);
+        var size = _source.Get<Vector2?>("size", null);
+        if (parent?._cell is { X: > 0, Y: > 0 } cell && IsInFlow)
+            size = Vector2.Min(size ?? cell, cell);
         _given = [_source.Get("width", size?.X), _source.Get("height", size?.Y)];
         bool awaitsText = _element is Label && SampleText == "" && parent?._flow == Flow.Row;
         _grow = _given[parent?.MainAxis ?? 0] != null ? 0 : _source.Get("grow", awaitsText ? 1f : 0);

@@ -5,6 +5,8 @@ public static class LayoutPass
 {
     private const int DeepestPanel = 9;
 
+    private static readonly string[] s_placing = ["dock", "over", "grow", "size", "width", "height", "pivot"];
+
     /// <summary>For previews: labels show the sample texts that they were measured by.</summary>
     public static bool ShowsSamples { get; set; }
 
@@ -46,11 +48,15 @@ public static class LayoutPass
         context.SourceOf(node) is { } source
         && (
             IsInterface(node)
-            || node.GetComponentInParent<Panel>() != null
-                && (source["dock"] ?? source["over"] ?? source["flow"]) != null
-            || node.Transform.Parent?.GetComponent<Element>() != null
-                && (source["dock"] ?? source["over"] ?? source["grow"] ?? source["width"] ?? source["height"]) != null
+            || AsksForRoom(node, source)
             || node.Transform.Children.Any(child => TakesPart(child.SceneObject, context))
+        );
+
+    /// <summary>A node that code will fill, placed by attributes that none of its own components means.</summary>
+    private static bool AsksForRoom(SceneObject node, MarkupNode source) =>
+        (node.GetComponentInParent<Panel>() != null || node.GetComponentInParent<Element>() != null)
+        && s_placing.Any(name =>
+            source[name] != null && node.GetComponents<Component>().All(each => Member.Find(each.GetType(), name) is null)
         );
 
     private static bool IsInterface(SceneObject node) =>

@@ -3,6 +3,8 @@ namespace ZV.Toolkit;
 /// <summary>Adapts a node laid out for 1280x720 to the window's shape, on top of whatever code does to it.</summary>
 public sealed class ScreenAnchor : PumpedBehaviour
 {
+    private const float SmallestScale = 0.25f;
+
     [Authored]
     private float _adaptedWidth = Canvas.DesignWidth;
 
@@ -40,6 +42,11 @@ public sealed class ScreenAnchor : PumpedBehaviour
         _adaptedWidth = width;
     }
 
-    private float ScaleFor(float width) =>
-        Rule == ScreenRule.Fit ? Math.Min(1, width / Canvas.DesignWidth) : Math.Max(1, width / Canvas.DesignWidth);
+    private float ScaleFor(float width)
+    {
+        if (Rule == ScreenRule.Cover)
+            return Math.Max(1, width / Canvas.DesignWidth);
+        float own = Math.Max(GetComponent<Element>()?.Width ?? Canvas.DesignWidth, 1);
+        return Math.Clamp((own + width - Canvas.DesignWidth) / own, SmallestScale, 1);
+    }
 }

@@ -12,7 +12,7 @@ public enum ScreenRule
     /// <summary>Its element grows and shrinks with the canvas.</summary>
     Stretch,
 
-    /// <summary>Is scaled down until the design's width fits.</summary>
+    /// <summary>Is scaled down so that the margins beside it stay, on a narrow canvas.</summary>
     Fit,
 
     /// <summary>Is scaled up until it leaves no gap at the sides.</summary>

@@ -51,6 +51,18 @@ public partial class ScrollView
     /// <summary>Wheel turns that have not yet become momentum.</summary>
     public float PendingScroll { get; set; }
 
+    /// <summary>The way the content moves when the wheel is turned towards the player.</summary>
+    protected virtual Vector2 WheelAxis =>
+        Movement switch
+        {
+            ScrollMovement.Vertical => Vector2.UnitY,
+            ScrollMovement.Custom => CustomMovement,
+            _ => -Vector2.UnitX,
+        };
+
+    /// <summary>Otherwise only a flung view overshoots its ends.</summary>
+    protected virtual bool BouncesUnderWheel => false;
+
     internal bool IsGliding => _flung && MayMove && _momentum.Length() > GlidingMomentum;
 
     public void Press(bool isPressed)
@@ -131,13 +143,9 @@ public partial class ScrollView
 
         // Taken as a share of what is pending, a notch goes equally far at any frame rate.
         float spent = PendingScroll * Spring.Share(WheelDamping, elapsed);
-        var wheelAxis =
-            Movement == ScrollMovement.Vertical ? Vector2.UnitY
-            : Movement == ScrollMovement.Custom ? CustomMovement
-            : -Vector2.UnitX;
         PendingScroll -= spent;
         _momentum -=
-            Transform.TransformDirection(new(wheelAxis, 0))
+            Transform.TransformDirection(new(WheelAxis, 0))
             * spent
             * WheelMomentum
             / Spring.Share(WheelDamping, 1f / 60);
@@ -148,9 +156,8 @@ public partial class ScrollView
         }
 
         MoveAbsolute(Spring.Dampen(ref _momentum, Damping, elapsed));
-        // Only a flung view bounces; under the wheel it stops at the ends.
         if (IsRestricted)
-            RestrictWithinBounds(instant: !_flung, CanMoveHorizontally, CanMoveVertically);
+            RestrictWithinBounds(instant: !_flung && !BouncesUnderWheel, CanMoveHorizontally, CanMoveVertically);
         MomentumMoved?.Invoke();
         if (_momentum.Length() <= RestingMomentum)
             Stopped?.Invoke();
