@@ -5,18 +5,25 @@ public class ControlTests : ToolkitTest
     [Fact]
     public void TabsSwitchPagesAmongTheirSiblingsOnly()
     {
-        var heard = Show("""
-            <Column with="Recorder">
-              <Tabs><Tab name="one" page="first" value="true" changed="Switched" /><Tab name="two" page="second" /></Tabs>
-              <Row name="others"><Radio name="other" value="true" /></Row>
-              <Group name="first" /><Group name="second" />
-            </Column>
-            """).GetComponent<Recorder>()!.Heard;
+        var heard = Show(
+                """
+                <Column with="Recorder">
+                  <Tabs><Tab name="one" page="first" value="true" changed="Switched" /><Tab name="two" page="second" /></Tabs>
+                  <Row name="others"><Radio name="other" value="true" /></Row>
+                  <Group name="first" /><Group name="second" />
+                </Column>
+                """
+            )
+            .GetComponent<Recorder>()!
+            .Heard;
         Assert.Equal((true, false), (Node("first").ActiveSelf, Node("second").ActiveSelf));
 
         Click("two");
         Click("two");
-        Assert.Equal((false, true, true), (Node("first").ActiveSelf, Node("second").ActiveSelf, Get<Toggle>("other").Value));
+        Assert.Equal(
+            (false, true, true),
+            (Node("first").ActiveSelf, Node("second").ActiveSelf, Get<Toggle>("other").Value)
+        );
 
         Get<Toggle>("one").Set(true, notify: false);
         Assert.Equal((true, false), (Node("first").ActiveSelf, Get<Toggle>("two").Value));
@@ -43,7 +50,9 @@ public class ControlTests : ToolkitTest
     [Fact]
     public void AGridFollowsItsPivotOrderAndLivingChildren()
     {
-        Show("<Grid name='grid' columns='2' cell='80 40' gap='10' pivot='Center'><Repeat each='c b a'><Sprite name='$item' sprite='white' /></Repeat></Grid>");
+        Show(
+            "<Grid name='grid' columns='2' cell='80 40' gap='10' pivot='Center'><Repeat each='c b a'><Sprite name='$item' sprite='white' /></Repeat></Grid>"
+        );
         var grid = Get<Grid>("grid");
         Assert.Equal((90, new Rect(-85, -45, 80, 40)), (grid.CellWidth, BoxOf("a")));
 
@@ -56,7 +65,9 @@ public class ControlTests : ToolkitTest
     [Fact]
     public void ATableMakesRoomForGrownLabelsAndFitsItsTouchBox()
     {
-        Show("<Table name='table' columns='1' gap='4' width='200' touch='true'><Label name='a' overflow='ResizeHeight' /><Label name='b' text='b' /></Table>");
+        Show(
+            "<Table name='table' columns='1' gap='4' width='200' touch='true'><Label name='a' overflow='ResizeHeight' /><Label name='b' text='b' /></Table>"
+        );
         Get<Label>("a").Text = "1\n2\n3";
         Get<Table>("table").Reposition();
         Assert.Equal(-(3 * 23 + 4), BoxOf("b").YMax);
@@ -88,12 +99,14 @@ public class ControlTests : ToolkitTest
     [Fact]
     public void ALayoutsTweenReplaysWhenShownAgainAndStepsCallInOrder()
     {
-        var target = Show("""
+        var target = Show(
+            """
             <Layer with="Recorder">
               <ScaleTween from="0" to="2" duration="0.2" replays="true" finished="Tapped" />
               <ClipPlayer><clips><clip name="Result"><Steps count="2" call="OnClick" /></clip></clips></ClipPlayer>
             </Layer>
-            """);
+            """
+        );
         Host.Run(1);
         target.SetActive(false);
         target.SetActive(true);

@@ -7,7 +7,13 @@ public class DrawingTests : ToolkitTest
         var corners = Get<Element>(name).CurrentGeometry().Quads.Vertices;
         float area = 0;
         for (int i = 0; i < corners.Length; i += 4)
-            area += Vector3.Cross(corners[i + 2].Position - corners[i].Position, corners[i + 3].Position - corners[i + 1].Position).Length() / 2;
+            area +=
+                Vector3
+                    .Cross(
+                        corners[i + 2].Position - corners[i].Position,
+                        corners[i + 3].Position - corners[i + 1].Position
+                    )
+                    .Length() / 2;
         return area;
     }
 
@@ -53,7 +59,9 @@ public class DrawingTests : ToolkitTest
     [Fact]
     public void AnEffectFitsBetweenItsTargetAndTheNeighbours()
     {
-        var window = Show("<Layer><Repeat each='below target above'><Sprite name='$item' sprite='white' /></Repeat></Layer>");
+        var window = Show(
+            "<Layer><Repeat each='below target above'><Sprite name='$item' sprite='white' /></Repeat></Layer>"
+        );
         window.GetComponent<Panel>()!.StartingRenderQueue = 3750;
         var target = Get<Sprite>("target");
         Assert.Null(target.DrawCall);

@@ -11,14 +11,16 @@ public class LabelTests : ToolkitTest
     [InlineData("[FFD908][[FF]Name[FF]][-] hi", "[Name] hi")]
     [InlineData("[#u]a[/u][url=hero_idx:5]b[/url][url=x|y]c[-][-]", "abc")]
     [InlineData("[12345] [GGGGGG] [10] [] [url=open [FF00", "[12345] [GGGGGG] [10] [] [url=open [FF00")]
-    public void CodesAreRemovedAndBrokenOnesStay(string text, string shown) => Assert.Equal(shown, TextMarkup.Strip(text));
+    public void CodesAreRemovedAndBrokenOnesStay(string text, string shown) =>
+        Assert.Equal(shown, TextMarkup.Strip(text));
 
     [Fact]
     public void ColoursAndLinksNest()
     {
         List<TextStyle> styles = [];
         TextMarkup.Parse("[FF0000]a[url=x][00FF0080]b[-]c[-]d[-]e", styles);
-        Color32 red = new(255, 0, 0), green = new(0, 255, 0, 128);
+        Color32 red = new(255, 0, 0),
+            green = new(0, 255, 0, 128);
         Assert.Equal(
             [(red, null), (green, "x"), (red, "x"), (red, null), (null, null)],
             styles.Select(style => (style.Color, style.Link))
@@ -34,7 +36,10 @@ public class LabelTests : ToolkitTest
     public void AnOverlongTextStaysInItsBox(string overflow, int width, int height)
     {
         var label = Make($"overflow='{overflow}' size='{width} {height}'");
-        foreach (string text in (string[])[Long, new('W', 300), string.Concat(Enumerable.Repeat("漢字😀\n", 40)), "\ud83d\t\0"])
+        foreach (
+            string text in (string[])
+                [Long, new('W', 300), string.Concat(Enumerable.Repeat("漢字😀\n", 40)), "\ud83d\t\0"]
+        )
         {
             label.Text = text;
             Host.Step();
@@ -66,7 +71,10 @@ public class LabelTests : ToolkitTest
     {
         var label = Make(@"size='300 60' align='top left' text='plain [url=item:7]sword[-]\n[url=hero:2]Ann[/url]'");
         string? LinkAt(float x, float y) => label.LinkAt(label.Transform.TransformPoint(new(x, y, 0)));
-        Assert.Equal((null, "item:7", null, "hero:2", null), ( LinkAt(10, -10), LinkAt(60, -10), LinkAt(250, -10), LinkAt(10, -35), LinkAt(10, -55) ));
+        Assert.Equal(
+            (null, "item:7", null, "hero:2", null),
+            (LinkAt(10, -10), LinkAt(60, -10), LinkAt(250, -10), LinkAt(10, -35), LinkAt(10, -55))
+        );
     }
 
     [Fact]

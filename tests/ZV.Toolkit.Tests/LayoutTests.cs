@@ -6,11 +6,23 @@ public class LayoutTests : ToolkitTest
     [InlineData("<Group name='x' size='100 40' dock='top right' margin='10' />", 90, 50, 100, 40)]
     [InlineData("<Group name='x' dock='bottom wide' height='30' />", -200, -100, 400, 30)]
     [InlineData("<Group name='x' size='20' pos='7 9' pivot='TopLeft' />", 7, -11, 20, 20)]
-    [InlineData("<Row pad='10'><Group width='50' /><Group name='x' grow='2' /><Group grow='1' /></Row>", -130, -90, 207, 180)]
+    [InlineData(
+        "<Row pad='10'><Group width='50' /><Group name='x' grow='2' /><Group grow='1' /></Row>",
+        -130,
+        -90,
+        207,
+        180
+    )]
     [InlineData("<Row pack='end'><Icon name='x' glyph='Sword' /></Row>", 176, -12, 24, 24)]
     [InlineData("<Column><Group height='40' active='false' /><Label name='x' lines='2' /></Column>", -200, 4, 400, 46)]
     [InlineData("<Column pad='20'><Group name='x' size='10' over='top left' /></Column>", -200, 90, 10, 10)]
-    [InlineData("<Cells columns='2'><Repeat count='2'><Card height='30' /></Repeat><Card name='x' height='30' /></Cells>", -200, 30, 195, 30)]
+    [InlineData(
+        "<Cells columns='2'><Repeat count='2'><Card height='30' /></Repeat><Card name='x' height='30' /></Cells>",
+        -200,
+        30,
+        195,
+        30
+    )]
     public void BoxesGoWhereTheyAreTold(string children, int x, int y, int width, int height)
     {
         Show($"<Group size='400 200'>{children}</Group>");
@@ -20,7 +32,9 @@ public class LayoutTests : ToolkitTest
     [Fact]
     public void NamelessContainersLeaveNoNodesAndNothingReflowsLater()
     {
-        var root = Show("<Pane width='300'><Row><Button name='a' /><Column><Button name='b' /></Column></Row><Divider /></Pane>");
+        var root = Show(
+            "<Pane width='300'><Row><Button name='a' /><Column><Button name='b' /></Column></Row><Divider /></Pane>"
+        );
         Assert.Equal(["a", "b", "Sprite"], root.Transform.Children.Select(child => child.Name));
 
         var before = BoxOf("b");
@@ -33,7 +47,9 @@ public class LayoutTests : ToolkitTest
     [Fact]
     public void AnEmptyNodeInAListSitsAtItsTopLeftWhileAnEffectIsLeftAlone()
     {
-        Show("<Row size='400 200'><Group width='90' /><Scroll><Recorder name='cells' pivot='TopLeft' /></Scroll><Light name='glow' /></Row>");
+        Show(
+            "<Row size='400 200'><Group width='90' /><Scroll><Recorder name='cells' pivot='TopLeft' /></Scroll><Light name='glow' /></Row>"
+        );
         Assert.Equal(new(-150, 100, 0), Node("cells").Transform.LocalPosition);
         Assert.Equal((Vector3.Zero, Canvas.Layer), (Node("glow").Transform.LocalPosition, Node("glow").Layer));
     }
@@ -41,26 +57,34 @@ public class LayoutTests : ToolkitTest
     [Fact]
     public void APopupGrowsWithItsWrappedText()
     {
-        int HeightWith(string text) => Show($"<Popup width='440'><Label text='{text}' /></Popup>").GetComponent<Element>()!.Height;
+        int HeightWith(string text) =>
+            Show($"<Popup width='440'><Label text='{text}' /></Popup>").GetComponent<Element>()!.Height;
         Assert.Equal(HeightWith("short") + 23, HeightWith(string.Join(' ', Enumerable.Repeat("word", 12))));
     }
 
     [Fact]
     public void InnerPanelsAreOrderedWithinOneBand()
     {
-        Show("<Window><List view='list' /><Layer name='sheet'><List view='inner' /></Layer><Repeat count='12'><Layer name='top$i' /></Repeat></Window>");
-        Assert.Equal([1, 2, 3, 9], ((string[])["list", "sheet", "inner", "top11"]).Select(name => Get<Panel>(name).Depth));
+        Show(
+            "<Window><List view='list' /><Layer name='sheet'><List view='inner' /></Layer><Repeat count='12'><Layer name='top$i' /></Repeat></Window>"
+        );
+        Assert.Equal(
+            [1, 2, 3, 9],
+            ((string[])["list", "sheet", "inner", "top11"]).Select(name => Get<Panel>(name).Depth)
+        );
     }
 
     [Fact]
     public void EdgesFollowTheWindowsShapeAndFramesTheirText()
     {
-        Show("""
+        Show(
+            """
             <Layer>
               <Shade name="shade" /><Group name="corner" size="10" dock="top right" screen="Right" />
               <Sprite name="bubble" sprite="tooltip" follow="text 10 5" /><Label name="text" pos="0 0" />
             </Layer>
-            """);
+            """
+        );
         Screen.Resize(2160, 1080);
         Get<Label>("text").Text = "Hello there";
         Host.Step();

@@ -5,14 +5,20 @@ public class PointerTests : ToolkitTest
     [Fact]
     public void PanelDepthAloneOrdersHitsAndDrawingAcrossCanvases()
     {
-        Show("""<Layer depth="1051"><Sprite name="box" sprite="white" touch="true" /></Layer>""").Transform.LocalPosition = new(0, 0, 500);
+        Show(
+            """<Layer depth="1051"><Sprite name="box" sprite="white" touch="true" /></Layer>"""
+        ).Transform.LocalPosition = new(0, 0, 500);
         var loading = Markup
-            .Parse("""<Screen depth="1050"><Sprite name="back" sprite="white" touch="true" /><Sprite name="front" sprite="white" touch="true" /></Screen>""")
+            .Parse(
+                """<Screen depth="1050"><Sprite name="back" sprite="white" touch="true" /><Sprite name="front" sprite="white" touch="true" /></Screen>"""
+            )
             .Instantiate();
         Host.Step();
 
         Assert.Equal(["box", "front", "back"], Pointer.HitsAt(OnScreen(0, 0)).Select(hit => hit.Name));
-        Assert.True(Get<Sprite>("box").Batch!.SortingOrder > loading.GetComponentInChildren<Sprite>()!.Batch!.SortingOrder);
+        Assert.True(
+            Get<Sprite>("box").Batch!.SortingOrder > loading.GetComponentInChildren<Sprite>()!.Batch!.SortingOrder
+        );
         Assert.Single(Camera.All);
 
         loading.GetComponent<Panel>()!.Depth = 1052;
@@ -40,11 +46,13 @@ public class PointerTests : ToolkitTest
     [Fact]
     public void ClippingAndAlphaReachNestedPanels()
     {
-        Show("""
+        Show(
+            """
             <Layer><Panel name="outer" clipping="Soft" size="200 100">
               <Layer name="inner"><Sprite name="wide" sprite="white" size="600" touch="true" /></Layer>
             </Panel></Layer>
-            """);
+            """
+        );
         Get<Panel>("outer").Alpha = 0.5f;
         Host.Step();
 

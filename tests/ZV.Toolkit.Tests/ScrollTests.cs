@@ -6,11 +6,13 @@ public class ScrollTests : ToolkitTest
     private float Scrolled => View.Transform.LocalPosition.Y;
 
     private void ShowList(int rows) =>
-        Show($"""
+        Show(
+            $"""
             <Layer><List size="300 400" spacing="0">
               <Repeat count="{rows}"><Button name="row$i" with="Recorder" height="100" /></Repeat>
             </List></Layer>
-            """);
+            """
+        );
 
     [Fact]
     public void DraggingARowScrollsInPlaceOfClickingAndTheWindowStays()

@@ -64,7 +64,10 @@ public abstract class ImageElement : Element
             var size = rect.Size;
             if (KeepAspect && natural is { X: > 0, Y: > 0 })
                 size = natural * Math.Min(rect.Width / natural.X, rect.Height / natural.Y);
-            return new(Canvas.Snap(rect.Center - size / 2), Vector2.Max(Canvas.Snap(size), new(1 / Canvas.PixelsPerUnit)));
+            return new(
+                Canvas.Snap(rect.Center - size / 2),
+                Vector2.Max(Canvas.Snap(size), new(1 / Canvas.PixelsPerUnit))
+            );
         }
     }
 

@@ -56,7 +56,8 @@ public static class LayoutPass
     private static bool AsksForRoom(SceneObject node, MarkupNode source) =>
         (node.GetComponentInParent<Panel>() != null || node.GetComponentInParent<Element>() != null)
         && s_placing.Any(name =>
-            source[name] != null && node.GetComponents<Component>().All(each => Member.Find(each.GetType(), name) is null)
+            source[name] != null
+            && node.GetComponents<Component>().All(each => Member.Find(each.GetType(), name) is null)
         );
 
     private static bool IsInterface(SceneObject node) =>

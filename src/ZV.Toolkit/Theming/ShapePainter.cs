@@ -73,6 +73,7 @@ internal sealed class ShapePainter(
         using var paint = new SKPaint
         {
             IsAntialias = true,
+            IsDither = true,
             Shader = shader,
             MaskFilter = mask,
             IsStroke = strokeWidth > 0,
