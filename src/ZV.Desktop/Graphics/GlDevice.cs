@@ -82,6 +82,8 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
     public void Present(int width, int height)
     {
         var picture = ScreenTexture();
+        if (Screen.Brightness < 1)
+            Dim(picture, Screen.Brightness);
         TargetOf(picture).BindForReading();
         Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
         bool sameSize = (picture.Width, picture.Height) == (width, height);
@@ -98,6 +100,18 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
             ClearBufferMask.ColorBufferBit,
             filter
         );
+    }
+
+    private void Dim(RenderTexture picture, float brightness)
+    {
+        SetProperties(Use(new ProgramKey(ShaderProgram.Copy)), null, null, null);
+        TargetOf(picture).BindForDrawing();
+        SetState(blend: true, depthTest: false, depthWrite: false, cull: null);
+        Gl.BlendColor(brightness, brightness, brightness, 1);
+        Gl.BlendFunc(BlendingFactor.Zero, BlendingFactor.ConstantColor);
+        Gl.BindVertexArray(_emptyVertexArray);
+        Gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        Gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
     }
 
     private RenderTexture ScreenTexture()

@@ -25,6 +25,9 @@ public sealed class HttpRequest : Operation
     /// <summary>Seconds for the whole exchange; 0 is no limit.</summary>
     public int Timeout { get; set; }
 
+    /// <summary>Takes the body as it arrives, in place of <see cref="Bytes"/>.</summary>
+    public IResponseSink? Sink { get; set; }
+
     /// <summary>0 when no answer came.</summary>
     public int StatusCode { get; private set; }
 
@@ -122,23 +125,34 @@ public sealed class HttpRequest : Operation
         using var response = await client
             .SendAsync(message, HttpCompletionOption.ResponseHeadersRead, token)
             .ConfigureAwait(false);
-        using var stream = await response.Content.ReadAsStreamAsync(token).ConfigureAwait(false);
-        var received = new MemoryStream();
-        var chunk = new byte[ChunkSize];
-        while (await stream.ReadAsync(chunk, token).ConfigureAwait(false) is > 0 and var count)
-        {
-            received.Write(chunk, 0, count);
-            DownloadedBytes = received.Length;
-            if (response.Content.Headers.ContentLength is > 0 and var total)
-                Progress = Maths.Clamp01(received.Length / (float)total);
-        }
-
         var status = (int)response.StatusCode;
+        var headers = response.Content.Headers;
+        var received = new MemoryStream();
+        if (Sink?.Begin(status, headers.ContentLength, headers.ContentRange?.From) ?? true)
+            await Receive(response.Content, received, token).ConfigureAwait(false);
+
         return new Outcome(
             status,
             received.ToArray(),
             status < 400 ? null : $"HTTP/{response.Version} {status} {response.ReasonPhrase}"
         );
+    }
+
+    private async Task Receive(HttpContent content, MemoryStream received, CancellationToken token)
+    {
+        using var stream = await content.ReadAsStreamAsync(token).ConfigureAwait(false);
+        var chunk = new byte[ChunkSize];
+        while (await stream.ReadAsync(chunk, token).ConfigureAwait(false) is > 0 and var count)
+        {
+            if (Sink is null)
+                received.Write(chunk, 0, count);
+            else if (!Sink.ReceiveData(chunk.AsSpan(0, count)))
+                throw new IOException("The body was turned away.");
+
+            DownloadedBytes += count;
+            if (content.Headers.ContentLength is > 0 and var total)
+                Progress = Maths.Clamp01(DownloadedBytes / (float)total);
+        }
     }
 
     private void Finish(Outcome outcome)

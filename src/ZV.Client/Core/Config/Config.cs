@@ -15,8 +15,8 @@ public static partial class Config
 
     public static int BaseScreenHeight { get; private set; }
 
-    /// <summary>Screen pixels for each rendered one; drags are scaled by it.</summary>
-    public static float ScreenRatio => BaseScreenHeight == 0 ? 0 : (float)Screen.Height / BaseScreenHeight;
+    /// <summary>Screen pixels for each rendered one, of which there are never more; drags are scaled by it.</summary>
+    public static float ScreenRatio => BaseScreenHeight == 0 ? 0 : Math.Max((float)Screen.Height / BaseScreenHeight, 1);
 
     public static float ArtilleryCameraInitDist => 0;
 

@@ -1,6 +1,6 @@
 namespace ZV;
 
-public abstract partial class AssetBundleDownloader : Behaviour
+public abstract partial class AssetBundleDownloader
 {
     public const int MIN_ORDER_INDEX = 1;
     public const int MAX_ORDER_INDEX = 99;
@@ -13,7 +13,7 @@ public abstract partial class AssetBundleDownloader : Behaviour
     public const string ZParamVer_InfoFileName = "ZParamVer.Info";
     public const string DefineTag = "Shipping";
 
-    private static BundleURLInfo? _bundleURLInfo { get; set; }
+    private static BundleURLInfo? _bundleURLInfo;
 
     /// <summary>The content server, for when no address document has been read.</summary>
     public static string BundleDomain => ServiceAddresses.Current.BundleDomain;
