@@ -23,6 +23,19 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
         """;
 
     [Fact]
+    public void A_lower_brightness_dims_what_the_window_shows()
+    {
+        Build(Wall);
+        Screen.Brightness = 0.5f;
+        Window.Draw();
+        Screen.Brightness = 1;
+
+        var shown = new PixelTexture(Screen.Width, Screen.Height);
+        Graphics.Device.ReadPixels(null, shown);
+        AssertColor(new Color(0.5f, 0, 0), shown.GetPixel(Screen.Width / 2, Screen.Height / 2));
+    }
+
+    [Fact]
     public void A_skinned_unit_stands_lit_on_its_shadow_before_fog_and_sky()
     {
         var scene = Build(

@@ -12,6 +12,13 @@ public sealed class StartupTests
         Assert.True(line.Host is { Width: 800, Height: 600, DataFolder: "saves", ContentFolders: ["."] });
     }
 
+    [Fact]
+    public void A_launchers_line_starts_online_at_its_size() =>
+        Assert.True(
+            CommandLine.Parse("800 600 false lobby 0 someone".Split(' '))
+                is { Online: true, Host.Width: 800, Launcher.Length: 6 }
+        );
+
     [Theory]
     [InlineData("--size 800", "not a size")]
     [InlineData("--size 0x600", "not a size")]

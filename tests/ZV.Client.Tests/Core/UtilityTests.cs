@@ -35,6 +35,40 @@ public sealed class UtilityTests : ClientTest
     }
 
     [Fact]
+    public void AServerPositionIsPutOnTheGroundBelowIt()
+    {
+        var ground = Markup.Parse("""<BoxCollider layer="Terrain" size="20 6 20"/>""").Instantiate();
+        var builder = new NavigationMeshBuilder { Height = (_, _) => 3 };
+        ground.AddComponent<NavigationSurface>().Mesh = builder
+            .Walk(NavigationMeshBuilder.Rectangle(-8, -8, 8, 8))
+            .Build();
+
+        Assert.Equal((3, 0), (Utility.getHeightOnNavi(1, 1), Utility.getHeightOnNavi(50, 0)));
+        Assert.True(
+            Utility.closestPointOnNavi(new Vector3(9, 3, 0), 2, out var edge)
+                && edge.IsNear(new Vector3(8, 3, 0), 0.05f)
+        );
+    }
+
+    [Fact]
+    public void SearchesRespectCaseActivityAndAncestry()
+    {
+        var root = Markup
+            .Parse("""<Light><Light name="Panel" active="false"><Light name="Deep"/></Light></Light>""")
+            .Instantiate();
+        var deep = root.Transform.FindInChild("Deep")!;
+
+        Assert.Null(Utility.findChildComponent<Light>(root, "Deep"));
+        Assert.Null(Utility.findChild(root, "deep", includeInactive: true));
+        Assert.Same(deep.SceneObject, Utility.findChild(root, "deep", includeInactive: true, ignoreCase: true));
+        Assert.Equal("Panel", Utility.GetParentComponent<Light>(deep)!.Name);
+        Assert.Equal(
+            (root.Transform, deep),
+            (Utility.GetTopmostParent<Light>(deep), Utility.GetTopmostParent<Camera>(deep))
+        );
+    }
+
+    [Fact]
     public void ValuesConvert()
     {
         Assert.Equal(new Color32(0, 0x1A, 0, 128), (Color32)Utility.hexToColor("#001a0080"));

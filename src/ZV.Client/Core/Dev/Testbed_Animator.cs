@@ -41,5 +41,6 @@ public sealed class Testbed_Animator : Behaviour
         var caption = new SceneObject("Caption", button.Transform).AddComponent<Label>();
         (caption.Text, caption.Depth) = (state, face.Depth + 1);
         caption.SetSize(face.Width, face.Height);
+        Utility.SetColorAtButtonSpriteAndLabel(button, isActive: true);
     }
 }
