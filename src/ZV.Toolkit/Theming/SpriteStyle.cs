@@ -35,6 +35,28 @@ public sealed partial class SpriteStyle
     internal Dictionary<string, string> Values { get; }
     internal List<XElement> Shapes { get; }
 
+    /// <summary>A picture of the sprite and its bleed, with that many pixels along its longer side.</summary>
+    public PixelTexture ToTexture(int pixels)
+    {
+        var whole = Size + new Vector2(2 * Bleed);
+        float scale = pixels / MathF.Max(whole.X, whole.Y);
+        var texture = new PixelTexture((int)MathF.Round(whole.X * scale), (int)MathF.Round(whole.Y * scale)) { Name = Name };
+
+        using var bitmap = new SKBitmap(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Clear();
+        canvas.Scale(scale);
+        canvas.Translate(Bleed, Bleed);
+        Paint(canvas, new Vector2(scale));
+
+        // A texture's rows run from the bottom up.
+        int rowBytes = bitmap.RowBytes;
+        for (int row = 0; row < texture.Height; row++)
+            bitmap.GetPixelSpan().Slice(row * rowBytes, rowBytes).CopyTo(texture.Bytes[((texture.Height - 1 - row) * rowBytes)..]);
+        texture.Apply();
+        return texture;
+    }
+
     /// <summary>The image for showing the sprite at a size, with a bleed around it; both in units.</summary>
     internal AtlasImage ImageFor(Vector2 shownSize, Vector2 bleed, float pixelsPerUnit)
     {

@@ -102,6 +102,16 @@ public sealed class AccountTests : AccountTest
         );
     }
 
+    [Fact]
+    public void EveryCurrencyHasItsOwnUprightIcon()
+    {
+        Assert.All(ZParam.Instance.GetAllData_CostTypeInfo().Values, row => Assert.Equal(row.Icon, ResourceManager.Instance.GetIcon(row.Icon)!.Name));
+
+        // A ruby is wide at the top and pointed at the bottom.
+        var ruby = Assert.IsType<PixelTexture>(ResourceManager.Instance.GetIcon("Item", "currency_ruby"));
+        Assert.Equal((0f, 1f), (ruby.GetPixel(36, 24).A, ruby.GetPixel(36, 88).A));
+    }
+
     private static Dictionary<string, object?> Containers() =>
         typeof(Account)
             .GetProperties()

@@ -4,6 +4,7 @@ public sealed partial class ResourceManager
 {
     private const string IconFolder = "icons";
     private const string FallbackIcon = "icons/item/tempicon";
+    private const int DrawnIconPixels = 128;
     private const string UITextureFolder = "UI/Textures";
     private const string MinimapFolder = "MiniMap";
 
@@ -17,12 +18,16 @@ public sealed partial class ResourceManager
 
     public Texture? GetIcon(string subPath, string iconName) => GetIcon(CombinePathAndAsset(subPath, iconName));
 
-    /// <summary>An unknown icon gives the placeholder. Give it back with <see cref="unloadTexture"/>.</summary>
+    /// <summary>The icon file, else the theme sprite of that name, else the placeholder. Give it back with <see cref="unloadTexture"/>.</summary>
     public Texture? GetIcon(string iconSubPathAndName)
     {
         var path = CombinePathAndAsset(IconFolder, iconSubPathAndName).ToLowerInvariant();
-        return GetCached(IsExist(path) ? path : FallbackIcon);
+        return IsExist(path) ? GetCached(path) : GetDrawnIcon(path, iconSubPathAndName) ?? GetCached(FallbackIcon);
     }
+
+    private Texture? GetDrawnIcon(string path, string name) =>
+        _getRegisteredTexture(path)
+        ?? Register(path, (Theme.Current.FindSprite(name) ?? Theme.Current.FindSprite(LastSegment(name)))?.ToTexture(DrawnIconPixels));
 
     public Texture? GetUITexture(string textureName) => GetCached(CombinePathAndAsset(UITextureFolder, textureName));
 
