@@ -40,7 +40,10 @@ public sealed partial class SpriteStyle
     {
         var whole = Size + new Vector2(2 * Bleed);
         float scale = pixels / MathF.Max(whole.X, whole.Y);
-        var texture = new PixelTexture((int)MathF.Round(whole.X * scale), (int)MathF.Round(whole.Y * scale)) { Name = Name };
+        var texture = new PixelTexture((int)MathF.Round(whole.X * scale), (int)MathF.Round(whole.Y * scale))
+        {
+            Name = Name,
+        };
 
         using var bitmap = new SKBitmap(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         using var canvas = new SKCanvas(bitmap);
@@ -52,7 +55,10 @@ public sealed partial class SpriteStyle
         // A texture's rows run from the bottom up.
         int rowBytes = bitmap.RowBytes;
         for (int row = 0; row < texture.Height; row++)
-            bitmap.GetPixelSpan().Slice(row * rowBytes, rowBytes).CopyTo(texture.Bytes[((texture.Height - 1 - row) * rowBytes)..]);
+            bitmap
+                .GetPixelSpan()
+                .Slice(row * rowBytes, rowBytes)
+                .CopyTo(texture.Bytes[((texture.Height - 1 - row) * rowBytes)..]);
         texture.Apply();
         return texture;
     }

@@ -105,7 +105,10 @@ public sealed class AccountTests : AccountTest
     [Fact]
     public void EveryCurrencyHasItsOwnUprightIcon()
     {
-        Assert.All(ZParam.Instance.GetAllData_CostTypeInfo().Values, row => Assert.Equal(row.Icon, ResourceManager.Instance.GetIcon(row.Icon)!.Name));
+        Assert.All(
+            ZParam.Instance.GetAllData_CostTypeInfo().Values,
+            row => Assert.Equal(row.Icon, ResourceManager.Instance.GetIcon(row.Icon)!.Name)
+        );
 
         // A ruby is wide at the top and pointed at the bottom.
         var ruby = Assert.IsType<PixelTexture>(ResourceManager.Instance.GetIcon("Item", "currency_ruby"));

@@ -27,7 +27,10 @@ public sealed partial class ResourceManager
 
     private Texture? GetDrawnIcon(string path, string name) =>
         _getRegisteredTexture(path)
-        ?? Register(path, (Theme.Current.FindSprite(name) ?? Theme.Current.FindSprite(LastSegment(name)))?.ToTexture(DrawnIconPixels));
+        ?? Register(
+            path,
+            (Theme.Current.FindSprite(name) ?? Theme.Current.FindSprite(LastSegment(name)))?.ToTexture(DrawnIconPixels)
+        );
 
     public Texture? GetUITexture(string textureName) => GetCached(CombinePathAndAsset(UITextureFolder, textureName));
 
