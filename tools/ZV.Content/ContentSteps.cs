@@ -1,3 +1,4 @@
+using ZV.Content.Art;
 using ZV.Content.Design;
 
 namespace ZV.Content;
@@ -5,5 +6,5 @@ namespace ZV.Content;
 /// <summary>Everything that the build makes from content/.</summary>
 public static class ContentSteps
 {
-    public static IReadOnlyList<ContentStep> All { get; } = [new DesignStep()];
+    public static IReadOnlyList<ContentStep> All { get; } = [new DesignStep(), new ModelStep()];
 }

@@ -1,7 +1,7 @@
 namespace ZV.Engine;
 
 /// <summary>The arithmetic inside <c>${...}</c>: + - * / %, \ for whole division, brackets, numbers and parameters.</summary>
-internal sealed class Formula(string text, Func<string, string> valueOf)
+public sealed class Formula(string text, Func<string, string> valueOf)
 {
     private int _at;
 

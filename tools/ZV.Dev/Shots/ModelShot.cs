@@ -14,14 +14,17 @@ internal sealed class ModelShot : IShotKind
     public IEnumerable<string> List() =>
         Resources.Files.Where(file => file.Extension is ".glb" or ".gltf").Select(file => file.Key);
 
-    public bool Stage(HeadlessHost host, string name, ShotOptions options)
-    {
-        var template = Resources
+    /// <summary>By its path, or the end of it.</summary>
+    public static Template? Find(string name) =>
+        Resources
             .List("")
             .Where(path => $"/{path}".EndsWith($"/{name}", StringComparison.OrdinalIgnoreCase))
             .Select(Resources.Load<Template>)
             .FirstOrDefault(found => found is not null);
-        if (template is null)
+
+    public bool Stage(HeadlessHost host, string name, ShotOptions options)
+    {
+        if (Find(name) is not { } template)
             return false;
 
         var model = template.Instantiate();

@@ -7,16 +7,17 @@ internal static class StockShaders
 {
     public static readonly Dictionary<string, Shader> ByName = [];
 
-    // Each feature of a face is a sub-mesh that takes one colour of the make-up.
-    private static readonly (string Name, string Tint)[] s_faceFeatures =
+    // Each feature of a face is a sub-mesh that takes one colour of the make-up. Powders let the skin through.
+    private static readonly (string Name, string Tint, bool IsPowder)[] s_faceFeatures =
     [
-        ("Eye", "_EyeBallColor"),
-        ("Cheek", "_Cheek_Color"),
-        ("Eyebrow", "_Eye_Brow_Color"),
-        ("EyeShadow", "_Eye_Shadow_Color"),
-        ("Eyelash", "_Eye_Lashes_Color"),
-        ("Eyeline", "_Eye_Line_Color"),
-        ("Lip", "_Lip_Color"),
+        ("Plain", "_Plain_Color", false),
+        ("Eye", "_EyeBallColor", false),
+        ("Cheek", "_Cheek_Color", true),
+        ("Eyebrow", "_Eye_Brow_Color", false),
+        ("EyeShadow", "_Eye_Shadow_Color", true),
+        ("Eyelash", "_Eye_Lashes_Color", false),
+        ("Eyeline", "_Eye_Line_Color", false),
+        ("Lip", "_Lip_Color", false),
     ];
 
     static StockShaders()
@@ -54,8 +55,13 @@ internal static class StockShaders
         Unit("Zivrandel/player_skin");
         Unit("Zivrandel/player_skin_boss").SetFloat("_ObjectHeight", 0);
         Unit("Zivrandel/Hair_strand");
-        foreach (var (name, tint) in s_faceFeatures)
-            Surface($"Face/{name}", Lit, tint: tint).SetFloat("_HitIntensity", 0);
+        foreach (var (name, tint, isPowder) in s_faceFeatures)
+        {
+            var (features, queue) = isPowder
+                ? (Lit | Transparent, RenderQueues.Transparent)
+                : (Lit, RenderQueues.Opaque);
+            Surface($"Face/{name}", features, queue, tint).SetFloat("_HitIntensity", 0);
+        }
 
         Unit("Zivrandel/ZvDiffuseStipple", Stipple, RenderQueues.Cutout).SetFloat("_Transparency", 1);
         Dissolving("Custom/ClipPixelForMobile");

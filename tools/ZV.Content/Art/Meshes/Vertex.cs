@@ -1,0 +1,7 @@
+using ZV.Engine;
+
+namespace ZV.Content.Art;
+
+/// <summary>A corner of a triangle.</summary>
+/// <param name="Bones">Names joined by '+', each with an equal share; empty in a rigid mesh.</param>
+public readonly record struct Vertex(Vector3 Position, Vector3 Normal, Color32 Color, string Bones = "");
