@@ -1,0 +1,7 @@
+namespace ZV.Network;
+
+/// <summary>The game client of offline play.</summary>
+public sealed class Game_Internal() : OfflineMessageClient("게임서버"), IGame
+{
+    public bool IsTryReconnecting() => false;
+}

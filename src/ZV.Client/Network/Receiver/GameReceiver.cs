@@ -1,0 +1,26 @@
+using ZV.Rmi;
+
+namespace ZV.Network;
+
+/// <summary>
+/// Receives the game server's messages. A method named like a message, with or without its first underscore, is bound
+/// to it by the build. It takes the message's arguments, and may return false for "not handled".
+/// </summary>
+public sealed partial class GameReceiver : IReceiver
+{
+    private LoggingCallback? _logger_callback;
+    private LoggingCallback? _logger_error_callback;
+
+    public void init(RmiStub? stub, LoggingCallback logging_callback, LoggingCallback logging_error_callback)
+    {
+        (_logger_callback, _logger_error_callback) = (logging_callback, logging_error_callback);
+        if (stub != null)
+            Bind((GameS2C.Stub)stub);
+    }
+
+    public void setSender(ISender sender) { }
+
+    private void _LOG(string msg, params object?[] args) => _logger_callback?.Invoke(msg, args);
+
+    private void _LOG_ERROR(string msg, params object?[] args) => _logger_error_callback?.Invoke(msg, args);
+}

@@ -1,0 +1,4 @@
+namespace ZV.Network;
+
+/// <summary>The login web service's client.</summary>
+public interface ILogin : IClient;

@@ -1,0 +1,63 @@
+using ZV.Rmi;
+
+namespace ZV.Network;
+
+/// <summary>A connection to one of the message servers.</summary>
+public abstract class MessageClient<TProxy, TStub>(string serverName, Color logColor) : Client(serverName, logColor)
+    where TProxy : RmiProxy, new()
+    where TStub : RmiStub, new()
+{
+    protected RmiClient? _client;
+    protected TProxy? _c2s;
+    protected bool _is_waiting_connect;
+    protected bool _connected;
+
+    private TStub? _s2c;
+
+    public string IP { get; set; } = "";
+    public int Port { get; set; }
+    public int ZoneIdx { get; set; }
+
+    public override void init()
+    {
+        _client = new RmiClient { TrustedCertificate = Setting.TrustedCertificate };
+        _client.Attach(_c2s = new TProxy());
+        _client.Attach(_s2c = new TStub());
+        _client.ExceptionCaught = (_, exception) => Exception(exception);
+        ListenToConnection();
+    }
+
+    /// <summary>Also ends an attempt that is still under way.</summary>
+    public override void disconnect()
+    {
+        _client?.Disconnect();
+        _connected = _is_waiting_connect = false;
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (_connected || _is_waiting_connect)
+            _client?.Pump();
+    }
+
+    public override bool isConnected() => _connected;
+
+    public override RmiProxy? proxy() => _c2s;
+
+    public override RmiStub? stub() => _s2c;
+
+    public override float serverTime() => (_client?.ServerMilliseconds ?? 0) / 1000f;
+
+    protected void ListenToConnection()
+    {
+        _client!.JoinCompleted = (info, _) => JoinServerComplete(info);
+        _client.Left = LeaveServer;
+    }
+
+    protected abstract void JoinServerComplete(ErrorInfo info);
+
+    protected abstract void LeaveServer(ErrorInfo info);
+
+    /// <summary>A message could not be decoded, or its handler threw.</summary>
+    protected abstract void Exception(Exception exception);
+}

@@ -1,0 +1,50 @@
+using ZV.Rmi;
+
+namespace ZV.Network;
+
+/// <summary>The answers that are awaited. While one is, no second request for it leaves.</summary>
+public static class ResponseLock
+{
+    private static readonly HashSet<MessageId> _answers =
+    [
+        .. GameS2C.Common.RmiIDList,
+        .. ChatS2C.Common.RmiIDList,
+        .. ConnectionQueueS2C.Common.RmiIDList,
+    ];
+
+    private static readonly List<MessageId> _waitingRmiIDList = [];
+
+    /// <summary>Set by every lock, cleared by any release.</summary>
+    public static bool IsWaitingPacket { get; private set; }
+
+    public static void Init() => UnlockAll();
+
+    /// <returns>True when the answer was already awaited, and the caller must not send.</returns>
+    public static bool Lock(MessageId id)
+    {
+        if (!_answers.Contains(id))
+            throw new ArgumentOutOfRangeException(nameof(id), id, "No server sends this message.");
+        if (_waitingRmiIDList.Contains(id))
+            return true;
+
+        _waitingRmiIDList.Add(id);
+        IsWaitingPacket = true;
+        return false;
+    }
+
+    public static void Unlock(MessageId id, bool pairPacket = true)
+    {
+        _waitingRmiIDList.Remove(id);
+        IsWaitingPacket = false;
+    }
+
+    public static void UnlockAll()
+    {
+        _waitingRmiIDList.Clear();
+        IsWaitingPacket = false;
+        GameReceiver.DropQueuedCallbacks();
+    }
+
+    /// <summary>In the order of locking.</summary>
+    public static IReadOnlyList<MessageId> GetWaitingRmiList() => _waitingRmiIDList;
+}

@@ -1,0 +1,3 @@
+namespace ZV.Network;
+
+public class ContentsSender_Internal : ContentsSender;
