@@ -27,9 +27,9 @@ public sealed partial class Main
         PacketChecker._destroySingleton();
         World.Instance?.EnvironmentManager?.Clear();
 
-        Disconnect<ILogin>();
-        Disconnect<IContents>();
-        Disconnect<IGame>();
+        Interface.disconnect<ILogin>();
+        Interface.disconnect<IContents>();
+        Interface.disconnect<IGame>();
         SimpleProfiler.SaveFile();
     }
 
@@ -89,12 +89,5 @@ public sealed partial class Main
     {
         MessageBoxManager.Instance?.Destroy();
         MessageBoxManager._destroySingleton();
-    }
-
-    private static void Disconnect<T>()
-        where T : class, IClient
-    {
-        if (Interface.containsKey<T>())
-            Interface.client<T>()?.disconnect();
     }
 }

@@ -3,4 +3,16 @@ namespace ZV;
 public class ChatManager : Singleton<ChatManager>
 {
     public void DisconnectServer(bool isLeaveWorld) => NotBuilt.Call();
+
+    public void TryConnectChatServer(Action<bool>? callback) => NotBuilt.Call();
+
+    public void ReceivedSendResult(Shared.ErrorResult result) => NotBuilt.Call();
+
+    public void ReceivedMessageNormal(long chatIndex, bool isHistory, Shared.ChatData recvChatData) => NotBuilt.Call();
+
+    public void ReceivedMessageGuild(long chatIndex, bool isHistory, Shared.ChatData recvChatData) => NotBuilt.Call();
+
+    public void ReceivedMessageWhisper(string from_hero_name, long from_hero_idx, string content) => NotBuilt.Call();
+
+    public void TryGuildChatHistorySync(long chatIndex) => NotBuilt.Call();
 }

@@ -17,4 +17,8 @@ public class Item
     public bool IsLock => NotBuilt.Value<bool>();
 
     public bool IsEquipped() => NotBuilt.Value<bool>();
+
+    public Shared.ItemData DBData => NotBuilt.Value<Shared.ItemData>();
+
+    public Data_Item Data => NotBuilt.Value<Data_Item>();
 }

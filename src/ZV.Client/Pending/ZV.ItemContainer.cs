@@ -15,4 +15,6 @@ public sealed class ItemContainer
     public List<Item> GetAllItems(Predicate<Item> predicate) => NotBuilt.Value<List<Item>>();
 
     public void Clear() => NotBuilt.Call();
+
+    public Item? GetItemByIdx(long Idx) => NotBuilt.Value<Item?>();
 }

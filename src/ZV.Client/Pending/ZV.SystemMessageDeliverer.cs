@@ -5,4 +5,12 @@ public sealed class SystemMessageDeliverer
     public void PushMessage(int messageID, params object[] messageArgs) => NotBuilt.Call();
 
     public void PushSystemMessage(string message, string soundName, bool outputChat) => NotBuilt.Call();
+
+    public void PushNoticeMessageFromServer(
+        string message,
+        string soundName,
+        bool outputChat,
+        bool outputSystemMessage,
+        float systemMsgDurationTime
+    ) => NotBuilt.Call();
 }

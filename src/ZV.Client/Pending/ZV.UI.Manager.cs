@@ -22,4 +22,8 @@ public class Manager : Singleton<Manager>
     public void ShowNetworkResponse(bool check_timeout, bool showLoadingCircle) => NotBuilt.Call();
 
     public void HideNetworkResponse() => NotBuilt.Call();
+
+    public bool IgnoreHideResponse { get; set; }
+
+    public bool IsWaitingNetworkResponse() => NotBuilt.Value<bool>();
 }

@@ -36,4 +36,15 @@ public class MessageBoxManager : SingletonMB<MessageBoxManager>
         int depth = 980
     )
         where T : MessageBox => NotBuilt.Value<T?>();
+
+    public T? Show<T>(
+        string title,
+        string desc,
+        eMessageBox type,
+        string soundName,
+        int buttonCount,
+        bool useBackKey,
+        int depth
+    )
+        where T : MessageBox => NotBuilt.Value<T?>();
 }

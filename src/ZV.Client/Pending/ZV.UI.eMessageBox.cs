@@ -4,4 +4,6 @@ public enum eMessageBox
 {
     OK,
     GameModeTimer = 10,
+    YesNo = 1,
+    ErrorLogOK = 19,
 }

@@ -14,7 +14,7 @@ public class World : SingletonMB<World>
 
     public void destroy() => NotBuilt.Call();
 
-    public bool AutoReconnEnterZone => NotBuilt.Value<bool>();
+    public bool AutoReconnEnterZone { get; set; }
 
     public bool LoadCompleted => NotBuilt.Value<bool>();
 
@@ -27,4 +27,14 @@ public class World : SingletonMB<World>
     public UI.WorldMainUI? getMainUI() => NotBuilt.Value<UI.WorldMainUI?>();
 
     public GameMode.Type getCurrentGameModeType() => NotBuilt.Value<GameMode.Type>();
+
+    public bool DisconnectedWhileLoading => NotBuilt.Value<bool>();
+
+    public void StopPlaying() => NotBuilt.Call();
+
+    public void exit() => NotBuilt.Call();
+
+    public void OnDisconnectedGameServer() => NotBuilt.Call();
+
+    public void OnReConnectedGameServer() => NotBuilt.Call();
 }

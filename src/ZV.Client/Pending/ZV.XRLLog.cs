@@ -8,4 +8,10 @@ public static class XRLLog
 
     public static void Asset(int asset_id, int action_id, int item_id, string item_name, int prev, int cur) =>
         NotBuilt.Call();
+
+    public static string GameServerIP = "";
+
+    public static string LoginServerIP = "";
+
+    public static string ContentsServerIP = "";
 }

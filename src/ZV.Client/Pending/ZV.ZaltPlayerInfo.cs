@@ -9,4 +9,6 @@ public sealed class ZaltPlayerInfo
     public string did => NotBuilt.Value<string>();
 
     public long playerId => NotBuilt.Value<long>();
+
+    public string playerIDText = "";
 }

@@ -11,6 +11,8 @@ public class HeadlessHost(HostOptions? options = null) : Host(options ?? new Hos
 
     public override DateTime UtcNow => StartDate.AddSeconds(Time.ExactReal);
 
+    public override TimeSpan Uptime => TimeSpan.FromSeconds(Time.ExactReal);
+
     public List<Uri> OpenedUrls { get; } = [];
 
     public override void OpenUrl(Uri url) => OpenedUrls.Add(url);

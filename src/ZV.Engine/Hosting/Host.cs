@@ -31,6 +31,9 @@ public abstract class Host : IDisposable
 
     public virtual DateTime UtcNow => DateTime.UtcNow;
 
+    /// <summary>A clock that runs on inside a frame and that setting the date does not move.</summary>
+    public virtual TimeSpan Uptime => System.Diagnostics.Stopwatch.GetElapsedTime(0);
+
     public virtual string Clipboard { get; set; } = "";
 
     internal static Host? Running { get; private set; }

@@ -21,7 +21,11 @@ internal sealed class ReceiverWriter(INamedTypeSymbol receiver, Dictionary<strin
         foreach (var field in stub.GetMembers().OfType<IFieldSymbol>())
         {
             if (field.Type is INamedTypeSymbol { DelegateInvokeMethod: { } call })
-                AddMessage(field.Name, [.. call.Parameters.Skip(TransportParameters)], plain[field.Name].FirstOrDefault());
+                AddMessage(
+                    field.Name,
+                    [.. call.Parameters.Skip(TransportParameters)],
+                    plain[field.Name].FirstOrDefault()
+                );
         }
 
         return $$"""

@@ -65,7 +65,10 @@ public sealed class RequestGenerator : IIncrementalGenerator
         }
 
         output.AddSource("GameSender.g.cs", Preamble + SenderWriter.Write(requests));
-        output.AddSource("GameReceiver.g.cs", Preamble + new ReceiverWriter(receiver, handlerNames).Write(stub, requests));
+        output.AddSource(
+            "GameReceiver.g.cs",
+            Preamble + new ReceiverWriter(receiver, handlerNames).Write(stub, requests)
+        );
     }
 
     private static bool TryRead(string line, List<Request> requests, Dictionary<string, string> handlerNames)

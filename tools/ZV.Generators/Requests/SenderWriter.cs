@@ -31,7 +31,8 @@ internal static class SenderWriter
     {
         var context = request.Has("secure") ? "CallContext.SecureEncrypted" : "CallContext.FastEncrypted";
         var park = request.CallbackType == null ? "" : $"GameReceiver.{request.Slot} = callback; ";
-        var send = $"{park}_c2s.{request.Message}({string.Join(", ", ["HostId.Server", context, .. request.Arguments])});";
+        var send =
+            $"{park}_c2s.{request.Message}({string.Join(", ", ["HostId.Server", context, .. request.Arguments])});";
         var body =
             request.Answer is { } answer ? $"Request(GameS2C.Common.{answer}, () => {{ {send} }});"
             : request.Has("connected") ? $"if (_connected()) {{ {send} }}"

@@ -22,4 +22,13 @@ public sealed record ServiceAddresses
 
     /// <summary>What a broken download asks to learn that the network is back; by default, the download's own server.</summary>
     public string ReconnectTestAddress { get; init; } = "";
+
+    /// <summary>In PEM form: the authority of the game and chat servers' certificates, unless it is a public one.</summary>
+    public string ServerCertificate { get; init; } = "";
+
+    /// <summary>The key of the downloaded configuration documents: 32 bytes as Base64.</summary>
+    public string DocumentKey { get; init; } = "";
+
+    /// <summary>Their initialisation vector, in the same form.</summary>
+    public string DocumentIV { get; init; } = "";
 }

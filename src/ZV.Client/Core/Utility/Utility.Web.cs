@@ -26,16 +26,16 @@ public static partial class Utility
 
     /// <summary>Null, with an error line, when the text holds no such record.</summary>
     public static T? GetObjectFromJson<T>(string? download_text)
-        where T : class
+        where T : class?
     {
         try
         {
-            return Json.Deserialize<T>(download_text ?? "") ?? throw new JsonException();
+            return Network.WebJson.Read<T>(download_text ?? "") ?? throw new JsonException();
         }
         catch (JsonException)
         {
             Logger.error("[WebPostRequest] Json에서 object 변환에 실패하였습니다.");
-            return null;
+            return default;
         }
     }
 }

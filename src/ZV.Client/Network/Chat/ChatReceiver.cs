@@ -77,7 +77,8 @@ public sealed class ChatReceiver : IReceiver
     public bool SendWhisperChat(string fromHeroName, long fromHIDX, string content) =>
         ToChat(chat => chat.ReceivedMessageWhisper(fromHeroName, fromHIDX, content));
 
-    public bool SendGuild(long chatIndex, Shared.ChatData line) => ToChat(chat => chat.ReceivedMessageGuild(chatIndex, false, line));
+    public bool SendGuild(long chatIndex, Shared.ChatData line) =>
+        ToChat(chat => chat.ReceivedMessageGuild(chatIndex, false, line));
 
     public bool SendGuildChatIndx(long chatIndex) => ToChat(chat => chat.TryGuildChatHistorySync(chatIndex));
 

@@ -5,8 +5,29 @@ namespace ZV.Network;
 /// <summary>The chat server's requests.</summary>
 public interface IChatSender : ISender
 {
-    void ReqEnterChat(long accountIdx, long heroIdx, string heroName, byte allianceType, int partyUID, long guildUID, int zoneZParamID, byte langaugeType, Action<ErrorResult>? resultCallback);
-    void ReqJoin(int serverId, long accountIdx, long heroIdx, string heroName, byte allianceType, int partyUID, long guildUID, int zoneZParamID, byte languageType, Action<ErrorResult, ChatConfigData>? resultCallback);
+    void ReqEnterChat(
+        long accountIdx,
+        long heroIdx,
+        string heroName,
+        byte allianceType,
+        int partyUID,
+        long guildUID,
+        int zoneZParamID,
+        byte langaugeType,
+        Action<ErrorResult>? resultCallback
+    );
+    void ReqJoin(
+        int serverId,
+        long accountIdx,
+        long heroIdx,
+        string heroName,
+        byte allianceType,
+        int partyUID,
+        long guildUID,
+        int zoneZParamID,
+        byte languageType,
+        Action<ErrorResult, ChatConfigData>? resultCallback
+    );
     void ReqChat(ChatType chat_type, ChannelType channel_type, string content);
     void ReqWhisperChat(string to_hero_name, long to_hero_idx, string content);
     void SendProud(int serverId, byte systemMessageType, long allianceType, string proudContent);

@@ -17,7 +17,11 @@ public sealed partial class GameReceiver
     public static Action? Res_ItemListInInventoryCallback;
     public static Action<string>? ReqLoadTransportCallback;
 
-    public static readonly Queue<Action<Error_Shop, List<ShopGoods>, List<AdvertiseData>>?> ResGetShopGoodsListCallback = [];
+    public static readonly Queue<Action<
+        Error_Shop,
+        List<ShopGoods>,
+        List<AdvertiseData>
+    >?> ResGetShopGoodsListCallback = [];
     public static readonly Queue<Action<Error_Shop, List<ShopGoods>>?> ResGetShopGoodsListOutlawCallback = [];
 
     // Standing subscriptions: controllers fill them, and handlers never clear them.
@@ -29,8 +33,15 @@ public sealed partial class GameReceiver
     public delegate void ResPurchasShopGoodsCallbackDelegate(Error_Shop error_result, bool toMail, ShopGoods shopGoods);
     public delegate void ResPurchasShopGoodsCashCallbackDelegate(Error_Shop error_result, ShopGoods shopGoods);
     public delegate void ResGetShopMissionListCallbackDelegate(List<ShopMissionData> shopMissionDatas);
-    public delegate void ResGetShopGoodsListByIndexCallbackDelegate(Error_Shop error_result, List<ShopGoods> shopGoodsLis);
-    public delegate void ResPurchasShopGoodsOutlawCallbackDelegate(Error_Shop error_result, bool toMail, ShopGoods shopGoods);
+    public delegate void ResGetShopGoodsListByIndexCallbackDelegate(
+        Error_Shop error_result,
+        List<ShopGoods> shopGoodsLis
+    );
+    public delegate void ResPurchasShopGoodsOutlawCallbackDelegate(
+        Error_Shop error_result,
+        bool toMail,
+        ShopGoods shopGoods
+    );
 
     public void Send_ItemListInInventorySlice(List<ItemData> items, int slice, int length, int total) =>
         Slots.Peek(Send_ItemListInInventorySlice_Callback)(items, slice, length, total);

@@ -3,4 +3,10 @@ using Shared;
 namespace ZV.Network;
 
 /// <summary>Where a portal has taken the hero.</summary>
-public delegate void MoveHeroPortalCallback(Error_MoveZone error_result, Shared.PortalType portal_type, Vector3 warp_postion, byte warpDirection, int zone_zparam_id);
+public delegate void MoveHeroPortalCallback(
+    Error_MoveZone error_result,
+    Shared.PortalType portal_type,
+    Vector3 warp_postion,
+    byte warpDirection,
+    int zone_zparam_id
+);

@@ -11,7 +11,13 @@ public sealed partial class GameSender : MessageSender<GameC2S.Proxy>, IGameSend
     /// <summary>Requests travel alike in every mode.</summary>
     public void changeMode(Mode mode) { }
 
-    public void ReqEnterGame(long accountIDX, long hero_idx, int zoneZParamID, Action<ErrorResult, int>? callback, Action<HeroData>? ServerLoadCompleteCallback) =>
+    public void ReqEnterGame(
+        long accountIDX,
+        long hero_idx,
+        int zoneZParamID,
+        Action<ErrorResult, int>? callback,
+        Action<HeroData>? ServerLoadCompleteCallback
+    ) =>
         Request(
             Common.Res_EnterGame,
             () =>
@@ -26,11 +32,24 @@ public sealed partial class GameSender : MessageSender<GameC2S.Proxy>, IGameSend
                     playerId = ZaltMain.PlayerInfo?.playerIDText ?? "",
                     did = ZaltMain.PlayerInfo?.did ?? "",
                 };
-                _c2s.Req_EnterGame(Server, Reliable, accountIDX, hero_idx, zoneZParamID, client, Account.Instance.LoginKey);
+                _c2s.Req_EnterGame(
+                    Server,
+                    Reliable,
+                    accountIDX,
+                    hero_idx,
+                    zoneZParamID,
+                    client,
+                    Account.Instance.LoginKey
+                );
             }
         );
 
-    public void Req_MoveZone(int zoneZParamID, MoveZoneType move_type, Action<Error_MoveZone, SubError_MoveZone, int>? move_zone_callback, Action<HeroData>? ServerLoadCompleteCallback) =>
+    public void Req_MoveZone(
+        int zoneZParamID,
+        MoveZoneType move_type,
+        Action<Error_MoveZone, SubError_MoveZone, int>? move_zone_callback,
+        Action<HeroData>? ServerLoadCompleteCallback
+    ) =>
         Request(
             Common.Res_MoveZone,
             () =>
@@ -41,7 +60,10 @@ public sealed partial class GameSender : MessageSender<GameC2S.Proxy>, IGameSend
             }
         );
 
-    public void ReqItemListInInventory(Action<List<ItemData>, int, int, int>? send_item_list_ininventory_callback, Action? res_item_list_ininventory_callback) =>
+    public void ReqItemListInInventory(
+        Action<List<ItemData>, int, int, int>? send_item_list_ininventory_callback,
+        Action? res_item_list_ininventory_callback
+    ) =>
         Request(
             Common.Res_ItemListInInventory,
             () =>
@@ -63,11 +85,23 @@ public sealed partial class GameSender : MessageSender<GameC2S.Proxy>, IGameSend
 
         Request(
             Common.Res_SellItem,
-            () => _c2s.Req_SellItem_Stackable(Server, Reliable, item.ZParamID, item.EnchantLV, item.ItemData.BreakCount, sell_item_stack, npc_zparam_id)
+            () =>
+                _c2s.Req_SellItem_Stackable(
+                    Server,
+                    Reliable,
+                    item.ZParamID,
+                    item.EnchantLV,
+                    item.DBData.BreakCount,
+                    sell_item_stack,
+                    npc_zparam_id
+                )
         );
     }
 
-    public void ReqGetShopGoodsList(List<int> tabIndices, Action<Error_Shop, List<ShopGoods>, List<AdvertiseData>>? callback) =>
+    public void ReqGetShopGoodsList(
+        List<int> tabIndices,
+        Action<Error_Shop, List<ShopGoods>, List<AdvertiseData>>? callback
+    ) =>
         Request(
             Common.Res_GetShopGoodsList,
             () =>

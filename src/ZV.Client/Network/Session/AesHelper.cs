@@ -32,11 +32,15 @@ public static class AesHelper
         }
     }
 
-    public static string Encrypt(string Input) => Convert.ToBase64String(Run(encrypting: true, Encoding.UTF8.GetBytes(Input)));
+    public static string Encrypt(string Input) =>
+        Convert.ToBase64String(Run(encrypting: true, Encoding.UTF8.GetBytes(Input)));
 
     private static byte[] Run(bool encrypting, byte[] input)
     {
-        var cipher = new PaddedBufferedBlockCipher(new CbcBlockCipher(new RijndaelEngine(BlockBits)), new Pkcs7Padding());
+        var cipher = new PaddedBufferedBlockCipher(
+            new CbcBlockCipher(new RijndaelEngine(BlockBits)),
+            new Pkcs7Padding()
+        );
         cipher.Init(encrypting, new ParametersWithIV(new KeyParameter(AES_Key), AES_IV));
         return cipher.DoFinal(input);
     }

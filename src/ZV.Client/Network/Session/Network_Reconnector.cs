@@ -35,7 +35,12 @@ public sealed class Network_Reconnector
     private static GameState_World? WorldState => GameStateManager.Instance?.current as GameState_World;
 
     /// <summary>Takes over the client's join and leave events until the result is reported.</summary>
-    public static Network_Reconnector CreateReconnector(RmiClient client, string IP, int Port, Action<ErrorKind> resultHandler)
+    public static Network_Reconnector CreateReconnector(
+        RmiClient client,
+        string IP,
+        int Port,
+        Action<ErrorKind> resultHandler
+    )
     {
         var reconnector = new Network_Reconnector(client, IP, Port, resultHandler);
         client.JoinCompleted = (info, _) => reconnector._RejoinServerComplete(info.Kind);
@@ -66,7 +71,8 @@ public sealed class Network_Reconnector
     public void ReloginFail(bool timeOut) =>
         GiveUp(timeOut ? DisconnectionMsg.ResponsePacket_Timeout : DisconnectionMsg.Reconnection_Fail);
 
-    private static void Tell(string message) => World.Instance?.SystemMsgDeliverer?.PushSystemMessage(message, "", true);
+    private static void Tell(string message) =>
+        World.Instance?.SystemMsgDeliverer?.PushSystemMessage(message, "", true);
 
     private static void GiveUp(DisconnectionMsg message)
     {
@@ -121,7 +127,9 @@ public sealed class Network_Reconnector
     private void AskToResume()
     {
         _answerTimeLeft = Setting.ConnectWaitingTime;
-        Interface.sender<IGameSender>().SendReConnectionRequest(Account.Instance.AccountIDX, _OnRecvReconnectionSuccess);
+        Interface
+            .sender<IGameSender>()
+            .SendReConnectionRequest(Account.Instance.AccountIDX, _OnRecvReconnectionSuccess);
     }
 
     private void Relogin(World world, GameState_World state)

@@ -28,7 +28,4 @@ public static class TimeKey
     }
 
     public static void keep() => Kept = Delta;
-
-    /// <summary>The key runs on: messages that are still to be sent need it.</summary>
-    public static void stop() { }
 }

@@ -38,9 +38,11 @@ public sealed class ContentWebService() : JsonService(TimeoutSeconds)
         }
     }
 
-    public void ReqBuyFromTamblet(ReqBuyFrom purchase, Action<ResBuyFrom>? callback) => ReportPurchase(REQ_BUY_FROM_Tamblet, purchase, callback);
+    public void ReqBuyFromTamblet(ReqBuyFrom purchase, Action<ResBuyFrom>? callback) =>
+        ReportPurchase(REQ_BUY_FROM_Tamblet, purchase, callback);
 
-    public void ReqBuyFromTestStore(ReqBuyFrom purchase, Action<ResBuyFrom>? callback) => ReportPurchase(REQ_BUY_FROM_ONESTORE, purchase, callback);
+    public void ReqBuyFromTestStore(ReqBuyFrom purchase, Action<ResBuyFrom>? callback) =>
+        ReportPurchase(REQ_BUY_FROM_ONESTORE, purchase, callback);
 
     public void ReportPurchase(string path, ReqBuyFrom purchase, Action<ResBuyFrom>? callback) =>
         Post(path, purchase, callback, _ => new() { ErrorResult = BillingResultCode.Failed });

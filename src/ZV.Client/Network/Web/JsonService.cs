@@ -26,16 +26,36 @@ public abstract class JsonService(int timeoutSeconds)
     public string GetUrl() => _url;
 
     /// <summary>Calls back once: with the answer, or with what <paramref name="failure"/> makes in its place.</summary>
-    public void Post<T>(string path, object record, Action<T>? callback, Func<WebFailure, T> failure, int? timeout = null)
+    public void Post<T>(
+        string path,
+        object record,
+        Action<T>? callback,
+        Func<WebFailure, T> failure,
+        int? timeout = null
+    )
         where T : class? =>
         PostTo(_url + path, path, record, callback, reason => callback?.Invoke(failure(reason)), timeout);
 
     /// <param name="tag">Names the request in the log.</param>
-    public void PostTo<T>(string url, string tag, object record, Action<T>? answered, Action<WebFailure>? failed, int? timeout = null)
+    public void PostTo<T>(
+        string url,
+        string tag,
+        object record,
+        Action<T>? answered,
+        Action<WebFailure>? failed,
+        int? timeout = null
+    )
         where T : class? =>
-        Poster.StartRoutine(Exchange(Utility.MakeWebRequest(url, WebJson.Write(record), timeout ?? _timeout), tag, answered, failed));
+        Poster.StartRoutine(
+            Exchange(Utility.MakeWebRequest(url, WebJson.Write(record), timeout ?? _timeout), tag, answered, failed)
+        );
 
-    private static IEnumerator Exchange<T>(HttpRequest request, string tag, Action<T>? answered, Action<WebFailure>? failed)
+    private static IEnumerator Exchange<T>(
+        HttpRequest request,
+        string tag,
+        Action<T>? answered,
+        Action<WebFailure>? failed
+    )
         where T : class?
     {
         yield return request.Send();

@@ -6,5 +6,6 @@ public readonly record struct WebFailure(bool TimedOut, int ResponseCode, string
 {
     private static readonly string[] _knownStatuses = ["400", "401", "403", "404", "500", "502", "503", "504"];
 
-    public CIWebError Kind => TimedOut ? CIWebError.TIME_OUT : CIWebError.E400 + Array.FindIndex(_knownStatuses, Error.Contains);
+    public CIWebError Kind =>
+        TimedOut ? CIWebError.TIME_OUT : CIWebError.E400 + Array.FindIndex(_knownStatuses, Error.Contains);
 }

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class GameState_Prepare : GameState
+{
+    public void ShowMaintenanceCheckFailedMessageBox(int error_type) => NotBuilt.Call();
+}

@@ -1,7 +1,0 @@
-namespace ZV.Network;
-
-public interface IClient
-{
-    bool isConnected();
-    void disconnect();
-}

@@ -1,3 +1,0 @@
-namespace ZV.Network;
-
-public interface IGame : IClient;

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class Version
+{
+    public static int BuildNumber;
+}

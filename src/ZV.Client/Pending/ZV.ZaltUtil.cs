@@ -1,0 +1,6 @@
+namespace ZV;
+
+public static class ZaltUtil
+{
+    public static string getCountryCode() => NotBuilt.Value<string>();
+}
