@@ -1,3 +1,6 @@
 namespace ZV;
 
-public class CurveDataContainer : HideSingletonMB<CurveDataContainer>;
+public class CurveDataContainer : HideSingletonMB<CurveDataContainer>
+{
+    public CurveData? getCurve(string name) => NotBuilt.Value<CurveData?>();
+}

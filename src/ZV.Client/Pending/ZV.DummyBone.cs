@@ -10,5 +10,8 @@ public class DummyBone
         Damage,
         L_Hand = 12,
         R_Hand,
+        NameTag = 16,
+        HitRoot,
+        WingObject = 19,
     }
 }

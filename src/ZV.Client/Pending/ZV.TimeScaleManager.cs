@@ -1,3 +1,6 @@
 namespace ZV;
 
-public class TimeScaleManager : SingletonMB<TimeScaleManager>;
+public class TimeScaleManager : SingletonMB<TimeScaleManager>
+{
+    public void ResetTimeScale() => NotBuilt.Call();
+}

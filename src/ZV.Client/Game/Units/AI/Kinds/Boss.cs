@@ -1,0 +1,40 @@
+namespace ZV.AI;
+
+/// <summary>A dungeon's scripted boss. It waits where it spawned until the map's script activates it.</summary>
+public sealed class Boss(Property property) : Object(property, Property.ControlType.Self)
+{
+    public override void update(float elapsed_time)
+    {
+        base.update(elapsed_time);
+        if (Property.TargetUnit.Living() is null)
+            return;
+
+        Property.update(elapsed_time);
+        if (Owner.IsWaiting())
+        {
+            DropTargetAndChangeTo(HighState.Type.Nothing);
+            return;
+        }
+        _bossUpdate(elapsed_time);
+        UpdateRelocation(elapsed_time);
+    }
+
+    public override void message(Message msg_data)
+    {
+        if (msg_data is Message_Hit hit)
+            AnnounceHit(hit);
+    }
+
+    protected override void _setup()
+    {
+        Add(new HighState_Spawn(), new LowState_Idle(), new LowState_Animation());
+        Add(new HighState_Activate(), new LowState_Idle(), new LowState_Move(), new LowState_Attack());
+        Add(new HighState_Phase(), new LowState_Idle(), new LowState_Move(), new LowState_Attack());
+        Add(new HighState_Corpse());
+        Add(new HighState_Escape(), new LowState_Move());
+        Add(new HighState_Nothing(), new LowState_Idle());
+        Property.ThisEncircleType = Property.EncircleType.Melee;
+        changeState(HighState.Type.Spawn, force: true);
+        StartScript();
+    }
+}

@@ -1,0 +1,52 @@
+namespace ZV.AI;
+
+/// <summary>The unit stands and keeps facing its target; a large one shuffles round with turn animations.</summary>
+public sealed class LowState_Idle() : LowState(Type.Idle)
+{
+    private const float _minAngle = 1;
+
+    private bool _hasRotateAni;
+    private string? _turn_animation;
+
+    public override void enter(Type prev_state)
+    {
+        if (IsAbnormal)
+            return;
+
+        Owner.setState(UnitState.Type.Idle, true, new UnitStateData_Idle { NoBlend = prev_state == Type.Animation });
+        _hasRotateAni = MonsterRow?.HasRotateAni == 1;
+        if (_hasRotateAni)
+            Owner.setRotateSpeed(MonsterRow!.RotateSpeed * Constants.DIVIDE_VALUE);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (TargetUnit is not { } target || IsAbnormal)
+            return;
+
+        Owner.setDirection(OffsetTo(target));
+        if (Property.HasRotateAni)
+            _playRotateAni(Utility.rotationAngle(Owner.getDirection(), Owner.getTargetDirection()));
+    }
+
+    public override void leave()
+    {
+        if (_hasRotateAni)
+            Owner.setRotateSpeed(Config.MonsterRotateSpeed);
+    }
+
+    private void _playRotateAni(float angle)
+    {
+        var facing = MathF.Abs(angle) <= _minAngle;
+        if (_turn_animation is not null && (facing || Owner.isAnimationFinished(_turn_animation)))
+        {
+            Owner.playAni(Owner.getBattleStance() == BattleStance.Battle ? Constants.UNIT_BATTLE_IDLE_ANI_NAME : Constants.UNIT_IDLE_ANI_NAME, loop: true);
+            _turn_animation = null;
+        }
+        if (facing)
+            return;
+
+        _turn_animation = angle < 0 ? Constants.MONSTER_IDLE_LEFT_ROTATE_ANI_NAME : Constants.MONSTER_IDLE_RIGHT_ROTATE_ANI_NAME;
+        Owner.playAni(_turn_animation);
+    }
+}

@@ -1,0 +1,23 @@
+namespace ZV;
+
+/// <summary>A monster or NPC runs, its stride matched to its speed.</summary>
+public sealed class UnitState_Move(UnitRef owner) : UnitState(owner, Type.Move)
+{
+    private const float SpeedCheckInterval = 0.1f;
+
+    private float _move_speed_interval;
+
+    public override void enter(Type prev_state_type, UnitStateData? state_data, object[]? prev_state_data) =>
+        Owner.playAni(InBattle ? Constants.NPC_BATTLE_MOVE_ANI_NAME : Constants.NPC_MOVE_ANI_NAME, loop: true, Owner.getMoveSpeedRatio(), no_blend: state_data is UnitStateData_Move { NoBlend: true });
+
+    public override void update(float elapsed_time)
+    {
+        if ((_move_speed_interval -= elapsed_time) >= 0)
+            return;
+
+        _move_speed_interval = SpeedCheckInterval;
+        Owner.setCurAniSpeed(Owner.getMoveSpeedRatio());
+    }
+
+    public override void leave() => Owner.resetGlobalAniSpeed();
+}

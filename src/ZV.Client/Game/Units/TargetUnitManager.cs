@@ -1,0 +1,183 @@
+using static ZParam3.ZParamData_Ziv;
+
+namespace ZV;
+
+/// <summary>Marks the hero's target with a ring on the ground and an arrow overhead, and tells the HUD of it.</summary>
+public sealed class TargetUnitManager
+{
+    private const float RingSizePerRadius = 1.25f;
+    private const float Forever = -1;
+
+    private static readonly Dictionary<IndicatorColor, string> RingNames = new()
+    {
+        [IndicatorColor.Blue] = "FX_DC_Target_FRIENDLY",
+        [IndicatorColor.Red] = "FX_DC_Target_ENEMY",
+        [IndicatorColor.White] = "FX_DC_Target_WHITE",
+        [IndicatorColor.Yellow] = "FX_DC_Target_YELLOW",
+    };
+
+    private readonly Dictionary<IndicatorColor, Decal?> _rings = [];
+    private UnitRef _target_unit = UnitRef.Null;
+    private Decal? _current_targetBottomFx;
+    private FXHelper? _targetTopFx;
+
+    /// <summary>The target's unit tag was made only to place the arrow.</summary>
+    private bool _deleteTag;
+
+    public enum IndicatorColor { Blue, Red, White, Yellow }
+
+    public void Init()
+    {
+        foreach (var (color, name) in RingNames)
+        {
+            if (_rings.GetValueOrDefault(color) != null || DecalManager.Instance.Create(name) is not { } ring)
+                continue;
+            ring.SetSize(1);
+            ring.SetLifeTime(Forever);
+            ring.SetLocalPosition(Vector3.Zero);
+            ring.SceneObject.SetActive(false);
+            _rings[color] = ring;
+        }
+    }
+
+    public void Clear()
+    {
+        foreach (var ring in _rings.Values.Where(ring => ring != null))
+            DecalManager.Instance.Remove(ring!);
+        _rings.Clear();
+        _current_targetBottomFx = null;
+        DestroyTopFx();
+    }
+
+    public void Destroy() => Clear();
+
+    public UnitRef GetTarget() => _target_unit;
+
+    public void SetTargetUnit(UnitRef? target)
+    {
+        var hero = UnitWorld.MainHero;
+        var panel = UnitWorld.MainUI?.WigTargetInfo.OrNull();
+        if (hero.alive())
+        {
+            UnitWorld.MainUI?.WigBattleController.OrNull()?.SetTargetLock(hero, target);
+            panel?.SetTarget(hero, target);
+        }
+
+        var unit = hero.alive() || panel is null ? target.Living() : null;
+        if (unit is not null && unit == _target_unit.InWorld())
+            return;
+
+        TurnOff();
+        if (unit is null)
+            return;
+
+        _target_unit = new UnitRef(unit);
+        var (color, radius) = IndicatorOf(unit);
+        _SetTargetBottomFX(unit, color, radius);
+        if (unit is not Monster monster || (MonsterType)monster.getMonsterData().Type is not (MonsterType.MONSTER_NORMAL or MonsterType.MONSTER_ELITE))
+            SetTopFx(unit, color);
+    }
+
+    public void CheckDisappearUnit(UnitRef unit)
+    {
+        if (_target_unit.InWorld() is { } target && target.UnitIdx == unit.InWorld()?.UnitIdx)
+            SetTargetUnit(null);
+    }
+
+    public void update()
+    {
+        if (_target_unit.InWorld() is not { } target)
+            return;
+
+        if (target.isCorpse())
+            TurnOff();
+        RaiseTopFx(target);
+    }
+
+    public void Show() => SetVisible(true);
+
+    public void Hide() => SetVisible(false);
+
+    private static (IndicatorColor Color, float Radius) IndicatorOf(Unit unit)
+    {
+        const float scale = Constants.DIVIDE_VALUE;
+        switch (unit)
+        {
+            case Monster monster:
+                var row = monster.getMonsterData();
+                var ours = row.IsNpc == 1 && Monster.IsOurNPC(new UnitRef(unit));
+                return (ours ? IndicatorColor.Yellow : IndicatorColor.Red, row.Radius * scale * (row.Scale * scale));
+            case Npc npc:
+                var friendly = npc.IsInteractionNpc() && npc.GetNpcData().Relation != (int)RelationType.Enemy;
+                return (friendly ? IndicatorColor.Yellow : IndicatorColor.Red, npc.GetNpcData().Radius * scale);
+            case Hero when Target.checkRelation(UnitWorld.MainHero.asUnit(), new UnitRef(unit)) == FactionRelationType.FRT_Enemy:
+                return (IndicatorColor.Red, Config.HeroRadius);
+            case Hero hero:
+                return (Account.Instance.PartyDataContainer.IsPartyMember(hero.HeroIdx) ? IndicatorColor.Blue : IndicatorColor.White, Config.HeroRadius);
+            default:
+                return (IndicatorColor.Blue, 0);
+        }
+    }
+
+    private void _SetTargetBottomFX(Unit target, IndicatorColor color, float radius)
+    {
+        if (_rings.GetValueOrDefault(color) == null)
+            Init();
+        _current_targetBottomFx = _rings.GetValueOrDefault(color).OrNull();
+        if (_current_targetBottomFx is not { } ring)
+        {
+            Logger.error("타겟FX를 찾을 수 없음 - _SetTargetBottomFX");
+            return;
+        }
+
+        ring.SetParent(target.getRootTransform());
+        ring.SetSize(radius * RingSizePerRadius);
+        ring.SetLocalPosition(Vector3.Zero);
+        ring.SceneObject.SetActive(true);
+    }
+
+    private void SetTopFx(Unit target, IndicatorColor color)
+    {
+        _targetTopFx = FXContainer.Instance.getFX($"FX_CM_Indicator_{color}", eFxLodLevel.High, true);
+        if (_targetTopFx == null)
+            return;
+
+        _targetTopFx.setParent(target.getRootObject());
+        _deleteTag = UnitWorld.Tags is { } tags && tags.GetUnitTagBase(target.UnitTagIdx) is null;
+        if (_deleteTag)
+            UnitWorld.Tags?.AddUnitTag(_target_unit);
+        RaiseTopFx(target);
+    }
+
+    private void RaiseTopFx(Unit target)
+    {
+        if (_targetTopFx != null && UnitWorld.Tags?.GetUnitTagBase(target.UnitTagIdx) is { } tag)
+            _targetTopFx.setOffset(Vector3.Up * tag.OffsetY);
+    }
+
+    private void DestroyTopFx()
+    {
+        // The helper goes back to its pool, where nobody expects it to be switched off.
+        _targetTopFx.OrNull()?.SceneObject.SetActive(true);
+        _targetTopFx.OrNull()?.destroyImmediately();
+        _targetTopFx = null;
+    }
+
+    private void SetVisible(bool visible)
+    {
+        _current_targetBottomFx.OrNull()?.SceneObject.SetActive(visible);
+        _targetTopFx.OrNull()?.SceneObject.SetActive(visible);
+    }
+
+    private void TurnOff()
+    {
+        Hide();
+        _current_targetBottomFx.OrNull()?.SetParent(null);
+        _current_targetBottomFx = null;
+        if (_deleteTag && _target_unit.InWorld() is { } old && UnitWorld.Hud?.SimpleTargetManager?.HasTarget(old.UnitIdx) != true)
+            UnitWorld.Tags?.DeleteUnitTag(old.UnitTagIdx);
+        _deleteTag = false;
+        DestroyTopFx();
+        _target_unit = UnitRef.Null;
+    }
+}

@@ -1,0 +1,30 @@
+namespace ZV;
+
+/// <summary>The world and its HUD as units see them: absent in the lobby and between maps.</summary>
+internal static class UnitWorld
+{
+    public static World? Current => World.Exists ? World.Instance : null;
+    public static GameMode.Base? Mode => Current?.getGameMode();
+    public static HeroRef MainHero => Current?.getMainHero() ?? HeroRef.Null;
+    public static UI.WorldMainUI? MainUI => Current?.getMainUI();
+    public static GlobalFxSettingData? FxSettings => Current?.m_fxSettingData;
+    public static UI.UnitTagManager? Tags => UI.UnitTagManager.Exists ? UI.UnitTagManager.Instance : null;
+    public static UI.Manager? Hud => UI.Manager.Exists ? UI.Manager.Instance : null;
+
+    public static bool IsMyHero(Unit unit) => MainHero.InWorld() == unit;
+
+    /// <summary>Gives a unit a name tag, with a title line unless <paramref name="title"/> is null.</summary>
+    public static void ShowName(Unit unit, string? title)
+    {
+        var reference = new UnitRef(unit);
+        Tags?.AddUnitTag(reference);
+        if (Hud?.UnitLabelManager is not { } labels)
+            return;
+
+        labels.AddLabel(reference);
+        labels.UpdateLabel(unit.UnitTagIdx, UI.LabelType.Name, unit.Name, null);
+        if (title is not null)
+            labels.UpdateLabel(unit.UnitTagIdx, UI.LabelType.Title, title, null);
+        labels.UpdateLabelColor(unit.UnitTagIdx, 0);
+    }
+}

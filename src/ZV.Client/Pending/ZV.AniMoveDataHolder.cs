@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class AniMoveDataHolder : HideSingletonMB<AniMoveDataHolder>
+{
+    public AniMoveData? get(string name) => NotBuilt.Value<AniMoveData?>();
+}

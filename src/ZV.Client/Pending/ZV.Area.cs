@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class Area : Behaviour
+{
+    public Vector3 getPosition() => NotBuilt.Value<Vector3>();
+}

@@ -1,0 +1,6 @@
+namespace ZV.Buff;
+
+public enum DeactivateStuation
+{
+    Corpsed, ChangedMap, Logout,
+}

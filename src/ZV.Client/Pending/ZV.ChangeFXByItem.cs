@@ -1,0 +1,7 @@
+namespace ZV;
+
+public class ChangeFXByItem : Timeline.Event
+{
+    public string BoneName => NotBuilt.Value<string>();
+    public int Hash_BoneName => NotBuilt.Value<int>();
+}

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class CurveData
+{
+    public float evaluate_1(float time) => NotBuilt.Value<float>();
+}

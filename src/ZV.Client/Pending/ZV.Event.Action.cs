@@ -1,0 +1,3 @@
+namespace ZV.Event;
+
+public class Action;

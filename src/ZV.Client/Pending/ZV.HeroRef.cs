@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class HeroRef(WeakReference? link) : ReadOnlyWeakRef<Hero>(link)
-{
-    public UnitRef asUnit() => NotBuilt.Value<UnitRef>();
-}

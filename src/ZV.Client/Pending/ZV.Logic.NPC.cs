@@ -1,0 +1,6 @@
+namespace ZV.Logic;
+
+public static class NPC
+{
+    public static void NpcFocusOnHero(NpcRef npc) => NotBuilt.Call();
+}

@@ -1,3 +1,0 @@
-namespace ZV;
-
-public class NpcRef(WeakReference? link) : ReadOnlyWeakRef<Npc>(link);

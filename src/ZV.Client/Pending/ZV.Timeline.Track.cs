@@ -1,0 +1,3 @@
+namespace ZV.Timeline;
+
+public class Track;

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class TimelineEventHandler
+{
+    public void callback(Timeline.Event evt) => NotBuilt.Call();
+}

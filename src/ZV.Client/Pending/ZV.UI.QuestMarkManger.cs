@@ -1,0 +1,7 @@
+namespace ZV.UI;
+
+public class QuestMarkManger : Behaviour
+{
+    public void Create(NpcRef npc) => NotBuilt.Call();
+    public void SelectAndSetQuestMark(int npcId) => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigBattleController : Behaviour
+{
+    public void SetTargetLock(UnitRef mainHero, UnitRef? target) => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigMainController : Behaviour
+{
+    public void startSpecialMoveCooltime() => NotBuilt.Call();
+}

@@ -1,6 +1,0 @@
-namespace ZV;
-
-public sealed class UnitDescription
-{
-    public long DBUniqueIdx => NotBuilt.Value<long>();
-}

@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class UnitManager : Singleton<UnitManager>
-{
-    public void ApplyUnitShaderOption() => NotBuilt.Call();
-}
