@@ -2,5 +2,7 @@ namespace ZV.Buff;
 
 public enum DeactivateStuation
 {
-    Corpsed, ChangedMap, Logout,
+    Corpsed,
+    ChangedMap,
+    Logout,
 }

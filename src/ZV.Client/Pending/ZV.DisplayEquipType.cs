@@ -2,5 +2,13 @@ namespace ZV;
 
 public enum DisplayEquipType
 {
-    None, Head, Face, Neck, Chest, Boots, Gloves, Weapon, Accessory,
+    None,
+    Head,
+    Face,
+    Neck,
+    Chest,
+    Boots,
+    Gloves,
+    Weapon,
+    Accessory,
 }

@@ -5,5 +5,6 @@ public class FXContainer : HideSingletonMB<FXContainer>
     public static bool Loaded;
 
     public void clear() => NotBuilt.Call();
+
     public FXHelper? getFX(string name, eFxLodLevel lodLevel, bool force) => NotBuilt.Value<FXHelper?>();
 }

@@ -8,6 +8,10 @@ public static class ItemHelper
     public static string GetStringCollectionTitle(ZParamData_Ziv.CollectionType type) => NotBuilt.Value<string>();
 
     public static string GetStringCollectionCategory(ZParamData_Ziv.SubCategoryType type) => NotBuilt.Value<string>();
-    public static void equipItems(HeroRef hero, List<EquipElementInfo> elements, bool async, Action? done) => NotBuilt.Call();
-    public static void equipItems(HeroRef hero, List<Shared.ItemData> items, bool async, Action? done) => NotBuilt.Call();
+
+    public static void equipItems(HeroRef hero, List<EquipElementInfo> elements, bool async, Action? done) =>
+        NotBuilt.Call();
+
+    public static void equipItems(HeroRef hero, List<Shared.ItemData> items, bool async, Action? done) =>
+        NotBuilt.Call();
 }

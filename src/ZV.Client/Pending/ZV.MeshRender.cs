@@ -3,18 +3,36 @@ namespace ZV;
 public class MeshRender
 {
     public void InitManager() => NotBuilt.Call();
+
     public void InitMeshData(SceneObject? model, Transform? root, bool initMeshData, UnitRef unit) => NotBuilt.Call();
+
     public void EnableDistanceLod(bool on) => NotBuilt.Call();
+
     public void ChangeLodDistance(float level1, float level2) => NotBuilt.Call();
+
     public void Update(float elapsedTime) => NotBuilt.Call();
+
     public void ShowMesh(bool visible, bool instantly) => NotBuilt.Call();
+
     public bool IsShow() => NotBuilt.Value<bool>();
+
     public void SetVisible(bool visible) => NotBuilt.Call();
+
     public void Disable() => NotBuilt.Call();
+
     public void DestroyMaterials() => NotBuilt.Call();
+
     public void SetRim(Color color, float power) => NotBuilt.Call();
+
     public void ToStatueMode(bool isStatue, float changeTime) => NotBuilt.Call();
-    public void StartMaterialFx(eMaterialEffectType type, float value, GlobalFxSettingData.DissolveSettingData? dissolve) => NotBuilt.Call();
+
+    public void StartMaterialFx(
+        eMaterialEffectType type,
+        float value,
+        GlobalFxSettingData.DissolveSettingData? dissolve
+    ) => NotBuilt.Call();
+
     public void ResetOriginalMaterial() => NotBuilt.Call();
+
     public void ChangeUnitShaderLevel(Options.UnitShaderLevel level) => NotBuilt.Call();
 }

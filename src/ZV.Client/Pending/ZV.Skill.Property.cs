@@ -3,15 +3,21 @@ namespace ZV.Skill;
 public class Property
 {
     public Property(Data_Skill skill_data) => NotBuilt.Call();
+
     public _ID_Skill ID => NotBuilt.Value<_ID_Skill>();
     public bool IsNormalAttack => NotBuilt.Value<bool>();
     public bool IsNoBlendIdleOnFinished => NotBuilt.Value<bool>();
     public float Cooltime => NotBuilt.Value<float>();
     public float AttackMaxDist => NotBuilt.Value<float>();
     public int AniCount => NotBuilt.Value<int>();
+
     public ZParamData_Ziv.SkillType getSkillType() => NotBuilt.Value<ZParamData_Ziv.SkillType>();
+
     public int getLevel() => NotBuilt.Value<int>();
+
     public int getBonusLevel() => NotBuilt.Value<int>();
+
     public float getRemainCooltime() => NotBuilt.Value<float>();
+
     public void CalcTotalSkillAniLength(UnitRef owner) => NotBuilt.Call();
 }

@@ -2,17 +2,33 @@ namespace ZV.Skill;
 
 public class PropertyContainer
 {
-    public static PropertyContainer Create(_ID_Hero heroID, List<Shared.SkillData> skillDataList, List<int> skillQuickSlotList) => NotBuilt.Value<PropertyContainer>();
+    public static PropertyContainer Create(
+        _ID_Hero heroID,
+        List<Shared.SkillData> skillDataList,
+        List<int> skillQuickSlotList
+    ) => NotBuilt.Value<PropertyContainer>();
+
     public Property? getProperty(UI.QuickslotID slot) => NotBuilt.Value<Property?>();
+
     public Property[] getAllProperties() => NotBuilt.Value<Property[]>();
+
     public List<Property> getNormalAttackList() => NotBuilt.Value<List<Property>>();
+
     public bool IsNormalAttack(_ID_Skill skillID) => NotBuilt.Value<bool>();
+
     public bool IsSecondarySkill(_ID_Skill skillID) => NotBuilt.Value<bool>();
+
     public bool UseableSecondarySkill(bool is_auto) => NotBuilt.Value<bool>();
+
     public void ChargingSkill(_ID_Skill skillID, int stack) => NotBuilt.Call();
+
     public int GetCurrentChargeCount() => NotBuilt.Value<int>();
+
     public int GetMaxChargeCount() => NotBuilt.Value<int>();
+
     public int GetSecondSkillUseCount() => NotBuilt.Value<int>();
+
     public void SetEnableSecondarySkill(bool enable) => NotBuilt.Call();
+
     public void ResetAllCharge() => NotBuilt.Call();
 }

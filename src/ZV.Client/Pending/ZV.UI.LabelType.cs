@@ -2,5 +2,7 @@ namespace ZV.UI;
 
 public enum LabelType
 {
-    Guild, Title, Name,
+    Guild,
+    Title,
+    Name,
 }

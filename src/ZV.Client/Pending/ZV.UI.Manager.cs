@@ -26,6 +26,7 @@ public class Manager : Singleton<Manager>
     public bool IgnoreHideResponse { get; set; }
 
     public bool IsWaitingNetworkResponse() => NotBuilt.Value<bool>();
+
     public UnitLabelManager? UnitLabelManager => NotBuilt.Value<UnitLabelManager?>();
     public QuestMarkManger? QuestMarkManager => NotBuilt.Value<QuestMarkManger?>();
     public SimpleTargetManager? SimpleTargetManager => NotBuilt.Value<SimpleTargetManager?>();

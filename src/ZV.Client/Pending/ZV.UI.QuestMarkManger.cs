@@ -3,5 +3,6 @@ namespace ZV.UI;
 public class QuestMarkManger : Behaviour
 {
     public void Create(NpcRef npc) => NotBuilt.Call();
+
     public void SelectAndSetQuestMark(int npcId) => NotBuilt.Call();
 }

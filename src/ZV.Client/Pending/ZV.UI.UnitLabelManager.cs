@@ -3,6 +3,9 @@ namespace ZV.UI;
 public class UnitLabelManager : Behaviour
 {
     public void AddLabel(UnitRef unit) => NotBuilt.Call();
-    public void UpdateLabel(int tagIdx, LabelType type, string contents, Shared.GuildSimpleData? guildSimpleData) => NotBuilt.Call();
+
+    public void UpdateLabel(int tagIdx, LabelType type, string contents, Shared.GuildSimpleData? guildSimpleData) =>
+        NotBuilt.Call();
+
     public void UpdateLabelColor(int tagIdx, long guildIdx) => NotBuilt.Call();
 }

@@ -3,5 +3,6 @@ namespace ZV.UI;
 public class UnitTag
 {
     public float OffsetY => NotBuilt.Value<float>();
+
     public void SetUnitTagEnable(bool enable) => NotBuilt.Call();
 }

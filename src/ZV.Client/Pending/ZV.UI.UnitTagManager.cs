@@ -3,6 +3,8 @@ namespace ZV.UI;
 public class UnitTagManager : Singleton<UnitTagManager>
 {
     public UnitTag? AddUnitTag(UnitRef unitRef) => NotBuilt.Value<UnitTag?>();
+
     public UnitTag? GetUnitTagBase(int tagIdx) => NotBuilt.Value<UnitTag?>();
+
     public void DeleteUnitTag(int tagIdx) => NotBuilt.Call();
 }

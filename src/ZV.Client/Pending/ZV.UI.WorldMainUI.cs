@@ -12,6 +12,7 @@ public class WorldMainUI : Behaviour
 
     public T? GetWindow<T>(WinID id)
         where T : WindowBase => NotBuilt.Value<T?>();
+
     public WigTargetInfo? WigTargetInfo => NotBuilt.Value<WigTargetInfo?>();
     public WigBattleController? WigBattleController => NotBuilt.Value<WigBattleController?>();
     public WigMainController? WigMainController => NotBuilt.Value<WigMainController?>();

@@ -37,11 +37,16 @@ public class World : SingletonMB<World>
     public void OnDisconnectedGameServer() => NotBuilt.Call();
 
     public void OnReConnectedGameServer() => NotBuilt.Call();
+
     public TargetUnitManager? TargetUnitManager => NotBuilt.Value<TargetUnitManager?>();
     public CutsceneManager? CutsceneManager => NotBuilt.Value<CutsceneManager?>();
     public GlobalFxSettingData? m_fxSettingData => NotBuilt.Value<GlobalFxSettingData?>();
+
     public HeroRef getMainHero() => NotBuilt.Value<HeroRef>();
+
     public GameMode.Base? getGameMode() => NotBuilt.Value<GameMode.Base?>();
+
     public bool CurrentInifinityTower() => NotBuilt.Value<bool>();
+
     public void SetUnitContainer(UnitRef unit) => NotBuilt.Call();
 }

@@ -2,5 +2,7 @@ namespace ZV;
 
 public enum eMaterialEffectType
 {
-    None, Hit, Dissolve,
+    None,
+    Hit,
+    Dissolve,
 }

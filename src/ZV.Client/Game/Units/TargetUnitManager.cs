@@ -24,7 +24,13 @@ public sealed class TargetUnitManager
     /// <summary>The target's unit tag was made only to place the arrow.</summary>
     private bool _deleteTag;
 
-    public enum IndicatorColor { Blue, Red, White, Yellow }
+    public enum IndicatorColor
+    {
+        Blue,
+        Red,
+        White,
+        Yellow,
+    }
 
     public void Init()
     {
@@ -74,7 +80,11 @@ public sealed class TargetUnitManager
         _target_unit = new UnitRef(unit);
         var (color, radius) = IndicatorOf(unit);
         _SetTargetBottomFX(unit, color, radius);
-        if (unit is not Monster monster || (MonsterType)monster.getMonsterData().Type is not (MonsterType.MONSTER_NORMAL or MonsterType.MONSTER_ELITE))
+        if (
+            unit is not Monster monster
+            || (MonsterType)monster.getMonsterData().Type
+                is not (MonsterType.MONSTER_NORMAL or MonsterType.MONSTER_ELITE)
+        )
             SetTopFx(unit, color);
     }
 
@@ -110,10 +120,17 @@ public sealed class TargetUnitManager
             case Npc npc:
                 var friendly = npc.IsInteractionNpc() && npc.GetNpcData().Relation != (int)RelationType.Enemy;
                 return (friendly ? IndicatorColor.Yellow : IndicatorColor.Red, npc.GetNpcData().Radius * scale);
-            case Hero when Target.checkRelation(UnitWorld.MainHero.asUnit(), new UnitRef(unit)) == FactionRelationType.FRT_Enemy:
+            case Hero
+                when Target.checkRelation(UnitWorld.MainHero.asUnit(), new UnitRef(unit))
+                    == FactionRelationType.FRT_Enemy:
                 return (IndicatorColor.Red, Config.HeroRadius);
             case Hero hero:
-                return (Account.Instance.PartyDataContainer.IsPartyMember(hero.HeroIdx) ? IndicatorColor.Blue : IndicatorColor.White, Config.HeroRadius);
+                return (
+                    Account.Instance.PartyDataContainer.IsPartyMember(hero.HeroIdx)
+                        ? IndicatorColor.Blue
+                        : IndicatorColor.White,
+                    Config.HeroRadius
+                );
             default:
                 return (IndicatorColor.Blue, 0);
         }
@@ -174,7 +191,11 @@ public sealed class TargetUnitManager
         Hide();
         _current_targetBottomFx.OrNull()?.SetParent(null);
         _current_targetBottomFx = null;
-        if (_deleteTag && _target_unit.InWorld() is { } old && UnitWorld.Hud?.SimpleTargetManager?.HasTarget(old.UnitIdx) != true)
+        if (
+            _deleteTag
+            && _target_unit.InWorld() is { } old
+            && UnitWorld.Hud?.SimpleTargetManager?.HasTarget(old.UnitIdx) != true
+        )
             UnitWorld.Tags?.DeleteUnitTag(old.UnitTagIdx);
         _deleteTag = false;
         DestroyTopFx();

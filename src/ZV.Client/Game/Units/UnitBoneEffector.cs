@@ -30,7 +30,12 @@ public sealed class UnitBoneEffector
     private float _bone_hit_effect_power;
 
     [Flags]
-    public enum Flags { None = 0, Hit = 1, CameraLookup = 2 }
+    public enum Flags
+    {
+        None = 0,
+        Hit = 1,
+        CameraLookup = 2,
+    }
 
     public void reset(UnitRef target_unit)
     {
@@ -111,7 +116,8 @@ public sealed class UnitBoneEffector
 
     private static Quaternion Yaw(float degrees) => Quaternion.AngleAxis(degrees, Vector3.Up);
 
-    private static void Bend(SceneObject bone, Quaternion turn) => bone.Transform.Rotation = turn * bone.Transform.Rotation;
+    private static void Bend(SceneObject bone, Quaternion turn) =>
+        bone.Transform.Rotation = turn * bone.Transform.Rotation;
 
     private void Follow(bool follow)
     {
@@ -124,7 +130,11 @@ public sealed class UnitBoneEffector
 
     private void LookAtCamera(Unit unit, float elapsed_time)
     {
-        if (unit.getCachedBone(LookBone) is not { } look || unit.getCachedBone(HeadBone) is not { } head || unit.getCachedBone(SpineBone) is not { } spine)
+        if (
+            unit.getCachedBone(LookBone) is not { } look
+            || unit.getCachedBone(HeadBone) is not { } head
+            || unit.getCachedBone(SpineBone) is not { } spine
+        )
             return;
 
         if (_started_camera_lookup && _camera_go != null)
@@ -144,7 +154,10 @@ public sealed class UnitBoneEffector
     {
         var toCamera = camera.Position - eyes;
         var distance = toCamera.Length();
-        _now_looking = distance >= _camera_check_min_dist && distance <= _camera_look_dist && Utility.degree(gaze, -camera.Forward) < Config.CameraLookupUpperBoneAngle;
+        _now_looking =
+            distance >= _camera_check_min_dist
+            && distance <= _camera_look_dist
+            && Utility.degree(gaze, -camera.Forward) < Config.CameraLookupUpperBoneAngle;
         if (!_now_looking)
         {
             resetRotationMatrix();
@@ -152,7 +165,8 @@ public sealed class UnitBoneEffector
         }
 
         var spineTurn = Utility.rotationAngle(gaze, toCamera.Flat.Normalized) * Config.CameraLookupUnderBoneAngleRatio;
-        var backToForward = Utility.rotationAngle(unit.getDirection(), gaze) + Utility.rotationAngle(gaze, Vector3.Forward);
+        var backToForward =
+            Utility.rotationAngle(unit.getDirection(), gaze) + Utility.rotationAngle(gaze, Vector3.Forward);
         _target_under_rotation = Yaw(spineTurn);
         _target_upper_rotation = Quaternion.LookRotation(toCamera.Normalized) * Yaw(backToForward) * Yaw(-spineTurn);
     }
@@ -163,7 +177,11 @@ public sealed class UnitBoneEffector
         var finished = _hit_elapsed_time >= _bone_hit_effect_time;
 
         // Nothing poses the root anew each frame, so a tilt given to it would stay.
-        if (_hit_curve is not null && unit.getDummy(DummyBone.DummyBoneType.HitRoot) is { } bone && bone != unit.getRootObject())
+        if (
+            _hit_curve is not null
+            && unit.getDummy(DummyBone.DummyBoneType.HitRoot) is { } bone
+            && bone != unit.getRootObject()
+        )
         {
             var progress = finished ? 1 : _hit_elapsed_time / _bone_hit_effect_time;
             Bend(bone, Quaternion.AngleAxis(_hit_curve.evaluate_1(progress) * _bone_hit_effect_power, _hit_axis));

@@ -8,7 +8,12 @@ public static partial class UnitCreator
     private const string LobbyHeroName = "LobbyHero";
 
     /// <summary>A hero in the lobby outfit of the account's realm.</summary>
-    public static HeroRef createLobbyHero(_ID_Hero hero_id, bool async, ModelLoadCompleteCallback? callback, Action? element_first_show_callback)
+    public static HeroRef createLobbyHero(
+        _ID_Hero hero_id,
+        bool async,
+        ModelLoadCompleteCallback? callback,
+        Action? element_first_show_callback
+    )
     {
         if (_createNakedHero((int)hero_id, LobbyHeroName, async, false, callback) is not { } hero)
         {
@@ -17,15 +22,38 @@ public static partial class UnitCreator
         }
 
         var reference = new HeroRef(hero);
-        ItemHelper.equipItems(reference, LobbyOutfit(hero.getHeroData(), Account.Instance.CurrentAlliance), async, element_first_show_callback);
+        ItemHelper.equipItems(
+            reference,
+            LobbyOutfit(hero.getHeroData(), Account.Instance.CurrentAlliance),
+            async,
+            element_first_show_callback
+        );
         return reference;
     }
 
     /// <summary>Another player's hero in the zone.</summary>
-    public static HeroRef createRemoteHero(Shared.ZoneHeroData hero_simple_data, bool async, bool limited_render, bool showHelmet, ModelLoadCompleteCallback? callback)
+    public static HeroRef createRemoteHero(
+        Shared.ZoneHeroData hero_simple_data,
+        bool async,
+        bool limited_render,
+        bool showHelmet,
+        ModelLoadCompleteCallback? callback
+    )
     {
         var data = hero_simple_data;
-        if (_createNakedHero(data.ZParamID, data.HeroIDX, data.UnitIdx, data.Name, data.Level, async, limited_render, callback) is not { } hero)
+        if (
+            _createNakedHero(
+                data.ZParamID,
+                data.HeroIDX,
+                data.UnitIdx,
+                data.Name,
+                data.Level,
+                async,
+                limited_render,
+                callback
+            )
+            is not { } hero
+        )
             return HeroRef.Null;
 
         hero.GuildIDX = data.GuildSimpleData.GIDX;
@@ -43,7 +71,13 @@ public static partial class UnitCreator
     }
 
     /// <summary>A hero to look at: in the lobby's list, a viewer or a loading screen.</summary>
-    public static HeroRef createSimpleHero(Shared.HeroSimpleData2 hero_simple_data, bool async, bool limited_render, bool showHelmet, ModelLoadCompleteCallback? callback)
+    public static HeroRef createSimpleHero(
+        Shared.HeroSimpleData2 hero_simple_data,
+        bool async,
+        bool limited_render,
+        bool showHelmet,
+        ModelLoadCompleteCallback? callback
+    )
     {
         var data = hero_simple_data;
         if (_createNakedHero(data.ZParamID, data.HeroName, async, limited_render, callback) is not { } hero)
@@ -56,10 +90,29 @@ public static partial class UnitCreator
     }
 
     /// <summary>A hero whose whole record is known, such as the player's own.</summary>
-    public static HeroRef createHero(int unit_idx, Shared.HeroData hero_data, bool async, bool limited_render, bool showHelmet, ModelLoadCompleteCallback? callback)
+    public static HeroRef createHero(
+        int unit_idx,
+        Shared.HeroData hero_data,
+        bool async,
+        bool limited_render,
+        bool showHelmet,
+        ModelLoadCompleteCallback? callback
+    )
     {
         var level = hero_data.Level + hero_data.BeyondLevel;
-        if (_createNakedHero(hero_data.ZParamID, hero_data.HIDX, unit_idx, hero_data.HeroName, level, async, limited_render, callback) is not { } hero)
+        if (
+            _createNakedHero(
+                hero_data.ZParamID,
+                hero_data.HIDX,
+                unit_idx,
+                hero_data.HeroName,
+                level,
+                async,
+                limited_render,
+                callback
+            )
+            is not { } hero
+        )
             return HeroRef.Null;
 
         var reference = new HeroRef(hero);
@@ -67,9 +120,16 @@ public static partial class UnitCreator
         hero.setBeyondExp(hero_data.BeyondExp);
         hero.SecondClassID = hero_data.SecondClassID;
         if (hero_data.HIDX == Account.Instance.CurrentHeroData?.HIDX)
-            hero.SecondDressViewInfo.IsView = Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1;
+            hero.SecondDressViewInfo.IsView =
+                Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1;
         hero.setFaction((FactionGroupType)hero_data.FactionGroupType);
-        _dressHero(hero, hero_data.EquippedItemList, showHelmet, Logic.Costume.IsWear_SecondClassCostume(reference), async);
+        _dressHero(
+            hero,
+            hero_data.EquippedItemList,
+            showHelmet,
+            Logic.Costume.IsWear_SecondClassCostume(reference),
+            async
+        );
         hero.setHP(hero_data.HP);
         return reference;
     }
@@ -77,7 +137,11 @@ public static partial class UnitCreator
     /// <summary>What a hero shows where it wears nothing. A helmet replaces the hair.</summary>
     internal static List<EquipElementInfo> DefaultBody(Data_Hero row, List<Shared.ItemData> equipped_list)
     {
-        var worn = equipped_list.Where(item => item.IsEquipped).Select(item => ZParam.Instance.GetData_Item(item.ZParamID)).OfType<Data_Item>().ToList();
+        var worn = equipped_list
+            .Where(item => item.IsEquipped)
+            .Select(item => ZParam.Instance.GetData_Item(item.ZParamID))
+            .OfType<Data_Item>()
+            .ToList();
         bool Wears(ItemSubCategory slot) => worn.Exists(item => !IsWeapon(item) && item.SubCategory == (int)slot);
 
         List<EquipElementInfo> body = [];
@@ -97,9 +161,20 @@ public static partial class UnitCreator
 
     internal static List<EquipElementInfo> LobbyOutfit(Data_Hero row, AllianceType realm)
     {
-        var (chest, boots, gloves, weapon) = realm == AllianceType.Verere
-            ? (row.Lobby_Chest_Alliance_1, row.Lobby_Boots_Alliance_1, row.Lobby_Gloves_Alliance_1, (row.Lobby_Weapon_Alliance_1, row.Lobby_Weapon_EX_Alliance_1, row.Lobby_Weapon_EX2_Alliance_1))
-            : (row.Lobby_Chest_Alliance_2, row.Lobby_Boots_Alliance_2, row.Lobby_Gloves_Alliance_2, (row.Lobby_Weapon_Alliance_2, row.Lobby_Weapon_EX_Alliance_2, row.Lobby_Weapon_EX2_Alliance_2));
+        var (chest, boots, gloves, weapon) =
+            realm == AllianceType.Verere
+                ? (
+                    row.Lobby_Chest_Alliance_1,
+                    row.Lobby_Boots_Alliance_1,
+                    row.Lobby_Gloves_Alliance_1,
+                    (row.Lobby_Weapon_Alliance_1, row.Lobby_Weapon_EX_Alliance_1, row.Lobby_Weapon_EX2_Alliance_1)
+                )
+                : (
+                    row.Lobby_Chest_Alliance_2,
+                    row.Lobby_Boots_Alliance_2,
+                    row.Lobby_Gloves_Alliance_2,
+                    (row.Lobby_Weapon_Alliance_2, row.Lobby_Weapon_EX_Alliance_2, row.Lobby_Weapon_EX2_Alliance_2)
+                );
         var items = ZParam.FindDataList(ZParam.Instance.GetAllData_Item(), item => item.EquipHero == row.ID);
         return
         [
@@ -112,14 +187,42 @@ public static partial class UnitCreator
         ];
 
         EquipElementInfo Armour(DisplayEquipType type, ItemSubCategory slot, string model) =>
-            Piece(type, model, items.Find(item => item.SubCategory == (int)slot && item.PrefabName == model)?.ID ?? row.ID);
+            Piece(
+                type,
+                model,
+                items.Find(item => item.SubCategory == (int)slot && item.PrefabName == model)?.ID ?? row.ID
+            );
     }
 
     /// <summary>For a hero that the server does not know: both its hero index and its handle are local.</summary>
-    private static Hero? _createNakedHero(int hero_id, string hero_name, bool async, bool limited_render, ModelLoadCompleteCallback? callback) =>
-        _createNakedHero(hero_id, GET_INSTANT_HANDLE, GET_INSTANT_HANDLE, hero_name, 1, async, limited_render, callback);
+    private static Hero? _createNakedHero(
+        int hero_id,
+        string hero_name,
+        bool async,
+        bool limited_render,
+        ModelLoadCompleteCallback? callback
+    ) =>
+        _createNakedHero(
+            hero_id,
+            GET_INSTANT_HANDLE,
+            GET_INSTANT_HANDLE,
+            hero_name,
+            1,
+            async,
+            limited_render,
+            callback
+        );
 
-    private static Hero? _createNakedHero(int hero_id, long hero_idx, int unit_idx, string hero_name, int level, bool async, bool limited_render, ModelLoadCompleteCallback? callback)
+    private static Hero? _createNakedHero(
+        int hero_id,
+        long hero_idx,
+        int unit_idx,
+        string hero_name,
+        int level,
+        bool async,
+        bool limited_render,
+        ModelLoadCompleteCallback? callback
+    )
     {
         if (ZParam.Instance.GetData_Hero(hero_id) is not { } row)
         {
@@ -138,7 +241,10 @@ public static partial class UnitCreator
             Scale = row.Scale * Constants.DIVIDE_VALUE,
             ZParamID = row.ID,
         };
-        if (UnitManager.Instance.appear(unit_idx, UnitType.Hero, description, async, callback).InWorld() is not Hero hero)
+        if (
+            UnitManager.Instance.appear(unit_idx, UnitType.Hero, description, async, callback).InWorld()
+            is not Hero hero
+        )
             return null;
 
         var stat = new UnitStat();
@@ -155,7 +261,13 @@ public static partial class UnitCreator
         return hero;
     }
 
-    private static void _dressHero(Hero hero, List<Shared.ItemData> equipped_list, bool showHelmet, bool showSecondClassDress, bool async)
+    private static void _dressHero(
+        Hero hero,
+        List<Shared.ItemData> equipped_list,
+        bool showHelmet,
+        bool showSecondClassDress,
+        bool async
+    )
     {
         hero.HelmetViewInfo.IsView = showHelmet;
         hero.HelmetViewInfo.ZParamID = 0;
@@ -171,7 +283,13 @@ public static partial class UnitCreator
     private static bool IsWeapon(Data_Item? item) => item?.MiddleCategory == (int)ItemMiddleCategory.IC_Middle_Weapon;
 
     private static EquipElementInfo Piece(DisplayEquipType type, string model, int elementID, bool isDefault = false) =>
-        new() { equipType = type, prefabName = model, elementID = elementID, isDefaultItem = isDefault };
+        new()
+        {
+            equipType = type,
+            prefabName = model,
+            elementID = elementID,
+            isDefaultItem = isDefault,
+        };
 
     private static EquipElementInfo Weapon(Data_Hero row, (string Right, string Left, string SecondLeft) models)
     {

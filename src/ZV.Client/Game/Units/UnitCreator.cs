@@ -9,10 +9,26 @@ public static partial class UnitCreator
 
     private static readonly Dictionary<MonsterType, MonsterLook> MonsterLooks = new()
     {
-        [MonsterType.MONSTER_ELITE] = new(Constants.ELITE_RIM_COLOR, Constants.ELITE_RIM_POWER, (Constants.ELITE_MON_LOW_DISTANCE, Constants.ELITE_MON_VISIBLE_DISTANCE)),
-        [MonsterType.MONSTER_BOSS] = new(Constants.BOSS_RIM_COLOR, Constants.BOSS_RIM_POWER, (Constants.BOSS_MON_LOW_DISTANCE, Constants.BOSS_MON_VISIBLE_DISTANCE)),
-        [MonsterType.MONSTER_RAID_BOSS] = new(Constants.RAID_BOSS_RIM_COLOR, Constants.RAID_BOSS_RIM_POWER, (Constants.RAID_BOSS_MON_LOW_DISTANCE, Constants.RAID_BOSS_MON_VISIBLE_DISTANCE)),
-        [MonsterType.MONSTER_FIELD_BOSS] = new(Constants.FIELD_BOSS_RIM_COLOR, Constants.FIELD_BOSS_RIM_POWER, (Constants.FIELD_BOSS_MON_LOW_DISTANCE, Constants.FIELD_BOSS_MON_VISIBLE_DISTANCE)),
+        [MonsterType.MONSTER_ELITE] = new(
+            Constants.ELITE_RIM_COLOR,
+            Constants.ELITE_RIM_POWER,
+            (Constants.ELITE_MON_LOW_DISTANCE, Constants.ELITE_MON_VISIBLE_DISTANCE)
+        ),
+        [MonsterType.MONSTER_BOSS] = new(
+            Constants.BOSS_RIM_COLOR,
+            Constants.BOSS_RIM_POWER,
+            (Constants.BOSS_MON_LOW_DISTANCE, Constants.BOSS_MON_VISIBLE_DISTANCE)
+        ),
+        [MonsterType.MONSTER_RAID_BOSS] = new(
+            Constants.RAID_BOSS_RIM_COLOR,
+            Constants.RAID_BOSS_RIM_POWER,
+            (Constants.RAID_BOSS_MON_LOW_DISTANCE, Constants.RAID_BOSS_MON_VISIBLE_DISTANCE)
+        ),
+        [MonsterType.MONSTER_FIELD_BOSS] = new(
+            Constants.FIELD_BOSS_RIM_COLOR,
+            Constants.FIELD_BOSS_RIM_POWER,
+            (Constants.FIELD_BOSS_MON_LOW_DISTANCE, Constants.FIELD_BOSS_MON_VISIBLE_DISTANCE)
+        ),
     };
 
     private static int _instant_handle;
@@ -21,7 +37,13 @@ public static partial class UnitCreator
     public static int GET_INSTANT_HANDLE => --_instant_handle;
 
     /// <summary>The monster manager adds the AI.</summary>
-    public static MonsterRef createMonsterWithoutAI(_ID_Monster monster_id, int unit_idx, FactionGroupType faction, ModelLoadCompleteCallback? callback, bool usePool)
+    public static MonsterRef createMonsterWithoutAI(
+        _ID_Monster monster_id,
+        int unit_idx,
+        FactionGroupType faction,
+        ModelLoadCompleteCallback? callback,
+        bool usePool
+    )
     {
         if (ZParam.Instance.GetData_Monster(monster_id) is not { } row)
         {
@@ -40,7 +62,9 @@ public static partial class UnitCreator
             Scale = row.Scale * Constants.DIVIDE_VALUE,
             UsePool = usePool,
         };
-        var reference = UnitManager.Instance.appear(unit_idx, UnitType.Monster, description, true, callback).asMonster();
+        var reference = UnitManager
+            .Instance.appear(unit_idx, UnitType.Monster, description, true, callback)
+            .asMonster();
         if (reference.InWorld() is not { } monster)
             return MonsterRef.Null;
 
@@ -69,7 +93,9 @@ public static partial class UnitCreator
             Radius = row.Radius * Constants.DIVIDE_VALUE,
             Scale = row.Scale * Constants.DIVIDE_VALUE,
         };
-        var reference = UnitManager.Instance.appear(description.InstantIdx, UnitType.Npc, description, true, callback).asNpc();
+        var reference = UnitManager
+            .Instance.appear(description.InstantIdx, UnitType.Npc, description, true, callback)
+            .asNpc();
         var npc = reference.get();
         npc.SetNpcData(row);
         npc.setRotateSpeed(Config.NpcRotateSpeed);
@@ -82,14 +108,17 @@ public static partial class UnitCreator
     public static TrapRef createTrap(string name)
     {
         var description = new UnitDescription { Name = name, InstantIdx = GET_INSTANT_HANDLE };
-        var trap = UnitManager.Instance.appear(description.InstantIdx, UnitType.Trap, description, false, null).asTrap();
+        var trap = UnitManager
+            .Instance.appear(description.InstantIdx, UnitType.Trap, description, false, null)
+            .asTrap();
         trap.get().setRotateSpeed(Config.NpcRotateSpeed);
         trap.get().setFaction(FactionGroupType.FGT_MOB_1);
         return trap;
     }
 
     /// <summary>The dummy lives for as long as something holds a reference to it.</summary>
-    public static UnitRef createFairy_For_Dummy(UnitRef ownerHero) => UnitManager.Instance.appear_fairy_dummy(GET_INSTANT_HANDLE, UnitType.Pet, ownerHero);
+    public static UnitRef createFairy_For_Dummy(UnitRef ownerHero) =>
+        UnitManager.Instance.appear_fairy_dummy(GET_INSTANT_HANDLE, UnitType.Pet, ownerHero);
 
     private static void ApplyLook(Monster monster, Data_Monster row)
     {

@@ -11,7 +11,13 @@ public sealed class UnitManager : Singleton<UnitManager>
     private readonly List<int> _reserved_exclude_list = [];
 
     /// <returns><see cref="UnitRef.Null"/> when the handle is taken.</returns>
-    public UnitRef appear(int handle, UnitType unit_type, UnitDescription desc, bool async, ModelLoadCompleteCallback? callback)
+    public UnitRef appear(
+        int handle,
+        UnitType unit_type,
+        UnitDescription desc,
+        bool async,
+        ModelLoadCompleteCallback? callback
+    )
     {
         // A raid's server sends a unit again right after removing it.
         if (_unit_table.ContainsKey(handle) && UnitWorld.Current?.getCurrentGameModeType() == GameMode.Type.MultiRaid)
@@ -25,7 +31,11 @@ public sealed class UnitManager : Singleton<UnitManager>
             UnitType.Monster => new Monster(handle),
             UnitType.Npc => new Npc(handle),
             UnitType.Trap => new Trap(handle),
-            _ => throw new ArgumentOutOfRangeException(nameof(unit_type), unit_type, "No unit of this kind can appear."),
+            _ => throw new ArgumentOutOfRangeException(
+                nameof(unit_type),
+                unit_type,
+                "No unit of this kind can appear."
+            ),
         };
         unit.appear(desc, async, callback);
         _unit_table.Add(handle, unit);
@@ -100,7 +110,8 @@ public sealed class UnitManager : Singleton<UnitManager>
 
     public UnitRef getUnit(int handle) => new(_getUnit(handle));
 
-    public Unit? _getUnit(int handle) => IsAlreadyExistDisappearList(handle) ? null : _unit_table.GetValueOrDefault(handle);
+    public Unit? _getUnit(int handle) =>
+        IsAlreadyExistDisappearList(handle) ? null : _unit_table.GetValueOrDefault(handle);
 
     public HeroRef getHero(long hero_idx) => new(_getHero(hero_idx));
 

@@ -15,17 +15,38 @@ public sealed class EncircleFormation(UnitRef owner)
     private readonly Ticket[] _ranged = Ring(Handle.Layer_R_1, LAYER_R_POINT_COUNT);
 
     /// <summary>Names a place: the first of its ring plus its index.</summary>
-    public enum Handle { None = -1, Layer1_1 = 0, Layer2_1 = 40, Layer_R_1 = 80 }
+    public enum Handle
+    {
+        None = -1,
+        Layer1_1 = 0,
+        Layer2_1 = 40,
+        Layer_R_1 = 80,
+    }
 
     /// <summary>The nearest free place on the inner ring that is at least <paramref name="min_next_handle"/> from the one left.</summary>
-    public Ticket? getTicket_1(UnitRef visitor, int weight, float stop_distance, Handle except_handle = Handle.None, int min_next_handle = 0) =>
-        Take(_inner, visitor, weight, stop_distance, except_handle, min_next_handle);
+    public Ticket? getTicket_1(
+        UnitRef visitor,
+        int weight,
+        float stop_distance,
+        Handle except_handle = Handle.None,
+        int min_next_handle = 0
+    ) => Take(_inner, visitor, weight, stop_distance, except_handle, min_next_handle);
 
-    public Ticket? getTicket_2(UnitRef visitor, int weight, float stop_distance, Handle except_handle = Handle.None, int min_next_handle = 0) =>
-        Take(_outer, visitor, weight, stop_distance + LAYER_2_DIST, except_handle, min_next_handle);
+    public Ticket? getTicket_2(
+        UnitRef visitor,
+        int weight,
+        float stop_distance,
+        Handle except_handle = Handle.None,
+        int min_next_handle = 0
+    ) => Take(_outer, visitor, weight, stop_distance + LAYER_2_DIST, except_handle, min_next_handle);
 
-    public Ticket? getTicket_R(UnitRef visitor, int weight, float stop_distance, Handle except_handle = Handle.None, int min_next_handle = 0) =>
-        Take(_ranged, visitor, weight, stop_distance, except_handle, min_next_handle);
+    public Ticket? getTicket_R(
+        UnitRef visitor,
+        int weight,
+        float stop_distance,
+        Handle except_handle = Handle.None,
+        int min_next_handle = 0
+    ) => Take(_ranged, visitor, weight, stop_distance, except_handle, min_next_handle);
 
     /// <summary>The nearest inner place of a lighter unit, which is left with a yielded ticket that no longer counts.</summary>
     public Ticket? stealTicket(UnitRef visitor, int weight, float stop_distance)
@@ -34,22 +55,39 @@ public sealed class EncircleFormation(UnitRef owner)
             return null;
 
         old.YieldFlag = true;
-        return _inner[old.Index] = new Ticket(old.Handle, old.Index, old.LayerPointCount) { Owner = visitor, Position = point, Weight = weight, StopDistance = old.StopDistance };
+        return _inner[old.Index] = new Ticket(old.Handle, old.Index, old.LayerPointCount)
+        {
+            Owner = visitor,
+            Position = point,
+            Weight = weight,
+            StopDistance = old.StopDistance,
+        };
     }
 
     public void refreshTicket(Ticket ticket, UnitRef visitor)
     {
-        if (visitor.InWorld() is { } unit && _getPoint(ticket, unit, ticket.StopDistance) is { } point && CanReach(unit, point))
+        if (
+            visitor.InWorld() is { } unit
+            && _getPoint(ticket, unit, ticket.StopDistance) is { } point
+            && CanReach(unit, point)
+        )
             ticket.Position = point;
     }
 
-    private static Ticket[] Ring(Handle first, int count) => [.. Enumerable.Range(0, count).Select(index => new Ticket(first + index, index, count))];
+    private static Ticket[] Ring(Handle first, int count) =>
+        [.. Enumerable.Range(0, count).Select(index => new Ticket(first + index, index, count))];
 
-    private static bool CanReach(Unit visitor, Vector3 point) => visitor.getMoveAgent()?.calculatePath(point)?.Status == PathStatus.Complete;
+    private static bool CanReach(Unit visitor, Vector3 point) =>
+        visitor.getMoveAgent()?.calculatePath(point)?.Status == PathStatus.Complete;
 
     private Ticket? Take(Ticket[] ring, UnitRef visitor, int weight, float stop_distance, Handle except, int min_next)
     {
-        var nearest = Nearest(ring, visitor, stop_distance, ticket => ticket.Owner.Living() is null && Math.Abs(ticket.Handle - except) >= Math.Max(min_next, 1));
+        var nearest = Nearest(
+            ring,
+            visitor,
+            stop_distance,
+            ticket => ticket.Owner.Living() is null && Math.Abs(ticket.Handle - except) >= Math.Max(min_next, 1)
+        );
         if (nearest is not var (place, point))
             return null;
 
@@ -57,7 +95,12 @@ public sealed class EncircleFormation(UnitRef owner)
         return place;
     }
 
-    private (Ticket Place, Vector3 Point)? Nearest(Ticket[] ring, UnitRef visitor, float stop_distance, Predicate<Ticket> available)
+    private (Ticket Place, Vector3 Point)? Nearest(
+        Ticket[] ring,
+        UnitRef visitor,
+        float stop_distance,
+        Predicate<Ticket> available
+    )
     {
         if (visitor.InWorld() is not { } unit)
             return null;
@@ -82,7 +125,8 @@ public sealed class EncircleFormation(UnitRef owner)
         if (owner.InWorld() is not { } centre)
             return null;
 
-        var direction = Quaternion.AngleAxis(MAXIMUM_ANGLE / ticket.LayerPointCount * ticket.Index, Vector3.Up) * Vector3.Forward;
+        var direction =
+            Quaternion.AngleAxis(MAXIMUM_ANGLE / ticket.LayerPointCount * ticket.Index, Vector3.Up) * Vector3.Forward;
         var wanted = centre.getPosition() + direction * (centre.getRadius() + visitor.getRadius() + stop_distance);
         return Utility.closestPointOnNavi(wanted, SnapDistance, out var point) ? point : null;
     }

@@ -3,7 +3,8 @@ namespace ZV.AI;
 /// <summary>Makes the brain that a design row names. A name without a kind gives a scarecrow.</summary>
 public static class Factory
 {
-    public static Object? create(_ID_AIData ai_data_id, UnitRef owner, bool remote_ai) => create((int)ai_data_id, owner, remote_ai);
+    public static Object? create(_ID_AIData ai_data_id, UnitRef owner, bool remote_ai) =>
+        create((int)ai_data_id, owner, remote_ai);
 
     /// <param name="remote_ai">The server drives the unit.</param>
     public static Object? create(int ai_data_id, UnitRef owner, bool remote_ai)

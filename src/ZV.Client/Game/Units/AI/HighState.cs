@@ -5,7 +5,23 @@ public abstract class HighState(HighState.Type type) : State<HighState.Type>(typ
 {
     private readonly StateTable<LowState.Type, LowState> _state_table = new(LowState.Type.None);
 
-    public enum Type { None = -1, Nothing, Spawn, Patrol, Engage, Activate = Engage, Escape, Corpse, Deactivate, Sickness, Phase, Search, Battle, Result }
+    public enum Type
+    {
+        None = -1,
+        Nothing,
+        Spawn,
+        Patrol,
+        Engage,
+        Activate = Engage,
+        Escape,
+        Corpse,
+        Deactivate,
+        Sickness,
+        Phase,
+        Search,
+        Battle,
+        Result,
+    }
 
     protected LowState.Type Step => _state_table.CurrentType;
 
@@ -49,7 +65,15 @@ public abstract class HighState(HighState.Type type) : State<HighState.Type>(typ
     protected UnitRef? FindNearest(Func<Unit, bool> wanted)
     {
         var position = Owner.getPosition();
-        Scanner.circle(position, Property.SearchingDist, int.MaxValue, UnitManager.Instance.getAllUnits(), out var found);
-        return found?.Where(unit => wanted(unit.get())).MinBy(unit => Vector3.DistanceSquared(position, unit.get().getPosition()));
+        Scanner.circle(
+            position,
+            Property.SearchingDist,
+            int.MaxValue,
+            UnitManager.Instance.getAllUnits(),
+            out var found
+        );
+        return found
+            ?.Where(unit => wanted(unit.get()))
+            .MinBy(unit => Vector3.DistanceSquared(position, unit.get().getPosition()));
     }
 }

@@ -3,7 +3,21 @@ namespace ZV.AI;
 /// <summary>Tells an AI what has happened. A kind that does not know a message ignores it.</summary>
 public abstract class Message(Message.Type type)
 {
-    public enum Type { None, Hit, StateChanged, PatrolPointChanged, TargetChanged, EscapePoint, EngagePosition, EngageSkillStart, SkillSyncData, ReserveSkill, ClearReserveSkill, Phase }
+    public enum Type
+    {
+        None,
+        Hit,
+        StateChanged,
+        PatrolPointChanged,
+        TargetChanged,
+        EscapePoint,
+        EngagePosition,
+        EngageSkillStart,
+        SkillSyncData,
+        ReserveSkill,
+        ClearReserveSkill,
+        Phase,
+    }
 
     public Type ThisType { get; } = type;
 }

@@ -22,8 +22,12 @@ public abstract partial class Object
     /// <summary>Reserves the least used of these skills that the phase has; with no list, whichever the draw gives.</summary>
     public void executeSkill(List<_ID_Skill>? skill_list, bool ignore_cooltime, bool force)
     {
-        var named = skill_list?.Select(id => Property.getNormalSkillData(id, Property.Phase)).OfType<Property.SkillData>();
-        var skill = named is null ? Property.getRandomNormalSkillData(Property.Phase) : Property.LeastUsed([.. named.Where(skill => ignore_cooltime || skill.IsReady)]).Random();
+        var named = skill_list
+            ?.Select(id => Property.getNormalSkillData(id, Property.Phase))
+            .OfType<Property.SkillData>();
+        var skill = named is null
+            ? Property.getRandomNormalSkillData(Property.Phase)
+            : Property.LeastUsed([.. named.Where(skill => ignore_cooltime || skill.IsReady)]).Random();
         if (skill is not null)
             currentState()?.message(new Message_ReserveSkill { SkillID = skill.ID, ForceExecute = force });
     }
@@ -95,7 +99,10 @@ public abstract partial class Object
         foreach (var condition in Conditions)
             condition.prepare();
         foreach (var skill in getAllData<Event.Data_Skill>())
-            Property.addNormalSkillData(skill.Phase, Property.SkillData.FromDesign(skill.ID, skill.Probability, cooltime: skill.Cooltime));
+            Property.addNormalSkillData(
+                skill.Phase,
+                Property.SkillData.FromDesign(skill.ID, skill.Probability, cooltime: skill.Cooltime)
+            );
         Property.recalculateSkillProbability();
         MessageCenter.Instance.Post(this, new Message_AISpawned { Unit = Property.Owner });
         if (getData<Event.Data_Phase>() is { ClassName: nameof(PhaseEffect_Common) } phase)

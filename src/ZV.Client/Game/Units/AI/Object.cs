@@ -68,7 +68,15 @@ public abstract partial class Object
     }
 
     protected void AnnounceHit(Message_Hit hit) =>
-        MessageCenter.Instance.Post(this, new ZV.Message_Hit { Attacker = hit.Attacker, Defender = Property.Owner, Damage = (int)hit.Damage });
+        MessageCenter.Instance.Post(
+            this,
+            new ZV.Message_Hit
+            {
+                Attacker = hit.Attacker,
+                Defender = Property.Owner,
+                Damage = (int)hit.Damage,
+            }
+        );
 
     /// <summary>Once a second, sends home a unit that has been lured too far.</summary>
     protected bool PullLeash(float elapsed_time)
@@ -87,7 +95,11 @@ public abstract partial class Object
     /// <summary>Now and then, asks an engaged unit to take another place around its target.</summary>
     protected void UpdateRelocation(float elapsed_time)
     {
-        if (Property.RefreshLocateDelay <= 0 || currentStateType() != HighState.Type.Engage || (RelocateTimer -= elapsed_time) > 0)
+        if (
+            Property.RefreshLocateDelay <= 0
+            || currentStateType() != HighState.Type.Engage
+            || (RelocateTimer -= elapsed_time) > 0
+        )
             return;
 
         RelocateTimer = Property.Vary(Property.RefreshLocateDelay);

@@ -9,7 +9,14 @@ public abstract class PhaseEffect(Object ownerAI, Event.Data_Phase phaseData)
     /// <summary>How many steps it has taken.</summary>
     protected int _phase;
 
-    public enum Type { None, Custom, Ani, Skill, CutScene }
+    public enum Type
+    {
+        None,
+        Custom,
+        Ani,
+        Skill,
+        CutScene,
+    }
 
     /// <summary>The boss may fight on.</summary>
     public bool IsEffectEnd { get; protected set; }

@@ -33,18 +33,24 @@ public sealed partial class Property
     }
 
     /// <summary>Whether some normal skill reaches this far, ready or not.</summary>
-    public bool existSkillInDist(float dist, int phase) => NormalSkillList.GetValueOrDefault(phase)?.Exists(skill => skill.Reaches(dist)) == true;
+    public bool existSkillInDist(float dist, int phase) =>
+        NormalSkillList.GetValueOrDefault(phase)?.Exists(skill => skill.Reaches(dist)) == true;
 
     /// <param name="dist">0 for any distance.</param>
-    public SkillData? getRandomNormalSkillData(int phase, float dist = 0) => _getRandomSkillData(NormalSkillList, phase, dist);
+    public SkillData? getRandomNormalSkillData(int phase, float dist = 0) =>
+        _getRandomSkillData(NormalSkillList, phase, dist);
 
-    public SkillData? getRandomRangeSkillData(int phase, float dist = 0) => _getRandomSkillData(RangeSkillList, phase, dist);
+    public SkillData? getRandomRangeSkillData(int phase, float dist = 0) =>
+        _getRandomSkillData(RangeSkillList, phase, dist);
 
-    public SkillData? getNormalSkillData(_ID_Skill skill_id, int phase) => NormalSkillList.GetValueOrDefault(phase)?.Find(skill => skill.ID == skill_id);
+    public SkillData? getNormalSkillData(_ID_Skill skill_id, int phase) =>
+        NormalSkillList.GetValueOrDefault(phase)?.Find(skill => skill.ID == skill_id);
 
-    public SkillData? getNormalSkillData(int index, int phase) => NormalSkillList.GetValueOrDefault(phase)?.ElementAtOrDefault(index);
+    public SkillData? getNormalSkillData(int index, int phase) =>
+        NormalSkillList.GetValueOrDefault(phase)?.ElementAtOrDefault(index);
 
-    public SkillData? getRangeSkillData(int index, int phase) => RangeSkillList.GetValueOrDefault(phase)?.ElementAtOrDefault(index);
+    public SkillData? getRangeSkillData(int index, int phase) =>
+        RangeSkillList.GetValueOrDefault(phase)?.ElementAtOrDefault(index);
 
     /// <summary>Adds a script's skill, or gives its cool-down and weight to the entry that is there.</summary>
     public void addNormalSkillData(int phase, SkillData data)
@@ -105,19 +111,37 @@ public sealed partial class Property
     }
 
     private static List<SkillData> FromColumns(params (int ID, int Level, int Probability)[] columns) =>
-        [.. columns.Where(column => column.ID != 0).Select(column => SkillData.FromDesign((_ID_Skill)column.ID, column.Probability * Constants.DIVIDE_VALUE, column.Level))];
+        [
+            .. columns
+                .Where(column => column.ID != 0)
+                .Select(column =>
+                    SkillData.FromDesign(
+                        (_ID_Skill)column.ID,
+                        column.Probability * Constants.DIVIDE_VALUE,
+                        column.Level
+                    )
+                ),
+        ];
 
     private void FillSkillTables(Data_AIData row)
     {
         NormalSkillList[FirstPhase] = FromColumns(
-            (row.N_AttackID1, row.N_AttackLV1, row.N_AttackProbability1), (row.N_AttackID2, row.N_AttackLV2, row.N_AttackProbability2),
-            (row.N_AttackID3, row.N_AttackLV3, row.N_AttackProbability3), (row.N_AttackID4, row.N_AttackLV4, row.N_AttackProbability4),
-            (row.N_AttackID5, row.N_AttackLV5, row.N_AttackProbability5), (row.N_AttackID6, row.N_AttackLV6, row.N_AttackProbability6),
-            (row.N_AttackID7, row.N_AttackLV7, row.N_AttackProbability7), (row.N_AttackID8, row.N_AttackLV8, row.N_AttackProbability8),
-            (row.N_AttackID9, row.N_AttackLV9, row.N_AttackProbability9), (row.N_AttackID10, row.N_AttackLV10, row.N_AttackProbability10));
+            (row.N_AttackID1, row.N_AttackLV1, row.N_AttackProbability1),
+            (row.N_AttackID2, row.N_AttackLV2, row.N_AttackProbability2),
+            (row.N_AttackID3, row.N_AttackLV3, row.N_AttackProbability3),
+            (row.N_AttackID4, row.N_AttackLV4, row.N_AttackProbability4),
+            (row.N_AttackID5, row.N_AttackLV5, row.N_AttackProbability5),
+            (row.N_AttackID6, row.N_AttackLV6, row.N_AttackProbability6),
+            (row.N_AttackID7, row.N_AttackLV7, row.N_AttackProbability7),
+            (row.N_AttackID8, row.N_AttackLV8, row.N_AttackProbability8),
+            (row.N_AttackID9, row.N_AttackLV9, row.N_AttackProbability9),
+            (row.N_AttackID10, row.N_AttackLV10, row.N_AttackProbability10)
+        );
         RangeSkillList[FirstPhase] = FromColumns(
-            (row.R_AttackID1, row.R_AttackLV1, row.R_AttackProbability1), (row.R_AttackID2, row.R_AttackLV2, row.R_AttackProbability2),
-            (row.R_AttackID3, row.R_AttackLV3, row.R_AttackProbability3));
+            (row.R_AttackID1, row.R_AttackLV1, row.R_AttackProbability1),
+            (row.R_AttackID2, row.R_AttackLV2, row.R_AttackProbability2),
+            (row.R_AttackID3, row.R_AttackLV3, row.R_AttackProbability3)
+        );
     }
 
     private SkillData? _getRandomSkillData(Dictionary<int, List<SkillData>> table, int phase, float dist)
@@ -126,7 +150,11 @@ public sealed partial class Property
             return null;
 
         var silenced = Owner.get().getBuffManager().hasFeature(BuffFeature.BF_Slience);
-        var pool = LeastUsed(skills.FindAll(skill => skill.IsReady && skill.Probability > 0 && skill.Reaches(dist) && (skill.IsNormalAttack || !silenced)));
+        var pool = LeastUsed(
+            skills.FindAll(skill =>
+                skill.IsReady && skill.Probability > 0 && skill.Reaches(dist) && (skill.IsNormalAttack || !silenced)
+            )
+        );
         var lot = Rng.Range(0, pool.Sum(skill => skill.Probability)) + DrawOffset;
         return pool.Find(skill => (lot -= skill.Probability) <= 0);
     }

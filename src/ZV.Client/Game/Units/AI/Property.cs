@@ -40,10 +40,20 @@ public sealed partial class Property
     }
 
     /// <summary>Which ring around its target the unit stands on.</summary>
-    public enum EncircleType { None, Melee, Range }
+    public enum EncircleType
+    {
+        None,
+        Melee,
+        Range,
+    }
 
     /// <summary>Who decides what the unit does.</summary>
-    public enum ControlType { None, Self, Server }
+    public enum ControlType
+    {
+        None,
+        Self,
+        Server,
+    }
 
     public UnitRef Owner { get; }
     public UnitRef? TargetUnit { get; set; }

@@ -14,7 +14,11 @@ public sealed class ReserveData_Move
 }
 
 /// <summary>What the next attack casts. A zero position or direction leaves it to the caster.</summary>
-public sealed record ReserveData_Skill(Property.SkillData SkillData, Vector3 Position = default, Vector3 Direction = default);
+public sealed record ReserveData_Skill(
+    Property.SkillData SkillData,
+    Vector3 Position = default,
+    Vector3 Direction = default
+);
 
 /// <summary>What the next animation step plays.</summary>
 public sealed record ReserveData_Ani(string AniName)

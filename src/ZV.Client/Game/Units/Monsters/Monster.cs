@@ -20,7 +20,10 @@ public sealed class Monster : Unit
         : base(handle, UnitType.Monster) => _meshRender = new UnitRender();
 
     /// <summary>Whether a unit is on the side of the player's hero.</summary>
-    public static bool IsOurNPC(UnitRef unit) => Target.checkRelation(UnitWorld.MainHero.asUnit(), unit) is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly;
+    public static bool IsOurNPC(UnitRef unit) =>
+        Target.checkRelation(UnitWorld.MainHero.asUnit(), unit)
+            is FactionRelationType.FRT_Same
+                or FactionRelationType.FRT_Friendly;
 
     public Data_Monster getMonsterData() => _monster_data;
 
@@ -63,7 +66,9 @@ public sealed class Monster : Unit
     public override void appear(UnitDescription desc, bool async, ModelLoadCompleteCallback? callback)
     {
         // The row says which folder the model is in.
-        _monster_data = ZParam.Instance.GetData_Monster(desc.ZParamID) ?? throw new KeyNotFoundException($"There is no Monster row {desc.ZParamID}.");
+        _monster_data =
+            ZParam.Instance.GetData_Monster(desc.ZParamID)
+            ?? throw new KeyNotFoundException($"There is no Monster row {desc.ZParamID}.");
         Name = desc.Name;
         base.appear(desc, async, callback);
     }
@@ -78,7 +83,8 @@ public sealed class Monster : Unit
         base.disappear(with_texture);
     }
 
-    internal static string ModelFolder(Data_Monster row) => row.IsNpc == 1 ? Constants.NPC_MODEL_PATH : Constants.MONSTER_MODEL_PATH;
+    internal static string ModelFolder(Data_Monster row) =>
+        row.IsNpc == 1 ? Constants.NPC_MODEL_PATH : Constants.MONSTER_MODEL_PATH;
 
     /// <summary>Kept for a model that has not arrived yet.</summary>
     internal void SetRim(Color color, float power)

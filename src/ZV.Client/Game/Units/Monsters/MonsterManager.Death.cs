@@ -12,7 +12,8 @@ public sealed partial class MonsterManager
     private readonly List<DisappearInfo> _disappear_info_list = [];
     private readonly List<DeadMonsterInfo> _deadMonInfoList = [];
 
-    public void reserveDisappear(int unit_idx, float time) => reserveDisappear(UnitManager.Instance.getUnit(unit_idx), time);
+    public void reserveDisappear(int unit_idx, float time) =>
+        reserveDisappear(UnitManager.Instance.getUnit(unit_idx), time);
 
     public void reserveDisappear(UnitRef unit, float time)
     {
@@ -42,15 +43,26 @@ public sealed partial class MonsterManager
                 var settings = UnitWorld.FxSettings?.GetDeadKnockbackData(element);
                 Dissolve(corpse, fallTime, settings?.m_DissolveTypeIndex ?? 0);
                 if (settings is not null)
-                    KnockBack(dead, UnitManager.Instance._getUnit(killer_idx) ?? UnitWorld.MainHero.InWorld(), settings, element);
+                    KnockBack(
+                        dead,
+                        UnitManager.Instance._getUnit(killer_idx) ?? UnitWorld.MainHero.InWorld(),
+                        settings,
+                        element
+                    );
                 break;
         }
 
         dead.stopAI();
         if (dead.getMonsterTag() is { Length: > 0 } tag)
         {
-            MessageCenter.Instance.Post(this, new Message_MonsterKill { MonsterTag = tag, TeamIndex = dead.getTeamIndex() });
-            MessageCenter.Instance.Post(this, new Message_GroupMonsterClear { MonsterTag = tag, GroupID = dead.GetGroupID() });
+            MessageCenter.Instance.Post(
+                this,
+                new Message_MonsterKill { MonsterTag = tag, TeamIndex = dead.getTeamIndex() }
+            );
+            MessageCenter.Instance.Post(
+                this,
+                new Message_GroupMonsterClear { MonsterTag = tag, GroupID = dead.GetGroupID() }
+            );
         }
         _AddDeadMonster(dead);
     }
@@ -66,14 +78,17 @@ public sealed partial class MonsterManager
 
     public List<DeadMonsterInfo> GetAllDeadMonsterInfo() => _deadMonInfoList;
 
-    public void RemoveOldDeadMonsterInfo() => _deadMonInfoList.RemoveAll(info => Time.LocalNow - info.DeadTime >= DeadRecordLifetime);
+    public void RemoveOldDeadMonsterInfo() =>
+        _deadMonInfoList.RemoveAll(info => Time.LocalNow - info.DeadTime >= DeadRecordLifetime);
 
     /// <summary>The monster's own way of dying goes before that of the killing blow.</summary>
     private static (DeadType Kind, int Element) DeathOf(Data_Monster row, _ID_SkillEffect skill_effect_id)
     {
         if (row.DeadType >= 1)
             return ((DeadType)row.DeadType, 0);
-        return ZParam.Instance.GetData_SkillEffect(skill_effect_id) is { DeadType: not 0 } effect ? ((DeadType)effect.DeadType, effect.DeadTypeElement) : (DeadType.NORMAL_DEAD, 0);
+        return ZParam.Instance.GetData_SkillEffect(skill_effect_id) is { DeadType: not 0 } effect
+            ? ((DeadType)effect.DeadType, effect.DeadTypeElement)
+            : (DeadType.NORMAL_DEAD, 0);
     }
 
     private static void Dissolve(DisappearInfo corpse, float fallTime, int index)
@@ -83,7 +98,12 @@ public sealed partial class MonsterManager
         corpse.TargetMonster.toDissolveMode(fallTime, settings);
     }
 
-    private static void KnockBack(Monster monster, Unit? killer, GlobalFxSettingData.DeadKnockbackSettingData settings, int element)
+    private static void KnockBack(
+        Monster monster,
+        Unit? killer,
+        GlobalFxSettingData.DeadKnockbackSettingData settings,
+        int element
+    )
     {
         monster.playAni(settings.m_knockbackAniName, false, settings.m_animationSpeed, force: true, no_blend: true);
 
@@ -100,7 +120,8 @@ public sealed partial class MonsterManager
         monster.SetDeadProcess(settings, distance, distance / settings.m_knockbackTime, push, element);
     }
 
-    private bool IsWaitingToDisappear(Monster monster) => _disappear_info_list.Exists(info => info.TargetMonster == monster);
+    private bool IsWaitingToDisappear(Monster monster) =>
+        _disappear_info_list.Exists(info => info.TargetMonster == monster);
 
     private DisappearInfo TakeOver(Monster monster, float time)
     {

@@ -59,7 +59,8 @@ public sealed partial class MonsterManager
             Logger.error("동적 몬스터 풀을 만들려고 했는데 zparam에 몬스터 ID {0} 가 없다.", monster_id);
     }
 
-    public SceneObject? GetModel(string model_name) => _monsterObjPool.GetValueOrDefault(model_name).OrNull()?.Instantiate();
+    public SceneObject? GetModel(string model_name) =>
+        _monsterObjPool.GetValueOrDefault(model_name).OrNull()?.Instantiate();
 
     private bool IsPooled(string model_name) => _monsterObjPool.GetValueOrDefault(model_name) != null;
 

@@ -14,7 +14,10 @@ public sealed partial class MonsterManager
     public void ReserveSpawn(string tag, string area_name)
     {
         var areas = AreaManager.Instance.AIGimmicks.OrNull()?.GetComponentsInChildren<Area_MonsterSpawn>() ?? [];
-        if (!_monster_list.TryGetValue(tag, out var registered) || Array.Find(areas, area => area.Name == area_name) is not { } area)
+        if (
+            !_monster_list.TryGetValue(tag, out var registered)
+            || Array.Find(areas, area => area.Name == area_name) is not { } area
+        )
             return;
 
         if (!Utility.randomPosOnNavi(area.getPosition(), area.radius, out var position))
@@ -32,9 +35,26 @@ public sealed partial class MonsterManager
             DeliverMonsterSpawnListInSingleDungeon(tag, SummonsTeam, 0, position, Vector3.Zero, null, null);
     }
 
-    public void DeliverMonsterSpawnListInSingleDungeon(string tag, int team_index, int group_id, Vector3 position, Vector3 direction, Event.Condition? condition, Event.Action? action)
+    public void DeliverMonsterSpawnListInSingleDungeon(
+        string tag,
+        int team_index,
+        int group_id,
+        Vector3 position,
+        Vector3 direction,
+        Event.Condition? condition,
+        Event.Action? action
+    )
     {
-        var request = new DungeonSpawnPostInfo(tag, team_index, group_id, UnitCreator.GET_INSTANT_HANDLE, position, direction, condition, action);
+        var request = new DungeonSpawnPostInfo(
+            tag,
+            team_index,
+            group_id,
+            UnitCreator.GET_INSTANT_HANDLE,
+            position,
+            direction,
+            condition,
+            action
+        );
         AddSpawnPostInfoInDungeon(request);
         Send([request]);
     }
@@ -68,9 +88,20 @@ public sealed partial class MonsterManager
             monsterZParamID = (int)GetMonsterZParamIDFromTag(request.Tag),
             pos = request.SpawnPos,
         });
-        Network.Interface.sender<Network.IGameSender>().SendMonListSingleGame(new Shared.cMonListSingleGame { listMonSingleGame = monsters });
+        Network
+            .Interface.sender<Network.IGameSender>()
+            .SendMonListSingleGame(new Shared.cMonListSingleGame { listMonSingleGame = monsters });
     }
 
     /// <summary>A spawn that waits for the server's word, and the script step that asked for it.</summary>
-    public sealed record DungeonSpawnPostInfo(string Tag, int TeamIndex, int GroupId, int DeliverID, Vector3 SpawnPos, Vector3 SpawnDir, Event.Condition? OwnerCondition, Event.Action? SpawnAction);
+    public sealed record DungeonSpawnPostInfo(
+        string Tag,
+        int TeamIndex,
+        int GroupId,
+        int DeliverID,
+        Vector3 SpawnPos,
+        Vector3 SpawnDir,
+        Event.Condition? OwnerCondition,
+        Event.Action? SpawnAction
+    );
 }

@@ -18,7 +18,11 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
     private SceneObject? _character_root;
 
     /// <summary>Takes the monsters that the map's script registers. Of two with one tag the later holds.</summary>
-    public void prepare(IEnumerable<Event.MonsterRegisterInfo>? monsters, SceneObject? moveagent_root, SceneObject? character_root)
+    public void prepare(
+        IEnumerable<Event.MonsterRegisterInfo>? monsters,
+        SceneObject? moveagent_root,
+        SceneObject? character_root
+    )
     {
         _moveagent_root = moveagent_root;
         _character_root = character_root;
@@ -43,13 +47,37 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
     /// <summary>Spawns the monster that the map's script registered under a tag.</summary>
     public MonsterRef spawn(string tag, int team_index, Vector3 position, Vector3 direction, int group_id) =>
         _monster_list.TryGetValue(tag, out var registered)
-            ? spawn(registered.MonsterID, UnitCreator.GET_INSTANT_HANDLE, position, direction, false, FactionGroupType.FGT_MOB_1, tag, team_index, group_id)
+            ? spawn(
+                registered.MonsterID,
+                UnitCreator.GET_INSTANT_HANDLE,
+                position,
+                direction,
+                false,
+                FactionGroupType.FGT_MOB_1,
+                tag,
+                team_index,
+                group_id
+            )
             : MonsterRef.Null;
 
     /// <param name="by_server">The server drives it, and gave no height.</param>
-    public MonsterRef spawn(_ID_Monster monster_id, int unit_idx, Vector3 position, Vector3 direction, bool by_server, FactionGroupType faction, string? tag = null, int team_index = 0, int group_id = NoGroup)
+    public MonsterRef spawn(
+        _ID_Monster monster_id,
+        int unit_idx,
+        Vector3 position,
+        Vector3 direction,
+        bool by_server,
+        FactionGroupType faction,
+        string? tag = null,
+        int team_index = 0,
+        int group_id = NoGroup
+    )
     {
-        if (by_server && Utility.raycastToNavMesh(position + Vector3.Up * GroundProbeHeight, Vector3.Down, float.MaxValue) is { } ground)
+        if (
+            by_server
+            && Utility.raycastToNavMesh(position + Vector3.Up * GroundProbeHeight, Vector3.Down, float.MaxValue)
+                is { } ground
+        )
             position = ground.position;
 
         var reference = UnitCreator.createMonsterWithoutAI(monster_id, unit_idx, faction, null, usePool: true);
@@ -96,7 +124,16 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
     public void _executeMezImmune(MonsterRef monster)
     {
         var unit = monster.asUnit();
-        Skill.Executor.execute(unit, CastingInfo.createForceTarget(unit, unit), MezImmuneSkill, true, false, Skill.Object.EffectProcessType.Self, 0, null);
+        Skill.Executor.execute(
+            unit,
+            CastingInfo.createForceTarget(unit, unit),
+            MezImmuneSkill,
+            true,
+            false,
+            Skill.Object.EffectProcessType.Self,
+            0,
+            null
+        );
     }
 
     public void update(float elapsed_time)
@@ -123,7 +160,9 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
     {
         var agent = MoveAgentCreator.create(monster.getRadius(), _moveagent_root, new UnitRef(monster), AgentLayer);
         agent.setSpeed(monster.getMoveSpeed());
-        agent.collidePriority(monster.getMonsterData().Collision != 0 ? MoveAgent.CollidePriority.High : MoveAgent.CollidePriority.Low);
+        agent.collidePriority(
+            monster.getMonsterData().Collision != 0 ? MoveAgent.CollidePriority.High : MoveAgent.CollidePriority.Low
+        );
         agent.obstacleAvoidType(AvoidanceQuality.NoObstacleAvoidance);
         return agent;
     }
@@ -136,7 +175,18 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
             for (var n = 0; n < summons.Count; n++)
             {
                 var handle = UnitCreator.GET_INSTANT_HANDLE;
-                if (spawn(summons.ID, handle, summons.spawnPos, summons.spawnDir, false, FactionGroupType.FGT_MOB_1, summons.Tag).alive())
+                if (
+                    spawn(
+                            summons.ID,
+                            handle,
+                            summons.spawnPos,
+                            summons.spawnDir,
+                            false,
+                            FactionGroupType.FGT_MOB_1,
+                            summons.Tag
+                        )
+                        .alive()
+                )
                     _summonMonIdxList.Add(handle);
             }
         }

@@ -65,7 +65,8 @@ public sealed class Npc : Unit
     /// <summary>A main or daily quest of the player's realm starts or ends here.</summary>
     public bool IsQuestNpc() => _isQuestNpc;
 
-    public bool IsInteractionNpc() => _allianceType is AllianceType.None or AllianceType.All || _allianceType == PlayersRealm;
+    public bool IsInteractionNpc() =>
+        _allianceType is AllianceType.None or AllianceType.All || _allianceType == PlayersRealm;
 
     public string getNpcTag() => _npcTag;
 
@@ -101,9 +102,10 @@ public sealed class Npc : Unit
 
     public bool IsEnabledJob(JobInfo job)
     {
-        var open = (int)job.ContentsTypeId < 1
-            ? UnitWorld.MainHero.InWorld()?.getLevel() >= job.CheckHeroLevel
-            : ContentsVersionController.Instance.IsOpenContents(job.ContentsTypeId, true);
+        var open =
+            (int)job.ContentsTypeId < 1
+                ? UnitWorld.MainHero.InWorld()?.getLevel() >= job.CheckHeroLevel
+                : ContentsVersionController.Instance.IsOpenContents(job.ContentsTypeId, true);
         return open && Logic.Quest.IsCompletedMainQuest(job.CheckMainQuestZParamID);
     }
 
@@ -118,22 +120,24 @@ public sealed class Npc : Unit
             AllianceType.Zivaradi => row.OpenQuestID_Zedezure,
             _ => 0,
         };
-        _jobInfoList.Add(new JobInfo
-        {
-            JobID = job_id,
-            JobType = (JobType)row.Type,
-            Name = StringTable.GetString(TextInfo.NpcJob.Type, TextInfo.NpcJob.Field.Name, row.ID),
-            Desc = row.Desc,
-            Icon = row.Icon,
-            CheckHeroLevel = row.OpenLevel,
-            CheckMainQuestZParamID = Math.Max(quest, 0),
-            StartTalkID = (_ID_Talk)row.StartTalkID,
-            EndTalkID = (_ID_Talk)row.EndTalkID,
-            DisableTalkID = (_ID_Talk)row.DisableTalkID,
-            ShopBaseID = (_ID_ShopBase)row.ShopBaseID,
-            ContentsTypeId = (ContentsVersionController.ContentsType)row.ContentsTypeID,
-            Closeup = row.Closeup != 0,
-        });
+        _jobInfoList.Add(
+            new JobInfo
+            {
+                JobID = job_id,
+                JobType = (JobType)row.Type,
+                Name = StringTable.GetString(TextInfo.NpcJob.Type, TextInfo.NpcJob.Field.Name, row.ID),
+                Desc = row.Desc,
+                Icon = row.Icon,
+                CheckHeroLevel = row.OpenLevel,
+                CheckMainQuestZParamID = Math.Max(quest, 0),
+                StartTalkID = (_ID_Talk)row.StartTalkID,
+                EndTalkID = (_ID_Talk)row.EndTalkID,
+                DisableTalkID = (_ID_Talk)row.DisableTalkID,
+                ShopBaseID = (_ID_ShopBase)row.ShopBaseID,
+                ContentsTypeId = (ContentsVersionController.ContentsType)row.ContentsTypeID,
+                Closeup = row.Closeup != 0,
+            }
+        );
     }
 
     protected override string _getModelPath() => Constants.NPC_MODEL_PATH;
@@ -149,9 +153,21 @@ public sealed class Npc : Unit
     {
         var design = ZParam.Instance;
         return PlayersRealm == AllianceType.Verere
-            ? design.GetAllData_QuestMain_Verere().Values.Select(quest => (quest.StartNpcID, quest.CompleteNpcID))
-                .Concat(design.GetAllData_QuestDaily_Verere().Values.Select(quest => (quest.StartNpcID, quest.CompleteNpcID)))
-            : design.GetAllData_QuestMain_Zedezure().Values.Select(quest => (quest.StartNpcID, quest.CompleteNpcID))
-                .Concat(design.GetAllData_QuestDaily_Zedezure().Values.Select(quest => (quest.StartNpcID, quest.CompleteNpcID)));
+            ? design
+                .GetAllData_QuestMain_Verere()
+                .Values.Select(quest => (quest.StartNpcID, quest.CompleteNpcID))
+                .Concat(
+                    design
+                        .GetAllData_QuestDaily_Verere()
+                        .Values.Select(quest => (quest.StartNpcID, quest.CompleteNpcID))
+                )
+            : design
+                .GetAllData_QuestMain_Zedezure()
+                .Values.Select(quest => (quest.StartNpcID, quest.CompleteNpcID))
+                .Concat(
+                    design
+                        .GetAllData_QuestDaily_Zedezure()
+                        .Values.Select(quest => (quest.StartNpcID, quest.CompleteNpcID))
+                );
     }
 }

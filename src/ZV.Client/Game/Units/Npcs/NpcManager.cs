@@ -37,11 +37,14 @@ public sealed class NpcManager : Singleton<NpcManager>
     {
         // A model that is at hand arrives before the NPC is ready for it.
         var ready = false;
-        var reference = UnitCreator.createNpc(npc_id, unit =>
-        {
-            if (ready)
-                _LoadComplated(unit.asNpc());
-        });
+        var reference = UnitCreator.createNpc(
+            npc_id,
+            unit =>
+            {
+                if (ready)
+                    _LoadComplated(unit.asNpc());
+            }
+        );
         if (reference.InWorld() is not { } npc)
             return NpcRef.Null;
 
@@ -82,12 +85,14 @@ public sealed class NpcManager : Singleton<NpcManager>
 
     public NpcRef? FindNpc(_ID_Npc npc_id) => Find(npc => npc.GetZParamID() == npc_id);
 
-    public NpcRef? FindNpc(string spawnPointName, string tag) => Find(npc => npc.getDescription().SpawnPointName == spawnPointName && npc.getNpcTag() == tag);
+    public NpcRef? FindNpc(string spawnPointName, string tag) =>
+        Find(npc => npc.getDescription().SpawnPointName == spawnPointName && npc.getNpcTag() == tag);
 
     public NpcRef? FindClosestNpcForEscape() => FindClosest(withinReach: false);
 
     /// <summary>Makes the focused NPC face something other than the hero, until it is called with nothing.</summary>
-    public void RotationByForceTarget(NpcRef? npc, Transform? target) => (_forceRotationNpc, _forceRotationTransform) = (npc, target);
+    public void RotationByForceTarget(NpcRef? npc, Transform? target) =>
+        (_forceRotationNpc, _forceRotationTransform) = (npc, target);
 
     public void RotatoToOrigin(NpcRef? npc) => npc.InWorld()?.setDirection(npc!.get().GetOriginDirection());
 
@@ -131,7 +136,8 @@ public sealed class NpcManager : Singleton<NpcManager>
         marks.SelectAndSetQuestMark((int)npc.GetZParamID());
     }
 
-    private NpcRef? Find(Predicate<Npc> match) => _npcList.Find(reference => reference.InWorld() is { } npc && match(npc));
+    private NpcRef? Find(Predicate<Npc> match) =>
+        _npcList.Find(reference => reference.InWorld() is { } npc && match(npc));
 
     private NpcRef? FindClosest(bool withinReach)
     {

@@ -16,7 +16,10 @@ public abstract class UnitRefBase<T> : ReadOnlyWeakRef<T>
 
     /// <summary>Compares references by the unit they name, for use as keys.</summary>
     public static IEqualityComparer<UnitRefBase<T>> ByUnit { get; } =
-        EqualityComparer<UnitRefBase<T>>.Create((a, b) => a?._reference == b?._reference, unit => unit._reference?.GetHashCode() ?? 0);
+        EqualityComparer<UnitRefBase<T>>.Create(
+            (a, b) => a?._reference == b?._reference,
+            unit => unit._reference?.GetHashCode() ?? 0
+        );
 
     public override bool alive() => (_ownedDummy ?? _reference?.Target) is T unit && !unit.isDisappeared();
 

@@ -5,11 +5,46 @@ public abstract class UnitState(UnitRef owner, UnitState.Type type)
 {
     protected readonly UnitRef _owner = owner;
 
-    public enum Type { None = -1, Spawn, Idle, Move, Jump, Skill, Abnormal, Corpse, Approach, SpecialMove, Research, FinishFighting, Flying, CutScene, Emotion }
+    public enum Type
+    {
+        None = -1,
+        Spawn,
+        Idle,
+        Move,
+        Jump,
+        Skill,
+        Abnormal,
+        Corpse,
+        Approach,
+        SpecialMove,
+        Research,
+        FinishFighting,
+        Flying,
+        CutScene,
+        Emotion,
+    }
 
-    public enum Message { Hit, ChangedStance, Approach_ConvertDash, Grabbed, ResearchComplted, Ride, RideOff, Flying, Dev_CostumeAniPlay, PlaySound, ResearchCancel }
+    public enum Message
+    {
+        Hit,
+        ChangedStance,
+        Approach_ConvertDash,
+        Grabbed,
+        ResearchComplted,
+        Ride,
+        RideOff,
+        Flying,
+        Dev_CostumeAniPlay,
+        PlaySound,
+        ResearchCancel,
+    }
 
-    public enum RideMode { On, Off, flying }
+    public enum RideMode
+    {
+        On,
+        Off,
+        flying,
+    }
 
     public Type ThisType { get; } = type;
 

@@ -40,12 +40,26 @@ public sealed class UnitStateHolder
         {
             UnitType.Hero =>
             [
-                new UnitState_Spawn(owner), new UnitState_Idle_H(owner), new UnitState_Move_H(owner), new UnitState_Jump_H(owner),
-                new UnitState_SpecialMove_H(owner), new UnitState_Skill(owner), new UnitState_Approach(owner), new UnitState_Corpse_H(owner),
-                new UnitState_Abnormal(owner), new UnitState_Research(owner), new UnitState_FinishFighting(owner), new UnitState_Flying(owner),
+                new UnitState_Spawn(owner),
+                new UnitState_Idle_H(owner),
+                new UnitState_Move_H(owner),
+                new UnitState_Jump_H(owner),
+                new UnitState_SpecialMove_H(owner),
+                new UnitState_Skill(owner),
+                new UnitState_Approach(owner),
+                new UnitState_Corpse_H(owner),
+                new UnitState_Abnormal(owner),
+                new UnitState_Research(owner),
+                new UnitState_FinishFighting(owner),
+                new UnitState_Flying(owner),
                 new UnitState_Emotion(owner),
             ],
-            UnitType.Monster => [.. StatesOf(UnitType.Npc, owner), new UnitState_Corpse(owner), new UnitState_Abnormal(owner)],
+            UnitType.Monster =>
+            [
+                .. StatesOf(UnitType.Npc, owner),
+                new UnitState_Corpse(owner),
+                new UnitState_Abnormal(owner),
+            ],
             UnitType.Npc => [.. StatesOf(UnitType.Trap, owner), new UnitState_Move(owner)],
             _ => [new UnitState_Spawn(owner), new UnitState_Idle(owner), new UnitState_Skill(owner)],
         };

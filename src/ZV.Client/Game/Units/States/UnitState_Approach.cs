@@ -14,7 +14,12 @@ public sealed class UnitState_Approach(UnitRef owner) : HeroState(owner, Type.Ap
     public override void message(Message msg, params object?[]? args)
     {
         if (msg == Message.Approach_ConvertDash)
-            Owner.playAni(_data?.DashAniName is { Length: > 0 } own && Owner.isExistAni(own) ? own : Constants.HERO_APPROACH_DASH_ANI_NAME, no_blend: true);
+            Owner.playAni(
+                _data?.DashAniName is { Length: > 0 } own && Owner.isExistAni(own)
+                    ? own
+                    : Constants.HERO_APPROACH_DASH_ANI_NAME,
+                no_blend: true
+            );
     }
 
     public override void leave() => Owner.getMoveAgent()?.setSpeed(Owner.getMoveSpeed());

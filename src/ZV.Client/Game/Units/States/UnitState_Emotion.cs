@@ -24,7 +24,12 @@ public sealed class UnitState_Emotion(UnitRef owner) : HeroState(owner, Type.Emo
             return;
 
         Hero.SetVisibleWeapon(false);
-        Owner.playAni(emote.EmotionAniName, force: true, no_blend: true, ani_finished_callback: emote.EmotionEndCallback);
+        Owner.playAni(
+            emote.EmotionAniName,
+            force: true,
+            no_blend: true,
+            ani_finished_callback: emote.EmotionEndCallback
+        );
     }
 
     public override void message(Message msg, params object?[]? args)

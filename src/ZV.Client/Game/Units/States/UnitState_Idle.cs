@@ -6,9 +6,15 @@ public sealed class UnitState_Idle(UnitRef owner) : UnitState(owner, Type.Idle)
     private float _elapsed_time;
     private State _state;
 
-    private enum State { None, Special, Hit }
+    private enum State
+    {
+        None,
+        Special,
+        Hit,
+    }
 
-    public override void enter(Type prev_state_type, UnitStateData? state_data, object[]? prev_state_data) => PlayIdle(state_data is UnitStateData_Idle { NoBlend: true });
+    public override void enter(Type prev_state_type, UnitStateData? state_data, object[]? prev_state_data) =>
+        PlayIdle(state_data is UnitStateData_Idle { NoBlend: true });
 
     public override void update(float elapsed_time)
     {
@@ -38,5 +44,10 @@ public sealed class UnitState_Idle(UnitRef owner) : UnitState(owner, Type.Idle)
 
     public override void leave() => (_elapsed_time, _state) = (0, State.None);
 
-    private void PlayIdle(bool noBlend) => Owner.playAni(InBattle ? Constants.UNIT_BATTLE_IDLE_ANI_NAME : Constants.UNIT_IDLE_ANI_NAME, loop: true, no_blend: noBlend);
+    private void PlayIdle(bool noBlend) =>
+        Owner.playAni(
+            InBattle ? Constants.UNIT_BATTLE_IDLE_ANI_NAME : Constants.UNIT_IDLE_ANI_NAME,
+            loop: true,
+            no_blend: noBlend
+        );
 }

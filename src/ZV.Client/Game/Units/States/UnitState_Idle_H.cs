@@ -11,7 +11,14 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
     private float _changed_stance_timer;
     private State _state;
 
-    private enum State { None, Special, Hit, ChangeStance, Grabbed }
+    private enum State
+    {
+        None,
+        Special,
+        Hit,
+        ChangeStance,
+        Grabbed,
+    }
 
     private string IdleName => Pick(UNIT_IDLE_ANI_NAME, UNIT_BATTLE_IDLE_ANI_NAME);
 
@@ -86,7 +93,8 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
         LookAround(false);
     }
 
-    private static string Leaving(BattleStance stance) => stance == BattleStance.Battle ? HERO_BATTLE_TO_NORMAL_ANI_NAME : HERO_NORMAL_TO_BATTLE_ANI_NAME;
+    private static string Leaving(BattleStance stance) =>
+        stance == BattleStance.Battle ? HERO_BATTLE_TO_NORMAL_ANI_NAME : HERO_NORMAL_TO_BATTLE_ANI_NAME;
 
     /// <summary>Comes to rest after a run or jump, changing stance on the way if it began in the other.</summary>
     private void Settle(BattleStance startedIn, bool landing)
@@ -102,7 +110,10 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
 
         if (landing)
         {
-            Owner.playAni(Pick(HERO_JUMP_END_ANI_NAME, HERO_BATTLE_JUMP_END_ANI_NAME, startedIn), ani_finished_callback: changed ? null : LookAroundAtEase);
+            Owner.playAni(
+                Pick(HERO_JUMP_END_ANI_NAME, HERO_BATTLE_JUMP_END_ANI_NAME, startedIn),
+                ani_finished_callback: changed ? null : LookAroundAtEase
+            );
             if (changed)
                 Owner.nextAni(Leaving(startedIn), callback: LookAroundAtEase);
         }
@@ -135,7 +146,9 @@ public sealed class UnitState_Idle_H(UnitRef owner) : HeroState(owner, Type.Idle
     private bool TryFidget()
     {
         if (!IsRiding)
-            return Hero.GetRideMode() == RideMode.Off && RollSpecialIdle() && TryPlay(Config.SpecialIdleAniNames.Random());
+            return Hero.GetRideMode() == RideMode.Off
+                && RollSpecialIdle()
+                && TryPlay(Config.SpecialIdleAniNames.Random());
         if (Hero.GetRideObject() is not { } mount)
             return false;
 

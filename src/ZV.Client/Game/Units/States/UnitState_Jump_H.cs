@@ -31,14 +31,22 @@ public sealed class UnitState_Jump_H(UnitRef owner) : HeroState(owner, Type.Jump
         if (RemoteAgent?.isRemoteRunJumping() == true)
             PlayRunningJump(noBlend: true);
         else
-            Play(Pick(HERO_JUMP_START_ANI_NAME, HERO_BATTLE_JUMP_START_ANI_NAME), Pick(HERO_JUMP_LOOP_ANI_NAME, HERO_BATTLE_JUMP_LOOP_ANI_NAME), noBlend: true);
+            Play(
+                Pick(HERO_JUMP_START_ANI_NAME, HERO_BATTLE_JUMP_START_ANI_NAME),
+                Pick(HERO_JUMP_LOOP_ANI_NAME, HERO_BATTLE_JUMP_LOOP_ANI_NAME),
+                noBlend: true
+            );
     }
 
     private void JumpFromRun()
     {
         if (_last_stance == BattleStance.Battle)
         {
-            Play(Pick(HERO_JUMP_START_ANI_NAME, HERO_BATTLE_RUN_JUMP_START_ANI_NAME, _last_stance), Pick(HERO_JUMP_LOOP_ANI_NAME, HERO_BATTLE_RUN_JUMP_LOOP_ANI_NAME, _last_stance), noBlend: false);
+            Play(
+                Pick(HERO_JUMP_START_ANI_NAME, HERO_BATTLE_RUN_JUMP_START_ANI_NAME, _last_stance),
+                Pick(HERO_JUMP_LOOP_ANI_NAME, HERO_BATTLE_RUN_JUMP_LOOP_ANI_NAME, _last_stance),
+                noBlend: false
+            );
             return;
         }
 
@@ -47,7 +55,11 @@ public sealed class UnitState_Jump_H(UnitRef owner) : HeroState(owner, Type.Jump
     }
 
     private void PlayRunningJump(bool noBlend) =>
-        Play(Pick(HERO_RUN_JUMP_START_ANI_NAME, HERO_RUN_JUMP_START_ANI_NAME), Pick(HERO_RUN_JUMP_LOOP_ANI_NAME, HERO_RUN_JUMP_LOOP_ANI_NAME), noBlend);
+        Play(
+            Pick(HERO_RUN_JUMP_START_ANI_NAME, HERO_RUN_JUMP_START_ANI_NAME),
+            Pick(HERO_RUN_JUMP_LOOP_ANI_NAME, HERO_RUN_JUMP_LOOP_ANI_NAME),
+            noBlend
+        );
 
     private void Play(string start, string loop, bool noBlend)
     {

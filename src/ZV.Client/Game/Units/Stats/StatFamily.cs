@@ -4,12 +4,20 @@ namespace ZV;
 internal sealed record StatFamily(_ID_StatInfo Result, Func<Data_BaseStat, int> ReadBase)
 {
     /// <summary>The four attributes, which grow with the level.</summary>
-    public static readonly (StatFamily Family, _ID_StatInfo PerLevel, Func<Data_BaseStat, int> ReadPerLevel)[] Primary =
+    public static readonly (
+        StatFamily Family,
+        _ID_StatInfo PerLevel,
+        Func<Data_BaseStat, int> ReadPerLevel
+    )[] Primary =
     [
         (new(STAT_Strength, row => row.StrengthBase), STAT_StrengthPerLevel, row => row.StrengthPerLevel),
         (new(STAT_Dexterity, row => row.DexterityBase), STAT_DexterityPerLevel, row => row.DexterityPerLevel),
         (new(STAT_Vitality, row => row.VitalityBase), STAT_VitalityPerLevel, row => row.VitalityPerLevel),
-        (new(STAT_Intelligence, row => row.IntelligenceBase), STAT_IntelligencePerLevel, row => row.IntelligencePerLevel),
+        (
+            new(STAT_Intelligence, row => row.IntelligenceBase),
+            STAT_IntelligencePerLevel,
+            row => row.IntelligencePerLevel
+        ),
     ];
 
     /// <summary>In the order of derivation: a later one may be corrected by an earlier one.</summary>

@@ -6,23 +6,40 @@ public sealed partial class UnitStat
     private const int AnyMap = 0;
 
     private static Dictionary<int, List<CorrectionData>> _correnction_data_list = [];
-    private static Dictionary<(int Group, int Mode, int Map), List<CorrectionPerModeData>> _correction_per_mode_data = [];
+    private static Dictionary<(int Group, int Mode, int Map), List<CorrectionPerModeData>> _correction_per_mode_data =
+    [];
     private static Dictionary<_ID_StatInfo, int> _minimum_stat = [];
     private static Dictionary<_ID_StatInfo, int> _maximum_stat = [];
 
     public static void initCorrectionData()
     {
         var design = ZParam.Instance;
-        _correnction_data_list = design.GetAllData_StatCorrection().Values
-            .GroupBy(row => row.Group, row => new CorrectionData((_ID_StatInfo)row.TargetStatID, (_ID_StatInfo)row.SourceStatID, row.CorrectionValue / Constants.DIVIDE_VALUE_INT))
+        _correnction_data_list = design
+            .GetAllData_StatCorrection()
+            .Values.GroupBy(
+                row => row.Group,
+                row => new CorrectionData(
+                    (_ID_StatInfo)row.TargetStatID,
+                    (_ID_StatInfo)row.SourceStatID,
+                    row.CorrectionValue / Constants.DIVIDE_VALUE_INT
+                )
+            )
             .ToDictionary(group => group.Key, group => group.ToList());
-        _correction_per_mode_data = design.GetAllData_StatCorrectionPerMode().Values
-            .GroupBy(row => (row.Group, row.Mode, row.TargetMapID), row => new CorrectionPerModeData((_ID_StatInfo)row.StatID, row.MinValue))
+        _correction_per_mode_data = design
+            .GetAllData_StatCorrectionPerMode()
+            .Values.GroupBy(
+                row => (row.Group, row.Mode, row.TargetMapID),
+                row => new CorrectionPerModeData((_ID_StatInfo)row.StatID, row.MinValue)
+            )
             .ToDictionary(group => group.Key, group => group.ToList());
 
         var stats = design.GetAllData_StatInfo().Values;
-        _minimum_stat = stats.Where(row => row.MinValue > 0).ToDictionary(row => (_ID_StatInfo)row.ID, row => row.MinValue);
-        _maximum_stat = stats.Where(row => row.LimitValue > 0).ToDictionary(row => (_ID_StatInfo)row.ID, row => row.LimitValue);
+        _minimum_stat = stats
+            .Where(row => row.MinValue > 0)
+            .ToDictionary(row => (_ID_StatInfo)row.ID, row => row.MinValue);
+        _maximum_stat = stats
+            .Where(row => row.LimitValue > 0)
+            .ToDictionary(row => (_ID_StatInfo)row.ID, row => row.LimitValue);
     }
 
     /// <summary>Replaces a hero's minimum values by those of the map, or of the ancient power while it carries that.</summary>
@@ -39,19 +56,29 @@ public sealed partial class UnitStat
         }
 
         var group = ZParam.Instance.GetData_BaseStat(unit.getHeroData().BaseStatID)?.CorrentionGroup ?? 0;
-        var minimums = unit.getBuffManager().HasBuff(_ID_Buff.BUFF_RVR_Occupy_AncientPower) ? AncientPowerMinimums(group) : ModeMinimums(group, mapType, mapID);
+        var minimums = unit.getBuffManager().HasBuff(_ID_Buff.BUFF_RVR_Occupy_AncientPower)
+            ? AncientPowerMinimums(group)
+            : ModeMinimums(group, mapType, mapID);
         stat.ClearCorrection();
         foreach (var minimum in minimums.Where(minimum => minimum.StatID != STAT_None))
             stat.Correction(minimum.StatID, minimum.MinValue);
     }
 
     private static IEnumerable<CorrectionPerModeData> AncientPowerMinimums(int group) =>
-        ZParam.Instance.GetAllData_StatCorrectionByAncientPower().Values.Where(row => row.Group == group).Select(row => new CorrectionPerModeData((_ID_StatInfo)row.StatID, row.MinValue));
+        ZParam
+            .Instance.GetAllData_StatCorrectionByAncientPower()
+            .Values.Where(row => row.Group == group)
+            .Select(row => new CorrectionPerModeData((_ID_StatInfo)row.StatID, row.MinValue));
 
     private static List<CorrectionPerModeData> ModeMinimums(int group, MapType mapType, int mapID)
     {
-        var mode = mapType == MapType.Field ? ZParam.Instance.GetData_Map(mapID)?.Type ?? 0 : (int)ZParamData_Ziv.MapType.MT_SingleDungeon;
-        return _correction_per_mode_data.GetValueOrDefault((group, mode, mapID)) ?? _correction_per_mode_data.GetValueOrDefault((group, mode, AnyMap)) ?? [];
+        var mode =
+            mapType == MapType.Field
+                ? ZParam.Instance.GetData_Map(mapID)?.Type ?? 0
+                : (int)ZParamData_Ziv.MapType.MT_SingleDungeon;
+        return _correction_per_mode_data.GetValueOrDefault((group, mode, mapID))
+            ?? _correction_per_mode_data.GetValueOrDefault((group, mode, AnyMap))
+            ?? [];
     }
 
     private static long Limit(_ID_StatInfo stat, long value)

@@ -24,7 +24,9 @@ public sealed partial class UnitStat
         _overrided_stat = [];
         _correction_stat = [];
 
-        var row = ZParam.Instance.GetData_BaseStat(base_stat_id) ?? throw new KeyNotFoundException($"There is no BaseStat row {base_stat_id}.");
+        var row =
+            ZParam.Instance.GetData_BaseStat(base_stat_id)
+            ?? throw new KeyNotFoundException($"There is no BaseStat row {base_stat_id}.");
         _correction_data = _correnction_data_list.GetValueOrDefault(row.CorrentionGroup);
         setStat(STAT_Level, level);
         foreach (var (family, perLevel, readPerLevel) in StatFamily.Primary)
@@ -69,7 +71,10 @@ public sealed partial class UnitStat
     public void AddOrSubBeyondStat(_ID_BaseStat hero_base_stat_id, int beyond_level, bool isAdd)
     {
         var heroClass = (int)ClassOfBaseStat.GetValueOrDefault(hero_base_stat_id, _ID_Hero.H_Warrior);
-        var rows = ZParam.FindDataList(ZParam.Instance.GetAllData_BeyondBonusStat(), row => row.Class == heroClass && row.Level == beyond_level);
+        var rows = ZParam.FindDataList(
+            ZParam.Instance.GetAllData_BeyondBonusStat(),
+            row => row.Class == heroClass && row.Level == beyond_level
+        );
         if (rows.Count != 1)
             Logger.error("조건에 해당하는 데이터가 1개여야 하는데 그렇지 않다!! Data Count : {0}", rows.Count);
         if (rows is not [var bonus, ..])
@@ -84,18 +89,39 @@ public sealed partial class UnitStat
     /// <summary>Scales a monster to a floor of the infinity tower.</summary>
     public void CalculateInfinityStat(MonsterType monType, int currentFloor)
     {
-        var rows = ZParam.FindDataList(ZParam.Instance.GetAllData_InfinityBalance(), row => row.StartStage <= currentFloor);
+        var rows = ZParam.FindDataList(
+            ZParam.Instance.GetAllData_InfinityBalance(),
+            row => row.StartStage <= currentFloor
+        );
         if ((rows.Find(row => currentFloor <= row.EndStage) ?? rows.Find(row => row.EndStage == 0)) is not { } b)
         {
-            Logger.error("CalculateInfinityStat::현재 층에 맞는 InfinityBalance Data를 찾지 못함 : 층:{0}", currentFloor);
+            Logger.error(
+                "CalculateInfinityStat::현재 층에 맞는 InfinityBalance Data를 찾지 못함 : 층:{0}",
+                currentFloor
+            );
             return;
         }
 
         var (attack, defence, damage, health) = monType switch
         {
-            MonsterType.MONSTER_BOSS => ((b.BossAttackBase, b.BossAttackAdd), (b.BossDefensiveBase, b.BossDefensiveAdd), (b.BossStaticDamageBase, b.BossStaticDamageAdd), (b.BossHpBase, b.BossHpAdd)),
-            MonsterType.MONSTER_ELITE => ((b.EliteAttackBase, b.EliteAttackAdd), (b.EliteDefensiveBase, b.EliteDefensiveAdd), (b.EliteStaticDamageBase, b.EliteStaticDamageAdd), (b.EliteHpBase, b.EliteHpAdd)),
-            _ => ((b.AttackBase, b.AttackAdd), (b.DefensiveBase, b.DefensiveAdd), (b.StaticDamageBase, b.StaticDamageAdd), (b.HpBase, b.HpAdd)),
+            MonsterType.MONSTER_BOSS => (
+                (b.BossAttackBase, b.BossAttackAdd),
+                (b.BossDefensiveBase, b.BossDefensiveAdd),
+                (b.BossStaticDamageBase, b.BossStaticDamageAdd),
+                (b.BossHpBase, b.BossHpAdd)
+            ),
+            MonsterType.MONSTER_ELITE => (
+                (b.EliteAttackBase, b.EliteAttackAdd),
+                (b.EliteDefensiveBase, b.EliteDefensiveAdd),
+                (b.EliteStaticDamageBase, b.EliteStaticDamageAdd),
+                (b.EliteHpBase, b.EliteHpAdd)
+            ),
+            _ => (
+                (b.AttackBase, b.AttackAdd),
+                (b.DefensiveBase, b.DefensiveAdd),
+                (b.StaticDamageBase, b.StaticDamageAdd),
+                (b.HpBase, b.HpAdd)
+            ),
         };
         Scale(STAT_AttackBase, attack);
         Scale(STAT_DefenceBase, defence);

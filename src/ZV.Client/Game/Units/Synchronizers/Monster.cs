@@ -46,7 +46,8 @@ public class Monster : Object
 
     public void clear() { }
 
-    protected virtual void Slide(Unit monster, Vector3 position, Vector3 step) => monster.setPosition(position, immediatlyUpdate: true);
+    protected virtual void Slide(Unit monster, Vector3 position, Vector3 step) =>
+        monster.setPosition(position, immediatlyUpdate: true);
 
     protected virtual AI.Message? ToMessage(DataType data_type, object?[] args)
     {
@@ -65,7 +66,11 @@ public class Monster : Object
                 (_engage.EngagePosition, _engage.TimeMS) = (args.Vector(0), args.Int(1));
                 return _engage;
             case DataType.Monster_EngageSkillStart when ZParam.Instance.GetData_Skill(args.Int(0)) is { } skill:
-                (_attack.SkillID, _attack.Position, _attack.Direction) = ((_ID_Skill)skill.ID, args.Vector(1), args.Vector(2));
+                (_attack.SkillID, _attack.Position, _attack.Direction) = (
+                    (_ID_Skill)skill.ID,
+                    args.Vector(1),
+                    args.Vector(2)
+                );
                 return _attack;
             case DataType.Monster_EscapePoint:
                 (_escape.EscapePoint, _escape.TimeMS) = (args.Vector(0), args.Int(1));

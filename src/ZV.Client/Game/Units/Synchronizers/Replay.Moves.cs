@@ -17,7 +17,8 @@ public sealed partial class Replay
     private bool _special_move;
 
     /// <summary>Records that fell due in one frame are crossed almost at once, which is how the replay catches up.</summary>
-    private static float MoveTime(Data start, Data end) => end.DequeueTime > start.DequeueTime && end.Time > start.Time ? end.Time - start.Time : ShortestMoveTime;
+    private static float MoveTime(Data start, Data end) =>
+        end.DequeueTime > start.DequeueTime && end.Time > start.Time ? end.Time - start.Time : ShortestMoveTime;
 
     private void PlayMove(Data record)
     {
@@ -105,8 +106,15 @@ public sealed partial class Replay
     }
 
     private bool MovesDuringJump() =>
-        _replay_data.TakeWhile(next => next.Type != Hero_JumpStop).Any(next =>
-            next.Type == Hero_Move && !(Maths.Approximately(next.Position.X, _moveStartPosition.X) && Maths.Approximately(next.Position.Z, _moveStartPosition.Z)));
+        _replay_data
+            .TakeWhile(next => next.Type != Hero_JumpStop)
+            .Any(next =>
+                next.Type == Hero_Move
+                && !(
+                    Maths.Approximately(next.Position.X, _moveStartPosition.X)
+                    && Maths.Approximately(next.Position.Z, _moveStartPosition.Z)
+                )
+            );
 
     private void StartApproach(Vector3 destination)
     {

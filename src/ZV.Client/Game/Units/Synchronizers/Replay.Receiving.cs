@@ -10,13 +10,33 @@ public sealed partial class Replay
 
     private static Vector3 Facing(byte direction) => Utility.ConvertDir_ByteToVector(direction);
 
-    private static Data SkillStart(float time, int target, int skill, float x, float z, int aniIndex = 0, byte? direction = null) =>
-        new(Skill_Start, Ground(x, z), direction is { } known ? Facing(known) : Vector3.Zero) { Time = time, TargetUnitIdx = target, SkillID = (_ID_Skill)skill, AniIndex = aniIndex };
+    private static Data SkillStart(
+        float time,
+        int target,
+        int skill,
+        float x,
+        float z,
+        int aniIndex = 0,
+        byte? direction = null
+    ) =>
+        new(Skill_Start, Ground(x, z), direction is { } known ? Facing(known) : Vector3.Zero)
+        {
+            Time = time,
+            TargetUnitIdx = target,
+            SkillID = (_ID_Skill)skill,
+            AniIndex = aniIndex,
+        };
 
     private Data? FromWire(DataType kind, object?[] args)
     {
         if (kind == Skill_Start)
-            return new(kind, args.Vector(4), args.Vector(5)) { Time = args.Float(0), TargetUnitIdx = args.Int(1), SkillID = (_ID_Skill)args.Int(2), AniIndex = args.Int(3) };
+            return new(kind, args.Vector(4), args.Vector(5))
+            {
+                Time = args.Float(0),
+                TargetUnitIdx = args.Int(1),
+                SkillID = (_ID_Skill)args.Int(2),
+                AniIndex = args.Int(3),
+            };
         if (kind == Skill_Finish)
             return new(kind, default, default) { Time = args.Float(0), SkillID = (_ID_Skill)args.Int(1) };
 
@@ -39,20 +59,61 @@ public sealed partial class Replay
             SyncInteractionDestroy r => At(r.Time, r.X, r.Z, r.Direction),
             SyncInteractionMount r => At(r.Time, r.X, r.Z, r.Direction),
             SyncInteractionFinish r => At(r.Time, r.X, r.Z, r.Direction),
-            HeroSkillStartData_Full r => SkillStart(r.Time, r.TargetUnitIdx, r.SkillZParamID, r.X, r.Z, r.AniIndex, r.Direction),
-            HeroSkillStartData_AniIndex_Direction r => SkillStart(r.Time, r.TargetUnitIdx, r.SkillZParamID, r.X, r.Z, r.AniIndex, r.Direction),
+            HeroSkillStartData_Full r => SkillStart(
+                r.Time,
+                r.TargetUnitIdx,
+                r.SkillZParamID,
+                r.X,
+                r.Z,
+                r.AniIndex,
+                r.Direction
+            ),
+            HeroSkillStartData_AniIndex_Direction r => SkillStart(
+                r.Time,
+                r.TargetUnitIdx,
+                r.SkillZParamID,
+                r.X,
+                r.Z,
+                r.AniIndex,
+                r.Direction
+            ),
             HeroSkillStartData_AniIndex r => SkillStart(r.Time, r.TargetUnitIdx, r.SkillZParamID, r.X, r.Z, r.AniIndex),
-            HeroSkillStartData_AniIndex_StackCnt r => SkillStart(r.Time, r.TargetUnitIdx, r.SkillZParamID, r.X, r.Z, r.AniIndex),
-            HeroSkillStartData_Direction r => SkillStart(r.Time, r.TargetUnitIdx, r.SkillZParamID, r.X, r.Z, direction: r.Direction),
-            HeroSkillStartData_Direction_StackCnt r => SkillStart(r.Time, r.TargetUnitIdx, r.SkillZParamID, r.X, r.Z, direction: r.Direction),
+            HeroSkillStartData_AniIndex_StackCnt r => SkillStart(
+                r.Time,
+                r.TargetUnitIdx,
+                r.SkillZParamID,
+                r.X,
+                r.Z,
+                r.AniIndex
+            ),
+            HeroSkillStartData_Direction r => SkillStart(
+                r.Time,
+                r.TargetUnitIdx,
+                r.SkillZParamID,
+                r.X,
+                r.Z,
+                direction: r.Direction
+            ),
+            HeroSkillStartData_Direction_StackCnt r => SkillStart(
+                r.Time,
+                r.TargetUnitIdx,
+                r.SkillZParamID,
+                r.X,
+                r.Z,
+                direction: r.Direction
+            ),
             HeroSkillStartData_StackCnt r => SkillStart(r.Time, r.TargetUnitIdx, r.SkillZParamID, r.X, r.Z),
             HeroSkillStartData_Simple r => SkillStart(r.Time, r.TargetUnitIdx, r.SkillZParamID, r.X, r.Z),
-            StochasticSkill_Start r => SkillStart(r.Time, r.TargetUnitIdx, r.skill.ZParamID, r.X, r.Z) with { Type = Skill_Start_Stochastic },
+            StochasticSkill_Start r => SkillStart(r.Time, r.TargetUnitIdx, r.skill.ZParamID, r.X, r.Z) with
+            {
+                Type = Skill_Start_Stochastic,
+            },
             _ => null,
         };
 
         Data Here(float time) => new(kind, Hero.getPosition(), Hero.getDirection()) { Time = time };
 
-        Data At(float time, float x, float z, byte direction) => new(kind, Ground(x, z), Facing(direction)) { Time = time };
+        Data At(float time, float x, float z, byte direction) =>
+            new(kind, Ground(x, z), Facing(direction)) { Time = time };
     }
 }

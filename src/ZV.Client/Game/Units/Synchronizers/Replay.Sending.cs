@@ -19,7 +19,11 @@ public sealed partial class Replay
         else if (data_type == Skill_Start_Stochastic)
             SendStochasticSkill(args);
         else if (data_type == Skill_Finish)
-            Sender.Sync_HeroSkillFinishData(hero.HeroIdx, hero.UnitIdx, new() { Time = args.Float(0), SkillZParamID = args.Int(1) });
+            Sender.Sync_HeroSkillFinishData(
+                hero.HeroIdx,
+                hero.UnitIdx,
+                new() { Time = args.Float(0), SkillZParamID = args.Int(1) }
+            );
     }
 
     /// <summary>Position, direction (for an approach its destination) and, for a run, the unit state.</summary>
@@ -30,16 +34,51 @@ public sealed partial class Replay
         switch (kind)
         {
             case Hero_Prepare:
-                Sender.Sync_HeroSyncData_Prepare(unit, new() { X = x, Z = z, Direction = facing });
+                Sender.Sync_HeroSyncData_Prepare(
+                    unit,
+                    new()
+                    {
+                        X = x,
+                        Z = z,
+                        Direction = facing,
+                    }
+                );
                 break;
             case Hero_MoveStart:
-                Sender.Sync_HeroSyncData_MoveStart(unit, new() { Time = time, X = x, Z = z });
+                Sender.Sync_HeroSyncData_MoveStart(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        X = x,
+                        Z = z,
+                    }
+                );
                 break;
             case Hero_Move:
-                Sender.Sync_HeroSyncData_Move(unit, new() { Time = time, X = x, Z = z, Direction = facing, State = (byte)args.Int(3) });
+                Sender.Sync_HeroSyncData_Move(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        X = x,
+                        Z = z,
+                        Direction = facing,
+                        State = (byte)args.Int(3),
+                    }
+                );
                 break;
             case Hero_MoveStop:
-                Sender.Sync_HeroSyncData_MoveStop(unit, new() { Time = time, X = x, Z = z, Direction = facing });
+                Sender.Sync_HeroSyncData_MoveStop(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        X = x,
+                        Z = z,
+                        Direction = facing,
+                    }
+                );
                 break;
             case Hero_JumpStart:
                 Sender.Sync_HeroSyncData_JumpStart(unit, new() { Time = time });
@@ -48,7 +87,15 @@ public sealed partial class Replay
                 Sender.Sync_HeroSyncData_JumpStop(unit, new() { Time = time });
                 break;
             case Hero_ApproachStart:
-                Sender.Sync_HeroSyncData_ApproachStart(unit, new() { Time = time, Dest_X = direction.X, Dest_Z = direction.Z });
+                Sender.Sync_HeroSyncData_ApproachStart(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        Dest_X = direction.X,
+                        Dest_Z = direction.Z,
+                    }
+                );
                 break;
             case Hero_ApproachConvertDash:
                 Sender.Sync_HeroSyncData_ApproachConvertDash(unit, new() { Time = time });
@@ -60,7 +107,16 @@ public sealed partial class Replay
                 Sender.Sync_HeroSyncData_ChangedStance_BattleToNormal(unit, new() { Time = time });
                 break;
             case Hero_SpecialMoveStart:
-                Sender.Sync_HeroSyncData_SpecialMoveStart(unit, new() { Time = time, X = x, Z = z, Direction = facing });
+                Sender.Sync_HeroSyncData_SpecialMoveStart(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        X = x,
+                        Z = z,
+                        Direction = facing,
+                    }
+                );
                 break;
             case Hero_SpecialMoveStop:
                 Sender.Sync_HeroSyncData_SpecialMoveStop(unit, new() { Time = time });
@@ -69,16 +125,52 @@ public sealed partial class Replay
                 Sender.Sync_HeroSyncData_SpecialMoveStopAndMove(unit, new() { Time = time });
                 break;
             case Hero_Research_Normal:
-                Sender.Sync_HeroSyncData_InteractionResearch(unit, new() { Time = time, X = x, Z = z, Direction = facing });
+                Sender.Sync_HeroSyncData_InteractionResearch(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        X = x,
+                        Z = z,
+                        Direction = facing,
+                    }
+                );
                 break;
             case Hero_Research_Destroy:
-                Sender.Sync_HeroSyncData_InteractionDestroy(unit, new() { Time = time, X = x, Z = z, Direction = facing });
+                Sender.Sync_HeroSyncData_InteractionDestroy(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        X = x,
+                        Z = z,
+                        Direction = facing,
+                    }
+                );
                 break;
             case Hero_Research_Mount:
-                Sender.Sync_HeroSyncData_InteractionMount(unit, new() { Time = time, X = x, Z = z, Direction = facing });
+                Sender.Sync_HeroSyncData_InteractionMount(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        X = x,
+                        Z = z,
+                        Direction = facing,
+                    }
+                );
                 break;
             case Hero_Research_Finish:
-                Sender.Sync_HeroSyncData_InteractionFinish(unit, new() { Time = time, X = x, Z = z, Direction = facing });
+                Sender.Sync_HeroSyncData_InteractionFinish(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        X = x,
+                        Z = z,
+                        Direction = facing,
+                    }
+                );
                 break;
         }
     }
@@ -91,41 +183,131 @@ public sealed partial class Replay
         switch (kind)
         {
             case Skill_Start_Full:
-                Sender.Sync_HeroSkillStartData_Full(hero, new() { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z, AniIndex = ani, Direction = facing });
+                Sender.Sync_HeroSkillStartData_Full(
+                    hero,
+                    new()
+                    {
+                        Time = time,
+                        TargetUnitIdx = target,
+                        SkillZParamID = skill,
+                        X = x,
+                        Z = z,
+                        AniIndex = ani,
+                        Direction = facing,
+                    }
+                );
                 break;
             case Skill_Start_AniIndex:
-                Sender.Sync_HeroSkillStartData_AniIndex(hero, new() { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z, AniIndex = ani });
+                Sender.Sync_HeroSkillStartData_AniIndex(
+                    hero,
+                    new()
+                    {
+                        Time = time,
+                        TargetUnitIdx = target,
+                        SkillZParamID = skill,
+                        X = x,
+                        Z = z,
+                        AniIndex = ani,
+                    }
+                );
                 break;
             case Skill_Start_Direction:
-                Sender.Sync_HeroSkillStartData_Direction(hero, new() { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z, Direction = facing });
+                Sender.Sync_HeroSkillStartData_Direction(
+                    hero,
+                    new()
+                    {
+                        Time = time,
+                        TargetUnitIdx = target,
+                        SkillZParamID = skill,
+                        X = x,
+                        Z = z,
+                        Direction = facing,
+                    }
+                );
                 break;
             case Skill_Start_StackCnt:
-                Sender.Sync_HeroSkillStartData_StackCnt(hero, new() { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z });
+                Sender.Sync_HeroSkillStartData_StackCnt(
+                    hero,
+                    new()
+                    {
+                        Time = time,
+                        TargetUnitIdx = target,
+                        SkillZParamID = skill,
+                        X = x,
+                        Z = z,
+                    }
+                );
                 break;
             case Skill_Start_AniIndex_Direction:
-                Sender.Sync_HeroSkillStartData_AniIndex_Direction(hero, new() { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z, AniIndex = ani, Direction = facing });
+                Sender.Sync_HeroSkillStartData_AniIndex_Direction(
+                    hero,
+                    new()
+                    {
+                        Time = time,
+                        TargetUnitIdx = target,
+                        SkillZParamID = skill,
+                        X = x,
+                        Z = z,
+                        AniIndex = ani,
+                        Direction = facing,
+                    }
+                );
                 break;
             case Skill_Start_AniIndex_StackCnt:
-                Sender.Sync_HeroSkillStartData_AniIndex_StackCnt(hero, new() { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z, AniIndex = ani });
+                Sender.Sync_HeroSkillStartData_AniIndex_StackCnt(
+                    hero,
+                    new()
+                    {
+                        Time = time,
+                        TargetUnitIdx = target,
+                        SkillZParamID = skill,
+                        X = x,
+                        Z = z,
+                        AniIndex = ani,
+                    }
+                );
                 break;
             case Skill_Start_Direction_StackCnt:
-                Sender.Sync_HeroSkillStartData_Direction_StackCnt(hero, new() { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z, Direction = facing });
+                Sender.Sync_HeroSkillStartData_Direction_StackCnt(
+                    hero,
+                    new()
+                    {
+                        Time = time,
+                        TargetUnitIdx = target,
+                        SkillZParamID = skill,
+                        X = x,
+                        Z = z,
+                        Direction = facing,
+                    }
+                );
                 break;
             case Skill_Start_Simple:
-                Sender.Sync_HeroSkillStartData_Simple(hero, new() { Time = time, TargetUnitIdx = target, SkillZParamID = skill, X = x, Z = z });
+                Sender.Sync_HeroSkillStartData_Simple(
+                    hero,
+                    new()
+                    {
+                        Time = time,
+                        TargetUnitIdx = target,
+                        SkillZParamID = skill,
+                        X = x,
+                        Z = z,
+                    }
+                );
                 break;
         }
     }
 
     /// <summary>Skill, position, direction, target and the skill's record.</summary>
     private static void SendStochasticSkill(object?[] args) =>
-        Sender.Sync_HeroSkillStartData_Stochastic(new()
-        {
-            Time = args.Float(0),
-            X = args.Vector(2).X,
-            Z = args.Vector(2).Z,
-            Dir = Utility.ConvertDir_VectorToByte(args.Vector(3)),
-            TargetUnitIdx = args.Int(4),
-            skill = (Shared.StochasticSkill)args[5]!,
-        });
+        Sender.Sync_HeroSkillStartData_Stochastic(
+            new()
+            {
+                Time = args.Float(0),
+                X = args.Vector(2).X,
+                Z = args.Vector(2).Z,
+                Dir = Utility.ConvertDir_VectorToByte(args.Vector(3)),
+                TargetUnitIdx = args.Int(4),
+                skill = (Shared.StochasticSkill)args[5]!,
+            }
+        );
 }

@@ -32,7 +32,10 @@ public sealed partial class Replay : Object
 
         var buffs = hero.getBuffManager();
         var knockedBack = buffs.hasFeature(BuffFeature.BF_Knockback) || buffs.hasFeature(BuffFeature.BF_KnockbackDown);
-        if (knockedBack && record.Type is not (Hero_SpecialMoveStart or Hero_SpecialMoveStop or Hero_SpecialMoveStopAndMove))
+        if (
+            knockedBack
+            && record.Type is not (Hero_SpecialMoveStart or Hero_SpecialMoveStop or Hero_SpecialMoveStopAndMove)
+        )
             return;
 
         if (record.Type == Hero_Prepare)
@@ -80,7 +83,11 @@ public sealed partial class Replay : Object
     {
         if (record.Type == Skill_Finish)
         {
-            if (Hero.GetSkillList().Find(skill => skill.getID() == record.SkillID) is { } running && running.isRevocable() && !running.isNormalAttackSkill())
+            if (
+                Hero.GetSkillList().Find(skill => skill.getID() == record.SkillID) is { } running
+                && running.isRevocable()
+                && !running.isNormalAttackSkill()
+            )
                 running.forceFinish();
             return;
         }
@@ -102,7 +109,19 @@ public sealed partial class Replay : Object
             Skill.Executor.execute(caster, casting, record.SkillID, true, true, process, record.AniIndex, null);
             Hero.setDirection(record.Direction, immediate: true);
         }
-        else if (Skill.Executor.execute_NonCast(caster, casting, record.SkillID, false, false, process, record.AniIndex, null) is { } triggered)
+        else if (
+            Skill.Executor.execute_NonCast(
+                caster,
+                casting,
+                record.SkillID,
+                false,
+                false,
+                process,
+                record.AniIndex,
+                null
+            ) is
+            { } triggered
+        )
         {
             triggered.SetStochasticSkillTargetPos(target);
             triggered.cast();

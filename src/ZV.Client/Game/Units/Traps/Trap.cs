@@ -15,7 +15,8 @@ public sealed class Trap : Unit
         base.appear(desc, async, callback);
     }
 
-    public void SetCoolTime(float seconds, Action<TrapRef>? callback) => (_cooldownTimer, _coolTimeCallback) = (seconds, callback);
+    public void SetCoolTime(float seconds, Action<TrapRef>? callback) =>
+        (_cooldownTimer, _coolTimeCallback) = (seconds, callback);
 
     public void UpdateCoolTime(float elapsed_time)
     {

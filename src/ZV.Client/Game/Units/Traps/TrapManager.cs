@@ -24,7 +24,8 @@ public sealed class TrapManager : Singleton<TrapManager>
     public Dictionary<TrapRef, Event.TrapRegisterInfo> GetTrapInfos() => _trapInfoTable;
 
     /// <summary>The spawned traps that the script knows by a tag.</summary>
-    public List<TrapRef> FindTraps(string tag) => [.. _trapInfoTable.Where(trap => trap.Value.Tag == tag && trap.Key.alive()).Select(trap => trap.Key)];
+    public List<TrapRef> FindTraps(string tag) =>
+        [.. _trapInfoTable.Where(trap => trap.Value.Tag == tag && trap.Key.alive()).Select(trap => trap.Key)];
 
     /// <param name="rotation">The direction that it faces.</param>
     public TrapRef Spawn(Event.TrapRegisterInfo info, Vector3 position, Vector3 rotation)
@@ -93,7 +94,11 @@ public sealed class TrapManager : Singleton<TrapManager>
     private void CooldownEnded(TrapRef trap)
     {
         var target = trap.get().getMainTargetUnit();
-        if (_coolingTrapList.RemoveAll(trap.Equals) > 0 && _trapInfoTable.GetValueOrDefault(trap)?.Cooltime > 0 && target.alive())
+        if (
+            _coolingTrapList.RemoveAll(trap.Equals) > 0
+            && _trapInfoTable.GetValueOrDefault(trap)?.Cooltime > 0
+            && target.alive()
+        )
             ActivateTrap(trap, target);
     }
 }

@@ -14,7 +14,15 @@ public partial class Unit
     private ManagedFXController? _managedFXController;
     private ManagedFXController? _costume_managedFXController;
 
-    public virtual void playAni(string name, bool loop = false, float speed = 1, bool force = false, bool no_blend = false, Action? ani_finished_callback = null, float time = 0)
+    public virtual void playAni(
+        string name,
+        bool loop = false,
+        float speed = 1,
+        bool force = false,
+        bool no_blend = false,
+        Action? ani_finished_callback = null,
+        float time = 0
+    )
     {
         _playAni(name, loop, speed, force, no_blend, ani_finished_callback, time);
         _clearReservedNextAni();
@@ -22,8 +30,14 @@ public partial class Unit
     }
 
     /// <summary>Queues an animation behind the current one.</summary>
-    public virtual void nextAni(string name, bool loop = false, float speed = 1, bool force = false, bool no_blend = false, Action? callback = null) =>
-        _animatorAgent.NextAni(name, loop, speed, force, no_blend, callback);
+    public virtual void nextAni(
+        string name,
+        bool loop = false,
+        float speed = 1,
+        bool force = false,
+        bool no_blend = false,
+        Action? callback = null
+    ) => _animatorAgent.NextAni(name, loop, speed, force, no_blend, callback);
 
     public void _clearReservedNextAni() => _animatorAgent.ClearReservedNextAni();
 
@@ -54,7 +68,8 @@ public partial class Unit
 
     public AnimationSet? getOriginalAnimationController() => _animatorAgent.OriginalController;
 
-    public void ChangeAnimatorController(AnimationSet? controller) => _animatorAgent.ChangeAnimatorController(controller);
+    public void ChangeAnimatorController(AnimationSet? controller) =>
+        _animatorAgent.ChangeAnimatorController(controller);
 
     public void EnableSpciealIdleAni() => _playSpecialIdleAni = true;
 
@@ -85,7 +100,12 @@ public partial class Unit
         removeCostumeTimeline();
         _costume_managedFXController = new ManagedFXController();
         _costume_timeline = new Timeline.System();
-        StartTimeline(_costume_timeline, timelineName, new TimelineEventHandler_Unit(new UnitRef(this), _costume_managedFXController), animator);
+        StartTimeline(
+            _costume_timeline,
+            timelineName,
+            new TimelineEventHandler_Unit(new UnitRef(this), _costume_managedFXController),
+            animator
+        );
         if (!bFX)
             _costume_managedFXController.Clear();
     }
@@ -96,13 +116,25 @@ public partial class Unit
         _costume_timeline = null;
     }
 
-    protected virtual void _playAni(string name, bool loop, float speed, bool force, bool no_blend, Action? ani_finished_callback, float time) =>
-        _animatorAgent.PlayAni(name, loop, _is_corpse, speed, force, no_blend, time, ani_finished_callback);
+    protected virtual void _playAni(
+        string name,
+        bool loop,
+        float speed,
+        bool force,
+        bool no_blend,
+        Action? ani_finished_callback,
+        float time
+    ) => _animatorAgent.PlayAni(name, loop, _is_corpse, speed, force, no_blend, time, ani_finished_callback);
 
     /// <summary>Lets what the unit carries follow its body's animation.</summary>
     protected virtual void _changeExtendMeshAni(string name, bool isLoop) { }
 
-    private static void StartTimeline(Timeline.System timeline, string name, TimelineEventHandler handler, Animator animator)
+    private static void StartTimeline(
+        Timeline.System timeline,
+        string name,
+        TimelineEventHandler handler,
+        Animator animator
+    )
     {
         if (TimeLineContainer.GetTimeline(name) is not { } tracks)
             return;

@@ -17,7 +17,8 @@ public partial class Unit
 
     public Transform? getNameTagTrans() => getDummy(DummyBone.DummyBoneType.NameTag)?.Transform;
 
-    public Vector3 getCenter() => Bones?.getDummy(DummyBone.DummyBoneType.Center)?.Transform.Position ?? FallbackPosition;
+    public Vector3 getCenter() =>
+        Bones?.getDummy(DummyBone.DummyBoneType.Center)?.Transform.Position ?? FallbackPosition;
 
     public SceneObject? getBone(string bone_name) => Bones is { } bones ? bones.getBone(bone_name) : _root;
 
@@ -41,7 +42,8 @@ public partial class Unit
 
     public Vector3 getBonePosition(string bone_name) => Bones?.getBonePosition(bone_name) ?? FallbackPosition;
 
-    public Vector3 getCachedBonePosition(string bone_name) => Bones?.getCachedBonePosition(bone_name) ?? FallbackPosition;
+    public Vector3 getCachedBonePosition(string bone_name) =>
+        Bones?.getCachedBonePosition(bone_name) ?? FallbackPosition;
 
     public void cachingBone(string[] bone_names) => Bones?.cachingBone(bone_names);
 

@@ -51,7 +51,13 @@ public partial class Unit
         _timeline?.ExecuteTrack(SetupTrack);
     }
 
-    public void SetDeadProcess(GlobalFxSettingData.DeadKnockbackSettingData settingData, float remain_dist, float move_speed, Vector3 move_direction, int elementIdx = 0)
+    public void SetDeadProcess(
+        GlobalFxSettingData.DeadKnockbackSettingData settingData,
+        float remain_dist,
+        float move_speed,
+        Vector3 move_direction,
+        int elementIdx = 0
+    )
     {
         m_deadKnockbackSettingData = settingData;
         _remain_dist = remain_dist;
@@ -59,7 +65,8 @@ public partial class Unit
         _move_direction = move_direction;
     }
 
-    public GlobalFxSettingData.DeadKnockbackSettingData? GetCurrentDeadKnockbackSettingData() => m_deadKnockbackSettingData;
+    public GlobalFxSettingData.DeadKnockbackSettingData? GetCurrentDeadKnockbackSettingData() =>
+        m_deadKnockbackSettingData;
 
     /// <summary>The curves are authored as distances per frame, so the frame time plays no part.</summary>
     private void UpdateDeathSlide()

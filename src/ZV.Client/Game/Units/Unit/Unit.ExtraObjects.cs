@@ -17,15 +17,22 @@ public partial class Unit
             return 0;
 
         var id = ++_attach_extra_object_index;
-        _extra_object_asset_loaders.Add(new(id, new AssetLoader(name, ExtraObjectCategory, true, null, -1), bone, bone2));
+        _extra_object_asset_loaders.Add(
+            new(id, new AssetLoader(name, ExtraObjectCategory, true, null, -1), bone, bone2)
+        );
         return id;
     }
 
-    public int attachExtraObject(string? name, DummyBone.DummyBoneType bone, DummyBone.DummyBoneType bone2 = DummyBone.DummyBoneType.None)
+    public int attachExtraObject(
+        string? name,
+        DummyBone.DummyBoneType bone,
+        DummyBone.DummyBoneType bone2 = DummyBone.DummyBoneType.None
+    )
     {
         return attachExtraObject(name, NameOf(bone), NameOf(bone2));
 
-        string NameOf(DummyBone.DummyBoneType type) => type == DummyBone.DummyBoneType.None ? "" : getDummy(type)?.Name ?? "";
+        string NameOf(DummyBone.DummyBoneType type) =>
+            type == DummyBone.DummyBoneType.None ? "" : getDummy(type)?.Name ?? "";
     }
 
     public void detachExtraObject(int id)

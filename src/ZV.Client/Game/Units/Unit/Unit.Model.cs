@@ -116,7 +116,11 @@ public partial class Unit
             return;
 
         if (async)
-            ResourceManager.Instance.LoadAsync(_getModelPath(), model_name, asset => _modelLoadCompleted(asset as SceneObject));
+            ResourceManager.Instance.LoadAsync(
+                _getModelPath(),
+                model_name,
+                asset => _modelLoadCompleted(asset as SceneObject)
+            );
         else
             _modelLoadCompleted(ResourceManager.Instance.Load(_getModelPath(), model_name) as SceneObject);
     }

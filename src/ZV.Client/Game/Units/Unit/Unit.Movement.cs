@@ -76,9 +76,11 @@ public partial class Unit
 
     public void setLocalRotation(Quaternion rotation) => _root_transform.LocalRotation = rotation;
 
-    public void setChild(SceneObject child, bool world_position_stays) => child.Transform.SetParent(_root_transform, world_position_stays);
+    public void setChild(SceneObject child, bool world_position_stays) =>
+        child.Transform.SetParent(_root_transform, world_position_stays);
 
-    public void setParent(SceneObject? parent, bool world_position_stays) => _root.OrNull()?.Transform.SetParent(parent.OrNull()?.Transform, world_position_stays);
+    public void setParent(SceneObject? parent, bool world_position_stays) =>
+        _root.OrNull()?.Transform.SetParent(parent.OrNull()?.Transform, world_position_stays);
 
     public bool IsWaiting() => _isWaiting;
 
@@ -141,7 +143,11 @@ public partial class Unit
         // Turning about the vertical keeps a unit upright through an about-face.
         var remaining = Vector3.SignedAngle(_direction, _target_direction, Vector3.Up);
         var step = _rotate_speed * elapsed_time;
-        Face(MathF.Abs(remaining) <= step ? _target_direction : (Quaternion.AngleAxis(MathF.CopySign(step, remaining), Vector3.Up) * _direction).Normalized);
+        Face(
+            MathF.Abs(remaining) <= step
+                ? _target_direction
+                : (Quaternion.AngleAxis(MathF.CopySign(step, remaining), Vector3.Up) * _direction).Normalized
+        );
     }
 
     private void UpdateMovement(float elapsed_time)

@@ -41,7 +41,9 @@ public partial class Unit
     public void ApplyUnitShaderOption()
     {
         if (_unitType == UnitType.Hero && UnitWorld.Current is not null)
-            _meshRender.ChangeUnitShaderLevel(UnitWorld.IsMyHero(this) ? Options.MyCharacterShaderLevel : Options.OtherCharacterShaderLevel);
+            _meshRender.ChangeUnitShaderLevel(
+                UnitWorld.IsMyHero(this) ? Options.MyCharacterShaderLevel : Options.OtherCharacterShaderLevel
+            );
     }
 
     public virtual void EnableRender(bool bEnable, bool immediately)
@@ -59,7 +61,8 @@ public partial class Unit
         _blobShadow.OrNull()?.SetActive(bEnable);
     }
 
-    public void ChangeLodDistance(float v_lowlevelDistance, float v_visibleDistance) => _meshRender.ChangeLodDistance(v_lowlevelDistance, v_visibleDistance);
+    public void ChangeLodDistance(float v_lowlevelDistance, float v_visibleDistance) =>
+        _meshRender.ChangeLodDistance(v_lowlevelDistance, v_visibleDistance);
 
     public void EnableDistanceLod(bool v) => _meshRender.EnableDistanceLod(v);
 
@@ -67,7 +70,8 @@ public partial class Unit
 
     public void ToStatueMode(bool isStatue, float changeTime) => _meshRender.ToStatueMode(isStatue, changeTime);
 
-    public void toDissolveMode(float start_time, GlobalFxSettingData.DissolveSettingData? settings) => _meshRender.StartMaterialFx(eMaterialEffectType.Dissolve, start_time, settings);
+    public void toDissolveMode(float start_time, GlobalFxSettingData.DissolveSettingData? settings) =>
+        _meshRender.StartMaterialFx(eMaterialEffectType.Dissolve, start_time, settings);
 
     /// <summary>Brings back the materials that the model was loaded with.</summary>
     public void ResetOriginalValue() => _meshRender.ResetOriginalMaterial();
@@ -79,7 +83,11 @@ public partial class Unit
             _blobShadow.Destroy();
             _blobShadow = null;
         }
-        else if (_blobShadow == null && _root != null && ResourceManager.Instance.Load(BlobShadowPath) is SceneObject shadow)
+        else if (
+            _blobShadow == null
+            && _root != null
+            && ResourceManager.Instance.Load(BlobShadowPath) is SceneObject shadow
+        )
         {
             _blobShadow = shadow;
             shadow.Transform.SetParent(_root_transform, keepWorldPose: false);

@@ -58,7 +58,11 @@ public partial class Unit
         {
             _current_skill = null;
             if (getStateType() == UnitState.Type.Skill)
-                setState(UnitState.Type.Idle, false, new UnitStateData_Idle { NoBlend = current.Property.IsNoBlendIdleOnFinished });
+                setState(
+                    UnitState.Type.Idle,
+                    false,
+                    new UnitStateData_Idle { NoBlend = current.Property.IsNoBlendIdleOnFinished }
+                );
         }
 
         for (var i = _skill_list.Count - 1; i >= 0; i--)

@@ -40,7 +40,9 @@ public partial class Unit
 
     public void setSpringBoneValueByGametype(SpringBone_ValueSetter.GameType type)
     {
-        var presets = _all_spring_bones.Where(bone => bone.IsActiveAndEnabled).SelectMany(bone => bone.GetComponents<SpringBone_ValueSetter>());
+        var presets = _all_spring_bones
+            .Where(bone => bone.IsActiveAndEnabled)
+            .SelectMany(bone => bone.GetComponents<SpringBone_ValueSetter>());
         foreach (var preset in presets.Where(preset => preset.gameType == type))
             preset.ApplyValue();
     }
@@ -53,7 +55,9 @@ public partial class Unit
             return;
 
         var wing = Bones?.getDummy(DummyBone.DummyBoneType.WingObject)?.Transform;
-        _all_spring_bones.AddRange(_model.GetComponentsInChildren<SpringBone>().Where(bone => wing is null || !bone.Transform.IsChildOf(wing)));
+        _all_spring_bones.AddRange(
+            _model.GetComponentsInChildren<SpringBone>().Where(bone => wing is null || !bone.Transform.IsChildOf(wing))
+        );
     }
 
     private static void Restart(IEnumerable<SpringBone> bones, bool? enable)

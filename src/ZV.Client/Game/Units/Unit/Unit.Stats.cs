@@ -53,7 +53,8 @@ public partial class Unit
 
     public void finishAllBuff() => _buff_manager.deactivateAll();
 
-    public void finishAllBuffBySituation(Buff.DeactivateStuation situation) => _buff_manager.deactivateAllBySituation(situation);
+    public void finishAllBuffBySituation(Buff.DeactivateStuation situation) =>
+        _buff_manager.deactivateAllBySituation(situation);
 
     public BattleStance getBattleStance() => _battle_stance;
 

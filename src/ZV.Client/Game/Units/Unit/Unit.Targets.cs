@@ -25,9 +25,16 @@ public partial class Unit
         }
 
         var kind = main_target_unit.get().getType();
-        if (kind is not (UnitType.Hero or UnitType.Monster or UnitType.Npc) || (!force && _pinnedTarget.Living() is not null))
+        if (
+            kind is not (UnitType.Hero or UnitType.Monster or UnitType.Npc)
+            || (!force && _pinnedTarget.Living() is not null)
+        )
             return;
-        if (force && kind != UnitType.Npc && Target.checkRelation(new UnitRef(this), main_target_unit) == FactionRelationType.FRT_Enemy)
+        if (
+            force
+            && kind != UnitType.Npc
+            && Target.checkRelation(new UnitRef(this), main_target_unit) == FactionRelationType.FRT_Enemy
+        )
             _pinnedTarget = main_target_unit;
         if (ReferenceEquals(main_target_unit, _main_target_unit) && force == _isForceTarget)
             return;
@@ -47,9 +54,11 @@ public partial class Unit
 
     public void ClearTargetChangeCallback() => _onTargetChanged = null;
 
-    public void excludeSearching(UnitExcludeKey key, bool removeTargeting) => _excludedSearching_table.TryAdd((int)key, removeTargeting);
+    public void excludeSearching(UnitExcludeKey key, bool removeTargeting) =>
+        _excludedSearching_table.TryAdd((int)key, removeTargeting);
 
-    public void excludeSearching(_ID_Buff buffId, bool removeTargeting) => _excludedSearching_table.TryAdd((int)buffId, removeTargeting);
+    public void excludeSearching(_ID_Buff buffId, bool removeTargeting) =>
+        _excludedSearching_table.TryAdd((int)buffId, removeTargeting);
 
     public void includeSearching(UnitExcludeKey key) => _excludedSearching_table.Remove((int)key);
 

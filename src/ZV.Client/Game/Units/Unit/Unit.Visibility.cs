@@ -14,7 +14,8 @@ public partial class Unit
     public bool IsShow() => _hiddenRenderKey == UnitVisibleKey.None;
 
     /// <param name="only">Asks instead whether nothing but <paramref name="key"/> hides the unit.</param>
-    public bool HasUnitVisibleKey(UnitVisibleKey key, bool only = false) => only ? (_hiddenRenderKey & ~key) == 0 : (_hiddenRenderKey & key) != 0;
+    public bool HasUnitVisibleKey(UnitVisibleKey key, bool only = false) =>
+        only ? (_hiddenRenderKey & ~key) == 0 : (_hiddenRenderKey & key) != 0;
 
     /// <summary>Hidden in a way that also keeps target searches from finding it.</summary>
     public virtual bool IsForceHidden() => false;

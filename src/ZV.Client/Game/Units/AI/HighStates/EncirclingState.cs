@@ -33,7 +33,11 @@ public abstract class EncirclingState() : HighState(Type.Engage)
             return true;
         if (target.getEncircleFormation() is not { } formation)
             return false;
-        return _ticket is null || formation != _formation || _ticket.YieldFlag || _ticket.isLayer2() || Property.RefreshLocateFlag
+        return _ticket is null
+            || formation != _formation
+            || _ticket.YieldFlag
+            || _ticket.isLayer2()
+            || Property.RefreshLocateFlag
             || Vector3.Distance(_ticket.Position, Owner.getPosition()) > Owner.getRadius();
     }
 

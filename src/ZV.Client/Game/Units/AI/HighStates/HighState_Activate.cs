@@ -32,7 +32,11 @@ public sealed class HighState_Activate : EncirclingState
 
         if (!Owner.getMainTargetUnit().alive())
             Owner.setMainTargetUnit(Property.TargetUnit);
-        if (!TryAttack(target, elapsed_time) && IsFreeToMove && _needNewTicketing(target, Property.EngageMinDist + Slack))
+        if (
+            !TryAttack(target, elapsed_time)
+            && IsFreeToMove
+            && _needNewTicketing(target, Property.EngageMinDist + Slack)
+        )
             Reposition(target, elapsed_time);
     }
 
@@ -79,7 +83,11 @@ public sealed class HighState_Activate : EncirclingState
     {
         var gap = Property.EngageMinDist;
         TakePlace(target, gap);
-        if (PlaceBy(target, gap) is not { } place || ((_move_timer -= elapsed_time) > 0 && !Property.RefreshLocateFlag) || place == Property.ReservedData_Move.MovePoint)
+        if (
+            PlaceBy(target, gap) is not { } place
+            || ((_move_timer -= elapsed_time) > 0 && !Property.RefreshLocateFlag)
+            || place == Property.ReservedData_Move.MovePoint
+        )
             return;
 
         RefreshPlace();

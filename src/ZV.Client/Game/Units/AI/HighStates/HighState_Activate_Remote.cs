@@ -10,7 +10,12 @@ public sealed class HighState_Activate_Remote() : RemoteState(Type.Activate)
         switch (msg_data)
         {
             case Message_EngagePosition move:
-                MoveTo(move.EngagePosition, move.TimeMS, faceTarget: true, Property.ReservedData_Move.NeedCalcMovingSpeed);
+                MoveTo(
+                    move.EngagePosition,
+                    move.TimeMS,
+                    faceTarget: true,
+                    Property.ReservedData_Move.NeedCalcMovingSpeed
+                );
                 break;
             case Message_EngageAttackStart attack:
                 Attack(attack, attack.Position);

@@ -37,7 +37,10 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
 
         _specialMoveDelayTimer -= elapsed_time;
         _remainSpecialMoveCoolTime -= elapsed_time;
-        var busy = Step is LowState.Type.HDash or LowState.Type.HSpecialMove or LowState.Type.HAttack || IsAbnormal || Owner.getStateType() == UnitState.Type.SpecialMove;
+        var busy =
+            Step is LowState.Type.HDash or LowState.Type.HSpecialMove or LowState.Type.HAttack
+            || IsAbnormal
+            || Owner.getStateType() == UnitState.Type.SpecialMove;
         if (busy || _specialMoveCheckAndExecute(target))
             return;
 
@@ -56,15 +59,27 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
 
     private Skill.Property? SelectSkill(float distance)
     {
-        var secondary = Skills?.UseableSecondarySkill(false) == true ? Usable(Constants.SECONDARY_QUICKSLOT_ID_START, Constants.SECONDARY_QUICKSLOT_ID_END).ToList().Random() : null;
-        return secondary ?? Usable(Constants.PRIMARY_QUICKSLOT_ID_START, Constants.PRIMARY_QUICKSLOT_ID_END).Concat(Usable(NormalAttackSlot, NormalAttackSlot)).FirstOrDefault();
+        var secondary =
+            Skills?.UseableSecondarySkill(false) == true
+                ? Usable(Constants.SECONDARY_QUICKSLOT_ID_START, Constants.SECONDARY_QUICKSLOT_ID_END).ToList().Random()
+                : null;
+        return secondary
+            ?? Usable(Constants.PRIMARY_QUICKSLOT_ID_START, Constants.PRIMARY_QUICKSLOT_ID_END)
+                .Concat(Usable(NormalAttackSlot, NormalAttackSlot))
+                .FirstOrDefault();
 
         IEnumerable<Skill.Property> Usable(int firstSlot, int lastSlot) =>
-            Enumerable.Range(firstSlot, lastSlot - firstSlot + 1).Select(slot => Skills?.getProperty((UI.QuickslotID)slot)).OfType<Skill.Property>().Where(skill => _checkValidate(skill, distance));
+            Enumerable
+                .Range(firstSlot, lastSlot - firstSlot + 1)
+                .Select(slot => Skills?.getProperty((UI.QuickslotID)slot))
+                .OfType<Skill.Property>()
+                .Where(skill => _checkValidate(skill, distance));
     }
 
     private bool _checkValidate(Skill.Property skill, float distance) =>
-        Property.GetHeroSkill(skill.ID)?.IsReady != false && distance < skill.AttackMaxDist && Skill.Executor.checkValidate(Property.Owner, skill) == Skill.Executor.CheckResult.Success;
+        Property.GetHeroSkill(skill.ID)?.IsReady != false
+        && distance < skill.AttackMaxDist
+        && Skill.Executor.checkValidate(Property.Owner, skill) == Skill.Executor.CheckResult.Success;
 
     private void ReserveAttack(Skill.Property skill)
     {
@@ -88,7 +103,10 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
         var direction = OffsetTo(target).Normalized;
         var stand = target.getPosition() - direction * (Owner.getRadius() + target.getRadius());
         var point = stand + direction * Overlap;
-        if (Vector3.Distance(Owner.getPosition2D(), stand.Flat) <= Config.DashToTargetCheckDist && Skills?.getNormalAttackList() is [.., var dashAttack])
+        if (
+            Vector3.Distance(Owner.getPosition2D(), stand.Flat) <= Config.DashToTargetCheckDist
+            && Skills?.getNormalAttackList() is [.., var dashAttack]
+        )
         {
             Property.ReservedData_Dash = new(Property.SkillData.FromHeroSkill(dashAttack), point);
             changeState(LowState.Type.HDash, force: true);
@@ -104,9 +122,17 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
     private void EnemyStartSkillCallback(_ID_Skill skillID)
     {
         const float scale = Constants.DIVIDE_VALUE;
-        if (!Property.Owner.alive() || TargetUnit is not { } target || ZParam.Instance.GetData_Skill(skillID) is not { AvoidanceMethod: not 0 } row)
+        if (
+            !Property.Owner.alive()
+            || TargetUnit is not { } target
+            || ZParam.Instance.GetData_Skill(skillID) is not { AvoidanceMethod: not 0 } row
+        )
             return;
-        if (row.AttackMaxDist * scale < OffsetTo(target).Length() || _remainSpecialMoveCoolTime > 0 || row.AvoidanceProbability * scale < Rng.Range(0, 100))
+        if (
+            row.AttackMaxDist * scale < OffsetTo(target).Length()
+            || _remainSpecialMoveCoolTime > 0
+            || row.AvoidanceProbability * scale < Rng.Range(0, 100)
+        )
             return;
 
         _eAvoidanceMethod = (AvoidanceMethod)row.AvoidanceMethod;
@@ -115,7 +141,12 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
 
     private bool _specialMoveCheckAndExecute(Unit target)
     {
-        if (_eAvoidanceMethod == AvoidanceMethod.AM_None || _specialMoveDelayTimer > 0 || _remainSpecialMoveCoolTime > 0 || target.isCorpse())
+        if (
+            _eAvoidanceMethod == AvoidanceMethod.AM_None
+            || _specialMoveDelayTimer > 0
+            || _remainSpecialMoveCoolTime > 0
+            || target.isCorpse()
+        )
             return false;
         if (Owner.getStateType() == UnitState.Type.Skill)
         {

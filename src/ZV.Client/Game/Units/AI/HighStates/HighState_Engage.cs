@@ -44,7 +44,10 @@ public sealed class HighState_Engage : EncirclingState
     private void _attack()
     {
         RestartAttackTimer();
-        var skill = Property.ThisEncircleType == Property.EncircleType.Range ? Property.getRandomRangeSkillData(Property.FirstPhase) : Property.getRandomNormalSkillData(Property.FirstPhase);
+        var skill =
+            Property.ThisEncircleType == Property.EncircleType.Range
+                ? Property.getRandomRangeSkillData(Property.FirstPhase)
+                : Property.getRandomNormalSkillData(Property.FirstPhase);
         skill?.StartCooldown();
         Cast(skill);
         Property.ReservedData_Move.MovePoint = Vector3.Zero;
@@ -58,7 +61,11 @@ public sealed class HighState_Engage : EncirclingState
             return;
 
         RefreshPlace();
-        if (PlaceBy(target, Gap) is { } place && place != Property.ReservedData_Move.MovePoint && Vector3.Distance(place, Owner.getPosition()) > Owner.getRadius() / 2)
+        if (
+            PlaceBy(target, Gap) is { } place
+            && place != Property.ReservedData_Move.MovePoint
+            && Vector3.Distance(place, Owner.getPosition()) > Owner.getRadius() / 2
+        )
             MoveTo(place);
     }
 }

@@ -46,7 +46,9 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol)
     {
         if (Owner.getMainTargetUnit().alive())
             return Owner.getMainTargetUnit();
-        return MonsterRow?.IsNpc == 1 && Monster.IsOurNPC(Property.Owner) ? null : FindNearest(unit => unit.getType() == UnitType.Hero);
+        return MonsterRow?.IsNpc == 1 && Monster.IsOurNPC(Property.Owner)
+            ? null
+            : FindNearest(unit => unit.getType() == UnitType.Hero);
     }
 
     private void _startPatrol()

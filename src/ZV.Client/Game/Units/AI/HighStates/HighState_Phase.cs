@@ -20,7 +20,9 @@ public sealed class HighState_Phase() : HighState(Type.Phase)
         if (msg_data is not Message_ReserveSkill reservation)
             return;
 
-        Property.ReservedData_Skill = new(new Property.SkillData { ID = reservation.SkillID, Cooltime = PhaseSkillCooltime });
+        Property.ReservedData_Skill = new(
+            new Property.SkillData { ID = reservation.SkillID, Cooltime = PhaseSkillCooltime }
+        );
         changeState(LowState.Type.Attack);
     }
 }

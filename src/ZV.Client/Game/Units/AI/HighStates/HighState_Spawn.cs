@@ -7,7 +7,11 @@ public sealed class HighState_Spawn() : HighState(Type.Spawn)
     {
         if (MonsterRow?.SpawnAniName is { Length: > 0 } entrance)
         {
-            Property.ReservedData_Ani = new(entrance) { NoBlend = true, StartTime = Property.SpawnElapsedTimeFromServer };
+            Property.ReservedData_Ani = new(entrance)
+            {
+                NoBlend = true,
+                StartTime = Property.SpawnElapsedTimeFromServer,
+            };
             changeState(LowState.Type.Animation, force: true);
         }
         else

@@ -24,7 +24,11 @@ public abstract class RemoteState(HighState.Type type) : HighState(type)
 
     protected void Attack(Message_EngageAttackStart attack, Vector3 position)
     {
-        Property.ReservedData_Skill = new(new Property.SkillData { ID = attack.SkillID, Direction = attack.Direction }, position, attack.Direction);
+        Property.ReservedData_Skill = new(
+            new Property.SkillData { ID = attack.SkillID, Direction = attack.Direction },
+            position,
+            attack.Direction
+        );
         changeStateImmediately(LowState.Type.Attack);
     }
 }

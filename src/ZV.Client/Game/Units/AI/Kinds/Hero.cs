@@ -7,16 +7,27 @@ public sealed class Hero(Property property) : Object(property, Property.ControlT
 
     public bool Enable { get; set; }
 
-    public void SetSkillPropertyContainer(_ID_Hero heroID, List<Shared.SkillData> skillDataList, List<int> skillQuickSlotList)
+    public void SetSkillPropertyContainer(
+        _ID_Hero heroID,
+        List<Shared.SkillData> skillDataList,
+        List<int> skillQuickSlotList
+    )
     {
-        var skills = Property.SkillPropertyContainer = Skill.PropertyContainer.Create(heroID, skillDataList, skillQuickSlotList);
+        var skills = Property.SkillPropertyContainer = Skill.PropertyContainer.Create(
+            heroID,
+            skillDataList,
+            skillQuickSlotList
+        );
         foreach (var skill in skills.getAllProperties())
             Property.AddHeroSkill(Property.SkillData.FromHeroSkill(skill));
         if (UnitWorld.IsMyHero(Owner))
             return;
 
         var unitIdx = Owner.UnitIdx;
-        MessageCenter.Instance.Add<Message_HeroSkill_Hit>((_, hit) => Charge(skills, hit.SkillID), (_, hit) => hit.Caster.InWorld()?.UnitIdx == unitIdx);
+        MessageCenter.Instance.Add<Message_HeroSkill_Hit>(
+            (_, hit) => Charge(skills, hit.SkillID),
+            (_, hit) => hit.Caster.InWorld()?.UnitIdx == unitIdx
+        );
     }
 
     public void StartAI()
@@ -68,7 +79,14 @@ public sealed class Hero(Property property) : Object(property, Property.ControlT
     protected override void _setup()
     {
         Add(new HighState_H_Search(), new LowState_Idle(), new LowState_Animation());
-        Add(new HighState_Battle(), new LowState_Idle(), new LowState_H_Move(), new LowState_H_Dash(), new LowState_H_SpecialMove(), new LowState_H_Attack());
+        Add(
+            new HighState_Battle(),
+            new LowState_Idle(),
+            new LowState_H_Move(),
+            new LowState_H_Dash(),
+            new LowState_H_SpecialMove(),
+            new LowState_H_Attack()
+        );
         Add(new HighState_Corpse());
         changeState(HighState.Type.Search, force: true);
     }
@@ -78,7 +96,10 @@ public sealed class Hero(Property property) : Object(property, Property.ControlT
         if (skills.UseableSecondarySkill(false))
             return;
 
-        skills.ChargingSkill(hitWith, ZParam.Instance.GetData_ShareConstant(_ID_ShareConstant.SKILL_ATTACK_CHARGE_COUNT)?.Value ?? 0);
+        skills.ChargingSkill(
+            hitWith,
+            ZParam.Instance.GetData_ShareConstant(_ID_ShareConstant.SKILL_ATTACK_CHARGE_COUNT)?.Value ?? 0
+        );
         if (skills.GetCurrentChargeCount() >= skills.GetMaxChargeCount())
             skills.SetEnableSecondarySkill(true);
     }

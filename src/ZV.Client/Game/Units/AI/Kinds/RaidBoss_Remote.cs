@@ -14,7 +14,13 @@ public sealed class RaidBoss_Remote(Property property) : ServerDriven(property, 
     {
         AddCommonStates();
         Add(new HighState_Spawn(), new LowState_Animation(), new LowState_Idle());
-        Add(new HighState_Activate_Remote(), new LowState_Idle(), new LowState_Move(), new LowState_Attack(), new LowState_Animation());
+        Add(
+            new HighState_Activate_Remote(),
+            new LowState_Idle(),
+            new LowState_Move(),
+            new LowState_Attack(),
+            new LowState_Animation()
+        );
         Add(new HighState_Deactivate_Remote(), new LowState_Animation());
         changeState(HighState.Type.Nothing, force: true);
 

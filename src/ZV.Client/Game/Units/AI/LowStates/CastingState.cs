@@ -14,14 +14,32 @@ public abstract class CastingState(LowState.Type type) : LowState(type)
     {
         var (skill, position, direction) = Property.ReservedData_Skill;
         Agent?.stop();
-        Cast(skill, CastingInfo.createForceTarget(Property.Owner, Property.TargetUnit ?? UnitRef.Null, position, direction));
+        Cast(
+            skill,
+            CastingInfo.createForceTarget(Property.Owner, Property.TargetUnit ?? UnitRef.Null, position, direction)
+        );
     }
 
     protected void Cast(Property.SkillData entry, CastingInfo casting)
     {
-        var skill = Skill.Executor.execute(Property.Owner, casting, entry.ID, true, true, Skill.Object.EffectProcessType.None, entry.AniIndex, (_, _) => entry.StartCooldown());
-        skill?.setFinishPointCallback(id => MessageCenter.Instance.Post(this, new Message_FinishedSkill { SkillID = id }));
+        var skill = Skill.Executor.execute(
+            Property.Owner,
+            casting,
+            entry.ID,
+            true,
+            true,
+            Skill.Object.EffectProcessType.None,
+            entry.AniIndex,
+            (_, _) => entry.StartCooldown()
+        );
+        skill?.setFinishPointCallback(id =>
+            MessageCenter.Instance.Post(this, new Message_FinishedSkill { SkillID = id })
+        );
         if (Property.ThisControlType != Property.ControlType.None)
-            skill?.setEffectProcessType(Property.ThisControlType == Property.ControlType.Self ? Skill.Object.EffectProcessType.Self : Skill.Object.EffectProcessType.Server);
+            skill?.setEffectProcessType(
+                Property.ThisControlType == Property.ControlType.Self
+                    ? Skill.Object.EffectProcessType.Self
+                    : Skill.Object.EffectProcessType.Server
+            );
     }
 }

@@ -11,7 +11,8 @@ public sealed class LowState_H_Attack() : CastingState(Type.HAttack)
         Owner.finishSkill();
         CastReserved();
         Property.GetHeroSkill(id)?.StartCooldown();
-        _normal_attack_finishTimer = Property.SkillPropertyContainer?.IsNormalAttack(id) == true ? Config.NormalAttackFinishingTime : 0;
+        _normal_attack_finishTimer =
+            Property.SkillPropertyContainer?.IsNormalAttack(id) == true ? Config.NormalAttackFinishingTime : 0;
     }
 
     public override void update(float elapsed_time)

@@ -11,7 +11,10 @@ public sealed class LowState_H_Dash() : CastingState(Type.HDash)
 
         var (skill, point) = Property.ReservedData_Dash;
         var offset = target.getPosition() - Owner.getPosition();
-        Cast(skill, CastingInfo.create(Property.Owner, offset.Normalized, offset.Length(), Config.TargetSearchDist_Y, false));
+        Cast(
+            skill,
+            CastingInfo.create(Property.Owner, offset.Normalized, offset.Length(), Config.TargetSearchDist_Y, false)
+        );
         Agent?.setSpeed(Config.DashSpeed);
         if (Agent?.calculatePath(point) is { } path)
             Agent.moveFrom(path);

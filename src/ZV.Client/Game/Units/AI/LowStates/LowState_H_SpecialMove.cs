@@ -9,13 +9,17 @@ public sealed class LowState_H_SpecialMove() : LowState(Type.HSpecialMove)
 
     public override void enter(Type prev_state)
     {
-        _specialMove = Owner.ZParamID == (int)_ID_Hero.H_Mage
-            ? new SpecialMove_Teleport(Property.Owner, Config.SpecialMoveDist, Config.SpecialMoveSpeed)
-            : new SpecialMove_Ani(Property.Owner, Config.SpecialMoveDist, Config.SpecialMoveSpeed);
+        _specialMove =
+            Owner.ZParamID == (int)_ID_Hero.H_Mage
+                ? new SpecialMove_Teleport(Property.Owner, Config.SpecialMoveDist, Config.SpecialMoveSpeed)
+                : new SpecialMove_Ani(Property.Owner, Config.SpecialMoveDist, Config.SpecialMoveSpeed);
         _specialMove.start();
 
         var side = Rng.Range(0, 2) == 0 ? 1 : -1;
-        Owner.setDirection(Quaternion.AngleAxis(side * AngleOf(Property.ReservedData_SpecialMove.avoidanceMethod), Vector3.Up) * Owner.getTargetDirection());
+        Owner.setDirection(
+            Quaternion.AngleAxis(side * AngleOf(Property.ReservedData_SpecialMove.avoidanceMethod), Vector3.Up)
+                * Owner.getTargetDirection()
+        );
         if (UnitWorld.IsMyHero(Owner))
             UnitWorld.MainUI?.WigMainController?.startSpecialMoveCooltime();
     }

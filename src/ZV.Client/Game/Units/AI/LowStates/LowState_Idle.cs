@@ -40,13 +40,19 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
         var facing = MathF.Abs(angle) <= _minAngle;
         if (_turn_animation is not null && (facing || Owner.isAnimationFinished(_turn_animation)))
         {
-            Owner.playAni(Owner.getBattleStance() == BattleStance.Battle ? Constants.UNIT_BATTLE_IDLE_ANI_NAME : Constants.UNIT_IDLE_ANI_NAME, loop: true);
+            Owner.playAni(
+                Owner.getBattleStance() == BattleStance.Battle
+                    ? Constants.UNIT_BATTLE_IDLE_ANI_NAME
+                    : Constants.UNIT_IDLE_ANI_NAME,
+                loop: true
+            );
             _turn_animation = null;
         }
         if (facing)
             return;
 
-        _turn_animation = angle < 0 ? Constants.MONSTER_IDLE_LEFT_ROTATE_ANI_NAME : Constants.MONSTER_IDLE_RIGHT_ROTATE_ANI_NAME;
+        _turn_animation =
+            angle < 0 ? Constants.MONSTER_IDLE_LEFT_ROTATE_ANI_NAME : Constants.MONSTER_IDLE_RIGHT_ROTATE_ANI_NAME;
         Owner.playAni(_turn_animation);
     }
 }

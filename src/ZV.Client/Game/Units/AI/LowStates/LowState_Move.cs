@@ -43,7 +43,9 @@ public sealed class LowState_Move() : LowState(Type.Move)
 
         if (!Order.NeedCalcMovingSpeed)
             Agent?.setSpeed(Pace);
-        Owner.setDirection(Order.AlwaysRotateToTarget && TargetUnit is { } target ? OffsetTo(target) : Owner.getPosition() - _last_pos);
+        Owner.setDirection(
+            Order.AlwaysRotateToTarget && TargetUnit is { } target ? OffsetTo(target) : Owner.getPosition() - _last_pos
+        );
         _last_pos = Owner.getPosition();
     }
 
@@ -51,7 +53,10 @@ public sealed class LowState_Move() : LowState(Type.Move)
 
     private void StartTimedMove()
     {
-        if (Agent?.calculatePath(Order.MovePoint) is not { } path || Utility.calculatePathLength(path) is not (> 0 and var length))
+        if (
+            Agent?.calculatePath(Order.MovePoint) is not { } path
+            || Utility.calculatePathLength(path) is not (> 0 and var length)
+        )
             return;
 
         var speed = length / (Order.TimeMS / MillisecondsPerSecond);

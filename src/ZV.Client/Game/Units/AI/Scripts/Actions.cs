@@ -19,7 +19,8 @@ public sealed class Action_ActivateTrap(Object ai_object) : Action(ai_object, Na
 /// <summary>Stops the traps of a tag.</summary>
 public sealed class Action_DeactivateTrap(Object ai_object) : Action(ai_object, Name)
 {
-    protected override void Run(Object brain) => TrapManager.Instance.FindTraps(Text(Name)).ForEach(TrapManager.Instance.DeactivateTrap);
+    protected override void Run(Object brain) =>
+        TrapManager.Instance.FindTraps(Text(Name)).ForEach(TrapManager.Instance.DeactivateTrap);
 }
 
 /// <summary>Hangs a model on one of the boss's bones.</summary>
@@ -29,7 +30,8 @@ public sealed class Action_AttachExtraObject(Object ai_object) : Action(ai_objec
 
     public int GetAttachedObjId() => _attachedObjId;
 
-    protected override void Run(Object brain) => _attachedObjId = Owner?.attachExtraObject(Text(Name), Text(Value)) ?? 0;
+    protected override void Run(Object brain) =>
+        _attachedObjId = Owner?.attachExtraObject(Text(Name), Text(Value)) ?? 0;
 }
 
 /// <summary>Sets the pause between the boss's attacks.</summary>
@@ -44,14 +46,17 @@ public sealed class Action_ExecuteSkill(Object ai_object) : Action(ai_object, Sk
     private List<_ID_Skill>? _skill_list = [];
     private List<Keyword> _keywords = [];
 
-    protected override void Run(Object brain) => brain.executeSkill(_skill_list, _keywords.Contains(Keyword.IgnoreCooltime), _keywords.Contains(Keyword.Force));
+    protected override void Run(Object brain) =>
+        brain.executeSkill(_skill_list, _keywords.Contains(Keyword.IgnoreCooltime), _keywords.Contains(Keyword.Force));
 
     protected override void Read(ParameterType type, string text)
     {
         if (type == Keywords)
             _keywords = ScriptText.ToKeywords(text);
         else if (type == SkillID)
-            _skill_list = ScriptText.ToKeywords(text).Contains(Keyword.Random) ? null : [.. text.Split(';').Select(name => ScriptText.ToEnum<_ID_Skill>(name))];
+            _skill_list = ScriptText.ToKeywords(text).Contains(Keyword.Random)
+                ? null
+                : [.. text.Split(';').Select(name => ScriptText.ToEnum<_ID_Skill>(name))];
     }
 }
 

@@ -1,14 +1,20 @@
 namespace ZV.AI.Event;
 
 /// <summary>Decides when a list of actions runs: by a test in each boss update, or on a notice from the message bus.</summary>
-public abstract class Condition(Condition.ProcessType processType, Object ai_object, params ParameterType[] param_types) : Clause(ai_object, param_types)
+public abstract class Condition(Condition.ProcessType processType, Object ai_object, params ParameterType[] param_types)
+    : Clause(ai_object, param_types)
 {
     protected bool _once_check;
 
     private readonly List<Action> _action_list = [];
     private bool _checked;
 
-    public enum ProcessType { None, Update, Event }
+    public enum ProcessType
+    {
+        None,
+        Update,
+        Event,
+    }
 
     public ProcessType ThisProcessType { get; } = processType;
 
@@ -54,7 +60,11 @@ public abstract class Condition(Condition.ProcessType processType, Object ai_obj
     }
 
     protected void Observe<T>(Predicate<T> matches, bool alwaysOnce = false) =>
-        MessageCenter.Instance.Add<T>((_, _) => executeActions(), (_, notice) => Brain is not null && matches(notice), alwaysOnce || _once_check);
+        MessageCenter.Instance.Add<T>(
+            (_, _) => executeActions(),
+            (_, notice) => Brain is not null && matches(notice),
+            alwaysOnce || _once_check
+        );
 
     protected bool IsBoss(UnitRef? unit) => Owner is { } boss && unit.InWorld() == boss;
 }

@@ -3,7 +3,15 @@ namespace ZV.AI.Event;
 /// <summary>A fixed setting of a boss script, read from an entry that starts with its kind.</summary>
 public abstract class Data(Data.Type type)
 {
-    public enum Type { AttackDelay, Skill, EncircleType, Phase, Spawn, Leave }
+    public enum Type
+    {
+        AttackDelay,
+        Skill,
+        EncircleType,
+        Phase,
+        Spawn,
+        Leave,
+    }
 
     public Type ThisType { get; } = type;
 }

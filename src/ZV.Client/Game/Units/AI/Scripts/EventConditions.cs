@@ -23,7 +23,8 @@ public sealed class Condition_Arrived(Object ai_object) : Condition(ProcessType.
 /// <summary>Another unit has struck the boss.</summary>
 public sealed class Condition_Hit(Object ai_object) : Condition(ProcessType.Event, ai_object, Once)
 {
-    public override void prepare() => Observe<ZV.Message_Hit>(hit => IsBoss(hit.Defender) && Ref.check(hit.Attacker) && !IsBoss(hit.Attacker));
+    public override void prepare() =>
+        Observe<ZV.Message_Hit>(hit => IsBoss(hit.Defender) && Ref.check(hit.Attacker) && !IsBoss(hit.Attacker));
 }
 
 /// <summary>A named signal has been posted.</summary>
@@ -45,12 +46,14 @@ public sealed class Condition_Callback : Condition
 }
 
 /// <summary>A variable has been announced with exactly this text.</summary>
-public sealed class Condition_CompareVariable(Object ai_object) : Condition(ProcessType.Event, ai_object, Name, Value, Once)
+public sealed class Condition_CompareVariable(Object ai_object)
+    : Condition(ProcessType.Event, ai_object, Name, Value, Once)
 {
     private string _variable_name = "";
     private string _value = "";
 
-    public override void prepare() => Observe<Message_ChangedVariable>(notice => notice.Name == _variable_name && notice.Value == _value);
+    public override void prepare() =>
+        Observe<Message_ChangedVariable>(notice => notice.Name == _variable_name && notice.Value == _value);
 
     protected override void Read(ParameterType type, string text)
     {
@@ -67,7 +70,8 @@ public sealed class Condition_DeactivatedBuff(Object ai_object) : Condition(Proc
 {
     private _ID_Buff _buff_id;
 
-    public override void prepare() => Observe<Message_DeactivatedBuff>(notice => IsBoss(notice.Unit) && notice.BuffID == _buff_id);
+    public override void prepare() =>
+        Observe<Message_DeactivatedBuff>(notice => IsBoss(notice.Unit) && notice.BuffID == _buff_id);
 
     protected override void Read(ParameterType type, string text)
     {

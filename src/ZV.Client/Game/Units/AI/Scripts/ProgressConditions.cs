@@ -1,11 +1,13 @@
 namespace ZV.AI.Event;
 
 /// <summary>The boss's health is at or below a percentage.</summary>
-public sealed class Condition_LessHpRatio(Object ai_object) : Condition(ProcessType.Update, ai_object, ParameterType.HpRatio, ParameterType.Once)
+public sealed class Condition_LessHpRatio(Object ai_object)
+    : Condition(ProcessType.Update, ai_object, ParameterType.HpRatio, ParameterType.Once)
 {
     private float _ratio;
 
-    protected override bool Holds(Property boss, float elapsed_time) => Owner is { } unit && (float)unit.getHP() / unit.getMaxHP() <= _ratio;
+    protected override bool Holds(Property boss, float elapsed_time) =>
+        Owner is { } unit && (float)unit.getHP() / unit.getMaxHP() <= _ratio;
 
     protected override void Read(ParameterType type, string text)
     {
@@ -25,7 +27,9 @@ public sealed class Condition_MonsterDie : Condition
         : base(ProcessType.Update, ai_object, ParameterType.Name, ParameterType.Value) => _once_check = true;
 
     protected override bool Holds(Property boss, float elapsed_time) =>
-        boss.Owner.Living() is not null && MonsterManager.Instance.GetAllDeadMonsterInfo().Count(dead => checkMonsterTagList.Contains(dead.Tag)) >= _dieCount;
+        boss.Owner.Living() is not null
+        && MonsterManager.Instance.GetAllDeadMonsterInfo().Count(dead => checkMonsterTagList.Contains(dead.Tag))
+            >= _dieCount;
 
     protected override void Read(ParameterType type, string text)
     {
@@ -37,7 +41,8 @@ public sealed class Condition_MonsterDie : Condition
 }
 
 /// <summary>Every so many seconds of the fight.</summary>
-public sealed class Condition_OnInterval(Object ai_object) : Condition(ProcessType.Update, ai_object, ParameterType.Time)
+public sealed class Condition_OnInterval(Object ai_object)
+    : Condition(ProcessType.Update, ai_object, ParameterType.Time)
 {
     private float _time;
     private float _elapsed_time;

@@ -5,7 +5,10 @@ public static class Register
 {
     /// <returns>False when the document is missing or empty.</returns>
     public static bool parse(string ai_filename, Object ai_object) =>
-        ai_filename != "" && ResourceManager.Instance.LoadJson<Dictionary<string, object>>(Constants.BOSS_AI_FILE_PATH, ai_filename) is { Count: > 0 } root && _parse(root, ai_object);
+        ai_filename != ""
+        && ResourceManager.Instance.LoadJson<Dictionary<string, object>>(Constants.BOSS_AI_FILE_PATH, ai_filename)
+            is { Count: > 0 } root
+        && _parse(root, ai_object);
 
     public static bool _parse(Dictionary<string, object> root, Object ai_object)
     {
@@ -26,10 +29,18 @@ public static class Register
 
     private static void _parseCondition(Dictionary<string, object> set, Object ai_object)
     {
-        if (!set.TryGetValue("Condition", out var written) || Texts(written, 1, ai_object) is not { } entry || Create<Condition>(entry, ai_object) is not { } condition)
+        if (
+            !set.TryGetValue("Condition", out var written)
+            || Texts(written, 1, ai_object) is not { } entry
+            || Create<Condition>(entry, ai_object) is not { } condition
+        )
             return;
 
-        foreach (var action in Entries(set, "Action", 1, ai_object).Select(action => Create<Action>(action, ai_object)).OfType<Action>())
+        foreach (
+            var action in Entries(set, "Action", 1, ai_object)
+                .Select(action => Create<Action>(action, ai_object))
+                .OfType<Action>()
+        )
             condition.addAction(action);
         ai_object.addCondition(condition);
     }
@@ -59,17 +70,26 @@ public static class Register
         return clause;
     }
 
-    private static IEnumerable<object> Items(Dictionary<string, object> owner, string key) => owner.GetValueOrDefault(key) as object[] ?? [];
+    private static IEnumerable<object> Items(Dictionary<string, object> owner, string key) =>
+        owner.GetValueOrDefault(key) as object[] ?? [];
 
-    private static IEnumerable<List<string>> Entries(Dictionary<string, object> owner, string key, int least, Object ai_object) =>
-        Items(owner, key).Select(item => Texts(item, least, ai_object)).OfType<List<string>>();
+    private static IEnumerable<List<string>> Entries(
+        Dictionary<string, object> owner,
+        string key,
+        int least,
+        Object ai_object
+    ) => Items(owner, key).Select(item => Texts(item, least, ai_object)).OfType<List<string>>();
 
     private static List<string>? Texts(object? item, int least, Object ai_object)
     {
         if (item is string[] texts && texts.Length >= least)
             return [.. texts];
 
-        Logger.error("The boss script {0} has an entry that is not a list of at least {1} texts.", ai_object.Property.AIFile, least);
+        Logger.error(
+            "The boss script {0} has an entry that is not a list of at least {1} texts.",
+            ai_object.Property.AIFile,
+            least
+        );
         return null;
     }
 }

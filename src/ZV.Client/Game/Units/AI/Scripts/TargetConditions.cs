@@ -3,7 +3,11 @@ using static ZV.AI.Event.ParameterType;
 namespace ZV.AI.Event;
 
 /// <summary>A test of the boss's target.</summary>
-public abstract class TargetCondition(Object ai_object, OperatorType defaultOperator, params ParameterType[] param_types) : Condition(ProcessType.Update, ai_object, param_types)
+public abstract class TargetCondition(
+    Object ai_object,
+    OperatorType defaultOperator,
+    params ParameterType[] param_types
+) : Condition(ProcessType.Update, ai_object, param_types)
 {
     private const float CHECK_TIME = 0.1f;
 
@@ -23,7 +27,10 @@ public abstract class TargetCondition(Object ai_object, OperatorType defaultOper
 
     protected bool DistanceHolds(Unit boss, Unit target)
     {
-        var squared = Vector3.DistanceSquared(boss.getPosition(), target.getPosition()) - target.getRadius() * target.getRadius() - boss.getRadius() * boss.getRadius();
+        var squared =
+            Vector3.DistanceSquared(boss.getPosition(), target.getPosition())
+            - target.getRadius() * target.getRadius()
+            - boss.getRadius() * boss.getRadius();
         return _operator(_operator_type, _dist * _dist, squared);
     }
 
@@ -42,7 +49,8 @@ public sealed class Condition_TargetBuffState(Object ai_object) : TargetConditio
 {
     private _ID_Buff _checkBuffID;
 
-    protected override bool Holds(Property boss, float elapsed_time) => boss.TargetUnit.Living() is { } target && IsDue(elapsed_time) && target.getBuffManager().HasBuff(_checkBuffID);
+    protected override bool Holds(Property boss, float elapsed_time) =>
+        boss.TargetUnit.Living() is { } target && IsDue(elapsed_time) && target.getBuffManager().HasBuff(_checkBuffID);
 
     protected override void Read(ParameterType type, string text)
     {
@@ -53,13 +61,16 @@ public sealed class Condition_TargetBuffState(Object ai_object) : TargetConditio
 }
 
 /// <summary>The target is nearer or farther than a distance.</summary>
-public sealed class Condition_TargetDist(Object ai_object) : TargetCondition(ai_object, OperatorType.Equal, Operator, Dist, Once)
+public sealed class Condition_TargetDist(Object ai_object)
+    : TargetCondition(ai_object, OperatorType.Equal, Operator, Dist, Once)
 {
-    protected override bool Holds(Property boss, float elapsed_time) => boss.Owner.Living() is { } unit && boss.TargetUnit.Living() is { } target && DistanceHolds(unit, target);
+    protected override bool Holds(Property boss, float elapsed_time) =>
+        boss.Owner.Living() is { } unit && boss.TargetUnit.Living() is { } target && DistanceHolds(unit, target);
 }
 
 /// <summary>The target is within a distance and on one side of the boss.</summary>
-public sealed class Condition_TargetPlace(Object ai_object) : TargetCondition(ai_object, OperatorType.LessEqual, Place, Dist, Operator, Angle, Once)
+public sealed class Condition_TargetPlace(Object ai_object)
+    : TargetCondition(ai_object, OperatorType.LessEqual, Place, Dist, Operator, Angle, Once)
 {
     private const float FrontLimit = 45;
     private const float RearLimit = 135;
@@ -68,7 +79,11 @@ public sealed class Condition_TargetPlace(Object ai_object) : TargetCondition(ai
     private float _checkAngle;
 
     protected override bool Holds(Property boss, float elapsed_time) =>
-        boss.Owner.Living() is { } unit && boss.TargetUnit.Living() is { } target && IsDue(elapsed_time) && DistanceHolds(unit, target) && PlaceOf(unit, target) == _place_type;
+        boss.Owner.Living() is { } unit
+        && boss.TargetUnit.Living() is { } target
+        && IsDue(elapsed_time)
+        && DistanceHolds(unit, target)
+        && PlaceOf(unit, target) == _place_type;
 
     protected override void Read(ParameterType type, string text)
     {

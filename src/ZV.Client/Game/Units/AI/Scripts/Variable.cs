@@ -5,7 +5,13 @@ public sealed class Variable(Variable.Type type)
 {
     private string _value = "";
 
-    public enum Type { None, Int, Real, String }
+    public enum Type
+    {
+        None,
+        Int,
+        Real,
+        String,
+    }
 
     public Type ThisType { get; } = type;
 
