@@ -9,4 +9,15 @@ public class FXHelper : Behaviour
     public void destroyImmediately() => NotBuilt.Call();
 
     public void destroyedParent() => NotBuilt.Call();
+
+    public static FXHelper? startFX(
+        string name,
+        SceneObject parent,
+        Vector3 offset,
+        eFxLodLevel lodLevel,
+        bool force
+    ) => NotBuilt.Value<FXHelper?>();
+
+    public static FXHelper? startFX(string name, Vector3 position, UnitRef unitRef, bool force) =>
+        NotBuilt.Value<FXHelper?>();
 }

@@ -62,4 +62,10 @@ public class Hero(int handle) : Unit(handle, UnitType.Hero)
         public Data_RideInfo zparmaData = null!;
         public bool isPlayFX;
     }
+
+    public void AttachRide2(RideObject rideObj) => NotBuilt.Call();
+
+    public void AttachFlying(RideObject rideobj) => NotBuilt.Call();
+
+    public void AttachWing(WingObject? v_wingObj) => NotBuilt.Call();
 }

@@ -71,4 +71,6 @@ public class MoveAgent
     public bool isRemoteRunJumping() => NotBuilt.Value<bool>();
 
     public void setAniMoveDirection(Vector3 direction) => NotBuilt.Call();
+
+    public bool isNowJumping() => NotBuilt.Value<bool>();
 }

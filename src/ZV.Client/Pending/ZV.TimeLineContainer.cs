@@ -6,4 +6,6 @@ public static class TimeLineContainer
 
     public static Dictionary<string, Timeline.Track>? GetTimeline(string fileName) =>
         NotBuilt.Value<Dictionary<string, Timeline.Track>?>();
+
+    public static bool IsExistTimeLineResource(string fileName) => NotBuilt.Value<bool>();
 }
