@@ -5,14 +5,12 @@ namespace ZV;
 // From a base-stat row and a level to final values.
 public sealed partial class UnitStat
 {
-    private const _ID_BaseStat GunslingerBaseStat = (_ID_BaseStat)132244;
-
     private static readonly Dictionary<_ID_BaseStat, _ID_Hero> ClassOfBaseStat = new()
     {
         [_ID_BaseStat.BS_Warrior] = _ID_Hero.H_Warrior,
         [_ID_BaseStat.BS_Assassin] = _ID_Hero.H_Assassin,
         [_ID_BaseStat.BS_Mage] = _ID_Hero.H_Mage,
-        [GunslingerBaseStat] = _ID_Hero.H_Gunslinger,
+        [_ID_BaseStat.BS_Gunslinger] = _ID_Hero.H_Gunslinger,
     };
 
     private static int MaxLevel => ZParam.Instance.GetAllData_ExpTable().Count;

@@ -10,12 +10,17 @@ namespace ZV.Network.Synchronizer;
 public sealed partial class Replay : Object
 {
     private readonly HeroRef _owner;
+    private readonly Func<float> _serverTime;
     private readonly Queue<Data> _replay_data = [];
     private readonly SkillSlide _slide = new(SkillSlide.SKILL_DASH_TIME);
     private readonly SpecialMove? _special_move_object;
 
     public Replay(UnitRef owner)
+        : this(owner, () => ServerTime.Now) { }
+
+    internal Replay(UnitRef owner, Func<float> serverTime)
     {
+        _serverTime = serverTime;
         _owner = owner.asHero();
         var kind = Hero.ZParamID == (int)_ID_Hero.H_Mage ? SpecialMove.Type.Teleport : SpecialMove.Type.Animation;
         Agent?.attachSpecialMove(kind, owner, Config.SpecialMoveDist, Config.SpecialMoveSpeed);
@@ -53,9 +58,9 @@ public sealed partial class Replay : Object
         if (_owner.Living() is null)
             return;
 
-        while (_replay_data.TryPeek(out var record) && record.Time <= ServerTime.Now)
+        while (_replay_data.TryPeek(out var record) && record.Time <= _serverTime())
         {
-            _replay_data.Dequeue().DequeueTime = ServerTime.Now;
+            _replay_data.Dequeue().DequeueTime = _serverTime();
             if (record.Type < Hero_Max)
                 PlayMove(record);
             else
