@@ -71,7 +71,20 @@ public sealed class UnitRulesTests : UnitTest
     [Fact]
     public void TheModelScalesTheBody()
     {
-        var npc = Units.appear(1, UnitType.Npc, new() { ModelFileName = "Dummy", Radius = 0.4f, Scale = 1.5f }, false, null).get();
+        var npc = Units
+            .appear(
+                1,
+                UnitType.Npc,
+                new()
+                {
+                    ModelFileName = "Dummy",
+                    Radius = 0.4f,
+                    Scale = 1.5f,
+                },
+                false,
+                null
+            )
+            .get();
         Assert.Equal(0.6f, npc.getRadius(), 0.001f);
         Assert.Equal(1.8f, npc.getCollider()!.Height, 0.001f);
         Assert.Equal(1.5f, npc.getActuallyScale());
@@ -90,7 +103,9 @@ public sealed class UnitRulesTests : UnitTest
         Assert.True(npc.IsForceHidden() && !npc.IsShowUnitTag());
 
         root.Activation(true);
-        Assert.True(!npc.IsShow() && npc.IsShowUnitTag() && npc.HasUnitVisibleKey(UnitVisibleKey.SKILL_Brand, only: true));
+        Assert.True(
+            !npc.IsShow() && npc.IsShowUnitTag() && npc.HasUnitVisibleKey(UnitVisibleKey.SKILL_Brand, only: true)
+        );
         npc.show(UnitVisibleKey.SKILL_Brand);
         npc.hide(UnitVisibleKey.RenderLimit);
         npc.show(UnitVisibleKey.RenderLimit);
@@ -188,10 +203,26 @@ public sealed class UnitRulesTests : UnitTest
     [Fact]
     public void AHeroShowsItsOwnBodyWhereItWearsNothing()
     {
-        var names = TestDesign.UseOnly("Item: [{ ID: Cap, SubCategory: IC_Sub_Head }, { ID: Axe, MiddleCategory: IC_Middle_Weapon }]").Names;
-        List<Shared.ItemData> worn = [new() { ZParamID = names["Cap"], IsEquipped = true }, new() { ZParamID = names["Axe"] }];
-        Assert.Equal("Face Chest Boots Gloves Weapon", string.Join(' ', UnitCreator.DefaultBody(new Data_Hero(), worn).Select(piece => piece.equipType)));
+        var names = TestDesign
+            .UseOnly("Item: [{ ID: Cap, SubCategory: IC_Sub_Head }, { ID: Axe, MiddleCategory: IC_Middle_Weapon }]")
+            .Names;
+        List<Shared.ItemData> worn =
+        [
+            new() { ZParamID = names["Cap"], IsEquipped = true },
+            new() { ZParamID = names["Axe"] },
+        ];
+        Assert.Equal(
+            "Face Chest Boots Gloves Weapon",
+            string.Join(' ', UnitCreator.DefaultBody(new Data_Hero(), worn).Select(piece => piece.equipType))
+        );
     }
 
-    private NpcRef SpawnNpc(Vector3 position) => NpcManager.Instance.SpawnNpc("", (_ID_Npc)Design.Names["Dummy_Npc"], position, Vector3.Forward, AllianceType.None);
+    private NpcRef SpawnNpc(Vector3 position) =>
+        NpcManager.Instance.SpawnNpc(
+            "",
+            (_ID_Npc)Design.Names["Dummy_Npc"],
+            position,
+            Vector3.Forward,
+            AllianceType.None
+        );
 }

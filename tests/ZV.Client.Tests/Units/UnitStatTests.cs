@@ -31,7 +31,10 @@ public sealed class UnitStatTests : ClientTest
     public void AttributesGrowToTheLastLevelAndFeedOtherStats(int level, long strength, long defence, long attack)
     {
         _stat.setup(level, _ID_BaseStat.BS_Mage, with_calc: true);
-        Assert.Equal([strength, defence, attack, 1000], new[] { STAT_Strength, STAT_Defence, STAT_Attack, STAT_HP }.Select(_stat.getStat));
+        Assert.Equal(
+            [strength, defence, attack, 1000],
+            new[] { STAT_Strength, STAT_Defence, STAT_Attack, STAT_HP }.Select(_stat.getStat)
+        );
     }
 
     [Fact]

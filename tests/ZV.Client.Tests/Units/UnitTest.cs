@@ -32,8 +32,26 @@ public abstract class UnitTest : AccountTest
 
     private static readonly string[] Clips =
     [
-        "N_IDLE", "B_IDLE", "N_RUN", "B_RUN", "N_RUN_loop", "B_RUN_loop", "N_CHANGE", "B_CHANGE", "B_HIT", "DIE", "DIE_loop", "ATTACK1",
-        "N_JUMP_start", "N_JUMP_loop", "N_JUMP_end", "N_RUNJUMP_start", "N_RUNJUMP_loop", "N_RUNJUMP_end", "SEARCH", "Phase_2",
+        "N_IDLE",
+        "B_IDLE",
+        "N_RUN",
+        "B_RUN",
+        "N_RUN_loop",
+        "B_RUN_loop",
+        "N_CHANGE",
+        "B_CHANGE",
+        "B_HIT",
+        "DIE",
+        "DIE_loop",
+        "ATTACK1",
+        "N_JUMP_start",
+        "N_JUMP_loop",
+        "N_JUMP_end",
+        "N_RUNJUMP_start",
+        "N_RUNJUMP_loop",
+        "N_RUNJUMP_end",
+        "SEARCH",
+        "Phase_2",
     ];
 
     protected UnitTest()
@@ -65,7 +83,14 @@ public abstract class UnitTest : AccountTest
     protected static Hero SpawnHero(Vector3 position)
     {
         var handle = UnitCreator.GET_INSTANT_HANDLE;
-        var description = new UnitDescription { InstantIdx = handle, DBUniqueIdx = handle, ZParamID = (int)_ID_Hero.H_Warrior, Radius = Radius, Scale = 1 };
+        var description = new UnitDescription
+        {
+            InstantIdx = handle,
+            DBUniqueIdx = handle,
+            ZParamID = (int)_ID_Hero.H_Warrior,
+            Radius = Radius,
+            Scale = 1,
+        };
         var reference = Units.appear(handle, UnitType.Hero, description, false, null);
         var hero = reference.asHero().get();
         hero.getStat().setup(1, _ID_BaseStat.BS_Warrior, with_calc: true);
@@ -78,7 +103,17 @@ public abstract class UnitTest : AccountTest
     }
 
     protected Monster SpawnMonster(string name, Vector3 position, bool byServer = false, string? tag = null) =>
-        Monsters.spawn((_ID_Monster)Design.Names[name], UnitCreator.GET_INSTANT_HANDLE, position, Vector3.Forward, byServer, FactionGroupType.FGT_MOB_1, tag).get();
+        Monsters
+            .spawn(
+                (_ID_Monster)Design.Names[name],
+                UnitCreator.GET_INSTANT_HANDLE,
+                position,
+                Vector3.Forward,
+                byServer,
+                FactionGroupType.FGT_MOB_1,
+                tag
+            )
+            .get();
 
     protected _ID_Skill SkillNamed(string name) => (_ID_Skill)Design.Names[name];
 

@@ -1,4 +1,9 @@
 namespace ZV;
 
 /// <summary>Which kind of enemy a search prefers.</summary>
-public enum EnemyPriority { None, Player, Monster }
+public enum EnemyPriority
+{
+    None,
+    Player,
+    Monster,
+}
