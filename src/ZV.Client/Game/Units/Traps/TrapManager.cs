@@ -10,6 +10,9 @@ public sealed class TrapManager : Singleton<TrapManager>
     private SceneObject? _characterRoot;
     private bool _pause;
 
+    /// <summary>Casts a skill from a trap at a target, and tells whether it could.</summary>
+    internal Func<UnitRef, UnitRef, _ID_Skill, bool> Fire { get; set; } = TryCast;
+
     public void Init(SceneObject? characterRoot) => _characterRoot = characterRoot;
 
     public void ClearAll()
@@ -49,7 +52,7 @@ public sealed class TrapManager : Singleton<TrapManager>
             Logger.error("테이블에 등록안된 Trap이 스킬 트랩을 사용하려 했다.");
             return;
         }
-        if (!TryCast(trap.asUnit(), target, info.SkillID))
+        if (!Fire(trap.asUnit(), target, info.SkillID))
             return;
 
         trap.get().SetCoolTime(MathF.Max(info.Cooltime, ShortestCooldown), CooldownEnded);

@@ -211,7 +211,7 @@ public partial class Unit
             effect.destroyedParent();
         foreach (var sound in root.GetComponentsInChildren<SoundHelper>(includeInactive: true))
             sound.destroyedParent();
-        _unloadAsset(with_texture);
         _meshRender.DestroyMaterials();
+        _unloadAsset(with_texture);
     }
 }

@@ -5,7 +5,7 @@ public sealed class HighState_Phase() : HighState(Type.Phase)
 {
     private const float PhaseSkillCooltime = 99;
 
-    public override void enter(Type prev_state) => changeState(LowState.Type.Idle, force: true);
+    public override void enter(Type prev_state) => changeState(LowState.Type.Idle);
 
     public override void update(float elapsed_time)
     {
