@@ -17,4 +17,6 @@ public class CastingInfo
 
     public static CastingInfo create(UnitRef caster, UnitRef target, float check_dist, float check_height) =>
         NotBuilt.Value<CastingInfo>();
+
+    public UnitRef? ClosestEnemy => NotBuilt.Value<UnitRef?>();
 }

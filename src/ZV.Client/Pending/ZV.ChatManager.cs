@@ -15,4 +15,6 @@ public class ChatManager : Singleton<ChatManager>
     public void ReceivedMessageWhisper(string from_hero_name, long from_hero_idx, string content) => NotBuilt.Call();
 
     public void TryGuildChatHistorySync(long chatIndex) => NotBuilt.Call();
+
+    public void ChatMessageProud(Item item, int contents) => NotBuilt.Call();
 }

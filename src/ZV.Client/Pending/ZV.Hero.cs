@@ -48,6 +48,7 @@ public class Hero(int handle) : Unit(handle, UnitType.Hero)
     {
         public bool IsView;
         public _ID_Item ZParamID;
+        public bool IsViewCustomizingHair;
     }
 
     public sealed class SecondClassDressViewOptionInfo
@@ -68,4 +69,83 @@ public class Hero(int handle) : Unit(handle, UnitType.Hero)
     public void AttachFlying(RideObject rideobj) => NotBuilt.Call();
 
     public void AttachWing(WingObject? v_wingObj) => NotBuilt.Call();
+
+    public enum WeaponHandType
+    {
+        Right,
+        Left,
+        Right_Sub,
+        Left_Sub,
+    }
+
+    public WingObject? _wingObj;
+
+    public bool _isWingView = true;
+
+    public int _dispalyWingID;
+
+    public void ActiveWing(bool isShow) => NotBuilt.Call();
+
+    public void DetachWing() => NotBuilt.Call();
+
+    public void EquipWing(WingObject equipWingObj) => NotBuilt.Call();
+
+    public void AddEquippedCostume(ZParamData_Ziv.CostumeType costumeType, Shared.CostumeData costumeData) =>
+        NotBuilt.Call();
+
+    public void RemoveEquippedCostume(ZParamData_Ziv.CostumeType costumeType) => NotBuilt.Call();
+
+    public Shared.CostumeData? GetEquippedCostumeData(ZParamData_Ziv.CostumeType costumeType) =>
+        NotBuilt.Value<Shared.CostumeData?>();
+
+    public bool IsEquippedCostume(ZParamData_Ziv.CostumeType costumeType) => NotBuilt.Value<bool>();
+
+    public void ApplyDNADNADescription(bool is_hair_change) => NotBuilt.Call();
+
+    public void AttachMagicStoneFX(int magicStoneZParamID) => NotBuilt.Call();
+
+    public void AttachWeaponEnchantFX(Data_Item itemData, EquipElementInfo equipElementInfo) => NotBuilt.Call();
+
+    public void DetachWeaponEnchantFX() => NotBuilt.Call();
+
+    public void AttachCostumeWeaponFX(string fxName) => NotBuilt.Call();
+
+    public void changeElement(
+        DisplayEquipType equip_type,
+        int elementID,
+        string name,
+        bool async,
+        EquipElementLoadListner? listner
+    ) => NotBuilt.Call();
+
+    public void equipWeaponObject(
+        WeaponHandType hand_type,
+        string name,
+        bool async,
+        EquipElementLoadListner? listner
+    ) => NotBuilt.Call();
+
+    public void ChangeMaterial(MeshRender.eMeshType meshType, Material material) => NotBuilt.Call();
+
+    public bool IsSameMaterial(MeshRender.eMeshType meshType, Material material) => NotBuilt.Value<bool>();
+
+    public void DettachRide() => NotBuilt.Call();
+
+    public void EquipRide(RideObject rideObject) => NotBuilt.Call();
+
+    public void EquipFairy(FairyObject fairyObject) => NotBuilt.Call();
+
+    public void UnEquipFairy(bool isPlayFx) => NotBuilt.Call();
+
+    public void StartSkill(Data_Skill skillData) => NotBuilt.Call();
+
+    public long GetBattlePowerSync() => NotBuilt.Value<long>();
+
+    public void SetEquippedRideInfo(int rideId) => NotBuilt.Call();
+
+    public void SetDisplayRideInfo(int rideId) => NotBuilt.Call();
+
+    public Data_RideInfo? GetEquippedRideInfo() => NotBuilt.Value<Data_RideInfo?>();
+
+    public Data_RideInfo? GetDisplayRideInfo() => NotBuilt.Value<Data_RideInfo?>();
 }

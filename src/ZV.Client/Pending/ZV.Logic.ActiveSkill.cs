@@ -5,4 +5,9 @@ public static class ActiveSkill
     public static bool IsSkillAler() => NotBuilt.Value<bool>();
 
     public static void TargetDebuff(UnitRef unit) => NotBuilt.Call();
+
+    public static void SyncSkillLevel_PropertyToAccountData(_ID_Skill skillId, int level, int bonusLevel) =>
+        NotBuilt.Call();
+
+    public static void RefreshSkillBadge() => NotBuilt.Call();
 }

@@ -9,4 +9,6 @@ public static class Events
     public static void DeleteEventHelperCard() => NotBuilt.Call();
 
     public static void UpdateShopBanner(Shared.ShopGoods goods) => NotBuilt.Call();
+
+    public static void CheckBadge_Shop() => NotBuilt.Call();
 }

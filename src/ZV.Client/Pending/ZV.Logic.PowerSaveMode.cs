@@ -4,4 +4,8 @@ public static class PowerSaveMode
 {
     public static float _requireTime;
     public static bool isOnPowerSave;
+
+    public static void AddAcquiredItem(List<Shared.ItemData> items) => NotBuilt.Call();
+
+    public static void AddGainGold(int gold) => NotBuilt.Call();
 }

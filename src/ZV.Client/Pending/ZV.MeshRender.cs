@@ -35,4 +35,9 @@ public class MeshRender
     public void ResetOriginalMaterial() => NotBuilt.Call();
 
     public void ChangeUnitShaderLevel(Options.UnitShaderLevel level) => NotBuilt.Call();
+
+    public enum eMeshType
+    {
+        Face = 1,
+    }
 }

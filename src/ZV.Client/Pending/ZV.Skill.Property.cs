@@ -20,4 +20,6 @@ public class Property
     public float getRemainCooltime() => NotBuilt.Value<float>();
 
     public void CalcTotalSkillAniLength(UnitRef owner) => NotBuilt.Call();
+
+    public void setLevel(int level) => NotBuilt.Call();
 }

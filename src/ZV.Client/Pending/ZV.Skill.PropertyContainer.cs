@@ -31,4 +31,10 @@ public class PropertyContainer
     public void SetEnableSecondarySkill(bool enable) => NotBuilt.Call();
 
     public void ResetAllCharge() => NotBuilt.Call();
+
+    public void ResetAllBonusLevel() => NotBuilt.Call();
+
+    public List<_ID_Skill> GetFirstSkillIDList() => NotBuilt.Value<List<_ID_Skill>>();
+
+    public Property? getProperty(_ID_Skill id) => NotBuilt.Value<Property?>();
 }

@@ -13,4 +13,6 @@ public sealed class SystemMessageDeliverer
         bool outputSystemMessage,
         float systemMsgDurationTime
     ) => NotBuilt.Call();
+
+    public void PushNoticeMessageGetItem(int itemId, int enchantLevel, int count) => NotBuilt.Call();
 }

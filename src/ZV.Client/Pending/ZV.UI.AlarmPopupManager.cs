@@ -4,4 +4,6 @@ public sealed class AlarmPopupManager
 {
     public void AddContentsOpenAlarm(string icon, string menuName, string contentsName, string openMessage) =>
         NotBuilt.Call();
+
+    public void AddContentsAcquireAlarm(string name, string iconName, string helpMsg) => NotBuilt.Call();
 }

@@ -22,4 +22,8 @@ public class MessageBox : Behaviour
     public void setButtonInfo(ButtonType type, _ID_TextTable label, Action? callback) => NotBuilt.Call();
 
     public void bringOnTop() => NotBuilt.Call();
+
+    public void ShowFX(string path) => NotBuilt.Call();
+
+    public void SetButtonCount(int count) => NotBuilt.Call();
 }

@@ -7,4 +7,8 @@ public class UnitTagManager : Singleton<UnitTagManager>
     public UnitTag? GetUnitTagBase(int tagIdx) => NotBuilt.Value<UnitTag?>();
 
     public void DeleteUnitTag(int tagIdx) => NotBuilt.Call();
+
+    public float GetUnitTagHeight(UnitRef unitRef) => NotBuilt.Value<float>();
+
+    public void SetUnitTagOffsetY(int tagIdx, float offsetY) => NotBuilt.Call();
 }

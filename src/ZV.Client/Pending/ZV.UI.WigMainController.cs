@@ -1,6 +1,10 @@
 namespace ZV.UI;
 
-public class WigMainController : Behaviour
+public class WigMainController : Widget
 {
     public void startSpecialMoveCooltime() => NotBuilt.Call();
+
+    public void SetStackIncreaseSkill(Dictionary<_ID_Skill, int> stacks) => NotBuilt.Call();
+
+    public void ResetSpecialMoveMaxStack() => NotBuilt.Call();
 }

@@ -3,4 +3,24 @@ namespace ZV.UI;
 public sealed class WigMainMenu
 {
     public void SetDungeonBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetBagBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetItemWorkBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetRelicBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetRideBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetFairyBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetTitleBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetWingBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetTalismanBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetCostumeBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetWareHouseBadge(BadgeState state) => NotBuilt.Call();
 }

@@ -16,4 +16,22 @@ public class WorldMainUI : Behaviour
     public WigTargetInfo? WigTargetInfo => NotBuilt.Value<WigTargetInfo?>();
     public WigBattleController? WigBattleController => NotBuilt.Value<WigBattleController?>();
     public WigMainController? WigMainController => NotBuilt.Value<WigMainController?>();
+
+    public bool IsActiveWindow(WinID id) => NotBuilt.Value<bool>();
+
+    public T? GetWidget<T>()
+        where T : Widget => NotBuilt.Value<T?>();
+
+    public T? GetUI<T>(Manager.Layer layer, string objName)
+        where T : Component => NotBuilt.Value<T?>();
+
+    public T? CreateUI<T>(string prefabName, Manager.Layer attachLayer, int depth, string newObjName)
+        where T : Component => NotBuilt.Value<T?>();
+
+    public void DestroyUI<T>(Manager.Layer layer, string objName)
+        where T : Component => NotBuilt.Call();
+
+    public void ShowOrHideRideQuickButton() => NotBuilt.Call();
+
+    public void ChangeEnableRide() => NotBuilt.Call();
 }

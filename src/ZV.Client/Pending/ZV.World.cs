@@ -49,4 +49,16 @@ public class World : SingletonMB<World>
     public bool CurrentInifinityTower() => NotBuilt.Value<bool>();
 
     public void SetUnitContainer(UnitRef unit) => NotBuilt.Call();
+
+    public DropObjectManager? DropObjectManager => NotBuilt.Value<DropObjectManager?>();
+
+    public RemoteInfoManager? RemoteInfoManager => NotBuilt.Value<RemoteInfoManager?>();
+
+    public UI.GoodItemRecommander? GetGoodItemRecommander() => NotBuilt.Value<UI.GoodItemRecommander?>();
+
+    public T? getGameMode<T>()
+        where T : GameMode.Base => NotBuilt.Value<T?>();
+
+    public Skill.PropertyContainer? getSkillPropertyContainer(_ID_Hero destHeroId) =>
+        NotBuilt.Value<Skill.PropertyContainer?>();
 }

@@ -14,4 +14,8 @@ public static class XRLLog
     public static string LoginServerIP = "";
 
     public static string ContentsServerIP = "";
+
+    public static void Item(Item? item, _ID_XRL_Action_ID actionId, int amount) => NotBuilt.Call();
+
+    public static void Item(Data_Item? dataItem, _ID_XRL_Action_ID actionId, int amount) => NotBuilt.Call();
 }

@@ -3,9 +3,16 @@ namespace ZV;
 /// <summary>What the player can pay with.</summary>
 internal static class Holdings
 {
-    public static int Gold => Account.Instance.getCurrency(CurrencyType.Gold);
+    public static ItemContainer Bag => Account.Instance.ItemContainer;
+    public static ItemContainer Warehouse => Account.Instance.WareHouseContainer;
 
-    public static int CountOf(int itemID) => Account.Instance.ItemContainer.GetItemTotalCount(itemID);
+    /// <summary>The item id in each quick slot.</summary>
+    public static List<int> QuickSlots => Account.Instance.CurrentHeroData.ItemQuickSlotZParamIDs;
+    public static int Gold => Of(CurrencyType.Gold);
+
+    public static int Of(CurrencyType currency) => Account.Instance.getCurrency(currency);
+
+    public static int CountOf(int itemID) => Bag.GetItemTotalCount(itemID);
 
     /// <summary>Whether the bag holds all of these; needs of the same item add up.</summary>
     public static bool Covers(IEnumerable<(int ItemID, int Count)> needs) =>

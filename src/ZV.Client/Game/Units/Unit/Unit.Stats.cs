@@ -4,7 +4,7 @@ namespace ZV;
 public partial class Unit
 {
     protected UnitStat _stat = new();
-    protected UnitStat? _StatForBattlePower;
+    public UnitStat? _StatForBattlePower;
 
     private Buff.Manager _buff_manager;
     private BattleStance _battle_stance;

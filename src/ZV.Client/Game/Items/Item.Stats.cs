@@ -1,0 +1,87 @@
+using Shared;
+using static ZParam3.ZParamData_Ziv.GrowthAttributeCategory;
+using static ZParam3.ZParamData_Ziv.TendencyCategory;
+
+namespace ZV;
+
+public sealed partial class Item
+{
+    /// <summary>The popup shows this many random and unique lines together.</summary>
+    private const int OptionLines = 6;
+
+    public List<ItemStatInfo> GetBaseStatInfoList() =>
+        ItemHelper.GetBaseStatInfoList(ZParamID, EnchantLV, BreakLimitCount, ExtraLevel);
+
+    public ItemStatInfo? GetBaseStatInfo(int zeroBaseIndex) => GetBaseStatInfoList().ElementAtOrDefault(zeroBaseIndex);
+
+    public List<ItemStatInfo> GetBonusStatInfoList() => ItemHelper.GetRandomStatInfoList(OptionList);
+
+    public ItemStatInfo? GetRandomStatInfo(int zeroBaseIndex) =>
+        GetBonusStatInfoList().ElementAtOrDefault(zeroBaseIndex);
+
+    public List<ItemStatInfo> GetUniqueStatInfoList()
+    {
+        var lines = ItemHelper.GetRandomStatInfoList(UniqueOptionList);
+        var room = OptionLines - GetBonusStatInfoList().Count;
+        while (lines.Count < room)
+            lines.Add(ItemStatInfo.Empty());
+        return lines;
+    }
+
+    public List<ItemStatInfo> GetJewelStatInfoList() =>
+        [
+            .. FilledSockets
+                .Select(link => Holdings.Bag.GetItemByIdx(link.ItemIdx))
+                .OfType<Item>()
+                .SelectMany(jewel => ItemHelper.GetJewelStatInfoList(jewel.ZParamID, jewel.EnchantLV)),
+        ];
+
+    public List<ItemStatInfo> GetGrowthAttributeStatInfoList() =>
+        [.. (GrowthAttributeDataList ?? []).Select(StatOf).OfType<ItemStatInfo>()];
+
+    public List<ItemStatInfo> GetAllStatInfoList() =>
+        [
+            .. GetBaseStatInfoList(),
+            .. GetBonusStatInfoList(),
+            .. GetUniqueStatInfoList(),
+            .. GetJewelStatInfoList(),
+            .. GetGrowthAttributeStatInfoList(),
+        ];
+
+    /// <summary>The name of the immortal dragon blood that gave the item its option.</summary>
+    public string GetImmortalDBName(int skillDataIndex)
+    {
+        var design = ZParam.Instance;
+        var skill = UniqueOptionSkillList.ElementAtOrDefault(skillDataIndex);
+        var bloodID = MiddleCategory switch
+        {
+            IC_Middle_Weapon when skill is not null => ZParam
+                .FindData(
+                    design.data_ImmortalDragonBloodWeaOption,
+                    row => row.Skill == skill.ZParamID && row.Lv == skill.Level
+                )
+                ?.ReferenceID,
+            IC_Middle_Armor => ItemHelper.ImmortalArmorOptionOf(this)?.ReferenceID,
+            IC_Middle_Accessory when skill is not null => ZParam
+                .FindData(
+                    design.data_ImmortalDragonBloodAccOption,
+                    row => row.ElementalDamageType == skill.elememtal && row.Lv == skill.Level
+                )
+                ?.ReferenceID,
+            _ => null,
+        };
+        return ItemRow.NameOf(bloodID ?? 0);
+    }
+
+    private static ItemStatInfo? StatOf(GrowthAttributeData attribute)
+    {
+        var design = ZParam.Instance;
+        if (
+            ItemHelper.GrowthInfoOf(attribute) is not { Category: (int)GAC_ATK_Stat or (int)GAC_Def_Stat } info
+            || design.GetData_GrowthAttributeOption(attribute.AttrZParamID) is not { } growth
+            || design.GetData_ItemOption(growth.Effect_Growth_03) is not { AdaptStat: not 0 } option
+        )
+            return null;
+        return new(option.AdaptStat, info.AttributeTendency == (int)TC_Positive ? option.ValueMax : -option.ValueMax);
+    }
+}

@@ -1,0 +1,18 @@
+namespace ZV;
+
+/// <summary>An item's design row, read with its enumerations.</summary>
+public static class ItemRow
+{
+    extension(Data_Item row)
+    {
+        public ItemMainCategory Main => (ItemMainCategory)row.MainCategory;
+        public ItemMiddleCategory Middle => (ItemMiddleCategory)row.MiddleCategory;
+        public ItemSubCategory Sub => (ItemSubCategory)row.SubCategory;
+    }
+
+    /// <summary>The row of an item id, or null.</summary>
+    public static Data_Item? Of(int itemID) => ZParam.Instance.GetData_Item(itemID);
+
+    public static string NameOf(int itemID) =>
+        StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, itemID);
+}

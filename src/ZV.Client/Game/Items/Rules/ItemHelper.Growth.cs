@@ -1,0 +1,180 @@
+namespace ZV;
+
+// Predicts which smithy work the server would accept now.
+public static partial class ItemHelper
+{
+    public static Data_ItemEnchantBase? EnchantBaseOf(Item item) =>
+        ZParam.FindData(Design.data_ItemEnchantBase, row => row.Grade == item.Data.Grade);
+
+    public static Data_UniqueEnchantBase? UniqueBaseOf(Item item) =>
+        ZParam.FindData(Design.data_UniqueEnchantBase, row => row.Grade == item.Data.Grade);
+
+    public static int GetEnchantMaxLevel(Item item) =>
+        item.IsEquipment && EnchantBaseOf(item) is { } row ? row.MaxLV + item.BreakLimitCount * row.BreakAddLV : 0;
+
+    public static bool IsEnchantMax(Item item) => IsEnchantable(item) && item.EnchantLV >= GetEnchantMaxLevel(item);
+
+    public static bool EnableEnchant(Item item)
+    {
+        if (!IsEnchantable(item) || item.IsPeriod() || IsEnchantMax(item))
+            return false;
+
+        GetNeedEnchantCost(item, out var stones, out var gold);
+        return CanPay(gold, (GetMatchEnchantStoneID(item), stones));
+    }
+
+    public static bool IsEnchantPlusMax(Item item) =>
+        item.IsEquipment
+        && (EquipmentSubGrade)item.Data.EquipmentSubGrade
+            is ESG_Plus
+                or ESG_Trans
+                or ESG_Celestial
+                or ESG_Celestial_Unique
+                or ESG_Celestial_Plus
+        && item.ExtraLevel
+            >= Design.data_PlusEnchantInfo.Values.Count(row =>
+                row.Equipment_ItemMiddleCategory == item.Data.MiddleCategory && row.Grade == item.Data.Grade
+            );
+
+    public static bool EnableEnchantPlus(Item item, bool checkCost)
+    {
+        if (
+            !item.IsEquipment
+            || IsEnchantPlusMax(item)
+            || ZParam.FindData(
+                Design.data_PlusEnchantInfo,
+                row => row.Grade == item.Data.Grade && row.PlusLv == item.ExtraLevel + 1
+            )
+                is not { } step
+        )
+            return false;
+
+        var scroll = GetMatchEnchantPlusScrollItemID((ItemMiddleCategory)step.Scroll_ItemMiddleCategory, item);
+        var stone = GetMatchEnchantStone(item, (ItemMiddleCategory)step.ItemMiddleCategory);
+        return !checkCost || CanPay(step.Cost_Gold, (scroll, step.Cost_NeedScroll), (stone, step.Cost_EnchantStone));
+    }
+
+    public static bool EnableUniqueCraft(Item item)
+    {
+        if (
+            item is not { Data.Grade: >= LegendGrade, IsEquipment: true, IsLock: false }
+            || item.IsPeriod()
+            || UniqueBaseOf(item) is not { } craft
+        )
+            return false;
+        if (
+            IsUnique(item.Data.EquipmentSubGrade)
+            || IsUnique(item.SubGrade)
+            || item.EnchantLV < craft.UniqueConditionLv
+        )
+            return false;
+
+        return Holdings.Bag.haveAllItemList.Exists(blood => IsDragonBloodFor(item, blood))
+            && CanPay(
+                craft.UniqueCostGold,
+                (craft.UniqueCostItem01, craft.UniqueCostItemValue01),
+                (craft.UniqueCostItem02, craft.UniqueCostItemValue02),
+                (craft.UniqueCostItem03, craft.UniqueCostItemValue03)
+            );
+    }
+
+    /// <summary>Whether the material can make that piece unique.</summary>
+    public static bool IsDragonBloodFor(Item piece, Item blood)
+    {
+        if (piece.Data.Grade > LegendGrade)
+            return (piece.MiddleCategory, blood.MiddleCategory) switch
+            {
+                (IC_Middle_Weapon, IC_Middle_Unique_Immortal_Wea) or (IC_Middle_Armor, IC_Middle_Unique_Immortal_Arm) =>
+                    true,
+                (IC_Middle_Accessory, IC_Middle_Unique_Immortal_Acc) => piece.SubCategory
+                    is not (IC_Sub_Bracelet or IC_Sub_Brooch),
+                _ => false,
+            };
+
+        return blood.MiddleCategory == IC_Middle_UniqueMaterial
+            && blood.SubCategory switch
+            {
+                IC_Sub_Unique_DragonBlood => piece.MiddleCategory == IC_Middle_Weapon,
+                IC_Sub_Unique_EarRing_DragonBlood => piece.SubCategory == IC_Sub_EarRing,
+                IC_Sub_Unique_Ring_DragonBlood => piece.SubCategory == IC_Sub_Ring,
+                IC_Sub_Unique_Neck_DragonBlood => piece.SubCategory == IC_Sub_Necklace,
+                _ => false,
+            };
+    }
+
+    public static bool IsBreakCountMax(Item item) =>
+        IsEnchantable(item) && item.BreakLimitCount >= (EnchantBaseOf(item)?.BreakCount ?? 0);
+
+    /// <summary>Any one of the grade's ways to break the limit will do.</summary>
+    public static bool EnableBreakLimit(Item item) =>
+        IsEnchantable(item)
+        && !item.IsPeriod()
+        && !IsBreakCountMax(item)
+        && ZParam.ExistsData(
+            Design.data_ItemBreakInfo,
+            way =>
+                way.Grade == item.Data.Grade
+                && Holdings.Bag.haveAllItemList.Exists(breaker => IsBreakerFor(item, breaker, way))
+                && CanPayBreak(item, way)
+        );
+
+    /// <summary>Whether a stack of limit breakers, or a spare piece for the same slot, can be spent on the item that way.</summary>
+    public static bool IsBreakerFor(Item item, Item breaker, Data_ItemBreakInfo way)
+    {
+        if (breaker.Data.Grade != way.BreakerGrade)
+            return false;
+        if (way.BreakerSubCategory == (int)IC_Sub_LimitBreaker)
+            return breaker.SubCategory == IC_Sub_LimitBreaker
+                && breaker.MiddleCategory == item.MiddleCategory
+                && breaker.ItemStack >= way.BreakerAmount;
+
+        return IsEnchantable(breaker)
+            && breaker.SubCategory == item.SubCategory
+            && breaker.Idx != item.Idx
+            && breaker.EnchantLV >= way.BreakerEquipLV
+            && !breaker.IsEquipped()
+            && !breaker.IsLock
+            && !breaker.IsPeriod();
+    }
+
+    public static bool IsGradeMax(Item item) => item.IsEquipment && item.Data.Grade >= Config.Item_Grade_Max;
+
+    public static bool IsEnablePromotion(Item item, bool checkCost)
+    {
+        if (
+            !IsEnchantMax(item)
+            || item.IsPeriod()
+            || !IsBreakCountMax(item)
+            || IsGradeMax(item)
+            || item.Data.PromotionResultID == 0
+        )
+            return false;
+        if (!checkCost)
+            return true;
+        if (EnchantBaseOf(item) is not { } costs)
+            return false;
+
+        var kind = (ItemMiddleCategory)costs.GradeStone;
+        if (FindMaterial(kind, GetStoneSubByPromotion(kind, item)) is { } stone)
+            return CanPay(costs.ProCostGold, (stone.ID, costs.ProCostGradeStone));
+        Logger.error("승급석 데이터를 찾을 수 없음");
+        return false;
+    }
+
+    public static bool IsEnableGrowth(Item item) => item.IsEquipment && item.Data.Grade >= LegendGrade;
+
+    internal static bool CanPay(int gold, params (int ItemID, int Count)[] materials) =>
+        Holdings.Gold >= gold && Holdings.Covers(materials);
+
+    private static bool IsEnchantable(Item item) => item.IsEquipment && item.Data.IsEnchant == 1;
+
+    private static bool CanPayBreak(Item item, Data_ItemBreakInfo way)
+    {
+        var kind = (ItemMiddleCategory)way.CostItemMiddleCategory;
+        var sub = GetStoneSubByBreakLimit(item, kind);
+        if (FindMaterial(kind, sub) is { } stone)
+            return CanPay(way.CostGold, (stone.ID, way.CostItemAmount));
+        Logger.error("강화석 데이터를 못참음 : {0}, {1}, {2}", kind, sub, item.Data.Grade);
+        return false;
+    }
+}

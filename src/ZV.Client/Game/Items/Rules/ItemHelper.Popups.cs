@@ -1,0 +1,125 @@
+using ZV.UI;
+
+namespace ZV;
+
+public static partial class ItemHelper
+{
+    public static Texture? GetCurrencyOrItemIcon(int id)
+    {
+        var name = Enum.IsDefined((_ID_CostTypeInfo)id)
+            ? Design.GetData_CostTypeInfo(id)?.Icon
+            : ItemRow.Of(id)?.IconName;
+        if (name is null)
+            Logger.error("ZParam에서 해당하는 아이템을 찾을 수 없다, Id:{0} ", id);
+        return ResourceManager.Instance.GetIcon(name ?? "");
+    }
+
+    public static ItemSlot CreateItemSlot(Transform parent, float scale)
+    {
+        var node = ResourceManager.Instance.Load<SceneObject>("UI/Prefabs/Component/UIPrefab_ItemSlot")!;
+        node.Transform.SetParent(parent, false);
+        node.Transform.LocalScale = new(scale, scale, 1);
+        node.Transform.LocalPosition = Vector3.Zero;
+        var slot = node.GetComponent<ItemSlot>()!;
+        slot.EmptySlot();
+        return slot;
+    }
+
+    /// <summary>Opens the popup of an owned item. The equipped items feed its set display.</summary>
+    public static void ShowItemDetailView(Item item, List<Item>? equipped, WinID window, int depth, Action? onClose)
+    {
+        if (!item.IsEquipment)
+            ShowItemPopup(
+                depth,
+                onClose,
+                PotionDetailInfo.DISPLAY_MODE.DM_PREVIEW,
+                popup => popup.SetPotionDetailInfo(item)
+            );
+        else if (CreateEquipmentPopup(depth) is { } popup)
+        {
+            popup.SetItemDetailInfo(item, equipped, false);
+            popup.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_PREVIEW_ITEM, false, false);
+            popup.SetWindow(window);
+            popup.closeCallback = onClose;
+        }
+    }
+
+    /// <summary>Opens the popup of an item that nobody owns yet.</summary>
+    public static void ShowSimpleView(Data_Item? row, bool quickLink, WinID window, int depth, Action? onClose)
+    {
+        if (row is null)
+            return;
+
+        if (row.Main != IC_Main_Equipment)
+        {
+            var shown = ShowItemPopup(
+                depth,
+                onClose,
+                PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE,
+                popup => popup.SetPotionSimpleInfo(row, 0)
+            );
+            if (row.Middle == IC_Middle_jewellery)
+                shown?.HideLockButtonObject(false);
+        }
+        else if (CreateEquipmentPopup(depth) is { } popup)
+        {
+            popup.SetWigMode(ItemDetailInfo.DISPLAY_MODE.DM_SIMPLE);
+            popup.SetItemPreviewInfo(row.ID);
+            popup.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_SIMPLE, false, false);
+            popup.SetWindow(window);
+            popup.EnableQuickLink(quickLink);
+            popup.closeCallback = onClose;
+        }
+    }
+
+    /// <summary>Opens the popup of a reward. A reward of no currency is a title.</summary>
+    public static void ShowSimpleView(
+        CurrencyType type,
+        int id,
+        int amount,
+        bool quickLink,
+        WinID window,
+        int depth,
+        Action? onClose
+    )
+    {
+        switch (type)
+        {
+            case CurrencyType.Ride or CurrencyType.Wing or CurrencyType.Costume or CurrencyType.Fairy:
+                break;
+            case CurrencyType.Item:
+                ShowSimpleView(ItemRow.Of(id), quickLink, window, depth, onClose);
+                break;
+            case CurrencyType.None:
+                ShowItemPopup(depth, onClose, PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE, popup => popup.SetTitleInfo(id));
+                break;
+            default:
+                ShowItemPopup(
+                    depth,
+                    onClose,
+                    PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE,
+                    popup => popup.SetCostInfo(type)
+                );
+                break;
+        }
+    }
+
+    private static ItemDetailInfo? CreateEquipmentPopup(int depth) =>
+        WorldScreen.CreatePopup<ItemDetailInfo>("UIPrefab_ItemDetailInfo", depth);
+
+    private static PotionDetailInfo? ShowItemPopup(
+        int depth,
+        Action? onClose,
+        PotionDetailInfo.DISPLAY_MODE mode,
+        Action<PotionDetailInfo> fill
+    )
+    {
+        if (WorldScreen.CreatePopup<PotionDetailInfo>("UIPrefab_PotionDetailInfo", depth) is not { } popup)
+            return null;
+
+        fill(popup);
+        popup.SetMode(mode);
+        popup.callbackClose = onClose;
+        return popup;
+    }
+}

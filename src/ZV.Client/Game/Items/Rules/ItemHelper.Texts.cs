@@ -1,0 +1,173 @@
+using static ZParam3.ZParamData_Ziv.BelongingAction;
+using static ZParam3.ZParamData_Ziv.BelongingType;
+
+namespace ZV;
+
+public static partial class ItemHelper
+{
+    private static readonly _ID_TextTable[] _gradeNames =
+    [
+        T_COMMON_ITEM_GRADE1,
+        T_COMMON_ITEM_GRADE2,
+        T_COMMON_ITEM_GRADE3,
+        T_COMMON_ITEM_GRADE4,
+        T_COMMON_ITEM_GRADE5,
+        T_COMMON_ITEM_GRADE6,
+        T_COMMON_ITEM_GRADE7,
+        T_COMMON_ITEM_GRADE8,
+    ];
+
+    private static readonly Color32[] _gradeColors =
+    [
+        Constants.COLOR_GRADE_1,
+        Constants.COLOR_GRADE_2,
+        Constants.COLOR_GRADE_3,
+        Constants.COLOR_GRADE_4,
+        Constants.COLOR_GRADE_5,
+        Constants.COLOR_GRADE_6,
+        Constants.COLOR_GRADE_7,
+        Constants.COLOR_GRADE_8,
+        Constants.COLOR_GRADE_9,
+    ];
+
+    private static readonly _ID_TextTable[] _collectionTitles =
+    [
+        T_COLLECTION_TITLE_EQUIP,
+        T_COLLECTION_TITLE_MATERIAL,
+        T_COLLECTION_TITLE_ADVENTURE,
+        T_COLLECTION_TITLE_SHORTTERM,
+    ];
+
+    private static readonly _ID_TextTable[] _collectionCategories =
+    [
+        T_COLLECTION_SUBCATEGORY_WEA,
+        T_COLLECTION_SUBCATEGORY_ARM,
+        T_COLLECTION_SUBCATEGORY_ACC,
+        T_COLLECTION_SUBCATEGORY_FIELD_ESSENCE,
+        T_COLLECTION_SUBCATEGORY_BOSS_ESSENCE,
+        T_COLLECTION_SUBCATEGORY_ENCHANT_STONE,
+        T_COLLECTION_SUBCATEGORY_LIMIT_GRADE_STONE,
+        T_COLLECTION_SUBCATEGORY_LIMITBREAKER,
+        T_COLLECTION_SUBCATEGORY_RIDE_ELEMENT,
+        T_COLLECTION_SUBCATEGORY_FAIRY_ELEMENT,
+        T_COLLECTION_SUBCATEGORY_COSTUME_ELEMENT,
+        T_COLLECTION_SUBCATEGORY_JEWEL,
+        T_COLLECTION_SUBCATEGORY_DRAGONBLOOD,
+        T_COLLECTION_SUBCATEGORY_SPELLPATTERNSTONE,
+        T_COLLECTION_SUBCATEGORY_SKILL_ENCHANT_SCROLL_1,
+        T_COLLECTION_SUBCATEGORY_SUCCESSION_STONE,
+        T_COLLECTION_SUBCATEGORY_CONSUME,
+        T_COLLECTION_SUBCATEGORY_POTION,
+        T_COLLECTION_SUBCATEGORY_POWERSTONE,
+        T_COLLECTION_SUBCATEGORY_SCROLL,
+        T_COLLECTION_SUBCATEGORY_BUFFSCROLL,
+        T_COLLECTION_SUBCATEGORY_ENCHANTSCROLL,
+        T_COLLECTION_SUBCATEGORY_PUNTIVETICKET,
+        T_COLLECTION_SUBCATEGORY_RIDEPIECE,
+        T_COLLECTION_SUBCATEGORY_FAIRYPIECE,
+        T_COLLECTION_SUBCATEGORY_COSTUMEPIECE,
+        T_COLLECTION_SUBCATEGORY_JEWELLERY,
+        T_COLLECTION_SUBCATEGORY_BLOODSTONE,
+        T_COLLECTION_SUBCATEGORY_ESSENCE,
+        T_COLLECTION_SUBCATEGORY_ETC,
+        T_COLLECTION_SUBCATEGORY_TALISMAN,
+    ];
+
+    public static string GetStringGrade(int itemID) =>
+        ItemRow.Of(itemID) is { } row ? GetStringGrade((ZParamData_Ziv.ItemGrade)row.Grade) : "NULL";
+
+    public static string GetStringGrade(ZParamData_Ziv.ItemGrade grade) => TextAt(_gradeNames, (int)grade - 1);
+
+    public static string GetStringItemType(Data_Item row) =>
+        (row.Main, row.Middle) switch
+        {
+            (IC_Main_Equipment, _) => StringTable.GetString(T_COMMON_ITEM_CATEGORY1),
+            (IC_Main_UseItem, _) => StringTable.GetString(T_COMMON_ITEM_CATEGORY2),
+            (IC_Main_Material, _) => StringTable.GetString(T_COMMON_ITEM_CATEGORY3),
+            (IC_Main_Consume, IC_Middle_PackageBox) => StringTable.GetString(T_COMMON_ITEM_CATEGORY4),
+            (IC_Main_Consume, IC_Middle_PunitiveTicket) => StringTable.GetString(T_COMMON_ITEM_CATEGORY5),
+            (IC_Main_Consume, IC_Middle_RandomizeBox) => StringTable.GetString(T_COMMON_ITEM_CATEGORY6),
+            _ => "None",
+        };
+
+    public static string GetStringItemSubCategory(ItemSubCategory category) =>
+        Design.GetData_ItemCategoryInfo((int)category) is { } row ? StringTable.GetString(row.Name) : "NONE";
+
+    public static string GetStringCollectionTitle(ZParamData_Ziv.CollectionType type) =>
+        TextAt(_collectionTitles, (int)type);
+
+    public static string GetStringCollectionCategory(ZParamData_Ziv.SubCategoryType category) =>
+        TextAt(_collectionCategories, (int)category);
+
+    public static bool IsCollectionItem(int itemID) =>
+        ZParam.ExistsData(Design.data_CollectionInfo, row => AsksFor(row, itemID));
+
+    public static List<Data_CollectionInfo> GetCollectionSingleOrSubIndexList(int itemID) =>
+        ZParam.FindDataList(
+            Design.data_CollectionInfo,
+            row =>
+                AsksFor(row, itemID)
+                && (ZParamData_Ziv.GroupType)row.GroupType
+                    is ZParamData_Ziv.GroupType.GroupType_Sub
+                        or ZParamData_Ziv.GroupType.GroupType_Single
+        );
+
+    public static int GetCollectionGroupFirstIndex(int groupIndex) =>
+        ZParam.FindData(Design.data_CollectionInfo, row => row.GroupIndex == groupIndex)?.Index ?? 0;
+
+    public static string GetItemNameByZParamID(int itemID) => ItemRow.Of(itemID)?.Name ?? "";
+
+    public static string GetItemGradeToColorHex(int grade) =>
+        Utility.colorToHex(_gradeColors[Math.Clamp(grade, 1, _gradeColors.Length) - 1]);
+
+    /// <summary>The configured colour code in which names of that grade are written.</summary>
+    public static string GetGradeTextColor(int grade) =>
+        Config.TxtGradeColors.ElementAtOrDefault(grade - 1) ?? GetItemGradeToColorHex(grade);
+
+    public static int GetItemGradeNumberZeroBase(ZParamData_Ziv.ItemGrade grade) =>
+        grade is >= ZParamData_Ziv.ItemGrade.Star_2 and <= ZParamData_Ziv.ItemGrade.Star_8 ? (int)grade - 1 : 0;
+
+    public static int GetTalismanLvGroupNumberZeroBase(ZParamData_Ziv.TalismanLvGroup group) =>
+        Enum.IsDefined(group) ? (int)group - 1 : 0;
+
+    public static string GetBelongingState(Data_Item row, bool isDone)
+    {
+        if (row.BelongingType == (int)BelongingType_None)
+            return "";
+
+        var toAccount = row.BelongingType == (int)BT_Account;
+        return (ZParamData_Ziv.BelongingAction)row.BelongingAction switch
+        {
+            _ when isDone => StringTable.GetString(toAccount ? T_WINDOW_BAG_BELONG_ACCOUNT : T_WINDOW_BAG_BELONG),
+            BelongingAction_Get => StringTable.GetString(
+                toAccount ? T_WINDOW_BAG_BELONG_ACCOUNT_GET : T_WINDOW_BAG_BELONG_GET
+            ),
+            BelongingAction_Equip => StringTable.GetString(
+                toAccount ? T_WINDOW_BAG_BELONG_ACCOUNT_EQUIP : T_WINDOW_BAG_BELONG_EQUIP
+            ),
+            _ => "Unknown",
+        };
+    }
+
+    public static string GetPeriodItemRemainTime(Data_Item? row, ItemPeriodInfo? period)
+    {
+        if (row is not { PeriodOfUse: > 0 } || period is null)
+            return "";
+        if (period.ForTooltip)
+            return StringTable.GetString(
+                T_WINDOW_BAG_PERIOD_ITEM_VALID_TIME,
+                Utility.GetRemainTime(row.PeriodOfUse * TimeSpan.SecondsPerMinute)
+            );
+
+        var seconds = (long)(period.PeriodEndTime - Time.LocalNow).TotalSeconds;
+        return seconds < 1
+            ? StringTable.GetString(T_WINDOW_BAG_PERIOD_ITEM_TIMEOVER)
+            : StringTable.GetString(T_WINDOW_BAG_PERIOD_TIME_REMAIN, Utility.GetRemainTime(seconds));
+    }
+
+    private static string TextAt(_ID_TextTable[] texts, int index) =>
+        index >= 0 && index < texts.Length ? StringTable.GetString(texts[index]) : "None";
+
+    private static bool AsksFor(Data_CollectionInfo row, int itemID) =>
+        row.Demand_ItemID == itemID || row.Demand_ItemID_02 == itemID || row.Demand_ItemID_03 == itemID;
+}

@@ -1,0 +1,83 @@
+using Shared;
+
+namespace ZV;
+
+/// <summary>The rules of items: stats, battle power, wearing, growth and presentation. The server has the last word on all of them.</summary>
+public static partial class ItemHelper
+{
+    /// <summary>The grade from which equipment takes growth attributes and dragon blood.</summary>
+    public const int LegendGrade = 6;
+
+    public const int PotionSlot = 0;
+    public const int MagicStoneSlot = 1;
+
+    /// <summary>The first of the two quick slots for scrolls.</summary>
+    public const int ScrollSlot = 2;
+
+    private const int ItemsPerRequest = 10;
+
+    private static ZParamData_Ziv Design => ZParam.Instance;
+
+    public static bool IsUnique(int subGrade) =>
+        (EquipmentSubGrade)subGrade is ESG_Unique or ESG_Trans_Unique or ESG_Celestial_Unique;
+
+    public static Item? ReplaceSharedItem(ItemData record) => Holdings.Bag.ReplaceItem(record);
+
+    public static int GetIndexOfItemQuickslot(ItemMiddleCategory category) =>
+        category switch
+        {
+            IC_Middle_Potion or IC_Middle_OutLawPotion => PotionSlot,
+            IC_Middle_PowerStone => MagicStoneSlot,
+            IC_Middle_Scroll or IC_Middle_FireCracker or IC_Middle_TeleportScroll => ScrollSlot,
+            _ => -1,
+        };
+
+    public static bool IsEnableEquip(int itemID, _ID_Hero heroID) => IsEnableEquip(itemID, (int)heroID);
+
+    public static bool IsEnableEquip(int itemID, int heroID) =>
+        ItemRow.Of(itemID) switch
+        {
+            null => false,
+            { Main: IC_Main_UseItem } => true,
+            { Middle: IC_Middle_Accessory } row when !IsHeroClass(row.EquipHero) => true,
+            var row => row.EquipHero == heroID,
+        };
+
+    public static int GetDeltaAmount(CurrencyType type, int amount) =>
+        Enum.IsDefined(type) ? amount - Account.Instance.getCurrency(type) : 0;
+
+    /// <summary>Takes as many indices out of the source as one request may carry.</summary>
+    public static void DevideItemListForRequest(List<long> source, out List<long> batch, out List<long> remainder)
+    {
+        batch = [.. source.Take(ItemsPerRequest)];
+        source.RemoveRange(0, batch.Count);
+        remainder = [.. source];
+    }
+
+    public static int GetRelicNeedTimeHour(int relicID) => RelicInfo(relicID)?.OpenHour ?? 0;
+
+    public static int GetRelicNeedTimeSeconds(int relicID) =>
+        GetRelicNeedTimeHour(relicID) * (int)TimeSpan.SecondsPerHour;
+
+    public static int GetRelicOpenNeedCost(int relicID) => RelicInfo(relicID)?.OpenAmount ?? 0;
+
+    /// <summary>The price of opening a relic now; it falls with the time left.</summary>
+    public static int GetCurrentNeedCost(int relicID, float remainSeconds) =>
+        GetRelicNeedTimeSeconds(relicID) is > 0 and var seconds
+            ? (int)((float)GetRelicOpenNeedCost(relicID) / seconds * remainSeconds) + 1
+            : 0;
+
+    private static bool IsHeroClass(int heroID) =>
+        (_ID_Hero)heroID is _ID_Hero.H_Warrior or _ID_Hero.H_Assassin or _ID_Hero.H_Mage or _ID_Hero.H_Gunslinger;
+
+    private static Data_RelicOpenInfo? RelicInfo(int relicID)
+    {
+        var row = Design.GetData_RelicOpenInfo(relicID);
+        if (row is null)
+            Logger.error(
+                "아이템 툴팁->초시간 구하는 함수에서 유물 데이터 찾으려는데 아이템 아이디 : {0} 의 데이터가 없다. 테이블을 확인하라.",
+                relicID
+            );
+        return row;
+    }
+}

@@ -1,0 +1,109 @@
+using ZV.UI;
+
+namespace ZV.Logic;
+
+/// <summary>Collections, which the player fills with items, talismans or diamonds for a lasting stat. Offline play has none.</summary>
+public static class Collection
+{
+    private const int KeepUpdateTime = -1;
+
+    internal static Network.IGameSender _game_Sender = null!;
+
+    private static CollectionContainer Collections => ZV.Account.Instance.CollectionContainer;
+
+    public static void prepare()
+    {
+        _game_Sender = Network.Interface.sender<Network.IGameSender>();
+        Collections.Init();
+    }
+
+    /// <summary>With the reset, every completed entry's stat is added again, as a newly built hero needs.</summary>
+    public static void Req_CollectionInfo(bool is_reset_prv_colleciton_list, Action? callback)
+    {
+        if (Main.PlayWithoutServer)
+        {
+            callback?.Invoke();
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_Sender.Req_CollectionInfo(
+            (records, nextUpdate) =>
+            {
+                Prompts.EndWait();
+                if (MainHero.Unit is not null)
+                {
+                    if (is_reset_prv_colleciton_list)
+                        Collections.ClearPrvCollectionList();
+                    Store(records, nextUpdate);
+                }
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void Req_ApplyCollection(int Index, long ItemIDX, int Count, bool UseDia, Action? callback)
+    {
+        if (Main.PlayWithoutServer)
+            return;
+
+        Prompts.BeginWait();
+        _game_Sender.Req_ApplyCollection(
+            Index,
+            UseDia ? Constants.INVALID_ITEM_IDX : ItemIDX,
+            Count,
+            UseDia,
+            (costs, items, talismans, records) =>
+            {
+                Prompts.EndWait();
+                Items.updateCurrency(costs, XRL_ACTION_ITEM_USE);
+                Items.updateItems(items);
+                foreach (var spent in talismans.Where(talisman => talisman.StackCount == 0))
+                    ZV.Account.Instance.TalismanContainer.RemoveData(Shared.TalismanStorageType.Inven, spent.ItemIdx);
+                Store(records, KeepUpdateTime);
+                if (records is [var first, ..] && ZParam.Instance.GetData_CollectionInfo(first.index) is { } row)
+                    BMPopupManager.Instance?.CheckBMPopup(
+                        ZParamData_Ziv.BMActiveType.BM_FillCollect,
+                        [row.SubCategoryType]
+                    );
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void Send_CollectionInfo(List<Shared.Collection> list)
+    {
+        Store(list, KeepUpdateTime);
+        WorldScreen.Window<WinCollectionDetail>(WinID.Collection_Detail)?.Refresh();
+    }
+
+    public static void ApplyStatAfterMapLoading() => _UpdateCollectionStatToMainHero();
+
+    private static void Store(List<Shared.Collection> records, int nextUpdate)
+    {
+        Collections.Input_Data_Collections_Current(records, nextUpdate);
+        Collections.Build_Collection_HaveItems();
+        Collections.Build_Completed_Collection_Stat();
+        _UpdateCollectionStatToMainHero();
+    }
+
+    /// <summary>Adds the stats of the entries completed since the last call.</summary>
+    private static void _UpdateCollectionStatToMainHero()
+    {
+        if (Main.PlayWithoutServer || MainHero.Unit is null)
+            return;
+
+        var completed = CompleteIn(Collections.GetDBCollectionList())
+            .Except(CompleteIn(Collections.GetDBPrvCollectionList()));
+        var rows = completed
+            .Select(ZParam.Instance.GetData_CollectionInfo)
+            .OfType<Data_CollectionInfo>()
+            .Where(row => row.StatID != 0);
+        MainHero.Change(rows.Select(row => new ItemStatInfo(row.StatID, row.StatValue)).ToList(), add: true);
+        MainHero.Recalculate();
+        Collections.UpdatePrvCollection(Collections.GetDBCollectionList());
+
+        static IEnumerable<int> CompleteIn(List<Shared.Collection> records) =>
+            records.Where(record => record.complete).Select(record => record.index);
+    }
+}

@@ -1,0 +1,147 @@
+using static ZParam3.ZParamData_Ziv.CostumeType;
+using static ZV.CostumeContainer;
+
+namespace ZV.Logic;
+
+// The tables derived from the design rows, and the cards of the costume window.
+// An enchant group's row at position p applies at level p; a stat group's entry at position p holds level p + 1.
+public static partial class Costume
+{
+    public static void SetCostumeCardDataList() =>
+        Costumes.ListCostumeCardData.Replace(
+            Costumes.ListDress.Concat(Costumes.ListWeapon).Select(row => FillCard(new() { zparamData = row }))
+        );
+
+    public static void SetFilteredCostumeCardItemDataList()
+    {
+        var type = Costumes.CurrShowType == ListShowType.Dress ? CT_Body : CT_Weapon;
+        var filter = Costumes.CurrFilterType;
+        Costumes.ListFilteredCostumeCardData.Replace(
+            Costumes
+                .ListCostumeCardData.Where(card =>
+                    card.zparamData.Hide != 1
+                    && card.Type == type
+                    && (filter == ListFilterType.All || card.isActive == (filter == ListFilterType.Activated))
+                )
+                .OrderBy(card => (!card.isActive, card.zparamData.Order))
+        );
+    }
+
+    /// <summary>Sums the stats of every owned costume.</summary>
+    public static void SetPossessionEffect()
+    {
+        List<CostumeEffectData> lines = [];
+        foreach (var costume in Costumes.GetHaveCostumeList().Values)
+        {
+            if (Costumes.GetCostumeCardItemData(costume.ZParamID) is { } card)
+                lines.AddRange(LinesAt(card.zparamData.StatGroupID, costume.EnchantLevel));
+            else
+                Logger.error("해당 클래스에 costumeCardItemData가 존재하지 않습니다. zparamID = {0}", costume.ZParamID);
+        }
+        Costumes.ListPossessionEffect.Replace(
+            lines
+                .GroupBy(line => line.statZParamID, line => line.statValue)
+                .Select(stat => new CostumeEffectData { statZParamID = stat.Key, statValue = stat.Sum() })
+        );
+    }
+
+    /// <summary>The lines of that level, then locked ones for the stats that later levels open.</summary>
+    public static List<CostumeEffectData> GetCostumeEffectData(int statGroupID, int enchantLevel)
+    {
+        List<CostumeEffectData> lines = [.. LinesAt(statGroupID, enchantLevel)];
+        foreach (var later in LevelsOf(statGroupID).Skip(enchantLevel))
+        {
+            if (later.CostumeEffectDatas.Count > lines.Count)
+                lines.AddRange(
+                    later.CostumeEffectDatas.FindAll(line =>
+                        !lines.Exists(known => known.statZParamID == line.statZParamID)
+                    )
+                );
+        }
+        lines.ForEach(line => line.isLock = enchantLevel < line.openLevel);
+        return lines;
+    }
+
+    private static void _SetZParamData()
+    {
+        var design = ZParam.Instance;
+        var heroID = (int)ZV.Account.Instance.CurrentHeroID;
+        Costumes.ListDress = ZParam.FindDataList(
+            design.data_CostumeInfo,
+            row => row.OwnerHero == heroID && row.Type == (int)CT_Body
+        );
+        Costumes.ListWeapon = ZParam.FindDataList(
+            design.data_CostumeInfo,
+            row => row.OwnerHero == heroID && row.Type == (int)CT_Weapon
+        );
+        Costumes.DicEnchantInfo = design
+            .data_CoustumeEnchantInfo.Values.GroupBy(row => row.GroupID)
+            .ToDictionary(group => group.Key, group => group.ToList());
+        Costumes.CostumeStatInfoTable = new();
+        foreach (var group in design.data_CoustumeStatInfo.Values.GroupBy(row => row.GroupID))
+            Costumes.CostumeStatInfoTable.AddGroup(group.Key, StatGroupOf(group));
+    }
+
+    private static CostumeStatGroup StatGroupOf(IGrouping<int, Data_CoustumeStatInfo> rows)
+    {
+        CostumeStatGroup group = new() { groupID = rows.Key };
+        Dictionary<int, int> openLevels = [];
+        foreach (var row in rows.OrderBy(row => row.Level))
+        {
+            StatInfoPerLevel level = new() { level = row.Level };
+            (int Stat, int Value)[] slots =
+            [
+                (row.BonusStatID_1, row.BonusStatValue_1),
+                (row.BonusStatID_2, row.BonusStatValue_2),
+                (row.BonusStatID_3, row.BonusStatValue_3),
+            ];
+            foreach (var (slot, (stat, value)) in slots.Index().Where(slot => slot.Item.Stat != 0))
+            {
+                openLevels.TryAdd(slot, row.Level);
+                level.CostumeEffectDatas.Add(
+                    new()
+                    {
+                        statZParamID = stat,
+                        statValue = value,
+                        openLevel = openLevels[slot],
+                    }
+                );
+            }
+            group.listStatInfoPerLevel.Add(level);
+        }
+        return group;
+    }
+
+    private static void RebuildCards()
+    {
+        SetCostumeCardDataList();
+        SetFilteredCostumeCardItemDataList();
+    }
+
+    private static CostumeCardItemData FillCard(CostumeCardItemData card)
+    {
+        var group = card.zparamData.EnchantGroupID;
+        var owned = Costumes.GetHaveCostumeList().GetValueOrDefault(card.zparamData.ID);
+        card.costumeData = owned;
+        card.isActive = owned is not null;
+        card.isEnchantMax = owned is not null && _IsEnchantMax(group, owned.EnchantLevel);
+        card.requirePieceCount = _GetRequirePieceCount(group, owned?.EnchantLevel ?? 0);
+        card.currPieceCount = _GetCurrPieceCount(group);
+        return card;
+    }
+
+    private static Data_CoustumeEnchantInfo? StepAt(int groupID, int level) =>
+        Costumes.DicEnchantInfo.GetValueOrDefault(groupID)?.ElementAtOrDefault(level);
+
+    private static int _GetRequirePieceCount(int groupID, int level) => StepAt(groupID, level)?.NeedItemAmount_1 ?? 0;
+
+    private static int _GetCurrPieceCount(int groupID) => Holdings.CountOf(StepAt(groupID, 0)?.NeedItemID_1 ?? 0);
+
+    private static bool _IsEnchantMax(int groupID, int level) => level >= Costumes.GetCostumeEnchantMaxLevel(groupID);
+
+    private static List<StatInfoPerLevel> LevelsOf(int statGroupID) =>
+        Costumes.CostumeStatInfoTable.GetGroup(statGroupID)?.listStatInfoPerLevel ?? [];
+
+    private static List<CostumeEffectData> LinesAt(int statGroupID, int enchantLevel) =>
+        LevelsOf(statGroupID).ElementAtOrDefault(Math.Max(enchantLevel - 1, 0))?.CostumeEffectDatas ?? [];
+}

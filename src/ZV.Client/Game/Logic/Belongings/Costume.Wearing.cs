@@ -1,0 +1,178 @@
+using Shared;
+using ZV.UI;
+using static ZParam3.ZParamData_Ziv.CostumeType;
+using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
+
+namespace ZV.Logic;
+
+// Which costume a hero wears. A second class's bonus dress, when shown, hides the normal dress, which is only remembered.
+public static partial class Costume
+{
+    private static List<ItemData> OwnEquipment => ZV.Account.Instance.CurrentHeroData.EquippedItemList;
+
+    public static void ReqEquipCostume(long costmeIdx, Action? callback)
+    {
+        if (!MayChange(T_MESSAGE_BOX_DO_NOT_EQUIP_COSTUME_BATTLE))
+            return;
+
+        _game_Sender.ReqEquipCostume(
+            costmeIdx,
+            changed =>
+            {
+                var costume = StoreAndFind(changed, costmeIdx);
+                if (costume is null || GetCostumeDataByZparamID(costume.ZParamID) is not { } row)
+                {
+                    Logger.error("코스튬 장착 요청 후 받은 지파람ID {0}는 테이블에 없다", costume?.ZParamID ?? 0);
+                    return;
+                }
+
+                Costumes.RemoveCurrEquippedCostumeZParamID(
+                    Costumes.GetEquippedCostumeTypeToZParamID((CostumeType)row.Type)
+                );
+                Costumes.AddCurrEquippedCostumeZParamID(row.ID);
+                if (MainHero.Reference is { } hero && !(row.Type == (int)CT_Body && IsWear_SecondClassCostume(hero)))
+                    EquipCostume(row.ID, OwnEquipment, hero, false, costume.EnchantLevel, true, null);
+                Preferences.SetInt(LastWornKey((CostumeType)row.Type), row.ID);
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void ReqUnEquipCostume(long costmeIdx, Action? callback)
+    {
+        if (!MayChange(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE))
+            return;
+
+        _game_Sender.ReqUnEquipCostume(
+            costmeIdx,
+            changed =>
+            {
+                if (StoreAndFind(changed, costmeIdx) is { } costume)
+                {
+                    Costumes.RemoveCurrEquippedCostumeZParamID(costume.ZParamID);
+                    if (MainHero.Reference is { } hero)
+                        UnEquipCostume(costume.ZParamID, hero, false, Holdings.Bag.refEquipItemList);
+                }
+                callback?.Invoke();
+            }
+        );
+    }
+
+    /// <summary>The preference that holds the costume of that type which this hero wore last.</summary>
+    public static string LastWornKey(CostumeType type) =>
+        $"{(int)type}_{ZV.Account.Instance.AccountIDX}_{(int)ZV.Account.Instance.CurrentHeroID}";
+
+    public static bool IsWear_SecondClassCostume(HeroRef? heroRef)
+    {
+        if (GameStateManager.Instance?.current?._type != GameState.Type.Character)
+            return Ref.check(heroRef) && heroRef.get() is { SecondClassID: not 0, SecondDressViewInfo.IsView: true };
+
+        var account = ZV.Account.Instance;
+        return account.CurrentHeroList?.Find(hero => hero.ZParamID == (int)account.CurrentHeroID)
+                is { SecondClassID: not 0 }
+            && Options.GetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_SecondClassDressView) == 1;
+    }
+
+    public static void ShowSecondClassDress(HeroRef destHero, bool isviewing, bool rttHero = false)
+    {
+        if (!Ref.check(destHero) || BonusDressOf(destHero.get()) is not { } bonusID)
+            return;
+
+        var isOwn = rttHero || MainHero.Is(destHero);
+        if (isviewing)
+        {
+            EquipCostume(bonusID, isOwn ? OwnEquipment : null, destHero, rttHero, 0, isOwn, null);
+            return;
+        }
+
+        var view = destHero.get().SecondDressViewInfo;
+        var dressID = isOwn ? Costumes.GetEquippedCostumeTypeToZParamID(CT_Body) : (int)view.normalCostumeZParamID;
+        if (dressID >= 1)
+            EquipCostume(dressID, isOwn ? OwnEquipment : view.EquippedItems, destHero, false, 0, isOwn, null);
+        else
+            UnEquipCostume(
+                bonusID,
+                destHero,
+                false,
+                isOwn ? Holdings.Bag.refEquipItemList : ItemsOf(view.EquippedItems)
+            );
+    }
+
+    /// <summary>The costumes to put on a new hero: its bonus dress, when shown, replaces the normal one.</summary>
+    public static List<CostumeData> ConvertValidCostumeData(HeroRef heroRef, List<CostumeData> srcCostumeDataList)
+    {
+        if (
+            !IsWear_SecondClassCostume(heroRef)
+            || !Ref.check(heroRef)
+            || BonusDressOf(heroRef.get()) is not { } bonusID
+        )
+            return srcCostumeDataList;
+
+        List<CostumeData> shown = [.. srcCostumeDataList];
+        shown.RemoveOne(costume => GetCostumeDataByZparamID(costume.ZParamID)?.Type == (int)CT_Body);
+        shown.Add(new() { ZParamID = bonusID, IsEquipped = true });
+        return shown;
+    }
+
+    public static void Receive_Send_SyncGameOption_ShowSecondClassDress(int actor_unit_idx, bool isviewing)
+    {
+        if (Items.HeroOf(actor_unit_idx) is not { } hero)
+            return;
+
+        hero.get().SecondDressViewInfo.IsView = isviewing;
+        World
+            .Instance?.RemoteInfoManager?.GetRemoteInfo(hero.get().HeroIdx)
+            ?.HeroVisibleData.ShowSecondClassDress = Convert.ToByte(isviewing);
+        ShowSecondClassDress(hero, isviewing);
+    }
+
+    public static void Send_EquippedCostume(
+        int actorUnitIdx,
+        CostumeData equippedCoustume,
+        List<ItemData> equippedItems
+    )
+    {
+        if (
+            Items.HeroOf(actorUnitIdx) is not { } hero
+            || GetCostumeDataByZparamID(equippedCoustume.ZParamID) is not { } row
+        )
+            return;
+
+        if (!equippedCoustume.IsEquipped)
+        {
+            hero.get().DetachWeaponEnchantFX();
+            UnEquipCostume(row.ID, hero, false, ItemsOf(equippedItems));
+            return;
+        }
+
+        var worn = hero.get().GetEquippedCostumeData((CostumeType)row.Type);
+        var gainsEffects = worn?.EnchantLevel < row.CostumeLevel && equippedCoustume.EnchantLevel >= row.CostumeLevel;
+        if (worn?.ZParamID != row.ID || gainsEffects)
+            EquipCostume(row.ID, equippedItems, hero, false, equippedCoustume.EnchantLevel, isMyHero: false, null);
+    }
+
+    private static bool MayChange(_ID_TextTable inBattleText)
+    {
+        if (MainHero.Unit?.getBattleStance() == BattleStance.Battle)
+        {
+            Prompts.Tell(inBattleText);
+            return false;
+        }
+        Prompts.BeginWait();
+        return true;
+    }
+
+    private static CostumeData? StoreAndFind(List<CostumeData> changed, long costumeIdx)
+    {
+        Prompts.EndWait();
+        changed.ForEach(_UpdataHaveCostumeData);
+        RebuildCards();
+        return Costumes.GetHaveCostumeList().Values.FirstOrDefault(costume => costume.CostumeIdx == costumeIdx);
+    }
+
+    private static int? BonusDressOf(Hero hero) =>
+        ZParam.Instance.GetData_SecondClass(hero.SecondClassID)?.Bonus_Costume;
+
+    private static List<Item> ItemsOf(List<ItemData> records) =>
+        [.. records.Select(record => new Item(record)).Where(item => item.Data is not null)];
+}

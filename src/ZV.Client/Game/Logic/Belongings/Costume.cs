@@ -1,0 +1,212 @@
+using Shared;
+using ZV.UI;
+using static ZParam3.ZParamData_Ziv.CostumeType;
+
+namespace ZV.Logic;
+
+/// <summary>Dresses and weapon skins: owning, enchanting and wearing them, and the stats that owning gives.</summary>
+public static partial class Costume
+{
+    internal static Network.IGameSender _game_Sender = null!;
+
+    /// <summary>The items that the earlier answers of an enchant batch changed, by index.</summary>
+    private static readonly Dictionary<long, ItemData> _batchItems = [];
+    private static int _enchantCount;
+    private static long _currCostumeIdx;
+    private static int _prevEnchantLevel;
+    private static Action? _enchantCompleteCallback;
+    private static Action? _reservedEnchant;
+
+    private static CostumeContainer Costumes => ZV.Account.Instance.CostumeContainer;
+
+    public static void prepare()
+    {
+        _game_Sender = Network.Interface.sender<Network.IGameSender>();
+        _SetZParamData();
+        RebuildCards();
+    }
+
+    public static void Update(float elapsed_time) => Interlocked.Exchange(ref _reservedEnchant, null)?.Invoke();
+
+    public static void ReqGetCostumeList(Action? callback)
+    {
+        Prompts.BeginWait();
+        Costumes.ClearHaveCostume();
+        _game_Sender.ReqGetCostumeList(() =>
+        {
+            Prompts.EndWait();
+            callback?.Invoke();
+        });
+    }
+
+    public static void Send_CostumeList(List<CostumeData> costume_data_list, bool reward = false)
+    {
+        foreach (var costume in costume_data_list)
+        {
+            _UpdataHaveCostumeData(costume);
+            if (costume.IsEquipped && !Costumes.GetCurrEquippedCostumeZParamIDList().Contains(costume.ZParamID))
+                Costumes.AddCurrEquippedCostumeZParamID(costume.ZParamID);
+        }
+        RebuildCards();
+        if (reward && costume_data_list.Count > 0)
+        {
+            var before = MainHero.Power;
+            _ApplyEffect(resetEffect: true);
+            foreach (var costume in costume_data_list)
+            {
+                _showAcquireAlarm(costume, before, MainHero.Power);
+                BadgeManager.AddBadge(BadgeType.Costume, costume.ZParamID);
+            }
+            BadgeManager.SaveData(BadgeType.Costume);
+        }
+        CheckBadge(refreshCostumeData: false);
+    }
+
+    public static void CheckBadge(bool refreshCostumeData)
+    {
+        if (refreshCostumeData)
+            SetCostumeCardDataList();
+        var cards = Costumes.ListCostumeCardData;
+        WorldScreen.Menu?.SetCostumeBadge(
+            WorldScreen.BadgeOf(cards.Exists(card => card.IsNewBadge), cards.Exists(card => card.IsAlwayBadge))
+        );
+    }
+
+    /// <summary>Makes a costume from its pieces. The callback gets the alarm, to run when its own presentation is over.</summary>
+    public static void ReqActiveCostume(int costumeZParamID, Action<Action>? callback)
+    {
+        if (MainHero.Unit is null)
+            return;
+
+        var before = MainHero.Power;
+        Prompts.BeginWait();
+        _game_Sender.ReqActiveCostume(
+            costumeZParamID,
+            (costume, items, costs) =>
+            {
+                Prompts.EndWait();
+                ApplyAnswer(costume, items, costs, XRL_ACTION_ACTIVE_COSTUME);
+                // The window's list keeps its order until the player changes tab or filter.
+                if (Costumes.GetFilteredCostumeCardItemData(costumeZParamID) is { } card)
+                    FillCard(card);
+                var after = MainHero.Power;
+                callback?.Invoke(() => _showAcquireAlarm(costume, before, after));
+            }
+        );
+    }
+
+    /// <summary>Enchants the selected costume, one request a frame; only the last answer shows.</summary>
+    public static void ReqEnchantCostume(int enchantCount, Action? callback)
+    {
+        if (Costumes.GetSelectCardItemData()?.costumeData is not { } costume)
+            return;
+
+        Prompts.BeginWait();
+        _enchantCount = Math.Max(enchantCount, 1);
+        _currCostumeIdx = costume.CostumeIdx;
+        _prevEnchantLevel = costume.EnchantLevel;
+        _enchantCompleteCallback = callback;
+        _batchItems.Clear();
+        _ReqEnchantCostume();
+    }
+
+    public static void ApplyStatAfterMapLoading() => _ApplyEffect(resetEffect: false);
+
+    public static void GetInfo(int costume_id, out List<MaterialGetNode> material_get_node_list)
+    {
+        material_get_node_list = [];
+        if (GetCostumeDataByZparamID(costume_id) is not { } row)
+            Logger.error("코스튬 데이터를 얻어올 수 없습니다. ID : {0}", costume_id);
+        else if (ZParam.Instance.data_CoustumeEnchantInfo is not { } steps)
+            Logger.error("코스튬 Enchant 데이터를 얻어올 수 없습니다.");
+        else if (
+            steps.Values.LastOrDefault(step => step.GroupID == row.EnchantGroupID && step.Level == 1)
+            is not { NeedItemID_1: not -1 } first
+        )
+            Logger.error("해당 코스튬을 획득 하기 위한 재료 아이템 ID가 유효하지 않습니다.");
+        else
+            material_get_node_list = MaterialGetNode.For(costume_id, first.NeedItemID_1);
+    }
+
+    /// <summary>Whether a worn costume covers that kind of equipment.</summary>
+    public static bool IsEquippedCostume(Item item) =>
+        item.MiddleCategory is IC_Middle_Weapon or IC_Middle_Armor
+        && Costumes.GetEquippedCostumeTypeToZParamID(item.MiddleCategory == IC_Middle_Weapon ? CT_Weapon : CT_Body)
+            != 0;
+
+    public static Data_CostumeInfo? GetCostumeDataByZparamID(int ZParamID) =>
+        ZParam.Instance.GetData_CostumeInfo(ZParamID);
+
+    public static Data_CostumeInfo? GetCostumeDataByCostumeID(int costumeID) => GetCostumeDataByZparamID(costumeID);
+
+    public static CostumeData? GetCostumeSDataByZParamID(int ZParamID) =>
+        GetCostumeDataByZparamID(ZParamID) is null ? null : new() { ZParamID = ZParamID };
+
+    private static void _UpdataHaveCostumeData(CostumeData costumeData) => Costumes.UpdateHaveCostume(costumeData);
+
+    private static void _ReqEnchantCostume() =>
+        _game_Sender.ReqEnchantCostume(
+            _currCostumeIdx,
+            (costume, items, costs) =>
+            {
+                Prompts.EndWait();
+                items.ForEach(item => _batchItems[item.ItemIdx] = item);
+                if (--_enchantCount > 0)
+                    _reservedEnchant = _ReqEnchantCostume;
+                else
+                {
+                    ApplyAnswer(costume, [.. _batchItems.Values], costs, XRL_ACTION_COSTUME_STRENGTHENING);
+                    SetFilteredCostumeCardItemDataList();
+                    _currCostumeIdx = 0;
+                    Interlocked.Exchange(ref _enchantCompleteCallback, null)?.Invoke();
+                }
+
+                if (
+                    GetCostumeDataByZparamID(costume.ZParamID) is not { } row
+                    || _prevEnchantLevel >= row.CostumeLevel
+                    || costume.EnchantLevel < row.CostumeLevel
+                )
+                    return;
+                if (Ref.check(_RTTHero))
+                    _RTTHero.get().setCostumeTimeline(row.TimelineName, true);
+                if (costume.IsEquipped)
+                    MainHero.Unit?.setCostumeTimeline(row.TimelineName, true);
+            }
+        );
+
+    private static void ApplyAnswer(
+        CostumeData costume,
+        List<ItemData> items,
+        List<CostData> costs,
+        _ID_XRL_Action_ID action
+    )
+    {
+        _UpdataHaveCostumeData(costume);
+        Items.updateCurrency(costs, action, costume.ZParamID);
+        Items.updateItems(items);
+        CheckBadge(refreshCostumeData: true);
+        _ApplyEffect(resetEffect: true);
+    }
+
+    private static void _ApplyEffect(bool resetEffect)
+    {
+        var lines = Costumes.ListPossessionEffect.Select(line => new ItemStatInfo(line.statZParamID, line.statValue));
+        if (resetEffect)
+            MainHero.Change(lines, add: false);
+        SetPossessionEffect();
+        MainHero.Change(lines, add: true);
+        MainHero.Recalculate();
+    }
+
+    private static void _showAcquireAlarm(CostumeData newData, int prevBattlePower, int currBattlePower)
+    {
+        if (GetCostumeDataByZparamID(newData.ZParamID) is not { } row)
+            return;
+        Prompts.Acquired(
+            StringTable.GetString(TextInfo.CostumeInfo.Type, TextInfo.CostumeInfo.Field.Name, row.ID),
+            row.IconName,
+            T_ALARM_ACQUIRE_CONTENTS_COSTUME
+        );
+        MainHero.ShowPowerRise(prevBattlePower, currBattlePower);
+    }
+}

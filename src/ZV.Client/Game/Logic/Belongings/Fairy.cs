@@ -1,0 +1,160 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Logic;
+
+/// <summary>Guardian fairies. Owning one gives stats; the equipped one follows its hero and casts skills.</summary>
+public static partial class Fairy
+{
+    private const int SkillTooltipDepth = 990;
+
+    /// <summary>The fairy window keeps its equip buttons disabled until then.</summary>
+    public static DateTime activeToggleEquipTime;
+
+    internal static Network.IGameSender _game_Sender = null!;
+
+    private static FairyContainer Fairies => ZV.Account.Instance.FairyContainer;
+    private static FairyData? Equipped => Fairies.EquippedFairyInfo?.DBData;
+
+    public static void prepare()
+    {
+        _game_Sender = Network.Interface.sender<Network.IGameSender>();
+        Fairies.Init();
+    }
+
+    public static void ResGetFairyList(List<FairyData> fairyDatas, bool reward = false)
+    {
+        var before = MainHero.Power;
+        fairyDatas.ForEach(Fairies.UpdateFairy);
+        ApplyStat(isNeedCalculate: true);
+        if (!reward || fairyDatas.Count == 0)
+            return;
+
+        foreach (var fairy in fairyDatas)
+        {
+            _showAcquireAlarm(fairy, before, MainHero.Power);
+            BadgeManager.AddBadge(BadgeType.Fairy, fairy.ZParamID);
+        }
+        BadgeManager.SaveData(BadgeType.Fairy);
+        CheckBadge();
+    }
+
+    public static void ApplyStat(bool isNeedCalculate)
+    {
+        if (MainHero.Unit is null)
+            return;
+
+        MainHero.Change(Fairies.TotalPossessionStat, add: false);
+        Fairies.CalcTotalPossessionStat();
+        MainHero.Change(Fairies.TotalPossessionStat, add: true);
+        if (isNeedCalculate)
+            MainHero.Recalculate();
+    }
+
+    public static void ResetStat() => Fairies.TotalPossessionStat.Clear();
+
+    public static void ApplyStatAfterMapLoading()
+    {
+        ResetStat();
+        ApplyStat(isNeedCalculate: false);
+    }
+
+    public static void CheckBadge() =>
+        WorldScreen.Menu?.SetFairyBadge(
+            WorldScreen.BadgeOf(
+                Fairies.FairyInfos.Exists(fairy => fairy.IsNewBadge),
+                Fairies.FairyInfos.Exists(fairy => fairy.IsActiveBadge)
+            )
+        );
+
+    /// <summary>Where to get the fairy or its pieces, which its one level without a gold price names.</summary>
+    public static void ObtainCourse(int selected_fairy_id, out List<MaterialGetNode> material_get_node_list)
+    {
+        material_get_node_list = [];
+        if (
+            ZParam.FindData(
+                ZParam.Instance.data_FairyLevelInfo,
+                row => row.GroupID == selected_fairy_id && row.NeedEnchantGoldCost == 0
+            ) is
+            { NeedEnchantItemID_01: >= 0 } obtaining
+        )
+            material_get_node_list = MaterialGetNode.For(selected_fairy_id, obtaining.NeedEnchantItemID_01);
+        else
+            Logger.error("해당 수호요정을 소환하기 위한 아이템 ID가 유효하지 않습니다.");
+    }
+
+    public static void EquipFairy(UnitRef? unit, FairyData? equippedFairyData, bool isImmediateInit, bool isPlayFx)
+    {
+        if (
+            equippedFairyData is null
+            || !Ref.check(unit)
+            || unit.get() is not Hero hero
+            || ZParam.Instance.GetData_Fairy(equippedFairyData.ZParamID) is not { } row
+        )
+            return;
+
+        FairyInfo fairy = new(row, Fairies.FairyGradeInfos.GetValueOrDefault(row.ID, []))
+        {
+            DBData = equippedFairyData,
+        };
+        FairyObject model = new(unit.asHero(), fairy.ModelPrefabName, null);
+        model.SetStartFx(isPlayFx);
+        hero.EquipFairy(model);
+    }
+
+    public static void UnEquipFairy(UnitRef? unit, bool isPlayFx)
+    {
+        if (Ref.check(unit) && unit.get() is Hero hero)
+            hero.UnEquipFairy(isPlayFx);
+    }
+
+    public static void Send_EquippedFairy(int actorUnitIdx, FairyData fairyData)
+    {
+        var unit = Items.HeroOf(actorUnitIdx)?.asUnit();
+        if (fairyData.IsEquipped)
+            EquipFairy(unit, fairyData, false, isPlayFx: true);
+        else
+            UnEquipFairy(unit, isPlayFx: true);
+    }
+
+    public static void Send_SyncEnchantEvolutionFairy(int actorUnitIdx, FairyData fairyData) =>
+        EquipFairy(Items.HeroOf(actorUnitIdx)?.asUnit(), fairyData, false, isPlayFx: false);
+
+    public static void Send_Fairy_StartSkill(FairyAttackData attackData)
+    {
+        if (Items.HeroOf(attackData.HeroObjectIdx) is not { } hero)
+            return;
+        if (ZParam.getSkillDataByID(attackData.SkillZParamID) is { } skill)
+            hero.get().StartSkill(skill);
+        if (MainHero.Is(hero))
+            Equipped?.energy = attackData.Energy;
+    }
+
+    public static void ShowFairySkillInfoPopup(FairySkillInfo fairySkillInfo, Vector3 position, Vector2 offset)
+    {
+        var missing =
+            World.Instance is null ? "World.Instance"
+            : WorldScreen.Main is not { } ui ? "World.Instance.getMainUI()"
+            : ui.GetWindowManager() is null ? "World.Instance.getMainUI().GetWindowManager()"
+            : WorldScreen.TopWindow is null ? "World.Instance.getMainUI().GetWindowManager().GetTopWindow()"
+            : null;
+        if (missing is not null)
+            Logger.error("수호요정 스킬팝업 열기 오류 - {0} = null", missing);
+        else
+            WorldScreen
+                .CreatePopup<FairySkillToolTip>("UIPrefab_FairySkillToolTip", SkillTooltipDepth)
+                ?.SetSkillInfo(fairySkillInfo, position, offset);
+    }
+
+    private static void _showAcquireAlarm(FairyData newData, int prevBattlePower, int currBattlePower)
+    {
+        if (ZParam.Instance.GetData_Fairy(newData.ZParamID) is not { } row)
+            return;
+        Prompts.Acquired(
+            StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, row.ID),
+            row.IconName,
+            T_ALARM_ACQUIRE_CONTENTS_FAIRY
+        );
+        MainHero.ShowPowerRise(prevBattlePower, currBattlePower);
+    }
+}

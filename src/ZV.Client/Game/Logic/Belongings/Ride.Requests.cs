@@ -1,0 +1,171 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Logic;
+
+// The requests of the mount windows.
+public static partial class Ride
+{
+    public static void ReqActiveRide(int id)
+    {
+        var before = MainHero.Power;
+        BeginRequest();
+        _game_Sender.ReqActiveRide(
+            id,
+            (rides, items) =>
+            {
+                EndRequest(rides);
+                Items.ApplySpent(items);
+                ApplyStat(true, false, false, true);
+                var after = MainHero.Power;
+                Window?.UpdateSummonRide(() =>
+                    _showAcquireAlarm(rides.Find(ride => ride.ZParamID == id), before, after)
+                );
+            }
+        );
+    }
+
+    public static void ReqEvolutionRide(long rideIdx)
+    {
+        var before = MainHero.Power;
+        BeginRequest();
+        _game_Sender.ReqEvolutionRide(
+            rideIdx,
+            (rides, items, costs) =>
+            {
+                EndRequest(rides);
+                Items.ApplySpent(items);
+                Items.updateCurrency(costs, XRL_ACTION_RIDE_EVOLUTION);
+                ApplyStat(true, true, true, true);
+
+                var isDisplayed = Rides.DisplayRideIdx == rideIdx;
+                if (isDisplayed)
+                    MainHero.Unit?.SetDisplayRideInfo(Rides.GetDisplayRideZParamID());
+                if (Rides.EquippedRideData is { IsLoad: true } ridden && (isDisplayed || ridden.Idx == rideIdx))
+                {
+                    UnLoadRide(OwnUnit, isPlayFx: false);
+                    MountOwnHero(isPlayFx: false);
+                }
+                if (rides.Find(ride => ride.Idx == rideIdx) is { } evolved)
+                    BadgeManager.AddBadge(BadgeType.Ride, evolved.ZParamID);
+                Window?.UpdateEvolutionRide(before);
+            }
+        );
+    }
+
+    public static void ReqGradeUpRideEssence(long rideIdx, int id, int count)
+    {
+        var before = MainHero.Power;
+        BeginRequest();
+        _game_Sender.ReqGradeUpRideEssence(
+            rideIdx,
+            id,
+            count,
+            (rides, items, costs) =>
+            {
+                EndRequest(rides);
+                Items.ApplySpent(items);
+                Items.updateCurrency(costs, XRL_ACTION_GRADEUP_RIDEESSENCE);
+                ApplyStat(true, true, false, true);
+                Window?.UpdateGradeUpRideEssence();
+                WorldScreen.Window<WinRideEssenceItem>(WinID.RideEssenceItem)?.UpdateGradeUpRideEssence(before);
+            }
+        );
+    }
+
+    public static void ReqGradeUpRideElement(int elementItemID, int count, int slot_index)
+    {
+        BeginRequest();
+        _game_Sender.ReqGradeUpRideElement(
+            elementItemID,
+            count,
+            (items, costs) =>
+            {
+                EndRequest([]);
+                Holdings.Bag.UpdateItems(items);
+                Items.updateCurrency(costs, XRL_ACTION_GRADEUP_RIDEELEMENT);
+                ApplyStat(true, true, false, true);
+                Window?.UpdateGradeUpRideElement();
+
+                if (WorldScreen.OpenWindow<WinRideEssenceItem>(WinID.RideEssenceItem) is { } essences)
+                {
+                    essences.PlayCompositionFX(slot_index);
+                    essences.UpdateCompositionUI();
+                }
+                else if (WorldScreen.OpenWindow<WinRideEvolution>(WinID.RideEvolution) is { } evolution)
+                {
+                    evolution.PlayCompositionFX(slot_index);
+                    evolution.UpdateCompositionUI();
+                }
+                else
+                    Logger.error("탈 것 아이템 조합 도중 UI가 닫힘!");
+            }
+        );
+    }
+
+    public static void ReqEquipRide(long idx) =>
+        ChangeEquipped(answer => _game_Sender.ReqEquipRide(idx, rides => answer(rides)));
+
+    public static void ReqUnEquipRide(long idx) =>
+        ChangeEquipped(answer => _game_Sender.ReqUnEquipRide(idx, rides => answer(rides)));
+
+    /// <summary>Shows that mount's model while the hero rides the equipped one.</summary>
+    public static void ReqDisplayItem(long rideItemIdx) => ChangeDisplayed(rideItemIdx, displayed: rideItemIdx);
+
+    public static void ReqUnDisplayItem(long rideItemIdx) => ChangeDisplayed(rideItemIdx, displayed: 0);
+
+    public static void Receive_SyncDisplayRideInfo(int actorUnitIdx, int rideZParamID)
+    {
+        if (
+            Items.HeroOf(actorUnitIdx) is not { } reference
+            || MainHero.Is(reference)
+            || reference.get().GetDisplayRideInfo()?.ID == rideZParamID
+        )
+            return;
+
+        var hero = reference.get();
+        hero.SetDisplayRideInfo(rideZParamID);
+        if (IsRiding(hero))
+            LoadRide(reference.asUnit(), hero.GetEquippedRideInfo(), hero.GetDisplayRideInfo(), isPlayFx: false);
+    }
+
+    private static void ChangeEquipped(Action<Action<List<RideData>>> send)
+    {
+        if (MainHero.Unit is null)
+            return;
+
+        var before = MainHero.Power;
+        BeginRequest();
+        send(rides =>
+        {
+            EndRequest(rides);
+            activeToggleEquipTime = Time.LocalNow.AddSeconds(Config.ActiveToggleEquipRideTime);
+            ApplyStat(false, true, true, true);
+            WorldScreen.Main?.ShowOrHideRideQuickButton();
+            Window?.UpdateEquip(before);
+            DismountOwnHero();
+        });
+    }
+
+    private static void ChangeDisplayed(long sent, long displayed)
+    {
+        Prompts.BeginWait();
+        _game_Sender.Req_ChangeDisplayItem(
+            ItemType.Ride,
+            sent,
+            success =>
+            {
+                Prompts.EndWait();
+                if (!success)
+                    return;
+
+                Rides.DisplayRideIdx = displayed;
+                Window?.UpdateDisplay();
+                activeToggleDisplayTime = Time.LocalNow.AddSeconds(Config.ActiveToggleDisplayRideTime);
+                MainHero.Unit?.SetDisplayRideInfo(Rides.GetDisplayRideZParamID());
+                if (IsRiding(MainHero.Unit))
+                    MountOwnHero(isPlayFx: false);
+            }
+        );
+    }
+}

@@ -1,0 +1,224 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Logic;
+
+// Getting on and off. The player's hero rides exactly when the server's record of the equipped mount says so.
+public static partial class Ride
+{
+    /// <summary>The reasons that forbid mounting.</summary>
+    [Flags]
+    public enum RideLimitFlag
+    {
+        None = 0,
+        Map = 2,
+        Area = 4,
+        Stable = 8,
+        PacketProcess = 16,
+        All = int.MaxValue,
+    }
+
+    private const string MountEffect = "FX_Item_Conveyance_Ride";
+    private const string DismountEffect = "FX_Item_Conveyance_GetOff";
+    private const string DismountSound = "SndPI_Ride_Spawn_End";
+
+    public static RideLimitFlag RideLimit { get; private set; }
+
+    /// <summary>When the ride cooldown ends, on the game clock.</summary>
+    public static float Remainder_ride_ActiveTime { get; private set; }
+
+    private static UnitRef? OwnUnit => MainHero.Reference?.asUnit();
+
+    public static void AddRideLimitFlag(RideLimitFlag flag) => RideLimit |= flag;
+
+    public static void DeleteRideLimitFlag(RideLimitFlag flag) => RideLimit &= ~flag;
+
+    public static void ResetRideFlag() => EnableRide(true, RideLimitFlag.All);
+
+    public static void EnableRide(bool isEnable, RideLimitFlag flag)
+    {
+        if (isEnable)
+            DeleteRideLimitFlag(flag);
+        else
+        {
+            if (IsRiding(MainHero.Unit) && Rides.EquippedRideData is { } ridden)
+                ReqUnLoadRideImmediate(ridden.Idx);
+            AddRideLimitFlag(flag);
+        }
+        WorldScreen.Main?.ChangeEnableRide();
+    }
+
+    public static void StartRideCoolTime() => Remainder_ride_ActiveTime = Time.Now + Config.RideCoolTime;
+
+    public static float RemainRideCoolTime() => Math.Max(Remainder_ride_ActiveTime - Time.Now, 0);
+
+    /// <summary>Mounts for auto-play, when nothing speaks against it.</summary>
+    public static void TryLoadRide()
+    {
+        if (
+            RideLimit != RideLimitFlag.None
+            || RemainRideCoolTime() > 0
+            || Rides.EquippedRideData is not { IsLoad: false } mount
+        )
+            return;
+        if (
+            HeroController.Instance?.getMoveController() != HeroController.Controller.Auto
+            || MainHero.Unit is not { } hero
+        )
+            return;
+        if (
+            hero.getBattleStance() != BattleStance.Battle
+            && !hero.isCorpse()
+            && hero.getStateType() != UnitState.Type.Research
+        )
+            ReqLoadRide(mount.Idx);
+    }
+
+    public static void ReqLoadRide(long rideIdx)
+    {
+        BeginRequest();
+        _game_Sender.ReqLoadRide(
+            rideIdx,
+            rides =>
+            {
+                EndRequest(rides);
+                ApplyRidingSpeed();
+                MountOwnHero(isPlayFx: true);
+                _showEquipEffect();
+            }
+        );
+    }
+
+    public static void ReqUnLoadRide(long rideIdx, Action? callback = null)
+    {
+        BeginRequest();
+        _game_Sender.ReqUnLoadRide(
+            rideIdx,
+            rides =>
+            {
+                EndRequest(rides);
+                ApplyRidingSpeed();
+                DismountOwnHero();
+                callback?.Invoke();
+            }
+        );
+    }
+
+    /// <summary>Dismounts now and tells the server afterwards.</summary>
+    public static void ReqUnLoadRideImmediate(long rideIdx)
+    {
+        if (Rides.FindRideDataByServerIdx(rideIdx) is not { } mount)
+            return;
+
+        mount.IsLoad = false;
+        ApplyRidingSpeed();
+        DismountOwnHero();
+        BeginRequest();
+        _game_Sender.ReqUnLoadRide(rideIdx, _ => EndRequest([]));
+    }
+
+    /// <summary>Seats a hero on its displayed mount, else its equipped one; a busy hero mounts when it next stands or walks.</summary>
+    public static void LoadRide(
+        UnitRef? unit,
+        Data_RideInfo? equippedRideInfo,
+        Data_RideInfo? displayRideInfo,
+        bool isPlayFx
+    )
+    {
+        if (HeroOf(unit) is not { } hero || (displayRideInfo ?? equippedRideInfo) is not { } row)
+            return;
+
+        if (hero.getStateType() is UnitState.Type.Idle or UnitState.Type.Move or UnitState.Type.SpecialMove)
+            ReserveLoadRide(unit, row, isPlayFx);
+        else
+            hero.reserveAttachRideInfo = new() { zparmaData = row, isPlayFX = isPlayFx };
+    }
+
+    public static void ReserveLoadRide(UnitRef? unit, Data_RideInfo rideInfo, bool isPlayFx)
+    {
+        if (HeroOf(unit) is not { } hero)
+            return;
+
+        if (IsRiding(hero))
+        {
+            if (hero.GetRideObject()?.Name == rideInfo.PrefabName)
+                return;
+            hero.DettachRide();
+        }
+        hero.EquipRide(
+            new RideObject(
+                unit!.asHero(),
+                rideInfo.PrefabName,
+                rideInfo.LabelHeight * Constants.DIVIDE_VALUE,
+                rideInfo.ApplySlope != 0,
+                null
+            )
+        );
+        ShowSeatChange(unit, isPlayFx, MountEffect, rideInfo.SpawnSoundName);
+    }
+
+    public static void UnLoadRide(UnitRef? unit, bool isPlayFx = true)
+    {
+        if (HeroOf(unit) is not { } hero)
+            return;
+
+        hero.reserveAttachRideInfo = null;
+        if (hero.GetRideMode() == UnitState.RideMode.Off)
+            return;
+        hero.DettachRide();
+        ShowSeatChange(unit!, isPlayFx, DismountEffect, DismountSound);
+    }
+
+    /// <summary>The name of a motion on the hero's mount; empty without one.</summary>
+    public static string GetAnimationName(string charAnimationName, HeroRef targetHero) =>
+        Ref.check(targetHero) && targetHero.get().GetRideObject() is { } mount
+            ? mount.GetResourceName() + charAnimationName
+            : "";
+
+    public static void Send_EquippedRide(int actor_unit_idx, RideData ride_data)
+    {
+        if (Items.HeroOf(actor_unit_idx) is not { } reference)
+            return;
+
+        var hero = reference.get();
+        hero.SetEquippedRideInfo(ride_data.IsLoad ? ride_data.ZParamID : 0);
+        if (ride_data.IsLoad)
+            LoadRide(reference.asUnit(), hero.GetEquippedRideInfo(), hero.GetDisplayRideInfo(), isPlayFx: true);
+        else
+            UnLoadRide(reference.asUnit());
+    }
+
+    private static Hero? HeroOf(UnitRef? unit) => Ref.check(unit) ? unit.get() as Hero : null;
+
+    private static bool IsRiding(Hero? hero) => hero?.GetRideMode() == UnitState.RideMode.On;
+
+    private static void ApplyRidingSpeed() => ApplyStat(false, false, applyLoadStat: true, true);
+
+    private static void MountOwnHero(bool isPlayFx)
+    {
+        if (Rides.EquippedRideInfo is { } mount)
+            LoadRide(OwnUnit, mount.CurrentDataRideInfo, MainHero.Unit?.GetDisplayRideInfo(), isPlayFx);
+    }
+
+    private static void DismountOwnHero()
+    {
+        UnLoadRide(OwnUnit);
+        _showEquipEffect();
+    }
+
+    private static void _showEquipEffect() => WorldScreen.Widget<WigRideQuickButton>()?.ChangeEffect();
+
+    /// <summary>The name tag, and the realm effect above it, follow the hero's new height.</summary>
+    private static void ShowSeatChange(UnitRef unit, bool isPlayFx, string effect, string sound)
+    {
+        var hero = unit.get();
+        if (UnitTagManager.Instance is { } tags)
+            tags.SetUnitTagOffsetY(hero.UnitTagIdx, tags.GetUnitTagHeight(unit));
+        if (isPlayFx)
+        {
+            FXHelper.startFX(effect, hero.getPosition(), unit, false);
+            SoundHelper.startSound(sound, hero.getRootObject());
+        }
+        Alliance.RefreshAliianceFX(unit.asHero());
+    }
+}

@@ -1,0 +1,144 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Logic;
+
+/// <summary>Mounts: owning, growing and riding them, and the stats they give.</summary>
+public static partial class Ride
+{
+    /// <summary>The mount window keeps its equip buttons disabled until then.</summary>
+    public static DateTime activeToggleEquipTime;
+
+    /// <summary>The mount window keeps its display buttons disabled until then.</summary>
+    public static DateTime activeToggleDisplayTime;
+
+    internal static Network.IGameSender _game_Sender = null!;
+
+    private static RideContainer Rides => ZV.Account.Instance.RideContainer;
+    private static WinRideUI? Window => WorldScreen.Window<WinRideUI>(WinID.Ride);
+
+    public static void prepare()
+    {
+        _game_Sender = Network.Interface.sender<Network.IGameSender>();
+        Rides.Init();
+    }
+
+    public static void UpdateRideDataList(List<RideData> rideDataList, bool reward = false)
+    {
+        var before = MainHero.Power;
+        Rides.UpdateRideDataList(rideDataList);
+        WorldScreen.Main?.ShowOrHideRideQuickButton();
+        ApplyStat(true, true, true, true);
+        if (!reward || rideDataList.Count == 0)
+            return;
+
+        foreach (var ride in rideDataList)
+        {
+            _showAcquireAlarm(ride, before, MainHero.Power);
+            BadgeManager.AddBadge(BadgeType.Ride, ride.ZParamID);
+        }
+        BadgeManager.SaveData(BadgeType.Ride);
+        RefreshBadge();
+    }
+
+    /// <summary>Takes each chosen layer off the hero, has it worked out anew and puts it back. Riding speed adds no battle power.</summary>
+    public static void ApplyStat(
+        bool applyPossessionStat,
+        bool applyEquipStat,
+        bool applyLoadStat,
+        bool isNeedCalculate
+    )
+    {
+        if (MainHero.Unit is not { } hero)
+            return;
+
+        Change(add: false);
+        if (applyPossessionStat)
+            Rides.CalcTotalPossessionStat();
+        if (applyEquipStat)
+            Rides.CaleEquipStat();
+        if (applyLoadStat)
+            Rides.CaleLoadStat();
+        Change(add: true);
+
+        if (isNeedCalculate)
+            MainHero.Recalculate();
+        if (applyLoadStat)
+            hero.getMoveAgent()?.setSpeed(hero.getMoveSpeed());
+
+        void Change(bool add)
+        {
+            if (applyPossessionStat)
+                MainHero.Change(Rides.TotalPossessionStat, add);
+            if (applyEquipStat)
+                MainHero.Change(Rides.EquipStat, add);
+            if (applyLoadStat)
+                hero.getStat().Change(MainHero.LinesOf(Rides.LoadStat), add);
+        }
+    }
+
+    public static void ResetStat()
+    {
+        Rides.TotalPossessionStat.Clear();
+        Rides.EquipStat.Clear();
+        Rides.LoadStat.Clear();
+    }
+
+    public static void ApplyStatAfterMapLoading()
+    {
+        ResetStat();
+        ApplyStat(true, true, true, isNeedCalculate: false);
+    }
+
+    public static void RefreshBadge() =>
+        WorldScreen.Menu?.SetRideBadge(
+            WorldScreen.BadgeOf(
+                Rides.RideInfos.Exists(line => line.IsNewBadge),
+                Rides.RideInfos.Exists(line => line.IsActiveBadge)
+            )
+        );
+
+    public static void OnOpenRideWindow(WindowBase winBase) => Window?.Init();
+
+    public static Data_RideElement? GetData_RideElementByElementID(int elementID) =>
+        ZParam.FindData(ZParam.Instance.data_RideElement, row => row.ElementID == elementID);
+
+    public static string ConvertEchantLeveText(int enchantLevel) =>
+        StringTable.GetString(T_LOBBY_LEVEL, enchantLevel + 1);
+
+    public static string GetTexGradeColor(int grade) => ItemHelper.GetGradeTextColor(grade);
+
+    public static string GetGradeName(int grade) => ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)grade);
+
+    public static void GetCourse(
+        int selected_ride_id,
+        int selected_ride_element_id,
+        out List<MaterialGetNode> material_get_node_list
+    ) => material_get_node_list = MaterialGetNode.For(selected_ride_id, selected_ride_element_id);
+
+    private static void _showAcquireAlarm(RideData? newData, int prevBattlePower, int currBattlePower)
+    {
+        if (newData is null || ZParam.Instance.GetData_RideInfo(newData.ZParamID) is not { } row)
+            return;
+        Prompts.Acquired(
+            $"[{GetTexGradeColor(row.RideStar)}]{StringTable.GetString(row.Name)}[-]",
+            row.IconName,
+            T_ALARM_ACQUIRE_CONTENTS_RIDE
+        );
+        MainHero.ShowPowerRise(prevBattlePower, currBattlePower);
+    }
+
+    /// <summary>The hero may not mount while a request about mounts is on its way.</summary>
+    private static void BeginRequest()
+    {
+        AddRideLimitFlag(RideLimitFlag.PacketProcess);
+        Prompts.BeginWait();
+    }
+
+    private static void EndRequest(List<RideData> changed)
+    {
+        DeleteRideLimitFlag(RideLimitFlag.PacketProcess);
+        Prompts.EndWait();
+        Rides.UpdateRideDataList(changed);
+    }
+}

@@ -1,0 +1,334 @@
+using Shared;
+using ZV.UI;
+using static Shared.TalismanMessage;
+using static Shared.TalismanStorageType;
+
+namespace ZV.Logic;
+
+/// <summary>The requests of the talisman window, and the stats of the talismans on the board.</summary>
+public static class Talisman
+{
+    private const int TestBoardSize = 25;
+    private const int TestStorageSize = 500;
+
+    internal static Network.IGameSender _game_sender = null!;
+    private static WinTalisman? _win_talisman;
+
+    /// <summary>Set by the developer screen that tries the window alone: the list and moves are answered here.</summary>
+    public static bool UITest { get; set; }
+
+    private static TalismanContainer Talismans => ZV.Account.Instance.TalismanContainer;
+    private static WinTalisman? Window => WorldScreen.Window<WinTalisman>(WinID.Talisman);
+
+    public static void prepare() => _game_sender = Network.Interface.sender<Network.IGameSender>();
+
+    public static void SetWindow(WindowBase win)
+    {
+        if (win is WinTalisman window)
+            _win_talisman = window;
+        else
+            Logger.error("탈리스만 윈도우를 등록 해줘야 함.");
+    }
+
+    public static void OpenWindow()
+    {
+        if (_win_talisman == null)
+            (_win_talisman = Window)?.Open(WinID.NONE, true, 0, false);
+    }
+
+    /// <summary>Calls back at once: loading does not wait for the talismans.</summary>
+    public static void Req_TalismanListInStorage(Action? callback)
+    {
+        if (UITest)
+        {
+            Store([], [], TestBoardSize, TestStorageSize);
+            OpenWindow();
+        }
+        else
+            _game_sender.Req_TalismanListInStorage(
+                (_, board, stored, boardSize, storageSize) => Store(board, stored, boardSize, storageSize)
+            );
+        callback?.Invoke();
+
+        static void Store(List<TalismanData> board, List<TalismanData> stored, int boardSize, int storageSize)
+        {
+            Talismans.Input_Data(board, stored);
+            (Talismans.EquipSize, Talismans.InvenSize) = (boardSize, storageSize);
+        }
+    }
+
+    public static void ApplyStatAfterMapLoading() => UpdateTalismanStatToMainHero(is_world_enter: true);
+
+    /// <summary>Applies what changed on the board since the last call, or all of it to a new hero.</summary>
+    public static void UpdateTalismanStatToMainHero(bool is_world_enter)
+    {
+        if (MainHero.Unit is null)
+            return;
+
+        var applied = is_world_enter ? [] : Talismans.GetEquipPrvList();
+        _ChangeStat(Talismans.GetEquipList(), except: applied, is_add: true);
+        _ChangeStat(applied, except: Talismans.GetEquipList(), is_add: false);
+        Talismans.SetEquipPrvList();
+        MainHero.Recalculate();
+    }
+
+    public static int GetPrevBattlePowerStat() => MainHero.Power;
+
+    public static void ShowBattlePowerStatFXByTalisman(int prev_battle_power)
+    {
+        if (prev_battle_power < MainHero.Power && MainHero.Unit is { } hero)
+            Heroes.BattlePowerFX(prev_battle_power, (int)hero.GetBattlePowerSync(), null);
+    }
+
+    /// <summary>The caller applies the answer.</summary>
+    public static void Req_TalismanMoveItem(
+        TalismanStorageType toStorageType,
+        TalismanStorageType fromStorageType,
+        int TalismanIndex,
+        byte InvenPage,
+        byte posX,
+        byte posY,
+        long moveItemUID,
+        Action<TalismanMessage, List<TalismanData>> callback
+    )
+    {
+        if (!UITest)
+        {
+            _game_sender.Req_TalismanMoveItem(
+                toStorageType,
+                fromStorageType,
+                TalismanIndex,
+                InvenPage,
+                posX,
+                posY,
+                moveItemUID,
+                (message, moved) => callback(message, moved)
+            );
+            return;
+        }
+
+        var source = (toStorageType, fromStorageType) switch
+        {
+            (Inven, _) or (Equip, Equip) => Talismans.GetEquipList(),
+            (Equip, Inven) => Talismans.GetInvenList(),
+            _ => [],
+        };
+        var records = source.FindAll(talisman => talisman.ItemIdx == moveItemUID);
+        if (toStorageType == Equip)
+            records.ForEach(talisman => (talisman.InvenPage, talisman.PosX, talisman.PosY) = (InvenPage, posX, posY));
+        callback(TALISMAN_SUCCESS, records);
+    }
+
+    public static void Req_TalismanEnchant(long itemUID, List<long> materialTalismanUIDs, int round)
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_TalismanEnchant(
+            itemUID,
+            materialTalismanUIDs,
+            round,
+            (message, results, talismans, items, costs) =>
+            {
+                Prompts.EndWait();
+                if (message != TALISMAN_SUCCESS)
+                    return;
+
+                // The panel reveals the outcome, so the holdings wait for it.
+                if (Window?.FindWidgetInChildren<WigTalismanEnchant>() is { } panel)
+                    panel.OnReceiveEnchantResult(talismans, results, () => ApplyEnchant(talismans, items, costs));
+                else
+                    ApplyEnchant(talismans, items, costs);
+            }
+        );
+    }
+
+    public static void Req_TalismanSuccession(
+        long successionItemUID,
+        long resourceItemUID,
+        int successionProbUpItemID,
+        List<TalismanExchangeOptionData> talismanExchangeOptionDatas,
+        Action? callback = null
+    )
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_TalismanSuccession(
+            successionItemUID,
+            resourceItemUID,
+            successionProbUpItemID,
+            talismanExchangeOptionDatas,
+            ReceiveSuccession
+        );
+    }
+
+    public static void Req_TalismanDecompose(Action? callback) =>
+        _game_sender.Req_TalismanDecompose(
+            Talismans.GetSelectTalismanUIDsList(),
+            (message, talismans, items, costs) =>
+            {
+                if (!GiveUpSelection(message, talismans))
+                    return;
+
+                List<ItemData> gains = [];
+                Items.CollectYield(items, gains);
+                Items.updateCurrency(costs, XRL_ACTION_TALISMAN_DECOMPOSE);
+                Window?.BuildHaveItemGrid();
+                callback?.Invoke();
+                Prompts
+                    .ListItems(
+                        T_WINDOW_TITLE_TALISMAN_DECOMPOSE_COMPLETE,
+                        T_WINDOW_DESC_TALISMAN_DECOMPOSE_COMPLETE,
+                        Items.DismantleEffect
+                    )
+                    ?.SetData(gains);
+            }
+        );
+
+    public static void Req_TalismanSell(Action? callback) =>
+        _game_sender.Req_TalismanSell(
+            Talismans.GetSelectTalismanUIDsList(),
+            (message, gold, talismans) =>
+            {
+                if (!GiveUpSelection(message, talismans))
+                    return;
+
+                var gain = gold - Holdings.Gold;
+                Items.SetCurrency(CurrencyType.Gold, gold, XRL_ACTION_TALISMAN_SELL);
+                Window?.BuildHaveItemGrid();
+                callback?.Invoke();
+
+                var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_NOTICE, "");
+                box?.SetButtonCount(1);
+                box?.init(
+                    CurrencyType.Gold,
+                    gain,
+                    StringTable.GetString(T_WINDOW_DESC_TALISMAN_SELL_COMPLETE),
+                    true,
+                    ""
+                );
+                box?.ShowFX(Items.OpenEffect);
+            }
+        );
+
+    /// <summary>The callback gets the costs and the new sizes of board and storage.</summary>
+    public static void Req_TalismanExtendStorage(
+        TalismanStorageType storageType,
+        int extendCount,
+        Action<TalismanMessage, List<CostData>, short, short> callback
+    )
+    {
+        if (!UITest)
+            _game_sender.Req_TalismanExtendStorage(
+                storageType,
+                (ushort)extendCount,
+                (message, costs, boardSize, storageSize) =>
+                    callback(message, costs, (short)boardSize, (short)storageSize)
+            );
+    }
+
+    /// <summary>The callback hides the wait indicator.</summary>
+    public static void Req_TalismanLock(
+        bool isLock,
+        List<long> talismanUIDs,
+        Action<TalismanMessage, List<TalismanData>> callback
+    )
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_TalismanLock(isLock, talismanUIDs, (message, changed) => callback(message, changed));
+    }
+
+    public static void ReceiverTalisman(List<TalismanData>? talismanDatas)
+    {
+        if (talismanDatas is null or [])
+            return;
+        talismanDatas.ForEach(talisman => Talismans.AddData(Inven, talisman));
+        SetTalismanBadge(BadgeState.New);
+    }
+
+    public static void SetTalismanBadge(BadgeState state) => WorldScreen.Menu?.SetTalismanBadge(state);
+
+    private static void _ChangeStat(List<TalismanData> talismans, List<TalismanData> except, bool is_add) =>
+        MainHero.Change(
+            talismans
+                .Where(talisman => !except.Exists(other => other.ItemIdx == talisman.ItemIdx))
+                .SelectMany(ItemHelper.GetTalismanStatInfoList)
+                .ToList(),
+            is_add
+        );
+
+    private static void Replace(TalismanData talisman)
+    {
+        var before = GetPrevBattlePowerStat();
+        Talismans.ChangeData(talisman);
+        ShowBattlePowerStatFXByTalisman(before);
+    }
+
+    private static void ApplyEnchant(List<TalismanData> talismans, List<ItemData> items, List<CostData> costs)
+    {
+        Items.updateCurrency(costs, XRL_ACTION_EQUIPMENT_ENHANCEMENT);
+        Items.updateItems(items, goodItemPopup: false);
+        foreach (var talisman in talismans)
+        {
+            if (talisman.StackCount > 0)
+                Replace(talisman);
+            else
+                Talismans.RemoveData(Inven, talisman.ItemIdx);
+        }
+        MainHero.Redraw();
+        BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_UpgradeTalisman, [talismans]);
+    }
+
+    private static void ReceiveSuccession(
+        TalismanMessage message,
+        List<TalismanSuccessionResult>? results,
+        List<TalismanData> talismans,
+        List<ItemData> items,
+        List<CostData> costs
+    )
+    {
+        Prompts.EndWait();
+        var panel = Window?.FindWidgetInChildren<WigTalismanSuccessionResult>();
+        if (message != TALISMAN_SUCCESS)
+            panel?.OnReceiveSuccessionError();
+        if (message != TALISMAN_SUCCESS || results is null)
+            return;
+
+        foreach (var talisman in talismans)
+        {
+            if (talisman.StackCount == 0)
+                Talismans.RemoveData(Inven, talisman.ItemIdx);
+            else if (results is [{ IsSuccess: true }, ..])
+            {
+                Replace(talisman);
+                Window?.ChangeData(talisman);
+            }
+        }
+        Holdings.Bag.UpdateItems(items);
+        Items.updateCurrency(costs, XRL_ACTION_TALISMAN_SUCCESSION);
+        panel?.OnReceiveSuccessionResult(
+            talismans,
+            results,
+            [
+                .. talismans
+                    .Where(talisman => talisman.StackCount > 0)
+                    .SelectMany(talisman => talisman.TalismanOptionDataList),
+            ]
+        );
+    }
+
+    /// <summary>The common start of the answers to selling and decomposing; false when the server refused.</summary>
+    private static bool GiveUpSelection(TalismanMessage message, List<TalismanData> changed)
+    {
+        Prompts.EndWait();
+        Talismans.ClearSelectTalisman();
+        if (message != TALISMAN_SUCCESS)
+            return false;
+
+        foreach (var talisman in changed)
+        {
+            if (talisman.StackCount == 0)
+                Talismans.RemoveData(Inven, talisman.ItemIdx);
+            else if (!Talismans.GetInvenList().Exists(stored => stored.ItemIdx == talisman.ItemIdx))
+                Talismans.AddData(Inven, talisman);
+        }
+        return true;
+    }
+}

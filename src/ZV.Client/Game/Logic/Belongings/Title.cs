@@ -1,0 +1,177 @@
+using ZV.UI;
+
+namespace ZV.Logic;
+
+/// <summary>Honorific titles. In each category the number acquired unlocks bonus steps, which add up.</summary>
+public static class Title
+{
+    private static readonly int[] _categories =
+    [
+        .. Enum.GetValues<ZParamData_Ziv.TitleCategory>().Select(category => (int)category),
+    ];
+
+    internal static Network.IGameSender _game_sender = null!;
+
+    private static TitleContainer Titles => ZV.Account.Instance.TitleContainer;
+
+    public static void prepare() => _game_sender = Network.Interface.sender<Network.IGameSender>();
+
+    public static int CalcStatBonusStep(int category, int count) =>
+        BonusesOf(category).Where(bonus => count >= bonus.Terms).Select(bonus => bonus.Step).DefaultIfEmpty().Max();
+
+    public static void ApplyStatAfterMapLoading() => applyTitleStatBonus(isNeedCalculate: false);
+
+    /// <summary>Adds the whole bonus to a hero that has none yet.</summary>
+    public static void applyTitleStatBonus(bool isNeedCalculate)
+    {
+        AddBonuses(_ => 0);
+        if (isNeedCalculate)
+            MainHero.Recalculate();
+    }
+
+    /// <summary>The full list, at world entry.</summary>
+    public static void ReceiveTitleList(List<int> titleZParamIDs, int selectedZParamID)
+    {
+        Titles.Clear();
+        foreach (var row in ZParam.Instance.data_TitleData.Values)
+        {
+            var name = StringTable.GetString(TextInfo.TitleData.Type, TextInfo.TitleData.Field.TitleName, row.ID);
+            Titles.AddTitleInfo(
+                new(
+                    row.ID,
+                    name,
+                    row.TitleGroupType,
+                    row.TitleAllianceType,
+                    row.ID == selectedZParamID,
+                    titleZParamIDs.Contains(row.ID)
+                )
+            );
+        }
+    }
+
+    /// <summary>Titles acquired since.</summary>
+    public static void SendHeroTitleList(List<int> titleIDs)
+    {
+        var stepsBefore = _categories.ToDictionary(category => category, StepReached);
+        foreach (var title in titleIDs.Select(Titles.GetTitleByID))
+        {
+            if (title is not { IsAcquired: false })
+                continue;
+            title.IsAcquired = true;
+            BadgeManager.AddBadge(BadgeType.Title, title.Category);
+        }
+        AddBonuses(category => stepsBefore[category]);
+        MainHero.Recalculate();
+        BadgeManager.SaveData(BadgeType.Title);
+        RefreshBadge();
+    }
+
+    public static void ReceiveTitleZParamID(int titleZParamID)
+    {
+        if (titleZParamID > 0)
+            SendHeroTitleList([titleZParamID]);
+    }
+
+    /// <summary>Sends the choice made in the title window.</summary>
+    public static void ReqSelectTitle() =>
+        _game_sender.ReqSelectTitle(
+            Titles.SelectedTitle,
+            Titles.SelectedTitle ? Titles.TempTitleZParamID : Titles.CurrentTitleZParamID,
+            () =>
+            {
+                Titles.GetTitleByID(Titles.CurrentTitleZParamID)?.Select = false;
+                Titles.GetTitleByID(Titles.TempTitleZParamID)?.Select = Titles.SelectedTitle;
+                Titles.CurrentTitleZParamID = Titles.SelectedTitle ? Titles.TempTitleZParamID : 0;
+                _RefreshHeroTitle();
+            }
+        );
+
+    public static void Send_SelectTitle(int unitIdx, int selectedTitleID) =>
+        Label(Items.HeroOf(unitIdx)?.get(), selectedTitleID == 0 ? null : Titles.GetTitleByID(selectedTitleID));
+
+    public static void RefreshUI()
+    {
+        RefreshList();
+        RefreshState();
+    }
+
+    public static void RefreshList()
+    {
+        if (_getWinTitle() is not { } window || _getWigTitleList() is not { } list)
+            return;
+
+        list.ClearAllCell();
+        list.AddTitleList(Titles.SortTitleList(Titles.GetTitleListByCategory((int)window.currentTab, false)));
+        window.RefreshBadge();
+    }
+
+    /// <summary>Previews the title that is chosen but not sent yet.</summary>
+    public static void RefreshState()
+    {
+        if (_getWigTitleState() is not { } state)
+            return;
+
+        state.SetCurrentTitle(NameOf(Titles.SelectedTitle ? Titles.GetTitleByID(Titles.TempTitleZParamID) : null));
+        foreach (var category in _categories)
+            state.SetTitleCurrentState(
+                category - 1,
+                AcquiredIn(category),
+                Titles.GetTitleListByCategory(category, false).Count
+            );
+    }
+
+    public static void RefreshBadge() =>
+        WorldScreen.Menu?.SetTitleBadge(WorldScreen.BadgeOf(BadgeManager.GetDataCount(BadgeType.Title) > 0));
+
+    public static string GetIconName(int category) => BonusesOf(category).FirstOrDefault()?.Icon ?? "";
+
+    public static bool HasSameOrNoneAllianceType(int allianceType)
+    {
+        if (ZV.Account.Instance is { } account)
+            return allianceType == (int)AllianceType.None || allianceType == (int)account.CurrentAlliance;
+        Logger.error("ZV.Account.Instance 가 null이다!!!");
+        return false;
+    }
+
+    private static WinTitle? _getWinTitle() => WorldScreen.Window<WinTitle>(WinID.Title);
+
+    private static WigTitleList? _getWigTitleList() => WorldScreen.Widget<WigTitleList>();
+
+    private static WigTitleState? _getWigTitleState() => WorldScreen.Widget<WigTitleState>();
+
+    private static IEnumerable<Data_TitleBonus> BonusesOf(int category) =>
+        ZParam.Instance.data_TitleBonus.Values.Where(bonus => bonus.Category == category);
+
+    private static int AcquiredIn(int category) => Titles.GetTitleListByCategory(category, true).Count;
+
+    private static int StepReached(int category) => CalcStatBonusStep(category, AcquiredIn(category));
+
+    private static void AddBonuses(Func<int, int> stepHeld)
+    {
+        foreach (var category in _categories)
+        {
+            var (held, reached) = (stepHeld(category), StepReached(category));
+            var unlocked = BonusesOf(category)
+                .Where(bonus => bonus.Step > held && bonus.Step <= reached)
+                .DistinctBy(bonus => bonus.Step);
+            MainHero.Change(unlocked.Select(bonus => new ItemStatInfo(bonus.StatType, bonus.Bonus)), add: true);
+        }
+    }
+
+    private static string NameOf(TitleInfo? title) => title?.Name ?? StringTable.GetString(T_COMMON_NOTHING);
+
+    private static void _RefreshHeroTitle()
+    {
+        var title = Titles.GetCurrentTitle();
+        _getWigTitleState()?.SetCurrentTitle(NameOf(title));
+        if (MainHero.Reference is { } hero)
+            WorldScreen.Widget<WigInvenHeroBaseStat>()?.SetHeroInfo(hero);
+        Label(MainHero.Unit, title);
+    }
+
+    private static void Label(Hero? hero, TitleInfo? title)
+    {
+        if (hero is not null)
+            Manager.Instance?.UnitLabelManager?.UpdateLabel(hero.UnitTagIdx, LabelType.Title, title?.Name ?? "", null);
+    }
+}

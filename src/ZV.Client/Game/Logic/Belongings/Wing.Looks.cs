@@ -1,0 +1,92 @@
+using ZV.UI;
+
+namespace ZV.Logic;
+
+public static partial class Wing
+{
+    private const string HeroLayer = "Hero";
+
+    /// <summary>The wing whose look the player's hero shows; 0 for the equipped one's own.</summary>
+    private static int DisplayedID => (int)Wings.DISPLAY_WING_ID;
+
+    public static void EquipWingObject(
+        HeroRef? targethero,
+        int wingID,
+        int displayWingID,
+        string layer = HeroLayer,
+        Action? callback = null
+    )
+    {
+        if (Ref.check(targethero) && RowOf(wingID) is not null)
+            targethero
+                .get()
+                .EquipWing(
+                    new WingObject(targethero, (_ID_WingInfo)wingID, (_ID_WingInfo)displayWingID, layer, callback)
+                );
+    }
+
+    public static void UnequipWingObject(HeroRef? targethero)
+    {
+        if (Ref.check(targethero))
+            targethero.get().DetachWing();
+    }
+
+    public static void ReqChangeDisplayItem(long wingItemIdx, Action<bool>? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_ChangeDisplayItem(
+            Shared.ItemType.Wing,
+            wingItemIdx,
+            success =>
+            {
+                Prompts.EndWait();
+                callback?.Invoke(success);
+            }
+        );
+    }
+
+    public static void Receive_SyncEquippedWing(int actorUnitIdx, Shared.WingData wingData)
+    {
+        if (Items.HeroOf(actorUnitIdx) is not { } hero || MainHero.Is(hero))
+            return;
+
+        if (wingData.IsEquipped)
+            EquipWingObject(hero, wingData.ZParamID, hero.get()._dispalyWingID);
+        else
+            UnequipWingObject(hero);
+    }
+
+    public static void Receive_SyncDisplayWingInfo(int actorUnitIdx, int wingZparamID, int wingLevel)
+    {
+        if (Items.HeroOf(actorUnitIdx) is not { } hero || MainHero.Is(hero))
+            return;
+        hero.get()._dispalyWingID = wingZparamID;
+        Redress(hero, wingZparamID);
+    }
+
+    public static void Receive_Send_SyncGameOption_ShowWing(int actor_unit_idx, bool isviewing) =>
+        SetWingViewing(actor_unit_idx, isviewing);
+
+    public static void SetWingViewing(int actor_unit_idx, bool isviewing)
+    {
+        if (Items.HeroOf(actor_unit_idx)?.get() is not { } hero)
+            return;
+        hero._isWingView = isviewing;
+        hero.ActiveWing(isviewing);
+    }
+
+    public static bool IsWingViewing(int unitIdx) =>
+        ZV.Account.Instance is null
+        || (
+            Items.IsOwnUnit(unitIdx)
+                ? Options.GetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_WingView) == 1
+                : Items.HeroOf(unitIdx)?.get()._isWingView ?? true
+        );
+
+    /// <summary>Rebuilds the wing model, if the hero has one, with that look.</summary>
+    private static void Redress(HeroRef? hero, int displayWingID)
+    {
+        if (hero?.get()._wingObj is { } model)
+            EquipWingObject(hero, (int)model.GetWingID(), displayWingID);
+    }
+}

@@ -1,0 +1,107 @@
+namespace ZV.Logic;
+
+// Three families of stats. The container remembers what each put on the hero, so that the same values come off again.
+public static partial class Wing
+{
+    /// <summary>The new hero has none of the old one's stats, so they are forgotten and not subtracted.</summary>
+    public static void ApplyStatAfterMapLoading()
+    {
+        Wings.ClearAppliedTotalWingLevelEffect();
+        Wings.ClearAppliedEquipWingEffect();
+        Wings.ClearAppliedPossessionEffect();
+        ApplyTotalWingLevelEffect(showEffect: false);
+        ApplyEquipWingEffect(showEffect: false);
+        ApplyPossessionEffect(showEffect: false);
+    }
+
+    public static void ApplyEquipWingEffect(bool showEffect) =>
+        Reapply(Wings.GetEquipWingEffect(), EquipStats, showEffect);
+
+    public static void ApplyTotalWingLevelEffect(bool showEffect) =>
+        Reapply(Wings.GetTotalWingLevelEffect(), TotalLevelStats, showEffect);
+
+    public static void ApplyPossessionEffect(bool showEffect) =>
+        Reapply(Wings.GetPossessionEffect(), PossessionStats, showEffect);
+
+    public static void CalcStatAndShowBattlePowerFX(int prevBattlePower, bool isShowBattlePowerFX)
+    {
+        MainHero.Recalculate();
+        if (isShowBattlePowerFX)
+            MainHero.ShowPowerRise(prevBattlePower);
+    }
+
+    private static void Reapply<T>(List<T> applied, Func<IEnumerable<T>> current, bool showEffect)
+        where T : WingStatInfo
+    {
+        if (MainHero.Unit is null)
+            return;
+
+        var before = MainHero.Power;
+        var lines = applied
+            .Where(line => line.StatType != 0 && line is not WingStatInfo_Equip { IsOpen: false })
+            .Select(line => new ItemStatInfo(line.StatType, line.Value));
+        MainHero.Change(lines, add: false);
+        applied.Replace(current());
+        MainHero.Change(lines, add: true);
+        CalcStatAndShowBattlePowerFX(before, showEffect);
+    }
+
+    private static IEnumerable<WingStatInfo_Equip> EquipStats() =>
+        Wings
+            .GetEquippedWing()
+            ?.GetWingEquipStatInfoList()
+            .Select(line => new WingStatInfo_Equip
+            {
+                StatType = line.StatType,
+                Value = line.Value,
+                OpenGrade = line.OpenGrade,
+                IsOpen = line.IsOpen,
+            })
+        ?? [];
+
+    private static IEnumerable<WingStatInfo_TotalEffect> TotalLevelStats()
+    {
+        if (Wings.GetTotalWingLevel() == 0)
+            return [];
+        if (GetCurrentWingStatEffect() is not { } band)
+        {
+            Logger.error(
+                "날개 총합스탯 적용중 총합레벨 : {0} 에 해당하는 지파람 데이터를 찾을 수 없다.",
+                Wings.GetTotalWingLevel()
+            );
+            return [];
+        }
+        return [Line(band.EffectStat_1, band.EffectStatValue_1), Line(band.EffectStat_2, band.EffectStatValue_2)];
+
+        WingStatInfo_TotalEffect Line(int stat, int value) =>
+            new()
+            {
+                StatType = (_ID_StatInfo)stat,
+                Value = value,
+                LevelEffecStep = band.LevelEffectStep,
+            };
+    }
+
+    /// <summary>Every tier reached counts, not only the highest.</summary>
+    private static IEnumerable<WingStatInfo_PossessionEffect> PossessionStats()
+    {
+        var count = Wings.PossessionCount();
+        return ZParam
+            .Instance.data_WingBonus.Values.Where(tier => count > 0 && tier.WingPossession <= count)
+            .SelectMany(tier =>
+                new (int Stat, int Value)[]
+                {
+                    (tier.BonusOption_1, tier.BonusOption_1Value),
+                    (tier.BonusOption_2, tier.BonusOption_2Value),
+                    (tier.BonusOption_3, tier.BonusOption_3Value),
+                }
+            )
+            .Where(option => option.Stat != 0)
+            .Select(option => new WingStatInfo_PossessionEffect
+            {
+                StatType = (_ID_StatInfo)option.Stat,
+                Value = option.Value,
+                PossessionCount = count,
+            });
+    }
+}

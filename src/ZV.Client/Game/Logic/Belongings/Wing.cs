@@ -1,0 +1,204 @@
+using ZV.UI;
+
+namespace ZV.Logic;
+
+/// <summary>Wings: their levels, the stats they give, their window and their models.</summary>
+public static partial class Wing
+{
+    internal static Network.IGameSender _game_sender = null!;
+
+    private static WingContainer Wings => ZV.Account.Instance.WingContainer;
+
+    public static void prepare()
+    {
+        _game_sender = Network.Interface.sender<Network.IGameSender>();
+        Wings.InitAllWingData();
+        BindWindow();
+    }
+
+    /// <summary>The accumulated ether at which a wing leaves that level.</summary>
+    public static int GetWingMaxEther(int wingEnchantLevel) =>
+        ZParam.Instance.GetData_WingLevel(wingEnchantLevel)?.Ether ?? 0;
+
+    public static int GetWingLevelByTotalEther(int totalEther)
+    {
+        var levels = ZParam.Instance.data_WingLevel.Values;
+        return (levels.FirstOrDefault(row => totalEther < row.Ether) ?? levels.LastOrDefault())?.Level ?? 0;
+    }
+
+    public static int GetWingMaxLevel(int wingID) => RowOf(wingID)?.MaxLevel ?? 0;
+
+    /// <summary>How much ether the hero may hold.</summary>
+    public static int GetMaxEther() => Wings.GetTotalWingLevel() == 0 ? 0 : GetCurrentWingStatEffect()?.MaxEther ?? 0;
+
+    public static Data_WingStatEffect? GetCurrentWingStatEffect()
+    {
+        var total = Wings.GetTotalWingLevel();
+        return ZParam.FindData(
+            ZParam.Instance.data_WingStatEffect,
+            band => band.MinLevelSum <= total && total <= band.MaxLevelSum
+        );
+    }
+
+    public static void WingUpdate(List<Shared.WingData> wingDataList, bool reward = false)
+    {
+        var hasNewWing = false;
+        foreach (var record in wingDataList)
+        {
+            if (World.Instance is { LoadCompleted: true })
+            {
+                if (RowOf(record.ZParamID) is not { } row)
+                {
+                    Logger.error(
+                        "날개 업데이트로 날라온 ZParamID : {0}는 지파람테이블에 없는 ID이다.",
+                        record.ZParamID
+                    );
+                    continue;
+                }
+                if (Wings.GetWingDataByGroupID(row.ListGroup) is { HasItem: false } wing)
+                {
+                    Prompts.Acquired(
+                        $"[FFFFFF]{StringTable.GetString(TextInfo.WingInfo.Type, TextInfo.WingInfo.Field.Name, row.ID)}[-]",
+                        wing.WingZParamData.IconName,
+                        T_WING_NEW_WING_ARRIVAL
+                    );
+                    hasNewWing = true;
+                }
+            }
+            Wings.UpdateWingData(record);
+            if (reward)
+                BadgeManager.AddBadge(BadgeType.Wing, record.ZParamID);
+        }
+
+        if (hasNewWing)
+        {
+            var before = MainHero.Power;
+            ApplyTotalWingLevelEffect(showEffect: false);
+            ApplyPossessionEffect(showEffect: false);
+            MainHero.ShowPowerRise(before);
+        }
+        RefreshBadge();
+        if (reward)
+            BadgeManager.SaveData(BadgeType.Wing);
+    }
+
+    public static void ReqEquipWing(WingData wingData, Action? completeCallback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqEquipWing(
+            wingData.DB_Idx,
+            changed =>
+            {
+                Prompts.EndWait();
+                Wings.UpdateWingData(changed);
+                ApplyEquipWingEffect(showEffect: true);
+                if (Wings.GetEquippedWing() is { } equipped)
+                    EquipWingObject(MainHero.Reference, equipped.ZParamID, DisplayedID);
+                completeCallback?.Invoke();
+            }
+        );
+    }
+
+    /// <summary>The first half of a swap leaves the stats to the equip that follows.</summary>
+    public static void ReqUnequipWing(WingData wingData, bool calcBattlePower, Action? completeCallback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqUnEquipWing(
+            wingData.DB_Idx,
+            changed =>
+            {
+                Prompts.EndWait();
+                Wings.UpdateWingData(changed);
+                if (calcBattlePower)
+                    ApplyEquipWingEffect(showEffect: true);
+                UnequipWingObject(MainHero.Reference);
+                completeCallback?.Invoke();
+            }
+        );
+    }
+
+    public static void ReqEnchantWing(long db_idx, int etherDelta, Action? completeCallback)
+    {
+        var totalLevel = Wings.GetTotalWingLevel();
+        Prompts.BeginWait();
+        _game_sender.ReqEnchantWing(
+            db_idx,
+            etherDelta,
+            (wing, ether) =>
+            {
+                Prompts.EndWait();
+                Wings.UpdateWingData(wing);
+                // The feed has shown its levels already; the server may have counted otherwise.
+                if (Wings.GetTotalWingLevel() != totalLevel)
+                {
+                    ApplyEquipWingEffect(showEffect: false);
+                    ApplyTotalWingLevelEffect(showEffect: true);
+                }
+                Items.SetCurrency(CurrencyType.Ether, ether, XRL_ACTION_NONE);
+                RefreshBadge();
+                completeCallback?.Invoke();
+            }
+        );
+    }
+
+    public static bool PromotionChecker(WingData? selectedWingData, bool showSystemMessage)
+    {
+        if (
+            selectedWingData is null
+            || ZParam.Instance.GetData_WingPromotion(selectedWingData.WingZParamData.TranscendenceResultID)
+                is not { } price
+        )
+            return false;
+
+        var hasMaterials = Holdings.Covers([
+            (price.NeedItemID_1, price.NeedItemAmount_1),
+            (price.NeedItemID_2, price.NeedItemAmount_2),
+            (price.NeedItemID_3, price.NeedItemAmount_3),
+            (price.NeedItemID_4, price.NeedItemAmount_4),
+        ]);
+        return Check(selectedWingData.IsMaxLevel, T_WINDOW_FAIRY_NOT_MAX_LEVEL)
+            & Check(Holdings.Gold >= price.NeedGold, T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD)
+            & Check(hasMaterials, T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
+
+        bool Check(bool holds, _ID_TextTable complaint)
+        {
+            if (!holds && showSystemMessage)
+                Prompts.Tell(complaint);
+            return holds;
+        }
+    }
+
+    public static void ReqPromotionWing(WingData wingData, Action? completeCallback)
+    {
+        var oldID = wingData.ZParamID;
+        Prompts.BeginWait();
+        _game_sender.ReqPromotionWing(
+            wingData.DB_Idx,
+            (promoted, items, costs) =>
+            {
+                Prompts.EndWait();
+                Wings.UpdateWingData(promoted);
+                ApplyEquipWingEffect(showEffect: true);
+                Items.updateItems(items, goodItemPopup: false);
+                Items.updateCurrency(costs, XRL_ACTION_WING_TRANSCENDENCE);
+                BadgeManager.AddBadge(BadgeType.Wing, promoted.ZParamID);
+                BadgeManager.SaveData(BadgeType.Wing);
+                if (MainHero.Unit?._wingObj is { } model && model.IsSameListGroup((_ID_WingInfo)promoted.ZParamID))
+                    model.UpdateWingInfo((_ID_WingInfo)promoted.ZParamID);
+                if (DisplayedID == oldID)
+                    Wings.SetDisplayWingByZparamID((_ID_WingInfo)promoted.ZParamID);
+                completeCallback?.Invoke();
+            }
+        );
+    }
+
+    public static void RefreshBadge()
+    {
+        var wings = Wings.GetAllWingDataList();
+        WorldScreen.Menu?.SetWingBadge(
+            WorldScreen.BadgeOf(wings.Exists(wing => wing.IsNewBadge), wings.Exists(wing => wing.IsActiveBadge))
+        );
+    }
+
+    private static Data_WingInfo? RowOf(int wingID) => ZParam.Instance.GetData_WingInfo(wingID);
+}

@@ -1,0 +1,44 @@
+using ZV.UI;
+
+namespace ZV.Logic;
+
+public static partial class Items
+{
+    private static WigInvenHeroBaseStat? HeroSummary => WorldScreen.Widget<WigInvenHeroBaseStat>();
+
+    public static void OnOpenBagWindow(WindowBase openWindow)
+    {
+        if (HeroSummary is not { } summary || MainHero.Reference is not { } hero)
+            return;
+
+        summary.SetStats(hero.get().getStat());
+        summary.SetHeroInfo(hero);
+        summary.SetCurrency();
+        summary.SetBattlePower(hero.get().GetBattlePowerSync());
+        RefreshUI.BattlePowerCallback = _updateBagBattlePower;
+    }
+
+    public static void OnOpenBagWindowForWeapon(WindowBase openWindow) =>
+        (openWindow as WinBag)?.ShowTabCategory(WinBag.eTabCategory.Weapon);
+
+    public static void OnOpenBagWindowTab(WindowBase openWindow)
+    {
+        if (openWindow is WinBag bag)
+            bag.ShowTabCategory(bag._curr_tabCategory);
+    }
+
+    public static void ShowBagTab(WinBag.eTabCategory tab) =>
+        WorldScreen.Window<WinBag>(WinID.Bag)?.ShowTabCategory(tab);
+
+    private static void _updateBagBattlePower()
+    {
+        if (OpenBag is not null && MainHero.Unit is { } hero)
+            HeroSummary?.SetBattlePower(hero.GetBattlePowerSync());
+    }
+
+    private static void RefreshOpenBag()
+    {
+        OpenBag?.RefreshInvenInfos();
+        OpenBag?.RefreshHeroEquipment();
+    }
+}

@@ -1,0 +1,219 @@
+using Shared;
+using ZV.UI;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.Logic;
+
+// Boxes whose contents the server draws.
+public static partial class Items
+{
+    private const string RandomOpenLayout = "UIPrefab_RandomOpenUI";
+    private const int RandomOpenDepth = 1040;
+
+    /// <summary>A box's BoxOpenCheck: which storages its contents go to.</summary>
+    private enum BoxContents
+    {
+        Items,
+        Jewels,
+        ItemsOrJewels,
+        Talismans,
+        ItemsOrTalismans,
+    }
+
+    /// <summary>Whether the storage that opening the box fills is full, and the text for that.</summary>
+    public static void CheckBoxOpenData(Data_Item? targetItem, out bool CheckPopup, out string msg) =>
+        (CheckPopup, msg) = RoomFor(
+            (BoxContents?)targetItem?.BoxOpenCheck switch
+            {
+                BoxContents.ItemsOrJewels => BoxContents.Jewels,
+                BoxContents.ItemsOrTalismans => BoxContents.Talismans,
+                var contents => contents,
+            }
+        );
+
+    /// <summary>The same for a box that comes by mail, where mixed contents need room in the bag.</summary>
+    public static void CheckMailOpenData(Data_Item? targetItem, out bool CheckPopup, out string msg) =>
+        (CheckPopup, msg) = RoomFor(
+            (BoxContents?)targetItem?.BoxOpenCheck switch
+            {
+                BoxContents.ItemsOrJewels or BoxContents.ItemsOrTalismans => BoxContents.Items,
+                var contents => contents,
+            }
+        );
+
+    public static void RequestOpenUnknownBox(int selectedIdx, long box_item_idx, int item_stack, Action? callback)
+    {
+        if (Bag.GetItemByIdx(box_item_idx)?.Data is not { } box)
+            return;
+
+        CheckBoxOpenData(box, out var isFull, out var fullText);
+        if (isFull)
+        {
+            Prompts.Notice(T_COMMON_NOTICE, fullText);
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_sender.ReqIdentifyItem(
+            selectedIdx,
+            box_item_idx,
+            item_stack,
+            (items, costs, talismans) =>
+            {
+                Prompts.EndWait();
+                if (talismans is [_, ..])
+                    ReceiveTalismanBox(items, costs, talismans, callback);
+                else
+                    ShowBoxResult(box, item_stack, ReceiveBox(items, costs, callback), items);
+            }
+        );
+    }
+
+    public static void OpenRandomUI(
+        int start_grade,
+        List<CostSet> uiResults,
+        List<ItemData>? items = null,
+        Action<SceneObject>? checkAgainButton = null,
+        Action<Action, Action>? setAgainPopup = null,
+        Action? reqAgain = null,
+        bool isShop = false
+    )
+    {
+        if (
+            uiResults.Count == 0
+            || (
+                WorldScreen.Popup<RandomOpenUI>(RandomOpenLayout)
+                ?? WorldScreen.CreatePopup<RandomOpenUI>(RandomOpenLayout, RandomOpenDepth)
+            )
+                is not { } view
+        )
+            return;
+
+        view.SetAgainCallback(checkAgainButton, setAgainPopup, reqAgain);
+        view._isShop = isShop;
+        view.Open(uiResults, items, start_grade);
+    }
+
+    public static void CloseRandomUI() => WorldScreen.Popup<RandomOpenUI>(RandomOpenLayout)?.Close();
+
+    /// <summary>What an answer adds to the holdings. Call it before the answer is applied.</summary>
+    public static List<CostSet> ConvertToCostSetForUIResult(List<ItemData> itemDataList, List<CostData> costDataList)
+    {
+        var items = itemDataList.Select(item => new CostSet
+        {
+            Type = (byte)CostType.CT_Item,
+            Param = item.ZParamID,
+            Amount = item.ItemStack - (Bag.GetItemByIdx(item.ItemIdx)?.ItemStack ?? 0),
+        });
+        var currencies = costDataList
+            .Select(cost => cost.CostSet)
+            .Select(total => new CostSet
+            {
+                Type = total.Type,
+                Param = total.Param,
+                Amount = total.Amount - Holdings.Of(CurrencyContainer.ConvertToCurrencyType(total)),
+            });
+        return [.. items.Concat(currencies).Where(gain => gain.Amount > 0)];
+    }
+
+    /// <summary>Shows several stacks of one item as one line.</summary>
+    internal static List<CostSet> MergeStacks(List<CostSet> gains)
+    {
+        List<CostSet> merged = [];
+        foreach (var gain in gains)
+        {
+            if (
+                gain.Type == (byte)CostType.CT_Item
+                && ItemRow.Of(gain.Param)?.MaxStack > 1
+                && merged.Find(line => line.Type == gain.Type && line.Param == gain.Param) is { } line
+            )
+                line.Amount += gain.Amount;
+            else
+                merged.Add(gain);
+        }
+        return merged;
+    }
+
+    private static (bool IsFull, string Text) RoomFor(BoxContents? contents) =>
+        contents switch
+        {
+            BoxContents.Items => (
+                Bag.GetRemainStorageCountbyState(ItemState.Inven, true) < 1,
+                StringTable.GetString(T_MESSAGE_BOX_FULLINVENTORY)
+            ),
+            BoxContents.Jewels => (
+                Bag.GetRemainStorageCountbyState(ItemState.JewelBox, true) < 1,
+                StringTable.GetString(T_MESSAGE_BOX_FULLINVENTORY_JEWELLERY)
+            ),
+            BoxContents.Talismans => (
+                ZV.Account.Instance.TalismanContainer.GetRemainInvenSize() < 1,
+                StringTable.GetString(T_MB_MESSAGE_FULLINVENTORY_02)
+            ),
+            _ => (false, ""),
+        };
+
+    private static void ApplyOpened(List<ItemData> items, List<CostData> costs)
+    {
+        updateItems(items);
+        updateCurrency(costs, XRL_ACTION_ITEM_OPEN);
+    }
+
+    private static void ReceiveTalismanBox(
+        List<ItemData> items,
+        List<CostData> costs,
+        List<TalismanData> talismans,
+        Action? callback
+    )
+    {
+        ApplyOpened(items, costs);
+        Talisman.ReceiverTalisman(talismans);
+        callback?.Invoke();
+        if (WorldScreen.TopWindow is not WinBag bag)
+            return;
+
+        bag.RefreshInvenInfos();
+        Prompts.ListItems(T_WINDOW_BOX_OPEN_RESULT, T_WINDOW_BOX_OPEN_RESULT_DESC, OpenEffect)?.SetTalisman(talismans);
+    }
+
+    private static List<CostSet> ReceiveBox(List<ItemData> items, List<CostData> costs, Action? callback)
+    {
+        if (costs.Count == 0 && items.TrueForAll(item => item.ItemStack == 0))
+            Prompts.Tell(T_SYSTEM_MESSAGE_FAIL_ITEM_GET);
+
+        var gains = ConvertToCostSetForUIResult(items, costs);
+        ApplyOpened(items, costs);
+        items.ForEach(item => XRLLog.Item(ItemRow.Of(item.ZParamID), XRL_ACTION_ITEM_OPEN, item.ItemStack));
+        callback?.Invoke();
+        (WorldScreen.TopWindow as WinBag)?.RefreshInvenInfos();
+        return MergeStacks(gains);
+    }
+
+    private static void ShowBoxResult(Data_Item box, int opened, List<CostSet> gains, List<ItemData> items)
+    {
+        if (opened != 1)
+        {
+            var view = WorldScreen.CreatePopup<MailReceiveResult>("UIPrefab_MailReceiveResult", 0);
+            view?.SetText(
+                StringTable.GetString(T_WINDOW_MAIL_RECEIVE_RESULT_TITLE),
+                StringTable.GetString(T_WINDOW_MAIL_RECEIVE_RESULT_DESC)
+            );
+            view?.SetList(gains);
+            return;
+        }
+
+        switch (ZParam.Instance.GetData_UnidentifiedItemInfo(box.ID))
+        {
+            case { IsBagOpenType: not 0 } info:
+                OpenRandomUI(info.StartGrade, gains);
+                break;
+            case { } info:
+                var (title, text) =
+                    info.IsChoiceReward != 0
+                        ? (T_COMMON_NOTICE, T_COMMON_GET_ITEM)
+                        : (T_WINDOW_BOX_OPEN_RESULT, T_WINDOW_BOX_OPEN_RESULT_DESC);
+                var enchanted = items.FindAll(item => item.EnchantLevel >= 1 || item.ExtraEnchantPoint >= 1);
+                Prompts.ListItems(title, text, OpenEffect)?.SetData(gains, enchanted.Count > 0 ? enchanted : null);
+                break;
+        }
+    }
+}

@@ -1,0 +1,100 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Logic;
+
+// The amount of a cost entry is the currency's new total, never a difference.
+public static partial class Items
+{
+    private const string GamePushOption = "Option_Push_Game";
+
+    /// <summary>Applies the changed currencies of an answer.</summary>
+    public static void updateCurrency(List<CostData> cost_data_list, _ID_XRL_Action_ID action_id, int item_id = 0)
+    {
+        HashSet<CurrencyType> changed = [];
+        foreach (var cost in cost_data_list)
+        {
+            var type = CurrencyContainer.ConvertToCurrencyType(cost.CostSet);
+            if (type == CurrencyType.Item)
+                Logger.error("재화 업데이트인데 아이템타입이 왔네...?{0} {1}", cost.CostSet.Param, cost.CostSet.Amount);
+            else if (
+                cost.CostSet.Amount >= Holdings.Of(type)
+                && ZV.Account.Instance.CurrencyContainer.IsCurrencyFull(type)
+            )
+                Prompts.Tell(
+                    T_SYSTEM_MESSAGE_FULLCURRENCY,
+                    StringTable.GetString(CurrencyContainer.GetCostTypeInfo(type)!.Name)
+                );
+            else
+            {
+                NoteRecharge(cost);
+                SetCurrency(type, cost.CostSet.Amount, action_id, item_id);
+                changed.Add(type);
+            }
+        }
+
+        if (changed.Contains(CurrencyType.BloodWing) && Preferences.GetInt(GamePushOption, 1) == 1)
+            ZaltNotifications.SetLocalPush_Ticket(true);
+        if (changed.Contains(CurrencyType.Gold))
+        {
+            RefreshCompanionBadges();
+            ActiveSkill.RefreshSkillBadge();
+        }
+        if (changed.Contains(CurrencyType.Ether))
+            Wing.RefreshBadge();
+        Shop.CheckBadge();
+    }
+
+    public static void ReceivedUpdateCostDataList(List<CostData> costDataList, _ID_XRL_Action_ID action_id)
+    {
+        foreach (var gold in GainsOf(costDataList, CurrencyType.Gold).Take(1))
+            CountFinishGold(gold);
+        updateCurrency(costDataList, action_id);
+        costDataList.ForEach(NoteRecharge);
+        WorldScreen.OpenWindow<WinSpellPattern>(WinID.SpellPattern)?.SetCosts();
+    }
+
+    /// <summary>Sets a total and tells its watchers, without the cap test and the badges.</summary>
+    internal static void SetCurrency(CurrencyType type, int amount, _ID_XRL_Action_ID action, int itemID = 0)
+    {
+        ZV.Account.Instance.CurrencyContainer.SetCurrency(type, amount, action, itemID);
+        ValueNotification.Notification((ValueNotification.Type)type, amount);
+    }
+
+    private static List<CostData> TotalOf(CurrencyType type, int amount)
+    {
+        var (kind, sub) = CurrencyContainer.ConvertToCostType(type);
+        return
+        [
+            new()
+            {
+                CostSet = new()
+                {
+                    Type = (byte)kind,
+                    Param = sub,
+                    Amount = amount,
+                },
+            },
+        ];
+    }
+
+    private static IEnumerable<int> GainsOf(List<CostData> unapplied, CurrencyType type) =>
+        unapplied
+            .Where(cost => CurrencyContainer.ConvertToCurrencyType(cost.CostSet) == type)
+            .Select(cost => cost.CostSet.Amount - Holdings.Of(type));
+
+    private static void NoteRecharge(CostData cost)
+    {
+        var type = CurrencyContainer.ConvertToCurrencyType(cost.CostSet);
+        if (CurrencyContainer.IsRecharged(type))
+            ZV.Account.Instance.DungeonManager.UpdateChargedRemainTime(type, cost.ChargedRemainTime);
+    }
+
+    private static void CountFinishGold(int gold)
+    {
+        if (Mode<GameMode.Dungeon_Elite>() is { _gameEnd: true } elite)
+            elite.AddGainGoldAtDungeonFinish(gold);
+        else if (Mode<GameMode.MultiRaid>() is { } raid && raid.IsGameEnd())
+            raid.AddGainGoldAtDungeonFinish(gold);
+    }
+}

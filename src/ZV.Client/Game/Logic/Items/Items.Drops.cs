@@ -1,0 +1,184 @@
+using Shared;
+using ZV.UI;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.Logic;
+
+// A kill's gains are applied at once; the objects that fly to the hero are only for show.
+public static partial class Items
+{
+    private const float DropViewDistance = 50;
+    private const int DefaultDepth = -1;
+
+    public static void ReceiveDropItemDataForMyHero(
+        List<DropItemData> drop_item_data_list,
+        int deadUnitIdx,
+        List<ItemData> itemDatas,
+        List<CostData> costData
+    )
+    {
+        CountGains(itemDatas, costData);
+        updateCurrency(costData, XRL_ACTION_FIELD_DROP);
+        ReceiveItemList(itemDatas);
+        _receiveDropItemData(ZV.Account.Instance.CurrentUnitIdx, deadUnitIdx, drop_item_data_list, null);
+        if (itemDatas.Count > 0)
+            BMPopupManager.Instance?.CheckBMPopup(
+                ZParamData_Ziv.BMActiveType.BM_ItemGet,
+                [itemDatas.Select(item => ItemRow.Of(item.ZParamID)).OfType<Data_Item>().ToList()]
+            );
+    }
+
+    public static void ReceiveDropItemDataForOtherHero(
+        int actor_unit_idx,
+        int target_monster_idx,
+        List<DropItemData> drop_item_data_list
+    )
+    {
+        if (actor_unit_idx != ZV.Account.Instance.CurrentUnitIdx)
+            _receiveDropItemData(actor_unit_idx, target_monster_idx, drop_item_data_list, null);
+    }
+
+    /// <summary>Fills a slot with a reward and lets a touch open its popup.</summary>
+    public static void SetReward(
+        ItemSlot destSlot,
+        CostType costType,
+        int rewardParam,
+        int amount,
+        bool firstreward = false,
+        int fieldRaidDepth = DefaultDepth
+    )
+    {
+        var currency = CurrencyContainer.ConvertToCurrencyType(costType, rewardParam);
+        if (costType == CostType.CT_Item && ItemRow.Of(rewardParam) is { } row)
+            destSlot.SetInfo(row, amount, 0, 0, false);
+        else if (costType != CostType.CT_Item && Enum.IsDefined(currency))
+            destSlot.SetInfo(currency, amount);
+        else
+            return;
+
+        var depth = fieldRaidDepth == DefaultDepth ? Constants.DEPTH_ITEM_TOOLTIP : fieldRaidDepth;
+        destSlot._callbackWhenTouch = _ =>
+            ItemHelper.ShowSimpleView(currency, rewardParam, amount, true, WinID.NONE, depth, null);
+    }
+
+    public static void SetReward_OnlyIcon(ItemSlot destSlot, CostType costType, int rewardParam, int amount)
+    {
+        if (costType != CostType.CT_Item)
+        {
+            if (
+                CurrencyContainer.ConvertToCurrencyType(costType, rewardParam) is var currency
+                && Enum.IsDefined(currency)
+            )
+                destSlot.SetInfo(currency, amount);
+        }
+        else if (ItemRow.Of(rewardParam) is { } row)
+        {
+            destSlot.SetIcon(row.IconName, false);
+            destSlot.SetGrade(row.Grade, 0);
+        }
+    }
+
+    public static void _receiveDropItemData(
+        int actor_unit_idx,
+        int target_monster_idx,
+        List<DropItemData> drop_item_data_list,
+        Action? finishCallback
+    )
+    {
+        if (drop_item_data_list.Count == 0)
+            return;
+        if (!Options.isItemDropEffect())
+        {
+            finishCallback?.Invoke();
+            return;
+        }
+        if (
+            World.Instance?.DropObjectManager is not { } objects
+            || DropSourceOf(target_monster_idx) is not var (monsterID, center, height)
+        )
+            return;
+
+        var actor = UnitManager.Instance.getUnit(actor_unit_idx);
+        if (
+            !Ref.check(actor)
+            || Vector3.Distance(actor.get().getPosition(), center) > DropViewDistance
+            || ZParam.Instance.GetData_Monster(monsterID) is not { } monster
+        )
+            return;
+
+        var others = drop_item_data_list.Count(drop => drop.CostMainType != (int)CostType.CT_Gold);
+        var coins =
+            others == drop_item_data_list.Count
+                ? 0
+                : ZParam
+                    .FindData(
+                        ZParam.Instance.data_RewardGroupInfo,
+                        row => row.Group == monster.RewardGroupID && row.RewardType == (int)CostType.CT_Gold
+                    )
+                    ?.Repeat
+                    ?? 0;
+        var flying = coins + others;
+        var radius = Constants.DIVIDE_VALUE * monster.Radius + Config.DropObjDropRadiusZX;
+        objects.GenerateDropObject(
+            actor_unit_idx,
+            flying,
+            coins,
+            center,
+            radius,
+            height,
+            drop_item_data_list,
+            () =>
+            {
+                if (--flying == 0)
+                    finishCallback?.Invoke();
+            }
+        );
+    }
+
+    private static (int MonsterID, Vector3 Center, float Height)? DropSourceOf(int unitIdx)
+    {
+        if (MonsterManager.Instance?.GetDeadMonsterInfo(unitIdx) is { } dead)
+            return ((int)dead.ZParamId, dead.CenterPosition, dead.Height);
+        if (UnitManager.Instance.getUnit(unitIdx) is var unit && Ref.check(unit) && unit.get() is Monster monster)
+            return (
+                monster.ZParamID,
+                monster.getCenter(),
+                monster.getCenter().Y - monster.getRootObject().Transform.LocalPosition.Y
+            );
+        return null;
+    }
+
+    /// <summary>Adds a kill to the tallies of the running mode and of power saving, before its totals are applied.</summary>
+    private static void CountGains(List<ItemData> items, List<CostData> costs)
+    {
+        var single = Mode<GameMode.Dungeon_Single>();
+        var elite = Mode<GameMode.Dungeon_Elite>();
+        var raid = Mode<GameMode.MultiRaid>();
+        single?.AddGainItem(items);
+        elite?.AddDropGainItem(items);
+        raid?.AddDropGainItem(items);
+        if (PowerSaveMode.isOnPowerSave)
+            PowerSaveMode.AddAcquiredItem(items);
+
+        foreach (var gold in GainsOf(costs, CurrencyType.Gold))
+        {
+            single?.AddGainGold(gold);
+            elite?.AddGainGold(gold);
+            raid?.AddGainGold(gold);
+            CountFinishGold(gold);
+            if (PowerSaveMode.isOnPowerSave)
+                PowerSaveMode.AddGainGold(gold);
+        }
+
+        foreach (var ether in GainsOf(costs, CurrencyType.Ether))
+        {
+            if (elite is { _gameEnd: true })
+            {
+                elite._etherGainAtDungeonFinish = ether;
+                elite.ShowDungeonResultCallback();
+            }
+            else
+                elite?.AddGainEther(ether);
+        }
+    }
+}

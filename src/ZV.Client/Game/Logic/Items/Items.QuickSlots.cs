@@ -1,0 +1,75 @@
+using ZV.UI;
+
+namespace ZV.Logic;
+
+// The quick slots change on the client first and go to the server as a whole.
+public static partial class Items
+{
+    /// <summary>Runs once, when the next change of the quick slots is answered.</summary>
+    public static Action? _callbackRequestChangeSlotItem;
+
+    /// <summary>Redraws the quick slots when the item sits in one.</summary>
+    public static void AutoEquipConsume(Item item)
+    {
+        if (!FitsQuickSlot(item))
+            return;
+        if (item.IsEquipped())
+            QuickSlotBar?.RefreshAll(Holdings.QuickSlots);
+        RefreshBagBadge();
+    }
+
+    public static void EquipQuickSlotItem(Item item, int slot_index)
+    {
+        var slots = Holdings.QuickSlots;
+        if (!FitsQuickSlot(item) || slots.ElementAtOrDefault(slot_index) == item.ZParamID)
+            return;
+
+        while (slots.Count <= slot_index)
+            slots.Add(0);
+        slots[slot_index] = item.ZParamID;
+        RequestChangeItemQuickSlot();
+        if (QuickSlotBar is not { } bar)
+            return;
+
+        bar.RefreshAll(slots);
+        if (slot_index == ItemHelper.MagicStoneSlot)
+            ReqUseItem_MagicStone(bar.GetAutoInfo(QuickslotID._1).IsAuto ? item.ZParamID : 0);
+    }
+
+    public static void RequestChangeItemQuickSlot()
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqChangeItemQuickSlot(Holdings.QuickSlots);
+    }
+
+    public static void ReceiveChangeItemQuickSlot(List<int>? zparam_ids)
+    {
+        Prompts.EndWait();
+        if (zparam_ids is not null)
+            QuickSlotBar?.RefreshAll(zparam_ids);
+        RunOnce(ref _callbackRequestChangeSlotItem);
+    }
+
+    /// <summary>Chooses the magic stone that attacks spend; 0 stops.</summary>
+    public static void ReqUseItem_MagicStone(int magicStoneZParamID) =>
+        _game_sender.ReqUseItem_MagicStone(
+            magicStoneZParamID,
+            () =>
+            {
+                ZV.Account.Instance.UseMagicStone = magicStoneZParamID != 0;
+                if (magicStoneZParamID != 0)
+                    MainHero.Unit?.AttachMagicStoneFX(
+                        Holdings.QuickSlots.ElementAtOrDefault(ItemHelper.MagicStoneSlot)
+                    );
+                else
+                    QuickSlotBar?.SetAutoInfo(QuickslotID._1, false);
+            }
+        );
+
+    public static void Send_UseItem_MagicStone_ToAREA(int unitIdx, int itemZParamID) =>
+        Bag.AddUseMagicStoneUnit(unitIdx, itemZParamID);
+
+    private static bool FitsQuickSlot(Item item) =>
+        item.MainCategory == IC_Main_UseItem
+        && (item.IsPotion || item.MiddleCategory is IC_Middle_PowerStone or IC_Middle_Scroll);
+}

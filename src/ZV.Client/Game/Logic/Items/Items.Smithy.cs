@@ -1,0 +1,255 @@
+using Shared;
+using ZV.UI;
+using SmithyTab = ZV.UI.WinItemWork.eTabCategory;
+
+namespace ZV.Logic;
+
+// The work of the smithy window. It is busy and shielded from a request until its result has been shown.
+public static partial class Items
+{
+    private const byte EnchantSucceeded = 1;
+
+    private static WinItemWork? Smithy => WorldScreen.Window<WinItemWork>(WinID.ItemWork);
+
+    /// <summary>Opens the smithy on a tab with the item registered, unless that work is ruled out.</summary>
+    public static bool OpenItemWorkWindow(SmithyTab openTab, Item destItem)
+    {
+        if (!MayEnter(openTab, destItem) || Smithy is not { } smithy)
+            return false;
+
+        smithy._curr_tabCategory = openTab;
+        smithy.SetItemCategoryTab(destItem.MiddleCategory, openTab == SmithyTab.UniqueCraft);
+        smithy.Open(WinID.Bag, true, 0, false);
+        smithy.RegisterItem(destItem);
+        return true;
+    }
+
+    public static void RequestItemEnchant(long try_enchant_item_idx, int enchantCount)
+    {
+        BeginWork();
+        _game_sender.ReqEnchnatItem(try_enchant_item_idx, enchantCount, _receiveItemEnchant);
+    }
+
+    public static void RequestPromotionItem(long itemIdx)
+    {
+        BeginWork();
+        _game_sender.ReqPromotionItem(itemIdx);
+    }
+
+    public static void ReceiveItemPromotion(List<ItemData> update_item_list, List<CostData> cost_datas)
+    {
+        ApplyGrowth(update_item_list, cost_datas, XRL_ACTION_EQUIPMENT_UPGRADE);
+        foreach (var item in HeldOf(update_item_list).Where(item => item.IsEquipment))
+        {
+            if (item.IsEquipped() && MainHero.Reference is { } hero && !IsCovered(item, hero))
+                ItemHelper.equipItem(hero, item.DBData, true, null);
+            if (item.Data.Grade > ItemHelper.LegendGrade)
+                Boast.Of(item, Boast.Promotion);
+        }
+        Smithy?.OnReceiveResult(true, FinishWork);
+        RefreshWeaponEffect(update_item_list);
+    }
+
+    public static void RequestSuccessionItem(
+        long itemIDX,
+        long resourceItemIDX,
+        bool useStone,
+        bool useStatStone,
+        bool keepBlood,
+        bool isPlusItem
+    )
+    {
+        BeginWork();
+        if (isPlusItem)
+            _game_sender.Req_SuccessionExtraItem(itemIDX, resourceItemIDX, useStone, useStatStone, keepBlood);
+        else
+            _game_sender.ReqSuccessionItem(itemIDX, resourceItemIDX, useStone);
+    }
+
+    public static void ReceiveSuccessionItem(List<ItemData> itemDatas, List<CostData> costDatas)
+    {
+        ApplyGrowth(itemDatas, costDatas, XRL_ACTION_EQUIPMENT_SUCCESSION);
+        Smithy?.OnReceiveResult(true, FinishWork);
+    }
+
+    public static void ReqBreakItemlimit(long itemIdx, long resourceItemIdx, int tableID)
+    {
+        BeginWork();
+        _game_sender.ReqBreakItemlimit(itemIdx, resourceItemIdx, tableID);
+    }
+
+    /// <summary>Sends nothing: a limit breaker is spent through <see cref="ReqBreakItemlimit"/> and its table row.</summary>
+    public static void ReqBreakItemlimitToBreaker(long itemIdx, int breakerZParamID) { }
+
+    /// <summary>A failed attempt still costs its materials.</summary>
+    public static void ResBreakItemlimit(bool result, List<ItemData> itemDatas, List<CostData> costDatas)
+    {
+        ApplyGrowth(itemDatas, costDatas, XRL_ACTION_EQUIPMENT_LIMIT_EXCEEDED);
+        Smithy?.OnReceiveResult(result, FinishWork);
+        RefreshWeaponEffect(itemDatas);
+    }
+
+    public static void Req_MakeUniqueItem(
+        long mainItemIdx,
+        long materialItemIdx,
+        Action<List<ItemData>>? resultCallback
+    )
+    {
+        BeginWork();
+        _game_sender.Req_MakeUniqueItem(
+            mainItemIdx,
+            materialItemIdx,
+            (items, costs) =>
+            {
+                ApplyGrowth(items, costs, XRL_ACTION_EQUIPMENT_MAKE_UNIQUE, goodItemPopup: true);
+                if (Bag.GetItemByIdx(mainItemIdx) is { } item)
+                    Boast.Of(item, Boast.UniqueCraft(item.Data.Grade));
+                Smithy?.OnReceiveResult(true, FinishUniqueWork);
+                resultCallback?.Invoke(items);
+            }
+        );
+    }
+
+    public static void Req_ChangeUniqueItemOption(
+        long mainItemIdx,
+        long materialItemIdx,
+        Action<List<ItemData>>? resultCallback
+    )
+    {
+        BeginWork();
+        _game_sender.Req_ChangeUniqueItemOption(
+            mainItemIdx,
+            materialItemIdx,
+            (items, costs) =>
+            {
+                ApplyGrowth(items, costs, XRL_ACTION_EQUIPMENT_CHANGE_UNIQUE_OPTION, goodItemPopup: true);
+                Smithy?.OnReceiveResult(true, FinishUniqueWork);
+                resultCallback?.Invoke(items);
+            }
+        );
+    }
+
+    public static void ReqEnchantPlusItem(long itemIDX)
+    {
+        BeginWork();
+        _game_sender.Req_EnchantPlusItem(
+            itemIDX,
+            (result, items, costs) =>
+            {
+                if (
+                    result
+                    is not (Error_Extra.SUCCESS or Error_Extra.FAILED_ENCHANT or Error_Extra.FAILED_BROKEN_ENCHANT)
+                )
+                {
+                    Prompts.EndWait();
+                    Logger.error("Req_EnchantPlusItem error, result:{0}", result);
+                    SetWorking(false);
+                    return;
+                }
+                ApplyGrowth(items, costs, XRL_ACTION_EQUIPMENT_ENHANCEMENT);
+                Smithy?.FindWidgetInChildren<WigItemEnchantPlus>()?.SetResult(result);
+                Smithy?.OnReceiveResult(true, FinishWork);
+            }
+        );
+    }
+
+    private static void _receiveItemEnchant(
+        List<byte> results,
+        List<ItemData> update_item_list,
+        List<CostData> cost_datas
+    )
+    {
+        ApplyGrowth(update_item_list, cost_datas, XRL_ACTION_EQUIPMENT_ENHANCEMENT);
+        Smithy
+            ?.FindWidgetInChildren<WigItemEnchant>()
+            ?.OnReceiveEnchantResult(
+                results.ConvertAll(result => result == EnchantSucceeded),
+                () =>
+                {
+                    Smithy?.IsDoingWork = false;
+                    Smithy?.OnReceiveResult(true, null);
+                    RefreshOpenBag();
+                }
+            );
+    }
+
+    private static void ApplyGrowth(
+        List<ItemData> items,
+        List<CostData> costs,
+        _ID_XRL_Action_ID action,
+        bool goodItemPopup = false
+    )
+    {
+        Prompts.EndWait();
+        SwapEquipmentStats(
+            items,
+            () =>
+            {
+                updateItems(items, goodItemPopup: false);
+                updateCurrency(costs, action);
+            }
+        );
+        // Only now does the bag know again what is worn.
+        if (goodItemPopup)
+            Recommend(items);
+        MainHero.Redraw();
+    }
+
+    private static void BeginWork()
+    {
+        Prompts.BeginWait();
+        SetWorking(true);
+    }
+
+    private static void SetWorking(bool isWorking)
+    {
+        Smithy?.IsDoingWork = isWorking;
+        Smithy?.SetShield(isWorking);
+    }
+
+    private static void FinishWork()
+    {
+        Smithy?.IsDoingWork = false;
+        RefreshOpenBag();
+    }
+
+    private static void FinishUniqueWork()
+    {
+        FinishWork();
+        if (OpenBag is not null)
+            MainHero.Redraw();
+    }
+
+    private static bool MayEnter(SmithyTab tab, Item item)
+    {
+        switch (tab)
+        {
+            case SmithyTab.Enchant when item.EnchantLV >= SharedConstants.MAX_ITEM_ENCHANT_LEVEL:
+                Prompts.Notice(T_MESSAGE_BOX_ERROR_CANT_ENCHANT_MAX_LEVEL);
+                return false;
+            case SmithyTab.Succession when item.IsEquipped():
+                Prompts.Notice(T_ITEM_SUCCESSION_EQUIP_WARNING_POPUP_TITLE, T_ITEM_SUCCESSION_EQUIP_WARNING_POPUP_DESC);
+                return false;
+            case SmithyTab.Succession when item.IsLock:
+                Prompts.Notice(
+                    T_ITEM_SUCCESSION_LOCKED_WARNING_POPUP_TITLE,
+                    T_ITEM_SUCCESSION_LOCKED_WARNING_POPUP_DESC
+                );
+                return false;
+            case SmithyTab.Enchant or SmithyTab.Succession or SmithyTab.EnchantPlus:
+                return true;
+            case SmithyTab.BreakLimit:
+                return ItemHelper.EnableBreakLimit(item);
+            case SmithyTab.Promotion:
+                return item.EnablePromotion;
+            case SmithyTab.UniqueCraft when item.IsLock:
+                Prompts.Tell(T_SYSTEM_MESSAGE_CANT_SELECT_LOCKED_ITEM);
+                return false;
+            case SmithyTab.UniqueCraft:
+                return !item.IsEquipment || item.EnableUniqueCraft;
+            default:
+                Logger.error("OpenItemWorkWindow 잘못된 입력 {0}", tab);
+                return false;
+        }
+    }
+}

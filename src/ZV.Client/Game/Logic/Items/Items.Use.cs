@@ -1,0 +1,226 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Logic;
+
+public static partial class Items
+{
+    public static void RequestUseItem(long use_item_idx, Action? callback) =>
+        _game_sender.ReqUseItem(
+            use_item_idx,
+            (items, result) =>
+            {
+                _Res_UseItem(items, result);
+                callback?.Invoke();
+            }
+        );
+
+    public static void RequestUseItem_QuickSlot(int use_item_zparamID, Action? callback) =>
+        _game_sender.ReqUseItem_QuickSlot(
+            use_item_zparamID,
+            (items, result) =>
+            {
+                _Res_UseItem(items, result);
+                callback?.Invoke();
+            }
+        );
+
+    public static void Req_SafeEscapeHero() => _game_sender.Req_SafeEscapeHero();
+
+    public static void ReqUseChangeCustomizingItem() =>
+        UseTicket(
+            HeroRecord.IsChangeHeroShapDataAble,
+            new(
+                T_ITEM_CUSTOMTICKET_POPUP_CANT_USE_OVERLAP,
+                T_ITEM_CUSTOMTICKET_POPUP_CANT_USE_MODE,
+                T_ITEM_CUSTOMTICKET_POPUP_CANT_USE_BATTLE,
+                T_ITEM_CUSTOMTICKET_POPUP_USE_NOTICE
+            ),
+            () => _game_sender.ReqUseChangeCustomizingItem(LeaveWorld)
+        );
+
+    public static void ReqUseChangeHeroName() =>
+        UseTicket(
+            HeroRecord.IsChangeHeroNameAble,
+            new(
+                T_ITEM_RENAMETICKET_POPUP_CANT_USE_OVERLAP,
+                T_ITEM_RENAMETICKET_POPUP_CANT_USE_MODE,
+                T_ITEM_RENAMETICKET_POPUP_CANT_USE_BATTLE,
+                T_ITEM_RENAMETICKET_POPUP_USE_NOTIC
+            ),
+            () => _game_sender.ReqUseChangeHeroNameItem(LeaveWorld)
+        );
+
+    public static void ReqUseItemEther(Item currentItem)
+    {
+        if (!ZV.Account.Instance.WingContainer.IsExistWing())
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_NOWING);
+        else if (Holdings.Of(CurrencyType.Ether) >= Wing.GetMaxEther())
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_NOT_CHARGE_INFO);
+        else if (currentItem.ItemStack == 1)
+            _ReqUseItemEther(currentItem.ZParamID, 1);
+        else if (WorldScreen.Window<WinAmountSelector>(WinID.AmountSelector) is { } selector)
+        {
+            var label = StringTable.GetString(T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT);
+            selector.Open(WinID.NONE, true, 0, false);
+            selector.SetTitle(label, "", "", label);
+            selector.SetMaxValue(currentItem.ItemStack);
+            selector.SetItemInfo(currentItem);
+            selector.SetAmount(1);
+            selector.SetCallbackTouchOK(amount => _ReqUseItemEther(currentItem.ZParamID, amount));
+        }
+    }
+
+    public static void ReqUseItemResetSkillLevel()
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqUseItemResetSkillLevel(
+            (items, points) =>
+            {
+                Prompts.EndWait();
+                updateCurrency(TotalOf(CurrencyType.FirstSkillPoint, points), XRL_ACTION_ACTIVE_SKILL_RESET);
+                updateItems(items);
+                ResetFirstSkills();
+                RefreshOpenBag();
+                Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_TITLE_SKILL_USE_RESET_SP_ITEM);
+            }
+        );
+    }
+
+    internal static void _Res_UseItem(List<ItemData>? update_items, ErrorResult error_result)
+    {
+        Bag.ExecuteUseItemResultCallback(error_result == ErrorResult.SUCCESS && update_items is not null);
+        if (error_result == ErrorResult.FAILED_HIGHGRADE_INUSE)
+            Prompts.Tell(T_MB_MESSAGE_CANCEL_SCROLL_ALERT_LOW_GRADE);
+        else if (error_result == ErrorResult.FAILED_ALREADY_HERO_NONPVP_STATE)
+            Prompts.Tell(T_SYSTEM_MESSAGE_NON_PVP_POTION_CAN_NOT_BE_USED);
+        else
+            update_items?.ForEach(ApplyUse);
+    }
+
+    private static void ApplyUse(ItemData record)
+    {
+        if (Bag.GetItemByIdx(record.ItemIdx) is not { } item)
+            return;
+
+        if (record.ItemStack < item.ItemStack && UseSoundOf(item) is { } sound)
+            SoundHelper.startSound(sound);
+        Bag.ReplaceItem(record);
+        TellAboutUse(item);
+        QuickSlotBar?.RefreshIconAndStack();
+        if (WorldScreen.Popup<PotionDetailInfo>() is { } popup && popup._currentItemIdx == record.ItemIdx)
+            popup.SetPotionAmount(record.ItemStack);
+        if (record.ItemStack < 1)
+            Bag.RemoveItem(item);
+
+        if (OpenBag is not { } bag)
+        {
+            OpenWarehouse?.Refresh(false, false);
+            return;
+        }
+        bag.RefreshConsumeEquipment();
+        if (record.ItemStack < 1)
+        {
+            WorldScreen.DestroyPopup<PotionDetailInfo>("PotionDetailInfo_Have");
+            WorldScreen.DestroyPopup<PotionDetailInfo>("PotionDetailInfo_Equip");
+        }
+        bag.RefreshInvenInfos();
+        bag.FindWidgetInChildren<WigHaveItemArea>()?.RefreshCoolTime();
+    }
+
+    private static string? UseSoundOf(Item item) =>
+        item.MiddleCategory switch
+        {
+            IC_Middle_Potion or IC_Middle_OutLawPotion or IC_Middle_Non_PvP => Constants.ITEM_USE_POTION,
+            IC_Middle_Scroll => Constants.ITEM_USE_SCROLL,
+            _ => null,
+        };
+
+    private static void TellAboutUse(Item item)
+    {
+        if (item.SubCategory == IC_Sub_HpPotion)
+        {
+            var left = Bag.GetItemTotalCount(item.ZParamID);
+            if (left == Config.PotionSpendAlarmCount)
+                Prompts.Tell(T_SYSTEM_MESSAGE_HPPOTION_SPEND_ALARM, item.ItemStack);
+            else if (left == 0)
+                Prompts.Tell(T_SYSTEM_MESSAGE_HPPOTION_ZERO_ALARM);
+        }
+        if (
+            item.MiddleCategory == IC_Middle_ADSkip
+            && ZParam.getSkillDataByID(item.Data.SkillID) is { } skill
+            && ZParam.getSkillEffectDataByID(skill.Effect_1_1) is { } effect
+        )
+            Prompts.Notice(
+                T_COMMON_NOTICE,
+                StringTable.GetString(T_POPUP_DESC_AD_SKIP_APPLY, TimeSpan.FromSeconds(effect.EffectParam_2).Days)
+            );
+    }
+
+    private sealed record TicketTexts(
+        _ID_TextTable AlreadyUsed,
+        _ID_TextTable WrongPlace,
+        _ID_TextTable InBattle,
+        _ID_TextTable Question
+    );
+
+    private static void UseTicket(byte isPending, TicketTexts texts, Action send)
+    {
+        if (isPending == 1)
+            Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.AlreadyUsed);
+        else if (World.Instance?.getCurrentGameModeType() is not (GameMode.Type.Field or GameMode.Type.GuildTerritory))
+            Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.WrongPlace);
+        else if (MainHero.Unit?.getBattleStance() == BattleStance.Battle)
+            Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.InBattle);
+        else if (MainHero.Unit is not null)
+        {
+            WorldScreen.DestroyPopup<PotionDetailInfo>();
+            Prompts.Ask(T_COSTUME_POPUP_NOTICE, texts.Question, send);
+        }
+    }
+
+    /// <summary>Both tickets take effect in the lobby.</summary>
+    private static void LeaveWorld(List<ItemData> spent)
+    {
+        updateItems(spent);
+        World.Instance?.exit();
+    }
+
+    private static void _ReqUseItemEther(int zparamId, int stack)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqUseItemEther(
+            zparamId,
+            stack,
+            (result, ether, items) =>
+            {
+                Prompts.EndWait();
+                if (result != ErrorResult.SUCCESS)
+                {
+                    PacketResult.ShowErrorResult(result);
+                    Logger.error("ReqUseItemEther error, errorResult:{0}", result);
+                    return;
+                }
+                Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_CHARGE_INFO)?.ShowFX(DismantleEffect);
+                updateCurrency(TotalOf(CurrencyType.Ether, ether), XRL_ACTION_ITEM_USE);
+                updateItems(items);
+                (WorldScreen.TopWindow as WinBag)?.RefreshInvenInfos();
+            }
+        );
+    }
+
+    private static void ResetFirstSkills()
+    {
+        if (MainHero.Unit is not { } hero || World.Instance?.getSkillPropertyContainer(0) is not { } skills)
+            return;
+
+        foreach (var id in skills.GetFirstSkillIDList())
+        {
+            if (skills.getProperty(id) is not { } skill)
+                continue;
+            skill.setLevel(1);
+            ActiveSkill.SyncSkillLevel_PropertyToAccountData(skill.ID, 1, skill.getBonusLevel());
+        }
+        hero._StatForBattlePower?.CalculateBattlePower();
+    }
+}

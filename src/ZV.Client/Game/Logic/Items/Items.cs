@@ -1,0 +1,292 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Logic;
+
+/// <summary>Sends the player's item requests and keeps the bag, the currencies and the hero in step with the answers.</summary>
+public static partial class Items
+{
+    public const int INVENTORY_SLICE_LAST_ARGU = -1;
+
+    internal const string DismantleEffect = "FX/Prefabs/FXUI/FX_UI_Gear_Dismantle_L";
+    internal const string OpenEffect = "FX/Prefabs/FXUI/FX_UI_Antiquity_Open_L";
+    private const string ChargedEffect = "FX/Prefabs/FXUI/FX_UI_Charged_Contents";
+
+    internal static Network.IGameSender _game_sender = null!;
+
+    private static ItemContainer Bag => Holdings.Bag;
+    private static HeroData HeroRecord => ZV.Account.Instance.CurrentHeroData;
+    private static WinBag? OpenBag => WorldScreen.OpenWindow<WinBag>(WinID.Bag);
+    private static WinWareHouse? OpenWarehouse => WorldScreen.OpenWindow<WinWareHouse>(WinID.WareHouse);
+    private static WigItemQuickslot? QuickSlotBar => WorldScreen.Widget<WigItemQuickslot>();
+    private static GoodItemRecommander? Recommender => World.Instance?.GetGoodItemRecommander();
+
+    public static void prepare()
+    {
+        _game_sender = Network.Interface.sender<Network.IGameSender>();
+        Network.GameReceiver.Send_UpdateItemDataListCallback = ReceiveItemList;
+        _InitMagicStoneFXData();
+    }
+
+    public static void RequestItemListInInventory(Action res_item_list_ininventory_callback)
+    {
+        Bag.Clear();
+        _game_sender.ReqItemListInInventory(
+            Receive_SendItemListInInventory_Slice,
+            () => res_item_list_ininventory_callback()
+        );
+    }
+
+    public static void Receive_SendItemListInInventory_Slice(
+        List<ItemData> item_list,
+        int sliceIndex,
+        int length,
+        int total
+    )
+    {
+        foreach (var record in item_list)
+        {
+            Item item = new(record);
+            Bag.AddItem(item);
+            item.SetOldItem();
+        }
+    }
+
+    /// <summary>Items that the server hands over unasked.</summary>
+    public static void ReceiveItemList(List<ItemData> receiveItemList)
+    {
+        // These modes present their items in their own results.
+        if (
+            Mode<GameMode.Dungeon_Elite>() is { _gameEnd: true }
+            || (Mode<GameMode.MultiRaid>() is not null && MultiRaid.IsProcessingReward)
+        )
+            return;
+
+        Recommender?.SetNotUseItemLists();
+        receiveItemList.ForEach(ReceiveItem);
+        Recommend(receiveItemList);
+        RefreshMaterialBadges(receiveItemList);
+
+        if (OpenBag is { } bag)
+        {
+            bag.RefreshInvenInfos();
+            bag.RefreshConsumeEquipment();
+        }
+        else if (OpenWarehouse is { } warehouse)
+            warehouse.Refresh(false, false);
+        else if (WorldScreen.OpenWindow<WinItemWork>(WinID.ItemWork) is { IsDoingWork: false } smithy)
+            smithy.Refresh(false);
+        RefreshBagBadge();
+    }
+
+    /// <summary>Applies the changed items of an answer.</summary>
+    public static void updateItems(List<ItemData> update_item_list, bool goodItemPopup = true)
+    {
+        Bag.UpdateItems(update_item_list);
+        foreach (var record in update_item_list)
+        {
+            ValueNotification.Notification(record.ZParamID, record.ItemStack);
+            if (Bag.GetItemByIdx(record.ItemIdx) is { } item)
+                AutoEquipConsume(item);
+        }
+        if (goodItemPopup)
+            Recommend(update_item_list);
+        RefreshMaterialBadges(update_item_list);
+        RefreshBagBadge();
+    }
+
+    public static void ReceiveTributeItem(List<ItemData> update_item_list)
+    {
+        Prompts.EndWait();
+        ApplyCounts(update_item_list);
+    }
+
+    public static void RefreshBagBadge()
+    {
+        if (WorldScreen.Menu is not { } menu)
+            return;
+
+        var canPromote = Bag.haveAllItemList.Exists(item => item.EnablePromotion);
+        menu.SetBagBadge(WorldScreen.BadgeOf(Bag.haveAllItemList.Exists(item => item.IsNewItem()), canPromote));
+        menu.SetItemWorkBadge(WorldScreen.BadgeOf(isNew: false, canPromote));
+    }
+
+    public static void RequestExtandItemInventory(ItemState item_state, int unit) =>
+        ExtendStorage(item_state, unit, XRL_ACTION_INVENTORY_EXPANSION, BagExtendedText);
+
+    public static void RequestLockItemsInInventory(
+        bool is_lock,
+        long lock_item_idx,
+        string objName,
+        bool IsJewellery = false
+    )
+    {
+        if (lock_item_idx == Constants.INVALID_ITEM_IDX)
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.ReqLockItemsInInventory(
+            is_lock,
+            [lock_item_idx],
+            () =>
+            {
+                Prompts.EndWait();
+                if ((Bag.GetItemByIdx(lock_item_idx) ?? Holdings.Warehouse.GetItemByIdx(lock_item_idx)) is not { } item)
+                    return;
+
+                item.SetLock(!item.IsLock);
+                if (WorldScreen.Popup<PotionDetailInfo>(objName) is { } popup && popup.IsLockTargetItem(item.Idx))
+                    popup.OnRecvItemLock(item);
+                else if (!IsJewellery)
+                    WorldScreen.Popup<ItemDetailInfo>(objName)?.OnRecvItemLock(item);
+            }
+        );
+    }
+
+    /// <summary>Asks which wing and mount the hero shows in place of the equipped ones.</summary>
+    public static void Req_DisplayItemInfo(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_DisplayItemInfo(looks =>
+        {
+            Prompts.EndWait();
+            foreach (var look in looks)
+            {
+                if ((ItemType)look.First == ItemType.Wing)
+                    ZV.Account.Instance.WingContainer.SetDisplayWingByItemIdx(look.Second);
+                else if ((ItemType)look.First == ItemType.Ride)
+                    ZV.Account.Instance.RideContainer.DisplayRideIdx = look.Second;
+            }
+            callback?.Invoke();
+        });
+    }
+
+    public static void _OnPeriodItemTimeEnd(Item endItem) => RequestUnEquipItem(endItem);
+
+    internal static string BagExtendedText() =>
+        StringTable.GetString(T_WINDOW_BAG_SLOT_CHARGE_SUCCESS, Holdings.Of(CurrencyType.InventorySize));
+
+    internal static void ExtendStorage(
+        ItemState storage,
+        int unit,
+        _ID_XRL_Action_ID action,
+        Func<string> successText,
+        Action? done = null
+    )
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqExtandItemStorage(
+            storage,
+            unit,
+            costs =>
+            {
+                Prompts.EndWait();
+                foreach (var cost in costs)
+                    SetCurrency(CurrencyContainer.ConvertToCurrencyType(cost.CostSet), cost.CostSet.Amount, action);
+                Prompts.Notice(T_COMMON_NOTICE, successText())?.ShowFX(ChargedEffect);
+                done?.Invoke();
+            }
+        );
+    }
+
+    /// <summary>Applies an answer that only spends held items.</summary>
+    internal static void ApplySpent(List<ItemData> records)
+    {
+        foreach (var record in records)
+        {
+            if (record.ItemStack < 1)
+                Bag.RemoveItem(record.ItemIdx);
+            else
+                Bag.ReplaceItem(record);
+        }
+        if (records.Exists(record => record.ItemStack < 1))
+            RefreshBagBadge();
+    }
+
+    private static void ApplyCounts(List<ItemData> records)
+    {
+        foreach (var record in records)
+        {
+            if (record.ItemStack == 0)
+                Bag.RemoveItem(record.ItemIdx);
+            else
+                Bag.ModifyItemCount(record.ItemIdx, record.ItemStack);
+        }
+    }
+
+    private static T? Mode<T>()
+        where T : GameMode.Base => World.Instance?.getGameMode<T>();
+
+    private static void _InitMagicStoneFXData() =>
+        Bag.DictMagicStoneFxData = ZParam
+            .Instance.data_MagicStoneFxInfo.Values.GroupBy(row => row.HeroID)
+            .ToDictionary(
+                hero => hero.Key,
+                hero => hero.ToDictionary(row => row.MagicStoneZParamID, row => row.FxName)
+            );
+
+    private static void ReceiveItem(ItemData record)
+    {
+        var item = Bag.GetItemByIdx(record.ItemIdx);
+        var gained = record.ItemStack - (item?.ItemStack ?? 0);
+        if (item is not null)
+            ChangeStack(item, record);
+        else if (record.ItemStack > 0)
+            Bag.AddItem(item = new(record));
+
+        if (item is { Data.Main: IC_Main_UseItem } && item.IsEquipped())
+        {
+            QuickSlotBar?.RefreshIconAndStack();
+            AutoEquipConsume(item);
+        }
+        if (gained > 0)
+            World.Instance?.SystemMsgDeliverer?.PushNoticeMessageGetItem(record.ZParamID, record.EnchantLevel, gained);
+        ValueNotification.Notification(record.ZParamID, record.ItemStack);
+    }
+
+    private static void ChangeStack(Item item, ItemData record)
+    {
+        var isMagicStone = item.MiddleCategory == IC_Middle_PowerStone;
+        if (isMagicStone)
+        {
+            Bag.ReplaceItem(record);
+            OpenBag?.OnUseItemFromLobby(record);
+        }
+        item.SetCount(record.ItemStack);
+        if (record.ItemStack > 0 || !(isMagicStone || item.MiddleCategory == IC_Middle_Elixir))
+            return;
+
+        Bag.RemoveItem(item);
+        if (!isMagicStone)
+            return;
+        if (Bag.IsHaveItem(record.ZParamID))
+            WorldScreen
+                .Window<WinBag>(WinID.Bag)
+                ?.FindWidgetInChildren<WigPocketItemArea>()
+                ?.EquipItem(Bag.GetItemByZParam(record.ZParamID)!);
+        else
+            ReqUseItem_MagicStone(0);
+    }
+
+    private static void Recommend(List<ItemData> records)
+    {
+        Recommender?.CheckItemList(records);
+        Recommender?.NextItem();
+    }
+
+    private static void RefreshMaterialBadges(List<ItemData> changed)
+    {
+        var kinds = changed.ConvertAll(record => ItemRow.Of(record.ZParamID)?.Main);
+        if (kinds.Contains(IC_Main_Material))
+            RefreshCompanionBadges();
+        if (kinds.Contains(IC_Main_Material) || kinds.Contains(IC_Main_UseItem))
+            Events.CheckBadge_Shop();
+    }
+
+    private static void RefreshCompanionBadges()
+    {
+        Ride.RefreshBadge();
+        Fairy.CheckBadge();
+        Costume.CheckBadge(refreshCostumeData: true);
+    }
+}

@@ -1,0 +1,12 @@
+namespace ZV.GameMode;
+
+public class MultiRaid : Base
+{
+    public void AddDropGainItem(List<Shared.ItemData> items) => NotBuilt.Call();
+
+    public void AddGainGold(int gold) => NotBuilt.Call();
+
+    public void AddGainGoldAtDungeonFinish(int gold) => NotBuilt.Call();
+
+    public bool IsGameEnd() => NotBuilt.Value<bool>();
+}

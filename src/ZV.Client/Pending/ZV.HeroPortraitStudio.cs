@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
+{
+    public void shotMyHero(bool without_wing) => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.Logic;
+
+public static class DuelPVP
+{
+    public static bool _isDuel;
+}

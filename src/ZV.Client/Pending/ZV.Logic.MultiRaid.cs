@@ -1,0 +1,6 @@
+namespace ZV.Logic;
+
+public static class MultiRaid
+{
+    public static bool IsProcessingReward;
+}

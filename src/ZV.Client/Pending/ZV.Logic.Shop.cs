@@ -1,0 +1,6 @@
+namespace ZV.Logic;
+
+public static class Shop
+{
+    public static void CheckBadge() => NotBuilt.Call();
+}

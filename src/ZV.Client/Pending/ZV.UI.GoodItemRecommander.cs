@@ -1,0 +1,12 @@
+namespace ZV.UI;
+
+public class GoodItemRecommander
+{
+    public void SetNotUseItemLists() => NotBuilt.Call();
+
+    public void CheckItemList(List<Shared.ItemData> items) => NotBuilt.Call();
+
+    public void NextItem() => NotBuilt.Call();
+
+    public void OnEquipedManual(long idx) => NotBuilt.Call();
+}

@@ -1,0 +1,17 @@
+namespace ZV.UI;
+
+public class RandomOpenUI : Widget
+{
+    public bool _isShop;
+
+    public void SetAgainCallback(
+        Action<SceneObject>? checkAgainButton,
+        Action<Action, Action>? setAgainPopup,
+        Action? reqAgain
+    ) => NotBuilt.Call();
+
+    public void Open(List<Shared.CostSet> uiResults, List<Shared.ItemData>? updateItems, int startGrade) =>
+        NotBuilt.Call();
+
+    public void Close() => NotBuilt.Call();
+}

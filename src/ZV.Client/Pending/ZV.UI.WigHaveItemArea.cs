@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigHaveItemArea : Widget
+{
+    public void RefreshCoolTime() => NotBuilt.Call();
+}

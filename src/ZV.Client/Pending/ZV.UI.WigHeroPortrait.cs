@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigHeroPortrait : Widget
+{
+    public void ModifyHpBar(long hp, long maxHp) => NotBuilt.Call();
+}

@@ -1,0 +1,17 @@
+namespace ZV.UI;
+
+public class WigItemQuickslot : Widget
+{
+    public sealed class AutoInfo
+    {
+        public bool IsAuto;
+    }
+
+    public void RefreshAll(List<int> itemQuickSlotList) => NotBuilt.Call();
+
+    public void RefreshIconAndStack() => NotBuilt.Call();
+
+    public AutoInfo GetAutoInfo(QuickslotID id) => NotBuilt.Value<AutoInfo>();
+
+    public void SetAutoInfo(QuickslotID id, bool isAuto) => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigPocketItemArea : Widget
+{
+    public void EquipItem(Item item) => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigRideQuickButton : Widget
+{
+    public void ChangeEffect() => NotBuilt.Call();
+}

@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public class WigTitleList : Widget
+{
+    public void ClearAllCell() => NotBuilt.Call();
+
+    public void AddTitleList(List<TitleInfo> titles) => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigWingEquipEffectInfo : Widget
+{
+    public static Action<int, Vector3>? OnClickEquipStatItem;
+}

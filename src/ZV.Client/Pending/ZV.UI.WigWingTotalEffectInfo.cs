@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigWingTotalEffectInfo : Widget
+{
+    public void SetTotalEffectInfo(int totalLevel, int possessionCnt) => NotBuilt.Call();
+}

@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public class WinExchange : WindowBase
+{
+    public int _tabCategory;
+
+    public void SetShield(bool enable) => NotBuilt.Call();
+}

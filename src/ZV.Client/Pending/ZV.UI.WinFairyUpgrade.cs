@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public class WinFairyUpgrade : WindowBase
+{
+    public void UpdateEnchantFairy() => NotBuilt.Call();
+
+    public void UpdateEvolutionFairy() => NotBuilt.Call();
+}

@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public class WinRideEvolution : WindowBase
+{
+    public void PlayCompositionFX(int slot) => NotBuilt.Call();
+
+    public void UpdateCompositionUI() => NotBuilt.Call();
+}

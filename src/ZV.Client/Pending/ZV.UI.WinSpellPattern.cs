@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WinSpellPattern : WindowBase
+{
+    public void SetCosts() => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WingSlot : Widget
+{
+    public static Action<int>? OnSelectWingSlot;
+}

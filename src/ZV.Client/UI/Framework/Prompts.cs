@@ -1,0 +1,53 @@
+namespace ZV.UI;
+
+/// <summary>What game logic tells or asks the player: the wait indicator, feed lines, boxes and alarms.</summary>
+public static class Prompts
+{
+    private const int AllButtons = 6;
+
+    public static void BeginWait() => Manager.Instance?.ShowNetworkResponse();
+
+    public static void EndWait() => Manager.Instance?.HideNetworkResponse();
+
+    /// <summary>A line in the system-message feed.</summary>
+    public static void Tell(_ID_TextTable text, params object[] arguments) =>
+        World.Instance?.SystemMsgDeliverer?.PushMessage((int)text, arguments);
+
+    public static MessageBox? Notice(_ID_TextTable text) => Notice(T_COMMON_NOTICE, text);
+
+    public static MessageBox? Notice(_ID_TextTable title, _ID_TextTable text) =>
+        Notice(title, StringTable.GetString(text));
+
+    public static MessageBox? Notice(_ID_TextTable title, string text) => Show<MessageBox>(eMessageBox.OK, title, text);
+
+    public static MessageBox? Ask(_ID_TextTable title, _ID_TextTable question, Action onYes)
+    {
+        var box = Show<MessageBox>(eMessageBox.YesNo, title, StringTable.GetString(question));
+        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, onYes);
+        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO, null);
+        return box;
+    }
+
+    /// <summary>A one-button box with an effect; the caller fills in the items.</summary>
+    public static MessageBoxItemList? ListItems(_ID_TextTable title, _ID_TextTable text, string effect)
+    {
+        var box = Show<MessageBoxItemList>(eMessageBox.ItemList, title, StringTable.GetString(text), buttonCount: 1);
+        box?.ShowFX(effect);
+        return box;
+    }
+
+    public static T? Show<T>(eMessageBox kind, _ID_TextTable title, string text, int buttonCount = AllButtons)
+        where T : MessageBox =>
+        MessageBoxManager.Instance?.Show<T>(
+            StringTable.GetString(title),
+            text,
+            kind,
+            Constants.MESSAGE_BOX_SOUND,
+            buttonCount,
+            true,
+            Constants.DEPTH_MESSAGE_BOX
+        );
+
+    public static void Acquired(string name, string iconName, _ID_TextTable help) =>
+        Manager.Instance?.AlarmPopupManager?.AddContentsAcquireAlarm(name, iconName, StringTable.GetString(help));
+}

@@ -1,0 +1,34 @@
+namespace ZV.UI;
+
+/// <summary>Short ways from game logic to the world's main UI. Outside the world each gives null or does nothing.</summary>
+public static class WorldScreen
+{
+    public static WorldMainUI? Main => World.Instance?.getMainUI().OrNull();
+    public static WigMainMenu? Menu => Main?.WigMainMenu;
+    public static WindowBase? TopWindow => Main?.GetWindowManager()?.GetTopWindow();
+
+    /// <summary>The window, loaded on first use.</summary>
+    public static T? Window<T>(WinID id)
+        where T : WindowBase => Main?.GetWindow<T>(id);
+
+    /// <summary>The window, only while it is open.</summary>
+    public static T? OpenWindow<T>(WinID id)
+        where T : WindowBase => Main?.IsActiveWindow(id) == true ? Window<T>(id) : null;
+
+    public static T? Widget<T>()
+        where T : Widget => Main?.GetWidget<T>();
+
+    public static T? Popup<T>(string name = "")
+        where T : Widget => Main?.GetUI<T>(Manager.Layer.MIDDLE, name);
+
+    public static T? CreatePopup<T>(string layout, int depth)
+        where T : Widget => Main?.CreateUI<T>(layout, Manager.Layer.MIDDLE, depth, "");
+
+    public static void DestroyPopup<T>(string name = "")
+        where T : Widget => Main?.DestroyUI<T>(Manager.Layer.MIDDLE, name);
+
+    public static BadgeState BadgeOf(bool isNew, bool canGrow = false) =>
+        isNew ? BadgeState.New
+        : canGrow ? BadgeState.Always
+        : BadgeState.Hide;
+}
