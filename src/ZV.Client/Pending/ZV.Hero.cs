@@ -76,6 +76,7 @@ public class Hero(int handle) : Unit(handle, UnitType.Hero)
         Left,
         Right_Sub,
         Left_Sub,
+        None = 999,
     }
 
     public WingObject? _wingObj;

@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class AniMoveDataHolder : HideSingletonMB<AniMoveDataHolder>
-{
-    public AniMoveData? get(string name) => NotBuilt.Value<AniMoveData?>();
-}

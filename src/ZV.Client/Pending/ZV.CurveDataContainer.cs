@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class CurveDataContainer : HideSingletonMB<CurveDataContainer>
-{
-    public CurveData? getCurve(string name) => NotBuilt.Value<CurveData?>();
-}
