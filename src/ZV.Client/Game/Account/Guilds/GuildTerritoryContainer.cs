@@ -27,7 +27,7 @@ public sealed class GuildTerritoryContainer
                 .Find(area => (int)area.raidBossID == data.RaidBossID) is
             { } spawn
         )
-            boss.StageStep = spawn.stageStep;
+            boss.StageStep = spawn.StageStep;
         else
             Logger.error("보스스폰 기믹을 찾을수없다, monsterZParamId:{0}", data.RaidBossID);
     }

@@ -1,0 +1,70 @@
+namespace ZV;
+
+/// <summary>An outline, its children the corners, that reports the heroes entering and leaving it.</summary>
+public class Area_TriggerPolygon : Area
+{
+    private const float RepeatTime = 0.2f;
+
+    /// <summary>Fires even while the map is loading.</summary>
+    public bool triggerImmediately;
+
+    private readonly List<Vector3> _pointList = [];
+    private readonly HashSet<int> _triggerList = [];
+    private float _checkTimer;
+
+    /// <summary>Watches every hero instead of the player's alone.</summary>
+    [Authored]
+    public bool CheckAllHero { get; set; }
+
+    public override void Register()
+    {
+        base.Register();
+        _pointList.AddRange(Transform.Children.Select(corner => corner.Position));
+    }
+
+    public override void activate() => Switch(true);
+
+    public override void deactivate() => Switch(false);
+
+    protected override void OnUpdate()
+    {
+        _checkTimer -= Time.UnscaledDelta;
+        if (_checkTimer > 0 || !World.Exists)
+            return;
+
+        _checkTimer = RepeatTime;
+        if (CheckAllHero)
+            UnitManager.Instance.getAllHeroes().ForEach(Check);
+        else
+            Check(World.Instance.getMainHero());
+    }
+
+    private void Switch(bool on)
+    {
+        if (this == null)
+            return;
+
+        SetActivated(on);
+        SceneObject.SetActive(on);
+    }
+
+    private void Check(HeroRef reference)
+    {
+        if (reference.InWorld() is not { } hero)
+            return;
+
+        if (!Utility.PointInPolygon(_pointList, hero.getPosition()))
+        {
+            if (_triggerList.Remove(hero.getHandle()))
+                Report<Message_ExitArea>(reference);
+        }
+        else if ((triggerImmediately || AreaManager.IsTriggerEnabled) && _triggerList.Add(hero.getHandle()))
+        {
+            CoroutineDelegate.Instance.LateUpdateCallback(() => Report<Message_EnterArea>(reference));
+        }
+    }
+
+    private void Report<T>(HeroRef hero)
+        where T : Message_TriggerArea, new() =>
+        MessageCenter.Instance?.Post(SceneObject, new T { AreaObjName = GetAreaName(), TriggerUnit = hero });
+}

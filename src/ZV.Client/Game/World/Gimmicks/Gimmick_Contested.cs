@@ -1,0 +1,104 @@
+using Shared;
+using Faction = ZParam3.ZParamData_Ziv.FactionGroupType;
+
+namespace ZV;
+
+/// <summary>A gimmick whose holder, handling and hit points the server reports.</summary>
+public abstract class Gimmick_Contested : Gimmick
+{
+    /// <summary>Whose object this is for good; Neutral for one that belongs to nobody.</summary>
+    protected GimmickUnionType _pinnedUnionType = GimmickUnionType.Neutral;
+
+    /// <summary>Who holds it now; None until the first notice.</summary>
+    protected GimmickUnionType _stateUnionType;
+    protected int _currentHitPoint;
+    protected int _maxHitPoint;
+    protected Obj_Handing_State _handingState;
+    protected bool _isMyHandling;
+    protected UI.WigCastingBar? _wigCastingBar;
+
+    private bool _isOurStateUnionType;
+    private SoundHelper? _loopingSound;
+
+    protected static UI.WorldMainUI? MainUI => World.Instance?.getMainUI();
+
+    protected bool HoldsSound => _loopingSound is not null;
+
+    protected virtual bool GaugeGlides => false;
+
+    /// <summary>The gimmick has become the closest: it sets up the action button.</summary>
+    public abstract void ArrivedGimmick();
+
+    /// <summary>A unit has started, cancelled or completed an action on the gimmick.</summary>
+    public virtual void HandleEvent(int unitIdx, Obj_Handing_Action actionType) { }
+
+    public virtual void StateUpdate(int unitIdx, Faction factionType, Obj_Handing_State handingState, int remainSec)
+    {
+        (_handingState, _isMyHandling) = (handingState, IsMe(unitIdx));
+        _isOurStateUnionType = factionType == Account.Instance.CurrentFactionType;
+
+        var holder =
+            _isOurStateUnionType ? GimmickUnionType.Ours
+            : factionType == Faction.FGT_None ? GimmickUnionType.Neutral
+            : GimmickUnionType.Enemys;
+        if (holder == _stateUnionType)
+            return;
+
+        _stateUnionType = holder;
+        OnHolderChanged(holder);
+    }
+
+    public virtual void HitPointUpdate(int unitIdx, int addHitPoint, int currHitPoint)
+    {
+        _currentHitPoint = currHitPoint;
+        if (IsMe(unitIdx) && _wigCastingBar?.GetBarType() == UI.WigCastingBar.BarType.ByTwoValue)
+            _wigCastingBar.SetSliderBar(currHitPoint, _maxHitPoint, GaugeGlides);
+    }
+
+    public bool IsOurStateUnionType() => _isOurStateUnionType;
+
+    public bool IsOurPinnedUnionType() => _pinnedUnionType == GimmickUnionType.Ours;
+
+    public GimmickUnionType GetStateUnionType() => _stateUnionType;
+
+    public GimmickUnionType GetPinnedUnionType() => _pinnedUnionType;
+
+    public int GetHitPoint() => _currentHitPoint;
+
+    protected static bool IsMe(int unitIdx) => unitIdx == Account.Instance.CurrentUnitIdx;
+
+    protected virtual void OnHolderChanged(GimmickUnionType holder) { }
+
+    protected override void OnRegister() => _wigCastingBar = MainUI?.GetWidget<UI.WigCastingBar>();
+
+    protected override void OnDestroy() => StopLoop();
+
+    /// <summary>Sounds from the notice that turns the state into one of these, until the next notice.</summary>
+    protected void LoopWhile(Obj_Handing_State next, string sound, Obj_Handing_State use, bool alsoRepair = false)
+    {
+        var starts = next != _handingState && ((next == use && !HoldsSound) || (alsoRepair && next == Obj_Handing_State.REPAIR));
+        StopLoop();
+        if (starts)
+            StartLoop(sound);
+    }
+
+    protected void StartLoop(string sound)
+    {
+        _loopingSound = SoundHelper.startSound(sound, getPosition());
+        _loopingSound?.setLoop();
+    }
+
+    protected void StopLoop()
+    {
+        _loopingSound.OrNull()?.stop();
+        _loopingSound = null;
+    }
+
+    /// <summary>For a gimmick that is only there while it has hit points.</summary>
+    protected void ShowWhileCharged()
+    {
+        Show(_baseFx, _currentHitPoint > 0);
+        if (_currentHitPoint <= 0)
+            StopLoop();
+    }
+}

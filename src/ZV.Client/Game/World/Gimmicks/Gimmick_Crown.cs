@@ -1,0 +1,21 @@
+using Offer = ZV.UI.WigRVRStrategyButton.State;
+
+namespace ZV;
+
+/// <summary>The arena's crown.</summary>
+public sealed class Gimmick_Crown : Gimmick_Strategy
+{
+    public override Offer GetOfferedAction() => _currentHitPoint == 0 || MainHero?.isCorpse() != false ? Offer.Hide : Offer.ArenaResponse;
+
+    public override void HitPointUpdate(int unitIdx, int addHitPoint, int currHitPoint)
+    {
+        base.HitPointUpdate(unitIdx, addHitPoint, currHitPoint);
+        ShowWhileCharged();
+    }
+
+    protected override void OnRegister()
+    {
+        base.OnRegister();
+        _baseFx = AddEffect(_zparam.FxName);
+    }
+}

@@ -1,0 +1,7 @@
+namespace ZV;
+
+/// <summary>Answering it calls a raid's next monsters.</summary>
+public sealed class Gimmick_RaidSpawnPoint : Gimmick_Raid
+{
+    protected override UI.WigRaidInterationButton.State Offer => UI.WigRaidInterationButton.State.RaidResponse;
+}

@@ -1,0 +1,82 @@
+using static ZParam3.ZParamData_Ziv._ID_Gimmick;
+using Button = ZV.UI.WigRVRStrategyButton;
+using Faction = ZParam3.ZParamData_Ziv.FactionGroupType;
+
+namespace ZV;
+
+/// <summary>An object that realms or teams fight over.</summary>
+public abstract class Gimmick_Strategy : Gimmick_Contested
+{
+    private Button? _wigStrategyButton;
+
+    protected static GameMode.RVROccupyTutorial? Tutorial => World.Instance?.getGameMode<GameMode.RVROccupyTutorial>();
+
+    protected static Hero? MainHero => World.Instance?.getMainHero().InWorld();
+
+    protected static bool IsSupporter => World.Instance?.getGameMode<GameMode.RVROccupy>()?.GetMyRoleType() == Shared.Occupy_Role.OR_Support;
+
+    protected static bool CarriesSupplies => MainHero?.getBuffManager().HasBuff(_ID_Buff.BUFF_RVR_Occupy_Supply) == true;
+
+    protected bool IsCasting => _wigCastingBar?.GetBarType() == UI.WigCastingBar.BarType.CastingTime;
+
+    /// <summary>In the tutorial only the kind that it points at can be used.</summary>
+    public bool IsTutorialTargetGimmick() => Tutorial?.IsTutorialGimmick(GetGimmickType()) ?? true;
+
+    /// <summary>What the player could do here now.</summary>
+    public abstract Button.State GetOfferedAction();
+
+    public override void ArrivedGimmick()
+    {
+        var usable = this is Gimmick_Crown || IsTutorialTargetGimmick();
+        if (usable && !IsCasting)
+            ShowGauge();
+
+        var action = usable ? GetOfferedAction() : Button.State.Hide;
+        _wigStrategyButton?.SetButtonState(action, action == Button.State.Hide ? null : this);
+    }
+
+    protected static void Announce(_ID_TextTable text, params object[] arguments) => World.Instance?.SystemMsgDeliverer?.PushMessage((int)text, arguments);
+
+    protected override void OnRegister()
+    {
+        base.OnRegister();
+        _wigStrategyButton = MainUI?.GetWidget<Button>();
+    }
+
+    protected virtual void ShowGauge() { }
+
+    protected void ShowHitPoints(_ID_TextTable title)
+    {
+        _wigCastingBar?.Enable(StringTable.GetString(title), IsOurPinnedUnionType() ? "gauge_bar_1" : "gauge_bar_2");
+        _wigCastingBar?.SetSliderBar(_currentHitPoint, _maxHitPoint, false);
+    }
+
+    /// <summary>Gives a realm's own object to its side.</summary>
+    protected void PinToRealm(string unknownIdError)
+    {
+        if (RealmOf(gimmickID) is { } realm)
+            _pinnedUnionType = realm == Account.Instance.CurrentFactionType ? GimmickUnionType.Ours : GimmickUnionType.Enemys;
+        else
+            Logger.error(unknownIdError, (int)gimmickID);
+    }
+
+    protected void PlayAttached(string effect) => FXHelper.startFX(effect, SceneObject, Vector3.Zero, eFxLodLevel.High, false);
+
+    protected void ShowDamage(string effect)
+    {
+        if (_handingState == Shared.Obj_Handing_State.DESTRUCTION)
+            FXHelper.startFX(effect, getPosition(), eFxLodLevel.High, false);
+    }
+
+    private static Faction? RealmOf(_ID_Gimmick id) =>
+        id switch
+        {
+            GM_RVR_2_Alter_Verere or GM_RVRFIELD_01_Alter_Verere or GM_RVR_2_Stable_Verere or GM_RVRFIELD_01_Stable_Verere
+            or GM_RVR_2_CatapultSupply_Verere or GM_RVRFIELD_01_CatapultSupply_Verere or GM_RVR_2_Catapult_Verere
+            or GM_RVRFIELD_01_Catapult_Verere => Faction.FGT_PC_1,
+            GM_RVR_2_Alter_Zivaradi or GM_RVRFIELD_01_Alter_Zivaradi or GM_RVR_2_Stable_Zivaradi or GM_RVRFIELD_01_Stable_Zivaradi
+            or GM_RVR_2_CatapultSupply_Zivaradi or GM_RVRFIELD_01_CatapultSupply_Zivaradi or GM_RVR_2_Catapult_Zivaradi
+            or GM_RVRFIELD_01_Catapult_Zivaradi => Faction.FGT_PC_2,
+            _ => null,
+        };
+}

@@ -1,0 +1,203 @@
+using ZV.UI;
+
+namespace ZV;
+
+public sealed partial class World
+{
+    private static readonly (string Percent, _ID_TextTable Text)[] ReloadTexts =
+    [
+        ("0%", T_COMMON_LOADING_1), ("20%", T_COMMON_LOADING_2), ("40%", T_COMMON_LOADING_3),
+        ("60%", T_COMMON_LOADING_4), ("90%", T_COMMON_LOADING_5),
+    ];
+
+    private bool _disconnectedWhileLoading;
+    private UnitStat? _battlePowerStat_For_AutoReconnection;
+
+    /// <summary>The load under way is the reload after an automatic reconnection.</summary>
+    public bool AutoReconnEnterZone { get; set; }
+    public bool DisconnectedWhileLoading => _disconnectedWhileLoading;
+
+    private static Network.IGame? GameClient => Network.Interface.client<Network.IGame>();
+
+    /// <summary>Freezes the player's side until the connection is back.</summary>
+    public void OnDisconnectedGameServer()
+    {
+        if (!LoadCompleted)
+        {
+            _disconnectedWhileLoading = true;
+            Loading.Instance.Pause();
+            return;
+        }
+
+        UI.Manager.Instance.ShowNetworkResponse(false, true);
+        if (NowPlaying && AutoPlayManager.IsActiveBattleButton)
+            AutoPlayManager.DisableBattle();
+        MessageBoxManager.Instance.Clear();
+        UI.Manager.Instance.UIBase?.Lock();
+        if (getMainUI() is { } ui)
+        {
+            ui.GetWindowManager().CloseAll();
+            ui.Tooltip.OrNull()?.CloseDisconnected();
+            ui.OnDisconnectedGameServer();
+        }
+
+        _goodItemRecommander?.OnDisconnectedGameServer();
+        if (NowPlaying)
+            HeroController.Instance.disable();
+        if (_CurrentFieldPlay)
+            _refreshLastestHeroPosition();
+        _gamemode?.OnDisconnectedGameServer();
+
+        if (IsPlayingCutscene() && CutsceneManager is { TouchedSkip: false } cutscenes)
+            cutscenes.CurrentCutscene?.Skip();
+    }
+
+    public void RunRelogin(Network.Network_Reconnector reconnector) => OnReConnectedGameServer();
+
+    public void OnReConnectedGameServer()
+    {
+        if (_disconnectedWhileLoading)
+        {
+            // A load that got to its end is redone when its screen hides. One that did not would never get there.
+            Loading.Instance.LoadCancel();
+            if (!LoadCompleted)
+                RestartLoad();
+            return;
+        }
+
+        Network.ResponseLock.UnlockAll();
+        if (MultiMatchContainer.OccupyPreEnterProcessing)
+            GiveUpBattleEntry();
+        else if (CurrentInifinityTower())
+            _gamemode?.OnReConnectedGameServer();
+        else if (_gamemode is not null)
+            StartReconnection();
+    }
+
+    /// <summary>Loads the current map again after a reconnection.</summary>
+    public void _ReloadWorld()
+    {
+        var mapInfo = CurrentMapInfo!.CopyAt(LastestHeroPosition, LastestHeroDirection);
+        if (HeroController.Instance.GetUnitStateType() != UnitState.Type.Flying)
+        {
+            HeroController.Instance.ForceStop();
+            HeroController.Instance.disable();
+        }
+
+        Reload(mapInfo, rebuildsWorld: _CurrentFieldPlay, showsBackground: false);
+    }
+
+    private void StartReconnection()
+    {
+        AutoReconnEnterZone = true;
+        _battlePowerStat_For_AutoReconnection = MainHero?.GetStatForBattlePower() ?? _battlePowerStat_For_AutoReconnection;
+        UI.Manager.Instance.ShowNetworkResponse();
+        _ReloadWorld();
+    }
+
+    // How much of the map was built is unknown, so it is loaded from nothing.
+    private void RestartLoad()
+    {
+        _disconnectedWhileLoading = AutoReconnEnterZone = false;
+        Network.ResponseLock.UnlockAll();
+        ReleaseScreen();
+        if (_requestedMapInfo is { } mapInfo)
+            Reload(mapInfo, rebuildsWorld: true, showsBackground: true);
+    }
+
+    private void Reload(ChangeMapInfo mapInfo, bool rebuildsWorld, bool showsBackground)
+    {
+        var loading = Loading.Instance;
+        loading.Show(Loading.Type.Normal, immediatlyShow: showsBackground);
+        foreach (var (percent, text) in ReloadTexts)
+            loading.AddLoadingInfo(percent, StringTable.GetString(text));
+        loading.SetVisibleBackGroundThisTime(showsBackground);
+
+        _initialServerDataList.Clear();
+        Me.prepareInitialServerDataFlags();
+        Me.prepareResettableServerDataFlags();
+        if (rebuildsWorld)
+        {
+            Me.removeContainers(true);
+            Me.prepareContainers(true);
+        }
+
+        QueueEntryItems(prepare: rebuildsWorld);
+        ChangeMap(mapInfo);
+    }
+
+    private void RecoverInterruptedLoad()
+    {
+        _disconnectedWhileLoading = false;
+        if (GameClient is not { } client)
+        {
+            Abandon("_HideLoadingUI_Delay::Network.IGame null");
+        }
+        else if (!client.IsTryReconnecting())
+        {
+            Loading.Instance.LoadCancel();
+            OnReConnectedGameServer();
+        }
+    }
+
+    private void GiveUpBattleEntry()
+    {
+        MultiMatchContainer.OccupyPreEnterProcessing = false;
+        UI.Manager.Instance.HideNetworkResponse();
+        MessageBoxManager.Instance.Show(T_COMMON_NOTICE, T_MESSAGE_BOX_CONNECT_FAIL)?.SetCallbackCloseFinished(exit);
+        GameClient?.disconnect();
+    }
+
+    private static void ReleaseScreen()
+    {
+        UI.Manager.Instance.IgnoreHideResponse = false;
+        UI.Manager.Instance.HideNetworkResponse();
+        UI.Manager.Instance.UIBase.OrNull()?.Unlock();
+    }
+
+    private void FinishReconnection()
+    {
+        (AutoReconnEnterZone, LoadCompleted) = (false, true);
+        NowPlaying = getGameMode<GameMode.Dungeon_Single>()?.Started ?? true;
+        ReleaseScreen();
+        if (NowPlaying)
+            ResumeAutoPlay();
+
+        SystemMsgDeliverer.PushSystemMessage(StringTable.GetString(T_WORLD_RECONNECTED), "", true);
+        CameraAnchor.Instance.enableUpdate();
+        _gamemode?.OnReConnectedGameServer();
+        AskForRevivalAgain();
+        getMainUI()?.OnReconnectedGameServer();
+        _goodItemRecommander?.OnReConnectedGameServer();
+
+        ResetRideLimits();
+        RestoreRide();
+        foreach (var item in Me.ItemContainer.refEquipItemList.Where(item => item.IsPeriodEnd()).ToList())
+            _OnPeriodItemTimeEnd(item);
+    }
+
+    private void AskForRevivalAgain()
+    {
+        if (
+            getCurrentGameModeType() is not (GameMode.Type.RVROccupy or GameMode.Type.Arena or GameMode.Type.HeadBattle)
+            || MainHero is not { } hero
+            || !hero.isCorpse()
+            || getMainUI()?.GetUI<HeroDieAndReviveUI>(UI.Manager.Layer.MIDDLE, "") != null
+        )
+            return;
+
+        hero.RequestingRevive = true;
+        Logic.Heroes.RequestRevivalHero(false);
+    }
+
+    private void RestoreRide()
+    {
+        if (MainHero is not { } hero)
+            return;
+
+        if (Me.RideContainer.EquippedRideInfo is { rideData.IsLoad: true } ride)
+            Logic.Ride.LoadRide(_main_hero, ride.CurrentDataRideInfo, hero.DisplayRideInfo, true);
+        else
+            Logic.Ride.UnLoadRide(_main_hero, true);
+    }
+}

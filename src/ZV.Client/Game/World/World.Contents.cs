@@ -1,0 +1,76 @@
+using ZV.UI;
+
+namespace ZV;
+
+public sealed partial class World
+{
+    /// <summary>Opens whatever the hero's new level or quest has unlocked.</summary>
+    public void _ChangeContentsVersion(object? sender, Message? msg)
+    {
+        if (_disconnectedWhileLoading)
+            return;
+
+        var levelledUp = msg is Message_HeroLevelUp { IsInit: false };
+        if (levelledUp)
+            ContentsVersionController.Instance.AlertLock();
+        ContentsVersionController.Instance.UpdateOpenState(levelledUp || msg is Message_MainQuestChanged);
+
+        Me.DungeonManager.CheckOpenDungeon(msg);
+        Me.DungeonManager.RefreshBadge();
+        Logic.RVROccupy.RefreshBadge();
+        Logic.EventDungeon.RefreshEventDungeonUI();
+        Logic.Achievement.CheckOpenOneday(msg);
+        if (getMainUI() is { } ui)
+            RefreshOpenContents(ui);
+    }
+
+    /// <summary>Takes a time-limited item off when its time is up.</summary>
+    public void _OnPeriodItemTimeEnd(Item endItem)
+    {
+        if (!endItem.IsEquipped())
+            return;
+
+        switch ((ZParamData_Ziv.ItemMainCategory?)ZParam.Instance.GetData_Item(endItem.ZParamID)?.MainCategory)
+        {
+            case ZParamData_Ziv.ItemMainCategory.IC_Main_Equipment:
+                Logic.Items.RequestUnEquipItem(endItem);
+                break;
+            case ZParamData_Ziv.ItemMainCategory.IC_Main_UseItem:
+                ReleaseQuickSlot((int)endItem.ZParamID);
+                break;
+        }
+    }
+
+    private static void RefreshOpenContents(WorldMainUI ui)
+    {
+        var windows = ui.GetWindowManager();
+        foreach (var id in (ReadOnlySpan<WinID>)[WinID.DungeonSelectAdventure, WinID.DungeonSelectChallenge])
+            if (windows.IsRegisterWindow(id))
+                ui.GetWindow<WinDungeonSelect>(id)?.UpdateContentsVersionUIs();
+
+        ui.WigMainMenu?.UpdateContentsVersionUIs();
+        if (windows.IsActiveWindow(WinID.QuestMenu))
+            ui.GetWindow<WinQuestMenu>(WinID.QuestMenu)?.UpdateContentsVersionUIs();
+        RefreshOpenEvents(ui);
+    }
+
+    private static void RefreshOpenEvents(WorldMainUI ui)
+    {
+        ui.GetWidget<WigModeIcon>()?.UpdateEnterRVRState();
+        UI.Manager.Instance.AlaramPopupTimeCheckManager?.UpdateOpenEvent();
+    }
+
+    private void ReleaseQuickSlot(int itemID)
+    {
+        if (getMainUI()?.GetWidget<WigPocketItemArea>() is { } pocket)
+        {
+            pocket.ReleaseItem(itemID);
+            return;
+        }
+
+        var slots = Me.CurrentHeroData.ItemQuickSlotZParamIDs;
+        if (slots.IndexOf(itemID) is >= 0 and var slot)
+            slots[slot] = 0;
+        Logic.Items.RequestChangeItemQuickSlot();
+    }
+}

@@ -1,0 +1,245 @@
+using Shared;
+
+namespace ZV;
+
+public sealed partial class World
+{
+    private const string HeroLayer = "Hero";
+
+    private readonly List<Skill.PropertyContainer> _sub_skill_property_container_list = [];
+    private Skill.PropertyContainer? _main_skill_property_container;
+
+    internal HeroRef _main_hero = HeroRef.Null;
+
+    private Hero? MainHero => _main_hero.InWorld();
+
+    public HeroRef getMainHero() => _main_hero;
+
+    public bool isMyHero(UnitRef? unit) => unit.InWorld() is { } found && found == MainHero;
+
+    public bool isMyHero(HeroRef? hero) => hero.InWorld() is { } found && found == MainHero;
+
+    /// <summary>The skills of the main hero (also for id 0) or of a sub hero.</summary>
+    public Skill.PropertyContainer? getSkillPropertyContainer(_ID_Hero destHeroId = 0) =>
+        destHeroId == 0 || _main_skill_property_container?.bindingHeroID == destHeroId
+            ? _main_skill_property_container
+            : _sub_skill_property_container_list.FirstOrDefault(container => container.bindingHeroID == destHeroId);
+
+    public void ChangeMainSkillPropertyContainer(Skill.PropertyContainer newContainer)
+    {
+        _main_skill_property_container?.removeAll();
+        _main_skill_property_container = newContainer;
+    }
+
+    public HeroRef? SpawnMainHero(
+        int unit_idx, HeroData hero_data, Vector3 spawnPosition, Vector3 spawnDirection, string layer, int areaMask,
+        AllianceType allianceType, MoveAgent.CollidePriority collidePriority, AvoidanceQuality obstacleAvoidType,
+        Shared.WingData? equippedWingItem, int displayWingID, Data_RideInfo? equippedRideInfo, FairyData? equippedFairyData,
+        List<CostumeData> equippedCostumeList, bool async, ModelLoadCompleteCallback? loadCompleteCallback)
+    {
+        var reference = CreateOwnHero(unit_idx, hero_data, async, loadCompleteCallback);
+        if (reference.InWorld() is not { } hero)
+        {
+            Logger.error("히어로 유닛 생성 실패, unit_idx:{0}/{1}", unit_idx, hero_data.HeroName);
+            return null;
+        }
+
+        hero.SetDisplayRideInfo(Me.RideContainer.GetDisplayRideZParamID());
+        _spawnHero(reference, new(spawnPosition, spawnDirection, layer, areaMask, allianceType, collidePriority, obstacleAvoidType));
+        _Decoration_Wing_Costume_Ride_Fairy(
+            reference,
+            new(hero_data.EquippedItemList, equippedWingItem, displayWingID, equippedRideInfo, equippedFairyData, equippedCostumeList)
+        );
+        return reference;
+    }
+
+    public HeroRef? SpawnRemoteHero(
+        ZoneHeroData hero_simple_data, Vector3 spawnPosition, Vector3 spawnDirection, string layer, int areaMask,
+        AllianceType allianceType, MoveAgent.CollidePriority collidePriority, AvoidanceQuality obstacleAvoidType,
+        Shared.WingData? equippedWingItem, int displayWingID, int equippedRideZParamID, int displayRideZParamID,
+        FairyData? equippedFairyData, bool async, ModelLoadCompleteCallback? loadCompleteCallback)
+    {
+        var data = hero_simple_data;
+        var reference = UnitCreator.createRemoteHero(data, async, true, data.HeroVisibleData.ShowHelmet == 1, loadCompleteCallback);
+        if (reference.InWorld() is not { } hero)
+        {
+            Logger.error("히어로 유닛 생성 실패, UnitIdx:{0}/{1}", data.UnitIdx, data.Name);
+            return null;
+        }
+
+        hero.isWingView = data.HeroVisibleData.ShowWing == 1;
+        SetUnitContainer(reference);
+        hero.setRenderTicket(UnitRenderManager.requestTicket());
+        hero.SetEquippedRideInfo(equippedRideZParamID);
+        hero.SetDisplayRideInfo(displayRideZParamID);
+
+        var items = EquipRemoteHero(reference, data);
+        var costumes = data.EquippedCostumes.ConvertAll(pair => new CostumeData { ZParamID = pair.First, EnchantLevel = (short)pair.Second });
+        _spawnHero(reference, new(spawnPosition, spawnDirection, layer, areaMask, allianceType, collidePriority, obstacleAvoidType));
+        _Decoration_Wing_Costume_Ride_Fairy(
+            reference,
+            new(items, equippedWingItem, displayWingID, hero.EquippedRideInfo, equippedFairyData, costumes)
+        );
+        return reference;
+    }
+
+    /// <summary>Spawns another hero of the account as a companion, with a controller and a brain of its own.</summary>
+    public HeroRef? SpawnSubHero(
+        int unit_idx, HeroData hero_data, Vector3 spawnPosition, Vector3 spawnDirection, string layer, int areaMask,
+        AllianceType allianceType, MoveAgent.CollidePriority collidePriority, AvoidanceQuality obstacleAvoidType,
+        Shared.WingData? equippedWingItem, int displayWingID, Data_RideInfo? equippedRideInfo, FairyData? equippedFairyData,
+        List<CostumeData> equippedCostumeList, bool async, Skill.PropertyContainer skillPropertyContainer_ForSub)
+    {
+        var reference = CreateOwnHero(unit_idx, hero_data, async, heroLoadCompleted);
+        if (reference.InWorld() is not { } hero)
+        {
+            Logger.error("히어로 유닛 생성 실패, UnitIdx:{0}/{1}", unit_idx, hero_data.HeroName);
+            return null;
+        }
+
+        hero.setFaction(MainHero?.getFaction() ?? Me.CurrentFactionType);
+        hero.SubHero = true;
+        SetUnitContainer(reference);
+        _spawnHero(reference, new(spawnPosition, spawnDirection, layer, areaMask, allianceType, collidePriority, obstacleAvoidType));
+        _Decoration_Wing_Costume_Ride_Fairy(
+            reference,
+            new(hero_data.EquippedItemList, equippedWingItem, displayWingID, equippedRideInfo, equippedFairyData, equippedCostumeList)
+        );
+        GiveOwnBrain(reference, skillPropertyContainer_ForSub);
+
+        foreach (var item in hero_data.EquippedItemList)
+            ItemHelper.ChangeStatByEquipment(reference, new Item(item));
+        hero.getStat().calculate();
+        hero.InitBattlePowerStat(null);
+        hero.GetStatForBattlePower()?.calculate();
+        return reference;
+    }
+
+    public void heroLoadCompleted(UnitRef loaded_unit)
+    {
+        if (loaded_unit.InWorld() is not { } unit)
+            return;
+
+        var isMine = isMyHero(loaded_unit);
+        unit.enableAlwaysAnimate();
+        if (isMine)
+            CenterWeatherOnHero();
+        else
+            unit.disableAlwaysAnimate();
+
+        _gamemode?.heroLoadComplete(loaded_unit);
+        if (isMine)
+            UnitStat.ApplyCorrectionPerModeData(_main_hero, MapType, CurrentMapResourceID);
+
+        UI.UnitTagManager.Instance?.SetUnitTagOffsetY(unit.UnitTagIdx, UI.UnitTagManager.Instance.GetUnitTagHeight(loaded_unit));
+        Logic.Alliance.RefreshAliianceFX(loaded_unit.asHero());
+        if (isMine && LoadCompleted)
+            MessageCenter.Instance.Post(this, new Message_HeroLoadCompleted());
+    }
+
+    /// <summary>Puts a unit under the root of its kind.</summary>
+    public void SetUnitContainer(UnitRef unit)
+    {
+        if (unit.InWorld() is not { } placed)
+            return;
+
+        var root = placed.getType() switch
+        {
+            UnitType.Hero => isMyHero(unit) ? playerRoot : remoteRoot,
+            UnitType.Monster => enemyRoot,
+            UnitType.Npc => npcRoot,
+            _ => null,
+        };
+        if (root is null)
+        {
+            Logger.error("알수없는 유닛타입 {0}", placed.Name);
+            return;
+        }
+
+        placed.setParent(root, false);
+        if (root.GetComponent<UnitTopRoot>() is { } top)
+            top.Attach(unit);
+        else
+            Logger.error("UnitTopRoot 가 null 이다, {0}", placed.Name);
+    }
+
+    private static List<ItemData> EquipRemoteHero(HeroRef reference, ZoneHeroData data)
+    {
+        var records = data.EquippedItems.ConvertAll(id => new ItemData { ZParamID = id, IsEquipped = true });
+        var items = records.ConvertAll(record => new Item(record));
+        foreach (var item in items)
+            ItemHelper.ChangeStatByEquipment(reference, item);
+
+        // The break count only picks the weapon's glow, so it is set after the stats were taken.
+        foreach (var record in records)
+            if (ZParam.Instance.GetData_Item(record.ZParamID)?.MiddleCategory == (int)ZParamData_Ziv.ItemMiddleCategory.IC_Middle_Weapon)
+                record.BreakCount = (byte)data.EquippedWeaponBreakCount;
+
+        var hero = reference.get();
+        ItemHelper.ChangeStatBySetItem(hero.getStat(), hero.GetStatForBattlePower(), items, true);
+        return records;
+    }
+
+    private static void _Decoration_Wing_Costume_Ride_Fairy(HeroRef hero, Outfit outfit)
+    {
+        if (outfit.Wing is { } wing)
+            Logic.Wing.EquipWingObject(hero, wing.ZParamID, outfit.DisplayWingID, HeroLayer, null);
+        foreach (var costume in Logic.Costume.ConvertValidCostumeData(hero, outfit.Costumes) ?? [])
+            Logic.Costume.EquipCostume(costume.ZParamID, outfit.Items, hero, false, costume.EnchantLevel, true, null);
+        if (outfit.Ride is { } ride)
+            Logic.Ride.LoadRide(hero, ride, hero.get().DisplayRideInfo, false);
+        if (outfit.Fairy is { } fairy)
+            Logic.Fairy.EquipFairy(hero, fairy, false, false);
+    }
+
+    private HeroRef CreateOwnHero(int unitIdx, HeroData data, bool async, ModelLoadCompleteCallback? loaded)
+    {
+        var reference = UnitCreator.createHero(unitIdx, data, async, false, Logic.Items.IsHelmetViewing(unitIdx), loaded);
+        reference.InWorld()?.setRenderTicket(UnitRenderManager.requestGoldTicket());
+        reference.InWorld()?.SetFieldUnit();
+        return reference;
+    }
+
+    private void GiveOwnBrain(HeroRef reference, Skill.PropertyContainer skills)
+    {
+        var controller = new HeroController();
+        controller.setControllUnit(reference);
+        controller.setNormalAttackSkill(skills.getNormalAttackList());
+        controller.Reset(false);
+
+        var brain = Auto.Factory.CreateSubHero(reference, skills, controller);
+        reference.get().SetSubAI(brain);
+        brain?.Enable();
+        _sub_skill_property_container_list.Add(skills);
+    }
+
+    private void _spawnHero(HeroRef reference, Placement place)
+    {
+        var hero = reference.get();
+        hero.setPosition(place.Position with { Y = Utility.getHeightOnNavi(place.Position.X, place.Position.Z) });
+
+        var agent = MoveAgentCreator.create(Config.HeroRadius, moveAgentRoot, reference, place.Layer);
+        agent.setSpeed(hero.getMoveSpeed());
+        agent.collidePriority(place.Priority);
+        agent.obstacleAvoidType(place.Avoidance);
+        agent.setAreaMask(place.AreaMask);
+
+        hero.SetStandingLandType(DefaultLandType);
+        hero.SetAllianceType(place.Alliance);
+        hero.setMoveAgent(agent);
+        hero.setDirection(place.Direction, true);
+        hero.setState(UnitState.Type.Idle);
+        hero.attachEncircleFormation();
+        hero.attachBoneEffector();
+        hero.setLayer(place.Layer);
+        hero.setSynchronizer(Network.Synchronizer.Creator.createReplay(reference));
+        UI.UnitTagManager.Instance?.AddUnitTag(reference);
+    }
+
+    private sealed record Placement(
+        Vector3 Position, Vector3 Direction, string Layer, int AreaMask, AllianceType Alliance,
+        MoveAgent.CollidePriority Priority, AvoidanceQuality Avoidance);
+
+    private sealed record Outfit(
+        List<ItemData> Items, Shared.WingData? Wing, int DisplayWingID, Data_RideInfo? Ride, FairyData? Fairy, List<CostumeData> Costumes);
+}

@@ -1,0 +1,91 @@
+using ZV.UI;
+
+namespace ZV;
+
+public sealed partial class World
+{
+    public AfterAction_PortalCasting? AfterAction_PortalCasting { get; set; }
+
+    /// <summary>Leaves for the character lobby; a hero in battle first casts a portal.</summary>
+    public void exit()
+    {
+        if (GameClient?.isConnected() != true)
+        {
+            ReleaseRequests();
+            GoToLobby();
+        }
+        else if (!StartSkillAction_PortalCasting(new() { EndAction = _Action_PortalSkill_End }))
+        {
+            _Action_PortalSkill_End();
+        }
+    }
+
+    public void ReqLeaveZone(Action? callback, Action? reqFailCallback)
+    {
+        if (GameClient?.isConnected() != true)
+        {
+            reqFailCallback?.Invoke();
+            return;
+        }
+
+        UI.Manager.Instance.ShowNetworkResponse();
+        Sender.ReqLeaveZone(() =>
+        {
+            ReleaseRequests();
+            callback?.Invoke();
+        });
+    }
+
+    /// <summary>False when the hero is not in battle: no casting is needed, and the caller acts at once.</summary>
+    public bool StartSkillAction_PortalCasting(AfterAction_PortalCasting after)
+    {
+        AfterAction_PortalCasting = after;
+        if (MainHero is not { } hero || hero.getBattleStance() != BattleStance.Battle)
+            return false;
+
+        hero.finishSkill();
+        getMainUI()?.GetWindowManager().CloseAll();
+        getMainUI()?.WigMainMenu?.CloseMainMenu();
+        Skill.SKILL_InvasionPortal.FinishedCallback = after.EndAction;
+        Logic.Quest.ExecutePortalSkill();
+        return true;
+    }
+
+    /// <summary>Stands in the realm's first field for the last field, when no field has been visited.</summary>
+    public void makeDevLastestFieldMapInfo()
+    {
+        var home = Me.CurrentAlliance == AllianceType.Verere ? _ID_Map.WM_Grass_01 : _ID_Map.WM_B_Grass_01;
+        if (ZParam.Instance.GetData_Map(home) is { } map)
+            LastestFieldMapInfo = ChangeMapInfo.ForField(map);
+    }
+
+    private static void ReleaseRequests()
+    {
+        Network.ResponseLock.UnlockAll();
+        UI.Manager.Instance?.HideNetworkResponse();
+        CameraControlArea.ClearClickAction();
+    }
+
+    private static void GoToLobby()
+    {
+        Loading.Instance?.LoadCancel();
+        GameStateManager.Instance._reserved_state = GameState.Type.Character;
+    }
+
+    private void _Action_PortalSkill_End()
+    {
+        ReqLeaveZone(Leave, Leave);
+
+        void Leave()
+        {
+            GoToLobby();
+            AfterAction_PortalCasting = null;
+        }
+    }
+
+    private void Abandon(string reason)
+    {
+        Logger.error(reason);
+        exit();
+    }
+}

@@ -1,0 +1,182 @@
+using System.Collections;
+using ZV.UI;
+
+namespace ZV;
+
+public sealed partial class World
+{
+    private static readonly WinID[] PreloadedWindows =
+        [WinID.Bag, WinID.DungeonSelectAdventure, WinID.DungeonSelectChallenge, WinID.QuestMenu, WinID.PowerSave];
+
+    /// <summary>Brings a loaded map to life: the hero, the HUD, the map's objects, its script and the game mode.</summary>
+    public IEnumerator MapLoadComplete()
+    {
+        var load = CurrentLoad;
+        var rebuildsMap = load != LoadKind.OtherReconnection;
+        Network.PacketChecker.Instance.UnLock(Network.PacketCheckType.MoveZone);
+        Network.PacketChecker.Instance.UnLock(Network.PacketCheckType.MoveHeroPortal);
+        HeroController.Instance.Reset(true);
+
+        var spawned = false;
+        Action?[] mapSteps = rebuildsMap ? [PreloadInterface, InitMapRoot, Options.initForPlaying, SettleOnMap] : [];
+        Action?[] heroSteps = [.. HeroSteps(load == LoadKind.Normal, () => spawned), .. HudSteps()];
+        Action?[] liveSteps = rebuildsMap ? LiveMapSteps() : [];
+        Loading.Instance.SetMethodUpdateCount(mapSteps.Concat(heroSteps).Concat(liveSteps).Count(step => step is not null));
+
+        yield return RunSteps(mapSteps);
+        if (rebuildsMap)
+        {
+            while (getMainUI()?.GetWindowManager().isDonePrepareWindows() == false || ChatManager.Instance.IsGuildChatHistoryWatting)
+                yield return null;
+            EnableWeatherManager(Options.is_Option_Graphic_EnviromentFX());
+        }
+
+        if (!PlaceMainHero(out spawned))
+        {
+            exit();
+            yield break;
+        }
+
+        yield return null;
+        yield return RunSteps(heroSteps);
+        yield return RunSteps(liveSteps);
+        Logic.Collection.Req_CollectionInfo(true, () => { });
+        Loading.Instance.MethodUpdateComplete();
+    }
+
+    private static void ResetRideLimits()
+    {
+        Logic.Ride.ResetRideFlag();
+        if (!Logic.Map.IsEnabelEquipedRide())
+            Logic.Ride.EnableRide(false, Logic.Ride.RideLimitFlag.Map);
+    }
+
+    private static void RequestGuildLists()
+    {
+        var guild = Me.GuildContainer;
+        if (!guild.HasGuild)
+            return;
+
+        Logic.Guild.ReqGetMyGuildMemberList(null);
+        if (guild.IsAdministrator && !guild.MyGuildData.IsAutoAccepted)
+            Logic.Guild.ReqGetMyGuildApplicantList(null);
+    }
+
+    private Action?[] HeroSteps(bool normalLoad, Func<bool> spawned) =>
+        [
+            If(CurrentMapResourceID == SecondClassPreviewMap, SetUpSecondClassPreview),
+            () => TargetUnitManager.Init(),
+            () => ConnectMainHero(MainHero!, !normalLoad && spawned()),
+            () => ApplyPossessions(MainHero!, normalLoad),
+            _SetMagicStoneToggle,
+            () => CastingInfo.setup(_main_hero),
+            () => ApplyAccountBonuses(normalLoad),
+            () => TakeControl(MainHero!),
+        ];
+
+    private Action[] HudSteps() =>
+        [
+            ConnectHud,
+            Logic.RefreshUI.QuickSlotIcon,
+            Logic.RefreshUI.mainHeroHP,
+            Logic.RefreshUI.MainHeroBattlePower,
+            Logic.Achievement.RefreshUI,
+            () => Logic.Party.RefreshMemberUI(!Main.s_unloadIngamePopupWindow),
+            ResetRideLimits,
+            Logic.RefreshUI.RefreshBadge,
+            Logic.GuildWar.Init,
+            Logic.EventDungeon.RefreshEventDungeonUI,
+        ];
+
+    private Action[] LiveMapSteps() =>
+        [
+            () => ChatManager.Instance.PrepareUnitHeadupDisplayManager(),
+            () => TrapManager.Instance.Init(enemyRoot),
+            () => NpcManager.Instance.Init(_main_hero),
+            () => AreaManager.Instance.Init(MapRoot?.SceneObject),
+            () => GimmickManager.Instance.Init(_main_hero),
+            Logic.Quest.Init,
+            Logic.TargetAutoDisplay.Init,
+            LabelMainHero,
+            () => ChatManager.Instance.SendJoinArea(),
+            RequestGuildLists,
+            PrepareDungeon,
+            () => enemyRoot.GetComponent<UnitTopRoot>()?.Activation(true),
+            () => Event.Register.Instance.PostCreate(),
+            AnnounceMapLoaded,
+        ];
+
+    private void PreloadInterface()
+    {
+        foreach (var window in PreloadedWindows)
+            getMainUI()?.GetWindowManager().prepareWindow(window);
+        ResourceManager.Instance.Load<DragUIObject>("UI/Prefabs/UIPrefab_DragUIObject")?.SetParent(null);
+    }
+
+    private void InitMapRoot()
+    {
+        MapRoot!.Init();
+        EnvironmentManager.Init(MapRoot);
+    }
+
+    private void SettleOnMap()
+    {
+        var map = CurrentMapInfo!;
+        if (MapCollider == null)
+        {
+            MapCollider = MapCollider.Create(map.SceneFileName);
+            MapCollider?.Transform.SetParent(MapRoot!.Transform);
+        }
+
+        if (IsOpenFieldMode && Logic.Map.IsOurAllianceMap(map.ResourceID))
+            LastestFieldMapInfo = map;
+
+        MessageCenter.Instance.Add<Message_HeroLevelUp>(_ChangeContentsVersion);
+        MessageCenter.Instance.Add<Message_MainQuestChanged>(_ChangeContentsVersion);
+        if (map.OvercrowdedMap)
+            UnitRenderManager._temporary_max_render_count = Options.getOvercrowdRenderingCount();
+    }
+
+    private void ConnectHud()
+    {
+        if (getMainUI() is not { } ui)
+            return;
+
+        UI.Manager.RecalculatePanelDepth(ui.SceneObject);
+        if (ui.WigMainController is { } controller)
+        {
+            controller.ChangeStateCallback = _ChangedControllerCallback;
+            controller.ResearchButtonCallback = Logic.Quest.ResearchButtonCallback;
+        }
+
+        ui.WigHeroPortrait?.InitHeroInfo(_main_hero);
+        if (MainHero!.getHP() > 0)
+            ui.WigHeroPortrait?.HeroDieTextureHeroFaceColorChange(true);
+        ui.WigExpAndPhoneInfo?.InitExpAndPhoneInfo(_main_hero);
+    }
+
+    private void LabelMainHero() =>
+        Logic.RefreshUI.CreateUnitlabel(
+            _main_hero, Me.TitleContainer.CurrentTitleZParamID, Me.CurrentHeroAllianceData.ClassesZParamID, Me.CurrentHeroData.GuildSimpleData);
+
+    private void PrepareDungeon()
+    {
+        if (MapType != MapType.Dungeon || ZParam.Instance.GetData_DungeonInfo(CurrentMapResourceID) is not { } dungeon)
+        {
+            Me.DungeonManager.SetCurrenctPlayDungeon(0);
+            return;
+        }
+
+        Me.DungeonManager.PrepareSingleGame((_ID_DungeonInfo)dungeon.ID);
+        var currency = CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)dungeon.RepresentCurrency, 0);
+        getMainUI()?.GetWidget<WigRightTopDungeon>()?.Init(dungeon.StartParam > 0, Me.getCurrency(currency), currency, false);
+    }
+
+    private void AnnounceMapLoaded()
+    {
+        _gamemode?.mapLoadCompleted();
+        _gamemode?.unitAppear(_main_hero);
+        _IntroComplete = !IntroIsDue;
+        TimeIntervalEventCheck.Instance?.MapLoadComplete();
+    }
+}

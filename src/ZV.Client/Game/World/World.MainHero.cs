@@ -1,0 +1,212 @@
+namespace ZV;
+
+public sealed partial class World
+{
+    private const int SecondClassPreviewMap = 767288;
+    private const int MagicStoneSlot = 1;
+    private const float CameraLookDistance = 0.5f;
+
+    private static Data_RideInfo? LoadedRide =>
+        Me.RideContainer.EquippedRideData is { IsLoad: true } ride ? ZParam.Instance.GetData_RideInfo(ride.ZParamID) : null;
+
+    private static Outfit OwnOutfit() =>
+        new(
+            Me.CurrentHeroData.EquippedItemList,
+            Me.WingContainer.GetEquippedWing()?.GetSharedWingData(),
+            (int)Me.WingContainer.DISPLAY_WING_ID,
+            LoadedRide,
+            Me.FairyContainer.EquippedFairyInfo?.DBData,
+            Me.CostumeContainer.GetEquippedCostumeData()
+        );
+
+    /// <summary>Where the hero starts on a map: the given position on a field, otherwise a point of the map.</summary>
+    internal static (Vector3 Position, Vector3 Direction) FindSpawn(ChangeMapInfo map, AllianceType alliance)
+    {
+        var position = float.IsFinite(map.SpawnPoint.LengthSquared()) ? map.SpawnPoint : Vector3.Zero;
+        if (map.MapType == MapType.Dungeon || position is { X: 0, Z: 0 })
+        {
+            var areas = AreaManager.Instance;
+            if ((areas.getArea<Area_Point>(map.SpawnAreaName) ?? areas.getStartPoint(alliance)) is { } point)
+                return (point.getPosition(), point.getDirection());
+
+            Logger.error("맵에서 시작할 Point가 없다. 진영-{0}, 맵 이름-{1}, Point-{2}", alliance, map.MapName, map.SpawnAreaName);
+        }
+        return (position, map.SpawnDirection.Normalized);
+    }
+
+    /// <summary>Takes over the hero that outlived a reconnection, or spawns one. False when there is no hero to play.</summary>
+    private bool PlaceMainHero(out bool spawned)
+    {
+        spawned = !(AutoReconnEnterZone && ReclaimMainHero());
+        if (spawned && !SpawnOwnHero())
+            return false;
+
+        var data = Me.CurrentHeroData;
+        Logic.ActiveSkill.UpdateSkillAndQuickSlotByLevelup(data.Level);
+        MainHero!.ReservedDNADescription(CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData), PutHelmetBackOn);
+        SetUnitContainer(_main_hero);
+        return true;
+    }
+
+    private bool ReclaimMainHero()
+    {
+        _main_hero = UnitManager.Instance.getUnit(Me.CurrentUnitIdx).asHero();
+        if (!_main_hero.alive())
+        {
+            RemoveUnitsButNpcs();
+            UnitManager.Instance.cleanupDisappeared();
+            return false;
+        }
+
+        ItemHelper.equipItems(_main_hero, Me.CurrentHeroData.EquippedItemList, true, null);
+        _Decoration_Wing_Costume_Ride_Fairy(_main_hero, OwnOutfit());
+        return true;
+    }
+
+    private bool SpawnOwnHero()
+    {
+        var (position, direction) = FindSpawn(CurrentMapInfo!, Me.CurrentAlliance);
+        var outfit = OwnOutfit();
+        _main_hero = SpawnMainHero(
+            Me.CurrentUnitIdx, Me.CurrentHeroData, position, direction, HeroLayer, Utility.GetAreaMask(Me.CurrentFactionType),
+            Me.CurrentAlliance, MoveAgent.CollidePriority.Mid, AvoidanceQuality.HighQualityObstacleAvoidance,
+            outfit.Wing, outfit.DisplayWingID, outfit.Ride, outfit.Fairy, outfit.Costumes, true, heroLoadCompleted) ?? HeroRef.Null;
+        if (!_main_hero.alive())
+        {
+            Logger.error("메인 히어로 유닛 생성 실패, unit_idx:{0}/{1}", Me.CurrentUnitIdx, Me.CurrentHeroData.HeroName);
+            return false;
+        }
+
+        if (ZParam.Instance.GetData_Map(CurrentMapResourceID)?.EnableAllianceFX == 1)
+            Logic.Alliance.SetAllianceFX(_main_hero, Me.CurrentHeroAllianceData.ClassesZParamID);
+        return true;
+    }
+
+    // Applying the hero's looks brings the hair back.
+    private void PutHelmetBackOn()
+    {
+        if (!Logic.Items.IsHelmetViewing(Me.CurrentUnitIdx))
+            return;
+
+        foreach (var item in Me.CurrentHeroData.EquippedItemList)
+            if (ZParam.Instance.GetData_Item(item.ZParamID) is { SubCategory: (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_Head } helmet)
+                ItemHelper.equipItem(_main_hero, helmet.ID, false, null);
+    }
+
+    private static void SetUpSecondClassPreview()
+    {
+        var heroClass = Me.CurrentHeroID switch
+        {
+            _ID_Hero.H_Warrior => "Warrior",
+            _ID_Hero.H_Assassin => "Assassin",
+            _ID_Hero.H_Mage => "Mage",
+            _ID_Hero.H_Gunslinger => "Gunslinger",
+            _ => null,
+        };
+        var chest = heroClass is null ? "" : $"{heroClass}/Armor_Costume/{heroClass}_costume_type14_P";
+        HeroPortraitStudio.Instance.setupSecond(Me.CurrentHeroData, chest);
+    }
+
+    private void ConnectMainHero(Hero hero, bool respawnedAfterReconnection)
+    {
+        var saved = respawnedAfterReconnection ? _battlePowerStat_For_AutoReconnection : null;
+        _battlePowerStat_For_AutoReconnection = null;
+        hero.InitBattlePowerStat(saved);
+        if (saved is not null)
+            hero.setStat(saved.clone());
+
+        hero.ClearTargetChangeCallback();
+        hero.AddTargetChanged(TargetUnitManager.SetTargetUnit);
+        hero.AddTargetChanged(Logic.TargetAutoDisplay.OnTargetChanged);
+        hero.getBuffManager().SetBuffActiveCallback(Logic.ActiveSkill.CheckBuff);
+        _attachMainLight(hero);
+    }
+
+    private void _attachMainLight(Hero hero)
+    {
+        if (Scenes.FindWithTag("UNIT_LIGHT") is { } light)
+            _light_effector?.attachUnitHighLight(light, hero.getRootObject());
+    }
+
+    private void ApplyPossessions(Hero hero, bool normalLoad)
+    {
+        var passives = Me.CurrentHeroData.PassiveDataList;
+        Logic.PassiveSkill.SetPassiveSkillEffect(_main_hero, passives, false);
+        if (normalLoad)
+        {
+            Me.PassiveContainer.PassiveApplyComplete = passives.Count == SharedConstants.PASSIVE_SET_COUNT;
+            _setupItemsAfterMapLoading(hero);
+            _mainHeroApplyStat(hero);
+        }
+        _main_skill_property_container?.CalcTotalSkillAniLength(_main_hero);
+    }
+
+    private void _setupItemsAfterMapLoading(Hero hero)
+    {
+        var equipped = Me.ItemContainer.refEquipItemList;
+        var dressed = Logic.Costume.IsWear_SecondClassCostume(_main_hero);
+        List<Data_Item> visible = [];
+        foreach (var item in equipped)
+        {
+            if (ZParam.Instance.GetData_Item(item.ZParamID) is not { MainCategory: (int)ZParamData_Ziv.ItemMainCategory.IC_Main_Equipment } row)
+                continue;
+
+            if (!dressed && !Logic.Costume.IsEquippedCostume(item))
+                visible.Add(row);
+            ItemHelper.ChangeStatByEquipment(_main_hero, item);
+        }
+
+        ItemHelper.equipItems(_main_hero, visible, true, null);
+        ItemHelper.ChangeStatBySetItem(hero.getStat(), hero.GetStatForBattlePower(), equipped, true);
+    }
+
+    private static void _mainHeroApplyStat(Hero hero)
+    {
+        Logic.Title.ApplyStatAfterMapLoading();
+        Logic.Wing.ApplyStatAfterMapLoading();
+        Logic.Ride.ApplyStatAfterMapLoading();
+        Logic.Costume.ApplyStatAfterMapLoading();
+        Logic.Fairy.ApplyStatAfterMapLoading();
+        Logic.SpellPattern.IncreaseStat();
+        Logic.Collection.ApplyStatAfterMapLoading();
+        Logic.Talisman.ApplyStatAfterMapLoading();
+        Logic.Jewellery.ApplyStatAfterMapLoading();
+        hero.getStat().calculate();
+        hero.GetStatForBattlePower()?.calculate();
+        hero.setHP(Me.CurrentHeroData.HP);
+    }
+
+    private void _SetMagicStoneToggle()
+    {
+        if (getMainUI()?.GetWidget<UI.WigItemQuickslot>() is not { } slots)
+            return;
+
+        var items = Me.CurrentHeroData.ItemQuickSlotZParamIDs;
+        slots.RefreshAll(items);
+        var inUse = slots.GetItemQuickslotBtn(MagicStoneSlot)?.IsUsingMagicStone() == true;
+        Logic.Items.ReqUseItem_MagicStone(inUse ? items.ElementAtOrDefault(MagicStoneSlot) : 0);
+    }
+
+    private void ApplyAccountBonuses(bool normalLoad)
+    {
+        var level = Me.CurrentHeroData.Level;
+        if (normalLoad)
+        {
+            Logic.HallOfHero.ApplyHallOfHeroBonusStat(_main_hero, 0, level, true);
+            Logic.PassiveCard.ApplyPassiveCardStat(true);
+        }
+        if (Logic.HallOfHero.IsHallOfHeroBonusApplied(level))
+            Buff.Manager.AddSelfBuff(_main_hero, Buff.SelfProcessBuffType.Awaken);
+    }
+
+    private void TakeControl(Hero hero)
+    {
+        if (Me.CurrentHeroID == _ID_Hero.H_Assassin)
+            hero.disableBaseSpringBones();
+        hero.getBoneEffector()?.enableCameraLookupFeature(CameraAnchor.Instance.CurrentCamera?.SceneObject, CameraLookDistance);
+        HeroController.Instance.setControllUnit(_main_hero);
+
+        if (Me.CurrentHeroData.SecondClassID != 0 && _main_skill_property_container is { ChangedSecondClass: false })
+            Logic.ChangeClass.ChangeSecondClassSkill();
+    }
+}

@@ -1,0 +1,181 @@
+using System.Collections;
+
+namespace ZV;
+
+public sealed partial class World
+{
+    /// <summary>Makes everything that lives as long as the player stays in the world.</summary>
+    public IEnumerator Prepare()
+    {
+        yield return OnePerFrame([.. SingletonSteps(), .. ManagerSteps(), .. ControllerSteps(), FinishPreparing]);
+    }
+
+    private static Action[] SingletonSteps() =>
+        [
+            () => CameraAnchor._createSingleton("Prefabs", "CameraAnchor"),
+            () => AniMoveDataHolder._createSingleton("Characters/SetupData/MoveData", "AniMoveDataHolder"),
+            () => CameraShakeContainer._createSingleton("GameData/CameraShake", "CameraShakeContainer"),
+            () => CameraFOVZoomContainer._createSingleton("GameData/CameraFOVZoom", "CameraFOVZoomContainer"),
+            () => HeroPortraitStudio._createSingleton("Etc/Prefabs", "HeroPortraitStudioSet"),
+            () => GimmickManager._createSingleton(),
+            () => DoorManager._createSingleton(),
+            () => TrapManager._createSingleton(),
+            () => MessageCenter._createSingleton(),
+            () => Event.Register._createSingleton(),
+            () => NpcManager._createSingleton(),
+            () => EventFXManager._createSingleton(),
+        ];
+
+    private Action?[] ManagerSteps() =>
+        [
+            PrepareSkillData,
+            Skill.Property.initSkillParams,
+            PrepareMainSkills,
+            PrepareCombat,
+            PrepareControl,
+            () => Me.DungeonManager.ReadyOpenDungeon(),
+            () => DecalManager._createSingleton(),
+            PrepareDrops,
+            PrepareManagers,
+            If(!AutoReconnEnterZone, PrepareAutoPlay),
+            If(_worldLinkData is null, () => (_worldLinkData = new()).Init()),
+            ItemHelper.BuildSetItemDictionary,
+            PrepareLight,
+            UI.BadgeManager.Init,
+            () => _game_sender = Network.Interface.sender<Network.IGameSender>(),
+            If(!AutoReconnEnterZone, () => _goodItemRecommander = new()),
+        ];
+
+    private static Action[] ControllerSteps() =>
+        [
+            Logic.WorldSync.prepare,
+            Logic.Friend.prepare,
+            Logic.Combat.prepare,
+            Logic.Heroes.prepare,
+            Logic.Alliance.prepare,
+            Logic.Quest.prepare,
+            Logic.Items.prepare,
+            Logic.RefreshUI.prepare,
+            Logic.Targeting.prepare,
+            Logic.Wing.prepare,
+            Logic.Shop.prepare,
+            Logic.WareHouse.prepare,
+            Logic.NPC.prepare,
+            Logic.Map.prepare,
+            Logic.ChallengeTower.prepare,
+            Logic.Party.prepare,
+            Logic.Events.prepare,
+            Logic.Achievement.prepare,
+            Logic.Costume.prepare,
+            Logic.Mail.prepare,
+            Logic.Ride.prepare,
+            Logic.Deathmatch.prepare,
+            Logic.Guild.prepare,
+            Logic.EliteDungeon.prepare,
+            Logic.RVROccupy.prepare,
+            Logic.Arena.prepare,
+            Logic.Title.prepare,
+            Logic.GameModeCommon.prepare,
+            Logic.PassiveSkill.prepare,
+            Logic.ActiveSkill.prepare,
+            Logic.CityFlight.prepare,
+            Logic.Fairy.prepare,
+            Logic.Collection.prepare,
+            Logic.Talisman.prepare,
+            Logic.FieldBoss.prepare,
+            Logic.FieldRaid.prepare,
+            Logic.Agent.prepare,
+            Logic.MultiMatch.prepare,
+            Logic.Tutorial.prepare,
+            Logic.PowerSaveMode.prepare,
+            Logic.Ranking.prepare,
+            Logic.GuildWar.prepare,
+            Logic.GuildTerritory.prepare,
+            Logic.GuildDungeon.prepare,
+            Logic.HallOfHero.prepare,
+            Logic.SpellPattern.prepare,
+            Logic.EventSpecial.prepare,
+            Logic.Logic_Exchange.prepare,
+            Logic.Jewellery.prepare,
+            Logic.HeadBattle.prepare,
+            Logic.EventDungeon.prepare,
+            Logic.SocialAction.prepare,
+            Logic.MultiRaid.prepare,
+            Logic.ContentsNavi.prepare,
+            Logic.Channel.prepare,
+            Logic.DuelPVP.prepare,
+            Logic.ChangeClass.prepare,
+            Logic.PassiveCard.prepare,
+            Logic.OutLawField.prepare,
+            Logic.BMPopups.prepare,
+            Logic.AdReward.prepare,
+        ];
+
+    private static void PrepareSkillData()
+    {
+        UnitStat.initCorrectionData();
+        SkillLearnData.setup(0, true);
+        SkillLearnData.selectCurrent(Me.CurrentHeroID);
+        Skill.Property.clearAllInitData();
+        Skill.Property.initSkillEffectParams();
+    }
+
+    private static void PrepareCombat()
+    {
+        Skill.Executor.StartedCooltimeCallback = Logic.Combat.startedSkillCooltime;
+        ProjectileLauncher._createSingleton();
+        ActionDataContainer._createSingleton();
+        MonsterManager._createSingleton();
+    }
+
+    private void PrepareMainSkills()
+    {
+        var hero = Me.CurrentHeroData;
+        if (_main_skill_property_container is null || AutoReconnEnterZone)
+            _main_skill_property_container = Skill.PropertyContainer.Create(Me.CurrentHeroID, hero.SkillDataList, hero.SkillQuickSlotZParamIDs);
+        Target.setupRelationData();
+    }
+
+    private void PrepareControl()
+    {
+        HeroController._createSingleton();
+        HeroController.Instance.Init();
+        HeroController.Instance.setNormalAttackSkill(_main_skill_property_container!.getNormalAttackList());
+        UI.CameraControlArea.RotateFunc = rotateCamera;
+        UI.CameraControlArea.ZoomInOutFunc = zoomInOutCamera;
+    }
+
+    private void PrepareDrops()
+    {
+        DropObjectManager?.Destroy();
+        DropObjectManager = new();
+        DropObjectManager.Init(dropItemRoot.Transform);
+    }
+
+    private void PrepareManagers()
+    {
+        EnvironmentManager?.Clear();
+        EscapeManager ??= new();
+        EnvironmentManager = new();
+        UnitRenderManager = new();
+        SystemMsgDeliverer = new();
+        TargetUnitManager = new();
+        RemoteInfoManager = new();
+    }
+
+    private void PrepareAutoPlay()
+    {
+        AutoPlayManager?.Destroy();
+        AutoPlayManager = new();
+        AutoPlayManager.Init();
+    }
+
+    private void PrepareLight()
+    {
+        _light_effector?.Destroy();
+        _light_effector = new();
+        _light_effector.createLight();
+    }
+
+    private void FinishPreparing() => (_prepared, _lockEscapeKey) = (true, false);
+}
