@@ -15,4 +15,6 @@ public class Manager
     public void deactivateAllBySituation(DeactivateStuation situation) => NotBuilt.Call();
 
     public void SetBuffActiveCallback(Action? callback) => NotBuilt.Call();
+
+    public static void AddSelfBuff(UnitRef owner, SelfProcessBuffType type) => NotBuilt.Call();
 }

@@ -19,4 +19,6 @@ public class CastingInfo
         NotBuilt.Value<CastingInfo>();
 
     public UnitRef? ClosestEnemy => NotBuilt.Value<UnitRef?>();
+
+    public static void setup(UnitRef main_hero) => NotBuilt.Call();
 }

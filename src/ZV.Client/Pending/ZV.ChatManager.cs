@@ -17,4 +17,18 @@ public class ChatManager : Singleton<ChatManager>
     public void TryGuildChatHistorySync(long chatIndex) => NotBuilt.Call();
 
     public void ChatMessageProud(Item item, int contents) => NotBuilt.Call();
+
+    public bool IsGuildChatHistoryWatting { get; set; }
+
+    public void lateUpdate(float delta_time) => NotBuilt.Call();
+
+    public void CleanUnitHeadupDisplayManager() => NotBuilt.Call();
+
+    public void PrepareUnitHeadupDisplayManager() => NotBuilt.Call();
+
+    public void ResetMap() => NotBuilt.Call();
+
+    public void SendJoinArea() => NotBuilt.Call();
+
+    public void TryConnectServer(Action<bool>? callback) => NotBuilt.Call();
 }

@@ -20,4 +20,13 @@ public class FXHelper : Behaviour
 
     public static FXHelper? startFX(string name, Vector3 position, UnitRef unitRef, bool force) =>
         NotBuilt.Value<FXHelper?>();
+
+    public void setPosition(Vector3 pos) => NotBuilt.Call();
+
+    public void ClearAllPaticles() => NotBuilt.Call();
+
+    public void destroy(bool immediately) => NotBuilt.Call();
+
+    public static FXHelper? startFX(string name, Vector3 position, eFxLodLevel lodLevel, bool force) =>
+        NotBuilt.Value<FXHelper?>();
 }

@@ -7,4 +7,22 @@ public class Base
     public void unitDisappear(UnitRef unit) => NotBuilt.Call();
 
     public void unitDead(UnitRef unit) => NotBuilt.Call();
+
+    public Type Type { get; set; }
+
+    public void prepare() => NotBuilt.Call();
+
+    public void update(float elapsed_time) => NotBuilt.Call();
+
+    public void clear() => NotBuilt.Call();
+
+    public void loadMainUI(Action? completeCallback) => NotBuilt.Call();
+
+    public void heroLoadComplete(UnitRef unit) => NotBuilt.Call();
+
+    public void mapLoadCompleted() => NotBuilt.Call();
+
+    public void OnDisconnectedGameServer() => NotBuilt.Call();
+
+    public void OnReConnectedGameServer() => NotBuilt.Call();
 }

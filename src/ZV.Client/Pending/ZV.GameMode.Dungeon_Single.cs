@@ -5,4 +5,10 @@ public class Dungeon_Single : Base
     public void AddGainItem(List<Shared.ItemData> items) => NotBuilt.Call();
 
     public void AddGainGold(int gold) => NotBuilt.Call();
+
+    public bool Started => NotBuilt.Value<bool>();
+
+    public bool IsExistOverReason() => NotBuilt.Value<bool>();
+
+    public void startGame(int remainSec) => NotBuilt.Call();
 }

@@ -149,4 +149,32 @@ public class Hero(int handle) : Unit(handle, UnitType.Hero)
     public Data_RideInfo? GetEquippedRideInfo() => NotBuilt.Value<Data_RideInfo?>();
 
     public Data_RideInfo? GetDisplayRideInfo() => NotBuilt.Value<Data_RideInfo?>();
+
+    public bool isWingView { get; set; }
+
+    public bool SubHero { get; set; }
+
+    public bool RequestingRevive { get; set; }
+
+    public SimpleQuestInfo? InfiltrationReturnInfo { get; set; }
+
+    public Data_RideInfo? EquippedRideInfo => NotBuilt.Value<Data_RideInfo?>();
+
+    public Data_RideInfo? DisplayRideInfo => NotBuilt.Value<Data_RideInfo?>();
+
+    public RideObject? GetFlyingRideObject() => NotBuilt.Value<RideObject?>();
+
+    public void setRenderTicket(RenderTicket ticket) => NotBuilt.Call();
+
+    public void InitBattlePowerStat(UnitStat? initStat) => NotBuilt.Call();
+
+    public UnitStat? GetStatForBattlePower() => NotBuilt.Value<UnitStat?>();
+
+    public void SetSubAI(Auto.Object? subAI) => NotBuilt.Call();
+
+    public void SetStandingLandType(LandType landType) => NotBuilt.Call();
+
+    public void SetAllianceType(AllianceType allianceType) => NotBuilt.Call();
+
+    public void ReservedDNADescription(CustomizingDNADescription dna_desc, Action? callback) => NotBuilt.Call();
 }

@@ -10,4 +10,12 @@ public static class ActiveSkill
         NotBuilt.Call();
 
     public static void RefreshSkillBadge() => NotBuilt.Call();
+
+    public static void Update(float elapsed_time) => NotBuilt.Call();
+
+    public static void CheckBuff() => NotBuilt.Call();
+
+    public static void UpdateSkillAndQuickSlotByLevelup(int herolevel) => NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
 }

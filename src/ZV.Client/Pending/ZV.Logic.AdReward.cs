@@ -22,4 +22,6 @@ public static class AdReward
         ZParamData_Ziv.AdvertiseType adType,
         Action<AdvertiseMessage, List<AdvertiseData>> callback
     ) => NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
 }

@@ -3,4 +3,8 @@ namespace ZV.Logic;
 public static class DuelPVP
 {
     public static bool _isDuel;
+
+    public static void Update(float elapsed_time) => NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
 }

@@ -7,4 +7,17 @@ public static class Map
     public static bool IsOurAllianceMap() => NotBuilt.Value<bool>();
 
     public static bool IsPrepareChangeFieldByPortal;
+
+    public static GameMode.Type GetFieldGameModeTypeByMapID(_ID_Map fieldTypeMapId) => NotBuilt.Value<GameMode.Type>();
+
+    public static bool IsOurAllianceMap(int mapID) => NotBuilt.Value<bool>();
+
+    public static bool IsEnabelEquipedRide() => NotBuilt.Value<bool>();
+
+    public static void ShowChannelInfo(bool show) => NotBuilt.Call();
+
+    public static void prepareChangeFieldByQuestPortal(_ID_Map field_id, Vector3 spawn_point, Vector3 spawn_dir) =>
+        NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
 }

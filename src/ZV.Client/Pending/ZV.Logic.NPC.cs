@@ -3,4 +3,6 @@ namespace ZV.Logic;
 public static class NPC
 {
     public static void NpcFocusOnHero(NpcRef npc) => NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
 }

@@ -6,4 +6,10 @@ public static class Party
 
     public static void RequestRefuseToParty(bool join, long target_hero_idx, byte receiveType, Action? callback) =>
         NotBuilt.Call();
+
+    public static void RequestGetPartyInfo(Action? callback) => NotBuilt.Call();
+
+    public static void RefreshMemberUI(bool updateMinimap) => NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
 }

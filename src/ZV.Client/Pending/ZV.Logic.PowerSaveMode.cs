@@ -8,4 +8,8 @@ public static class PowerSaveMode
     public static void AddAcquiredItem(List<Shared.ItemData> items) => NotBuilt.Call();
 
     public static void AddGainGold(int gold) => NotBuilt.Call();
+
+    public static void fixedUpdate(float elapsed_time) => NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
 }

@@ -11,4 +11,21 @@ public static class Quest
     public static void QuestCompleteByUI(QuestBase quest, bool showWindow, bool showCompleteButton) => NotBuilt.Call();
 
     public static void Req_NpcTalk(QuestType questType, int questZParamId) => NotBuilt.Call();
+
+    public static void Init() => NotBuilt.Call();
+
+    public static void Req_HeroQuestList(Action? callback) => NotBuilt.Call();
+
+    public static void ResearchButtonCallback() => NotBuilt.Call();
+
+    public static bool IsFirstMainQuestReady() => NotBuilt.Value<bool>();
+
+    public static bool IsSingleEventCompleted() => NotBuilt.Value<bool>();
+
+    public static void ExecutePortalSkill() => NotBuilt.Call();
+
+    public static void Req_Gimmick(QuestTargetType targetType, Gimmick gimmick, Action<bool>? callback) =>
+        NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
 }

@@ -13,4 +13,19 @@ public static class RefreshUI
     public static void mainHeroHP() => NotBuilt.Call();
 
     public static void MainHeroBattlePower() => NotBuilt.Call();
+
+    public static void fixedUpdate(float elapsed_time) => NotBuilt.Call();
+
+    public static void QuickSlotIcon() => NotBuilt.Call();
+
+    public static void RefreshBadge() => NotBuilt.Call();
+
+    public static UI.UnitLabel? CreateUnitlabel(
+        UnitRef unit,
+        int titleZParamID,
+        int allianceClassZParamID,
+        Shared.GuildSimpleData? guildData
+    ) => NotBuilt.Value<UI.UnitLabel?>();
+
+    public static void prepare() => NotBuilt.Call();
 }

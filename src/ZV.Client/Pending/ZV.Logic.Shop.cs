@@ -3,4 +3,14 @@ namespace ZV.Logic;
 public static class Shop
 {
     public static void CheckBadge() => NotBuilt.Call();
+
+    public static void Update(float elapsed_time) => NotBuilt.Call();
+
+    public static void SetupShopGoods(Action? callback) => NotBuilt.Call();
+
+    public static void ReqCheckShopMissionRewardable(Action? callback) => NotBuilt.Call();
+
+    public static void InitShopMissionResetTime() => NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
 }

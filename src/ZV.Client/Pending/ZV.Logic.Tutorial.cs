@@ -5,4 +5,6 @@ public static class Tutorial
     public static void InitTutorial(int questZParamID) => NotBuilt.Call();
 
     public static void StartTutorial() => NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
 }

@@ -9,4 +9,8 @@ public static class WorldSync
         Vector3 position,
         Vector3 direction
     ) => NotBuilt.Call();
+
+    public static void update(float elapsed_time) => NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
 }

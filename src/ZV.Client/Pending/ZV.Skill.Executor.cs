@@ -40,4 +40,6 @@ public static class Executor
         int ani_index,
         Object.StartedCooltimeCallback? started_cooltime_callback
     ) => NotBuilt.Value<Object?>();
+
+    public static Object.StartedCooltimeCallback? StartedCooltimeCallback { get; set; }
 }

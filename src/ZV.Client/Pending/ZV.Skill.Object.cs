@@ -45,4 +45,8 @@ public class Object
     public void setFinishPointCallback(FinishPointCallback callback) => NotBuilt.Call();
 
     public void SetStochasticSkillTargetPos(UnitRef unit) => NotBuilt.Call();
+
+    public void delegateTargetCollecting() => NotBuilt.Call();
+
+    public void startEffect(int effect_index, float delay, int split_count, float dispaly_interval) => NotBuilt.Call();
 }

@@ -22,4 +22,10 @@ public class Property
     public void CalcTotalSkillAniLength(UnitRef owner) => NotBuilt.Call();
 
     public void setLevel(int level) => NotBuilt.Call();
+
+    public static void clearAllInitData() => NotBuilt.Call();
+
+    public static void initSkillEffectParams() => NotBuilt.Call();
+
+    public static void initSkillParams() => NotBuilt.Call();
 }

@@ -37,4 +37,26 @@ public class PropertyContainer
     public List<_ID_Skill> GetFirstSkillIDList() => NotBuilt.Value<List<_ID_Skill>>();
 
     public Property? getProperty(_ID_Skill id) => NotBuilt.Value<Property?>();
+
+    public _ID_Hero bindingHeroID => NotBuilt.Value<_ID_Hero>();
+
+    public bool ChangedSecondClass => NotBuilt.Value<bool>();
+
+    public void update(float elapsed_time) => NotBuilt.Call();
+
+    public void removeAll() => NotBuilt.Call();
+
+    public void resetAllCooltime() => NotBuilt.Call();
+
+    public void resetAllActivation() => NotBuilt.Call();
+
+    public void ClearInfinitySkill() => NotBuilt.Call();
+
+    public void CalcTotalSkillAniLength(UnitRef ownerUnit) => NotBuilt.Call();
+
+    public void Set_InfinityTower_Skills(_ID_Hero destHeroId, List<_ID_Skill> skill_ID_List) => NotBuilt.Call();
+
+    public Property? Get_InfinityTower_ActiveSkillProperty() => NotBuilt.Value<Property?>();
+
+    public void UpdateSkillProperty(Shared.SkillData skillData) => NotBuilt.Call();
 }

@@ -15,4 +15,6 @@ public sealed class SystemMessageDeliverer
     ) => NotBuilt.Call();
 
     public void PushNoticeMessageGetItem(int itemId, int enchantLevel, int count) => NotBuilt.Call();
+
+    public void Destroy() => NotBuilt.Call();
 }

@@ -9,4 +9,6 @@ public static class Target
         ZParamData_Ziv.FactionGroupType faction_1,
         ZParamData_Ziv.FactionGroupType faction_2
     ) => NotBuilt.Value<ZParamData_Ziv.FactionRelationType>();
+
+    public static void setupRelationData() => NotBuilt.Call();
 }

@@ -8,4 +8,6 @@ public static class TimeLineContainer
         NotBuilt.Value<Dictionary<string, Timeline.Track>?>();
 
     public static bool IsExistTimeLineResource(string fileName) => NotBuilt.Value<bool>();
+
+    public static void Clear() => NotBuilt.Call();
 }

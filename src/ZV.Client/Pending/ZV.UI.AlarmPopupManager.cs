@@ -6,4 +6,6 @@ public sealed class AlarmPopupManager
         NotBuilt.Call();
 
     public void AddContentsAcquireAlarm(string name, string iconName, string helpMsg) => NotBuilt.Call();
+
+    public void update(float elapsed_time) => NotBuilt.Call();
 }

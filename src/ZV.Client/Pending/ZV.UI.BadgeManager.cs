@@ -19,4 +19,8 @@ public static class BadgeManager
         public ZParamData_Ziv.ProbControlType EventType;
         public bool Active = true;
     }
+
+    public static void Init() => NotBuilt.Call();
+
+    public static void Destroy() => NotBuilt.Call();
 }

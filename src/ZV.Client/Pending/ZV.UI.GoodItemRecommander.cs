@@ -9,4 +9,12 @@ public class GoodItemRecommander
     public void NextItem() => NotBuilt.Call();
 
     public void OnEquipedManual(long idx) => NotBuilt.Call();
+
+    public void ResetMap() => NotBuilt.Call();
+
+    public void Destroy() => NotBuilt.Call();
+
+    public void OnDisconnectedGameServer() => NotBuilt.Call();
+
+    public void OnReConnectedGameServer() => NotBuilt.Call();
 }

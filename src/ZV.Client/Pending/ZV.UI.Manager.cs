@@ -30,4 +30,18 @@ public class Manager : Singleton<Manager>
     public UnitLabelManager? UnitLabelManager => NotBuilt.Value<UnitLabelManager?>();
     public QuestMarkManger? QuestMarkManager => NotBuilt.Value<QuestMarkManger?>();
     public SimpleTargetManager? SimpleTargetManager => NotBuilt.Value<SimpleTargetManager?>();
+
+    public Base? UIBase => NotBuilt.Value<Base?>();
+
+    public T? GetUIBase<T>()
+        where T : Behaviour => NotBuilt.Value<T?>();
+
+    public static void RecalculatePanelDepth(SceneObject rootPanelObj) => NotBuilt.Call();
+
+    public void ShowFadingCover(bool touchable, Color color, float fadeInTime, Action? finishedCallback) =>
+        NotBuilt.Call();
+
+    public AlarmPopup_TimeCheckManager? AlaramPopupTimeCheckManager => NotBuilt.Value<AlarmPopup_TimeCheckManager?>();
+
+    public UnitNameTagIconManager? UnitNameTagIconManager => NotBuilt.Value<UnitNameTagIconManager?>();
 }

@@ -47,4 +47,8 @@ public class MessageBoxManager : SingletonMB<MessageBoxManager>
         int depth
     )
         where T : MessageBox => NotBuilt.Value<T?>();
+
+    public void Clear() => NotBuilt.Call();
+
+    public void CloseAndNextBoxOpen() => NotBuilt.Call();
 }

@@ -5,4 +5,6 @@ public class QuestMarkManger : Behaviour
     public void Create(NpcRef npc) => NotBuilt.Call();
 
     public void SelectAndSetQuestMark(int npcId) => NotBuilt.Call();
+
+    public void lateUpdate(float elapsed_time) => NotBuilt.Call();
 }

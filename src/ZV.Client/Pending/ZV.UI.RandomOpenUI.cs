@@ -14,4 +14,6 @@ public class RandomOpenUI : Widget
         NotBuilt.Call();
 
     public void Close() => NotBuilt.Call();
+
+    public static bool IsOpen => NotBuilt.Value<bool>();
 }

@@ -8,4 +8,12 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     public void CloseImmediatelyAll(bool clearClosedCallback) => NotBuilt.Call();
 
     public void CloseImmediately(eTalkBoxType type, bool clearClosedCallback) => NotBuilt.Call();
+
+    public void lateUpdate(float elapsed_time) => NotBuilt.Call();
+
+    public void Close(eTalkBoxType type) => NotBuilt.Call();
+
+    public void Pause() => NotBuilt.Call();
+
+    public void Resume() => NotBuilt.Call();
 }

@@ -8,4 +8,6 @@ public class UnitLabelManager : Behaviour
         NotBuilt.Call();
 
     public void UpdateLabelColor(int tagIdx, long guildIdx) => NotBuilt.Call();
+
+    public void lateUpdate(float elapsed_time) => NotBuilt.Call();
 }

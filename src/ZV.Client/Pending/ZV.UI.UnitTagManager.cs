@@ -11,4 +11,6 @@ public class UnitTagManager : Singleton<UnitTagManager>
     public float GetUnitTagHeight(UnitRef unitRef) => NotBuilt.Value<float>();
 
     public void SetUnitTagOffsetY(int tagIdx, float offsetY) => NotBuilt.Call();
+
+    public void lateUpdate(float elapsed_time) => NotBuilt.Call();
 }

@@ -11,4 +11,6 @@ public static class ValueNotification
     public static void Notification(Type destType, int finalValue) => NotBuilt.Call();
 
     public static void Notification(int itemID, int finalValue) => NotBuilt.Call();
+
+    public static void Clear() => NotBuilt.Call();
 }

@@ -9,4 +9,7 @@ public class WigBattleController : Widget
     public void HideAllStackNumber() => NotBuilt.Call();
 
     public void ResetStackMaxCount() => NotBuilt.Call();
+
+    public void SetInfinityTowerSkillQuickslotIcon(int index, _ID_Skill skillID, float remainCooltime) =>
+        NotBuilt.Call();
 }

@@ -14,4 +14,6 @@ public class WigItemQuickslot : Widget
     public AutoInfo GetAutoInfo(QuickslotID id) => NotBuilt.Value<AutoInfo>();
 
     public void SetAutoInfo(QuickslotID id, bool isAuto) => NotBuilt.Call();
+
+    public ItemQuickslotButton? GetItemQuickslotBtn(int index) => NotBuilt.Value<ItemQuickslotButton?>();
 }

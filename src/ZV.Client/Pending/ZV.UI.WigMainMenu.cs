@@ -23,4 +23,8 @@ public sealed class WigMainMenu
     public void SetCostumeBadge(BadgeState state) => NotBuilt.Call();
 
     public void SetWareHouseBadge(BadgeState state) => NotBuilt.Call();
+
+    public void CloseMainMenu() => NotBuilt.Call();
+
+    public void UpdateContentsVersionUIs() => NotBuilt.Call();
 }

@@ -3,4 +3,6 @@ namespace ZV.UI;
 public class WinDungeonSelect : WindowBase
 {
     public bool IsActiveBadge() => NotBuilt.Value<bool>();
+
+    public void UpdateContentsVersionUIs() => NotBuilt.Call();
 }

@@ -34,4 +34,18 @@ public class WorldMainUI : Behaviour
     public void ShowOrHideRideQuickButton() => NotBuilt.Call();
 
     public void ChangeEnableRide() => NotBuilt.Call();
+
+    public WigHeroPortrait? WigHeroPortrait => NotBuilt.Value<WigHeroPortrait?>();
+
+    public WigExpAndPhoneInfo? WigExpAndPhoneInfo => NotBuilt.Value<WigExpAndPhoneInfo?>();
+
+    public InfoTooltip? Tooltip => NotBuilt.Value<InfoTooltip?>();
+
+    public void Show() => NotBuilt.Call();
+
+    public void Hide() => NotBuilt.Call();
+
+    public void OnDisconnectedGameServer() => NotBuilt.Call();
+
+    public void OnReconnectedGameServer() => NotBuilt.Call();
 }

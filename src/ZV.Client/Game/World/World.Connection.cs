@@ -6,8 +6,11 @@ public sealed partial class World
 {
     private static readonly (string Percent, _ID_TextTable Text)[] ReloadTexts =
     [
-        ("0%", T_COMMON_LOADING_1), ("20%", T_COMMON_LOADING_2), ("40%", T_COMMON_LOADING_3),
-        ("60%", T_COMMON_LOADING_4), ("90%", T_COMMON_LOADING_5),
+        ("0%", T_COMMON_LOADING_1),
+        ("20%", T_COMMON_LOADING_2),
+        ("40%", T_COMMON_LOADING_3),
+        ("60%", T_COMMON_LOADING_4),
+        ("90%", T_COMMON_LOADING_5),
     ];
 
     private bool _disconnectedWhileLoading;
@@ -90,7 +93,8 @@ public sealed partial class World
     private void StartReconnection()
     {
         AutoReconnEnterZone = true;
-        _battlePowerStat_For_AutoReconnection = MainHero?.GetStatForBattlePower() ?? _battlePowerStat_For_AutoReconnection;
+        _battlePowerStat_For_AutoReconnection =
+            MainHero?.GetStatForBattlePower() ?? _battlePowerStat_For_AutoReconnection;
         UI.Manager.Instance.ShowNetworkResponse();
         _ReloadWorld();
     }

@@ -35,18 +35,32 @@ public sealed partial class World
 
     public bool IsPlayingCutscene() => CutsceneManager != null && CutsceneManager.IsPlayingCutScene;
 
-    public void PlayCutscene(string filename, string cutsceneName, Action? cutSceneEndAction, bool isSkippable, int nextTalkID = 0)
+    public void PlayCutscene(
+        string filename,
+        string cutsceneName,
+        Action? cutSceneEndAction,
+        bool isSkippable,
+        int nextTalkID = 0
+    )
     {
         _reservedCutsceneData = new(cutsceneName, cutSceneEndAction, isSkippable, nextTalkID);
-        ResourceManager.Instance.LoadAsync("Cutscene/Prefabs", filename, loaded =>
-        {
-            if (loaded is not SceneObject cutscene)
-                return;
+        ResourceManager.Instance.LoadAsync(
+            "Cutscene/Prefabs",
+            filename,
+            loaded =>
+            {
+                if (loaded is not SceneObject cutscene)
+                    return;
 
-            CutsceneManager = Utility.findChildComponent<CutsceneManager>(cutscene, "CutsceneManager", includeInactive: true);
-            if (_reservedCutsceneData is not null)
-                CoroutineDelegate.Instance.nextFrame(() => PlayReservation(waitForRewardCards: true));
-        });
+                CutsceneManager = Utility.findChildComponent<CutsceneManager>(
+                    cutscene,
+                    "CutsceneManager",
+                    includeInactive: true
+                );
+                if (_reservedCutsceneData is not null)
+                    CoroutineDelegate.Instance.nextFrame(() => PlayReservation(waitForRewardCards: true));
+            }
+        );
     }
 
     /// <summary>Plays the cut scene that had to wait for the reward cards. False when none did.</summary>
@@ -76,7 +90,12 @@ public sealed partial class World
             return;
 
         _reservedCutsceneData = null;
-        CutsceneManager.Play(reserved.CutsceneName, reserved.CutSceneEndAction, reserved.IsSkippable, reserved.NextTalkID);
+        CutsceneManager.Play(
+            reserved.CutsceneName,
+            reserved.CutSceneEndAction,
+            reserved.IsSkippable,
+            reserved.NextTalkID
+        );
     }
 
     private void StartIntro()
@@ -96,7 +115,8 @@ public sealed partial class World
         Loading.Instance.Hide();
         UnLockEscapeKey(LockEscapeKeyType.CutscenePlaying);
 
-        var story = Me.CurrentAlliance == AllianceType.Verere ? "001GrassA_SC_01a_Cutscene" : "001GrassB_SC_01a_Cutscene";
+        var story =
+            Me.CurrentAlliance == AllianceType.Verere ? "001GrassA_SC_01a_Cutscene" : "001GrassB_SC_01a_Cutscene";
         PlayCutscene(story, "Cutscene_SC_01a", _OnEndIntroCutScene, isSkippable: false);
     }
 
@@ -117,5 +137,10 @@ public sealed partial class World
         OfferTodaysEvent();
     }
 
-    private sealed record ReservedCutsceneData(string CutsceneName, Action? CutSceneEndAction, bool IsSkippable, int NextTalkID);
+    private sealed record ReservedCutsceneData(
+        string CutsceneName,
+        Action? CutSceneEndAction,
+        bool IsSkippable,
+        int NextTalkID
+    );
 }

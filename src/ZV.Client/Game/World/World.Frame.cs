@@ -131,7 +131,8 @@ public sealed partial class World
         if (MainHero is not { } hero || CameraAnchor.Instance.CurrentCamera.OrNull() is not { } camera)
             return;
 
-        var mount = hero.GetRideMode() == UnitState.RideMode.flying ? hero.GetFlyingRideObject()?.GetRideGameObject() : null;
+        var mount =
+            hero.GetRideMode() == UnitState.RideMode.flying ? hero.GetFlyingRideObject()?.GetRideGameObject() : null;
         var heard = mount.OrNull()?.Transform.Position ?? hero.getPosition();
         var towardsCamera = (camera.Transform.Position - heard).Normalized;
         SoundManager.Instance?.setListenerPos(heard + ListenerDistance * towardsCamera, -towardsCamera);

@@ -32,10 +32,23 @@ public sealed partial class World
     }
 
     public HeroRef? SpawnMainHero(
-        int unit_idx, HeroData hero_data, Vector3 spawnPosition, Vector3 spawnDirection, string layer, int areaMask,
-        AllianceType allianceType, MoveAgent.CollidePriority collidePriority, AvoidanceQuality obstacleAvoidType,
-        Shared.WingData? equippedWingItem, int displayWingID, Data_RideInfo? equippedRideInfo, FairyData? equippedFairyData,
-        List<CostumeData> equippedCostumeList, bool async, ModelLoadCompleteCallback? loadCompleteCallback)
+        int unit_idx,
+        HeroData hero_data,
+        Vector3 spawnPosition,
+        Vector3 spawnDirection,
+        string layer,
+        int areaMask,
+        AllianceType allianceType,
+        MoveAgent.CollidePriority collidePriority,
+        AvoidanceQuality obstacleAvoidType,
+        Shared.WingData? equippedWingItem,
+        int displayWingID,
+        Data_RideInfo? equippedRideInfo,
+        FairyData? equippedFairyData,
+        List<CostumeData> equippedCostumeList,
+        bool async,
+        ModelLoadCompleteCallback? loadCompleteCallback
+    )
     {
         var reference = CreateOwnHero(unit_idx, hero_data, async, loadCompleteCallback);
         if (reference.InWorld() is not { } hero)
@@ -45,22 +58,50 @@ public sealed partial class World
         }
 
         hero.SetDisplayRideInfo(Me.RideContainer.GetDisplayRideZParamID());
-        _spawnHero(reference, new(spawnPosition, spawnDirection, layer, areaMask, allianceType, collidePriority, obstacleAvoidType));
+        _spawnHero(
+            reference,
+            new(spawnPosition, spawnDirection, layer, areaMask, allianceType, collidePriority, obstacleAvoidType)
+        );
         _Decoration_Wing_Costume_Ride_Fairy(
             reference,
-            new(hero_data.EquippedItemList, equippedWingItem, displayWingID, equippedRideInfo, equippedFairyData, equippedCostumeList)
+            new(
+                hero_data.EquippedItemList,
+                equippedWingItem,
+                displayWingID,
+                equippedRideInfo,
+                equippedFairyData,
+                equippedCostumeList
+            )
         );
         return reference;
     }
 
     public HeroRef? SpawnRemoteHero(
-        ZoneHeroData hero_simple_data, Vector3 spawnPosition, Vector3 spawnDirection, string layer, int areaMask,
-        AllianceType allianceType, MoveAgent.CollidePriority collidePriority, AvoidanceQuality obstacleAvoidType,
-        Shared.WingData? equippedWingItem, int displayWingID, int equippedRideZParamID, int displayRideZParamID,
-        FairyData? equippedFairyData, bool async, ModelLoadCompleteCallback? loadCompleteCallback)
+        ZoneHeroData hero_simple_data,
+        Vector3 spawnPosition,
+        Vector3 spawnDirection,
+        string layer,
+        int areaMask,
+        AllianceType allianceType,
+        MoveAgent.CollidePriority collidePriority,
+        AvoidanceQuality obstacleAvoidType,
+        Shared.WingData? equippedWingItem,
+        int displayWingID,
+        int equippedRideZParamID,
+        int displayRideZParamID,
+        FairyData? equippedFairyData,
+        bool async,
+        ModelLoadCompleteCallback? loadCompleteCallback
+    )
     {
         var data = hero_simple_data;
-        var reference = UnitCreator.createRemoteHero(data, async, true, data.HeroVisibleData.ShowHelmet == 1, loadCompleteCallback);
+        var reference = UnitCreator.createRemoteHero(
+            data,
+            async,
+            true,
+            data.HeroVisibleData.ShowHelmet == 1,
+            loadCompleteCallback
+        );
         if (reference.InWorld() is not { } hero)
         {
             Logger.error("히어로 유닛 생성 실패, UnitIdx:{0}/{1}", data.UnitIdx, data.Name);
@@ -74,8 +115,15 @@ public sealed partial class World
         hero.SetDisplayRideInfo(displayRideZParamID);
 
         var items = EquipRemoteHero(reference, data);
-        var costumes = data.EquippedCostumes.ConvertAll(pair => new CostumeData { ZParamID = pair.First, EnchantLevel = (short)pair.Second });
-        _spawnHero(reference, new(spawnPosition, spawnDirection, layer, areaMask, allianceType, collidePriority, obstacleAvoidType));
+        var costumes = data.EquippedCostumes.ConvertAll(pair => new CostumeData
+        {
+            ZParamID = pair.First,
+            EnchantLevel = (short)pair.Second,
+        });
+        _spawnHero(
+            reference,
+            new(spawnPosition, spawnDirection, layer, areaMask, allianceType, collidePriority, obstacleAvoidType)
+        );
         _Decoration_Wing_Costume_Ride_Fairy(
             reference,
             new(items, equippedWingItem, displayWingID, hero.EquippedRideInfo, equippedFairyData, costumes)
@@ -85,10 +133,23 @@ public sealed partial class World
 
     /// <summary>Spawns another hero of the account as a companion, with a controller and a brain of its own.</summary>
     public HeroRef? SpawnSubHero(
-        int unit_idx, HeroData hero_data, Vector3 spawnPosition, Vector3 spawnDirection, string layer, int areaMask,
-        AllianceType allianceType, MoveAgent.CollidePriority collidePriority, AvoidanceQuality obstacleAvoidType,
-        Shared.WingData? equippedWingItem, int displayWingID, Data_RideInfo? equippedRideInfo, FairyData? equippedFairyData,
-        List<CostumeData> equippedCostumeList, bool async, Skill.PropertyContainer skillPropertyContainer_ForSub)
+        int unit_idx,
+        HeroData hero_data,
+        Vector3 spawnPosition,
+        Vector3 spawnDirection,
+        string layer,
+        int areaMask,
+        AllianceType allianceType,
+        MoveAgent.CollidePriority collidePriority,
+        AvoidanceQuality obstacleAvoidType,
+        Shared.WingData? equippedWingItem,
+        int displayWingID,
+        Data_RideInfo? equippedRideInfo,
+        FairyData? equippedFairyData,
+        List<CostumeData> equippedCostumeList,
+        bool async,
+        Skill.PropertyContainer skillPropertyContainer_ForSub
+    )
     {
         var reference = CreateOwnHero(unit_idx, hero_data, async, heroLoadCompleted);
         if (reference.InWorld() is not { } hero)
@@ -100,10 +161,20 @@ public sealed partial class World
         hero.setFaction(MainHero?.getFaction() ?? Me.CurrentFactionType);
         hero.SubHero = true;
         SetUnitContainer(reference);
-        _spawnHero(reference, new(spawnPosition, spawnDirection, layer, areaMask, allianceType, collidePriority, obstacleAvoidType));
+        _spawnHero(
+            reference,
+            new(spawnPosition, spawnDirection, layer, areaMask, allianceType, collidePriority, obstacleAvoidType)
+        );
         _Decoration_Wing_Costume_Ride_Fairy(
             reference,
-            new(hero_data.EquippedItemList, equippedWingItem, displayWingID, equippedRideInfo, equippedFairyData, equippedCostumeList)
+            new(
+                hero_data.EquippedItemList,
+                equippedWingItem,
+                displayWingID,
+                equippedRideInfo,
+                equippedFairyData,
+                equippedCostumeList
+            )
         );
         GiveOwnBrain(reference, skillPropertyContainer_ForSub);
 
@@ -131,7 +202,10 @@ public sealed partial class World
         if (isMine)
             UnitStat.ApplyCorrectionPerModeData(_main_hero, MapType, CurrentMapResourceID);
 
-        UI.UnitTagManager.Instance?.SetUnitTagOffsetY(unit.UnitTagIdx, UI.UnitTagManager.Instance.GetUnitTagHeight(loaded_unit));
+        UI.UnitTagManager.Instance?.SetUnitTagOffsetY(
+            unit.UnitTagIdx,
+            UI.UnitTagManager.Instance.GetUnitTagHeight(loaded_unit)
+        );
         Logic.Alliance.RefreshAliianceFX(loaded_unit.asHero());
         if (isMine && LoadCompleted)
             MessageCenter.Instance.Post(this, new Message_HeroLoadCompleted());
@@ -172,7 +246,10 @@ public sealed partial class World
 
         // The break count only picks the weapon's glow, so it is set after the stats were taken.
         foreach (var record in records)
-            if (ZParam.Instance.GetData_Item(record.ZParamID)?.MiddleCategory == (int)ZParamData_Ziv.ItemMiddleCategory.IC_Middle_Weapon)
+            if (
+                ZParam.Instance.GetData_Item(record.ZParamID)?.MiddleCategory
+                == (int)ZParamData_Ziv.ItemMiddleCategory.IC_Middle_Weapon
+            )
                 record.BreakCount = (byte)data.EquippedWeaponBreakCount;
 
         var hero = reference.get();
@@ -194,7 +271,14 @@ public sealed partial class World
 
     private HeroRef CreateOwnHero(int unitIdx, HeroData data, bool async, ModelLoadCompleteCallback? loaded)
     {
-        var reference = UnitCreator.createHero(unitIdx, data, async, false, Logic.Items.IsHelmetViewing(unitIdx), loaded);
+        var reference = UnitCreator.createHero(
+            unitIdx,
+            data,
+            async,
+            false,
+            Logic.Items.IsHelmetViewing(unitIdx),
+            loaded
+        );
         reference.InWorld()?.setRenderTicket(UnitRenderManager.requestGoldTicket());
         reference.InWorld()?.SetFieldUnit();
         return reference;
@@ -237,9 +321,21 @@ public sealed partial class World
     }
 
     private sealed record Placement(
-        Vector3 Position, Vector3 Direction, string Layer, int AreaMask, AllianceType Alliance,
-        MoveAgent.CollidePriority Priority, AvoidanceQuality Avoidance);
+        Vector3 Position,
+        Vector3 Direction,
+        string Layer,
+        int AreaMask,
+        AllianceType Alliance,
+        MoveAgent.CollidePriority Priority,
+        AvoidanceQuality Avoidance
+    );
 
     private sealed record Outfit(
-        List<ItemData> Items, Shared.WingData? Wing, int DisplayWingID, Data_RideInfo? Ride, FairyData? Fairy, List<CostumeData> Costumes);
+        List<ItemData> Items,
+        Shared.WingData? Wing,
+        int DisplayWingID,
+        Data_RideInfo? Ride,
+        FairyData? Fairy,
+        List<CostumeData> Costumes
+    );
 }

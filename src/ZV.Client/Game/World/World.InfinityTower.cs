@@ -35,7 +35,10 @@ public sealed partial class World
     /// <summary>The tower's floors borrow other dungeons' maps, each with one of several scripts.</summary>
     internal static void ChooseInfinityTowerFloor(ChangeMapInfo mapInfo)
     {
-        if (mapInfo.MapType != MapType.Dungeon || !IsInfinityTower(ZParam.Instance.GetData_DungeonInfo(mapInfo.ResourceID)))
+        if (
+            mapInfo.MapType != MapType.Dungeon
+            || !IsInfinityTower(ZParam.Instance.GetData_DungeonInfo(mapInfo.ResourceID))
+        )
             return;
 
         if (ZParam.GetInfinityBaseInfoData(Me.SelectInfinityTowerFloor) is not { } floor)
@@ -44,7 +47,14 @@ public sealed partial class World
             return;
         }
 
-        List<string> scripts = [floor.SetMapEvent1, floor.SetMapEvent2, floor.SetMapEvent3, floor.SetMapEvent4, floor.SetMapEvent5];
+        List<string> scripts =
+        [
+            floor.SetMapEvent1,
+            floor.SetMapEvent2,
+            floor.SetMapEvent3,
+            floor.SetMapEvent4,
+            floor.SetMapEvent5,
+        ];
         scripts.RemoveAll(string.IsNullOrEmpty);
         mapInfo.EventSystemFileName = scripts.Random() ?? mapInfo.EventSystemFileName;
         if (ZParam.Instance.GetData_DungeonInfo(floor.SetDungeonInfo) is { } borrowed)
@@ -67,8 +77,16 @@ public sealed partial class World
         if (ZParam.Instance.GetData_Hero(Me.CurrentHeroID) is not { } hero)
             return;
 
-        skills.Set_InfinityTower_Skills(Me.CurrentHeroID, [(_ID_Skill)hero.Expedition_Skill_Active, (_ID_Skill)hero.Expedition_Skill_Passive]);
+        skills.Set_InfinityTower_Skills(
+            Me.CurrentHeroID,
+            [(_ID_Skill)hero.Expedition_Skill_Active, (_ID_Skill)hero.Expedition_Skill_Passive]
+        );
         if (skills.Get_InfinityTower_ActiveSkillProperty() is { } active)
-            getMainUI()?.WigBattleController?.SetInfinityTowerSkillQuickslotIcon(Logic.Heroes.GetInfinityTowerHeroIndex(Me.CurrentHeroID), active.ID, 0);
+            getMainUI()
+                ?.WigBattleController?.SetInfinityTowerSkillQuickslotIcon(
+                    Logic.Heroes.GetInfinityTowerHeroIndex(Me.CurrentHeroID),
+                    active.ID,
+                    0
+                );
     }
 }

@@ -6,7 +6,13 @@ namespace ZV;
 public sealed partial class World
 {
     private static readonly WinID[] PreloadedWindows =
-        [WinID.Bag, WinID.DungeonSelectAdventure, WinID.DungeonSelectChallenge, WinID.QuestMenu, WinID.PowerSave];
+    [
+        WinID.Bag,
+        WinID.DungeonSelectAdventure,
+        WinID.DungeonSelectChallenge,
+        WinID.QuestMenu,
+        WinID.PowerSave,
+    ];
 
     /// <summary>Brings a loaded map to life: the hero, the HUD, the map's objects, its script and the game mode.</summary>
     public IEnumerator MapLoadComplete()
@@ -21,12 +27,17 @@ public sealed partial class World
         Action?[] mapSteps = rebuildsMap ? [PreloadInterface, InitMapRoot, Options.initForPlaying, SettleOnMap] : [];
         Action?[] heroSteps = [.. HeroSteps(load == LoadKind.Normal, () => spawned), .. HudSteps()];
         Action?[] liveSteps = rebuildsMap ? LiveMapSteps() : [];
-        Loading.Instance.SetMethodUpdateCount(mapSteps.Concat(heroSteps).Concat(liveSteps).Count(step => step is not null));
+        Loading.Instance.SetMethodUpdateCount(
+            mapSteps.Concat(heroSteps).Concat(liveSteps).Count(step => step is not null)
+        );
 
         yield return RunSteps(mapSteps);
         if (rebuildsMap)
         {
-            while (getMainUI()?.GetWindowManager().isDonePrepareWindows() == false || ChatManager.Instance.IsGuildChatHistoryWatting)
+            while (
+                getMainUI()?.GetWindowManager().isDonePrepareWindows() == false
+                || ChatManager.Instance.IsGuildChatHistoryWatting
+            )
                 yield return null;
             EnableWeatherManager(Options.is_Option_Graphic_EnviromentFX());
         }
@@ -157,7 +168,11 @@ public sealed partial class World
 
     private void LabelMainHero() =>
         Logic.RefreshUI.CreateUnitlabel(
-            _main_hero, Me.TitleContainer.CurrentTitleZParamID, Me.CurrentHeroAllianceData.ClassesZParamID, Me.CurrentHeroData.GuildSimpleData);
+            _main_hero,
+            Me.TitleContainer.CurrentTitleZParamID,
+            Me.CurrentHeroAllianceData.ClassesZParamID,
+            Me.CurrentHeroData.GuildSimpleData
+        );
 
     private void PrepareDungeon()
     {
@@ -169,7 +184,9 @@ public sealed partial class World
 
         Me.DungeonManager.PrepareSingleGame((_ID_DungeonInfo)dungeon.ID);
         var currency = CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)dungeon.RepresentCurrency, 0);
-        getMainUI()?.GetWidget<WigRightTopDungeon>()?.Init(dungeon.StartParam > 0, Me.getCurrency(currency), currency, false);
+        getMainUI()
+            ?.GetWidget<WigRightTopDungeon>()
+            ?.Init(dungeon.StartParam > 0, Me.getCurrency(currency), currency, false);
     }
 
     private void AnnounceMapLoaded()

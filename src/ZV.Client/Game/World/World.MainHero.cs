@@ -7,7 +7,9 @@ public sealed partial class World
     private const float CameraLookDistance = 0.5f;
 
     private static Data_RideInfo? LoadedRide =>
-        Me.RideContainer.EquippedRideData is { IsLoad: true } ride ? ZParam.Instance.GetData_RideInfo(ride.ZParamID) : null;
+        Me.RideContainer.EquippedRideData is { IsLoad: true } ride
+            ? ZParam.Instance.GetData_RideInfo(ride.ZParamID)
+            : null;
 
     private static Outfit OwnOutfit() =>
         new(
@@ -29,7 +31,12 @@ public sealed partial class World
             if ((areas.getArea<Area_Point>(map.SpawnAreaName) ?? areas.getStartPoint(alliance)) is { } point)
                 return (point.getPosition(), point.getDirection());
 
-            Logger.error("맵에서 시작할 Point가 없다. 진영-{0}, 맵 이름-{1}, Point-{2}", alliance, map.MapName, map.SpawnAreaName);
+            Logger.error(
+                "맵에서 시작할 Point가 없다. 진영-{0}, 맵 이름-{1}, Point-{2}",
+                alliance,
+                map.MapName,
+                map.SpawnAreaName
+            );
         }
         return (position, map.SpawnDirection.Normalized);
     }
@@ -43,7 +50,10 @@ public sealed partial class World
 
         var data = Me.CurrentHeroData;
         Logic.ActiveSkill.UpdateSkillAndQuickSlotByLevelup(data.Level);
-        MainHero!.ReservedDNADescription(CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData), PutHelmetBackOn);
+        MainHero!.ReservedDNADescription(
+            CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData),
+            PutHelmetBackOn
+        );
         SetUnitContainer(_main_hero);
         return true;
     }
@@ -67,13 +77,32 @@ public sealed partial class World
     {
         var (position, direction) = FindSpawn(CurrentMapInfo!, Me.CurrentAlliance);
         var outfit = OwnOutfit();
-        _main_hero = SpawnMainHero(
-            Me.CurrentUnitIdx, Me.CurrentHeroData, position, direction, HeroLayer, Utility.GetAreaMask(Me.CurrentFactionType),
-            Me.CurrentAlliance, MoveAgent.CollidePriority.Mid, AvoidanceQuality.HighQualityObstacleAvoidance,
-            outfit.Wing, outfit.DisplayWingID, outfit.Ride, outfit.Fairy, outfit.Costumes, true, heroLoadCompleted) ?? HeroRef.Null;
+        _main_hero =
+            SpawnMainHero(
+                Me.CurrentUnitIdx,
+                Me.CurrentHeroData,
+                position,
+                direction,
+                HeroLayer,
+                Utility.GetAreaMask(Me.CurrentFactionType),
+                Me.CurrentAlliance,
+                MoveAgent.CollidePriority.Mid,
+                AvoidanceQuality.HighQualityObstacleAvoidance,
+                outfit.Wing,
+                outfit.DisplayWingID,
+                outfit.Ride,
+                outfit.Fairy,
+                outfit.Costumes,
+                true,
+                heroLoadCompleted
+            ) ?? HeroRef.Null;
         if (!_main_hero.alive())
         {
-            Logger.error("메인 히어로 유닛 생성 실패, unit_idx:{0}/{1}", Me.CurrentUnitIdx, Me.CurrentHeroData.HeroName);
+            Logger.error(
+                "메인 히어로 유닛 생성 실패, unit_idx:{0}/{1}",
+                Me.CurrentUnitIdx,
+                Me.CurrentHeroData.HeroName
+            );
             return false;
         }
 
@@ -89,7 +118,10 @@ public sealed partial class World
             return;
 
         foreach (var item in Me.CurrentHeroData.EquippedItemList)
-            if (ZParam.Instance.GetData_Item(item.ZParamID) is { SubCategory: (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_Head } helmet)
+            if (
+                ZParam.Instance.GetData_Item(item.ZParamID) is
+                { SubCategory: (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_Head } helmet
+            )
                 ItemHelper.equipItem(_main_hero, helmet.ID, false, null);
     }
 
@@ -148,7 +180,10 @@ public sealed partial class World
         List<Data_Item> visible = [];
         foreach (var item in equipped)
         {
-            if (ZParam.Instance.GetData_Item(item.ZParamID) is not { MainCategory: (int)ZParamData_Ziv.ItemMainCategory.IC_Main_Equipment } row)
+            if (
+                ZParam.Instance.GetData_Item(item.ZParamID)
+                is not { MainCategory: (int)ZParamData_Ziv.ItemMainCategory.IC_Main_Equipment } row
+            )
                 continue;
 
             if (!dressed && !Logic.Costume.IsEquippedCostume(item))
@@ -203,7 +238,8 @@ public sealed partial class World
     {
         if (Me.CurrentHeroID == _ID_Hero.H_Assassin)
             hero.disableBaseSpringBones();
-        hero.getBoneEffector()?.enableCameraLookupFeature(CameraAnchor.Instance.CurrentCamera?.SceneObject, CameraLookDistance);
+        hero.getBoneEffector()
+            ?.enableCameraLookupFeature(CameraAnchor.Instance.CurrentCamera?.SceneObject, CameraLookDistance);
         HeroController.Instance.setControllUnit(_main_hero);
 
         if (Me.CurrentHeroData.SecondClassID != 0 && _main_skill_property_container is { ChangedSecondClass: false })

@@ -151,7 +151,11 @@ public sealed partial class World
 
         if (
             !string.IsNullOrEmpty(mapInfo.EventSystemFileName)
-            && ResourceManager.Instance.LoadJson<Dictionary<string, object>>("GameData/MapEvent", mapInfo.EventSystemFileName) is { } script
+            && ResourceManager.Instance.LoadJson<Dictionary<string, object>>(
+                "GameData/MapEvent",
+                mapInfo.EventSystemFileName
+            )
+                is { } script
         )
             Event.Register.Instance.Init(script);
     }

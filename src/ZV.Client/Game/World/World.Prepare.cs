@@ -132,7 +132,11 @@ public sealed partial class World
     {
         var hero = Me.CurrentHeroData;
         if (_main_skill_property_container is null || AutoReconnEnterZone)
-            _main_skill_property_container = Skill.PropertyContainer.Create(Me.CurrentHeroID, hero.SkillDataList, hero.SkillQuickSlotZParamIDs);
+            _main_skill_property_container = Skill.PropertyContainer.Create(
+                Me.CurrentHeroID,
+                hero.SkillDataList,
+                hero.SkillQuickSlotZParamIDs
+            );
         Target.setupRelationData();
     }
 

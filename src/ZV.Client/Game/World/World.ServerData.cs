@@ -152,11 +152,15 @@ public sealed partial class World
     private static void RequestTimeKey(Action done)
     {
         var sent = Time.UtcNow;
-        Network.Interface.sender<Network.IGameSender>().Req_TimeKey((key, serverTime) =>
-        {
-            Network.TimeKey.reset(key, serverTime, (uint)Math.Max(0, (Time.UtcNow - sent).TotalMilliseconds));
-            done();
-        });
+        Network
+            .Interface.sender<Network.IGameSender>()
+            .Req_TimeKey(
+                (key, serverTime) =>
+                {
+                    Network.TimeKey.reset(key, serverTime, (uint)Math.Max(0, (Time.UtcNow - sent).TotalMilliseconds));
+                    done();
+                }
+            );
     }
 
     private void RequestFairies(Action done) =>

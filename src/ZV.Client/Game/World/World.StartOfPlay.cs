@@ -41,17 +41,21 @@ public sealed partial class World
     }
 
     private static void OfferTodaysEvent() =>
-        CoroutineDelegate.Instance.startTimer(ScreenDelay, () =>
-        {
-            if (Logic.EventSpecial.GetTodayFirstOpenIndex() >= 0)
-                Logic.EventSpecial.OpenSpecialEventWindow();
-        });
+        CoroutineDelegate.Instance.startTimer(
+            ScreenDelay,
+            () =>
+            {
+                if (Logic.EventSpecial.GetTodayFirstOpenIndex() >= 0)
+                    Logic.EventSpecial.OpenSpecialEventWindow();
+            }
+        );
 
     private static void ShowLoginOffers()
     {
-        var (bannerQuest, offerQuest) = Me.CurrentAlliance == AllianceType.Verere
-            ? (SharedConstants.BANNER_OPEN_AEGIS01, SharedConstants.BM_CONNECT_OPEN_AEGIS)
-            : (SharedConstants.BANNER_OPEN_BIDENT01, SharedConstants.BM_CONNECT_OPEN_BIDENT);
+        var (bannerQuest, offerQuest) =
+            Me.CurrentAlliance == AllianceType.Verere
+                ? (SharedConstants.BANNER_OPEN_AEGIS01, SharedConstants.BM_CONNECT_OPEN_AEGIS)
+                : (SharedConstants.BANNER_OPEN_BIDENT01, SharedConstants.BM_CONNECT_OPEN_BIDENT);
         if (Logic.Quest.IsCompletedMainQuest(bannerQuest))
             ZaltPromotion.showFrontBanner(false);
         if (Logic.Quest.IsCompletedMainQuest(offerQuest))
@@ -61,9 +65,12 @@ public sealed partial class World
     private static int ReturnMapOf(int questID)
     {
         var design = ZParam.Instance;
-        var map = Me.CurrentAlliance == AllianceType.Verere
-            ? design.GetData_QuestMain_Verere(questID)?.CompleteMapID ?? design.GetData_QuestDaily_Verere(questID)?.CompleteMapID
-            : design.GetData_QuestMain_Zedezure(questID)?.CompleteMapID ?? design.GetData_QuestDaily_Zedezure(questID)?.CompleteMapID;
+        var map =
+            Me.CurrentAlliance == AllianceType.Verere
+                ? design.GetData_QuestMain_Verere(questID)?.CompleteMapID
+                    ?? design.GetData_QuestDaily_Verere(questID)?.CompleteMapID
+                : design.GetData_QuestMain_Zedezure(questID)?.CompleteMapID
+                    ?? design.GetData_QuestDaily_Zedezure(questID)?.CompleteMapID;
         return map ?? 0;
     }
 
@@ -71,7 +78,10 @@ public sealed partial class World
     {
         Me.IsWaitEnterMultiMatch = false;
         MessageCenter.Instance.Post(this, new Message_HideLoading());
-        Logic.MultiMatch.ReqMatchingRule(ZParamData_Ziv.MapType.MT_None, () => Logic.MultiMatch.Req_MatchingRoomList(true, null));
+        Logic.MultiMatch.ReqMatchingRule(
+            ZParamData_Ziv.MapType.MT_None,
+            () => Logic.MultiMatch.Req_MatchingRoomList(true, null)
+        );
         _ChangeContentsVersion(null, null);
         HeroController.Instance.disable();
         LoadCompleted = true;
@@ -80,7 +90,10 @@ public sealed partial class World
         if (getCurrentGameModeType() != GameMode.Type.Dungeon_Single || Main.PlayWithoutServer)
         {
             MessageCenter.Instance.Post(this, new Message_LoadCompleted());
-            MessageCenter.Instance.Post(this, new Message_HeroLevelUp { IsInit = true, HeroLevel = Me.CurrentHeroTotalLevel });
+            MessageCenter.Instance.Post(
+                this,
+                new Message_HeroLevelUp { IsInit = true, HeroLevel = Me.CurrentHeroTotalLevel }
+            );
         }
 
         Sender.changeMode(getCurrentNetworkMode());
@@ -175,7 +188,10 @@ public sealed partial class World
             CoroutineDelegate.Instance.startTimer(InfiltrationReturnDelay, () => _HideLoadingUI_Delay_Spawn(returnMap));
         }
 
-        if (Options.GetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_SecondClassDressView) == 1 && hero.SecondClassID == 0)
+        if (
+            Options.GetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_SecondClassDressView) == 1
+            && hero.SecondClassID == 0
+        )
         {
             Logic.ChangeClass.SetDressViewOptionValue(false);
             Logic.Heroes.SyncOptionFlags();
@@ -190,7 +206,11 @@ public sealed partial class World
         else if (Me.CurrentHeroData is not { } data)
             Abandon("_HideLoadingUI_Delay_Spawn::Account.Instance.CurrentHeroData null");
         else
-            Logic.Map.prepareChangeFieldByQuestPortal((_ID_Map)returnMapID, Utility.ConvertPos_XZToVector(data.LastPosX, data.LastPosZ), hero.getDirection());
+            Logic.Map.prepareChangeFieldByQuestPortal(
+                (_ID_Map)returnMapID,
+                Utility.ConvertPos_XZToVector(data.LastPosX, data.LastPosZ),
+                hero.getDirection()
+            );
     }
 
     private void _InitFirstTimeAfterWorldEnter()
@@ -223,23 +243,28 @@ public sealed partial class World
     {
         var title =
             CurrentInifinityTower() ? Utility.GetInfinityTowerFloorName(Me.SelectInfinityTowerFloor, true)
-            : getCurrentGameModeType() == GameMode.Type.RVROccupy && Me.GuildWarContainer.IsGuildOccupyMode ? StringTable.GetString(T_WORLD_GUILD_OCCUPATION)
+            : getCurrentGameModeType() == GameMode.Type.RVROccupy && Me.GuildWarContainer.IsGuildOccupyMode
+                ? StringTable.GetString(T_WORLD_GUILD_OCCUPATION)
             : CurrentMapInfo?.MapName ?? "";
 
-        ResourceManager.Instance.LoadAsync("UI/Prefabs", "UIPrefab_MapTitle", loaded =>
-        {
-            var banner = loaded as SceneObject;
-            if (getMainUI() is not { } ui || banner?.GetComponent<MapTitle>() is not { } label)
+        ResourceManager.Instance.LoadAsync(
+            "UI/Prefabs",
+            "UIPrefab_MapTitle",
+            loaded =>
             {
-                banner.DestroyNow();
-                return;
-            }
+                var banner = loaded as SceneObject;
+                if (getMainUI() is not { } ui || banner?.GetComponent<MapTitle>() is not { } label)
+                {
+                    banner.DestroyNow();
+                    return;
+                }
 
-            banner.Transform.SetParent(ui.Transform, false);
-            banner.Transform.SetLocalPositionY(MapTitleHeight);
-            banner.Transform.LocalScale = Vector3.One;
-            label.SetMapName(title);
-        });
+                banner.Transform.SetParent(ui.Transform, false);
+                banner.Transform.SetLocalPositionY(MapTitleHeight);
+                banner.Transform.LocalScale = Vector3.One;
+                label.SetMapName(title);
+            }
+        );
     }
 
     private void _ChangedControllerCallback(WigMainController.State state)

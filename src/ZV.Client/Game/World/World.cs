@@ -75,7 +75,10 @@ public sealed partial class World : SingletonMB<World>
     private static Account Me => Account.Instance;
 
     private bool IsOpenFieldMode =>
-        getCurrentGameModeType() is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
+        getCurrentGameModeType()
+            is GameMode.Type.Field
+                or GameMode.Type.RVROccupyTutorial
+                or GameMode.Type.GuildTerritory;
 
     public Network.Mode getCurrentNetworkMode() => CurrentMapInfo?.NetworkMode ?? Network.Mode.None;
 

@@ -10,7 +10,11 @@ public abstract class Area : Behaviour
     private bool _activated = true;
     private Vector3 _direction = Vector3.Forward;
 
-    public SceneObject? Visual { get => visual; set => visual = value; }
+    public SceneObject? Visual
+    {
+        get => visual;
+        set => visual = value;
+    }
 
     /// <summary>Called once by whoever loaded the area.</summary>
     public virtual void Register() => AreaManager.Instance.addArea(this);
@@ -41,7 +45,8 @@ public abstract class Area : Behaviour
     {
         DesignMarker.Remove(ref visual, this, nameof(Area));
         _areaName = Name;
-        _direction = (randomDirection ? Quaternion.Euler(0, Rng.Range(0f, 360f), 0) : Transform.Rotation) * Vector3.Forward;
+        _direction =
+            (randomDirection ? Quaternion.Euler(0, Rng.Range(0f, 360f), 0) : Transform.Rotation) * Vector3.Forward;
     }
 
     /// <summary>Switches the active flag alone, for kinds whose base does more.</summary>

@@ -29,9 +29,14 @@ public sealed class AreaManager : Singleton<AreaManager>
         where T : Area => [.. _area_table.Values.Where(area => area.GetType() == typeof(T)).Cast<T>()];
 
     public List<Area_Point> GetPoints(MapPoint type, AllianceType alliance_type) =>
-        getAreas<Area_Point>().FindAll(point => point.pointType == type && (point.allianceType == AllianceType.None || point.allianceType == alliance_type));
+        getAreas<Area_Point>()
+            .FindAll(point =>
+                point.pointType == type
+                && (point.allianceType == AllianceType.None || point.allianceType == alliance_type)
+            );
 
-    public Area_Point? getPoint(MapPoint type, AllianceType alliance_type) => GetPoints(type, alliance_type).FirstOrDefault();
+    public Area_Point? getPoint(MapPoint type, AllianceType alliance_type) =>
+        GetPoints(type, alliance_type).FirstOrDefault();
 
     public Area_Point? getStartPoint(AllianceType alliance_type) => getPoint(MapPoint.Start, alliance_type);
 
@@ -39,7 +44,8 @@ public sealed class AreaManager : Singleton<AreaManager>
     public Area_Point? getRevivePoint(AllianceType alliance_type)
     {
         var hero = World.Instance?.getMainHero().InWorld()?.getPosition() ?? Vector3.Zero;
-        return GetPoints(MapPoint.Revive, alliance_type).MinBy(point => Vector3.DistanceSquared(point.getPosition(), hero));
+        return GetPoints(MapPoint.Revive, alliance_type)
+            .MinBy(point => Vector3.DistanceSquared(point.getPosition(), hero));
     }
 
     public void Init(SceneObject? mapRoot)

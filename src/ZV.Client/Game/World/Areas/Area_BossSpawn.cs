@@ -5,7 +5,11 @@ public abstract class Area_BossSpawn : Area
 {
     public int index;
 
-    public int Index { get => index; set => index = value; }
+    public int Index
+    {
+        get => index;
+        set => index = value;
+    }
     public abstract _ID_Monster MonsterID { get; set; }
 
     protected virtual string KindInErrors => nameof(Area_RaidBossSpawn);

@@ -7,7 +7,11 @@ public sealed class Area_GuildRaidBossSpawn : Area_BossSpawn
 
     [Authored]
     public int StageStep { get; set; }
-    public override _ID_Monster MonsterID { get => raidBossID; set => raidBossID = value; }
+    public override _ID_Monster MonsterID
+    {
+        get => raidBossID;
+        set => raidBossID = value;
+    }
 
     protected override string KindInErrors => nameof(Area_GuildRaidBossSpawn);
 }

@@ -13,7 +13,11 @@ public sealed class Area_Point : Area
     /// <summary>Where one stands to talk to an NPC spawned here.</summary>
     public SceneObject? interactionPos;
 
-    public int PointID { get => pointID; set => pointID = value; }
+    public int PointID
+    {
+        get => pointID;
+        set => pointID = value;
+    }
     public AllianceType AllianceType => allianceType;
     public ZParamData_Ziv.FactionGroupType FactionType => _factionType;
     public Shared.MapPoint PointType => pointType;

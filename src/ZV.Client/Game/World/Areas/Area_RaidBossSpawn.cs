@@ -7,6 +7,14 @@ public sealed class Area_RaidBossSpawn : Area_BossSpawn
     public _ID_Monster raidBossID;
     public float StandbyTime;
 
-    public float Radius { get => radius; set => radius = value; }
-    public override _ID_Monster MonsterID { get => raidBossID; set => raidBossID = value; }
+    public float Radius
+    {
+        get => radius;
+        set => radius = value;
+    }
+    public override _ID_Monster MonsterID
+    {
+        get => raidBossID;
+        set => raidBossID = value;
+    }
 }

@@ -35,7 +35,18 @@ public sealed class Area_Sound : Area
             return;
 
         _alreadyPlay = true;
-        _soundHelper = SoundManager.Instance?.getSound(_audioPrefabName, true, _audioDuckingRatio, SceneObject, 0, 0, 0, true, true, eSoundType.Ambient);
+        _soundHelper = SoundManager.Instance?.getSound(
+            _audioPrefabName,
+            true,
+            _audioDuckingRatio,
+            SceneObject,
+            0,
+            0,
+            0,
+            true,
+            true,
+            eSoundType.Ambient
+        );
         if (_soundHelper?.GetSourceData()?.Source is not { } source)
             return;
 

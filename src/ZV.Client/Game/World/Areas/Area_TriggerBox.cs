@@ -31,7 +31,10 @@ public class Area_TriggerBox : Area
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if ((triggerImmediately || AreaManager.IsTriggerEnabled) && other is not CapsuleCollider { Radius: <= ThinRadius })
+        if (
+            (triggerImmediately || AreaManager.IsTriggerEnabled)
+            && other is not CapsuleCollider { Radius: <= ThinRadius }
+        )
             Report<Message_EnterArea>(other);
     }
 
@@ -41,6 +44,9 @@ public class Area_TriggerBox : Area
         where T : Message_TriggerArea, new()
     {
         if (other.GetComponent<UnitColliderData>() is { } unit)
-            MessageCenter.Instance?.Post(SceneObject, new T { AreaObjName = GetAreaName(), TriggerUnit = unit.OwnerUnit });
+            MessageCenter.Instance?.Post(
+                SceneObject,
+                new T { AreaObjName = GetAreaName(), TriggerUnit = unit.OwnerUnit }
+            );
     }
 }

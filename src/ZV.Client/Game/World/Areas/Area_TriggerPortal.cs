@@ -14,7 +14,14 @@ public sealed class Area_TriggerPortal : Area_TriggerBox
     private SceneObject? _inactiveFx;
     private float _colliderCheckTimer;
 
-    public enum Type { None, Portal, DungeonGate, Warp, GuildTerritory }
+    public enum Type
+    {
+        None,
+        Portal,
+        DungeonGate,
+        Warp,
+        GuildTerritory,
+    }
 
     /// <summary>The content behind the portal; while that is switched off, the portal is not there.</summary>
     [Authored]

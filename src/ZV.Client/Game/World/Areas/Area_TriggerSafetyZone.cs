@@ -10,7 +10,13 @@ public sealed class Area_TriggerSafetyZone : Area_TriggerPolygon
     public Transform _p3_topRight = null!;
     public Transform _p4_bottomRight = null!;
 
-    public enum PositionType { BottomLeft, TopLeft, TopRight, BottomRight }
+    public enum PositionType
+    {
+        BottomLeft,
+        TopLeft,
+        TopRight,
+        BottomRight,
+    }
 
     public ZParamData_Ziv.FactionGroupType FactionType => _factionType;
 

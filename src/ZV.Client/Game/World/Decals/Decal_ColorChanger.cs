@@ -12,7 +12,9 @@ public sealed class Decal_ColorChanger : DecalAnimation
 
     protected override void Animate(float time, Material material)
     {
-        var color = _UseColor ? new(_RedCurve.Evaluate(time), _GreenCurve.Evaluate(time), _BlueCurve.Evaluate(time)) : material.Color;
+        var color = _UseColor
+            ? new(_RedCurve.Evaluate(time), _GreenCurve.Evaluate(time), _BlueCurve.Evaluate(time))
+            : material.Color;
         material.Color = color.WithAlpha(_UseAlpha ? _AlphaCurve.Evaluate(time) : material.Color.A);
     }
 }

@@ -15,6 +15,13 @@ public sealed class Decal_Mask : DecalAnimation
     protected override void Animate(float time, Material material)
     {
         var move = material.GetVector(Move);
-        material.SetVector(Move, move with { X = _UseX ? _DirectionX.Evaluate(time) : move.X, Y = _UseY ? _DirectionY.Evaluate(time) : move.Y });
+        material.SetVector(
+            Move,
+            move with
+            {
+                X = _UseX ? _DirectionX.Evaluate(time) : move.X,
+                Y = _UseY ? _DirectionY.Evaluate(time) : move.Y,
+            }
+        );
     }
 }

@@ -6,5 +6,6 @@ public sealed class Decal_Rotation : DecalAnimation
     public Curve _Curve = new();
     public float _RotateSpeed = 1;
 
-    protected override void Animate(float time, Material material) => Transform.Rotate(Vector3.Up * _Curve.Evaluate(time) * _RotateSpeed);
+    protected override void Animate(float time, Material material) =>
+        Transform.Rotate(Vector3.Up * _Curve.Evaluate(time) * _RotateSpeed);
 }

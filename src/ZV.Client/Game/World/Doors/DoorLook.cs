@@ -10,9 +10,12 @@ internal abstract class DoorLook
     /// <summary>Plays the clips of the model's clip player, if it has one.</summary>
     public sealed class Animated(SceneObject model) : DoorLook
     {
-        private readonly AnimationController? _aniController = model.GetComponentInChildren<ClipPlayer>()?.GetOrAddComponent<AnimationController>();
+        private readonly AnimationController? _aniController = model
+            .GetComponentInChildren<ClipPlayer>()
+            ?.GetOrAddComponent<AnimationController>();
 
-        public override void Show(bool open) => _aniController?.PlayAni(open ? "DOOR_OPEN" : "DOOR_CLOSE", false, 1, false, false);
+        public override void Show(bool open) =>
+            _aniController?.PlayAni(open ? "DOOR_OPEN" : "DOOR_CLOSE", false, 1, false, false);
     }
 
     /// <summary>Shows one of two effects.</summary>
@@ -45,7 +48,11 @@ internal abstract class DoorLook
         private float _lastAlpha;
 
         public override void Show(bool open) =>
-            (_targetAlpha, _lastAlpha, _alphaBlendTimer) = (open ? 0 : 1, _currAlpha, seconds > 0 ? seconds : ShortestFade);
+            (_targetAlpha, _lastAlpha, _alphaBlendTimer) = (
+                open ? 0 : 1,
+                _currAlpha,
+                seconds > 0 ? seconds : ShortestFade
+            );
 
         public override void Update(float elapsed_time)
         {

@@ -21,8 +21,14 @@ public sealed class Door_Multi : Door
     private DoorLook EffectsOf(SceneObject model) =>
         Find(model, _openFxName) is { } open && Find(model, _closeFxName) is { } closed
             ? new DoorLook.Switched(open, closed)
-            : new DoorLook.Faulty(opens => Logger.error(
-                "Fx 타입 멀티door에서 {2} fx 자체가 없다. _openFxName: {0}/ _closeFxName: {1}", _openFxName, _closeFxName, Attempt(opens)));
+            : new DoorLook.Faulty(opens =>
+                Logger.error(
+                    "Fx 타입 멀티door에서 {2} fx 자체가 없다. _openFxName: {0}/ _closeFxName: {1}",
+                    _openFxName,
+                    _closeFxName,
+                    Attempt(opens)
+                )
+            );
 
     private DoorLook.Faulty UnusedType()
     {

@@ -8,7 +8,12 @@ internal readonly record struct DropArc(Vector3 Start, Vector3 Control, Vector3 
     public static Vector3 Scatter(float range) => new(Spread(range), 0, Spread(range));
 
     public static DropArc Throw(Vector3 start, Vector3 end) =>
-        Between(start, end, Config.DropObjControlPointRatio, Rng.Range(Config.DropObjDropHeightMin, Config.DropObjDropHeightMax));
+        Between(
+            start,
+            end,
+            Config.DropObjControlPointRatio,
+            Rng.Range(Config.DropObjDropHeightMin, Config.DropObjDropHeightMax)
+        );
 
     /// <summary>The next, lower hop from where this one lands.</summary>
     public DropArc Bounce(Vector3 offset, float controlRatio, float heightFactor) =>

@@ -42,7 +42,12 @@ public abstract class DropObject : Component
 
     protected void _init(Vector3 position, int targetHeroIdx, int gradeNumber, Action? finishCallback)
     {
-        (Handle, TargetIdx, ItemGrade, _finishCallback) = (DropObjectManager.GetHandle, targetHeroIdx, gradeNumber, finishCallback);
+        (Handle, TargetIdx, ItemGrade, _finishCallback) = (
+            DropObjectManager.GetHandle,
+            targetHeroIdx,
+            gradeNumber,
+            finishCallback
+        );
         (Transform.Position, Transform.LocalScale) = (position, Vector3.One);
     }
 
@@ -52,7 +57,8 @@ public abstract class DropObject : Component
         callback?.Invoke();
     }
 
-    protected void StartFlight(float seconds, float spread) => (_elapsed_time, _speedCurveTime) = (0, seconds + DropArc.Spread(spread));
+    protected void StartFlight(float seconds, float spread) =>
+        (_elapsed_time, _speedCurveTime) = (0, seconds + DropArc.Spread(spread));
 
     /// <summary>How far the flight has come; it is over beyond 1.</summary>
     protected float Progress(Curve speed, float haste = 1)

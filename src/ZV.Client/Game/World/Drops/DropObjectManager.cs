@@ -7,24 +7,46 @@ public sealed class DropObjectManager
 {
     private const int EquipmentCategory = 1;
 
-    private static readonly string[] TemplateNames = ["ItemDrop_TreasureChest", "ItemDrop_Coin", "ItemDrop_MoneyBag", "ItemDrop_Sphere"];
+    private static readonly string[] TemplateNames =
+    [
+        "ItemDrop_TreasureChest",
+        "ItemDrop_Coin",
+        "ItemDrop_MoneyBag",
+        "ItemDrop_Sphere",
+    ];
     private static int _dropObjectHandle;
 
     private DropObjectPool[] _pools = [];
 
-    public enum PoolObjectType { Equipment, Currency, Etc, Sphere, End }
+    public enum PoolObjectType
+    {
+        Equipment,
+        Currency,
+        Etc,
+        Sphere,
+        End,
+    }
 
     public static int GetHandle => _dropObjectHandle++;
 
     public void Init(Transform contentsRoot) =>
-        _pools = [.. TemplateNames.Select((name, kind) => new DropObjectPool((PoolObjectType)kind, name, contentsRoot))];
+        _pools = [
+            .. TemplateNames.Select((name, kind) => new DropObjectPool((PoolObjectType)kind, name, contentsRoot)),
+        ];
 
     /// <summary>Throws a drop list out of <paramref name="center"/>, one thing after the other.</summary>
     /// <param name="height">How far below the centre the ground is.</param>
     /// <param name="oneDropObj_FinishCallback">Called for each item that reaches the hero.</param>
     public void GenerateDropObject(
-        int actor_unitIdx, int totalCount, int goldRepeatCount, Vector3 center, float offsetXZ, float height,
-        List<DropItemData> drop_item_data_list, Action? oneDropObj_FinishCallback)
+        int actor_unitIdx,
+        int totalCount,
+        int goldRepeatCount,
+        Vector3 center,
+        float offsetXZ,
+        float height,
+        List<DropItemData> drop_item_data_list,
+        Action? oneDropObj_FinishCallback
+    )
     {
         var steps = new Queue<DropItemData>(StepsOf(drop_item_data_list, goldRepeatCount).Take(totalCount));
         if (steps.Count > 0)
@@ -115,13 +137,16 @@ public sealed class DropObjectManager
         {
             var control = arc.Control + Vector3.Up * DropArc.Spread(Config.DropObjGoldOffsetY);
             var end = arc.End + DropArc.Scatter(Config.DropObjGoldOffsetZX);
-            Take<DropObject_Currency>(PoolObjectType.Currency)?.CreateDropObject(arc.Start, control, end, heroIdx, i == 0, null);
+            Take<DropObject_Currency>(PoolObjectType.Currency)
+                ?.CreateDropObject(arc.Start, control, end, heroIdx, i == 0, null);
         }
     }
 
     private void ThrowItem(DropArc arc, int heroIdx, DropItemData entry, Action? arrived)
     {
-        var item = Take<DropObject_Item>(entry.Category == EquipmentCategory ? PoolObjectType.Equipment : PoolObjectType.Etc);
+        var item = Take<DropObject_Item>(
+            entry.Category == EquipmentCategory ? PoolObjectType.Equipment : PoolObjectType.Etc
+        );
         var grade = ItemHelper.GetItemGradeNumberZeroBase((ZParamData_Ziv.ItemGrade)entry.Grade);
         item?.CreateItemObject(arc.Start, arc.Control, arc.End, heroIdx, grade, () => LaunchSphere(item, arrived));
     }
@@ -132,11 +157,18 @@ public sealed class DropObjectManager
             return;
 
         var (startOffset, endOffset) = HeroChase.RandomBends();
-        sphere.CreateSphereObject(item.Transform.Position, startOffset, endOffset, item.TargetIdx, item.ItemGrade, () =>
-        {
-            arrived?.Invoke();
-            DeleteObjectByHandle(sphere.ParentHandle);
-        });
+        sphere.CreateSphereObject(
+            item.Transform.Position,
+            startOffset,
+            endOffset,
+            item.TargetIdx,
+            item.ItemGrade,
+            () =>
+            {
+                arrived?.Invoke();
+                DeleteObjectByHandle(sphere.ParentHandle);
+            }
+        );
         sphere.SetParentHandle(item.Handle);
     }
 }

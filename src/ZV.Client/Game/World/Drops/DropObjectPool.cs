@@ -59,7 +59,8 @@ internal sealed class DropObjectPool
             drop.DeleteDropObject();
     }
 
-    public void DeleteByHandle(int handle) => _inFlight.FirstOrDefault(drop => drop.Handle == handle)?.DeleteDropObject();
+    public void DeleteByHandle(int handle) =>
+        _inFlight.FirstOrDefault(drop => drop.Handle == handle)?.DeleteDropObject();
 
     public void Destroy()
     {

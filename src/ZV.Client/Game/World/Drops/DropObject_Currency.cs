@@ -19,7 +19,14 @@ public sealed class DropObject_Currency : DropObject_Thrown
     private float _waitTimer;
     private bool _isFirstCurrency;
 
-    public void CreateDropObject(Vector3 startPos, Vector3 controlPoint, Vector3 endPos, int targetHeroIdx, bool isFirstCurrency, Action? finishcallback)
+    public void CreateDropObject(
+        Vector3 startPos,
+        Vector3 controlPoint,
+        Vector3 endPos,
+        int targetHeroIdx,
+        bool isFirstCurrency,
+        Action? finishcallback
+    )
     {
         _init(startPos, targetHeroIdx, 0, finishcallback);
         Throw(new(startPos, controlPoint, endPos));
@@ -40,7 +47,11 @@ public sealed class DropObject_Currency : DropObject_Thrown
     }
 
     protected override void OnFirstLanding() =>
-        _arc = _arc.Bounce(DropArc.Scatter(Config.DropObjGoldOffsetZXByBounce), Config.DropObjDistanceFactorByCoinBounce, Config.DropObjHeightFactorByCoinBounce);
+        _arc = _arc.Bounce(
+            DropArc.Scatter(Config.DropObjGoldOffsetZXByBounce),
+            Config.DropObjDistanceFactorByCoinBounce,
+            Config.DropObjHeightFactorByCoinBounce
+        );
 
     private void Tumble()
     {

@@ -6,7 +6,14 @@ public abstract class DropObject_Item : DropObject_Thrown
     private FXHelper? _LightFX;
     private float _fxDurationTimer;
 
-    public void CreateItemObject(Vector3 startPos, Vector3 controlPoint, Vector3 endPos, int targetHeroIdx, int gradeNumber, Action? finishCallback)
+    public void CreateItemObject(
+        Vector3 startPos,
+        Vector3 controlPoint,
+        Vector3 endPos,
+        int targetHeroIdx,
+        int gradeNumber,
+        Action? finishCallback
+    )
     {
         _init(startPos, targetHeroIdx, gradeNumber, finishCallback);
         Throw(new(startPos, controlPoint, endPos));

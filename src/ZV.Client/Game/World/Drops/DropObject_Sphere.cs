@@ -15,7 +15,14 @@ public sealed class DropObject_Sphere : DropObject
 
     public void SetParentHandle(int handle) => ParentHandle = handle;
 
-    public void CreateSphereObject(Vector3 startPoint, Vector3 startOffset, Vector3 endOffset, int targetHeroIdx, int gradeNumber, Action? finishCallback)
+    public void CreateSphereObject(
+        Vector3 startPoint,
+        Vector3 startOffset,
+        Vector3 endOffset,
+        int targetHeroIdx,
+        int gradeNumber,
+        Action? finishCallback
+    )
     {
         _init(startPoint, targetHeroIdx, gradeNumber, finishCallback);
         StartFlight(_chaseSpeedCurveTime, _chaseSpeedCurveTimeOffset);

@@ -12,7 +12,8 @@ internal sealed class HeroChase(Transform target, Vector3 start, Vector3 startOf
 
     public static (Vector3 StartOffset, Vector3 EndOffset) RandomBends() =>
         (
-            DropArc.Scatter(Config.DropObjStartOffsetXZ) + Vector3.Up * Rng.Range(Config.DropObjStartOffsetYMin, Config.DropObjStartOffsetYMax),
+            DropArc.Scatter(Config.DropObjStartOffsetXZ)
+                + Vector3.Up * Rng.Range(Config.DropObjStartOffsetYMin, Config.DropObjStartOffsetYMax),
             Vector3.Up * Rng.Range(Config.DropObjEndOffsetYMin, Config.DropObjEndOffsetYMax)
         );
 

@@ -11,14 +11,18 @@ public sealed class EnvironmentManager
     private EnvironmentEvent? _originalEvent;
     private float _lastEventDuration;
 
-    private IEnumerable<EnvironmentPart> PartsInUse => EnvironmentPart.All.Where(part => _eventList.Any(set => part.Defined(set)));
+    private IEnumerable<EnvironmentPart> PartsInUse =>
+        EnvironmentPart.All.Where(part => _eventList.Any(set => part.Defined(set)));
 
     public void Init(MapRoot mapRoot)
     {
         _mapRoot = mapRoot;
         foreach (var prop in mapRoot.eventSystemMapProb)
             if (!_eventSystemMapProbTable.TryAdd(prop.Name, prop))
-                Logger.error("MapRoot 동일한 프랍리스트를 추가했다, {0}, GameObejct를 고유한이름으로 수정바랍니다", prop.Name);
+                Logger.error(
+                    "MapRoot 동일한 프랍리스트를 추가했다, {0}, GameObejct를 고유한이름으로 수정바랍니다",
+                    prop.Name
+                );
         if (!mapRoot.HasEnvironmetEvent)
             return;
 
@@ -71,7 +75,9 @@ public sealed class EnvironmentManager
     }
 
     private static Camera? CutsceneCamera() =>
-        World.Instance?.IsPlayingCutscene() == true ? World.Instance.CutsceneManager!.CurrentCutscene?.GetComponentInChildren<Camera>() : null;
+        World.Instance?.IsPlayingCutscene() == true
+            ? World.Instance.CutsceneManager!.CurrentCutscene?.GetComponentInChildren<Camera>()
+            : null;
 
     private static void PlaceForCutscene(VolumeFog normal, VolumeFog chosen, Transform camera)
     {
@@ -96,7 +102,10 @@ public sealed class EnvironmentManager
         if (fog.ThirdPerson.OrNull() is not { SceneObject.ActiveInHierarchy: true, Position: var followed })
             fog.ThirdPerson = SubjectOf(map);
         else
-            fog.Transform.Position = followed with { Y = map.ignoreFollowFogPosY ? fog.Transform.Position.Y : followed.Y + fog.FogHeightFromThirdPerson };
+            fog.Transform.Position = followed with
+            {
+                Y = map.ignoreFollowFogPosY ? fog.Transform.Position.Y : followed.Y + fog.FogHeightFromThirdPerson,
+            };
     }
 
     private static Transform? SubjectOf(MapRoot map)

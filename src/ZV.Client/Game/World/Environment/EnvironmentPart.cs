@@ -18,7 +18,12 @@ internal sealed record EnvironmentPart(
         new(set => ref set.IsLight, CaptureLight, ChangeLight, "환경이벤트(라이트), 조명을 찾을 수 없다."),
         new(set => ref set.IsSky, CaptureSky, ChangeSky, "환경이벤트(스카이), 스카이 매터리얼을 찾을 수 없다."),
         new(set => ref set.IsFog, CaptureFog, ChangeFog, "환경이벤트(포그), 포그 활성이 꺼져있다."),
-        new(set => ref set.IsTerrin, CaptureTerrain, ChangeTerrain, "환경이벤트(터레인), 커스텀 매터리얼을 찾을 수 없다."),
+        new(
+            set => ref set.IsTerrin,
+            CaptureTerrain,
+            ChangeTerrain,
+            "환경이벤트(터레인), 커스텀 매터리얼을 찾을 수 없다."
+        ),
         new(set => ref set.IsProp, CaptureProps, ChangeProps, "환경이벤트(Porb), 세팅된 프랍 개수가 0이다."),
     ];
 
@@ -72,12 +77,27 @@ internal sealed record EnvironmentPart(
     }
 
     private static void ChangeLight(MapRoot map, EnvironmentEvent look, float seconds) =>
-        EnvironmentTweenLight.Begin(map.mainLight?.SceneObject, seconds, look.LightColor, look.LightIntensity, look.Curve);
+        EnvironmentTweenLight.Begin(
+            map.mainLight?.SceneObject,
+            seconds,
+            look.LightColor,
+            look.LightIntensity,
+            look.Curve
+        );
 
     private static void ChangeSky(MapRoot map, EnvironmentEvent look, float seconds)
     {
         if (SkyOf(map) is { } sky)
-            EnvironmentTweenMaterial.Begin(map.skyDome, seconds, sky, SunColor, look.SkySunColor, SunIntensity, look.SkySunColorIntensity, null);
+            EnvironmentTweenMaterial.Begin(
+                map.skyDome,
+                seconds,
+                sky,
+                SunColor,
+                look.SkySunColor,
+                SunIntensity,
+                look.SkySunColorIntensity,
+                null
+            );
     }
 
     private static void ChangeFog(MapRoot map, EnvironmentEvent look, float seconds) =>
@@ -89,7 +109,14 @@ internal sealed record EnvironmentPart(
             return;
 
         terrain.MaterialTemplate = new(terrain.MaterialTemplate);
-        EnvironmentTweenMaterial.Begin(terrain.SceneObject, seconds, terrain.MaterialTemplate, Tint, look.TerrainColor, null);
+        EnvironmentTweenMaterial.Begin(
+            terrain.SceneObject,
+            seconds,
+            terrain.MaterialTemplate,
+            Tint,
+            look.TerrainColor,
+            null
+        );
         EnvironmentTweenTerrain.Begin(terrain.SceneObject, seconds, terrain, look);
     }
 

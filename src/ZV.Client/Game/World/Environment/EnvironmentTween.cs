@@ -16,7 +16,8 @@ public abstract class EnvironmentTween : Behaviour
         return go.OrNull()?.GetOrAddComponent<T>();
     }
 
-    protected void Set(int slot, EnvironmentTweenValue value, Action<EnvironmentTweenValue> write) => _slots[slot] = (value, write);
+    protected void Set(int slot, EnvironmentTweenValue value, Action<EnvironmentTweenValue> write) =>
+        _slots[slot] = (value, write);
 
     protected override void OnUpdate()
     {

@@ -3,7 +3,14 @@ namespace ZV;
 /// <summary>Changes the fog's colour and distances.</summary>
 public sealed class EnvironmentTweenFog : EnvironmentTween
 {
-    public static EnvironmentTweenFog? Begin(SceneObject? go, float duration, Color color, float fogStart, float fogEnd, Curve? curve)
+    public static EnvironmentTweenFog? Begin(
+        SceneObject? go,
+        float duration,
+        Color color,
+        float fogStart,
+        float fogEnd,
+        Curve? curve
+    )
     {
         var tween = On<EnvironmentTweenFog>(go, "TweenFog");
         tween?.Set(0, new(curve, Atmosphere.FogColor, color, duration), now => Atmosphere.FogColor = now.Color);

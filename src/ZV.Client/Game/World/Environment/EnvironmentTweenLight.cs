@@ -3,7 +3,13 @@ namespace ZV;
 /// <summary>Changes a light's colour and intensity.</summary>
 public sealed class EnvironmentTweenLight : EnvironmentTween
 {
-    public static EnvironmentTweenLight? Begin(SceneObject? go, float duration, Color color, float intensity, Curve? curve)
+    public static EnvironmentTweenLight? Begin(
+        SceneObject? go,
+        float duration,
+        Color color,
+        float intensity,
+        Curve? curve
+    )
     {
         if (On<EnvironmentTweenLight>(go, "TweenLight") is not { } tween)
             return null;

@@ -9,5 +9,10 @@ public sealed class VolumeFog : Component
     public Transform? ThirdPerson;
     public float FogHeightFromThirdPerson;
 
-    public enum ViewMode { FirstPerson, ThirdPerson, ForCutscene }
+    public enum ViewMode
+    {
+        FirstPerson,
+        ThirdPerson,
+        ForCutscene,
+    }
 }

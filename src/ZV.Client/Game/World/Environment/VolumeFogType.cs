@@ -1,4 +1,9 @@
 namespace ZV;
 
 /// <summary>What a map's volume fog stays with.</summary>
-public enum VolumeFogType { None, FollowHero, FollowCamera }
+public enum VolumeFogType
+{
+    None,
+    FollowHero,
+    FollowCamera,
+}

@@ -11,12 +11,16 @@ public sealed class SplinePointEventNotify : Component
 
     public Action<int>? CallbackPointChange { get; set; }
 
-    public void Init(SplinePath path) => _list_spline_point_event.AddRange(path.GetComponentsInChildren<SplinePointEvent>(includeInactive: true));
+    public void Init(SplinePath path) =>
+        _list_spline_point_event.AddRange(path.GetComponentsInChildren<SplinePointEvent>(includeInactive: true));
 
     public void Listen(EventKind kind, Action<int, SplinePointEventData> callback)
     {
         if (!_dic_callback.TryAdd(kind, callback))
-            Logger.error("SplinePointEventHandler 에서는 반드시 하나의 키만 등록을 시켜주어야 한다. {0}를 중복 등록 시도함", kind);
+            Logger.error(
+                "SplinePointEventHandler 에서는 반드시 하나의 키만 등록을 시켜주어야 한다. {0}를 중복 등록 시도함",
+                kind
+            );
     }
 
     public void Process(int currentPoint)

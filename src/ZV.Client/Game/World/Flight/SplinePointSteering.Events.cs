@@ -29,7 +29,13 @@ public sealed partial class SplinePointSteering
             data => _rideobject?.SetAnimation(AnimationOf(data), true)
         );
         On(
-            [PASSENGER_ANI_CHANGE, PASSENGER_ANI_TAKEOFF, PASSENGER_ANI_FLYING, PASSENGER_ANI_DOWNHILL, PASSENGER_ANI_LANDING],
+            [
+                PASSENGER_ANI_CHANGE,
+                PASSENGER_ANI_TAKEOFF,
+                PASSENGER_ANI_FLYING,
+                PASSENGER_ANI_DOWNHILL,
+                PASSENGER_ANI_LANDING,
+            ],
             data => heroRef.InWorld()?.playAni(AnimationOf(data), data.Ani_Loop)
         );
     }
@@ -42,9 +48,12 @@ public sealed partial class SplinePointSteering
 
     // The timer outlives a flight that is broken off.
     private void After(float seconds, Action action) =>
-        CoroutineDelegate.Instance.startTimer(seconds, () =>
-        {
-            if (this != null)
-                action();
-        });
+        CoroutineDelegate.Instance.startTimer(
+            seconds,
+            () =>
+            {
+                if (this != null)
+                    action();
+            }
+        );
 }

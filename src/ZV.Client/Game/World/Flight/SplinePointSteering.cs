@@ -30,7 +30,13 @@ public sealed partial class SplinePointSteering : Behaviour
     private Vector3 _landing_event_pos;
     private Vector3 _follow_pos;
 
-    public enum STATE { NONE, TAKE_OFF, FLYING, LANDING }
+    public enum STATE
+    {
+        NONE,
+        TAKE_OFF,
+        FLYING,
+        LANDING,
+    }
 
     public STATE State { get; private set; }
     public Action<SplinePointSteering, HeroRef>? WhenFlyEnd { get; set; }
@@ -56,7 +62,8 @@ public sealed partial class SplinePointSteering : Behaviour
 
         _init_flying_dir = (route.Waypoints[1].Position - route.Waypoints[0].Position).Flat.Normalized;
         Transform.Rotation = Quaternion.LookRotation(_init_flying_dir);
-        _follow_pos = _init_pos = route.InitPos + TAKE_OFF_RANDOM * new Vector3(Rng.Range(-1f, 1f), 0, Rng.Range(-1f, 1f));
+        _follow_pos = _init_pos =
+            route.InitPos + TAKE_OFF_RANDOM * new Vector3(Rng.Range(-1f, 1f), 0, Rng.Range(-1f, 1f));
         SetPosition(_init_pos);
         _flying_camera?.InitPos();
         After(WYVERN_RUSH_TIME, StartFlying);
@@ -80,7 +87,8 @@ public sealed partial class SplinePointSteering : Behaviour
         var route = _path_manager!;
         route.Waypoints[0].Position = GetPosition();
         foreach (var waypoint in route.Waypoints.Skip(1).SkipLast(1))
-            waypoint.Position = waypoint.GetComponent<SplinePointRadiusForRandom>()?.GetRandomPos() ?? waypoint.Position;
+            waypoint.Position =
+                waypoint.GetComponent<SplinePointRadiusForRandom>()?.GetRandomPos() ?? waypoint.Position;
         route.Rebuild();
         Mover.SetPath(route);
     }

@@ -23,7 +23,12 @@ public abstract class Gimmick : Behaviour
     private float _respawnTimer;
     private float _reserved_inactive_timer;
 
-    public enum State { Active, Inactive, Respawning }
+    public enum State
+    {
+        Active,
+        Inactive,
+        Respawning,
+    }
 
     public enum SpawnType
     {
@@ -101,11 +106,14 @@ public abstract class Gimmick : Behaviour
 
     public bool isActivated() => _activated;
 
-    public bool IsSameGimmick(int gimmickIdx, int gimmickZParamId) => _gimmickIndex == gimmickIdx && _zparam.ID == gimmickZParamId;
+    public bool IsSameGimmick(int gimmickIdx, int gimmickZParamId) =>
+        _gimmickIndex == gimmickIdx && _zparam.ID == gimmickZParamId;
 
-    public bool IsSameGimmick(int gimmickIdx, byte gimmickType) => _gimmickIndex == gimmickIdx && _zparam.GimmickType == gimmickType;
+    public bool IsSameGimmick(int gimmickIdx, byte gimmickType) =>
+        _gimmickIndex == gimmickIdx && _zparam.GimmickType == gimmickType;
 
-    public bool IsSameGimmick(Gimmick? gimmick) => gimmick is not null && IsSameGimmick(gimmick._gimmickIndex, gimmick._zparam.ID);
+    public bool IsSameGimmick(Gimmick? gimmick) =>
+        gimmick is not null && IsSameGimmick(gimmick._gimmickIndex, gimmick._zparam.ID);
 
     public State GetState() => _state;
 
@@ -141,7 +149,8 @@ public abstract class Gimmick : Behaviour
 
     protected SceneObject? AddEffect(string name, bool shown = false) => AddPart("Fx/Prefabs/EventFX", name, shown);
 
-    protected SceneObject? AddModel(string name, bool shown = false) => AddPart("Maps/Gimmick/Quest/Prefab", name, shown);
+    protected SceneObject? AddModel(string name, bool shown = false) =>
+        AddPart("Maps/Gimmick/Quest/Prefab", name, shown);
 
     /// <summary>A quest's gimmick: its own model if its row allows one, and an upright effect. It waits for its quest.</summary>
     protected void BuildForQuest(bool modelShown)

@@ -40,7 +40,10 @@ public sealed class GimmickManager : Singleton<GimmickManager>
         foreach (var gimmick in _gimmickTable.Values)
         {
             var distance = Vector3.Distance(gimmick.getPosition2D(), hero.getPosition2D());
-            if (gimmick.GetState() == Gimmick.State.Active && distance <= Math.Min(gimmick.GetInteractionRadius(), best.Distance))
+            if (
+                gimmick.GetState() == Gimmick.State.Active
+                && distance <= Math.Min(gimmick.GetInteractionRadius(), best.Distance)
+            )
                 best = (gimmick, distance);
         }
         return best.Gimmick;
@@ -51,18 +54,27 @@ public sealed class GimmickManager : Singleton<GimmickManager>
 
     /// <summary>The gimmicks of a kind or family; for <see cref="Gimmick"/> itself, those that belong to no family.</summary>
     public List<T> GetGimmickList<T>()
-        where T : Gimmick => [.. _gimmickTable.Values.OfType<T>().Where(gimmick => typeof(T) != typeof(Gimmick) || gimmick is not Gimmick_Contested)];
+        where T : Gimmick =>
+        [
+            .. _gimmickTable
+                .Values.OfType<T>()
+                .Where(gimmick => typeof(T) != typeof(Gimmick) || gimmick is not Gimmick_Contested),
+        ];
 
     public T? FindGimmick<T>(int gimmickIdx, int gimmickZParamId)
-        where T : Gimmick => _gimmickTable.Values.FirstOrDefault(gimmick => gimmick.IsSameGimmick(gimmickIdx, gimmickZParamId)) as T;
+        where T : Gimmick =>
+        _gimmickTable.Values.FirstOrDefault(gimmick => gimmick.IsSameGimmick(gimmickIdx, gimmickZParamId)) as T;
 
     public T? FindGimmick<T>(int gimmickIdx, byte gimmickType)
-        where T : Gimmick => _gimmickTable.Values.FirstOrDefault(gimmick => gimmick.IsSameGimmick(gimmickIdx, gimmickType)) as T;
+        where T : Gimmick =>
+        _gimmickTable.Values.FirstOrDefault(gimmick => gimmick.IsSameGimmick(gimmickIdx, gimmickType)) as T;
 
     public T? FindGimmick<T>(Gimmick? gimmick)
-        where T : Gimmick => gimmick is null ? null : FindGimmick<T>(gimmick.GetGimmickIdx(), gimmick.GetGimmickZParamID());
+        where T : Gimmick =>
+        gimmick is null ? null : FindGimmick<T>(gimmick.GetGimmickIdx(), gimmick.GetGimmickZParamID());
 
-    public List<Gimmick> FindGimmickListAll(int gimmickZParamId) => [.. _gimmickTable.Values.Where(gimmick => gimmick.GetGimmickZParamID() == gimmickZParamId)];
+    public List<Gimmick> FindGimmickListAll(int gimmickZParamId) =>
+        [.. _gimmickTable.Values.Where(gimmick => gimmick.GetGimmickZParamID() == gimmickZParamId)];
 
     public void ClearAll()
     {

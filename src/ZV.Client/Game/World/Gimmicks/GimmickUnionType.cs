@@ -1,4 +1,10 @@
 namespace ZV;
 
 /// <summary>A side, as the player sees it.</summary>
-public enum GimmickUnionType { None, Neutral, Ours, Enemys }
+public enum GimmickUnionType
+{
+    None,
+    Neutral,
+    Ours,
+    Enemys,
+}

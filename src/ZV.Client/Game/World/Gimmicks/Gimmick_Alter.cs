@@ -6,10 +6,21 @@ namespace ZV;
 public sealed class Gimmick_Alter : Gimmick_Building
 {
     protected override Traits Kind =>
-        new(SharedConstants.RVR_OCCUPY_ALTAR_MAX_DURATION, "FX_Event_RVR02_ST_Damage", "FX_Event_RVR02_CA_Boom",
-            T_RVR_WARNING_ALTAR_ALLIED, T_RVR_WARNING_ALTAR_ENEMY, "기믹 제단의 알 수 없는 zparamId 가 들어옴, {0}");
+        new(
+            SharedConstants.RVR_OCCUPY_ALTAR_MAX_DURATION,
+            "FX_Event_RVR02_ST_Damage",
+            "FX_Event_RVR02_CA_Boom",
+            T_RVR_WARNING_ALTAR_ALLIED,
+            T_RVR_WARNING_ALTAR_ENEMY,
+            "기믹 제단의 알 수 없는 zparamId 가 들어옴, {0}"
+        );
 
-    public override void StateUpdate(int unitIdx, ZParamData_Ziv.FactionGroupType factionType, Obj_Handing_State handingState, int remainSec)
+    public override void StateUpdate(
+        int unitIdx,
+        ZParamData_Ziv.FactionGroupType factionType,
+        Obj_Handing_State handingState,
+        int remainSec
+    )
     {
         LoopWhile(handingState, "SndE_RVR_Altar_Occupying", Obj_Handing_State.RESPONSE, alsoRepair: true);
         base.StateUpdate(unitIdx, factionType, handingState, remainSec);

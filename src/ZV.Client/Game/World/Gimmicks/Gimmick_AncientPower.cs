@@ -8,7 +8,12 @@ public sealed class Gimmick_AncientPower : Gimmick_Strategy
 {
     public override Offer GetOfferedAction() => _currentHitPoint != 0 ? Offer.OccupyResponse : Offer.Hide;
 
-    public override void StateUpdate(int unitIdx, ZParamData_Ziv.FactionGroupType factionType, Obj_Handing_State handingState, int remainSec)
+    public override void StateUpdate(
+        int unitIdx,
+        ZParamData_Ziv.FactionGroupType factionType,
+        Obj_Handing_State handingState,
+        int remainSec
+    )
     {
         LoopWhile(handingState, "Snd_Gimmick_Ancient_Power_Start", Obj_Handing_State.RESPONSE);
         base.StateUpdate(unitIdx, factionType, handingState, remainSec);

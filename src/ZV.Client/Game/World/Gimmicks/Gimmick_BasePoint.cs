@@ -14,14 +14,22 @@ public sealed class Gimmick_BasePoint : Gimmick_Strategy
     public float CameraAreaRadius => cameraAreaRadius;
 
     public bool IsMainBasePoint() =>
-        gimmickID is _ID_Gimmick.GM_RVR_1_MainBasePoint or _ID_Gimmick.GM_RVR_2_MainBasePoint or _ID_Gimmick.GM_RVRFIELD_01_MainBasePoint;
+        gimmickID
+            is _ID_Gimmick.GM_RVR_1_MainBasePoint
+                or _ID_Gimmick.GM_RVR_2_MainBasePoint
+                or _ID_Gimmick.GM_RVRFIELD_01_MainBasePoint;
 
     public override Offer GetOfferedAction() =>
         IsOurStateUnionType() ? Offer.Hide
         : IsMainBasePoint() ? (IsSupporter ? Offer.OccupyMainSupport : Offer.OccupyMain)
         : (IsSupporter ? Offer.OccupySubSupport : Offer.OccupySub);
 
-    public override void StateUpdate(int unitIdx, ZParamData_Ziv.FactionGroupType factionType, Obj_Handing_State handingState, int remainSec)
+    public override void StateUpdate(
+        int unitIdx,
+        ZParamData_Ziv.FactionGroupType factionType,
+        Obj_Handing_State handingState,
+        int remainSec
+    )
     {
         LoopWhile(handingState, "SndE_RVR_Altar_Occupying", Obj_Handing_State.OCCUPY, alsoRepair: true);
         base.StateUpdate(unitIdx, factionType, handingState, remainSec);

@@ -33,7 +33,11 @@ public abstract class Gimmick_Building : Gimmick_Strategy
     protected override void OnRegister()
     {
         base.OnRegister();
-        (_baseFx, _ourFx, _enemyFx) = (AddEffect(_zparam.FxName), AddEffect(_zparam.CustomFxName1), AddEffect(_zparam.CustomFxName2));
+        (_baseFx, _ourFx, _enemyFx) = (
+            AddEffect(_zparam.FxName),
+            AddEffect(_zparam.CustomFxName1),
+            AddEffect(_zparam.CustomFxName2)
+        );
         (_baseObj, _activeObj) = (AddModel(_zparam.PrefabName1), AddModel(_zparam.PrefabName2));
         _gimmickGuidFx = AddEffect("FX_Event_RVR02_S_Statue", shown: true);
         _maxHitPoint = Kind.Durability;
@@ -57,5 +61,12 @@ public abstract class Gimmick_Building : Gimmick_Strategy
             Announce(holder == GimmickUnionType.Ours ? Kind.OursText : Kind.EnemysText);
     }
 
-    protected sealed record Traits(int Durability, string DamageEffect, string RuinEffect, _ID_TextTable OursText, _ID_TextTable EnemysText, string UnknownIdError);
+    protected sealed record Traits(
+        int Durability,
+        string DamageEffect,
+        string RuinEffect,
+        _ID_TextTable OursText,
+        _ID_TextTable EnemysText,
+        string UnknownIdError
+    );
 }

@@ -19,7 +19,9 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
     private static bool MaySupplyEmptyCatapult =>
         Tutorial is null
             ? CarriesSupplies
-            : !Logic.Quest.IsCompletedMainQuest(Account.Instance.CurrentAlliance == AllianceType.Verere ? VerereSupplyLesson : ZivaradiSupplyLesson);
+            : !Logic.Quest.IsCompletedMainQuest(
+                Account.Instance.CurrentAlliance == AllianceType.Verere ? VerereSupplyLesson : ZivaradiSupplyLesson
+            );
 
     private bool IsBoardedByMe => _isMyHandling && _handingState == Obj_Handing_State.BOARD;
 
@@ -40,7 +42,9 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
         if (_currentHitPoint == 0)
             return IsOurPinnedUnionType() && MaySupplyEmptyCatapult ? Offer.Supply : Offer.Hide;
         if (!IsOurPinnedUnionType())
-            return _stateUnionType == GimmickUnionType.Enemys && _handingState != Obj_Handing_State.BOARD ? Offer.Destroy : Offer.Hide;
+            return _stateUnionType == GimmickUnionType.Enemys && _handingState != Obj_Handing_State.BOARD
+                ? Offer.Destroy
+                : Offer.Hide;
         if (_currentHitPoint < _maxHitPoint && !IsOurStateUnionType())
             return CarriesSupplies ? Offer.Supply : Offer.Hide;
         return Tutorial is not null || IsSupporter ? Offer.Targeting : Offer.Hide;
@@ -57,7 +61,12 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
             SoundHelper.startSound("Snd_Gimmick_Catapult_Ready", hero.getPosition());
     }
 
-    public override void StateUpdate(int unitIdx, ZParamData_Ziv.FactionGroupType factionType, Obj_Handing_State handingState, int remainSec)
+    public override void StateUpdate(
+        int unitIdx,
+        ZParamData_Ziv.FactionGroupType factionType,
+        Obj_Handing_State handingState,
+        int remainSec
+    )
     {
         var wasBoarded = _handingState == Obj_Handing_State.BOARD;
         base.StateUpdate(unitIdx, factionType, handingState, remainSec);

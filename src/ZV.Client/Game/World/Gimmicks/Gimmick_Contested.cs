@@ -76,7 +76,8 @@ public abstract class Gimmick_Contested : Gimmick
     /// <summary>Sounds from the notice that turns the state into one of these, until the next notice.</summary>
     protected void LoopWhile(Obj_Handing_State next, string sound, Obj_Handing_State use, bool alsoRepair = false)
     {
-        var starts = next != _handingState && ((next == use && !HoldsSound) || (alsoRepair && next == Obj_Handing_State.REPAIR));
+        var starts =
+            next != _handingState && ((next == use && !HoldsSound) || (alsoRepair && next == Obj_Handing_State.REPAIR));
         StopLoop();
         if (starts)
             StartLoop(sound);

@@ -5,7 +5,8 @@ namespace ZV;
 /// <summary>The arena's crown.</summary>
 public sealed class Gimmick_Crown : Gimmick_Strategy
 {
-    public override Offer GetOfferedAction() => _currentHitPoint == 0 || MainHero?.isCorpse() != false ? Offer.Hide : Offer.ArenaResponse;
+    public override Offer GetOfferedAction() =>
+        _currentHitPoint == 0 || MainHero?.isCorpse() != false ? Offer.Hide : Offer.ArenaResponse;
 
     public override void HitPointUpdate(int unitIdx, int addHitPoint, int currHitPoint)
     {

@@ -21,7 +21,12 @@ public abstract class Gimmick_Raid : Gimmick_Contested
     public override void ArrivedGimmick() =>
         _wigStrategyButton?.SetButtonState(isActivated() ? Offer : Button.State.Hide, isActivated() ? this : null);
 
-    public override void StateUpdate(int unitIdx, ZParamData_Ziv.FactionGroupType factionType, Obj_Handing_State handingState, int remainSec)
+    public override void StateUpdate(
+        int unitIdx,
+        ZParamData_Ziv.FactionGroupType factionType,
+        Obj_Handing_State handingState,
+        int remainSec
+    )
     {
         LoopWhile(handingState, "Snd_Gimmick_Ancient_Power_Start", Obj_Handing_State.RESPONSE);
         base.StateUpdate(unitIdx, factionType, handingState, remainSec);

@@ -13,9 +13,11 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
 
     protected static Hero? MainHero => World.Instance?.getMainHero().InWorld();
 
-    protected static bool IsSupporter => World.Instance?.getGameMode<GameMode.RVROccupy>()?.GetMyRoleType() == Shared.Occupy_Role.OR_Support;
+    protected static bool IsSupporter =>
+        World.Instance?.getGameMode<GameMode.RVROccupy>()?.GetMyRoleType() == Shared.Occupy_Role.OR_Support;
 
-    protected static bool CarriesSupplies => MainHero?.getBuffManager().HasBuff(_ID_Buff.BUFF_RVR_Occupy_Supply) == true;
+    protected static bool CarriesSupplies =>
+        MainHero?.getBuffManager().HasBuff(_ID_Buff.BUFF_RVR_Occupy_Supply) == true;
 
     protected bool IsCasting => _wigCastingBar?.GetBarType() == UI.WigCastingBar.BarType.CastingTime;
 
@@ -35,7 +37,8 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
         _wigStrategyButton?.SetButtonState(action, action == Button.State.Hide ? null : this);
     }
 
-    protected static void Announce(_ID_TextTable text, params object[] arguments) => World.Instance?.SystemMsgDeliverer?.PushMessage((int)text, arguments);
+    protected static void Announce(_ID_TextTable text, params object[] arguments) =>
+        World.Instance?.SystemMsgDeliverer?.PushMessage((int)text, arguments);
 
     protected override void OnRegister()
     {
@@ -55,12 +58,14 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
     protected void PinToRealm(string unknownIdError)
     {
         if (RealmOf(gimmickID) is { } realm)
-            _pinnedUnionType = realm == Account.Instance.CurrentFactionType ? GimmickUnionType.Ours : GimmickUnionType.Enemys;
+            _pinnedUnionType =
+                realm == Account.Instance.CurrentFactionType ? GimmickUnionType.Ours : GimmickUnionType.Enemys;
         else
             Logger.error(unknownIdError, (int)gimmickID);
     }
 
-    protected void PlayAttached(string effect) => FXHelper.startFX(effect, SceneObject, Vector3.Zero, eFxLodLevel.High, false);
+    protected void PlayAttached(string effect) =>
+        FXHelper.startFX(effect, SceneObject, Vector3.Zero, eFxLodLevel.High, false);
 
     protected void ShowDamage(string effect)
     {
@@ -71,11 +76,21 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
     private static Faction? RealmOf(_ID_Gimmick id) =>
         id switch
         {
-            GM_RVR_2_Alter_Verere or GM_RVRFIELD_01_Alter_Verere or GM_RVR_2_Stable_Verere or GM_RVRFIELD_01_Stable_Verere
-            or GM_RVR_2_CatapultSupply_Verere or GM_RVRFIELD_01_CatapultSupply_Verere or GM_RVR_2_Catapult_Verere
+            GM_RVR_2_Alter_Verere
+            or GM_RVRFIELD_01_Alter_Verere
+            or GM_RVR_2_Stable_Verere
+            or GM_RVRFIELD_01_Stable_Verere
+            or GM_RVR_2_CatapultSupply_Verere
+            or GM_RVRFIELD_01_CatapultSupply_Verere
+            or GM_RVR_2_Catapult_Verere
             or GM_RVRFIELD_01_Catapult_Verere => Faction.FGT_PC_1,
-            GM_RVR_2_Alter_Zivaradi or GM_RVRFIELD_01_Alter_Zivaradi or GM_RVR_2_Stable_Zivaradi or GM_RVRFIELD_01_Stable_Zivaradi
-            or GM_RVR_2_CatapultSupply_Zivaradi or GM_RVRFIELD_01_CatapultSupply_Zivaradi or GM_RVR_2_Catapult_Zivaradi
+            GM_RVR_2_Alter_Zivaradi
+            or GM_RVRFIELD_01_Alter_Zivaradi
+            or GM_RVR_2_Stable_Zivaradi
+            or GM_RVRFIELD_01_Stable_Zivaradi
+            or GM_RVR_2_CatapultSupply_Zivaradi
+            or GM_RVRFIELD_01_CatapultSupply_Zivaradi
+            or GM_RVR_2_Catapult_Zivaradi
             or GM_RVRFIELD_01_Catapult_Zivaradi => Faction.FGT_PC_2,
             _ => null,
         };

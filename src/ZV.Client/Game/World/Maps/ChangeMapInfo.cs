@@ -54,5 +54,6 @@ public sealed class ChangeMapInfo
         return copy;
     }
 
-    internal static string NameOf(int mapID) => StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, mapID);
+    internal static string NameOf(int mapID) =>
+        StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, mapID);
 }

@@ -8,5 +8,6 @@ public sealed class MapDistData
     public _ID_Map LinkMapID_2;
     public float Distance;
 
-    public bool Joins(_ID_Map a, _ID_Map b) => (LinkMapID_1, LinkMapID_2) == (a, b) || (LinkMapID_1, LinkMapID_2) == (b, a);
+    public bool Joins(_ID_Map a, _ID_Map b) =>
+        (LinkMapID_1, LinkMapID_2) == (a, b) || (LinkMapID_1, LinkMapID_2) == (b, a);
 }

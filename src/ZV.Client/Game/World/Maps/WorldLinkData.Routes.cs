@@ -13,7 +13,9 @@ public sealed partial class WorldLinkData
         if (Route(_portalPathFinder, (int)startMapID, (int)destMapID)?.ConvertAll(id => (_ID_Map)id) is not { } maps)
             return null;
 
-        var goal = maps is [_, var next, ..] ? GetPortalData(startMapID, next, Account.Instance.CurrentAlliance)?.Position : destPosition;
+        var goal = maps is [_, var next, ..]
+            ? GetPortalData(startMapID, next, Account.Instance.CurrentAlliance)?.Position
+            : destPosition;
         if (goal is null)
             return null;
 
@@ -31,14 +33,24 @@ public sealed partial class WorldLinkData
     /// <summary>The walk to the nearest flight keeper whose flight lands in the goal's section.</summary>
     public PathInfoList? FindPathWithCityFlight(_ID_Map currentMapID, Vector3 startPosition, Vector3 destPosition)
     {
-        if (!IsCityFlightMap(currentMapID) || BoardingPlaces(currentMapID, GetSection(currentMapID, destPosition)) is not [_, ..] places)
+        if (
+            !IsCityFlightMap(currentMapID)
+            || BoardingPlaces(currentMapID, GetSection(currentMapID, destPosition)) is not [_, ..] places
+        )
             return null;
 
         var hero = World.Instance?.getMainHero().InWorld()?.getPosition() ?? startPosition;
         var start = PointIn(currentMapID, startPosition);
         var end = PointIn(currentMapID, places.MinBy(place => Vector3.DistanceSquared(place, hero)));
         start.DestCheckRadius = end.DestCheckRadius = BoardingRadius;
-        return WalkThroughWarps(start, end) is { } walk ? new() { MapPathList = [currentMapID], NavPathList = walk, UseCityFlight = true } : null;
+        return WalkThroughWarps(start, end) is { } walk
+            ? new()
+            {
+                MapPathList = [currentMapID],
+                NavPathList = walk,
+                UseCityFlight = true,
+            }
+            : null;
     }
 
     /// <summary>The road between the path nodes nearest to two positions.</summary>
@@ -48,12 +60,21 @@ public sealed partial class WorldLinkData
             return null;
 
         var road = _GetInnerPath(nodes, GetNearestPoint(cur_map, cur_pos), GetNearestPoint(cur_map, dest_pos));
-        return road is null ? null : new() { NavPathList = road.ConvertAll(node => new NavPointInfo { MapID = cur_map, Position = node.Position }) };
+        return road is null
+            ? null
+            : new()
+            {
+                NavPathList = road.ConvertAll(node => new NavPointInfo { MapID = cur_map, Position = node.Position }),
+            };
     }
 
     /// <summary>The id of the nearest path node, or -1 on a map without roads.</summary>
     public int GetNearestPoint(_ID_Map startMapID, Vector3 position) =>
-        _mapInfo.GetValueOrDefault(startMapID)?.CurPathList.MinBy(node => Vector3.DistanceSquared(node.Position, position))?.Index ?? -1;
+        _mapInfo
+            .GetValueOrDefault(startMapID)
+            ?.CurPathList.MinBy(node => Vector3.DistanceSquared(node.Position, position))
+            ?.Index
+        ?? -1;
 
     private static int Cost(PathNodeData from, PathNodeData to) => (int)Vector3.Distance(from.Position, to.Position);
 
@@ -65,7 +86,13 @@ public sealed partial class WorldLinkData
         return road;
     }
 
-    private NavPointInfo PointIn(_ID_Map map, Vector3 position) => new() { MapID = map, Position = position, Section = GetSection(map, position) };
+    private NavPointInfo PointIn(_ID_Map map, Vector3 position) =>
+        new()
+        {
+            MapID = map,
+            Position = position,
+            Section = GetSection(map, position),
+        };
 
     private List<NavPointInfo>? WalkThroughWarps(NavPointInfo start, NavPointInfo end)
     {
@@ -77,7 +104,14 @@ public sealed partial class WorldLinkData
         {
             if (GetWarpDataBySection(start.MapID, (byte)from, (byte)to) is not { } warp)
                 return null;
-            walk.Add(new() { MapID = start.MapID, Position = warp.Position, Section = from });
+            walk.Add(
+                new()
+                {
+                    MapID = start.MapID,
+                    Position = warp.Position,
+                    Section = from,
+                }
+            );
         }
         walk.Add(end);
         return walk;

@@ -20,22 +20,33 @@ public sealed partial class WorldLinkData
         _warpPathFinder.Reset();
         var warps = _mapInfo.GetValueOrDefault(mapID)?.WarpList ?? [];
         foreach (var section in warps.Select(warp => warp.Section).Distinct())
-            _warpPathFinder.AddNodes(section, Edges(warps.Where(warp => warp.LinkedSection == section).Select(warp => (int)warp.Section)));
+            _warpPathFinder.AddNodes(
+                section,
+                Edges(warps.Where(warp => warp.LinkedSection == section).Select(warp => (int)warp.Section))
+            );
     }
 
     /// <summary>The section that a position lies in, or 0 for none.</summary>
-    public byte GetSection(_ID_Map mapID, Vector3 position) => _mapInfo.GetValueOrDefault(mapID)?.SectionAt(position) ?? 0;
+    public byte GetSection(_ID_Map mapID, Vector3 position) =>
+        _mapInfo.GetValueOrDefault(mapID)?.SectionAt(position) ?? 0;
 
     public PortalData? GetPortalData(_ID_Map mapID, _ID_Map linkedMapID, AllianceType checkAllianceType) =>
-        _mapInfo.GetValueOrDefault(mapID)?.PortalList.FirstOrDefault(portal => portal.LinkedMapID == linkedMapID && portal.Serves(checkAllianceType));
+        _mapInfo
+            .GetValueOrDefault(mapID)
+            ?.PortalList.FirstOrDefault(portal =>
+                portal.LinkedMapID == linkedMapID && portal.Serves(checkAllianceType)
+            );
 
     public WarpData? GetWarpDataBySection(_ID_Map mapID, byte startSection, byte destSection) =>
-        _mapInfo.GetValueOrDefault(mapID)?.WarpList.FirstOrDefault(warp => warp.Section == startSection && warp.LinkedSection == destSection);
+        _mapInfo
+            .GetValueOrDefault(mapID)
+            ?.WarpList.FirstOrDefault(warp => warp.Section == startSection && warp.LinkedSection == destSection);
 
     public WarpData? GetWarpDataByPosition(_ID_Map mapID, Vector3 startPos, Vector3 destPos) =>
         GetWarpDataBySection(mapID, GetSection(mapID, startPos), GetSection(mapID, destPos));
 
-    public bool IsLinkedMap(_ID_Map startMapID, _ID_Map destMapID) => Route(_portalPathFinder, (int)startMapID, (int)destMapID) is not null;
+    public bool IsLinkedMap(_ID_Map startMapID, _ID_Map destMapID) =>
+        Route(_portalPathFinder, (int)startMapID, (int)destMapID) is not null;
 
     /// <summary>An estimate of the walk beyond the first map: across each map on the way, and half into the last.</summary>
     public double GetOtherMapLength(List<_ID_Map> MapPathList)
@@ -56,7 +67,8 @@ public sealed partial class WorldLinkData
     public bool IsCityFlightMap(_ID_Map checkMapID) =>
         ZParam.Instance.GetAllData_CityFlightPathInfo().Values.Any(flight => flight.PositionedMap == (int)checkMapID);
 
-    public Data_Map? GetPortalMapByDungeonInfo(Data_DungeonInfo dungeonInfo) => ZParam.Instance.GetData_Map(dungeonInfo.Dungeon_LinkMapID);
+    public Data_Map? GetPortalMapByDungeonInfo(Data_DungeonInfo dungeonInfo) =>
+        ZParam.Instance.GetData_Map(dungeonInfo.Dungeon_LinkMapID);
 
     private static Dictionary<int, Auto.Node> Edges(IEnumerable<int> neighbours) =>
         neighbours.Distinct().ToDictionary(id => id, _ => new Auto.Node { Weight = 1 });

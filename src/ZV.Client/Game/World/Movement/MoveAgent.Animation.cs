@@ -7,7 +7,12 @@ public sealed partial class MoveAgent
     private static readonly int HeroLayer = Layers.Find("Hero");
     private static readonly int EnemyLayer = Layers.Find("Enemy");
     private static readonly int COLLISION_LAYERS = Layers.Mask("Enemy", "Monster", "DynamicOccludee", "CullingUnit");
-    private static readonly int COLLISION_LAYERS_ENEMY = Layers.Mask("Hero", "Monster", "DynamicOccludee", "CullingUnit");
+    private static readonly int COLLISION_LAYERS_ENEMY = Layers.Mask(
+        "Hero",
+        "Monster",
+        "DynamicOccludee",
+        "CullingUnit"
+    );
 
     private AniMoveData? _cur_ani_data;
     private bool _ani_move_with_collision;
@@ -81,7 +86,8 @@ public sealed partial class MoveAgent
     private Vector3 StepUpToRaidBoss(Ray probe, float reach)
     {
         var (origin, direction) = (probe.Origin, probe.Direction);
-        return _owner_layer == HeroLayer
+        return
+            _owner_layer == HeroLayer
             && (
                 Collisions.Raycast(origin + direction * _radius, direction, out var hit, reach, COLLISION_LAYERS)
                 || Collisions.Raycast(origin, direction, out hit, reach, COLLISION_LAYERS)

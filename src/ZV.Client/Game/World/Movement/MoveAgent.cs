@@ -19,10 +19,23 @@ public sealed partial class MoveAgent(float radius, int ownerLayer)
     private CollidePriority _collide_priority_type = CollidePriority.Low;
     private SpecialMove? _special_move;
 
-    public enum State { Staying, MovingToPosition, MovingToTarget, MovingToDir, MovingByAniData, MovingFromPathData }
+    public enum State
+    {
+        Staying,
+        MovingToPosition,
+        MovingToTarget,
+        MovingToDir,
+        MovingByAniData,
+        MovingFromPathData,
+    }
 
     /// <summary>An agent gives way to those of its own or a higher priority.</summary>
-    public enum CollidePriority { High, Mid, Low }
+    public enum CollidePriority
+    {
+        High,
+        Mid,
+        Low,
+    }
 
     private NavigationAgent? Agent => _navi_agent.OrNull();
 
@@ -68,7 +81,8 @@ public sealed partial class MoveAgent(float radius, int ownerLayer)
 
     public void obstacleAvoidType(AvoidanceQuality quality) => Agent?.Avoidance = _obstacle_avoidance_type = quality;
 
-    public bool setAreaMask(string area_name) => Navigation.GetAreaFromName(area_name) is >= 0 and var area && setAreaMask(1 << area);
+    public bool setAreaMask(string area_name) =>
+        Navigation.GetAreaFromName(area_name) is >= 0 and var area && setAreaMask(1 << area);
 
     public bool setAreaMask(int areaMask)
     {
@@ -97,9 +111,10 @@ public sealed partial class MoveAgent(float radius, int ownerLayer)
     public SpecialMove? getSpecialMove() => _special_move;
 
     public void attachSpecialMove(SpecialMove.Type type, UnitRef owner, float move_dist, float move_speed) =>
-        _special_move = type == SpecialMove.Type.Teleport
-            ? new SpecialMove_Teleport(owner, move_dist, move_speed)
-            : new SpecialMove_Ani(owner, move_dist, move_speed);
+        _special_move =
+            type == SpecialMove.Type.Teleport
+                ? new SpecialMove_Teleport(owner, move_dist, move_speed)
+                : new SpecialMove_Ani(owner, move_dist, move_speed);
 
     /// <summary>Where the unit is to be shown: above the mesh while it jumps.</summary>
     public Vector3 getPosition() =>

@@ -11,7 +11,12 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
     private bool _started;
     private bool _finished;
 
-    public enum Type { None, Animation, Teleport }
+    public enum Type
+    {
+        None,
+        Animation,
+        Teleport,
+    }
 
     protected bool IsMine => _owner.InWorld()?.UnitIdx == Account.Instance.CurrentUnitIdx;
 
@@ -26,7 +31,8 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
     public bool isFinished() => _finished;
 
     /// <summary>The name of a clip in the unit's stance.</summary>
-    protected static string InStance(Unit unit, string clip) => (unit.getBattleStance() == BattleStance.Battle ? "B_" : "N_") + clip;
+    protected static string InStance(Unit unit, string clip) =>
+        (unit.getBattleStance() == BattleStance.Battle ? "B_" : "N_") + clip;
 
     /// <summary>A dodge covers the same ground whatever slows or hastens the hero.</summary>
     protected void UseBaseSpeed(Unit unit)
@@ -69,8 +75,15 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
     private void CastDodgeSkill()
     {
         var skill = Skill.Executor.execute_NonCast(
-            _owner, CastingInfo.createForceTarget(_owner, _owner), Logic.Heroes.GetHeroDodgeSkillID(_owner),
-            false, false, Skill.Object.EffectProcessType.Server, 0, null);
+            _owner,
+            CastingInfo.createForceTarget(_owner, _owner),
+            Logic.Heroes.GetHeroDodgeSkillID(_owner),
+            false,
+            false,
+            Skill.Object.EffectProcessType.Server,
+            0,
+            null
+        );
         skill?.delegateTargetCollecting();
         skill?.startEffect(0, 0, 0, 0);
     }

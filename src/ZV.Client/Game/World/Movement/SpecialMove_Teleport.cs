@@ -11,7 +11,14 @@ public sealed class SpecialMove_Teleport(UnitRef owner, float dist, float speed)
     private State _state;
     private float _elapsed_time;
 
-    private enum State { None, Prepare, Countdown, Moving, Finishing }
+    private enum State
+    {
+        None,
+        Prepare,
+        Countdown,
+        Moving,
+        Finishing,
+    }
 
     public override void start()
     {

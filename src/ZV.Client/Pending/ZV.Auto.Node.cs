@@ -1,0 +1,6 @@
+namespace ZV.Auto;
+
+public class Node
+{
+    public int Weight { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace ZV.Auto;
+
+public class Object
+{
+    public void Enable() => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.Buff;
+
+public enum SelfProcessBuffType
+{
+    Awaken,
+}

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public enum CameraMode
+{
+    None,
+}

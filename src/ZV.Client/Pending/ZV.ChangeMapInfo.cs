@@ -1,8 +1,0 @@
-namespace ZV;
-
-public class ChangeMapInfo
-{
-    public string BGM = "";
-    public float BGMRestartSec;
-    public string AmbientSound = "";
-}

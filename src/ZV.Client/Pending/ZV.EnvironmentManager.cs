@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class EnvironmentManager
-{
-    public void Clear() => NotBuilt.Call();
-}

@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class EventFXManager : Singleton<EventFXManager>
+{
+    public void DestroyAll() => NotBuilt.Call();
+}

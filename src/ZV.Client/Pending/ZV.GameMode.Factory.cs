@@ -1,0 +1,6 @@
+namespace ZV.GameMode;
+
+public static class Factory
+{
+    public static Base create(Type type) => NotBuilt.Value<Base>();
+}

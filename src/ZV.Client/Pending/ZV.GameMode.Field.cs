@@ -1,0 +1,3 @@
+namespace ZV.GameMode;
+
+public class Field : Base;

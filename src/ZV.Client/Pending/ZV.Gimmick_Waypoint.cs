@@ -1,3 +1,0 @@
-namespace ZV;
-
-public sealed class Gimmick_Waypoint : Gimmick;

@@ -1,9 +1,0 @@
-namespace ZV;
-
-public enum LandType
-{
-    Soil,
-    Stone,
-    Water,
-    Wood,
-}

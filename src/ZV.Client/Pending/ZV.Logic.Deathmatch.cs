@@ -1,0 +1,6 @@
+namespace ZV.Logic;
+
+public static class Deathmatch
+{
+    public static void prepare() => NotBuilt.Call();
+}

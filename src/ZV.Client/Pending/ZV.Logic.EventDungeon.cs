@@ -1,0 +1,8 @@
+namespace ZV.Logic;
+
+public static class EventDungeon
+{
+    public static void RefreshEventDungeonUI() => NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
+}

@@ -1,0 +1,8 @@
+namespace ZV.Logic;
+
+public static class GuildWar
+{
+    public static void Init() => NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
+}

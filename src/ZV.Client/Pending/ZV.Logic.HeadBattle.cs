@@ -1,0 +1,6 @@
+namespace ZV.Logic;
+
+public static class HeadBattle
+{
+    public static void prepare() => NotBuilt.Call();
+}

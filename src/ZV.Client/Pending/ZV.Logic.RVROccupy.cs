@@ -1,0 +1,12 @@
+namespace ZV.Logic;
+
+public static class RVROccupy
+{
+    public static void RefreshBadge() => NotBuilt.Call();
+
+    public static void OpenCatapultSelectMode(Gimmick_Catapult catapult) => NotBuilt.Call();
+
+    public static void CloseCatapultMode() => NotBuilt.Call();
+
+    public static void prepare() => NotBuilt.Call();
+}

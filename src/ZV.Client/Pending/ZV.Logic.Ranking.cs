@@ -1,0 +1,6 @@
+namespace ZV.Logic;
+
+public static class Ranking
+{
+    public static void prepare() => NotBuilt.Call();
+}

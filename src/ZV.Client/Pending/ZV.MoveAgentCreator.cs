@@ -1,7 +1,0 @@
-namespace ZV;
-
-public static class MoveAgentCreator
-{
-    public static MoveAgent create(float radius, SceneObject? agent_root, UnitRef owner, string layer) =>
-        NotBuilt.Value<MoveAgent>();
-}

@@ -1,0 +1,6 @@
+namespace ZV.Skill;
+
+public class SKILL_InvasionPortal
+{
+    public static Action? FinishedCallback { get; set; }
+}

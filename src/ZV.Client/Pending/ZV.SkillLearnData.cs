@@ -1,0 +1,8 @@
+namespace ZV;
+
+public class SkillLearnData
+{
+    public static void setup(int secondClassID, bool resetForce) => NotBuilt.Call();
+
+    public static void selectCurrent(_ID_Hero hero_id) => NotBuilt.Call();
+}

@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public class AlarmPopup_TimeCheckManager : Behaviour
+{
+    public void update(float elapsed_time) => NotBuilt.Call();
+
+    public void UpdateOpenEvent() => NotBuilt.Call();
+}

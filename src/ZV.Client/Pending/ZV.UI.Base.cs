@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public class Base : Behaviour
+{
+    public void Lock() => NotBuilt.Call();
+
+    public void Unlock() => NotBuilt.Call();
+}

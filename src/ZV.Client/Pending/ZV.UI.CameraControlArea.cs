@@ -1,0 +1,10 @@
+namespace ZV.UI;
+
+public class CameraControlArea : Behaviour
+{
+    public static Action<float, float>? RotateFunc { get; set; }
+
+    public static Action<float>? ZoomInOutFunc { get; set; }
+
+    public static void ClearClickAction() => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class ItemQuickslotButton : Behaviour
+{
+    public bool IsUsingMagicStone() => NotBuilt.Value<bool>();
+}

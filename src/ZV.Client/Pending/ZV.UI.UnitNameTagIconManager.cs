@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class UnitNameTagIconManager : Behaviour
+{
+    public void lateUpdate(float elapsed_time) => NotBuilt.Call();
+}

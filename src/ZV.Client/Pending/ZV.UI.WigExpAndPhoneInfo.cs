@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigExpAndPhoneInfo : Widget
+{
+    public void InitExpAndPhoneInfo(HeroRef hero) => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigRVROccupyCatapultFire : Widget
+{
+    public bool IsOpen() => NotBuilt.Value<bool>();
+}

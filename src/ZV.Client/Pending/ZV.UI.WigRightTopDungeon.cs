@@ -1,0 +1,9 @@
+namespace ZV.UI;
+
+public class WigRightTopDungeon : Widget
+{
+    public bool ExitRequesting => NotBuilt.Value<bool>();
+
+    public void Init(bool limitEnterCount, int currentCurrencyAmount, CurrencyType type, bool partyDungeon) =>
+        NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WinPartyQuickMessage : WindowBase
+{
+    public void UpdateRemainTime() => NotBuilt.Call();
+}
