@@ -10,7 +10,6 @@ internal static class StockShaders
     // Each feature of a face is a sub-mesh that takes one colour of the make-up. Powders let the skin through.
     private static readonly (string Name, string Tint, bool IsPowder)[] s_faceFeatures =
     [
-        ("Plain", "_Plain_Color", false),
         ("Eye", "_EyeBallColor", false),
         ("Cheek", "_Cheek_Color", true),
         ("Eyebrow", "_Eye_Brow_Color", false),
@@ -52,6 +51,8 @@ internal static class StockShaders
     private static void AddUnits()
     {
         Unit("Unit");
+        // All of a face or a glove that has "_Color" takes the skin's colour; this is for what must not.
+        Unit("Unit/Plain", tint: "_PlainColor");
         Unit("Zivrandel/player_skin");
         Unit("Zivrandel/player_skin_boss").SetFloat("_ObjectHeight", 0);
         Unit("Zivrandel/Hair_strand");
@@ -109,9 +110,14 @@ internal static class StockShaders
         return defaults;
     }
 
-    private static PropertyBlock Unit(string name, ShaderFeatures sfeatures = None, int queue = RenderQueues.Opaque)
+    private static PropertyBlock Unit(
+        string name,
+        ShaderFeatures sfeatures = None,
+        int queue = RenderQueues.Opaque,
+        string tint = "_Color"
+    )
     {
-        var defaults = Surface(name, Lit | Rim | sfeatures, queue);
+        var defaults = Surface(name, Lit | Rim | sfeatures, queue, tint);
         defaults.SetColor("_RimColor", new Color(0.14f, 0.15f, 0.18f, 1));
         defaults.SetFloat("_RimPower", 3);
         defaults.SetFloat("_HitIntensity", 0);

@@ -8,6 +8,9 @@ public sealed class MeshBuilder
     private const float SmallestArea = 1e-9f;
     private const float WeldsPerMetre = 5000;
 
+    // A lining in the very plane of its front would shadow it in stripes.
+    private const float ClothThickness = 0.008f;
+
     public OrderedDictionary<string, MeshPart> Parts { get; } = [];
 
     /// <summary>Blend shapes, each as the offset of a vertex of a part.</summary>
@@ -46,7 +49,7 @@ public sealed class MeshBuilder
     public void Add(Shape shape, Paint paint)
     {
         var faces = shape.Faces.FindAll(face => shape.NormalOf(face).Length() > SmallestArea);
-        var rounded = paint.Smooth ? RoundedNormals(shape, faces) : null;
+        var rounded = paint.Smooth || paint.Lining is not null ? RoundedNormals(shape, faces) : null;
         float lastRow = Math.Max(shape.LastRow, 1);
         foreach (var face in faces)
         {
@@ -62,7 +65,7 @@ public sealed class MeshBuilder
                 var color =
                     (face.IsCap ? paint.CapColor : null)
                     ?? paint.ColorAt((a.Row + b.Row + c.Row) / 3, point.Row / lastRow);
-                var normal = face.IsCap ? default : rounded?[Weld(point)].Normalized ?? default;
+                var normal = paint.Smooth && !face.IsCap ? rounded![Weld(point)].Normalized : default;
                 return new Vertex(
                     point.Position,
                     normal == default ? flat : normal,
@@ -71,7 +74,11 @@ public sealed class MeshBuilder
                 );
             }
 
-            Vertex Back(Shape.Point point) => Front(point) with { Normal = -Front(point).Normal, Color = lining };
+            Vertex Back(Shape.Point point)
+            {
+                var (front, outward) = (Front(point), rounded![Weld(point)].Normalized);
+                return new(front.Position - outward * ClothThickness, -front.Normal, lining, front.Bones);
+            }
         }
     }
 
