@@ -40,7 +40,12 @@ internal sealed class LineupShot : IShotKind
         var towardsCamera = Quaternion.Euler(-(options.Number("pitch") ?? 8), 0, 0) * Vector3.Forward;
         Studio.AddCamera(at + towardsCamera * distance, at).FieldOfView = LongLens;
         Studio.AddSun();
-        Studio.AddMesh(StockMeshes.Cube, "Lit; _Color = #8A9BA0", Vector3.Down / 2, new Vector3(400, 1, 400));
+        Studio.AddMesh(
+            StockMeshes.Cube,
+            "Lit; _Color = #8A9BA0",
+            Vector3.Down * (0.5f + (options.Number("sink") ?? 0)),
+            new Vector3(400, 1, 400)
+        );
         Quality.ShadowDistance = distance * 2;
         return true;
     }
@@ -74,8 +79,11 @@ internal sealed class LineupShot : IShotKind
 
     private static void Freeze(SceneObject model, string clip, float seconds)
     {
-        if (model.GetComponent<Animator>() is not { } animator || !animator.PlayFromSeconds(clip, seconds))
-            throw new StartupException($"'{model.Name}' has no clip '{clip}'.");
-        animator.Speed = 0;
+        foreach (var animator in model.GetComponentsInChildren<Animator>())
+        {
+            if (!animator.PlayFromSeconds(clip, seconds))
+                throw new StartupException($"'{animator.SceneObject.Name}' has no clip '{clip}'.");
+            animator.Speed = 0;
+        }
     }
 }
