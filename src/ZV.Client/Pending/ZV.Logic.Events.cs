@@ -37,4 +37,6 @@ public static class Events
     public static void Request_GetEventProbControlInfo(Action? callback) => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static short SelectServerGroupID;
 }

@@ -12,4 +12,6 @@ public static class PowerSaveMode
     public static void fixedUpdate(float elapsed_time) => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void InitRequireTime() => NotBuilt.Call();
 }

@@ -13,4 +13,8 @@ public static class Shop
     public static void InitShopMissionResetTime() => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void ReqCHPayRoleInfo(ZaltPlayerInfo.WqInfoType type, Action<bool>? payCallback) => NotBuilt.Call();
+
+    public static string GetGoodsName(Shared.ShopGoods goods) => NotBuilt.Value<string>();
 }

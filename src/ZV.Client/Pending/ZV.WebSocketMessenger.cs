@@ -1,3 +1,6 @@
 namespace ZV;
 
-public class WebSocketMessenger : SingletonMB<WebSocketMessenger>;
+public class WebSocketMessenger : SingletonMB<WebSocketMessenger>
+{
+    public static string TrimRegionPrefix(string value) => NotBuilt.Value<string>();
+}

@@ -46,7 +46,7 @@ public sealed class HttpRequest : Operation
 
     public long DownloadedBytes { get; private set; }
 
-    internal static bool AnyInFlight => s_inFlight > 0;
+    public static bool AnyInFlight => s_inFlight > 0;
 
     public static HttpRequest Get(string url) => new(HttpMethod.Get, url, null);
 

@@ -31,4 +31,25 @@ public sealed record ServiceAddresses
 
     /// <summary>Their initialisation vector, in the same form.</summary>
     public string DocumentIV { get; init; } = "";
+
+    /// <summary>The service regions to offer when no address document names any.</summary>
+    public int[] Regions { get; init; } = [];
+
+    /// <summary>The name by which the login service knows this program.</summary>
+    public string PackageId { get; init; } = "";
+
+    public string UserAgreementPage { get; init; } = "";
+    public string PrivacyPage { get; init; } = "";
+    public string ProbabilityPage { get; init; } = "";
+
+    /// <summary>The publisher's pages; the key of a page is appended.</summary>
+    public string CustomViewPages { get; init; } = "";
+
+    public string AnalyticsAppId { get; init; } = "";
+    public string AnalyticsReceiver { get; init; } = "";
+    public string AttributionKey { get; init; } = "";
+    public string AttributionSecret { get; init; } = "";
+
+    public string SoapHost { get; init; } = "";
+    public string SoapNamespace { get; init; } = "";
 }

@@ -13,6 +13,9 @@ public static partial class ZParam
 
     public static bool IsLoaded => Instance is not null;
 
+    /// <summary>The loaded data's version, "major.minor.patch".</summary>
+    public static string Version => $"{Instance.major_version}.{Instance.minor_version}.{Instance.patch_version}";
+
     /// <summary>The game server's design-data version, "major.minor.patch"; empty until it has answered.</summary>
     public static string Version_Server { get; set; } = "";
 

@@ -52,12 +52,7 @@ public sealed partial class World
 
     private static void ShowLoginOffers()
     {
-        var (bannerQuest, offerQuest) =
-            Me.CurrentAlliance == AllianceType.Verere
-                ? (SharedConstants.BANNER_OPEN_AEGIS01, SharedConstants.BM_CONNECT_OPEN_AEGIS)
-                : (SharedConstants.BANNER_OPEN_BIDENT01, SharedConstants.BM_CONNECT_OPEN_BIDENT);
-        if (Logic.Quest.IsCompletedMainQuest(bannerQuest))
-            ZaltPromotion.showFrontBanner(false);
+        var offerQuest = Me.CurrentAlliance == AllianceType.Verere ? SharedConstants.BM_CONNECT_OPEN_AEGIS : SharedConstants.BM_CONNECT_OPEN_BIDENT;
         if (Logic.Quest.IsCompletedMainQuest(offerQuest))
             BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_Connect, []);
     }
@@ -132,7 +127,6 @@ public sealed partial class World
 
         Me.FirstEnterWorld = false;
         Network.Network_Reconnector.ResetOverCount();
-        ZaltPromotion.setEnableEngagement(true);
         if (AutoReconnEnterZone)
             FinishReconnection();
     }

@@ -8,7 +8,6 @@ public sealed partial class World
     public IEnumerator ResetMap()
     {
         var normal = !AutoReconnEnterZone;
-        ZaltPromotion.setEnableEngagement(false);
         yield return OnePerFrame(
             ForgetMap,
             If(normal, () => _main_skill_property_container?.resetAllCooltime()),

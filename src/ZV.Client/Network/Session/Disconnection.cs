@@ -14,6 +14,9 @@ public static class Disconnection
     private static string _timeout_message = "";
     private static DisconnectionMsg _disconnectionMsg;
 
+    /// <summary>The player is being told this text, and confirming it will have this consequence.</summary>
+    internal static event Action<string, DisconnectedPostProcessing>? Reported;
+
     /// <param name="timeout_msg">Empty for the standard text.</param>
     public static void StartWaitPacketTimer(string timeout_msg = "")
     {
@@ -93,6 +96,7 @@ public static class Disconnection
 
     private static MessageBoxErrorLogOK? ShowBox(string text, DisconnectedPostProcessing postProcessing)
     {
+        Reported?.Invoke(text, postProcessing);
         var box = MessageBoxManager.Instance?.Show<MessageBoxErrorLogOK>(
             StringTable.GetString(T_MESSAGE_BOX_NETWORK_TITLE),
             text,

@@ -99,7 +99,7 @@ public sealed class Game() : MessageClient<GameC2S.Proxy, GameS2C.Stub>("게임�
         // The resumed connection may break in the very pump that resumed it.
         ReleaseFinishedReconnector();
 
-        if (!World.Exists)
+        if (!SessionWorld.Current.Exists)
             Disconnection.Execute(DisconnectionMsg.World_ConnectFail, DisconnectedPostProcessing.Go_TitleState);
         else if (info.Kind == ErrorKind.ClosedByServer)
             ReportExpel();

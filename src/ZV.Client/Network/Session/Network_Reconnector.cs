@@ -32,7 +32,7 @@ public sealed class Network_Reconnector
         ReconnectDone,
     }
 
-    private static GameState_World? WorldState => GameStateManager.Instance?.current as GameState_World;
+    private static SessionWorld Zone => SessionWorld.Current;
 
     /// <summary>Takes over the client's join and leave events until the result is reported.</summary>
     public static Network_Reconnector CreateReconnector(
@@ -45,11 +45,10 @@ public sealed class Network_Reconnector
         var reconnector = new Network_Reconnector(client, IP, Port, resultHandler);
         client.JoinCompleted = (info, _) => reconnector._RejoinServerComplete(info.Kind);
         client.Left = info => reconnector.OnLeaveServerFromGame(info.Kind);
-        if (World.Exists)
+        if (Zone.Exists)
         {
-            World.Instance.OnDisconnectedGameServer();
-            UI.Manager.Instance?.IgnoreHideResponse = true;
-            Tell(StringTable.GetString(T_SYSTEM_MESSAGE_DISCONNECT_SERVER));
+            Zone.Freeze();
+            Zone.Tell(StringTable.GetString(T_SYSTEM_MESSAGE_DISCONNECT_SERVER));
         }
         return reconnector;
     }
@@ -71,21 +70,11 @@ public sealed class Network_Reconnector
     public void ReloginFail(bool timeOut) =>
         GiveUp(timeOut ? DisconnectionMsg.ResponsePacket_Timeout : DisconnectionMsg.Reconnection_Fail);
 
-    private static void Tell(string message) =>
-        World.Instance?.SystemMsgDeliverer?.PushSystemMessage(message, "", true);
-
     private static void GiveUp(DisconnectionMsg message)
     {
-        WorldState?.ReleaseReloginListner();
+        Zone.CancelRelogin();
         Disconnection.Execute(message, DisconnectedPostProcessing.Go_TitleState);
     }
-
-    private static bool AllowsRelogin(World world) =>
-        Setting.ExpelCode == ClientExpelReason.None
-        && world.getCurrentGameModeType()
-            is GameMode.Type.Field
-                or GameMode.Type.RVROccupyTutorial
-                or GameMode.Type.GuildTerritory;
 
     private void _TrySocketReconnect()
     {
@@ -94,12 +83,12 @@ public sealed class Network_Reconnector
 
         (_currentState, _nextReconnectionTryTime) = (State.ResponseWaiting, RetrySeconds);
         _client.Connect(_IP, _port, Setting.GameProtocolVersion);
-        Tell(StringTable.GetString(T_SYSTEM_MESSAGE_RECONNECT_SERVER, _currentRetryCount));
+        Zone.Tell(StringTable.GetString(T_SYSTEM_MESSAGE_RECONNECT_SERVER, _currentRetryCount));
     }
 
     private void _RejoinServerComplete(ErrorKind result)
     {
-        if (World.Instance?.DisconnectedWhileLoading == true)
+        if (Zone.WasLoading)
             _InternalFailAfterRejoin(DisconnectionMsg.Disconnected_While_Loading);
         else if (Loading.Instance?.IsShow() == true || !TryGoOn(result))
             _InternalFailAfterRejoin(DisconnectionMsg.Reconnection_Fail);
@@ -112,13 +101,13 @@ public sealed class Network_Reconnector
             _currentState = State.WaitingNextTry;
             return _currentRetryCount < Config.MaxReconnectionTryCount;
         }
-        if (!World.Exists || Account.Instance?.CurrentHeroData == null || _overTryCount >= MAX_OVER_COUNT)
+        if (!Zone.Exists || Account.Instance?.CurrentHeroData == null || _overTryCount >= MAX_OVER_COUNT)
             return false;
 
         if (_currentRetryCount <= Config.MaxReconnectionTryCount)
             AskToResume();
-        else if (AllowsRelogin(World.Instance) && WorldState is { } state)
-            Relogin(World.Instance, state);
+        else if (Setting.ExpelCode == ClientExpelReason.None && Zone.AllowsRelogin)
+            Relogin();
         else
             return false;
         return true;
@@ -132,15 +121,11 @@ public sealed class Network_Reconnector
             .SendReConnectionRequest(Account.Instance.AccountIDX, _OnRecvReconnectionSuccess);
     }
 
-    private void Relogin(World world, GameState_World state)
+    private void Relogin()
     {
         _ReconnectionDone(ErrorKind.Success);
         Disconnection.StopWaitPacketTimer();
-        ChatManager.Instance?.DisconnectServer(false);
-        world.AutoReconnEnterZone = true;
-        Account.Instance.LastZoneZParamID = world.CurrentMapResourceID;
-        state.RunRelogin(this);
-        state.onConnectedGameServer(true);
+        Zone.Relogin(this);
     }
 
     private void _OnRecvReconnectionSuccess(HeroData heroData)
@@ -150,7 +135,7 @@ public sealed class Network_Reconnector
 
         Account.Instance.CurrentHeroData = heroData;
         _ReconnectionDone(ErrorKind.Success);
-        World.Instance?.OnReConnectedGameServer();
+        Zone.Resume();
     }
 
     private void OnLeaveServerFromGame(ErrorKind reason)

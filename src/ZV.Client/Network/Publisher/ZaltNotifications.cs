@@ -1,0 +1,92 @@
+using ZV.Sdk;
+
+namespace ZV;
+
+/// <summary>Chooses the reminders of finished agents, relics and recharged tickets. No device service shows them yet.</summary>
+public static class ZaltNotifications
+{
+    private const int AgentPushType = 1;
+    private const int TicketPush = 194716;
+
+    private static readonly int[] _relicPushes = [204678, 204679, 204680, 204681];
+
+    /// <summary>A reminder has been chosen: its id, title, message and the seconds until it is due.</summary>
+    public static event Action<int, string, string, int>? PushCreated;
+
+    public static NotificationInfo? PlayerPushInfo { get; set; }
+
+    public static void SetAndroidAllowPush(bool isOn)
+    {
+        SetLocalPush_Agent(isOn);
+        SetLocalPush_Relic(isOn);
+        SetLocalPush_Ticket(isOn);
+    }
+
+    public static void SetLocalPush_Agent(bool isCreate)
+    {
+        if (isCreate)
+            Logic.Agent.ReqAgentDatas(CreateAgentPushes);
+    }
+
+    public static void SetLocalPush_Relic(bool isCreate)
+    {
+        if (!isCreate || Account.Instance.ItemContainer?.GetRelicRegisterSlots() is not { } slots)
+            return;
+
+        foreach (var (slot, push) in slots.Zip(_relicPushes))
+        {
+            if (slot.RemainTime > 0 && ZParam.Instance.GetData_PushInfo(push) != null)
+                CreateLocalPush(push, 0, (int)slot.RemainTime);
+        }
+    }
+
+    public static void SetLocalPush_Ticket(bool isCreate)
+    {
+        const CurrencyType Ticket = CurrencyType.BloodWing;
+        if (ZParam.Instance.GetData_PushInfo(TicketPush) == null)
+            Logger.error("티켓 관련 push 데이터가 없습니다.");
+        else if (
+            isCreate
+            && Account.Instance.getCurrency(Ticket) < CurrencyContainer.GetCostTypeInfo(Ticket)?.ChargeCount
+        )
+            CreateLocalPush(TicketPush, 0, Account.Instance.DungeonManager?.GetRemainTimeChargeCurrency(Ticket) ?? 0);
+    }
+
+    public static void CreateLocalPush(int pushId, int multiflyId, int delay_time)
+    {
+        string Text(int column) => StringTable.GetString(TextInfo.PushInfo.Type, column, pushId);
+
+        if (ZParam.Instance.GetData_PushInfo(pushId) == null)
+            Logger.error("push 데이터가 없습니다. : {0}", pushId);
+        else
+            PushCreated?.Invoke(
+                pushId,
+                Text(TextInfo.PushInfo.Field.TitleText),
+                Text(TextInfo.PushInfo.Field.MsgText),
+                delay_time
+            );
+    }
+
+    public static void OnRemotePushCallBack(ResultCode result, RemotePush consent)
+    {
+        if (result != ResultCode.SUCCESS)
+            return;
+
+        PlayerPushInfo ??= new(consent);
+        (PlayerPushInfo.isAgreeNotice, PlayerPushInfo.isAgreeNight) = (consent.isAgreeNotice, consent.isAgreeNight);
+    }
+
+    private static void CreateAgentPushes(List<Shared.AgentData> agents)
+    {
+        foreach (var agent in agents.Where(agent => agent.RemainTime > 0))
+        {
+            foreach (
+                var push in ZParam.FindDataList(
+                    ZParam.Instance.GetAllData_PushInfo(),
+                    row => row.Type == AgentPushType && row.LinkData == agent.Type
+                )
+            )
+                CreateLocalPush(push.PushID, 0, agent.RemainTime);
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace ZV.Sdk;
+
+/// <summary>Hands pages to the system's browser, which the game can neither watch nor close.</summary>
+public sealed class BrowserWebView : IWebView
+{
+    private WebViewHandler? _openPage;
+
+    public void Show(WebPage page, WebViewHandler? handler)
+    {
+        if (!TryOpen(page.Url))
+        {
+            Report(handler, ViewEvent.Open, "The address is no web page.");
+            return;
+        }
+
+        Report(_openPage = handler, ViewEvent.Open);
+
+        // A page without a close button has one of the game's laid over it, which works only while the page is open.
+        if (page.CloseButtonVisible)
+            Close();
+    }
+
+    public void Close()
+    {
+        Report(_openPage, ViewEvent.Close);
+        _openPage = null;
+    }
+
+    internal static bool TryOpen(string url)
+    {
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))
+            return false;
+
+        Application.OpenUrl(url);
+        return true;
+    }
+
+    private static void Report(WebViewHandler? handler, ViewEvent type, string? error = null) =>
+        MainThread.Post(() => handler?.Invoke(type, "", error));
+}

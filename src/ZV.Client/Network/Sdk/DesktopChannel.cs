@@ -1,0 +1,50 @@
+using ZV.UI;
+using ZV.Wq;
+
+namespace ZV.Sdk;
+
+/// <summary>A desktop has no channel: logins succeed, payments fail, and the exit dialog is the game's own.</summary>
+public sealed class DesktopChannel : IChannelSdk
+{
+    private const int Stayed = 1;
+    private const int NoOrder = -34;
+
+    private SDKListener _listener = new();
+
+    public string DeviceId => Device.Id;
+
+    public void Init(SDKListener listener)
+    {
+        _listener = listener;
+        MainThread.Post(() => listener.onInit(SDKListener.Success));
+    }
+
+    public void Login()
+    {
+        var user = string.IsNullOrEmpty(Main.LoginAuthKey) ? DeviceId : Main.LoginAuthKey;
+        MainThread.Post(() =>
+            _listener.onLogin(new ChannelLogin(user, user, WqPluginManager.AnyPlatform, "", ""), SDKListener.Success)
+        );
+    }
+
+    public void Logout() => MainThread.Post(() => _listener.onLogout(SDKListener.Success));
+
+    public void ReportRole(ChannelRole role) { }
+
+    public void Pay(ChannelPayment payment) => MainThread.Post(() => _listener.onPay(NoOrder));
+
+    public void AskToExit()
+    {
+        if (NoticeBox.Show(T_MB_MESSAGE_ASK_QUIT_GAME, kind: eMessageBox.YesNo) is not { } box)
+        {
+            _listener.onExit(SDKListener.Success);
+            return;
+        }
+
+        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => _listener.onExit(SDKListener.Success));
+        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, () => _listener.onExit(Stayed));
+        box.callbackTouchEscape = () => _listener.onExit(Stayed);
+    }
+
+    public void Destroy() { }
+}

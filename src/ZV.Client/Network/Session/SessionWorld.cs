@@ -1,0 +1,38 @@
+namespace ZV.Network;
+
+/// <summary>All that a broken connection asks of the world, in one place, so that it can be tested without a map.</summary>
+internal class SessionWorld
+{
+    public static SessionWorld Current { get; set; } = new();
+
+    public virtual bool Exists => World.Exists;
+
+    public virtual bool WasLoading => World.Instance?.DisconnectedWhileLoading == true;
+
+    /// <summary>Only open zones can be entered again from the start.</summary>
+    public virtual bool AllowsRelogin =>
+        State != null && World.Instance.getCurrentGameModeType() is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
+
+    private static GameState_World? State => GameStateManager.Instance?.current as GameState_World;
+
+    public virtual void Tell(string message) => World.Instance?.SystemMsgDeliverer?.PushSystemMessage(message, "", true);
+
+    public virtual void Freeze()
+    {
+        World.Instance.OnDisconnectedGameServer();
+        UI.Manager.Instance?.IgnoreHideResponse = true;
+    }
+
+    public virtual void Resume() => World.Instance?.OnReConnectedGameServer();
+
+    public virtual void Relogin(Network_Reconnector reconnector)
+    {
+        ChatManager.Instance?.DisconnectServer(false);
+        World.Instance.AutoReconnEnterZone = true;
+        Account.Instance.LastZoneZParamID = World.Instance.CurrentMapResourceID;
+        State!.RunRelogin(reconnector);
+        State.onConnectedGameServer(true);
+    }
+
+    public void CancelRelogin() => State?.ReleaseReloginListner();
+}

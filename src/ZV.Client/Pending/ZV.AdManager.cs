@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class AdManager : SingletonMB<AdManager>
-{
-    public void PlayAd(eAdType adType, Action<eAdResponState>? callback) => NotBuilt.Call();
-}

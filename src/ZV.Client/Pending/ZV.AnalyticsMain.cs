@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class AnalyticsMain : SingletonMB<AnalyticsMain>
-{
-    public void Init() => NotBuilt.Call();
-}

@@ -1,6 +1,0 @@
-namespace ZV;
-
-public sealed class IAPProduct
-{
-    public string displayPrice => NotBuilt.Value<string>();
-}

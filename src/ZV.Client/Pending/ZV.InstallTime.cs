@@ -1,6 +1,0 @@
-namespace ZV;
-
-public static class InstallTime
-{
-    public static DateTime Time { get; set; }
-}

@@ -1,7 +1,0 @@
-namespace ZV;
-
-public class NotificationInfo
-{
-    public bool isAgreeNotice;
-    public bool isAgreeNight;
-}

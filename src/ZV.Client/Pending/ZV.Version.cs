@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class Version
-{
-    public static int BuildNumber;
-}
