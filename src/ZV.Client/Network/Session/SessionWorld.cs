@@ -11,11 +11,16 @@ internal class SessionWorld
 
     /// <summary>Only open zones can be entered again from the start.</summary>
     public virtual bool AllowsRelogin =>
-        State != null && World.Instance.getCurrentGameModeType() is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
+        State != null
+        && World.Instance.getCurrentGameModeType()
+            is GameMode.Type.Field
+                or GameMode.Type.RVROccupyTutorial
+                or GameMode.Type.GuildTerritory;
 
     private static GameState_World? State => GameStateManager.Instance?.current as GameState_World;
 
-    public virtual void Tell(string message) => World.Instance?.SystemMsgDeliverer?.PushSystemMessage(message, "", true);
+    public virtual void Tell(string message) =>
+        World.Instance?.SystemMsgDeliverer?.PushSystemMessage(message, "", true);
 
     public virtual void Freeze()
     {
