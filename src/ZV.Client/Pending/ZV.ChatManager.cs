@@ -31,4 +31,6 @@ public class ChatManager : Singleton<ChatManager>
     public void SendJoinArea() => NotBuilt.Call();
 
     public void TryConnectServer(Action<bool>? callback) => NotBuilt.Call();
+
+    public UI.UnitChatBubbleManager? BubbleManager { get; set; }
 }

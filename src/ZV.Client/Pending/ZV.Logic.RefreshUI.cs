@@ -28,4 +28,6 @@ public static class RefreshUI
     ) => NotBuilt.Value<UI.UnitLabel?>();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void CloseOtherHeroMenu() => NotBuilt.Call();
 }

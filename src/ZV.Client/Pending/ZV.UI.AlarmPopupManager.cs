@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-public sealed class AlarmPopupManager
+public sealed class AlarmPopupManager : Behaviour
 {
     public void AddContentsOpenAlarm(string icon, string menuName, string contentsName, string openMessage) =>
         NotBuilt.Call();
@@ -8,4 +8,6 @@ public sealed class AlarmPopupManager
     public void AddContentsAcquireAlarm(string name, string iconName, string helpMsg) => NotBuilt.Call();
 
     public void update(float elapsed_time) => NotBuilt.Call();
+
+    public void Clear() => NotBuilt.Call();
 }

@@ -7,4 +7,8 @@ public sealed class HelperCardManager
     public void UnselectHelperCardQuest() => NotBuilt.Call();
 
     public HelperCard_Quest? FindQuestHelperCard(SimpleQuestInfo info) => NotBuilt.Value<HelperCard_Quest?>();
+
+    public void Init(Grid questGrid) => NotBuilt.Call();
+
+    public void Clear() => NotBuilt.Call();
 }

@@ -1,3 +1,6 @@
 namespace ZV.UI;
 
-public class HeroDieAndReviveUI : Behaviour;
+public class HeroDieAndReviveUI() : ManagedBehaviour(UpdateType.None)
+{
+    public void Hide() => NotBuilt.Call();
+}

@@ -5,4 +5,8 @@ public class SimpleTargetManager : Behaviour
     public bool HasTarget(int unitIdx) => NotBuilt.Value<bool>();
 
     public void lateUpdate(float elapsed_time) => NotBuilt.Call();
+
+    public void Clear(bool hide) => NotBuilt.Call();
+
+    public void Show() => NotBuilt.Call();
 }

@@ -16,4 +16,8 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     public void Pause() => NotBuilt.Call();
 
     public void Resume() => NotBuilt.Call();
+
+    public void HideBubble() => NotBuilt.Call();
+
+    public void ShowBubble() => NotBuilt.Call();
 }

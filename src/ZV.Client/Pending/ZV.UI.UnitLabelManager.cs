@@ -10,4 +10,10 @@ public class UnitLabelManager : Behaviour
     public void UpdateLabelColor(int tagIdx, long guildIdx) => NotBuilt.Call();
 
     public void lateUpdate(float elapsed_time) => NotBuilt.Call();
+
+    public void ShowAll() => NotBuilt.Call();
+
+    public void HideAll() => NotBuilt.Call();
+
+    public void ClearAllLabel() => NotBuilt.Call();
 }

@@ -12,4 +12,6 @@ public class WigBattleController : Widget
 
     public void SetInfinityTowerSkillQuickslotIcon(int index, _ID_Skill skillID, float remainCooltime) =>
         NotBuilt.Call();
+
+    public List<QuickslotButton> infinityTowerQuickSlots = [];
 }

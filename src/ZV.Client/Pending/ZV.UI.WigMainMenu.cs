@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-public sealed class WigMainMenu
+public sealed class WigMainMenu : Widget
 {
     public void SetDungeonBadge(BadgeState state) => NotBuilt.Call();
 
@@ -27,4 +27,12 @@ public sealed class WigMainMenu
     public void CloseMainMenu() => NotBuilt.Call();
 
     public void UpdateContentsVersionUIs() => NotBuilt.Call();
+
+    public static Action<WindowBase>? OnWindowOpenCallback;
+
+    public static Action<WindowBase>? OnWindowCloseCallback;
+
+    public bool TryOpenMainMenu(WinID winId, int uniqueId) => NotBuilt.Value<bool>();
+
+    public bool IsForceCloseWindowByMenu(WinID winID) => NotBuilt.Value<bool>();
 }

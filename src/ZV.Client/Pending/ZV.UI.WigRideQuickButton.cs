@@ -3,4 +3,6 @@ namespace ZV.UI;
 public class WigRideQuickButton : Widget
 {
     public void ChangeEffect() => NotBuilt.Call();
+
+    public void ChangeEnableRide() => NotBuilt.Call();
 }

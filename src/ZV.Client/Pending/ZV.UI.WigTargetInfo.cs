@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-public class WigTargetInfo : Behaviour
+public class WigTargetInfo : Widget
 {
     public void SetTarget(UnitRef mainHero, UnitRef? target) => NotBuilt.Call();
 }

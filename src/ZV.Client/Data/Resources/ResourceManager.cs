@@ -90,6 +90,9 @@ public sealed partial class ResourceManager : SingletonMB<ResourceManager>
         }
     }
 
+    /// <summary>A template itself, for whoever makes copies of it later.</summary>
+    public Template? LoadTemplate(string bundleFullPath) => Find<Template>(bundleFullPath, false);
+
     /// <summary>The font on a template, which is not copied.</summary>
     public Font? LoadFont(string bundleFullPath, bool no_logging = false) =>
         Find<Template>(bundleFullPath, false)?.Root.GetComponent<Font>();

@@ -62,7 +62,7 @@ public sealed class TargetUnitManager
     public void SetTargetUnit(UnitRef? target)
     {
         var hero = UnitWorld.MainHero;
-        var panel = UnitWorld.MainUI?.WigTargetInfo.OrNull();
+        var panel = UnitWorld.MainUI?.GetWidget<UI.WigTargetInfo>();
         if (hero.alive())
         {
             UnitWorld.MainUI?.WigBattleController.OrNull()?.SetTargetLock(hero, target);

@@ -39,7 +39,7 @@ public sealed partial class World
         UI.Manager.Instance.UIBase?.Lock();
         if (getMainUI() is { } ui)
         {
-            ui.GetWindowManager().CloseAll();
+            ui.GetWindowManager().CloseWindowAll();
             ui.Tooltip.OrNull()?.CloseDisconnected();
             ui.OnDisconnectedGameServer();
         }

@@ -107,7 +107,7 @@ public static class Disconnection
             BoxDepth
         );
         box?.setButtonInfo(MessageBox.ButtonType._1, () => _PostProcessing(postProcessing));
-        box?.callbackTouchEscape = () => _PostProcessing(postProcessing);
+        box?.SetCallbackTouchEscape(() => _PostProcessing(postProcessing));
         return box;
     }
 

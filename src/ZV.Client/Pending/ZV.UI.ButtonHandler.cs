@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class ButtonHandler : Behaviour
-{
-    public static float _soundVolume;
-}

@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public class DamageFlotter : Behaviour
+{
+    public bool EnabledFlot { get; set; }
+
+    public void destroyAll() => NotBuilt.Call();
+}

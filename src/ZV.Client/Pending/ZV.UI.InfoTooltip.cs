@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class InfoTooltip : Behaviour
-{
-    public void CloseDisconnected() => NotBuilt.Call();
-}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class NewbieGuideManager : SingletonMB<NewbieGuideManager>
+{
+    public void Init() => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class QuickslotButton : Behaviour
+{
+    public static Action<QuickslotID>? Released;
+}

@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public class UnitChatBubbleManager : Behaviour
+{
+    public void ShowAll() => NotBuilt.Call();
+
+    public void HideAll() => NotBuilt.Call();
+}

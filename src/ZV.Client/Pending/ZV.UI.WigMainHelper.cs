@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigMainHelper : Widget
+{
+    public Grid helperGrid = null!;
+}

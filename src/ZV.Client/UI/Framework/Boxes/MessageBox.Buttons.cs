@@ -1,0 +1,72 @@
+namespace ZV.UI;
+
+public partial class MessageBox
+{
+    protected readonly Dictionary<ButtonType, MessageBoxButton> _buttons = [];
+    protected Grid? _buttonGrid = null;
+
+    [Runtime] private MessageBoxButton? _clickedButton;
+
+    /// <summary>By custom the first button confirms and the second refuses.</summary>
+    public enum ButtonType { None, _1, _2, _3, _4, _5, MAX }
+
+    /// <summary>Shows the buttons up to that number.</summary>
+    public void SetButtonCount(int count)
+    {
+        foreach (var (type, button) in _buttons)
+            button.SceneObject.SetActive((int)type <= count);
+        _buttonGrid?.Reposition();
+    }
+
+    public void setButtonInfo(ButtonType type, Action? callback) => ButtonOf(type)?.setCallback(callback);
+
+    public void setButtonInfo(ButtonType type, string? label, Action? callback = null)
+    {
+        ButtonOf(type)?.setLabel(label);
+        setButtonInfo(type, callback);
+    }
+
+    public void setButtonInfo(ButtonType type, _ID_TextTable label, Action? callback = null) => setButtonInfo(type, StringTable.GetString(label), callback);
+
+    public void setButtonEnabledWithColor(ButtonType type, bool enabled) => HandlerOf(type)?.IsEnabledWithColor = enabled;
+
+    /// <summary>Replaces the click with a sound that follows the button's action.</summary>
+    public void SetButtonSound(ButtonType type, string soundName)
+    {
+        HandlerOf(type)?.UseSound = false;
+        ButtonOf(type)?.SetButtonSound(soundName);
+    }
+
+    private MessageBoxButton? ButtonOf(ButtonType type) => _buttons.GetValueOrDefault(type);
+
+    private ButtonHandler? HandlerOf(ButtonType type) => ButtonOf(type)?.GetComponent<ButtonHandler>();
+
+    private void HookButtons()
+    {
+        foreach (var button in GetComponentsInChildren<MessageBoxButton>(includeInactive: true))
+        {
+            _buttons.Add(button.Type, button);
+            ButtonHandler.Click(button.SceneObject, _ => OnButtonClicked(button));
+        }
+
+        ListenToButtons(false);
+    }
+
+    // A button that the caller has disabled stays so.
+    private void ListenToButtons(bool listen)
+    {
+        foreach (var type in _buttons.Keys)
+        {
+            if (HandlerOf(type) is { } handler)
+                handler.Enabled = listen && handler.IsEnabled;
+        }
+    }
+
+    private void OnButtonClicked(MessageBoxButton button)
+    {
+        if (button.Type != ButtonType.None)
+            _clickedButton = button;
+        ListenToButtons(false);
+        _CloseBoxDone();
+    }
+}

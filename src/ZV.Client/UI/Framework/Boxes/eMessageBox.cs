@@ -1,0 +1,4 @@
+namespace ZV.UI;
+
+/// <summary>The kinds of message box. Each has a layout of its own.</summary>
+public enum eMessageBox { OK, YesNo, Text, UseCost, UseCost2, ItemConfirm, ItemList, ItemSlot, ItemListAndCost, ChargeSlot, GameModeTimer, MatchingComplete, ConfirmString, PurchasePassivePoint, ChatChannelSelect, EvolutionRideResult, EnchantRideEssenceResult, EnchantFariyResult, EvolutionFariyResult, ErrorLogOK, CheckProvider, IAPGoodsMissionRewardResult, ShopPurchaseConfirm, ShopPurchaseComplete, EventShopExchangeConfirm, EventShopExchangeComplete, EventSpecial, SpellPatternSeal, SpellPatternInfo, SpellPatternTGradeUp, PassiveCardInfo, JewellerySocketOpen, JewelleryExtract, RecommandAllianceReward, ScrollList, ExchangeItemScrollList, CollectionRegistResult, TalismanChargeSlot, MaterialSelect, Counter, CollectionProgress, ItemListYesNo, ItemGrowthResult, AgeLimitGuide }

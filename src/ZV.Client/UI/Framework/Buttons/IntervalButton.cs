@@ -1,0 +1,66 @@
+namespace ZV.UI;
+
+/// <summary>A button that repeats while it is held, faster and faster. It does nothing until it is enabled.</summary>
+public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
+{
+    public Color DisableColor = Greying.Grey;
+
+    private Action? _pressCallback;
+    private Action? _intervalCallback;
+    private Action? _releaseCallback;
+    private float _total_elapsed_time;
+    private float _elapsed_time;
+    private float _intervalTime;
+    private bool _isPress;
+    private bool _enable;
+
+    private Greying Colors => field ??= new(SceneObject, includeInactive: false);
+
+    public void SetCallback(Action? press, Action? interval, Action? release) => (_pressCallback, _intervalCallback, _releaseCallback) = (press, interval, release);
+
+    public void Enable(bool enable)
+    {
+        _enable = enable;
+        GetComponent<TouchBox>()?.Enabled = enable;
+        _enableColor(enable);
+        if (!enable)
+            OnPress(false);
+    }
+
+    public void _enableColor(bool enableColor = true) => Colors.Apply(enableColor ? null : DisableColor, []);
+
+    public void OnPress(bool press)
+    {
+        if (press == _isPress)
+            return;
+
+        (_isPress, _elapsed_time, _intervalTime) = (press, 0, Config.WingEther_Enchant_InitTime_Sec);
+        (press ? _pressCallback : _releaseCallback)?.Invoke();
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (!_enable || !_isPress)
+            return;
+
+        _elapsed_time += elapsed_time;
+        if (_elapsed_time >= _intervalTime)
+        {
+            _elapsed_time = 0;
+            _intervalCallback?.Invoke();
+        }
+
+        _total_elapsed_time += elapsed_time;
+        if (_total_elapsed_time < Config.WingEther_Enchant_IntervalTime_Sec)
+            return;
+
+        _total_elapsed_time = 0;
+        _intervalTime = Math.Max(_intervalTime * Config.WingEther_Enchant_DecreaseRatio, Config.WingEther_Enchant_LimitTime_Sec);
+    }
+
+    protected override void OnCreate()
+    {
+        this.GetOrAddComponent<PressOffset>();
+        _enableColor();
+    }
+}

@@ -1,0 +1,107 @@
+using static ZParam3.ZParamData_Ziv;
+
+namespace ZV.UI;
+
+public partial class ItemSlot
+{
+    /// <summary>The sockets that equipment has before any more are opened.</summary>
+    public const int DEFAULT_SOCKET_COUNT = 2;
+
+    private const int LowestSocketedGrade = 4;
+
+    private SceneObject? _objSocketGroup = null;
+    private List<SceneObject>? _objSocketList = null;
+    private Picture[] _textureSockets = [];
+
+    public void SetSockets(Item item)
+    {
+        var row = item.Data;
+        int count = TakesJewels(row)
+            ? ZParam.Instance.GetAllData_SocketInfo().Values.Count(socket => socket.ItemGrade == row.Grade && socket.ItemMiddleCategory == row.MiddleCategory)
+            : 0;
+        if (count == 0)
+        {
+            SetSocketActive(false, false);
+            return;
+        }
+
+        for (int i = 0; i < count; i++)
+            ShowSocketOf(item, i);
+        SetSocketActive(item.DBData.ExtraSocketCount);
+    }
+
+    /// <summary>Shows the closed sockets of equipment that nobody owns yet.</summary>
+    public void SetSockets(Data_Item itemZUrurData)
+    {
+        if (!TakesJewels(itemZUrurData) || itemZUrurData.Grade < LowestSocketedGrade)
+        {
+            SetSocketActive(false, false);
+        }
+        else if ((ItemMiddleCategory)itemZUrurData.MiddleCategory is >= ItemMiddleCategory.IC_Middle_Weapon and <= ItemMiddleCategory.IC_Middle_Accessory)
+        {
+            for (int i = 0; i < SharedConstants.SOCKET_DEFAULT_COUNT; i++)
+                _SetSocketInfo(i, SocketType.Socket_None);
+            SetSocketActive(true, true);
+        }
+    }
+
+    public void SetSocketActive(bool socketState, bool onlyZParam) => ShowSocketFrames(!socketState ? 0 : onlyZParam ? DEFAULT_SOCKET_COUNT : int.MaxValue);
+
+    /// <param name="socketCount">The sockets opened beyond the usual ones.</param>
+    public void SetSocketActive(int socketCount) => ShowSocketFrames(socketCount + DEFAULT_SOCKET_COUNT);
+
+    private static bool TakesJewels(Data_Item row) => row.MainCategory == (int)ItemMainCategory.IC_Main_Equipment && row.DontPerforation < 1;
+
+    private void ShowSocketFrames(int count)
+    {
+        if (_objSocketList is null)
+        {
+            Logger.error("보석 소켓 리스트가 비어있습니다!! UIPrefab_ItemSlot 확인 필요!!");
+            return;
+        }
+
+        for (int i = 0; i < _objSocketList.Count; i++)
+            _objSocketList[i].SetActive(i < count);
+    }
+
+    private void ShowSocketOf(Item item, int index)
+    {
+        var link = item.DBData.JewelLinkList.Find(link => link.Socket == index + 1);
+        if (link is not { ItemIdx: not 0 })
+        {
+            _SetSocketInfo(index, (SocketType)(link?.SocketType ?? 0));
+            return;
+        }
+
+        var remote = item.GetRemoteSocketInfoList()?.Find(socket => socket.Socket == link.Socket);
+        var jewel = FindOwned(link.ItemIdx, item.DBData.ItemState != Shared.ItemState.Inven)?.Data
+            ?? (remote is null ? null : ZParam.Instance.GetData_Item(remote.JewelZParamID));
+        if (jewel is not null)
+            ShowSocketIcon(index, jewel.IconName);
+    }
+
+    private void _SetSocketInfo(int index, SocketType socket) => ShowSocketIcon(index, socket switch
+    {
+        SocketType.Socket_None => "item/icon_lock_socket",
+        SocketType.Quadrangle or SocketType.Triangle or SocketType.Circle => $"item/Icon_Furrow_{socket}",
+        _ => null,
+    });
+
+    private void ShowSocketIcon(int index, string? iconName)
+    {
+        if (_textureSockets.ElementAtOrDefault(index) is not { } icon)
+            return;
+
+        icon.SceneObject.SetActive(true);
+        if (iconName is not null)
+            icon.ShowIcon(iconName);
+    }
+
+    private void ClearSockets()
+    {
+        if (_objSocketList is not null)
+            ShowSocketFrames(0);
+        foreach (var icon in _textureSockets)
+            icon.SceneObject.SetActive(false);
+    }
+}

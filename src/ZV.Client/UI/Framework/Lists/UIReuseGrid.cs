@@ -1,0 +1,104 @@
+namespace ZV.UI;
+
+/// <summary>Shows a list of any length with only as many cells as its view needs, rebinding them as it scrolls.</summary>
+public sealed partial class UIReuseGrid : Behaviour
+{
+    /// <summary>Without one, the view around the grid.</summary>
+    public UIReuseScrollView? m_ReuseScrollView;
+
+    /// <summary>Without one, the grid's first child.</summary>
+    public SceneObject? m_ScrollViewPrefab;
+
+    // The pitch of the cells. Zero takes the cell's own size and the spacing.
+    public int m_cellWidth;
+    public int m_cellHeight;
+    public int Spacing;
+
+    public int m_Column = 1;
+
+    /// <summary>Makes the cells when the grid is created, rather than on the first <see cref="InitData"/>.</summary>
+    public bool m_InitCreateData;
+
+    private List<IReuseCellData>? m_listData;
+
+    public delegate SceneObject Func();
+
+    public int MaxCellData => m_listData?.Count ?? 0;
+
+    public UIReuseScrollView? m_ScrollView => m_ReuseScrollView ??= GetComponentInParent<UIReuseScrollView>();
+
+    public List<IReuseCellData> GetAllCellData() => m_listData ??= [];
+
+    /// <summary>Null outside the list.</summary>
+    public IReuseCellData? GetCellData(int index) => m_listData?.ElementAtOrDefault(index);
+
+    public void AddItem(IReuseCellData record, bool Update = false) => InsertItem(MaxCellData, record, Update);
+
+    public void InsertItem(int idx, IReuseCellData record, bool Update = false)
+    {
+        GetAllCellData().Insert(idx, record);
+        RedrawIf(Update);
+    }
+
+    public void RemoveItem(IReuseCellData? record, bool Update = false)
+    {
+        if (record is null)
+            return;
+
+        GetAllCellData().Remove(record);
+        RedrawIf(Update);
+    }
+
+    public void ClearItem(bool Update = false)
+    {
+        GetAllCellData().Clear();
+        RedrawIf(Update);
+    }
+
+    /// <summary>Takes the list itself as its records, without redrawing.</summary>
+    public void ChangeItem(List<IReuseCellData> list) => m_listData = list;
+
+    /// <summary>Makes the cells if need be, and shows these records in place of the present ones.</summary>
+    public void SetItems(IEnumerable<IReuseCellData> records)
+    {
+        m_listData = [.. records];
+        InitData();
+        UpdateAllCellData();
+    }
+
+    /// <summary>Redraws the cell that shows the record with that index.</summary>
+    public void UpdateCellData(int idx)
+    {
+        if (HasList() && m_listData!.Find(record => record.Index == idx) is { } record)
+            UpdateCellData(idx, record);
+    }
+
+    public void UpdateCellData(int idx, IReuseCellData record)
+    {
+        if (HasList())
+            CellListData.OrderBy(cell => !cell.SceneObject.ActiveSelf).FirstOrDefault(cell => cell.Index == idx)?.UpdateData(record);
+    }
+
+    protected override void OnCreate()
+    {
+        if (m_ScrollView is not { } view)
+            Log.Error("m_ReuseScrollView == null");
+        else if (view.Movement is not (ScrollMovement.Horizontal or ScrollMovement.Vertical))
+            Log.Error("Check... m_ReuseScrollView.movement");
+        else if (m_InitCreateData && CellTemplate != null)
+            InitData();
+    }
+
+    private void RedrawIf(bool wanted)
+    {
+        if (wanted)
+            UpdateAllCellData();
+    }
+
+    private bool HasList()
+    {
+        if (m_listData is null)
+            Logger.error("ReuseGrid.UpdateAllCellData - 리스트가 초기화 되지 않은 상태에서 업데이트.");
+        return m_listData is not null;
+    }
+}

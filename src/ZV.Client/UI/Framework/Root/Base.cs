@@ -1,0 +1,36 @@
+namespace ZV.UI;
+
+/// <summary>The root of a screen. It hands out the screen's widgets by kind.</summary>
+public abstract class Base : Behaviour
+{
+    private const float OffScreen = -10000;
+
+    private readonly WidgetList widgetListInChildren = new();
+
+    public void RegisterWidget(Widget widget) => widgetListInChildren.Add(widget);
+
+    public void UnRegisterWidget(Widget widget) => widgetListInChildren.Remove(widget);
+
+    public T? GetWidget<T>() where T : class => widgetListInChildren.Find<T>();
+
+    public void RemoveWidgets()
+    {
+        foreach (var widget in Enumerable.Reverse(widgetListInChildren.Snapshot()))
+            widget.Remove();
+        widgetListInChildren.Clear();
+    }
+
+    public abstract void Refresh();
+
+    public virtual void Show() => Transform.LocalPosition = Vector3.Zero;
+
+    public virtual void Hide() => Transform.LocalPosition = new(OffScreen, 0, 0);
+
+    public virtual void Lock() { }
+
+    public virtual void Unlock() { }
+
+    public virtual void OnStateEnter() { }
+
+    public virtual void OnStateLeave() { }
+}

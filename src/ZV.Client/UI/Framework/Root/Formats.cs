@@ -1,0 +1,25 @@
+namespace ZV.UI;
+
+/// <summary>How the interface writes and colours numbers and names.</summary>
+public static class Formats
+{
+    public const string White = "FFFFFFFF";
+
+    /// <summary>The red of an amount that the player lacks.</summary>
+    public const string Lacking = "FE5D5DFF";
+
+    public static string Grouped(long number) => number.ToString("N0", Utility.GetCultureInfo());
+
+    /// <summary>White for a grade that has no colour in use.</summary>
+    public static string GradeHex(int grade)
+    {
+        int index = ItemHelper.GetItemGradeNumberZeroBase((ZParamData_Ziv.ItemGrade)grade);
+        return index < Math.Min(Config.Max_Item_Active_Grade, Config.TxtGradeColors.Count) ? Config.TxtGradeColors[index] : White;
+    }
+
+    public static Color GradeColor(int grade) => Utility.hexToColor(GradeHex(grade));
+
+    public static Color PriceColor(bool affordable) => Utility.hexToColor(affordable ? White : Lacking);
+
+    public static string ItemName(int itemID) => StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, itemID);
+}

@@ -1,0 +1,29 @@
+namespace ZV.UI;
+
+/// <summary>Small things that many layouts' classes do to their nodes.</summary>
+public static class InterfaceExtensions
+{
+    extension(SceneObject node)
+    {
+        /// <summary>The depth of the object's own panel; 0 without one.</summary>
+        public int PanelDepth => node.GetComponent<Panel>()?.Depth ?? 0;
+
+        /// <summary>An active copy at the parent's origin, at scale one.</summary>
+        public SceneObject CopyUnder(Transform parent)
+        {
+            var copy = node.Instantiate(parent);
+            (copy.Transform.LocalPosition, copy.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+            copy.SetActive(true);
+            return copy;
+        }
+    }
+
+    extension(Component component)
+    {
+        public int PanelDepth => component.SceneObject.PanelDepth;
+    }
+
+    /// <summary>An icon that cannot be had leaves the picture as it is.</summary>
+    public static void ShowIcon(this Picture picture, string? iconName) =>
+        picture.Texture = ResourceManager.Instance.GetIcon(iconName ?? "") ?? picture.Texture;
+}

@@ -1,0 +1,119 @@
+using ZV.Network;
+
+namespace ZV.UI;
+
+public sealed partial class Manager
+{
+    // Lowest first: the back shield serves the last.
+    private readonly List<IBackShieldHelper> _shieldHelperList = [];
+    private UIBackShield _backShield = null!;
+    private UIBackShield _blackBackShield = null!;
+    private UILoadingCircle _loadingCircle = null!;
+    private UIFadingCover _fadingCover = null!;
+
+    /// <summary>Keeps the wait indicator up through a reconnection.</summary>
+    public bool IgnoreHideResponse { get; set; }
+
+    public void ShowNetworkResponse(bool check_timeout = true, bool showLoadingCircle = true)
+    {
+        _loadingCircle.SceneObject.SetActive(true);
+        _loadingCircle.Show(showLoadingCircle);
+        if (check_timeout)
+            Disconnection.StartWaitPacketTimer("");
+        else
+            Disconnection.StopWaitPacketTimer();
+    }
+
+    public void HideNetworkResponse()
+    {
+        if (IgnoreHideResponse)
+            return;
+
+        _loadingCircle.SceneObject.SetActive(false);
+        Disconnection.StopWaitPacketTimer();
+    }
+
+    public bool IsWaitingNetworkResponse() => _loadingCircle.SceneObject.ActiveSelf;
+
+    public void ShowShield(int depth, bool touchable = false, bool alphaZero = false, Action? touchCallback = null) =>
+        Raise(_backShield, depth, touchable, alphaZero, touchCallback);
+
+    public void HideShield() => Lower(_backShield);
+
+    public void ShowBlackShield(int depth, bool touchable = false, bool alphaZero = false, Action? touchCallback = null) =>
+        Raise(_blackBackShield, depth, touchable, alphaZero, touchCallback);
+
+    public void HideBlackShield() => Lower(_blackBackShield);
+
+    /// <summary>A helper goes below those of the same depth that are there already.</summary>
+    public void OnShieldHelperAppear(IBackShieldHelper? appearShieldHelper)
+    {
+        if (appearShieldHelper?.GetDisplayInfo() is not { } wish)
+            return;
+
+        if (!_shieldHelperList.Contains(appearShieldHelper))
+        {
+            int place = _shieldHelperList.FindIndex(other => other.GetDisplayInfo()?.Depth >= wish.Depth);
+            _shieldHelperList.Insert(place < 0 ? _shieldHelperList.Count : place, appearShieldHelper);
+        }
+
+        _backShield.OnChangedBackShieldHelper(_shieldHelperList[^1]);
+    }
+
+    public void OnShieldHelperDisappear(IBackShieldHelper? disappearShieldHelper)
+    {
+        bool removed = _shieldHelperList.Remove(disappearShieldHelper!);
+        if (_shieldHelperList.Count == 0)
+            HideShield();
+        else if (removed)
+            _backShield.OnChangedBackShieldHelper(_shieldHelperList[^1]);
+    }
+
+    /// <summary>Orders the helpers again after one of them has changed its wish.</summary>
+    public void RefreshShieldHelper(IBackShieldHelper? refreshShieldHelper = null)
+    {
+        List<IBackShieldHelper> ordered = [.. _shieldHelperList.OrderBy(helper => helper.GetDisplayInfo()?.Depth)];
+        _shieldHelperList.Clear();
+        _shieldHelperList.AddRange(ordered);
+        _backShield.OnChangedBackShieldHelper(ordered.LastOrDefault() ?? refreshShieldHelper);
+    }
+
+    public UIFadingCover GetFadingCover() => _fadingCover;
+
+    public void ShowFadingCover(bool touchable, float fadeInTime, Action? finishedCallback = null) =>
+        ShowFadingCover(touchable, Color.Black, fadeInTime, finishedCallback);
+
+    public void ShowFadingCover(bool touchable, Color color, float fadeInTime, Action? finishedCallback = null)
+    {
+        _fadingCover.SceneObject.SetActive(true);
+        _fadingCover.SetTouchable(touchable);
+        _fadingCover.AlphaFadeIn(color, fadeInTime, finishedCallback);
+    }
+
+    public void HideFadingCover(float fadeOutTime, Action? finishedCallback = null) => HideFadingCover(fadeOutTime, true, finishedCallback);
+
+    public void HideFadingCover(float fadeOutTime, bool hidesShield, Action? finishedCallback = null)
+    {
+        if (hidesShield)
+            _backShield.GetComponent<Panel>()!.Depth = 0;
+        _fadingCover.Transform.LocalPosition = Vector3.Zero;
+        _fadingCover.AlphaFadeOut(fadeOutTime, finishedCallback);
+    }
+
+    private void Raise(UIBackShield shield, int depth, bool touchable, bool alphaZero, Action? touchCallback)
+    {
+        SetDepth(shield.SceneObject, depth);
+        shield.SceneObject.SetActive(true);
+        shield.SetTouchable(touchable, touchCallback);
+        shield.ApplyAlphaZero(alphaZero);
+    }
+
+    private void Lower(UIBackShield shield)
+    {
+        if (shield == null)
+            return;
+
+        SetDepth(shield.SceneObject, 0);
+        shield.SceneObject.SetActive(false);
+    }
+}

@@ -1,0 +1,9 @@
+namespace ZV.UI;
+
+/// <summary>Callbacks that run once. Each is cleared before it runs, so that it can leave a successor.</summary>
+internal static class OneShot
+{
+    public static void Run(ref Action? callback) => Interlocked.Exchange(ref callback, null)?.Invoke();
+
+    public static void Run<T>(ref Action<T>? callback, T argument) => Interlocked.Exchange(ref callback, null)?.Invoke(argument);
+}

@@ -1,0 +1,51 @@
+namespace ZV.UI;
+
+/// <summary>A few lines of text beside what was touched. It hangs from its top left corner, and any touch closes it.</summary>
+public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListener
+{
+    public const string TemplateName = "UIPrefab_InfoTooltip";
+
+    private Label _desc = null!;
+    private Sprite _spriteFrame = null!;
+    private EscapeListenerInfo? _escapeInfo;
+
+    public bool IsBackShieldOff { get; set; }
+
+    /// <summary>Puts a tooltip on the world screen, at a point of the interface.</summary>
+    public static InfoTooltip? Show(string text, Vector3 position)
+    {
+        if (WorldMainUI.Current is not { } screen)
+            return null;
+
+        var tooltip = screen.Tooltip = screen.CreateUI<InfoTooltip>(TemplateName, Manager.Layer.MIDDLE, Constants.DEPTH_INFO_TOOLTIP);
+        tooltip?.SetDesc(text);
+        tooltip?.Transform.Position = position;
+        return tooltip;
+    }
+
+    public void SetDesc(string desc)
+    {
+        _desc.Text = desc;
+        _spriteFrame.UpdateAnchors();
+    }
+
+    public float GetFrameWidth() => _spriteFrame.Width;
+
+    public float GetFrameHeight() => _spriteFrame.Height;
+
+    public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = this.PanelDepth, AlphaZero = IsBackShieldOff };
+
+    public void OnTouchEscapeKey()
+    {
+        WorldMainUI.Current?.Tooltip = null;
+        WorldMainUI.Current?.DestroyUI<InfoTooltip>(Manager.Layer.MIDDLE, Name);
+    }
+
+    public void OnClick() => OnTouchEscapeKey();
+
+    public void CloseDisconnected() => OnTouchEscapeKey();
+
+    protected override void OnCreate() => _escapeInfo = BackKey.Listen(this);
+
+    protected override void OnDestroy() => BackKey.Release(ref _escapeInfo);
+}

@@ -1,0 +1,62 @@
+using ZV.Logic;
+
+namespace ZV.UI;
+
+/// <summary>Fades the whole screen to a colour and back, and swallows touches and the back key meanwhile.</summary>
+public sealed class UIFadingCover : Behaviour
+{
+    public bool touchable;
+
+    private Sprite _background = null!;
+    private float _originAlpha;
+    private Action? _fadeinFinishedCallback;
+    private Action? _fadeoutFinishedCallback;
+
+    public void SetTouchable(bool isTouchable) => touchable = isTouchable;
+
+    public void AlphaFadeIn(Color color, float duration, Action? callback)
+    {
+        World.Instance?.LockEscapeKey(LockEscapeKeyType.UIFadingCover);
+        _fadeinFinishedCallback = callback;
+        if (PowerSaveMode.isOnPowerSave)
+        {
+            FinishFadeIn();
+            return;
+        }
+
+        _background.Color = color.WithAlpha(0);
+        FadeTo(1, duration, FinishFadeIn);
+    }
+
+    public void AlphaFadeOut(float duration, Action? callback)
+    {
+        World.Instance?.UnLockEscapeKey(LockEscapeKeyType.UIFadingCover);
+        _fadeoutFinishedCallback = callback;
+        FadeTo(0, PowerSaveMode.isOnPowerSave || !SceneObject.ActiveSelf ? 0 : duration, FinishFadeOut);
+    }
+
+    protected override void OnCreate() => _originAlpha = _background.Alpha;
+
+    private void FadeTo(float alpha, float duration, Action finished)
+    {
+        if (duration > 0)
+        {
+            AlphaTween.Begin(_background.SceneObject, duration, alpha).Finished = finished;
+            return;
+        }
+
+        _background.GetComponent<AlphaTween>()?.Enabled = false;
+        _background.Alpha = alpha;
+        finished();
+    }
+
+    private void FinishFadeIn() => OneShot.Run(ref _fadeinFinishedCallback);
+
+    // The callback comes last, as it may put the cover up again.
+    private void FinishFadeOut()
+    {
+        _background.Alpha = _originAlpha;
+        SceneObject.SetActive(false);
+        OneShot.Run(ref _fadeoutFinishedCallback);
+    }
+}

@@ -1,0 +1,100 @@
+namespace ZV.UI;
+
+public abstract partial class WindowBase
+{
+    /// <summary>Takes the parameters of a jump to this window, just before it opens.</summary>
+    public virtual void InitGotoWidow(params object[]? parms) { }
+
+    public virtual void JustShow() => SceneObject.SetActive(true);
+
+    public virtual void JustHide() => SceneObject.SetActive(false);
+
+    /// <summary>The window's menu entry was pressed while it is open.</summary>
+    public virtual void ReOpen() { }
+
+    public virtual void OnOpenWindow()
+    {
+        if (Animates(ClipNameOpen))
+        {
+            SceneObject.SetActive(true);
+            StartRoutine(WindowAnimation(true));
+        }
+        else
+        {
+            SetClickLock(true);
+            SceneObject.SetActive(true);
+            OnOpenWindowDone();
+        }
+
+        Manager.RecalculatePanelDepth(SceneObject);
+    }
+
+    public virtual void OnOpenWindowDone()
+    {
+        SetClickLock(false);
+        _widgetListInChildren.Snapshot().ForEach(widget => widget.OnOpenWindowDone());
+        Manager.Instance?.OnShieldHelperAppear(this);
+    }
+
+    public virtual void OnCloseWindow()
+    {
+        if (Animates(ClipNameClose))
+        {
+            StartRoutine(WindowAnimation(false));
+            return;
+        }
+
+        SetClickLock(true);
+        OnCloseWindowDone();
+    }
+
+    public virtual void OnCloseWindowDone()
+    {
+        SetClickLock(false);
+        SceneObject.SetActive(false);
+        _widgetListInChildren.Snapshot().ForEach(widget => widget.OnCloseWindowDone());
+        if (IsBackClose && _openReserveWhenClose != WinID.NONE)
+        {
+            GoBack();
+            IsBackClose = false;
+        }
+
+        ResetDepthInChildrenPanel();
+        GetComponent<Panel>()?.Depth = 0;
+        Manager.Instance?.OnShieldHelperDisappear(this);
+    }
+
+    public virtual void OnLoadedWindow(WindowBase wndBase) { }
+
+    public virtual void OnOpenOtherWindow(WindowBase openOtherWnd) { }
+
+    public virtual void OnCloseOtherWindow(WindowBase closeOtherWnd) { }
+
+    public virtual bool OnTouchBackButton()
+    {
+        Close();
+        return true;
+    }
+
+    public virtual void OnEscapeKeyByListner() => Close(_openReserveWhenClose != WinID.NONE);
+
+    /// <summary>The window is about to be destroyed.</summary>
+    public virtual void OnDisappear() => Manager.Instance?.OnShieldHelperDisappear(this);
+
+    /// <summary>Beside the main menu the shield is unseen, and lies under the menu so that the menu can still be used.</summary>
+    public virtual UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() =>
+        WorldMainUI.Current?.WigMainMenu is { } menu && m_wndManager.OrNull()?.GetOpenWindowsCount() > 0
+            ? new() { Depth = menu.PanelDepth, AlphaZero = true }
+            : new() { Depth = this.PanelDepth };
+
+    private void GoBack()
+    {
+        var id = _openReserveWhenClose;
+        if (WorldMainUI.Current?.WigMainMenu?.TryOpenMainMenu(id, _openReserveUniqueIdWhenClose) == true)
+            return;
+        if (m_wndManager.OrNull()?.GetWindow(id) is not { } window)
+            return;
+
+        window.Open(m_wndManager.Exist_ReserveWindowID_ForDestroy(id) ? m_wndManager.Get_ReserveWindowID_ForDestroy(id) : window._openReserveWhenClose);
+    }
+}

@@ -1,0 +1,99 @@
+namespace ZV.UI;
+
+public sealed partial class WindowManager
+{
+    private readonly OrderedDictionary<WinID, WindowBase> _registeredWindows = [];
+    private readonly Dictionary<WinID, string> _prefabWinNameDict = [];
+    private readonly HashSet<WinID> _preparing_windows = [];
+
+    /// <summary>An id keeps its first layout.</summary>
+    public void RegisterWindowPrefab(WinID id, string prefabName) => _prefabWinNameDict.TryAdd(id, prefabName);
+
+    public bool IsRegisterWindow(WinID eID) => _registeredWindows.ContainsKey(eID);
+
+    /// <summary>Loads the window on first use. Null for an id without a layout.</summary>
+    public WindowBase? GetWindow(WinID wnd_id) =>
+        Loaded(wnd_id) ?? (PathOf(wnd_id) is { } path ? Adopt(wnd_id, path, ResourceManager.Instance.Load(path)) : null);
+
+    /// <summary>Loads the window in the background.</summary>
+    public void prepareWindow(WinID wnd_id)
+    {
+        if (IsRegisterWindow(wnd_id) || PathOf(wnd_id) is not { } path || !_preparing_windows.Add(wnd_id))
+            return;
+
+        ResourceManager.Instance.LoadAsync(path, loaded =>
+        {
+            _preparing_windows.Remove(wnd_id);
+            if (IsDestroyed || IsRegisterWindow(wnd_id))
+                (loaded as SceneObject).DestroyNow();
+            else
+                Adopt(wnd_id, path, loaded);
+        });
+    }
+
+    public int preparingWindowCount() => _preparing_windows.Count;
+
+    public bool isDonePrepareWindows() => _preparing_windows.Count == 0;
+
+    /// <summary>Takes in a window that was made elsewhere.</summary>
+    public bool RegisterWindow(WindowBase wndBase)
+    {
+        _registeredWindows.Add(wndBase.eWindowID, wndBase);
+        foreach (var window in _registeredWindows.Values.ToArray())
+            window.OnLoadedWindow(wndBase);
+        return true;
+    }
+
+    public void DestroyWindowObj(WinID destroyWndID)
+    {
+        if (Loaded(destroyWndID) is not { } window)
+            return;
+
+        CloseWindow(destroyWndID);
+        window.RefCut_Children_Widget();
+        window.OnDisappear();
+        window.SceneObject.Destroy();
+        _registeredWindows.Remove(destroyWndID);
+    }
+
+    public void Clear()
+    {
+        foreach (var window in _registeredWindows.Values.ToArray())
+        {
+            window.OnDisappear();
+            window.SceneObject.Destroy();
+        }
+
+        _registeredWindows.Clear();
+        _prefabWinNameDict.Clear();
+        _openedWindowList.Clear();
+        _justHidingWinList.Clear();
+    }
+
+    private WindowBase? Loaded(WinID id) => _registeredWindows.TryGetValue(id, out var window) ? window : null;
+
+    private string? PathOf(WinID id) => _prefabWinNameDict.TryGetValue(id, out string? name) ? $"{Manager.UIPrefabPath}/{name}" : null;
+
+    private WindowBase? Adopt(WinID id, string path, EngineObject? loaded)
+    {
+        if (loaded is not SceneObject instance)
+        {
+            Logger.error("WindowPrefab Load Error - PrefabPath : {0}", path);
+            return null;
+        }
+
+        SceneObject.AddChild(instance);
+        (instance.Transform.LocalPosition, instance.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+        UIResolutionSupport.SetResolutionModify(instance);
+        instance.SetActive(false);
+        if (instance.GetComponent<WindowBase>() is not { } window)
+        {
+            Logger.error("윈도우 오브젝트에 WindowBase 스크립트가 없다고??? {0} {1}", id, instance.Name);
+            return null;
+        }
+
+        _registeredWindows[id] = window;
+        window.Init(this);
+        return window;
+    }
+}
