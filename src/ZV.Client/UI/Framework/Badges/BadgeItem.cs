@@ -33,7 +33,12 @@ public sealed class BadgeItem : Behaviour
         OnChangeState?.Invoke(this, drawn);
     }
 
-    public void SetBadge(bool newActive, bool AlwayActive) => SetBadge(newActive ? BadgeState.New : AlwayActive ? BadgeState.Always : BadgeState.Hide);
+    public void SetBadge(bool newActive, bool AlwayActive) =>
+        SetBadge(
+            newActive ? BadgeState.New
+            : AlwayActive ? BadgeState.Always
+            : BadgeState.Hide
+        );
 
     public void Show() => Suppress(false);
 

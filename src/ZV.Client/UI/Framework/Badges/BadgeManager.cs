@@ -50,7 +50,8 @@ public static class BadgeManager
     public static int GetDataCount(BadgeType type) => GetDataList(type).Count;
 
     /// <summary>The list itself, which callers may change.</summary>
-    public static List<long> GetDataList(BadgeType type) => _currentBadge.TryGetValue(type, out var ids) ? ids : _currentBadge[type] = [];
+    public static List<long> GetDataList(BadgeType type) =>
+        _currentBadge.TryGetValue(type, out var ids) ? ids : _currentBadge[type] = [];
 
     // Before the lists are read, saving one would wipe the hero's file.
     public static void SaveData(BadgeType type)
@@ -60,7 +61,8 @@ public static class BadgeManager
     }
 
     /// <summary>Writes the file only; the list in memory stays.</summary>
-    public static void SetData(BadgeType type, List<long> data_list) => Write(type.ToString(), new BadgeData { Data = data_list });
+    public static void SetData(BadgeType type, List<long> data_list) =>
+        Write(type.ToString(), new BadgeData { Data = data_list });
 
     /// <summary>An entry with the id 0 when there is none.</summary>
     public static EventData GetEvents(int eventID) => _eventBadge.Find(entry => entry.EventID == eventID);
@@ -93,10 +95,15 @@ public static class BadgeManager
         }
     }
 
-    private static string PathOf(string kind) => $"badge/Badge_{kind}_{Account.Instance.AccountIDX}_{Account.Instance.CurrentHeroData.HIDX}";
+    private static string PathOf(string kind) =>
+        $"badge/Badge_{kind}_{Account.Instance.AccountIDX}_{Account.Instance.CurrentHeroData.HIDX}";
 
-    private static T? Read<T>(string kind) where T : class =>
-        LocalFiles.Read(PathOf(kind), bytes => bytes.Length == 0 ? null : Json.Deserialize<T>(Encoding.UTF8.GetString(bytes)));
+    private static T? Read<T>(string kind)
+        where T : class =>
+        LocalFiles.Read(
+            PathOf(kind),
+            bytes => bytes.Length == 0 ? null : Json.Deserialize<T>(Encoding.UTF8.GetString(bytes))
+        );
 
     private static void Write<T>(string kind, T record) => LocalFiles.Write(PathOf(kind), Json.Serialize(record));
 

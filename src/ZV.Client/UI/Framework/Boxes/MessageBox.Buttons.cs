@@ -5,10 +5,20 @@ public partial class MessageBox
     protected readonly Dictionary<ButtonType, MessageBoxButton> _buttons = [];
     protected Grid? _buttonGrid = null;
 
-    [Runtime] private MessageBoxButton? _clickedButton;
+    [Runtime]
+    private MessageBoxButton? _clickedButton;
 
     /// <summary>By custom the first button confirms and the second refuses.</summary>
-    public enum ButtonType { None, _1, _2, _3, _4, _5, MAX }
+    public enum ButtonType
+    {
+        None,
+        _1,
+        _2,
+        _3,
+        _4,
+        _5,
+        MAX,
+    }
 
     /// <summary>Shows the buttons up to that number.</summary>
     public void SetButtonCount(int count)
@@ -26,9 +36,11 @@ public partial class MessageBox
         setButtonInfo(type, callback);
     }
 
-    public void setButtonInfo(ButtonType type, _ID_TextTable label, Action? callback = null) => setButtonInfo(type, StringTable.GetString(label), callback);
+    public void setButtonInfo(ButtonType type, _ID_TextTable label, Action? callback = null) =>
+        setButtonInfo(type, StringTable.GetString(label), callback);
 
-    public void setButtonEnabledWithColor(ButtonType type, bool enabled) => HandlerOf(type)?.IsEnabledWithColor = enabled;
+    public void setButtonEnabledWithColor(ButtonType type, bool enabled) =>
+        HandlerOf(type)?.IsEnabledWithColor = enabled;
 
     /// <summary>Replaces the click with a sound that follows the button's action.</summary>
     public void SetButtonSound(ButtonType type, string soundName)

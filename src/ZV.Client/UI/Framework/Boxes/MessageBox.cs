@@ -1,7 +1,10 @@
 namespace ZV.UI;
 
 /// <summary>A popup with a title, a text and buttons. Whoever shows it fills it before the next frame.</summary>
-public partial class MessageBox(UpdateType updateType) : ManagedBehaviour(updateType), IBackShieldHelper, IEscapeKeyListener
+public partial class MessageBox(UpdateType updateType)
+    : ManagedBehaviour(updateType),
+        IBackShieldHelper,
+        IEscapeKeyListener
 {
     private const string MissingText = "empty or null";
 
@@ -10,16 +13,20 @@ public partial class MessageBox(UpdateType updateType) : ManagedBehaviour(update
     public SceneObject objectDesc = null!;
 
     /// <summary>Runs when the box has closed, whichever way.</summary>
-    [Runtime] public Action? callbackCloseFinshed;
+    [Runtime]
+    public Action? callbackCloseFinshed;
 
     private Action? _callbackOpenFinshed;
     private Action? _callbackTouchEscape;
-    [Runtime] private SceneObject? _objFX;
+
+    [Runtime]
+    private SceneObject? _objFX;
     private EscapeListenerInfo? _escapeInfo;
     private bool _enableBackKey;
     private bool _isClosed;
 
-    public MessageBox() : this(UpdateType.None) { }
+    public MessageBox()
+        : this(UpdateType.None) { }
 
     /// <summary>The box has opened, and its buttons work.</summary>
     public bool IsActived { get; set; }
@@ -72,7 +79,13 @@ public partial class MessageBox(UpdateType updateType) : ManagedBehaviour(update
 
     /// <summary>Plays an effect just behind the frame.</summary>
     public void ShowFX(string fxPath) =>
-        _objFX = FXUIHelper.GetFxUI(fxPath, Transform, Utility.findChildComponent<Sprite>(SceneObject, "PopupWindow", true), 0, -1);
+        _objFX = FXUIHelper.GetFxUI(
+            fxPath,
+            Transform,
+            Utility.findChildComponent<Sprite>(SceneObject, "PopupWindow", true),
+            0,
+            -1
+        );
 
     public virtual UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth };
 

@@ -6,15 +6,17 @@ public sealed partial class MessageBoxManager
 
     private readonly Dictionary<eMessageBox, (string Name, Template? Layout)> _templates = [];
 
-    public static string TemplateNameOf(eMessageBox kind) => "UIPrefab_MessageBox" + kind switch
-    {
-        eMessageBox.PurchasePassivePoint => "BuyPassivePoint",
-        eMessageBox.EnchantFariyResult => "EnchantFairyResult",
-        eMessageBox.EvolutionFariyResult => "EvolutionFairyResult",
-        eMessageBox.ShopPurchaseConfirm => "ShopPurchaseCorfirm",
-        eMessageBox.CollectionProgress => "ScrollCollectionProgress",
-        _ => kind.ToString(),
-    };
+    public static string TemplateNameOf(eMessageBox kind) =>
+        "UIPrefab_MessageBox"
+        + kind switch
+        {
+            eMessageBox.PurchasePassivePoint => "BuyPassivePoint",
+            eMessageBox.EnchantFariyResult => "EnchantFairyResult",
+            eMessageBox.EvolutionFariyResult => "EvolutionFairyResult",
+            eMessageBox.ShopPurchaseConfirm => "ShopPurchaseCorfirm",
+            eMessageBox.CollectionProgress => "ScrollCollectionProgress",
+            _ => kind.ToString(),
+        };
 
     public void Initial()
     {
@@ -37,7 +39,8 @@ public sealed partial class MessageBoxManager
         _templates.Clear();
     }
 
-    private static Template? LoadTemplate(string name) => ResourceManager.Instance.LoadTemplate($"{Manager.UIPrefabPath}/{name}");
+    private static Template? LoadTemplate(string name) =>
+        ResourceManager.Instance.LoadTemplate($"{Manager.UIPrefabPath}/{name}");
 
     /// <summary>A box that is not yet in the scene.</summary>
     private MessageBox? CopyTemplate(eMessageBox kind)

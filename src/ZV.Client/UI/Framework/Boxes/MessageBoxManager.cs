@@ -8,26 +8,77 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
 
     private const int DefaultDepth = Constants.DEPTH_MESSAGE_BOX;
 
-    [Runtime] private readonly List<MessageBox> _stackMsgBoxs = [];
+    [Runtime]
+    private readonly List<MessageBox> _stackMsgBoxs = [];
     private Action<MessageBox?>? _showCallback;
 
-    public MessageBox? Show(string? title, string? desc, eMessageBox type = eMessageBox.OK, string soundName = DefaultSound, int buttonCount = AllButtons, bool useBackKey = true, int depth = DefaultDepth) =>
-        _Show(new(title, desc, type, soundName, buttonCount, depth, useBackKey));
+    public MessageBox? Show(
+        string? title,
+        string? desc,
+        eMessageBox type = eMessageBox.OK,
+        string soundName = DefaultSound,
+        int buttonCount = AllButtons,
+        bool useBackKey = true,
+        int depth = DefaultDepth
+    ) => _Show(new(title, desc, type, soundName, buttonCount, depth, useBackKey));
 
-    public MessageBox? Show(_ID_TextTable title, _ID_TextTable desc, eMessageBox type = eMessageBox.OK, string soundName = DefaultSound, int buttonCount = AllButtons, bool useBackKey = true, int depth = DefaultDepth) =>
-        Show(StringTable.GetString(title), StringTable.GetString(desc), type, soundName, buttonCount, useBackKey, depth);
+    public MessageBox? Show(
+        _ID_TextTable title,
+        _ID_TextTable desc,
+        eMessageBox type = eMessageBox.OK,
+        string soundName = DefaultSound,
+        int buttonCount = AllButtons,
+        bool useBackKey = true,
+        int depth = DefaultDepth
+    ) =>
+        Show(
+            StringTable.GetString(title),
+            StringTable.GetString(desc),
+            type,
+            soundName,
+            buttonCount,
+            useBackKey,
+            depth
+        );
 
-    public MessageBox? Show(eMessageBox type = eMessageBox.OK, string soundName = DefaultSound, int buttonCount = AllButtons, bool useBackKey = true, int depth = DefaultDepth) =>
-        Show("", "", type, soundName, buttonCount, useBackKey, depth);
+    public MessageBox? Show(
+        eMessageBox type = eMessageBox.OK,
+        string soundName = DefaultSound,
+        int buttonCount = AllButtons,
+        bool useBackKey = true,
+        int depth = DefaultDepth
+    ) => Show("", "", type, soundName, buttonCount, useBackKey, depth);
 
-    public T? Show<T>(string? title, string? desc, eMessageBox type = eMessageBox.OK, string soundName = DefaultSound, int buttonCount = AllButtons, bool useBackKey = true, int depth = DefaultDepth) where T : MessageBox =>
-        (T?)Show(title, desc, type, soundName, buttonCount, useBackKey, depth);
+    public T? Show<T>(
+        string? title,
+        string? desc,
+        eMessageBox type = eMessageBox.OK,
+        string soundName = DefaultSound,
+        int buttonCount = AllButtons,
+        bool useBackKey = true,
+        int depth = DefaultDepth
+    )
+        where T : MessageBox => (T?)Show(title, desc, type, soundName, buttonCount, useBackKey, depth);
 
-    public T? Show<T>(_ID_TextTable title, _ID_TextTable desc, eMessageBox type = eMessageBox.OK, string soundName = DefaultSound, int buttonCount = AllButtons, bool useBackKey = true, int depth = DefaultDepth) where T : MessageBox =>
-        (T?)Show(title, desc, type, soundName, buttonCount, useBackKey, depth);
+    public T? Show<T>(
+        _ID_TextTable title,
+        _ID_TextTable desc,
+        eMessageBox type = eMessageBox.OK,
+        string soundName = DefaultSound,
+        int buttonCount = AllButtons,
+        bool useBackKey = true,
+        int depth = DefaultDepth
+    )
+        where T : MessageBox => (T?)Show(title, desc, type, soundName, buttonCount, useBackKey, depth);
 
-    public T? Show<T>(eMessageBox type = eMessageBox.OK, string soundName = DefaultSound, int buttonCount = AllButtons, bool useBackKey = true, int depth = DefaultDepth) where T : MessageBox =>
-        (T?)Show(type, soundName, buttonCount, useBackKey, depth);
+    public T? Show<T>(
+        eMessageBox type = eMessageBox.OK,
+        string soundName = DefaultSound,
+        int buttonCount = AllButtons,
+        bool useBackKey = true,
+        int depth = DefaultDepth
+    )
+        where T : MessageBox => (T?)Show(type, soundName, buttonCount, useBackKey, depth);
 
     /// <summary>The notice for a content that is not ready yet.</summary>
     public MessageBox? ShowReady() => Show(T_COMMON_NOTICE, T_MESSAGE_BOX_PREPARE_CONTENTS);

@@ -17,8 +17,12 @@ public partial class ButtonHandler
     private bool _useOffset = true;
     private bool _isDisableColor;
     private Greying? _greying;
-    [Runtime] private Element[] _exceptionUIWidgets = [];
-    [Runtime] private Sprite? _spriteActiveDeco;
+
+    [Runtime]
+    private Element[] _exceptionUIWidgets = [];
+
+    [Runtime]
+    private Sprite? _spriteActiveDeco;
     private Action<bool>? _toggleOnChange;
     private bool _isTab;
 
@@ -47,7 +51,10 @@ public partial class ButtonHandler
         set
         {
             _isDisableColor = value;
-            (_greying ??= new(SceneObject, includeInactive: true)).Apply(value ? DisableColor : null, _exceptionUIWidgets);
+            (_greying ??= new(SceneObject, includeInactive: true)).Apply(
+                value ? DisableColor : null,
+                _exceptionUIWidgets
+            );
         }
     }
 
@@ -92,7 +99,9 @@ public partial class ButtonHandler
     /// <summary>Colours a tab that has no toggle.</summary>
     public static void TabChanged(bool isSelected, SceneObject destTabObj)
     {
-        Utility.findChildComponent<Label>(destTabObj, "LabelButton", true)?.Color = Utility.hexToColor(isSelected ? "FF8C80FF" : "797065FF");
+        Utility
+            .findChildComponent<Label>(destTabObj, "LabelButton", true)
+            ?.Color = Utility.hexToColor(isSelected ? "FF8C80FF" : "797065FF");
         var plate = Utility.findChildComponent<Sprite>(destTabObj, "Sprite", true);
         plate?.SpriteName = isSelected ? "button_tap_04" : "button_tap_03";
         plate?.Color = Color.White;
@@ -114,7 +123,11 @@ public partial class ButtonHandler
         SceneObject.AddComponent<PressOffset>();
     }
 
-    public void UseTab(Action<bool>? callbackOnChange = null, string selectedImageName = "SpriteDecoActive", string tabLabel = "LabelButton")
+    public void UseTab(
+        Action<bool>? callbackOnChange = null,
+        string selectedImageName = "SpriteDecoActive",
+        string tabLabel = "LabelButton"
+    )
     {
         if (_isTab)
             return;

@@ -23,7 +23,12 @@ public partial class ButtonHandler : Behaviour
     public event listener? OnButtonLongPress;
 
     /// <summary>Null for an object that cannot be touched.</summary>
-    public static ButtonHandler? Click(SceneObject? go, listener? eventClick, string? soundName = null, bool isReplace = false)
+    public static ButtonHandler? Click(
+        SceneObject? go,
+        listener? eventClick,
+        string? soundName = null,
+        bool isReplace = false
+    )
     {
         if (go != null && go.GetComponent<TouchBox>() == null)
             return null;
@@ -34,7 +39,8 @@ public partial class ButtonHandler : Behaviour
         return handler;
     }
 
-    public static ButtonHandler? Click(SceneObject? go, listener? eventClick, bool isReplace) => Click(go, eventClick, null, isReplace);
+    public static ButtonHandler? Click(SceneObject? go, listener? eventClick, bool isReplace) =>
+        Click(go, eventClick, null, isReplace);
 
     public static ButtonHandler? Click(SceneObject root, string name, listener? eventClick)
     {
@@ -45,9 +51,11 @@ public partial class ButtonHandler : Behaviour
         return null;
     }
 
-    public static T? Click<T>(SceneObject? go, listener? eventClick) where T : ButtonHandler => (T?)Click(go, eventClick);
+    public static T? Click<T>(SceneObject? go, listener? eventClick)
+        where T : ButtonHandler => (T?)Click(go, eventClick);
 
-    public static T? Click<T>(SceneObject root, string name, listener? eventClick) where T : ButtonHandler => (T?)Click(root, name, eventClick);
+    public static T? Click<T>(SceneObject root, string name, listener? eventClick)
+        where T : ButtonHandler => (T?)Click(root, name, eventClick);
 
     public static ButtonHandler? Press(SceneObject? go, listener? eventClick, string? soundName = null)
     {

@@ -4,7 +4,9 @@ namespace ZV.UI;
 internal sealed class Greying(SceneObject root, bool includeInactive)
 {
     private readonly (Element Element, Color Color)[] _originals =
-        [.. root.GetComponentsInChildren<Element>(includeInactive).Select(element => (element, element.Color))];
+    [
+        .. root.GetComponentsInChildren<Element>(includeInactive).Select(element => (element, element.Color)),
+    ];
 
     public static Color Grey => new(0.5f, 0.5f, 0.5f);
 

@@ -16,7 +16,8 @@ public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
 
     private Greying Colors => field ??= new(SceneObject, includeInactive: false);
 
-    public void SetCallback(Action? press, Action? interval, Action? release) => (_pressCallback, _intervalCallback, _releaseCallback) = (press, interval, release);
+    public void SetCallback(Action? press, Action? interval, Action? release) =>
+        (_pressCallback, _intervalCallback, _releaseCallback) = (press, interval, release);
 
     public void Enable(bool enable)
     {
@@ -55,7 +56,10 @@ public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
             return;
 
         _total_elapsed_time = 0;
-        _intervalTime = Math.Max(_intervalTime * Config.WingEther_Enchant_DecreaseRatio, Config.WingEther_Enchant_LimitTime_Sec);
+        _intervalTime = Math.Max(
+            _intervalTime * Config.WingEther_Enchant_DecreaseRatio,
+            Config.WingEther_Enchant_LimitTime_Sec
+        );
     }
 
     protected override void OnCreate()

@@ -33,6 +33,10 @@ public sealed class TooltipLink : Component
         var limit = tooltip.Transform.Parent!.InverseTransformPoint(corner);
         var place = tooltip.Transform.LocalPosition;
         float width = tooltip.GetFrameWidth();
-        tooltip.Transform.LocalPosition = new(place.X + width > limit.X ? place.X - width : place.X, Math.Max(place.Y, limit.Y + tooltip.GetFrameHeight()), 0);
+        tooltip.Transform.LocalPosition = new(
+            place.X + width > limit.X ? place.X - width : place.X,
+            Math.Max(place.Y, limit.Y + tooltip.GetFrameHeight()),
+            0
+        );
     }
 }

@@ -9,18 +9,59 @@ public static class ValueNotification
     /// <summary>A currency has the number of its <see cref="CurrencyType"/>.</summary>
     public enum Type
     {
-        None = 0, Dia = 513, Ruby, Gold = 768, BloodWing = 1025, GoldTicket, ExpTicket, GolemTicket, ChallengeTicket, EliteTickets, RaidTicket, DeathMatchAITicket, DeathMatchPVPTicket, EventTicket = 1036,
-        FriendPoint = 1281, GuildCoin, AllianceCoin, Ether, FieldBossCoin, OutLawPoint, EnchantLV, BaseStat1, BaseStat2, BaseStat3, BaseStat4, RandomStat1, RandomStat2, RandomStat3, RandomStat4, RandomStat5,
-        DungeonEnterCount, DungeonClearRank, DungeonRemainTime, ChallengeTowerClear, Max, FriendMember = 1537, InventorySize, WarehouseSize, PassiveSkillPoint = 1793, FirstSkillPoint, Mileage = 3328,
+        None = 0,
+        Dia = 513,
+        Ruby,
+        Gold = 768,
+        BloodWing = 1025,
+        GoldTicket,
+        ExpTicket,
+        GolemTicket,
+        ChallengeTicket,
+        EliteTickets,
+        RaidTicket,
+        DeathMatchAITicket,
+        DeathMatchPVPTicket,
+        EventTicket = 1036,
+        FriendPoint = 1281,
+        GuildCoin,
+        AllianceCoin,
+        Ether,
+        FieldBossCoin,
+        OutLawPoint,
+        EnchantLV,
+        BaseStat1,
+        BaseStat2,
+        BaseStat3,
+        BaseStat4,
+        RandomStat1,
+        RandomStat2,
+        RandomStat3,
+        RandomStat4,
+        RandomStat5,
+        DungeonEnterCount,
+        DungeonClearRank,
+        DungeonRemainTime,
+        ChallengeTowerClear,
+        Max,
+        FriendMember = 1537,
+        InventorySize,
+        WarehouseSize,
+        PassiveSkillPoint = 1793,
+        FirstSkillPoint,
+        Mileage = 3328,
     }
 
-    public static void Register(Type destType, Action<int> callbackAction) => _notiCurrncyDict.Add(destType, callbackAction);
+    public static void Register(Type destType, Action<int> callbackAction) =>
+        _notiCurrncyDict.Add(destType, callbackAction);
 
     public static void Register(int itemID, Action<int> callbackAction) => _notiItemDict.Add(itemID, callbackAction);
 
-    public static void Unregister(Type destType, Action<int> callbackAction) => _notiCurrncyDict.Remove(destType, callbackAction);
+    public static void Unregister(Type destType, Action<int> callbackAction) =>
+        _notiCurrncyDict.Remove(destType, callbackAction);
 
-    public static void Unregister(int itemID, Action<int> callbackAction) => _notiItemDict.Remove(itemID, callbackAction);
+    public static void Unregister(int itemID, Action<int> callbackAction) =>
+        _notiItemDict.Remove(itemID, callbackAction);
 
     public static void Notification(Type destType, int finalValue) => _notiCurrncyDict.Tell(destType, finalValue);
 
@@ -32,7 +73,8 @@ public static class ValueNotification
         _notiItemDict.Clear();
     }
 
-    private sealed class Topics<TKey> where TKey : notnull
+    private sealed class Topics<TKey>
+        where TKey : notnull
     {
         private readonly Dictionary<TKey, List<Action<int>>> _listeners = [];
 

@@ -2,7 +2,8 @@ namespace ZV.UI;
 
 public partial class ItemSlot
 {
-    [Runtime] private ButtonHandler? _slotButton;
+    [Runtime]
+    private ButtonHandler? _slotButton;
     private Action<ItemSlot>? _callbackWhenTouch;
     private Action<ItemSlot>? _callbackWhenLongPress;
     private Action<ItemSlot>? _callbackWhenRefresh;
@@ -19,7 +20,8 @@ public partial class ItemSlot
 
     public void SetCallbackWhenTouch(Action<ItemSlot>? callback) => _callbackWhenTouch = callback;
 
-    public override void SetCallbackWhenTouch(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) => _callbackWhenTouch_CellData = callback;
+    public override void SetCallbackWhenTouch(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) =>
+        _callbackWhenTouch_CellData = callback;
 
     public void SetCallbackWhenPress(Action<ItemSlot>? callback, float pressTerm = 0.5f)
     {
@@ -27,11 +29,14 @@ public partial class ItemSlot
         GetButtonHandler().SetPressTime(pressTerm);
     }
 
-    public override void SetCallbackWhenPressData(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) => _callbackWhenPress_CellData = callback;
+    public override void SetCallbackWhenPressData(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) =>
+        _callbackWhenPress_CellData = callback;
 
-    public void SetCallbackWhenUpdateData(Action<ItemSlot, IReuseCellData>? callback) => _callbackWhenUpdateData = callback;
+    public void SetCallbackWhenUpdateData(Action<ItemSlot, IReuseCellData>? callback) =>
+        _callbackWhenUpdateData = callback;
 
-    public override void SetCallbackWhenUpdateData(Action<UIReuseScrollViewCell, IReuseCellData>? callback) => _callbackWhenUpdateData_CellData = callback;
+    public override void SetCallbackWhenUpdateData(Action<UIReuseScrollViewCell, IReuseCellData>? callback) =>
+        _callbackWhenUpdateData_CellData = callback;
 
     public void SetCallbackWhenRefresh(Action<ItemSlot>? callback) => _callbackWhenRefresh = callback;
 

@@ -8,7 +8,9 @@ public partial class ItemSlot
     private SceneObject? _obj_cooltime = null;
     private float _coolTime;
     private float _remainCoolTime;
-    [Runtime] private SceneObject? _composition_fx;
+
+    [Runtime]
+    private SceneObject? _composition_fx;
 
     /// <summary>Covers the slot for as long as its owned item is cooling down.</summary>
     public void StartCoolTime()
@@ -20,8 +22,10 @@ public partial class ItemSlot
         _coolTime = item?.getCooltime() ?? 0;
         ShowCoolTime(
             item is null ? 0
-            : CooltimeManager.Instance?.HasCoolTime(item.ZParamID) == true ? CooltimeManager.Instance.GetCoolTime(item.ZParamID)
-            : item.GetRemainCoolTime());
+            : CooltimeManager.Instance?.HasCoolTime(item.ZParamID) == true
+                ? CooltimeManager.Instance.GetCoolTime(item.ZParamID)
+            : item.GetRemainCoolTime()
+        );
     }
 
     public void PlayCompositionFx()
@@ -39,7 +43,13 @@ public partial class ItemSlot
 
     private SceneObject? CreateCompositionFx()
     {
-        var effect = FXUIHelper.GetFxUI(CompositionFx, _sprite_frame.Transform, _texture_icon, 0, CompositionQueueOffset);
+        var effect = FXUIHelper.GetFxUI(
+            CompositionFx,
+            _sprite_frame.Transform,
+            _texture_icon,
+            0,
+            CompositionQueueOffset
+        );
         effect?.Transform.LocalPosition = new(1, -53.6f, 0);
         effect?.Transform.LocalScale = new(1.05f, 0, 1.05f);
         return effect;
@@ -53,6 +63,8 @@ public partial class ItemSlot
             return;
 
         _obj_cooltime.GetComponentInChildren<ImageElement>(includeInactive: true)?.FillAmount = remaining / _coolTime;
-        _obj_cooltime.GetComponentInChildren<Label>(includeInactive: true)?.Text = remaining.ToString(remaining < 1 ? "N1" : "N0", Utility.GetCultureInfo());
+        _obj_cooltime
+            .GetComponentInChildren<Label>(includeInactive: true)
+            ?.Text = remaining.ToString(remaining < 1 ? "N1" : "N0", Utility.GetCultureInfo());
     }
 }

@@ -28,7 +28,13 @@ public partial class ItemSlot
         Write(_label_count, _countOverPlus && count > cap ? $"{cap}+" : Formats.Grouped(count), hexColor);
     }
 
-    public void SetCountCheckLabel(int have, int need, bool slash = true, string strColor = White, string lackColor = Formats.Lacking)
+    public void SetCountCheckLabel(
+        int have,
+        int need,
+        bool slash = true,
+        string strColor = White,
+        string lackColor = Formats.Lacking
+    )
     {
         string color = have < need ? lackColor : strColor;
         if (slash)
@@ -40,14 +46,17 @@ public partial class ItemSlot
     public void SetRemainCount(int remainCount, int totalCount, string totalCountColor = White) =>
         _label_count?.Text = $"{remainCount}[{totalCountColor}]({totalCount})[-]";
 
-    public void SetRemainCount2(int remainCount, int totalCount, string totalCountColor = White) => _label_count?.Text = $"{remainCount} / {totalCount}";
+    public void SetRemainCount2(int remainCount, int totalCount, string totalCountColor = White) =>
+        _label_count?.Text = $"{remainCount} / {totalCount}";
 
-    public void SetLabelEnchantLevel(int level, string hexColor = White) => Write(_label_count, level < 1 ? "" : $"+{level}", hexColor);
+    public void SetLabelEnchantLevel(int level, string hexColor = White) =>
+        Write(_label_count, level < 1 ? "" : $"+{level}", hexColor);
 
     public void SetLabelImmortalDBEnchantLevel(int level, string hexColor = White) =>
         Write(_label_count, level < 1 ? "" : StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level), hexColor);
 
-    public void SetLabelExtraLevel(int level, string hexColor = White) => Write(_extraLevelLabel, level < 1 ? "" : Utility.ToRoman(level), hexColor);
+    public void SetLabelExtraLevel(int level, string hexColor = White) =>
+        Write(_extraLevelLabel, level < 1 ? "" : Utility.ToRoman(level), hexColor);
 
     public void SetLabelEnchantJewelLevel(int level, string hexColor = White)
     {

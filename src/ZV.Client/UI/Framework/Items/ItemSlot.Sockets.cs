@@ -17,7 +17,11 @@ public partial class ItemSlot
     {
         var row = item.Data;
         int count = TakesJewels(row)
-            ? ZParam.Instance.GetAllData_SocketInfo().Values.Count(socket => socket.ItemGrade == row.Grade && socket.ItemMiddleCategory == row.MiddleCategory)
+            ? ZParam
+                .Instance.GetAllData_SocketInfo()
+                .Values.Count(socket =>
+                    socket.ItemGrade == row.Grade && socket.ItemMiddleCategory == row.MiddleCategory
+                )
             : 0;
         if (count == 0)
         {
@@ -37,7 +41,11 @@ public partial class ItemSlot
         {
             SetSocketActive(false, false);
         }
-        else if ((ItemMiddleCategory)itemZUrurData.MiddleCategory is >= ItemMiddleCategory.IC_Middle_Weapon and <= ItemMiddleCategory.IC_Middle_Accessory)
+        else if (
+            (ItemMiddleCategory)itemZUrurData.MiddleCategory
+            is >= ItemMiddleCategory.IC_Middle_Weapon
+                and <= ItemMiddleCategory.IC_Middle_Accessory
+        )
         {
             for (int i = 0; i < SharedConstants.SOCKET_DEFAULT_COUNT; i++)
                 _SetSocketInfo(i, SocketType.Socket_None);
@@ -45,12 +53,18 @@ public partial class ItemSlot
         }
     }
 
-    public void SetSocketActive(bool socketState, bool onlyZParam) => ShowSocketFrames(!socketState ? 0 : onlyZParam ? DEFAULT_SOCKET_COUNT : int.MaxValue);
+    public void SetSocketActive(bool socketState, bool onlyZParam) =>
+        ShowSocketFrames(
+            !socketState ? 0
+            : onlyZParam ? DEFAULT_SOCKET_COUNT
+            : int.MaxValue
+        );
 
     /// <param name="socketCount">The sockets opened beyond the usual ones.</param>
     public void SetSocketActive(int socketCount) => ShowSocketFrames(socketCount + DEFAULT_SOCKET_COUNT);
 
-    private static bool TakesJewels(Data_Item row) => row.MainCategory == (int)ItemMainCategory.IC_Main_Equipment && row.DontPerforation < 1;
+    private static bool TakesJewels(Data_Item row) =>
+        row.MainCategory == (int)ItemMainCategory.IC_Main_Equipment && row.DontPerforation < 1;
 
     private void ShowSocketFrames(int count)
     {
@@ -74,18 +88,23 @@ public partial class ItemSlot
         }
 
         var remote = item.GetRemoteSocketInfoList()?.Find(socket => socket.Socket == link.Socket);
-        var jewel = FindOwned(link.ItemIdx, item.DBData.ItemState != Shared.ItemState.Inven)?.Data
+        var jewel =
+            FindOwned(link.ItemIdx, item.DBData.ItemState != Shared.ItemState.Inven)?.Data
             ?? (remote is null ? null : ZParam.Instance.GetData_Item(remote.JewelZParamID));
         if (jewel is not null)
             ShowSocketIcon(index, jewel.IconName);
     }
 
-    private void _SetSocketInfo(int index, SocketType socket) => ShowSocketIcon(index, socket switch
-    {
-        SocketType.Socket_None => "item/icon_lock_socket",
-        SocketType.Quadrangle or SocketType.Triangle or SocketType.Circle => $"item/Icon_Furrow_{socket}",
-        _ => null,
-    });
+    private void _SetSocketInfo(int index, SocketType socket) =>
+        ShowSocketIcon(
+            index,
+            socket switch
+            {
+                SocketType.Socket_None => "item/icon_lock_socket",
+                SocketType.Quadrangle or SocketType.Triangle or SocketType.Circle => $"item/Icon_Furrow_{socket}",
+                _ => null,
+            }
+        );
 
     private void ShowSocketIcon(int index, string? iconName)
     {

@@ -50,14 +50,26 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
     }
 
     /// <summary>Shows an owned item.</summary>
-    public void SetInfo(long itemIdx, int subGrade, Data_Item itemData, int amount, int enchantLv, int extraLevel, bool enchantMax = false, bool isWarehouse = false)
+    public void SetInfo(
+        long itemIdx,
+        int subGrade,
+        Data_Item itemData,
+        int amount,
+        int enchantLv,
+        int extraLevel,
+        bool enchantMax = false,
+        bool isWarehouse = false
+    )
     {
         _refItemIdx = itemIdx;
         SetInfo(itemData, amount, enchantLv, extraLevel);
         SubGrade = subGrade;
         SetGrade(Grade, subGrade);
         _obj_max?.SetActive(enchantMax);
-        if (itemData.MiddleCategory == (int)IC_Middle_jewellery && Logic.Jewellery.IsBroken(FindOwned(itemIdx, isWarehouse)))
+        if (
+            itemData.MiddleCategory == (int)IC_Middle_jewellery
+            && Logic.Jewellery.IsBroken(FindOwned(itemIdx, isWarehouse))
+        )
             SetLabelEnchantJewelLevel(enchantLv, Formats.Lacking);
     }
 
@@ -107,7 +119,13 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
         }
 
         (Grade, SubGrade) = (grade, subGrade);
-        bool isUnique = (EquipmentSubGrade)subGrade is ESG_Unique or ESG_Plus or ESG_Trans_Unique or ESG_Celestial_Unique or ESG_Celestial_Plus;
+        bool isUnique =
+            (EquipmentSubGrade)subGrade
+            is ESG_Unique
+                or ESG_Plus
+                or ESG_Trans_Unique
+                or ESG_Celestial_Unique
+                or ESG_Celestial_Plus;
         _sprite_frame.SpriteName =
             isUnique ? $"unique_slot_{grade - GradesWithoutUniqueFrame}"
             : _FixBaseSlotImage ? _BaseSlotSpriteName
@@ -116,7 +134,10 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (_objSocketGroup is { ActiveSelf: true } && ContentsHideInfo.Instance?.GetContentHideInfo(ContentName.CN_Jewellery) != true)
+        if (
+            _objSocketGroup is { ActiveSelf: true }
+            && ContentsHideInfo.Instance?.GetContentHideInfo(ContentName.CN_Jewellery) != true
+        )
             _objSocketGroup.SetActive(false);
         if (_remainCoolTime > 0)
             ShowCoolTime(_remainCoolTime - elapsed_time);

@@ -14,6 +14,14 @@ public class ItemCellData : IReuseCellData
     public _ID_StatInfo statInfo_ID;
     public int stat_value;
 
-    public new int Index { get => index; set => index = value; }
-    public new bool Selected { get => selected; set => selected = value; }
+    public new int Index
+    {
+        get => index;
+        set => index = value;
+    }
+    public new bool Selected
+    {
+        get => selected;
+        set => selected = value;
+    }
 }

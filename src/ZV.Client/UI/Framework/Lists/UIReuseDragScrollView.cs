@@ -9,7 +9,8 @@ public sealed class UIReuseDragScrollView : Behaviour
     /// <summary>Without one, the view around the object.</summary>
     public UIReuseScrollView? scrollView;
 
-    [Runtime] private PressOffset? _pressedLook;
+    [Runtime]
+    private PressOffset? _pressedLook;
 
     public UIReuseScrollView? FindScrollView() => scrollView.OrNull() ?? GetComponentInParent<UIReuseScrollView>();
 
@@ -51,8 +52,10 @@ public sealed class UIReuseDragScrollView : Behaviour
 
     public TextInput? GetUIInput() => UnderPointer<TextInput>();
 
-    private T? UnderPointer<T>() where T : Component =>
-        Pointer.HitsAt(Pointer.Current.Position)
+    private T? UnderPointer<T>()
+        where T : Component =>
+        Pointer
+            .HitsAt(Pointer.Current.Position)
             .Where(hit => hit != SceneObject && hit.Transform.IsChildOf(Transform))
             .Select(hit => hit.GetComponent<T>())
             .FirstOrDefault(found => found is { IsActiveAndEnabled: true });

@@ -5,7 +5,8 @@ public sealed partial class UIReuseGrid
     private const int SpareLines = 2;
     private const int Unbound = -1;
 
-    [Runtime] private UIReuseScrollViewCell[]? m_cellList;
+    [Runtime]
+    private UIReuseScrollViewCell[]? m_cellList;
 
     // For each cell of the pool, the index of the record that it shows.
     private int[] _bound = [];
@@ -17,7 +18,8 @@ public sealed partial class UIReuseGrid
 
     public int MaxCellList => CellListData.Length;
 
-    private SceneObject? CellTemplate => m_ScrollViewPrefab ??= IsInit() ? null : Transform.Children.FirstOrDefault()?.SceneObject;
+    private SceneObject? CellTemplate =>
+        m_ScrollViewPrefab ??= IsInit() ? null : Transform.Children.FirstOrDefault()?.SceneObject;
 
     public bool IsInit() => m_cellList is not null;
 
@@ -32,12 +34,16 @@ public sealed partial class UIReuseGrid
         var template = CellTemplate;
         if (template?.Transform.Parent == Transform)
             template.SetActive(false);
-        function ??= () => CopyOf(template ?? throw new InvalidOperationException($"'{Transform.Path}' has no cell template."));
+        function ??= () =>
+            CopyOf(template ?? throw new InvalidOperationException($"'{Transform.Path}' has no cell template."));
 
         var first = function();
         TakePitchFrom(first);
         m_maxLine = (int)MathF.Ceiling(view.Panel.ClearView.Size[Axis] / Pitch) + SpareLines;
-        m_cellList = [.. Enumerable.Range(0, m_maxLine * Columns).Select(slot => Pool(slot == 0 ? first : function(), slot))];
+        m_cellList =
+        [
+            .. Enumerable.Range(0, m_maxLine * Columns).Select(slot => Pool(slot == 0 ? first : function(), slot)),
+        ];
         _bound = [.. m_cellList.Select(_ => Unbound)];
         view.Advanced = FollowView;
     }
@@ -59,9 +65,11 @@ public sealed partial class UIReuseGrid
         m_cellList = null;
     }
 
-    public void SendMessageFromCellList(string methodName) => Array.ForEach(CellListData, cell => cell.SceneObject.Send(methodName));
+    public void SendMessageFromCellList(string methodName) =>
+        Array.ForEach(CellListData, cell => cell.SceneObject.Send(methodName));
 
-    public void SendMessageFromCellList(string methodName, int idx) => CellListData.ElementAtOrDefault(idx)?.SceneObject.Send(methodName);
+    public void SendMessageFromCellList(string methodName, int idx) =>
+        CellListData.ElementAtOrDefault(idx)?.SceneObject.Send(methodName);
 
     // A cell is woken once, so that it has set itself up before a screen hands it callbacks.
     private SceneObject CopyOf(SceneObject template)
@@ -86,6 +94,7 @@ public sealed partial class UIReuseGrid
         SceneObject.AddChild(cell);
         (cell.Transform.LocalPosition, cell.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
         cell.Name += Columns > 1 ? $": {slot % Columns}x{slot / Columns}" : $": {slot}";
-        return cell.GetComponent<UIReuseScrollViewCell>() ?? throw new InvalidOperationException($"'{cell.Transform.Path}' is not a cell.");
+        return cell.GetComponent<UIReuseScrollViewCell>()
+            ?? throw new InvalidOperationException($"'{cell.Transform.Path}' is not a cell.");
     }
 }

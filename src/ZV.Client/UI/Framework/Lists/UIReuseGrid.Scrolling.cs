@@ -11,7 +11,8 @@ public sealed partial class UIReuseGrid
     private int LinesNeeded => (MaxCellData + Columns - 1) / Columns;
 
     /// <summary>How far the view has been scrolled from the start.</summary>
-    private float Scrolled => IsVertical ? m_ScrollView!.Transform.LocalPosition.Y : -m_ScrollView!.Transform.LocalPosition.X;
+    private float Scrolled =>
+        IsVertical ? m_ScrollView!.Transform.LocalPosition.Y : -m_ScrollView!.Transform.LocalPosition.X;
 
     /// <summary>Redraws every cell, and brings a view that is now beyond the end back.</summary>
     /// <param name="scroll">Lets a movement in progress go on.</param>
@@ -82,7 +83,9 @@ public sealed partial class UIReuseGrid
     private void Bind(UIReuseScrollViewCell cell, int index)
     {
         var (line, column) = Math.DivRem(index, Columns);
-        var corner = IsVertical ? new Vector2(column * m_cellWidth, -line * m_cellHeight) : new Vector2(line * m_cellWidth, 0);
+        var corner = IsVertical
+            ? new Vector2(column * m_cellWidth, -line * m_cellHeight)
+            : new Vector2(line * m_cellWidth, 0);
         var box = cell.GetComponent<Element>()?.LocalRect ?? default;
         cell.Transform.LocalPosition = new(corner - new Vector2(box.X, box.YMax), 0);
         cell.SceneObject.SetActive(true);

@@ -11,11 +11,31 @@ public class UIReuseScrollView : ScrollView
     public OnDragFinished? onDragFinished { get; set; }
 
     public Panel panel => Panel;
-    public Bounds bounds { get => Bounds; set => Bounds = value; }
-    public ScrollMovement movement { get => Movement; set => Movement = value; }
-    public bool disableDragIfFits { get => DisableDragIfFits; set => DisableDragIfFits = value; }
-    public bool mShouldMove { get => MayMove; set => MayMove = value; }
-    public Vector3 currentMomentum { get => CurrentMomentum; set => CurrentMomentum = value; }
+    public Bounds bounds
+    {
+        get => Bounds;
+        set => Bounds = value;
+    }
+    public ScrollMovement movement
+    {
+        get => Movement;
+        set => Movement = value;
+    }
+    public bool disableDragIfFits
+    {
+        get => DisableDragIfFits;
+        set => DisableDragIfFits = value;
+    }
+    public bool mShouldMove
+    {
+        get => MayMove;
+        set => MayMove = value;
+    }
+    public Vector3 currentMomentum
+    {
+        get => CurrentMomentum;
+        set => CurrentMomentum = value;
+    }
     public bool canMoveHorizontally => CanMoveHorizontally;
     public bool canMoveVertically => CanMoveVertically;
     public bool shouldMoveHorizontally => ShouldMoveHorizontally;

@@ -5,7 +5,13 @@ public static class FXUIHelper
 {
     /// <summary>A new effect under a node, or null when there is no such effect.</summary>
     /// <param name="renderQueueTarget">The element that it is drawn just before or after.</param>
-    public static SceneObject? GetFxUI(string path, Transform parentTr, Element? renderQueueTarget = null, int sortingOrderOffset = 0, int renderQueueOffset = 0)
+    public static SceneObject? GetFxUI(
+        string path,
+        Transform parentTr,
+        Element? renderQueueTarget = null,
+        int sortingOrderOffset = 0,
+        int renderQueueOffset = 0
+    )
     {
         if (ResourceManager.Instance.Load<SceneObject>(path) is not { } effect)
             return null;

@@ -13,6 +13,8 @@ public sealed class LabelSetter : Component
     {
         if (!useCutSceneText && zparamStrID != "")
             Utility.tryStringToEnum(zparamStrID, ref strID);
-        GetComponent<Label>()?.Text = useCutSceneText ? StringTable.GetCutSceneString(zparamStrID) : StringTable.GetString(strID);
+        GetComponent<Label>()?.Text = useCutSceneText
+            ? StringTable.GetCutSceneString(zparamStrID)
+            : StringTable.GetString(strID);
     }
 }

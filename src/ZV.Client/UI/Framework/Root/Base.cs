@@ -11,7 +11,8 @@ public abstract class Base : Behaviour
 
     public void UnRegisterWidget(Widget widget) => widgetListInChildren.Remove(widget);
 
-    public T? GetWidget<T>() where T : class => widgetListInChildren.Find<T>();
+    public T? GetWidget<T>()
+        where T : class => widgetListInChildren.Find<T>();
 
     public void RemoveWidgets()
     {

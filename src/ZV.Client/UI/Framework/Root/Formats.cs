@@ -14,12 +14,15 @@ public static class Formats
     public static string GradeHex(int grade)
     {
         int index = ItemHelper.GetItemGradeNumberZeroBase((ZParamData_Ziv.ItemGrade)grade);
-        return index < Math.Min(Config.Max_Item_Active_Grade, Config.TxtGradeColors.Count) ? Config.TxtGradeColors[index] : White;
+        return index < Math.Min(Config.Max_Item_Active_Grade, Config.TxtGradeColors.Count)
+            ? Config.TxtGradeColors[index]
+            : White;
     }
 
     public static Color GradeColor(int grade) => Utility.hexToColor(GradeHex(grade));
 
     public static Color PriceColor(bool affordable) => Utility.hexToColor(affordable ? White : Lacking);
 
-    public static string ItemName(int itemID) => StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, itemID);
+    public static string ItemName(int itemID) =>
+        StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, itemID);
 }

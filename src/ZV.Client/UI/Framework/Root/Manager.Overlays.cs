@@ -2,23 +2,75 @@ namespace ZV.UI;
 
 public sealed partial class Manager
 {
-    public UnitLabelManager? UnitLabelManager { get => field.OrNull(); private set; }
-    public AlarmPopupManager? AlarmPopupManager { get => field.OrNull(); private set; }
-    public AlarmPopup_TimeCheckManager? AlaramPopupTimeCheckManager { get => field.OrNull(); private set; }
-    public QuestMarkManger? QuestMarkManager { get => field.OrNull(); private set; }
-    public DamageFlotter? DamageFlotter { get => field.OrNull(); private set; }
-    public SimpleTargetManager? SimpleTargetManager { get => field.OrNull(); private set; }
-    public LevelupEffect? LevelUpEffect { get => field.OrNull(); private set; }
-    public UnitNameTagIconManager? UnitNameTagIconManager { get => field.OrNull(); private set; }
+    public UnitLabelManager? UnitLabelManager
+    {
+        get => field.OrNull();
+        private set;
+    }
+    public AlarmPopupManager? AlarmPopupManager
+    {
+        get => field.OrNull();
+        private set;
+    }
+    public AlarmPopup_TimeCheckManager? AlaramPopupTimeCheckManager
+    {
+        get => field.OrNull();
+        private set;
+    }
+    public QuestMarkManger? QuestMarkManager
+    {
+        get => field.OrNull();
+        private set;
+    }
+    public DamageFlotter? DamageFlotter
+    {
+        get => field.OrNull();
+        private set;
+    }
+    public SimpleTargetManager? SimpleTargetManager
+    {
+        get => field.OrNull();
+        private set;
+    }
+    public LevelupEffect? LevelUpEffect
+    {
+        get => field.OrNull();
+        private set;
+    }
+    public UnitNameTagIconManager? UnitNameTagIconManager
+    {
+        get => field.OrNull();
+        private set;
+    }
 
     private void _CreateWorldUIManagers()
     {
-        UnitLabelManager ??= CreateOverlay<UnitLabelManager>("UnitLabelManager", Layer.BOTTOM, Constants.DEPTH_UNIT_LABEL);
-        AlarmPopupManager ??= CreateOverlay<AlarmPopupManager>("AlarmPopupManager", Layer.TOP, Constants.DEPTH_ACQUIREALARMPOPUP);
-        AlaramPopupTimeCheckManager ??= CreateOverlay<AlarmPopup_TimeCheckManager>("AlarmPopupTimeCheckManage", Layer.TOP, Constants.DEPTH_ACQUIREALARMPOPUP);
-        QuestMarkManager ??= CreateOverlay<QuestMarkManger>("QuestMarkManager", Layer.BOTTOM, Constants.DEPTH_QUEST_MARK);
+        UnitLabelManager ??= CreateOverlay<UnitLabelManager>(
+            "UnitLabelManager",
+            Layer.BOTTOM,
+            Constants.DEPTH_UNIT_LABEL
+        );
+        AlarmPopupManager ??= CreateOverlay<AlarmPopupManager>(
+            "AlarmPopupManager",
+            Layer.TOP,
+            Constants.DEPTH_ACQUIREALARMPOPUP
+        );
+        AlaramPopupTimeCheckManager ??= CreateOverlay<AlarmPopup_TimeCheckManager>(
+            "AlarmPopupTimeCheckManage",
+            Layer.TOP,
+            Constants.DEPTH_ACQUIREALARMPOPUP
+        );
+        QuestMarkManager ??= CreateOverlay<QuestMarkManger>(
+            "QuestMarkManager",
+            Layer.BOTTOM,
+            Constants.DEPTH_QUEST_MARK
+        );
         DamageFlotter ??= CreateOverlay<DamageFlotter>("DamageFloater", Layer.BOTTOM, Constants.DEPTH_DAMAGE_FLOATER);
-        SimpleTargetManager ??= CreateOverlay<SimpleTargetManager>("SimpleTargetManager", Layer.BOTTOM, Constants.DEPTH_SIMPLE_TARGET);
+        SimpleTargetManager ??= CreateOverlay<SimpleTargetManager>(
+            "SimpleTargetManager",
+            Layer.BOTTOM,
+            Constants.DEPTH_SIMPLE_TARGET
+        );
         LevelUpEffect ??= CreateOverlay<LevelupEffect>("LevelupEffect", Layer.TOP, Constants.DEPTH_LEVEL_UP_EFFECT);
 
         if (!TalkBoxManager.Exists)
@@ -46,7 +98,11 @@ public sealed partial class Manager
     }
 
     private void _CreateUnitNameTagIconManager() =>
-        UnitNameTagIconManager ??= CreateOverlay<UnitNameTagIconManager>("UnitNameTagIconManager", Layer.BOTTOM, Constants.DEPTH_UNIT_LABEL);
+        UnitNameTagIconManager ??= CreateOverlay<UnitNameTagIconManager>(
+            "UnitNameTagIconManager",
+            Layer.BOTTOM,
+            Constants.DEPTH_UNIT_LABEL
+        );
 
     private void ClearOverlays()
     {
@@ -76,7 +132,8 @@ public sealed partial class Manager
         TutorialManager._destroySingleton();
         NewbieGuideManager._destroySingleton();
 
-        static T? Discard<T>(T? overlay) where T : Component
+        static T? Discard<T>(T? overlay)
+            where T : Component
         {
             overlay?.SceneObject.Destroy();
             return null;

@@ -8,11 +8,30 @@ public sealed partial class Manager
 
     private Action? _mainUILoadCompleteCallback;
 
-    public enum UIType { Title, Character, Field, Dungeon, DeathMatch, RVROccupyTutorial, RVROccupy, Arena, GuildTerritory, HeadBattle, MultiRiad, GuildDungeon }
+    public enum UIType
+    {
+        Title,
+        Character,
+        Field,
+        Dungeon,
+        DeathMatch,
+        RVROccupyTutorial,
+        RVROccupy,
+        Arena,
+        GuildTerritory,
+        HeadBattle,
+        MultiRiad,
+        GuildDungeon,
+    }
 
-    public Base? UIBase { get => field.OrNull(); private set; }
+    public Base? UIBase
+    {
+        get => field.OrNull();
+        private set;
+    }
 
-    public T? GetUIBase<T>() where T : Base => UIBase as T;
+    public T? GetUIBase<T>()
+        where T : Base => UIBase as T;
 
     public bool IsReadyWorldUI() => UIBase is WorldMainUI;
 
@@ -76,7 +95,8 @@ public sealed partial class Manager
 
     public HeroDieAndReviveUI? CreateHeroDieAndReviveUI()
     {
-        bool isRealmBattle = World.Instance?.getCurrentGameModeType() is GameMode.Type.RVROccupy or GameMode.Type.HeadBattle;
+        bool isRealmBattle =
+            World.Instance?.getCurrentGameModeType() is GameMode.Type.RVROccupy or GameMode.Type.HeadBattle;
         int depth = isRealmBattle ? Constants.DEPTH_DIE_AND_REVIVE_RVR : Constants.DEPTH_DIE_AND_REVIVE;
         return WorldMainUI.Current?.CreateUI<HeroDieAndReviveUI>("UIPrefab_HeroDieAndReviveUI", Layer.MIDDLE, depth);
     }

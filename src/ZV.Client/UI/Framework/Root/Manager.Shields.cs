@@ -40,8 +40,12 @@ public sealed partial class Manager
 
     public void HideShield() => Lower(_backShield);
 
-    public void ShowBlackShield(int depth, bool touchable = false, bool alphaZero = false, Action? touchCallback = null) =>
-        Raise(_blackBackShield, depth, touchable, alphaZero, touchCallback);
+    public void ShowBlackShield(
+        int depth,
+        bool touchable = false,
+        bool alphaZero = false,
+        Action? touchCallback = null
+    ) => Raise(_blackBackShield, depth, touchable, alphaZero, touchCallback);
 
     public void HideBlackShield() => Lower(_blackBackShield);
 
@@ -90,7 +94,8 @@ public sealed partial class Manager
         _fadingCover.AlphaFadeIn(color, fadeInTime, finishedCallback);
     }
 
-    public void HideFadingCover(float fadeOutTime, Action? finishedCallback = null) => HideFadingCover(fadeOutTime, true, finishedCallback);
+    public void HideFadingCover(float fadeOutTime, Action? finishedCallback = null) =>
+        HideFadingCover(fadeOutTime, true, finishedCallback);
 
     public void HideFadingCover(float fadeOutTime, bool hidesShield, Action? finishedCallback = null)
     {

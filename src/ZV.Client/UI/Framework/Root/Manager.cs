@@ -9,7 +9,12 @@ public sealed partial class Manager : Singleton<Manager>
     private const int QueuesPerDepth = 10;
     private const int QueueAtDepthZero = -2850;
 
-    public enum Layer { TOP, MIDDLE, BOTTOM }
+    public enum Layer
+    {
+        TOP,
+        MIDDLE,
+        BOTTOM,
+    }
 
     public SceneObject gameobject { get; private set; } = null!;
     public Transform transform => gameobject.Transform;
@@ -69,13 +74,14 @@ public sealed partial class Manager : Singleton<Manager>
     public Camera GetUICamera() => UICamera;
 
     /// <summary>The object of a layer, or null for a value that names none.</summary>
-    public SceneObject? GetLayer(Layer layer) => layer switch
-    {
-        Layer.TOP => LayerTop,
-        Layer.MIDDLE => LayerMiddle,
-        Layer.BOTTOM => LayerBottom,
-        _ => null,
-    };
+    public SceneObject? GetLayer(Layer layer) =>
+        layer switch
+        {
+            Layer.TOP => LayerTop,
+            Layer.MIDDLE => LayerMiddle,
+            Layer.BOTTOM => LayerBottom,
+            _ => null,
+        };
 
     /// <summary>The inner panels that lie within one step above the object's own move along with it.</summary>
     public void AttachToChild(SceneObject destUIObj, Layer attachLayer, int depth)
@@ -109,11 +115,13 @@ public sealed partial class Manager : Singleton<Manager>
 
     public void RestoreRenderQueue(SceneObject destObj) => destObj.GetComponent<Panel>()?.StartingRenderQueue = null;
 
-    private static T LoadShared<T>(string name) where T : EngineObject =>
+    private static T LoadShared<T>(string name)
+        where T : EngineObject =>
         ResourceManager.Instance.Load<T>(UIPrefabPath, name)
         ?? throw new InvalidOperationException($"The interface cannot start without '{UIPrefabPath}/{name}'.");
 
-    private T LoadHidden<T>(string name, Layer layer, int depth) where T : Component
+    private T LoadHidden<T>(string name, Layer layer, int depth)
+        where T : Component
     {
         var piece = LoadShared<T>(name);
         piece.SceneObject.SetActive(false);
@@ -122,9 +130,11 @@ public sealed partial class Manager : Singleton<Manager>
     }
 
     private SceneObject FindInRoot(string name) =>
-        transform.FindInTree(name)?.SceneObject ?? throw new InvalidOperationException($"The interface's root has no '{name}'.");
+        transform.FindInTree(name)?.SceneObject
+        ?? throw new InvalidOperationException($"The interface's root has no '{name}'.");
 
-    private T CreateOverlay<T>(string name, Layer layer, int depth) where T : Component
+    private T CreateOverlay<T>(string name, Layer layer, int depth)
+        where T : Component
     {
         var overlay = new SceneObject(name) { Layer = Canvas.Layer }.AddComponent<T>();
         AttachToChild(overlay.SceneObject, layer, depth);

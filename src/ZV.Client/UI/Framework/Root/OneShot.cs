@@ -5,5 +5,6 @@ internal static class OneShot
 {
     public static void Run(ref Action? callback) => Interlocked.Exchange(ref callback, null)?.Invoke();
 
-    public static void Run<T>(ref Action<T>? callback, T argument) => Interlocked.Exchange(ref callback, null)?.Invoke(argument);
+    public static void Run<T>(ref Action<T>? callback, T argument) =>
+        Interlocked.Exchange(ref callback, null)?.Invoke(argument);
 }

@@ -12,9 +12,12 @@ public sealed class UIPrefabContainer : SingletonMB<UIPrefabContainer>
 
     /// <summary>A new instance, which the caller owns.</summary>
     public SceneObject? getPrefab(string name) =>
-        (_path_dic ??= ReadPaths()).TryGetValue(name, out string? path) ? ResourceManager.Instance.Load<SceneObject>(path) : null;
+        (_path_dic ??= ReadPaths()).TryGetValue(name, out string? path)
+            ? ResourceManager.Instance.Load<SceneObject>(path)
+            : null;
 
-    public T? getPrefab<T>(string name) where T : class => getPrefab(name)?.GetComponent<T>();
+    public T? getPrefab<T>(string name)
+        where T : class => getPrefab(name)?.GetComponent<T>();
 
     private Dictionary<string, string> ReadPaths()
     {

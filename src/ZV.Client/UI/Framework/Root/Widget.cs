@@ -3,8 +3,11 @@ namespace ZV.UI;
 /// <summary>A part of a screen or window. It registers with both, and hears when its window has opened or closed.</summary>
 public abstract class Widget(UpdateType type = UpdateType.None) : ManagedBehaviour(type)
 {
-    [Runtime] protected WindowBase? _ownerWindow;
-    [Runtime] protected Base? _ownerBase;
+    [Runtime]
+    protected WindowBase? _ownerWindow;
+
+    [Runtime]
+    protected Base? _ownerBase;
 
     private bool _isBaseRegister;
     private bool _isWindowRegister;

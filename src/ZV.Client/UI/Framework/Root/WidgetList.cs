@@ -16,7 +16,8 @@ internal sealed class WidgetList
 
     public void Clear() => _widgets.Clear();
 
-    public T? Find<T>() where T : class
+    public T? Find<T>()
+        where T : class
     {
         foreach (var widget in _widgets)
         {

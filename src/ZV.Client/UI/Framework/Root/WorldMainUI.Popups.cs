@@ -2,14 +2,21 @@ namespace ZV.UI;
 
 public sealed partial class WorldMainUI
 {
-    [Runtime] private readonly List<SceneObject> _createdNotWindowObjList = [];
+    [Runtime]
+    private readonly List<SceneObject> _createdNotWindowObjList = [];
 
     // These last until the end of the frame, but must not be found in place of their successors.
     private readonly HashSet<SceneObject> _closing = [];
 
     /// <summary>Puts a layout on a layer of the interface.</summary>
     /// <param name="depth">0 for just above the top window.</param>
-    public T? CreateUI<T>(string prefabName, Manager.Layer attachLayer = Manager.Layer.MIDDLE, int depth = 0, string? newObjName = null) where T : class
+    public T? CreateUI<T>(
+        string prefabName,
+        Manager.Layer attachLayer = Manager.Layer.MIDDLE,
+        int depth = 0,
+        string? newObjName = null
+    )
+        where T : class
     {
         if (ResourceManager.Instance.Load<SceneObject>($"{Manager.UIPrefabPath}/{prefabName}", true) is not { } ui)
             return null;
@@ -31,17 +38,24 @@ public sealed partial class WorldMainUI
     }
 
     /// <summary>The first of its kind on the layer, or the one of that name, even while it is inactive or put away.</summary>
-    public T? GetUI<T>(Manager.Layer layer = Manager.Layer.MIDDLE, string? objName = null) where T : class
+    public T? GetUI<T>(Manager.Layer layer = Manager.Layer.MIDDLE, string? objName = null)
+        where T : class
     {
         var root = Manager.Instance;
         return Search(root.GetLayer(layer)) ?? Search(root.LayerPinned) ?? Search(root.LayerAndromeda);
 
         T? Search(SceneObject? place) =>
-            place?.GetComponentsInChildren<T>(includeInactive: true)
-                .FirstOrDefault(found => found is Component { SceneObject: var ui } && !_closing.Contains(ui) && (string.IsNullOrEmpty(objName) || ui.Name == objName));
+            place
+                ?.GetComponentsInChildren<T>(includeInactive: true)
+                .FirstOrDefault(found =>
+                    found is Component { SceneObject: var ui }
+                    && !_closing.Contains(ui)
+                    && (string.IsNullOrEmpty(objName) || ui.Name == objName)
+                );
     }
 
-    public void DestroyUI<T>(Manager.Layer layer = Manager.Layer.MIDDLE, string? objName = null) where T : class
+    public void DestroyUI<T>(Manager.Layer layer = Manager.Layer.MIDDLE, string? objName = null)
+        where T : class
     {
         if (GetUI<T>(layer, objName) is not Component ui)
             return;
@@ -57,9 +71,11 @@ public sealed partial class WorldMainUI
         _createdNotWindowObjList.Clear();
     }
 
-    public void OnReconnectedGameServer() => ConnectionListeners().ForEach(listener => listener.OnReconnectedGameServer());
+    public void OnReconnectedGameServer() =>
+        ConnectionListeners().ForEach(listener => listener.OnReconnectedGameServer());
 
-    public void OnDisconnectedGameServer() => ConnectionListeners().ForEach(listener => listener.OnDisconnectedGameServer());
+    public void OnDisconnectedGameServer() =>
+        ConnectionListeners().ForEach(listener => listener.OnDisconnectedGameServer());
 
     private void Discard(SceneObject ui, IBackShieldHelper? helper)
     {
@@ -72,7 +88,10 @@ public sealed partial class WorldMainUI
 
     private List<IConnectListner> ConnectionListeners() =>
         [
-            .. _createdNotWindowObjList.Where(ui => ui != null).Select(ui => ui.GetComponent<IConnectListner>()).OfType<IConnectListner>(),
+            .. _createdNotWindowObjList
+                .Where(ui => ui != null)
+                .Select(ui => ui.GetComponent<IConnectListner>())
+                .OfType<IConnectListner>(),
             .. _winManager.GetComponentsInChildren<IConnectListner>(includeInactive: true),
         ];
 }

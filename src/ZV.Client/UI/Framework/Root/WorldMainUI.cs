@@ -12,24 +12,50 @@ public sealed partial class WorldMainUI : Base
 
     private readonly Dictionary<string, SceneObject> _loadedChildObjList = [];
     private readonly Shelf _hiddenObjList = new(keepsWorldPose: false);
-    [Runtime] private SceneObject _hided_container = null!;
-    [Runtime] private WindowManager _winManager = null!;
-    [Runtime] private WigRideQuickButton? _rideQuickButton;
+
+    [Runtime]
+    private SceneObject _hided_container = null!;
+
+    [Runtime]
+    private WindowManager _winManager = null!;
+
+    [Runtime]
+    private WigRideQuickButton? _rideQuickButton;
 
     /// <summary>The screen, while the interface shows the world.</summary>
     public static WorldMainUI? Current => Manager.Instance?.GetUIBase<WorldMainUI>();
 
-    [Runtime] public WigJoypad? WigJoypad { get; set; }
-    [Runtime] public WigMainController? WigMainController { get; set; }
-    [Runtime] public WigBattleController? WigBattleController { get; set; }
-    [Runtime] public WigNpcJobController? WigNpcJobController { get; set; }
-    [Runtime] public WigTownControlPad? WigTownControlPad { get; set; }
-    [Runtime] public WigHeroPortrait? WigHeroPortrait { get; set; }
-    [Runtime] public WigExpAndPhoneInfo? WigExpAndPhoneInfo { get; set; }
-    [Runtime] public WigMainMenu? WigMainMenu { get; set; }
+    [Runtime]
+    public WigJoypad? WigJoypad { get; set; }
+
+    [Runtime]
+    public WigMainController? WigMainController { get; set; }
+
+    [Runtime]
+    public WigBattleController? WigBattleController { get; set; }
+
+    [Runtime]
+    public WigNpcJobController? WigNpcJobController { get; set; }
+
+    [Runtime]
+    public WigTownControlPad? WigTownControlPad { get; set; }
+
+    [Runtime]
+    public WigHeroPortrait? WigHeroPortrait { get; set; }
+
+    [Runtime]
+    public WigExpAndPhoneInfo? WigExpAndPhoneInfo { get; set; }
+
+    [Runtime]
+    public WigMainMenu? WigMainMenu { get; set; }
 
     /// <summary>The text tooltip that is open now.</summary>
-    [Runtime] public InfoTooltip? Tooltip { get => field.OrNull(); set; }
+    [Runtime]
+    public InfoTooltip? Tooltip
+    {
+        get => field.OrNull();
+        set;
+    }
 
     public HelperCardManager? helperCardManager { get; private set; }
 
@@ -40,7 +66,8 @@ public sealed partial class WorldMainUI : Base
     public WindowBase? GetWindow(WinID id) => GetWindow<WindowBase>(id);
 
     /// <summary>Loads the window on first use.</summary>
-    public T? GetWindow<T>(WinID id) where T : class
+    public T? GetWindow<T>(WinID id)
+        where T : class
     {
         if (_winManager != null)
             return _winManager.GetWindow(id) as T;
@@ -81,7 +108,8 @@ public sealed partial class WorldMainUI : Base
         _hiddenObjList.Put(hideList.Select(name => _loadedChildObjList.GetValueOrDefault(name)), _hided_container);
     }
 
-    public void HideGameObj_ExceptObjs(params string[] excludeHiddenList) => HideGameObj([.. _loadedChildObjList.Keys.Except(excludeHiddenList)]);
+    public void HideGameObj_ExceptObjs(params string[] excludeHiddenList) =>
+        HideGameObj([.. _loadedChildObjList.Keys.Except(excludeHiddenList)]);
 
     public void ShowGameObjAll() => _hiddenObjList.ReturnAll();
 

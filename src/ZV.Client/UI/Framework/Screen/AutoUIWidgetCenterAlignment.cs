@@ -7,13 +7,20 @@ public sealed class AutoUIWidgetCenterAlignment() : ManagedBehaviour(UpdateType.
     private float _padding = 0;
     private bool _autoUpdate = true;
 
-    public bool EnableAutoUpdate { set => _autoUpdate = value; }
+    public bool EnableAutoUpdate
+    {
+        set => _autoUpdate = value;
+    }
 
     /// <summary>Takes the elements that are active now.</summary>
     public void Reposition()
     {
         _row.Clear();
-        _row.AddRange(GetComponentsInChildren<Element>().Where(each => each.SceneObject != SceneObject).Select(each => (each, each.Width)));
+        _row.AddRange(
+            GetComponentsInChildren<Element>()
+                .Where(each => each.SceneObject != SceneObject)
+                .Select(each => (each, each.Width))
+        );
         LineUp();
     }
 

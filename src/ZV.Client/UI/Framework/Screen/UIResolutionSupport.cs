@@ -38,17 +38,22 @@ public sealed partial class UIResolutionSupport : Behaviour, ITimeIntervalCallee
     /// <summary>Takes the object's present place as its base, and adapts it.</summary>
     public static void SetResolutionModify(SceneObject go) => go.GetComponent<UIResolutionSupport>()?.Rebase();
 
-    public static void SetResolutionModify(SceneObject go, float force_local_scale) => SetResolutionModify(go, new Vector3(force_local_scale));
+    public static void SetResolutionModify(SceneObject go, float force_local_scale) =>
+        SetResolutionModify(go, new Vector3(force_local_scale));
 
-    public static void SetResolutionModify(SceneObject go, Vector3 force_local_scale) => go.GetComponent<UIResolutionSupport>()?.Rebase(force_local_scale);
+    public static void SetResolutionModify(SceneObject go, Vector3 force_local_scale) =>
+        go.GetComponent<UIResolutionSupport>()?.Rebase(force_local_scale);
 
     public static void SetResolutionOffset(SceneObject go) => go.GetComponent<UIResolutionSupport>()?.ModifyTranform();
 
-    public static void SetAllResolutionModify(SceneObject go) => Array.ForEach(go.GetComponentsInChildren<UIResolutionSupport>(), each => each.Rebase());
+    public static void SetAllResolutionModify(SceneObject go) =>
+        Array.ForEach(go.GetComponentsInChildren<UIResolutionSupport>(), each => each.Rebase());
 
-    public static void SetAllResolutionOffset(SceneObject go) => Array.ForEach(go.GetComponentsInChildren<UIResolutionSupport>(), each => each.ModifyTranform());
+    public static void SetAllResolutionOffset(SceneObject go) =>
+        Array.ForEach(go.GetComponentsInChildren<UIResolutionSupport>(), each => each.ModifyTranform());
 
-    public static void ForceLocalPosition(SceneObject go, Vector3 local_pos) => go.GetComponent<UIResolutionSupport>()?.ForceLocalPosition(local_pos);
+    public static void ForceLocalPosition(SceneObject go, Vector3 local_pos) =>
+        go.GetComponent<UIResolutionSupport>()?.ForceLocalPosition(local_pos);
 
     public void ForceLocalPosition(Vector3 local_pos) => Transform.LocalPosition = local_pos;
 

@@ -17,7 +17,11 @@ public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListen
         if (WorldMainUI.Current is not { } screen)
             return null;
 
-        var tooltip = screen.Tooltip = screen.CreateUI<InfoTooltip>(TemplateName, Manager.Layer.MIDDLE, Constants.DEPTH_INFO_TOOLTIP);
+        var tooltip = screen.Tooltip = screen.CreateUI<InfoTooltip>(
+            TemplateName,
+            Manager.Layer.MIDDLE,
+            Constants.DEPTH_INFO_TOOLTIP
+        );
         tooltip?.SetDesc(text);
         tooltip?.Transform.Position = position;
         return tooltip;

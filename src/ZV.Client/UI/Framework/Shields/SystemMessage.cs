@@ -8,7 +8,13 @@ public sealed class SystemMessage
     private float _messageTimer;
     private float _messageDurationTime;
 
-    public enum MsgState { PadeIN, Show, PadeOut, Hide }
+    public enum MsgState
+    {
+        PadeIN,
+        Show,
+        PadeOut,
+        Hide,
+    }
 
     public string Message { get; private set; } = "";
     public float MessageAlpha { get; private set; }

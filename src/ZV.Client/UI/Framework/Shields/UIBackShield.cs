@@ -19,7 +19,8 @@ public sealed class UIBackShield : Behaviour
             _callbackTouch?.Invoke();
     }
 
-    public void SetTouchable(bool isTouchable, Action? callbackTouch) => (_touchable, _callbackTouch) = (isTouchable, callbackTouch);
+    public void SetTouchable(bool isTouchable, Action? callbackTouch) =>
+        (_touchable, _callbackTouch) = (isTouchable, callbackTouch);
 
     public void ApplyAlphaZero(bool alphaZero) => backBg.Alpha = alphaZero ? UnseenAlpha : _originAlphaValue;
 

@@ -13,7 +13,8 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     private Area Notices => field ??= new(_ObjMessageRootNotice, Label_Top);
     private Area Systems => field ??= new(_ObjMessageRootSystem, Label_Bottom);
 
-    public void OnRecvNotice(string noticeMsg, int depth, float durationTime = 0) => Add(Notices, noticeMsg, depth, durationTime);
+    public void OnRecvNotice(string noticeMsg, int depth, float durationTime = 0) =>
+        Add(Notices, noticeMsg, depth, durationTime);
 
     public void OnRecvSystem(string msg, int depth) => Add(Systems, msg, depth, 0);
 

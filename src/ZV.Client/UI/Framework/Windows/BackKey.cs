@@ -4,7 +4,8 @@ namespace ZV.UI;
 public static class BackKey
 {
     /// <summary>Null outside the world.</summary>
-    public static EscapeListenerInfo? Listen(IEscapeKeyListener listener, int group = 0) => World.Instance?.EscapeManager?.AddListner(listener, group);
+    public static EscapeListenerInfo? Listen(IEscapeKeyListener listener, int group = 0) =>
+        World.Instance?.EscapeManager?.AddListner(listener, group);
 
     public static void Release(ref EscapeListenerInfo? registration)
     {

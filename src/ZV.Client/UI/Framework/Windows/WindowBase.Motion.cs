@@ -10,8 +10,11 @@ public abstract partial class WindowBase
     private const float TweenSeconds = 0.15f;
     private const float ShrunkScale = 0.01f;
 
-    [Runtime] private ScaleTween? _tweenScale;
-    [Runtime] private ClipPlayer? _anim;
+    [Runtime]
+    private ScaleTween? _tweenScale;
+
+    [Runtime]
+    private ClipPlayer? _anim;
     private Vector3 _originalScale = Vector3.One;
 
     public IEnumerator WindowAnimation(bool isOpen)
@@ -41,8 +44,7 @@ public abstract partial class WindowBase
 
     public IEnumerator CoUpdateWindowMotion(bool isOpen)
     {
-        do
-            yield return null;
+        do yield return null;
         while (_anim == null || _anim.IsPlaying);
 
         if (isOpen)

@@ -95,6 +95,10 @@ public abstract partial class WindowBase
         if (m_wndManager.OrNull()?.GetWindow(id) is not { } window)
             return;
 
-        window.Open(m_wndManager.Exist_ReserveWindowID_ForDestroy(id) ? m_wndManager.Get_ReserveWindowID_ForDestroy(id) : window._openReserveWhenClose);
+        window.Open(
+            m_wndManager.Exist_ReserveWindowID_ForDestroy(id)
+                ? m_wndManager.Get_ReserveWindowID_ForDestroy(id)
+                : window._openReserveWhenClose
+        );
     }
 }

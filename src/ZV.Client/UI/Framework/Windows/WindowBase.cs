@@ -1,12 +1,18 @@
 namespace ZV.UI;
 
 /// <summary>A window of the world screen: made once, then opened and closed. Overrides of its steps call the base.</summary>
-public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType type = UpdateType.None) : ManagedBehaviour(type), IEscapeKeyListener, IBackShieldHelper
+public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType type = UpdateType.None)
+    : ManagedBehaviour(type),
+        IEscapeKeyListener,
+        IBackShieldHelper
 {
     public readonly WinID eWindowID = winID;
 
-    [Runtime] protected WindowManager m_wndManager = null!;
-    [Runtime] protected WindowFrame? _winFrame;
+    [Runtime]
+    protected WindowManager m_wndManager = null!;
+
+    [Runtime]
+    protected WindowFrame? _winFrame;
     protected EscapeListenerInfo? _escapeInfo;
 
     private readonly WidgetList _widgetListInChildren = new();
@@ -31,7 +37,12 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
     /// <param name="returnWinID">The window that going back opens.</param>
     /// <param name="escapeGroupIndex">0 takes the back key from everything that is open already.</param>
     /// <param name="useEmptyEscape">Swallows the back key instead of closing.</param>
-    public void Open(WinID returnWinID = WinID.NONE, bool recvEscape = true, int escapeGroupIndex = 0, bool useEmptyEscape = false)
+    public void Open(
+        WinID returnWinID = WinID.NONE,
+        bool recvEscape = true,
+        int escapeGroupIndex = 0,
+        bool useEmptyEscape = false
+    )
     {
         ReserverOpenWhenClose(returnWinID, UniqueID);
         string returnTitle = m_wndManager.OrNull()?.GetWindow(returnWinID)?.GetWindowTitleName() ?? "";
@@ -113,9 +124,11 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
 
     public void UnRegisterWidget(Widget widget) => _widgetListInChildren.Remove(widget);
 
-    public T? FindWidgetInChildren<T>() where T : class => _widgetListInChildren.Find<T>();
+    public T? FindWidgetInChildren<T>()
+        where T : class => _widgetListInChildren.Find<T>();
 
-    public void RefCut_Children_Widget() => Array.ForEach(GetComponentsInChildren<Widget>(includeInactive: true), widget => widget.Remove());
+    public void RefCut_Children_Widget() =>
+        Array.ForEach(GetComponentsInChildren<Widget>(includeInactive: true), widget => widget.Remove());
 
     /// <summary>Gives the inner panels their laid-out depths back.</summary>
     public void ResetDepthInChildrenPanel(bool depthCheck = false)
@@ -163,5 +176,8 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
     private void ReleaseEscape() => BackKey.Release(ref _escapeInfo);
 
     private void ReportMissingTick() =>
-        Logger.error("설정한 UpdateType으로 호출되지 않어야 하는 Update 가 호출되었다, override 해줘야 한다. {0}", this);
+        Logger.error(
+            "설정한 UpdateType으로 호출되지 않어야 하는 Update 가 호출되었다, override 해줘야 한다. {0}",
+            this
+        );
 }

@@ -47,7 +47,8 @@ public sealed class WindowFrame : Behaviour
         }
     }
 
-    public _ID_Advice HelpAdviceID => _helpAdviceIDSetter?.Invoke() ?? _helpBtn?.GetComponent<QuickLink>()?.AdviceID ?? default;
+    public _ID_Advice HelpAdviceID =>
+        _helpAdviceIDSetter?.Invoke() ?? _helpBtn?.GetComponent<QuickLink>()?.AdviceID ?? default;
 
     private WindowBase? Window => Transform.Parent?.GetComponentInParent<WindowBase>();
 

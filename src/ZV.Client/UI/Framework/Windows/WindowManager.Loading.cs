@@ -13,7 +13,8 @@ public sealed partial class WindowManager
 
     /// <summary>Loads the window on first use. Null for an id without a layout.</summary>
     public WindowBase? GetWindow(WinID wnd_id) =>
-        Loaded(wnd_id) ?? (PathOf(wnd_id) is { } path ? Adopt(wnd_id, path, ResourceManager.Instance.Load(path)) : null);
+        Loaded(wnd_id)
+        ?? (PathOf(wnd_id) is { } path ? Adopt(wnd_id, path, ResourceManager.Instance.Load(path)) : null);
 
     /// <summary>Loads the window in the background.</summary>
     public void prepareWindow(WinID wnd_id)
@@ -21,14 +22,17 @@ public sealed partial class WindowManager
         if (IsRegisterWindow(wnd_id) || PathOf(wnd_id) is not { } path || !_preparing_windows.Add(wnd_id))
             return;
 
-        ResourceManager.Instance.LoadAsync(path, loaded =>
-        {
-            _preparing_windows.Remove(wnd_id);
-            if (IsDestroyed || IsRegisterWindow(wnd_id))
-                (loaded as SceneObject).DestroyNow();
-            else
-                Adopt(wnd_id, path, loaded);
-        });
+        ResourceManager.Instance.LoadAsync(
+            path,
+            loaded =>
+            {
+                _preparing_windows.Remove(wnd_id);
+                if (IsDestroyed || IsRegisterWindow(wnd_id))
+                    (loaded as SceneObject).DestroyNow();
+                else
+                    Adopt(wnd_id, path, loaded);
+            }
+        );
     }
 
     public int preparingWindowCount() => _preparing_windows.Count;
@@ -72,7 +76,8 @@ public sealed partial class WindowManager
 
     private WindowBase? Loaded(WinID id) => _registeredWindows.TryGetValue(id, out var window) ? window : null;
 
-    private string? PathOf(WinID id) => _prefabWinNameDict.TryGetValue(id, out string? name) ? $"{Manager.UIPrefabPath}/{name}" : null;
+    private string? PathOf(WinID id) =>
+        _prefabWinNameDict.TryGetValue(id, out string? name) ? $"{Manager.UIPrefabPath}/{name}" : null;
 
     private WindowBase? Adopt(WinID id, string path, EngineObject? loaded)
     {

@@ -12,7 +12,8 @@ public sealed partial class WindowManager : Behaviour
     // Where a window that forgot its way back by being destroyed returns to.
     private readonly Dictionary<WinID, WinID> _openReserve_WinID_Dict_ForDestroyed = [];
 
-    public static string CombineWindowName(WindowBase preWindow, WindowBase currWindow) => $"{preWindow.GetWindowTitleName()} < {currWindow.GetWindowTitleName()}";
+    public static string CombineWindowName(WindowBase preWindow, WindowBase currWindow) =>
+        $"{preWindow.GetWindowTitleName()} < {currWindow.GetWindowTitleName()}";
 
     public bool IsActiveWindow(WinID eID) => Loaded(eID)?.IsActive() == true;
 
@@ -36,10 +37,15 @@ public sealed partial class WindowManager : Behaviour
         _openedWindowList.Insert(id == WinID.QuestInfo ? 0 : _openedWindowList.Count, id);
         WigMainMenu.OnWindowOpenCallback?.Invoke(openWindow);
 
-        int depth = Constants.DEPTH_WINDOW_STEP + _openedWindowList
-            .Select(Loaded)
-            .TakeWhile(window => window != null)
-            .Aggregate(Constants.DEPTH_WINDOW_CRITERION, (highest, window) => Math.Max(highest, window!.PanelDepth));
+        int depth =
+            Constants.DEPTH_WINDOW_STEP
+            + _openedWindowList
+                .Select(Loaded)
+                .TakeWhile(window => window != null)
+                .Aggregate(
+                    Constants.DEPTH_WINDOW_CRITERION,
+                    (highest, window) => Math.Max(highest, window!.PanelDepth)
+                );
         if (openWindow.PanelDepth > Constants.DEPTH_WINDOW_CRITERION)
             openWindow.ResetDepthInChildrenPanel();
         Manager.Instance?.SetDepth(openWindow.SceneObject, depth);
@@ -77,7 +83,8 @@ public sealed partial class WindowManager : Behaviour
     }
 
     /// <summary>Unless it is immediate, the second window opens at the end of the frame.</summary>
-    public void SwitchWindow(WindowBase? from, WindowBase? to, bool immediately) => StartRoutine(Switch(from, to, immediately));
+    public void SwitchWindow(WindowBase? from, WindowBase? to, bool immediately) =>
+        StartRoutine(Switch(from, to, immediately));
 
     public void JustHideAllWindow()
     {
@@ -102,9 +109,11 @@ public sealed partial class WindowManager : Behaviour
             _openReserve_WinID_Dict_ForDestroyed[destroyWinId] = reserveWinId;
     }
 
-    public bool Exist_ReserveWindowID_ForDestroy(WinID destWinId) => _openReserve_WinID_Dict_ForDestroyed.ContainsKey(destWinId);
+    public bool Exist_ReserveWindowID_ForDestroy(WinID destWinId) =>
+        _openReserve_WinID_Dict_ForDestroyed.ContainsKey(destWinId);
 
-    public WinID Get_ReserveWindowID_ForDestroy(WinID openWinId) => _openReserve_WinID_Dict_ForDestroyed.GetValueOrDefault(openWinId);
+    public WinID Get_ReserveWindowID_ForDestroy(WinID openWinId) =>
+        _openReserve_WinID_Dict_ForDestroyed.GetValueOrDefault(openWinId);
 
     private static IEnumerator Switch(WindowBase? from, WindowBase? to, bool immediately)
     {
@@ -114,5 +123,6 @@ public sealed partial class WindowManager : Behaviour
         to.OrNull()?.Open();
     }
 
-    private List<WindowBase> WindowsOtherThan(WinID id) => [.. _registeredWindows.Values.Where(window => window.eWindowID != id)];
+    private List<WindowBase> WindowsOtherThan(WinID id) =>
+        [.. _registeredWindows.Values.Where(window => window.eWindowID != id)];
 }
