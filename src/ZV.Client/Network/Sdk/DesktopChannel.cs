@@ -43,7 +43,7 @@ public sealed class DesktopChannel : IChannelSdk
 
         box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => _listener.onExit(SDKListener.Success));
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, () => _listener.onExit(Stayed));
-        box.callbackTouchEscape = () => _listener.onExit(Stayed);
+        box.SetCallbackTouchEscape(() => _listener.onExit(Stayed));
     }
 
     public void Destroy() { }
