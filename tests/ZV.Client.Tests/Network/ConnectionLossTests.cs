@@ -76,7 +76,11 @@ public sealed class ConnectionLossTests : SessionTest
     [InlineData(ClientExpelReason.DuplicateLogin, T_DUPLILOGIN_POPUP_DESC1, Go_TitleState)]
     [InlineData(ClientExpelReason.HeroBan, T_DESC_HERO_BAN_EXIT, Go_CharacterState)]
     [InlineData((ClientExpelReason)99, T_MESSAGE_BOX_DISCONNECT_FROM_REMOTE, Go_TitleState)]
-    public void AnExpelledPlayerIsToldWhyAndNotReconnected(ClientExpelReason reason, _ID_TextTable text, DisconnectedPostProcessing followUp)
+    public void AnExpelledPlayerIsToldWhyAndNotReconnected(
+        ClientExpelReason reason,
+        _ID_TextTable text,
+        DisconnectedPostProcessing followUp
+    )
     {
         Connect();
         Answers.Send_ExpelErrorCode(Player, default, reason, "bye");
@@ -113,7 +117,10 @@ public sealed class ConnectionLossTests : SessionTest
             Answers.Send_ServerLoadComplete(Player, default, HeroNumber(loss), Guid.Empty);
             Await(Game.isConnected);
 
-            Assert.Equal((loss, false, false), (Account.Instance.CurrentHeroData.HIDX, _world.IsFrozen, Game.IsTryReconnecting()));
+            Assert.Equal(
+                (loss, false, false),
+                (Account.Instance.CurrentHeroData.HIDX, _world.IsFrozen, Game.IsTryReconnecting())
+            );
         }
         Assert.Empty(Boxes);
     }
@@ -161,7 +168,11 @@ public sealed class ConnectionLossTests : SessionTest
     [InlineData(false, true, null)]
     [InlineData(false, false, T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER)]
     [InlineData(true, true, T_MESSAGE_BOX_CANT_RECONNECTION_WHILE_LOADING)]
-    public void ATryBeyondTheMaximumLogsInAgainWhereTheZoneAllowsIt(bool wasLoading, bool isOpenZone, _ID_TextTable? failure)
+    public void ATryBeyondTheMaximumLogsInAgainWhereTheZoneAllowsIt(
+        bool wasLoading,
+        bool isOpenZone,
+        _ID_TextTable? failure
+    )
     {
         Config.MaxReconnectionTryCount = 0;
         (_world.IsLoading, _world.IsOpenZone) = (wasLoading, isOpenZone);

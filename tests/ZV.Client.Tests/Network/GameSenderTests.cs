@@ -40,7 +40,9 @@ public sealed class GameSenderTests : SessionTest
         var sender = new GameSender();
         sender.init(proxy, () => true, Game.logging);
 
-        var requests = typeof(IGameSender).GetMethods().Where(method => method.Name is not ("changeMode" or "ReqSellItem"));
+        var requests = typeof(IGameSender)
+            .GetMethods()
+            .Where(method => method.Name is not ("changeMode" or "ReqSellItem"));
         var sent = requests.ToLookup(request =>
         {
             ResponseLock.UnlockAll();
@@ -69,7 +71,8 @@ public sealed class GameSenderTests : SessionTest
     public void ALostShopAnswerDoesNotShiftLaterOnes()
     {
         List<string> heard = [];
-        Requests.Req_GetShopGoodsList = (remote, context, tabs) => tabs is [2] && Answers.Res_GetShopGoodsList(remote, context, default, [], []);
+        Requests.Req_GetShopGoodsList = (remote, context, tabs) =>
+            tabs is [2] && Answers.Res_GetShopGoodsList(remote, context, default, [], []);
         Connect();
 
         Sender.ReqGetShopGoodsList([1], (_, _, _) => heard.Add("lost"));
@@ -137,13 +140,18 @@ public sealed class GameSenderTests : SessionTest
     {
         using var server = new RmiHost(Setting.ChatProtocolVersion, Certificate);
         var (requests, answers) = (new ChatC2S.Stub(), new ChatS2C.Proxy());
-        requests.Req_Join = (remote, context, _, hero) => answers.Res_Join(remote, context, ErrorResult.SUCCESS, new() { GuildChatLogMaxCount = hero.AreaID });
+        requests.Req_Join = (remote, context, _, hero) =>
+            answers.Res_Join(remote, context, ErrorResult.SUCCESS, new() { GuildChatLogMaxCount = hero.AreaID });
         server.Attach(requests);
         server.Attach(answers);
         EachFrame(_ => server.Pump());
         var (chat, sender, zone) = (Interface.client<IChat>(), Interface.sender<IChatSender>(), 0);
 
-        chat.connect("127.0.0.1", server.Listen(), _ => sender.ReqJoin(1, 2, 3, "Ada", 1, 4, 5, 66, 0, (_, config) => zone = config.GuildChatLogMaxCount));
+        chat.connect(
+            "127.0.0.1",
+            server.Listen(),
+            _ => sender.ReqJoin(1, 2, 3, "Ada", 1, 4, 5, 66, 0, (_, config) => zone = config.GuildChatLogMaxCount)
+        );
         Await(() => zone == 66);
         Action<string> first = _ => { };
         sender.ReqArea(1, 66, "hello", first);
@@ -166,6 +174,7 @@ public sealed class GameSenderTests : SessionTest
     {
         public int Sent { get; set; }
 
-        protected override bool Send(ReadOnlySpan<HostId> remotes, CallContext context, Rmi.Message message) => ++Sent > 0;
+        protected override bool Send(ReadOnlySpan<HostId> remotes, CallContext context, Rmi.Message message) =>
+            ++Sent > 0;
     }
 }

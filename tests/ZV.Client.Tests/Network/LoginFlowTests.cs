@@ -18,15 +18,30 @@ public sealed class LoginFlowTests : ClientTest
         ServiceAddresses.Current = new() { DocumentKey = secret, DocumentIV = secret };
         DropSampleContent();
         AddContent("maintenance_server_info_front.txt", $"{_server.Address}addresses\n");
-        _server.Answers["addresses"] = (200, AesHelper.Encrypt($$"""
-            {
-              "old": { "version": "1.0.00", "build": 110, "maintenance_server": "a", "MaintenanceServerInfo": { "a": "wrong" } },
-              "새": { "version": "1.1.00", "build": 110, "maintenance_server": "b", "MaintenanceServerInfo": { "b": "{{_server.Address}}" } }
-            }
-            """));
-        _server.Answer("check", new ResCNMaintenanceInfo { cnMaintenanceInfoList = [new() { isMaintenance = true }, new()] });
+        _server.Answers["addresses"] = (
+            200,
+            AesHelper.Encrypt(
+                $$"""
+                {
+                  "old": { "version": "1.0.00", "build": 110, "maintenance_server": "a", "MaintenanceServerInfo": { "a": "wrong" } },
+                  "새": { "version": "1.1.00", "build": 110, "maintenance_server": "b", "MaintenanceServerInfo": { "b": "{{_server.Address}}" } }
+                }
+                """
+            )
+        );
+        _server.Answer(
+            "check",
+            new ResCNMaintenanceInfo { cnMaintenanceInfoList = [new() { isMaintenance = true }, new()] }
+        );
         _server.Answer("ReqLogin", new ResLogin { LoginKey = 424242, FirstLogin = true });
-        _server.Answer("ReqAccountInfo", new ResAccountInfo { LoginKey = 535353, AccountDataList = [new() { AIDX = 1 }, new() { AIDX = 2, HeroList = [new() { HeroName = "Ada" }] }] });
+        _server.Answer(
+            "ReqAccountInfo",
+            new ResAccountInfo
+            {
+                LoginKey = 535353,
+                AccountDataList = [new() { AIDX = 1 }, new() { AIDX = 2, HeroList = [new() { HeroName = "Ada" }] }],
+            }
+        );
         OfferGroups(lastUsed: 0, recommended: 0);
 
         Account._createSingleton();
@@ -49,7 +64,11 @@ public sealed class LoginFlowTests : ClientTest
     [InlineData(3, 1, 3)]
     [InlineData(9, 1, 1)]
     [InlineData(0, 0, 2)]
-    public void ThePlayerGetsTheLastGroupElseTheRecommendedElseTheEmptiest(short lastUsed, short recommended, int expected)
+    public void ThePlayerGetsTheLastGroupElseTheRecommendedElseTheEmptiest(
+        short lastUsed,
+        short recommended,
+        int expected
+    )
     {
         OfferGroups(lastUsed, recommended);
         Preferences.SetString(Constants.PLAYER_PREFS__LASTEST_SELECT_ACCOUNT_IDX, "2");
@@ -148,9 +167,24 @@ public sealed class LoginFlowTests : ClientTest
 
     private void OfferGroups(short lastUsed, short recommended)
     {
-        ResGetServerGroupInfos_ServerGroupData Group(short id, int players) => new() { ID = id, CurUser = players, MaxUser = 10, IsRecommand = id == recommended, URL = _server.Address };
+        ResGetServerGroupInfos_ServerGroupData Group(short id, int players) =>
+            new()
+            {
+                ID = id,
+                CurUser = players,
+                MaxUser = 10,
+                IsRecommand = id == recommended,
+                URL = _server.Address,
+            };
 
-        _server.Answer("ReqGetServerGroupInfos", new ResGetServerGroupInfos { LastSGID = lastUsed, ServerGroupList = [Group(1, 10), Group(2, 3), Group(3, 3)] });
+        _server.Answer(
+            "ReqGetServerGroupInfos",
+            new ResGetServerGroupInfos
+            {
+                LastSGID = lastUsed,
+                ServerGroupList = [Group(1, 10), Group(2, 3), Group(3, 3)],
+            }
+        );
     }
 
     // Steps of the login lie at most a frame or two apart, unless a request is under way.

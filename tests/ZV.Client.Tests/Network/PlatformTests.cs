@@ -5,14 +5,16 @@ using ZV.WebSocketMessage;
 namespace ZV.Tests;
 
 public sealed class PlatformTests()
-    : ClientTest("""
+    : ClientTest(
+        """
         ShopBase: [{ ID: Shop_Test, TabIDs: "9003,9005" }]
         InAppPurchaseGoods:
           - { Index: 9101, TabIndex: 9005, ProductID: gems, Desc: Gems }
           - { Index: 9102, TabIndex: 9003 }
           - { Index: 9103, TabIndex: 9005 }
           - { Index: 9104, TabIndex: 9009 }
-        """)
+        """
+    )
 {
     [Fact]
     public void RegionsOfTheCountryComeFirstThenThoseOfEarlierOnesThenTheWhiteList()
@@ -20,7 +22,11 @@ public sealed class PlatformTests()
         Preferences.SetString(Constants.PLAYER_PREFS__CONNECTED_REGIONS, "JP;");
         (Setting.PublicIP, Setting.WhiteIPList) = ("10.0.0.1", ["10.0.0.1"]);
         var box = new ServerRegionGroupBox();
-        box.InitData([new() { RegionCode = "WhiteList", zparamIDList = [300] }, new() { RegionCode = "Others", zparamIDList = [200] }, new() { RegionCode = "CN", zparamIDList = [100, 101] }]);
+        box.InitData([
+            new() { RegionCode = "WhiteList", zparamIDList = [300] },
+            new() { RegionCode = "Others", zparamIDList = [200] },
+            new() { RegionCode = "CN", zparamIDList = [100, 101] },
+        ]);
 
         Assert.Equal([100, 101, 200, 300], box.GetValidDisplayServerID());
         Assert.Equal("JP;CN;", Preferences.GetString(Constants.PLAYER_PREFS__CONNECTED_REGIONS));
@@ -91,7 +97,10 @@ public sealed class PlatformTests()
         ZaltIAP._RestoreCompletedCallback = (success, found) => outcome = (success, found);
 
         string[] products = ["good", "forged", "later"];
-        ZaltIAP._onIAPV4Restore(ResultCode.SUCCESS, [.. products.Select(id => new StoreReceipt(SharedWeb.StoreType.GOOGLE, new() { marketPid = id }, ""))]);
+        ZaltIAP._onIAPV4Restore(
+            ResultCode.SUCCESS,
+            [.. products.Select(id => new StoreReceipt(SharedWeb.StoreType.GOOGLE, new() { marketPid = id }, ""))]
+        );
         Host.Step(3);
 
         Assert.Equal(["good"], store.Finished);
@@ -110,17 +119,36 @@ public sealed class PlatformTests()
         handler.OnData([], """{"message_type":"Second"}""", false);
         Host.Step(2);
 
-        Assert.Collection(TakeErrors(), first => Assert.Contains("First", first), second => Assert.Contains("Second", second));
+        Assert.Collection(
+            TakeErrors(),
+            first => Assert.Contains("First", first),
+            second => Assert.Contains("Second", second)
+        );
     }
 
     private sealed class ShopServer : SilentGameSender
     {
         public List<int> Tabs { get; private set; } = [];
 
-        public override void ReqGetShopGoodsList(List<int> tabIndices, Action<Shared.Error_Shop, List<Shared.ShopGoods>, List<Shared.AdvertiseData>>? callback)
+        public override void ReqGetShopGoodsList(
+            List<int> tabIndices,
+            Action<Shared.Error_Shop, List<Shared.ShopGoods>, List<Shared.AdvertiseData>>? callback
+        )
         {
             Tabs = tabIndices;
-            callback!(default, [new(), new() { Index = 9101, ProductID = "gems", PriceInfo = new() { Amount = 1280 } }], []);
+            callback!(
+                default,
+                [
+                    new(),
+                    new()
+                    {
+                        Index = 9101,
+                        ProductID = "gems",
+                        PriceInfo = new() { Amount = 1280 },
+                    },
+                ],
+                []
+            );
         }
     }
 
@@ -136,7 +164,24 @@ public sealed class PlatformTests()
             answered(ResultCode.SUCCESS);
         }
 
-        public override void ReqBuyFromGoogle(string playerID, long nAccountIDX, int nLoginKey, long nHeroIDX, byte btStoreType, string pid, string purchaseBypassInfo, string currency, string price, Action<SharedWeb.ResBuyFrom>? callback) =>
-            callback!(new() { ZALTMarketPID = pid, ErrorResult = pid == "forged" ? SharedWeb.BillingResultCode.Failed : default });
+        public override void ReqBuyFromGoogle(
+            string playerID,
+            long nAccountIDX,
+            int nLoginKey,
+            long nHeroIDX,
+            byte btStoreType,
+            string pid,
+            string purchaseBypassInfo,
+            string currency,
+            string price,
+            Action<SharedWeb.ResBuyFrom>? callback
+        ) =>
+            callback!(
+                new()
+                {
+                    ZALTMarketPID = pid,
+                    ErrorResult = pid == "forged" ? SharedWeb.BillingResultCode.Failed : default,
+                }
+            );
     }
 }

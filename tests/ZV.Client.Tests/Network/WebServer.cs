@@ -50,6 +50,8 @@ internal sealed class WebServer : IDisposable
         if (status == Silence)
             await reader.ReadToEndAsync();
         else
-            await client.GetStream().WriteAsync(Encoding.UTF8.GetBytes($"HTTP/1.1 {status} Status\r\nConnection: close\r\n\r\n{text}"));
+            await client
+                .GetStream()
+                .WriteAsync(Encoding.UTF8.GetBytes($"HTTP/1.1 {status} Status\r\nConnection: close\r\n\r\n{text}"));
     }
 }
