@@ -186,7 +186,7 @@ public sealed partial class World
             getCurrentGameModeType() is not (GameMode.Type.RVROccupy or GameMode.Type.Arena or GameMode.Type.HeadBattle)
             || MainHero is not { } hero
             || !hero.isCorpse()
-            || getMainUI()?.GetUI<HeroDieAndReviveUI>(UI.Manager.Layer.MIDDLE, "") != null
+            || getMainUI()?.GetUI<HeroDieAndReviveUI>() != null
         )
             return;
 

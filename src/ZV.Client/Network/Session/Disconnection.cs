@@ -16,6 +16,7 @@ public static class Disconnection
 
     /// <summary>The player is being told this text, and confirming it will have this consequence.</summary>
     internal static event Action<string, DisconnectedPostProcessing>? Reported;
+    internal static bool IsWaitingForPacket => _waitPacketTimer > 0;
 
     /// <param name="timeout_msg">Empty for the standard text.</param>
     public static void StartWaitPacketTimer(string timeout_msg = "")

@@ -10,6 +10,7 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
 
     private bool _started;
     private bool _finished;
+    private string? _clip;
 
     public enum Type
     {
@@ -42,6 +43,15 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
             unit.TempSpeed = (int)stat.getStat(STAT_MoveSpeed);
         stat.overriding(STAT_MoveSpeed, stat.getStat(STAT_MoveSpeedBase));
     }
+
+    protected void Play(Unit unit, string clip)
+    {
+        unit.playAni(clip);
+        _clip = unit.isExistAni(clip) ? unit.getCurrentAniName() : null;
+    }
+
+    /// <summary>Also when the model lacks the clip or has gone on to the next: a loop would never finish.</summary>
+    protected bool IsClipOver(Unit unit) => unit.getCurrentAniName() != _clip || unit.isAnimationFinished();
 
     protected void Begin(Unit unit)
     {

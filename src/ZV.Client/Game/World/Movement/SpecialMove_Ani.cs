@@ -11,7 +11,7 @@ public sealed class SpecialMove_Ani(UnitRef owner, float dist, float speed) : Sp
         UseBaseSpeed(unit);
         var dodge = InStance(unit, unit.getStateType() == UnitState.Type.Move ? "RUN_DODGE" : "DODGE");
         unit.aniMove(PrefixOf(unit) + dodge, 1, with_collision: false);
-        unit.playAni(dodge);
+        Play(unit, dodge);
         if (IsMine)
             unit.nextAni(InStance(unit, "RUN_loop"), loop: true);
         Begin(unit);
@@ -19,7 +19,7 @@ public sealed class SpecialMove_Ani(UnitRef owner, float dist, float speed) : Sp
 
     public override void update(float elapsed_time)
     {
-        if (isStarted() && _owner.Living()?.isAnimationFinished() != false)
+        if (isStarted() && (_owner.Living() is not { } unit || IsClipOver(unit)))
             stop();
     }
 

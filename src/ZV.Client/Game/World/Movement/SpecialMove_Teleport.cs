@@ -31,7 +31,7 @@ public sealed class SpecialMove_Teleport(UnitRef owner, float dist, float speed)
         if (PREPARE_ANI)
         {
             _state = State.Prepare;
-            unit.playAni(InStance(unit, "DODGE_cast"));
+            Play(unit, InStance(unit, "DODGE_cast"));
         }
         else
         {
@@ -44,9 +44,9 @@ public sealed class SpecialMove_Teleport(UnitRef owner, float dist, float speed)
         if (_state == State.None)
             return;
 
-        if (_owner.Living() is not { } unit || (_state == State.Finishing && unit.isAnimationFinished()))
+        if (_owner.Living() is not { } unit || (_state == State.Finishing && IsClipOver(unit)))
             stop();
-        else if (_state == State.Prepare && unit.isAnimationFinished())
+        else if (_state == State.Prepare && IsClipOver(unit))
             Vanish(unit);
         else if (_state == State.Countdown)
             CountDown(unit, elapsed_time);
@@ -92,7 +92,7 @@ public sealed class SpecialMove_Teleport(UnitRef owner, float dist, float speed)
 
         _state = State.Finishing;
         unit.show(UnitVisibleKey.SpecialMove_Teleport);
-        unit.playAni(InStance(unit, "DODGE_end"));
+        Play(unit, InStance(unit, "DODGE_end"));
         StartEffect(unit, Effect);
     }
 }

@@ -1,6 +1,0 @@
-namespace ZV.Auto;
-
-public class Node
-{
-    public int Weight { get; set; }
-}
