@@ -13,18 +13,24 @@ public sealed class AreaTests : WorldTest
     [Fact]
     public void TheNearestRevivalPointOfTheRealmIsChosen()
     {
-        Place("""
+        Place(
+            """
             <Area_Point name="far" pos="9 0 0" pointType="Revive"/>
             <Area_Point name="theirs" pos="1 0 0" pointType="Revive" allianceType="Zivaradi"/>
             <Area_Point name="first" pos="5 0 0" pointType="Revive" allianceType="Verere"/>
             <Area_Point name="second" pos="-5 0 0" pointType="Revive"/>
-            """);
+            """
+        );
         Assert.Equal("first", AreaManager.Instance.getRevivePoint(AllianceType.Verere)!.GetAreaName());
     }
 
     [Theory]
-    [InlineData("""<Area_TriggerBox name="zone" pos="10 0 0"><BoxCollider isTrigger="true" size="4 4 4"/></Area_TriggerBox>""")]
-    [InlineData("""<Area_TriggerPolygon name="zone"><Node pos="8 0 -2"/><Node pos="8 0 2"/><Node pos="14 0 0"/></Area_TriggerPolygon>""")]
+    [InlineData(
+        """<Area_TriggerBox name="zone" pos="10 0 0"><BoxCollider isTrigger="true" size="4 4 4"/></Area_TriggerBox>"""
+    )]
+    [InlineData(
+        """<Area_TriggerPolygon name="zone"><Node pos="8 0 -2"/><Node pos="8 0 2"/><Node pos="14 0 0"/></Area_TriggerPolygon>"""
+    )]
     public void ATriggerReportsComingAndGoingOnceTheMapIsLive(string markup)
     {
         Place(markup);
@@ -45,7 +51,9 @@ public sealed class AreaTests : WorldTest
     public void OnlyAWaypointThatIsACheckpointFires(bool checkPoint, int reports)
     {
         AreaManager.IsTriggerEnabled = true;
-        var waypoint = Place<Area>($"""<Area_TriggerDungeonWaypoint name="w" checkPoint="{checkPoint}"><BoxCollider isTrigger="true" size="4 4 4"/></Area_TriggerDungeonWaypoint>""");
+        var waypoint = Place<Area>(
+            $"""<Area_TriggerDungeonWaypoint name="w" checkPoint="{checkPoint}"><BoxCollider isTrigger="true" size="4 4 4"/></Area_TriggerDungeonWaypoint>"""
+        );
         Host.Run(1);
         waypoint.activate();
         Host.Run(1);
@@ -87,7 +95,9 @@ public sealed class AreaTests : WorldTest
     private static (Area_TriggerPortal Portal, Transform Looks) PlacePortal(string settings)
     {
         var map = PlaceMap("""<MapRoot name="map"><Node name="Portal"/></MapRoot>""");
-        var portal = Place<Area_TriggerPortal>($"""<Area_TriggerPortal name="p" targetName="looks" {settings}><BoxCollider isTrigger="true" size="4 4 4"/></Area_TriggerPortal>""");
+        var portal = Place<Area_TriggerPortal>(
+            $"""<Area_TriggerPortal name="p" targetName="looks" {settings}><BoxCollider isTrigger="true" size="4 4 4"/></Area_TriggerPortal>"""
+        );
         map.Init();
         AreaManager.Instance.Init(map.SceneObject);
         AreaManager.IsTriggerEnabled = true;

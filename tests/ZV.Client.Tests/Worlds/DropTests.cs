@@ -26,7 +26,10 @@ public sealed class DropTests : WorldTest
     {
         Drop(list, bursts);
         Host.Run(0.5f);
-        Assert.Equal((bursts * CoinsInABurst, chests, bags), (InFlight<DropObject_Currency>(), InFlight<DropObject_Equipment>(), InFlight<DropObject_Etc>()));
+        Assert.Equal(
+            (bursts * CoinsInABurst, chests, bags),
+            (InFlight<DropObject_Currency>(), InFlight<DropObject_Equipment>(), InFlight<DropObject_Etc>())
+        );
 
         Host.Run(1.15f);
         Assert.All(Scenes.FindAll<DropObject_Item>(), item => Assert.Equal(0, item.Transform.Position.Y, 0.01f));
@@ -63,7 +66,16 @@ public sealed class DropTests : WorldTest
     private static DropItemData Entry(string word) =>
         new()
         {
-            CostMainType = (byte)((int)(word switch { "gold" => CurrencyType.Gold, "gem" => default(CurrencyType), _ => CurrencyType.Item }) >> 8),
+            CostMainType = (byte)(
+                (int)(
+                    word switch
+                    {
+                        "gold" => CurrencyType.Gold,
+                        "gem" => default(CurrencyType),
+                        _ => CurrencyType.Item,
+                    }
+                ) >> 8
+            ),
             Category = (byte)(word == "chest" ? 1 : 2),
             IsFull = word == "full",
         };
@@ -72,6 +84,15 @@ public sealed class DropTests : WorldTest
     {
         var words = list.Split(' ');
         var steps = bursts + words.Count(word => word != "gold");
-        _drops.GenerateDropObject(Hero.getHandle(), steps, bursts, new Vector3(5, 1, 5), 1, 1, [.. words.Select(Entry)], () => _itemsArrived++);
+        _drops.GenerateDropObject(
+            Hero.getHandle(),
+            steps,
+            bursts,
+            new Vector3(5, 1, 5),
+            1,
+            1,
+            [.. words.Select(Entry)],
+            () => _itemsArrived++
+        );
     }
 }

@@ -14,11 +14,13 @@ public sealed class GimmickTests : WorldTest
     [Fact]
     public void ListenersHearOfTheNearestGimmickThatCanBeUsed()
     {
-        Place("""
+        Place(
+            """
             <Gimmick_Collection name="@1_a" pos="2 0 0" gimmickID="GM_Herb" resourceName="Herb" respawnIntervalSec="2"/>
             <Gimmick_Collection name="@2_b" pos="-2 9 0" gimmickID="GM_Herb" resourceName="Herb" respawnIntervalSec="2"/>
             <Gimmick_RaidSkillPoint name="@3_far" pos="0 0 3.5" gimmickID="GM_RaidSkill"/>
-            """);
+            """
+        );
         Gimmick? closest = null;
         Gimmicks.AddClosestGimmickCallback(gimmick => closest = gimmick);
         var herbs = Gimmicks.GetGimmickList<Gimmick>();
@@ -45,8 +47,12 @@ public sealed class GimmickTests : WorldTest
     [Fact]
     public void AnInstallationStandsUntilItCanBeUsedAgain()
     {
-        UseDesign("Gimmick: [{ ID: Test_Cache, SpawnType: GT_Installation, PrefabName1: Crate, FxName: FX_Event_Collect }]");
-        var cache = Place<Gimmick>($"""<Gimmick_Collection name="@0_c" gimmickID="{Design.Names["Test_Cache"]}" resourceName="Crate" respawnIntervalSec="1"/>""");
+        UseDesign(
+            "Gimmick: [{ ID: Test_Cache, SpawnType: GT_Installation, PrefabName1: Crate, FxName: FX_Event_Collect }]"
+        );
+        var cache = Place<Gimmick>(
+            $"""<Gimmick_Collection name="@0_c" gimmickID="{Design.Names["Test_Cache"]}" resourceName="Crate" respawnIntervalSec="1"/>"""
+        );
         TakeError("기믹 Index 가 0이다.");
 
         cache.activate();
@@ -61,18 +67,53 @@ public sealed class GimmickTests : WorldTest
     [InlineData("Alter", "GM_RVR_2_Alter_Verere", Faction.FGT_None, 0, Obj_Handing_State.NONE, Offer.Repair)]
     [InlineData("Alter", "GM_RVR_2_Alter_Zivaradi", Faction.FGT_PC_2, 1, Obj_Handing_State.NONE, Offer.Destroy)]
     [InlineData("Alter", "GM_RVR_2_Alter_Zivaradi", Faction.FGT_PC_2, 0, Obj_Handing_State.NONE, Offer.Hide)]
-    [InlineData("Stable", "GM_RVRFIELD_01_Stable_Zivaradi", Faction.FGT_PC_2, 1, Obj_Handing_State.DESTRUCTION, Offer.Hide)]
+    [InlineData(
+        "Stable",
+        "GM_RVRFIELD_01_Stable_Zivaradi",
+        Faction.FGT_PC_2,
+        1,
+        Obj_Handing_State.DESTRUCTION,
+        Offer.Hide
+    )]
     [InlineData("BasePoint", "GM_RVR_2_MainBasePoint", Faction.FGT_PC_1, 0, Obj_Handing_State.NONE, Offer.Hide)]
     [InlineData("BasePoint", "GM_RVR_2_MainBasePoint", Faction.FGT_None, 0, Obj_Handing_State.NONE, Offer.OccupyMain)]
     [InlineData("BasePoint", "GM_RVR_SubBasePoint", Faction.FGT_PC_2, 0, Obj_Handing_State.NONE, Offer.OccupySub)]
-    [InlineData("AncientPower", "GM_RVR_AncientPower", Faction.FGT_None, 1, Obj_Handing_State.NONE, Offer.OccupyResponse)]
+    [InlineData(
+        "AncientPower",
+        "GM_RVR_AncientPower",
+        Faction.FGT_None,
+        1,
+        Obj_Handing_State.NONE,
+        Offer.OccupyResponse
+    )]
     [InlineData("Crown", "GM_Arena_Crown", Faction.FGT_None, 1, Obj_Handing_State.NONE, Offer.ArenaResponse)]
     [InlineData("Crown", "GM_Arena_Crown", Faction.FGT_None, 0, Obj_Handing_State.NONE, Offer.Hide)]
-    [InlineData("CatapultSupply", "GM_RVR_2_CatapultSupply_Verere", Faction.FGT_PC_1, 0, Obj_Handing_State.NONE, Offer.Transport)]
-    [InlineData("CatapultSupply", "GM_RVR_2_CatapultSupply_Verere", Faction.FGT_PC_1, 0, Obj_Handing_State.CARRY, Offer.Hide)]
+    [InlineData(
+        "CatapultSupply",
+        "GM_RVR_2_CatapultSupply_Verere",
+        Faction.FGT_PC_1,
+        0,
+        Obj_Handing_State.NONE,
+        Offer.Transport
+    )]
+    [InlineData(
+        "CatapultSupply",
+        "GM_RVR_2_CatapultSupply_Verere",
+        Faction.FGT_PC_1,
+        0,
+        Obj_Handing_State.CARRY,
+        Offer.Hide
+    )]
     [InlineData("Catapult", "GM_RVR_2_Catapult_Verere", Faction.FGT_None, 0, Obj_Handing_State.NONE, Offer.Hide)]
     [InlineData("Catapult", "GM_RVR_2_Catapult_Zivaradi", Faction.FGT_PC_2, 1, Obj_Handing_State.NONE, Offer.Destroy)]
-    public void TheActionOnOfferFollowsSideHolderAndHitPoints(string kind, string row, Faction holder, int hitPoints, Obj_Handing_State myHandling, Offer expected)
+    public void TheActionOnOfferFollowsSideHolderAndHitPoints(
+        string kind,
+        string row,
+        Faction holder,
+        int hitPoints,
+        Obj_Handing_State myHandling,
+        Offer expected
+    )
     {
         var gimmick = Place<Gimmick_Strategy>($"""<Gimmick_{kind} name="@1_g" gimmickID="{row}"/>""");
         gimmick.HitPointUpdate(Stranger, 0, hitPoints);
@@ -96,11 +137,16 @@ public sealed class GimmickTests : WorldTest
     [Fact]
     public void ACatapultsReloadFollowsTheServerAndRunsOutByItself()
     {
-        var catapult = Place<Gimmick_Catapult>("""<Gimmick_Catapult name="@1_c" gimmickID="GM_RVR_2_Catapult_Zivaradi"/>""");
+        var catapult = Place<Gimmick_Catapult>(
+            """<Gimmick_Catapult name="@1_c" gimmickID="GM_RVR_2_Catapult_Zivaradi"/>"""
+        );
         catapult.HitPointUpdate(Stranger, 0, Full);
         catapult.StateUpdate(Stranger, Faction.FGT_PC_2, Obj_Handing_State.BOARD, 10);
         catapult.StateUpdate(Stranger, Faction.FGT_PC_2, Obj_Handing_State.BOARD, 6);
-        Assert.Equal((10, 4, Offer.Hide), (catapult.GetReloadTime(), catapult.GetElaspedReloadTime(), catapult.GetOfferedAction()));
+        Assert.Equal(
+            (10, 4, Offer.Hide),
+            (catapult.GetReloadTime(), catapult.GetElaspedReloadTime(), catapult.GetOfferedAction())
+        );
 
         Host.Run(6.1f);
         Assert.False(catapult.IsReloading());

@@ -94,20 +94,25 @@ public sealed class MovementTests : WorldTest
 
         AssertNear(At(0, 10 + (arrives ? Config.SpecialMoveDist : 0)), mage.getPosition());
         Assert.False(mage.HasUnitVisibleKey(UnitVisibleKey.SpecialMove_Teleport) || mage.isExcludedSearching());
-        Assert.Equal((true, speed, UnitState.Type.Idle), (move.isFinished(), mage.getStat().getStat(STAT_MoveSpeed), mage.getStateType()));
+        Assert.Equal(
+            (true, speed, UnitState.Type.Idle),
+            (move.isFinished(), mage.getStat().getStat(STAT_MoveSpeed), mage.getStateType())
+        );
     }
 
     [Fact]
     public void AFlightTakesOffFollowsItsRouteAndLandsOnce()
     {
-        var route = Place<SplinePath>("""
+        var route = Place<SplinePath>(
+            """
             <SplinePath name="route">
               <SplinePointEvent name="a"><events><event eventType="SPEED" param="fast"/></events></SplinePointEvent>
               <SplinePointEvent name="b" pos="0 10 30" with="SplinePointRadiusForRandom"/>
               <SplinePointEvent name="c" pos="0 10 60"><events><event eventType="LANDING" delay="0.2"/></events></SplinePointEvent>
               <SplinePointEvent name="d" pos="0 10 90"/>
             </SplinePath>
-            """);
+            """
+        );
         var flight = new SceneObject("Mount").AddComponent<SplinePointSteering>();
         var landings = 0;
         (flight.WhenFlyEnd, flight._is_calc_flight_total_time) = ((_, _) => landings++, true);

@@ -8,23 +8,36 @@ namespace ZV.Tests;
 /// </summary>
 public sealed class RouteTests : AccountTest
 {
-    private const _ID_Map West = (_ID_Map)9001, Middle = (_ID_Map)9002, East = (_ID_Map)9003, Camp = (_ID_Map)9004;
+    private const _ID_Map West = (_ID_Map)9001,
+        Middle = (_ID_Map)9002,
+        East = (_ID_Map)9003,
+        Camp = (_ID_Map)9004;
 
     private readonly WorldLinkData _links = new();
 
     public RouteTests()
     {
-        TestDesign.UseOnly("""
+        TestDesign.UseOnly(
+            """
             Map:
               - defaults: { Type: MT_Field, SceneName: Tiny }
               - { ID: West 9001 }
               - { ID: Middle 9002 }
               - { ID: East 9003 }
               - { ID: Camp 9004, AllianceType: 2 }
-            """);
-        AddContent("MiniMap/Colliders/Tiny_Collider.xml", """<MapCollider><BoxCollider name="mapSizeCollider" pos="12 0 22" scale="4 1 4"/></MapCollider>""");
-        AddContent("GameData/MapData/SectionData/Section_Tiny.bytes", string.Concat("\u0001\u0002\u0003\0".Select(section => new string(section, 4))));
-        AddContent("GameData/MapData/LinkData/WorldLinkData.json", $$"""
+            """
+        );
+        AddContent(
+            "MiniMap/Colliders/Tiny_Collider.xml",
+            """<MapCollider><BoxCollider name="mapSizeCollider" pos="12 0 22" scale="4 1 4"/></MapCollider>"""
+        );
+        AddContent(
+            "GameData/MapData/SectionData/Section_Tiny.bytes",
+            string.Concat("\u0001\u0002\u0003\0".Select(section => new string(section, 4)))
+        );
+        AddContent(
+            "GameData/MapData/LinkData/WorldLinkData.json",
+            $$"""
             {
               "9001": {
                 "PortalList": [{{Portal(Middle, 1, dedicated: 2)}}, {{Portal(Middle, 3)}}, {{Portal(Camp, 1)}}],
@@ -37,12 +50,21 @@ public sealed class RouteTests : AccountTest
               "9003": {},
               "9004": {}
             }
-            """);
-        AddContent("GameData/MapData/PathData/Path_Tiny.json", $$"""
+            """
+        );
+        AddContent(
+            "GameData/MapData/PathData/Path_Tiny.json",
+            $$"""
             { "Tiny": { "PathList": [
-              {{Node(1, 0, 0, "2, 3")}}, {{Node(2, 10, 40, "4")}}, {{Node(3, 10, -5, "1, 4")}}, {{Node(4, 20, 0, "3")}}, {{Node(5, 90, 0, "")}}
+              {{Node(1, 0, 0, "2, 3")}}, {{Node(2, 10, 40, "4")}}, {{Node(3, 10, -5, "1, 4")}}, {{Node(
+                4,
+                20,
+                0,
+                "3"
+            )}}, {{Node(5, 90, 0, "")}}
             ] } }
-            """);
+            """
+        );
         _links.Init();
         _links.ChangeMap(West);
     }
@@ -54,14 +76,18 @@ public sealed class RouteTests : AccountTest
     [InlineData(8.5f, 21, 0)]
     [InlineData(10, 19, 0)]
     [InlineData(10, 23.5f, 0)]
-    public void OnlyPositionsOnTheGridHaveASection(float x, float z, byte section) => Assert.Equal(section, _links.GetSection(West, new(x, 0, z)));
+    public void OnlyPositionsOnTheGridHaveASection(float x, float z, byte section) =>
+        Assert.Equal(section, _links.GetSection(West, new(x, 0, z)));
 
     [Fact]
     public void ARouteLeadsThroughWarpsToTheRealmsPortalTowardsTheGoal()
     {
         var route = _links.FindPath(West, In(1), East, Vector3.Zero)!;
         Assert.Equal([West, Middle, East], route.MapPathList);
-        Assert.Equal([(West, 1, 10.5f), (West, 1, 12), (West, 2, 13), (East, 3, 11)], route.NavPathList.Select(point => (point.MapID, point.Section, point.Position.X)));
+        Assert.Equal(
+            [(West, 1, 10.5f), (West, 1, 12), (West, 2, 13), (East, 3, 11)],
+            route.NavPathList.Select(point => (point.MapID, point.Section, point.Position.X))
+        );
         Assert.Equal(52.5, _links.GetOtherMapLength(route.MapPathList));
         Assert.Equal(2, _links.FindPath(West, In(2), West, In(2))!.NavPathList.Count);
     }

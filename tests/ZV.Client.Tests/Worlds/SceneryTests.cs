@@ -124,7 +124,9 @@ public sealed class SceneryTests : WorldTest
     [Fact]
     public void TheVolumeFogStaysWithTheHero()
     {
-        var map = PlaceMap("""<MapRoot name="map" volumeFogType="FollowHero"><VolumeFog name="volumeFog" fogHeightFromThirdPerson="2"/></MapRoot>""");
+        var map = PlaceMap(
+            """<MapRoot name="map" volumeFogType="FollowHero"><VolumeFog name="volumeFog" fogHeightFromThirdPerson="2"/></MapRoot>"""
+        );
         _environment.Init(map);
         EachFrame(_environment.update);
         PutHero(4, 6);
@@ -133,33 +135,41 @@ public sealed class SceneryTests : WorldTest
     }
 
     private static MapRoot PlaceLitMap(float sunIntensity) =>
-        PlaceMap($"""
+        PlaceMap(
+            $"""
             <MapRoot name="map">
               <EnvironmentEvent eventName="Night" duration="2" isLight="true" lightIntensity="0"/>
               <EnvironmentEvent name="mist" eventName="Mist" duration="3" isFog="true" fogEnd="20"/>
               <Light name="mainLight" intensity="{sunIntensity}"/>
             </MapRoot>
-            """);
+            """
+        );
 
     private static (Door Door, SceneObject Gate) PlaceDoor(string kind, string settings)
     {
-        PlaceMap($"""
-            <MapRoot name="map">
-              <NavigationObstacle name="gate" pos="9 0 9" size="2 2 2">
-                <MeshRenderer mesh="Stock/Cube" material="Lit/Transparent"/>
-                <Node name="on" active="false"/>
-                <Node name="off"/>
-              </NavigationObstacle>
-              <{kind} name="door" targetDoor="gate" {settings}/>
-            </MapRoot>
-            """).Init();
+        PlaceMap(
+                $"""
+                <MapRoot name="map">
+                  <NavigationObstacle name="gate" pos="9 0 9" size="2 2 2">
+                    <MeshRenderer mesh="Stock/Cube" material="Lit/Transparent"/>
+                    <Node name="on" active="false"/>
+                    <Node name="off"/>
+                  </NavigationObstacle>
+                  <{kind} name="door" targetDoor="gate" {settings}/>
+                </MapRoot>
+                """
+            )
+            .Init();
         var door = DoorManager.Instance.GetDoor("door")!;
         return (door, door.GetLinkedModelRoot()!);
     }
 
     private static Decal CreateDecal(string settings)
     {
-        AddContent("FX/Prefabs/Decal/Test.xml", $"""<Decal {settings}><Projector name="projector" material="Projector; _Color=#FFFFFF"/></Decal>""");
+        AddContent(
+            "FX/Prefabs/Decal/Test.xml",
+            $"""<Decal {settings}><Projector name="projector" material="Projector; _Color=#FFFFFF"/></Decal>"""
+        );
         return DecalManager.Instance.Create("Test")!;
     }
 }

@@ -7,10 +7,16 @@ public sealed class WorldTests : WorldTest
     [Fact]
     public void TheWorldAdoptsAMapAndItsUnits()
     {
-        AddContent("Scenes/Meadow.xml", """<Scene><MapRoot name="Meadow"><Node name="Portal"/><Node name="flyingBack"/></MapRoot></Scene>""");
+        AddContent(
+            "Scenes/Meadow.xml",
+            """<Scene><MapRoot name="Meadow"><Node name="Portal"/><Node name="flyingBack"/></MapRoot></Scene>"""
+        );
         var (monster, other) = (SpawnMonster("Dummy_Melee", At(30, 30)), SpawnHero(At(5, 5)));
         Array.ForEach<Unit>([Hero, other, monster], unit => TheWorld.SetUnitContainer(new(unit)));
-        Assert.Equal(["playerRoot", "remoteRoot", "enemyRoot"], new Unit[] { Hero, other, monster }.Select(unit => unit.getRootTransform().Parent!.Name));
+        Assert.Equal(
+            ["playerRoot", "remoteRoot", "enemyRoot"],
+            new Unit[] { Hero, other, monster }.Select(unit => unit.getRootTransform().Parent!.Name)
+        );
 
         Units.disappearAll();
         Scenes.Load("Meadow");
@@ -30,15 +36,23 @@ public sealed class WorldTests : WorldTest
         var area = Place<Area_TrapPoint>("""<Area_TrapPoint name="trap"/>""");
 
         TheWorld.destroy();
-        Assert.False(TheWorld.LoadCompleted || TheWorld.AutoReconnEnterZone || area.isActivated() || DoorManager.Exists);
+        Assert.False(
+            TheWorld.LoadCompleted || TheWorld.AutoReconnEnterZone || area.isActivated() || DoorManager.Exists
+        );
         Assert.False(TheWorld.getMainHero().alive());
     }
 
     [Fact]
     public void EveryKindOfServerDataIsRequestedOnce()
     {
-        Assert.Equal(Enum.GetValues<InitialServerDataType>().SkipLast(1), TheWorld.InitialRequests().Select(request => request.Kind).Order());
-        Assert.Equal(Enum.GetValues<ResettableServerDataType>().SkipLast(1), TheWorld.ResettableRequests().Select(request => request.Kind).Order());
+        Assert.Equal(
+            Enum.GetValues<InitialServerDataType>().SkipLast(1),
+            TheWorld.InitialRequests().Select(request => request.Kind).Order()
+        );
+        Assert.Equal(
+            Enum.GetValues<ResettableServerDataType>().SkipLast(1),
+            TheWorld.ResettableRequests().Select(request => request.Kind).Order()
+        );
     }
 
     [Fact]
@@ -56,7 +70,10 @@ public sealed class WorldTests : WorldTest
                 done();
         }
 
-        TheWorld.RequestInTurn([.. TheWorld.ResettableRequests().Select(request => (request.Kind, (Action<Action>)Send))], TheWorld._Receive_ResettableServerData);
+        TheWorld.RequestInTurn(
+            [.. TheWorld.ResettableRequests().Select(request => (request.Kind, (Action<Action>)Send))],
+            TheWorld._Receive_ResettableServerData
+        );
         Assert.Equal((3, true), (sent, Network.Disconnection.IsWaitingForPacket));
 
         held!();
@@ -71,47 +88,77 @@ public sealed class WorldTests : WorldTest
     [InlineData(MapType.Dungeon, 7, "", 2)]
     public void TheHeroStartsAtItsPositionOrElseAtAPointOfTheMap(MapType type, float x, string point, float expected)
     {
-        Place("""
+        Place(
+            """
             <Area_Point name="Theirs" pos="1 0 0" pointType="Start" allianceType="Zivaradi"/>
             <Area_Point name="Ours" pos="2 0 0" pointType="Start" allianceType="Verere"/>
             <Area_Point name="Gate" pos="3 0 0"/>
-            """);
-        var map = new ChangeMapInfo { MapType = type, SpawnPoint = new Vector3(x, 4, 0), SpawnAreaName = point };
+            """
+        );
+        var map = new ChangeMapInfo
+        {
+            MapType = type,
+            SpawnPoint = new Vector3(x, 4, 0),
+            SpawnAreaName = point,
+        };
         Assert.Equal(expected, World.FindSpawn(map, AllianceType.Verere).Position.X);
     }
 
     [Fact]
     public void ThePoolIsSizedByTheMapsAreasAndItsScript()
     {
-        var gimmicks = Place("""
+        var gimmicks = Place(
+            """
             <Area_ServerMonsterSpawn name="one" monsterList="1" maxCount="5"/>
             <Area_ServerMonsterSpawn name="several" monsterList="2 3" maxCount="5"/>
             <Area_FieldBossSpawn name="boss" fieldBossID="4"/>
-            """);
+            """
+        );
         List<Event.MonsterRegisterInfo> script = [Random(1, 0), Random(1, 6), Random(9, 0)];
 
-        var demand = MonsterDemand.OfAreas(gimmicks).Concat(MonsterDemand.OfScript(script, [Random(1, 5), Random(2, 7)]));
-        Assert.Equal([(1, 5), (2, 1), (3, 1), (4, 1), (5, 2), (6, 2)], demand.Select(need => ((int)need.Monster, need.Count)));
+        var demand = MonsterDemand
+            .OfAreas(gimmicks)
+            .Concat(MonsterDemand.OfScript(script, [Random(1, 5), Random(2, 7)]));
+        Assert.Equal(
+            [(1, 5), (2, 1), (3, 1), (4, 1), (5, 2), (6, 2)],
+            demand.Select(need => ((int)need.Monster, need.Count))
+        );
         TakeError("9 그룹을 찾지 못함");
 
-        static Event.MonsterRegisterInfo_Random Random(int group, int monster) => new() { GroupNumber = group, MonsterID = (_ID_Monster)monster, SpawnCount = 2 };
+        static Event.MonsterRegisterInfo_Random Random(int group, int monster) =>
+            new()
+            {
+                GroupNumber = group,
+                MonsterID = (_ID_Monster)monster,
+                SpawnCount = 2,
+            };
     }
 
     [Fact]
     public void ATowerFloorBorrowsASceneAndOneOfItsScripts()
     {
-        UseDesign("""
+        UseDesign(
+            """
             DungeonInfo:
               - { ID: Test_Tower, Type: InfinityTower }
               - { ID: Test_Cave, SceneName: Cave, GimmickPrefab: CaveGimmicks }
             InfinityBaseInfo:
               - { StartStage: 9000, EndStage: 9001, SetDungeonInfo: Test_Cave, SetMapEvent3: Waves }
-            """);
+            """
+        );
         Me.SelectInfinityTowerFloor = 9000;
-        var map = new ChangeMapInfo { MapType = MapType.Dungeon, ResourceID = Design.Names["Test_Tower"], EventSystemFileName = "Own" };
+        var map = new ChangeMapInfo
+        {
+            MapType = MapType.Dungeon,
+            ResourceID = Design.Names["Test_Tower"],
+            EventSystemFileName = "Own",
+        };
 
         World.ChooseInfinityTowerFloor(map);
-        Assert.Equal(("Cave", "CaveGimmicks", "Waves"), (map.SceneFileName, map.GimmickPrefabName, map.EventSystemFileName));
+        Assert.Equal(
+            ("Cave", "CaveGimmicks", "Waves"),
+            (map.SceneFileName, map.GimmickPrefabName, map.EventSystemFileName)
+        );
     }
 
     [Fact]

@@ -11,7 +11,9 @@ internal static class RowNames
     private static Dictionary<string, int>? Table =>
         ResourceManager.Exists
             ? ZParam.GetZPararmKeyTable()
-            : _builtIn ??= JsonSerializer.Deserialize<Dictionary<string, int>>(Resources.Load<TextAsset>("GameData/ZParamKey")?.Text ?? "{}");
+            : _builtIn ??= JsonSerializer.Deserialize<Dictionary<string, int>>(
+                Resources.Load<TextAsset>("GameData/ZParamKey")?.Text ?? "{}"
+            );
 
     [MarkupValue]
     private static _ID_Monster? Monster(string name) => (_ID_Monster?)Find(name);
