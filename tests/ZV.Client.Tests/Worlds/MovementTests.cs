@@ -64,6 +64,36 @@ public sealed class MovementTests : WorldTest
         Assert.Equal(MoveAgent.State.Staying, _agent.getState());
     }
 
+    [Theory]
+    [InlineData("Dummy_Melee", false, false, 6, 6)]
+    [InlineData("Dummy_Melee", true, false, 6, 6)]
+    [InlineData("Dummy_Melee", true, true, 1.3f, 2.1f)]
+    [InlineData("Dummy_Raid", false, false, 1.3f, 2.1f)]
+    public void AnAnimatedMoveIsStoppedOnlyByItsTargetOrARaidBoss(string monster, bool collides, bool targeted, float least, float most)
+    {
+        var lunge = Place<AniMoveData>("""
+            <AniMoveData name="lunge">
+              <ClipPlayer><clips><clip name="Take 001"><tracks>
+                <track target="moveObject" property="Position" keys="0: 0 0 0; 0.5: 0 0 6"/>
+              </tracks></clip></clips></ClipPlayer>
+              <Node name="moveObject"/>
+            </AniMoveData>
+            """);
+        var other = SpawnMonster(monster, At(3, 0));
+        other.stopAI();
+        other.setLayer("Monster");
+        Hero.setDirection(Vector3.Right, immediate: true);
+        Hero.setMainTargetUnit(targeted ? new(other) : null);
+        EachFrame(_agent.lateUpdate);
+
+        lunge.start(1, Vector3.Right);
+        _agent.setAniMoveDirection(Vector3.Right);
+        _agent.moveAniData(lunge, collides);
+        Host.Run(1);
+        Assert.InRange(_agent.getPosition().X, least - 0.01f, most + 0.01f);
+        Assert.Equal(MoveAgent.State.Staying, _agent.getState());
+    }
+
     [Fact]
     public void AJumpLiftsThePositionButNotTheAgent()
     {

@@ -24,7 +24,7 @@ public sealed class Area_Sound : Area
         base.deactivate();
 
         // A sound that has ended is back in the pool, and its helper may be playing for someone else.
-        if (_soundHelper != null && _soundHelper.Name == _audioPrefabName)
+        if (_soundHelper != null && _soundHelper.Transform.Parent == Transform)
             _soundHelper.stop();
         _soundHelper = null;
     }
