@@ -69,16 +69,24 @@ public sealed class MovementTests : WorldTest
     [InlineData("Dummy_Melee", true, false, 6, 6)]
     [InlineData("Dummy_Melee", true, true, 1.3f, 2.1f)]
     [InlineData("Dummy_Raid", false, false, 1.3f, 2.1f)]
-    public void AnAnimatedMoveIsStoppedOnlyByItsTargetOrARaidBoss(string monster, bool collides, bool targeted, float least, float most)
+    public void AnAnimatedMoveIsStoppedOnlyByItsTargetOrARaidBoss(
+        string monster,
+        bool collides,
+        bool targeted,
+        float least,
+        float most
+    )
     {
-        var lunge = Place<AniMoveData>("""
+        var lunge = Place<AniMoveData>(
+            """
             <AniMoveData name="lunge">
               <ClipPlayer><clips><clip name="Take 001"><tracks>
                 <track target="moveObject" property="Position" keys="0: 0 0 0; 0.5: 0 0 6"/>
               </tracks></clip></clips></ClipPlayer>
               <Node name="moveObject"/>
             </AniMoveData>
-            """);
+            """
+        );
         var other = SpawnMonster(monster, At(3, 0));
         other.stopAI();
         other.setLayer("Monster");
