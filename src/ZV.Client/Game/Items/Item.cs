@@ -84,7 +84,7 @@ public sealed partial class Item
     {
         get
         {
-            if (!IsEquipment || Data.Grade < ItemHelper.LegendGrade || IsPeriod() || IsLock)
+            if (!IsEquipment || Data.Grade < ItemHelper.MythicGrade || IsPeriod() || IsLock)
                 return false;
             return ItemHelper.IsUnique(SubGrade)
                 || (

@@ -103,16 +103,16 @@ public sealed partial class ItemContainer
 
     private static bool IsOnTab(Item item, ExchangeTab tab, ItemSubCategory subCategory)
     {
-        var isLegend = item.Data.Grade == ItemHelper.LegendGrade;
+        var isMythic = item.Data.Grade == ItemHelper.MythicGrade;
         return (tab, subCategory) switch
         {
             (ExchangeTab.Weapon, IC_Sub_Unique_DragonBlood) => IsImmortalBlood(IC_Middle_Unique_Immortal_Wea)
-                || (isLegend && item.SubCategory == IC_Sub_Unique_DragonBlood),
+                || (isMythic && item.SubCategory == IC_Sub_Unique_DragonBlood),
             (ExchangeTab.Armor, IC_Sub_Unique_DragonBlood) => IsImmortalBlood(IC_Middle_Unique_Immortal_Arm),
-            (ExchangeTab.Armor, IC_Sub_None) => isLegend && IsGear(item, IC_Middle_Armor),
+            (ExchangeTab.Armor, IC_Sub_None) => isMythic && IsGear(item, IC_Middle_Armor),
             (ExchangeTab.Accessory, IC_Sub_Unique_DragonBlood) => IsImmortalBlood(IC_Middle_Unique_Immortal_Acc)
                 || (
-                    isLegend
+                    isMythic
                     && item.SubCategory
                         is IC_Sub_Unique_Neck_DragonBlood
                             or IC_Sub_Unique_Ring_DragonBlood
@@ -124,7 +124,7 @@ public sealed partial class ItemContainer
         bool IsImmortalBlood(ItemMiddleCategory kind) =>
             item.MainCategory == IC_Main_Material
             && item.MiddleCategory == kind
-            && item.Data.Grade > ItemHelper.LegendGrade;
+            && item.Data.Grade > ItemHelper.MythicGrade;
     }
 
     private static bool IsGear(Item item, ItemMiddleCategory kind) => item.IsEquipment && item.MiddleCategory == kind;

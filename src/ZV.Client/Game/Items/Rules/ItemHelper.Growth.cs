@@ -57,7 +57,7 @@ public static partial class ItemHelper
     public static bool EnableUniqueCraft(Item item)
     {
         if (
-            item is not { Data.Grade: >= LegendGrade, IsEquipment: true, IsLock: false }
+            item is not { Data.Grade: >= MythicGrade, IsEquipment: true, IsLock: false }
             || item.IsPeriod()
             || UniqueBaseOf(item) is not { } craft
         )
@@ -81,7 +81,7 @@ public static partial class ItemHelper
     /// <summary>Whether the material can make that piece unique.</summary>
     public static bool IsDragonBloodFor(Item piece, Item blood)
     {
-        if (piece.Data.Grade > LegendGrade)
+        if (piece.Data.Grade > MythicGrade)
             return (piece.MiddleCategory, blood.MiddleCategory) switch
             {
                 (IC_Middle_Weapon, IC_Middle_Unique_Immortal_Wea) or (IC_Middle_Armor, IC_Middle_Unique_Immortal_Arm) =>
@@ -161,7 +161,7 @@ public static partial class ItemHelper
         return false;
     }
 
-    public static bool IsEnableGrowth(Item item) => item.IsEquipment && item.Data.Grade >= LegendGrade;
+    public static bool IsEnableGrowth(Item item) => item.IsEquipment && item.Data.Grade >= MythicGrade;
 
     internal static bool CanPay(int gold, params (int ItemID, int Count)[] materials) =>
         Holdings.Gold >= gold && Holdings.Covers(materials);

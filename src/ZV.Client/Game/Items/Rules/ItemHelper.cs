@@ -6,7 +6,7 @@ namespace ZV;
 public static partial class ItemHelper
 {
     /// <summary>The grade from which equipment takes growth attributes and dragon blood.</summary>
-    public const int LegendGrade = 6;
+    public const int MythicGrade = 6;
 
     public const int PotionSlot = 0;
     public const int MagicStoneSlot = 1;

@@ -150,7 +150,7 @@ public static partial class Items
             );
 
         static bool IsImmortalAccessory(Item item) =>
-            item is { Data.Grade: > ItemHelper.LegendGrade, IsImmortal: true, MiddleCategory: IC_Middle_Accessory };
+            item is { Data.Grade: > ItemHelper.MythicGrade, IsImmortal: true, MiddleCategory: IC_Middle_Accessory };
     }
 
     /// <summary>Follows the server's list of what is worn now, and returns the items that changed.</summary>

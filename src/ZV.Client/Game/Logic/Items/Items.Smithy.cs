@@ -43,7 +43,7 @@ public static partial class Items
         {
             if (item.IsEquipped() && MainHero.Reference is { } hero && !IsCovered(item, hero))
                 ItemHelper.equipItem(hero, item.DBData, true, null);
-            if (item.Data.Grade > ItemHelper.LegendGrade)
+            if (item.Data.Grade > ItemHelper.MythicGrade)
                 Boast.Of(item, Boast.Promotion);
         }
         Smithy?.OnReceiveResult(true, FinishWork);

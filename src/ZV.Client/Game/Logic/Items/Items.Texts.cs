@@ -118,7 +118,7 @@ public static partial class Items
                 or STAT_WindAttackRatio
                 or STAT_PoisonAttackRatio;
         return effectValue
-            * (isElemental && grade > ItemHelper.LegendGrade ? Constants.DIVIDE_VALUE : Constants.DIVIDE_VALUE_HUNDRED);
+            * (isElemental && grade > ItemHelper.MythicGrade ? Constants.DIVIDE_VALUE : Constants.DIVIDE_VALUE_HUNDRED);
     }
 
     private static string ChanceText(OptionSkillData option) =>

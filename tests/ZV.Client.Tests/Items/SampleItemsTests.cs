@@ -1,0 +1,64 @@
+using ZV.Toolkit;
+
+namespace ZV.Tests;
+
+/// <summary>The sample rows must carry every window and the offline game.</summary>
+public sealed class SampleItemsTests : ItemTest
+{
+    private static ZParam3.ZParamData_Ziv Rows => ZParam.Instance;
+
+    [Fact]
+    public void Every_item_has_a_name_a_category_and_an_icon()
+    {
+        Assert.All(Enum.GetValues<_ID_Item>(), id => Assert.NotNull(Rows.GetData_Item(id)));
+        Assert.All(
+            Rows.data_Item.Values,
+            row =>
+            {
+                Assert.NotEqual("", ItemRow.NameOf(row.ID));
+                Assert.NotEqual("NONE", ItemHelper.GetStringItemSubCategory(row.Sub));
+                Assert.NotNull(Theme.Current.FindSprite(row.IconName));
+            }
+        );
+    }
+
+    [Fact]
+    public void Every_piece_can_be_grown_to_the_highest_grade()
+    {
+        Give(CurrencyType.Gold, int.MaxValue);
+        foreach (var row in Rows.data_Item.Values.Where(row => row.Main == IC_Main_Material))
+            Bag.AddItem(
+                new(
+                    new()
+                    {
+                        ItemIdx = row.ID,
+                        ZParamID = row.ID,
+                        ItemStack = 999,
+                    }
+                )
+            );
+
+        Assert.All(
+            Rows.data_Item.Values.Where(row => row.Main == IC_Main_Equipment),
+            row =>
+            {
+                Item piece = new(new() { ZParamID = row.ID });
+                while (ItemHelper.EnableEnchant(piece) || ItemHelper.EnableBreakLimit(piece))
+                {
+                    if (ItemHelper.EnableEnchant(piece))
+                        piece.DBData.EnchantLevel++;
+                    else
+                        piece.DBData.BreakCount++;
+                }
+                Assert.InRange(piece.EnchantLV, 1, SharedConstants.MAX_ITEM_ENCHANT_LEVEL);
+                Assert.Equal(row.Grade < Config.Item_Grade_Max, piece.EnablePromotion);
+                Assert.Equal(row.Grade >= ItemHelper.MythicGrade, piece.EnableEnchantPlus);
+                if (ItemRow.Of(row.PromotionResultID) is { } next)
+                    Assert.Equal(
+                        (row.Grade + 1, row.SubCategory, row.EquipHero),
+                        (next.Grade, next.SubCategory, next.EquipHero)
+                    );
+            }
+        );
+    }
+}
