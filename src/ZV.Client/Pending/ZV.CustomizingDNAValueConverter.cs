@@ -2,6 +2,6 @@ namespace ZV;
 
 public static class CustomizingDNAValueConverter
 {
-    public static CustomizingDNADescription HeroShapeDataToDescription(Shared._HeroShapeData? heroShapeData) =>
-        NotBuilt.Value<CustomizingDNADescription>();
+    public static DNADescription HeroShapeDataToDescription(Shared._HeroShapeData? heroShapeData) =>
+        NotBuilt.Value<DNADescription>();
 }

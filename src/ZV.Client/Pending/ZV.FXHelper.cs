@@ -29,4 +29,10 @@ public class FXHelper : Behaviour
 
     public static FXHelper? startFX(string name, Vector3 position, eFxLodLevel lodLevel, bool force) =>
         NotBuilt.Value<FXHelper?>();
+
+    public SceneObject? fx_asset => NotBuilt.Value<SceneObject?>();
+
+    public void setRotation(Quaternion rotation) => NotBuilt.Call();
+
+    public static eFxLodLevel GetLodLevel(UnitRef unitRef, bool bCheckShowState) => NotBuilt.Value<eFxLodLevel>();
 }

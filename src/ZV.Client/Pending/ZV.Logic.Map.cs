@@ -20,4 +20,6 @@ public static class Map
         NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static bool IsLinkedMap(_ID_Map mapID) => NotBuilt.Value<bool>();
 }

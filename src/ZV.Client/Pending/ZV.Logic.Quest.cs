@@ -28,4 +28,10 @@ public static class Quest
         NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void OnClickInvasionPortal(SimpleQuestInfo simpleInfo) => NotBuilt.Call();
+
+    public static void RefreshProgressDailyHelperCard(SimpleQuestInfo? simpleInfo) => NotBuilt.Call();
+
+    public static QuestState CheckQuestStateForUI(QuestTargetType targetType, QuestState state) => NotBuilt.Value<QuestState>();
 }

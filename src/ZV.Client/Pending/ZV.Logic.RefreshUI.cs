@@ -30,4 +30,6 @@ public static class RefreshUI
     public static void prepare() => NotBuilt.Call();
 
     public static void CloseOtherHeroMenu() => NotBuilt.Call();
+
+    public static void RefreshSkillChargeUI() => NotBuilt.Call();
 }

@@ -13,4 +13,34 @@ public static class WorldSync
     public static void update(float elapsed_time) => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void sendMoveStart() => NotBuilt.Call();
+
+    public static void sendMoveStop() => NotBuilt.Call();
+
+    public static void sendJumpStart() => NotBuilt.Call();
+
+    public static void sendJumpStop() => NotBuilt.Call();
+
+    public static void sendApproachStart(Vector3 dest) => NotBuilt.Call();
+
+    public static void sendApproachConvertDash() => NotBuilt.Call();
+
+    public static void sendApproachStop(Vector3 current_position) => NotBuilt.Call();
+
+    public static void sendChangedStanceBattleToNormal() => NotBuilt.Call();
+
+    public static void sendSpecialMoveStart() => NotBuilt.Call();
+
+    public static void sendSpecialMoveStop() => NotBuilt.Call();
+
+    public static void sendSpecialMoveStopAndMove() => NotBuilt.Call();
+
+    public static void Send_HeroResearch(Network.Synchronizer.DataType type) => NotBuilt.Call();
+
+    public static void Send_HeroResearchFinish() => NotBuilt.Call();
+
+    public static void receivedHeroSkillCoolTime(long hero_idx, int skill_id, int used_stack_cnt, int max_stack_cnt, int remainTimeMS) => NotBuilt.Call();
+
+    public static void requestMonsterSkillDamage(int attack_id, UnitRef caster, _ID_Skill skill_id, _ID_SkillEffect effect_id, _ID_SkillEffect subEffect_id, bool is_first_skill_effect, Vector3 target_position) => NotBuilt.Call();
 }

@@ -40,4 +40,22 @@ public class MeshRender
     {
         Face = 1,
     }
+
+    public Color m_skinColor { get; set; }
+
+    public Color m_hairColor { get; set; }
+
+    public Hero.HelmetViewOptionInfo? HelmetViewInfo { get; set; }
+
+    public void ChangeParts(Hero.ElementType type, SceneObject part, int elementId) => NotBuilt.Call();
+
+    public void ChangeWeapon(Hero.WeaponHandType hand, SceneObject part, int elementId) => NotBuilt.Call();
+
+    public void ShowElement(Hero.ElementType type) => NotBuilt.Call();
+
+    public void HideElement(Hero.ElementType type) => NotBuilt.Call();
+
+    public void ChangeMaterial(eMeshType meshType, Material material) => NotBuilt.Call();
+
+    public bool IsSameMaterial(eMeshType meshType, Material material) => NotBuilt.Value<bool>();
 }

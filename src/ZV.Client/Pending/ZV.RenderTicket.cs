@@ -1,3 +1,7 @@
 namespace ZV;
 
-public class RenderTicket;
+public class RenderTicket
+{
+
+    public Func<bool> TryLoadingTicketing { get; set; } = () => true;
+}

@@ -6,6 +6,13 @@ public static class Executor
     {
         Null,
         Success,
+        Corpse,
+        Abnormal,
+        Jump,
+        SpecialMove,
+        Skill,
+        Approach,
+        Cooltime,
     }
 
     public static CheckResult checkValidate(UnitRef caster, Property skill_property) => NotBuilt.Value<CheckResult>();

@@ -49,4 +49,10 @@ public class Object
     public void delegateTargetCollecting() => NotBuilt.Call();
 
     public void startEffect(int effect_index, float delay, int split_count, float dispaly_interval) => NotBuilt.Call();
+
+    public bool isEnableMove() => NotBuilt.Value<bool>();
+
+    public bool isEnableDodge() => NotBuilt.Value<bool>();
+
+    public void finishCharge() => NotBuilt.Call();
 }

@@ -28,4 +28,28 @@ public class Property
     public static void initSkillEffectParams() => NotBuilt.Call();
 
     public static void initSkillParams() => NotBuilt.Call();
+
+    public float AttackMinDist => NotBuilt.Value<float>();
+
+    public float AutoAttackDist => NotBuilt.Value<float>();
+
+    public bool EanbleDash => NotBuilt.Value<bool>();
+
+    public string DashAniName => NotBuilt.Value<string>();
+
+    public bool IsServerLock => NotBuilt.Value<bool>();
+
+    public int MaxStackCount => NotBuilt.Value<int>();
+
+    public int RemainStackCount => NotBuilt.Value<int>();
+
+    public float Remainder_Cooltime => NotBuilt.Value<float>();
+
+    public float Remainder_Stack_Cooltime => NotBuilt.Value<float>();
+
+    public int getSequentialAniIndex() => NotBuilt.Value<int>();
+
+    public void initSequentialAniIndex() => NotBuilt.Call();
+
+    public bool setNextSequentialAniIndex() => NotBuilt.Value<bool>();
 }

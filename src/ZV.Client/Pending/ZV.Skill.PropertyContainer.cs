@@ -59,4 +59,10 @@ public class PropertyContainer
     public Property? Get_InfinityTower_ActiveSkillProperty() => NotBuilt.Value<Property?>();
 
     public void UpdateSkillProperty(Shared.SkillData skillData) => NotBuilt.Call();
+
+    public UI.QuickslotID getQuickslotID(_ID_Skill skillID) => NotBuilt.Value<UI.QuickslotID>();
+
+    public List<_ID_Skill> GetSecondarySkillIDList() => NotBuilt.Value<List<_ID_Skill>>();
+
+    public void DecreaseSecondarySkillUseCount() => NotBuilt.Call();
 }

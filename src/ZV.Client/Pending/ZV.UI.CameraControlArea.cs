@@ -7,4 +7,8 @@ public class CameraControlArea : Behaviour
     public static Action<float>? ZoomInOutFunc { get; set; }
 
     public static void ClearClickAction() => NotBuilt.Call();
+
+    public enum Mode { None, Rotate, Zoom }
+
+    public static Mode CurrentMode { get; set; }
 }

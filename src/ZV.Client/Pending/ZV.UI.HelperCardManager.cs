@@ -11,4 +11,8 @@ public sealed class HelperCardManager
     public void Init(Grid questGrid) => NotBuilt.Call();
 
     public void Clear() => NotBuilt.Call();
+
+    public Action? healperCardDelayTouchCallback { get; set; }
+
+    public List<T> GetAllHelperCardList<T>() => NotBuilt.Value<List<T>>() ?? [];
 }

@@ -3,4 +3,6 @@ namespace ZV.UI;
 public class HeroDieAndReviveUI() : ManagedBehaviour(UpdateType.None)
 {
     public void Hide() => NotBuilt.Call();
+
+    public void SetLabelFromExternal(string msg) => NotBuilt.Call();
 }

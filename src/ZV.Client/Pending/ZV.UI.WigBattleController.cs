@@ -14,4 +14,22 @@ public class WigBattleController : Widget
         NotBuilt.Call();
 
     public List<QuickslotButton> infinityTowerQuickSlots = [];
+
+    public static Action<int>? AutoBattleButtonCallback { get; set; }
+
+    public static Action<bool>? PVP_ButtonCallback { get; set; }
+
+    public bool IsEnabled => NotBuilt.Value<bool>();
+
+    public bool IsAuto => NotBuilt.Value<bool>();
+
+    public bool RunSecondSkillDelay => NotBuilt.Value<bool>();
+
+    public void SetReservedSlot(QuickslotID slot_id, bool delete) => NotBuilt.Call();
+
+    public void UseStack(QuickslotID slot, Skill.Property skill) => NotBuilt.Call();
+
+    public void SetCoolTime(QuickslotID slot, float time) => NotBuilt.Call();
+
+    public void DisableAutoBattleButton() => NotBuilt.Call();
 }

@@ -5,6 +5,7 @@ public class WigItemQuickslot : Widget
     public sealed class AutoInfo
     {
         public bool IsAuto;
+        public int AutoRatio;
     }
 
     public void RefreshAll(List<int> itemQuickSlotList) => NotBuilt.Call();

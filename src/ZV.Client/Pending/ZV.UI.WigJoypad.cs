@@ -1,3 +1,7 @@
 namespace ZV.UI;
 
-public class WigJoypad : Widget;
+public class WigJoypad : Widget
+{
+
+    public Vector3 getMoveDirection() => NotBuilt.Value<Vector3>();
+}

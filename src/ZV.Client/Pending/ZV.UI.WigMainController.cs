@@ -20,4 +20,22 @@ public class WigMainController : Widget
     public Action<State>? ChangeStateCallback { get; set; }
 
     public Action? ResearchButtonCallback { get; set; }
+
+    public State CurrentState => NotBuilt.Value<State>();
+
+    public bool IsEnabledTalkButton() => NotBuilt.Value<bool>();
+
+    public void Talk() => NotBuilt.Call();
+
+    public bool IsEnabledResearchButton() => NotBuilt.Value<bool>();
+
+    public void Research() => NotBuilt.Call();
+
+    public void SetEnableJumpButton(bool enable) => NotBuilt.Call();
+
+    public void SetEnableSpecialMoveButton(bool enable) => NotBuilt.Call();
+
+    public void SetEnableBattleController(bool enable) => NotBuilt.Call();
+
+    public void SetActiveAutoButton(bool active) => NotBuilt.Call();
 }

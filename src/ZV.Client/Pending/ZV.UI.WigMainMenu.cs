@@ -35,4 +35,6 @@ public sealed class WigMainMenu : Widget
     public bool TryOpenMainMenu(WinID winId, int uniqueId) => NotBuilt.Value<bool>();
 
     public bool IsForceCloseWindowByMenu(WinID winID) => NotBuilt.Value<bool>();
+
+    public void OpenMainMenu(WinID winId, int uniqueId) => NotBuilt.Call();
 }

@@ -20,4 +20,12 @@ public class ZvPostFx : Behaviour
     public void ChangeIngameState() => NotBuilt.Call();
 
     public void ChangeLobbyState() => NotBuilt.Call();
+
+    public void SetFocalTransform(Transform focus) => NotBuilt.Call();
+
+    public void ChangeBlurMode(bool on) => NotBuilt.Call();
+
+    public void ChangeBloomMode(bool on) => NotBuilt.Call();
+
+    public void SetActiveFxTemporary(bool on) => NotBuilt.Call();
 }

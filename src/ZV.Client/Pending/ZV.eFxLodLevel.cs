@@ -3,4 +3,5 @@ namespace ZV;
 public enum eFxLodLevel
 {
     High,
+    None = 3,
 }

@@ -91,6 +91,6 @@ public sealed partial class SoundHelper
         if (!sound.ApplyLandType)
             startSound($"{sound.PrefabFirstName}_{variant}", unit.getRootObject());
         else if (unit is Hero hero)
-            startSound($"{sound.PrefabFirstName}_{hero._standingLandType}_{variant}", unit.getRootObject());
+            startSound($"{sound.PrefabFirstName}_{hero.GetStandingLandType()}_{variant}", unit.getRootObject());
     }
 }

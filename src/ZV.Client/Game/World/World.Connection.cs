@@ -200,7 +200,7 @@ public sealed partial class World
             return;
 
         if (Me.RideContainer.EquippedRideInfo is { rideData.IsLoad: true } ride)
-            Logic.Ride.LoadRide(_main_hero, ride.CurrentDataRideInfo, hero.DisplayRideInfo, true);
+            Logic.Ride.LoadRide(_main_hero, ride.CurrentDataRideInfo, hero.GetDisplayRideInfo(), true);
         else
             Logic.Ride.UnLoadRide(_main_hero, true);
     }

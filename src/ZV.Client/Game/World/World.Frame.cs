@@ -132,7 +132,7 @@ public sealed partial class World
             return;
 
         var mount =
-            hero.GetRideMode() == UnitState.RideMode.flying ? hero.GetFlyingRideObject()?.GetRideGameObject() : null;
+            hero.GetRideMode() == UnitState.RideMode.flying ? hero.GetTransportObject()?.GetRideGameObject() : null;
         var heard = mount.OrNull()?.Transform.Position ?? hero.getPosition();
         var towardsCamera = (camera.Transform.Position - heard).Normalized;
         SoundManager.Instance?.setListenerPos(heard + ListenerDistance * towardsCamera, -towardsCamera);

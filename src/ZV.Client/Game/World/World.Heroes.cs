@@ -108,7 +108,7 @@ public sealed partial class World
             return null;
         }
 
-        hero.isWingView = data.HeroVisibleData.ShowWing == 1;
+        hero.SetWingViewOption(data.HeroVisibleData.ShowWing == 1);
         SetUnitContainer(reference);
         hero.setRenderTicket(UnitRenderManager.requestTicket());
         hero.SetEquippedRideInfo(equippedRideZParamID);
@@ -126,7 +126,7 @@ public sealed partial class World
         );
         _Decoration_Wing_Costume_Ride_Fairy(
             reference,
-            new(items, equippedWingItem, displayWingID, hero.EquippedRideInfo, equippedFairyData, costumes)
+            new(items, equippedWingItem, displayWingID, hero.GetEquippedRideInfo(), equippedFairyData, costumes)
         );
         return reference;
     }
@@ -264,7 +264,7 @@ public sealed partial class World
         foreach (var costume in Logic.Costume.ConvertValidCostumeData(hero, outfit.Costumes) ?? [])
             Logic.Costume.EquipCostume(costume.ZParamID, outfit.Items, hero, false, costume.EnchantLevel, true, null);
         if (outfit.Ride is { } ride)
-            Logic.Ride.LoadRide(hero, ride, hero.get().DisplayRideInfo, false);
+            Logic.Ride.LoadRide(hero, ride, hero.get().GetDisplayRideInfo(), false);
         if (outfit.Fairy is { } fairy)
             Logic.Fairy.EquipFairy(hero, fairy, false, false);
     }

@@ -10,7 +10,7 @@ public sealed class AniMoveData : Component
     private Vector3 _relative;
     private bool _finished;
     private Vector3 _init_pos;
-    private ClipPlayer _animation = null!;
+    [Runtime] private ClipPlayer _animation = null!;
     private ClipState _aniState = null!;
 
     /// <summary>Seconds.</summary>

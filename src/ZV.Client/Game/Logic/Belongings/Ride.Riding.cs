@@ -62,7 +62,7 @@ public static partial class Ride
         )
             return;
         if (
-            HeroController.Instance?.getMoveController() != HeroController.Controller.Auto
+            HeroController.Instance?.GetMoveController() != HeroController.Controller.Auto
             || MainHero.Unit is not { } hero
         )
             return;

@@ -51,7 +51,7 @@ public static partial class Wing
             return;
 
         if (wingData.IsEquipped)
-            EquipWingObject(hero, wingData.ZParamID, hero.get()._dispalyWingID);
+            EquipWingObject(hero, wingData.ZParamID, hero.get().GetDisplayWingID());
         else
             UnequipWingObject(hero);
     }
@@ -60,7 +60,7 @@ public static partial class Wing
     {
         if (Items.HeroOf(actorUnitIdx) is not { } hero || MainHero.Is(hero))
             return;
-        hero.get()._dispalyWingID = wingZparamID;
+        hero.get().SetDisplayWingID(wingZparamID);
         Redress(hero, wingZparamID);
     }
 
@@ -71,7 +71,7 @@ public static partial class Wing
     {
         if (Items.HeroOf(actor_unit_idx)?.get() is not { } hero)
             return;
-        hero._isWingView = isviewing;
+        hero.SetWingViewOption(isviewing);
         hero.ActiveWing(isviewing);
     }
 
@@ -80,13 +80,13 @@ public static partial class Wing
         || (
             Items.IsOwnUnit(unitIdx)
                 ? Options.GetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_WingView) == 1
-                : Items.HeroOf(unitIdx)?.get()._isWingView ?? true
+                : Items.HeroOf(unitIdx)?.get().IsWingView() ?? true
         );
 
     /// <summary>Rebuilds the wing model, if the hero has one, with that look.</summary>
     private static void Redress(HeroRef? hero, int displayWingID)
     {
-        if (hero?.get()._wingObj is { } model)
+        if (hero?.get().GetWingObject() is { } model)
             EquipWingObject(hero, (int)model.GetWingID(), displayWingID);
     }
 }

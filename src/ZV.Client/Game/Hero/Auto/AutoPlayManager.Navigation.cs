@@ -1,0 +1,105 @@
+using System.Globalization;
+using ZV.Auto;
+using static ZV.GameMode.Type;
+
+namespace ZV;
+
+// Travelling to a place, and the banner that says how far it is.
+public sealed partial class AutoPlayManager
+{
+    private const float ResumedArrivalRadius = 2;
+    private const double Kilometre = 1000;
+    private const double NearlyThere = 10;
+
+    private Action<bool>? _reachCallback;
+
+    public bool IsEnabledNavMove() => Runs(Category.NavMove);
+
+    /// <param name="reachCallback">Told once whether the hero got there.</param>
+    public void CreateNavMove(_ID_Map destMapID, Vector3 destPos, string? destName, float destCheckRadius, bool isFollow, Action<bool>? reachCallback = null)
+    {
+        if (RefusalOfTravel(destMapID) is { } refusal)
+        {
+            UI.Prompts.Tell(refusal);
+            return;
+        }
+
+        StopErrands();
+        var destination = new NavPointInfo
+        {
+            MapID = destMapID,
+            Section = HeroWorld.Links?.GetSection(destMapID, destPos) ?? 0,
+            Position = destPos,
+            DestCheckRadius = destCheckRadius,
+            DestName = destName,
+            IsFollow = isFollow,
+        };
+        Start(Factory.CreateNavMove(MainHero.Reference, destination));
+        _reachCallback = reachCallback;
+    }
+
+    /// <summary>Plans the rest of the journey from the map that has just loaded.</summary>
+    public void EnableNavMove()
+    {
+        if (_autoPlay is null)
+            Logger.error("자동이동 객체를 찾을 수 없다");
+        else if (_autoPlay.GetDestNavPointInfo() is not { } goal)
+            Logger.error("자동이동 객체에 목적지가 설정되 있지 않다.");
+        else
+            CreateNavMove(goal.MapID, goal.Position, goal.DestName, ResumedArrivalRadius, goal.IsFollow);
+    }
+
+    public void DisableNavMove(bool isReach)
+    {
+        if (!IsEnabledNavMove())
+            return;
+
+        Drop();
+        var callback = _reachCallback;
+        _reachCallback = null;
+        MoveBanner?.Hide();
+        callback?.Invoke(isReach);
+        if (_autoPlay is null)
+            FallBack();
+    }
+
+    /// <param name="LineLength">The way through the maps that come after this one.</param>
+    public void SetMoveMessage(Property property, double LineLength)
+    {
+        if (property.Category is not (Category.Quest or Category.NavMove) || !property.IsEnabled || MainHero.Unit is not { } hero)
+            return;
+
+        var goal = property.NavPointInfo;
+        var end = goal is null ? property.TargetPos : goal.LastPosition == Vector3.Zero ? goal.Position : goal.LastPosition;
+        var (number, unit) = DescribeDistance(Vector3.Distance(hero.getPosition2D(), end.Flat) + LineLength);
+        if (property.Category == Category.Quest)
+        {
+            MoveBanner?.Hide();
+            AutoPlayBanner?.Show(StringTable.GetString(_autoProgressDailyPerformer != null ? T_AUTOPLAY_DAILY_QUESTS : T_AUTOPLAY_QUEST, number, unit));
+        }
+        else
+        {
+            AutoPlayBanner?.Hide();
+            MoveBanner?.Show(StringTable.GetString(goal?.IsFollow == true ? T_AUTOPLAY_FOLLOWING : T_AUTOPLAY_TRAVELLING, goal?.DestName, number, unit));
+        }
+    }
+
+    internal static (string Number, string Unit) DescribeDistance(double distance) =>
+        Math.Round(distance) switch
+        {
+            >= Kilometre and var far => (Math.Round(far / Kilometre, 1).ToString(CultureInfo.InvariantCulture), StringTable.GetString(T_DISTANCE_KILOMETRES)),
+            < NearlyThere => ("", StringTable.GetString(T_DISTANCE_NEARBY)),
+            var metres => (metres.ToString(CultureInfo.InvariantCulture), StringTable.GetString(T_DISTANCE_METRES)),
+        };
+
+    private static _ID_TextTable? RefusalOfTravel(_ID_Map destination)
+    {
+        if (HeroWorld.ModeType is not (Field or RVROccupyTutorial or GuildTerritory or OutLawField))
+            return T_AUTOPLAY_NOT_MOVEABLE;
+        if (destination == HeroWorld.MapID)
+            return null;
+        if (!Logic.Map.IsOurAllianceMap())
+            return T_AUTOPLAY_NOT_MOVEABLE_OTHER_ALLAINCE;
+        return HeroWorld.ModeType == OutLawField ? T_MESSAGE_NOT_REACHABLE_LOCATE_NOW : null;
+    }
+}

@@ -1,0 +1,156 @@
+using ZV.UI;
+using static ZV.QuestTargetType;
+using Contents = ZV.ContentsVersionController.ContentsType;
+using DesignMap = ZParam3.ZParamData_Ziv.MapType;
+using ContentsOpenType = ZParam3.ZParamData_Ziv.ContentsOpenType;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+
+namespace ZV;
+
+// The windows in which a quest is carried out, or through which its dungeon or match is entered.
+public sealed partial class AutoPlayManager
+{
+    private const int ChallengeTowerEntry = 11;
+    private const string UnknownContents = "모드퀘스트에서 준비되지 않은 컨텐츠 오픈시도, {0}/{1}:{2}";
+
+    private bool _isOpenUIbyAutoPlay;
+
+    /// <summary>Goes on with auto battle after a window that a quest has opened.</summary>
+    public void CheckWhenMenuClose()
+    {
+        if (!_isOpenUIbyAutoPlay || !IsActiveBattleButton)
+            return;
+
+        _isOpenUIbyAutoPlay = false;
+        EnableBattle();
+    }
+
+    public void _OpenDungeonModeUI(QuestBase quest, int dungeonId)
+    {
+        var dungeon = ZParam.Instance.GetData_DungeonInfo(dungeonId);
+        switch ((DungeonType?)dungeon?.Type)
+        {
+            case DungeonType.Story or DungeonType.Elite when dungeon!.ContentsOpenType == (int)ContentsOpenType.COT_Event:
+                GoTo(Contents.EventDungeon, WinID.EventDungeon, WinID.NONE);
+                break;
+            case DungeonType.Story:
+                GoTo(Contents.Story, WinID.Story, WinID.DungeonSelectAdventure, ZParam.GetStoryDungeonListByDungeonInfoID(dungeonId)?.Index ?? 0, dungeonId);
+                break;
+            case DungeonType.ChallengeTower:
+                if (IsOpen(Contents.ChallengeTower) && ZParam.Instance.GetData_DungeonRepresent(ChallengeTowerEntry) is { } tower)
+                    Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
+                break;
+            case DungeonType.GoldMine:
+                GoTo(Contents.GoldMine, WinID.GoldMine, WinID.DungeonSelectAdventure, dungeonId);
+                break;
+            case DungeonType.OrdealCave:
+                GoTo(Contents.OrdealCave, WinID.OrdealCave, WinID.DungeonSelectAdventure, dungeonId);
+                break;
+            case DungeonType.Daily:
+                GoTo(Contents.DailyGolem, WinID.Daily, WinID.DungeonSelectAdventure, dungeonId);
+                break;
+            case DungeonType.Elite:
+                GoTo(Contents.Elite, WinID.Elite, WinID.DungeonSelectAdventure, dungeonId);
+                break;
+            case var other:
+                Logger.error(UnknownContents, quest.GetQuestZParamID(), nameof(DungeonType), other);
+                break;
+        }
+
+        static void GoTo(Contents contents, WinID window, WinID returnTo, params object[] parms)
+        {
+            if (IsOpen(contents))
+                UnitWorld.Hud?.GoToWindow(window, returnTo, parms);
+        }
+    }
+
+    public void _OpenFieldModeUI(QuestBase quest, int mapId)
+    {
+        var type = (DesignMap?)ZParam.Instance.GetData_Map(mapId)?.Type;
+        (Contents, WinID)? entry = type switch
+        {
+            DesignMap.MT_EliteDungeon => (Contents.Elite, WinID.Elite),
+            DesignMap.MT_DeathMatch or DesignMap.MT_DeathMatchAI => (Contents.MT_DeathMatch, WinID.Deathmatch),
+            DesignMap.MT_Occupy => (Contents.MT_RVROccupy, WinID.RVROccupyEntry),
+            DesignMap.MT_Arena => (Contents.TeamBattle, WinID.Arena),
+            DesignMap.MT_EventEliteDungeon => (Contents.EventDungeon, WinID.EventDungeon),
+            _ => null,
+        };
+        if (entry is not var (contents, window))
+            Logger.error(UnknownContents, quest.GetQuestZParamID(), nameof(MapType), type);
+        else if (IsOpen(contents))
+            HeroWorld.Window(window)?.Open();
+    }
+
+    private static bool IsOpen(Contents contents) => ContentsVersionController.Instance.IsOpenContents(contents, true);
+
+    private static bool RefuseElsewhere(int mapID)
+    {
+        if (!IsHere(mapID))
+            Prompts.Tell(T_AUTOPLAY_QUEST_NOT_HERE);
+        return !IsHere(mapID);
+    }
+
+    private static void OpenBag()
+    {
+        var bag = HeroWorld.Window(WinID.Bag);
+        if (Lacks(bag, "AutoPlayManager, bagWindow null"))
+            return;
+
+        bag.addCallbacks(Logic.Items.OnOpenBagWindowForWeapon, null);
+        bag.Open();
+    }
+
+    private static void OpenSmithy(WinItemWork.eTabCategory tab)
+    {
+        var smithy = HeroWorld.Window(WinID.ItemWork) as WinItemWork;
+        if (Lacks(smithy, $"AutoPlayManager, WinItemWork.{tab} null"))
+            return;
+
+        smithy._curr_tabCategory = tab;
+        smithy.Open();
+    }
+
+    /// <summary>Deals with a quest in progress that no walking and fighting on this map will advance.</summary>
+    private bool TryDivert(QuestBase quest)
+    {
+        var target = quest.GetTargetZParamID();
+        switch (quest.GetTargetType())
+        {
+            case MonsterKill or MonsterKillCollect or GimmickTouch when quest.GetTargetMoveType() == QuestMoveType.Dungeon:
+                if (!HeroWorld.InField)
+                    return RefuseElsewhere(quest.GetTargetOptionID());
+                _OpenDungeonModeUI(quest, quest.GetTargetOptionID());
+                break;
+            case ItemDecompose or ItemSell:
+                OpenBag();
+                break;
+            case ItemEnchant:
+                OpenSmithy(WinItemWork.eTabCategory.Enchant);
+                break;
+            case ItemBreakLimit:
+                OpenSmithy(WinItemWork.eTabCategory.BreakLimit);
+                break;
+            case ItemPromotion:
+                OpenSmithy(WinItemWork.eTabCategory.Promotion);
+                break;
+            case ModeClear or ModeEnter when !HeroWorld.InField:
+                return RefuseElsewhere(target);
+            case ModeClear or ModeEnter when ZParam.Instance.GetData_DungeonInfo(target) is null:
+                _OpenFieldModeUI(quest, target);
+                break;
+
+            // The main story walks to its dungeon's gate.
+            case ModeClear or ModeEnter when quest.GetQuestType() != QuestType.Main:
+                _OpenDungeonModeUI(quest, target);
+                break;
+            case SkillUse or ItemUse:
+                WorldScreen.Main?.GetWindowManager()?.CloseWindowAll();
+                return true;
+            default:
+                return false;
+        }
+
+        return _isOpenUIbyAutoPlay = true;
+    }
+}

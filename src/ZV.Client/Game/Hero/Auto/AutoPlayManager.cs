@@ -1,0 +1,206 @@
+using ZV.Auto;
+using ZV.UI;
+using static ZV.GameMode.Type;
+using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
+
+namespace ZV;
+
+/// <summary>Decides what the player's hero does by itself. It has one brain at a time, and keeps the state of the auto-battle button.</summary>
+public sealed partial class AutoPlayManager
+{
+    private bool _isBattleButton;
+    private bool _isBattleButtonForDungeon;
+    private Auto.Object? _autoPlay;
+    private float _battleRestartTimer;
+
+    /// <summary>Searches prefer enemy heroes to monsters.</summary>
+    public bool IsEnablePVP_Battle { get; set; }
+
+    /// <summary>A factor on how far auto battle looks for enemies.</summary>
+    public float SearchingDistRatio { get; private set; }
+    public AutoButtonState AutoState { get; private set; }
+    public AutoButtonState LastAutoStateField { get; private set; }
+    public AutoButtonState LastAutoStateDungeon { get; private set; }
+
+    /// <summary>The HUD last started outside dungeons and matches.</summary>
+    public bool LastTypeIsField { get; private set; }
+
+    /// <summary>The button is on. Dungeons and matches have a switch of their own.</summary>
+    public bool IsActiveBattleButton
+    {
+        get => UsesDungeonButton ? _isBattleButtonForDungeon : _isBattleButton;
+        set => (UsesDungeonButton ? ref _isBattleButtonForDungeon : ref _isBattleButton) = value;
+    }
+
+    private static bool UsesDungeonButton => HeroWorld.ModeType is Dungeon_Elite or Dungeon_Single or PVP_Single or PVP_Multi or GameMode.Type.Arena;
+    private static bool UsesDungeonMemory => UsesDungeonButton || HeroWorld.ModeType is RVROccupy or HeadBattle;
+    private static HeroController Controller => HeroController.Instance;
+    private static WigQuestAutoPlayMessage? AutoPlayBanner => WorldScreen.Widget<WigQuestAutoPlayMessage>();
+    private static WigAutoMoveMessage? MoveBanner => WorldScreen.Widget<WigAutoMoveMessage>();
+
+    public void Init()
+    {
+        WigBattleController.AutoBattleButtonCallback = _BattleButtonCallback;
+        WigBattleController.PVP_ButtonCallback = _PvpButtonCallback;
+        HelperCard_Quest.InvasionButtonCallback = Logic.Quest.OnClickInvasionPortal;
+        WinAutoProgressDailyQuest.AutoProgressQuestStartCallback = _ProgressQuestHelperCallback;
+        BindTrackButtons(_QuestHelperCallback);
+        CounterAttackFlag = Options.GetOptionValue(GameOptionType.Option_Game_CountAttack) != 0;
+        SearchingDistRatio = 1;
+    }
+
+    public void Destroy()
+    {
+        WigBattleController.AutoBattleButtonCallback = null;
+        WigBattleController.PVP_ButtonCallback = null;
+        HelperCard_Quest.InvasionButtonCallback = null;
+        WinAutoProgressDailyQuest.AutoProgressQuestStartCallback = null;
+        BindTrackButtons(null);
+        _autoPlay = null;
+    }
+
+    /// <summary>Forgets the brain without stopping it.</summary>
+    public void Clear()
+    {
+        _autoPlay = null;
+        _acceptFromNpcQuest = null;
+    }
+
+    public Auto.Object? GetAutoPlay() => _autoPlay;
+
+    public void update(float elapsed_time)
+    {
+        if (_autoPlay is null)
+            return;
+
+        _autoPlay.update(elapsed_time);
+        if (!IsActiveBattleButton)
+            _battleRestartTimer = 0;
+        else if (_autoPlay?.IsEnabled() == false)
+            AwaitRestart(elapsed_time);
+    }
+
+    /// <param name="modeCount">1 for a tap, 0 to apply the state again, 3 to switch off.</param>
+    public void _BattleButtonCallback(int modeCount)
+    {
+        var highest = Options.GetOptionValue(GameOptionType.Option_Game_EnableNormalAttackOnly) == 1 ? AutoButtonState.WithoutSkill : AutoButtonState.UseSkill;
+        SetAutoState(AutoState + modeCount > highest ? AutoButtonState.Off : AutoState + modeCount);
+        IsActiveBattleButton = AutoState != AutoButtonState.Off;
+        if (HeroWorld.Current?.LoadCompleted == true && (IsActiveBattleButton || !IsEnableDungeonBattle))
+            FallBack();
+    }
+
+    public void _PvpButtonCallback(bool enable) => IsEnablePVP_Battle = enable;
+
+    public void SetAutoState(AutoButtonState state)
+    {
+        AutoState = state;
+        if (UsesDungeonMemory)
+            LastAutoStateDungeon = state;
+        else
+            LastAutoStateField = state;
+    }
+
+    public void SetLastAutoStateField(AutoButtonState state) => LastAutoStateField = state;
+
+    public void SetLastAutoStateDungeon(AutoButtonState state) => LastAutoStateDungeon = state;
+
+    public void SetLastType() => LastTypeIsField = !UsesDungeonMemory;
+
+    public void ChangeSearchingDistRatio(float dist) => SearchingDistRatio = dist;
+
+    /// <param name="off_AutoButton">Switches the button off too; otherwise auto battle may start again.</param>
+    public void StopAll(bool off_AutoButton)
+    {
+        SwitchButtonOff(off_AutoButton);
+        DisableQuest(true);
+        DisableNavMove(false);
+        StopAllBattle(false);
+        DisableTouchNpc();
+    }
+
+    public void StopAllBattle(bool off_AutoButton)
+    {
+        SwitchButtonOff(off_AutoButton);
+        DisableDungeonBattle();
+        DisableBattle();
+        DisableCounterAttack();
+    }
+
+    public void EnableTouchNpc(UnitRef target) => Start(Factory.CreateInteraction(MainHero.Reference, target));
+
+    public void DisableTouchNpc()
+    {
+        if (!Has(Category.TouchNpc))
+            return;
+
+        Drop();
+        FallBack();
+    }
+
+    private static void BindTrackButtons(Action<SimpleQuestInfo>? follow) =>
+        HelperCard_Quest.HelperButtonCallback = WigQuestMenuMain.TrackButtonCallback = WigQuestMenuDaily.TrackButtonCallback = WigGuildQuest.TrackButtonCallback = follow;
+
+    private static void SwitchButtonOff(bool asked)
+    {
+        if (asked)
+            WorldScreen.Widget<WigBattleController>()?.DisableAutoBattleButton();
+    }
+
+    private bool Has(Category category) => _autoPlay?.GetCategory() == category;
+
+    private bool Runs(Category category) => Has(category) && _autoPlay!.IsEnabled();
+
+    private void Start(Auto.Object? brain)
+    {
+        _autoPlay = brain;
+        brain?.Enable();
+    }
+
+    private void Drop()
+    {
+        _autoPlay?.Disable();
+        _autoPlay = null;
+    }
+
+    /// <summary>Makes way for a quest or a journey.</summary>
+    private void StopErrands()
+    {
+        // Whatever the player asks for now replaces a quest that a counter attack has put aside.
+        _returnQuestFromCountAttack = null;
+        DisableQuest(true);
+        DisableNavMove(false);
+        DisableCounterAttack();
+        DisableBattle();
+    }
+
+    /// <summary>With nothing else to do, the hero does as the button says.</summary>
+    private void FallBack()
+    {
+        if (IsActiveBattleButton)
+            EnableBattle();
+        else
+            DisableBattle();
+    }
+
+    private void AwaitRestart(float elapsed_time)
+    {
+        if (HeroWorld.Current is not { } world)
+        {
+            Logger.error("Autoplay.update(), World.Instance  가 null 이다 ");
+            return;
+        }
+
+        if (!world.NowPlaying || world.IsPlayingCutscene() || world.IsInTown)
+            return;
+
+        _battleRestartTimer += elapsed_time;
+        if (_battleRestartTimer <= Config.AutoPlayBattleRestartTime)
+            return;
+
+        if (Controller.GetMoveController() != HeroController.Controller.Manual)
+            Prompts.Tell(T_AUTOPLAY_RESUMED);
+        _battleRestartTimer = 0;
+        EnableBattle();
+    }
+}

@@ -1,0 +1,86 @@
+using System.Collections;
+using ZV.UI;
+
+namespace ZV;
+
+/// <summary>Plays the ticked daily quests one after another, until they are done or one of them stops short.</summary>
+public sealed class AutoProgressDailyQuestPerformer : Behaviour
+{
+    private Routine? _autoProgressCoroutine;
+    private SimpleQuestInfo? _processingQuestInfo;
+    private SceneObject? _winAutoProgressDailyQuestObject;
+    private bool autoProgressQuestStart;
+
+    private static AutoPlayManager? Manager => HeroWorld.AutoPlay;
+
+    /// <param name="caller">The window that starts the run.</param>
+    public void _Init(SceneObject? caller, List<SimpleQuestInfo> autoProgressQuestSimpleInfo)
+    {
+        SceneObject.SurvivesSceneChange = true;
+        Manager?._autoProgressDailyPerformer = SceneObject;
+        _GetCaller(caller);
+        autoProgressQuestStart = true;
+        _autoProgressCoroutine = StartRoutine(_AutoProgressQuestStart([.. autoProgressQuestSimpleInfo]));
+    }
+
+    public SimpleQuestInfo? _GetProcessingQuestInfo() => _processingQuestInfo;
+
+    public void _GetCaller(SceneObject? caller) => _winAutoProgressDailyQuestObject = caller;
+
+    public void _StopQuestPlayCoroutine(bool windowClose)
+    {
+        autoProgressQuestStart = false;
+        Manager?._autoProgressDailyPerformer = null;
+        Manager?._autoProcessingQuestCellInfo = null;
+        StopRoutine(_autoProgressCoroutine);
+        _autoProgressCoroutine = null;
+        _WindowClose(windowClose);
+        SceneObject.Destroy();
+    }
+
+    public void _WindowClose(bool close)
+    {
+        if (!close)
+            return;
+
+        HeroWorld.CloseWindow(WinID.QuestMenu);
+        if (_winAutoProgressDailyQuestObject.OrNull() is { ActiveSelf: true } window)
+            window.GetComponent<WinAutoProgressDailyQuest>()?._WindowClose();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (autoProgressQuestStart && (Manager?._autoProgressDailyPerformer == null || HeroWorld.ModeType != GameMode.Type.Field))
+            _StopQuestPlayCoroutine(true);
+    }
+
+    /// <summary>A quest that has left the list has been handed in.</summary>
+    private static bool IsDone(SimpleQuestInfo info) =>
+        Account.Instance.QuestContainer.Find(info) is not { } quest
+        || Logic.Quest.CheckQuestStateForUI(quest.GetTargetType(), quest.GetState()) is QuestState.Achieve or QuestState.Completed;
+
+    private IEnumerator _AutoProgressQuestStart(List<SimpleQuestInfo> quests)
+    {
+        foreach (var quest in quests)
+        {
+            _processingQuestInfo = quest;
+            WinAutoProgressDailyQuest.AutoProgressQuestStartCallback?.Invoke(quest);
+            Account.Instance.QuestContainer.SetPriorityQuest(quest, true);
+            while (!IsDone(quest) && Manager?.IsEnabledQuest() == true)
+                yield return null;
+
+            // The brain may stop a frame before the server's word that the quest is achieved.
+            yield return null;
+            if (!IsDone(quest))
+            {
+                _StopQuestPlayCoroutine(true);
+                yield break;
+            }
+
+            _WindowClose(true);
+        }
+
+        Manager?.DisableQuest(true);
+        _StopQuestPlayCoroutine(true);
+    }
+}

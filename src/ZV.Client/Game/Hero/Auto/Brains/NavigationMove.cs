@@ -1,0 +1,38 @@
+namespace ZV.Auto;
+
+/// <summary>Travels to a place on any map. The joystick ends the journey; a fight by hand only pauses it.</summary>
+public sealed class NavigationMove(Property property) : Object(property, HighState.Type.Navigation, new HighState_Navigation())
+{
+    protected override void OnDisabled() => _property.NavPointInfo = null;
+
+    protected override void Decide(float elapsed_time)
+    {
+        if (_property.Owner.InWorld() is not { } owner)
+        {
+            Manager?.DisableNavMove(false);
+            return;
+        }
+
+        if (GivesWayToButtons())
+            return;
+
+        if (_IsManualInputDelay())
+            Rest();
+        else if (JoypadTaken(IsPlayerSteering))
+            Manager?.DisableNavMove(false);
+        else if (owner.isCorpse())
+            changeState(HighState.Type.Corpse);
+        else if (IsEnabled() && Controller.isEnabled() && owner.getStateType() != UnitState.Type.Skill && !IsOwnerResearching && !Controller.PrepareResearching)
+            changeState(HighState.Type.Navigation);
+        else
+            Rest();
+    }
+
+    protected override void _ChangeController(bool isManual)
+    {
+        if (isManual)
+            GiveWay();
+        if (JoypadTaken(isManual))
+            Manager?.DisableNavMove(false);
+    }
+}

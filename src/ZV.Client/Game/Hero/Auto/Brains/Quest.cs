@@ -1,0 +1,130 @@
+using static ZV.QuestTargetType;
+
+namespace ZV.Auto;
+
+/// <summary>Carries out one quest: travels to its map, and there fights its monsters or goes to its NPC, gate or gimmick.</summary>
+public sealed class Quest(Property property) : Object(property, HighState.Type.Nothing, new HighState_Navigation(), new HighState_Patrol(), new HighState_Engage(), new HighState_Interaction())
+{
+    private QuestState _questState;
+    private QuestTargetType _questTargetType;
+
+    protected override void Decide(float elapsed_time)
+    {
+        if (OwnerIsOut())
+            return;
+
+        if (IsEnabled() && JoypadTaken(IsPlayerSteering))
+            Manager?.DisableQuest(true);
+
+        var isActive = IsEnabled() && Controller.isEnabled();
+        if (isActive && GivesWayToButtons())
+            return;
+
+        if (!isActive || _IsManualInputDelay() || IsOwnerResearching || Controller.PrepareResearching)
+            Rest();
+        else if (_needNavigationMove())
+            changeState(HighState.Type.Navigation);
+        else if (IsEnabled())
+            Pursue();
+    }
+
+    protected override void _TouchTarget(Message_TouchTarget msg)
+    {
+        var isHunting = _questState == QuestState.Progress && _questTargetType is MonsterKill or MonsterKillCollect or EnemyAllianceKill;
+        if (IsEnabled() && !isHunting && !HeroWorld.InDungeon)
+            return;
+
+        if (!Ref.check(msg.Target))
+            LookForAnother(patrols: IsEnabled());
+        else if (IsEnabled() && !IsTarget(msg.Target) && msg.Target.get() is Monster or Hero && HeroWorld.AreEnemies(_property.Owner, msg.Target))
+            TurnOn(msg);
+    }
+
+    protected override void _ChangeController(bool isManual)
+    {
+        if (isManual)
+            GiveWay();
+        if (!JoypadChanged(isManual))
+            return;
+
+        if (isManual)
+            Manager?.DisableQuest(true);
+        UI.WorldScreen.Main?.helperCardManager?.healperCardDelayTouchCallback = null;
+    }
+
+    private void Pursue()
+    {
+        if (_questState is QuestState.Ready or QuestState.Achieve or QuestState.MainRegister || _questTargetType is Talk or MoveToGimmick or GimmickTouch or DungeonBossKill or ModeClear or ModeEnter or PortalMove)
+            changeState(HighState.Type.Interaction);
+        else if (_questTargetType is MonsterKill or MonsterKillCollect)
+            _CheckToPatrol();
+    }
+
+    /// <summary>Sets a destination when the goal lies on another map, or beyond a warp. Ends the brain when there is no way there.</summary>
+    private bool _needNavigationMove()
+    {
+        if (CurrentStateType() == HighState.Type.Navigation)
+            return true;
+
+        if (_property.Quest is not { } quest)
+        {
+            Manager?.DisableQuest(true);
+            return false;
+        }
+
+        (_questState, _questTargetType) = (quest.GetState(), quest.GetTargetType());
+        if (quest.GetTargetMoveType() == QuestMoveType.Dungeon && HeroWorld.InDungeon)
+            return false;
+
+        var (here, goalMap) = (_property.Owner.get().getPosition(), GoalMapOf(quest));
+        var destination = goalMap == HeroWorld.MapID ? AcrossWarp(here) : ThroughPortal(here, goalMap);
+        if (destination is not null)
+            _property.NavPointInfo = destination;
+        else if (goalMap != HeroWorld.MapID)
+            Manager?.DisableQuest(true);
+        return destination is not null;
+    }
+
+    private _ID_Map GoalMapOf(QuestBase quest)
+    {
+        int? map = _questState switch
+        {
+            QuestState.Achieve => quest.GetCompleteMapID(),
+            QuestState.Progress => quest.GetTargetMapID(),
+            QuestState.Ready => quest.GetStartMapID(),
+            _ => null,
+        };
+        if (map is null)
+            Logger.error("AutoPlay 네비에서 알수 없는 퀘스트 상태가 들어왔다. - {0}/{1}", _questState, quest.GetTitle());
+        return (_ID_Map)(map ?? 0);
+    }
+
+    private NavPointInfo? AcrossWarp(Vector3 here)
+    {
+        // A position of zero is no goal yet, whichever section the map's origin lies in.
+        var (map, goal) = (HeroWorld.MapID, _property.TargetPos);
+        if (goal == Vector3.Zero || HeroWorld.Links is not { } links)
+            return null;
+
+        var (from, to) = (links.GetSection(map, here), links.GetSection(map, goal));
+        return from == 0 || to == 0 || from == to ? null : new() { MapID = map, Section = to, Position = goal };
+    }
+
+    private NavPointInfo? ThroughPortal(Vector3 here, _ID_Map goalMap)
+    {
+        if (!Logic.Map.IsLinkedMap(goalMap))
+        {
+            UI.Prompts.Tell(T_QUEST_PORTAL_ERROR);
+            return null;
+        }
+
+        if (HeroWorld.Links?.FindPath(HeroWorld.MapID, here, goalMap, _property.TargetPos)?.NavPathList is not [_, var next, ..])
+        {
+            Logger.error("퀘스트 진행중 다른맵이라서 이동 하려는데 연결된 포탈이 없어서 정지했다. 시작 : {0} -> 도착 {1}", HeroWorld.MapID, goalMap);
+            return null;
+        }
+
+        next.MapID = goalMap;
+        return next;
+    }
+}

@@ -1,0 +1,30 @@
+namespace ZV.Auto;
+
+/// <summary>Walks up to the NPC that the player has touched, and talks to it or opens its job.</summary>
+public sealed class TouchNpc(Property property) : Object(property, HighState.Type.Interaction, new HighState_Interaction())
+{
+    protected override void Decide(float elapsed_time)
+    {
+        var bothLive = _property.Owner.Living() is not null && _property.TargetUnit.Living() is not null;
+        var isBusy = Controller.GetBattleController() == HeroController.Controller.Manual || IsOwnerResearching || Controller.PrepareResearching;
+        if (!bothLive || !IsEnabled() || JoypadTaken(IsPlayerSteering) || !Controller.isEnabled() || isBusy)
+            Manager?.DisableTouchNpc();
+    }
+
+    protected override void _TouchTarget(Message_TouchTarget msg)
+    {
+        if (!IsEnabled() || !Ref.check(msg.Target) || IsTarget(msg.Target))
+            return;
+
+        if (msg.Target.get() is Monster or Hero)
+            Manager?.DisableTouchNpc();
+        else if (msg.Target.get() is Npc npc && npc.IsInteractionNpc())
+            Manager?.EnableTouchNpc(msg.Target);
+    }
+
+    protected override void _ChangeController(bool isManual)
+    {
+        if (JoypadTaken(IsPlayerSteering))
+            Manager?.DisableTouchNpc();
+    }
+}

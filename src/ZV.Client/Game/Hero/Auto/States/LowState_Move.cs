@@ -1,0 +1,74 @@
+namespace ZV.Auto;
+
+/// <summary>Walks to the target position: along the map's roads until the rest of the way is a straight line.</summary>
+public sealed class LowState_Move() : LowState(Type.Move)
+{
+    private const float FirstCheckDelay = 0.05f;
+    private const float CheckInterval = 0.1f;
+
+    private readonly List<Vector3> _pathLists = [];
+    private float _move_check_timer;
+    private Vector3 _prevPos;
+
+    private Vector3 Goal => _property.TargetPos;
+
+    public override void enter(Type prev_state)
+    {
+        _pathLists.Clear();
+        _move_check_timer = FirstCheckDelay;
+        if (_property.Owner.InWorld() is not { } owner)
+            return;
+
+        _prevPos = owner.getPosition2D();
+        if (HeroWorld.InDungeon || _CheckDirectPath(owner) || TryTakeRoad(owner) || CanGetNear(owner))
+        {
+            WalkOn();
+            return;
+        }
+
+        UI.Prompts.Tell(T_AUTOPLAY_NO_ROUTE);
+        StopAutoPlay();
+    }
+
+    public override void leave() => _pathLists.Clear();
+
+    protected override void Step(Unit owner, float elapsed_time)
+    {
+        if (!_property.IsEnabled || !Countdown.Elapses(ref _move_check_timer, elapsed_time, CheckInterval))
+            return;
+
+        if (_pathLists.Count > 1 && _CheckDirectPath(owner))
+            _pathLists.Clear();
+        else if (_pathLists.Count > 1 && owner.IsWithin(Config.AutoPlay_ReachDistance, _pathLists[0]))
+            _pathLists.RemoveAt(0);
+        WalkOn();
+
+        owner.setDirection(owner.getPosition2D() - _prevPos);
+        _prevPos = owner.getPosition2D();
+    }
+
+    private void WalkOn() => _property.Controller.Move_ByAuto(_pathLists.Count > 1 ? _pathLists[0] : Goal);
+
+    private bool _CheckDirectPath(Unit owner) => owner.PathTo(Goal) is { Status: PathStatus.Complete, Corners.Length: < 3 };
+
+    private bool TryTakeRoad(Unit owner)
+    {
+        if (HeroWorld.Links?.FindInnerPath(HeroWorld.MapID, owner.getPosition(), Goal) is not { } road)
+            return false;
+
+        _pathLists.AddRange([.. road.NavPathList.Select(node => node.Position), Goal]);
+
+        // The nearest node may lie behind the hero.
+        if (_pathLists is [var first, var second, _, ..] && Vector3.DistanceSquared(owner.getPosition(), second) < Vector3.DistanceSquared(first, second))
+            _pathLists.RemoveAt(0);
+        return true;
+    }
+
+    private bool CanGetNear(Unit owner)
+    {
+        var path = owner.PathTo(Goal);
+        if (path is null && owner.getMoveAgent()?.isEnabled() == true)
+            Logger.error("The walk stops: there is no path although the agent is alive. Map {0}, goal {1}", HeroWorld.MapID, Goal);
+        return path?.Status == PathStatus.Complete || (path?.Status == PathStatus.Partial && HeroWorld.ModeType != GameMode.Type.GuildTerritory);
+    }
+}

@@ -1,0 +1,65 @@
+namespace ZV;
+
+/// <summary>One still shot of the hero from the front, for a result screen.</summary>
+public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(rig)
+{
+    private FOCUS_DIRECTION _focusDirection = FOCUS_DIRECTION.NONE;
+
+    /// <summary>Where in the picture the hero stands.</summary>
+    public enum FOCUS_DIRECTION { NONE = -1, LEFT, CENTER }
+
+    public override void setup(Camera camera, SceneObject offset, CameraValues values)
+    {
+        base.setup(camera, offset, values);
+        _focusDirection = FOCUS_DIRECTION.LEFT;
+    }
+
+    public override void update(float elapsed_time) { }
+
+    public void SetFocusingDirection(FOCUS_DIRECTION direction)
+    {
+        _focusDirection = direction;
+        _SetFocusingHeroAtCombatResult();
+    }
+
+    public void _SetFocusingHeroAtCombatResult()
+    {
+        if (_rig.getPreviousMode() == CameraMode.DungeonFinish)
+            return;
+
+        CameraAnchor.HideUI();
+        CameraAnchor.ShowEnemies(false);
+        HeroController.Instance?.disable();
+        if (MainHero.Unit is not { } hero)
+        {
+            Logger.error("던전 결과창 카메라 오프셋을 설정 하려고 했는데 MyHero = null 이다");
+            return;
+        }
+
+        var (distance, pitch) = ShotOf(hero.HeroID);
+        var subject = hero.getPosition() + Vector3.Up * Utility.GetLagHeightWithCustomize(new HeroRef(hero));
+        Transform.SetPose(subject + hero.getDirection() * distance, Quaternion.LookRotation(-hero.getDirection()));
+        Transform.Rotate(Vector3.Right * pitch);
+        if (_focusDirection == FOCUS_DIRECTION.LEFT)
+            Transform.Rotate(Vector3.Up * Config.DungeonResult_CameraRotate_Y);
+        _camera.FieldOfView = Config.DungeonResult_CameraFieldOfView;
+    }
+
+    private static (float Distance, float Pitch) ShotOf(_ID_Hero heroClass)
+    {
+        switch (heroClass)
+        {
+            case _ID_Hero.H_Warrior:
+                return (Config.DungeonResult_CameraDist_W, Config.DungeonResult_CameraRotX_W);
+            case _ID_Hero.H_Assassin:
+                return (Config.DungeonResult_CameraDist_A, Config.DungeonResult_CameraRotX_A);
+            case _ID_Hero.H_Mage:
+                return (Config.DungeonResult_CameraDist_M, Config.DungeonResult_CameraRotX_M);
+            case _ID_Hero.H_Gunslinger:
+                return (Config.DungeonResult_CameraDist_G, Config.DungeonResult_CameraRotX_G);
+            default:
+                Logger.error("던전 결과창 카메라 오프셋을 설정 하려고 했는데 내 히어로의 ID가 {0} 이다", heroClass);
+                return (0, 0);
+        }
+    }
+}

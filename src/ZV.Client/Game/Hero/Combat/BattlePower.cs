@@ -1,0 +1,79 @@
+using Shared;
+
+namespace ZV;
+
+/// <summary>Sums a hero's stats, skills and item options up into one number, which it stores in the given stat.</summary>
+public static class BattlePower
+{
+    /// <summary>For the hero that is being played.</summary>
+    public static void CalculateBattlePower(UnitStat stat, Skill.PropertyContainer? skillContainer, List<ItemData> items)
+    {
+        var power = OfStats(stat);
+        if (skillContainer is not null)
+            power = power + OfSkills(skillContainer, skillContainer.GetFirstSkillIDList()) + OfSkills(skillContainer, skillContainer.GetSecondarySkillIDList());
+
+        var (armour, accessoryOptions) = OfUniques(items.Where(item => (EquipmentSubGrade)item.SubGrade is EquipmentSubGrade.ESG_Trans_Unique or EquipmentSubGrade.ESG_Celestial_Unique));
+        var account = Account.Instance;
+        var options = ItemHelper.GetBattlePowerByItemOptionSkill((int)account.CurrentHeroID, account.CurrentHeroTotalLevel, ItemHelper.GetItemOptionSkillDataList(items), accessoryOptions);
+        Store(stat, power + armour + options);
+    }
+
+    /// <summary>For a hero in the lobby, whose skills are not known.</summary>
+    public static void CalculateBattlePower(_ID_Hero heroID, int heroLevel, UnitStat stat, List<OptionSkillData> optionSkillDatas, List<ItemData> equippedItemList)
+    {
+        var (armour, accessoryOptions) = OfUniques(equippedItemList.Where(item => (EquipmentSubGrade)item.SubGrade == EquipmentSubGrade.ESG_Trans_Unique));
+        var options = optionSkillDatas.Count > 0 ? ItemHelper.GetBattlePowerByItemOptionSkill((int)heroID, heroLevel, optionSkillDatas, accessoryOptions) : 0;
+        Store(stat, OfStats(stat) + armour + options);
+    }
+
+    private static float OfStats(UnitStat stat)
+    {
+        var sum = 0f;
+        foreach (var row in ZParam.Instance.GetAllData_BattlePower().Values.OrderBy(row => row.Index))
+            sum += Constants.DIVIDE_VALUE * row.Coefficient * stat.getStat((_ID_StatInfo)row.StatType) - row.Deduct;
+        return sum;
+    }
+
+    private static float OfSkills(Skill.PropertyContainer skills, IEnumerable<_ID_Skill> ids)
+    {
+        var sum = 0f;
+        foreach (var id in ids)
+        {
+            if (ZParam.Instance.GetData_Skill(id) is { } row && skills.getProperty(id) is { } skill)
+                sum += Constants.DIVIDE_VALUE * (SkillLearnData.CurrentData?.getBattlePowerCoefficient(id) ?? 0) * (row.BattlePowerBase + (skill.getLevel() - 1) * row.BattlePowerAdd);
+        }
+
+        return sum;
+    }
+
+    /// <summary>The bonus of unique armour, and the highest level of each option skill on unique accessories.</summary>
+    private static (int Armour, Dictionary<int, int> AccessoryOptions) OfUniques(IEnumerable<ItemData> uniques)
+    {
+        var armour = 0;
+        Dictionary<int, int> levels = [];
+        foreach (var item in uniques)
+        {
+            switch ((ItemMiddleCategory?)ZParam.Instance.GetData_Item(item.ZParamID)?.MiddleCategory)
+            {
+                case ItemMiddleCategory.IC_Middle_Accessory:
+                    foreach (var option in item.OptionSkillDataList)
+                        levels[option.ZParamID] = Math.Max(levels.GetValueOrDefault(option.ZParamID), option.Level);
+                    break;
+                case ItemMiddleCategory.IC_Middle_Armor when item.UniqueOptionDataList is [var first, ..]:
+                    var row = ZParam.FindData(ZParam.Instance.GetAllData_ImmortalDragonBloodArmOption(), row => row.MainOption1 == first.ZParamID);
+                    armour += (row?.Lv ?? 0) * SharedConstants.UNIQUESKILL_BATTLEPOWER_IMMORTAL_ARM_PERLV;
+                    break;
+            }
+        }
+
+        return (armour, levels);
+    }
+
+    private static void Store(UnitStat stat, float power)
+    {
+        var rounded = (long)MathF.Round(power);
+        var changed = rounded != stat.getStat(STAT_BattlePower);
+        stat.setStat(STAT_BattlePower, rounded);
+        stat.DirtyBattlePower |= changed;
+    }
+}

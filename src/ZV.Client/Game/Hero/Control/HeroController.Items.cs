@@ -1,0 +1,140 @@
+using ZV.UI;
+
+namespace ZV;
+
+// Consumables: from the item slots, from the bag, and the health potion by itself.
+public sealed partial class HeroController
+{
+    private const QuickslotID PotionSlot = QuickslotID._0;
+    private const QuickslotID MagicStoneSlot = QuickslotID._1;
+    private const float PotionCheckInterval = 0.5f;
+    private const string PotionPopup = "PotionDetailInfo_Have";
+
+    private float _itemQuickslot_autoUse_timer;
+
+    private static List<int> SlotItems => Account.Instance.CurrentHeroData.ItemQuickSlotZParamIDs;
+
+    /// <param name="checkHaveItem">Opens the bag when the slot's item has run out.</param>
+    public void UseItemFromQuickslot(QuickslotID id, bool checkHaveItem)
+    {
+        if (!HeroWorld.IsPlaying)
+            return;
+
+        if (id < 0 || (int)id >= SlotItems.Count)
+        {
+            Logger.error("해당슬롯에 맞는 ItemQuickSlotList 받지 못했다. QuickslotID : {0}", id);
+            return;
+        }
+
+        var itemID = SlotItems[(int)id];
+        if (checkHaveItem && !Account.Instance.ItemContainer.IsHaveItem(itemID))
+        {
+            LinkItemQuickSlot(id);
+            return;
+        }
+
+        if (id == MagicStoneSlot || ZParam.Instance.GetData_Item(itemID) is not { } row || IsRefusedHere(row))
+            return;
+
+        var category = (ItemMiddleCategory)row.MiddleCategory;
+        if (category == IC_Middle_TeleportScroll)
+            OpenTeleportMap();
+        else if (itemID == (int)_ID_Item.Consume_Scroll_Teleport_2 && category != IC_Middle_Scroll)
+            LogUnusable(category);
+        else
+            Account.Instance.ItemContainer.UseSkillItem(_controll_unit, _controll_unit, itemID, true, null);
+    }
+
+    /// <summary>Opens the bag on its potions, from where a slot is filled.</summary>
+    public void LinkItemQuickSlot(QuickslotID id)
+    {
+        if (_wigMainMenu == null)
+            return;
+
+        _wigMainMenu.OpenMainMenu(WinID.Bag, 0);
+        Logic.Items.ShowBagTab(WinBag.eTabCategory.Potion);
+    }
+
+    public void UseItemFromBag(Item item, Action<Item>? callback)
+    {
+        var row = item.Data;
+        if (IsRefusedHere(row))
+            return;
+
+        switch ((ItemMiddleCategory)row.MiddleCategory)
+        {
+            case IC_Middle_PowerStone:
+                break;
+            case IC_Middle_TeleportScroll:
+                CloseBag();
+                OpenTeleportMap();
+                break;
+            case IC_Middle_Potion or IC_Middle_Scroll or IC_Middle_FireCracker or IC_Middle_TimeChargeClock or IC_Middle_OutLawPotion or IC_Middle_ADSkip or IC_Middle_Non_PvP:
+                Account.Instance.ItemContainer.UseSkillItem(_controll_unit, _controll_unit, row.ID, false, callback);
+                break;
+            case var other:
+                LogUnusable(other);
+                break;
+        }
+    }
+
+    /// <summary>Tells the player when the item is of no use on this map.</summary>
+    private static bool IsRefusedHere(Data_Item item)
+    {
+        var inField = HeroWorld.ModeType == GameMode.Type.Field;
+        _ID_TextTable? reason = (ItemMiddleCategory)item.MiddleCategory switch
+        {
+            _ when item.ID == (int)_ID_Item.Consume_Scroll_Teleport_2 && !(inField && IsOnOwnGround()) => T_MB_MESSAGE_TELEPORTSCROLL_ERROR,
+            IC_Middle_Non_PvP when !inField => T_MB_MESSAGE_TELEPORTSCROLL_ERROR,
+            IC_Middle_TeleportScroll when !inField && HeroWorld.ModeType != GameMode.Type.GuildTerritory => T_SYSTEM_MAP_TELEPORT_CANT_USE_MAP,
+            _ => null,
+        };
+        if (reason is null)
+            return false;
+
+        Prompts.Notice(reason.Value);
+        return true;
+    }
+
+    private static bool IsOnOwnGround()
+    {
+        var realm = (AllianceType)(ZParam.Instance.GetData_Map(HeroWorld.MapID)?.AllianceType ?? 0);
+        return realm is AllianceType.None or AllianceType.All || realm == Account.Instance.CurrentAlliance;
+    }
+
+    private static void LogUnusable(ItemMiddleCategory category) => Logger.error("잘못된 아이템 타입이 들어왔다. - {0}", category);
+
+    private static void CloseBag()
+    {
+        if (WorldScreen.OpenWindow<WindowBase>(WinID.Bag) is not { } bag)
+            return;
+
+        WorldScreen.DestroyPopup<PotionDetailInfo>(PotionPopup);
+        bag.Close();
+    }
+
+    private static void OpenTeleportMap()
+    {
+        var map = HeroWorld.Window(WinID.Map);
+        map?.InitGotoWidow([WinMap.MapTabType.DevChangeMap]);
+        map?.Open();
+    }
+
+    private void _updateItemQuickslotAutoUse(Unit hero, float elapsed_time)
+    {
+        if (_wigItemQuickslot == null)
+            return;
+
+        _itemQuickslot_autoUse_timer += elapsed_time;
+        if (_itemQuickslot_autoUse_timer <= PotionCheckInterval)
+            return;
+
+        _itemQuickslot_autoUse_timer = 0;
+        if (_nowInfinityTower || SlotItems is not [not 0 and var potion, ..] || _wigItemQuickslot.GetAutoInfo(PotionSlot) is not { IsAuto: true } setting)
+            return;
+
+        var healthPercent = (float)hero.getHP() / hero.getMaxHP() * 100;
+        if (healthPercent < setting.AutoRatio && Account.Instance.ItemContainer.IsHaveItem(potion) && !CooltimeManager.Instance.HasCoolTime(potion))
+            UseItemFromQuickslot(PotionSlot, checkHaveItem: false);
+    }
+}

@@ -1,0 +1,41 @@
+namespace ZV;
+
+/// <summary>The world and its HUD as hero control, auto-play and the camera see them: absent in the lobby and between maps.</summary>
+internal static class HeroWorld
+{
+    public static World? Current => UnitWorld.Current;
+    public static bool IsPlaying => Current?.NowPlaying == true;
+    public static GameMode.Type ModeType => Current?.getCurrentGameModeType() ?? GameMode.Type.None;
+    public static _ID_Map MapID => (_ID_Map)(Current?.CurrentMapResourceID ?? 0);
+    public static WorldLinkData? Links => Current?.GetWorldLinkData();
+    public static bool InDungeon => Current?.MapType == MapType.Dungeon;
+    public static bool InField => Current?.MapType == MapType.Field;
+    public static bool InTown => Current?.IsInTown == true;
+    public static bool HoldsCrown => Current?.getGameMode<GameMode.Arena>()?.hasCrown() == true;
+    public static AutoPlayManager? AutoPlay => Current?.AutoPlayManager;
+
+    /// <param name="heroId">0 for the main hero.</param>
+    public static Skill.PropertyContainer? SkillsOf(_ID_Hero heroId = 0) => Current?.getSkillPropertyContainer(heroId);
+
+    public static UI.WindowBase? Window(UI.WinID id) => UI.WorldScreen.Main?.GetWindow(id);
+
+    public static void CloseWindow(UI.WinID id) => UI.WorldScreen.OpenWindow<UI.WindowBase>(id)?.Close();
+
+    /// <summary>Shows a text on the system line and copies it to the chat.</summary>
+    public static void TellAndLog(_ID_TextTable text) => Current?.SystemMsgDeliverer?.PushSystemMessage(StringTable.GetString(text), "", true);
+
+    public static bool AreEnemies(UnitRef unit, UnitRef other) => Target.checkRelation(unit, other) == ZParamData_Ziv.FactionRelationType.FRT_Enemy;
+
+    /// <summary>The squared distance on the ground plane.</summary>
+    public static float SqrDistance2D(this Unit unit, Vector3 position) => (position - unit.getPosition()).Flat.LengthSquared();
+
+    public static bool IsWithin(this Unit unit, float distance, Vector3 position) => unit.SqrDistance2D(position) <= distance * distance;
+
+    public static bool HasBuff(this Unit unit, _ID_Buff buff) => unit.getBuffManager().HasBuff(buff);
+
+    /// <summary>Null while the unit's agent is off.</summary>
+    public static NavigationPath? PathTo(this Unit unit, Vector3 position) =>
+        unit.getMoveAgent() is { } agent && agent.isEnabled() ? agent.calculatePath(position) : null;
+
+    public static bool CanWalkTo(this Unit unit, Vector3 position) => unit.PathTo(position)?.Status == PathStatus.Complete;
+}

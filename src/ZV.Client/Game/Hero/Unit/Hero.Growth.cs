@@ -1,0 +1,67 @@
+namespace ZV;
+
+// Experience and battle power.
+public sealed partial class Hero
+{
+    private const int NoExp = -1;
+
+    private int _exp;
+    private long _beyond_exp;
+    private short _originalLevel;
+
+    /// <summary>How many levels the hero stands above the last ordinary one.</summary>
+    private int BeyondLevel => getLevel() - ZParam.Instance.GetAllData_ExpTable().Count;
+
+    public int getExp() => _exp;
+
+    public void setExp(int exp) => _exp = exp;
+
+    public long getBeyondExp() => _beyond_exp;
+
+    public void setBeyondExp(long exp) => _beyond_exp = exp;
+
+    /// <summary>The level outside a mode that caps it.</summary>
+    public short GetOriginalLevel() => _originalLevel;
+
+    public void SetOriginalLevel(short level) => _originalLevel = level;
+
+    public int getStartExp() => getLevel() <= 1 ? 0 : ExpAfter(getLevel() - 1);
+
+    public int getEndExp() => ExpAfter(getLevel());
+
+    public long getStartBeyondExp() => BeyondLevel < 1 ? 0 : BeyondExpAfter(BeyondLevel - 1);
+
+    public long getEndBeyondExp() => BeyondExpAfter(BeyondLevel);
+
+    /// <param name="initStat">The stat kept over a reconnection, if any.</param>
+    public void InitBattlePowerStat(UnitStat? initStat = null) => _StatForBattlePower ??= initStat ?? NewBattlePowerStat();
+
+    public UnitStat? GetStatForBattlePower() => _StatForBattlePower;
+
+    public long GetPrvBattlePower() => _StatForBattlePower?.GetPrvBattlePower() ?? 0;
+
+    public long GetBattlePower() => _StatForBattlePower?.getStat(STAT_BattlePower) ?? 0;
+
+    /// <summary>The battle power that the server last sent.</summary>
+    public long GetBattlePowerSync() => _stat.getStat(STAT_BattlePower);
+
+    private static int ExpAfter(int level) => ZParam.Instance.GetData_ExpTable(level)?.Exp ?? NoExp;
+
+    private static long BeyondExpAfter(int beyondLevel)
+    {
+        var sum = ZParam.Instance.GetAllData_BeyondLevel().TakeWhile(row => row.Key <= beyondLevel).Sum(row => (long)row.Value.DemandBeyondExp);
+        return sum > 0 ? sum : NoExp;
+    }
+
+    private UnitStat NewBattlePowerStat()
+    {
+        var stat = new UnitStat();
+        stat.setup(getLevel(), (_ID_BaseStat)(ZParam.Instance.GetData_Hero(ZParamID)?.BaseStatID ?? 0), with_calc: false);
+        stat.setBattlePowerCallback(() =>
+        {
+            BattlePower.CalculateBattlePower(stat, HeroWorld.SkillsOf(), Account.Instance.CurrentHeroData.EquippedItemList);
+            Logic.RefreshUI.MainHeroBattlePower();
+        });
+        return stat;
+    }
+}

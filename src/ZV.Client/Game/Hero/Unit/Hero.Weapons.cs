@@ -1,0 +1,178 @@
+using static ZV.DummyBone;
+
+namespace ZV;
+
+// Weapons on the hands' dummy bones, and the effects on them.
+public sealed partial class Hero
+{
+    private static readonly Quaternion MagicStoneTurn = Quaternion.Euler(0, -90, 0);
+
+    private readonly Dictionary<WeaponHandType, SceneObject> _weapon_gameobjects = [];
+    private readonly List<FXHelper> _listWeaponFx = [];
+    private Action? _reserveAttachWeaponEnchantFXCallback;
+
+    private WeaponHandType[] WeaponHands =>
+        (_ID_Hero)ZParamID switch
+        {
+            _ID_Hero.H_Warrior => [WeaponHandType.Right],
+            _ID_Hero.H_Assassin => [WeaponHandType.Left, WeaponHandType.Right],
+            _ID_Hero.H_Mage => [WeaponHandType.Left],
+            _ID_Hero.H_Gunslinger => [WeaponHandType.Left, WeaponHandType.Right, WeaponHandType.Left_Sub],
+            _ => [],
+        };
+
+    public void SetVisibleWeapon(bool isShow)
+    {
+        foreach (var weapon in _weapon_gameobjects.Values)
+            weapon.OrNull()?.SetActive(isShow);
+        foreach (var effect in _listWeaponFx)
+            effect.OrNull()?.fx_asset.OrNull()?.SetActive(isShow);
+    }
+
+    public void AttachWeaponEnchantFX(Data_Item itemData, EquipElementInfo equipElementInfo)
+    {
+        if (_reserveAttachWeaponEnchantFXCallback is not null)
+            return;
+
+        var glow = ZParam.FindData(
+            ZParam.Instance.GetAllData_EnchantWeaponFxInfo(),
+            row => row.Grade == itemData.Grade && row.BreakCount == equipElementInfo.BreakCount && row.HeroID == ZParamID && row.ItemFxType == itemData.ItemFxType
+        );
+        DetachWeaponEnchantFX();
+        if (glow is not null)
+            AttachWeaponFX(glow.FxName);
+    }
+
+    public void AttachCostumeWeaponFX(string fxName)
+    {
+        DetachWeaponEnchantFX();
+        AttachWeaponFX(fxName);
+    }
+
+    public void DetachWeaponEnchantFX()
+    {
+        _reserveAttachWeaponEnchantFXCallback = null;
+        foreach (var effect in _listWeaponFx.Where(effect => effect != null))
+        {
+            if (IsShow())
+                effect.destroy(true);
+            else
+                effect.destroyImmediately();
+        }
+
+        _listWeaponFx.Clear();
+    }
+
+    public void AttachMagicStoneFX(int magicStoneZParamID)
+    {
+        if (magicStoneZParamID == 0 || !IsShow())
+            return;
+
+        var name = Account.Instance.ItemContainer.GetMagicStoneAttachFXName(ZParamID, magicStoneZParamID);
+        foreach (var hand in WeaponHands)
+        {
+            if (FXContainer.Instance?.getFX(name, FXHelper.GetLodLevel(new UnitRef(this), true), false) is not { } effect)
+                continue;
+
+            effect.setParent(DummyOf(hand));
+            effect.setRotation(MagicStoneTurn);
+        }
+    }
+
+    private static void SetLayerOfActive(SceneObject top, int layer)
+    {
+        foreach (var node in top.GetComponentsInChildren<Transform>())
+            node.SceneObject.Layer = layer;
+    }
+
+    private SceneObject? DummyOf(WeaponHandType hand) =>
+        getDummy(
+            hand switch
+            {
+                WeaponHandType.Right => DummyBoneType.RightWeapon,
+                WeaponHandType.Left => DummyBoneType.LeftWeapon,
+                WeaponHandType.Right_Sub => DummyBoneType.RightWeapon_Sub,
+                WeaponHandType.Left_Sub => DummyBoneType.LeftWeapon_Sub,
+                WeaponHandType.Shield => DummyBoneType.LeftShield,
+                _ => DummyBoneType.None,
+            }
+        );
+
+    private void TakeOffWeapon(WeaponHandType hand)
+    {
+        _reserved_weapons.Remove(hand);
+        if (!_weapon_gameobjects.Remove(hand, out var weapon) || weapon == null)
+            return;
+
+        _bone_collection?.removeBone(weapon);
+        weapon.DestroyNow();
+    }
+
+    private void StepWeapons(SceneObject model)
+    {
+        if (_weapon_loaders.Count == 0)
+            return;
+
+        List<WeaponHandType> finished = [];
+        foreach (var (hand, loader) in _weapon_loaders.Reverse())
+        {
+            if (!loader.isLoadCompleted())
+            {
+                loader.StartLoading();
+                continue;
+            }
+
+            _weapon_loaders.Remove(hand);
+            finished.Add(hand);
+            if (loader.getAsset() is { } weapon)
+                Hold(weapon, hand, loader.ElementID, model.Layer);
+        }
+
+        if (finished.Count > 0)
+            _collectSpringBones();
+        foreach (var hand in finished)
+            Report(listener => listener.LoadDoneWeaponHandType(hand));
+    }
+
+    private void Hold(SceneObject weapon, WeaponHandType hand, int elementID, int layer)
+    {
+        _weapon_gameobjects[hand] = weapon;
+        SetLayerOfActive(weapon, layer);
+        _meshRender.ChangeWeapon(hand, weapon, elementID);
+        _bone_collection?.collectWeapon(weapon, hand);
+        if (DummyOf(hand) is not { } dummy)
+            return;
+
+        weapon.Transform.SetParent(dummy.Transform, keepWorldPose: false);
+        weapon.Transform.ResetLocalPose();
+    }
+
+    private void AttachWeaponFX(string fxName)
+    {
+        if (_bone_collection == null)
+            _reserveAttachWeaponEnchantFXCallback = Attach;
+        else
+            Attach();
+
+        // A gunslinger's third weapon carries no lasting effect.
+        void Attach()
+        {
+            foreach (var hand in WeaponHands.Where(hand => hand != WeaponHandType.Left_Sub))
+                LoadWeaponFX(fxName, DummyOf(hand));
+        }
+    }
+
+    private void LoadWeaponFX(string fxName, SceneObject? bone)
+    {
+        if (bone == null || _listWeaponFx.Exists(known => known != null && known.Transform.Parent == bone.Transform && known.fx_asset?.Name == fxName))
+            return;
+        if (FXContainer.Instance?.getFX(fxName, FXHelper.GetLodLevel(new UnitRef(this), false), true) is not { fx_asset: not null } effect)
+            return;
+
+        SetLayerOfActive(effect.SceneObject, getRootObject().Layer);
+        effect.setParent(bone);
+        _listWeaponFx.Add(effect);
+        if (!IsShow())
+            effect.SceneObject.SetActive(false);
+    }
+}

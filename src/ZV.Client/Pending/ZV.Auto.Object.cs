@@ -1,6 +1,0 @@
-namespace ZV.Auto;
-
-public class Object
-{
-    public void Enable() => NotBuilt.Call();
-}

@@ -1,6 +1,0 @@
-namespace ZV;
-
-public enum CameraMode
-{
-    None,
-}

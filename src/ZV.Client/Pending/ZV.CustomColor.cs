@@ -1,0 +1,6 @@
+namespace ZV;
+
+public struct CustomColor
+{
+    public static Color CustomToColor(CustomColor color) => NotBuilt.Value<Color>();
+}

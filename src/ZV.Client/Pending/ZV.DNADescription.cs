@@ -1,0 +1,8 @@
+namespace ZV;
+
+public class DNADescription
+{
+    public CustomColor Skin_Color => NotBuilt.Value<CustomColor>();
+
+    public CustomColor Hair_Color => NotBuilt.Value<CustomColor>();
+}

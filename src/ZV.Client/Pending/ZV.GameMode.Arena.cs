@@ -1,0 +1,6 @@
+namespace ZV.GameMode;
+
+public class Arena : Base
+{
+    public bool hasCrown() => NotBuilt.Value<bool>();
+}

@@ -1,0 +1,6 @@
+namespace ZV.Logic;
+
+public class ReviveInfo
+{
+
+}

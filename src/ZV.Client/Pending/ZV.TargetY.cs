@@ -1,0 +1,6 @@
+namespace ZV;
+
+public class TargetY : Behaviour
+{
+
+}

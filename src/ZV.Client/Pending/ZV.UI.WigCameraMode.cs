@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigCameraMode : Widget
+{
+    public void SetCameraModeLabel() => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WinMap : WindowBase
+{
+    public enum MapTabType { DevChangeMap = 3 }
+}
