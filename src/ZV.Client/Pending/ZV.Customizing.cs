@@ -2,7 +2,8 @@ namespace ZV;
 
 public class Customizing
 {
-    public void Build(HeroRef hero_ref, _ID_Hero hero_id, SceneObject gameobject, CustomizingDNA? dna, bool is_dummy) => NotBuilt.Call();
+    public void Build(HeroRef hero_ref, _ID_Hero hero_id, SceneObject gameobject, CustomizingDNA? dna, bool is_dummy) =>
+        NotBuilt.Call();
 
     public void ApplyDNADescription(DNADescription dna_desc) => NotBuilt.Call();
 

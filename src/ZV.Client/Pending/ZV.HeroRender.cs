@@ -1,6 +1,3 @@
 namespace ZV;
 
-public class HeroRender : MeshRender
-{
-
-}
+public class HeroRender : MeshRender { }

@@ -33,5 +33,6 @@ public static class Quest
 
     public static void RefreshProgressDailyHelperCard(SimpleQuestInfo? simpleInfo) => NotBuilt.Call();
 
-    public static QuestState CheckQuestStateForUI(QuestTargetType targetType, QuestState state) => NotBuilt.Value<QuestState>();
+    public static QuestState CheckQuestStateForUI(QuestTargetType targetType, QuestState state) =>
+        NotBuilt.Value<QuestState>();
 }

@@ -1,6 +1,3 @@
 namespace ZV.Logic;
 
-public class ReviveInfo
-{
-
-}
+public class ReviveInfo { }

@@ -40,7 +40,21 @@ public static class WorldSync
 
     public static void Send_HeroResearchFinish() => NotBuilt.Call();
 
-    public static void receivedHeroSkillCoolTime(long hero_idx, int skill_id, int used_stack_cnt, int max_stack_cnt, int remainTimeMS) => NotBuilt.Call();
+    public static void receivedHeroSkillCoolTime(
+        long hero_idx,
+        int skill_id,
+        int used_stack_cnt,
+        int max_stack_cnt,
+        int remainTimeMS
+    ) => NotBuilt.Call();
 
-    public static void requestMonsterSkillDamage(int attack_id, UnitRef caster, _ID_Skill skill_id, _ID_SkillEffect effect_id, _ID_SkillEffect subEffect_id, bool is_first_skill_effect, Vector3 target_position) => NotBuilt.Call();
+    public static void requestMonsterSkillDamage(
+        int attack_id,
+        UnitRef caster,
+        _ID_Skill skill_id,
+        _ID_SkillEffect effect_id,
+        _ID_SkillEffect subEffect_id,
+        bool is_first_skill_effect,
+        Vector3 target_position
+    ) => NotBuilt.Call();
 }

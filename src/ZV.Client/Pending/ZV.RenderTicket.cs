@@ -2,6 +2,5 @@ namespace ZV;
 
 public class RenderTicket
 {
-
     public Func<bool> TryLoadingTicketing { get; set; } = () => true;
 }

@@ -1,6 +1,3 @@
 namespace ZV;
 
-public class SkillEffectResult
-{
-
-}
+public class SkillEffectResult { }

@@ -8,5 +8,8 @@ public class SkillLearnData
 
     public static AllSkill? CurrentData => NotBuilt.Value<AllSkill?>();
 
-    public class AllSkill { public int getBattlePowerCoefficient(_ID_Skill id) => NotBuilt.Value<int>(); }
+    public class AllSkill
+    {
+        public int getBattlePowerCoefficient(_ID_Skill id) => NotBuilt.Value<int>();
+    }
 }

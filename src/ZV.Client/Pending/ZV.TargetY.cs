@@ -1,6 +1,3 @@
 namespace ZV;
 
-public class TargetY : Behaviour
-{
-
-}
+public class TargetY : Behaviour { }

@@ -8,7 +8,12 @@ public class CameraControlArea : Behaviour
 
     public static void ClearClickAction() => NotBuilt.Call();
 
-    public enum Mode { None, Rotate, Zoom }
+    public enum Mode
+    {
+        None,
+        Rotate,
+        Zoom,
+    }
 
     public static Mode CurrentMode { get; set; }
 }

@@ -1,6 +1,3 @@
 namespace ZV.UI;
 
-public class QuestAutoProgressCellData
-{
-
-}
+public class QuestAutoProgressCellData { }

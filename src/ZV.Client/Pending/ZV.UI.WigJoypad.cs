@@ -2,6 +2,5 @@ namespace ZV.UI;
 
 public class WigJoypad : Widget
 {
-
     public Vector3 getMoveDirection() => NotBuilt.Value<Vector3>();
 }

@@ -2,5 +2,8 @@ namespace ZV.UI;
 
 public class WinMap : WindowBase
 {
-    public enum MapTabType { DevChangeMap = 3 }
+    public enum MapTabType
+    {
+        DevChangeMap = 3,
+    }
 }

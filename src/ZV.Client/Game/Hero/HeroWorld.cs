@@ -22,14 +22,18 @@ internal static class HeroWorld
     public static void CloseWindow(UI.WinID id) => UI.WorldScreen.OpenWindow<UI.WindowBase>(id)?.Close();
 
     /// <summary>Shows a text on the system line and copies it to the chat.</summary>
-    public static void TellAndLog(_ID_TextTable text) => Current?.SystemMsgDeliverer?.PushSystemMessage(StringTable.GetString(text), "", true);
+    public static void TellAndLog(_ID_TextTable text) =>
+        Current?.SystemMsgDeliverer?.PushSystemMessage(StringTable.GetString(text), "", true);
 
-    public static bool AreEnemies(UnitRef unit, UnitRef other) => Target.checkRelation(unit, other) == ZParamData_Ziv.FactionRelationType.FRT_Enemy;
+    public static bool AreEnemies(UnitRef unit, UnitRef other) =>
+        Target.checkRelation(unit, other) == ZParamData_Ziv.FactionRelationType.FRT_Enemy;
 
     /// <summary>The squared distance on the ground plane.</summary>
-    public static float SqrDistance2D(this Unit unit, Vector3 position) => (position - unit.getPosition()).Flat.LengthSquared();
+    public static float SqrDistance2D(this Unit unit, Vector3 position) =>
+        (position - unit.getPosition()).Flat.LengthSquared();
 
-    public static bool IsWithin(this Unit unit, float distance, Vector3 position) => unit.SqrDistance2D(position) <= distance * distance;
+    public static bool IsWithin(this Unit unit, float distance, Vector3 position) =>
+        unit.SqrDistance2D(position) <= distance * distance;
 
     public static bool HasBuff(this Unit unit, _ID_Buff buff) => unit.getBuffManager().HasBuff(buff);
 
@@ -37,5 +41,6 @@ internal static class HeroWorld
     public static NavigationPath? PathTo(this Unit unit, Vector3 position) =>
         unit.getMoveAgent() is { } agent && agent.isEnabled() ? agent.calculatePath(position) : null;
 
-    public static bool CanWalkTo(this Unit unit, Vector3 position) => unit.PathTo(position)?.Status == PathStatus.Complete;
+    public static bool CanWalkTo(this Unit unit, Vector3 position) =>
+        unit.PathTo(position)?.Status == PathStatus.Complete;
 }

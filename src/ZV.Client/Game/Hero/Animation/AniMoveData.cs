@@ -10,7 +10,9 @@ public sealed class AniMoveData : Component
     private Vector3 _relative;
     private bool _finished;
     private Vector3 _init_pos;
-    [Runtime] private ClipPlayer _animation = null!;
+
+    [Runtime]
+    private ClipPlayer _animation = null!;
     private ClipState _aniState = null!;
 
     /// <summary>Seconds.</summary>

@@ -30,7 +30,11 @@ public sealed partial class AutoPlayManager
         if (IsEnabledQuest())
             return;
 
-        Start(HasBattle() && !Runs(Category.Battle) ? _autoPlay : Factory.CreateBattle(MainHero.Reference, HeroWorld.SkillsOf()));
+        Start(
+            HasBattle() && !Runs(Category.Battle)
+                ? _autoPlay
+                : Factory.CreateBattle(MainHero.Reference, HeroWorld.SkillsOf())
+        );
         if (_autoPlay is null)
             Logger.error("자동 객체 생성 실패!");
         else
@@ -99,12 +103,25 @@ public sealed partial class AutoPlayManager
     /// <param name="force">Strikes back even with the option off.</param>
     public void _createCounterAttack(UnitRef owner, UnitRef target, bool force)
     {
-        if ((!force && !CounterAttackFlag) || HeroWorld.InTown || HeroWorld.ModeType == GameMode.Type.RVROccupyTutorial || HeroWorld.HoldsCrown || owner.InWorld() is not { } hero)
+        if (
+            (!force && !CounterAttackFlag)
+            || HeroWorld.InTown
+            || HeroWorld.ModeType == GameMode.Type.RVROccupyTutorial
+            || HeroWorld.HoldsCrown
+            || owner.InWorld() is not { } hero
+        )
             return;
 
-        if (hero.GetPinnedTarget().Living() is { } pinned && (target.InWorld() is not { } attacker || DistanceTo(pinned) < DistanceTo(attacker)))
+        if (
+            hero.GetPinnedTarget().Living() is { } pinned
+            && (target.InWorld() is not { } attacker || DistanceTo(pinned) < DistanceTo(attacker))
+        )
             target = hero.GetPinnedTarget();
-        if (target.InWorld() is not { } foe || foe.getType() is not (UnitType.Hero or UnitType.Monster or UnitType.Npc) || hero.getStateType() != UnitState.Type.Idle)
+        if (
+            target.InWorld() is not { } foe
+            || foe.getType() is not (UnitType.Hero or UnitType.Monster or UnitType.Npc)
+            || hero.getStateType() != UnitState.Type.Idle
+        )
             return;
 
         if (HeroWorld.SkillsOf() is not { } skills)
@@ -113,7 +130,10 @@ public sealed partial class AutoPlayManager
             return;
         }
 
-        if (foe.UnitIdx != hero.UnitIdx && !(foe is Hero && Target.checkRelation(owner, target) == FactionRelationType.FRT_Friendly))
+        if (
+            foe.UnitIdx != hero.UnitIdx
+            && !(foe is Hero && Target.checkRelation(owner, target) == FactionRelationType.FRT_Friendly)
+        )
             Start(Factory.CreateCounterAttack(owner, target, skills));
 
         float DistanceTo(Unit other) => Vector3.Distance(hero.getPosition(), other.getPosition());

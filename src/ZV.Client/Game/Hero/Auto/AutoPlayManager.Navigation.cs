@@ -16,7 +16,14 @@ public sealed partial class AutoPlayManager
     public bool IsEnabledNavMove() => Runs(Category.NavMove);
 
     /// <param name="reachCallback">Told once whether the hero got there.</param>
-    public void CreateNavMove(_ID_Map destMapID, Vector3 destPos, string? destName, float destCheckRadius, bool isFollow, Action<bool>? reachCallback = null)
+    public void CreateNavMove(
+        _ID_Map destMapID,
+        Vector3 destPos,
+        string? destName,
+        float destCheckRadius,
+        bool isFollow,
+        Action<bool>? reachCallback = null
+    )
     {
         if (RefusalOfTravel(destMapID) is { } refusal)
         {
@@ -66,28 +73,51 @@ public sealed partial class AutoPlayManager
     /// <param name="LineLength">The way through the maps that come after this one.</param>
     public void SetMoveMessage(Property property, double LineLength)
     {
-        if (property.Category is not (Category.Quest or Category.NavMove) || !property.IsEnabled || MainHero.Unit is not { } hero)
+        if (
+            property.Category is not (Category.Quest or Category.NavMove)
+            || !property.IsEnabled
+            || MainHero.Unit is not { } hero
+        )
             return;
 
         var goal = property.NavPointInfo;
-        var end = goal is null ? property.TargetPos : goal.LastPosition == Vector3.Zero ? goal.Position : goal.LastPosition;
+        var end =
+            goal is null ? property.TargetPos
+            : goal.LastPosition == Vector3.Zero ? goal.Position
+            : goal.LastPosition;
         var (number, unit) = DescribeDistance(Vector3.Distance(hero.getPosition2D(), end.Flat) + LineLength);
         if (property.Category == Category.Quest)
         {
             MoveBanner?.Hide();
-            AutoPlayBanner?.Show(StringTable.GetString(_autoProgressDailyPerformer != null ? T_AUTOPLAY_DAILY_QUESTS : T_AUTOPLAY_QUEST, number, unit));
+            AutoPlayBanner?.Show(
+                StringTable.GetString(
+                    _autoProgressDailyPerformer != null ? T_AUTOPLAY_DAILY_QUESTS : T_AUTOPLAY_QUEST,
+                    number,
+                    unit
+                )
+            );
         }
         else
         {
             AutoPlayBanner?.Hide();
-            MoveBanner?.Show(StringTable.GetString(goal?.IsFollow == true ? T_AUTOPLAY_FOLLOWING : T_AUTOPLAY_TRAVELLING, goal?.DestName, number, unit));
+            MoveBanner?.Show(
+                StringTable.GetString(
+                    goal?.IsFollow == true ? T_AUTOPLAY_FOLLOWING : T_AUTOPLAY_TRAVELLING,
+                    goal?.DestName,
+                    number,
+                    unit
+                )
+            );
         }
     }
 
     internal static (string Number, string Unit) DescribeDistance(double distance) =>
         Math.Round(distance) switch
         {
-            >= Kilometre and var far => (Math.Round(far / Kilometre, 1).ToString(CultureInfo.InvariantCulture), StringTable.GetString(T_DISTANCE_KILOMETRES)),
+            >= Kilometre and var far => (
+                Math.Round(far / Kilometre, 1).ToString(CultureInfo.InvariantCulture),
+                StringTable.GetString(T_DISTANCE_KILOMETRES)
+            ),
             < NearlyThere => ("", StringTable.GetString(T_DISTANCE_NEARBY)),
             var metres => (metres.ToString(CultureInfo.InvariantCulture), StringTable.GetString(T_DISTANCE_METRES)),
         };

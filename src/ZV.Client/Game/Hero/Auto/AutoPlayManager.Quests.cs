@@ -72,9 +72,16 @@ public sealed partial class AutoPlayManager
             return;
 
         StopErrands();
-        if (Lacks(Account.Instance, "ZV.Account.Instance == null") || FindQuest(simpleInfo) is not { } quest || !NeedsBrain(quest))
+        if (
+            Lacks(Account.Instance, "ZV.Account.Instance == null")
+            || FindQuest(simpleInfo) is not { } quest
+            || !NeedsBrain(quest)
+        )
             return;
-        if (Lacks(MainHero.Unit, "AutoPlayManager, mainHero null") || Lacks(HeroWorld.SkillsOf(), "AutoPlayManager, skillContainer null"))
+        if (
+            Lacks(MainHero.Unit, "AutoPlayManager, mainHero null")
+            || Lacks(HeroWorld.SkillsOf(), "AutoPlayManager, skillContainer null")
+        )
             return;
 
         Start(Factory.CreateQuest(MainHero.Reference, HeroWorld.SkillsOf(), simpleInfo));
@@ -121,7 +128,8 @@ public sealed partial class AutoPlayManager
 
     private static bool IsHere(int mapID) => mapID == (int)HeroWorld.MapID;
 
-    private static void MarkCard(SimpleQuestInfo simpleInfo) => Helper?.ShowProgressLoopFX(card => simpleInfo.IsSame(card.GetSimpleInfo()));
+    private static void MarkCard(SimpleQuestInfo simpleInfo) =>
+        Helper?.ShowProgressLoopFX(card => simpleInfo.IsSame(card.GetSimpleInfo()));
 
     private static void HideQuestSigns()
     {
@@ -154,11 +162,15 @@ public sealed partial class AutoPlayManager
     private static void PlayStartTalk(QuestBase quest)
     {
         var (quests, info) = (Account.Instance.QuestContainer, quest.GetSimpleInfo());
-        quests.PlayOrHoldQuest(info, QuestState.Ready, () =>
-        {
-            if (TalkBoxManager.Instance.Show(quest.GetStartTalkID(), int.MaxValue, info, 0, false) == null)
-                quests.ReleaseHoldingQuest(info);
-        });
+        quests.PlayOrHoldQuest(
+            info,
+            QuestState.Ready,
+            () =>
+            {
+                if (TalkBoxManager.Instance.Show(quest.GetStartTalkID(), int.MaxValue, info, 0, false) == null)
+                    quests.ReleaseHoldingQuest(info);
+            }
+        );
     }
 
     private bool HandledByDungeon(SimpleQuestInfo simpleInfo)
@@ -166,7 +178,12 @@ public sealed partial class AutoPlayManager
         if (!HeroWorld.InDungeon)
             return false;
 
-        if (WorldScreen.Main?.helperCardManager?.GetAllHelperCardList<HelperCard_Quest>().Find(card => card.IsActivatedProgressFX()) is { } followed)
+        if (
+            WorldScreen
+                .Main?.helperCardManager?.GetAllHelperCardList<HelperCard_Quest>()
+                .Find(card => card.IsActivatedProgressFX()) is
+            { } followed
+        )
         {
             DisableDungeonBattle();
             if (simpleInfo.IsSame(followed.GetSimpleInfo()))
@@ -186,15 +203,23 @@ public sealed partial class AutoPlayManager
             return;
 
         var (state, isOnTargetMap) = (quest.GetState(), IsHere(quest.GetTargetMapID()));
-        if (quest.GetTargetMoveType() == QuestMoveType.UIPortal && state == (isOnTargetMap ? QuestState.Achieve : QuestState.Progress))
+        if (
+            quest.GetTargetMoveType() == QuestMoveType.UIPortal
+            && state == (isOnTargetMap ? QuestState.Achieve : QuestState.Progress)
+        )
             Logic.Quest.OnClickInvasionPortal(quest.GetSimpleInfo());
         else if (quest.GetTargetType() == QuestTargetType.EnemyAllianceKill && isOnTargetMap)
             Prompts.Tell(T_AUTOPLAY_QUEST_HUNT_HERE);
-        else if (state == QuestState.Ready && quest.GetAcceptType() is QuestAcceptType.Auto or QuestAcceptType.UserManual)
+        else if (
+            state == QuestState.Ready
+            && quest.GetAcceptType() is QuestAcceptType.Auto or QuestAcceptType.UserManual
+        )
             Accept(quest);
         else if (state == QuestState.Achieve && quest.GetCompleteNpcID() == 0)
             Complete();
-        else if (!(HeroWorld.InDungeon ? TryFollowInDungeon(quest, simpleInfo) : TryFollowInField(simpleInfo, isDailyRun)))
+        else if (
+            !(HeroWorld.InDungeon ? TryFollowInDungeon(quest, simpleInfo) : TryFollowInField(simpleInfo, isDailyRun))
+        )
             Prompts.Tell(T_AUTOPLAY_QUEST_NOT_HERE);
 
         void Complete()
@@ -207,7 +232,9 @@ public sealed partial class AutoPlayManager
     private bool TryFollowInDungeon(QuestBase quest, SimpleQuestInfo simpleInfo)
     {
         var type = quest.GetTargetType();
-        var clearsThisMap = type is QuestTargetType.DungeonBossKill or QuestTargetType.ModeClear or QuestTargetType.ModeEnter && IsHere(quest.GetTargetZParamID());
+        var clearsThisMap =
+            type is QuestTargetType.DungeonBossKill or QuestTargetType.ModeClear or QuestTargetType.ModeEnter
+            && IsHere(quest.GetTargetZParamID());
         var leadsHere = quest.GetTargetMoveType() == QuestMoveType.Dungeon && IsHere(quest.GetTargetOptionID());
         if (clearsThisMap || (leadsHere && type is QuestTargetType.MonsterKill or QuestTargetType.MonsterKillCollect))
             _EnableDungeonBattle(simpleInfo);
@@ -218,7 +245,10 @@ public sealed partial class AutoPlayManager
 
     private bool TryFollowInField(SimpleQuestInfo simpleInfo, bool isDailyRun)
     {
-        if (HeroWorld.ModeType is not (GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory))
+        if (
+            HeroWorld.ModeType
+            is not (GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory)
+        )
             return false;
 
         if (isDailyRun)
@@ -235,7 +265,9 @@ public sealed partial class AutoPlayManager
             case QuestState.MainRegister:
                 Prompts.Tell(T_AUTOPLAY_QUEST_LEVEL, quest.GetOpenLevel());
                 return false;
-            case QuestState.Achieve when quest.GetTargetMoveType() == QuestMoveType.UIPortal && !Logic.Map.IsLinkedMap((_ID_Map)quest.GetCompleteMapID()):
+            case QuestState.Achieve
+                when quest.GetTargetMoveType() == QuestMoveType.UIPortal
+                    && !Logic.Map.IsLinkedMap((_ID_Map)quest.GetCompleteMapID()):
                 Logic.Quest.OnClickInvasionPortal(quest.GetSimpleInfo());
                 return false;
             case QuestState.Achieve:

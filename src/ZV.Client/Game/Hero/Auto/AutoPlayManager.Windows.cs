@@ -1,8 +1,8 @@
 using ZV.UI;
 using static ZV.QuestTargetType;
 using Contents = ZV.ContentsVersionController.ContentsType;
-using DesignMap = ZParam3.ZParamData_Ziv.MapType;
 using ContentsOpenType = ZParam3.ZParamData_Ziv.ContentsOpenType;
+using DesignMap = ZParam3.ZParamData_Ziv.MapType;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV;
@@ -30,14 +30,24 @@ public sealed partial class AutoPlayManager
         var dungeon = ZParam.Instance.GetData_DungeonInfo(dungeonId);
         switch ((DungeonType?)dungeon?.Type)
         {
-            case DungeonType.Story or DungeonType.Elite when dungeon!.ContentsOpenType == (int)ContentsOpenType.COT_Event:
+            case DungeonType.Story
+            or DungeonType.Elite when dungeon!.ContentsOpenType == (int)ContentsOpenType.COT_Event:
                 GoTo(Contents.EventDungeon, WinID.EventDungeon, WinID.NONE);
                 break;
             case DungeonType.Story:
-                GoTo(Contents.Story, WinID.Story, WinID.DungeonSelectAdventure, ZParam.GetStoryDungeonListByDungeonInfoID(dungeonId)?.Index ?? 0, dungeonId);
+                GoTo(
+                    Contents.Story,
+                    WinID.Story,
+                    WinID.DungeonSelectAdventure,
+                    ZParam.GetStoryDungeonListByDungeonInfoID(dungeonId)?.Index ?? 0,
+                    dungeonId
+                );
                 break;
             case DungeonType.ChallengeTower:
-                if (IsOpen(Contents.ChallengeTower) && ZParam.Instance.GetData_DungeonRepresent(ChallengeTowerEntry) is { } tower)
+                if (
+                    IsOpen(Contents.ChallengeTower)
+                    && ZParam.Instance.GetData_DungeonRepresent(ChallengeTowerEntry) is { } tower
+                )
                     Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
                 break;
             case DungeonType.GoldMine:
@@ -117,7 +127,9 @@ public sealed partial class AutoPlayManager
         var target = quest.GetTargetZParamID();
         switch (quest.GetTargetType())
         {
-            case MonsterKill or MonsterKillCollect or GimmickTouch when quest.GetTargetMoveType() == QuestMoveType.Dungeon:
+            case MonsterKill
+            or MonsterKillCollect
+            or GimmickTouch when quest.GetTargetMoveType() == QuestMoveType.Dungeon:
                 if (!HeroWorld.InField)
                     return RefuseElsewhere(quest.GetTargetOptionID());
                 _OpenDungeonModeUI(quest, quest.GetTargetOptionID());
@@ -141,7 +153,8 @@ public sealed partial class AutoPlayManager
                 break;
 
             // The main story walks to its dungeon's gate.
-            case ModeClear or ModeEnter when quest.GetQuestType() != QuestType.Main:
+            case ModeClear
+            or ModeEnter when quest.GetQuestType() != QuestType.Main:
                 _OpenDungeonModeUI(quest, target);
                 break;
             case SkillUse or ItemUse:

@@ -32,7 +32,8 @@ public sealed partial class AutoPlayManager
         set => (UsesDungeonButton ? ref _isBattleButtonForDungeon : ref _isBattleButton) = value;
     }
 
-    private static bool UsesDungeonButton => HeroWorld.ModeType is Dungeon_Elite or Dungeon_Single or PVP_Single or PVP_Multi or GameMode.Type.Arena;
+    private static bool UsesDungeonButton =>
+        HeroWorld.ModeType is Dungeon_Elite or Dungeon_Single or PVP_Single or PVP_Multi or GameMode.Type.Arena;
     private static bool UsesDungeonMemory => UsesDungeonButton || HeroWorld.ModeType is RVROccupy or HeadBattle;
     private static HeroController Controller => HeroController.Instance;
     private static WigQuestAutoPlayMessage? AutoPlayBanner => WorldScreen.Widget<WigQuestAutoPlayMessage>();
@@ -83,7 +84,10 @@ public sealed partial class AutoPlayManager
     /// <param name="modeCount">1 for a tap, 0 to apply the state again, 3 to switch off.</param>
     public void _BattleButtonCallback(int modeCount)
     {
-        var highest = Options.GetOptionValue(GameOptionType.Option_Game_EnableNormalAttackOnly) == 1 ? AutoButtonState.WithoutSkill : AutoButtonState.UseSkill;
+        var highest =
+            Options.GetOptionValue(GameOptionType.Option_Game_EnableNormalAttackOnly) == 1
+                ? AutoButtonState.WithoutSkill
+                : AutoButtonState.UseSkill;
         SetAutoState(AutoState + modeCount > highest ? AutoButtonState.Off : AutoState + modeCount);
         IsActiveBattleButton = AutoState != AutoButtonState.Off;
         if (HeroWorld.Current?.LoadCompleted == true && (IsActiveBattleButton || !IsEnableDungeonBattle))
@@ -139,7 +143,11 @@ public sealed partial class AutoPlayManager
     }
 
     private static void BindTrackButtons(Action<SimpleQuestInfo>? follow) =>
-        HelperCard_Quest.HelperButtonCallback = WigQuestMenuMain.TrackButtonCallback = WigQuestMenuDaily.TrackButtonCallback = WigGuildQuest.TrackButtonCallback = follow;
+        HelperCard_Quest.HelperButtonCallback =
+            WigQuestMenuMain.TrackButtonCallback =
+            WigQuestMenuDaily.TrackButtonCallback =
+            WigGuildQuest.TrackButtonCallback =
+                follow;
 
     private static void SwitchButtonOff(bool asked)
     {

@@ -50,14 +50,19 @@ public sealed class AutoProgressDailyQuestPerformer : Behaviour
 
     protected override void OnUpdate()
     {
-        if (autoProgressQuestStart && (Manager?._autoProgressDailyPerformer == null || HeroWorld.ModeType != GameMode.Type.Field))
+        if (
+            autoProgressQuestStart
+            && (Manager?._autoProgressDailyPerformer == null || HeroWorld.ModeType != GameMode.Type.Field)
+        )
             _StopQuestPlayCoroutine(true);
     }
 
     /// <summary>A quest that has left the list has been handed in.</summary>
     private static bool IsDone(SimpleQuestInfo info) =>
         Account.Instance.QuestContainer.Find(info) is not { } quest
-        || Logic.Quest.CheckQuestStateForUI(quest.GetTargetType(), quest.GetState()) is QuestState.Achieve or QuestState.Completed;
+        || Logic.Quest.CheckQuestStateForUI(quest.GetTargetType(), quest.GetState())
+            is QuestState.Achieve
+                or QuestState.Completed;
 
     private IEnumerator _AutoProgressQuestStart(List<SimpleQuestInfo> quests)
     {

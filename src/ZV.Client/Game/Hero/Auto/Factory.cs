@@ -36,8 +36,18 @@ public static class Factory
         return new CounterAttack(property);
     }
 
-    public static Object CreateQuest(UnitRef owner, Skill.PropertyContainer? skillContainer, SimpleQuestInfo? simpleInfo) =>
-        new Quest(new(Category.Quest, BattleType.Quest, owner) { SkillContainer = skillContainer, SimpleQuestInfo = simpleInfo });
+    public static Object CreateQuest(
+        UnitRef owner,
+        Skill.PropertyContainer? skillContainer,
+        SimpleQuestInfo? simpleInfo
+    ) =>
+        new Quest(
+            new(Category.Quest, BattleType.Quest, owner)
+            {
+                SkillContainer = skillContainer,
+                SimpleQuestInfo = simpleInfo,
+            }
+        );
 
     public static Object CreateNavMove(UnitRef owner, NavPointInfo? navPointInfo) =>
         new NavigationMove(new(Category.NavMove, BattleType.None, owner) { NavPointInfo = navPointInfo });
@@ -52,8 +62,18 @@ public static class Factory
         return new TouchNpc(property);
     }
 
-    public static Object CreateSubHero(UnitRef owner, Skill.PropertyContainer? skillContainer, HeroController subController) =>
-        new SubHero(new(Category.SubHero, BattleType.SubHero, owner) { SkillContainer = skillContainer, Controller = subController });
+    public static Object CreateSubHero(
+        UnitRef owner,
+        Skill.PropertyContainer? skillContainer,
+        HeroController subController
+    ) =>
+        new SubHero(
+            new(Category.SubHero, BattleType.SubHero, owner)
+            {
+                SkillContainer = skillContainer,
+                Controller = subController,
+            }
+        );
 
     private static BattleType? BattleTypeOfMode()
     {

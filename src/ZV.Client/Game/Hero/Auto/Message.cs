@@ -3,7 +3,14 @@ namespace ZV.Auto;
 /// <summary>Something that the game tells the running brain.</summary>
 public abstract class Message(Message.Type type)
 {
-    public enum Type { None, TouchTarget, StartTaunt, FinishTaunt, ChangeController }
+    public enum Type
+    {
+        None,
+        TouchTarget,
+        StartTaunt,
+        FinishTaunt,
+        ChangeController,
+    }
 
     public Type ThisType { get; } = type;
 }

@@ -1,10 +1,27 @@
 namespace ZV.Auto;
 
 /// <summary>What a brain is for.</summary>
-public enum Category { Battle, CounterAttack, Quest, NavMove, TouchNpc, SubHero }
+public enum Category
+{
+    Battle,
+    CounterAttack,
+    Quest,
+    NavMove,
+    TouchNpc,
+    SubHero,
+}
 
 /// <summary>Chooses a brain's row of the AutoPlay table.</summary>
-public enum BattleType { None, Quest, PVP, Camp, Dungeon, Arena, SubHero }
+public enum BattleType
+{
+    None,
+    Quest,
+    PVP,
+    Camp,
+    Dungeon,
+    Arena,
+    SubHero,
+}
 
 /// <summary>What a brain and all its states know: the tuning, the target and where to go.</summary>
 public sealed class Property
@@ -19,7 +36,13 @@ public sealed class Property
             return;
 
         var heroClass = (int)Account.Instance.CurrentHeroID;
-        if (ZParam.FindData(ZParam.Instance.GetAllData_AutoPlay(), row => row.HeroID == heroClass && row.AutoBattleType == (int)battleType) is not { } tuning)
+        if (
+            ZParam.FindData(
+                ZParam.Instance.GetAllData_AutoPlay(),
+                row => row.HeroID == heroClass && row.AutoBattleType == (int)battleType
+            )
+            is not { } tuning
+        )
         {
             Logger.error("AutoPlay 자동진행 데이타를 찾을 수 없다, {0}/{1}", category, battleType);
             return;
@@ -29,15 +52,30 @@ public sealed class Property
         SearchingRepeat = tuning.SearchingRepeat / Constants.DIVIDE_VALUE_INT;
         PatrolRepeat = tuning.PatrolRepeat / Constants.DIVIDE_VALUE_INT;
         (EngageMaxDist, EngageMinDist) = (tuning.EngageMaxDist, tuning.EngageMinDist);
-        (SearchingDist, SearchingDist_Y, PatrolDist) = (tuning.SearchingDist, tuning.SearchingDist_Y, tuning.PatrolDist);
+        (SearchingDist, SearchingDist_Y, PatrolDist) = (
+            tuning.SearchingDist,
+            tuning.SearchingDist_Y,
+            tuning.PatrolDist
+        );
     }
 
     /// <summary>The groups of skills that a brain may use: the normal attack, the primary and the secondary skills.</summary>
     [Flags]
-    public enum SkillTypeFlag { NONE = 0, SKILL_NORMAL = 1, SKILL_1 = 2, SKILL_2 = 4, ALL = int.MaxValue }
+    public enum SkillTypeFlag
+    {
+        NONE = 0,
+        SKILL_NORMAL = 1,
+        SKILL_1 = 2,
+        SKILL_2 = 4,
+        ALL = int.MaxValue,
+    }
 
     [Flags]
-    public enum TargetLockType { NONE = 0, Taunt = 1 }
+    public enum TargetLockType
+    {
+        NONE = 0,
+        Taunt = 1,
+    }
 
     public Category Category { get; }
     public BattleType BattleType { get; }
@@ -91,7 +129,8 @@ public sealed class Property
             Logic.Targeting.CheckTargetNullByDistance(owner, target);
     }
 
-    public void SetTargetPos(Vector3 targetPos, Vector3 targetCenterPos) => (TargetPos, TargetCenterPos) = (targetPos, targetCenterPos);
+    public void SetTargetPos(Vector3 targetPos, Vector3 targetCenterPos) =>
+        (TargetPos, TargetCenterPos) = (targetPos, targetCenterPos);
 
     public void LockTargetUnit(TargetLockType type) => _targetLockType |= type;
 

@@ -51,7 +51,8 @@ public sealed partial class CameraAnchor
         CurrentCamera?.Enabled = !IsMovieCamera();
     }
 
-    private static float Axis(Key positive, Key negative) => (Input.IsHeld(positive) ? 1 : 0) - (Input.IsHeld(negative) ? 1 : 0);
+    private static float Axis(Key positive, Key negative) =>
+        (Input.IsHeld(positive) ? 1 : 0) - (Input.IsHeld(negative) ? 1 : 0);
 
     private void StartMovie()
     {
@@ -97,7 +98,9 @@ public sealed partial class CameraAnchor
     {
         var forward = getDirection().Flat.Normalized;
         var left = Vector3.Cross(forward, Vector3.Up);
-        _dummy_position += (forward * Axis(Key.W, Key.S) + left * Axis(Key.A, Key.D) + Vector3.Up * Axis(Key.Q, Key.E)) * _free_camera_Speed;
+        _dummy_position +=
+            (forward * Axis(Key.W, Key.S) + left * Axis(Key.A, Key.D) + Vector3.Up * Axis(Key.Q, Key.E))
+            * _free_camera_Speed;
         _target_position = _dummy_position;
     }
 

@@ -32,22 +32,44 @@ public sealed partial class CameraAnchor
         return _cameraShakeHandle;
     }
 
-    public int shake(int priority, Vector3 minpower, Vector3 maxpower, float speed, Vector3 minrotate_power, Vector3 maxrotate_power, float rotate_speed, float time, float stop_time)
+    public int shake(
+        int priority,
+        Vector3 minpower,
+        Vector3 maxpower,
+        float speed,
+        Vector3 minrotate_power,
+        Vector3 maxrotate_power,
+        float rotate_speed,
+        float time,
+        float stop_time
+    )
     {
         if (NewShake() is not { } added)
             return 0;
 
-        added.start(priority, minpower, maxpower, speed, minrotate_power, maxrotate_power, rotate_speed, time, stop_time);
+        added.start(
+            priority,
+            minpower,
+            maxpower,
+            speed,
+            minrotate_power,
+            maxrotate_power,
+            rotate_speed,
+            time,
+            stop_time
+        );
         return _cameraShakeHandle;
     }
 
-    public void stopShake(int index, float stop_time) => _shakeList.Find(running => running.EqualIndex(index))?.stop(stop_time);
+    public void stopShake(int index, float stop_time) =>
+        _shakeList.Find(running => running.EqualIndex(index))?.stop(stop_time);
 
     public void forceAllStopShake() => _shakeList.Clear();
 
     public void SetFOV(float degrees) => fov = degrees;
 
-    public void StartFOVZoom(string fovZoomDataName) => StartFOVZoom(CameraFOVZoomContainer.Instance?.getData(fovZoomDataName));
+    public void StartFOVZoom(string fovZoomDataName) =>
+        StartFOVZoom(CameraFOVZoomContainer.Instance?.getData(fovZoomDataName));
 
     public void StartFOVZoom(CameraFOVZoomData? fovZoomData)
     {
@@ -124,7 +146,9 @@ public sealed partial class CameraAnchor
         if (_fovZoomData is not { } running)
         {
             var isSettled = MathF.Abs(fov - camera.FieldOfView) <= SettledFieldOfView;
-            camera.FieldOfView = isSettled ? fov : Maths.Lerp(camera.FieldOfView, fov, elapsed_time * Config.CameraFovRecoverySpeed);
+            camera.FieldOfView = isSettled
+                ? fov
+                : Maths.Lerp(camera.FieldOfView, fov, elapsed_time * Config.CameraFovRecoverySpeed);
             return;
         }
 

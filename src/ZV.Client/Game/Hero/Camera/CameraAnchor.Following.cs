@@ -18,9 +18,14 @@ public sealed partial class CameraAnchor
     private float _autoYSpeed = 10;
     private float _auto_return_time;
 
-    public enum FollowTargetType { Unit, Position }
+    public enum FollowTargetType
+    {
+        Unit,
+        Position,
+    }
 
-    private static bool IsPlayerSteering => HeroController.Instance?.GetMoveController() == HeroController.Controller.Manual;
+    private static bool IsPlayerSteering =>
+        HeroController.Instance?.GetMoveController() == HeroController.Controller.Manual;
 
     /// <param name="immediately_slap">Jumps there instead of gliding.</param>
     public void setFollowTarget(HeroRef? hero, bool immediately_slap)
@@ -52,7 +57,8 @@ public sealed partial class CameraAnchor
 
     public void setViewObject(Vector3 position, bool immediately_rotate) => _offset?.setViewPoint(position, 0);
 
-    public void setDirection(Vector3 direction, float speed, bool immediately, float startTime = 0) => _offset?.setDirection(direction, speed, immediately);
+    public void setDirection(Vector3 direction, float speed, bool immediately, float startTime = 0) =>
+        _offset?.setDirection(direction, speed, immediately);
 
     /// <summary>Where the camera looks, on the ground plane.</summary>
     public Vector3 getDirection() => _offset?.getDirection() ?? Vector3.Forward;
@@ -83,7 +89,10 @@ public sealed partial class CameraAnchor
         if (hero.GetRideMode() == UnitState.RideMode.flying)
             return hero.getFlyingPosition();
 
-        var lift = hero.GetRideMode() == UnitState.RideMode.On ? SaddleLift() : (hero.GetCustomizing()?.getHeroNormalLegLength() ?? 0) * (hero.GetHeroLegHeightRatio() - 1);
+        var lift =
+            hero.GetRideMode() == UnitState.RideMode.On
+                ? SaddleLift()
+                : (hero.GetCustomizing()?.getHeroNormalLegLength() ?? 0) * (hero.GetHeroLegHeightRatio() - 1);
         return lift is null ? null : hero.getPosition() + Vector3.Up * lift.Value;
     }
 
@@ -123,17 +132,25 @@ public sealed partial class CameraAnchor
         // The raider whom a fallen player was watching has left.
         setFollowTarget(new HeroRef(own), true);
         setDofHeroFocus(own);
-        if (UI.WorldScreen.Main?.GetUI<UI.HeroDieAndReviveUI>(UI.Manager.Layer.MIDDLE) is { IsActiveAndEnabled: true } deathScreen)
+        if (
+            UI.WorldScreen.Main?.GetUI<UI.HeroDieAndReviveUI>(UI.Manager.Layer.MIDDLE) is
+            { IsActiveAndEnabled: true } deathScreen
+        )
             deathScreen.SetLabelFromExternal($"{StringTable.GetString(T_CAMERA_WATCHING)}:{own.Name}");
         return null;
     }
 
     private void GlideTo(Vector3 point, float speed) =>
-        Transform.Position = speed == 0 ? point : Vector3.LerpClamped(Transform.Position, point, speed * Time.SmoothDelta);
+        Transform.Position =
+            speed == 0 ? point : Vector3.LerpClamped(Transform.Position, point, speed * Time.SmoothDelta);
 
     private void ReturnToHorizon(CameraValues values, float elapsed_time)
     {
         if (_auto_return_time != 0 && Time.Now - _auto_return_time >= HorizonReturnDelay && !IsPlayerSteering)
-            values.AngleFromHorizon = Maths.Lerp(values.AngleFromHorizon, Config.FieldCameraInitAngle, _autoYSpeed * HorizonReturnScale * elapsed_time);
+            values.AngleFromHorizon = Maths.Lerp(
+                values.AngleFromHorizon,
+                Config.FieldCameraInitAngle,
+                _autoYSpeed * HorizonReturnScale * elapsed_time
+            );
     }
 }

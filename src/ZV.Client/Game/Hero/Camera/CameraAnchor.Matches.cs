@@ -5,7 +5,8 @@ public sealed partial class CameraAnchor
 {
     private bool _updateDeathmatch;
 
-    private CameraOffset_Deathmatch? Duel => _mode == CameraMode.Deathmatch ? GetCameraOffset<CameraOffset_Deathmatch>() : null;
+    private CameraOffset_Deathmatch? Duel =>
+        _mode == CameraMode.Deathmatch ? GetCameraOffset<CameraOffset_Deathmatch>() : null;
 
     public void SetDeathmatchTarget(UnitRef targetUnit)
     {
@@ -34,7 +35,8 @@ public sealed partial class CameraAnchor
         _updateDeathmatch = false;
     }
 
-    public void SetDeathmatchBattle(bool immediately) => DuelFor("데스매치 카메라 Battle 모드를 실행 하려는데")?.StartBattle(immediately);
+    public void SetDeathmatchBattle(bool immediately) =>
+        DuelFor("데스매치 카메라 Battle 모드를 실행 하려는데")?.StartBattle(immediately);
 
     /// <summary>From now on the anchor stands between the fighters rather than on the own hero.</summary>
     public void EnableDeathmatchCameraUpdate() => _updateDeathmatch = true;
@@ -62,7 +64,8 @@ public sealed partial class CameraAnchor
         UnitWorld.Hud?.SimpleTargetManager?.Clear(true);
     }
 
-    internal static void ShowEnemies(bool show) => HeroWorld.Current?.EnemyRootGO.OrNull()?.GetComponent<UnitTopRoot>()?.Activation(show);
+    internal static void ShowEnemies(bool show) =>
+        HeroWorld.Current?.EnemyRootGO.OrNull()?.GetComponent<UnitTopRoot>()?.Activation(show);
 
     private CameraOffset_Deathmatch? DuelFor(string attempt)
     {
@@ -87,7 +90,11 @@ public sealed partial class CameraAnchor
 
         var gap = Vector3.ClampLength(opponent.getPosition2D() - hero.getPosition2D(), Config.PVPCameraMaxDist);
         values.TargetToDist = gap.Length();
-        values.AngleFromHorizon = Maths.Lerp(Config.PVPCameraMinAngleFromHorizon, Config.PVPCameraMaxAngleFromHorizon, values.TargetToDist / Config.PVPCameraMaxDist);
+        values.AngleFromHorizon = Maths.Lerp(
+            Config.PVPCameraMinAngleFromHorizon,
+            Config.PVPCameraMaxAngleFromHorizon,
+            values.TargetToDist / Config.PVPCameraMaxDist
+        );
         GlideTo(hero.getPosition2D() + gap / 2 + Vector3.Up * _offset_y, values.FollowSpeed);
     }
 }

@@ -37,7 +37,8 @@ public sealed partial class CameraAnchor
 
     public void SetCurveRatio(float ratio) => _current_value?.CurveRatio = ratio;
 
-    public void SetTargetToDistance(float ratio) => _current_value?.TargetToDist = _current_curve?.evaluate_2(ratio) ?? 0;
+    public void SetTargetToDistance(float ratio) =>
+        _current_value?.TargetToDist = _current_curve?.evaluate_2(ratio) ?? 0;
 
     public void SetCurveData(int index)
     {
@@ -55,16 +56,26 @@ public sealed partial class CameraAnchor
 
     public void SetUseCustomOffset(bool use) => _current_value?.UseCustomOffset = use;
 
-    public CameraMode getLastCameraMode() => (CameraMode)Preferences.GetInt(Constants.LAST_CAMERA_MODE) is var mode && IsNomalCamera(mode) ? mode : CameraMode.Field;
+    public CameraMode getLastCameraMode() =>
+        (CameraMode)Preferences.GetInt(Constants.LAST_CAMERA_MODE) is var mode && IsNomalCamera(mode)
+            ? mode
+            : CameraMode.Field;
 
     public CameraMode getLastDeathmatchCameraMode() =>
-        (CameraMode)Preferences.GetInt(Constants.LAST_DEATHMATCH_CAMERA_MODE) is var mode and (CameraMode.Field or CameraMode.Manual) ? mode : CameraMode.Deathmatch;
+        (CameraMode)Preferences.GetInt(Constants.LAST_DEATHMATCH_CAMERA_MODE)
+            is var mode
+                and (CameraMode.Field or CameraMode.Manual)
+            ? mode
+            : CameraMode.Deathmatch;
 
-    public float getLastCameraOffSetY() => Preferences.GetFloat(Constants.LAST_CAMERA_OFFSET_Y, _current_curve?.InitValue_1 ?? 0);
+    public float getLastCameraOffSetY() =>
+        Preferences.GetFloat(Constants.LAST_CAMERA_OFFSET_Y, _current_curve?.InitValue_1 ?? 0);
 
-    public float getLastCameraDistance() => Preferences.GetFloat(Constants.LAST_CAMERA_DISTANCE, _current_curve?.InitValue_2 ?? 0);
+    public float getLastCameraDistance() =>
+        Preferences.GetFloat(Constants.LAST_CAMERA_DISTANCE, _current_curve?.InitValue_2 ?? 0);
 
-    public float getLastCameraCurveRatio() => Preferences.GetFloat(Constants.LAST_CAMERA_CURVE_RATIO, _current_curve?.InitRatio ?? 0);
+    public float getLastCameraCurveRatio() =>
+        Preferences.GetFloat(Constants.LAST_CAMERA_CURVE_RATIO, _current_curve?.InitRatio ?? 0);
 
     public void setLastCameraOffSetY(float height) => Preferences.SetFloat(Constants.LAST_CAMERA_OFFSET_Y, height);
 

@@ -52,11 +52,14 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
     public CameraMode getPreviousMode() => _prev_mode;
 
     /// <summary>The modes that the player picks from, which remember their zoom.</summary>
-    public bool IsNomalCamera(CameraMode mode) => mode is CameraMode.Field or CameraMode.Manual or CameraMode.QuarterView;
+    public bool IsNomalCamera(CameraMode mode) =>
+        mode is CameraMode.Field or CameraMode.Manual or CameraMode.QuarterView;
 
-    public bool IsCameraDirFixedModeByTargeting() => _mode is CameraMode.Manual or CameraMode.QuarterView || IsPlayerSteering;
+    public bool IsCameraDirFixedModeByTargeting() =>
+        _mode is CameraMode.Manual or CameraMode.QuarterView || IsPlayerSteering;
 
-    public CameraValues? GetCameraValues(_ID_Hero heroID, CameraMode camMode) => _camera_values.GetValueOrDefault(heroID)?.GetValueOrDefault(camMode);
+    public CameraValues? GetCameraValues(_ID_Hero heroID, CameraMode camMode) =>
+        _camera_values.GetValueOrDefault(heroID)?.GetValueOrDefault(camMode);
 
     public T? GetCameraOffset<T>()
         where T : CameraOffset => _offset as T;
@@ -72,7 +75,14 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
         _stop_update = false;
     }
 
-    public void changeMode(_ID_Hero hero_id, CameraMode mode, HeroRef follow_hero, UnitRef view_object, float view_offset_y, bool immediately)
+    public void changeMode(
+        _ID_Hero hero_id,
+        CameraMode mode,
+        HeroRef follow_hero,
+        UnitRef view_object,
+        float view_offset_y,
+        bool immediately
+    )
     {
         if (!Ref.check(follow_hero) || !Ref.check(view_object))
             return;
@@ -88,7 +98,10 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
     {
         if (_prev_mode == currentMode || _offset is null || _current_value is null)
             return;
-        if (GetCameraValues(hero_id, _prev_mode) is not { } before || !_camera_offsets.TryGetValue(_prev_mode, out var previous))
+        if (
+            GetCameraValues(hero_id, _prev_mode) is not { } before
+            || !_camera_offsets.TryGetValue(_prev_mode, out var previous)
+        )
             return;
 
         if (currentMode != CameraMode.QuarterView)
@@ -142,7 +155,11 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
         if (_Is_Restore)
             StepRestore(values, elapsed_time);
         if (values.EnableZoom)
-            _offset_y = Maths.Lerp(_offset_y, values.OffsetY, elapsed_time * Config.CameraDistReturnSpeed * _offsetYSpeed);
+            _offset_y = Maths.Lerp(
+                _offset_y,
+                values.OffsetY,
+                elapsed_time * Config.CameraDistReturnSpeed * _offsetYSpeed
+            );
 
         if (_mode == CameraMode.Deathmatch)
             FrameFighters(values);
@@ -163,7 +180,10 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
         CurrentCamera?.FarClip = Config.CameraFarDist;
         _camera_values = CameraTuning.ForAllClasses();
 
-        foreach (var mode in (ReadOnlySpan<CameraMode>)[CameraMode.Character, CameraMode.Field, CameraMode.Npc, CameraMode.Manual])
+        foreach (
+            var mode in (ReadOnlySpan<CameraMode>)
+                [CameraMode.Character, CameraMode.Field, CameraMode.Npc, CameraMode.Manual]
+        )
             _camera_offsets[mode] = new CameraOffset_Default(this);
         _camera_offsets[CameraMode.FixedTarget] = new CameraOffset_TargetFollow(this);
         _camera_offsets[CameraMode.Raid] = new CameraOffset_TargetFollow(this);
@@ -184,11 +204,19 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
 
         var isFirstShot = IsNomalCamera(_mode) && IsFirstCamera();
         var effectiveMode = isFirstShot ? CameraMode.Manual : _mode;
-        var before = _current_value is { } old ? new Framing(old.OffsetY, old.TargetToDist, old.CurveRatio, old.AngleFromHorizon) : default;
+        var before = _current_value is { } old
+            ? new Framing(old.OffsetY, old.TargetToDist, old.CurveRatio, old.AngleFromHorizon)
+            : default;
 
         _current_value = values;
         SwitchCamera(values.CameraType);
-        (followSpeed, angleFromHorizon, fov, rotateSpeedX, rotateSpeedY) = (values.FollowSpeed, values.InitAngle, values.Fov, values.RotateSpeedX, values.RotateSpeedY);
+        (followSpeed, angleFromHorizon, fov, rotateSpeedX, rotateSpeedY) = (
+            values.FollowSpeed,
+            values.InitAngle,
+            values.Fov,
+            values.RotateSpeedX,
+            values.RotateSpeedY
+        );
         CurrentCamera?.FieldOfView = fov;
         SetCurveData(values.CurveDataIndex);
         StartFraming(values, effectiveMode, before);

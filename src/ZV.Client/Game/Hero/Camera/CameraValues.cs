@@ -1,10 +1,19 @@
 namespace ZV;
 
 /// <summary>The rig's cameras, each known by the tag of the same name.</summary>
-public enum CameraType { MainCamera, NpcCamera }
+public enum CameraType
+{
+    MainCamera,
+    NpcCamera,
+}
 
 /// <summary>How walls push the camera in.</summary>
-public enum CameraCollisionMode { None, Sphere, OneLine }
+public enum CameraCollisionMode
+{
+    None,
+    Sphere,
+    OneLine,
+}
 
 /// <summary>The tuning of one camera mode for one hero class, and its live zoom and pitch.</summary>
 public sealed class CameraValues

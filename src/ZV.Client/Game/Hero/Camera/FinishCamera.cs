@@ -13,10 +13,13 @@ public sealed class FinishCamera : Behaviour
     public float _fadeTime = 0.12f;
 
     /// <summary>The colours at the end and at the start of a fade.</summary>
-    public Color From = Color.Black, To = Color.Black.WithAlpha(0);
+    public Color From = Color.Black,
+        To = Color.Black.WithAlpha(0);
 
     private readonly List<SceneObject> _usedCameras = [];
-    [Runtime] private MeshRenderer _veil = null!;
+
+    [Runtime]
+    private MeshRenderer _veil = null!;
     private SceneObject? _curCamera;
     private float _curTime;
     private float _curCameraTime;
@@ -89,7 +92,10 @@ public sealed class FinishCamera : Behaviour
         _veil.Enabled = true;
         _veil.Material!.Color = Color.Lerp(from, to, transition);
         if (_curCamera.OrNull()?.GetComponentInChildren<Camera>() is { Transform: var eye } camera)
-            _veil.Transform.SetPose(eye.Position + eye.Forward * (camera.NearClip * VeilDepthPerNearClip), eye.Rotation);
+            _veil.Transform.SetPose(
+                eye.Position + eye.Forward * (camera.NearClip * VeilDepthPerNearClip),
+                eye.Rotation
+            );
     }
 
     protected override void OnCreate()

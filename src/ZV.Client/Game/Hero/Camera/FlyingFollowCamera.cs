@@ -58,7 +58,11 @@ public sealed class FlyingFollowCamera : Component
     private void _Process_Flying(Transform target)
     {
         var wanted = target.Position - target.Forward * _target_distance;
-        Transform.Rotation = Quaternion.SlerpClamped(Transform.Rotation, Quaternion.LookRotation(target.Position - Transform.Position), _lookSpeed * FollowStep);
+        Transform.Rotation = Quaternion.SlerpClamped(
+            Transform.Rotation,
+            Quaternion.LookRotation(target.Position - Transform.Position),
+            _lookSpeed * FollowStep
+        );
         Transform.Position = Vector3.Slerp(Transform.Position, wanted, _followSpeed * FollowStep) + _offset;
     }
 }

@@ -6,23 +6,52 @@ namespace ZV;
 public static class BattlePower
 {
     /// <summary>For the hero that is being played.</summary>
-    public static void CalculateBattlePower(UnitStat stat, Skill.PropertyContainer? skillContainer, List<ItemData> items)
+    public static void CalculateBattlePower(
+        UnitStat stat,
+        Skill.PropertyContainer? skillContainer,
+        List<ItemData> items
+    )
     {
         var power = OfStats(stat);
         if (skillContainer is not null)
-            power = power + OfSkills(skillContainer, skillContainer.GetFirstSkillIDList()) + OfSkills(skillContainer, skillContainer.GetSecondarySkillIDList());
+            power =
+                power
+                + OfSkills(skillContainer, skillContainer.GetFirstSkillIDList())
+                + OfSkills(skillContainer, skillContainer.GetSecondarySkillIDList());
 
-        var (armour, accessoryOptions) = OfUniques(items.Where(item => (EquipmentSubGrade)item.SubGrade is EquipmentSubGrade.ESG_Trans_Unique or EquipmentSubGrade.ESG_Celestial_Unique));
+        var (armour, accessoryOptions) = OfUniques(
+            items.Where(item =>
+                (EquipmentSubGrade)item.SubGrade
+                    is EquipmentSubGrade.ESG_Trans_Unique
+                        or EquipmentSubGrade.ESG_Celestial_Unique
+            )
+        );
         var account = Account.Instance;
-        var options = ItemHelper.GetBattlePowerByItemOptionSkill((int)account.CurrentHeroID, account.CurrentHeroTotalLevel, ItemHelper.GetItemOptionSkillDataList(items), accessoryOptions);
+        var options = ItemHelper.GetBattlePowerByItemOptionSkill(
+            (int)account.CurrentHeroID,
+            account.CurrentHeroTotalLevel,
+            ItemHelper.GetItemOptionSkillDataList(items),
+            accessoryOptions
+        );
         Store(stat, power + armour + options);
     }
 
     /// <summary>For a hero in the lobby, whose skills are not known.</summary>
-    public static void CalculateBattlePower(_ID_Hero heroID, int heroLevel, UnitStat stat, List<OptionSkillData> optionSkillDatas, List<ItemData> equippedItemList)
+    public static void CalculateBattlePower(
+        _ID_Hero heroID,
+        int heroLevel,
+        UnitStat stat,
+        List<OptionSkillData> optionSkillDatas,
+        List<ItemData> equippedItemList
+    )
     {
-        var (armour, accessoryOptions) = OfUniques(equippedItemList.Where(item => (EquipmentSubGrade)item.SubGrade == EquipmentSubGrade.ESG_Trans_Unique));
-        var options = optionSkillDatas.Count > 0 ? ItemHelper.GetBattlePowerByItemOptionSkill((int)heroID, heroLevel, optionSkillDatas, accessoryOptions) : 0;
+        var (armour, accessoryOptions) = OfUniques(
+            equippedItemList.Where(item => (EquipmentSubGrade)item.SubGrade == EquipmentSubGrade.ESG_Trans_Unique)
+        );
+        var options =
+            optionSkillDatas.Count > 0
+                ? ItemHelper.GetBattlePowerByItemOptionSkill((int)heroID, heroLevel, optionSkillDatas, accessoryOptions)
+                : 0;
         Store(stat, OfStats(stat) + armour + options);
     }
 
@@ -40,7 +69,10 @@ public static class BattlePower
         foreach (var id in ids)
         {
             if (ZParam.Instance.GetData_Skill(id) is { } row && skills.getProperty(id) is { } skill)
-                sum += Constants.DIVIDE_VALUE * (SkillLearnData.CurrentData?.getBattlePowerCoefficient(id) ?? 0) * (row.BattlePowerBase + (skill.getLevel() - 1) * row.BattlePowerAdd);
+                sum +=
+                    Constants.DIVIDE_VALUE
+                    * (SkillLearnData.CurrentData?.getBattlePowerCoefficient(id) ?? 0)
+                    * (row.BattlePowerBase + (skill.getLevel() - 1) * row.BattlePowerAdd);
         }
 
         return sum;
@@ -60,7 +92,10 @@ public static class BattlePower
                         levels[option.ZParamID] = Math.Max(levels.GetValueOrDefault(option.ZParamID), option.Level);
                     break;
                 case ItemMiddleCategory.IC_Middle_Armor when item.UniqueOptionDataList is [var first, ..]:
-                    var row = ZParam.FindData(ZParam.Instance.GetAllData_ImmortalDragonBloodArmOption(), row => row.MainOption1 == first.ZParamID);
+                    var row = ZParam.FindData(
+                        ZParam.Instance.GetAllData_ImmortalDragonBloodArmOption(),
+                        row => row.MainOption1 == first.ZParamID
+                    );
                     armour += (row?.Lv ?? 0) * SharedConstants.UNIQUESKILL_BATTLEPOWER_IMMORTAL_ARM_PERLV;
                     break;
             }

@@ -11,13 +11,39 @@ public static class DamageCalculator
 
     private static readonly (_ID_StatInfo Attack, _ID_StatInfo Defence)[] Elements =
     [
-        (STAT_FireAttack, STAT_FireDefence), (STAT_WaterAttack, STAT_WaterDefence), (STAT_EarthAttack, STAT_EarthDefence), (STAT_WindAttack, STAT_WindDefence), (STAT_PoisonAttack, STAT_PoisonDefence),
+        (STAT_FireAttack, STAT_FireDefence),
+        (STAT_WaterAttack, STAT_WaterDefence),
+        (STAT_EarthAttack, STAT_EarthDefence),
+        (STAT_WindAttack, STAT_WindDefence),
+        (STAT_PoisonAttack, STAT_PoisonDefence),
     ];
 
     /// <summary>The flags that are numbers are 0 or 1.</summary>
-    public static int damage(UnitStat attacker_stat, UnitStat defender_stat, SkillDamageType damage_type, int damage_calc_value, int event_input_value, float deviation, int is_normal_attack, int is_skill_attack, int defender_is_pc, int defender_is_boss, int attacker_is_pc, int attacker_is_boss, int is_close, int is_range, int stack, bool is_buff_effect, bool is_evade_impossible, DamageCalcData? skillCalcData, out bool is_critical, out bool is_evade)
+    public static int damage(
+        UnitStat attacker_stat,
+        UnitStat defender_stat,
+        SkillDamageType damage_type,
+        int damage_calc_value,
+        int event_input_value,
+        float deviation,
+        int is_normal_attack,
+        int is_skill_attack,
+        int defender_is_pc,
+        int defender_is_boss,
+        int attacker_is_pc,
+        int attacker_is_boss,
+        int is_close,
+        int is_range,
+        int stack,
+        bool is_buff_effect,
+        bool is_evade_impossible,
+        DamageCalcData? skillCalcData,
+        out bool is_critical,
+        out bool is_evade
+    )
     {
-        Stats a = new(attacker_stat), d = new(defender_stat);
+        Stats a = new(attacker_stat),
+            d = new(defender_stat);
         is_critical = is_evade = false;
         if (damage_type == SkillDamageType.SDT_MaxHPRatio)
             return (int)(damage_calc_value / Hundred * d[STAT_MaxHP]);
@@ -29,18 +55,41 @@ public static class DamageCalculator
             return 0;
 
         is_critical = !is_buff_effect && RollCritical(a, d, skillCalcData);
-        var attackBonus = is_normal_attack * a[STAT_BasicsAttack] + is_skill_attack * a[STAT_SkillAttack] + defender_is_pc * a[STAT_PvPAttack] + defender_is_boss * a[STAT_BossAttack]
+        var attackBonus =
+            is_normal_attack * a[STAT_BasicsAttack]
+            + is_skill_attack * a[STAT_SkillAttack]
+            + defender_is_pc * a[STAT_PvPAttack]
+            + defender_is_boss * a[STAT_BossAttack]
             + (is_critical ? d.Passes(STAT_CriticalDefence) * a[STAT_CriticalAttack] : 0);
-        var defenceBonus = is_close * d[STAT_ShortRangeDefence] + is_range * d[STAT_LongRangeDefence] + attacker_is_pc * d[STAT_PvPDefence] + attacker_is_boss * d[STAT_BossDefence];
+        var defenceBonus =
+            is_close * d[STAT_ShortRangeDefence]
+            + is_range * d[STAT_LongRangeDefence]
+            + attacker_is_pc * d[STAT_PvPDefence]
+            + attacker_is_boss * d[STAT_BossDefence];
         var attack = AttackValue(a, attackBonus, damage_type, damage_calc_value);
-        var defence = MathF.Max(0, (defenceBonus / Whole + 1) * d[STAT_Defence] - a[STAT_PenetrateAttack] / Whole * d[STAT_Defence]);
+        var defence = MathF.Max(
+            0,
+            (defenceBonus / Whole + 1) * d[STAT_Defence] - a[STAT_PenetrateAttack] / Whole * d[STAT_Defence]
+        );
 
         var physical = Shape(attack, defence, a[STAT_Potential]) + a[STAT_IgnoreAttack];
-        var total = (1 + d.Passes(STAT_DmgResist) * a[STAT_DmgBoost] / Whole) * physical + (1 + d.Passes(STAT_AttributeResist) * a[STAT_AttributeBoost] / Whole) * ElementalDamage(a, d);
+        var total =
+            (1 + d.Passes(STAT_DmgResist) * a[STAT_DmgBoost] / Whole) * physical
+            + (1 + d.Passes(STAT_AttributeResist) * a[STAT_AttributeBoost] / Whole) * ElementalDamage(a, d);
         return Scatter(total, deviation);
     }
 
-    public static int heal(UnitStat attacker_stat, UnitStat defender_stat, SkillDamageType damage_type, int damage_calc_value, int event_input_value, float deviation, int stack, bool is_buff_effect, out bool is_critical)
+    public static int heal(
+        UnitStat attacker_stat,
+        UnitStat defender_stat,
+        SkillDamageType damage_type,
+        int damage_calc_value,
+        int event_input_value,
+        float deviation,
+        int stack,
+        bool is_buff_effect,
+        out bool is_critical
+    )
     {
         is_critical = false;
         if (damage_type == SkillDamageType.SDT_MaxHPRatio)
@@ -54,7 +103,8 @@ public static class DamageCalculator
         return Scatter(AttackValue(a, bonus, damage_type, damage_calc_value), deviation);
     }
 
-    private static bool FollowsAttack(SkillDamageType type) => type is SkillDamageType.SDT_AttackAdd or SkillDamageType.SDT_AttackRatio;
+    private static bool FollowsAttack(SkillDamageType type) =>
+        type is SkillDamageType.SDT_AttackAdd or SkillDamageType.SDT_AttackRatio;
 
     private static int Fixed(SkillDamageType type, int value, int input, int stack) =>
         type switch
@@ -65,10 +115,13 @@ public static class DamageCalculator
             _ => 0,
         };
 
-    private static bool RollEvade(Stats a, Stats d) => Rng.Range(0, a[STAT_Hit] + d[STAT_Dodge]) > d.Passes(STAT_Dodge) * a[STAT_Hit];
+    private static bool RollEvade(Stats a, Stats d) =>
+        Rng.Range(0, a[STAT_Hit] + d[STAT_Dodge]) > d.Passes(STAT_Dodge) * a[STAT_Hit];
 
     private static bool RollCritical(Stats a, Stats d, DamageCalcData? skill) =>
-        skill?.AlwaysCritical == true || (skill?.AddComboCritical ?? 0) + d.Passes(STAT_CriticalResist) * a[STAT_Critical] / Whole > Rng.Range(0f, 1f);
+        skill?.AlwaysCritical == true
+        || (skill?.AddComboCritical ?? 0) + d.Passes(STAT_CriticalResist) * a[STAT_Critical] / Whole
+            > Rng.Range(0f, 1f);
 
     private static float AttackValue(Stats a, float bonus, SkillDamageType type, int value)
     {
@@ -80,16 +133,25 @@ public static class DamageCalculator
     {
         var sum = 0f;
         foreach (var (attack, defence) in Elements)
-            sum += Shape(a[STAT_AllAttributeAttack] + a[attack], d[STAT_AllAttributeDefence] + d[defence], a[STAT_Potential]);
+            sum += Shape(
+                a[STAT_AllAttributeAttack] + a[attack],
+                d[STAT_AllAttributeDefence] + d[defence],
+                a[STAT_Potential]
+            );
         return sum;
     }
 
     /// <summary>Both attack and defence give less the more there is of them. The result can be negative.</summary>
     private static float Shape(float attack, float defence, float potential) =>
-        (attack * (SharedConstants.DAMAGE_CONST1 - attack / (attack + SharedConstants.DAMAGE_CONST2 + potential)) / SharedConstants.DAMAGE_CONST3 - defence / SharedConstants.DAMAGE_CONST4)
-        * (1 - SharedConstants.DAMAGE_CONST6 * defence / (defence + SharedConstants.DAMAGE_CONST5));
+        (
+            attack
+                * (SharedConstants.DAMAGE_CONST1 - attack / (attack + SharedConstants.DAMAGE_CONST2 + potential))
+                / SharedConstants.DAMAGE_CONST3
+            - defence / SharedConstants.DAMAGE_CONST4
+        ) * (1 - SharedConstants.DAMAGE_CONST6 * defence / (defence + SharedConstants.DAMAGE_CONST5));
 
-    private static int Scatter(float value, float deviation) => Math.Max(1, (int)(value + Rng.Range(-deviation, deviation) * value));
+    private static int Scatter(float value, float deviation) =>
+        Math.Max(1, (int)(value + Rng.Range(-deviation, deviation) * value));
 
     private readonly struct Stats(UnitStat stats)
     {

@@ -21,7 +21,13 @@ public sealed class FleshPiece : Behaviour
     private float _elapsedTime;
     private string _pieceDestroyFXName = "";
 
-    public enum State { None, Flying, Spawn, Disappear }
+    public enum State
+    {
+        None,
+        Flying,
+        Spawn,
+        Disappear,
+    }
 
     public void Init(InitData initData)
     {
@@ -84,7 +90,19 @@ public sealed class FleshPiece : Behaviour
             return;
 
         var direction = (target.getPosition() - piece.end).Flat.Normalized;
-        var parasite = ProjectileLauncher.Instance.launch(Parasite, piece.end, piece.end, direction, target.getPosition(), target.getRootObject(), piece.targetUnit, piece.ownerUnit, FactionRelationType.FRT_Friendly, _CollisionProjectile, eFxLodLevel.None);
+        var parasite = ProjectileLauncher.Instance.launch(
+            Parasite,
+            piece.end,
+            piece.end,
+            direction,
+            target.getPosition(),
+            target.getRootObject(),
+            piece.targetUnit,
+            piece.ownerUnit,
+            FactionRelationType.FRT_Friendly,
+            _CollisionProjectile,
+            eFxLodLevel.None
+        );
         parasite?.MAX_LIFE_TIME = _parasiteLifeTime;
         _disappearWaitTime = _parasiteLifeTime + 1;
     }
@@ -108,8 +126,20 @@ public sealed class FleshPiece : Behaviour
         if (!Ref.check(piece.ownerUnit))
             return true;
 
-        if (!Main.PlayWithoutServer && piece.ownerUnit.Is<Monster>() && HeroWorld.ModeType == GameMode.Type.Dungeon_Single)
-            Logic.WorldSync.requestMonsterSkillDamage(piece.attackID, piece.ownerUnit, piece.skillID, piece.skillEffData.ID, 0, false, collision.ContactPoint);
+        if (
+            !Main.PlayWithoutServer
+            && piece.ownerUnit.Is<Monster>()
+            && HeroWorld.ModeType == GameMode.Type.Dungeon_Single
+        )
+            Logic.WorldSync.requestMonsterSkillDamage(
+                piece.attackID,
+                piece.ownerUnit,
+                piece.skillID,
+                piece.skillEffData.ID,
+                0,
+                false,
+                collision.ContactPoint
+            );
         else
             DealDamage(piece);
         return true;
@@ -118,8 +148,30 @@ public sealed class FleshPiece : Behaviour
     private static void DealDamage(InitData piece)
     {
         var effect = piece.skillEffData;
-        List<float> values = [.. effect.EffectParams.Zip(effect.EffectAddParams, (value, perLevel) => value + perLevel * (piece.level - 1))];
-        var results = SkillEffectProcessor.calculate(piece.level, piece.ownerUnit, [piece.targetUnit], effect, values, 0, effect.Probability, piece.deviation, is_normal_attack: 0, is_skill_attack: 1, is_buff_effect: true, is_close: false, is_evade_impossible: false, stack: 1, new DamageCalcData());
+        List<float> values =
+        [
+            .. effect.EffectParams.Zip(
+                effect.EffectAddParams,
+                (value, perLevel) => value + perLevel * (piece.level - 1)
+            ),
+        ];
+        var results = SkillEffectProcessor.calculate(
+            piece.level,
+            piece.ownerUnit,
+            [piece.targetUnit],
+            effect,
+            values,
+            0,
+            effect.Probability,
+            piece.deviation,
+            is_normal_attack: 0,
+            is_skill_attack: 1,
+            is_buff_effect: true,
+            is_close: false,
+            is_evade_impossible: false,
+            stack: 1,
+            new DamageCalcData()
+        );
         foreach (var result in results)
             SkillEffectProcessor.apply(piece.ownerUnit, 0, result);
     }

@@ -35,16 +35,31 @@ public sealed class CastingInfo
             direction = aimedAt is null ? caster.get().getTargetDirection() : Way(caster.get(), aimedAt);
 
         target ??= UnitRef.Null;
-        return new() { PinnedTarget = target, ClosestEnemy = target, PinnedPosition = position, Direction = direction };
+        return new()
+        {
+            PinnedTarget = target,
+            ClosestEnemy = target,
+            PinnedPosition = position,
+            Direction = direction,
+        };
     }
 
-    public static CastingInfo create(UnitRef caster, Vector3 direction, float check_dist, float check_height, bool panFirstAndCircle = false)
+    public static CastingInfo create(
+        UnitRef caster,
+        Vector3 direction,
+        float check_dist,
+        float check_height,
+        bool panFirstAndCircle = false
+    )
     {
         var unit = caster.get();
         var info = new CastingInfo { ForwardPosition = unit.getPosition() + unit.getDirection() };
         _collect(caster, check_dist, check_height, direction, info, _checkCurrentPriority(caster), panFirstAndCircle);
         info.Direction = info.ClosestEnemy.InWorld() is { } enemy ? Way(unit, enemy) : direction;
-        info.PinnedTarget = !panFirstAndCircle && unit.getMainTargetUnit().Living() is not null ? unit.getMainTargetUnit() : info.ClosestEnemy;
+        info.PinnedTarget =
+            !panFirstAndCircle && unit.getMainTargetUnit().Living() is not null
+                ? unit.getMainTargetUnit()
+                : info.ClosestEnemy;
         info.PinnedPosition = info.PinnedTarget.InWorld()?.getPosition() ?? Vector3.Zero;
         return info;
     }
@@ -52,9 +67,19 @@ public sealed class CastingInfo
     public static CastingInfo create(UnitRef caster, UnitRef? target, float check_dist, float check_height) =>
         create(caster, target, target.InWorld()?.getPosition() ?? Vector3.Zero, check_dist, check_height);
 
-    public static CastingInfo create(UnitRef caster, UnitRef? target, Vector3 position, float check_dist, float check_height)
+    public static CastingInfo create(
+        UnitRef caster,
+        UnitRef? target,
+        Vector3 position,
+        float check_dist,
+        float check_height
+    )
     {
-        var info = new CastingInfo { PinnedTarget = Ref.check(target) ? target : UnitRef.Null, PinnedPosition = position };
+        var info = new CastingInfo
+        {
+            PinnedTarget = Ref.check(target) ? target : UnitRef.Null,
+            PinnedPosition = position,
+        };
         _collect(caster, check_dist, check_height, Vector3.Zero, info, _checkCurrentPriority(caster), false);
         return info;
     }
@@ -71,7 +96,15 @@ public sealed class CastingInfo
         return HeroWorld.AutoPlay?.IsEnablePVP_Battle == true ? EnemyPriority.Player : EnemyPriority.Monster;
     }
 
-    private static void _collect(UnitRef caster, float check_dist, float check_height, Vector3 direction, CastingInfo info, EnemyPriority priority, bool panFirstAndCircle)
+    private static void _collect(
+        UnitRef caster,
+        float check_dist,
+        float check_height,
+        Vector3 direction,
+        CastingInfo info,
+        EnemyPriority priority,
+        bool panFirstAndCircle
+    )
     {
         var center = caster.get().getPosition();
         var units = UnitManager.Instance.getAllUnits();
@@ -79,7 +112,16 @@ public sealed class CastingInfo
         if (direction == Vector3.Zero)
             Scanner.circle(center, check_dist, check_height, units, out found);
         else if (panFirstAndCircle)
-            Scanner.panFirstAndCircle(center, check_dist, check_height, SearchAngle, direction, units, priority, out found);
+            Scanner.panFirstAndCircle(
+                center,
+                check_dist,
+                check_height,
+                SearchAngle,
+                direction,
+                units,
+                priority,
+                out found
+            );
         else
             Scanner.pan(center, check_dist, check_height, SearchAngle, direction, units, out found);
 
@@ -97,6 +139,8 @@ public sealed class CastingInfo
         info.ClosestEnemy = Nearest(enemies.Where(unit => unit.get().getType() == preferred)) ?? info.ClosestEnemy;
 
         UnitRef? Nearest(IEnumerable<UnitRef> candidates) =>
-            candidates.MinBy(unit => Vector3.DistanceSquared(center, unit.get().getPosition()) - unit.get().getRadius());
+            candidates.MinBy(unit =>
+                Vector3.DistanceSquared(center, unit.get().getPosition()) - unit.get().getRadius()
+            );
     }
 }

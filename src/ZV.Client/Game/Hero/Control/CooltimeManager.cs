@@ -30,7 +30,8 @@ public sealed class CooltimeManager : Singleton<CooltimeManager>
 
     public bool HasCoolTime(int item_zparam_id) => _dic_cooltime.ContainsKey(item_zparam_id);
 
-    public float GetCoolTime(int item_zparam_id) => _dic_cooltime.GetValueOrDefault(item_zparam_id)?.GetRemainTime() ?? 0;
+    public float GetCoolTime(int item_zparam_id) =>
+        _dic_cooltime.GetValueOrDefault(item_zparam_id)?.GetRemainTime() ?? 0;
 
     public List<int> GetCoolTimeCountingIDList() => [.. _dic_cooltime.Keys];
 
@@ -40,8 +41,16 @@ public sealed class CooltimeManager : Singleton<CooltimeManager>
     {
         var design = ZParam.Instance;
         var group = design.GetData_Skill(skill_id)?.CoolTimeGroup;
-        var skills = design.GetAllData_Skill().Values.Where(skill => skill.CoolTimeGroup == group).Select(skill => skill.ID).ToHashSet();
-        var items = design.GetAllData_Item().Values.Where(item => skills.Contains(item.SkillID)).DistinctBy(item => item.SkillID).ToList();
+        var skills = design
+            .GetAllData_Skill()
+            .Values.Where(skill => skill.CoolTimeGroup == group)
+            .Select(skill => skill.ID)
+            .ToHashSet();
+        var items = design
+            .GetAllData_Item()
+            .Values.Where(item => skills.Contains(item.SkillID))
+            .DistinctBy(item => item.SkillID)
+            .ToList();
         if (items.Count == 0)
             Logger.error("{0} 에 해당하는 아이템이 Item.xlsx 의 item 시트에 존재하지 않음", skill_id);
 

@@ -17,18 +17,33 @@ public sealed partial class HeroController
     /// <summary>The nearest that a walk has come since its last path; 0 for none.</summary>
     private float _approach_dist;
 
-    public enum ApproachStep { None, Normal, Dash }
+    public enum ApproachStep
+    {
+        None,
+        Normal,
+        Dash,
+    }
 
-    public bool IsMoveOrNormalApproach() => GetUnitStateType() == UnitState.Type.Move || (_state == State.Approach && _approach_step == ApproachStep.Normal);
+    public bool IsMoveOrNormalApproach() =>
+        GetUnitStateType() == UnitState.Type.Move
+        || (_state == State.Approach && _approach_step == ApproachStep.Normal);
 
     public bool IsDashApproach() => _state == State.Approach && _approach_step == ApproachStep.Dash;
 
     /// <returns>True to cast now; false when an approach has started, or could not.</returns>
-    private bool _checkDistAndReserve(CastingInfo casting_info, Skill.Property skill_property, float check_skill_attack_dist)
+    private bool _checkDistAndReserve(
+        CastingInfo casting_info,
+        Skill.Property skill_property,
+        float check_skill_attack_dist
+    )
     {
         if (!HeroWorld.IsPlaying || Hero is not { } hero)
             return false;
-        if (casting_info.ClosestEnemy.InWorld() is not { } target || !skill_property.EanbleDash || Reaches(hero, target, check_skill_attack_dist))
+        if (
+            casting_info.ClosestEnemy.InWorld() is not { } target
+            || !skill_property.EanbleDash
+            || Reaches(hero, target, check_skill_attack_dist)
+        )
             return true;
 
         CancelResearch();
@@ -59,9 +74,11 @@ public sealed partial class HeroController
 
     private bool _isEnableApproachDash() => _approach_dash_cooltime <= 0;
 
-    private void _startApproachDashCooltime() => _approach_dash_cooltime = SharedConstants.APPROACH_DASH_COOLTIME / Constants.DIVIDE_VALUE_INT;
+    private void _startApproachDashCooltime() =>
+        _approach_dash_cooltime = SharedConstants.APPROACH_DASH_COOLTIME / Constants.DIVIDE_VALUE_INT;
 
-    private void _updateApproachDashCooltime(float elapsed_time) => _approach_dash_cooltime = MathF.Max(_approach_dash_cooltime - elapsed_time, 0);
+    private void _updateApproachDashCooltime(float elapsed_time) =>
+        _approach_dash_cooltime = MathF.Max(_approach_dash_cooltime - elapsed_time, 0);
 
     private bool FollowPathOrStop(Vector3 destination)
     {
@@ -87,7 +104,10 @@ public sealed partial class HeroController
 
     private bool StepApproach(Unit hero)
     {
-        if (_reserved_casting_info.ClosestEnemy.InWorld() is not { } target || _reserved_skill_property is not { } skill)
+        if (
+            _reserved_casting_info.ClosestEnemy.InWorld() is not { } target
+            || _reserved_skill_property is not { } skill
+        )
         {
             Halt(hero);
             return false;
@@ -117,7 +137,8 @@ public sealed partial class HeroController
             Halt(hero);
         return true;
 
-        bool DestinationWithin(float distance) => hero.SqrDistance2D(_approach_dest) <= SqrReach(hero, target, distance);
+        bool DestinationWithin(float distance) =>
+            hero.SqrDistance2D(_approach_dest) <= SqrReach(hero, target, distance);
     }
 
     private void Arrive(Unit hero, Skill.Property skill)

@@ -64,7 +64,8 @@ public sealed partial class HeroController
         return reach * reach;
     }
 
-    private static bool Reaches(Unit hero, Unit target, float distance) => hero.SqrDistance2D(target.getPosition()) <= SqrReach(hero, target, distance);
+    private static bool Reaches(Unit hero, Unit target, float distance) =>
+        hero.SqrDistance2D(target.getPosition()) <= SqrReach(hero, target, distance);
 
     private void _choiceNormalAttack()
     {
@@ -78,7 +79,11 @@ public sealed partial class HeroController
     private Property? GunslingersAttack()
     {
         var isClose = false;
-        if (Hero is { } hero && hero.getMainTargetUnit().InWorld() is { } target && _normal_attack_skill_list is [var first, ..])
+        if (
+            Hero is { } hero
+            && hero.getMainTargetUnit().InWorld() is { } target
+            && _normal_attack_skill_list is [var first, ..]
+        )
         {
             var closeRange = Constants.DIVIDE_VALUE * (ZParam.Instance.GetData_Skill(first.ID)?.CustomParam_1 ?? 0);
             isClose = hero.SqrDistance2D(target.getPosition()) < SqrReach(hero, target, closeRange);
@@ -134,7 +139,8 @@ public sealed partial class HeroController
             _choiceNormalAttack();
     }
 
-    private bool CanCast(Property? skill) => skill is not null && Executor.checkValidate(_controll_unit, skill) == Executor.CheckResult.Success;
+    private bool CanCast(Property? skill) =>
+        skill is not null && Executor.checkValidate(_controll_unit, skill) == Executor.CheckResult.Success;
 
     /// <summary>Chooses whom the player's cast goes at, and makes that the main target.</summary>
     private CastingInfo Aim(Unit hero)
@@ -163,12 +169,20 @@ public sealed partial class HeroController
         if (!HeroWorld.AreEnemies(_controll_unit, target))
             return Search(Config.TargetSearchDist);
 
-        return hero.IsWithin(Config.TargetSearchDist_NoTarget, living.getPosition()) ? CastingInfo.createForceTarget(_controll_unit, target) : Search(Config.TargetSearchDist_NoTarget);
+        return hero.IsWithin(Config.TargetSearchDist_NoTarget, living.getPosition())
+            ? CastingInfo.createForceTarget(_controll_unit, target)
+            : Search(Config.TargetSearchDist_NoTarget);
 
-        CastingInfo Search(float distance) => CastingInfo.create(_controll_unit, MoveDirection, distance, Config.TargetSearchDist_Y, true);
+        CastingInfo Search(float distance) =>
+            CastingInfo.create(_controll_unit, MoveDirection, distance, Config.TargetSearchDist_Y, true);
     }
 
-    private void Cast(Unit hero, Property skill, CastingInfo aim, Skill.Object.EffectProcessType process = Skill.Object.EffectProcessType.None)
+    private void Cast(
+        Unit hero,
+        Property skill,
+        CastingInfo aim,
+        Skill.Object.EffectProcessType process = Skill.Object.EffectProcessType.None
+    )
     {
         if (_state is State.Move or State.Approach)
         {
@@ -183,7 +197,9 @@ public sealed partial class HeroController
     private void _setupSkillProcessType(Skill.Object skill)
     {
         var isLocal = _nowInfinityTower || Main.PlayWithoutServer || HeroWorld.ModeType == GameMode.Type.PVP_Single;
-        skill.setEffectProcessType(isLocal ? Skill.Object.EffectProcessType.Self : Skill.Object.EffectProcessType.Server);
+        skill.setEffectProcessType(
+            isLocal ? Skill.Object.EffectProcessType.Self : Skill.Object.EffectProcessType.Server
+        );
         if (!isLocal)
             skill.delegateTargetCollecting();
     }
@@ -198,14 +214,20 @@ public sealed partial class HeroController
     }
 
     private bool ChargesSecondarySkills(object? sender, Message_HeroSkill_Hit hit) =>
-        KeepsOwnCharge && Hero is { } hero && hit.Caster.InWorld()?.UnitIdx == hero.UnitIdx && Skills?.getQuickslotID(hit.SkillID) is not (null or UI.QuickslotID.None);
+        KeepsOwnCharge
+        && Hero is { } hero
+        && hit.Caster.InWorld()?.UnitIdx == hero.UnitIdx
+        && Skills?.getQuickslotID(hit.SkillID) is not (null or UI.QuickslotID.None);
 
     private void ChargeSecondarySkills(object? sender, Message_HeroSkill_Hit hit)
     {
         if (Skills is not { } skills || skills.UseableSecondarySkill(false))
             return;
 
-        skills.ChargingSkill(hit.SkillID, ZParam.Instance.GetData_ShareConstant(_ID_ShareConstant.SKILL_ATTACK_CHARGE_COUNT)?.Value ?? 0);
+        skills.ChargingSkill(
+            hit.SkillID,
+            ZParam.Instance.GetData_ShareConstant(_ID_ShareConstant.SKILL_ATTACK_CHARGE_COUNT)?.Value ?? 0
+        );
         skills.SetEnableSecondarySkill(skills.GetCurrentChargeCount() >= skills.GetMaxChargeCount());
         RefreshUI.RefreshSkillChargeUI();
     }

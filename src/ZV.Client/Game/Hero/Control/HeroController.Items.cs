@@ -69,7 +69,13 @@ public sealed partial class HeroController
                 CloseBag();
                 OpenTeleportMap();
                 break;
-            case IC_Middle_Potion or IC_Middle_Scroll or IC_Middle_FireCracker or IC_Middle_TimeChargeClock or IC_Middle_OutLawPotion or IC_Middle_ADSkip or IC_Middle_Non_PvP:
+            case IC_Middle_Potion
+            or IC_Middle_Scroll
+            or IC_Middle_FireCracker
+            or IC_Middle_TimeChargeClock
+            or IC_Middle_OutLawPotion
+            or IC_Middle_ADSkip
+            or IC_Middle_Non_PvP:
                 Account.Instance.ItemContainer.UseSkillItem(_controll_unit, _controll_unit, row.ID, false, callback);
                 break;
             case var other:
@@ -84,9 +90,11 @@ public sealed partial class HeroController
         var inField = HeroWorld.ModeType == GameMode.Type.Field;
         _ID_TextTable? reason = (ItemMiddleCategory)item.MiddleCategory switch
         {
-            _ when item.ID == (int)_ID_Item.Consume_Scroll_Teleport_2 && !(inField && IsOnOwnGround()) => T_MB_MESSAGE_TELEPORTSCROLL_ERROR,
+            _ when item.ID == (int)_ID_Item.Consume_Scroll_Teleport_2 && !(inField && IsOnOwnGround()) =>
+                T_MB_MESSAGE_TELEPORTSCROLL_ERROR,
             IC_Middle_Non_PvP when !inField => T_MB_MESSAGE_TELEPORTSCROLL_ERROR,
-            IC_Middle_TeleportScroll when !inField && HeroWorld.ModeType != GameMode.Type.GuildTerritory => T_SYSTEM_MAP_TELEPORT_CANT_USE_MAP,
+            IC_Middle_TeleportScroll when !inField && HeroWorld.ModeType != GameMode.Type.GuildTerritory =>
+                T_SYSTEM_MAP_TELEPORT_CANT_USE_MAP,
             _ => null,
         };
         if (reason is null)
@@ -102,7 +110,8 @@ public sealed partial class HeroController
         return realm is AllianceType.None or AllianceType.All || realm == Account.Instance.CurrentAlliance;
     }
 
-    private static void LogUnusable(ItemMiddleCategory category) => Logger.error("잘못된 아이템 타입이 들어왔다. - {0}", category);
+    private static void LogUnusable(ItemMiddleCategory category) =>
+        Logger.error("잘못된 아이템 타입이 들어왔다. - {0}", category);
 
     private static void CloseBag()
     {
@@ -130,11 +139,19 @@ public sealed partial class HeroController
             return;
 
         _itemQuickslot_autoUse_timer = 0;
-        if (_nowInfinityTower || SlotItems is not [not 0 and var potion, ..] || _wigItemQuickslot.GetAutoInfo(PotionSlot) is not { IsAuto: true } setting)
+        if (
+            _nowInfinityTower
+            || SlotItems is not [not 0 and var potion, ..]
+            || _wigItemQuickslot.GetAutoInfo(PotionSlot) is not { IsAuto: true } setting
+        )
             return;
 
         var healthPercent = (float)hero.getHP() / hero.getMaxHP() * 100;
-        if (healthPercent < setting.AutoRatio && Account.Instance.ItemContainer.IsHaveItem(potion) && !CooltimeManager.Instance.HasCoolTime(potion))
+        if (
+            healthPercent < setting.AutoRatio
+            && Account.Instance.ItemContainer.IsHaveItem(potion)
+            && !CooltimeManager.Instance.HasCoolTime(potion)
+        )
             UseItemFromQuickslot(PotionSlot, checkHaveItem: false);
     }
 }

@@ -28,11 +28,23 @@ public sealed partial class HeroController
 
         HandOver(Controller.Manual);
         MoveDirection = direction;
-        if (hero.getStateType() is UnitState.Type.Abnormal or UnitState.Type.Corpse or UnitState.Type.SpecialMove or UnitState.Type.Flying)
+        if (
+            hero.getStateType()
+            is UnitState.Type.Abnormal
+                or UnitState.Type.Corpse
+                or UnitState.Type.SpecialMove
+                or UnitState.Type.Flying
+        )
             return;
 
         LeaveFirstCamera();
-        if (IsHeld(hero) || !TryLeaveApproach(hero) || IsRootedBySkill(hero) || _state is State.Move or State.Jump || ActiveAgent is not { } agent)
+        if (
+            IsHeld(hero)
+            || !TryLeaveApproach(hero)
+            || IsRootedBySkill(hero)
+            || _state is State.Move or State.Jump
+            || ActiveAgent is not { } agent
+        )
             return;
 
         StartRunning(hero, agent, Config.UnitDefaultRotateSpeed);
@@ -82,7 +94,14 @@ public sealed partial class HeroController
     {
         if (!HeroWorld.IsPlaying || MovableHero is not { } hero || _state == State.Jump || IsHeld(hero))
             return;
-        if (hero.getStateType() is UnitState.Type.Abnormal or UnitState.Type.Skill or UnitState.Type.Corpse or UnitState.Type.Approach or UnitState.Type.SpecialMove)
+        if (
+            hero.getStateType()
+            is UnitState.Type.Abnormal
+                or UnitState.Type.Skill
+                or UnitState.Type.Corpse
+                or UnitState.Type.Approach
+                or UnitState.Type.SpecialMove
+        )
             return;
 
         _jump_direction = MoveDirection;
@@ -101,7 +120,12 @@ public sealed partial class HeroController
     /// <summary>The dodge.</summary>
     public void specialMove()
     {
-        if (!HeroWorld.IsPlaying || MovableHero is not { } hero || _state == State.SpecialMove || _special_move_object is not { } dodge)
+        if (
+            !HeroWorld.IsPlaying
+            || MovableHero is not { } hero
+            || _state == State.SpecialMove
+            || _special_move_object is not { } dodge
+        )
             return;
 
         if (hero.getStateType() == UnitState.Type.Approach)
@@ -111,7 +135,10 @@ public sealed partial class HeroController
             WorldSync.sendApproachStop(hero.getPosition());
         }
 
-        if (hero.getStateType() is UnitState.Type.Abnormal or UnitState.Type.Corpse or UnitState.Type.Jump || IsHeld(hero))
+        if (
+            hero.getStateType() is UnitState.Type.Abnormal or UnitState.Type.Corpse or UnitState.Type.Jump
+            || IsHeld(hero)
+        )
             return;
 
         if (RunningSkill(hero) is { } skill)
@@ -133,7 +160,8 @@ public sealed partial class HeroController
 
     private static bool IsHeld(Unit hero) => hero.getBuffManager().hasFeature(BuffFeature.BF_Hold);
 
-    private static Skill.Object? RunningSkill(Unit hero) => hero.getStateType() == UnitState.Type.Skill ? hero.getCurrentSkill() : null;
+    private static Skill.Object? RunningSkill(Unit hero) =>
+        hero.getStateType() == UnitState.Type.Skill ? hero.getCurrentSkill() : null;
 
     private static bool IsRootedBySkill(Unit hero) => RunningSkill(hero)?.isEnableMove() == false;
 
@@ -206,7 +234,12 @@ public sealed partial class HeroController
     {
         if (agent.calculatePath(position) is not { } path)
         {
-            Logger.error("자동이동중 목적지 Path계산이 실패해서 정지했다!! 목적지좌표 - x :{0}, y : {1}, z : {2}", position.X, position.Y, position.Z);
+            Logger.error(
+                "자동이동중 목적지 Path계산이 실패해서 정지했다!! 목적지좌표 - x :{0}, y : {1}, z : {2}",
+                position.X,
+                position.Y,
+                position.Z
+            );
             HeroWorld.AutoPlay?.StopAll(false);
             ForceStop();
             return;

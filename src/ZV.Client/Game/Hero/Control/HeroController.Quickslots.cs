@@ -38,13 +38,21 @@ public sealed partial class HeroController
 
     public void ReleasedQuickslot(QuickslotID id)
     {
-        if (!HeroWorld.IsPlaying || _controll_unit.Living() is not { } hero || HeroWorld.SkillsOf()?.getProperty(id) is not { } skill)
+        if (
+            !HeroWorld.IsPlaying
+            || _controll_unit.Living() is not { } hero
+            || HeroWorld.SkillsOf()?.getProperty(id) is not { } skill
+        )
             return;
 
         _battleController = Controller.None;
         if (skill.IsNormalAttack)
             finishNormalAttack(force: false);
-        else if (skill.getSkillType() == SkillType.ST_Charge && hero.getCurrentSkill() is { } charging && charging.getID() == skill.ID)
+        else if (
+            skill.getSkillType() == SkillType.ST_Charge
+            && hero.getCurrentSkill() is { } charging
+            && charging.getID() == skill.ID
+        )
             charging.finishCharge();
     }
 
@@ -74,7 +82,8 @@ public sealed partial class HeroController
             BattleHud?.SetCoolTime(id, skill.Remainder_Cooltime);
     }
 
-    private static bool IsSecondary(QuickslotID id) => (int)id is >= Constants.SECONDARY_QUICKSLOT_ID_START and <= Constants.SECONDARY_QUICKSLOT_ID_END;
+    private static bool IsSecondary(QuickslotID id) =>
+        (int)id is >= Constants.SECONDARY_QUICKSLOT_ID_START and <= Constants.SECONDARY_QUICKSLOT_ID_END;
 
     private static bool HasStacks(Property skill) => skill.MaxStackCount >= 2;
 
@@ -90,8 +99,15 @@ public sealed partial class HeroController
 
     private static void PassToSubHero(QuickslotID id, _ID_Hero heroClass)
     {
-        var heroes = UnitManager.Instance.getAllHeroes().Select(hero => hero.get()).Where(hero => hero.HeroID == heroClass).ToList();
-        if (heroes.Select(hero => hero.GetSubHeroController()).FirstOrDefault(controller => controller is not null) is { } controller)
+        var heroes = UnitManager
+            .Instance.getAllHeroes()
+            .Select(hero => hero.get())
+            .Where(hero => hero.HeroID == heroClass)
+            .ToList();
+        if (
+            heroes.Select(hero => hero.GetSubHeroController()).FirstOrDefault(controller => controller is not null) is
+            { } controller
+        )
             controller.PressQuickslot(id);
         else if (heroes.Count > 0)
             Logger.error("서브히어로의 컨트롤러가 왜 null이냐??? {0} {1}", id, heroClass);
@@ -140,7 +156,13 @@ public sealed partial class HeroController
         }
         else if (TryCastFromSlot(hero, id, skill, Aim(hero), skill.AttackMaxDist) && TryUseTowerStack(id, skill))
         {
-            WorldSync.receivedHeroSkillCoolTime(((Hero)hero).HeroIdx, (int)skill.ID, skill.MaxStackCount - skill.RemainStackCount, skill.MaxStackCount, (int)(skill.Remainder_Stack_Cooltime * Milliseconds));
+            WorldSync.receivedHeroSkillCoolTime(
+                ((Hero)hero).HeroIdx,
+                (int)skill.ID,
+                skill.MaxStackCount - skill.RemainStackCount,
+                skill.MaxStackCount,
+                (int)(skill.Remainder_Stack_Cooltime * Milliseconds)
+            );
         }
 
         if (id == _reserved_QuickslotID)
@@ -153,7 +175,12 @@ public sealed partial class HeroController
         if (!_checkDistAndReserve(aim, skill, reach))
             return false;
 
-        Cast(hero, skill, aim, SubHeroOf(id) is null ? Skill.Object.EffectProcessType.None : Skill.Object.EffectProcessType.Self);
+        Cast(
+            hero,
+            skill,
+            aim,
+            SubHeroOf(id) is null ? Skill.Object.EffectProcessType.None : Skill.Object.EffectProcessType.Self
+        );
         _started_normal_attack = false;
         SpendCharge(skill);
         ReportCast(hero, skill, aim, 0);

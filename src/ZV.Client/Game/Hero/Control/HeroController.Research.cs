@@ -18,7 +18,13 @@ public sealed partial class HeroController
         return true;
     }
 
-    public void StartResearch(int gimmickIdx, Vector3 targetPos, string animationName, float limitTime, Action<bool>? resultCallback)
+    public void StartResearch(
+        int gimmickIdx,
+        Vector3 targetPos,
+        string animationName,
+        float limitTime,
+        Action<bool>? resultCallback
+    )
     {
         if (Hero is not { } hero)
             return;
@@ -36,7 +42,17 @@ public sealed partial class HeroController
         else
             WorldSync.Send_HeroResearch(kind.Value);
 
-        hero.setState(UnitState.Type.Research, true, new UnitStateData_Research { AnimationName = animationName, LimitTime = limitTime, ResultCallback = resultCallback, GimmickIdx = gimmickIdx });
+        hero.setState(
+            UnitState.Type.Research,
+            true,
+            new UnitStateData_Research
+            {
+                AnimationName = animationName,
+                LimitTime = limitTime,
+                ResultCallback = resultCallback,
+                GimmickIdx = gimmickIdx,
+            }
+        );
         _state = State.Research;
     }
 

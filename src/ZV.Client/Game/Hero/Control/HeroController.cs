@@ -25,10 +25,24 @@ public sealed partial class HeroController : Singleton<HeroController>
     private WigItemQuickslot? _wigItemQuickslot;
     private WigMainMenu? _wigMainMenu;
 
-    public enum State { Idle, Move, Jump, Approach, SpecialMove, Research, Disabled }
+    public enum State
+    {
+        Idle,
+        Move,
+        Jump,
+        Approach,
+        SpecialMove,
+        Research,
+        Disabled,
+    }
 
     /// <summary>Who acted last.</summary>
-    public enum Controller { None, Manual, Auto }
+    public enum Controller
+    {
+        None,
+        Manual,
+        Auto,
+    }
 
     /// <summary>A research has been asked for and is about to start; auto-play keeps still meanwhile.</summary>
     public bool PrepareResearching { get; set; }
@@ -80,7 +94,12 @@ public sealed partial class HeroController : Singleton<HeroController>
     {
         _controll_unit = target_unit;
         _move_agent = target_unit.get().getMoveAgent();
-        _move_agent?.attachSpecialMove(Teleports ? SpecialMove.Type.Teleport : SpecialMove.Type.Animation, target_unit, Config.SpecialMoveDist, Config.SpecialMoveSpeed);
+        _move_agent?.attachSpecialMove(
+            Teleports ? SpecialMove.Type.Teleport : SpecialMove.Type.Animation,
+            target_unit,
+            Config.SpecialMoveDist,
+            Config.SpecialMoveSpeed
+        );
         _special_move_object = _move_agent?.getSpecialMove();
         RefreshUI.RefreshSkillChargeUI();
 
@@ -190,7 +209,8 @@ public sealed partial class HeroController : Singleton<HeroController>
         if (!StepState(hero, elapsed_time))
             return;
 
-        var awaitsAutoTarget = HeroWorld.AutoPlay?.GetAutoPlay()?.IsEnabled() == true && !Ref.check(hero.getMainTargetUnit());
+        var awaitsAutoTarget =
+            HeroWorld.AutoPlay?.GetAutoPlay()?.IsEnabled() == true && !Ref.check(hero.getMainTargetUnit());
         if (_state != State.Approach && !awaitsAutoTarget)
             _normalAttack(elapsed_time);
 
@@ -249,7 +269,12 @@ public sealed partial class HeroController : Singleton<HeroController>
         if (angle >= Config.CameraMoveRotateMinAngle / 2 && angle <= Config.CameraMoveRotateMaxAngle / 2)
         {
             var inCombat = hero.getStateType() == UnitState.Type.Skill && !hero.getDirection().IsNear(view);
-            rig.setDirection(hero.getDirection(), inCombat ? Config.CameraCombatRotateSpeed : Config.CameraMoveRotateSpeed, false, _autoReturnStartTime);
+            rig.setDirection(
+                hero.getDirection(),
+                inCombat ? Config.CameraCombatRotateSpeed : Config.CameraMoveRotateSpeed,
+                false,
+                _autoReturnStartTime
+            );
         }
         else
         {

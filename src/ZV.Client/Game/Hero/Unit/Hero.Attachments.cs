@@ -205,7 +205,11 @@ public sealed partial class Hero
     /// <summary>A rider gets off first, or the body would be destroyed with the saddle.</summary>
     private void Dismiss(ref RideObject? mount)
     {
-        if (_model != null && mount?.GetRideGameObject().OrNull() is { } body && _model.Transform.IsChildOf(body.Transform))
+        if (
+            _model != null
+            && mount?.GetRideGameObject().OrNull() is { } body
+            && _model.Transform.IsChildOf(body.Transform)
+        )
             SeatModelOn(_root);
         mount?.Destroy();
         mount = null;

@@ -24,7 +24,13 @@ public sealed partial class Hero
     public void setRenderTicket(RenderTicket? ticket) => _render_ticket = ticket;
 
     /// <summary>The neck is no slot of equipment: it changes only by its element type.</summary>
-    public void changeElement(DisplayEquipType equip_type, int elementID, string? name, bool async, EquipElementLoadListner? listner)
+    public void changeElement(
+        DisplayEquipType equip_type,
+        int elementID,
+        string? name,
+        bool async,
+        EquipElementLoadListner? listner
+    )
     {
         ElementType? element = equip_type switch
         {
@@ -39,7 +45,13 @@ public sealed partial class Hero
             changeElement(element.Value, elementID, name, async, listner);
     }
 
-    public void changeElement(ElementType element_type, int elementID, string? name, bool async, EquipElementLoadListner? listner)
+    public void changeElement(
+        ElementType element_type,
+        int elementID,
+        string? name,
+        bool async,
+        EquipElementLoadListner? listner
+    )
     {
         if (string.IsNullOrEmpty(name) || HasForceElement)
             return;
@@ -97,11 +109,20 @@ public sealed partial class Hero
             return;
 
         _elementVisibleInfoList.RemoveAll(worn => worn.ElementType == elementType);
-        _elementVisibleInfoList.Add(new() { ElementType = elementType, ElementID = elementId, IsDefalut = ZParam.Instance.GetData_Hero(elementId) is not null });
+        _elementVisibleInfoList.Add(
+            new()
+            {
+                ElementType = elementType,
+                ElementID = elementId,
+                IsDefalut = ZParam.Instance.GetData_Hero(elementId) is not null,
+            }
+        );
     }
 
     public void RemovePairElementForElementVisible(ElementVisibleInfo info) =>
-        _elementVisibleInfoList.RemoveAll(worn => worn.ElementType == info.ElementType && worn.ElementID == info.ElementID);
+        _elementVisibleInfoList.RemoveAll(worn =>
+            worn.ElementType == info.ElementType && worn.ElementID == info.ElementID
+        );
 
     /// <summary>What covers face and neck: the costume, the head piece and the chest piece, in that order.</summary>
     public List<ElementVisibleInfo> GetPairElementListForElementVisible() =>
@@ -124,7 +145,11 @@ public sealed partial class Hero
         if (worn.IsDefalut)
             return Covers(0, 0);
 
-        Logger.error("타입을 확인 할 수 없는 Element : ElementType - {0}, ElementID - {1}", worn.ElementType, worn.ElementID);
+        Logger.error(
+            "타입을 확인 할 수 없는 Element : ElementType - {0}, ElementID - {1}",
+            worn.ElementType,
+            worn.ElementID
+        );
         return false;
 
         bool Covers(int face, int neck)
@@ -141,7 +166,9 @@ public sealed partial class Hero
             loader.Destroy();
     }
 
-    private static KeyValuePair<TSlot, AssetLoadReserveInfo>[] TakeAll<TSlot>(Dictionary<TSlot, AssetLoadReserveInfo> reserved)
+    private static KeyValuePair<TSlot, AssetLoadReserveInfo>[] TakeAll<TSlot>(
+        Dictionary<TSlot, AssetLoadReserveInfo> reserved
+    )
         where TSlot : notnull
     {
         var changes = reserved.ToArray();
@@ -170,7 +197,10 @@ public sealed partial class Hero
             StartReservedChanges(_reserved_elements_by_hide, _reserved_weapons_by_hide);
     }
 
-    private void StartReservedChanges(Dictionary<ElementType, AssetLoadReserveInfo> elements, Dictionary<WeaponHandType, AssetLoadReserveInfo> weapons)
+    private void StartReservedChanges(
+        Dictionary<ElementType, AssetLoadReserveInfo> elements,
+        Dictionary<WeaponHandType, AssetLoadReserveInfo> weapons
+    )
     {
         foreach (var (element, change) in TakeAll(elements))
         {

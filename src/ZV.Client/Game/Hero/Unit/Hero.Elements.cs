@@ -38,7 +38,10 @@ public sealed partial class Hero
 
     private void PutOn(ElementType element, AssetLoader loader, SceneObject model)
     {
-        if (loader.getSkinnedMeshRenderer() is not { Mesh: not null } piece || model.Transform.FindInTree(Constants.MODEL_BONE_ROOT_NAME) is not { } skeleton)
+        if (
+            loader.getSkinnedMeshRenderer() is not { Mesh: not null } piece
+            || model.Transform.FindInTree(Constants.MODEL_BONE_ROOT_NAME) is not { } skeleton
+        )
         {
             // The hero keeps what it wore, and whoever waits for the piece waits no longer.
             if (loader.getAsset() is not null)
@@ -49,7 +52,13 @@ public sealed partial class Hero
 
         ReleaseExtendedBones(piece.Name);
         GraftExtendedBones(piece, model);
-        if (Array.Find(model.GetComponentsInChildren<SkinnedMeshRenderer>(includeInactive: true), mesh => mesh.Name == piece.Name) is not { } replaced)
+        if (
+            Array.Find(
+                model.GetComponentsInChildren<SkinnedMeshRenderer>(includeInactive: true),
+                mesh => mesh.Name == piece.Name
+            )
+            is not { } replaced
+        )
             return;
 
         var newborn = Rebind(piece, skeleton, replaced, model);
@@ -61,10 +70,19 @@ public sealed partial class Hero
     }
 
     /// <summary>A copy of the piece's mesh that moves with the model's bones of the same names.</summary>
-    private static SceneObject Rebind(SkinnedMeshRenderer piece, Transform skeleton, SkinnedMeshRenderer replaced, SceneObject model)
+    private static SceneObject Rebind(
+        SkinnedMeshRenderer piece,
+        Transform skeleton,
+        SkinnedMeshRenderer replaced,
+        SceneObject model
+    )
     {
         Dictionary<string, Transform> bones = [];
-        foreach (var bone in skeleton.SceneObject.GetComponentsInChildren<Transform>(includeInactive: !model.ActiveInHierarchy))
+        foreach (
+            var bone in skeleton.SceneObject.GetComponentsInChildren<Transform>(
+                includeInactive: !model.ActiveInHierarchy
+            )
+        )
             bones.TryAdd(bone.Name, bone);
 
         var newborn = new SceneObject(replaced.Name, model.Transform) { Layer = model.Layer };
@@ -86,7 +104,11 @@ public sealed partial class Hero
             return;
 
         // The old mesh needs them until the pass ends, but the new one must not find them.
-        foreach (var bone in roots.Where(root => root != null).SelectMany(root => root.GetComponentsInChildren<Transform>(includeInactive: true)))
+        foreach (
+            var bone in roots
+                .Where(root => root != null)
+                .SelectMany(root => root.GetComponentsInChildren<Transform>(includeInactive: true))
+        )
             bone.Name = "";
         _reserved_remove_extended_bones.AddRange(roots);
     }
@@ -97,7 +119,11 @@ public sealed partial class Hero
         List<SceneObject> roots = [];
         foreach (var bone in piece.Bones)
         {
-            if (bone?.Parent is not { } parent || !bone.Name.Contains(Constants.AUTO_BONE_ROOT_PREFIX) || model.Transform.FindInTree(parent.Name) is not { } host)
+            if (
+                bone?.Parent is not { } parent
+                || !bone.Name.Contains(Constants.AUTO_BONE_ROOT_PREFIX)
+                || model.Transform.FindInTree(parent.Name) is not { } host
+            )
                 continue;
 
             bone.SetParent(host, keepWorldPose: false);

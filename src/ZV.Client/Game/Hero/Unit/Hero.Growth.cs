@@ -34,7 +34,8 @@ public sealed partial class Hero
     public long getEndBeyondExp() => BeyondExpAfter(BeyondLevel);
 
     /// <param name="initStat">The stat kept over a reconnection, if any.</param>
-    public void InitBattlePowerStat(UnitStat? initStat = null) => _StatForBattlePower ??= initStat ?? NewBattlePowerStat();
+    public void InitBattlePowerStat(UnitStat? initStat = null) =>
+        _StatForBattlePower ??= initStat ?? NewBattlePowerStat();
 
     public UnitStat? GetStatForBattlePower() => _StatForBattlePower;
 
@@ -49,17 +50,28 @@ public sealed partial class Hero
 
     private static long BeyondExpAfter(int beyondLevel)
     {
-        var sum = ZParam.Instance.GetAllData_BeyondLevel().TakeWhile(row => row.Key <= beyondLevel).Sum(row => (long)row.Value.DemandBeyondExp);
+        var sum = ZParam
+            .Instance.GetAllData_BeyondLevel()
+            .TakeWhile(row => row.Key <= beyondLevel)
+            .Sum(row => (long)row.Value.DemandBeyondExp);
         return sum > 0 ? sum : NoExp;
     }
 
     private UnitStat NewBattlePowerStat()
     {
         var stat = new UnitStat();
-        stat.setup(getLevel(), (_ID_BaseStat)(ZParam.Instance.GetData_Hero(ZParamID)?.BaseStatID ?? 0), with_calc: false);
+        stat.setup(
+            getLevel(),
+            (_ID_BaseStat)(ZParam.Instance.GetData_Hero(ZParamID)?.BaseStatID ?? 0),
+            with_calc: false
+        );
         stat.setBattlePowerCallback(() =>
         {
-            BattlePower.CalculateBattlePower(stat, HeroWorld.SkillsOf(), Account.Instance.CurrentHeroData.EquippedItemList);
+            BattlePower.CalculateBattlePower(
+                stat,
+                HeroWorld.SkillsOf(),
+                Account.Instance.CurrentHeroData.EquippedItemList
+            );
             Logic.RefreshUI.MainHeroBattlePower();
         });
         return stat;

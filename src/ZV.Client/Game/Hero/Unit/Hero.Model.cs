@@ -77,9 +77,11 @@ public sealed partial class Hero
 
     public void hideElement(ElementType type) => _meshRender.HideElement(type);
 
-    public void ChangeMaterial(MeshRender.eMeshType mesh_type, Material material) => _meshRender.ChangeMaterial(mesh_type, material);
+    public void ChangeMaterial(MeshRender.eMeshType mesh_type, Material material) =>
+        _meshRender.ChangeMaterial(mesh_type, material);
 
-    public bool IsSameMaterial(MeshRender.eMeshType mesh_type, Material material) => _meshRender.IsSameMaterial(mesh_type, material);
+    public bool IsSameMaterial(MeshRender.eMeshType mesh_type, Material material) =>
+        _meshRender.IsSameMaterial(mesh_type, material);
 
     public override void EnableRender(bool bEnable, bool immediately)
     {
@@ -125,7 +127,9 @@ public sealed partial class Hero
             return;
 
         var inWorld = GameStateManager.Instance.current?._type == GameState.Type.World;
-        setSpringBoneValueByGametype(inWorld ? SpringBone_ValueSetter.GameType.Type_2 : SpringBone_ValueSetter.GameType.Type_1);
+        setSpringBoneValueByGametype(
+            inWorld ? SpringBone_ValueSetter.GameType.Type_2 : SpringBone_ValueSetter.GameType.Type_1
+        );
     }
 
     private static void RestartSpringBonesUnder(SceneObject top)

@@ -3,9 +3,25 @@ namespace ZV;
 // The small records that a hero keeps.
 public sealed partial class Hero
 {
-    public enum ElementType { Head, Face, Neck, Chest, Boots, Gloves }
+    public enum ElementType
+    {
+        Head,
+        Face,
+        Neck,
+        Chest,
+        Boots,
+        Gloves,
+    }
 
-    public enum WeaponHandType { Right, Left, Right_Sub, Left_Sub, Shield, None = 999 }
+    public enum WeaponHandType
+    {
+        Right,
+        Left,
+        Right_Sub,
+        Left_Sub,
+        Shield,
+        None = 999,
+    }
 
     /// <summary>Whether the helmet shows, and which.</summary>
     public sealed class HelmetViewOptionInfo
@@ -55,5 +71,10 @@ public sealed partial class Hero
     }
 
     /// <summary>A change of piece or weapon that cannot start yet.</summary>
-    private sealed record AssetLoadReserveInfo(string PrefabName, bool AsyncLoad, int ElementID, EquipElementLoadListner? Listner);
+    private sealed record AssetLoadReserveInfo(
+        string PrefabName,
+        bool AsyncLoad,
+        int ElementID,
+        EquipElementLoadListner? Listner
+    );
 }

@@ -36,7 +36,11 @@ public sealed partial class Hero
 
         var glow = ZParam.FindData(
             ZParam.Instance.GetAllData_EnchantWeaponFxInfo(),
-            row => row.Grade == itemData.Grade && row.BreakCount == equipElementInfo.BreakCount && row.HeroID == ZParamID && row.ItemFxType == itemData.ItemFxType
+            row =>
+                row.Grade == itemData.Grade
+                && row.BreakCount == equipElementInfo.BreakCount
+                && row.HeroID == ZParamID
+                && row.ItemFxType == itemData.ItemFxType
         );
         DetachWeaponEnchantFX();
         if (glow is not null)
@@ -71,7 +75,10 @@ public sealed partial class Hero
         var name = Account.Instance.ItemContainer.GetMagicStoneAttachFXName(ZParamID, magicStoneZParamID);
         foreach (var hand in WeaponHands)
         {
-            if (FXContainer.Instance?.getFX(name, FXHelper.GetLodLevel(new UnitRef(this), true), false) is not { } effect)
+            if (
+                FXContainer.Instance?.getFX(name, FXHelper.GetLodLevel(new UnitRef(this), true), false)
+                is not { } effect
+            )
                 continue;
 
             effect.setParent(DummyOf(hand));
@@ -164,9 +171,17 @@ public sealed partial class Hero
 
     private void LoadWeaponFX(string fxName, SceneObject? bone)
     {
-        if (bone == null || _listWeaponFx.Exists(known => known != null && known.Transform.Parent == bone.Transform && known.fx_asset?.Name == fxName))
+        if (
+            bone == null
+            || _listWeaponFx.Exists(known =>
+                known != null && known.Transform.Parent == bone.Transform && known.fx_asset?.Name == fxName
+            )
+        )
             return;
-        if (FXContainer.Instance?.getFX(fxName, FXHelper.GetLodLevel(new UnitRef(this), false), true) is not { fx_asset: not null } effect)
+        if (
+            FXContainer.Instance?.getFX(fxName, FXHelper.GetLodLevel(new UnitRef(this), false), true)
+            is not { fx_asset: not null } effect
+        )
             return;
 
         SetLayerOfActive(effect.SceneObject, getRootObject().Layer);

@@ -125,7 +125,10 @@ public sealed partial class Hero : Unit
         _wingObj?.Destroy(with_texture);
         _wingObj = null;
         UnEquipFairy(isPlayFx: false);
-        foreach (var hand in (ReadOnlySpan<WeaponHandType>)[WeaponHandType.Left, WeaponHandType.Right, WeaponHandType.Left_Sub, WeaponHandType.Right_Sub])
+        foreach (
+            var hand in (ReadOnlySpan<WeaponHandType>)
+                [WeaponHandType.Left, WeaponHandType.Right, WeaponHandType.Left_Sub, WeaponHandType.Right_Sub]
+        )
             TakeOffWeapon(hand);
         DetachWeaponEnchantFX();
         DestroyAllianceFX();

@@ -183,7 +183,10 @@ public static partial class Wing
                 Items.updateCurrency(costs, XRL_ACTION_WING_TRANSCENDENCE);
                 BadgeManager.AddBadge(BadgeType.Wing, promoted.ZParamID);
                 BadgeManager.SaveData(BadgeType.Wing);
-                if (MainHero.Unit?.GetWingObject() is { } model && model.IsSameListGroup((_ID_WingInfo)promoted.ZParamID))
+                if (
+                    MainHero.Unit?.GetWingObject() is { } model
+                    && model.IsSameListGroup((_ID_WingInfo)promoted.ZParamID)
+                )
                     model.UpdateWingInfo((_ID_WingInfo)promoted.ZParamID);
                 if (DisplayedID == oldID)
                     Wings.SetDisplayWingByZparamID((_ID_WingInfo)promoted.ZParamID);

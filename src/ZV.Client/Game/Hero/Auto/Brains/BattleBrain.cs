@@ -1,7 +1,8 @@
 namespace ZV.Auto;
 
 /// <summary>Auto battle: patrols and fights whenever the player's hands are off the controls.</summary>
-public abstract class BattleBrain(Property property) : Object(property, HighState.Type.Patrol, new HighState_Patrol(), new HighState_Engage())
+public abstract class BattleBrain(Property property)
+    : Object(property, HighState.Type.Patrol, new HighState_Patrol(), new HighState_Engage())
 {
     private const float GroundSearchDistance = 5;
 
@@ -50,7 +51,12 @@ public abstract class BattleBrain(Property property) : Object(property, HighStat
     protected void CampHere()
     {
         if (_property.Owner.InWorld()?.getPosition() is { } here)
-            _property.StartPos = Utility.closestPointOnNavi(here, GroundSearchDistance, out var ground) ? here with { Y = ground.Y } : here;
+            _property.StartPos = Utility.closestPointOnNavi(here, GroundSearchDistance, out var ground)
+                ? here with
+                {
+                    Y = ground.Y,
+                }
+                : here;
     }
 
     protected virtual bool Accepts(Message_TouchTarget msg) => IsEnabled();

@@ -34,7 +34,10 @@ public sealed class Dungeon(Property property) : BattleBrain(property)
     {
         if (HeroWorld.ModeType == GameMode.Type.MultiRaid)
             _property.StartPos = _property.Owner.get().getPosition();
-        else if (AreaManager.Instance.getAreas<Area_TriggerDungeonWaypoint>().FindLast(waypoint => waypoint.isActivated()) is { } latest)
+        else if (
+            AreaManager.Instance.getAreas<Area_TriggerDungeonWaypoint>().FindLast(waypoint => waypoint.isActivated()) is
+            { } latest
+        )
             _property.StartPos = latest.getPosition();
     }
 }

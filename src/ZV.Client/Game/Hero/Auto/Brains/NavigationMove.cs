@@ -1,7 +1,8 @@
 namespace ZV.Auto;
 
 /// <summary>Travels to a place on any map. The joystick ends the journey; a fight by hand only pauses it.</summary>
-public sealed class NavigationMove(Property property) : Object(property, HighState.Type.Navigation, new HighState_Navigation())
+public sealed class NavigationMove(Property property)
+    : Object(property, HighState.Type.Navigation, new HighState_Navigation())
 {
     protected override void OnDisabled() => _property.NavPointInfo = null;
 
@@ -22,7 +23,13 @@ public sealed class NavigationMove(Property property) : Object(property, HighSta
             Manager?.DisableNavMove(false);
         else if (owner.isCorpse())
             changeState(HighState.Type.Corpse);
-        else if (IsEnabled() && Controller.isEnabled() && owner.getStateType() != UnitState.Type.Skill && !IsOwnerResearching && !Controller.PrepareResearching)
+        else if (
+            IsEnabled()
+            && Controller.isEnabled()
+            && owner.getStateType() != UnitState.Type.Skill
+            && !IsOwnerResearching
+            && !Controller.PrepareResearching
+        )
             changeState(HighState.Type.Navigation);
         else
             Rest();

@@ -180,7 +180,10 @@ public abstract class Object
                 return;
 
             _property.SetTargetUnit(_property.TargetUnit);
-            if (!target.IsWithin(Config.TargetKeepDist, _property.Owner.get().getPosition()) && !target.HasBuff(_ID_Buff.BUFF_Arena_Crown))
+            if (
+                !target.IsWithin(Config.TargetKeepDist, _property.Owner.get().getPosition())
+                && !target.HasBuff(_ID_Buff.BUFF_Arena_Crown)
+            )
                 _property.SetTargetUnit(null);
         }
 

@@ -3,7 +3,15 @@ using static ZV.QuestTargetType;
 namespace ZV.Auto;
 
 /// <summary>Carries out one quest: travels to its map, and there fights its monsters or goes to its NPC, gate or gimmick.</summary>
-public sealed class Quest(Property property) : Object(property, HighState.Type.Nothing, new HighState_Navigation(), new HighState_Patrol(), new HighState_Engage(), new HighState_Interaction())
+public sealed class Quest(Property property)
+    : Object(
+        property,
+        HighState.Type.Nothing,
+        new HighState_Navigation(),
+        new HighState_Patrol(),
+        new HighState_Engage(),
+        new HighState_Interaction()
+    )
 {
     private QuestState _questState;
     private QuestTargetType _questTargetType;
@@ -30,13 +38,20 @@ public sealed class Quest(Property property) : Object(property, HighState.Type.N
 
     protected override void _TouchTarget(Message_TouchTarget msg)
     {
-        var isHunting = _questState == QuestState.Progress && _questTargetType is MonsterKill or MonsterKillCollect or EnemyAllianceKill;
+        var isHunting =
+            _questState == QuestState.Progress
+            && _questTargetType is MonsterKill or MonsterKillCollect or EnemyAllianceKill;
         if (IsEnabled() && !isHunting && !HeroWorld.InDungeon)
             return;
 
         if (!Ref.check(msg.Target))
             LookForAnother(patrols: IsEnabled());
-        else if (IsEnabled() && !IsTarget(msg.Target) && msg.Target.get() is Monster or Hero && HeroWorld.AreEnemies(_property.Owner, msg.Target))
+        else if (
+            IsEnabled()
+            && !IsTarget(msg.Target)
+            && msg.Target.get() is Monster or Hero
+            && HeroWorld.AreEnemies(_property.Owner, msg.Target)
+        )
             TurnOn(msg);
     }
 
@@ -54,7 +69,17 @@ public sealed class Quest(Property property) : Object(property, HighState.Type.N
 
     private void Pursue()
     {
-        if (_questState is QuestState.Ready or QuestState.Achieve or QuestState.MainRegister || _questTargetType is Talk or MoveToGimmick or GimmickTouch or DungeonBossKill or ModeClear or ModeEnter or PortalMove)
+        if (
+            _questState is QuestState.Ready or QuestState.Achieve or QuestState.MainRegister
+            || _questTargetType
+                is Talk
+                    or MoveToGimmick
+                    or GimmickTouch
+                    or DungeonBossKill
+                    or ModeClear
+                    or ModeEnter
+                    or PortalMove
+        )
             changeState(HighState.Type.Interaction);
         else if (_questTargetType is MonsterKill or MonsterKillCollect)
             _CheckToPatrol();
@@ -95,7 +120,11 @@ public sealed class Quest(Property property) : Object(property, HighState.Type.N
             _ => null,
         };
         if (map is null)
-            Logger.error("AutoPlay 네비에서 알수 없는 퀘스트 상태가 들어왔다. - {0}/{1}", _questState, quest.GetTitle());
+            Logger.error(
+                "AutoPlay 네비에서 알수 없는 퀘스트 상태가 들어왔다. - {0}/{1}",
+                _questState,
+                quest.GetTitle()
+            );
         return (_ID_Map)(map ?? 0);
     }
 
@@ -107,7 +136,14 @@ public sealed class Quest(Property property) : Object(property, HighState.Type.N
             return null;
 
         var (from, to) = (links.GetSection(map, here), links.GetSection(map, goal));
-        return from == 0 || to == 0 || from == to ? null : new() { MapID = map, Section = to, Position = goal };
+        return from == 0 || to == 0 || from == to
+            ? null
+            : new()
+            {
+                MapID = map,
+                Section = to,
+                Position = goal,
+            };
     }
 
     private NavPointInfo? ThroughPortal(Vector3 here, _ID_Map goalMap)
@@ -118,9 +154,16 @@ public sealed class Quest(Property property) : Object(property, HighState.Type.N
             return null;
         }
 
-        if (HeroWorld.Links?.FindPath(HeroWorld.MapID, here, goalMap, _property.TargetPos)?.NavPathList is not [_, var next, ..])
+        if (
+            HeroWorld.Links?.FindPath(HeroWorld.MapID, here, goalMap, _property.TargetPos)?.NavPathList
+            is not [_, var next, ..]
+        )
         {
-            Logger.error("퀘스트 진행중 다른맵이라서 이동 하려는데 연결된 포탈이 없어서 정지했다. 시작 : {0} -> 도착 {1}", HeroWorld.MapID, goalMap);
+            Logger.error(
+                "퀘스트 진행중 다른맵이라서 이동 하려는데 연결된 포탈이 없어서 정지했다. 시작 : {0} -> 도착 {1}",
+                HeroWorld.MapID,
+                goalMap
+            );
             return null;
         }
 

@@ -1,7 +1,8 @@
 namespace ZV.Auto;
 
 /// <summary>Has another of the player's heroes fight beside the main one, through a controller of its own.</summary>
-public sealed class SubHero(Property property) : Object(property, HighState.Type.Patrol, new HighState_Patrol(), new HighState_Engage())
+public sealed class SubHero(Property property)
+    : Object(property, HighState.Type.Patrol, new HighState_Patrol(), new HighState_Engage())
 {
     public HeroController GetController() => Controller;
 

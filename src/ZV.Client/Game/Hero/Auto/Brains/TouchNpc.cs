@@ -1,12 +1,16 @@
 namespace ZV.Auto;
 
 /// <summary>Walks up to the NPC that the player has touched, and talks to it or opens its job.</summary>
-public sealed class TouchNpc(Property property) : Object(property, HighState.Type.Interaction, new HighState_Interaction())
+public sealed class TouchNpc(Property property)
+    : Object(property, HighState.Type.Interaction, new HighState_Interaction())
 {
     protected override void Decide(float elapsed_time)
     {
         var bothLive = _property.Owner.Living() is not null && _property.TargetUnit.Living() is not null;
-        var isBusy = Controller.GetBattleController() == HeroController.Controller.Manual || IsOwnerResearching || Controller.PrepareResearching;
+        var isBusy =
+            Controller.GetBattleController() == HeroController.Controller.Manual
+            || IsOwnerResearching
+            || Controller.PrepareResearching;
         if (!bothLive || !IsEnabled() || JoypadTaken(IsPlayerSteering) || !Controller.isEnabled() || isBusy)
             Manager?.DisableTouchNpc();
     }

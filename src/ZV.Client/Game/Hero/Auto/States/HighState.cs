@@ -8,12 +8,23 @@ public abstract class HighState(HighState.Type type, params LowState[] lowStates
     protected Property _property = null!;
     protected Action<Type, bool> _change_high_state = null!;
 
-    private readonly Dictionary<LowState.Type, LowState> _low_state_table = lowStates.ToDictionary(state => state.ThisType);
+    private readonly Dictionary<LowState.Type, LowState> _low_state_table = lowStates.ToDictionary(state =>
+        state.ThisType
+    );
     private LowState.Type _reserved_low_state_type;
     private LowState? _current_low_state;
     private float _guide_check_timer = GuideInterval;
 
-    public enum Type { None = -1, Nothing, Patrol, Navigation, Engage, Interaction, Corpse }
+    public enum Type
+    {
+        None = -1,
+        Nothing,
+        Patrol,
+        Navigation,
+        Engage,
+        Interaction,
+        Corpse,
+    }
 
     public Type ThisType { get; } = type;
 

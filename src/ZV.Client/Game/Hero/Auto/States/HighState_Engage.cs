@@ -5,12 +5,19 @@ using static ZV.Skill.Executor;
 namespace ZV.Auto;
 
 /// <summary>Fights the target: gets within reach, and presses skill slots with a pause between the skills.</summary>
-public sealed class HighState_Engage() : HighState(Type.Engage, new LowState_Idle(), new LowState_Move(), new LowState_Attack())
+public sealed class HighState_Engage()
+    : HighState(Type.Engage, new LowState_Idle(), new LowState_Move(), new LowState_Attack())
 {
     private const QuickslotID NormalAttack = QuickslotID._0;
     private const float ApproachInterval = 0.5f;
 
-    private readonly QuickslotID[] _secondaryQuickSlotList = [QuickslotID._10, QuickslotID._11, QuickslotID._12, QuickslotID._13];
+    private readonly QuickslotID[] _secondaryQuickSlotList =
+    [
+        QuickslotID._10,
+        QuickslotID._11,
+        QuickslotID._12,
+        QuickslotID._13,
+    ];
     private QuickslotID _selectedQuickslotID = QuickslotID.None;
     private float _move_timer;
     private float _attack_timer;
@@ -98,8 +105,14 @@ public sealed class HighState_Engage() : HighState(Type.Engage, new LowState_Idl
             return;
         }
 
-        var reach = Check(_selectedQuickslotID) == CheckResult.Success ? SkillIn(_selectedQuickslotID)!.AttackMaxDist : _property.EngageMinDist;
-        if (owner.IsWithin(reach, target.getPosition()) || !Utility.randomCirclePosOnNavi(target.getPosition(), target.getRadius(), out var spot))
+        var reach =
+            Check(_selectedQuickslotID) == CheckResult.Success
+                ? SkillIn(_selectedQuickslotID)!.AttackMaxDist
+                : _property.EngageMinDist;
+        if (
+            owner.IsWithin(reach, target.getPosition())
+            || !Utility.randomCirclePosOnNavi(target.getPosition(), target.getRadius(), out var spot)
+        )
             return;
 
         _property.SetTargetPos(spot, target.getPosition());
@@ -164,21 +177,30 @@ public sealed class HighState_Engage() : HighState(Type.Engage, new LowState_Idl
         if (_autoPlayDelayTimer > 0)
             return [];
 
-        var trySecondary = May(SkillTypeFlag.SKILL_2) && _property.SkillContainer is { } skills && skills.GetSecondSkillUseCount() >= 1 && skills.UseableSecondarySkill(true) && !Logic.Combat.GetSecondSkillDelay();
+        var trySecondary =
+            May(SkillTypeFlag.SKILL_2)
+            && _property.SkillContainer is { } skills
+            && skills.GetSecondSkillUseCount() >= 1
+            && skills.UseableSecondarySkill(true)
+            && !Logic.Combat.GetSecondSkillDelay();
         if (!trySecondary && !May(SkillTypeFlag.SKILL_1))
             return [];
 
         _autoPlayDelayTimer = Rng.Range(Config.AutoPlayDelayMinTime, Config.AutoPlayDelayMaxTime);
-        return trySecondary ? [.. _secondaryQuickSlotList.OrderBy(_ => Rng.Value)] : Constants.AUTOPLAY_PRIMARY_QUICKSLOT_ID_LIST;
+        return trySecondary
+            ? [.. _secondaryQuickSlotList.OrderBy(_ => Rng.Value)]
+            : Constants.AUTOPLAY_PRIMARY_QUICKSLOT_ID_LIST;
     }
 
     private bool May(SkillTypeFlag group) => (_property.SkillType & group) != 0;
 
     private bool CanAttackNormally() => May(SkillTypeFlag.SKILL_NORMAL) && Check(NormalAttack) == CheckResult.Success;
 
-    private Skill.Property? SkillIn(QuickslotID slot) => slot == QuickslotID.None ? null : _property.SkillContainer?.getProperty(slot);
+    private Skill.Property? SkillIn(QuickslotID slot) =>
+        slot == QuickslotID.None ? null : _property.SkillContainer?.getProperty(slot);
 
-    private CheckResult Check(QuickslotID slot) => SkillIn(slot) is { } skill ? checkValidate(_property.Owner, skill) : CheckResult.Null;
+    private CheckResult Check(QuickslotID slot) =>
+        SkillIn(slot) is { } skill ? checkValidate(_property.Owner, skill) : CheckResult.Null;
 
     private void Press(QuickslotID slot)
     {
@@ -189,7 +211,10 @@ public sealed class HighState_Engage() : HighState(Type.Engage, new LowState_Idl
     private void _StopAttack()
     {
         // A button that the player is holding stays down.
-        if (_selectedQuickslotID != QuickslotID.None && Controller.GetBattleController() != HeroController.Controller.Manual)
+        if (
+            _selectedQuickslotID != QuickslotID.None
+            && Controller.GetBattleController() != HeroController.Controller.Manual
+        )
             Controller.ReleasedQuickslot(_selectedQuickslotID);
         _selectedQuickslotID = QuickslotID.None;
     }

@@ -3,7 +3,15 @@ using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 namespace ZV.Auto;
 
 /// <summary>Walks to something that has to be used (an NPC, a waypoint, a gate, a portal or a gimmick), and uses it.</summary>
-public sealed class HighState_Interaction() : HighState(Type.Interaction, new LowState_Idle(), new LowState_Move(), new LowState_Research(), new LowState_Talk(), new LowState_JobOpen())
+public sealed class HighState_Interaction()
+    : HighState(
+        Type.Interaction,
+        new LowState_Idle(),
+        new LowState_Move(),
+        new LowState_Research(),
+        new LowState_Talk(),
+        new LowState_JobOpen()
+    )
 {
     private const float GateRadius = 1;
     private const float WaypointStopShare = 0.4f;
@@ -15,7 +23,16 @@ public sealed class HighState_Interaction() : HighState(Type.Interaction, new Lo
     private List<Gimmick> _targetGimmickList = [];
 
     /// <summary>What the walk is for.</summary>
-    public enum MoveState { None, ForTalking, ForJopOpen, ToWaypoint, ToDungeonGate, ForResearching, ToPortal }
+    public enum MoveState
+    {
+        None,
+        ForTalking,
+        ForJopOpen,
+        ToWaypoint,
+        ToDungeonGate,
+        ForResearching,
+        ToPortal,
+    }
 
     public override void enter(Type prevType)
     {
@@ -27,14 +44,24 @@ public sealed class HighState_Interaction() : HighState(Type.Interaction, new Lo
             Advance(quest);
     }
 
-    public override void leave() => (_moveState, _interactionStopRadius, _searching_timer, _targetDungeonGateInfo, _targetGimmickList) = (MoveState.None, 0, 0, null, []);
+    public override void leave() =>
+        (_moveState, _interactionStopRadius, _searching_timer, _targetDungeonGateInfo, _targetGimmickList) = (
+            MoveState.None,
+            0,
+            0,
+            null,
+            []
+        );
 
     protected override void Step(Unit owner, float elapsed_time)
     {
         Guide(elapsed_time);
         if (_moveState != MoveState.ForResearching)
             TryArrive(force: false);
-        else if (owner.getStateType() != UnitState.Type.Research && Countdown.Elapses(ref _searching_timer, elapsed_time, _property.SearchingRepeat))
+        else if (
+            owner.getStateType() != UnitState.Type.Research
+            && Countdown.Elapses(ref _searching_timer, elapsed_time, _property.SearchingRepeat)
+        )
             _MoveAndResearchGimmick(force_state: false);
     }
 
@@ -43,7 +70,9 @@ public sealed class HighState_Interaction() : HighState(Type.Interaction, new Lo
         switch (_property.TargetUnit.InWorld())
         {
             case Npc npc:
-                var talks = Account.Instance.QuestContainer.FindNpcQuestOne(npc.GetZParamID(), true) is not null || !npc.HasEnabledJob();
+                var talks =
+                    Account.Instance.QuestContainer.FindNpcQuestOne(npc.GetZParamID(), true) is not null
+                    || !npc.HasEnabledJob();
                 Visit(npc, talks ? MoveState.ForTalking : MoveState.ForJopOpen);
                 break;
             case { } other:
@@ -59,7 +88,8 @@ public sealed class HighState_Interaction() : HighState(Type.Interaction, new Lo
     {
         switch (quest.GetState())
         {
-            case QuestState.Ready when quest.GetAcceptType() is not (QuestAcceptType.Auto or QuestAcceptType.UserManual):
+            case QuestState.Ready
+                when quest.GetAcceptType() is not (QuestAcceptType.Auto or QuestAcceptType.UserManual):
                 _MoveAndInteraction(quest.GetStartNpcID());
                 break;
             case QuestState.Ready or QuestState.MainRegister:
@@ -112,13 +142,17 @@ public sealed class HighState_Interaction() : HighState(Type.Interaction, new Lo
             Visit(npc, MoveState.ForTalking);
     }
 
-    private void Visit(Npc npc, MoveState purpose) => GoTo(npc.getPosition(), npc.getPosition(), npc.GetInteractionStopRadius(), purpose);
+    private void Visit(Npc npc, MoveState purpose) =>
+        GoTo(npc.getPosition(), npc.getPosition(), npc.GetInteractionStopRadius(), purpose);
 
     private void _MoveToWaypoint(int waypointID)
     {
         foreach (var waypoint in GimmickManager.Instance.GetGimmickList<Gimmick_Waypoint>())
         {
-            if (waypoint.GetGimmickZParamID() != waypointID || !Utility.closestPointOnNavi(waypoint.getPosition(), waypoint.radius, out var spot))
+            if (
+                waypoint.GetGimmickZParamID() != waypointID
+                || !Utility.closestPointOnNavi(waypoint.getPosition(), waypoint.radius, out var spot)
+            )
                 continue;
 
             GoTo(spot, waypoint.getPosition(), waypoint.radius * WaypointStopShare, MoveState.ToWaypoint);
@@ -129,7 +163,12 @@ public sealed class HighState_Interaction() : HighState(Type.Interaction, new Lo
     private void _MoveToDungeonGate(int dungeonID)
     {
         var type = (DungeonType?)ZParam.Instance.GetData_DungeonInfo(dungeonID)?.Type;
-        _targetDungeonGateInfo = HeroWorld.Current?.GetDungeonGateInfo().Find(gate => gate.DungeonType == type && (type != DungeonType.Story || gate.DungeonIdList.Contains((_ID_DungeonInfo)dungeonID)));
+        _targetDungeonGateInfo = HeroWorld
+            .Current?.GetDungeonGateInfo()
+            .Find(gate =>
+                gate.DungeonType == type
+                && (type != DungeonType.Story || gate.DungeonIdList.Contains((_ID_DungeonInfo)dungeonID))
+            );
         if (_targetDungeonGateInfo is { } gate)
         {
             GoTo(gate.GatePosition, gate.GatePosition, GateRadius, MoveState.ToDungeonGate);
@@ -155,9 +194,16 @@ public sealed class HighState_Interaction() : HighState(Type.Interaction, new Lo
             return;
 
         (Gimmick Gimmick, Vector3 Spot)? nearest = null;
-        foreach (var gimmick in _targetGimmickList.Where(gimmick => gimmick != null && gimmick.GetState() == Gimmick.State.Active))
+        foreach (
+            var gimmick in _targetGimmickList.Where(gimmick =>
+                gimmick != null && gimmick.GetState() == Gimmick.State.Active
+            )
+        )
         {
-            if (Utility.closestPointOnNavi(gimmick.getPosition(), gimmick.GetInteractionRadius(), out var spot) && (nearest is not { } best || owner.SqrDistance2D(spot) <= owner.SqrDistance2D(best.Spot)))
+            if (
+                Utility.closestPointOnNavi(gimmick.getPosition(), gimmick.GetInteractionRadius(), out var spot)
+                && (nearest is not { } best || owner.SqrDistance2D(spot) <= owner.SqrDistance2D(best.Spot))
+            )
                 nearest = (gimmick, spot);
         }
 
@@ -189,7 +235,10 @@ public sealed class HighState_Interaction() : HighState(Type.Interaction, new Lo
 
     private bool TryArrive(bool force)
     {
-        if (_moveState == MoveState.None || _property.Owner.InWorld()?.IsWithin(_interactionStopRadius, _property.TargetPos) != true)
+        if (
+            _moveState == MoveState.None
+            || _property.Owner.InWorld()?.IsWithin(_interactionStopRadius, _property.TargetPos) != true
+        )
             return false;
 
         var use = _moveState switch
@@ -210,6 +259,9 @@ public sealed class HighState_Interaction() : HighState(Type.Interaction, new Lo
     {
         _targetDungeonGateInfo = null;
         Manager?.DisableQuest(true);
-        MessageCenter.Instance.Post(this, new Message_EnterArea { AreaObjName = gate.AreaName, TriggerUnit = _property.Owner });
+        MessageCenter.Instance.Post(
+            this,
+            new Message_EnterArea { AreaObjName = gate.AreaName, TriggerUnit = _property.Owner }
+        );
     }
 }

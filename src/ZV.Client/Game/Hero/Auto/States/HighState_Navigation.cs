@@ -21,7 +21,9 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
         if (goal.MapID == map)
             goal.Position.Y = Utility.getHeightOnNavi(goal.Position.X, goal.Position.Z);
 
-        var route = links?.FindPath(map, start, goal.MapID, goal.Position) ?? links?.FindPathWithCityFlight(map, start, goal.Position);
+        var route =
+            links?.FindPath(map, start, goal.MapID, goal.Position)
+            ?? links?.FindPathWithCityFlight(map, start, goal.Position);
         if (route?.NavPathList is not [_, var next, ..])
         {
             End(isReach: false);
@@ -57,7 +59,10 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
             if (Vector3.Distance(owner.getPosition(), goal.Position) <= goal.DestCheckRadius)
                 Arrive();
         }
-        else if (Vector3.Distance(owner.getPosition(), _property.TargetCenterPos) <= PortalRadius && IsClosedPortal(_property.TargetCenterPos))
+        else if (
+            Vector3.Distance(owner.getPosition(), _property.TargetCenterPos) <= PortalRadius
+            && IsClosedPortal(_property.TargetCenterPos)
+        )
         {
             End(isReach: false);
         }

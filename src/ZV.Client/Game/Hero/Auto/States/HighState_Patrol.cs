@@ -14,7 +14,11 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
     private bool _arrivedStartPos;
     private bool _searched_but_not_ready;
 
-    public enum SearchType { AllEnemy, PinnedEnemy }
+    public enum SearchType
+    {
+        AllEnemy,
+        PinnedEnemy,
+    }
 
     public override void enter(Type prevType)
     {
@@ -46,7 +50,12 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         if (_searched_but_not_ready && !isCasting)
             (_searched_but_not_ready, _search_repeat_timer) = (false, 0);
 
-        if (_searched_but_not_ready || _search_repeat_timer > 0 || Logic.Targeting.IsTargetNullDelay() || !_CheckSearchingEnemy(owner))
+        if (
+            _searched_but_not_ready
+            || _search_repeat_timer > 0
+            || Logic.Targeting.IsTargetNullDelay()
+            || !_CheckSearchingEnemy(owner)
+        )
         {
             Stroll(owner, elapsed_time);
         }
@@ -103,7 +112,9 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         if (isPinned)
             _property.SetTargetUnit(_GetClosestEnemy(owner, centre, range, SearchType.PinnedEnemy), force: true);
         else
-            _property.SetTargetUnit(_GetClosestEnemy(owner, centre, range * (Manager?.SearchingDistRatio ?? 1), SearchType.AllEnemy));
+            _property.SetTargetUnit(
+                _GetClosestEnemy(owner, centre, range * (Manager?.SearchingDistRatio ?? 1), SearchType.AllEnemy)
+            );
 
         if (!Ref.check(_property.TargetUnit) && _search_fail_timer > SecondsBeforeWiderSearch)
         {
@@ -122,12 +133,20 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         if (owner.getMoveAgent()?.isEnabled() != true)
             return null;
 
-        Scanner.circle(center, check_dist, _property.SearchingDist_Y, UnitManager.Instance.getAllUnits(), out var found);
+        Scanner.circle(
+            center,
+            check_dist,
+            _property.SearchingDist_Y,
+            UnitManager.Instance.getAllUnits(),
+            out var found
+        );
         var prefersHeroes = Manager?.IsEnablePVP_Battle == true;
         return found
             .Where(IsWanted)
             .OrderBy(unit => unit.Is<Hero>() != prefersHeroes)
-            .ThenBy(unit => Vector3.Distance(owner.getPosition2D(), unit.get().getPosition2D()) - unit.get().getRadius())
+            .ThenBy(unit =>
+                Vector3.Distance(owner.getPosition2D(), unit.get().getPosition2D()) - unit.get().getRadius()
+            )
             .FirstOrDefault(unit => owner.CanWalkTo(unit.get().getPosition()));
 
         bool IsWanted(UnitRef candidate) =>
@@ -141,7 +160,11 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
     private void _SetPinnedTarget(int monsterZParamId)
     {
         _pinnedTargetZParamId = monsterZParamId;
-        if (_property.Owner.InWorld() is { } owner && ZParam.Instance.GetData_Monster(monsterZParamId) is not null && NearestLair(owner) is { } lair)
+        if (
+            _property.Owner.InWorld() is { } owner
+            && ZParam.Instance.GetData_Monster(monsterZParamId) is not null
+            && NearestLair(owner) is { } lair
+        )
         {
             _property.StartPos = lair.getPosition();
             return;
@@ -152,13 +175,16 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
     }
 
     private Area_ServerMonsterSpawn? NearestLair(Unit owner) =>
-        AreaManager.Instance.getAreas<Area_ServerMonsterSpawn>()
+        AreaManager
+            .Instance.getAreas<Area_ServerMonsterSpawn>()
             .Where(area => area.getMonsterList().Contains((_ID_Monster)_pinnedTargetZParamId))
             .OrderBy(area => owner.SqrDistance2D(area.getPosition()))
-            .FirstOrDefault(area => owner.PathTo(area.getPosition())?.Status switch
-            {
-                PathStatus.Complete => true,
-                PathStatus.Partial => !HeroWorld.InDungeon,
-                _ => false,
-            });
+            .FirstOrDefault(area =>
+                owner.PathTo(area.getPosition())?.Status switch
+                {
+                    PathStatus.Complete => true,
+                    PathStatus.Partial => !HeroWorld.InDungeon,
+                    _ => false,
+                }
+            );
 }

@@ -6,11 +6,21 @@ public abstract class LowState(LowState.Type type)
     protected Property _property = null!;
     protected Action<Type, bool> _change_state = null!;
 
-    public enum Type { None, Idle, Move, Attack, Research, Talk, JobOpen }
+    public enum Type
+    {
+        None,
+        Idle,
+        Move,
+        Attack,
+        Research,
+        Talk,
+        JobOpen,
+    }
 
     public Type ThisType { get; } = type;
 
-    public void Attach(Property property, Action<Type, bool> changeState) => (_property, _change_state) = (property, changeState);
+    public void Attach(Property property, Action<Type, bool> changeState) =>
+        (_property, _change_state) = (property, changeState);
 
     public abstract void enter(Type prev_state);
 

@@ -25,7 +25,10 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
 
     protected override void Step(Unit owner, float elapsed_time)
     {
-        if (owner is Hero { SubHero: true } && Countdown.Elapses(ref _subHeroPositionSetting_Timer, elapsed_time, _SubHeroPositionSettingInterval))
+        if (
+            owner is Hero { SubHero: true }
+            && Countdown.Elapses(ref _subHeroPositionSetting_Timer, elapsed_time, _SubHeroPositionSettingInterval)
+        )
             _updateSubHero(owner);
     }
 
@@ -36,6 +39,8 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
 
         var toLeader = leader - owner.getPosition();
         if (toLeader.Length() is > PostDistance or <= CrowdingDistance)
-            _property.StartPos = Utility.randomCirclePosOnNavi(leader, PostDistance, out var post) ? post : leader - toLeader.Normalized * PostDistance;
+            _property.StartPos = Utility.randomCirclePosOnNavi(leader, PostDistance, out var post)
+                ? post
+                : leader - toLeader.Normalized * PostDistance;
     }
 }

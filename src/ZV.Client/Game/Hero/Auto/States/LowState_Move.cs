@@ -49,7 +49,8 @@ public sealed class LowState_Move() : LowState(Type.Move)
 
     private void WalkOn() => _property.Controller.Move_ByAuto(_pathLists.Count > 1 ? _pathLists[0] : Goal);
 
-    private bool _CheckDirectPath(Unit owner) => owner.PathTo(Goal) is { Status: PathStatus.Complete, Corners.Length: < 3 };
+    private bool _CheckDirectPath(Unit owner) =>
+        owner.PathTo(Goal) is { Status: PathStatus.Complete, Corners.Length: < 3 };
 
     private bool TryTakeRoad(Unit owner)
     {
@@ -59,7 +60,10 @@ public sealed class LowState_Move() : LowState(Type.Move)
         _pathLists.AddRange([.. road.NavPathList.Select(node => node.Position), Goal]);
 
         // The nearest node may lie behind the hero.
-        if (_pathLists is [var first, var second, _, ..] && Vector3.DistanceSquared(owner.getPosition(), second) < Vector3.DistanceSquared(first, second))
+        if (
+            _pathLists is [var first, var second, _, ..]
+            && Vector3.DistanceSquared(owner.getPosition(), second) < Vector3.DistanceSquared(first, second)
+        )
             _pathLists.RemoveAt(0);
         return true;
     }
@@ -68,7 +72,12 @@ public sealed class LowState_Move() : LowState(Type.Move)
     {
         var path = owner.PathTo(Goal);
         if (path is null && owner.getMoveAgent()?.isEnabled() == true)
-            Logger.error("The walk stops: there is no path although the agent is alive. Map {0}, goal {1}", HeroWorld.MapID, Goal);
-        return path?.Status == PathStatus.Complete || (path?.Status == PathStatus.Partial && HeroWorld.ModeType != GameMode.Type.GuildTerritory);
+            Logger.error(
+                "The walk stops: there is no path although the agent is alive. Map {0}, goal {1}",
+                HeroWorld.MapID,
+                Goal
+            );
+        return path?.Status == PathStatus.Complete
+            || (path?.Status == PathStatus.Partial && HeroWorld.ModeType != GameMode.Type.GuildTerritory);
     }
 }

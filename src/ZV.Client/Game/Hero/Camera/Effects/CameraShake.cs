@@ -9,7 +9,8 @@ public sealed class CameraShake
     public const int PRIORITY_HIGH = (int)Priority.High;
 
     /// <summary>Powers are written in thousandths of a unit or of a degree, and speeds in tenths of a step a second.</summary>
-    internal const float PowerScale = 0.001f, SpeedScale = 0.1f;
+    internal const float PowerScale = 0.001f,
+        SpeedScale = 0.1f;
 
     private int _index;
     private State _state;
@@ -32,9 +33,20 @@ public sealed class CameraShake
     private float _shake_time;
     private float _stop_time;
 
-    public enum Priority { None = 0, Low = 10, Mid = 20, High = 30 }
+    public enum Priority
+    {
+        None = 0,
+        Low = 10,
+        Mid = 20,
+        High = 30,
+    }
 
-    public enum State { Idle, Shaking, Stopping }
+    public enum State
+    {
+        Idle,
+        Shaking,
+        Stopping,
+    }
 
     public Vector3 Offset { get; private set; }
     public Quaternion Rotation { get; private set; } = Quaternion.Identity;
@@ -46,7 +58,17 @@ public sealed class CameraShake
     public bool EqualIndex(int index) => _index == index;
 
     /// <param name="time">Seconds until it fades out over <paramref name="stop_time"/>; 0 for never.</param>
-    public void start(int priority, Vector3 minpower, Vector3 maxpower, float speed, Vector3 minrotate_power, Vector3 maxrotate_power, float rotate_speed, float time, float stop_time)
+    public void start(
+        int priority,
+        Vector3 minpower,
+        Vector3 maxpower,
+        float speed,
+        Vector3 minrotate_power,
+        Vector3 maxrotate_power,
+        float rotate_speed,
+        float time,
+        float stop_time
+    )
     {
         if (priority < _priority)
             return;
@@ -103,7 +125,14 @@ public sealed class CameraShake
 
     private void Begin(int priority, float time, float stop_time)
     {
-        (_state, _priority, _shake_time, _stop_time, _elapsed_time, _strength) = (State.Shaking, priority, time, stop_time, 0, 1);
+        (_state, _priority, _shake_time, _stop_time, _elapsed_time, _strength) = (
+            State.Shaking,
+            priority,
+            time,
+            stop_time,
+            0,
+            1
+        );
         NextOffset(Vector3.Zero);
         NextRotation(Quaternion.Identity);
     }
@@ -124,13 +153,15 @@ public sealed class CameraShake
 
     private void NextOffset(Vector3 from) => (_old_offset, _target_offset, _t) = (from, _power.Draw() * _strength, 0);
 
-    private void NextRotation(Quaternion from) => (_old_rot, _target_rot, _r_t) = (from, Quaternion.Euler(_rotate_power.Draw() * _strength), 0);
+    private void NextRotation(Quaternion from) =>
+        (_old_rot, _target_rot, _r_t) = (from, Quaternion.Euler(_rotate_power.Draw() * _strength), 0);
 
     /// <summary>Sizes for each axis. What is drawn has a random sign.</summary>
     private readonly record struct Range(Vector3 Min, Vector3 Max)
     {
         public Vector3 Draw() => new(Draw(Min.X, Max.X), Draw(Min.Y, Max.Y), Draw(Min.Z, Max.Z));
 
-        private static float Draw(float min, float max) => Rng.Range(MathF.Abs(min), MathF.Abs(max)) * (Rng.Range(0, 2) == 1 ? 1 : -1);
+        private static float Draw(float min, float max) =>
+            Rng.Range(MathF.Abs(min), MathF.Abs(max)) * (Rng.Range(0, 2) == 1 ? 1 : -1);
     }
 }

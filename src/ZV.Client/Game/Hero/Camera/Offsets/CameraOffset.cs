@@ -46,7 +46,8 @@ public abstract class CameraOffset(CameraAnchor rig)
 
     public virtual void stopRotate() { }
 
-    public virtual void setDirection(Vector3 direction, float speed, bool immediately) => _direction = Behind(direction);
+    public virtual void setDirection(Vector3 direction, float speed, bool immediately) =>
+        _direction = Behind(direction);
 
     public Vector3 getDirection() => -_direction;
 
@@ -58,7 +59,8 @@ public abstract class CameraOffset(CameraAnchor rig)
 
     protected static float DragDegrees(float pixels, float speed) => speed * pixels * DragScale * Config.ScreenRatio;
 
-    protected static Vector3 Turned(Vector3 direction, float degrees) => Quaternion.AngleAxis(degrees, Vector3.Up) * direction;
+    protected static Vector3 Turned(Vector3 direction, float degrees) =>
+        Quaternion.AngleAxis(degrees, Vector3.Up) * direction;
 
     /// <summary>A level direction, lifted above the horizon.</summary>
     protected static Vector3 Raised(Vector3 direction, float degrees)
@@ -68,11 +70,15 @@ public abstract class CameraOffset(CameraAnchor rig)
     }
 
     /// <summary>Where the camera stands to look that way. A view without a heading leaves it where it is.</summary>
-    protected Vector3 Behind(Vector3 view) => view.Flat.Normalized is var heading && heading != Vector3.Zero ? -heading : _direction;
+    protected Vector3 Behind(Vector3 view) =>
+        view.Flat.Normalized is var heading && heading != Vector3.Zero ? -heading : _direction;
 
     /// <summary>Turns quickly while there is far to go, and eases in.</summary>
     protected void TurnTowards(Vector3 goal, float speed, float elapsed_time) =>
-        _direction = Turned(_direction, Vector3.SignedAngle(_direction, goal, Vector3.Up) * Maths.Clamp01(speed * elapsed_time * Maths.DegToRad)).Normalized;
+        _direction = Turned(
+            _direction,
+            Vector3.SignedAngle(_direction, goal, Vector3.Up) * Maths.Clamp01(speed * elapsed_time * Maths.DegToRad)
+        ).Normalized;
 
     protected void Drag(float x, float y)
     {
@@ -81,9 +87,17 @@ public abstract class CameraOffset(CameraAnchor rig)
     }
 
     protected void DragPitch(float y) =>
-        _values.AngleFromHorizon = MathF.Max(MathF.Min(_values.AngleFromHorizon - DragDegrees(y, _values.RotateSpeedY), _values.MaxAngle), _values.MinAngle);
+        _values.AngleFromHorizon = MathF.Max(
+            MathF.Min(_values.AngleFromHorizon - DragDegrees(y, _values.RotateSpeedY), _values.MaxAngle),
+            _values.MinAngle
+        );
 
-    protected void SmoothDistance(float elapsed_time) => _target_to_dist = Maths.Lerp(_target_to_dist, _values.TargetToDist, elapsed_time * Config.CameraDistReturnSpeed);
+    protected void SmoothDistance(float elapsed_time) =>
+        _target_to_dist = Maths.Lerp(
+            _target_to_dist,
+            _values.TargetToDist,
+            elapsed_time * Config.CameraDistReturnSpeed
+        );
 
     /// <summary>Brings the camera in front of whatever lies between it and the anchor.</summary>
     protected void AvoidWalls(Vector3 towardsCamera)
@@ -93,8 +107,17 @@ public abstract class CameraOffset(CameraAnchor rig)
 
         var origin = Anchor - towardsCamera * CastBackOff;
         if (
-            (_values.CollisionMode == CameraCollisionMode.Sphere && Collisions.SphereCast(origin, COLLISION_RADIUS, towardsCamera, out var hit, _target_to_dist, COLLISION_LAYERS))
-            || Collisions.Raycast(origin, towardsCamera, out hit, _target_to_dist, COLLISION_LAYERS)
+            (
+                _values.CollisionMode == CameraCollisionMode.Sphere
+                && Collisions.SphereCast(
+                    origin,
+                    COLLISION_RADIUS,
+                    towardsCamera,
+                    out var hit,
+                    _target_to_dist,
+                    COLLISION_LAYERS
+                )
+            ) || Collisions.Raycast(origin, towardsCamera, out hit, _target_to_dist, COLLISION_LAYERS)
         )
             _target_to_dist = hit.Distance;
     }

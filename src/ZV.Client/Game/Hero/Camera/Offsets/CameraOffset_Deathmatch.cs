@@ -32,7 +32,14 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
     private Vector3 _startRotVector;
     private float _rotAngle;
 
-    public enum State { Ready, Around, BattleBegin, Battle, BattleResultFail }
+    public enum State
+    {
+        Ready,
+        Around,
+        BattleBegin,
+        Battle,
+        BattleResultFail,
+    }
 
     public override void setup(Camera camera, SceneObject offset, CameraValues values)
     {
@@ -52,7 +59,8 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
 
     public void StartAround() => Begin(State.Around, nameof(StartAround));
 
-    public void StartBattle(bool immediately) => Begin(immediately ? State.Battle : State.BattleBegin, nameof(StartBattle));
+    public void StartBattle(bool immediately) =>
+        Begin(immediately ? State.Battle : State.BattleBegin, nameof(StartBattle));
 
     public void SetGameClearFail()
     {
@@ -106,15 +114,25 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
         var sense = _clockwise ? -1 : 1;
         var outwards = Turned(_initDir, sense * angle);
         Transform.LocalPosition = outwards * Maths.Lerp(AroundRadius_Max, AroundRadius_Min, progress);
-        Transform.LocalRotation = Quaternion.LookRotation(angle < LookAwayAngle ? -outwards : Turned(_initDir, sense * AroundAngleUp));
+        Transform.LocalRotation = Quaternion.LookRotation(
+            angle < LookAwayAngle ? -outwards : Turned(_initDir, sense * AroundAngleUp)
+        );
     }
 
     private void SwingOut(float elapsed_time)
     {
         FindBattlePose(elapsed_time);
         _elasped_time += elapsed_time;
-        Transform.LocalPosition = Vector3.MoveTowards(Transform.LocalPosition, _tempPosition, _values.FollowSpeed * elapsed_time);
-        Transform.LocalRotation = Quaternion.Lerp(Transform.LocalRotation, _tempRotation, Maths.Clamp01(_elasped_time * BeginTurnRate));
+        Transform.LocalPosition = Vector3.MoveTowards(
+            Transform.LocalPosition,
+            _tempPosition,
+            _values.FollowSpeed * elapsed_time
+        );
+        Transform.LocalRotation = Quaternion.Lerp(
+            Transform.LocalRotation,
+            _tempRotation,
+            Maths.Clamp01(_elasped_time * BeginTurnRate)
+        );
         if (_elasped_time <= BeginSeconds)
             return;
 
@@ -130,7 +148,8 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
         _dirCheckIntervalTime += elapsed_time;
         if (_dirCheckIntervalTime >= Config.PVPCameraCheckIntervalTime)
         {
-            _dirCheckIntervalTime = Config.PVPCameraCheckIntervalTime > 0 ? _dirCheckIntervalTime % Config.PVPCameraCheckIntervalTime : 0;
+            _dirCheckIntervalTime =
+                Config.PVPCameraCheckIntervalTime > 0 ? _dirCheckIntervalTime % Config.PVPCameraCheckIntervalTime : 0;
             var side = Turned((_myTrans.Position - _targetTrans.Position).Flat.Normalized, 90);
             _targetCameraDir = Vector3.Dot(side, _currentCameraDir) > 0 ? side : -side;
         }
@@ -138,11 +157,23 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
         if (_targetCameraDir != Vector3.Zero)
             TurnToSide(elapsed_time);
         if (MathF.Abs(_values.AngleFromHorizon - _currentAngleFromHorizon) > PitchTolerance)
-            _currentAngleFromHorizon = Maths.MoveTowards(_currentAngleFromHorizon, _values.AngleFromHorizon, Config.PVPCameraHorizonRotateSpeed * elapsed_time);
+            _currentAngleFromHorizon = Maths.MoveTowards(
+                _currentAngleFromHorizon,
+                _values.AngleFromHorizon,
+                Config.PVPCameraHorizonRotateSpeed * elapsed_time
+            );
 
         // The rig keeps the gap between the fighters in the values' distance.
-        _target_to_dist = Maths.Lerp(Config.PVPCameraMinHeight, Config.PVPCameraMaxHeight, _values.TargetToDist / Config.PVPCameraMaxDist);
-        var speed = Maths.Lerp(Config.PVPCameraMinMoveSpeed, Config.PVPCameraMaxMoveSpeed, MathF.Abs(_target_to_dist - _currentCameraHeight) / Config.PVPCameraMaxDist);
+        _target_to_dist = Maths.Lerp(
+            Config.PVPCameraMinHeight,
+            Config.PVPCameraMaxHeight,
+            _values.TargetToDist / Config.PVPCameraMaxDist
+        );
+        var speed = Maths.Lerp(
+            Config.PVPCameraMinMoveSpeed,
+            Config.PVPCameraMaxMoveSpeed,
+            MathF.Abs(_target_to_dist - _currentCameraHeight) / Config.PVPCameraMaxDist
+        );
         _currentCameraHeight = Maths.MoveTowards(_currentCameraHeight, _target_to_dist, speed * elapsed_time);
 
         var towardsCamera = Raised(_currentCameraDir, _currentAngleFromHorizon);

@@ -6,7 +6,12 @@ public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(
     private FOCUS_DIRECTION _focusDirection = FOCUS_DIRECTION.NONE;
 
     /// <summary>Where in the picture the hero stands.</summary>
-    public enum FOCUS_DIRECTION { NONE = -1, LEFT, CENTER }
+    public enum FOCUS_DIRECTION
+    {
+        NONE = -1,
+        LEFT,
+        CENTER,
+    }
 
     public override void setup(Camera camera, SceneObject offset, CameraValues values)
     {

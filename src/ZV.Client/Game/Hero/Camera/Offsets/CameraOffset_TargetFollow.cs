@@ -19,7 +19,8 @@ public sealed class CameraOffset_TargetFollow(CameraAnchor rig) : CameraOffset(r
     }
 
     /// <summary>A larger boss is seen from lower down.</summary>
-    public void SetViewObjectScale(float scale) => variableMaxAngle = Maths.Lerp(_values.MaxAngle, _values.MinAngle, Maths.InverseLerp(1, LargestScale, scale));
+    public void SetViewObjectScale(float scale) =>
+        variableMaxAngle = Maths.Lerp(_values.MaxAngle, _values.MinAngle, Maths.InverseLerp(1, LargestScale, scale));
 
     public override void update(float elapsed_time)
     {
@@ -57,9 +58,17 @@ public sealed class CameraOffset_TargetFollow(CameraAnchor rig) : CameraOffset(r
     {
         _accDeltaX = 0;
         var toViewed = _view_point - Anchor;
-        var farness = Maths.InverseLerp(Config.DungeonCameraMinSqrDist, Config.DungeonCameraMaxSqrDist, toViewed.LengthSquared());
+        var farness = Maths.InverseLerp(
+            Config.DungeonCameraMinSqrDist,
+            Config.DungeonCameraMaxSqrDist,
+            toViewed.LengthSquared()
+        );
         var pitch = Maths.Lerp(variableMaxAngle, _values.MinAngle, farness);
-        rotate(0, Maths.MoveTowards(_values.AngleFromHorizon, pitch, _rotate_direction_speed * Time.UnscaledDelta) - _values.AngleFromHorizon);
+        rotate(
+            0,
+            Maths.MoveTowards(_values.AngleFromHorizon, pitch, _rotate_direction_speed * Time.UnscaledDelta)
+                - _values.AngleFromHorizon
+        );
 
         var goal = Behind(toViewed);
         var standing = (Transform.Position - Anchor).Flat.Normalized;
