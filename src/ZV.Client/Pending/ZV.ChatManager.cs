@@ -33,4 +33,6 @@ public class ChatManager : Singleton<ChatManager>
     public void TryConnectServer(Action<bool>? callback) => NotBuilt.Call();
 
     public UI.UnitChatBubbleManager? BubbleManager { get; set; }
+
+    public void ReceivedMessageSystem(string content, ChatMsgType chatMsgType, out string convertedProudMessage, int uiDepth) => convertedProudMessage = NotBuilt.Value<string>();
 }

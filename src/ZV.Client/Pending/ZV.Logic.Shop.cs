@@ -17,4 +17,6 @@ public static class Shop
     public static void ReqCHPayRoleInfo(ZaltPlayerInfo.WqInfoType type, Action<bool>? payCallback) => NotBuilt.Call();
 
     public static string GetGoodsName(Shared.ShopGoods goods) => NotBuilt.Value<string>();
+
+    public static void OpenCurrencyShop(CurrencyType currencyType) => NotBuilt.Call();
 }

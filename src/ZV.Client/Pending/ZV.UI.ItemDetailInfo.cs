@@ -4,6 +4,8 @@ public class ItemDetailInfo : Widget
 {
     public enum DISPLAY_MODE
     {
+        DM_EQUIPED_ITEM = 0,
+        DM_RESULT_ITEM = 3,
         DM_PREVIEW_ITEM = 4,
         DM_SIMPLE,
     }
@@ -23,4 +25,10 @@ public class ItemDetailInfo : Widget
     public void EnableQuickLink(bool enable) => NotBuilt.Call();
 
     public void OnRecvItemLock(Item item) => NotBuilt.Call();
+
+    public void SetForcePosition(DISPLAY_MODE mode) => NotBuilt.Call();
+
+    public void SetSellButtonEnable(bool enable) => NotBuilt.Call();
+
+    public void SetDecomposeButtonEnable(bool enable) => NotBuilt.Call();
 }

@@ -32,7 +32,12 @@ public sealed partial class ResourceManager
             (Theme.Current.FindSprite(name) ?? Theme.Current.FindSprite(LastSegment(name)))?.ToTexture(DrawnIconPixels)
         );
 
-    public Texture? GetUITexture(string textureName) => GetCached(CombinePathAndAsset(UITextureFolder, textureName));
+    /// <summary>Without a file of that name, the theme's sprite at its own size.</summary>
+    public Texture? GetUITexture(string textureName)
+    {
+        var path = CombinePathAndAsset(UITextureFolder, textureName);
+        return GetCached(path) ?? (Theme.Current.FindSprite(textureName) is { } sprite ? Register(path, sprite.ToTexture((int)MathF.Max(sprite.Size.X, sprite.Size.Y))) : null);
+    }
 
     public Texture? GetMinimap(string minimap_name) => GetCached(CombinePathAndAsset(MinimapFolder, minimap_name));
 

@@ -23,7 +23,10 @@ public static class InterfaceExtensions
         public int PanelDepth => component.SceneObject.PanelDepth;
     }
 
-    /// <summary>An icon that cannot be had leaves the picture as it is.</summary>
-    public static void ShowIcon(this Picture picture, string? iconName) =>
-        picture.Texture = ResourceManager.Instance.GetIcon(iconName ?? "") ?? picture.Texture;
+    /// <summary>Without a name, or an icon of that name, the picture stays as it is.</summary>
+    public static void ShowIcon(this Picture picture, string? iconName)
+    {
+        if (!string.IsNullOrEmpty(iconName))
+            picture.Texture = ResourceManager.Instance.GetIcon(iconName) ?? picture.Texture;
+    }
 }

@@ -60,6 +60,15 @@ public sealed partial class Manager
         _CreateUIBase(folder, template, useLoadingInfo);
     }
 
+    /// <summary>Makes a screen that exists already the current one.</summary>
+    public T InstallScreen<T>(T screen) where T : Base
+    {
+        UIBase = screen;
+        OneShot.Run(ref _mainUILoadCompleteCallback);
+        AttachToChild(screen.SceneObject, Layer.MIDDLE, Constants.DEPTH_WORLD_MAIN);
+        return screen;
+    }
+
     public void OnStateLeave(GameState? leaveState = null) => UIBase?.OnStateLeave();
 
     /// <summary>Takes down the world's screen and everything over it. A title or character screen stays.</summary>
@@ -121,15 +130,10 @@ public sealed partial class Manager
 
         void Install(EngineObject? loaded)
         {
-            if ((loaded as SceneObject)?.GetComponent<Base>() is not { } screen)
-            {
+            if ((loaded as SceneObject)?.GetComponent<Base>() is { } screen)
+                InstallScreen(screen);
+            else
                 Logger.error("There is no screen in '{0}/{1}'.", path, baseUIName);
-                return;
-            }
-
-            UIBase = screen;
-            OneShot.Run(ref _mainUILoadCompleteCallback);
-            AttachToChild(screen.SceneObject, Layer.MIDDLE, Constants.DEPTH_WORLD_MAIN);
         }
     }
 }

@@ -5,6 +5,8 @@ public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListen
 {
     public const string TemplateName = "UIPrefab_InfoTooltip";
 
+    private const float ScreenMargin = 5;
+
     private Label _desc = null!;
     private Sprite _spriteFrame = null!;
     private EscapeListenerInfo? _escapeInfo;
@@ -31,6 +33,15 @@ public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListen
     {
         _desc.Text = desc;
         _spriteFrame.UpdateAnchors();
+    }
+
+    /// <summary>Moves the frame up, and over to the left of its point, where it would leave the screen.</summary>
+    public void KeepOnScreen()
+    {
+        var corner = Canvas.ScreenToWorld(new(Screen.Width - ScreenMargin, ScreenMargin));
+        var (limit, place) = (Transform.Parent!.InverseTransformPoint(corner), Transform.LocalPosition);
+        float x = place.X + GetFrameWidth() > limit.X ? place.X - GetFrameWidth() : place.X;
+        Transform.LocalPosition = new(x, Math.Max(place.Y, limit.Y + GetFrameHeight()), 0);
     }
 
     public float GetFrameWidth() => _spriteFrame.Width;

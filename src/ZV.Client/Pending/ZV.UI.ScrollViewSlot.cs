@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class ScrollViewSlot : UIReuseScrollViewCell
+{
+    public virtual void SetSlotBtnCallback(eArgument argument, Action<ScrollViewSlot> callbackBtn) => NotBuilt.Call();
+}

@@ -1,0 +1,59 @@
+namespace ZV.UI;
+
+public sealed partial class AlarmPopupManager
+{
+    private const float FadeSeconds = 0.3f;
+
+    private Area CreateArea(string name, int depth)
+    {
+        var root = new SceneObject(name, Transform) { Layer = Canvas.Layer }.AddComponent<Panel>();
+        root.Depth = depth;
+        return new(root);
+    }
+
+    private void Advance(Area area, float elapsed)
+    {
+        if (area.State == State.None && area.Requests.TryDequeue(out var request))
+            Begin(area, request);
+        else if (area is { State: State.FadeIn, Current: { } popup })
+            Hold(area, popup, elapsed);
+    }
+
+    private void Begin(Area area, PopupData request)
+    {
+        if (!_popupObjectDic.TryGetValue(request.Type, out var popup))
+            return;
+
+        (area.State, area.Current, _touched) = (State.FadeIn, popup, false);
+        request.Show(popup);
+        area.Root.Alpha = 0;
+        AlphaTween.Begin(area.Root.SceneObject, FadeSeconds, 1);
+    }
+
+    private void Hold(Area area, AlarmPopupBase popup, float elapsed)
+    {
+        _touched |= Input.Touches.Count > 0;
+        if (_touched)
+            popup.Skip();
+        if (!popup.IsFinished())
+        {
+            popup.UpdatePopup(elapsed);
+            return;
+        }
+
+        area.State = State.FadeOut;
+        AlphaTween.Begin(area.Root.SceneObject, FadeSeconds, 0).Finished = () =>
+        {
+            (area.State, area.Current) = (State.None, null);
+            popup.OrNull()?.Hide();
+        };
+    }
+
+    private sealed class Area(Panel root)
+    {
+        public Panel Root => root;
+        public Queue<PopupData> Requests { get; } = [];
+        public State State { get; set; }
+        public AlarmPopupBase? Current { get; set; }
+    }
+}

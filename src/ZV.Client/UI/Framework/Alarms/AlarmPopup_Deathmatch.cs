@@ -1,0 +1,28 @@
+using static ZParam3.ZParamData_Ziv;
+
+namespace ZV.UI;
+
+/// <summary>Announces the reward for a deathmatch rank.</summary>
+public sealed class AlarmPopup_Deathmatch : AlarmPopupBase
+{
+    private Picture _icon = null!;
+    private Label _title = null!;
+    private Label _message = null!;
+
+    /// <summary>An unknown reward shows nothing.</summary>
+    public void Show(int rewardID, string rankInfo)
+    {
+        if (ZParam.Instance.GetData_RewardGroupInfo(rewardID) is not { } reward || IconOf(reward) is not { } icon)
+            return;
+
+        _icon.ShowIcon(icon);
+        (_title.Text, _message.Text) = (Formats.Grouped(reward.RewardMin), rankInfo);
+        Hold();
+        PlayEffect(ResultFx);
+    }
+
+    private static string? IconOf(Data_RewardGroupInfo reward) =>
+        (CostType)reward.RewardType == CostType.CT_Item
+            ? ZParam.Instance.GetData_Item(reward.RewardParam)?.IconName
+            : CurrencyContainer.GetCostTypeInfo((CostType)reward.RewardType, reward.RewardParam)?.Icon;
+}

@@ -1,0 +1,109 @@
+using Shared;
+using static ZParam3.ZParamData_Ziv;
+using ContentsType = ZV.ContentsVersionController.ContentsType;
+
+namespace ZV.UI;
+
+public sealed partial class AlarmPopup_TimeCheckManager
+{
+    private static readonly OpenEventType[] _announced = [OpenEventType.OET_Occupy, OpenEventType.OET_Arena, OpenEventType.OET_Deathmatch];
+
+    private OpenEventContainer? _schedule;
+
+    /// <summary>Works out the next alerts again.</summary>
+    public void UpdateOpenEvent()
+    {
+        ListenToSchedule();
+        if (_schedule is not { } schedule)
+            return;
+
+        foreach (var type in _announced)
+        {
+            if (Account.Instance.MultiMatchContainer.IsAllTimeOpen(Utility.GetMapType(type)))
+                CheckAlwaysOpenContents(type);
+            else
+                SetOpenEventData(schedule, type);
+        }
+    }
+
+    private static ContentsInfo? InfoOf(ContentsType type) => ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(type);
+
+    private static List<Data_OpenEventInfo> RowsOf(OpenEventType type) => ZParam.FindDataList(ZParam.GetAllData_OpenEventInfo(), row => row.Type == (int)type);
+
+    private static DateTime ServerNow()
+    {
+        if (Account.Instance.TimeContainer.DailyResetTimeInfo is { } clock)
+            return clock.ServerTimeNow;
+
+        Logger.error("AlarmPopup_TimeCheckManager:: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당");
+        return Time.UtcNow;
+    }
+
+    // This outlives the account's containers, so it attaches itself to each new one.
+    private void ListenToSchedule()
+    {
+        if (Account.Instance?.OpenEventContainer is not { } schedule || schedule == _schedule)
+            return;
+
+        _schedule = schedule;
+        schedule.AddEventCallback(_ => UpdateOpenEvent());
+        schedule.AddClearCallback(() =>
+        {
+            _schedule = null;
+            Clear();
+        });
+    }
+
+    private void CheckAlwaysOpenContents(OpenEventType type)
+    {
+        var content = Utility.GetConstantType(type);
+        bool isOpen = InfoOf(content) is { isOpen: true, IsCheckLevel: true };
+        if (isOpen)
+            _remainTimeCheckerList.Remove(content);
+
+        if (isOpen && RowsOf(type) is [{ StartMessageID: > 0, BroadcastRepeat: > 0 } row, ..])
+            _broadCastingTimeCheckList.TryAdd(content, new(row, row.BroadcastRepeat * SecondsPerMinute));
+        else
+            _broadCastingTimeCheckList.Remove(content);
+    }
+
+    private void SetOpenEventData(OpenEventContainer schedule, OpenEventType type)
+    {
+        var content = Utility.GetConstantType(type);
+        if (InfoOf(content) is not { IsCheckQuest: true, IsCheckLevel: true } || RowsOf(type) is not [var first, ..] rows)
+            return;
+
+        var now = ServerNow();
+        if (schedule.FindOpenEventInfo(type) is null or { EventState: OpenEventState.Close })
+        {
+            int wait = (int)(schedule.GetNextEventTime(rows) - now).TotalSeconds;
+            schedule.OpenEventInfoUpdate(new() { EventID = first.ID, OpenEventState = OpenEventState.Comming, RemainTime = wait });
+        }
+
+        if (schedule.FindOpenEventInfo(type) is not { } opening)
+        {
+            Logger.error("AlarmPopup_TimeCheckManager:: OpenEventInfo == null");
+            return;
+        }
+
+        _broadCastingTimeCheckList.Remove(content);
+        if (opening.EventState is not (OpenEventState.Open or OpenEventState.Comming))
+            return;
+
+        var state = opening.EventState == OpenEventState.Open ? AlarmState.OPEN : AlarmState.COMMING;
+        float end = (int)((int)(opening.NextDestTime - now).TotalSeconds + Now);
+        if (!_remainTimeCheckerList.TryGetValue(content, out var known) || known.alarmState != state || known.alarmEndTime > end)
+            _remainTimeCheckerList[content] = Plan(opening.ZParamData, state, end);
+    }
+
+    /// <summary>Alerts are spread evenly over the notice time; those already past are skipped.</summary>
+    private static AlarmTimeCheck Plan(Data_OpenEventInfo row, AlarmState state, float end)
+    {
+        float window = row.NoticeMinute * SecondsPerMinute;
+        float interval = window / Math.Max(row.NoticeCount, 1);
+        float next = end - window;
+        if (next < Now && interval > 0)
+            next += interval * ((int)((Now - next) / interval) + 1);
+        return new(row, state, end, interval) { alramPopupNextShowTime = next };
+    }
+}

@@ -1,0 +1,104 @@
+using static ZV.ContentsVersionController;
+using static ZV.UI.AlertPopup_RVRReady;
+
+namespace ZV.UI;
+
+/// <summary>Repeats the alerts that a scheduled battle opens soon, closes soon or is in progress.</summary>
+public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
+{
+    private const int SecondsPerMinute = 60;
+
+    // At most one of each for a content.
+    private readonly OrderedDictionary<ContentsType, AlarmTimeCheck> _remainTimeCheckerList = [];
+    private readonly OrderedDictionary<ContentsType, BroadCastTimeCheck> _broadCastingTimeCheckList = [];
+    private float _currentTime;
+
+    public enum AlarmState { COMMING, OPEN }
+
+    private static float Now => (float)Time.Real;
+
+    public void update(float elasped_time)
+    {
+        _currentTime += elasped_time;
+        if (_currentTime < 1)
+            return;
+
+        _currentTime = 0;
+        CheckAlarmRemainTime();
+        CheckOnGoingEvent();
+    }
+
+    public void Clear()
+    {
+        _remainTimeCheckerList.Clear();
+        _broadCastingTimeCheckList.Clear();
+    }
+
+    protected override void OnCreate() => ListenToSchedule();
+
+    private static string NameOf(ContentsType type) =>
+        StringTable.GetString(type == ContentsType.MT_DeathMatch ? (int)T_MODE_TITLE_DEATHMATCH : InfoOf(type)?.dataContentsControll.ContentsName ?? 0);
+
+    private static void Alert(ALERT_STATE state, string layer, Data_OpenEventInfo row, int minutes, int text, string name) =>
+        Manager.Instance?.AlarmPopupManager?.AddRVRReadyAlert(state, layer, row.ContentsIcon, minutes, text, name);
+
+    private static void TellChat(string line) =>
+        ChatManager.Instance?.ReceivedMessageSystem(line, ChatMsgType.SYSTEM, out _, Constants.DEPTH_SYSTEM_MESSAGE);
+
+    private void CheckAlarmRemainTime()
+    {
+        foreach (var (type, check) in _remainTimeCheckerList.Reverse())
+        {
+            if (check.alarmEndTime < Now)
+            {
+                _remainTimeCheckerList.Remove(type);
+                UpdateOpenEvent();
+                WorldMainUI.Current?.GetWidget<WigModeIcon>()?.UpdateEnterRVRState();
+            }
+            else if (Now >= check.alramPopupNextShowTime && check.Row.StartMessageID >= 1)
+            {
+                check.alramPopupNextShowTime += check.interval;
+                AnnounceRemainder(type, check);
+            }
+        }
+    }
+
+    private static void AnnounceRemainder(ContentsType type, AlarmTimeCheck check)
+    {
+        var (row, name) = (check.Row, NameOf(type));
+        int minutes = (int)((check.alarmEndTime - Now) / SecondsPerMinute) + 1;
+        if (check.alarmState == AlarmState.COMMING)
+        {
+            Alert(ALERT_STATE.COMMING, row.NoticeLayer, row, minutes, row.NoticeMessageID, name);
+            return;
+        }
+
+        TellChat(StringTable.GetString(row.BroadcastText, minutes, name));
+        Alert(ALERT_STATE.OPEN, row.NoticeLayer, row, minutes, row.BroadcastText, name);
+    }
+
+    private void CheckOnGoingEvent()
+    {
+        foreach (var (type, check) in _broadCastingTimeCheckList)
+        {
+            if (Now < check.broadCastingNextShowTime)
+                continue;
+
+            check.broadCastingNextShowTime += check.interval;
+            TellChat(StringTable.GetString(check.Row.OngoingMessageID, NameOf(type)));
+            Alert(ALERT_STATE.ON_GOING, check.Row.StartLayer, check.Row, -1, check.Row.OngoingMessageID, NameOf(type));
+        }
+    }
+
+    /// <summary>Counts down to an opening or a closing, in real seconds since start-up.</summary>
+    private sealed record AlarmTimeCheck(Data_OpenEventInfo Row, AlarmState alarmState, float alarmEndTime, float interval)
+    {
+        public float alramPopupNextShowTime { get; set; }
+    }
+
+    /// <summary>Reminds of a content that is always open.</summary>
+    private sealed record BroadCastTimeCheck(Data_OpenEventInfo Row, float interval)
+    {
+        public float broadCastingNextShowTime { get; set; } = Now + interval;
+    }
+}

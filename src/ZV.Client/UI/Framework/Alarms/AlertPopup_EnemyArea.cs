@@ -1,0 +1,18 @@
+namespace ZV.UI;
+
+/// <summary>Warns that the map belongs to the other realm.</summary>
+public sealed class AlertPopup_EnemyArea : AlertPopup
+{
+    private Picture _enemyAllianceIcon = null!;
+    private Label _enemyAllianceName = null!;
+
+    public void Show(AllianceType enemyAlliance)
+    {
+        if (enemyAlliance is not (AllianceType.Zivaradi or AllianceType.Verere))
+            return;
+
+        _enemyAllianceIcon.ShowIcon(enemyAlliance == AllianceType.Zivaradi ? "ETC/Item_rirevaza_2" : "ETC/Item_zedazu_2");
+        _enemyAllianceName.Text = Utility.GetAllianceName(enemyAlliance);
+        Hold(Config.PortalQuestPopup_RemainTime);
+    }
+}

@@ -1,0 +1,32 @@
+namespace ZV.UI;
+
+/// <summary>Asks which chat channel a link is posted to.</summary>
+public sealed class MessageBoxChatChannelSelect : MessageBox
+{
+    private List<CheckButtonInfo> _checkButtonInfos = [];
+    private CheckButtonInfo? _selectedCheckButton;
+
+    public ChatMsgType ChatMegType => _selectedCheckButton?.msgType ?? ChatMsgType.ALLIANCE;
+
+    public void Init()
+    {
+        foreach (var channel in _checkButtonInfos)
+            ButtonHandler.Click(channel.button, _ => Choose(channel), isReplace: true);
+        Choose(_checkButtonInfos[0]);
+    }
+
+    private void Choose(CheckButtonInfo chosen)
+    {
+        _selectedCheckButton = chosen;
+        _checkButtonInfos.ForEach(channel => channel.selected.SetActive(channel == chosen));
+    }
+
+    /// <summary>One channel, with its button and the mark of being chosen.</summary>
+    [Authored]
+    public sealed class CheckButtonInfo
+    {
+        public ChatMsgType msgType;
+        public SceneObject button = null!;
+        public SceneObject selected = null!;
+    }
+}

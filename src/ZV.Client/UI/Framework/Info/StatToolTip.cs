@@ -1,0 +1,17 @@
+namespace ZV.UI;
+
+/// <summary>Says at which grade a stat opens. A touch on its background hides it.</summary>
+public sealed class StatToolTip : Component
+{
+    private SceneObject _background = null!;
+    private Label _desc = null!;
+
+    public void SetStatInfo(int openGrade, _ID_TextTable openMessage, _ID_TextTable evolutionMessage) =>
+        _desc.Text = openGrade == 1
+            ? StringTable.GetString(openMessage)
+            : StringTable.GetString(evolutionMessage, Logic.Ride.GetTexGradeColor(openGrade), Logic.Ride.GetGradeName(openGrade));
+
+    public void _Close() => SceneObject.SetActive(false);
+
+    protected override void OnCreate() => ButtonHandler.Click(_background, _ => _Close())?.UseOffset = false;
+}

@@ -1,0 +1,36 @@
+namespace ZV.UI;
+
+/// <summary>Lists the rewards of the endless tower by ranges of floors.</summary>
+public sealed class WigRewardSimpleInfo : Component
+{
+    private const string NoReward = "- - -";
+
+    private SceneObject _objBtnOK = null!;
+    private Grid _gridObj = null!;
+    private SceneObject _prefab_InfoFloorRange = null!;
+
+    /// <summary>One range for each group of rows.</summary>
+    public static IEnumerable<GuideInfo> Summarize(IEnumerable<Data_InfinityReward> rows) =>
+        from row in rows
+        group row by row.GroupTxtID into range
+        select new GuideInfo(
+            range.Key,
+            range.Min(row => row.StartStage),
+            range.Any(row => row.EndStage == 0) ? 0 : range.Max(row => row.EndStage),
+            range.Select(row => row.SimpleInfo_TxtID).LastOrDefault(text => text != 0));
+
+    protected override void OnCreate()
+    {
+        ButtonHandler.Click(_objBtnOK, _ => SceneObject.SetActive(false));
+        foreach (var range in Summarize(ZParam.Instance.GetAllData_InfinityReward().Values))
+        {
+            var row = _prefab_InfoFloorRange.CopyUnder(_gridObj.Transform).GetComponent<WigRewradSimpleInfoListItem>()!;
+            row.SetFloorRewardInfo(range.startFloor, range.endFloor, range.txtID == 0 ? NoReward : StringTable.GetString(range.txtID));
+        }
+
+        _gridObj.Reposition();
+    }
+
+    /// <param name="endFloor">0 for a range without an end.</param>
+    public sealed record GuideInfo(int groupNumber, int startFloor, int endFloor, int txtID);
+}

@@ -1,0 +1,26 @@
+namespace ZV.UI;
+
+/// <summary>How something that can be bought or won is shown: an item, a mount, wings, a costume, a fairy or a currency.</summary>
+public sealed record GoodsLook(string Name, string Icon, int Grade = 1, int SubGrade = 0)
+{
+    /// <summary>Null when there is no such row. A currency needs no id.</summary>
+    public static GoodsLook? Of(CurrencyType type, int id)
+    {
+        var design = ZParam.Instance;
+        return type switch
+        {
+            CurrencyType.Item => design.GetData_Item(id) is { } item ? new(Formats.ItemName(id), item.IconName, item.Grade, item.EquipmentSubGrade) : null,
+            CurrencyType.Ride => design.GetData_RideInfo(id) is { } ride ? new(StringTable.GetString(ride.Name), ride.IconName, ride.RideStar) : null,
+            CurrencyType.Wing => design.GetData_WingInfo(id) is { } wing ? new(StringTable.GetString(TextInfo.WingInfo.Type, TextInfo.WingInfo.Field.Name, id), wing.IconName, wing.Grade) : null,
+            CurrencyType.Costume => design.GetData_CostumeInfo(id) is { } costume ? new(StringTable.GetString(TextInfo.CostumeInfo.Type, TextInfo.CostumeInfo.Field.Name, id), costume.IconName) : null,
+            CurrencyType.Fairy => design.GetData_Fairy(id) is { } fairy ? new(StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, id), fairy.IconName) : null,
+            _ => CurrencyContainer.GetCostTypeInfo(type) is { } currency ? new(StringTable.GetString(currency.Name), currency.Icon) : null,
+        };
+    }
+
+    public void ShowIn(ItemSlot slot)
+    {
+        slot.SetIcon(Icon);
+        slot.SetGrade(Grade, SubGrade);
+    }
+}

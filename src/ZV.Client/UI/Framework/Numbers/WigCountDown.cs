@@ -1,0 +1,98 @@
+namespace ZV.UI;
+
+/// <summary>The big "3, 2, 1, start" before a match. It counts on while it is hidden.</summary>
+public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithAlwaysUpdate)
+{
+    private const float StartShownSeconds = 0.5f;
+
+    private Label _title = null!;
+    private Sprite _startImg = null!;
+    private Label _count = null!;
+    private ClipPlayer _transformAni = null!;
+
+    private int _preRemain_time = -1;
+    private double _remain_time;
+    private int _displayLimitCount;
+    private bool _finished;
+    private Action? _completeCallback;
+
+    /// <param name="fontSize">-1 keeps the size.</param>
+    public void SetTitle(string title, int fontSize = -1)
+    {
+        _title.Text = title;
+        if (fontSize != -1)
+            _title.FontSize = fontSize;
+        _title.SceneObject.SetActive(true);
+    }
+
+    /// <param name="displayLimitCount">The highest number that is shown.</param>
+    public void StartCount(double totalTime, int displayLimitCount, Action? completeCallback = null) =>
+        (_remain_time, _displayLimitCount, _completeCallback, _finished, _preRemain_time) = (totalTime, displayLimitCount, completeCallback, false, -1);
+
+    /// <summary>Shows the start at once, without the callback.</summary>
+    public void FinishAndGo()
+    {
+        if (_finished)
+            return;
+
+        (_finished, _remain_time) = (true, 0);
+        _count.SceneObject.SetActive(false);
+        _startImg.SceneObject.SetActive(true);
+        SoundHelper.startSound("SndUI_RVR_Game_Start_Message");
+        CoroutineDelegate.Instance.startTimer(StartShownSeconds, () =>
+        {
+            if (_finished && !IsDestroyed)
+                Hide();
+        });
+    }
+
+    public void Hide()
+    {
+        _finished = true;
+        HideParts();
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (_finished || _remain_time <= 0)
+            return;
+
+        _remain_time -= elapsed_time;
+        int seconds = Math.Max((int)_remain_time, 0);
+        if (seconds > _displayLimitCount || seconds == _preRemain_time)
+            return;
+
+        _preRemain_time = seconds;
+        if (seconds > 0)
+        {
+            _showCount(seconds);
+            return;
+        }
+
+        FinishAndGo();
+        OneShot.Run(ref _completeCallback);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        HideParts();
+    }
+
+    private void HideParts()
+    {
+        _title.SceneObject.SetActive(false);
+        _startImg.SceneObject.SetActive(false);
+        _count.SceneObject.SetActive(false);
+    }
+
+    private void _showCount(int seconds)
+    {
+        _startImg.SceneObject.SetActive(false);
+        _count.SceneObject.SetActive(true);
+        _count.Text = $"{seconds}";
+        _transformAni.Rewind();
+        _transformAni.Play();
+        SoundHelper.startSound("SndUI_Countdown_01");
+    }
+}

@@ -1,0 +1,98 @@
+namespace ZV.UI;
+
+/// <summary>A number pad for choosing how many of something.</summary>
+public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
+{
+    public const int DEFAULT_AMOUNT_MAX = 99999999;
+
+    private const float SlotScale = 0.9f;
+
+    private static readonly string[] _digitKeys = ["1", "2", "3", "4", "5", "6", "7", "8", "9", "0", "00", "000"];
+
+    private Label _labelTitle = null!;
+    private Label _labelSelectAmount = null!;
+    private Label _labelAmount = null!;
+    private Label _labelMainGuide = null!;
+    private Label _labelSubGuide = null!;
+    private Label _destItemName = null!;
+    private Transform _itemSlotTr = null!;
+
+    [Runtime] private ItemSlot _destItemSlot = null!;
+    [Runtime] private ButtonHandler _okButton = null!;
+    private Item? _destItem;
+    private Action<int>? _callbackTouchOK;
+    private int _max = DEFAULT_AMOUNT_MAX;
+    private int _amount;
+
+    public void SetTitle(string title, string mainGuide, string subGuide, string selectAmount) =>
+        (_labelTitle.Text, _labelMainGuide.Text, _labelSubGuide.Text, _labelSelectAmount.Text) = (title, mainGuide, subGuide, selectAmount);
+
+    public void SetMaxValue(int max)
+    {
+        _max = max;
+        SetAmount(max == 1 ? 1 : _amount);
+    }
+
+    public void SetAmount(int amount)
+    {
+        _amount = amount;
+        _labelAmount.Text = $"{amount}";
+        _okButton.IsEnabledWithColor = amount != 0;
+    }
+
+    public void SetItemInfo(Item destItem) => SetItemInfo(destItem, destItem.ItemStack);
+
+    public void SetItemInfo(Item destItem, int itemStack)
+    {
+        _destItem = destItem;
+        bool hasLevels = destItem.IsEquipment || destItem.IsJewel;
+        ShowName(destItem.Data);
+        _destItemSlot.EmptySlot();
+        _destItemSlot.SetInfo(destItem.Idx, destItem.SubGrade, destItem.Data, itemStack, hasLevels ? destItem.EnchantLV : 0, hasLevels ? destItem.ExtraLevel : 0, hasLevels && ItemHelper.IsEnchantMax(destItem));
+    }
+
+    public void SetItemInfo(Data_Item destItem, int amount)
+    {
+        ShowName(destItem);
+        _destItemSlot.EmptySlot();
+        _destItemSlot.SetInfo(destItem, amount);
+    }
+
+    public void SetCallbackTouchOK(Action<int>? callback) => _callbackTouchOK = callback;
+
+    /// <summary>In place of the plain callback: one that is also given the owned item.</summary>
+    public void SetCallbackGuildTributeTouchOK(Action<Item, int>? callback) => _callbackTouchOK = amount => callback?.Invoke(_destItem!, amount);
+
+    public override void OnCloseWindowDone()
+    {
+        base.OnCloseWindowDone();
+        _max = DEFAULT_AMOUNT_MAX;
+        SetAmount(0);
+    }
+
+    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _destItemSlot = ItemHelper.CreateItemSlot(_itemSlotTr, SlotScale);
+        foreach (string digits in _digitKeys)
+            Hook($"Button_{digits}", () => SetAmount((int)Math.Min(long.Parse($"{_amount}{digits}"), _max)));
+        Hook("Button_Back", () => SetAmount(_amount / 10));
+        Hook("Button_Max", () => SetAmount(_max));
+        Hook("Button_Min", () => SetAmount(0));
+        Hook("ButtonCancel", () => Close());
+        _okButton = Hook("ButtonOK", Confirm);
+        SetAmount(0);
+    }
+
+    private ButtonHandler Hook(string key, Action press) => ButtonHandler.Click(SceneObject, key, _ => press())!;
+
+    private void ShowName(Data_Item row) => (_destItemName.Text, _destItemName.Color) = (Formats.ItemName(row.ID), Formats.GradeColor(row.Grade));
+
+    private void Confirm()
+    {
+        _callbackTouchOK?.Invoke(_amount);
+        Close();
+    }
+}
