@@ -34,5 +34,10 @@ public class ChatManager : Singleton<ChatManager>
 
     public UI.UnitChatBubbleManager? BubbleManager { get; set; }
 
-    public void ReceivedMessageSystem(string content, ChatMsgType chatMsgType, out string convertedProudMessage, int uiDepth) => convertedProudMessage = NotBuilt.Value<string>();
+    public void ReceivedMessageSystem(
+        string content,
+        ChatMsgType chatMsgType,
+        out string convertedProudMessage,
+        int uiDepth
+    ) => convertedProudMessage = NotBuilt.Value<string>();
 }

@@ -2,7 +2,12 @@ namespace ZV.Logic;
 
 public static class Shortcut
 {
-    public enum TargetType { Item, Currency, Dungeon }
+    public enum TargetType
+    {
+        Item,
+        Currency,
+        Dungeon,
+    }
 
     public static bool IsLinkedTarget(TargetType type, object[] parms) => NotBuilt.Value<bool>();
 

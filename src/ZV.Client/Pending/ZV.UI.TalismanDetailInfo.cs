@@ -2,7 +2,10 @@ namespace ZV.UI;
 
 public class TalismanDetailInfo : Widget
 {
-    public enum DISPLAY_MODE { DM_NONE = 3 }
+    public enum DISPLAY_MODE
+    {
+        DM_NONE = 3,
+    }
 
     public void SetModeBeforeSetting(DISPLAY_MODE mode) => NotBuilt.Call();
 

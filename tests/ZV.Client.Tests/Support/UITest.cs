@@ -1,3 +1,4 @@
+using ZV.Toolkit;
 using ZV.UI;
 
 namespace ZV.Tests;
@@ -11,14 +12,16 @@ public abstract class UITest : AccountTest
     private const int DragSteps = 10;
 
     /// <param name="design">Rows to add to the sample's, or to replace.</param>
-    protected UITest(string? design = null) : base(design)
+    protected UITest(string? design = null)
+        : base(design)
     {
         World._createSingleton();
         World.Instance.EscapeManager = new();
         UIPrefabContainer._createSingleton(Manager.UIPrefabPath, nameof(UIPrefabContainer));
         Manager._createSingleton();
         Manager.Instance.Init();
-        World.Instance._main_ui = MainUI = Manager.Instance.InstallScreen(new SceneObject("Screen").AddComponent<WorldMainUI>());
+        MainUI = Manager.Instance.InstallScreen(new SceneObject("Screen").AddComponent<WorldMainUI>());
+        World.Instance.setMainUI(MainUI);
     }
 
     protected static MessageBoxManager Boxes => MessageBoxManager.Instance;
@@ -27,12 +30,20 @@ public abstract class UITest : AccountTest
 
     /// <summary>The first active node of that name, in the whole interface or under a part of it.</summary>
     protected static SceneObject Node(string name, Component? within = null) =>
-        (within ?? Manager.Instance.transform).GetComponentsInChildren<Transform>().FirstOrDefault(node => node.Name == name)?.SceneObject
+        (within ?? Manager.Instance.transform)
+            .GetComponentsInChildren<Transform>()
+            .FirstOrDefault(node => node.Name == name)
+            ?.SceneObject
         ?? throw new InvalidOperationException($"'{name}' is not shown.");
 
     /// <summary>What the active labels under a part of the interface say.</summary>
     protected static List<string> Texts(Component within) =>
-        [.. within.GetComponentsInChildren<Label>().Where(label => label.Enabled && label.Text != "").Select(label => label.Text)];
+        [
+            .. within
+                .GetComponentsInChildren<Label>()
+                .Where(label => label.Enabled && label.Text != "")
+                .Select(label => label.Text),
+        ];
 
     protected static Vector2 MiddleOf(SceneObject node) =>
         (node.GetComponent<Element>()?.WorldRect.Center ?? node.Transform.Position.XY) / Canvas.WorldUnitsPerUnit;

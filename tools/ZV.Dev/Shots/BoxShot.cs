@@ -30,7 +30,16 @@ internal sealed class BoxShot : IShotKind
     private static void Fill(MessageBox? box)
     {
         var rows = ZParam.Instance.GetAllData_Item().Values.DistinctBy(row => (row.MiddleCategory, row.Grade)).ToList();
-        List<ItemData> Items(int count) => [.. rows.Take(count).Select(row => new ItemData { ZParamID = row.ID, ItemStack = 12, EnchantLevel = 7 })];
+        List<ItemData> Items(int count) =>
+            [
+                .. rows.Take(count)
+                    .Select(row => new ItemData
+                    {
+                        ZParamID = row.ID,
+                        ItemStack = 12,
+                        EnchantLevel = 7,
+                    }),
+            ];
         switch (box)
         {
             case MessageBoxText text:
@@ -71,7 +80,13 @@ internal sealed class BoxShot : IShotKind
                 error.SetVersionLog("1.0.0");
                 break;
             case MessageBoxExchangeItemScroll exchange:
-                exchange.Input_Datas([.. Items(8).Select(item => new MessageBoxExchangeItemScroll.MessageExchangeItemSlotData(Formats.ItemName(item.ZParamID), "12"))]);
+                exchange.Input_Datas([
+                    .. Items(8)
+                        .Select(item => new MessageBoxExchangeItemScroll.MessageExchangeItemSlotData(
+                            Formats.ItemName(item.ZParamID),
+                            "12"
+                        )),
+                ]);
                 break;
         }
     }

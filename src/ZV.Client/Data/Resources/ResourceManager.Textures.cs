@@ -36,7 +36,12 @@ public sealed partial class ResourceManager
     public Texture? GetUITexture(string textureName)
     {
         var path = CombinePathAndAsset(UITextureFolder, textureName);
-        return GetCached(path) ?? (Theme.Current.FindSprite(textureName) is { } sprite ? Register(path, sprite.ToTexture((int)MathF.Max(sprite.Size.X, sprite.Size.Y))) : null);
+        return GetCached(path)
+            ?? (
+                Theme.Current.FindSprite(textureName) is { } sprite
+                    ? Register(path, sprite.ToTexture((int)MathF.Max(sprite.Size.X, sprite.Size.Y)))
+                    : null
+            );
     }
 
     public Texture? GetMinimap(string minimap_name) => GetCached(CombinePathAndAsset(MinimapFolder, minimap_name));

@@ -21,7 +21,8 @@ public abstract class AlarmPopupBase : Behaviour
     }
 
     /// <summary>The player has touched the screen: the popup ends once it has been up long enough to be read.</summary>
-    public virtual void Skip() => _finish_time = Config.AcquireAlarmPopup_RemainTime - Config.AcquireAlarmPopup_SkipTime;
+    public virtual void Skip() =>
+        _finish_time = Config.AcquireAlarmPopup_RemainTime - Config.AcquireAlarmPopup_SkipTime;
 
     public void Hide()
     {

@@ -16,32 +16,72 @@ public sealed partial class AlarmPopupManager : Behaviour
     // One touch skips the popups of both areas, until another is shown.
     private bool _touched;
 
-    public enum Type { Leader, Deathmatch, AllianceClass, Contents, ContentsOpen, Awakening, FieldBoss, EnemyArea, RVRReady, GuildWar, RankerBuff, Max }
+    public enum Type
+    {
+        Leader,
+        Deathmatch,
+        AllianceClass,
+        Contents,
+        ContentsOpen,
+        Awakening,
+        FieldBoss,
+        EnemyArea,
+        RVRReady,
+        GuildWar,
+        RankerBuff,
+        Max,
+    }
 
-    public enum State { None, FadeIn, FadeOut }
+    public enum State
+    {
+        None,
+        FadeIn,
+        FadeOut,
+    }
 
     public void AddLeaderAlaram() => Queue<AlarmPopup_Leader>(Type.Leader, popup => popup.Show());
 
-    public void AddDeathmatchRewardAlaram(int rewardID, string rankInfo) => Queue<AlarmPopup_Deathmatch>(Type.Deathmatch, popup => popup.Show(rewardID, rankInfo));
+    public void AddDeathmatchRewardAlaram(int rewardID, string rankInfo) =>
+        Queue<AlarmPopup_Deathmatch>(Type.Deathmatch, popup => popup.Show(rewardID, rankInfo));
 
     public void AddAllianceClassUpAlaram(string iconFront, string iconBack, string className, bool isPeerageUp) =>
-        Queue<AlarmPopup_AllianceClass>(Type.AllianceClass, popup => popup.Show(iconFront, iconBack, className, isPeerageUp));
+        Queue<AlarmPopup_AllianceClass>(
+            Type.AllianceClass,
+            popup => popup.Show(iconFront, iconBack, className, isPeerageUp)
+        );
 
-    public void AddContentsAcquireAlarm(string name, string iconName, string helpMsg) => Queue<AlarmPopup_Contents>(Type.Contents, popup => popup.Show(name, iconName, helpMsg));
+    public void AddContentsAcquireAlarm(string name, string iconName, string helpMsg) =>
+        Queue<AlarmPopup_Contents>(Type.Contents, popup => popup.Show(name, iconName, helpMsg));
 
     public void AddContentsOpenAlarm(string icon, string menuName, string contentsName, string openMessage) =>
-        Queue<AlarmPopup_ContentsOpen>(Type.ContentsOpen, popup => popup.Show(icon, menuName, contentsName, openMessage));
+        Queue<AlarmPopup_ContentsOpen>(
+            Type.ContentsOpen,
+            popup => popup.Show(icon, menuName, contentsName, openMessage)
+        );
 
-    public void AddFieldBossAlert(string bossInfo, bool isRaidBoss, string portraitName) => Queue<AlertPopup_FieldBoss>(Type.FieldBoss, popup => popup.Show(bossInfo, isRaidBoss, portraitName));
+    public void AddFieldBossAlert(string bossInfo, bool isRaidBoss, string portraitName) =>
+        Queue<AlertPopup_FieldBoss>(Type.FieldBoss, popup => popup.Show(bossInfo, isRaidBoss, portraitName));
 
-    public void AddEnemyAreaAlert(AllianceType enemyAlliance) => Queue<AlertPopup_EnemyArea>(Type.EnemyArea, popup => popup.Show(enemyAlliance));
+    public void AddEnemyAreaAlert(AllianceType enemyAlliance) =>
+        Queue<AlertPopup_EnemyArea>(Type.EnemyArea, popup => popup.Show(enemyAlliance));
 
-    public void AddRVRReadyAlert(AlertPopup_RVRReady.ALERT_STATE alertState, string layerName, string layerIconName, int minute, int textTabeID, string contentsName) =>
-        Queue<AlertPopup_RVRReady>(Type.RVRReady, popup => popup.Show(alertState, layerName, layerIconName, minute, textTabeID, contentsName));
+    public void AddRVRReadyAlert(
+        AlertPopup_RVRReady.ALERT_STATE alertState,
+        string layerName,
+        string layerIconName,
+        int minute,
+        int textTabeID,
+        string contentsName
+    ) =>
+        Queue<AlertPopup_RVRReady>(
+            Type.RVRReady,
+            popup => popup.Show(alertState, layerName, layerIconName, minute, textTabeID, contentsName)
+        );
 
     public void AddGuildWar(string text) => Queue<AlertPopup_GuildWar>(Type.GuildWar, popup => popup.Show(text));
 
-    public void AddRankerBuffAlaram(string textPath, string message) => Queue<AlarmPopup_RankerMessage>(Type.RankerBuff, popup => popup.Show(textPath, message));
+    public void AddRankerBuffAlaram(string textPath, string message) =>
+        Queue<AlarmPopup_RankerMessage>(Type.RankerBuff, popup => popup.Show(textPath, message));
 
     public void update(float elasped_time)
     {
@@ -84,7 +124,8 @@ public sealed partial class AlarmPopupManager : Behaviour
             Build(type);
     }
 
-    private static bool IsBanner(Type type) => type is Type.FieldBoss or Type.RVRReady or Type.GuildWar or Type.RankerBuff;
+    private static bool IsBanner(Type type) =>
+        type is Type.FieldBoss or Type.RVRReady or Type.GuildWar or Type.RankerBuff;
 
     private Area AreaOf(Type type) => IsBanner(type) || type is Type.ContentsOpen or Type.EnemyArea ? _top : _bottom;
 
@@ -105,7 +146,8 @@ public sealed partial class AlarmPopupManager : Behaviour
         _popupObjectDic[type] = popup;
     }
 
-    private void Queue<T>(Type type, Action<T> show) where T : AlarmPopupBase
+    private void Queue<T>(Type type, Action<T> show)
+        where T : AlarmPopupBase
     {
         if (!PowerSaveMode.isOnPowerSave)
             AreaOf(type).Requests.Enqueue(new(type, popup => show((T)popup)));

@@ -6,7 +6,12 @@ namespace ZV.UI;
 
 public sealed partial class AlarmPopup_TimeCheckManager
 {
-    private static readonly OpenEventType[] _announced = [OpenEventType.OET_Occupy, OpenEventType.OET_Arena, OpenEventType.OET_Deathmatch];
+    private static readonly OpenEventType[] _announced =
+    [
+        OpenEventType.OET_Occupy,
+        OpenEventType.OET_Arena,
+        OpenEventType.OET_Deathmatch,
+    ];
 
     private OpenEventContainer? _schedule;
 
@@ -26,9 +31,11 @@ public sealed partial class AlarmPopup_TimeCheckManager
         }
     }
 
-    private static ContentsInfo? InfoOf(ContentsType type) => ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(type);
+    private static ContentsInfo? InfoOf(ContentsType type) =>
+        ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(type);
 
-    private static List<Data_OpenEventInfo> RowsOf(OpenEventType type) => ZParam.FindDataList(ZParam.GetAllData_OpenEventInfo(), row => row.Type == (int)type);
+    private static List<Data_OpenEventInfo> RowsOf(OpenEventType type) =>
+        ZParam.FindDataList(ZParam.GetAllData_OpenEventInfo(), row => row.Type == (int)type);
 
     private static DateTime ServerNow()
     {
@@ -70,14 +77,24 @@ public sealed partial class AlarmPopup_TimeCheckManager
     private void SetOpenEventData(OpenEventContainer schedule, OpenEventType type)
     {
         var content = Utility.GetConstantType(type);
-        if (InfoOf(content) is not { IsCheckQuest: true, IsCheckLevel: true } || RowsOf(type) is not [var first, ..] rows)
+        if (
+            InfoOf(content) is not { IsCheckQuest: true, IsCheckLevel: true }
+            || RowsOf(type) is not [var first, ..] rows
+        )
             return;
 
         var now = ServerNow();
         if (schedule.FindOpenEventInfo(type) is null or { EventState: OpenEventState.Close })
         {
             int wait = (int)(schedule.GetNextEventTime(rows) - now).TotalSeconds;
-            schedule.OpenEventInfoUpdate(new() { EventID = first.ID, OpenEventState = OpenEventState.Comming, RemainTime = wait });
+            schedule.OpenEventInfoUpdate(
+                new()
+                {
+                    EventID = first.ID,
+                    OpenEventState = OpenEventState.Comming,
+                    RemainTime = wait,
+                }
+            );
         }
 
         if (schedule.FindOpenEventInfo(type) is not { } opening)
@@ -92,7 +109,11 @@ public sealed partial class AlarmPopup_TimeCheckManager
 
         var state = opening.EventState == OpenEventState.Open ? AlarmState.OPEN : AlarmState.COMMING;
         float end = (int)((int)(opening.NextDestTime - now).TotalSeconds + Now);
-        if (!_remainTimeCheckerList.TryGetValue(content, out var known) || known.alarmState != state || known.alarmEndTime > end)
+        if (
+            !_remainTimeCheckerList.TryGetValue(content, out var known)
+            || known.alarmState != state
+            || known.alarmEndTime > end
+        )
             _remainTimeCheckerList[content] = Plan(opening.ZParamData, state, end);
     }
 

@@ -13,7 +13,11 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
     private readonly OrderedDictionary<ContentsType, BroadCastTimeCheck> _broadCastingTimeCheckList = [];
     private float _currentTime;
 
-    public enum AlarmState { COMMING, OPEN }
+    public enum AlarmState
+    {
+        COMMING,
+        OPEN,
+    }
 
     private static float Now => (float)Time.Real;
 
@@ -37,10 +41,20 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
     protected override void OnCreate() => ListenToSchedule();
 
     private static string NameOf(ContentsType type) =>
-        StringTable.GetString(type == ContentsType.MT_DeathMatch ? (int)T_MODE_TITLE_DEATHMATCH : InfoOf(type)?.dataContentsControll.ContentsName ?? 0);
+        StringTable.GetString(
+            type == ContentsType.MT_DeathMatch
+                ? (int)T_MODE_TITLE_DEATHMATCH
+                : InfoOf(type)?.dataContentsControll.ContentsName ?? 0
+        );
 
-    private static void Alert(ALERT_STATE state, string layer, Data_OpenEventInfo row, int minutes, int text, string name) =>
-        Manager.Instance?.AlarmPopupManager?.AddRVRReadyAlert(state, layer, row.ContentsIcon, minutes, text, name);
+    private static void Alert(
+        ALERT_STATE state,
+        string layer,
+        Data_OpenEventInfo row,
+        int minutes,
+        int text,
+        string name
+    ) => Manager.Instance?.AlarmPopupManager?.AddRVRReadyAlert(state, layer, row.ContentsIcon, minutes, text, name);
 
     private static void TellChat(string line) =>
         ChatManager.Instance?.ReceivedMessageSystem(line, ChatMsgType.SYSTEM, out _, Constants.DEPTH_SYSTEM_MESSAGE);
@@ -91,7 +105,12 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
     }
 
     /// <summary>Counts down to an opening or a closing, in real seconds since start-up.</summary>
-    private sealed record AlarmTimeCheck(Data_OpenEventInfo Row, AlarmState alarmState, float alarmEndTime, float interval)
+    private sealed record AlarmTimeCheck(
+        Data_OpenEventInfo Row,
+        AlarmState alarmState,
+        float alarmEndTime,
+        float interval
+    )
     {
         public float alramPopupNextShowTime { get; set; }
     }

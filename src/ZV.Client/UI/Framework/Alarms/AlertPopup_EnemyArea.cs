@@ -11,7 +11,9 @@ public sealed class AlertPopup_EnemyArea : AlertPopup
         if (enemyAlliance is not (AllianceType.Zivaradi or AllianceType.Verere))
             return;
 
-        _enemyAllianceIcon.ShowIcon(enemyAlliance == AllianceType.Zivaradi ? "ETC/Item_rirevaza_2" : "ETC/Item_zedazu_2");
+        _enemyAllianceIcon.ShowIcon(
+            enemyAlliance == AllianceType.Zivaradi ? "ETC/Item_rirevaza_2" : "ETC/Item_zedazu_2"
+        );
         _enemyAllianceName.Text = Utility.GetAllianceName(enemyAlliance);
         Hold(Config.PortalQuestPopup_RemainTime);
     }

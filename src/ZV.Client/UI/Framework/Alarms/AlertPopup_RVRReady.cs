@@ -9,16 +9,37 @@ public sealed class AlertPopup_RVRReady : AlertPopup
     private Sprite _spriteAlertIcon = null!;
     private Label _labelAlertInfo = null!;
 
-    public enum ALERT_STATE { START = 0, END = -1, ON_GOING = -2, OPEN = -3, COMMING = -4 }
+    public enum ALERT_STATE
+    {
+        START = 0,
+        END = -1,
+        ON_GOING = -2,
+        OPEN = -3,
+        COMMING = -4,
+    }
 
-    public void Show(ALERT_STATE alertState, string layerName, string layerIconName, int minute, int textTableID, string contentsName)
+    public void Show(
+        ALERT_STATE alertState,
+        string layerName,
+        string layerIconName,
+        int minute,
+        int textTableID,
+        string contentsName
+    )
     {
         SetEventAlarmData(alertState, layerName, layerIconName, minute, textTableID, contentsName);
         Hold(OpenDuration);
     }
 
     /// <summary>False for an unknown state, which leaves the text as it was.</summary>
-    public bool SetEventAlarmData(ALERT_STATE alertState, string layerName, string layerIconNeam, int minute, int textTableID, string contentsName)
+    public bool SetEventAlarmData(
+        ALERT_STATE alertState,
+        string layerName,
+        string layerIconNeam,
+        int minute,
+        int textTableID,
+        string contentsName
+    )
     {
         (_spritAlertBG.SpriteName, _spriteAlertIcon.SpriteName) = (layerName, layerIconNeam);
         if (!Enum.IsDefined(alertState))

@@ -31,7 +31,8 @@ public sealed class UIHaveCurrencyDisplay : Component
 
     public List<CurrencyData> GetCreatedTypeList() => [.. _createdTypes];
 
-    public WigNewCurrencyUI[] GetWigNewCurrencyUIs() => GetComponentsInChildren<WigNewCurrencyUI>(includeInactive: true);
+    public WigNewCurrencyUI[] GetWigNewCurrencyUIs() =>
+        GetComponentsInChildren<WigNewCurrencyUI>(includeInactive: true);
 
     protected override void OnCreate()
     {

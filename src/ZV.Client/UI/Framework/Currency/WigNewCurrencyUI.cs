@@ -44,12 +44,14 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
         Refresh();
     }
 
-    public void Refresh() => _setAmount(ShowsItem ? 0 : Account.Instance?.CurrencyContainer?.GetCurrency(_currencyType) ?? 0);
+    public void Refresh() =>
+        _setAmount(ShowsItem ? 0 : Account.Instance?.CurrencyContainer?.GetCurrency(_currencyType) ?? 0);
 
     /// <summary>Runs after the add button has opened the shop.</summary>
     public void SetCallbackTouchAddButton(Action<CurrencyType>? touchCallback) => _actionTouchAddButton = touchCallback;
 
-    public void SetEnableAddButton(bool active) => _addbuttonGO.GetOrAddComponent<ButtonHandler>().IsEnabledWithColor = active;
+    public void SetEnableAddButton(bool active) =>
+        _addbuttonGO.GetOrAddComponent<ButtonHandler>().IsEnabledWithColor = active;
 
     public override void OnOpenWindowDone() => Refresh();
 
@@ -85,10 +87,16 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
     private void BindItem()
     {
-        _last_zparamID = Enum.TryParse(_itemID, ignoreCase: true, out _ID_Item id) ? (int)id : ZParam.GetZPararmKeyTable()?.GetValueOrDefault(_itemID) ?? 0;
+        _last_zparamID = Enum.TryParse(_itemID, ignoreCase: true, out _ID_Item id)
+            ? (int)id
+            : ZParam.GetZPararmKeyTable()?.GetValueOrDefault(_itemID) ?? 0;
         var row = ZParam.Instance.GetData_Item(_last_zparamID);
         if (row is null)
-            Logger.error("인스펙터에 재화타입이 제대로 설정되어 있는지 확인하세요~ Type : {0}, ItemID : {1}", _currencyType, _itemID);
+            Logger.error(
+                "인스펙터에 재화타입이 제대로 설정되어 있는지 확인하세요~ Type : {0}, ItemID : {1}",
+                _currencyType,
+                _itemID
+            );
 
         _currencyIcon.ShowIcon(row?.IconName);
         _chargeable = false;
@@ -123,7 +131,9 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
         if (ShowsItem)
         {
-            _currencyAmount.Text = Formats.Grouped(Account.Instance?.ItemContainer?.GetItemTotalCount(_last_zparamID) ?? 0);
+            _currencyAmount.Text = Formats.Grouped(
+                Account.Instance?.ItemContainer?.GetItemTotalCount(_last_zparamID) ?? 0
+            );
             return;
         }
 
@@ -133,7 +143,8 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
             return;
         }
 
-        string shown = row.IsLimitExcess == 1 && amount > row.Max ? $"{Formats.Grouped(row.Max)}+" : Formats.Grouped(amount);
+        string shown =
+            row.IsLimitExcess == 1 && amount > row.Max ? $"{Formats.Grouped(row.Max)}+" : Formats.Grouped(amount);
         if (_chargeable)
             _currencyChargeAmount.Text = $"{shown} / {Formats.Grouped(row.ChargeCount)} ";
         else
@@ -143,7 +154,9 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
     private void ShowRecharge()
     {
-        int seconds = _chargeable ? Account.Instance?.DungeonManager?.GetRemainTimeChargeCurrency(_currencyType) ?? 0 : 0;
+        int seconds = _chargeable
+            ? Account.Instance?.DungeonManager?.GetRemainTimeChargeCurrency(_currencyType) ?? 0
+            : 0;
         if (seconds == _shownSeconds)
             return;
 

@@ -8,5 +8,6 @@ public sealed class NameDescSlot : Component
 
     public int Index { get; private set; }
 
-    public void Input_Data(int index, string title, string desc) => (Index, _label_title.Text, _label_desc.Text) = (index, title, desc);
+    public void Input_Data(int index, string title, string desc) =>
+        (Index, _label_title.Text, _label_desc.Text) = (index, title, desc);
 }

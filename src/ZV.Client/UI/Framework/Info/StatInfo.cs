@@ -12,7 +12,8 @@ public class StatInfo : UIReuseScrollViewCell
     private string _stat_type_str = "";
     private bool _is_use = true;
 
-    [Runtime] private SceneObject? _helpBtn;
+    [Runtime]
+    private SceneObject? _helpBtn;
     private (Vector3 Name, Vector3 Value)? _origins;
 
     public _ID_StatInfo GetStatType { get; private set; }
@@ -46,7 +47,9 @@ public class StatInfo : UIReuseScrollViewCell
             return;
 
         _helpBtn = objHelpBtn.CopyUnder(Transform);
-        ButtonHandler.Click(_helpBtn, button => actionClickHelpButton(button.SceneObject, GetStatType))?.UseOffset = false;
+        ButtonHandler
+            .Click(_helpBtn, button => actionClickHelpButton(button.SceneObject, GetStatType))
+            ?.UseOffset = false;
     }
 
     public void ActiveHelpButton() => ShowHelpButton(true);

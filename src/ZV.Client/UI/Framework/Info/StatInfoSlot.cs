@@ -9,7 +9,9 @@ public sealed class StatInfoSlot : StatInfo
 
     public void EmptySlot() => _nameLabel.Text = _valueLabel.Text = "";
 
-    public override void SetCallbackWhenUpdateData(Action<UIReuseScrollViewCell, IReuseCellData>? callback) => _callbackWhenUpdateData_CellData = callback;
+    public override void SetCallbackWhenUpdateData(Action<UIReuseScrollViewCell, IReuseCellData>? callback) =>
+        _callbackWhenUpdateData_CellData = callback;
 
-    public override void UpdateData(IReuseCellData cellData) => _callbackWhenUpdateData_CellData?.Invoke(this, cellData);
+    public override void UpdateData(IReuseCellData cellData) =>
+        _callbackWhenUpdateData_CellData?.Invoke(this, cellData);
 }

@@ -8,5 +8,9 @@ public sealed class StatLimitInfo : Component
     private Label _label_Value = null!;
 
     public void SetInfo(string statName, string limitValue) =>
-        (_label_StatName.Text, _fixedLabel_Limit.Text, _label_Value.Text) = (statName, StringTable.GetString(T_STAT_LIMIT_CAPTION), limitValue);
+        (_label_StatName.Text, _fixedLabel_Limit.Text, _label_Value.Text) = (
+            statName,
+            StringTable.GetString(T_STAT_LIMIT_CAPTION),
+            limitValue
+        );
 }

@@ -7,9 +7,14 @@ public sealed class StatToolTip : Component
     private Label _desc = null!;
 
     public void SetStatInfo(int openGrade, _ID_TextTable openMessage, _ID_TextTable evolutionMessage) =>
-        _desc.Text = openGrade == 1
-            ? StringTable.GetString(openMessage)
-            : StringTable.GetString(evolutionMessage, Logic.Ride.GetTexGradeColor(openGrade), Logic.Ride.GetGradeName(openGrade));
+        _desc.Text =
+            openGrade == 1
+                ? StringTable.GetString(openMessage)
+                : StringTable.GetString(
+                    evolutionMessage,
+                    Logic.Ride.GetTexGradeColor(openGrade),
+                    Logic.Ride.GetGradeName(openGrade)
+                );
 
     public void _Close() => SceneObject.SetActive(false);
 

@@ -5,5 +5,6 @@ public sealed class SubMenuType : Component
 {
     private string _subtypeValue = "";
 
-    public _ID_SubMenuType GetSubMenuType() => Enum.TryParse(_subtypeValue, out _ID_SubMenuType type) ? type : _ID_SubMenuType.SUB_NONE;
+    public _ID_SubMenuType GetSubMenuType() =>
+        Enum.TryParse(_subtypeValue, out _ID_SubMenuType type) ? type : _ID_SubMenuType.SUB_NONE;
 }

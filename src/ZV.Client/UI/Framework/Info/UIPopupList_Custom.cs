@@ -8,14 +8,17 @@ public sealed class UIPopupList_Custom() : ManagedBehaviour(UpdateType.Update)
     private static readonly Vector2 _backgroundMargin = new(10, 8);
 
     private readonly List<PopupItemInfo> _popupItemList = [];
-    [Runtime] private readonly List<SceneObject> _entries = [];
+
+    [Runtime]
+    private readonly List<SceneObject> _entries = [];
     private Grid _gridForPopupItems = null!;
     private SceneObject _objPrefabPopupItem = null!;
     private Label? _labelSelectItem = null;
     private Sprite? _spriteBG = null;
 
     // What was pressed to open the list.
-    [Runtime] private SceneObject? mSelection;
+    [Runtime]
+    private SceneObject? mSelection;
     private bool _listOpened;
 
     /// <summary>Told the id of what is chosen, and at the start that of the default.</summary>

@@ -17,7 +17,8 @@ public sealed class WigRewardSimpleInfo : Component
             range.Key,
             range.Min(row => row.StartStage),
             range.Any(row => row.EndStage == 0) ? 0 : range.Max(row => row.EndStage),
-            range.Select(row => row.SimpleInfo_TxtID).LastOrDefault(text => text != 0));
+            range.Select(row => row.SimpleInfo_TxtID).LastOrDefault(text => text != 0)
+        );
 
     protected override void OnCreate()
     {
@@ -25,7 +26,11 @@ public sealed class WigRewardSimpleInfo : Component
         foreach (var range in Summarize(ZParam.Instance.GetAllData_InfinityReward().Values))
         {
             var row = _prefab_InfoFloorRange.CopyUnder(_gridObj.Transform).GetComponent<WigRewradSimpleInfoListItem>()!;
-            row.SetFloorRewardInfo(range.startFloor, range.endFloor, range.txtID == 0 ? NoReward : StringTable.GetString(range.txtID));
+            row.SetFloorRewardInfo(
+                range.startFloor,
+                range.endFloor,
+                range.txtID == 0 ? NoReward : StringTable.GetString(range.txtID)
+            );
         }
 
         _gridObj.Reposition();

@@ -17,7 +17,12 @@ public class FlexibleCell() : ManagedBehaviour(UpdateType.Update)
     // From 0 at the smallest size to 1 at the largest.
     private float _growth;
 
-    public enum State { None, ScaleUp, ScaleDown }
+    public enum State
+    {
+        None,
+        ScaleUp,
+        ScaleDown,
+    }
 
     public int Handle { get; set; }
 
@@ -39,7 +44,8 @@ public class FlexibleCell() : ManagedBehaviour(UpdateType.Update)
             return;
 
         _scaleTimer = _scaleChangeTime > 0 ? Math.Min(_scaleTimer + elapsed_time / _scaleChangeTime, 1) : 1;
-        _growth = _state == State.ScaleUp ? ScaleUpCurve.Evaluate(_scaleTimer) : 1 - ScaleDownCurve.Evaluate(_scaleTimer);
+        _growth =
+            _state == State.ScaleUp ? ScaleUpCurve.Evaluate(_scaleTimer) : 1 - ScaleDownCurve.Evaluate(_scaleTimer);
         GetComponent<Element>()?.SetSize((int)Size.X, (int)Size.Y);
         if (_scaleTimer == 1)
             _state = State.None;

@@ -8,7 +8,8 @@ public class SpecialScrollView : ScrollView
 
     public float ScrollSpeed = 40;
 
-    [Runtime] private readonly List<FlexibleCell> _cellList = [];
+    [Runtime]
+    private readonly List<FlexibleCell> _cellList = [];
     private Action<int>? _selectCallback;
     private int _selectedItemHandle;
     private int _targetHandle;
@@ -80,7 +81,8 @@ public class SpecialScrollView : ScrollView
 
     private FlexibleCell? CellOf(int handle) => _cellList.Find(cell => cell.Handle == handle);
 
-    private float OffsetOf(FlexibleCell cell) => Transform.InverseTransformPoint(cell.Transform.Position).X - Panel.FinalClip.Center.X;
+    private float OffsetOf(FlexibleCell cell) =>
+        Transform.InverseTransformPoint(cell.Transform.Position).X - Panel.FinalClip.Center.X;
 
     // The view slows down as it gets near.
     private void Approach(FlexibleCell target)
@@ -88,7 +90,9 @@ public class SpecialScrollView : ScrollView
         if (_selectedItemHandle == _targetHandle)
             (_targetHandle, CurrentMomentum, PendingScroll) = (0, Vector3.Zero, 0);
         else
-            MoveRelative(Vector3.UnitX * -OffsetOf(target) * Spring.Share(ScrollSpeed / _cellList.Count, Time.UnscaledDelta));
+            MoveRelative(
+                Vector3.UnitX * -OffsetOf(target) * Spring.Share(ScrollSpeed / _cellList.Count, Time.UnscaledDelta)
+            );
     }
 
     private void Settle()

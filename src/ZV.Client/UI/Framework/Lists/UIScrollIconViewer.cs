@@ -10,14 +10,21 @@ public sealed class UIScrollIconViewer() : ManagedBehaviour(UpdateType.Update)
     private Sprite? _spriteScrollUp = null;
     private Sprite? _spriteScrollDown = null;
 
-    public enum Direction { Horizontal, Vertical }
+    public enum Direction
+    {
+        Horizontal,
+        Vertical,
+    }
 
     public override void update(float elapsed_time)
     {
         if (scrollView == null)
             return;
 
-        bool scrolls = _scrollDirection == Direction.Vertical ? scrollView.ShouldMoveVertically : scrollView.ShouldMoveHorizontally;
+        bool scrolls =
+            _scrollDirection == Direction.Vertical
+                ? scrollView.ShouldMoveVertically
+                : scrollView.ShouldMoveHorizontally;
         float position = scrollView.RelativePosition[(int)_scrollDirection];
         _spriteScrollUp?.Enabled = scrolls && position > _borderGap;
         _spriteScrollDown?.Enabled = scrolls && position < 1 - _borderGap;

@@ -20,7 +20,11 @@ public class WigScrollView : Widget
 
     public void UpdatePanelDepth(int depth) => _list_child_panel.ForEach(panel => panel.Depth = depth++);
 
-    public void SetScrollviewSlotCallback(Action<UIReuseScrollViewCell, IReuseCellData?>? click, Action<UIReuseScrollViewCell, IReuseCellData>? updateData, Action<UIReuseScrollViewCell, IReuseCellData?>? press = null)
+    public void SetScrollviewSlotCallback(
+        Action<UIReuseScrollViewCell, IReuseCellData?>? click,
+        Action<UIReuseScrollViewCell, IReuseCellData>? updateData,
+        Action<UIReuseScrollViewCell, IReuseCellData?>? press = null
+    )
     {
         foreach (var cell in GetAllCell())
         {
@@ -66,7 +70,8 @@ public class WigScrollView : Widget
     public int GetCellHight() => uiReuseGrid.m_cellHeight;
 
     /// <summary>Replaces the records, filling up with empty places. The caller redraws.</summary>
-    public void BuildHaveItemGrid<T>(IReadOnlyList<T>? list) where T : IReuseCellData, new()
+    public void BuildHaveItemGrid<T>(IReadOnlyList<T>? list)
+        where T : IReuseCellData, new()
     {
         List<T> given = [.. list ?? []];
         uiReuseGrid.ClearItem();

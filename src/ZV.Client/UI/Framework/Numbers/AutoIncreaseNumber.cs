@@ -14,15 +14,30 @@ public sealed class AutoIncreaseNumber() : ManagedBehaviour(UpdateType.Update)
     private double _currentNum;
     private double _increasePerDeltaTime;
 
-    public enum TYPE { NONE, INT_NUMBER, DUNGEON_TIME, CUSTOM, FLOAT_PERCENT_NUMBER }
+    public enum TYPE
+    {
+        NONE,
+        INT_NUMBER,
+        DUNGEON_TIME,
+        CUSTOM,
+        FLOAT_PERCENT_NUMBER,
+    }
 
-    public enum STATE { STOP, INCREASE, END }
+    public enum STATE
+    {
+        STOP,
+        INCREASE,
+        END,
+    }
 
     public STATE _numberState { get; private set; }
 
     private Label? NumberLabel => _labelNumber ??= GetComponent<Label>();
 
-    public static float GetDivide(float topNumber, float downNumber) => topNumber == 0 ? 0 : downNumber == 0 ? float.MaxValue : topNumber / downNumber;
+    public static float GetDivide(float topNumber, float downNumber) =>
+        topNumber == 0 ? 0
+        : downNumber == 0 ? float.MaxValue
+        : topNumber / downNumber;
 
     public void Init()
     {
@@ -36,7 +51,8 @@ public sealed class AutoIncreaseNumber() : ManagedBehaviour(UpdateType.Update)
         SetSpeed(doneSecond);
     }
 
-    public void SetSpeed(float doneSecond) => _increasePerDeltaTime = doneSecond == 0 ? float.MaxValue : _targetNum / doneSecond;
+    public void SetSpeed(float doneSecond) =>
+        _increasePerDeltaTime = doneSecond == 0 ? float.MaxValue : _targetNum / doneSecond;
 
     public void SetCustomFormat(string format) => (_numberType, _format) = (TYPE.CUSTOM, format);
 

@@ -1,7 +1,8 @@
 namespace ZV.UI;
 
 /// <summary>A health gauge with a second one behind it, which follows a loss slowly and a gain at once.</summary>
-public abstract class HPAnimation<T> where T : Component
+public abstract class HPAnimation<T>
+    where T : Component
 {
     private const float SnapGap = 0.005f;
     private const float ShareClosedPerCall = 0.15f;

@@ -30,7 +30,14 @@ public sealed class UIProgressBarRunner() : ManagedBehaviour(UpdateType.Update)
 
     public void Init()
     {
-        _startValue = _currentValue = _deltaValue = _targetValue = _boundValue = _levelUpCount = _reachedMaxvalueSettingNum = 0;
+        _startValue =
+            _currentValue =
+            _deltaValue =
+            _targetValue =
+            _boundValue =
+            _levelUpCount =
+            _reachedMaxvalueSettingNum =
+                0;
         (_isReachedMaxValue, _running, _actionProgessDone) = (false, false, null);
         Bar?.Value = 0;
         ScaleMarker(0);
@@ -44,7 +51,8 @@ public sealed class UIProgressBarRunner() : ManagedBehaviour(UpdateType.Update)
     }
 
     /// <param name="useBound">The time is for a whole bar, not for the way to the target.</param>
-    public void SetSpeed(float increaseSecond, bool useBound) => _deltaValue = AutoIncreaseNumber.GetDivide(useBound ? _boundValue : _targetValue - _startValue, increaseSecond);
+    public void SetSpeed(float increaseSecond, bool useBound) =>
+        _deltaValue = AutoIncreaseNumber.GetDivide(useBound ? _boundValue : _targetValue - _startValue, increaseSecond);
 
     public void Run() => _running = true;
 
@@ -121,5 +129,6 @@ public sealed class UIProgressBarRunner() : ManagedBehaviour(UpdateType.Update)
         _spriteCurrentProgBar?.Enabled = true;
     }
 
-    private void ScaleMarker(float share) => _spriteCurrentProgBar?.Transform.LocalScale = new(Math.Max(share, ThinnestMarker), 1, 1);
+    private void ScaleMarker(float share) =>
+        _spriteCurrentProgBar?.Transform.LocalScale = new(Math.Max(share, ThinnestMarker), 1, 1);
 }

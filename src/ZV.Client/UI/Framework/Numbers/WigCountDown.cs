@@ -27,7 +27,13 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
 
     /// <param name="displayLimitCount">The highest number that is shown.</param>
     public void StartCount(double totalTime, int displayLimitCount, Action? completeCallback = null) =>
-        (_remain_time, _displayLimitCount, _completeCallback, _finished, _preRemain_time) = (totalTime, displayLimitCount, completeCallback, false, -1);
+        (_remain_time, _displayLimitCount, _completeCallback, _finished, _preRemain_time) = (
+            totalTime,
+            displayLimitCount,
+            completeCallback,
+            false,
+            -1
+        );
 
     /// <summary>Shows the start at once, without the callback.</summary>
     public void FinishAndGo()
@@ -39,11 +45,14 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
         _count.SceneObject.SetActive(false);
         _startImg.SceneObject.SetActive(true);
         SoundHelper.startSound("SndUI_RVR_Game_Start_Message");
-        CoroutineDelegate.Instance.startTimer(StartShownSeconds, () =>
-        {
-            if (_finished && !IsDestroyed)
-                Hide();
-        });
+        CoroutineDelegate.Instance.startTimer(
+            StartShownSeconds,
+            () =>
+            {
+                if (_finished && !IsDestroyed)
+                    Hide();
+            }
+        );
     }
 
     public void Hide()

@@ -17,15 +17,23 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
     private Label _destItemName = null!;
     private Transform _itemSlotTr = null!;
 
-    [Runtime] private ItemSlot _destItemSlot = null!;
-    [Runtime] private ButtonHandler _okButton = null!;
+    [Runtime]
+    private ItemSlot _destItemSlot = null!;
+
+    [Runtime]
+    private ButtonHandler _okButton = null!;
     private Item? _destItem;
     private Action<int>? _callbackTouchOK;
     private int _max = DEFAULT_AMOUNT_MAX;
     private int _amount;
 
     public void SetTitle(string title, string mainGuide, string subGuide, string selectAmount) =>
-        (_labelTitle.Text, _labelMainGuide.Text, _labelSubGuide.Text, _labelSelectAmount.Text) = (title, mainGuide, subGuide, selectAmount);
+        (_labelTitle.Text, _labelMainGuide.Text, _labelSubGuide.Text, _labelSelectAmount.Text) = (
+            title,
+            mainGuide,
+            subGuide,
+            selectAmount
+        );
 
     public void SetMaxValue(int max)
     {
@@ -48,7 +56,15 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
         bool hasLevels = destItem.IsEquipment || destItem.IsJewel;
         ShowName(destItem.Data);
         _destItemSlot.EmptySlot();
-        _destItemSlot.SetInfo(destItem.Idx, destItem.SubGrade, destItem.Data, itemStack, hasLevels ? destItem.EnchantLV : 0, hasLevels ? destItem.ExtraLevel : 0, hasLevels && ItemHelper.IsEnchantMax(destItem));
+        _destItemSlot.SetInfo(
+            destItem.Idx,
+            destItem.SubGrade,
+            destItem.Data,
+            itemStack,
+            hasLevels ? destItem.EnchantLV : 0,
+            hasLevels ? destItem.ExtraLevel : 0,
+            hasLevels && ItemHelper.IsEnchantMax(destItem)
+        );
     }
 
     public void SetItemInfo(Data_Item destItem, int amount)
@@ -61,7 +77,8 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
     public void SetCallbackTouchOK(Action<int>? callback) => _callbackTouchOK = callback;
 
     /// <summary>In place of the plain callback: one that is also given the owned item.</summary>
-    public void SetCallbackGuildTributeTouchOK(Action<Item, int>? callback) => _callbackTouchOK = amount => callback?.Invoke(_destItem!, amount);
+    public void SetCallbackGuildTributeTouchOK(Action<Item, int>? callback) =>
+        _callbackTouchOK = amount => callback?.Invoke(_destItem!, amount);
 
     public override void OnCloseWindowDone()
     {
@@ -88,7 +105,8 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
 
     private ButtonHandler Hook(string key, Action press) => ButtonHandler.Click(SceneObject, key, _ => press())!;
 
-    private void ShowName(Data_Item row) => (_destItemName.Text, _destItemName.Color) = (Formats.ItemName(row.ID), Formats.GradeColor(row.Grade));
+    private void ShowName(Data_Item row) =>
+        (_destItemName.Text, _destItemName.Color) = (Formats.ItemName(row.ID), Formats.GradeColor(row.Grade));
 
     private void Confirm()
     {

@@ -8,7 +8,11 @@ public sealed class ChangeLightSetter : Component
     private float _dimBounceIntensity = 1;
     private (Color, float, float)? _original;
 
-    public enum State { Default, DimOut }
+    public enum State
+    {
+        Default,
+        DimOut,
+    }
 
     public void ChangeLight(State state)
     {
@@ -16,6 +20,7 @@ public sealed class ChangeLightSetter : Component
             return;
 
         var original = _original ??= (light.Color, light.Intensity, light.BounceIntensity);
-        (light.Color, light.Intensity, light.BounceIntensity) = state == State.DimOut ? (_dimColor, _dimIntensity, _dimBounceIntensity) : original;
+        (light.Color, light.Intensity, light.BounceIntensity) =
+            state == State.DimOut ? (_dimColor, _dimIntensity, _dimBounceIntensity) : original;
     }
 }

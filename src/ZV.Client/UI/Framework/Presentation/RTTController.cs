@@ -9,7 +9,8 @@ public sealed class RTTController() : ManagedBehaviour(UpdateType.Update)
     private UnitRef? _unitRef;
     private float _screenCorrection;
 
-    [Runtime] public Camera RTTCamera { get; private set; } = null!;
+    [Runtime]
+    public Camera RTTCamera { get; private set; } = null!;
 
     public Transform? UnitTransform => Ref.check(_unitRef) ? _unitRef!.get().getRootTransform() : null;
 
@@ -34,13 +35,18 @@ public sealed class RTTController() : ManagedBehaviour(UpdateType.Update)
     public void SetRTTCameraFOV(float offset)
     {
         var bound = Config.RTTCameraFOVBound;
-        RTTCamera.FieldOfView = Math.Clamp(RTTCamera.FieldOfView - Config.RTTCameraZoomSpeed * offset * _screenCorrection, bound.X, bound.Y);
+        RTTCamera.FieldOfView = Math.Clamp(
+            RTTCamera.FieldOfView - Config.RTTCameraZoomSpeed * offset * _screenCorrection,
+            bound.X,
+            bound.Y
+        );
     }
 
     /// <summary>The nearer the view, the finer the movement.</summary>
     public void SetRTTCameraPosition(Vector2 vecMove, float delta)
     {
-        float gain = Config.RTTCameraMoveSpeed * delta * RTTCamera.FieldOfView / Config.RTTCameraFOVBound.Y * _screenCorrection;
+        float gain =
+            Config.RTTCameraMoveSpeed * delta * RTTCamera.FieldOfView / Config.RTTCameraFOVBound.Y * _screenCorrection;
         RTTCamera.Transform.Position -= RTTCamera.Transform.Rotation * new Vector3(vecMove * gain, 0);
     }
 
@@ -63,7 +69,11 @@ public sealed class RTTController() : ManagedBehaviour(UpdateType.Update)
             return;
 
         var reach = new Vector3(Config.RTTCameraMoveBound / 2, 0);
-        RTTCamera.Transform.Position = Vector3.Clamp(RTTCamera.Transform.Position, _defaultPos - reach, _defaultPos + reach);
+        RTTCamera.Transform.Position = Vector3.Clamp(
+            RTTCamera.Transform.Position,
+            _defaultPos - reach,
+            _defaultPos + reach
+        );
         SetRTTCameraFOV(0);
     }
 }

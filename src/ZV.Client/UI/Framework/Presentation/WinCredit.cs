@@ -18,7 +18,14 @@ public sealed class WinCredit() : WindowBase(WinID.Credit, UpdateType.Update)
     private int _sumHeight;
     private bool _isScroll = true;
 
-    private enum Layout { Heading, Single, Double, Triple, Subheading }
+    private enum Layout
+    {
+        Heading,
+        Single,
+        Double,
+        Triple,
+        Subheading,
+    }
 
     /// <summary>Each logo texture holds two logos, one above the other.</summary>
     public void SetLogoByLanguageType()
@@ -74,7 +81,8 @@ public sealed class WinCredit() : WindowBase(WinID.Credit, UpdateType.Update)
         Rewind();
     }
 
-    private static string NameOf(Data_CreditInfo row) => StringTable.GetString(TextInfo.CreditInfo.Type, TextInfo.CreditInfo.Field.Name, row.Index);
+    private static string NameOf(Data_CreditInfo row) =>
+        StringTable.GetString(TextInfo.CreditInfo.Type, TextInfo.CreditInfo.Field.Name, row.Index);
 
     private void Rewind()
     {
@@ -87,7 +95,10 @@ public sealed class WinCredit() : WindowBase(WinID.Credit, UpdateType.Update)
     {
         var item = Append((Layout)row.Layout);
         if ((Layout)row.Layout == Layout.Double)
-            item?.SetDouble(StringTable.GetString(TextInfo.CreditInfo.Type, TextInfo.CreditInfo.Field.Position, row.Index), NameOf(row));
+            item?.SetDouble(
+                StringTable.GetString(TextInfo.CreditInfo.Type, TextInfo.CreditInfo.Field.Position, row.Index),
+                NameOf(row)
+            );
         else
             item?.SetSingle(NameOf(row));
     }
@@ -95,7 +106,8 @@ public sealed class WinCredit() : WindowBase(WinID.Credit, UpdateType.Update)
     private void FlushTriple(List<string> names)
     {
         if (names.Count > 0)
-            Append(Layout.Triple)?.SetTriple(names[0], names.ElementAtOrDefault(1) ?? "", names.ElementAtOrDefault(2) ?? "");
+            Append(Layout.Triple)
+                ?.SetTriple(names[0], names.ElementAtOrDefault(1) ?? "", names.ElementAtOrDefault(2) ?? "");
         names.Clear();
     }
 

@@ -61,7 +61,8 @@ public sealed partial class Manager
     }
 
     /// <summary>Makes a screen that exists already the current one.</summary>
-    public T InstallScreen<T>(T screen) where T : Base
+    public T InstallScreen<T>(T screen)
+        where T : Base
     {
         UIBase = screen;
         OneShot.Run(ref _mainUILoadCompleteCallback);

@@ -21,7 +21,9 @@ public abstract class ItemGridBox : MessageBox
 
         bool isOneRow = entries.Count <= _grid.Columns;
         _grid.Pivot = isOneRow ? Pivot.Center : Pivot.TopLeft;
-        _grid.Transform.LocalPosition = isOneRow ? new(GRID_CENTER_X, 0, 0) : new(GRID_TOPLEFT_X, _scrollView.Panel.ClearView.Height / 2, 0);
+        _grid.Transform.LocalPosition = isOneRow
+            ? new(GRID_CENTER_X, 0, 0)
+            : new(GRID_TOPLEFT_X, _scrollView.Panel.ClearView.Height / 2, 0);
         _grid.Reposition();
     }
 

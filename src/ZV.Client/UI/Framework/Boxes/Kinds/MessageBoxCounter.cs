@@ -16,7 +16,8 @@ public sealed class MessageBoxCounter : MessageBox
     private Transform _costSlotTr = null!;
     private Label _costLabel = null!;
 
-    [Runtime] private ItemSlot _costSlot = null!;
+    [Runtime]
+    private ItemSlot _costSlot = null!;
     private int _currentValeu;
     private int _max;
 

@@ -6,15 +6,27 @@ public sealed class MessageBoxErrorLogOK : MessageBox
     private Label _errorLogLabel = null!;
     private Label _versionLogLabel = null!;
 
-    public enum Sector { Disconnection_Dev, Disconnection_Rmi, Zalt, Login, Character, BundleInfo }
+    public enum Sector
+    {
+        Disconnection_Dev,
+        Disconnection_Rmi,
+        Zalt,
+        Login,
+        Character,
+        BundleInfo,
+    }
 
     public void SetErrorLog(Sector errorSector, object? error) =>
-        _errorLogLabel.Text = error is Enum code ? Describe(code.GetType().Name, code.ToString("D")) : Describe(errorSector, error);
+        _errorLogLabel.Text = error is Enum code
+            ? Describe(code.GetType().Name, code.ToString("D"))
+            : Describe(errorSector, error);
 
-    public void SetErrorLog(Sector errorSector, int errorNumber, int errorNumber2) => _errorLogLabel.Text = Describe(errorSector, $"{errorNumber}/{errorNumber2}");
+    public void SetErrorLog(Sector errorSector, int errorNumber, int errorNumber2) =>
+        _errorLogLabel.Text = Describe(errorSector, $"{errorNumber}/{errorNumber2}");
 
     // The comment is meant for the log, not for the player.
-    public void SetErrorLog(Sector errorSector, int errorNumber, string? comment) => _errorLogLabel.Text = Describe(errorSector, errorNumber);
+    public void SetErrorLog(Sector errorSector, int errorNumber, string? comment) =>
+        _errorLogLabel.Text = Describe(errorSector, errorNumber);
 
     public void SetErrorLog(string typeName, int value) => _errorLogLabel.Text = Describe(typeName, value);
 

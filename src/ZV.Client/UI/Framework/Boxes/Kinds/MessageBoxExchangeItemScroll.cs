@@ -3,7 +3,8 @@ namespace ZV.UI;
 /// <summary>A box with a scrolling list of names and counts.</summary>
 public sealed class MessageBoxExchangeItemScroll : MessageBox
 {
-    [Runtime] private readonly List<SceneObject> _list_created_slot = [];
+    [Runtime]
+    private readonly List<SceneObject> _list_created_slot = [];
     private Grid _grid = null!;
     private ScrollView _scrollView = null!;
     private MessageBoxExchangeItemScrollSlot _slot = null!;

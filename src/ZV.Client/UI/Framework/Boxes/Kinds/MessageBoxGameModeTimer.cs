@@ -29,7 +29,8 @@ public sealed class MessageBoxGameModeTimer() : MessageBox(UpdateType.Update | U
     }
 
     /// <summary>Runs, and closes the box, when it is still up that long after the countdown.</summary>
-    public void SetCallbackForLongTimePopup(float waitTime, Action? callback) => (_waitingTime, _waitingCallback) = (waitTime, callback);
+    public void SetCallbackForLongTimePopup(float waitTime, Action? callback) =>
+        (_waitingTime, _waitingCallback) = (waitTime, callback);
 
     /// <summary>Replaces what runs when the countdown ends.</summary>
     public void CloseCallback(Action? callback) => _callback = callback;
@@ -67,7 +68,10 @@ public sealed class MessageBoxGameModeTimer() : MessageBox(UpdateType.Update | U
         else if ((int)_remainder_timer != _old_check_time)
         {
             _old_check_time = (int)_remainder_timer;
-            _coolTimeLabel.Text = StringTable.GetString(T_DEATHMATCH_REMAINTIME, Utility.GetRemainTime(_old_check_time));
+            _coolTimeLabel.Text = StringTable.GetString(
+                T_DEATHMATCH_REMAINTIME,
+                Utility.GetRemainTime(_old_check_time)
+            );
         }
     }
 }

@@ -8,12 +8,19 @@ public class MessageBoxItemList : ItemGridBox
     /// <summary>Records of the same item share a slot.</summary>
     public void SetData(List<ItemData> itemDataList)
     {
-        Fill([.. itemDataList.GroupBy(record => record.ZParamID)], (ItemSlot slot, IGrouping<int, ItemData> records) =>
-        {
-            var row = ZParam.Instance.GetData_Item(records.Key);
-            slot.SetInfo(row, records.Sum(record => record.ItemStack), row?.Main == IC_Main_Equipment ? records.Last().EnchantLevel : 0);
-            slot.SetCallbackWhenTouch(_ => ShowSimpleView(row));
-        });
+        Fill(
+            [.. itemDataList.GroupBy(record => record.ZParamID)],
+            (ItemSlot slot, IGrouping<int, ItemData> records) =>
+            {
+                var row = ZParam.Instance.GetData_Item(records.Key);
+                slot.SetInfo(
+                    row,
+                    records.Sum(record => record.ItemStack),
+                    row?.Main == IC_Main_Equipment ? records.Last().EnchantLevel : 0
+                );
+                slot.SetCallbackWhenTouch(_ => ShowSimpleView(row));
+            }
+        );
         OfferAfterConfirming([]);
     }
 
@@ -21,40 +28,46 @@ public class MessageBoxItemList : ItemGridBox
     public void SetData(List<CostSet> costSetList, List<ItemData>? itemList = null)
     {
         List<Data_Item> gained = [];
-        Fill(costSetList, (slot, cost) =>
-        {
-            var type = CurrencyContainer.ConvertToCurrencyType(cost);
-            if (type != CurrencyType.Item)
+        Fill(
+            costSetList,
+            (slot, cost) =>
             {
-                GoodsLook.Of(type, cost.Param)?.ShowIn(slot);
-                slot.SetCountLabel(cost.Amount);
+                var type = CurrencyContainer.ConvertToCurrencyType(cost);
+                if (type != CurrencyType.Item)
+                {
+                    GoodsLook.Of(type, cost.Param)?.ShowIn(slot);
+                    slot.SetCountLabel(cost.Amount);
+                }
+                else if (ZParam.Instance.GetData_Item(cost.Param) is { } row)
+                {
+                    gained.Add(row);
+                    ShowItem(slot, row, cost.Amount, itemList);
+                    slot.SetCallbackWhenTouch(_ => ShowDetails(slot.GetItemIdx(), row));
+                }
             }
-            else if (ZParam.Instance.GetData_Item(cost.Param) is { } row)
-            {
-                gained.Add(row);
-                ShowItem(slot, row, cost.Amount, itemList);
-                slot.SetCallbackWhenTouch(_ => ShowDetails(slot.GetItemIdx(), row));
-            }
-        });
+        );
         OfferAfterConfirming(gained);
     }
 
     public void SetTalisman(List<TalismanData> talismanDataList)
     {
         List<Data_Item> gained = [];
-        Fill(talismanDataList, (slot, talisman) =>
-        {
-            if (ZParam.Instance.GetData_Item(talisman.ZParamID) is not { } row)
-                return;
+        Fill(
+            talismanDataList,
+            (slot, talisman) =>
+            {
+                if (ZParam.Instance.GetData_Item(talisman.ZParamID) is not { } row)
+                    return;
 
-            gained.Add(row);
-            if (row.Main != IC_Main_Talisman)
-                return;
+                gained.Add(row);
+                if (row.Main != IC_Main_Talisman)
+                    return;
 
-            slot.SetInfo(row, 0, talisman.EnchantLevel);
-            slot.SetSockets(row);
-            slot.SetCallbackWhenTouch(_ => ShowTalisman(row, talisman));
-        });
+                slot.SetInfo(row, 0, talisman.EnchantLevel);
+                slot.SetSockets(row);
+                slot.SetCallbackWhenTouch(_ => ShowTalisman(row, talisman));
+            }
+        );
         OfferAfterConfirming(gained);
     }
 
@@ -75,18 +88,30 @@ public class MessageBoxItemList : ItemGridBox
         }
         else if (Account.Instance.ItemContainer.GetItemByIdx(record.ItemIdx) is { } item)
         {
-            slot.SetInfo(item.Idx, record.SubGrade, row, 0, record.EnchantLevel, record.ExtraLevel, ItemHelper.IsEnchantMax(item));
+            slot.SetInfo(
+                item.Idx,
+                record.SubGrade,
+                row,
+                0,
+                record.EnchantLevel,
+                record.ExtraLevel,
+                ItemHelper.IsEnchantMax(item)
+            );
             records!.Remove(record);
         }
 
         slot.SetSockets(row);
     }
 
-    private void OfferAfterConfirming(List<Data_Item> gained) => setButtonInfo(ButtonType._1, () =>
-    {
-        if (gained.Count > 0)
-            BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ItemGet, [gained]);
-    });
+    private void OfferAfterConfirming(List<Data_Item> gained) =>
+        setButtonInfo(
+            ButtonType._1,
+            () =>
+            {
+                if (gained.Count > 0)
+                    BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ItemGet, [gained]);
+            }
+        );
 
     private void ShowDetails(long itemIdx, Data_Item row)
     {
@@ -99,14 +124,17 @@ public class MessageBoxItemList : ItemGridBox
             ShowSimpleView(row);
     }
 
-    private T? CreatePopup<T>(string layout) where T : class => WorldMainUI.Current?.CreateUI<T>(layout, Manager.Layer.MIDDLE, PopupDepth);
+    private T? CreatePopup<T>(string layout)
+        where T : class => WorldMainUI.Current?.CreateUI<T>(layout, Manager.Layer.MIDDLE, PopupDepth);
 
     private void ShowEquipment(Item item)
     {
         if (CreatePopup<ItemDetailInfo>("UIPrefab_ItemDetailInfo") is not { } popup)
             return;
 
-        var mode = item.IsEquipped() ? ItemDetailInfo.DISPLAY_MODE.DM_EQUIPED_ITEM : ItemDetailInfo.DISPLAY_MODE.DM_RESULT_ITEM;
+        var mode = item.IsEquipped()
+            ? ItemDetailInfo.DISPLAY_MODE.DM_EQUIPED_ITEM
+            : ItemDetailInfo.DISPLAY_MODE.DM_RESULT_ITEM;
         popup.SetWigMode(mode);
         popup.SetItemDetailInfo(item, null, true);
         popup.SetMode(mode, !item.IsEquipped(), false);

@@ -7,12 +7,16 @@ public sealed class MessageBoxItemListAndCost : ItemGridBox
     private Label _costLabel = null!;
     private Table _table = null!;
 
-    public void SetData(List<Shared.ItemData> itemDataList) => Fill(itemDataList, (slot, record) =>
-    {
-        var row = ZParam.Instance.GetData_Item(record.ZParamID);
-        slot.SetInfo(row, record.ItemStack);
-        slot.SetCallbackWhenTouch(_ => ShowSimpleView(row));
-    });
+    public void SetData(List<Shared.ItemData> itemDataList) =>
+        Fill(
+            itemDataList,
+            (slot, record) =>
+            {
+                var row = ZParam.Instance.GetData_Item(record.ZParamID);
+                slot.SetInfo(row, record.ItemStack);
+                slot.SetCallbackWhenTouch(_ => ShowSimpleView(row));
+            }
+        );
 
     public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost) =>
         new CostLine(_costIcon, _costLabel, _table).Show(this, cost_type, cost_value, check_cost);

@@ -11,7 +11,16 @@ public sealed class MessageBoxItemSlot : MessageBox
 
     private ItemSlot Slot => field ??= ItemHelper.CreateItemSlot(_slot, 1);
 
-    public void SetItemSlot(long itemIdx, int subGrade, int acquireType, Data_Item itemData, int amount, int enchantLv, int extraLv, bool enchantMax = false)
+    public void SetItemSlot(
+        long itemIdx,
+        int subGrade,
+        int acquireType,
+        Data_Item itemData,
+        int amount,
+        int enchantLv,
+        int extraLv,
+        bool enchantMax = false
+    )
     {
         Slot.SetInfo(itemIdx, subGrade, itemData, amount, enchantLv, extraLv, enchantMax);
         (_itemName.Text, _itemName.Color) = (Slot.GetName(), Formats.GradeColor(itemData.Grade));
@@ -25,7 +34,9 @@ public sealed class MessageBoxItemSlot : MessageBox
     {
         var (goods, price) = (goodsInfo.ShopGoods.GoodsInfo, goodsInfo.ShopGoods.PriceInfo);
         _itemName.Text = Logic.Shop.GetGoodsName(goodsInfo.ShopGoods);
-        setDesc(commission == 0 ? desc : $"{desc}\n[41B98FFF]{StringTable.GetString(T_SHOP_DELIVERY_FORMAT, commission)}[-]");
+        setDesc(
+            commission == 0 ? desc : $"{desc}\n[41B98FFF]{StringTable.GetString(T_SHOP_DELIVERY_FORMAT, commission)}[-]"
+        );
 
         _costIcon.SceneObject.SetActive(!goodsInfo.IsIAPGoods);
         if (goodsInfo.IsIAPGoods)
