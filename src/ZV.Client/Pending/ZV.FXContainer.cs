@@ -7,4 +7,8 @@ public class FXContainer : HideSingletonMB<FXContainer>
     public void clear() => NotBuilt.Call();
 
     public FXHelper? getFX(string name, eFxLodLevel lodLevel, bool force) => NotBuilt.Value<FXHelper?>();
+
+    public FXHelper? getFX_New(string name, eFxLodLevel lodLevel, bool force) => NotBuilt.Value<FXHelper?>();
+
+    public void retriveHelper(FXHelper helper) => NotBuilt.Call();
 }

@@ -25,4 +25,8 @@ public class Base
     public void OnDisconnectedGameServer() => NotBuilt.Call();
 
     public void OnReConnectedGameServer() => NotBuilt.Call();
+
+    public virtual void Buff_Activated(UnitRef owner_unit, _ID_Buff buffID) => NotBuilt.Call();
+
+    public virtual void Buff_Deactivated(UnitRef owner_unit, _ID_Buff buffID) => NotBuilt.Call();
 }

@@ -11,4 +11,8 @@ public class LightEffector
     public void Destroy() => NotBuilt.Call();
 
     public void attachUnitHighLight(SceneObject light, SceneObject parent) => NotBuilt.Call();
+
+    public enum HighLightEffectType { None, Appear, Disappear, }
+
+    public void setUnitHighlightEffect(HighLightEffectType type, float time) => NotBuilt.Call();
 }

@@ -17,4 +17,12 @@ public static class Heroes
     public static _ID_Skill GetHeroDodgeSkillID(UnitRef unit) => NotBuilt.Value<_ID_Skill>();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void receiveHeroDead(UnitRef unit, Vector3 position) => NotBuilt.Call();
+
+    public static void rewardMonsterKill(int total_exp) => NotBuilt.Call();
+
+    public static bool heroLevelup(int unit_idx, int level, bool isShowFX) => NotBuilt.Value<bool>();
+
+    public static void receivedHeroLevelupReward(int level, int total_exp, List<Shared.CostData> cost_data_list, List<Shared.ItemData> update_item_list) => NotBuilt.Call();
 }

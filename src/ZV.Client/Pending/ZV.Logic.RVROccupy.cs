@@ -9,4 +9,6 @@ public static class RVROccupy
     public static void CloseCatapultMode() => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void SetSupplyBuff(bool on) => NotBuilt.Call();
 }

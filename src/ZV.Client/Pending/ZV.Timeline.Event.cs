@@ -1,3 +1,7 @@
 namespace ZV.Timeline;
 
-public class Event;
+public class Event
+{
+
+    public virtual Color getColor() => NotBuilt.Value<Color>();
+}

@@ -3,4 +3,8 @@ namespace ZV.UI;
 public class WigRVROccupyCatapultFire : Widget
 {
     public bool IsOpen() => NotBuilt.Value<bool>();
+
+    public enum State { None, Select, Fire, Cooltime, }
+
+    public void SetState(State state) => NotBuilt.Call();
 }

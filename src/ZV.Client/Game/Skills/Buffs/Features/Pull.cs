@@ -1,0 +1,34 @@
+namespace ZV.Buff.Feature;
+
+/// <summary>Drags the unit toward a point.</summary>
+public sealed class Pull(Origin origin) : Displacement(origin)
+{
+    private const string PulledAni = "B_IDLE";
+
+    /// <summary>The crown keeps its wearer from jumping and dodging.</summary>
+    private static bool WearsCrown =>
+        SkillWorld.ModeType == GameMode.Type.Arena
+        && Account.Instance.ArenaContainer.GetCrownPlayerInfo()?.HeroIdx == Account.Instance.CurrentHeroData.HIDX;
+
+    public override void disable()
+    {
+        if (IsMyHero)
+            EnableControls(true, evasion: !WearsCrown);
+        base.disable();
+    }
+
+    protected override void Begin(Unit unit, Vector3 position, List<float> values)
+    {
+        if (IsMyHero)
+            EnableControls(false, evasion: false);
+        unit.playAni(PulledAni, loop: true);
+
+        var from = unit.getPosition();
+        var way = position - from;
+        var to = IsLocal ? SkillWorld.OnGround(from + way.Flat.Normalized * Math.Min(values[0], way.Length())) : position;
+        _slide.Start(unit, to - from, values[1]);
+        Step(unit, Time.SmoothDelta);
+    }
+
+    protected override void Step(Unit unit, float elapsed_time) => _slide.Drag(unit, elapsed_time);
+}

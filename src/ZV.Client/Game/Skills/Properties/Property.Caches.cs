@@ -1,0 +1,108 @@
+namespace ZV.Skill;
+
+// Design rows in ready-to-use form, shared by every property and rebuilt with each world.
+public sealed partial class Property
+{
+    private const float Certain = 100;
+
+    private static readonly Dictionary<_ID_Skill, Prepared> _all_skills = [];
+    private static readonly Dictionary<int, EffectZParamData> _all_effect_param_data_list = [];
+
+    public static void clearAllInitData()
+    {
+        _all_skills.Clear();
+        _all_effect_param_data_list.Clear();
+    }
+
+    public static void initSkillEffectParams()
+    {
+        foreach (var row in ZParam.Instance.GetAllData_SkillEffect().Values)
+            convertEffectData(row);
+    }
+
+    public static void initSkillParams()
+    {
+        foreach (var row in ZParam.Instance.GetAllData_Skill().Values)
+            _initSkillData(row);
+    }
+
+    public static List<EffectZParamData>? getEffects(_ID_Skill skill_id, int index) =>
+        _all_skills.GetValueOrDefault(skill_id)?.Effects.ElementAtOrDefault(index);
+
+    public static EffectZParamData? convertEffectData(int skill_effect_id) =>
+        convertEffectData(ZParam.Instance.GetData_SkillEffect(skill_effect_id));
+
+    public static EffectZParamData? convertEffectData(Data_SkillEffect? row)
+    {
+        if (row is null)
+            return null;
+        if (!_all_effect_param_data_list.TryGetValue(row.ID, out var effect))
+            _all_effect_param_data_list[row.ID] = effect = EffectZParamData.From(row);
+        return effect;
+    }
+
+    internal static Data_StochasticSkill? FindStochasticRow(_ID_Skill skill_id) =>
+        ZParam.FindData(ZParam.Instance.GetAllData_StochasticSkill(), row => row.SkillID == (int)skill_id);
+
+    private static Prepared _initSkillData(Data_Skill row)
+    {
+        var id = (_ID_Skill)row.ID;
+        if (_all_skills.TryGetValue(id, out var known))
+            return known;
+
+        var learning =
+            row.OwnerHero == 0
+                ? null
+                : ZParam.FindData(ZParam.Instance.GetAllData_SkillLearnData(), learn => learn.SkillID == row.ID);
+        return _all_skills[id] = new(
+            AnimationsOf(row),
+            EffectsOf(row),
+            learning?.LearnLevel ?? 0,
+            FindStochasticRow(id) is not null
+        );
+    }
+
+    private static List<AniData> AnimationsOf(Data_Skill row)
+    {
+        List<AniData> slots =
+        [
+            new(row.AniName_1, row.NoBlend_1 != 0, row.AniMoveFile_1, row.NoAniMoveCollision_1 != 0),
+            new(row.AniName_2, row.NoBlend_2 != 0, row.AniMoveFile_2, row.NoAniMoveCollision_2 != 0),
+            new(row.AniName_3, row.NoBlend_3 != 0, row.AniMoveFile_3, row.NoAniMoveCollision_3 != 0),
+            new(row.AniName_4, row.NoBlend_4 != 0, row.AniMoveFile_4, row.NoAniMoveCollision_4 != 0),
+            new(row.AniName_5, row.NoBlend_5 != 0, row.AniMoveFile_5, row.NoAniMoveCollision_5 != 0),
+        ];
+        return slots.FindAll(ani => !string.IsNullOrEmpty(ani.AniName));
+    }
+
+    private static List<List<EffectZParamData>> EffectsOf(Data_Skill row)
+    {
+        (int Id, int Chance)[][] groups =
+        [
+            [(row.Effect_1_1, row.Effect_1_1_P), (row.Effect_1_2, row.Effect_1_2_P)],
+            [(row.Effect_2_1, row.Effect_2_1_P), (row.Effect_2_2, row.Effect_2_2_P)],
+            [(row.Effect_3_1, row.Effect_3_1_P), (row.Effect_3_2, row.Effect_3_2_P)],
+        ];
+        return
+        [
+            .. groups
+                .Where(group => group[0].Id != 0)
+                .Select(group => group.Select(WithChance).OfType<EffectZParamData>().ToList()),
+        ];
+    }
+
+    // The record is shared, so of several skills that list one effect the last decides its chance.
+    private static EffectZParamData? WithChance((int Id, int Chance) slot)
+    {
+        var effect = slot.Id == 0 ? null : convertEffectData(slot.Id);
+        effect?.Probability = slot.Chance > 0 ? slot.Chance.Unscaled() : Certain;
+        return effect;
+    }
+
+    private sealed record Prepared(
+        List<AniData> Animations,
+        List<List<EffectZParamData>> Effects,
+        int RequiredLevel,
+        bool IsStochastic
+    );
+}

@@ -1,0 +1,32 @@
+namespace ZV.Skill;
+
+/// <summary>The cast that a hero in battle must complete before leaving the zone.</summary>
+public sealed class SKILL_InvasionPortal(UnitRef caster, CastingInfo casting_info, Property property) : TravelCast(caster, casting_info, property)
+{
+    /// <summary>What a completed cast leads to. It runs once.</summary>
+    public static Action? FinishedCallback { get; set; }
+
+    public override void startCasting()
+    {
+        base.startCasting();
+        IsPlayers = IsMyHero;
+        if (!IsPlayers)
+            return;
+
+        CancelOnNextSkill();
+        ShowBar(_ID_TextTable.T_CASTING_MOVING);
+        AllowMovingOn();
+    }
+
+    public override void finishCasting()
+    {
+        base.finishCasting();
+        if (!IsPlayers)
+            return;
+
+        HideBar();
+        var followUp = FinishedCallback;
+        FinishedCallback = null;
+        followUp?.Invoke();
+    }
+}

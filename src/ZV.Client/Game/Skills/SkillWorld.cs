@@ -1,0 +1,38 @@
+namespace ZV;
+
+/// <summary>What skills and buffs ask of the world, which is absent in the lobby.</summary>
+internal static class SkillWorld
+{
+    /// <summary>How far a computed point may be moved to put it on walkable ground.</summary>
+    public const float GroundSearchDist = 10;
+
+    public const string CastingGauge = "gauge_bar_3";
+
+    public static GameMode.Type ModeType => UnitWorld.Current?.getCurrentGameModeType() ?? GameMode.Type.None;
+    public static bool InInfinityTower => UnitWorld.Current?.CurrentInifinityTower() == true;
+    public static bool InCutscene => UnitWorld.Current?.IsPlayingCutscene() == true;
+    public static bool UsesMagicStone => Account.Exists && Account.Instance.UseMagicStone;
+    public static UI.WigMainController? Controls => UnitWorld.MainUI.OrNull()?.WigMainController.OrNull();
+    public static UI.WigBattleController? SkillButtons => UnitWorld.MainUI.OrNull()?.WigBattleController.OrNull();
+    public static UI.DamageFlotter? Floater => UnitWorld.Hud?.DamageFlotter;
+    public static CameraAnchor? Camera => CameraAnchor.Exists ? CameraAnchor.Instance : null;
+
+    public static bool IsMyHero(UnitRef? unit) => unit.InWorld() is { } found && UnitWorld.IsMyHero(found);
+
+    public static bool IsPartyMember(Hero hero) =>
+        Account.Exists && Account.Instance.PartyDataContainer?.IsPartyMember(hero.HeroIdx) == true;
+
+    /// <summary>The nearest walkable point, or the point itself when there is none.</summary>
+    public static Vector3 OnGround(Vector3 point) =>
+        Utility.closestPointOnNavi(point, GroundSearchDist, out var found) ? found : point;
+
+    /// <summary>The point at the height of the walkable ground beside it.</summary>
+    public static Vector3 AtGroundHeight(Vector3 point) => point with { Y = OnGround(point).Y };
+
+    public static UI.WigCastingBar? ShowCastingBar(string title, float castingTime)
+    {
+        var bar = UnitWorld.MainUI.OrNull()?.GetWidget<UI.WigCastingBar>().OrNull();
+        bar?.Enable(title, CastingGauge, castingTime, true, 0, null);
+        return bar;
+    }
+}

@@ -1,8 +1,0 @@
-namespace ZV.Buff;
-
-public enum DeactivateStuation
-{
-    Corpsed,
-    ChangedMap,
-    Logout,
-}

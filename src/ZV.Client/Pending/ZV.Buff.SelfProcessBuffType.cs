@@ -1,6 +1,0 @@
-namespace ZV.Buff;
-
-public enum SelfProcessBuffType
-{
-    Awaken,
-}

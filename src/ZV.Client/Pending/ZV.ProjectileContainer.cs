@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class ProjectileContainer : HideSingletonMB<ProjectileContainer>
-{
-    public static bool Loaded;
-}

@@ -1,6 +1,0 @@
-namespace ZV.Skill;
-
-public class ActionDataContainer : Singleton<ActionDataContainer>
-{
-    public void buildData(Data_Monster monster) => NotBuilt.Call();
-}

@@ -1,6 +1,0 @@
-namespace ZV.Skill;
-
-public class SKILL_InvasionPortal
-{
-    public static Action? FinishedCallback { get; set; }
-}
