@@ -35,4 +35,14 @@ public class FXHelper : Behaviour
     public void setRotation(Quaternion rotation) => NotBuilt.Call();
 
     public static eFxLodLevel GetLodLevel(UnitRef unitRef, bool bCheckShowState) => NotBuilt.Value<eFxLodLevel>();
+
+    public void SetScale(float scale) => NotBuilt.Call();
+
+    public void setWorldRotation(Quaternion rotation) => NotBuilt.Call();
+
+    public void keepRotation() => NotBuilt.Call();
+
+    public void stop() => NotBuilt.Call();
+
+    public static FXHelper? startFX(string name, Vector3 position, Vector3 direction, eFxLodLevel lodLevel, bool force) => NotBuilt.Value<FXHelper?>();
 }

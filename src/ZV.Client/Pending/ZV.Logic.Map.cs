@@ -22,4 +22,6 @@ public static class Map
     public static void prepare() => NotBuilt.Call();
 
     public static bool IsLinkedMap(_ID_Map mapID) => NotBuilt.Value<bool>();
+
+    public static void prepareChangeTeleport(_ID_Map field_id) => NotBuilt.Call();
 }

@@ -7,4 +7,6 @@ public static class FakeServer
     public static void stopMonsterSpawnProcess() => NotBuilt.Call();
 
     public static void reset() => NotBuilt.Call();
+
+    public static void addedCorpse(MonsterRef monster) => NotBuilt.Call();
 }

@@ -32,4 +32,8 @@ public class WigBattleController : Widget
     public void SetCoolTime(QuickslotID slot, float time) => NotBuilt.Call();
 
     public void DisableAutoBattleButton() => NotBuilt.Call();
+
+    public float GetQuickslotCoolTime(QuickslotID id) => NotBuilt.Value<float>();
+
+    public void SetHideCoolTime(QuickslotID id, bool enable) => NotBuilt.Call();
 }

@@ -16,4 +16,6 @@ public class WigCastingBar : Widget
     public void Disable() => NotBuilt.Call();
 
     public void SetSliderBar(float current, float max, bool animation) => NotBuilt.Call();
+
+    public void Enable(string title, string gaugeName, float castingTime, bool disableWhenFinish, float castingSkipTime, Action? callback) => NotBuilt.Call();
 }

@@ -38,4 +38,8 @@ public class WigMainController : Widget
     public void SetEnableBattleController(bool enable) => NotBuilt.Call();
 
     public void SetActiveAutoButton(bool active) => NotBuilt.Call();
+
+    public void SetEnableJoypad(bool enable) => NotBuilt.Call();
+
+    public void SetSeconarySkillCount(int count) => NotBuilt.Call();
 }

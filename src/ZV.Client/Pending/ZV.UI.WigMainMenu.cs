@@ -37,4 +37,6 @@ public sealed class WigMainMenu : Widget
     public bool IsForceCloseWindowByMenu(WinID winID) => NotBuilt.Value<bool>();
 
     public void OpenMainMenu(WinID winId, int uniqueId) => NotBuilt.Call();
+
+    public static bool IsMenuOpen => NotBuilt.Value<bool>();
 }

@@ -3,5 +3,7 @@ namespace ZV;
 public enum eFxLodLevel
 {
     High,
-    None = 3,
+    High_Simple,
+    Low,
+    None,
 }

@@ -64,6 +64,7 @@ public abstract class UnitTest : AccountTest
         LayGround();
 
         UnitStat.initCorrectionData();
+        Target.setupRelationData();
         UnitManager._createSingleton();
         MonsterManager._createSingleton();
         NpcManager._createSingleton();

@@ -21,9 +21,9 @@ public sealed partial class World
 
     /// <summary>The skills of the main hero (also for id 0) or of a sub hero.</summary>
     public Skill.PropertyContainer? getSkillPropertyContainer(_ID_Hero destHeroId = 0) =>
-        destHeroId == 0 || _main_skill_property_container?.bindingHeroID == destHeroId
+        destHeroId == 0 || _main_skill_property_container?.BindingHeroID == destHeroId
             ? _main_skill_property_container
-            : _sub_skill_property_container_list.FirstOrDefault(container => container.bindingHeroID == destHeroId);
+            : _sub_skill_property_container_list.FirstOrDefault(container => container.BindingHeroID == destHeroId);
 
     public void ChangeMainSkillPropertyContainer(Skill.PropertyContainer newContainer)
     {

@@ -81,7 +81,7 @@ public sealed partial class World
             Me.CurrentHeroID,
             [(_ID_Skill)hero.Expedition_Skill_Active, (_ID_Skill)hero.Expedition_Skill_Passive]
         );
-        if (skills.Get_InfinityTower_ActiveSkillProperty() is { } active)
+        if (skills.Get_InfinityTower_ActiveSkillProperty(Me.CurrentHeroID) is { } active)
             getMainUI()
                 ?.WigBattleController?.SetInfinityTowerSkillQuickslotIcon(
                     Logic.Heroes.GetInfinityTowerHeroIndex(Me.CurrentHeroID),

@@ -124,7 +124,7 @@ public sealed partial class World
     {
         Skill.Executor.StartedCooltimeCallback = Logic.Combat.startedSkillCooltime;
         ProjectileLauncher._createSingleton();
-        ActionDataContainer._createSingleton();
+        Skill.ActionDataContainer._createSingleton();
         MonsterManager._createSingleton();
     }
 

@@ -15,7 +15,7 @@ public class SequenceObject : Object
     public SequenceObject(UnitRef caster, CastingInfo casting_info, Property property)
         : base(caster, casting_info, property)
     {
-        _origin_collide_priority = Caster?.getMoveAgent()?.getCollidePriority() ?? MoveAgent.CollidePriority.Low;
+        _origin_collide_priority = Caster?.getMoveAgent()?.getCollidePriorityType() ?? MoveAgent.CollidePriority.Low;
         _running_time = ActionDataContainer.Instance.setupAction(
             property.ID,
             caster,

@@ -2,14 +2,6 @@ using static ZParam3.ZParamData_Ziv;
 
 namespace ZV;
 
-/// <summary>Whom a search prefers when both heroes and monsters are near.</summary>
-public enum EnemyPriority
-{
-    None,
-    Player,
-    Monster,
-}
-
 /// <summary>Finds the targetable units in a shape. They come in random order, so taking the first few is a fair draw.</summary>
 public static class Scanner
 {

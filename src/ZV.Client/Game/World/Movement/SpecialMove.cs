@@ -94,7 +94,8 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
             0,
             null
         );
-        skill?.delegateTargetCollecting();
-        skill?.startEffect(0, 0, 0, 0);
+        skill.delegateTargetCollecting();
+        skill.startEffect(0, 0, 0, 0);
+        skill.forceFinishMotion();
     }
 }

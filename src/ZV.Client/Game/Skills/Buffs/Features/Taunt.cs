@@ -10,7 +10,7 @@ public sealed class Taunt(Origin origin) : Base(origin)
 
     /// <summary>Sets the player's auto play on the taunter.</summary>
     internal static void Provoke(UnitRef taunter) =>
-        AutoPlay.autoPlay?.message(new Auto.Message_StartTaunt { Target = taunter });
+        AutoPlay.GetAutoPlay()?.message(new Auto.Message_StartTaunt { Target = taunter });
 
     public override void enable()
     {
@@ -54,7 +54,7 @@ public sealed class Taunt(Origin origin) : Base(origin)
     {
         _isTaunted = false;
         EnableControls(true, evasion: true);
-        AutoPlay.autoPlay?.message(new Auto.Message_FinishTaunt());
+        AutoPlay.GetAutoPlay()?.message(new Auto.Message_FinishTaunt());
         if (!_prevAutoBattle)
             AutoPlay.DisableBattle();
     }

@@ -28,11 +28,11 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
         HeroController.Instance?.stop();
         hero.setState(UnitState.Type.Skill);
         ShowBar(Title);
-        if (UnitWorld.MainUI.OrNull() is not { } ui || ui.GetWindow(UI.WinID.Bag) is not { } bag || !bag.IsActive())
+        if (UnitWorld.MainUI.OrNull()?.GetWindow(UI.WinID.Bag) is not { } bag || !bag.IsActive())
             return;
 
-        ui.DestroyUI_PotionDetailInfo(UI.Manager.Layer.MIDDLE, DetailPanel);
-        bag.Close(true);
+        WorldScreen.DestroyPopup<UI.PotionDetailInfo>(DetailPanel);
+        bag.Close();
     }
 
     public override void finishCasting()
