@@ -31,7 +31,7 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
         if (UnitWorld.MainUI.OrNull()?.GetWindow(UI.WinID.Bag) is not { } bag || !bag.IsActive())
             return;
 
-        WorldScreen.DestroyPopup<UI.PotionDetailInfo>(DetailPanel);
+        UI.WorldScreen.DestroyPopup<UI.PotionDetailInfo>(DetailPanel);
         bag.Close();
     }
 
