@@ -44,5 +44,11 @@ public class FXHelper : Behaviour
 
     public void stop() => NotBuilt.Call();
 
-    public static FXHelper? startFX(string name, Vector3 position, Vector3 direction, eFxLodLevel lodLevel, bool force) => NotBuilt.Value<FXHelper?>();
+    public static FXHelper? startFX(
+        string name,
+        Vector3 position,
+        Vector3 direction,
+        eFxLodLevel lodLevel,
+        bool force
+    ) => NotBuilt.Value<FXHelper?>();
 }

@@ -12,7 +12,12 @@ public class LightEffector
 
     public void attachUnitHighLight(SceneObject light, SceneObject parent) => NotBuilt.Call();
 
-    public enum HighLightEffectType { None, Appear, Disappear, }
+    public enum HighLightEffectType
+    {
+        None,
+        Appear,
+        Disappear,
+    }
 
     public void setUnitHighlightEffect(HighLightEffectType type, float time) => NotBuilt.Call();
 }

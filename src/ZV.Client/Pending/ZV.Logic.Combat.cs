@@ -17,13 +17,37 @@ public static class Combat
 
     public static float GetComboCriticalBonus() => NotBuilt.Value<float>();
 
-    public static ZParamData_Ziv.BoneEffectStrength GetBoneEffectStrength(_ID_Skill skillID) => NotBuilt.Value<ZParamData_Ziv.BoneEffectStrength>();
+    public static ZParamData_Ziv.BoneEffectStrength GetBoneEffectStrength(_ID_Skill skillID) =>
+        NotBuilt.Value<ZParamData_Ziv.BoneEffectStrength>();
 
-    public static void occurDamage(UnitRef attacker, UnitRef defender, int damage, int elem, bool critical, bool evade, bool buff_effect, bool isFairyAttack, bool IsStochasticSkillAttack, ZParamData_Ziv.BoneEffectStrength boneEffectStrength, MultipleDamageDisplay.DamageData? data) => NotBuilt.Call();
+    public static void occurDamage(
+        UnitRef attacker,
+        UnitRef defender,
+        int damage,
+        int elem,
+        bool critical,
+        bool evade,
+        bool buff_effect,
+        bool isFairyAttack,
+        bool IsStochasticSkillAttack,
+        ZParamData_Ziv.BoneEffectStrength boneEffectStrength,
+        MultipleDamageDisplay.DamageData? data
+    ) => NotBuilt.Call();
 
-    public static void occurHeal(UnitRef attacker, UnitRef defender, int heal, bool critical, bool isDrain, bool isHpRecovery) => NotBuilt.Call();
+    public static void occurHeal(
+        UnitRef attacker,
+        UnitRef defender,
+        int heal,
+        bool critical,
+        bool isDrain,
+        bool isHpRecovery
+    ) => NotBuilt.Call();
 
-    public static void DoStochasticSkill_Local(ZParamData_Ziv.StochasticTriggerType triggerType, HeroRef castHeroUnit, UnitRef targetUnit) => NotBuilt.Call();
+    public static void DoStochasticSkill_Local(
+        ZParamData_Ziv.StochasticTriggerType triggerType,
+        HeroRef castHeroUnit,
+        UnitRef targetUnit
+    ) => NotBuilt.Call();
 
     public static void startedMez(UnitRef target) => NotBuilt.Call();
 

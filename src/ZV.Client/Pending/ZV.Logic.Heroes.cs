@@ -24,7 +24,12 @@ public static class Heroes
 
     public static bool heroLevelup(int unit_idx, int level, bool isShowFX) => NotBuilt.Value<bool>();
 
-    public static void receivedHeroLevelupReward(int level, int total_exp, List<Shared.CostData> cost_data_list, List<Shared.ItemData> update_item_list) => NotBuilt.Call();
+    public static void receivedHeroLevelupReward(
+        int level,
+        int total_exp,
+        List<Shared.CostData> cost_data_list,
+        List<Shared.ItemData> update_item_list
+    ) => NotBuilt.Call();
 
     public static _ID_Skill GetHeroDodgeSkillID(_ID_Hero heroID) => NotBuilt.Value<_ID_Skill>();
 }

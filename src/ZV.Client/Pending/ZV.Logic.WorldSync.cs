@@ -58,9 +58,24 @@ public static class WorldSync
         Vector3 target_position
     ) => NotBuilt.Call();
 
-    public static void requestHeroSkillDamage(int attack_id, UnitRef caster, _ID_Skill skill_id, _ID_SkillEffect effect_id, _ID_SkillEffect sub_effect_id, bool is_first_skill_effect, List<UnitRef> target_list, Vector3 target_pos) => NotBuilt.Call();
+    public static void requestHeroSkillDamage(
+        int attack_id,
+        UnitRef caster,
+        _ID_Skill skill_id,
+        _ID_SkillEffect effect_id,
+        _ID_SkillEffect sub_effect_id,
+        bool is_first_skill_effect,
+        List<UnitRef> target_list,
+        Vector3 target_pos
+    ) => NotBuilt.Call();
 
-    public static void requestHeroSkillDamage(UnitRef caster, _ID_Skill skill_id, List<UnitRef> target_list, Vector3 target_pos, Shared.StochasticSkill stochasticSkill) => NotBuilt.Call();
+    public static void requestHeroSkillDamage(
+        UnitRef caster,
+        _ID_Skill skill_id,
+        List<UnitRef> target_list,
+        Vector3 target_pos,
+        Shared.StochasticSkill stochasticSkill
+    ) => NotBuilt.Call();
 
     public static void sendHeroSkillFinish(_ID_Skill skill_id) => NotBuilt.Call();
 

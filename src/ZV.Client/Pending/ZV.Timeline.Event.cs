@@ -2,6 +2,5 @@ namespace ZV.Timeline;
 
 public class Event
 {
-
     public virtual Color getColor() => NotBuilt.Value<Color>();
 }

@@ -17,5 +17,12 @@ public class WigCastingBar : Widget
 
     public void SetSliderBar(float current, float max, bool animation) => NotBuilt.Call();
 
-    public void Enable(string title, string gaugeName, float castingTime, bool disableWhenFinish, float castingSkipTime, Action? callback) => NotBuilt.Call();
+    public void Enable(
+        string title,
+        string gaugeName,
+        float castingTime,
+        bool disableWhenFinish,
+        float castingSkipTime,
+        Action? callback
+    ) => NotBuilt.Call();
 }

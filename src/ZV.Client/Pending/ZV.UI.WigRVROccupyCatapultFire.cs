@@ -4,7 +4,13 @@ public class WigRVROccupyCatapultFire : Widget
 {
     public bool IsOpen() => NotBuilt.Value<bool>();
 
-    public enum State { None, Select, Fire, Cooltime, }
+    public enum State
+    {
+        None,
+        Select,
+        Fire,
+        Cooltime,
+    }
 
     public void SetState(State state) => NotBuilt.Call();
 }

@@ -6,7 +6,12 @@ namespace ZV.Buff;
 public sealed partial class Manager(UnitRef owner)
 {
     /// <summary>The features that are announced above the unit; a buff shows the first that it has.</summary>
-    private static readonly BuffFeature[] _announced = [BuffFeature.BF_Stun, BuffFeature.BF_Taunt, BuffFeature.BF_Slience];
+    private static readonly BuffFeature[] _announced =
+    [
+        BuffFeature.BF_Stun,
+        BuffFeature.BF_Taunt,
+        BuffFeature.BF_Slience,
+    ];
 
     private readonly UnitRef _owner = owner;
     private readonly OrderedDictionary<_ID_Buff, Base> _buff_table = [];
@@ -67,7 +72,10 @@ public sealed partial class Manager(UnitRef owner)
     {
         foreach (var buff in getAllBuff())
         {
-            if (situation != DeactivateStuation.Corpsed || buff.Property.BuffStore_Death != BuffStore_Death.BS_D_Maintain)
+            if (
+                situation != DeactivateStuation.Corpsed
+                || buff.Property.BuffStore_Death != BuffStore_Death.BS_D_Maintain
+            )
                 buff.deactivate();
         }
     }

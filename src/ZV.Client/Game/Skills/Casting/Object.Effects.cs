@@ -140,7 +140,12 @@ public partial class Object
 
             SkillEffectProcessor.apply(_caster, getID(), result);
             if (!result.IsEvade && shown.Add(target) && effect_data.HitFX.Length > 0)
-                ShowHit(_caster, result.TargetUnit, effect_data, target is Monster ? effect_data.SoundOn(target) : null);
+                ShowHit(
+                    _caster,
+                    result.TargetUnit,
+                    effect_data,
+                    target is Monster ? effect_data.SoundOn(target) : null
+                );
         }
         _addNextEffect(effect_data.NextEffectID, effect_data.NextEffectDelayTime);
     }

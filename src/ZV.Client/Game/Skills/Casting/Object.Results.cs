@@ -52,7 +52,13 @@ public partial class Object
         EffectZParamData effect_data
     )
     {
-        var targets = _collectTargetOneEffect(caster, casting_info, exept_unit_handles, evade_unit_handles, effect_data);
+        var targets = _collectTargetOneEffect(
+            caster,
+            casting_info,
+            exept_unit_handles,
+            evade_unit_handles,
+            effect_data
+        );
         _prev_target_unit_list = targets;
         return SkillEffectProcessor.calculate(
             getLevel(),
@@ -190,7 +196,9 @@ public partial class Object
             }
 
             if (shown.Add(target))
-                effects.ForEach(effect => hitFXProc(caster, result.TargetUnit, effect, useMagicStone, result.IsCritical));
+                effects.ForEach(effect =>
+                    hitFXProc(caster, result.TargetUnit, effect, useMagicStone, result.IsCritical)
+                );
         }
 
         if (hardest is null || caster.InWorld() is not { } attacker)

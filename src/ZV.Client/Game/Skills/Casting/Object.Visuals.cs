@@ -165,8 +165,8 @@ public partial class Object
     {
         var stone = caster.InWorld() switch
         {
-            Hero hero when UnitWorld.IsMyHero(hero) => Account
-                .Instance.CurrentHeroData.ItemQuickSlotZParamIDs.ElementAtOrDefault(MagicStoneSlot),
+            Hero hero when UnitWorld.IsMyHero(hero) =>
+                Account.Instance.CurrentHeroData.ItemQuickSlotZParamIDs.ElementAtOrDefault(MagicStoneSlot),
             Hero hero => Account.Instance.ItemContainer.GetUseMagicStoneZParamID(hero.UnitIdx),
             _ => 0,
         };

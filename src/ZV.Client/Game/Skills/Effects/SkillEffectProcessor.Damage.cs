@@ -163,7 +163,11 @@ public static partial class SkillEffectProcessor
         if (!hero.SubHero)
         {
             // Elsewhere the server announces the player's death, with its own terms of revival.
-            if (!Main.PlayWithoutServer && SkillWorld.ModeType != GameMode.Type.PVP_Single && !SkillWorld.InInfinityTower)
+            if (
+                !Main.PlayWithoutServer
+                && SkillWorld.ModeType != GameMode.Type.PVP_Single
+                && !SkillWorld.InInfinityTower
+            )
                 return;
 
             hero.questionInfo_Revive = new Hero.ReviveQuestionInfo

@@ -140,7 +140,10 @@ public sealed partial class Projectile(int handle)
 
     public void playEndFX(Vector3 pos)
     {
-        if (_data is { endFXGroundPos: true } && Utility.closestPointOnNavi(getPosition(), GroundSearchDist, out var ground))
+        if (
+            _data is { endFXGroundPos: true }
+            && Utility.closestPointOnNavi(getPosition(), GroundSearchDist, out var ground)
+        )
             pos = getPosition() with { Y = ground.Y };
         playFX(_data?.endFX, pos);
     }
@@ -166,7 +169,9 @@ public sealed partial class Projectile(int handle)
 
     private void ForgetOldHits(float after)
     {
-        while (after > 0 && _damaged_by_projectile_units is [var oldest, ..] && _elapsed_time - oldest.DamagedTime >= after)
+        while (
+            after > 0 && _damaged_by_projectile_units is [var oldest, ..] && _elapsed_time - oldest.DamagedTime >= after
+        )
             _damaged_by_projectile_units.RemoveAt(0);
     }
 

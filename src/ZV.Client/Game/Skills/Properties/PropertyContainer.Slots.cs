@@ -7,7 +7,13 @@ public sealed partial class PropertyContainer
 {
     private const QuickslotID PartySlot = QuickslotID._20;
 
-    private static readonly QuickslotID[] _firstSlots = [QuickslotID._1, QuickslotID._2, QuickslotID._3, QuickslotID._4];
+    private static readonly QuickslotID[] _firstSlots =
+    [
+        QuickslotID._1,
+        QuickslotID._2,
+        QuickslotID._3,
+        QuickslotID._4,
+    ];
     private static readonly QuickslotID[] _secondarySlots =
     [
         QuickslotID._10,
@@ -24,7 +30,11 @@ public sealed partial class PropertyContainer
         QuickslotID[] slots = [.. _firstSlots, .. _secondarySlots];
         if (skillZParamList.Count != slots.Length)
         {
-            Logger.error("퀵슬롯리스트는 {0}개로 구성되야 하는데 {1}개의 데이터가 왔다.", slots.Length, skillZParamList.Count);
+            Logger.error(
+                "퀵슬롯리스트는 {0}개로 구성되야 하는데 {1}개의 데이터가 왔다.",
+                slots.Length,
+                skillZParamList.Count
+            );
             return;
         }
 

@@ -62,7 +62,8 @@ public sealed class ActionDataContainer : Singleton<ActionDataContainer>
         return Seconds(sequence.RunningTime);
     }
 
-    public ActionSequenceData? GetActionSequenceData(_ID_Skill skillID) => _sequence_data_table.GetValueOrDefault(skillID);
+    public ActionSequenceData? GetActionSequenceData(_ID_Skill skillID) =>
+        _sequence_data_table.GetValueOrDefault(skillID);
 
     public void changeData(ActionSequenceData sequence_data)
     {

@@ -31,11 +31,15 @@ public sealed class ActionSequenceData
             Targets = All(map.Objects("Targets"), _ => new TargetData()),
             Actions = All(
                 map.Objects("Actions"),
-                entry => entry.ContainsKey("ActionType") ? Factory.create((SkillActionType)entry.Number("ActionType")) : null
+                entry =>
+                    entry.ContainsKey("ActionType") ? Factory.create((SkillActionType)entry.Number("ActionType")) : null
             ),
         };
 
-    private static List<T>? All<T>(List<Dictionary<string, object>>? entries, Func<Dictionary<string, object>, T?> create)
+    private static List<T>? All<T>(
+        List<Dictionary<string, object>>? entries,
+        Func<Dictionary<string, object>, T?> create
+    )
         where T : SequenceRecord<T> => entries?.Select(entry => Filled(create(entry), entry)).OfType<T>().ToList();
 
     private static T? Filled<T>(T? record, Dictionary<string, object> entry)

@@ -9,7 +9,8 @@ internal static class Entry
     {
         public int Number(string key) => Read<int>(map, key);
 
-        public string Text(string key) => map.TryGetValue(key, out var value) && value is null ? "" : Read<string>(map, key);
+        public string Text(string key) =>
+            map.TryGetValue(key, out var value) && value is null ? "" : Read<string>(map, key);
 
         /// <summary>An integer that may also be written as text.</summary>
         public int LooseNumber(string key) =>

@@ -51,7 +51,9 @@ public static class Scanner
         circle(center, radius, height, units, out var near);
         var inSector = near.ToLookup(unit => InSector(unit, center, angle, direction));
         var playerIsElsewhere =
-            priority == EnemyPriority.Player && inSector[false].Any(IsEnemyPlayer) && !inSector[true].Any(IsEnemyPlayer);
+            priority == EnemyPriority.Player
+            && inSector[false].Any(IsEnemyPlayer)
+            && !inSector[true].Any(IsEnemyPlayer);
         result = [.. inSector[inSector.Contains(true) && !playerIsElsewhere]];
     }
 

@@ -1,5 +1,5 @@
-using static ZParam3.ZParamData_Ziv.FactionRelationType;
 using static ZParam3.ZParamData_Ziv;
+using static ZParam3.ZParamData_Ziv.FactionRelationType;
 
 namespace ZV;
 
@@ -36,7 +36,10 @@ public sealed partial class Target
     public static FactionRelationType checkRelation(UnitRef caster, UnitRef target) =>
         Relation(caster.get(), target.get());
 
-    public static FactionRelationType checkRelationExceptSameUnit(FactionGroupType faction_1, FactionGroupType faction_2)
+    public static FactionRelationType checkRelationExceptSameUnit(
+        FactionGroupType faction_1,
+        FactionGroupType faction_2
+    )
     {
         if (_relaton_table.TryGetValue(makeRelationKey(faction_1, faction_2), out var relation))
             return relation;
@@ -59,7 +62,8 @@ public sealed partial class Target
         if (caster.InWorld() is not Hero looking || target.InWorld() is not Hero other)
             return;
 
-        var isOneSide = looking.UnitIdx == other.UnitIdx || (!UnitWorld.IsMyHero(looking) && SkillWorld.InInfinityTower);
+        var isOneSide =
+            looking.UnitIdx == other.UnitIdx || (!UnitWorld.IsMyHero(looking) && SkillWorld.InInfinityTower);
         var isAllied = isOneSide || looking.GetAllianceType() == other.GetAllianceType();
         var realmIsParty = SkillWorld.ModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Arena;
         if (isAllied)

@@ -25,7 +25,9 @@ public sealed class Pull(Origin origin) : Displacement(origin)
 
         var from = unit.getPosition();
         var way = position - from;
-        var to = IsLocal ? SkillWorld.OnGround(from + way.Flat.Normalized * Math.Min(values[0], way.Length())) : position;
+        var to = IsLocal
+            ? SkillWorld.OnGround(from + way.Flat.Normalized * Math.Min(values[0], way.Length()))
+            : position;
         _slide.Start(unit, to - from, values[1]);
         Step(unit, Time.SmoothDelta);
     }

@@ -26,7 +26,11 @@ internal sealed class Slide
     {
         var from = unit.getPosition();
         var away = attacker is null ? Vector3.Zero : (from - attacker.getPosition()).Flat.Normalized;
-        Start(unit, isLocal ? SkillWorld.OnGround(from + away * values[0]) - from : (destination - from).Flat, values[1]);
+        Start(
+            unit,
+            isLocal ? SkillWorld.OnGround(from + away * values[0]) - from : (destination - from).Flat,
+            values[1]
+        );
         unit.setDirection(-Direction, true);
     }
 

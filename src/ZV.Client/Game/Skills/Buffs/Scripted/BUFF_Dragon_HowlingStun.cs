@@ -17,7 +17,8 @@ public sealed class BUFF_Dragon_HowlingStun(UnitRef owner, UnitRef caster) : Bas
     }
 
     /// <summary>The seconds of the buff that reeling and waking take.</summary>
-    private float Transitions => Owner is { } unit ? unit.getAniTime(START_ANI_NAME) + unit.getAniTime(END_ANI_NAME) : 0;
+    private float Transitions =>
+        Owner is { } unit ? unit.getAniTime(START_ANI_NAME) + unit.getAniTime(END_ANI_NAME) : 0;
 
     public override void activate(Property property)
     {
@@ -67,7 +68,10 @@ public sealed class BUFF_Dragon_HowlingStun(UnitRef owner, UnitRef caster) : Bas
     }
 
     public override void resetMez(Property property) =>
-        _remain_duration = Math.Max(_remain_duration, property.Duration > Transitions ? Property.Duration - Transitions : 0);
+        _remain_duration = Math.Max(
+            _remain_duration,
+            property.Duration > Transitions ? Property.Duration - Transitions : 0
+        );
 
     private void Wake(Unit unit)
     {

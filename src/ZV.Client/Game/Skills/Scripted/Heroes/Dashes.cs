@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A charge whose buffs take its direction.</summary>
-public sealed class SKILL_SmashRush(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public sealed class SKILL_SmashRush(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     private const float MOVE_DIST = 6;
     private const float MOVE_TIME = 0.6f;
@@ -18,7 +19,13 @@ public sealed class SKILL_SmashRush(UnitRef caster, CastingInfo casting_info, Pr
         EndDash();
     }
 
-    protected override void _calcEffectResult(UnitRef caster, int effect_index, CastingInfo casting_info, List<int> exept_unit_handles, out List<SkillEffectResult> effect_result_list)
+    protected override void _calcEffectResult(
+        UnitRef caster,
+        int effect_index,
+        CastingInfo casting_info,
+        List<int> exept_unit_handles,
+        out List<SkillEffectResult> effect_result_list
+    )
     {
         base._calcEffectResult(caster, effect_index, casting_info, exept_unit_handles, out effect_result_list);
         AimBuffsForward(effect_result_list);
@@ -26,7 +33,8 @@ public sealed class SKILL_SmashRush(UnitRef caster, CastingInfo casting_info, Pr
 }
 
 /// <summary>A long blink forward at each custom point.</summary>
-public sealed class SKILL_Squall(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public sealed class SKILL_Squall(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     private const float MOVE_DIST = 12;
     private const float MOVE_TIME = 0.1f;
@@ -41,7 +49,8 @@ public sealed class SKILL_Squall(UnitRef caster, CastingInfo casting_info, Prope
 }
 
 /// <summary>A dash at each custom point. The next ordinary move sets the caster's speed again.</summary>
-public abstract class PointDash(UnitRef caster, CastingInfo casting_info, Property property, float dist, float time) : Object(caster, casting_info, property)
+public abstract class PointDash(UnitRef caster, CastingInfo casting_info, Property property, float dist, float time)
+    : Object(caster, casting_info, property)
 {
     public override void customPoint(SkillCustomPoint point)
     {
@@ -57,7 +66,9 @@ public abstract class PointDash(UnitRef caster, CastingInfo casting_info, Proper
 }
 
 /// <summary>A short blink forward.</summary>
-public sealed class SKILL_ConcentrateGust(UnitRef caster, CastingInfo casting_info, Property property) : PointDash(caster, casting_info, property, dist: 6, time: 0.1f);
+public sealed class SKILL_ConcentrateGust(UnitRef caster, CastingInfo casting_info, Property property)
+    : PointDash(caster, casting_info, property, dist: 6, time: 0.1f);
 
 /// <summary>A leap backward.</summary>
-public sealed class SKILL_JudgmentWave(UnitRef caster, CastingInfo casting_info, Property property) : PointDash(caster, casting_info, property, dist: -6, time: 0.4f);
+public sealed class SKILL_JudgmentWave(UnitRef caster, CastingInfo casting_info, Property property)
+    : PointDash(caster, casting_info, property, dist: -6, time: 0.4f);

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A line of blasts that walks away from the caster. The row gives count, interval, spacing and first distance.</summary>
-public class SKILL_EruptionBase(UnitRef caster, CastingInfo casting_info, Property property) : RepeatedBlasts(caster, casting_info, property)
+public class SKILL_EruptionBase(UnitRef caster, CastingInfo casting_info, Property property)
+    : RepeatedBlasts(caster, casting_info, property)
 {
     private Vector3 _dir;
     private Vector3 _pos;
@@ -26,12 +27,16 @@ public class SKILL_EruptionBase(UnitRef caster, CastingInfo casting_info, Proper
     protected override string _getAniName(int index) => index == StartAni ? base._getAniName(index) : "";
 }
 
-public sealed class SKILL_Eruption(UnitRef caster, CastingInfo casting_info, Property property) : SKILL_EruptionBase(caster, casting_info, property);
+public sealed class SKILL_Eruption(UnitRef caster, CastingInfo casting_info, Property property)
+    : SKILL_EruptionBase(caster, casting_info, property);
 
-public sealed class SKILL_SubdueChain(UnitRef caster, CastingInfo casting_info, Property property) : SKILL_EruptionBase(caster, casting_info, property);
+public sealed class SKILL_SubdueChain(UnitRef caster, CastingInfo casting_info, Property property)
+    : SKILL_EruptionBase(caster, casting_info, property);
 
 /// <summary>An eruption with a second effect on each blast.</summary>
-public sealed class SKILL_Eruption_I(UnitRef caster, CastingInfo casting_info, Property property) : SKILL_EruptionBase(caster, casting_info, property)
+public sealed class SKILL_Eruption_I(UnitRef caster, CastingInfo casting_info, Property property)
+    : SKILL_EruptionBase(caster, casting_info, property)
 {
-    protected override void _AddedSkillEffectProcess(CastingInfo casting_info, List<int> exept_unit_handle) => startEffect(1, casting_info, exept_unit_handle, 0, 0, 0);
+    protected override void _AddedSkillEffectProcess(CastingInfo casting_info, List<int> exept_unit_handle) =>
+        startEffect(1, casting_info, exept_unit_handle, 0, 0, 0);
 }

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A skill that strikes a spot on the ground rather than the enemies round its caster.</summary>
-public abstract class GroundSkill(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public abstract class GroundSkill(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     /// <summary>The enemy's feet, or else the end of the skill's range.</summary>
     protected Vector3 ChooseSpot(Unit unit, Vector3 direction) =>

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>One blow of a chain: the animation at the property's current index, at the hero's attack speed.</summary>
-public abstract class NormalAttack(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public abstract class NormalAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     public override void startInstant()
     {
@@ -23,26 +24,36 @@ public abstract class NormalAttack(UnitRef caster, CastingInfo casting_info, Pro
     }
 }
 
-public class SKILL_WarriorNormalAttack(UnitRef caster, CastingInfo casting_info, Property property) : NormalAttack(caster, casting_info, property);
+public class SKILL_WarriorNormalAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : NormalAttack(caster, casting_info, property);
 
-public sealed class SKILL_WarriorNormalAttack_1(UnitRef caster, CastingInfo casting_info, Property property) : SKILL_WarriorNormalAttack(caster, casting_info, property);
+public sealed class SKILL_WarriorNormalAttack_1(UnitRef caster, CastingInfo casting_info, Property property)
+    : SKILL_WarriorNormalAttack(caster, casting_info, property);
 
-public sealed class SKILL_WarriorNormalAttack_2(UnitRef caster, CastingInfo casting_info, Property property) : SKILL_WarriorNormalAttack(caster, casting_info, property);
+public sealed class SKILL_WarriorNormalAttack_2(UnitRef caster, CastingInfo casting_info, Property property)
+    : SKILL_WarriorNormalAttack(caster, casting_info, property);
 
-public class SKILL_AssassinNormalAttack(UnitRef caster, CastingInfo casting_info, Property property) : NormalAttack(caster, casting_info, property);
+public class SKILL_AssassinNormalAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : NormalAttack(caster, casting_info, property);
 
-public sealed class SKILL_AssassinNormalAttack_1(UnitRef caster, CastingInfo casting_info, Property property) : SKILL_AssassinNormalAttack(caster, casting_info, property);
+public sealed class SKILL_AssassinNormalAttack_1(UnitRef caster, CastingInfo casting_info, Property property)
+    : SKILL_AssassinNormalAttack(caster, casting_info, property);
 
-public sealed class SKILL_AssassinNormalAttack_2(UnitRef caster, CastingInfo casting_info, Property property) : SKILL_AssassinNormalAttack(caster, casting_info, property);
+public sealed class SKILL_AssassinNormalAttack_2(UnitRef caster, CastingInfo casting_info, Property property)
+    : SKILL_AssassinNormalAttack(caster, casting_info, property);
 
-public class SKILL_GunslingerNormalAttack(UnitRef caster, CastingInfo casting_info, Property property) : NormalAttack(caster, casting_info, property);
+public class SKILL_GunslingerNormalAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : NormalAttack(caster, casting_info, property);
 
-public sealed class SKILL_GunslingerNormalAttack_1(UnitRef caster, CastingInfo casting_info, Property property) : SKILL_GunslingerNormalAttack(caster, casting_info, property);
+public sealed class SKILL_GunslingerNormalAttack_1(UnitRef caster, CastingInfo casting_info, Property property)
+    : SKILL_GunslingerNormalAttack(caster, casting_info, property);
 
-public sealed class SKILL_GunslingerNormalAttack_2(UnitRef caster, CastingInfo casting_info, Property property) : SKILL_GunslingerNormalAttack(caster, casting_info, property);
+public sealed class SKILL_GunslingerNormalAttack_2(UnitRef caster, CastingInfo casting_info, Property property)
+    : SKILL_GunslingerNormalAttack(caster, casting_info, property);
 
 /// <summary>The mage's bolt sets off along the hero's facing, tilted only to the enemy's height.</summary>
-public class SKILL_MageNormalAttack(UnitRef caster, CastingInfo casting_info, Property property) : NormalAttack(caster, casting_info, property)
+public class SKILL_MageNormalAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : NormalAttack(caster, casting_info, property)
 {
     public override void launchProjectile(LaunchProjectileForSkill? launch_data)
     {
@@ -61,6 +72,8 @@ public class SKILL_MageNormalAttack(UnitRef caster, CastingInfo casting_info, Pr
     }
 }
 
-public sealed class SKILL_MageNormalAttack_1(UnitRef caster, CastingInfo casting_info, Property property) : SKILL_MageNormalAttack(caster, casting_info, property);
+public sealed class SKILL_MageNormalAttack_1(UnitRef caster, CastingInfo casting_info, Property property)
+    : SKILL_MageNormalAttack(caster, casting_info, property);
 
-public sealed class SKILL_MageNormalAttack_2(UnitRef caster, CastingInfo casting_info, Property property) : SKILL_MageNormalAttack(caster, casting_info, property);
+public sealed class SKILL_MageNormalAttack_2(UnitRef caster, CastingInfo casting_info, Property property)
+    : SKILL_MageNormalAttack(caster, casting_info, property);

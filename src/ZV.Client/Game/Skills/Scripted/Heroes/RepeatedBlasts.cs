@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Blasts at a fixed interval from a custom point on, which outlast the caster's animation.</summary>
-public abstract class RepeatedBlasts(UnitRef caster, CastingInfo casting_info, Property property) : GroundSkill(caster, casting_info, property)
+public abstract class RepeatedBlasts(UnitRef caster, CastingInfo casting_info, Property property)
+    : GroundSkill(caster, casting_info, property)
 {
     protected int _currentFireCount;
 

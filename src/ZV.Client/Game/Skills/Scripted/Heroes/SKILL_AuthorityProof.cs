@@ -1,9 +1,16 @@
 namespace ZV.Skill;
 
 /// <summary>Its buffs take the caster's facing.</summary>
-public sealed class SKILL_AuthorityProof(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public sealed class SKILL_AuthorityProof(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
-    protected override void _calcEffectResult(UnitRef caster, int effect_index, CastingInfo casting_info, List<int> exept_unit_handles, out List<SkillEffectResult> effect_result_list)
+    protected override void _calcEffectResult(
+        UnitRef caster,
+        int effect_index,
+        CastingInfo casting_info,
+        List<int> exept_unit_handles,
+        out List<SkillEffectResult> effect_result_list
+    )
     {
         base._calcEffectResult(caster, effect_index, casting_info, exept_unit_handles, out effect_result_list);
         AimBuffsForward(effect_result_list);

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Both of the skill's effects on one spot.</summary>
-public sealed class SKILL_Blizzard(UnitRef caster, CastingInfo casting_info, Property property) : GroundSkill(caster, casting_info, property)
+public sealed class SKILL_Blizzard(UnitRef caster, CastingInfo casting_info, Property property)
+    : GroundSkill(caster, casting_info, property)
 {
     public override void customPoint(SkillCustomPoint point)
     {
@@ -13,5 +14,6 @@ public sealed class SKILL_Blizzard(UnitRef caster, CastingInfo casting_info, Pro
         Strike(_target_position, unit.getDirection());
     }
 
-    protected override void _AddedSkillEffectProcess(CastingInfo casting_info, List<int> exept_unit_handle) => startEffect(1, casting_info, exept_unit_handle, 0, 0, 0);
+    protected override void _AddedSkillEffectProcess(CastingInfo casting_info, List<int> exept_unit_handle) =>
+        startEffect(1, casting_info, exept_unit_handle, 0, 0, 0);
 }

@@ -29,7 +29,8 @@ public sealed partial class SKILL_Brand : Object
     /// <summary>Seconds until the next strike or, after the last, until the caster is back.</summary>
     private float _wait;
 
-    public SKILL_Brand(UnitRef caster, CastingInfo casting_info, Property property) : base(caster, casting_info, property)
+    public SKILL_Brand(UnitRef caster, CastingInfo casting_info, Property property)
+        : base(caster, casting_info, property)
     {
         if (SkillWorld.InCutscene)
             return;

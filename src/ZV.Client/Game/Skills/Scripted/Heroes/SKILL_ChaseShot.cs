@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A shot, a rush after a target that is far, and a last shot.</summary>
-public sealed class SKILL_ChaseShot(UnitRef caster, CastingInfo casting_info, Property property) : SlidingShot(caster, casting_info, property)
+public sealed class SKILL_ChaseShot(UnitRef caster, CastingInfo casting_info, Property property)
+    : SlidingShot(caster, casting_info, property)
 {
     private const string MoveEndPoint = "MoveEnd";
     private const float DefaultMoveTime = 0.3f;

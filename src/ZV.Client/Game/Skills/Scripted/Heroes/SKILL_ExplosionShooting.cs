@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>The caster hops back, marks a spot and bombards it.</summary>
-public sealed class SKILL_ExplosionShooting(UnitRef caster, CastingInfo casting_info, Property property) : SlidingShot(caster, casting_info, property)
+public sealed class SKILL_ExplosionShooting(UnitRef caster, CastingInfo casting_info, Property property)
+    : SlidingShot(caster, casting_info, property)
 {
     private const string AimFX = "FX_PC_GS_Skill_02_1_d";
     private const string BlastFX = "FX_PC_GS_Skill_02_1_b";

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Repeated blasts on one spot.</summary>
-public sealed class SKILL_FireWall(UnitRef caster, CastingInfo casting_info, Property property) : RepeatedBlasts(caster, casting_info, property)
+public sealed class SKILL_FireWall(UnitRef caster, CastingInfo casting_info, Property property)
+    : RepeatedBlasts(caster, casting_info, property)
 {
     private Vector3 _spot;
     private Vector3 _direction;

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A whirlwind that pulls its victims to its centre. Every custom point strikes the same spot.</summary>
-public class SKILL_Gust(UnitRef caster, CastingInfo casting_info, Property property) : GroundSkill(caster, casting_info, property)
+public class SKILL_Gust(UnitRef caster, CastingInfo casting_info, Property property)
+    : GroundSkill(caster, casting_info, property)
 {
     private Vector3? _fireDir;
 
@@ -19,7 +20,13 @@ public class SKILL_Gust(UnitRef caster, CastingInfo casting_info, Property prope
         _GetFX(point.StringParam_1)?.setPosition(_target_position);
     }
 
-    protected override void _calcEffectResult(UnitRef caster, int effect_index, CastingInfo casting_info, List<int> exept_unit_handles, out List<SkillEffectResult> effect_result_list)
+    protected override void _calcEffectResult(
+        UnitRef caster,
+        int effect_index,
+        CastingInfo casting_info,
+        List<int> exept_unit_handles,
+        out List<SkillEffectResult> effect_result_list
+    )
     {
         effect_result_list = CalculateGroup(caster, effect_index, casting_info, exept_unit_handles);
         AimPulls(effect_result_list);
@@ -27,7 +34,9 @@ public class SKILL_Gust(UnitRef caster, CastingInfo casting_info, Property prope
 }
 
 /// <summary>A whirlwind with a second effect on each strike.</summary>
-public sealed class SKILL_Gust_II(UnitRef caster, CastingInfo casting_info, Property property) : SKILL_Gust(caster, casting_info, property)
+public sealed class SKILL_Gust_II(UnitRef caster, CastingInfo casting_info, Property property)
+    : SKILL_Gust(caster, casting_info, property)
 {
-    protected override void _AddedSkillEffectProcess(CastingInfo casting_info, List<int> exept_unit_handle) => startEffect(1, casting_info, exept_unit_handle, 0, 0, 0);
+    protected override void _AddedSkillEffectProcess(CastingInfo casting_info, List<int> exept_unit_handle) =>
+        startEffect(1, casting_info, exept_unit_handle, 0, 0, 0);
 }

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Projectiles that set off toward the enemy wherever it stands.</summary>
-public sealed class SKILL_Sacred(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public sealed class SKILL_Sacred(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     public override void launchProjectile(LaunchProjectileForSkill? launch_data)
     {

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A blow that pulls its victims to a point in front of the caster.</summary>
-public sealed class SKILL_Smash(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public sealed class SKILL_Smash(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     private const float FORWARD_DIST = 2;
 
@@ -16,7 +17,13 @@ public sealed class SKILL_Smash(UnitRef caster, CastingInfo casting_info, Proper
         base.startInstant();
     }
 
-    protected override void _calcEffectResult(UnitRef caster, int effect_index, CastingInfo casting_info, List<int> exept_unit_handles, out List<SkillEffectResult> effect_result_list)
+    protected override void _calcEffectResult(
+        UnitRef caster,
+        int effect_index,
+        CastingInfo casting_info,
+        List<int> exept_unit_handles,
+        out List<SkillEffectResult> effect_result_list
+    )
     {
         effect_result_list = CalculateGroup(caster, effect_index, casting_info, exept_unit_handles);
         AimPulls(effect_result_list);

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A strike, a step away from a near enemy or toward a far one, and a second strike.</summary>
-public sealed class SKILL_StapFire(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public sealed class SKILL_StapFire(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     private const int StepInAni = 1;
     private const int StepOutAni = 2;

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A leap that carries the caster to its enemy, however far, in a fixed time.</summary>
-public sealed class SKILL_SubdueResult(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public sealed class SKILL_SubdueResult(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     private const float MAX_FLYING_DIST = 12;
     private const float FLYING_TIME = 0.7f;

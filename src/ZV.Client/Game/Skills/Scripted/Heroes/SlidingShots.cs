@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A skill that slides its caster between custom points 0 and 1, without path finding.</summary>
-public abstract class SlidingShot(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public abstract class SlidingShot(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     protected bool _sliding;
 
@@ -25,7 +26,8 @@ public abstract class SlidingShot(UnitRef caster, CastingInfo casting_info, Prop
 }
 
 /// <summary>Two hops backward, from points 0 and 2.</summary>
-public sealed class SKILL_JumpShot(UnitRef caster, CastingInfo casting_info, Property property) : SlidingShot(caster, casting_info, property)
+public sealed class SKILL_JumpShot(UnitRef caster, CastingInfo casting_info, Property property)
+    : SlidingShot(caster, casting_info, property)
 {
     private const float JumpTime = 0.5f;
 
@@ -39,7 +41,8 @@ public sealed class SKILL_JumpShot(UnitRef caster, CastingInfo casting_info, Pro
 }
 
 /// <summary>One hop backward.</summary>
-public sealed class SKILL_Bloodsucking(UnitRef caster, CastingInfo casting_info, Property property) : SlidingShot(caster, casting_info, property)
+public sealed class SKILL_Bloodsucking(UnitRef caster, CastingInfo casting_info, Property property)
+    : SlidingShot(caster, casting_info, property)
 {
     private const float MoveTime = 0.4f;
 
@@ -47,7 +50,8 @@ public sealed class SKILL_Bloodsucking(UnitRef caster, CastingInfo casting_info,
 }
 
 /// <summary>A glide along the facing that the caster started with.</summary>
-public sealed class SKILL_RotationalShooting(UnitRef caster, CastingInfo casting_info, Property property) : SlidingShot(caster, casting_info, property)
+public sealed class SKILL_RotationalShooting(UnitRef caster, CastingInfo casting_info, Property property)
+    : SlidingShot(caster, casting_info, property)
 {
     private readonly Vector3 _dir = caster.get().getDirection();
 

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A spell that falls on the enemy or, without one, on the ground a little ahead.</summary>
-public abstract class SpellAhead(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public abstract class SpellAhead(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     private const float FX_DIST = 5;
     private const float ProbeHeight = 100;
@@ -23,7 +24,8 @@ public abstract class SpellAhead(UnitRef caster, CastingInfo casting_info, Prope
 }
 
 /// <summary>Draws its victims all the way to the spell's point.</summary>
-public sealed class SKILL_Authority(UnitRef caster, CastingInfo casting_info, Property property) : SpellAhead(caster, casting_info, property)
+public sealed class SKILL_Authority(UnitRef caster, CastingInfo casting_info, Property property)
+    : SpellAhead(caster, casting_info, property)
 {
     private const string SpellFX = "FX_PC_Mg_Skill_04";
     private const float PullTime = 0.5f;
@@ -45,7 +47,13 @@ public sealed class SKILL_Authority(UnitRef caster, CastingInfo casting_info, Pr
         return base.startEffect(effect_index, casting_info, exept_unit_handle, delay, split_count, dispaly_interval);
     }
 
-    protected override void _calcEffectResult(UnitRef caster, int effect_index, CastingInfo casting_info, List<int> exept_unit_handles, out List<SkillEffectResult> effect_result_list)
+    protected override void _calcEffectResult(
+        UnitRef caster,
+        int effect_index,
+        CastingInfo casting_info,
+        List<int> exept_unit_handles,
+        out List<SkillEffectResult> effect_result_list
+    )
     {
         effect_result_list = CalculateGroup(caster, effect_index, casting_info, exept_unit_handles);
         foreach (var result in effect_result_list)
@@ -61,7 +69,8 @@ public sealed class SKILL_Authority(UnitRef caster, CastingInfo casting_info, Pr
 }
 
 /// <summary>Shows an echo at the spell's point as the cast begins.</summary>
-public sealed class SKILL_SacredEcho(UnitRef caster, CastingInfo casting_info, Property property) : SpellAhead(caster, casting_info, property)
+public sealed class SKILL_SacredEcho(UnitRef caster, CastingInfo casting_info, Property property)
+    : SpellAhead(caster, casting_info, property)
 {
     private const string EchoFX = "FX_PC_Mg_Skill_01_01";
 

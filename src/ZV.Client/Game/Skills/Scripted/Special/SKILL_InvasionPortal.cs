@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>The cast that a hero in battle must complete before leaving the zone.</summary>
-public sealed class SKILL_InvasionPortal(UnitRef caster, CastingInfo casting_info, Property property) : TravelCast(caster, casting_info, property)
+public sealed class SKILL_InvasionPortal(UnitRef caster, CastingInfo casting_info, Property property)
+    : TravelCast(caster, casting_info, property)
 {
     /// <summary>What a completed cast leads to. It runs once.</summary>
     public static Action? FinishedCallback { get; set; }

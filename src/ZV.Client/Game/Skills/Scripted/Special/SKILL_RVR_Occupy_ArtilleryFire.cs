@@ -3,7 +3,8 @@ using static ZParam3.ZParamData_Ziv;
 namespace ZV.Skill;
 
 /// <summary>A catapult shot: the aimed point is marked for the casting time, and then the ball lands.</summary>
-public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     private const string BoomFX = "FX_Event_RVR02_CA_Explosion";
     private const string BallFX = "FX_Event_RVR02_CannonBall";
@@ -62,7 +63,9 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
         if (!IsMyHero)
             return;
 
-        if (UnitWorld.MainUI.OrNull()?.GetWidget<UI.WigRVROccupyCatapultFire>() is { IsActiveAndEnabled: true } catapult)
+        if (
+            UnitWorld.MainUI.OrNull()?.GetWidget<UI.WigRVROccupyCatapultFire>() is { IsActiveAndEnabled: true } catapult
+        )
             catapult.SetState(UI.WigRVROccupyCatapultFire.State.Cooltime);
         Logic.WorldSync.sendHeroSkillFinish(getID());
     }

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>The reading of a scroll from the bag.</summary>
-public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Property property) : TravelCast(caster, casting_info, property)
+public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Property property)
+    : TravelCast(caster, casting_info, property)
 {
     private const _ID_TextTable Title = (_ID_TextTable)298761;
     private const string DetailPanel = "PotionDetailInfo_Have";
@@ -64,7 +65,8 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
 /// <summary>Takes the hero to the reserved map once the server has accepted the scroll. Moving cancels it.</summary>
 public sealed class SKILL_Scroll_Return : ScrollCast
 {
-    public SKILL_Scroll_Return(UnitRef caster, CastingInfo casting_info, Property property) : base(caster, casting_info, property) => AllowMovingOn();
+    public SKILL_Scroll_Return(UnitRef caster, CastingInfo casting_info, Property property)
+        : base(caster, casting_info, property) => AllowMovingOn();
 
     protected override void Completed()
     {
@@ -81,7 +83,8 @@ public sealed class SKILL_Scroll_Return : ScrollCast
 }
 
 /// <summary>Has the server move a stuck hero to safety.</summary>
-public sealed class SKILL_Scroll_SafeReturn(UnitRef caster, CastingInfo casting_info, Property property) : ScrollCast(caster, casting_info, property)
+public sealed class SKILL_Scroll_SafeReturn(UnitRef caster, CastingInfo casting_info, Property property)
+    : ScrollCast(caster, casting_info, property)
 {
     protected override void Ended()
     {

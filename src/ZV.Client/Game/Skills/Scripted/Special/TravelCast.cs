@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A cast with a bar, which takes the player's hero elsewhere unless another skill cancels it.</summary>
-public abstract class TravelCast(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public abstract class TravelCast(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     private UI.WigCastingBar? _wigCasting;
     private float _elapsedCastingTime;
