@@ -111,7 +111,8 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
             _offset.SetTargetToDist(previous.GetTargetToDist());
         }
 
-        _offset.setDirection(previous.getDirection(), 0, false);
+        // At once: the manual and the quarter view take no turns, and would face north after every switch.
+        _offset.setDirection(previous.getDirection(), 0, true);
     }
 
     public void update(float elapsed_time)
