@@ -5,12 +5,18 @@ namespace ZV.Tests;
 public sealed class AnimationTests : ClientTest
 {
     private readonly AnimatorAgent _agent = new();
-    private readonly Animator _animator = Markup
-        .Parse("""<Animator><controller><clips><clip name="A" length="0.5"/><clip name="B" length="0.5"/><clip name="C" length="2"/></clips></controller></Animator>""")
-        .Instantiate()
-        .GetComponent<Animator>()!;
+    private readonly Animator _animator;
 
-    public AnimationTests() => EachFrame(_agent.Update);
+    public AnimationTests()
+    {
+        _animator = Markup
+            .Parse(
+                """<Animator><controller><clips><clip name="A" length="0.5"/><clip name="B" length="0.5"/><clip name="C" length="2"/></clips></controller></Animator>"""
+            )
+            .Instantiate()
+            .GetComponent<Animator>()!;
+        EachFrame(_agent.Update);
+    }
 
     [Fact]
     public void TheLastRequestBeforeTheModelIsPlayedFromItsWholeSecond()
@@ -37,7 +43,11 @@ public sealed class AnimationTests : ClientTest
         Host.Run(3);
 
         Assert.Equal(["A", "A done", "B", "A"], log);
-        Assert.True(!_agent.IsAnimationFinished() && _agent.IsAnimationFinished("B") && _animator.CurrentState.NormalizedTime < 1.1f);
+        Assert.True(
+            !_agent.IsAnimationFinished()
+                && _agent.IsAnimationFinished("B")
+                && _animator.CurrentState.NormalizedTime < 1.1f
+        );
     }
 
     [Fact]
@@ -80,7 +90,9 @@ public sealed class AnimationTests : ClientTest
     {
         var model = Markup.Parse("""<DummyBoneCollection><Node name="Grip"/></DummyBoneCollection>""").Instantiate();
         var weapon = Markup
-            .Parse("""<Node><DummyWeaponBone name="Tip" weaponBoneType="Right"/><DummyWeaponBone name="Hilt" weaponBoneType="Left"/><DummyWeaponBone name="Grip" weaponBoneType="Right"/></Node>""")
+            .Parse(
+                """<Node><DummyWeaponBone name="Tip" weaponBoneType="Right"/><DummyWeaponBone name="Hilt" weaponBoneType="Left"/><DummyWeaponBone name="Grip" weaponBoneType="Right"/></Node>"""
+            )
             .Instantiate();
         var bones = model.GetComponent<DummyBoneCollection>()!;
         bones.collect(model);
@@ -91,8 +103,10 @@ public sealed class AnimationTests : ClientTest
         bones.removeBone(weapon);
         Assert.Equal([null, null, model], Owners());
 
-        IEnumerable<SceneObject?> Owners() => ((string[])["Tip", "Hilt", "Grip"]).Select(name => bones.getBone(name)?.Transform.Root.SceneObject);
+        IEnumerable<SceneObject?> Owners() =>
+            ((string[])["Tip", "Hilt", "Grip"]).Select(name => bones.getBone(name)?.Transform.Root.SceneObject);
     }
 
-    private void Play(string name, float speed = 1, float time = 0, Action? done = null) => _agent.PlayAni(name, false, false, speed, false, false, time, done);
+    private void Play(string name, float speed = 1, float time = 0, Action? done = null) =>
+        _agent.PlayAni(name, false, false, speed, false, false, time, done);
 }

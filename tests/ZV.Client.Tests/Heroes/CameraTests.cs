@@ -27,7 +27,10 @@ public sealed class CameraTests : WorldTest
     [Fact]
     public void EveryClassHasEveryModeAndOneCameraIsOn()
     {
-        foreach (var heroClass in (_ID_Hero[])[_ID_Hero.H_Warrior, _ID_Hero.H_Assassin, _ID_Hero.H_Mage, _ID_Hero.H_Gunslinger])
+        foreach (
+            var heroClass in (_ID_Hero[])
+                [_ID_Hero.H_Warrior, _ID_Hero.H_Assassin, _ID_Hero.H_Mage, _ID_Hero.H_Gunslinger]
+        )
         {
             foreach (var mode in Enum.GetValues<CameraMode>().Except([CameraMode.None]))
             {
@@ -119,7 +122,10 @@ public sealed class CameraTests : WorldTest
         Assert.True(Rig.RestoreFieldCamera());
         Host.Run(2);
 
-        Assert.Equal((CameraMode.Field, false, 0), (Rig.getCurrentMode(), Rig.IsCameraRestore(), Preferences.GetInt(Constants.IS_FIRST_CAMERA)));
+        Assert.Equal(
+            (CameraMode.Field, false, 0),
+            (Rig.getCurrentMode(), Rig.IsCameraRestore(), Preferences.GetInt(Constants.IS_FIRST_CAMERA))
+        );
         Assert.Equal(Rig.getLastCameraCurveRatio(), Values.CurveRatio, 0.05f);
     }
 
@@ -146,7 +152,17 @@ public sealed class CameraTests : WorldTest
         Assert.Equal(0, Shake(200, 0));
 
         static int Shake(float offset, float turn) =>
-            Rig.shake(CameraShake.PRIORITY_LOW, Vector3.Right * offset, Vector3.Right * offset, 9999, Vector3.Up * turn, Vector3.Up * turn, 9999, 0, 0);
+            Rig.shake(
+                CameraShake.PRIORITY_LOW,
+                Vector3.Right * offset,
+                Vector3.Right * offset,
+                9999,
+                Vector3.Up * turn,
+                Vector3.Up * turn,
+                9999,
+                0,
+                0
+            );
     }
 
     [Fact]
@@ -202,7 +218,9 @@ public sealed class CameraTests : WorldTest
     public void AFinishSequenceThatRunsOutOfCamerasHandsTheViewBack()
     {
         Enter(CameraMode.Field);
-        var finish = Place<FinishCamera>("""<FinishCamera name="finish" cameras="a b" cameraTimes="1 1 1"/><Camera name="a" active="false"/><Camera name="b" active="false"/>""");
+        var finish = Place<FinishCamera>(
+            """<FinishCamera name="finish" cameras="a b" cameraTimes="1 1 1"/><Camera name="a" active="false"/><Camera name="b" active="false"/>"""
+        );
         finish.Play();
         Host.Run(1.5f);
         Assert.Equal("b", Assert.Single(Camera.All).Name);

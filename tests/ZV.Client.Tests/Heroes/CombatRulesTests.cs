@@ -16,7 +16,8 @@ public sealed class CombatRulesTests : AccountTest
     [InlineData(SDT_AttackRatio, 500, 3750, 5000)]
     public void EachKindOfValueHasItsRule(SkillDamageType type, int value, int damage, int healing)
     {
-        UnitStat attacker = Stat((_ID_StatInfo.STAT_Attack, 1000)), defender = Stat((_ID_StatInfo.STAT_MaxHP, 2000));
+        UnitStat attacker = Stat((_ID_StatInfo.STAT_Attack, 1000)),
+            defender = Stat((_ID_StatInfo.STAT_MaxHP, 2000));
         Assert.Equal(damage, Hit(attacker, defender, type, value).Damage, 1f);
         Assert.Equal(healing, DamageCalculator.heal(attacker, defender, type, value, 40, 0, 3, false, out _), 1f);
     }
@@ -24,8 +25,24 @@ public sealed class CombatRulesTests : AccountTest
     [Fact]
     public void BonusesDefenceAndElementsAddUp()
     {
-        var attacker = Stat((_ID_StatInfo.STAT_Attack, 2000), (_ID_StatInfo.STAT_SkillAttack, 5000), (_ID_StatInfo.STAT_BasicsAttack, 9000), (_ID_StatInfo.STAT_CriticalAttack, 20000), (_ID_StatInfo.STAT_Critical, 10000), (_ID_StatInfo.STAT_PenetrateAttack, 5000), (_ID_StatInfo.STAT_IgnoreAttack, 25), (_ID_StatInfo.STAT_DmgBoost, 2000), (_ID_StatInfo.STAT_FireAttack, 1250));
-        var defender = Stat((_ID_StatInfo.STAT_Defence, 2000), (_ID_StatInfo.STAT_ShortRangeDefence, 5000), (_ID_StatInfo.STAT_CriticalDefence, 5000), (_ID_StatInfo.STAT_DmgResist, 5000), (_ID_StatInfo.STAT_WaterDefence, 2000));
+        var attacker = Stat(
+            (_ID_StatInfo.STAT_Attack, 2000),
+            (_ID_StatInfo.STAT_SkillAttack, 5000),
+            (_ID_StatInfo.STAT_BasicsAttack, 9000),
+            (_ID_StatInfo.STAT_CriticalAttack, 20000),
+            (_ID_StatInfo.STAT_Critical, 10000),
+            (_ID_StatInfo.STAT_PenetrateAttack, 5000),
+            (_ID_StatInfo.STAT_IgnoreAttack, 25),
+            (_ID_StatInfo.STAT_DmgBoost, 2000),
+            (_ID_StatInfo.STAT_FireAttack, 1250)
+        );
+        var defender = Stat(
+            (_ID_StatInfo.STAT_Defence, 2000),
+            (_ID_StatInfo.STAT_ShortRangeDefence, 5000),
+            (_ID_StatInfo.STAT_CriticalDefence, 5000),
+            (_ID_StatInfo.STAT_DmgResist, 5000),
+            (_ID_StatInfo.STAT_WaterDefence, 2000)
+        );
 
         // 5000 against 2000 gives 2437.5; with the 25 that ignore defence and a tenth more, 2708.75. Fire adds 1125 and water takes 375.
         Assert.Equal((3458, true, false), Hit(attacker, defender));
@@ -34,7 +51,8 @@ public sealed class CombatRulesTests : AccountTest
     [Fact]
     public void ABuffsTickIsNeverEvadedNorCriticalAndAHitTakesAtLeastOne()
     {
-        UnitStat attacker = Stat((_ID_StatInfo.STAT_Critical, 10000)), defender = Stat((_ID_StatInfo.STAT_Dodge, 10000), (_ID_StatInfo.STAT_Defence, 5000));
+        UnitStat attacker = Stat((_ID_StatInfo.STAT_Critical, 10000)),
+            defender = Stat((_ID_StatInfo.STAT_Dodge, 10000), (_ID_StatInfo.STAT_Defence, 5000));
         Assert.Equal((0, false, true), Hit(attacker, defender));
         Assert.Equal((1, true, false), Hit(attacker, defender, cannotMiss: true));
         Assert.Equal((1, false, false), Hit(attacker, defender, isBuff: true));
@@ -52,7 +70,15 @@ public sealed class CombatRulesTests : AccountTest
         );
         var stat = new UnitStat();
         stat.overriding(_ID_StatInfo.STAT_Attack, 5000);
-        List<Shared.ItemData> worn = [new() { ZParamID = 7001, SubGrade = (byte)EquipmentSubGrade.ESG_Celestial_Unique, UniqueOptionDataList = [new() { ZParamID = 55 }] }];
+        List<Shared.ItemData> worn =
+        [
+            new()
+            {
+                ZParamID = 7001,
+                SubGrade = (byte)EquipmentSubGrade.ESG_Celestial_Unique,
+                UniqueOptionDataList = [new() { ZParamID = 55 }],
+            },
+        ];
 
         BattlePower.CalculateBattlePower(stat, null, worn);
         Assert.Equal((5200, true), (stat.getStat(_ID_StatInfo.STAT_BattlePower), stat.DirtyBattlePower));
@@ -111,6 +137,38 @@ public sealed class CombatRulesTests : AccountTest
     }
 
     /// <summary>A close skill attack of three stacks, with an input value of 40.</summary>
-    private static (int Damage, bool Critical, bool Evaded) Hit(UnitStat attacker, UnitStat defender, SkillDamageType type = SDT_AttackRatio, int value = 100, bool isBuff = false, bool cannotMiss = false) =>
-        (DamageCalculator.damage(attacker, defender, type, value, 40, 0, 0, 1, 0, 0, 0, 0, 1, 0, 3, isBuff, cannotMiss, new(), out var critical, out var evaded), critical, evaded);
+    private static (int Damage, bool Critical, bool Evaded) Hit(
+        UnitStat attacker,
+        UnitStat defender,
+        SkillDamageType type = SDT_AttackRatio,
+        int value = 100,
+        bool isBuff = false,
+        bool cannotMiss = false
+    ) =>
+        (
+            DamageCalculator.damage(
+                attacker,
+                defender,
+                type,
+                value,
+                40,
+                0,
+                0,
+                1,
+                0,
+                0,
+                0,
+                0,
+                1,
+                0,
+                3,
+                isBuff,
+                cannotMiss,
+                new(),
+                out var critical,
+                out var evaded
+            ),
+            critical,
+            evaded
+        );
 }

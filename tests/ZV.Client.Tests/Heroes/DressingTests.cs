@@ -28,7 +28,10 @@ public sealed class DressingTests : UnitTest
         AssertNear(Vector3.Zero, hero.getModelPosition());
         Assert.All(bare, mesh => Assert.True(mesh == null));
         Assert.Equal(bare.Select(mesh => mesh.Name).Order(), Meshes(hero).Select(mesh => mesh.Name).Order());
-        Assert.All(Meshes(hero).SelectMany(mesh => mesh.Bones), bone => Assert.True(bone!.IsChildOf(hero.Model!.Transform)));
+        Assert.All(
+            Meshes(hero).SelectMany(mesh => mesh.Bones),
+            bone => Assert.True(bone!.IsChildOf(hero.Model!.Transform))
+        );
     }
 
     [Fact]
@@ -86,12 +89,15 @@ public sealed class DressingTests : UnitTest
     {
         var hero = Bare();
         var chest = Piece("Warrior_Chest_1").Name;
-        AddContent("Items/Prefabs/Cape.xml", $"""
+        AddContent(
+            "Items/Prefabs/Cape.xml",
+            $"""
             <Node>
               <Node name="Spine"><Node name="Auto_Root_Cape" pos="0 0 -1"/></Node><Node name="Tail"/><Node name="Head"/>
               <SkinnedMeshRenderer name="{chest}" mesh="Stock/Cube" bones="Tail Auto_Root_Cape Head"/>
             </Node>
-            """);
+            """
+        );
 
         hero.changeElement(ElementType.Chest, 0, "Cape", false, null);
         Host.Step(3);
@@ -162,7 +168,8 @@ public sealed class DressingTests : UnitTest
         hero.AddElementInfoForVisible(ElementType.Chest, 7002);
         Assert.Equal([(7002, false, true), (7001, true, false)], Covers());
 
-        IEnumerable<(int, bool, bool)> Covers() => hero.GetPairElementListForElementVisible().Select(worn => (worn.ElementID, worn.HideFace, worn.HideNeck));
+        IEnumerable<(int, bool, bool)> Covers() =>
+            hero.GetPairElementListForElementVisible().Select(worn => (worn.ElementID, worn.HideFace, worn.HideNeck));
     }
 
     [Theory]
@@ -173,21 +180,36 @@ public sealed class DressingTests : UnitTest
     public void ExpBoundsRunOnIntoTheBeyondLevels(int level, int start, int end, long beyondStart, long beyondEnd)
     {
         var hero = SpawnHero(Vector3.Zero);
-        TestDesign.UseOnly("ExpTable: [{ Level: 1, Exp: 10 }, { Level: 2, Exp: 30 }]\nBeyondLevel: [{ Level: 1, DemandBeyondExp: 100 }, { Level: 2, DemandBeyondExp: 250 }]");
+        TestDesign.UseOnly(
+            "ExpTable: [{ Level: 1, Exp: 10 }, { Level: 2, Exp: 30 }]\nBeyondLevel: [{ Level: 1, DemandBeyondExp: 100 }, { Level: 2, DemandBeyondExp: 250 }]"
+        );
         hero.setLevel(level, calc: false);
-        Assert.Equal((start, end, beyondStart, beyondEnd), (hero.getStartExp(), hero.getEndExp(), hero.getStartBeyondExp(), hero.getEndBeyondExp()));
+        Assert.Equal(
+            (start, end, beyondStart, beyondEnd),
+            (hero.getStartExp(), hero.getEndExp(), hero.getStartBeyondExp(), hero.getEndBeyondExp())
+        );
     }
 
     private static Hero Bare(bool async = false)
     {
         var handle = UnitCreator.GET_INSTANT_HANDLE;
-        var description = new UnitDescription { InstantIdx = handle, ZParamID = (int)_ID_Hero.H_Warrior, ModelFileName = "Warrior", Scale = 1 };
+        var description = new UnitDescription
+        {
+            InstantIdx = handle,
+            ZParamID = (int)_ID_Hero.H_Warrior,
+            ModelFileName = "Warrior",
+            Scale = 1,
+        };
         return Units.appear(handle, UnitType.Hero, description, async, null).asHero().get();
     }
 
-    private static SkinnedMeshRenderer[] Meshes(Hero hero) => hero.Model!.GetComponentsInChildren<SkinnedMeshRenderer>(includeInactive: true);
+    private static SkinnedMeshRenderer[] Meshes(Hero hero) =>
+        hero.Model!.GetComponentsInChildren<SkinnedMeshRenderer>(includeInactive: true);
 
-    private static SkinnedMeshRenderer Piece(string name) => ResourceManager.Instance.Load<SceneObject>(Constants.ITEM_PATH, name)!.GetComponentInChildren<SkinnedMeshRenderer>()!;
+    private static SkinnedMeshRenderer Piece(string name) =>
+        ResourceManager
+            .Instance.Load<SceneObject>(Constants.ITEM_PATH, name)!
+            .GetComponentInChildren<SkinnedMeshRenderer>()!;
 
     private static bool Wears(Hero hero, string piece) => Meshes(hero).Any(mesh => mesh.Mesh == Piece(piece).Mesh);
 
