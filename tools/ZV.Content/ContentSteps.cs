@@ -6,5 +6,6 @@ namespace ZV.Content;
 /// <summary>Everything that the build makes from content/.</summary>
 public static class ContentSteps
 {
-    public static IReadOnlyList<ContentStep> All { get; } = [new DesignStep(), new ModelStep()];
+    public static IReadOnlyList<ContentStep> All { get; } =
+    [new DesignStep(), new ModelStep(), new MapStep(), new MapLinkStep()];
 }

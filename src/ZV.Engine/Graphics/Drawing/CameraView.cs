@@ -122,6 +122,9 @@ public sealed partial class CameraView
     private void Cull(Renderer renderer, Frustum frustum)
     {
         _bounds = renderer.Bounds;
+        if (Vector3.Distance(Position, Vector3.Clamp(Position, _bounds.Min, _bounds.Max)) > renderer.DrawDistance)
+            return;
+
         _inView = renderer.IsSky || frustum.Touches(_bounds);
         _inShadowView =
             renderer.CastsShadows

@@ -8,6 +8,9 @@ public abstract class Renderer : Component
     public bool CastsShadows = true;
     public bool ReceivesShadows = true;
 
+    /// <summary>It is left out when all of it is further than this from the camera.</summary>
+    public float DrawDistance = float.PositiveInfinity;
+
     /// <summary>Comes before the material's render queue in the drawing order.</summary>
     public int SortingOrder;
 

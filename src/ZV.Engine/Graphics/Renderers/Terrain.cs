@@ -7,7 +7,6 @@ public sealed class Terrain : Component
     public SceneObject? Foliage;
 
     // Only kept: the ground is light enough to be drawn in full at any distance.
-    public float DetailDistance = 80;
     public float DetailDensity = 1;
     public float HeightmapPixelError = 5;
     public float BasemapDistance = 1000;
@@ -26,6 +25,14 @@ public sealed class Terrain : Component
         get;
         set => Change(ref field, value);
     } = true;
+
+    /// <summary>How far off the foliage is still drawn.</summary>
+    [Authored]
+    public float DetailDistance
+    {
+        get;
+        set => Change(ref field, value);
+    } = 45;
 
     /// <summary>Multiplies the colours of the foliage.</summary>
     [Authored]
@@ -55,9 +62,14 @@ public sealed class Terrain : Component
             bool isFoliage = Foliage != null && renderer.Transform.IsChildOf(Foliage.Transform);
             renderer.Enabled = IsActiveAndEnabled && (DrawsFoliage || !isFoliage);
             if (isFoliage)
+            {
                 renderer.SetPropertyBlock(tint);
+                renderer.DrawDistance = DetailDistance;
+            }
             else
+            {
                 renderer.Material = MaterialTemplate;
+            }
         }
     }
 }

@@ -31,8 +31,8 @@ public sealed class MeshBuilder
         Part(material).Add(new(a, normal, color), new(b, normal, color), new(c, normal, color));
     }
 
-    /// <summary>A copy of another mesh, moved, turned and evenly scaled.</summary>
-    public void Add(MeshBuilder other, Matrix4x4 place)
+    /// <summary>A copy of another mesh, moved, turned, evenly scaled and tinted.</summary>
+    public void Add(MeshBuilder other, Matrix4x4 place, Color? tint = null)
     {
         foreach (var source in other.Parts.Values)
         foreach (var (a, b, c) in source.Triangles)
@@ -43,6 +43,7 @@ public sealed class MeshBuilder
             {
                 Position = Vector3.Transform(vertex.Position, place),
                 Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, place)),
+                Color = (Color)vertex.Color * (tint ?? Color.White),
             };
     }
 

@@ -21,7 +21,7 @@ public abstract class RecipeStep(string extension) : ContentStep
     {
         try
         {
-            var lines = new RecipeReader(FindKit).Read(file, text);
+            var lines = Read(file, text, kits);
             Compile(lines, output);
             lines.ForEach(line => line.CheckAllUsed());
         }
@@ -29,6 +29,11 @@ public abstract class RecipeStep(string extension) : ContentStep
         {
             output.Faults.Add(error.Fault);
         }
+    }
+
+    public static List<RecipeLine> Read(string file, string text, IReadOnlyList<string> kits)
+    {
+        return new RecipeReader(FindKit).Read(file, text);
 
         (string, string)? FindKit(string name) =>
             kits.FirstOrDefault(kit => Path.GetFileName(kit) == name + KitExtension) is { } found
