@@ -8,8 +8,6 @@ public sealed partial class SKILL_Brand
         private const float SHOW_ELAPSED_TIME = 0.5f;
         private const string BRAND_MODEL = "BrandModel";
 
-        private static readonly PropertyId _tint = "_TintColor";
-
         private readonly SceneObject? _model = ResourceManager.Instance.Load<SceneObject>("FX/Prefabs", BRAND_MODEL);
         private readonly Material[] _materials;
         private readonly CurveData? _disappear_curve;
@@ -57,7 +55,7 @@ public sealed partial class SKILL_Brand
         private void Tint(float alpha)
         {
             foreach (var material in _materials)
-                material.SetColor(_tint, new Color(1, 1, 1, alpha));
+                material.Color = Color.White.WithAlpha(alpha);
         }
     }
 }
