@@ -140,7 +140,8 @@ public sealed partial class AlarmPopupManager : Behaviour
         if (ResourceManager.Instance.Load<AlarmPopupBase>(Manager.UIPrefabPath, layout) is not { } popup)
             return;
 
-        AreaOf(type).Root.SceneObject.AddChild(popup.SceneObject).SetActive(false);
+        AreaOf(type).Root.SceneObject.AddChild(popup.SceneObject);
+        popup.SceneObject.SetActive(false);
         if (IsBanner(type))
             popup.Transform.LocalPosition = new(0, BannerY, 0);
         _popupObjectDic[type] = popup;

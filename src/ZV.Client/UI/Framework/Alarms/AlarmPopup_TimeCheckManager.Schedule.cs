@@ -46,8 +46,8 @@ public sealed partial class AlarmPopup_TimeCheckManager
         return Time.UtcNow;
     }
 
-    // This outlives the account's containers, so it attaches itself to each new one.
-    private void ListenToSchedule()
+    /// <summary>This outlives the account's containers, and must be attached to each new one.</summary>
+    internal void ListenToSchedule()
     {
         if (Account.Instance?.OpenEventContainer is not { } schedule || schedule == _schedule)
             return;

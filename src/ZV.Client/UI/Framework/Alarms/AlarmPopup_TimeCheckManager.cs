@@ -38,8 +38,6 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
         _broadCastingTimeCheckList.Clear();
     }
 
-    protected override void OnCreate() => ListenToSchedule();
-
     private static string NameOf(ContentsType type) =>
         StringTable.GetString(
             type == ContentsType.MT_DeathMatch

@@ -19,7 +19,8 @@ public sealed class RTTController() : ManagedBehaviour(UpdateType.Update)
         _screenCorrection = (float)Screen.Width / Config.BaseScreenWidth;
         Transform.Position = _defaultPos;
         var rig = ResourceManager.Instance.Load<SceneObject>(Manager.UIPrefabPath, "UIPrefab_HeroRTTCamera")!;
-        SceneObject.AddChild(rig).Transform.LocalPosition = Vector3.Zero;
+        SceneObject.AddChild(rig);
+        rig.Transform.LocalPosition = Vector3.Zero;
         RTTCamera = rig.GetComponentInChildren<Camera>()!;
         RTTCamera.TargetTexture ??= new RenderTexture(Canvas.Height, Canvas.Height, depth: true);
     }

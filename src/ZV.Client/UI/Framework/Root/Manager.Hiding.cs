@@ -42,7 +42,8 @@ public sealed partial class Manager
         if (_isInViewMode || UIPrefabContainer.Instance?.getPrefab("UIPrefab_ViewMode") is not { } button)
             return;
 
-        _viewMode = gameobject.AddChild(button);
+        _viewMode = button;
+        gameobject.AddChild(button);
         button.Name = ViewModeName;
         button.GetOrAddComponent<Panel>().Depth = ViewModeDepth;
         var portrait = GetUIBase<WorldMainUI>()?.GetUI<WigHeroPortrait>(Layer.MIDDLE, "UIPrefab_WigHeroPortrait");
@@ -64,7 +65,8 @@ public sealed partial class Manager
             return;
 
         Utility.findChildComponent<Panel>(emotions, "ScrollView", includeInactive: true)?.Depth = ViewModeDepth + 1;
-        button.AddChild(emotions).Transform.Position = UICamera.Transform.Position;
+        button.AddChild(emotions);
+        emotions.Transform.Position = UICamera.Transform.Position;
     }
 
     public void CloseViewMode()

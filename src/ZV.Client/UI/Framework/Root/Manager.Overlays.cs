@@ -60,6 +60,7 @@ public sealed partial class Manager
             Layer.TOP,
             Constants.DEPTH_ACQUIREALARMPOPUP
         );
+        AlaramPopupTimeCheckManager.ListenToSchedule();
         QuestMarkManager ??= CreateOverlay<QuestMarkManger>(
             "QuestMarkManager",
             Layer.BOTTOM,

@@ -151,6 +151,13 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
 
     public override void fixedUpdate(float elapsed_time) => ReportMissingTick();
 
+    /// <summary>Closed while merely hidden, the window runs none of its steps, but gives up the key and the shield.</summary>
+    internal void LetGoUnseen()
+    {
+        ReleaseEscape();
+        Manager.Instance?.OnShieldHelperDisappear(this);
+    }
+
     protected override void OnCreate()
     {
         _originalScale = Transform.LocalScale;

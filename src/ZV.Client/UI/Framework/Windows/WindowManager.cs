@@ -65,7 +65,10 @@ public sealed partial class WindowManager : Behaviour
         if (!_openedWindowList.Remove(wndID))
             return false;
 
-        Loaded(wndID)?.Close();
+        if (IsActiveWindow(wndID))
+            Loaded(wndID)!.Close();
+        else
+            Loaded(wndID)?.LetGoUnseen();
         return true;
     }
 

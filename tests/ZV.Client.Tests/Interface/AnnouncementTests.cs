@@ -1,0 +1,109 @@
+using ZV.UI;
+
+namespace ZV.Tests;
+
+public sealed class AnnouncementTests : UITest
+{
+    private const string Schedule = """
+        OpenEventInfo:
+          - { ID: Siege, Type: OET_Occupy, NoticeMinute: 10, NoticeCount: 5, NoticeMessageID: "{1} in {0}", StartMessageID: "Go" }
+        """;
+
+    private readonly AlarmPopupManager _alarms;
+
+    public AnnouncementTests() : base(Schedule)
+    {
+        Manager.Instance.Setup(Manager.UIType.Field);
+        _alarms = Manager.Instance.AlarmPopupManager!;
+        EachFrame(elapsed => _alarms.OrNull()?.update(elapsed));
+    }
+
+    [Fact]
+    public void EachAreaPlaysItsQueueInOrderAndARejectedRequestDoesNotBlockIt()
+    {
+        _alarms.AddDeathmatchRewardAlaram(-1, "Unknown");
+        _alarms.AddContentsAcquireAlarm("Horse", "icon_star", "Ride it");
+        _alarms.AddContentsAcquireAlarm("Wings", "icon_star", "Wear them");
+        _alarms.AddGuildWar("War");
+        Host.Run(1);
+        Assert.Equal(["Horse", "Ride it", "War"], Texts(_alarms));
+
+        // The touch ends the first popup early, but neither the next one nor the alert.
+        Tap(Vector2.Zero);
+        Host.Run(2);
+        Assert.Equal(["Wings", "Wear them", "War"], Texts(_alarms));
+        Host.Run(6);
+        Assert.Empty(Texts(_alarms));
+    }
+
+    [Fact]
+    public void APauseKeepsRequestsAndPowerSavingDropsThem()
+    {
+        _alarms.Pause();
+        _alarms.AddGuildWar("Kept");
+        Logic.PowerSaveMode.isOnPowerSave = true;
+        _alarms.AddContentsAcquireAlarm("Dropped", "", "");
+        Logic.PowerSaveMode.isOnPowerSave = false;
+        Host.Run(10);
+        _alarms.Resume();
+        Host.Run(1);
+        Assert.Equal(["Kept"], Texts(_alarms));
+    }
+
+    [Fact]
+    public void AnOpeningIsAnnouncedAtEvenStepsEvenAfterTheWorldWasLeftAndEnteredAgain()
+    {
+        Me.removeContainers(reconnectionProcess: false);
+        Me.prepareContainers(reconnectionProcess: false);
+        Me.CurrentHeroData.Level = 50;
+        Me.TimeContainer.SetDailyResetTimeInfo(new() { Year = 2030, Month = 1, Day = 1 });
+        ContentsVersionController.Instance.Init();
+        ZParam.CreateOpenEventData_For_Region(0);
+        ContentsVersionController.Instance.contentsInfos!.Remove(ContentsVersionController.ContentsType.TeamBattle);
+        ContentsVersionController.Instance.contentsInfos.Remove(ContentsVersionController.ContentsType.MT_DeathMatch);
+        Manager.Instance.Setup(Manager.UIType.Field);
+        Me.OpenEventContainer.OpenEventInfoUpdate(new() { EventID = Design.Names["Siege"], OpenEventState = Shared.OpenEventState.Comming, RemainTime = 250 });
+
+        HashSet<string> minutes = [];
+        EachFrame(Manager.Instance.AlaramPopupTimeCheckManager!.update);
+        for (int second = 0; second < 140; second += 2)
+        {
+            Host.Run(2);
+            minutes.UnionWith(Texts(_alarms).Select(text => text.Split(' ')[^1]));
+        }
+
+        Assert.Equal(["4", "2"], minutes);
+    }
+
+    [Fact]
+    public void AShortLineLeavesBeforeAnOlderLongOneAndTheFeedThenHides()
+    {
+        var feed = WorldMainUI.Current!.GetWidget<WigSystemMessage>()!;
+        foreach (var (text, seconds) in new[] { ("Pushed out", 9), ("Long", 6), ("Short", 1), ("Also short", 1) })
+            feed.OnRecvNotice(text, 1020, seconds);
+        Assert.Equal(["Also short", "Short", "Long"], Texts(feed));
+        Host.Run(3);
+        Assert.Equal(["Long"], Texts(feed));
+        Host.Run(4);
+        Assert.False(feed.SceneObject.ActiveSelf);
+    }
+
+    [Fact]
+    public void TheCoverFadesBothWaysAndAResetLeavesOnlyTheTimedAlarms()
+    {
+        var root = Manager.Instance;
+        bool cleared = false;
+        root.ShowFadingCover(false, 0.2f, () => root.HideFadingCover(0.2f, () => cleared = true));
+        Host.Run(0.6f);
+        Assert.True(cleared && !root.GetFadingCover().SceneObject.ActiveSelf);
+
+        root.ShowViewMode();
+        Tap("ViewMode");
+        Assert.Equal((false, 0f), (root.IsInViewMode(), root.LayerTop.Transform.LocalPosition.X));
+
+        Boxes.ShowReady();
+        root.Reset();
+        Host.Step();
+        Assert.True(root is { UIBase: null, AlarmPopupManager: null, AlaramPopupTimeCheckManager: not null } && Boxes.GetTop() is null);
+    }
+}
