@@ -66,7 +66,7 @@ public class LayoutTests : ToolkitTest
     public void InnerPanelsAreOrderedWithinOneBand()
     {
         Show(
-            "<Window><List view='list' /><Layer name='sheet'><List view='inner' /></Layer><Repeat count='12'><Layer name='top$i' /></Repeat></Window>"
+            "<Window frame=''><List view='list' /><Layer name='sheet'><List view='inner' /></Layer><Repeat count='12'><Layer name='top$i' /></Repeat></Window>"
         );
         Assert.Equal(
             [1, 2, 3, 9],

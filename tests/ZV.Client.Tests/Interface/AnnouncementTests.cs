@@ -11,7 +11,8 @@ public sealed class AnnouncementTests : UITest
 
     private readonly AlarmPopupManager _alarms;
 
-    public AnnouncementTests() : base(Schedule)
+    public AnnouncementTests()
+        : base(Schedule)
     {
         Manager.Instance.Setup(Manager.UIType.Field);
         _alarms = Manager.Instance.AlarmPopupManager!;
@@ -56,13 +57,27 @@ public sealed class AnnouncementTests : UITest
         Me.removeContainers(reconnectionProcess: false);
         Me.prepareContainers(reconnectionProcess: false);
         Me.CurrentHeroData.Level = 50;
-        Me.TimeContainer.SetDailyResetTimeInfo(new() { Year = 2030, Month = 1, Day = 1 });
+        Me.TimeContainer.SetDailyResetTimeInfo(
+            new()
+            {
+                Year = 2030,
+                Month = 1,
+                Day = 1,
+            }
+        );
         ContentsVersionController.Instance.Init();
         ZParam.CreateOpenEventData_For_Region(0);
         ContentsVersionController.Instance.contentsInfos!.Remove(ContentsVersionController.ContentsType.TeamBattle);
         ContentsVersionController.Instance.contentsInfos.Remove(ContentsVersionController.ContentsType.MT_DeathMatch);
         Manager.Instance.Setup(Manager.UIType.Field);
-        Me.OpenEventContainer.OpenEventInfoUpdate(new() { EventID = Design.Names["Siege"], OpenEventState = Shared.OpenEventState.Comming, RemainTime = 250 });
+        Me.OpenEventContainer.OpenEventInfoUpdate(
+            new()
+            {
+                EventID = Design.Names["Siege"],
+                OpenEventState = Shared.OpenEventState.Comming,
+                RemainTime = 250,
+            }
+        );
 
         HashSet<string> minutes = [];
         EachFrame(Manager.Instance.AlaramPopupTimeCheckManager!.update);
@@ -104,6 +119,9 @@ public sealed class AnnouncementTests : UITest
         Boxes.ShowReady();
         root.Reset();
         Host.Step();
-        Assert.True(root is { UIBase: null, AlarmPopupManager: null, AlaramPopupTimeCheckManager: not null } && Boxes.GetTop() is null);
+        Assert.True(
+            root is { UIBase: null, AlarmPopupManager: null, AlaramPopupTimeCheckManager: not null }
+                && Boxes.GetTop() is null
+        );
     }
 }

@@ -4,7 +4,8 @@ using static ZV.UI.MessageBox;
 
 namespace ZV.Tests;
 
-public sealed class MessageBoxTests() : UITest("Item: [{ ID: Pebble, Name: Pebble, Grade: 1, MainCategory: IC_Main_Consume }]")
+public sealed class MessageBoxTests()
+    : UITest("Item: [{ ID: Pebble, Name: Pebble, Grade: 1, MainCategory: IC_Main_Consume }]")
 {
     private readonly List<string> _log = [];
 
@@ -57,7 +58,9 @@ public sealed class MessageBoxTests() : UITest("Item: [{ ID: Pebble, Name: Pebbl
     public void APriceThatCannotBePaidKeepsItsButtonDisabledAfterOpening(int gold, bool closes)
     {
         Give(CurrencyType.Gold, gold);
-        Boxes.Show<MessageBoxItemListAndCost>(eMessageBox.ItemListAndCost)!.SetCostInfo(CurrencyType.Gold, 100, check_cost: true);
+        Boxes
+            .Show<MessageBoxItemListAndCost>(eMessageBox.ItemListAndCost)!
+            .SetCostInfo(CurrencyType.Gold, 100, check_cost: true);
         Host.Step();
         Tap("Button_1");
         Assert.Equal(closes, Boxes.GetTop() is null);
@@ -66,7 +69,10 @@ public sealed class MessageBoxTests() : UITest("Item: [{ ID: Pebble, Name: Pebbl
     [Fact]
     public void RecordsOfOneItemShareASlotAndKeepTheirOwnCounts()
     {
-        List<ItemData> records = [.. new[] { 2, 3 }.Select(stack => new ItemData { ZParamID = Design.Names["Pebble"], ItemStack = stack })];
+        List<ItemData> records =
+        [
+            .. new[] { 2, 3 }.Select(stack => new ItemData { ZParamID = Design.Names["Pebble"], ItemStack = stack }),
+        ];
         var box = Boxes.Show<MessageBoxItemList>(eMessageBox.ItemList)!;
         box.SetData(records);
         Assert.Equal(["5"], Texts(Assert.Single(box.GetComponentsInChildren<ItemSlot>())));

@@ -40,7 +40,12 @@ public sealed class ReuseGridTests : UITest
 
     [Theory]
     [InlineData("""<ReuseList size="412 300" columns="4" spacing="10"><ItemSlot /></ReuseList>""", -160, 100, 4)]
-    [InlineData("""<ReuseStrip size="400 100" spacing="10" template="UI/Prefabs/Component/UIPrefab_ItemSlot" />""", -155, 0, 1)]
+    [InlineData(
+        """<ReuseStrip size="400 100" spacing="10" template="UI/Prefabs/Component/UIPrefab_ItemSlot" />""",
+        -155,
+        0,
+        1
+    )]
     public void AListThatShrinksUnderItsViewComesBackToTheStart(string list, float x, float y, int perLine)
     {
         var grid = Show(list, 400);
@@ -68,19 +73,27 @@ public sealed class ReuseGridTests : UITest
     [InlineData(4, 20, 24)]
     public void ABagIsFilledUpWithEmptyPlaces(int columns, int items, int places)
     {
-        var grid = Show($"""<ReuseList with="WigScrollView" size="412 300" columns="{columns}"><ItemSlot /></ReuseList>""", 0);
-        grid.GetComponentInParent<WigScrollView>()!.BuildHaveItemGrid([.. Enumerable.Range(0, items).Select(_ => new ItemCellData())]);
+        var grid = Show(
+            $"""<ReuseList with="WigScrollView" size="412 300" columns="{columns}"><ItemSlot /></ReuseList>""",
+            0
+        );
+        grid.GetComponentInParent<WigScrollView>()!
+            .BuildHaveItemGrid([.. Enumerable.Range(0, items).Select(_ => new ItemCellData())]);
         Assert.Equal(places, grid.MaxCellData);
     }
 
     [Fact]
     public void ACarouselSelectsAndCentresTheCellThatItIsSentOrDraggedTo()
     {
-        var layout = Markup.Parse("""
-            <Layer><SideScroll class="SpecialScrollView" size="400 200" dock="center"><Table name="Row">
-              <Repeat count="6" from="1"><Card name="Cell$i" with="FlexibleCell" size="100" touch="true" minWidth="100" maxWidth="140" minHeight="100" maxHeight="140" /></Repeat>
-            </Table></SideScroll></Layer>
-            """).Instantiate(MainUI.Transform);
+        var layout = Markup
+            .Parse(
+                """
+                <Layer><SideScroll class="SpecialScrollView" size="400 200" dock="center"><Table name="Row">
+                  <Repeat count="6" from="1"><Card name="Cell$i" with="FlexibleCell" size="100" touch="true" minWidth="100" maxWidth="140" minHeight="100" maxHeight="140" /></Repeat>
+                </Table></SideScroll></Layer>
+                """
+            )
+            .Instantiate(MainUI.Transform);
         var view = layout.GetComponentInChildren<SpecialScrollView>()!;
         var cells = layout.GetComponentsInChildren<FlexibleCell>();
         foreach (var (index, cell) in cells.Index())

@@ -3,12 +3,15 @@ using ZV.UI;
 
 namespace ZV.Tests;
 
-public sealed class WidgetTests() : UITest("""
-    Item:
-      - { ID: Blade, Name: Blade, Grade: 5, MainCategory: IC_Main_Equipment, MiddleCategory: IC_Middle_Weapon }
-      - { ID: Gem, Name: Gem, Grade: 2, MainCategory: IC_Main_Consume, MiddleCategory: IC_Middle_jewellery }
-      - { ID: Herb, Name: Herb, Grade: 1, MainCategory: IC_Main_Consume }
-    """)
+public sealed class WidgetTests()
+    : UITest(
+        """
+        Item:
+          - { ID: Blade, Name: Blade, Grade: 5, MainCategory: IC_Main_Equipment, MiddleCategory: IC_Middle_Weapon }
+          - { ID: Gem, Name: Gem, Grade: 2, MainCategory: IC_Main_Consume, MiddleCategory: IC_Middle_jewellery }
+          - { ID: Herb, Name: Herb, Grade: 1, MainCategory: IC_Main_Consume }
+        """
+    )
 {
     private readonly List<string> _log = [];
 
@@ -51,7 +54,10 @@ public sealed class WidgetTests() : UITest("""
     {
         var slot = Show<ItemSlot>("<ItemSlot />");
         slot.SetInfo(1, subGrade, ZParam.Instance.GetData_Item(Design.Names[item])!, 12000, 7, 4);
-        Assert.Equal((frame, figures, item), (slot.GetFrameSprite().SpriteName, string.Join(' ', Texts(slot).Except(["MAX"])), slot.GetName()));
+        Assert.Equal(
+            (frame, figures, item),
+            (slot.GetFrameSprite().SpriteName, string.Join(' ', Texts(slot).Except(["MAX"])), slot.GetName())
+        );
 
         slot.SetTalismanPieces(2, 3);
         slot.SetLock(true);
@@ -81,7 +87,10 @@ public sealed class WidgetTests() : UITest("""
     [Fact]
     public void ADropListStartsOnItsDefaultAndClosesOnAChoiceOrATouchElsewhere()
     {
-        var list = Markup.Parse("<Layer><DropList /></Layer>").Instantiate(MainUI.Transform).GetComponentInChildren<UIPopupList_Custom>()!;
+        var list = Markup
+            .Parse("<Layer><DropList /></Layer>")
+            .Instantiate(MainUI.Transform)
+            .GetComponentInChildren<UIPopupList_Custom>()!;
         list.OnTouchedItem = id => _log.Add($"{id}");
         for (int id = 1; id <= 3; id++)
             list.RegisterPopupItem(id, $"Choice {id}", defaultSelect: id > 1);
@@ -131,7 +140,11 @@ public sealed class WidgetTests() : UITest("""
         Host.Run(0.2f);
         Assert.Equal(["full", "123,456,789"], _log.Concat(Texts(number)));
 
-        var (real, trail, health) = (Show<ProgressBar>("<Gauge />"), Show<ProgressBar>("<Gauge />"), new SliderHPAnimation());
+        var (real, trail, health) = (
+            Show<ProgressBar>("<Gauge />"),
+            Show<ProgressBar>("<Gauge />"),
+            new SliderHPAnimation()
+        );
         health.InitHP(real, trail, 100, 100);
         health.UpdateHP(50, 100);
         Assert.Equal(0.925f, trail.Value, 0.001f);
@@ -158,7 +171,9 @@ public sealed class WidgetTests() : UITest("""
     public void AnObjectFollowsTheScreensShapeByItsRule(int width, int height, string rule, float x)
     {
         Screen.Resize(width, height);
-        var support = Show<UIResolutionSupport>($"""<Node name="Adapted" with="UIResolutionSupport" pos="100 0" {rule}="true" />""");
+        var support = Show<UIResolutionSupport>(
+            $"""<Node name="Adapted" with="UIResolutionSupport" pos="100 0" {rule}="true" />"""
+        );
         Assert.Equal(x, support.Transform.LocalPosition.X, 0.01f);
     }
 
@@ -171,14 +186,31 @@ public sealed class WidgetTests() : UITest("""
         BadgeManager.AddBadge(BadgeType.Title, long.MaxValue);
         BadgeManager.AddBadge(BadgeType.Ride, 1);
         BadgeManager.AddEvents(new() { EventID = 7 });
-        BadgeManager.AddEvents(new() { EventID = 7, Active = true, CloseTime = closing });
+        BadgeManager.AddEvents(
+            new()
+            {
+                EventID = 7,
+                Active = true,
+                CloseTime = closing,
+            }
+        );
         BadgeManager.SaveData(BadgeType.Title);
         BadgeManager.SaveEvents();
         LocalFiles.Write($"badge/Badge_Wing_0_{HeroIdx}", "{ \"Data\": [1, ");
 
         Reload(HeroIdx);
         Assert.Equal([long.MaxValue], Enum.GetValues<BadgeType>().SelectMany(BadgeManager.GetDataList));
-        Assert.Equal([new() { EventID = 7, Active = true, CloseTime = closing }], BadgeManager.GetEventList());
+        Assert.Equal(
+            [
+                new()
+                {
+                    EventID = 7,
+                    Active = true,
+                    CloseTime = closing,
+                },
+            ],
+            BadgeManager.GetEventList()
+        );
         Reload(HeroIdx + 1);
         Assert.False(BadgeManager.Contain(BadgeType.Title, long.MaxValue));
 
@@ -190,7 +222,8 @@ public sealed class WidgetTests() : UITest("""
         }
     }
 
-    private T Show<T>(string part) where T : class
+    private T Show<T>(string part)
+        where T : class
     {
         var layout = Markup.Parse($"<Layer>{part}</Layer>").Instantiate(MainUI.Transform);
         Host.Step();

@@ -7,9 +7,11 @@ public sealed class WindowTests : UITest
 {
     private readonly WindowManager _windows;
 
-    public WindowTests() => _windows = new SceneObject("Windows", Manager.Instance.LayerMiddle.Transform).AddComponent<WindowManager>();
+    public WindowTests() =>
+        _windows = new SceneObject("Windows", Manager.Instance.LayerMiddle.Transform).AddComponent<WindowManager>();
 
-    private static UIBackShield Shield => Manager.Instance.LayerMiddle.GetComponentInChildren<UIBackShield>(includeInactive: true)!;
+    private static UIBackShield Shield =>
+        Manager.Instance.LayerMiddle.GetComponentInChildren<UIBackShield>(includeInactive: true)!;
 
     [Fact]
     public void WindowsStackByDepthAndOnlyTheTopOneTakesTouchesAndTheBackKey()
@@ -18,14 +20,20 @@ public sealed class WindowTests : UITest
         bag.Open();
         skill.Open();
         Host.Step();
-        Assert.Equal((660, 661, 670, 671, 669), (bag.PanelDepth, bag.ListDepth, skill.PanelDepth, skill.ListDepth, Shield.PanelDepth));
+        Assert.Equal(
+            (660, 661, 670, 671, 669),
+            (bag.PanelDepth, bag.ListDepth, skill.PanelDepth, skill.ListDepth, Shield.PanelDepth)
+        );
         Assert.Equal(3850, skill.GetComponent<Panel>()!.StartingRenderQueue);
 
         Tap("action", bag);
         Assert.Equal((0, 1), (bag.Clicks, skill.Clicks));
 
         PressBack();
-        Assert.Equal((WinID.Bag, 0, 1, 659), (_windows.GetTopWindowID(), skill.PanelDepth, skill.ListDepth, Shield.PanelDepth));
+        Assert.Equal(
+            (WinID.Bag, 0, 1, 659),
+            (_windows.GetTopWindowID(), skill.PanelDepth, skill.ListDepth, Shield.PanelDepth)
+        );
         Tap("action", bag);
         Tap("objCloseButton", bag);
         Assert.Equal((1, false, false), (bag.Clicks, bag.IsActive(), Shield.SceneObject.ActiveSelf));
@@ -146,7 +154,15 @@ public sealed class WindowTests : UITest
     {
         var pad = MainUI.GetWindow<WinAmountSelector>(WinID.AmountSelector)!;
         List<int> chosen = [];
-        foreach (var (max, keys) in new[] { (250, "3 0 0"), (250, "000 7 Back 4 2"), (int.MaxValue, "9 000 000 000 000"), (9, "Max Min") })
+        foreach (
+            var (max, keys) in new[]
+            {
+                (250, "3 0 0"),
+                (250, "000 7 Back 4 2"),
+                (int.MaxValue, "9 000 000 000 000"),
+                (9, "Max Min"),
+            }
+        )
         {
             pad.SetMaxValue(max);
             pad.SetCallbackTouchOK(chosen.Add);
@@ -162,7 +178,10 @@ public sealed class WindowTests : UITest
 
     private PlainWindow Make(WinID id, string extra = "")
     {
-        AddContent($"UI/Prefabs/Plain{id}.xml", $"""<Window with="PlainWindow {extra}" title="{id}"><Button name="action" /><Scroll /></Window>""");
+        AddContent(
+            $"UI/Prefabs/Plain{id}.xml",
+            $"""<Window with="PlainWindow {extra}" title="{id}"><Button name="action" /><Scroll /></Window>"""
+        );
         PlainWindow.NextId = id;
         _windows.RegisterWindowPrefab(id, $"Plain{id}");
         return (PlainWindow)_windows.GetWindow(id)!;
