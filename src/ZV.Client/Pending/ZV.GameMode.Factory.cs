@@ -2,5 +2,5 @@ namespace ZV.GameMode;
 
 public static class Factory
 {
-    public static Base create(Type type) => NotBuilt.Value<Base>();
+    public static Base create(Type type) => new() { Type = type };
 }

@@ -18,11 +18,11 @@ public sealed partial class World : SingletonMB<World>
     private readonly List<WarpInfo> _warpInfoList = [];
     private readonly List<WorldFxSetting> _worldFxSetting = [];
     private bool _prepared;
-    private GameMode.Base? _gamemode;
+    internal GameMode.Base? _gamemode;
     private UI.WorldMainUI? _main_ui;
     private UI.GoodItemRecommander? _goodItemRecommander;
     private Network.IGameSender? _game_sender;
-    private WorldLinkData? _worldLinkData;
+    internal WorldLinkData? _worldLinkData;
     private LightEffector? _light_effector;
 
     public GlobalFxSettingData? m_fxSettingData;

@@ -206,9 +206,12 @@ public sealed partial class AutoPlayManager
         if (_battleRestartTimer <= Config.AutoPlayBattleRestartTime)
             return;
 
-        if (Controller.GetMoveController() != HeroController.Controller.Manual)
-            Prompts.Tell(T_AUTOPLAY_RESUMED);
+        // While the player steers, the brain would only stop the hero and switch itself off again.
         _battleRestartTimer = 0;
+        if (Controller.GetMoveController() == HeroController.Controller.Manual)
+            return;
+
+        Prompts.Tell(T_AUTOPLAY_RESUMED);
         EnableBattle();
     }
 }

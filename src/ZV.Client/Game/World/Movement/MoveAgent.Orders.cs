@@ -155,16 +155,20 @@ public sealed partial class MoveAgent
             return;
         }
 
+        var from = _current_dist;
         _current_dist += stride;
-        var covered = 0f;
-        foreach (var segment in _path_data)
+        if (_current_dist < _total_dist)
         {
-            covered += segment.Dist;
-            if (covered >= _current_dist && _current_dist < _total_dist)
+            // A stride bends with the path: turning before the corner would run into the wall and stick there.
+            var covered = 0f;
+            foreach (var segment in _path_data)
             {
-                moveAlways(segment.Direction.Flat * stride);
-                return;
+                var share = MathF.Min(_current_dist, covered + segment.Dist) - MathF.Max(from, covered);
+                if (share > 0)
+                    moveAlways(segment.Direction.Flat * share);
+                covered += segment.Dist;
             }
+            return;
         }
 
         _state = State.Staying;

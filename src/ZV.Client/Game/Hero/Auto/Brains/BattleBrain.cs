@@ -35,7 +35,7 @@ public abstract class BattleBrain(Property property)
     /// <summary>The brain is off for as long as the joystick is held.</summary>
     protected virtual void FollowJoypad(bool isHeld)
     {
-        if (IsButtonOn && JoypadChanged(isHeld))
+        if (IsButtonOn && (JoypadChanged(isHeld) || isHeld))
             Switch(on: !isHeld);
     }
 
