@@ -17,7 +17,10 @@ public sealed class AutoPlayTests : PlayTest
     {
         Assert.Equal([AutoButtonState.UseSkill, AutoButtonState.Off], Taps(Tap, Tap));
         Options.SetOptionValue(GameOptionType.Option_Game_EnableNormalAttackOnly, 1);
-        Assert.Equal([AutoButtonState.UseSkill, AutoButtonState.WithoutSkill, AutoButtonState.WithoutSkill, AutoButtonState.Off], Taps(Tap, Tap, 0, 3));
+        Assert.Equal(
+            [AutoButtonState.UseSkill, AutoButtonState.WithoutSkill, AutoButtonState.WithoutSkill, AutoButtonState.Off],
+            Taps(Tap, Tap, 0, 3)
+        );
 
         AutoPlay.ForceEnableDungeonBattle();
         Assert.False(AutoPlay.IsActiveBattleButton);
@@ -25,13 +28,13 @@ public sealed class AutoPlayTests : PlayTest
         Assert.True(AutoPlay.IsActiveBattleButton);
 
         static List<AutoButtonState> Taps(params int[] steps) =>
-        [
-            .. steps.Select(step =>
-            {
-                AutoPlay._BattleButtonCallback(step);
-                return AutoPlay.AutoState;
-            }),
-        ];
+            [
+                .. steps.Select(step =>
+                {
+                    AutoPlay._BattleButtonCallback(step);
+                    return AutoPlay.AutoState;
+                }),
+            ];
     }
 
     [Fact]
@@ -40,14 +43,18 @@ public sealed class AutoPlayTests : PlayTest
         foreach (var heroClass in ZParam.Instance.GetAllData_Hero().Keys)
         {
             Me.CurrentHeroID = (_ID_Hero)heroClass;
-            Assert.All(Enum.GetValues<BattleType>().Skip(1), type => Assert.True(new Property(Category.Battle, type, new(Hero)).SearchingDist > 0));
+            Assert.All(
+                Enum.GetValues<BattleType>().Skip(1),
+                type => Assert.True(new Property(Category.Battle, type, new(Hero)).SearchingDist > 0)
+            );
         }
     }
 
     [Fact]
     public void AutoBattleFightsOneEnemyAfterAnotherWithSkillsAndSwings()
     {
-        Monster near = Enemy(0, 10), far = Enemy(-12, 10);
+        Monster near = Enemy(0, 10),
+            far = Enemy(-12, 10);
         AutoPlay._BattleButtonCallback(Tap);
         Host.Run(6);
         Assert.Same(near, Foe);
@@ -121,7 +128,8 @@ public sealed class AutoPlayTests : PlayTest
     [Fact]
     public void ATauntLocksTargetAndSkillsUntilItEndsEvenWhileTheBrainIsOff()
     {
-        Monster bystander = Enemy(0, 2), taunter = Enemy(0, -6);
+        Monster bystander = Enemy(0, 2),
+            taunter = Enemy(0, -6);
         AutoPlay._BattleButtonCallback(Tap);
         Brain.message(new Message_StartTaunt { Target = new(taunter) });
         Brain.message(new Message_TouchTarget { Target = new(bystander), ForceTarget = true });
@@ -210,7 +218,15 @@ public sealed class AutoPlayTests : PlayTest
     [Fact]
     public void AnAchievedQuestWalksToItsNpcUnlessTheJoystickIsTaken()
     {
-        var porter = NpcManager.Instance.SpawnNpc("porter", (_ID_Npc)Design.Names["Test_Porter"], At(-10, 0), Vector3.Zero, AllianceType.None).get();
+        var porter = NpcManager
+            .Instance.SpawnNpc(
+                "porter",
+                (_ID_Npc)Design.Names["Test_Porter"],
+                At(-10, 0),
+                Vector3.Zero,
+                AllianceType.None
+            )
+            .get();
         var quest = Quest(1);
         Me.QuestContainer.Find(quest)!.Achieve(5);
         AutoPlay.QuestHelperClick(quest);
@@ -292,8 +308,11 @@ public sealed class AutoPlayTests : PlayTest
     public void TheDailyRunMovesOnWhenAQuestIsAchievedAndEndsWhenOneIsStopped()
     {
         Place("""<Area_ServerMonsterSpawn name="Stumps" pos="40 0 0" monsterList="7011"/>""");
-        var performer = ResourceManager.Instance.Load<AutoProgressDailyQuestPerformer>("UI/Prefabs/UIPrefab_AutoProgressQuestPerformer")!;
-        SimpleQuestInfo first = Quest(1), second = Quest(3);
+        var performer = ResourceManager.Instance.Load<AutoProgressDailyQuestPerformer>(
+            "UI/Prefabs/UIPrefab_AutoProgressQuestPerformer"
+        )!;
+        SimpleQuestInfo first = Quest(1),
+            second = Quest(3);
         performer._Init(null, [first, second]);
         Host.Run(0.5f);
         Assert.True(first.IsSame(Brain.GetSimpleQuestInfo()));
@@ -319,10 +338,18 @@ public sealed class AutoPlayTests : PlayTest
     private static void LayLinks()
     {
         DropSampleContent();
-        TestDesign.UseOnly("Map: [{ ID: Meadow 9001, Type: MT_Field, SceneName: Tiny }, { ID: Wood 9002, Type: MT_Field, SceneName: Tiny }]");
-        AddContent("MiniMap/Colliders/Tiny_Collider.xml", """<MapCollider><BoxCollider name="mapSizeCollider" scale="100 1 100"/></MapCollider>""");
+        TestDesign.UseOnly(
+            "Map: [{ ID: Meadow 9001, Type: MT_Field, SceneName: Tiny }, { ID: Wood 9002, Type: MT_Field, SceneName: Tiny }]"
+        );
+        AddContent(
+            "MiniMap/Colliders/Tiny_Collider.xml",
+            """<MapCollider><BoxCollider name="mapSizeCollider" scale="100 1 100"/></MapCollider>"""
+        );
         AddContent("GameData/MapData/SectionData/Section_Tiny.bytes", new string('\u0001', 100 * 100));
-        AddContent("GameData/MapData/LinkData/WorldLinkData.json", """{ "9001": { "PortalList": [{ "LinkedMapID": 9002, "PortalPositionX": -10, "PortalPositionZ": 0 }] }, "9002": {} }""");
+        AddContent(
+            "GameData/MapData/LinkData/WorldLinkData.json",
+            """{ "9001": { "PortalList": [{ "LinkedMapID": 9002, "PortalPositionX": -10, "PortalPositionZ": 0 }] }, "9002": {} }"""
+        );
         TheWorld._worldLinkData = new();
         TheWorld._worldLinkData.Init();
         TheWorld._worldLinkData.ChangeMap(Meadow);

@@ -23,7 +23,10 @@ public sealed class ControllerTests : PlayTest
         Assert.True(Hero.getPosition().Z > 1);
 
         Steer(Vector3.Zero);
-        Assert.Equal((UnitState.Type.Idle, HeroController.Controller.None), (Hero.getStateType(), Controller.GetMoveController()));
+        Assert.Equal(
+            (UnitState.Type.Idle, HeroController.Controller.None),
+            (Hero.getStateType(), Controller.GetMoveController())
+        );
     }
 
     [Fact]
@@ -64,7 +67,12 @@ public sealed class ControllerTests : PlayTest
     [InlineData(11f, QuickslotID._2, 0, false)]
     [InlineData(7f, QuickslotID._1, 3.9f, true)]
     [InlineData(11f, QuickslotID._1, 7.9f, false)]
-    public void ASkillClosesInOnlyIfItMustAndMayAndDashesTheLastStretch(float enemyAt, QuickslotID slot, float walks, bool dashesAtOnce)
+    public void ASkillClosesInOnlyIfItMustAndMayAndDashesTheLastStretch(
+        float enemyAt,
+        QuickslotID slot,
+        float walks,
+        bool dashesAtOnce
+    )
     {
         var enemy = Enemy(0, enemyAt);
         Controller.PressQuickslot(slot);

@@ -11,7 +11,9 @@ namespace ZV.Tests;
 public abstract class PlayTest : WorldTest
 {
     protected const _ID_Map Meadow = (_ID_Map)9001;
-    protected const _ID_Skill Swing = (_ID_Skill)7001, Smash = (_ID_Skill)7002, Shout = (_ID_Skill)7003;
+    protected const _ID_Skill Swing = (_ID_Skill)7001,
+        Smash = (_ID_Skill)7002,
+        Shout = (_ID_Skill)7003;
 
     private const string Rows = """
         Skill:
@@ -52,7 +54,11 @@ public abstract class PlayTest : WorldTest
         Hero.SetSkillExecuteCallback(Casts.Add);
 
         List<int> slots = [(int)Smash, (int)Shout, 0, 0, 0, 0, 0, 0];
-        Skills = PropertyContainer.Create(_ID_Hero.H_Warrior, [new() { ZParamID = (int)Smash, Level = 1 }, new() { ZParamID = (int)Shout, Level = 1 }], slots);
+        Skills = PropertyContainer.Create(
+            _ID_Hero.H_Warrior,
+            [new() { ZParamID = (int)Smash, Level = 1 }, new() { ZParamID = (int)Shout, Level = 1 }],
+            slots
+        );
         Skills.getNormalAttackList().RemoveAll(attack => attack.ID != Swing);
         Skills.UpdateQuickSlotList(slots);
         TheWorld.ChangeMainSkillPropertyContainer(Skills);
