@@ -17,6 +17,7 @@ public sealed class RouteTests : AccountTest
 
     public RouteTests()
     {
+        DropSampleContent();
         TestDesign.UseOnly(
             """
             Map:
