@@ -1,7 +1,7 @@
 using System.Numerics;
 using ZV.Skill;
-using static ZV.Skill.Executor;
 using static ZParam3.ZParamData_Ziv;
+using static ZV.Skill.Executor;
 
 namespace ZV.Tests;
 
@@ -38,7 +38,8 @@ public sealed class CastingTests : SkillTest
     public void ARunningSkillHoldsOffOthersUntilItsPoints()
     {
         var me = new UnitRef(Hero);
-        (CheckResult, CheckResult) Allowed() => (checkValidate(me, PropertyOf("Jab")), checkValidate(me, PropertyOf("Slam")));
+        (CheckResult, CheckResult) Allowed() =>
+            (checkValidate(me, PropertyOf("Jab")), checkValidate(me, PropertyOf("Slam")));
 
         var jab = Cast("Jab");
         Assert.Equal((CheckResult.Skill, CheckResult.Skill), Allowed());
@@ -61,11 +62,13 @@ public sealed class CastingTests : SkillTest
     {
         var post = Post(0, 2);
         var beam = Cast("Beam", post);
-        var damage = Enumerable.Range(0, 7).Select(_ =>
-        {
-            beam.update(0.25f);
-            return Lost(post);
-        });
+        var damage = Enumerable
+            .Range(0, 7)
+            .Select(_ =>
+            {
+                beam.update(0.25f);
+                return Lost(post);
+            });
         Assert.Equal([10, 20, 20, 30, 30, 40, 40], damage.ToArray());
 
         var draw = Cast("Draw");
@@ -180,11 +183,13 @@ public sealed class CastingTests : SkillTest
         for (var use = 0; use < 3; use++)
             StackSkill_PropertyController.UseStack(slam, display);
 
-        var left = Enumerable.Range(0, 5).Select(_ =>
-        {
-            StackSkill_PropertyController.UpdateStack(slam, 2.5f, display);
-            return slam.RemainStackCount;
-        });
+        var left = Enumerable
+            .Range(0, 5)
+            .Select(_ =>
+            {
+                StackSkill_PropertyController.UpdateStack(slam, 2.5f, display);
+                return slam.RemainStackCount;
+            });
         Assert.Equal([0, 1, 1, 2, 2], left.ToArray());
     }
 

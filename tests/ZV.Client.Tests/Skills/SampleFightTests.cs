@@ -134,7 +134,9 @@ public sealed class SampleFightTests : SkillTest
                 property.SetValue(
                     point,
                     property.PropertyType == typeof(Vector3)
-                        ? new Vector3([.. value.Split(',').Select(part => float.Parse(part, CultureInfo.InvariantCulture))])
+                        ? new Vector3([
+                            .. value.Split(',').Select(part => float.Parse(part, CultureInfo.InvariantCulture)),
+                        ])
                         : Convert.ChangeType(value, property.PropertyType, CultureInfo.InvariantCulture)
                 );
             }

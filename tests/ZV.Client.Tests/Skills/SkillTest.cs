@@ -1,7 +1,7 @@
 using System.Numerics;
 using ZV.Skill;
-using static ZV.Skill.Object;
 using static ZParam3.ZParamData_Ziv;
+using static ZV.Skill.Object;
 
 namespace ZV.Tests;
 
