@@ -9,4 +9,6 @@ public class BMPopupManager : Singleton<BMPopupManager>
     public void InitBMPopupData(Action? callback) => NotBuilt.Call();
 
     public void CheckReserveBMPopup() => NotBuilt.Call();
+
+    public ReserveBMPopupInfo? CheckReserveBMPopupInfo { get; set; }
 }

@@ -40,4 +40,6 @@ public class ChatManager : Singleton<ChatManager>
         out string convertedProudMessage,
         int uiDepth
     ) => convertedProudMessage = NotBuilt.Value<string>();
+
+    public void ChatMessageProudPassiveCard(int cardInfoID, float valuation, int value1, int value2) => NotBuilt.Call();
 }

@@ -29,4 +29,6 @@ public class Base
     public virtual void Buff_Activated(UnitRef owner_unit, _ID_Buff buffID) => NotBuilt.Call();
 
     public virtual void Buff_Deactivated(UnitRef owner_unit, _ID_Buff buffID) => NotBuilt.Call();
+
+    public void ChangeHp(UnitRef unit) => NotBuilt.Call();
 }

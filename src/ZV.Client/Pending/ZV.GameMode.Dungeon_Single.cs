@@ -11,4 +11,15 @@ public class Dungeon_Single : Base
     public bool IsExistOverReason() => NotBuilt.Value<bool>();
 
     public void startGame(int remainSec) => NotBuilt.Call();
+
+    public enum OverReason
+    {
+        GiveUpSingle = 4,
+    }
+
+    public int DieCount_MainHero { get; set; }
+
+    public int ReviveCount_SubHero { get; set; }
+
+    public void SingleGameOver(OverReason reason) => NotBuilt.Call();
 }

@@ -3,4 +3,8 @@ namespace ZV.GameMode;
 public class RVROccupyTutorial : Base
 {
     public bool IsTutorialGimmick(GimmickType gimmickType) => NotBuilt.Value<bool>();
+
+    public void RegistTutorialGimmick(string gimmickName) => NotBuilt.Call();
+
+    public void UnregistTutorialGimmick() => NotBuilt.Call();
 }

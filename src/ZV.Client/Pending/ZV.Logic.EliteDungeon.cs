@@ -3,4 +3,6 @@ namespace ZV.Logic;
 public static class EliteDungeon
 {
     public static void prepare() => NotBuilt.Call();
+
+    public static void ReqExit() => NotBuilt.Call();
 }

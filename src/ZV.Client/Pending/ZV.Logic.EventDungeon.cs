@@ -5,4 +5,6 @@ public static class EventDungeon
     public static void RefreshEventDungeonUI() => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void ReqExit() => NotBuilt.Call();
 }

@@ -7,4 +7,8 @@ public static class Friend
     public static void ReqBlockedHeroes(Action? callback) => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void RefreshBlockUI(bool resetScroll) => NotBuilt.Call();
+
+    public static void RefreshUI(FriendState state, bool resetScroll) => NotBuilt.Call();
 }

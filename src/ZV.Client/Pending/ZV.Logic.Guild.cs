@@ -19,4 +19,6 @@ public static class Guild
     public static void ReqGetActivedGuildSkill(Action? callback) => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void RefreshGuildQuestWidget() => NotBuilt.Call();
 }

@@ -24,4 +24,8 @@ public static class Map
     public static bool IsLinkedMap(_ID_Map mapID) => NotBuilt.Value<bool>();
 
     public static void prepareChangeTeleport(_ID_Map field_id) => NotBuilt.Call();
+
+    public static void prepareChangeField(_ID_Map field_id, string spawn_point_name) => NotBuilt.Call();
+
+    public static void prepareChangeFieldByQuestPortal(_ID_Map field_id, string spawn_point_name) => NotBuilt.Call();
 }

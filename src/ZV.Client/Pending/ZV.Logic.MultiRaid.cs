@@ -7,4 +7,6 @@ public static class MultiRaid
     public static void prepare() => NotBuilt.Call();
 
     public static void ExcuteMultiRaidMsg(int skill_id, int unit_idx) => NotBuilt.Call();
+
+    public static int CurrentDungeonID { get; set; }
 }

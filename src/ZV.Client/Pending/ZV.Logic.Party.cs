@@ -12,4 +12,8 @@ public static class Party
     public static void RefreshMemberUI(bool updateMinimap) => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void UpdatePartyPortraitLv(long heroIdx, int level) => NotBuilt.Call();
+
+    public static void UpdatePartyMemberHpData(int unitIdx, long hp) => NotBuilt.Call();
 }

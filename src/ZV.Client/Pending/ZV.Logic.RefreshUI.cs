@@ -32,4 +32,10 @@ public static class RefreshUI
     public static void CloseOtherHeroMenu() => NotBuilt.Call();
 
     public static void RefreshSkillChargeUI() => NotBuilt.Call();
+
+    public static void mainHeroAssets() => NotBuilt.Call();
+
+    public static void quickslotLockState() => NotBuilt.Call();
+
+    public static void RefreshInvenHeroBaseStat() => NotBuilt.Call();
 }

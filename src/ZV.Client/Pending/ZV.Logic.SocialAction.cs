@@ -3,4 +3,6 @@ namespace ZV.Logic;
 public static class SocialAction
 {
     public static void prepare() => NotBuilt.Call();
+
+    public static void ReqUseSocialAction(int socialActionID) => NotBuilt.Call();
 }

@@ -84,4 +84,6 @@ public static class WorldSync
     public static void receivedMonsterTargetChanged(int monster_unit_idx, int target_unit_idx) => NotBuilt.Call();
 
     public static void receivedMonsterStateChanged(int monster_unit_idx, Shared.UnitAIState state) => NotBuilt.Call();
+
+    public static void sendPrepare() => NotBuilt.Call();
 }

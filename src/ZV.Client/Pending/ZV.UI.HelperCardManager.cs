@@ -15,4 +15,14 @@ public sealed class HelperCardManager
     public Action? healperCardDelayTouchCallback { get; set; }
 
     public List<T> GetAllHelperCardList<T>() => NotBuilt.Value<List<T>>() ?? [];
+
+    public enum HelperAttachLine
+    {
+        Top,
+    }
+
+    public bool touch_delay { get; set; }
+
+    public T? CreateHelperCard<T>(HelperCard.Type cardType, HelperAttachLine attachLine, bool gridReposition)
+        where T : HelperCard => NotBuilt.Value<T?>();
 }

@@ -5,4 +5,19 @@ public class HeroDieAndReviveUI() : ManagedBehaviour(UpdateType.None)
     public void Hide() => NotBuilt.Call();
 
     public void SetLabelFromExternal(string msg) => NotBuilt.Call();
+
+    public class DisplayInfo
+    {
+        public int BtnTypeNormal;
+        public bool BtnActiveImmediately;
+        public float AutoReviveTimeSec;
+        public int HaveReviveCurrentAmount;
+        public int ReviveCost;
+    }
+
+    public Action<bool>? actionDontRevive { get; set; }
+
+    public void SetDisplayInfo(DisplayInfo info) => NotBuilt.Call();
+
+    public void Show() => NotBuilt.Call();
 }

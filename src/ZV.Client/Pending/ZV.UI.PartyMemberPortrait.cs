@@ -11,4 +11,8 @@ public sealed class PartyMemberPortrait : Behaviour
         Dungeon,
         HPWarning,
     }
+
+    public Action<long>? actionTouchMember { get; set; }
+
+    public void SetPortrait(_ID_Hero heroID, int secondClassID) => NotBuilt.Call();
 }

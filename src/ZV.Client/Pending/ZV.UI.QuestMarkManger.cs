@@ -13,4 +13,6 @@ public class QuestMarkManger : Behaviour
     public void HideAll() => NotBuilt.Call();
 
     public void Clear() => NotBuilt.Call();
+
+    public void Refresh() => NotBuilt.Call();
 }

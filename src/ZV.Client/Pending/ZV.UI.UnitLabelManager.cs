@@ -16,4 +16,6 @@ public class UnitLabelManager : Behaviour
     public void HideAll() => NotBuilt.Call();
 
     public void ClearAllLabel() => NotBuilt.Call();
+
+    public UnitLabel? GetUnitLabel(int tagIdx) => NotBuilt.Value<UnitLabel?>();
 }

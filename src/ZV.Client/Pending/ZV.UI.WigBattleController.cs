@@ -36,4 +36,6 @@ public class WigBattleController : Widget
     public float GetQuickslotCoolTime(QuickslotID id) => NotBuilt.Value<float>();
 
     public void SetHideCoolTime(QuickslotID id, bool enable) => NotBuilt.Call();
+
+    public void ClickAutoBattle(bool on) => NotBuilt.Call();
 }

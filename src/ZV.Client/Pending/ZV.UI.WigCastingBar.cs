@@ -25,4 +25,6 @@ public class WigCastingBar : Widget
         float castingSkipTime,
         Action? callback
     ) => NotBuilt.Call();
+
+    public void Enable(string title, string gaugeName, float castingTime, bool disableWhenFinish) => NotBuilt.Call();
 }

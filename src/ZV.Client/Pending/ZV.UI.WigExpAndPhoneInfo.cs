@@ -3,4 +3,6 @@ namespace ZV.UI;
 public class WigExpAndPhoneInfo : Widget
 {
     public void InitExpAndPhoneInfo(HeroRef hero) => NotBuilt.Call();
+
+    public void refreshHeroExp(HeroRef hero) => NotBuilt.Call();
 }

@@ -42,4 +42,10 @@ public class WigMainController : Widget
     public void SetEnableJoypad(bool enable) => NotBuilt.Call();
 
     public void SetSeconarySkillCount(int count) => NotBuilt.Call();
+
+    public void SetActiveResearchButton(bool active) => NotBuilt.Call();
+
+    public void SetActiveJumpButton(bool active) => NotBuilt.Call();
+
+    public void ReferencingDodgeSkill(Skill.Property property) => NotBuilt.Call();
 }

@@ -39,4 +39,12 @@ public sealed class WigMainMenu : Widget
     public void OpenMainMenu(WinID winId, int uniqueId) => NotBuilt.Call();
 
     public static bool IsMenuOpen => NotBuilt.Value<bool>();
+
+    public static Action? ExitClickAction { get; set; }
+
+    public void SetQuestBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetSkilBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetHallOfHeroBadge(BadgeState state) => NotBuilt.Call();
 }

@@ -6,4 +6,6 @@ public class WigRightTopDungeon : Widget
 
     public void Init(bool limitEnterCount, int currentCurrencyAmount, CurrencyType type, bool partyDungeon) =>
         NotBuilt.Call();
+
+    public bool exitRequesting { get; set; }
 }

@@ -17,4 +17,6 @@ public class UnitRenderManager
     public RenderTicket requestTicket() => NotBuilt.Value<RenderTicket>();
 
     public RenderTicket requestGoldTicket() => NotBuilt.Value<RenderTicket>();
+
+    public void SetRendererCenterPosToMainHero() => NotBuilt.Call();
 }

@@ -91,7 +91,6 @@ public sealed partial class Account
         RankContainer.Reset();
         QuestContainer.Clear();
         OpenEventContainer.Clear();
-        CollaboEventContainer.Clear();
         BossEventContainer.Clear();
         TimeContainer.Reset();
         GuildTerritoryContainer.Reset();

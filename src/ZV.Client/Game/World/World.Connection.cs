@@ -109,13 +109,18 @@ public sealed partial class World
             Reload(mapInfo, rebuildsWorld: true, showsBackground: true);
     }
 
+    /// <summary>The normal loading screen with its progress texts.</summary>
+    internal static void ShowTravelScreen(bool atOnce = true)
+    {
+        Loading.Instance.Show(Loading.Type.Normal, immediatlyShow: atOnce);
+        foreach (var (percent, text) in ReloadTexts)
+            Loading.Instance.AddLoadingInfo(percent, StringTable.GetString(text));
+    }
+
     private void Reload(ChangeMapInfo mapInfo, bool rebuildsWorld, bool showsBackground)
     {
-        var loading = Loading.Instance;
-        loading.Show(Loading.Type.Normal, immediatlyShow: showsBackground);
-        foreach (var (percent, text) in ReloadTexts)
-            loading.AddLoadingInfo(percent, StringTable.GetString(text));
-        loading.SetVisibleBackGroundThisTime(showsBackground);
+        ShowTravelScreen(showsBackground);
+        Loading.Instance.SetVisibleBackGroundThisTime(showsBackground);
 
         _initialServerDataList.Clear();
         Me.prepareInitialServerDataFlags();

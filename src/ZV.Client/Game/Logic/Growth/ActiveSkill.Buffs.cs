@@ -1,0 +1,93 @@
+using Shared;
+using ZV.UI;
+using static Shared.BPRankerBuffMessage;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+// The buff icons of the HUD, and the buffs that battle-power rankers hand out.
+public static partial class ActiveSkill
+{
+    public static void CheckBuff()
+    {
+        if (IsWorldUIReady && MainHero.Unit is { } hero)
+            WorldScreen.Main?.WigHeroPortrait?.RefreshBuff(hero.getBuffManager().getAllBuff());
+    }
+
+    public static void UpdateBuffList()
+    {
+        if (MainHero.Unit is not { } hero)
+            return;
+
+        var buffs = hero.getBuffManager().getAllBuff();
+        Prompts.BeginWait();
+        _game_sender.Req_RankerBuffList(
+            (offered, mine) =>
+            {
+                Prompts.EndWait();
+                WorldScreen.Main?.WigHeroPortrait?.RefreshAllBuff(buffs, offered, mine);
+            }
+        );
+    }
+
+    public static void TargetDebuff(UnitRef unit)
+    {
+        if (
+            MainHero.Unit is { } hero
+            && unit.InWorld() is { } changed
+            && changed != hero
+            && hero.getMainTargetUnit().InWorld() == changed
+        )
+            WorldScreen.Widget<WigTargetInfo>()?.RefreshBuff();
+    }
+
+    public static void ReqGetAllActiveRankerBuff(Action? callback)
+    {
+        if (WorldScreen.Main is null)
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.Req_GetAllActiveRankerBuff(result =>
+            FinishRankerBuff(
+                result,
+                callback,
+                result switch
+                {
+                    BP_RANKER_BUFF_MSG_RECEIVE_BUFF_NOT_EXIST => T_POPUP_RANKER_BUFF_ACCEPTABLE_NOTHING,
+                    BP_RANKER_BUFF_MSG_COOLTIME => T_POPUP_RANKER_BUFF_COOLTIME,
+                    _ => T_DESC_UNKNOWN_ERROR,
+                }
+            )
+        );
+    }
+
+    public static void ReqDeployRankerBuff(Action? callback)
+    {
+        if (WorldScreen.Main is null)
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.Req_DeployRankerBuff(
+            (result, _, _) =>
+                FinishRankerBuff(
+                    result,
+                    callback,
+                    result switch
+                    {
+                        BP_RANKER_BUFF_MSG_NOT_FILED_CANNOT_DEPLOY_BP_BUFF =>
+                            T_POPUP_DESC_BUFF_DISTRIBUTE_IMPOSSIBLE_01,
+                        BP_RANKER_BUFF_MSG_ONLY_RANKER_CAN_DEPLOY_BUFFER => T_POPUP_RANKER_BUFF_NOT_RANKER,
+                        _ => T_DESC_UNKNOWN_ERROR,
+                    }
+                )
+        );
+    }
+
+    private static void FinishRankerBuff(BPRankerBuffMessage result, Action? callback, _ID_TextTable failure)
+    {
+        Prompts.EndWait();
+        callback?.Invoke();
+        if (result != BP_RANKER_BUFF_MSG_SUCCESS)
+            Prompts.Notice(failure);
+    }
+}

@@ -1,0 +1,148 @@
+using Shared;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
+
+namespace ZV.Logic;
+
+// Skill levels, the skill window and its badge. The server and the account know a replaced skill by its source.
+public static partial class ActiveSkill
+{
+    private static _ID_Skill _levellingSkillID;
+
+    internal static WinSkill? OpenSkillWindow => WorldScreen.OpenWindow<WinSkill>(WinID.Skill);
+
+    private static _ID_Skill SourceOf(_ID_Skill id) => ZParam.GetSrcSkillID(id) is not 0 and var source ? source : id;
+
+    public static void ReqSkillLevelUp()
+    {
+        _levellingSkillID = SelectedSkillID != 0 ? SelectedSkillID : SkillInfoID;
+        Prompts.BeginWait();
+        _game_sender.ReqSkillLevelUp((int)(MyHero.SecondClassID > 0 ? SourceOf(_levellingSkillID) : _levellingSkillID));
+    }
+
+    public static void ResSkillLevelUp(List<CostData> costDatas, List<ItemData> itemDatas)
+    {
+        Prompts.EndWait();
+        Items.updateCurrency(costDatas, XRL_ACTION_SKILL_LEVELUP);
+        Items.updateItems(itemDatas);
+        var id = _levellingSkillID;
+        if (MySkills?.getProperty(id) is not { } skill)
+            return;
+
+        var level = skill.getLevel() + 1;
+        SetLevel(id, level);
+        BadgeManager.RemoveBadge(BadgeType.EnchantSkill, (long)id);
+        RefreshSkillBadge();
+        RefreshSkillWindow();
+        WorldScreen.Widget<WigActiveSkillList>()?.ShowLevelUpFX(id);
+        RecalculatePower();
+        CheckOffers(ZParamData_Ziv.BMActiveType.BM_UpgradeActiveSkill, level);
+    }
+
+    public static void ReqResetSkillLevel()
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqResetSkillLevel();
+    }
+
+    public static void ResResetSkillLevel(List<CostData> costDatas)
+    {
+        Prompts.EndWait();
+        Items.updateCurrency(costDatas, XRL_ACTION_ACTIVE_SKILL_RESET);
+        MySkills?.GetFirstSkillIDList().ForEach(id => SetLevel(id, 1));
+        RefreshSkillWindow();
+        RecalculatePower();
+        Prompts.Notice(T_WINDOW_SKILL_RESET_FIRSTSKILL_TITLE, T_WINDOW_SKILL_RESET_FIRSTSKILL_RESULT);
+    }
+
+    private static void SetLevel(_ID_Skill id, int level)
+    {
+        if (MySkills?.UpdateSkillProperty(id, level) is { } skill)
+            SyncSkillLevel_PropertyToAccountData(id, level, skill.getBonusLevel());
+    }
+
+    public static void SyncSkillLevel_PropertyToAccountData(_ID_Skill skillID, int level, int bonusLevel)
+    {
+        if (RecordOf(SourceOf(skillID)) is { } record)
+            (record.Level, record.AddLevel) = ((byte)level, (byte)bonusLevel);
+    }
+
+    /// <summary>Whether the skill has a next level that the player can pay for.</summary>
+    public static bool EnableEnchant(_ID_Skill skill_id)
+    {
+        if (
+            SkillLearnData.CurrentData?.getData(skill_id) is not { } entry
+            || !(MainHero.Unit?.getLevel() >= entry.LearnLevel)
+        )
+            return false;
+        if (MySkills?.getProperty(skill_id) is not { } skill || skill.getLevel() >= entry.MaxLevelup)
+            return false;
+
+        var cost = Rows.data_SkillCost.Values.FirstOrDefault(row =>
+            row.GroupType == entry.LevelupCostID && row.EnchantStep == skill.getLevel()
+        );
+        if (cost is null || Holdings.Gold < cost.Gold)
+            return false;
+
+        var points =
+            entry.LearnType == SkillLearnType.SLT_First ? CurrencyType.FirstSkillPoint : CurrencyType.SecondSkillPoint;
+        return cost.ItemID < 1
+            ? Holdings.Of(points) >= cost.SkillPoint
+            : Holdings.CountOf(cost.ItemID) >= cost.ItemCount;
+    }
+
+    public static void RefreshSkillBadge()
+    {
+        if (WorldScreen.Menu is not { } menu)
+            return;
+
+        menu.SetSkilBadge(SkillBadge());
+        OpenSkillWindow?.RefreshTabBadge();
+    }
+
+    // The badge lists hold what the player has already seen.
+    internal static BadgeState SkillBadge()
+    {
+        List<_ID_Skill> learnt = MySkills is { } skills
+            ? [.. skills.GetFirstSkillIDList(), .. skills.GetSecondarySkillIDList()]
+            : [];
+        var hasNews =
+            learnt.Exists(id =>
+                !BadgeManager.Contain(BadgeType.NewSkill, (long)id)
+                || (!BadgeManager.Contain(BadgeType.EnchantSkill, (long)id) && EnableEnchant(id))
+            ) || (Holdings.Of(CurrencyType.PassiveSkillPoint) >= 1 && MyHero.PassiveDataList.Exists(CanRiseUnseen));
+        var boardWaits =
+            Me.CurrentHeroTotalLevel >= SharedConstants.PASSIVE_USE_HERO_LEVEL
+            && MyHero.PassiveDataList.Count != SharedConstants.PASSIVE_SET_COUNT;
+        return WorldScreen.BadgeOf(hasNews, boardWaits);
+
+        static bool CanRiseUnseen(PassiveData passive) =>
+            !BadgeManager.Contain(BadgeType.PassiveSkill, passive.ID)
+            && passive.Level >= 1
+            && passive.Level < Rows.GetData_Passive(passive.ID)?.MaxLevelup;
+    }
+
+    public static void OpenedSkillWindow(WindowBase opened_window)
+    {
+        if (MySkills is not { } skills || MainHero.Reference is not { } hero)
+            return;
+
+        if (skills.GetFirstSkillIDList() is { Count: > 0 } learnt)
+            SelectedSkillID = SkillInfoID = learnt.MinBy(id => SkillLearnData.CurrentData?.getLearnSkillLevel(id));
+        (opened_window as WinSkill)?.Setup(hero, skills);
+    }
+
+    public static void RefreshSkillWindow() => OpenSkillWindow?.Refresh();
+
+    public static void RefreshEquipSkill(List<_ID_Skill> equpSkills)
+    {
+        WorldScreen.Widget<WigActiveSkillList>()?.RefreshEquipSlot(equpSkills);
+        SkillInfoSetting(SkillInfoID);
+    }
+
+    public static void SkillInfoSetting(_ID_Skill id) => WorldScreen.Widget<WigSkillInfo>()?.SetSkillInfo(id);
+
+    public static void ChangeSkillSlot(SkillLearnType type, _ID_Skill select_id, _ID_Skill last_id) =>
+        WorldScreen.Widget<WigSkillSlotEditor>()?.ChangeSkillSlot(type, select_id, last_id);
+}

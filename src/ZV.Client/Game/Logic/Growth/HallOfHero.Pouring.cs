@@ -1,0 +1,89 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+// Pouring the pool of bonus experience into a hero, a tenth of a level at a time, while the button is held.
+public static partial class HallOfHero
+{
+    private const int PoursPerLevel = 10;
+    private const string HeroNotOwned =
+        "보유하지 않은 영웅에 각성 보너스 경험치를 주입하려고 한다!!! - ReqUseAwakenBonusExp";
+
+    private static int? LevelOf(int heroID) => heroID == MyHero.ZParamID ? MyHero.Level : ListEntryOf(heroID)?.Level;
+
+    public static void ReqUseAwakenBonusExp()
+    {
+        if (PacketChecker.Instance.IsLock(PacketCheckType.HallOfHero_BonusExp))
+            return;
+
+        var heroID = (int)SelectedHeroID;
+        var isPlayed = heroID == MyHero.ZParamID;
+        if (MainHero.Unit is null)
+            Logger.error("메인히어로가 null이다!!! - ReqUseAwakenBonusExp");
+        if (isPlayed && MainHero.Unit?.getBattleStance() == BattleStance.Battle)
+        {
+            Prompts.Tell(T_SYSTEM_MESSAGE_HALLOFHERO_NOT_INTO_BONUSEXP);
+            return;
+        }
+        if (LevelOf(heroID) is not { } level)
+        {
+            Logger.error(HeroNotOwned);
+            return;
+        }
+
+        var awakens = level >= Heroes.TopOrdinaryLevel;
+        if (awakens && Awaken.AwakenLevel >= SharedConstants.MAX_AWAKEN_LEVEL)
+        {
+            Prompts.Tell(T_SYSTEM_MESSAGE_HALLOFHERO_NOT_INTO_BONUSEXP_MAXLEVEL);
+            return;
+        }
+
+        var (poolBefore, levelBefore) = (Awaken.BonusExp, awakens ? Awaken.AwakenLevel : level);
+        PacketChecker.Instance.ForceLock(PacketCheckType.HallOfHero_BonusExp);
+        SoundHelper.startSound("SndUI_Growth_Gage_01");
+        _game_sender.ReqUseAwakenBonusExp(
+            isPlayed ? MyHero.HIDX : ListEntryOf(heroID)!.HIDX,
+            _GetReqBonusExp(heroID),
+            (result, poolLeft, levelled) =>
+            {
+                PacketChecker.Instance.UnLock(PacketCheckType.HallOfHero_BonusExp);
+                if (result != Error_HollOfHeros.SUCCESS)
+                {
+                    Logger.error("각성 경험치 주입 실패!!! - 받은 exp : {0}", poolLeft);
+                    return;
+                }
+
+                // The played hero's level and the awakening level arrive in notices of their own.
+                if (!awakens && !isPlayed)
+                    Credit(ListEntryOf(heroID), poolBefore - poolLeft, levelled);
+                if ((awakens ? Awaken.AwakenLevel : LevelOf(heroID)) > levelBefore)
+                    ShowLevelupEffect(awakens);
+                Awaken.BonusExp = poolLeft;
+                OnHeroSelected(SelectedHeroID);
+            }
+        );
+    }
+
+    private static void Credit(HeroSimpleData2? hero, int exp, bool levelled)
+    {
+        hero?.Exp += exp;
+        if (hero is null || !levelled)
+            return;
+
+        hero.Level++;
+        if (AnalyticsMain.Instance is { } analytics)
+            analytics.SendLevelUpEvent(analytics.AttributionModule, hero.ZParamID, hero.Level);
+    }
+
+    private static int _GetReqBonusExp(int heroZParamID)
+    {
+        var level = LevelOf(heroZParamID) ?? 0;
+        Heroes.GetStartAndEndExp(level, out var start, out var end);
+        var span =
+            level < Heroes.TopOrdinaryLevel ? end - start : Account.GetAwakenEndExp() - Account.GetAwakenStartExp();
+        return (int)Math.Min(Awaken.BonusExp, (span + PoursPerLevel - 1) / PoursPerLevel);
+    }
+}

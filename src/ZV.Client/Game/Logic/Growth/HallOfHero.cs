@@ -1,0 +1,190 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+/// <summary>What the account's heroes share: the awakening level with its rewards, and a bonus for heroes that lag behind.</summary>
+public static partial class HallOfHero
+{
+    private const string RewardEffect = "FX/Prefabs/FXUI/FX_UI_KiKiAssist_Reward_L";
+
+    private static IGameSender _game_sender = null!;
+
+    // Kept as given, since the leading hero that it came from may have levelled by the time it is taken off.
+    private static List<ItemStatInfo> _bonus = [];
+
+    private static HollOfHerosData Awaken => Me.AwakenData;
+    private static _ID_Hero SelectedHeroID => WigHallOfHeroSlots.SelectedHeroID;
+
+    public static void prepare()
+    {
+        _game_sender = Interface.sender<IGameSender>();
+        HallOfHeroSlot.OnSelectHeroSlot -= OnHeroSelected;
+        HallOfHeroSlot.OnSelectHeroSlot += OnHeroSelected;
+        WigHallOfHeroExpInfo.OnPressExpBtn_Start = ReqUseAwakenBonusExp;
+        WigHallOfHeroExpInfo.OnPressExpBtn_Interval = ReqUseAwakenBonusExp;
+    }
+
+    private static void OnHeroSelected(_ID_Hero heroID)
+    {
+        UpdateHallOfHeroSlotsUI(heroID);
+        UpdateExpInfo(heroID);
+    }
+
+    public static void ReqHollOfHeros(Action<HollOfHerosData>? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqHollOfHeros(data =>
+        {
+            Prompts.EndWait();
+            (Awaken.AwakenLevel, Awaken.AwakenExp) = (data.AwakenLevel, data.AwakenExp);
+            UpdateHallOfHeroSlotsUI();
+            StoreCounters(data.AwakenRewardLowAmount, data.AwakenRewardHightAmount, data.BonusExp);
+            callback?.Invoke(data);
+        });
+    }
+
+    public static void ReceiveAwakenInfo(int level, long exp, int rewardLowAmount, int rewardHighAmount, int bonusExp)
+    {
+        StoreCounters(rewardLowAmount, rewardHighAmount, bonusExp);
+        UpdateExpInfo(SelectedHeroID, bonusExp);
+        UpdateAwakenLevelUI(level, exp);
+        UpdateRewardUI(rewardLowAmount, rewardHighAmount);
+        RefreshBadge();
+    }
+
+    private static void StoreCounters(int low, int high, int pool) =>
+        (Awaken.AwakenRewardLowAmount, Awaken.AwakenRewardHightAmount, Awaken.BonusExp) = (low, high, pool);
+
+    public static void ReqReceiveAwakenReward(int low, int high)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqReceiveAwakenReward(
+            low,
+            high,
+            (result, items, costs) =>
+            {
+                Prompts.EndWait();
+                if (result == Error_HollOfHeros.FAILED_ITEM_STORAGE_SHORTAGE)
+                    Prompts.Notice(T_MB_MESSAGE_FULLINVENTORY);
+                if (result != Error_HollOfHeros.SUCCESS)
+                    return;
+
+                var rewardID =
+                    high >= 1 ? SharedConstants.AWAKEN_REWARD_HIGH_ITEM : SharedConstants.AWAKEN_REWARD_LOW_ITEM;
+                if (ItemRow.Of(rewardID) is null)
+                    Logger.error("각성 레벨 보상이 없는 아이템이다 : {0}", rewardID);
+                else
+                    _ShowHallOfHeroResult(
+                        StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, rewardID),
+                        items,
+                        costs
+                    );
+                Items.updateCurrency(costs, XRL_ACTION_AWAKEN_LEVEL_REWARD);
+                Items.ReceiveItemList(items);
+            }
+        );
+    }
+
+    private static void _ShowHallOfHeroResult(string title, List<ItemData> items, List<CostData> costs)
+    {
+        var box = Prompts.ListItems(T_COMMON_NOTICE, T_COMMON_GET_ITEM, RewardEffect);
+        box?.setTitle(title);
+        box?.SetData(Items.ConvertToCostSetForUIResult(items, costs), null);
+    }
+
+    public static bool IsHallOfHeroOpen()
+    {
+        var opening = Rows.GetData_ContentsControll(_ID_ContentsControll.ID_HalllOfHero)?.OpenLV;
+        return Me.CurrentHeroList.Exists(hero =>
+            (hero.ZParamID == MyHero.ZParamID ? MyHero.Level : hero.Level) >= opening
+        );
+    }
+
+    public static bool IsHallOfHeroBonusApplied(int level) => IsHallOfHeroOpen() && OthersLead(level);
+
+    // The played hero's own entry runs ahead of the unit at a level-up, and must not count as a leader.
+    private static bool OthersLead(int level) =>
+        Me.CurrentHeroList.Exists(hero =>
+            hero.ZParamID != MyHero.ZParamID && hero.Level - level >= SharedConstants.HOLLOFHEROS_APPLAY_STAT_LEVEL_DIFF
+        );
+
+    /// <param name="born">The hero was just created; otherwise its level has changed.</param>
+    public static void ApplyHallOfHeroBonusStat(UnitRef owner, int prevLevel, int level, bool born)
+    {
+        if (owner.InWorld() is not { } unit || unit != MainHero.Unit)
+            return;
+
+        var applies = IsHallOfHeroBonusApplied(level);
+        if (born)
+        {
+            _bonus = applies ? LeaderBonus() : [];
+            MainHero.Change(_bonus, add: true);
+        }
+        else if (!applies)
+        {
+            MainHero.Change(_bonus, add: false);
+            _bonus = [];
+        }
+        MainHero.Recalculate();
+    }
+
+    private static List<ItemStatInfo> LeaderBonus()
+    {
+        var leader = Account.GetMainAccountHero();
+        return
+            Rows.data_BonusStat.Values.FirstOrDefault(row => row.Class == leader?.ZParamID && row.Level == leader.Level)
+                is { } bonus
+            ? [.. StatLines((bonus.BonusStat01, bonus.BonusStat01Value), (bonus.BonusStat02, bonus.BonusStat02Value))]
+            : [];
+    }
+
+    public static void RefreshBadge() =>
+        WorldScreen.Menu?.SetHallOfHeroBadge(
+            WorldScreen.BadgeOf(
+                false,
+                Awaken.AwakenRewardLowAmount > 0
+                    || Awaken.AwakenRewardHightAmount > 0
+                    || Awaken.BonusExp >= Account.GetAwakenMaxBonusExp()
+            )
+        );
+
+    public static string GetIllustTextureName(_ID_Hero hero_id, int secondClassID) =>
+        (
+            secondClassID != 0
+                ? Rows.GetData_SecondClass(secondClassID)?.TexImage_HallOfHero
+                : HeroClass.Of(hero_id)?.Illustration
+        ) ?? "";
+
+    private static T? Shown<T>()
+        where T : Widget => WorldScreen.Main?.IsActiveWindow(WinID.HallOfHero) == true ? WorldScreen.Widget<T>() : null;
+
+    public static void UpdateExpInfo(_ID_Hero seletedHeroID) => UpdateExpInfo(seletedHeroID, Awaken.BonusExp);
+
+    public static void UpdateExpInfo(_ID_Hero seletedHeroID, long bonusExp) =>
+        Shown<WigHallOfHeroExpInfo>()?.UpdateUI(seletedHeroID, bonusExp);
+
+    public static void UpdateAwakenLevelUI(int level, long exp)
+    {
+        Account.CalculateAwakenExp(level);
+        Shown<WigHallOfHeroAwakenLevel>()?.UpdateUI(level, exp);
+    }
+
+    public static void UpdateRewardUI(int rewardLowAmount, int rewardHighAmount) =>
+        Shown<WigHallOfHeroReward>()?.UpdateUI(rewardLowAmount, rewardHighAmount);
+
+    public static void UpdateHallOfHeroSlotsUI() => UpdateHallOfHeroSlotsUI(SelectedHeroID);
+
+    public static void UpdateHallOfHeroSlotsUI(_ID_Hero seletedHeroID) =>
+        Shown<WigHallOfHeroSlots>()?.UpdateUI(seletedHeroID);
+
+    public static void ShowLevelupEffect(bool awakenLevelup)
+    {
+        if (awakenLevelup)
+            WorldScreen.Widget<WigHallOfHeroSlots>()?.ShowAwakenLevelupEffect(SelectedHeroID);
+        else
+            WorldScreen.Widget<WigHallOfHeroSlots>()?.ShowLevelupEffect(SelectedHeroID);
+    }
+}

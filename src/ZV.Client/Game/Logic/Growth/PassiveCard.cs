@@ -1,0 +1,139 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+using Card = Shared.PassiveCard;
+
+namespace ZV.Logic;
+
+/// <summary>Two-faced passive cards. The widgets take the cards' stats off before a request; <see cref="UpdateUI"/> puts them back.</summary>
+public static partial class PassiveCard
+{
+    private static IGameSender _game_sender = null!;
+
+    private static WigPassiveCardList? CardList =>
+        ActiveSkill.OpenSkillWindow is null ? null : WorldScreen.Widget<WigPassiveCardList>();
+    private static WigPassiveCardEffectViewer? SetViewer =>
+        ActiveSkill.OpenSkillWindow is null ? null : WorldScreen.Widget<WigPassiveCardEffectViewer>();
+
+    public static void prepare() => _game_sender = Interface.sender<IGameSender>();
+
+    public static void ReqPassiveCardInfo(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_PassiveCardInfo(cards =>
+        {
+            Prompts.EndWait();
+            Me.PassiveCardList = cards;
+            callback?.Invoke();
+        });
+    }
+
+    public static void ReqPassiveCardActivation(int cardOrder, int cardDirection, Action<List<Card>>? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_PassiveCardActivation(cardOrder, cardDirection, Paid(callback));
+    }
+
+    /// <param name="round">How many enchants to try at once.</param>
+    public static void ReqPassiveCardEnchant(
+        int cardOrder,
+        int cardDirection,
+        int round,
+        Action<List<IntPair>, List<Card>>? callback
+    )
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_PassiveCardEnchant(
+            cardOrder,
+            cardDirection,
+            round,
+            (results, cards, items, costs) =>
+            {
+                Pay(items, costs);
+                callback?.Invoke(results, cards);
+            }
+        );
+    }
+
+    public static void ReqPassiveCardReset(
+        int cardOrder,
+        int cardDirection,
+        PassiveCardResetType costType,
+        Action<List<Card>>? callback
+    )
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_PassiveCardReset(cardOrder, cardDirection, costType, Paid(callback));
+    }
+
+    /// <summary>Flips a card.</summary>
+    public static void ReqPassiveCardChange(int cardOrder, int cardDirection, Action<List<Card>>? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_PassiveCardChange(
+            cardOrder,
+            cardDirection,
+            cards =>
+            {
+                Prompts.EndWait();
+                callback?.Invoke(cards);
+            }
+        );
+    }
+
+    private static Action<List<Card>, List<ItemData>, List<CostData>> Paid(Action<List<Card>>? callback) =>
+        (cards, items, costs) =>
+        {
+            Pay(items, costs);
+            callback?.Invoke(cards);
+        };
+
+    private static void Pay(List<ItemData> items, List<CostData> costs)
+    {
+        Prompts.EndWait();
+        Items.updateCurrency(costs, XRL_ACTION_AWAKEN_LEVEL_REWARD);
+        Items.ReceiveItemList(items);
+    }
+
+    /// <summary>Takes over an answer's cards, whether or not the window is still open.</summary>
+    public static void UpdateUI(List<Card> passiveCardList, int prevBattlePower)
+    {
+        Me.PassiveCardList = passiveCardList;
+        CardList?.RefreshUI(passiveCardList);
+        SetViewer?.InitPassiveCardEffectList();
+        ApplyPassiveCardStat(true);
+        MainHero.ShowPowerRise(prevBattlePower);
+    }
+
+    public static int GetWindowDepth() => ActiveSkill.OpenSkillWindow?.PanelDepth ?? 0;
+
+    public static void OpenPassiveCardActivateUI(int cardOrder, int CardDirection) =>
+        CardList?.OpenPassiveCardActivateUI(cardOrder, CardDirection);
+
+    public static void OpenPassiveCardEnchantUI(int cardOrder, int cardDirection, int level) =>
+        CardList?.OpenPassiveCardEnchantUI(cardOrder, cardDirection, level);
+
+    public static void OpenPassiveCardEnchantResultUI(
+        int cardOrder,
+        int cardDirection,
+        int level,
+        List<IntPair> resultList
+    )
+    {
+        CardList?.OpenPassiveCardEnchantResultUI(cardOrder, cardDirection, level, resultList);
+        SetViewer?.InitPassiveCardEffectList();
+    }
+
+    public static void OpenPassiveCardResetUI(int cardOrder, int CardDirection, int level) =>
+        CardList?.OpenPassiveCardResetUI(cardOrder, CardDirection, level);
+
+    public static void ShowPassiveCardActivateFX(int cardOrder, int CardDirection, Action? callback) =>
+        CardList?.ShowPassiveCardActivateFX(cardOrder, CardDirection, callback);
+
+    public static void ShowPassiveCardEnchantFX(int cardOrder, int CardDirection, bool multiple, Action? callback) =>
+        CardList?.ShowPassiveCardEnchantFX(cardOrder, CardDirection, multiple, callback);
+
+    public static void ShowPassiveCardResetFX(int cardOrder, int CardDirection, Action? callback) =>
+        CardList?.ShowPassiveCardResetFX(cardOrder, CardDirection, callback);
+}

@@ -1,0 +1,182 @@
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+// Passive points: spending them on levels, getting them back for gold, and buying more.
+public static partial class PassiveSkill
+{
+    private const string PurchaseEffect = "FX/Prefabs/FXUI/FX_UI_Charged_Contents";
+
+    private static int Points => Holdings.Of(CurrencyType.PassiveSkillPoint);
+    private static int PointsSpentAndHeld => Chosen.Sum(passive => passive.Level) + Points;
+
+    public static void ReqPassiveSkillLevelUp(int zparamID, Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqPassiveSkillLevelUp(
+            zparamID,
+            pointsLeft =>
+            {
+                Prompts.EndWait();
+                var passive = Chosen.Find(passive => passive.ID == zparamID);
+                passive?.Level += 1;
+                Board.PassiveSelectInfo?.Level += 1;
+                SetPassiveSkillEffect(MainHero.Reference, Chosen, true);
+                Items.SetCurrency(CurrencyType.PassiveSkillPoint, pointsLeft, XRL_ACTION_PASSIVE_SKILL);
+
+                BadgeManager.RemoveBadge(BadgeType.PassiveSkill, zparamID);
+                ActiveSkill.RefreshSkillBadge();
+                RefreshSkillWindowUI();
+                callback?.Invoke();
+                RecalculatePower();
+                CheckOffers(ZParamData_Ziv.BMActiveType.BM_UpgradePassiveSkill, passive?.Level ?? 0);
+            }
+        );
+    }
+
+    /// <summary>Each level above the board's opening adds to the price, which is rounded to tens at every step.</summary>
+    internal static int _calcResetGold(int level)
+    {
+        if (level < SharedConstants.PASSIVE_USE_HERO_LEVEL)
+            return 0;
+
+        var gold = SharedConstants.PASSIVE_RESET_DEFAULT_VALUE;
+        for (var step = SharedConstants.PASSIVE_USE_HERO_LEVEL + 1; step <= level; step++)
+        {
+            var rise = SharedConstants.PASSIVE_RESET_PARAM_1 / Math.Pow(step, SharedConstants.PASSIVE_RESET_PARAM_2);
+            gold = (int)(Math.Round((rise + gold) * 0.1, MidpointRounding.ToEven) * 10);
+        }
+        return gold;
+    }
+
+    /// <summary>The callback runs once: when the box closes, or with the answer if that comes first.</summary>
+    public static void ReqResetPassiveSkills(Action? callback)
+    {
+        var price = _calcResetGold(MyHero.Level);
+        if (
+            Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_MB_TITLE_SKILL_T_WINDOW_SKILL_RESETPASSIVESKILL, "")
+            is not { } box
+        )
+            return;
+
+        box.init(
+            CurrencyType.Gold,
+            price,
+            StringTable.GetString(T_MB_MESSAGE_SKILL_T_WINDOW_SKILL_RESETPASSIVESKILL),
+            true,
+            ""
+        );
+        box.SetCallbackOpenFinished(() =>
+            box.setButtonEnabledWithColor(MessageBox.ButtonType._1, Holdings.Gold >= price)
+        );
+        box.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_CONFIRM,
+            () =>
+            {
+                if (Holdings.Gold >= price)
+                    Reset(Finish);
+            }
+        );
+        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, Finish);
+        box.SetCallbackCloseFinished(Finish);
+
+        void Finish() => OneShot.Run(ref callback);
+    }
+
+    internal static void Reset(Action? done)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqResetPassiveSkills(
+            (gold, points) =>
+            {
+                Prompts.EndWait();
+                Items.SetCurrency(CurrencyType.Gold, gold, XRL_ACTION_PASSIVE_SKILL_RESET);
+                Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_SKILL_RESET);
+                (Board.PassiveApplyComplete, Board.PassiveSelectInfo) = (false, null);
+                Chosen.Clear();
+                ResetPassiveSkillEffect(MainHero.Reference);
+                done?.Invoke();
+                ShowBoardChange(T_MB_MESSAGE_SKILL_PASSIVE_RESETDONE);
+            }
+        );
+    }
+
+    private static int FreePointsUpTo(int level) =>
+        Rows.data_HeroLevelPerReward.Values.Where(row => row.Level <= level).Sum(row => row.PassiveSkillPointAmount);
+
+    private static int LimitAt(int level) =>
+        Rows.data_PurchasePassiveSkillPoint.Values.LastOrDefault(row => row.Level <= level)?.LimitPoint ?? 0;
+
+    /// <summary>The most points that a hero of this level may have, free or bought, spent or not.</summary>
+    public static int CalcLimitPoint() => LimitAt(MyHero.Level);
+
+    public static int CalcPurchaseablePoint() => Math.Max(0, CalcLimitPoint() - PointsSpentAndHeld);
+
+    /// <summary>How many points were bought so far.</summary>
+    public static int CalcPurchasePointSum() => IsBoardOpen ? PointsSpentAndHeld - FreePointsUpTo(MyHero.Level) : 0;
+
+    public static int CalcBuyLimitPoint() => CalcLimitPoint() - FreePointsUpTo(MyHero.Level);
+
+    public static int GetMaxPurchasePoint() => FreePointsUpTo(int.MaxValue) - LimitAt(int.MaxValue);
+
+    public static void ReqPurchasePassiveSkillPoint(Action? callback)
+    {
+        var available = CalcPurchaseablePoint();
+        if (available == 0)
+        {
+            Prompts.Tell(T_PASSIVE_MESSAGE_NOT_PURCHASEPOINT);
+            return;
+        }
+
+        var box = Prompts.Show<MessageBoxPurchasePassivePoint>(
+            eMessageBox.PurchasePassivePoint,
+            T_MB_TITLE_SKILL_BUYPASSIVEPOINT,
+            ""
+        );
+        box?.Init(available, CalcPurchasePointSum());
+        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => BuyPoints(box.GetCost(), callback));
+        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+    }
+
+    internal static void BuyPoints(int count, Action? callback)
+    {
+        if (
+            count < 1
+            || count > CalcPurchaseablePoint()
+            || Rows.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostPassivePoint) is not { } cost
+        )
+            return;
+
+        var currency = CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)cost.CostType, cost.CostParam);
+        if (Holdings.Of(currency) < (long)count * cost.CostAmount)
+        {
+            Prompts.Ask(
+                T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
+                T_MB_MESSAGE_ASKMOVECHARGESHOP,
+                () => Shop.OpenCurrencyShop(CurrencyType.Dia)
+            );
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_sender.ReqPurchasePassiveSkillPoint(
+            count,
+            (points, currencyLeft) =>
+            {
+                Prompts.EndWait();
+                Prompts
+                    .Notice(
+                        T_MB_TITLE_SKILL_BUYPASSIVEPOINT,
+                        StringTable.GetString(T_MB_MESSAGE_SKILL_BUYSKILLPOINT_COMPLETE, count)
+                    )
+                    ?.ShowFX(PurchaseEffect);
+                Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_POINT_BUY);
+                Items.SetCurrency(currency, currencyLeft, XRL_ACTION_PASSIVE_POINT_BUY);
+                ActiveSkill.RefreshSkillBadge();
+                callback?.Invoke();
+            }
+        );
+    }
+}

@@ -1,0 +1,227 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+/// <summary>The 3 x 3 board of passives. The player composes a choice, confirms it, and a full line adds a bonus skill.</summary>
+public static partial class PassiveSkill
+{
+    private const int LineCount = 8;
+
+    private static readonly int[] _lineStartCells = [3, 6, 9, 3, 1, 2, 3, 1];
+    private static IGameSender _game_sender = null!;
+
+    private static PassiveContainer Board => Me.PassiveContainer;
+    private static List<PassiveData> Chosen => MyHero.PassiveDataList;
+    private static bool IsBoardOpen => MyHero.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
+
+    public static void prepare()
+    {
+        _game_sender = Interface.sender<IGameSender>();
+        WigAbilityInfo.OnTouchPassiveSlotCallback = OnTouchPassiveSlotCallback;
+        WigAbilitySkillList.OnTouchPassiveItemCallback = OnTouchPassiveItemCallback;
+    }
+
+    public static void OnTouchPassiveSlotCallback(PassiveData? passiveData)
+    {
+        if (passiveData is null)
+            return;
+
+        if (Board.PassiveApplyComplete)
+            Board.PassiveSelectInfo = new(PassiveType.Stat, passiveData.ID, passiveData.Level, passiveData.AddLevel);
+        else if (IsBoardOpen)
+            Chosen.RemoveAll(passive => passive.ID == passiveData.ID);
+        else
+            return;
+        RefreshSkillWindowUI();
+    }
+
+    public static void OnTouchPassiveItemCallback(PassiveType type, int value)
+    {
+        var held = type == PassiveType.Stat ? Chosen.Find(passive => passive.ID == value) : null;
+        Board.PassiveSelectInfo = new(type, value, held?.Level ?? 0, held?.AddLevel ?? 0);
+        if (!Board.PassiveApplyComplete && type == PassiveType.Stat && IsBoardOpen)
+        {
+            if (held is not null)
+                Chosen.Remove(held);
+            else if (Chosen.Count < SharedConstants.PASSIVE_SET_COUNT)
+                Chosen.Add(new() { ID = value });
+        }
+        RefreshSkillWindowUI();
+    }
+
+    public static void RefreshSkillWindowUI() => ActiveSkill.RefreshSkillWindow();
+
+    /// <summary>Asks, then confirms the choice. The callback runs when the box has closed.</summary>
+    public static void ReqSetPassiveSkills(Action? callback)
+    {
+        var needed = SharedConstants.PASSIVE_SET_COUNT;
+        if (Chosen.Count != needed)
+        {
+            Logger.error(
+                "패시브 스킬 셋팅 오류 - passiveDataList.Count : {0} != SharedConstants.PASSIVE_SET_COUNT : {1}",
+                Chosen.Count,
+                needed
+            );
+            return;
+        }
+        if (Points < needed)
+        {
+            Logger.error(
+                "패시브 스킬 셋팅 오류 - 패시브 스킬 포인트가 {0}개 보다 더 적게 있다. 현재 패시브 스킬포인트 : {1},",
+                needed,
+                Points
+            );
+            return;
+        }
+
+        var ids = Chosen.ConvertAll(passive => passive.ID);
+        var question = IsBingo(ids) ? T_MB_MESSAGE_SKILL_PASSIVECONFIRMATION : T_MB_PASSIVE_SETPASSIVE_NOT_BONUSSKILL;
+        Prompts
+            .Ask(T_MB_TITLE_SKILL_PASSIVECONFIRMATION, question, () => Confirm(ids))
+            ?.SetCallbackCloseFinished(callback);
+    }
+
+    internal static void Confirm(List<int> ids)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqSetPassiveSkills(
+            ids,
+            (pointsLeft, addLevels) =>
+            {
+                Prompts.EndWait();
+                // From the ids sent: closing the window meanwhile discards the composed list.
+                MyHero.PassiveDataList = ids.ConvertAll(id => new PassiveData { ID = id, Level = 1 });
+                SetPassiveSkillEffect(MainHero.Reference, Chosen, true);
+                Items.SetCurrency(CurrencyType.PassiveSkillPoint, pointsLeft, XRL_ACTION_PASSIVE_SET);
+                (Board.PassiveApplyComplete, Board.PassiveSelectInfo) = (true, null);
+                SetPassiveAddLevelDataSync(addLevels);
+                ShowBoardChange(T_MB_MESSAGE_SKILL_PASSIVE_CONFIRM);
+            }
+        );
+    }
+
+    private static void ShowBoardChange(_ID_TextTable message)
+    {
+        RefreshSkillWindowUI();
+        RefreshUI.mainHeroHP();
+        RefreshUI.QuickSlotIcon();
+        ActiveSkill.RefreshSkillBadge();
+        RecalculatePower();
+        Prompts.Notice(message);
+    }
+
+    public static bool IsBingo(List<int> passiveZParamIDList) =>
+        passiveZParamIDList.Count >= 3 && GetBonusEffect(passiveZParamIDList) is not null;
+
+    public static Data_PassiveBonusGroup? GetBonusEffect(List<int> passiveZparamIDList) =>
+        Rows.data_PassiveBonusGroup.Values.FirstOrDefault(row =>
+            passiveZparamIDList.Contains(row.PassiveID_1)
+            && passiveZparamIDList.Contains(row.PassiveID_2)
+            && passiveZparamIDList.Contains(row.PassiveID_3)
+        );
+
+    /// <param name="isResetPassiveEffect">False only for a hero that was just created, and so carries nothing to take off.</param>
+    public static void SetPassiveSkillEffect(
+        HeroRef? heroRef,
+        List<PassiveData> passiveDatas,
+        bool isResetPassiveEffect
+    )
+    {
+        if (!Ref.check(heroRef))
+            return;
+
+        if (isResetPassiveEffect)
+            ResetPassiveSkillEffect(heroRef);
+        else if (MainHero.Is(heroRef))
+            MySkills?.ClearPartySkill();
+
+        PassiveEffectInfo effect = new();
+        if (World.Instance?.AutoReconnEnterZone == true)
+        {
+            // The hero lived through the reconnection with its stats; a later reset must still find them.
+            effect.dicStatEffect = Board.GetPassiveEffectInfo(heroRef)?.dicStatEffect ?? [];
+        }
+        else
+        {
+            foreach (var passive in passiveDatas)
+                if (Rows.GetData_Passive(passive.ID) is { } row)
+                    effect.dicStatEffect.AddStat(
+                        (_ID_StatInfo)row.StatType,
+                        row.StatValue * (passive.Level + passive.AddLevel)
+                    );
+            ChangeStats(heroRef, effect, add: true);
+        }
+
+        var ids = passiveDatas.ConvertAll(passive => passive.ID);
+        if (IsBingo(ids) && GetBonusEffect(ids) is { } bonus)
+        {
+            effect.skillID = (_ID_Skill)bonus.BonusSkill;
+            if (bonus.IsPassiveSkill == 1)
+                Skill.Executor.execute(
+                    heroRef,
+                    CastingInfo.createForceTarget(heroRef, heroRef),
+                    effect.skillID,
+                    true,
+                    true,
+                    Skill.Object.EffectProcessType.None,
+                    0,
+                    null
+                );
+            else if (MainHero.Is(heroRef))
+                MySkills?.SetPartySkill(effect.skillID);
+        }
+        Board.SetPassiveEffectInfo(heroRef, effect);
+    }
+
+    public static void ResetPassiveSkillEffect(HeroRef? heroRef)
+    {
+        if (!Ref.check(heroRef))
+            return;
+
+        if (Board.GetPassiveEffectInfo(heroRef) is { } effect)
+            ChangeStats(heroRef, effect, add: false);
+        Board.RemovePassiveEffectInfo(heroRef);
+        if (MainHero.Is(heroRef))
+            MySkills?.ClearPartySkill();
+    }
+
+    private static void ChangeStats(HeroRef hero, PassiveEffectInfo effect, bool add)
+    {
+        if (MainHero.Is(hero))
+        {
+            MainHero.Change(effect.dicStatEffect, add);
+            MainHero.Recalculate();
+            return;
+        }
+
+        hero.get().getStat().Change(MainHero.LinesOf(effect.dicStatEffect), add);
+        hero.get().getStat().calculate();
+    }
+
+    public static void SetPassiveAddLevelDataSync(List<PassiveData> passiveDataList)
+    {
+        foreach (var passive in Chosen)
+            passive.AddLevel = passiveDataList.Find(synced => synced.ID == passive.ID)?.AddLevel ?? 0;
+    }
+
+    public static void Send_UpdatePassiveSkills(int unitIdx, List<PassiveData> passiveDatas)
+    {
+        if (unitIdx == Me.CurrentUnitIdx)
+            SetPassiveAddLevelDataSync(passiveDatas);
+        SetPassiveSkillEffect(HeroAt(unitIdx), passiveDatas, true);
+    }
+
+    /// <summary>The cell at which a line is marked. Lines 1-3 are the rows, 5-7 the columns, 4 and 8 the diagonals.</summary>
+    public static int GetBingoStartIdx(int bonusEffectIdx) => _lineStartCells[bonusEffectIdx - 1];
+
+    public static int GetSkillIdx(int groupIdx) =>
+        Me.CurrentHeroID switch
+        {
+            _ID_Hero.H_Assassin => groupIdx,
+            _ID_Hero.H_Mage => groupIdx - LineCount,
+            _ => groupIdx + LineCount,
+        };
+}

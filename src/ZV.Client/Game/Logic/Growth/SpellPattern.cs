@@ -1,0 +1,152 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
+
+namespace ZV.Logic;
+
+/// <summary>Pages of stones that the server rolls anew. The receiver takes their stats off before a page changes and adds them after.</summary>
+public static class SpellPattern
+{
+    private const string LockNoticePreference = "SpellPattern_Warning";
+    private const int GradeSumRowsPerPage = 1000;
+
+    private static readonly BMActiveType[] _pageOffers =
+    [
+        BMActiveType.BM_LevelUpSpellpattern,
+        BMActiveType.BM_LevelUPESpellpattern,
+        BMActiveType.BM_LevelUPWSpellpattern,
+    ];
+
+    private static IGameSender _game_sender = null!;
+
+    private static List<SpellPatternData> Pages => Me.CurrentHeroSpellPatternData;
+
+    public static void prepare() => _game_sender = Interface.sender<IGameSender>();
+
+    public static void ReqGetSpellPatternData(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqGetSpellPatternData(() =>
+        {
+            Prompts.EndWait();
+            callback?.Invoke();
+        });
+    }
+
+    public static void SetSpellPatternDatas(List<SpellPatternData> spellPatternData) =>
+        Me.CurrentHeroSpellPatternData = spellPatternData;
+
+    public static void ReplacePatternData(SpellPatternData spellPatternData)
+    {
+        var place = spellPatternData.PageNum - 1;
+        if (place < 0 || place > Pages.Count)
+            return;
+
+        if (place == Pages.Count)
+            Pages.Add(spellPatternData);
+        else
+            Pages[place] = spellPatternData;
+        if (place < _pageOffers.Length)
+            CheckOffers(_pageOffers[place], spellPatternData.Stones);
+    }
+
+    public static void ReqTurnSpellPatternData(byte page, SpellPatternCost costType, Action? callback)
+    {
+        if (MainHero.Unit is null)
+            return;
+
+        Prompts.BeginWait();
+        var powerBefore = MainHero.Power;
+        _game_sender.ReqTurnSpellPattern(
+            page,
+            costType,
+            (items, costs) =>
+            {
+                Prompts.EndWait();
+                if (items.Count > 0)
+                    Items.updateItems(items, goodItemPopup: false);
+                if (costs.Count > 0)
+                    Items.updateCurrency(costs, XRL_ACTION_SPELL_PATTERN);
+                RefreshWindow(true);
+                MainHero.ShowPowerRise(powerBefore);
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void ReqLockSpellPatternData(byte page, byte index, bool isLock, Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqLockSpellPattern(
+            page,
+            index,
+            isLock,
+            result =>
+            {
+                Prompts.EndWait();
+                if (result == Error_SpellPattern.SUCCESS)
+                {
+                    foreach (
+                        var stone in Pages.ElementAtOrDefault(page - 1)?.Stones.Where(stone => stone.Index == index)
+                            ?? []
+                    )
+                        stone.IsLock = !stone.IsLock;
+                    RefreshWindow(false);
+                }
+                else if (!Enum.IsDefined(result))
+                    Logger.error("ReqLockSpellPattern 요청실패했는데 예상외의 에러타입, {0}", result);
+
+                if (Preferences.GetInt(LockNoticePreference, 0) == 0)
+                {
+                    Prompts.Notice(T_SPELLPATTERN_FIXED, T_WINDOW_SPELLPATTERN_USE_NOTICE_FIXED);
+                    Preferences.SetInt(LockNoticePreference, 1);
+                }
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void RefreshWindow(bool isChange)
+    {
+        var window = WorldScreen.OpenWindow<WinSpellPattern>(WinID.SpellPattern);
+        window?.Refresh(isChange);
+        if (isChange)
+            window?.SetButtonDisableForFX();
+    }
+
+    public static void IncreaseStat() => ChangeStats(add: true);
+
+    public static void DecreaseStat() => ChangeStats(add: false);
+
+    private static void ChangeStats(bool add)
+    {
+        foreach (var (place, page) in Pages.Index())
+        {
+            foreach (
+                var row in page
+                    .Stones.Select(stone => Rows.GetData_SpellPattern(stone.ZParamID))
+                    .OfType<Data_SpellPattern>()
+            )
+                MainHero.Change(
+                    StatLines(
+                        (row.StatID_01, row.StatValue_01),
+                        (row.StatID_02, row.StatValue_02),
+                        (row.StatID_03, row.StatValue_03)
+                    ),
+                    add
+                );
+            if (Rows.GetData_SpellPatternGradeSum((place + 1) * GradeSumRowsPerPage + page.HighestGradeSum) is { } sum)
+                MainHero.Change(
+                    StatLines(
+                        (sum.StatID_01, sum.StatValue_01),
+                        (sum.StatID_02, sum.StatValue_02),
+                        (sum.StatID_03, sum.StatValue_03)
+                    ),
+                    add
+                );
+        }
+        MainHero.Recalculate();
+    }
+}

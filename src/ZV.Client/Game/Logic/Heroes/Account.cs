@@ -1,0 +1,55 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+/// <summary>Questions about all the account's heroes: the level cap, the leading hero and awakening experience.</summary>
+public static class Account
+{
+    private static int _oldAwakenLevel;
+    private static long _startExp;
+    private static long _endExp;
+    private static long _roundExp;
+
+    public static void prepare() { }
+
+    public static int GetHeroMaxLevel() => Heroes.TopOrdinaryLevel + Rows.data_BeyondLevel.Count - 1;
+
+    public static Shared.HeroSimpleData2? GetMainAccountHero() =>
+        Me
+            .CurrentHeroList.OrderByDescending(hero => hero.Level + hero.BeyondLevel)
+            .ThenByDescending(hero => hero.BattlePower)
+            .ThenBy(hero => hero.ZParamID)
+            .FirstOrDefault();
+
+    /// <summary>Works out the range of that awakening level; the table repeats after its last row.</summary>
+    public static void CalculateAwakenExp(int awakenLevel)
+    {
+        if (awakenLevel < 1 || awakenLevel == _oldAwakenLevel)
+            return;
+
+        (_oldAwakenLevel, _startExp, _endExp) = (awakenLevel, 0, 0);
+        var steps = Rows.data_AwakenExp.Values.Select(row => (long)row.Exp).ToList();
+        if (steps.Count == 0)
+            return;
+
+        var (rounds, position) = Math.DivRem(awakenLevel - 1, steps.Count);
+        _startExp = GetAwakenRoundExp() * rounds + steps.Take(position).Sum();
+        _endExp = _startExp + steps[position];
+    }
+
+    public static long GetAwakenStartExp() => _startExp;
+
+    public static long GetAwakenEndExp() => _endExp;
+
+    public static long GetAwakenRoundExp() =>
+        _roundExp != 0 ? _roundExp : _roundExp = Rows.data_AwakenExp.Values.Sum(row => (long)row.Exp);
+
+    public static int GetAwakenMaxBonusExp() =>
+        Rows.GetData_ShareConstant(_ID_ShareConstant.BonusExp_Max_Value)?.Value ?? 0;
+
+    public static int GetStartExp(int heroZparamID) =>
+        ListEntryOf(heroZparamID) is { } hero ? Heroes.GetHeroExp(hero.Level - 1) : Heroes.NoExp;
+
+    public static int GetEndExp(int heroZparamID) =>
+        ListEntryOf(heroZparamID) is { } hero ? Rows.GetData_ExpTable(hero.Level)?.Exp ?? Heroes.NoExp : Heroes.NoExp;
+}

@@ -1,0 +1,183 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+/// <summary>Taking a second class. The account keeps the first class's skill ids; only the hero fights with the replacements.</summary>
+public static class ChangeClass
+{
+    private const int ClassChangeEmoteOrder = 3;
+    private const float BannerY = 126;
+
+    private static IGameSender _game_sender = null!;
+    private static int _requestedClassID;
+
+    public static void prepare() => _game_sender = Interface.sender<IGameSender>();
+
+    public static void Request_ChangeSecondClass(int secondClassID)
+    {
+        _requestedClassID = secondClassID;
+        _game_sender.Req_ChangeSecondClass(secondClassID);
+    }
+
+    public static void Received_ChangeSecondClass(
+        Error_ChangeSecondClass errInfo,
+        List<ItemData> itemDatas,
+        List<CostData> costDatas
+    )
+    {
+        if (errInfo != Error_ChangeSecondClass.SUCCESS)
+        {
+            Logger.error("Received_ChangeSecondClass, {0}", errInfo);
+            Prompts.Notice(T_COMMON_NOTICE, errInfo.ToString());
+            CloseWindow();
+            return;
+        }
+
+        Items.updateItems(itemDatas);
+        Items.updateCurrency(costDatas, XRL_ACTION_ITEM_USE);
+        StopAutoPlay();
+        CloseWindow();
+
+        MyHero.SecondClassID = _requestedClassID;
+        MyListEntry?.SecondClassID = _requestedClassID;
+        MainHero.Unit?.SecondClassID = _requestedClassID;
+        SetDressViewOptionValue(true);
+        Celebrate();
+
+        ChangeSecondClassSkill();
+        if (MySkills is { } skills)
+            WorldScreen.Window<WinSkill>(WinID.Skill)?.RefreshToSecondSkillID(skills);
+        RefreshUI.QuickSlotIcon();
+        if (MainHero.Reference is { } hero)
+            Costume.ShowSecondClassDress(hero, true);
+        CheckOffers(ZParamData_Ziv.BMActiveType.BM_ChangeJob);
+    }
+
+    private static void CloseWindow() => WorldScreen.OpenWindow<WindowBase>(WinID.ClassChange)?.Close();
+
+    private static void StopAutoPlay()
+    {
+        if (AutoPlay is { IsActiveBattleButton: true })
+            WorldScreen.Main?.WigBattleController?.ClickAutoBattle(false);
+        AutoPlay?.DisableBattle();
+        AutoPlay?.Clear();
+    }
+
+    private static void Celebrate()
+    {
+        if (MainHero.Reference is { } hero)
+            WorldScreen.Main?.WigHeroPortrait?.InitHeroInfo(hero);
+        var emote = Rows.data_SocialActionInfo.Values.FirstOrDefault(row =>
+            row.OwnerHero == (int)Me.CurrentHeroID && row.Order == ClassChangeEmoteOrder
+        );
+        if (emote is not null)
+            SocialAction.ReqUseSocialAction(emote.ID);
+
+        SoundHelper.startSound(Constants.SECONDCLASS_CHANGE_SUCCESS);
+        _ShowChangeClassFX(Me.CurrentUnitIdx);
+        ResourceManager.Instance.LoadAsync(
+            "UI/Prefabs",
+            "UIPrefab_ClassChangeFront",
+            _UI_ClassChangeFront_LoadDone,
+            forceUnload: true
+        );
+    }
+
+    private static void _ShowChangeClassFX(int destActorUnitIdx)
+    {
+        if (HeroAt(destActorUnitIdx) is { } hero)
+            Heroes.AttachEffect(hero.get(), "FX_CM_UpgradeJob", eFxLodLevel.High);
+    }
+
+    private static void _UI_ClassChangeFront_LoadDone(EngineObject? asset)
+    {
+        if (asset is not SceneObject loaded)
+            return;
+        if (WorldScreen.Main is not { } screen || loaded.GetComponent<ClassChangeFront>() is not { } banner)
+        {
+            loaded.DestroyNow();
+            return;
+        }
+
+        screen.SceneObject.AddChild(loaded);
+        (loaded.Transform.LocalPosition, loaded.Transform.LocalScale) = (new(0, BannerY, 0), Vector3.One);
+        banner.SetName(TextOf(TextInfo.SecondClass.Field.Name));
+        banner.SetDesc(TextOf(TextInfo.SecondClass.Field.Desc));
+
+        static string TextOf(int column) =>
+            StringTable.GetString(TextInfo.SecondClass.Type, column, MyHero.SecondClassID);
+    }
+
+    /// <summary>Gives the player's hero a skill container with its second class's versions of the skills.</summary>
+    public static void ChangeSecondClassSkill()
+    {
+        var classID = MyHero.SecondClassID;
+        SkillLearnData.setup(classID, true);
+        SkillLearnData.selectCurrent(Me.CurrentHeroID);
+
+        var records = MyHero.SkillDataList.ConvertAll(skill => new Shared.SkillData
+        {
+            ZParamID = Replaced(classID, skill.ZParamID),
+            Level = skill.Level,
+            AddLevel = skill.AddLevel,
+        });
+        var slots = MyHero.SkillQuickSlotZParamIDs.ConvertAll(id => Replaced(classID, id));
+        var dodge = MySkills?.getProperty(Heroes.GetCurrentHeroDodgeSkillID());
+
+        var skills = Skill.PropertyContainer.Create(Me.CurrentHeroID, records, slots);
+        if (dodge is not null)
+            skills.ChangeDodgeSkill(Me.CurrentHeroID, dodge);
+        skills.ChangedSecondClass = true;
+        World.Instance.ChangeMainSkillPropertyContainer(skills);
+
+        HeroController.Instance?.setNormalAttackSkill(skills.getNormalAttackList());
+        PassiveSkill.SetPassiveSkillEffect(MainHero.Reference, MyHero.PassiveDataList, true);
+        if (dodge is not null)
+            WorldScreen.Main?.WigMainController?.ReferencingDodgeSkill(dodge);
+    }
+
+    // A skill of another second class is mapped through the skill that it replaced.
+    private static int Replaced(int classID, int skillID)
+    {
+        var replacement = ConvertToSecondSkillID(classID, (_ID_Skill)skillID);
+        if (replacement == 0)
+            replacement = ConvertToSecondSkillID(classID, ZParam.GetSrcSkillID((_ID_Skill)skillID));
+        return replacement == 0 ? skillID : (int)replacement;
+    }
+
+    /// <summary>Zero when the class keeps the skill.</summary>
+    public static _ID_Skill ConvertToSecondSkillID(int secondClassID, _ID_Skill preClassSkillID) =>
+        (_ID_Skill)(
+            Rows.data_RelaceSkill.Values.FirstOrDefault(row =>
+                row.SecondClass == secondClassID && row.SrcID == (int)preClassSkillID
+            )?.RelaceID
+            ?? 0
+        );
+
+    public static void SetDressViewOptionValue(bool isView)
+    {
+        Options.SetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_SecondClassDressView, isView ? 1 : 0);
+        MainHero.Unit?.SecondDressViewInfo.IsView = isView;
+    }
+
+    public static void Received_Send_ChangeSecondClass(int actorUnitIdx, int secondClassID)
+    {
+        if (HeroAt(actorUnitIdx) is not { } reference)
+            return;
+
+        var hero = reference.get();
+        _ShowChangeClassFX(actorUnitIdx);
+        (hero.SecondDressViewInfo.IsView, hero.SecondClassID) = (true, secondClassID);
+        if (World.Instance?.RemoteInfoManager.GetRemoteInfo(hero.HeroIdx) is { } known)
+            (known.SecondClassID, known.HeroVisibleData.ShowSecondClassDress) = (secondClassID, 1);
+        Costume.ShowSecondClassDress(reference, true);
+        if (Me.PartyDataContainer.IsPartyMember(hero.HeroIdx))
+            WorldScreen
+                .Widget<WigPartyMemberPortrait>()
+                ?.GetMemberPortrait(hero.HeroIdx)
+                ?.SetPortrait(hero.HeroID, secondClassID);
+    }
+}

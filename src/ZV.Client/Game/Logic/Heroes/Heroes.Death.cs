@@ -1,0 +1,239 @@
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+// From the server's death notice to the player's choice on the death screen.
+public static partial class Heroes
+{
+    private const int ReviveNormally = 1;
+    private const int GiveUpDungeon = 2;
+    private const int ReviveCostSteps = 10;
+
+    private static bool InInfinityTower => World.Instance?.CurrentInifinityTower() == true;
+
+    private static bool IsMatchOver =>
+        IsSingleDungeonOver
+        || Mode<GameMode.RVROccupy>()?.IsGameEnd() == true
+        || Mode<GameMode.HeadBattle>()?.IsGameEnd() == true
+        || Mode<GameMode.Arena>() is { IsGameEnd: true }
+        || Mode<GameMode.Dungeon_Elite>() is { _gameEnd: true };
+
+    public static void receiveHeroDead(UnitRef? unit, Vector3 position)
+    {
+        if (unit.Living() is not Hero hero)
+            return;
+
+        HeroDie(unit!.asHero(), position);
+        if (!InInfinityTower)
+            return;
+        if (hero.SubHero)
+            CompanionList?.RefreshPlayerState(hero.HeroIdx, 0, hero.getMaxHP(), true);
+        SwitchTowerSkill(hero, alive: false);
+    }
+
+    public static void HeroDie(HeroRef dieHero, Vector3 position)
+    {
+        var (hero, isMine) = (dieHero.get(), MainHero.Is(dieHero));
+        if (hero.GetRideMode() == UnitState.RideMode.On)
+        {
+            if (isMine)
+                DismountAtOnce();
+            else
+                Ride.UnLoadRide(dieHero);
+        }
+
+        hero.enableAlwaysAnimate();
+        hero.makeCorpse();
+        World.Instance?.getGameMode()?.ChangeHp(dieHero);
+        if (ModeType == GameMode.Type.PVP_Multi || IsSingleDungeonOver)
+            return;
+
+        if (isMine)
+            MainHeroDies(hero, position);
+        else
+            OtherHeroDies(hero, position);
+    }
+
+    internal static void DismountAtOnce()
+    {
+        if (Me.RideContainer.EquippedRideData is { } mount)
+            Ride.ReqUnLoadRideImmediate(mount.Idx);
+    }
+
+    private static void MainHeroDies(Hero hero, Vector3 position)
+    {
+        RefreshUI.mainHeroHP();
+        CameraAnchor.Instance?.forceAllStopShake();
+        HeroController.Instance?.finishNormalAttack(true);
+        HeroController.Instance?.ResetBattleController();
+        Manager.Instance?.UIBase?.Lock();
+        Mode<GameMode.Dungeon_Single>()?.DieCount_MainHero += 1;
+
+        CoroutineDelegate.Instance.startTimer(hero.getAniTime("DIE"), _callbackHeroDieAniDone);
+        LayDown(hero, position);
+
+        WorldScreen.OpenWindow<WindowBase>(WinID.QuestInfo)?.Close();
+        Me.QuestContainer.ClearHoldQuest();
+        TalkBoxManager.Instance?.CloseImmediatelyAll(true);
+        RefreshUI.CloseOtherHeroMenu();
+        MessageBoxManager.Instance?.Clear();
+        WorldScreen.Main?.WigHeroPortrait?.HeroDieTextureHeroFaceColorChange(false);
+        MarkFirstTime(DBFlagPerAccount.FLAG_First_Death);
+    }
+
+    private static void OtherHeroDies(Hero hero, Vector3 position)
+    {
+        hero.getMoveAgent()?.finishedRemoteJump();
+        LayDown(hero, position);
+        LabelOf(hero)?.HideLabel();
+        if (hero.SubHero && World.Instance?.MapType == MapType.Dungeon)
+            WithdrawTowerPassives(hero);
+    }
+
+    private static void LayDown(Hero hero, Vector3 position)
+    {
+        hero.getMoveAgent()?.SetPosition(OnGround(position));
+        hero.getMoveAgent()?.ForceJumpEnd();
+    }
+
+    private static Vector3 OnGround(Vector3 point) => Utility.ConvertPos_XZToVector(point.X, point.Z);
+
+    private static UnitLabel? LabelOf(Hero hero) => Manager.Instance?.UnitLabelManager?.GetUnitLabel(hero.UnitTagIdx);
+
+    private static void _callbackHeroDieAniDone()
+    {
+        Manager.Instance?.CloseViewMode();
+        if (IsMatchOver || MainHero.Unit is not { } hero || !hero.isCorpse() || World.Instance is not { } world)
+            return;
+
+        var onField = world.MapType == MapType.Field;
+        if (hero.questionInfo_Revive is not { } question)
+        {
+            // Without a screen the player would lie there for good.
+            Logger.error("부활 정보(questionInfo_Revive)가 없다");
+            question = new() { NormalReviveType = onField ? ReviveNormally : GiveUpDungeon };
+        }
+        if (InInfinityTower && Mode<GameMode.Dungeon_Single>() is { } tower)
+            question.ReviveCost = _GetReviveCost(tower.DieCount_MainHero);
+
+        if (Manager.Instance?.CreateHeroDieAndReviveUI() is not { } screen)
+            return;
+
+        var reviveCash = onField
+            ? Rows.GetData_Map(world.CurrentMapResourceID)?.ReviveCash
+            : Rows.GetData_DungeonInfo(world.CurrentMapResourceID)?.ReviveCash;
+        screen.SetDisplayInfo(
+            new()
+            {
+                BtnTypeNormal = question.NormalReviveType,
+                BtnActiveImmediately = reviveCash == 1,
+                AutoReviveTimeSec = question.ReviveAutoTime * 0.001f,
+                HaveReviveCurrentAmount = Holdings.Of(CurrencyType.Dia),
+                ReviveCost = question.ReviveCost,
+            }
+        );
+        hero.questionInfo_Revive = null;
+
+        if (onField && ModeType != GameMode.Type.Dungeon_Elite)
+        {
+            screen.actionDontRevive = _ => AskNormalRevival();
+            if (Mode<GameMode.Arena>() is { } arena)
+            {
+                screen.GetComponent<AlphaTween>()?.Duration = 0;
+                arena.StartDeathCamera();
+            }
+        }
+        else if (question.NormalReviveType == GiveUpDungeon)
+            screen.actionDontRevive = timeOver => OfferToLeave(screen, timeOver);
+        else
+            screen.actionDontRevive = _ => GiveUpSingleDungeon();
+
+        if (WorldScreen.Widget<WigRightTopDungeon>() is { exitRequesting: true })
+            screen.Hide();
+    }
+
+    private static void AskNormalRevival()
+    {
+        if (MainHero.Unit is not { } hero)
+        {
+            Logger.error("부활하려는데 main_hero not alive");
+            return;
+        }
+
+        hero.RequestingRevive = true;
+        RequestRevivalHero(false);
+        Manager.Instance.DestroyHeroDieAndReviveUI();
+    }
+
+    private static void OfferToLeave(HeroDieAndReviveUI screen, bool timeOver)
+    {
+        screen.Hide();
+        if (timeOver)
+        {
+            CloseTopBox();
+            LeaveDungeon();
+            return;
+        }
+
+        var question = StringTable.GetString(T_MODE_DUNGEON_POPUP_GIVEUP_DESC);
+        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_MODE_DUNGEON_POPUP_GIVEUP_TITLE, question);
+        box?.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_CONFIRM,
+            () =>
+            {
+                Manager.Instance.DestroyHeroDieAndReviveUI();
+                LeaveDungeon();
+            }
+        );
+        box?.setButtonInfo(
+            MessageBox.ButtonType._2,
+            T_COMMON_CANCEL,
+            () =>
+            {
+                if (screen != null)
+                    screen.Show();
+                else
+                    LeaveDungeon();
+            }
+        );
+        box?.SetCallbackTouchEscape(() => screen.OrNull()?.Show());
+    }
+
+    private static void GiveUpSingleDungeon()
+    {
+        CloseTopBox();
+        Mode<GameMode.Dungeon_Single>()?.SingleGameOver(GameMode.Dungeon_Single.OverReason.GiveUpSingle);
+        Manager.Instance.DestroyHeroDieAndReviveUI();
+    }
+
+    private static void CloseTopBox()
+    {
+        if (MessageBoxManager.Instance?.GetTop() is { } box)
+            MessageBoxManager.Instance.Close(box);
+    }
+
+    private static void LeaveDungeon()
+    {
+        if (ModeType != GameMode.Type.Dungeon_Elite)
+            Mode<GameMode.Dungeon_Single>()?.SingleGameOver(GameMode.Dungeon_Single.OverReason.GiveUpSingle);
+        else if (
+            Rows.GetData_Map(World.Instance.CurrentMapResourceID)?.Type
+            == (int)ZParamData_Ziv.MapType.MT_EventEliteDungeon
+        )
+            EventDungeon.ReqExit();
+        else
+            EliteDungeon.ReqExit();
+        WigMainMenu.ExitClickAction = null;
+    }
+
+    /// <summary>The price of that revival in the infinity tower; past the tenth it stays the same.</summary>
+    internal static int _GetReviveCost(int dieCount)
+    {
+        var step = dieCount is >= 1 and <= ReviveCostSteps ? dieCount : ReviveCostSteps;
+        return Rows.GetData_ShareConstant((int)_ID_ShareConstant.REVIVE_COUNT_VALUE_1 + step - 1)?.Value ?? 0;
+    }
+
+    public static void PopupDiaIsEnough() => Prompts.Notice(T_MB_MESSAGE_NOTICE_NONE_DIA);
+}

@@ -1,0 +1,146 @@
+using ZV.UI;
+
+namespace ZV.Logic;
+
+// How growth and the end of a fight are shown.
+public static partial class Heroes
+{
+    private const int NoLevel = -1;
+    private const string LevelUpSound = "SndUI_levelup";
+    private const string PowerPopupPath = "UI/Prefabs/UIPrefab_AutoEquipValue";
+    private const float PowerPopupY = -120;
+    private const float PowerPopupScale = 0.8f;
+
+    private static readonly _ID_StatInfo[] _levelUpStats =
+    [
+        STAT_Strength,
+        STAT_Dexterity,
+        STAT_Intelligence,
+        STAT_Vitality,
+    ];
+
+    private static LevelupEffect? Banner => Manager.Instance?.LevelUpEffect.OrNull();
+
+    /// <param name="_onlyEffectShowLevel">Without the banner, the level whose gains are listed; -1 for none.</param>
+    public static void heroLevelupEffect(bool isShowLevelupSprite, int _onlyEffectShowLevel)
+    {
+        if (MainHero.Reference is not { } hero)
+            return;
+
+        if (isShowLevelupSprite)
+            Banner?.ShowLevelup();
+        _heroLevelupFX(hero);
+        refreshMainHeroLevelAndExp(true);
+
+        var level = isShowLevelupSprite ? hero.get().getLevel() : _onlyEffectShowLevel;
+        if (level == NoLevel)
+            return;
+        if (level <= TopOrdinaryLevel)
+            ListStatGains(hero.get().getHeroData(), level);
+        SoundHelper.startSound(LevelUpSound, hero.get().getRootObject());
+    }
+
+    public static void heroAwakenLevelupEffect(bool isShowLevelupSprite, int _onlyEffectShowLevel)
+    {
+        if (MainHero.Reference is not { } hero)
+            return;
+
+        if (isShowLevelupSprite)
+            Banner?.ShowAwakenLevelup();
+        _heroAwakenLevelupFX(hero);
+        refreshMainHeroLevelAndExp(true);
+        SoundHelper.startSound(LevelUpSound, hero.get().getRootObject());
+    }
+
+    private static void ListStatGains(Data_Hero row, int level)
+    {
+        if (Banner?.GetChangeStat() is not { } list)
+            return;
+
+        var (before, after) = (BaseStats(row, level - 1), BaseStats(row, level));
+        list.Init();
+        foreach (var stat in _levelUpStats)
+            list.AddChangedStat(ZParam.GetStatName(stat), after.getStat(stat) - before.getStat(stat));
+        list.StartEffect();
+    }
+
+    private static UnitStat BaseStats(Data_Hero row, int level)
+    {
+        UnitStat stats = new();
+        stats.setup(level, (_ID_BaseStat)row.BaseStatID, true);
+        return stats;
+    }
+
+    private static void _heroLevelupFX(HeroRef hero) => PlayOn(hero, hero.get().getHeroData().LevelupFX_01);
+
+    private static void _heroAwakenLevelupFX(HeroRef hero) => PlayOn(hero, hero.get().getHeroData().LevelupFX_02);
+
+    private static void PlayOn(HeroRef hero, string effect)
+    {
+        if (hero.get().IsShow())
+            AttachEffect(hero.get(), effect, FXHelper.GetLodLevel(hero, true));
+    }
+
+    /// <summary>Counts a rise in battle power up. Without a rise there is no popup, and no callback.</summary>
+    public static void BattlePowerFX(int prevBattlePower, int currentBattlePower, Action? callback) =>
+        ShowPowerPopup(prevBattlePower, currentBattlePower, callback);
+
+    private static bool ShowPowerPopup(int before, int after, Action? finished)
+    {
+        if (after <= before || Manager.Instance is not { } ui)
+            return false;
+
+        SoundHelper.startSound(Constants.BATTLE_POWER_UP_POPUP_SOUND);
+        if (ResourceManager.Instance.Load<SceneObject>(PowerPopupPath)?.GetComponent<AutoEquipValue>() is not { } popup)
+            return false;
+
+        ui.AttachToChild(popup.SceneObject, Manager.Layer.BOTTOM, Constants.DEPTH_BATTLE_POWER);
+        popup.SetInitValues(StringTable.GetString(T_STAT_BATTLEPOWER), before, after - before);
+        popup.Transform.SetLocalPositionXY(0, PowerPopupY);
+        popup.Transform.LocalScale = new(PowerPopupScale);
+        popup.SetCompleteCallback(finished);
+        return true;
+    }
+
+    public static void refreshMainHeroLevelAndExp(bool isShowLevelupProgress)
+    {
+        if (!isShowLevelupProgress || MainHero.Reference is not { } hero || WorldScreen.Main is not { } screen)
+            return;
+
+        screen.WigHeroPortrait?.refreshLevel(hero);
+        screen.WigHeroPortrait?.ModifyHpBar(hero.get().getHP(), hero.get().getMaxHP());
+        screen.WigExpAndPhoneInfo?.refreshHeroExp(hero);
+    }
+
+    public static void PlayCombatResultAnimation(DungeonResult.DisplayType displayType)
+    {
+        MainHero.Unit?.setBattleStance(BattleStance.Normal);
+        Pose(
+            displayType switch
+            {
+                DungeonResult.DisplayType.Clear => "Clear",
+                DungeonResult.DisplayType.Fail => "Fail",
+                _ => "Result",
+            }
+        );
+    }
+
+    public static void PlayDeathMatchAnimation(ZParamData_Ziv.GameClearType clearType)
+    {
+        MainHero.Unit?.setState(UnitState.Type.FinishFighting, true);
+        Pose(
+            clearType switch
+            {
+                ZParamData_Ziv.GameClearType.GCT_Win => "Win",
+                ZParamData_Ziv.GameClearType.GCT_Lose => "Lose",
+                _ => "Draw",
+            }
+        );
+    }
+
+    private static void Pose(string animation)
+    {
+        MainHero.Unit?.playAni(animation, force: true, no_blend: true);
+        MainHero.Unit?.nextAni("N_IDLE", loop: true);
+    }
+}

@@ -1,0 +1,169 @@
+using Shared;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+// Looking at another hero, and the names and portraits of the classes.
+public static partial class Heroes
+{
+    private const string NoText = "- - -";
+    private const int BannedForGood = -1;
+
+    private static RemoteInfoManager RemoteHeroes => World.Instance.RemoteInfoManager;
+
+    public static void RequestOtherHeroInfo(long heroIdx)
+    {
+        Prompts.BeginWait();
+        if (heroIdx == MyHero.HIDX && Me.CurrentHeroList.Find(hero => hero.HIDX == heroIdx) is { } own)
+        {
+            var showHelmet = Items.IsHelmetViewing(Me.CurrentUnitIdx) ? (byte)1 : (byte)0;
+            var title = Me.TitleContainer.CurrentTitleZParamID;
+            ReceiveOtherHeroInfo(Error_Remote.SUCCESS, own, title, MyHero.GuildSimpleData.GuildName, showHelmet);
+        }
+        else if (RemoteHeroes.GetRemoteInfo(heroIdx) is { } known)
+        {
+            Prompts.EndWait();
+            ShowRemoteHero(known);
+        }
+        else
+        {
+            RemoteHeroes.CurrentRequestHeroIdx = heroIdx;
+            _game_sender.ReqRemoteHeroInfo(heroIdx);
+        }
+    }
+
+    public static void ReceiveOtherHeroInfo(
+        Error_Remote error_result,
+        HeroSimpleData2 hero,
+        int titleID,
+        string guildName,
+        byte showHelmet
+    )
+    {
+        if (!AcceptLookUp(error_result) || Rows.GetData_Hero(hero.ZParamID) is not { } row)
+            return;
+
+        var items = hero.EquippedItemList.ConvertAll(record => new Item(record));
+        var stats = BaseStats(row, hero.Level);
+        stats.setStat(STAT_BattlePower, hero.BattlePower);
+        stats.Change(items.SelectMany(item => item.GetAllStatInfoList()), add: true);
+        ItemHelper.ChangeStatBySetItem(stats, null, items, true);
+        stats.calculate();
+
+        var window = OpenHeroWindow(hero.HeroName);
+        var guild = string.IsNullOrEmpty(guildName) ? NoText : guildName;
+        window?.SetOtherHero(hero, items, stats, TitleText(titleID), guild, showHelmet == 1);
+        var live = hero.HIDX == MyHero.HIDX ? MainHero.Unit?.GetBattlePower() : null;
+        window?.InitBattlePower((int)(live ?? hero.BattlePower));
+    }
+
+    public static void ReceiveRemoteHeroInfo(Error_Remote error_result, RemoteData remoteData)
+    {
+        if (!AcceptLookUp(error_result))
+            return;
+
+        RemoteHeroes.CacheRemoteInfo(RemoteHeroes.CurrentRequestHeroIdx, remoteData);
+        ShowRemoteHero(remoteData);
+    }
+
+    private static void ShowRemoteHero(RemoteData data)
+    {
+        if (Rows.GetData_Hero(data.ZParamID) is not { } row)
+            return;
+
+        var stats = BaseStats(row, data.HeroLevel);
+        stats.setStat(STAT_BattlePower, data.BattlePower);
+        foreach (var stat in data.Stats)
+            stats.setStat((_ID_StatInfo)stat.First, stat.Second);
+
+        var window = OpenHeroWindow(data.HeroName);
+        window?.SetOtherHero(data, data.EquippedItems.ConvertAll(ItemOf), stats, TitleText(data.EquippedTitle));
+        window?.InitBattlePower(data.BattlePower);
+    }
+
+    private static Item ItemOf(RemoteItemData remote)
+    {
+        Item item = new(
+            new ItemData
+            {
+                ZParamID = remote.ZParamID,
+                EnchantLevel = remote.EnchantLevel,
+                BreakCount = remote.BreakCount,
+                RemainTime = remote.RemainTime,
+                BelongingType = remote.BelongingType,
+                itemOptionDataList = remote.Options,
+                UniqueOptionDataList = remote.UniqueOptionDataList,
+                OptionSkillDataList = remote.OptionSkillDataList,
+                SubGrade = remote.SubGrade,
+                AcquireType = remote.AcquireType,
+                ExtraLevel = remote.ExtraLevel,
+                GrowthAttributeDataList = remote.GrowthAttributeDataList,
+                JewelLinkList = remote.SocketInfosList.ConvertAll(socket => new JewelLink
+                {
+                    SocketType = socket.SocketType,
+                    ItemIdx = socket.JewelZParamID,
+                    Socket = socket.Socket,
+                }),
+            }
+        );
+        item.SetRemoteItemDataList(remote.SocketInfosList);
+        return item;
+    }
+
+    private static WinOtherHeroInfo? OpenHeroWindow(string heroName)
+    {
+        var window = WorldScreen.Window<WinOtherHeroInfo>(WinID.OtherHeroInfo);
+        window?.Open();
+        window?.SetWindowTitle(heroName);
+        return window;
+    }
+
+    private static string TitleText(int titleID) => Me.TitleContainer.GetTitleByID(titleID)?.Name ?? NoText;
+
+    private static bool AcceptLookUp(Error_Remote result)
+    {
+        Prompts.EndWait();
+        if (result == Error_Remote.SUCCESS)
+            return true;
+
+        PacketResult.ShowErrorResult(result);
+        if (result == Error_Remote.FAILED_NOT_EXIST_HERO)
+            ForgetHero(RemoteHeroes.CurrentRequestHeroIdx);
+        return false;
+    }
+
+    private static void ForgetHero(long heroIdx)
+    {
+        var friends = Me.FriendContainer;
+        if (friends.IsBlockedHero(heroIdx))
+        {
+            friends.RemoveBlock(heroIdx);
+            Friend.RefreshBlockUI(false);
+        }
+        if (friends.IsFriend(heroIdx))
+        {
+            var state = friends.GetFriendStateByIndex(heroIdx);
+            friends.DeleteFriendInfo(heroIdx);
+            Friend.RefreshUI(state, false);
+        }
+    }
+
+    public static string GetHeroClassName(_ID_Hero heroID, int secondClassID) =>
+        Rows.GetData_SecondClass(secondClassID) is { } second
+            ? StringTable.GetString(TextInfo.SecondClass.Type, TextInfo.SecondClass.Field.Name, second.ID)
+        : HeroClass.Of(heroID) is { } first ? StringTable.GetString(first.Name)
+        : "invalid";
+
+    public static string GetHeroPortraitIconName(_ID_Hero heroID, int secondClassID) =>
+        Rows.GetData_SecondClass(secondClassID)?.IconPortrait ?? HeroClass.Of(heroID)?.Portrait ?? "";
+
+    /// <summary>Zero when the hero is not banned, -1 when the ban never ends.</summary>
+    public static int GetHeroBanEndUnixTime(_ID_Hero hero_id) =>
+        Me.CurrentAccountData.HeroList.Find(hero => hero.ZParamID == (int)hero_id) switch
+        {
+            { HeroBanState: (byte)SharedWeb.HeroBanState.Limit } hero => hero.HeroBanEndUnixTime,
+            { HeroBanState: (byte)SharedWeb.HeroBanState.Infinity } => BannedForGood,
+            _ => 0,
+        };
+}

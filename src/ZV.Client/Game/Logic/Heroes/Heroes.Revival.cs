@@ -1,0 +1,220 @@
+using Shared;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+// A hero comes back only when the server allows it.
+public static partial class Heroes
+{
+    private const string RevivalAnimation = "REVIVAL";
+    private const float MusicFadeSeconds = 1;
+
+    private static bool _useDiaRevive;
+
+    public static void RequestRevivalHero(bool useDia)
+    {
+        _useDiaRevive = useDia;
+        Me.Req_RestoreBeyondExpList(() =>
+        {
+            Prompts.BeginWait();
+            _game_sender.ReqRevivalHero(useDia);
+        });
+    }
+
+    public static void ReceiveHeroRevival(Error_Revival error_result, Vector3 pos, Vector3 dir, long currentHp)
+    {
+        Prompts.EndWait();
+        if (error_result != Error_Revival.Sucess)
+        {
+            ShowRevivalError(error_result);
+            return;
+        }
+        if (MainHero.Reference is not { } reference)
+            return;
+
+        var (hero, world) = (reference.get(), World.Instance);
+        if (_useDiaRevive)
+        {
+            var delay = hero.getAniTime(RevivalAnimation);
+            HeroRevive(reference, new(true, hero.getPosition(), hero.getDirection(), delay, currentHp));
+            _useDiaRevive = false;
+        }
+        else if (ModeType == GameMode.Type.Dungeon_Guild)
+            Map.prepareChangeField((_ID_Map)(world.LastestFieldMapInfo?.ResourceID ?? Me.LastZoneZParamID), "");
+        else if (ModeType == GameMode.Type.MultiRaid)
+        {
+            var raid = Rows.GetData_DungeonInfo(MultiRaid.CurrentDungeonID);
+            Map.prepareChangeField((_ID_Map)(raid?.Dungeon_LinkMapID ?? Me.LastZoneZParamID), "");
+        }
+        else if (world.MapType == MapType.Field)
+            HeroRevive(reference, new(false, OnGround(pos), dir, 0, currentHp));
+        else
+            ReturnToLastField(world);
+    }
+
+    private static void ShowRevivalError(Error_Revival error)
+    {
+        var inOpenWorld =
+            ModeType is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
+        if (error == Error_Revival.FAILED_NOT_EXIST_DATA && !inOpenWorld)
+            return;
+
+        var text = error switch
+        {
+            Error_Revival.FAILED_LACK_COST_USE_CONTENTS => T_MESSAGE_BOX_NOT_ENOUGH_MONEY,
+            Error_Revival.FAILED_NOT_EXIST_DATA => T_MESSAGE_BOX_PACKET_NOT_RECEIVED_FOR_REVIVE,
+            _ => T_MESSAGE_BOX_WORLD_CONNECT_FAIL,
+        };
+        var box = Prompts.Show<MessageBoxErrorLogOK>(
+            eMessageBox.ErrorLogOK,
+            T_COMMON_NOTICE,
+            StringTable.GetString(text)
+        );
+        box?.SetErrorLog(MessageBoxErrorLogOK.Sector.Disconnection_Rmi, error);
+        box?.setButtonInfo(MessageBox.ButtonType._1, ZaltMain.logout);
+        box?.SetCallbackTouchEscape(ZaltMain.logout);
+    }
+
+    private static void ReturnToLastField(World world)
+    {
+        if (world.LastestFieldMapInfo?.CopyAt(world.LastestHeroPosition, world.LastestHeroDirection) is not { } field)
+            return;
+
+        field.SpawnAreaName = "";
+        field.MapType = MapType.Field;
+        field.NetworkMode = Network.Mode.Multi;
+        field.GameModeType = Map.GetFieldGameModeTypeByMapID((_ID_Map)field.ResourceID);
+        Me.prepareResettableServerDataFlags();
+        Me.resetContainers();
+        World.ShowTravelScreen();
+        world.ChangeMap(field);
+        SoundManager.Instance?.stopBGM();
+    }
+
+    public static void ReceiveOtherHeroRevival(int unit_idx, Vector3 Pos, Vector3 Dir, long currentHp)
+    {
+        if (HeroAt(unit_idx) is not { } hero)
+            return;
+
+        hero.get().getSynchronizer()?.dead();
+        HeroRevive(hero, new(false, OnGround(Pos), Dir, 0, currentHp));
+    }
+
+    public static void HeroRevive(HeroRef reviveHero, ReviveInfo reviveInfo)
+    {
+        reviveHero.get().ReviveInfo = reviveInfo;
+        if (MainHero.Is(reviveHero))
+            ReviveMainHero(reviveHero.get(), reviveInfo.m_coinUse);
+        else
+            ReviveOtherHero(reviveHero, reviveInfo);
+    }
+
+    private static void ReviveMainHero(Hero hero, bool paid)
+    {
+        if (paid)
+            hero.playAni(RevivalAnimation, force: true, ani_finished_callback: () => FinishPaidRevival(hero));
+        else
+            StandMainHeroUp(hero);
+
+        if (
+            ModeType
+            is GameMode.Type.Field
+                or GameMode.Type.Dungeon_Elite
+                or GameMode.Type.Dungeon_Single
+                or GameMode.Type.GuildTerritory
+        )
+            CheckOffers(ZParamData_Ziv.BMActiveType.BM_Revive);
+        World.Instance.StartPlaying();
+        if (ModeType == GameMode.Type.Field)
+            WorldScreen.Main?.WigBattleController?.DisableAutoBattleButton();
+        hero.setMainTargetUnit(null);
+    }
+
+    private static void FinishPaidRevival(Hero hero)
+    {
+        StandMainHeroUp(hero);
+        WorldSync.sendPrepare();
+        if (!InInfinityTower)
+            return;
+
+        if (hero.getBuffManager().HasBuff(_ID_Buff.BUFF_Shield))
+            hero.includeSearching(_ID_Buff.BUFF_Shield);
+        foreach (var other in UnitManager.Instance.getAllHeroes())
+            if (other.Living() is { } living && living != hero)
+                CastTowerPassives(other);
+    }
+
+    private static void StandMainHeroUp(Hero hero)
+    {
+        StandUp(hero);
+        _procMyHeroReviveDone();
+        HeroController.Instance.SetIdle();
+        (hero.ReviveInfo, hero.RequestingRevive) = (null, false);
+    }
+
+    private static void StandUp(Hero hero)
+    {
+        hero.Revive();
+        hero.setState(UnitState.Type.Idle, true);
+    }
+
+    private static void ReviveOtherHero(HeroRef reference, ReviveInfo info)
+    {
+        var hero = reference.get();
+        hero.setPosition(info.m_revivePosition, true);
+        hero.playAni(
+            RevivalAnimation,
+            force: true,
+            ani_finished_callback: () =>
+            {
+                hero.setHP(info.m_currentHp);
+                StandUp(hero);
+                World.Instance?.getGameMode()?.ChangeHp(reference);
+                Party.UpdatePartyMemberHpData(hero.UnitIdx, info.m_currentHp);
+                (hero.ReviveInfo, hero.RequestingRevive) = (null, false);
+            }
+        );
+        LabelOf(hero)?.ShowLabel();
+        if (!hero.SubHero)
+            return;
+
+        Mode<GameMode.Dungeon_Single>()?.ReviveCount_SubHero += 1;
+        CastTowerPassives(reference);
+    }
+
+    private static void _procMyHeroReviveDone()
+    {
+        if (MainHero.Reference is not { } reference || reference.get().ReviveInfo is not { } info)
+            return;
+
+        var (hero, world, camera) = (reference.get(), World.Instance, CameraAnchor.Instance);
+        Manager.Instance?.UIBase?.Unlock();
+        if (!HeroController.Instance.isEnabled())
+            HeroController.Instance.enable();
+        hero.getBoneEffector()?.startCameraLookupFollow();
+        if (world.CurrentMapInfo is { } map)
+            SoundManager.Instance?.changeBGM(map.BGM, true, map.BGMRestartSec, MusicFadeSeconds);
+
+        if (!info.m_coinUse && world.MapType == MapType.Field)
+        {
+            hero.setPosition(info.m_revivePosition);
+            hero.setDirection(info.m_reviveDirection, true);
+            camera?.setDirection(info.m_reviveDirection, Config.CameraCombatRotateSpeed, false);
+        }
+        camera?.setFollowTarget(reference, true);
+        camera?.setDofHeroFocus(hero);
+        world.UnitRenderManager?.SetRendererCenterPosToMainHero();
+
+        hero.setHP(info.m_currentHp);
+        MyHero.HP = (int)info.m_currentHp;
+        if (AutoPlay is { IsActiveBattleButton: true } auto)
+            auto.EnableBattle();
+        WorldScreen.Main?.WigHeroPortrait?.HeroDieTextureHeroFaceColorChange(true);
+        world.getGameMode()?.ChangeHp(reference);
+        if (InInfinityTower)
+            SwitchTowerSkill(hero, alive: true);
+        RefreshUI.mainHeroHP();
+        WorldSync.sendPrepare();
+    }
+}

@@ -1,0 +1,174 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
+using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
+using OptionFlags = ZParam3.ZParamData_Ziv.OptionFlags;
+
+namespace ZV.Logic;
+
+/// <summary>Heroes as the server reports them: options, levels, death and revival, companions and other players.</summary>
+public static partial class Heroes
+{
+    private const int RefusesStrangers = 1;
+    private const int RefusesFriends = 2;
+    private const int RefusesGuild = 4;
+
+    private static IGameSender _game_sender = null!;
+
+    public static void prepare()
+    {
+        _game_sender = Interface.sender<IGameSender>();
+        SyncOptionFlags();
+    }
+
+    public static void SyncOptionFlags() =>
+        _game_sender.SyncOptionFlags([
+            .. Enumerable
+                .Range(0, (int)OptionFlags.OptionFlags_ShowSecondClassDress + 1)
+                .Select(flag => _getByteByOptionFlags((OptionFlags)flag)),
+        ]);
+
+    private static byte _getByteByOptionFlags(OptionFlags flag)
+    {
+        GameOptionType? option = flag switch
+        {
+            OptionFlags.OptionFlags_ReceiveFriend => GameOptionType.Option_Game_FriendRequest,
+            OptionFlags.OptionFlags_ReceiveParty => GameOptionType.Option_Game_PartyInvite,
+            OptionFlags.OptionFlags_ShowHelmet => GameOptionType.Option_Game_HelmetView,
+            OptionFlags.OptionFlags_ShowWing => GameOptionType.Option_Game_WingView,
+            OptionFlags.OptionFlags_DuelActive => GameOptionType.Option_Game_ReceiveDuelInvite,
+            OptionFlags.OptionFlags_ShowSecondClassDress => GameOptionType.Option_Game_SecondClassDressView,
+            _ => null,
+        };
+        return (byte)(option is { } type ? Options.GetOptionValue(type) : 0);
+    }
+
+    /// <summary>Whether the option refuses that player. A friend in the guild must be refused on both counts.</summary>
+    public static bool CheckGameOptionType(long heroIdx, GameOptionType gameOptionType)
+    {
+        if (heroIdx == MyHero.HIDX)
+            return false;
+
+        var ties =
+            (Me.FriendContainer.IsFriend(heroIdx) ? RefusesFriends : 0)
+            | (Me.GuildContainer.IsGuildMember(heroIdx) ? RefusesGuild : 0);
+        var needed = ties == 0 ? RefusesStrangers : ties;
+        return (Options.GetOptionValue(gameOptionType) & needed) == needed;
+    }
+
+    /// <summary>Puts the hero on the fixed level of this kind of map. Its real level is kept apart.</summary>
+    public static void SetHeroLevelCorretionPerMode(HeroRef? hero)
+    {
+        if (World.Instance is not { } world)
+        {
+            Logger.error("World.Instance가 null 이다!!!");
+            return;
+        }
+        if (!Ref.check(hero))
+        {
+            Logger.error("SetLevelCorretionPerMode 대상 영웅이 null이다!!!");
+            return;
+        }
+
+        var mapID = world.CurrentMapResourceID;
+        var mode =
+            world.MapType == MapType.Dungeon
+                ? (int)ZParamData_Ziv.MapType.MT_SingleDungeon
+                : Rows.GetData_Map(mapID)?.Type;
+        var correction = Rows.data_LevelCorrectionPerMode.Values.LastOrDefault(row =>
+            row.Mode == mode && (row.TargetMapID == 0 || row.TargetMapID == mapID)
+        );
+        if (correction is not null)
+            hero.get().setLevel(correction.Level, true);
+    }
+
+    public static _ID_Skill GetHeroDodgeSkillID(UnitRef? unit) => GetHeroDodgeSkillID(unit?.asHero());
+
+    public static _ID_Skill GetHeroDodgeSkillID(HeroRef? hero) =>
+        Ref.check(hero) ? GetHeroDodgeSkillID(hero.get().HeroID) : _ID_Skill.SKILL_ImmuneDodge;
+
+    public static _ID_Skill GetHeroDodgeSkillID(_ID_Hero heroID) => DodgeOf(heroID, nameof(GetHeroDodgeSkillID));
+
+    public static _ID_Skill GetCurrentHeroDodgeSkillID()
+    {
+        if (ZV.Account.Exists)
+            return DodgeOf(Me.CurrentHeroID, nameof(GetCurrentHeroDodgeSkillID));
+        Logger.error("ZV.Account.Instance 가 null이다!!!! - GetCurrentHeroDodgeSkillID");
+        return _ID_Skill.SKILL_ImmuneDodge;
+    }
+
+    private static _ID_Skill DodgeOf(_ID_Hero heroID, string asker)
+    {
+        if (HeroClass.Of(heroID) is { } heroClass)
+            return heroClass.Dodge;
+        Logger.error("히어로ID를 찾을 수 없다!!!! - {0}", asker);
+        return _ID_Skill.SKILL_ImmuneDodge;
+    }
+
+    public static void Receive_SecondSkillGaugeRatio(float ratio, bool secondSkillOpen, byte useCount)
+    {
+        if (MySkills is not { } skills)
+        {
+            Logger.error(
+                "스킬차지 게이지 변동싱크데이터 패킷이 날라왔는데 내 히어로의 Skill.PropertyContainer = null 이다"
+            );
+            return;
+        }
+
+        skills.SetChargeRatio(ratio);
+        skills.SetEnableSecondarySkillForServer(secondSkillOpen, useCount);
+        RefreshUI.RefreshSkillChargeUI();
+    }
+
+    public static void Receive_ActiveAncientPower(int objectIDX, bool active, int remainMSec)
+    {
+        if (HeroAt(objectIDX) is not { } hero)
+            return;
+
+        if (active)
+            GrantAncientPower(hero, remainMSec);
+        else
+            hero.get().getBuffManager().deactivate(_ID_Buff.BUFF_RVR_Occupy_AncientPower);
+
+        UnitStat.ApplyCorrectionPerModeData(hero, World.Instance.MapType, World.Instance.CurrentMapResourceID);
+        if (MainHero.Is(hero))
+            RefreshUI.RefreshInvenHeroBaseStat();
+    }
+
+    private static void GrantAncientPower(HeroRef hero, int remainMSec)
+    {
+        Buff.Manager.AddBuff(
+            hero,
+            new Shared.BuffData
+            {
+                CasterObjIdx = hero.get().UnitIdx,
+                LeftTime = remainMSec,
+                Level = 1,
+                BuffZParamID = (int)_ID_Buff.BUFF_RVR_Occupy_AncientPower,
+                SkillZParamID = (int)_ID_Skill.SKILL_RVR_Occupy_AncientPower,
+                SkillEffectZParamID = (int)_ID_SkillEffect.SE_RVR_Occupy_AncientPower,
+                StackCount = 1,
+            }
+        );
+        SoundHelper.startSound("Snd_Gimmick_Ancient_Power_End", hero.get().getPosition());
+        if (MainHero.Reference is not { } me)
+            return;
+
+        var relation = Target.checkRelation(me, hero);
+        if (relation is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly)
+            Prompts.Tell(T_RVR_WARNING_ANCIENT_POWER_ALLIED);
+        else if (relation == FactionRelationType.FRT_Enemy)
+            Prompts.Tell(T_RVR_WARNING_ANCIENT_POWER_ENEMY);
+    }
+
+    public static void ReqBPBonusAbilityIndex(Action<int>? callback) => _game_sender.Req_BPBonusAbilityIndex(callback);
+
+    /// <summary>Plays a pooled effect on a unit's root, unturned.</summary>
+    internal static void AttachEffect(Unit unit, string name, eFxLodLevel detail)
+    {
+        if (name.Length > 0)
+            FXHelper.startFX(name, unit.getRootObject(), Vector3.Zero, detail, false);
+    }
+}

@@ -1,0 +1,197 @@
+using Shared;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+// Quests that lead through a portal, and the searching of gimmicks.
+public static partial class Quest
+{
+    private const _ID_Skill PortalSkill = _ID_Skill.SKILL_InvasionPortal;
+
+    private static HeroController Controller => HeroController.Instance;
+    private static WigCastingBar? CastingBar => WorldScreen.Widget<WigCastingBar>();
+
+    /// <summary>Leads into the quest's map from the own realm's fields, and back from inside it.</summary>
+    public static void OnClickInvasionPortal(SimpleQuestInfo simpleQuestInfo)
+    {
+        if (MainHero.Unit?.getCurrentSkill()?.getID() == PortalSkill)
+            return;
+        if (ModeType != GameMode.Type.Field)
+        {
+            Prompts.Tell(T_QUEST_PORTAL_ERROR);
+            return;
+        }
+
+        var quest = Quests.Find(simpleQuestInfo);
+        if (quest?.GetTargetMoveType() != QuestMoveType.UIPortal)
+        {
+            Logger.error(
+                quest is null
+                    ? "포탈 퀘스트 버튼을 눌렀는데 해당 퀘스트를 찾을 수 없다 QuestType : {0} QuestZParamID : {1}"
+                    : "포탈 퀘스트 버튼을 눌렀는데 UI포탈이동타입이 아니다! QuestType : {0} QuestZParamID : {1}",
+                simpleQuestInfo.QuestType,
+                simpleQuestInfo.QuestZParamID
+            );
+            return;
+        }
+
+        Manager.Instance?.CloseViewMode();
+        if (IsOnMapOf(quest))
+            AskForPortal(T_QUEST_PORTAL_RETURN, () => Req_QuestReturnZone(simpleQuestInfo));
+        else if (Map.IsOurAllianceMap())
+            AskForPortal(T_QUEST_PORTAL_ENTER, () => _Req_QuestMoveZone(simpleQuestInfo));
+        else
+            Prompts.Tell(T_MB_UNABLE_INFILTRATION_QUEST);
+    }
+
+    private static bool IsOnMapOf(QuestBase quest) => quest.GetTargetMapID() == World.Instance.CurrentMapResourceID;
+
+    private static void AskForPortal(_ID_TextTable question, Action travel) =>
+        Prompts.Ask(
+            T_COMMON_TELEPORT,
+            question,
+            () =>
+            {
+                Skill.SKILL_InvasionPortal.FinishedCallback = travel;
+                ExecutePortalSkill();
+            }
+        );
+
+    public static void ExecutePortalSkill()
+    {
+        if (
+            MainHero.Reference is not { } reference
+            || Rows.GetData_Skill(PortalSkill) is not { } row
+            || !TryCastPortal(reference, new(row))
+        )
+            Skill.SKILL_InvasionPortal.FinishedCallback = null;
+    }
+
+    private static bool TryCastPortal(HeroRef reference, Skill.Property portal)
+    {
+        portal.CalcTotalSkillAniLength(reference);
+        if (Skill.Executor.checkValidate(reference, portal) != Skill.Executor.CheckResult.Success)
+            return false;
+
+        var hero = reference.get();
+        AutoPlay?.StopAll(true);
+        if (hero.getCurrentSkill() is { } running && running.isNormalAttackSkill())
+            running.forceFinish();
+
+        var casting = CastingInfo.createForceTarget(reference, reference);
+        Skill.Executor.execute(reference, casting, portal, true, true, Skill.Object.EffectProcessType.Self);
+        WorldSync.sendHeroSkillStart(casting.ClosestEnemy, PortalSkill, 0, hero.getPosition(), hero.getDirection());
+        return true;
+    }
+
+    private static void _Req_QuestMoveZone(SimpleQuestInfo simpleQuest)
+    {
+        HoldForTravel();
+        _game_sender.ReqQuestMoveZone(
+            simpleQuest.QuestType,
+            simpleQuest.QuestZParamID,
+            (result, mapID, spawnPointName) =>
+            {
+                Prompts.EndWait();
+                if (result == ErrorResult.SUCCESS)
+                {
+                    Map.prepareChangeFieldByQuestPortal((_ID_Map)mapID, spawnPointName);
+                    return;
+                }
+
+                Logger.error("포탈 퀘스트 이동 실패 - ErrorResult : {0}", result);
+                Controller.enable();
+                Controller.EnableMove();
+            }
+        );
+    }
+
+    public static void Req_QuestReturnZone(SimpleQuestInfo simpleQuest)
+    {
+        HoldForTravel();
+        MainHero.Unit?.InfiltrationReturnInfo = simpleQuest;
+        _game_sender.ReqQuestReturnZone(
+            simpleQuest.QuestType,
+            simpleQuest.QuestZParamID,
+            (mapID, position, direction) =>
+            {
+                MainHero.Unit?.InfiltrationReturnInfo = null;
+                Prompts.EndWait();
+                Map.prepareChangeFieldByQuestPortal((_ID_Map)mapID, position, direction);
+            }
+        );
+    }
+
+    private static void HoldForTravel()
+    {
+        Controller.ForceStop();
+        Controller.disable();
+        Controller.DisableMove();
+        Prompts.BeginWait();
+    }
+
+    private static void _SetClosestGimmick(Gimmick? gimmick)
+    {
+        var searchable = gimmick?.GetGimmickType() == GimmickType.Collection;
+        WorldScreen.Main?.WigMainController?.SetActiveResearchButton(searchable);
+        WorldScreen.Main?.WigMainController?.SetActiveJumpButton(!searchable);
+    }
+
+    public static void ResearchButtonCallback()
+    {
+        var gimmick = GimmickManager.Instance.FindClosestGimmick();
+        if (
+            gimmick?.GetGimmickType() != GimmickType.Collection
+            || !AimingAt(QuestTargetType.GimmickTouch, gimmick).Any()
+            || !Controller.CheckingResearch()
+        )
+            return;
+
+        if (MainHero.Unit?.GetRideMode() == UnitState.RideMode.On)
+            Heroes.DismountAtOnce();
+
+        var seconds = Config.GimmickQuestResearchTime;
+        CastingBar?.Enable(StringTable.GetString(T_CASTING_CHECKING), "gauge_bar_1", seconds, false);
+        Controller.DisableMove();
+        Controller.PrepareResearching = true;
+        Controller.StartResearch(
+            gimmick.GetGimmickIdx(),
+            gimmick.getPosition(),
+            "SEARCH",
+            seconds,
+            found => OnResearched(gimmick, found)
+        );
+        Controller.EnableMove();
+        Controller.PrepareResearching = false;
+    }
+
+    private static void OnResearched(Gimmick gimmick, bool found)
+    {
+        if (!found)
+        {
+            Controller.CancelResearch();
+            CastingBar?.Disable();
+            return;
+        }
+
+        Prompts.BeginWait();
+        Req_Gimmick(
+            QuestTargetType.GimmickTouch,
+            gimmick,
+            counted =>
+            {
+                Prompts.EndWait();
+                gimmick.Respawning();
+                CastingBar?.Disable();
+                if (counted)
+                    Controller.CompleteResearch();
+                else
+                {
+                    Controller.CancelResearch();
+                    Prompts.Tell(T_SYSTEM_MESSAGE_RESEARCH_FAIL);
+                }
+            }
+        );
+    }
+}

@@ -1,0 +1,111 @@
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+// Main and sub quests are lines: whatever stands before the current quest is done.
+public static partial class Quest
+{
+    private const string NoMainRow = "체크하려는 메인퀘스트를 zparam 에서 찾을 수 없다, mainQuestZParamId:{0}";
+
+    public static bool IsCompletedMainQuest(int mainQuestZParamId) =>
+        IsCompleted(mainQuestZParamId, QuestType.Main, NoMainRow, "체크하려는 메인퀘스트의 Index값이 0이다.");
+
+    public static bool IsCompletedSubQuest(int subQuestZParamId) =>
+        IsCompleted(
+            subQuestZParamId,
+            QuestType.Sub,
+            "체크하려는 서브퀘스트를 zparam 에서 찾을 수 없다, subQuestZParamId:{0}",
+            "체크하려는 서브퀘스트의 Index값이 0이다."
+        );
+
+    private static bool IsCompleted(int id, QuestType line, string noRow, string noIndex)
+    {
+        if (World.Instance is null or { DisconnectedWhileLoading: true })
+            return false;
+        if (id == 0 || !Main.EnableQuest)
+            return true;
+        if (PlaceOf(id, noRow) is not { } place)
+            return false;
+        if (place.Index == 0)
+        {
+            Logger.error(noIndex);
+            return false;
+        }
+
+        var current =
+            line == QuestType.Main
+                ? Quests.FindCurrentMainQuestInfo(out var index)
+                : Quests.FindCurrentSubQuestInfo(out index);
+        return current is not null
+            && (current.QuestZParamID == id ? current.QuestState == QuestState.Completed : place.Index < index);
+    }
+
+    public static bool IsProgressMainQuest(int mainQuestZParamId, bool includeAchieveState)
+    {
+        if (mainQuestZParamId == 0 || !Main.EnableQuest)
+            return true;
+
+        return PlaceOf(mainQuestZParamId, NoMainRow) is not null
+            && CurrentMainQuest() is { } current
+            && current.QuestZParamID == mainQuestZParamId
+            && (
+                current.QuestState == QuestState.Progress
+                || (includeAchieveState && current.QuestState == QuestState.Achieve)
+            );
+    }
+
+    public static bool IsFirstMainQuestReady() =>
+        Main.EnableQuest
+        && !Main.PlayWithoutServer
+        && CurrentMainQuest() is { } current
+        && PlaceOf(current.QuestZParamID, NoMainRow) is { PrevID: 0 }
+        && current.QuestState == QuestState.Ready;
+
+    /// <summary>A realm without such an event has nothing left to finish.</summary>
+    public static bool IsSingleEventCompleted() =>
+        Rows.data_WorldSingleEventCaseTable.Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance)
+            is not { } opening
+        || IsCompletedMainQuest(opening.EndConditionValue1);
+
+    public static bool IsSubQuestFull() =>
+        Held.Count(quest =>
+            quest.GetQuestType() == QuestType.Sub && quest.GetState() is QuestState.Progress or QuestState.Achieve
+        ) >= SharedConstants.QUEST_SUBQUEST_MAX_START_COUNT;
+
+    /// <summary>A talk quest is achieved as soon as it starts, but the player still has to go and talk.</summary>
+    public static QuestState CheckQuestStateForUI(QuestTargetType targetType, QuestState state) =>
+        targetType == QuestTargetType.Talk && state == QuestState.Achieve ? QuestState.Progress : state;
+
+    public static void ShowUncompletedQuestMessage(int mainQuestZParamId)
+    {
+        var info = FindPlace(mainQuestZParamId) is null
+            ? null
+            : Quests.CreateQuestInfo(QuestType.Main, mainQuestZParamId);
+        Prompts.Tell(T_SYSTEM_MESSAGE_MUST_COMPLETE_QUEST, $"{info?.QuestNum} {info?.Title}");
+    }
+
+    private static SimpleQuestInfo? CurrentMainQuest()
+    {
+        var current = Quests.FindCurrentMainQuestInfo(out _);
+        if (current is null)
+            Logger.error("현재 진행중인 메인퀘스트를 찾을 수 없다");
+        return current;
+    }
+
+    private static (int Index, int PrevID)? PlaceOf(int id, string noRow)
+    {
+        var place = FindPlace(id);
+        if (place is null)
+            Logger.error(noRow, id);
+        return place;
+    }
+
+    private static (int Index, int PrevID)? FindPlace(int id) =>
+        Me.CurrentAlliance switch
+        {
+            AllianceType.Verere when Rows.GetData_QuestMain_Verere(id) is { } row => (row.Index, row.PrevID),
+            AllianceType.Zivaradi when Rows.GetData_QuestMain_Zedezure(id) is { } row => (row.Index, row.PrevID),
+            _ => null,
+        };
+}

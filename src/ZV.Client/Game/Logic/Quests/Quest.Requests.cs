@@ -1,0 +1,299 @@
+using Shared;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+// Accepting, completing and giving up, through the quest window and the server.
+public static partial class Quest
+{
+    private const string CompletionFailed = "_Req_QuestComplete 요청실패, errorResult:{0}/questZParamID:{1}";
+
+    private static WinQuestInfo? OpenInfoWindow => WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo);
+
+    /// <summary>Runs when a talk box opens and when it closes; the end of a quest's talk brings up its window.</summary>
+    public static void QuestAcceptAndComplete(TalkInfo? info)
+    {
+        if (info is null)
+            Logger.error("QuestAcceptAndComplete, info null");
+        if (info?.SimpleInfo is not { } about)
+            return;
+        if (Quests.Find(about) is not { } quest)
+        {
+            Logger.error("QuestAcceptAndComplete 해당 퀘스트를 찾을 수 없다, QuestZParamID:{0}", about.QuestZParamID);
+            return;
+        }
+
+        var show = info.BoxType switch
+        {
+            eTalkBoxType.Portrait or eTalkBoxType.Model => !info.IsOpening
+                && (info.IsLastTalk || (info.NextBoxTypeIsNotSame && !info.IsCutSceneGroup)),
+            eTalkBoxType.Quest => info.IsFinishedQuestTalk,
+            eTalkBoxType.CutScene => info.IsLastTalk && !info.IsOpening,
+            eTalkBoxType.Bubble or eTalkBoxType.MiniPortrait or eTalkBoxType.TutorialMiniPortrait => info.IsOpening
+                && (info.IsStartTalk || (info.IsLastTalk && IsWaitingForWindow(about))),
+            _ => false,
+        };
+        if (quest.GetState() == QuestState.Ready)
+            QuestAcceptByUI(quest, show, show);
+        else if (quest.GetState() == QuestState.Achieve)
+            QuestCompleteByUI(quest, show, show);
+    }
+
+    private static bool IsWaitingForWindow(SimpleQuestInfo info) =>
+        InfoWindow(nameof(QuestAcceptAndComplete))?.IsActive() == false && Quests.IsHoldQuest(info);
+
+    private static WinQuestInfo? InfoWindow(string asker)
+    {
+        var window = WorldScreen.Window<WinQuestInfo>(WinID.QuestInfo);
+        if (window is null)
+            Logger.error("{0}, WinQuestInfo null", asker);
+        return window;
+    }
+
+    public static void QuestAcceptByUI(QuestBase quest, bool showWindow, bool showAcceptButton)
+    {
+        if (InfoWindow(nameof(QuestAcceptByUI)) is not { } window)
+            return;
+
+        if (showWindow)
+        {
+            window.Open(quest);
+            window.ButtonCallback = pressed => OnAcceptWindowAnswered(quest, pressed);
+        }
+        if (showAcceptButton)
+            window.ShowAcceptButton();
+    }
+
+    internal static void OnAcceptWindowAnswered(QuestBase quest, bool pressed)
+    {
+        CloseQuestTalks();
+        if (!pressed)
+            return;
+
+        if (quest.GetQuestType() == QuestType.Sub && IsSubQuestFull())
+            Prompts.Notice(T_COMMON_QUEST, T_MESSAGE_BOX_SUB_QUEST_FULL);
+        else if (quest.GetTargetType() != QuestTargetType.Tutorial)
+            Req_QuestStart(quest, () => SetOff(quest));
+        else if (World.Instance.MapType == MapType.Field)
+            Req_QuestStart(quest, null);
+        else
+            Prompts.Tell(T_QUEST_PORTAL_ERROR);
+    }
+
+    private static void SetOff(QuestBase quest)
+    {
+        var isVeryFirst = quest.GetQuestType() == QuestType.Main && quest.GetPrevMainQuestZParamID() == 0;
+        if (!quest.ShowAutoAcceptBox() || isVeryFirst || AutoPlay is not { IsAutoAccept: true } auto)
+            return;
+
+        auto.QuestHelperClick(quest.GetSimpleInfo());
+        if (
+            quest.GetTargetType() == QuestTargetType.Talk
+            && quest.GetStartMapID() == World.Instance.CurrentMapResourceID
+        )
+            auto.DisableQuest(false);
+    }
+
+    private static void CloseQuestTalks()
+    {
+        foreach (var kind in (eTalkBoxType[])[eTalkBoxType.Portrait, eTalkBoxType.Quest, eTalkBoxType.Model])
+            TalkBoxManager.Instance?.Close(kind);
+    }
+
+    public static void Req_QuestStart(QuestBase quest, Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqQuestStart(
+            quest.GetQuestType(),
+            quest.GetQuestZParamID(),
+            (result, _, _) =>
+            {
+                Prompts.EndWait();
+                if (result == Error_Quest.SUCCESS)
+                {
+                    quest.ProgressStart();
+                    Quests.SetPriorityQuest(quest.GetSimpleInfo(), saveData: true);
+                    if (quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head)
+                        CheckOffers(ZParamData_Ziv.BMActiveType.BM_HeadQuest);
+                }
+                else if (!ExplainRefusal(result))
+                    Logger.error("Req_QuestStart 요청실패, 알수없는 퀘스트 실패타입!!, {0}", result);
+                _RefreshUI();
+                callback?.Invoke();
+            }
+        );
+    }
+
+    private static bool ExplainRefusal(Error_Quest result)
+    {
+        if (result == Error_Quest.FAILED_ITEM_STORAGE_SHORTAGE)
+            Prompts.Notice(T_WINDOW_QUEST_COMPLETE_FAIL_TITLE, T_WINDOW_QUEST_COMPLETE_FAIL_BAG);
+        else if (result == Error_Quest.FAILED_EVENT_OFF)
+            Prompts.Notice(T_MB_EVENTQUEST_ENDMESSAGE);
+        else
+            return false;
+        return true;
+    }
+
+    public static void QuestCompleteByUI(QuestBase quest, bool showWindow, bool showCompleteButton)
+    {
+        Manager.Instance?.CloseViewMode();
+        if (InfoWindow(nameof(QuestCompleteByUI)) is not { } window)
+            return;
+
+        if (showWindow)
+        {
+            window.Open(quest);
+            window.ButtonCallback = pressed => OnCompleteWindowAnswered(quest, pressed);
+        }
+        if (showCompleteButton)
+            window.ShowCompleteButton();
+    }
+
+    private static void OnCompleteWindowAnswered(QuestBase quest, bool pressed)
+    {
+        CloseQuestTalks();
+        // Guild quests are handed in through the guild.
+        if (quest.GetQuestType() == QuestType.Guild)
+            OpenInfoWindow?.Close();
+        else if (pressed)
+            _Req_QuestComplete(quest, _ => LookAhead(quest));
+    }
+
+    private static void LookAhead(QuestBase quest)
+    {
+        var (type, nextID) = (quest.GetQuestType(), quest.GetNextQuestZParamID());
+        if (nextID != 0 && Quests.CreateQuestInfo(type, nextID).AcceptType == QuestAcceptType.FromNpc)
+            AutoPlay?.SetAutoAcceptFromNpcQuest(new(type, nextID));
+        Map.ShowChannelInfo(IsSingleEventCompleted());
+    }
+
+    internal static void _Req_QuestComplete(QuestBase quest, Action<Error_Quest>? callback)
+    {
+        if (_CheckPopupInventoryFull(quest.GetRewardIndex()))
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.ReqQuestComplete(
+            quest.GetQuestType(),
+            quest.GetQuestZParamID(),
+            result =>
+            {
+                Prompts.EndWait();
+                if (result == Error_Quest.SUCCESS)
+                {
+                    quest.Completed();
+                    RetryRegisteredMainQuest();
+                    WorldScreen.Widget<WigItemQuickslot>()?.RefreshIconAndStack();
+                    _procAfterQuestCompleted(quest.GetQuestZParamID());
+                }
+                else if (!ExplainRefusal(result))
+                    Logger.error(CompletionFailed, result, quest.GetQuestZParamID());
+                callback?.Invoke(result);
+                _RefreshUI();
+            }
+        );
+    }
+
+    private static void _procAfterQuestCompleted(int quest_zparam_id)
+    {
+        if (
+            quest_zparam_id == SharedConstants.BM_CONNECT_OPEN_AEGIS
+            || quest_zparam_id == SharedConstants.BM_CONNECT_OPEN_BIDENT
+        )
+            CheckOffers(ZParamData_Ziv.BMActiveType.BM_Connect);
+    }
+
+    public static void QuestCompleteClearTicket(QuestBase quest)
+    {
+        Manager.Instance?.CloseViewMode();
+        if (InfoWindow("QuestCompleteByClearTicket") is not null)
+            _Req_QuickClearQuest(quest, null);
+    }
+
+    internal static void _Req_QuickClearQuest(QuestBase quest, Action<Error_Quest>? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqQuickClearQuest(
+            quest.GetQuestType(),
+            quest.GetQuestZParamID(),
+            (result, records, items) =>
+            {
+                Prompts.EndWait();
+                if (result == Error_Quest.SUCCESS)
+                {
+                    foreach (var record in records.Where(record => TypeOf(record) == QuestType.Daily))
+                        Apply(quest, record);
+                    Items.updateItems(items);
+                    OpenMenuWindow?.Close();
+                }
+                else if (result == Error_Quest.FAILED_QUICK_CLEAR_ITEM_SHORTAGE)
+                    Prompts
+                        .Notice(T_POPUP_DESC_DAILYQUEST__HAVE_NOT_QUICKCLEAR_TICKET)
+                        ?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM);
+                else
+                    Logger.error(CompletionFailed, result, quest.GetQuestZParamID());
+                callback?.Invoke(result);
+                _RefreshUI();
+            }
+        );
+    }
+
+    /// <summary>A quest given up is offered again from its start.</summary>
+    internal static void _Req_SubQuestGiveUp(SimpleQuestInfo simpleInfo)
+    {
+        var (type, id) = (simpleInfo.QuestType, simpleInfo.QuestZParamID);
+        if (type != QuestType.Sub)
+        {
+            Logger.error("포기하려는 퀘스트가 보조퀘스트가 아닌다, questType:{0}/zparamId{1}", type, id);
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_sender.ReqQuestGiveUp(
+            type,
+            id,
+            () =>
+            {
+                Prompts.EndWait();
+                if (IsAutoPlaying(simpleInfo))
+                    AutoPlay?.DisableQuest(true);
+                if (Quests.Find(type, id) is { } abandoned)
+                    Quests.Remove(abandoned);
+                Quests.Create(type, id)?.Ready(_CreateReadyTypeQuestData(type, id));
+                _RefreshUI();
+            }
+        );
+    }
+
+    /// <summary>Reports a gimmick that a running quest aims at; false when none does.</summary>
+    public static void Req_Gimmick(QuestTargetType targetType, Gimmick gimmick, Action<bool>? callback)
+    {
+        if (targetType is not (QuestTargetType.MoveToGimmick or QuestTargetType.GimmickTouch))
+            Logger.error(
+                "올바르지 않은 퀘스트타켓 타입 호출, targetType: {0}/targetZParamId:{1}",
+                targetType,
+                gimmick.GetGimmickZParamID()
+            );
+        else if (AimingAt(targetType, gimmick).Any(quest => quest.GetState() == QuestState.Progress))
+        {
+            _game_sender.ReqGimmick(gimmick.GetGimmickIdx(), () => callback?.Invoke(true));
+            return;
+        }
+        callback?.Invoke(false);
+    }
+
+    private static IEnumerable<QuestBase> AimingAt(QuestTargetType targetType, Gimmick gimmick) =>
+        Held.Where(quest =>
+            quest.GetTargetType() == targetType && quest.GetTargetZParamID() == gimmick.GetGimmickZParamID()
+        );
+
+    public static void Req_NpcTalk(QuestType questType, int questZParamId)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqQuestNPCTalk(questType, questZParamId);
+    }
+
+    public static void Res_NpcTalk() => Prompts.EndWait();
+}

@@ -1,0 +1,295 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+/// <summary>The main hero's quests: the server's records become quest objects on every map, and its notices move them on.</summary>
+public static partial class Quest
+{
+    private const float ChapterFadeIn = 0.4f;
+    private const float ChapterFadeOut = 0.25f;
+
+    private static IGameSender _game_sender = null!;
+
+    private static QuestContainer Quests => Me.QuestContainer;
+    private static List<QuestBase> Held => Quests.GetQuestList();
+
+    public static void prepare()
+    {
+        _game_sender = Interface.sender<IGameSender>();
+        WinQuestMenu.ChangedTabCallback = RefreshQuestMenuWindow;
+        WigQuestMenuMain.GiveUpButtonCallback = _Req_SubQuestGiveUp;
+        Me.CollaboEventContainer.AddEventCallback(OnCollaboEventsSet);
+    }
+
+    /// <summary>Builds the quest objects from the stored records, after a map has loaded.</summary>
+    public static void Init()
+    {
+        GimmickManager.Instance?.AddClosestGimmickCallback(_SetClosestGimmick);
+        if (!Main.EnableQuest)
+            return;
+
+        CreateAll([.. Quests.GetServerDataList()]);
+        Quests.GetServerDataList().Clear();
+        _RefreshUI();
+    }
+
+    private static void CreateAll(IEnumerable<HeroQuestData> records)
+    {
+        foreach (var record in records)
+            if (Quests.Create(TypeOf(record), record.QuestZParamID) is { } quest)
+                Apply(quest, record);
+    }
+
+    private static void Apply(QuestBase quest, HeroQuestData record)
+    {
+        switch (record.State)
+        {
+            case Shared.QuestState.Achieve:
+                quest.Achieve(record.ProgressCount);
+                break;
+            case Shared.QuestState.Progress:
+                quest.ProgressStart();
+                quest.Progress(record.ProgressCount);
+                break;
+            case Shared.QuestState.Ready:
+                quest.Ready(record);
+                break;
+            default:
+                quest.Completed();
+                break;
+        }
+    }
+
+    private static QuestType TypeOf(HeroQuestData record) => (QuestType)record.QuestCategory;
+
+    public static void Req_HeroQuestList(Action? callback) =>
+        _game_sender.ReqQuestList(records =>
+        {
+            foreach (var record in records)
+                if (TypeOf(record) != QuestType.Event || Me.CollaboEventContainer.IsExist(record.QuestZParamID))
+                    Quests.AddServerData(record);
+            callback?.Invoke();
+        });
+
+    public static void Received_QuestList(List<HeroQuestData> questDataList, List<IntPair> removeQuestList)
+    {
+        foreach (var removed in removeQuestList)
+            if (Quests.Find((QuestType)removed.First, removed.Second) is { } quest)
+                Quests.Remove(quest);
+
+        var successive = _FindSuccessiveQuest(questDataList);
+        foreach (var record in questDataList)
+        {
+            switch (record.State)
+            {
+                case Shared.QuestState.Achieve:
+                    ReceiveAchieved(record);
+                    break;
+                case Shared.QuestState.Progress:
+                    ReceiveProgress(record);
+                    break;
+                case Shared.QuestState.Ready:
+                    ReceiveReady(record, follow: !successive);
+                    break;
+                case not Shared.QuestState.Completed:
+                    Logger.error(
+                        "퀘스트진행, 알수 없는 상태가 넘어왔다 questZParamId:{0}/state{1}",
+                        record.QuestZParamID,
+                        record.State
+                    );
+                    break;
+            }
+        }
+        _RefreshUI();
+    }
+
+    private static void ReceiveAchieved(HeroQuestData record)
+    {
+        if (Quests.Find(TypeOf(record), record.QuestZParamID) is not { } quest)
+            return;
+
+        quest.Achieve(record.ProgressCount);
+        var info = quest.GetSimpleInfo();
+        if (
+            Cards?.FindQuestHelperCard(info)?.IsActivatedProgressFX() != true
+            && quest.GetTargetType() != QuestTargetType.Talk
+        )
+            return;
+
+        Quests.SetPriorityQuest(info, saveData: true);
+        if (IsAutoPlaying(info))
+            AutoPlay?.CreateQuest(info);
+        else
+            AutoPlay?.DisableQuest(true);
+    }
+
+    private static bool IsAutoPlaying(SimpleQuestInfo info) =>
+        AutoPlay?.GetAutoPlay() is { } running
+        && running.GetCategory() == Auto.Category.Quest
+        && info.IsSame(running.GetSimpleQuestInfo());
+
+    private static void ReceiveProgress(HeroQuestData record)
+    {
+        var type = TypeOf(record);
+        var quest = Quests.Find(type, record.QuestZParamID);
+        if (type is QuestType.Daily or QuestType.Repeat)
+        {
+            quest ??= Quests.Create(type, record.QuestZParamID);
+            if (quest?.GetState() is QuestState.None or QuestState.Completed)
+                quest.ProgressStart();
+        }
+        if (quest is null)
+            return;
+
+        quest.Progress(record.ProgressCount);
+        Quests.SetPriorityQuest(quest.GetSimpleInfo(), saveData: false);
+    }
+
+    private static void ReceiveReady(HeroQuestData record, bool follow)
+    {
+        if (
+            Quests.Find(TypeOf(record), record.QuestZParamID) is not null
+            || Quests.Create(TypeOf(record), record.QuestZParamID) is not { } quest
+        )
+            return;
+
+        Offer(quest, record, () => CheckAutoPlayAcceptFormNpcQuest(quest));
+        if (follow)
+            Quests.SetPriorityQuest(quest.GetSimpleInfo(), saveData: true);
+    }
+
+    /// <summary>Makes a quest ready, after the chapter's title if it opens one.</summary>
+    private static void Offer(QuestBase quest, HeroQuestData record, Action? offered = null)
+    {
+        if (quest.GetQuestType() == QuestType.Main)
+            _CheckShowChapterUI(quest, MakeReady);
+        else
+            MakeReady(false);
+
+        void MakeReady(bool afterChapter)
+        {
+            quest.Ready(record);
+            if (afterChapter)
+                _RefreshUI();
+            offered?.Invoke();
+        }
+    }
+
+    /// <summary>When the followed quest is done and its successor arrives, that is followed next.</summary>
+    private static bool _FindSuccessiveQuest(List<HeroQuestData> questDataList)
+    {
+        var successor = questDataList.Find(record =>
+            record.State == Shared.QuestState.Ready
+            && Quests.Find(Quests.GetPriorityQuest(TypeOf(record))) is { } followed
+            && followed.GetState() == QuestState.Completed
+            && followed.GetNextQuestZParamID() == record.QuestZParamID
+        );
+        if (successor is not null)
+            Quests.SetPriorityQuest(new(TypeOf(successor), successor.QuestZParamID), saveData: true);
+        return successor is not null;
+    }
+
+    /// <summary>Offers again the quests that were waiting for a higher level.</summary>
+    public static void RetryRegisteredMainQuest()
+    {
+        foreach (var quest in Held.FindAll(quest => quest.GetState() == QuestState.MainRegister))
+            Offer(quest, quest.CurrentQuestData);
+    }
+
+    private static void _CheckShowChapterUI(QuestBase quest, Action<bool> callback)
+    {
+        var id = quest.GetQuestZParamID();
+        var chapter = Rows.data_QuestChapter.Values.FirstOrDefault(row =>
+            ByRealm(row.QuestID_Aegis, row.QuestID_Bident) == id
+        );
+        if (chapter is null || MyHero.Level < quest.GetOpenLevel())
+        {
+            callback(false);
+            return;
+        }
+        if (WorldScreen.Widget<WigQuestChapter>() is not { } title)
+        {
+            Logger.error("UI.WigQuestChapter 위젯을 찾을수 없다, questZParamId:{0}", id);
+            callback(false);
+            return;
+        }
+
+        var ui = Manager.Instance;
+        ui.ShowFadingCover(
+            false,
+            ChapterFadeIn,
+            () =>
+            {
+                ui.HideFadingCover(ChapterFadeOut);
+                ClearStage(true);
+                var cameraArea = WorldScreen.Main?.GetUI<CameraControlArea>(
+                    Manager.Layer.MIDDLE,
+                    "UIPrefab_CameraControlArea"
+                );
+                ui.HideUI_ExceptPinnedObj(title.SceneObject, cameraArea?.SceneObject, ui.GetFadingCover().SceneObject);
+                title.Show(
+                    chapter,
+                    () =>
+                    {
+                        ClearStage(false);
+                        ui.ShowUI();
+                        callback(true);
+                        _RefreshUI();
+                    }
+                );
+            }
+        );
+    }
+
+    private static void ClearStage(bool clear)
+    {
+        var ui = Manager.Instance;
+        ChatManager.Instance?.BubbleManager?.SetVisibleAllBubble(!clear);
+        ui.DamageFlotter?.EnabledFlot = !clear;
+        if (clear)
+        {
+            World.Instance.LockEscapeKey(LockEscapeKeyType.QuestChapter);
+            ui.UnitLabelManager?.HideAll();
+            ui.QuestMarkManager?.HideAll();
+            TalkBoxManager.Instance?.Pause();
+        }
+        else
+        {
+            World.Instance.UnLockEscapeKey(LockEscapeKeyType.QuestChapter);
+            ui.UnitLabelManager?.ShowAll();
+            ui.QuestMarkManager?.ShowAll();
+            TalkBoxManager.Instance?.Resume();
+        }
+    }
+
+    /// <summary>Walks on to the giver when this is the successor of the quest just completed.</summary>
+    public static void CheckAutoPlayAcceptFormNpcQuest(QuestBase quest)
+    {
+        var info = quest.GetSimpleInfo();
+        if (AutoPlay is not { } auto || !info.IsSame(auto.GetAutoAcceptFromNpcQuest()))
+            return;
+
+        auto.SetAutoAcceptFromNpcQuest(null);
+        CoroutineDelegate.Instance.nextFrame(() => AutoPlay?.QuestHelperClick(info));
+    }
+
+    private static HeroQuestData _CreateReadyTypeQuestData(QuestType questType, int questZParamId) =>
+        new()
+        {
+            QuestCategory = (byte)questType,
+            QuestZParamID = questZParamId,
+            State = Shared.QuestState.Ready,
+        };
+
+    /// <summary>The first for Verere, the second for Zivaradi, and nothing for any other realm.</summary>
+    private static T? ByRealm<T>(T? verere, T? zivaradi) =>
+        Me.CurrentAlliance switch
+        {
+            AllianceType.Verere => verere,
+            AllianceType.Zivaradi => zivaradi,
+            _ => default,
+        };
+}

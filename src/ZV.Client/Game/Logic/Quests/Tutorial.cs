@@ -1,0 +1,132 @@
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+/// <summary>Leads through the steps of a tutorial quest, then tells the server.</summary>
+public static class Tutorial
+{
+    private const string DocumentPath = "GameData/TutorialData/TutorialJson";
+    private const int NoSpeaker = int.MaxValue;
+
+    private static IGameSender _game_Sender = null!;
+
+    private static TutorialContainer Tutorials => Me.TutorialContainer;
+    private static TutorialData? Current =>
+        Tutorials.TutorialDatas.GetValueOrDefault(Tutorials.CurrTutorialQuestZParamID);
+
+    public static void prepare()
+    {
+        _game_Sender = Interface.sender<IGameSender>();
+        _LoadTutorialData();
+    }
+
+    private static void _LoadTutorialData()
+    {
+        if (ResourceManager.Instance.Load<TextAsset>(DocumentPath) is { } document)
+            Read(document.Text);
+        else
+            Logger.error("Tutorial 데이터가 없다. Path = {0}", DocumentPath + ".txt");
+    }
+
+    internal static void Read(string text)
+    {
+        if (text.Length == 0)
+            return;
+        if (Utility.GetObjectFromJson<List<TutorialData>>(text) is not { } tutorials)
+        {
+            Logger.error("parseData 가 null");
+            return;
+        }
+
+        foreach (var tutorial in tutorials)
+        {
+            var id = ZParam.GetZPararmKeyTable()?.GetValueOrDefault(tutorial.QuestID) ?? 0;
+            if (Rows.data_QuestMain_Verere.ContainsKey(id) || Rows.data_QuestMain_Zedezure.ContainsKey(id))
+                Tutorials.TutorialDatas[id] = tutorial;
+        }
+    }
+
+    public static void InitTutorial(int questZParamID)
+    {
+        if (TutorialManager.Instance is { } frame)
+            (frame.StepCompleteCallback, frame.SkipCallback) = (_StepCompleteCallback, _SkipCallback);
+        (Tutorials.CurrTutorialQuestZParamID, Tutorials.CurrTutorialStep) = (questZParamID, 0);
+    }
+
+    /// <summary>A tutorial without steps is complete at once, so that its quest cannot block the line.</summary>
+    public static void StartTutorial()
+    {
+        TalkBoxManager.Instance?.CloseImmediatelyAll(false);
+        TutorialManager.Instance?.StartTutorial(Current?.Skippable ?? true);
+        _StartStep(Tutorials.CurrTutorialQuestZParamID, 0);
+    }
+
+    public static void StepComplete(int step)
+    {
+        TalkBoxManager.Instance?.CloseImmediatelyAll(false);
+        _StartStep(Tutorials.CurrTutorialQuestZParamID, step + 1);
+    }
+
+    private static void _StepCompleteCallback() => StepComplete(Tutorials.CurrTutorialStep);
+
+    private static void _SkipCallback() => _CompleteTutorial();
+
+    private static void _StartStep(int questZParamID, int step)
+    {
+        if (Current?.StepList.ElementAtOrDefault(step) is not { } shown)
+        {
+            _CompleteTutorial();
+            return;
+        }
+
+        Tutorials.CurrTutorialStep = step;
+        TutorialManager.Instance?.ShowStep(shown);
+        if (!string.IsNullOrEmpty(shown.TalkID))
+            ShowTalk(Utility.stringToEnum<_ID_Talk>(shown.TalkID), questZParamID, shown.IsPlaySound, autoClose: false);
+        Mode<GameMode.RVROccupyTutorial>()?.RegistTutorialGimmick(shown.GimmickName);
+    }
+
+    private static void _CompleteTutorial()
+    {
+        TalkBoxManager.Instance?.CloseImmediately(eTalkBoxType.TutorialMiniPortrait, false);
+        TutorialManager.Instance?.EndTutorial();
+        Mode<GameMode.RVROccupyTutorial>()?.UnregistTutorialGimmick();
+
+        var id = Tutorials.CurrTutorialQuestZParamID;
+        var talk =
+            Rows.GetData_QuestMain_Verere(id)?.CompleteTalkID
+            ?? Rows.GetData_QuestMain_Zedezure(id)?.CompleteTalkID
+            ?? 0;
+        if (talk != 0)
+            ShowTalk((_ID_Talk)talk, id, mute: false, autoClose: true);
+        ReqQuestTutorial();
+    }
+
+    private static void ShowTalk(_ID_Talk talk, int questID, bool mute, bool autoClose)
+    {
+        SimpleQuestInfo quest = new(QuestType.Main, questID);
+        var box = TalkBoxManager.Instance?.Show(talk, NoSpeaker, quest, 0, mute);
+        if (box is null)
+            Me.QuestContainer.ReleaseHoldingQuest(quest);
+        (box as TalkBox_TutorialMiniPortrait)?._bAutoClose = autoClose;
+    }
+
+    public static void ReqQuestTutorial()
+    {
+        var id = Tutorials.CurrTutorialQuestZParamID;
+        if (
+            Me.QuestContainer.FindCurrentMainQuest() is not { } quest
+            || quest.GetQuestZParamID() != id
+            || quest.GetState() == QuestState.Achieve
+        )
+            return;
+
+        _game_Sender.ReqQuestTutorial(
+            id,
+            (byte)quest.GetTargetValue(),
+            () => (Tutorials.CurrTutorialQuestZParamID, Tutorials.CurrTutorialStep) = (0, 0)
+        );
+    }
+}

@@ -1,6 +1,0 @@
-namespace ZV;
-
-public sealed class CollaboEventContainer
-{
-    public void Clear() => NotBuilt.Call();
-}

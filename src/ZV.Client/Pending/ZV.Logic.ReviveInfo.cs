@@ -1,3 +1,0 @@
-namespace ZV.Logic;
-
-public class ReviveInfo { }

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class TalkBox_TutorialMiniPortrait : TalkBox
+{
+    public bool _bAutoClose { get; set; }
+}

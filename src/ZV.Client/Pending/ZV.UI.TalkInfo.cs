@@ -1,0 +1,20 @@
+namespace ZV.UI;
+
+public class TalkInfo
+{
+    public eTalkBoxType BoxType { get; set; }
+
+    public SimpleQuestInfo? SimpleInfo { get; set; }
+
+    public bool IsStartTalk { get; set; }
+
+    public bool IsLastTalk { get; set; }
+
+    public bool NextBoxTypeIsNotSame { get; set; }
+
+    public bool IsCutSceneGroup { get; set; }
+
+    public bool IsOpening { get; set; }
+
+    public bool IsFinishedQuestTalk { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigPartyMemberPortrait : Widget
+{
+    public PartyMemberPortrait? GetMemberPortrait(long heroIdx) => NotBuilt.Value<PartyMemberPortrait?>();
+}

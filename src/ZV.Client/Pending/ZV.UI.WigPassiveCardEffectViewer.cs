@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigPassiveCardEffectViewer : Widget
+{
+    public void InitPassiveCardEffectList() => NotBuilt.Call();
+}
