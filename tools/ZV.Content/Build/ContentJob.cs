@@ -1,3 +1,6 @@
+using System.Text;
+using System.Xml.Linq;
+
 namespace ZV.Content;
 
 /// <summary>Work that is redone when one of its input files changes. Jobs run in parallel.</summary>
@@ -11,4 +14,8 @@ public sealed class JobOutput
     public Dictionary<string, byte[]> Files { get; } = [];
 
     public List<ContentFault> Faults { get; } = [];
+
+    /// <summary>A scene or a template, by the path that the game loads.</summary>
+    public void AddMarkup(string path, XElement root) =>
+        Files[path + Engine.Markup.Extension] = Encoding.UTF8.GetBytes(root.ToString());
 }

@@ -4,46 +4,20 @@ using MapID = ZParam3.ZParamData_Ziv._ID_Map;
 namespace ZV.Content.Art;
 
 /// <summary>Gathers the portals and warps of all maps into the one document that routes are searched in.</summary>
-public sealed class MapLinkStep : ContentStep
+public sealed class MapLinkStep() : GatheringStep(MapStep.Extension)
 {
     private const string Document = "GameData/MapData/LinkData/WorldLinkData.json";
 
-    public override IEnumerable<ContentJob> Jobs(string contentRoot)
-    {
-        var (maps, kits) = (Files(contentRoot, "art", "*" + MapStep.Extension), Files(contentRoot, "art", "*.kit"));
-        if (maps is not [])
-            yield return new(Document, [.. maps, .. kits], output => Gather(maps, kits, output));
-    }
-
-    private static void Gather(string[] maps, string[] kits, JobOutput output)
+    protected override void Gather(List<RecipeLine> lines, JobOutput output)
     {
         Dictionary<string, object> entries = [];
-        foreach (var plan in maps.SelectMany(file => PlansOf(file, kits)))
+        foreach (var line in lines.Where(line => line.Command == "map"))
         {
-            try
-            {
-                entries[plan.Name] = Entry(plan);
-            }
-            catch (RecipeException error)
-            {
-                output.Faults.Add(error.Fault);
-            }
+            var plan = new MapPlan(line);
+            if (!entries.TryAdd(plan.Name, Entry(plan)))
+                throw line.Fault($"there is already a map '{plan.Name}'");
         }
         output.Files[Document] = JsonSerializer.SerializeToUtf8Bytes(entries);
-    }
-
-    private static List<MapPlan> PlansOf(string file, string[] kits)
-    {
-        try
-        {
-            var lines = RecipeStep.Read(file, File.ReadAllText(file), kits);
-            return [.. lines.Where(line => line.Command == "map").Select(line => new MapPlan(line))];
-        }
-        catch (RecipeException)
-        {
-            // The map's own job reports it.
-            return [];
-        }
     }
 
     private static object Entry(MapPlan plan)

@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Text;
 using System.Xml;
 using System.Xml.Linq;
 
@@ -43,7 +42,4 @@ internal static class MapMarkup
     public static string Text(Vector3 vector) => $"{Text(vector.X)} {Text(vector.Y)} {Text(vector.Z)}";
 
     public static string Text(float number) => number.ToString("0.###", CultureInfo.InvariantCulture);
-
-    public static void Add(JobOutput output, string path, XElement root) =>
-        output.Files[path + Engine.Markup.Extension] = Encoding.UTF8.GetBytes(root.ToString());
 }

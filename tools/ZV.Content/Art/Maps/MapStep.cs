@@ -37,7 +37,7 @@ public sealed class MapStep() : RecipeStep(Extension)
     private static void AddStage(MapPlan plan, Dictionary<string, Prop> props, JobOutput output)
     {
         var (nodes, placed) = plan.Furnish(props);
-        MapMarkup.Add(output, plan.Name, new("Node", nodes, new Scenery(plan.Ground, placed).Write(output, plan.Name)));
+        output.AddMarkup(plan.Name, new("Node", nodes, new Scenery(plan.Ground, placed).Write(output, plan.Name)));
     }
 
     private static void AddMap(MapPlan plan, Dictionary<string, Prop> props, JobOutput output)
@@ -56,9 +56,9 @@ public sealed class MapStep() : RecipeStep(Extension)
             nodes,
             scenery.Write(output, folder)
         );
-        MapMarkup.Add(output, $"Scenes/{name}", new("Scene", root));
-        MapMarkup.Add(output, $"GameData/MapGimmicks/{name}", new("Node", plan.Areas.Select(area => area.Markup)));
-        MapMarkup.Add(output, $"MiniMap/Colliders/{name}_Collider", Extent(plan.Ground));
+        output.AddMarkup($"Scenes/{name}", new("Scene", root));
+        output.AddMarkup($"GameData/MapGimmicks/{name}", new("Node", plan.Areas.Select(area => area.Markup)));
+        output.AddMarkup($"MiniMap/Colliders/{name}_Collider", Extent(plan.Ground));
         output.Files[$"MiniMap/{name}.png"] = new Minimap(plan.Ground).Draw(scenery.Landmarks);
         output.Files[$"{folder}/Walkways{NavigationMesh.Extension}"] = walkways.BuildMesh().Encode();
         output.Files[$"GameData/MapData/SectionData/Section_{name}.bytes"] = walkways.SectionGrid();

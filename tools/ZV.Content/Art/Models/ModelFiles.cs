@@ -1,4 +1,3 @@
-using System.Text;
 using System.Xml.Linq;
 
 namespace ZV.Content.Art;
@@ -27,7 +26,7 @@ public static class ModelFiles
             select new XElement("At", new XAttribute("node", node.Name), node.Components.Select(Element)),
             model.Components.Select(Element)
         );
-        output.Files[path + Engine.Markup.Extension] = Encoding.UTF8.GetBytes(template.ToString());
+        output.AddMarkup(path, template);
 
         XElement Element(ModelComponent component) =>
             new(

@@ -3,8 +3,8 @@ namespace ZV.Content.Art;
 /// <summary>Compiles each file of one extension under content/art. All of them may use the kits.</summary>
 public abstract class RecipeStep(string extension) : ContentStep
 {
-    private const string Folder = "art";
-    private const string KitExtension = ".kit";
+    internal const string Folder = "art";
+    internal const string KitExtension = ".kit";
 
     public override IEnumerable<ContentJob> Jobs(string contentRoot)
     {
