@@ -5,8 +5,8 @@ public abstract class GatheringStep(string extension) : ContentStep
 {
     public override IEnumerable<ContentJob> Jobs(string contentRoot)
     {
-        var files = Files(contentRoot, RecipeStep.Folder, "*" + extension);
-        var kits = Files(contentRoot, RecipeStep.Folder, "*" + RecipeStep.KitExtension);
+        var files = Files(contentRoot, RecipeStep.RecipeFolder, "*" + extension);
+        var kits = Files(contentRoot, RecipeStep.RecipeFolder, "*" + RecipeStep.KitExtension);
         if (files is not [])
             yield return new("*" + extension, [.. files, .. kits], output => Run(files, kits, output));
     }

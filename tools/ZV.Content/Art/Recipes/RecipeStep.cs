@@ -3,13 +3,13 @@ namespace ZV.Content.Art;
 /// <summary>Compiles each file of one extension under content/art. All of them may use the kits.</summary>
 public abstract class RecipeStep(string extension) : ContentStep
 {
-    internal const string Folder = "art";
+    internal const string RecipeFolder = "art";
     internal const string KitExtension = ".kit";
 
     public override IEnumerable<ContentJob> Jobs(string contentRoot)
     {
-        var kits = Files(contentRoot, Folder, "*" + KitExtension);
-        return Files(contentRoot, Folder, "*" + extension)
+        var kits = Files(contentRoot, RecipeFolder, "*" + KitExtension);
+        return Files(contentRoot, RecipeFolder, "*" + extension)
             .Select(file => new ContentJob(
                 Path.GetRelativePath(contentRoot, file),
                 [file, .. kits],
