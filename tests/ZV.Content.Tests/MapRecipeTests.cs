@@ -52,7 +52,9 @@ public sealed class MapRecipeTests : IDisposable
         Assert.Empty(output.Faults);
         foreach (var (file, bytes) in output.Files)
             Resources.Add(new AssetFile(file, () => bytes));
-        new SceneObject("Walkways").AddComponent<NavigationSurface>().Mesh = Resources.Load<NavigationMesh>("Maps/M/Walkways");
+        new SceneObject("Walkways").AddComponent<NavigationSurface>().Mesh = Resources.Load<NavigationMesh>(
+            "Maps/M/Walkways"
+        );
         Resources.Load<Template>("Maps/M/Ground")!.Instantiate().AddComponent<MeshCollider>();
 
         Assert.False(Navigation.Raycast(new(-1.8f, 0, -18), new(-1.8f, 0, -8), out _));
@@ -86,7 +88,10 @@ public sealed class MapRecipeTests : IDisposable
         Assert.Equal(0, SectionAt(35, 0));
         var junction = JsonNode.Parse(files["GameData/MapData/PathData/Path_M.json"])!["M"]!["PathList"]![1]!;
         Assert.Equal([0, 2, 3], junction["LinkedPoints"]!.AsArray().GetValues<int>().Order());
-        Assert.All(Compile(lines).Files, file => Assert.True(file.Value.AsSpan().SequenceEqual(files[file.Key]), file.Key));
+        Assert.All(
+            Compile(lines).Files,
+            file => Assert.True(file.Value.AsSpan().SequenceEqual(files[file.Key]), file.Key)
+        );
 
         int SectionAt(int x, int z) => grid[x + 20 + (z + 30) * 60];
     }

@@ -29,7 +29,7 @@ public sealed class SoundRecipeTests
         var clip = Clip($"signal S step=0.5 peak=0.4\n  play sine {notes}");
         var second = clip.Samples[..clip.SampleRate].ToArray();
 
-        Assert.InRange(second.Zip(second.Skip(1)).Count(pair => pair is ( < 0, >= 0)), hertz - 1, hertz + 1);
+        Assert.InRange(second.Zip(second.Skip(1)).Count(pair => pair is (< 0, >= 0)), hertz - 1, hertz + 1);
         Assert.Equal(0.4f, second.Max(), 0.01f);
         Assert.Equal(0, clip.Samples[^1], 0.001f);
     }

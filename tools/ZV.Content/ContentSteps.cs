@@ -7,5 +7,13 @@ namespace ZV.Content;
 public static class ContentSteps
 {
     public static IReadOnlyList<ContentStep> All { get; } =
-    [new DesignStep(), new ModelStep(), new TimelineStep(), new MapStep(), new MapLinkStep(), new SoundStep(), new SoundListStep()];
+    [
+        new DesignStep(),
+        new ModelStep(),
+        new TimelineStep(),
+        new MapStep(),
+        new MapLinkStep(),
+        new SoundStep(),
+        new SoundListStep(),
+    ];
 }

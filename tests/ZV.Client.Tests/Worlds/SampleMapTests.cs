@@ -34,7 +34,10 @@ public sealed class SampleMapTests : ClientTest
         AudioSourceContainer.PreparePrototypes(useLoading: false);
         Host.Step(5);
 
-        Assert.All(ZParam.Instance.GetAllData_Map().Values.Where(map => map.BGM != ""), map => Assert.True(AudioSourceContainer.getBGM(map.BGM)?.Source.Clip?.Length > 20));
+        Assert.All(
+            ZParam.Instance.GetAllData_Map().Values.Where(map => map.BGM != ""),
+            map => Assert.True(AudioSourceContainer.getBGM(map.BGM)?.Source.Clip?.Length > 20)
+        );
         Assert.Equal(0, AudioSourceContainer.getSource("SndUI_Popup_01", true)?.Source.SpatialBlend);
         Assert.Equal(1, AudioSourceContainer.getSource("Snd_Hit", true)?.Source.SpatialBlend);
     }

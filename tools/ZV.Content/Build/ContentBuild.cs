@@ -46,7 +46,11 @@ public sealed class ContentBuild(string contentRoot, string outputRoot, IEnumera
         )
             File.Delete(stale);
         WriteLedger(after);
-        return new(compiled, jobs.Count - compiled, [.. faults.Distinct().OrderBy(fault => (fault.Place.File, fault.Place.Line))]);
+        return new(
+            compiled,
+            jobs.Count - compiled,
+            [.. faults.Distinct().OrderBy(fault => (fault.Place.File, fault.Place.Line))]
+        );
     }
 
     /// <summary>The files written, or null when the job found faults.</summary>

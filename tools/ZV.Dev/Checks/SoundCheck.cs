@@ -13,7 +13,9 @@ internal sealed partial class SoundCheck : ICheck
     {
         var known = Resources.List("Sound/Prefabs").Select(path => Path.GetFileName(path)).ToHashSet();
         var code = ContentStep.Files(Path.GetDirectoryName(SampleContent.Source)!, "src/ZV.Client", "*.cs");
-        var content = ContentStep.Files(SampleContent.Source, "", "*").Where(file => Path.GetExtension(file) != ".sound");
+        var content = ContentStep
+            .Files(SampleContent.Source, "", "*")
+            .Where(file => Path.GetExtension(file) != ".sound");
         return from file in code.Concat(content)
             from line in File.ReadLines(file).Index()
             from use in (Path.GetExtension(file) == ".cs" ? InCode : InContent).Matches(line.Item)

@@ -38,7 +38,9 @@ internal sealed class Score(RecipeLine sound, IReadOnlyDictionary<string, Instru
     private void Add(RecipeLine line)
     {
         var name = line.Word(0, "an instrument and notes");
-        var instrument = (instruments.GetValueOrDefault(name) ?? throw line.Fault($"there is no instrument '{name}'")).With(line);
+        var instrument = (
+            instruments.GetValueOrDefault(name) ?? throw line.Fault($"there is no instrument '{name}'")
+        ).With(line);
         var words = line.Words.Skip(1).Where(word => word != BarLine).ToList();
         var shifts = line.ToNumbers(line.Text("shift") ?? "0", 1, int.MaxValue);
         var (step, time) = (_step * line.Number("steps", 1), _step * line.Number("at", 0));

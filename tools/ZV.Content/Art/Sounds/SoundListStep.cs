@@ -25,7 +25,11 @@ public sealed class SoundListStep() : GatheringStep(SoundStep.Extension)
             new(
                 "Node",
                 from name in NamesOf(SoundStep.Effect)
-                select new XElement("Include", new XAttribute("name", name), new XAttribute("src", $"{SoundStep.Templates}/{name}"))
+                select new XElement(
+                    "Include",
+                    new XAttribute("name", name),
+                    new XAttribute("src", $"{SoundStep.Templates}/{name}")
+                )
             )
         );
 

@@ -42,7 +42,15 @@ public sealed class SoundStep() : RecipeStep(Extension)
             nameof(AudioSource),
             new XAttribute(nameof(AudioSource.Clip), clip),
             new XAttribute(nameof(AudioSource.SpatialBlend), line.Command == Effect ? 1 : 0),
-            new XAttribute(nameof(AudioSource.Priority), line.Command switch { Music => 0, Signal => 64, _ => 128 })
+            new XAttribute(
+                nameof(AudioSource.Priority),
+                line.Command switch
+                {
+                    Music => 0,
+                    Signal => 64,
+                    _ => 128,
+                }
+            )
         );
         foreach (var name in line.Words)
             output.AddMarkup($"{Templates}/{name}", source);

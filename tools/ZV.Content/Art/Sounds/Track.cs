@@ -28,7 +28,9 @@ internal sealed class Track
     /// <param name="loop">The length after which the sound repeats; what rings on past it is heard at the start.</param>
     public byte[] ToWave(float peak, float hall, float? loop, int channels)
     {
-        var dry = new float[_notes.Max(note => note.Start + note.Samples.Length) + (hall > 0 ? (int)(HallTail * Rate) : 0)];
+        var dry = new float[
+            _notes.Max(note => note.Start + note.Samples.Length) + (hall > 0 ? (int)(HallTail * Rate) : 0)
+        ];
         foreach (var (note, start) in _notes)
             for (int i = 0; i < note.Length; i++)
                 dry[start + i] += note[i];
