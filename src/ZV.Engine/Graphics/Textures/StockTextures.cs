@@ -26,6 +26,20 @@ public static class StockTextures
         p => (1 - MathF.Sqrt(MathF.Abs(p.X)) - MathF.Sqrt(MathF.Abs(p.Y))) * 5
     );
 
+    /// <summary>A crescent along the upper rim, sharp outside and fading inwards: the sweep of a blade.</summary>
+    public static readonly PixelTexture Crescent = Shape(
+        "Crescent",
+        Size * 4,
+        p => MathF.Min((1 - p.Length()) * 60, Squared(((p + Vector2.UnitY * 0.42f).Length() - 1.02f) * 3.2f))
+    );
+
+    /// <summary>An arrowhead that points down.</summary>
+    public static readonly PixelTexture Arrow = Shape(
+        "Arrow",
+        Size,
+        p => MathF.Min(p.Y + 0.9f - MathF.Abs(p.X) * 2, 0.35f + MathF.Abs(p.X) * 0.6f - p.Y) * 16
+    );
+
     /// <summary>Smooth grey noise that repeats without a seam.</summary>
     public static readonly PixelTexture Noise = Paint("Noise", Size, NoiseAt, TextureWrap.Repeat);
 
