@@ -29,6 +29,8 @@ public sealed partial class Account
         return missing < 0;
     }
 
+    public bool HasInitialServerData => AllArrived(_initialServerDataFlag);
+
     public bool AllServerDataLoad() => AllArrived(_initialServerDataFlag) && AllArrived(_resettableServerDataFlag);
 
     private static bool AllArrived(bool[] flags) => flags.Length > 0 && Array.IndexOf(flags, false) < 0;

@@ -208,7 +208,7 @@ public sealed partial class World
         Logic.Jewellery.ApplyStatAfterMapLoading();
         hero.getStat().calculate();
         hero.GetStatForBattlePower()?.calculate();
-        hero.setHP(Me.CurrentHeroData.HP);
+        hero.setHP(Math.Min(Me.CurrentHeroData.HP, hero.getMaxHP()));
     }
 
     private void _SetMagicStoneToggle()

@@ -96,7 +96,7 @@ public sealed partial class World
 
         Sender.changeMode(getCurrentNetworkMode());
         if (Main.PlayWithoutServer)
-            Network.FakeServer.startMonsterSpawnProcess();
+            Network.FakeServer.Instance?.startMonsterSpawnProcess();
         AreaManager.IsTriggerEnabled = true;
         CoroutineDelegate.Instance.nextFrame(RevealMap);
     }

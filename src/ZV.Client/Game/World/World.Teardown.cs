@@ -92,8 +92,8 @@ public sealed partial class World
     {
         Event.Register.Instance?.ClearAll();
         MessageCenter.Instance?.ClearAll();
-        Network.FakeServer.stopMonsterSpawnProcess();
-        Network.FakeServer.reset();
+        Network.FakeServer.Instance?.stopMonsterSpawnProcess();
+        Network.FakeServer.Instance?.reset();
         SoundManager.Instance?.stopAmbient();
     }
 

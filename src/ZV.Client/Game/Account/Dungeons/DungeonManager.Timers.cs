@@ -29,6 +29,7 @@ public sealed partial class DungeonManager
 
     public bool IsDungeonStarted { get; private set; }
     public float TotalElapsedTime { get; set; }
+    public bool IsTimeOver => _isTimeOver;
 
     /// <summary>Seconds left of the time limit; 0 where there is none.</summary>
     public float RemainTime => Math.Max(_limitedPlayTime - TotalElapsedTime, 0f);

@@ -193,7 +193,7 @@ public static partial class SkillEffectProcessor
     private static void RewardOfflineKill(Monster monster)
     {
         var exp = monster.getMonsterData().Exp;
-        Network.FakeServer.addedCorpse(new MonsterRef(monster));
+        Network.FakeServer.Instance?.addedCorpse(new MonsterRef(monster));
 
         // The total is read only then, so that each kill of one frame adds to those before it.
         CoroutineDelegate.Instance.nextFrame(() => GainExperience(exp));

@@ -15,5 +15,5 @@ public abstract class OfflineMessageClient(string serverName) : OfflineClient(se
 
     public void OnAppPause(bool pause) { }
 
-    public void GameStateLeave() { }
+    public virtual void GameStateLeave() { }
 }

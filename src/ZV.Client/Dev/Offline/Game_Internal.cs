@@ -4,4 +4,6 @@ namespace ZV.Network;
 public sealed class Game_Internal() : OfflineMessageClient("게임서버"), IGame
 {
     public bool IsTryReconnecting() => false;
+
+    public override void GameStateLeave() => OfflineAccount.KeepHeroInPlay();
 }

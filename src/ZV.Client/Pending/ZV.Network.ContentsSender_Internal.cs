@@ -1,3 +1,0 @@
-namespace ZV.Network;
-
-public class ContentsSender_Internal : ContentsSender;

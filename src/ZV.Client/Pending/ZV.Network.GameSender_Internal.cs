@@ -1,3 +1,0 @@
-namespace ZV.Network;
-
-public class GameSender_Internal : SilentGameSender;
