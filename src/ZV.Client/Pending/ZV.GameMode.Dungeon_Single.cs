@@ -22,4 +22,8 @@ public class Dungeon_Single : Base
     public int ReviveCount_SubHero { get; set; }
 
     public void SingleGameOver(OverReason reason) => NotBuilt.Call();
+
+    public bool RecvServerStarted { get; set; }
+
+    public static void ReceiveStartSingleGame(int dungeonZParamID) => NotBuilt.Call();
 }

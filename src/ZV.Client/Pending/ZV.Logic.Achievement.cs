@@ -11,4 +11,6 @@ public static class Achievement
     public static void CheckOpenOneday(Message? msg) => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void Received_AchievementList(List<Shared.AchievementData> datas) => NotBuilt.Call();
 }

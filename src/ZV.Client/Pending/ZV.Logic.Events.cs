@@ -39,4 +39,6 @@ public static class Events
     public static void prepare() => NotBuilt.Call();
 
     public static short SelectServerGroupID;
+
+    public static void Received_GetEventProbControlInfo(List<int> eventIDs) => NotBuilt.Call();
 }

@@ -3,4 +3,6 @@ namespace ZV.Logic;
 public static class FieldRaid
 {
     public static void prepare() => NotBuilt.Call();
+
+    public static void Received_RaidBossMyHeroDamage(int bossZParamID, int round, long damage) => NotBuilt.Call();
 }

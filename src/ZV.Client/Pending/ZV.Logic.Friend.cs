@@ -11,4 +11,8 @@ public static class Friend
     public static void RefreshBlockUI(bool resetScroll) => NotBuilt.Call();
 
     public static void RefreshUI(FriendState state, bool resetScroll) => NotBuilt.Call();
+
+    public static void ReceiveFriendDataList(List<Shared.FriendData> datas) => NotBuilt.Call();
+
+    public static void ReceiveRecommendList(List<Shared.FriendData> datas) => NotBuilt.Call();
 }

@@ -9,4 +9,12 @@ public static class Mail
     public static void Update(float elapsed_time) => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void ReceiverMailDataList(
+        List<Shared.MailData> mails,
+        List<Shared.AdvertiseMailData> adverts,
+        Shared.IntPair totalCount
+    ) => NotBuilt.Call();
+
+    public static void ReceiverServerMailDataList(List<Shared.ServerMailData> mails, int totalCount) => NotBuilt.Call();
 }

@@ -28,4 +28,13 @@ public static class Map
     public static void prepareChangeField(_ID_Map field_id, string spawn_point_name) => NotBuilt.Call();
 
     public static void prepareChangeFieldByQuestPortal(_ID_Map field_id, string spawn_point_name) => NotBuilt.Call();
+
+    public static void prepareEnterSingleDungeon(_ID_DungeonInfo dungeon_id, Action? prepareDoneCallback) =>
+        NotBuilt.Call();
+
+    public static void ReceiveDungeonEnterCountInit(
+        Shared.ErrorResult result,
+        int dungeonZParamID,
+        List<Shared.CostData> costs
+    ) => NotBuilt.Call();
 }

@@ -16,4 +16,14 @@ public static class Party
     public static void UpdatePartyPortraitLv(long heroIdx, int level) => NotBuilt.Call();
 
     public static void UpdatePartyMemberHpData(int unitIdx, long hp) => NotBuilt.Call();
+
+    public static void ReceiveGetPartyInfo(
+        Shared.Error_Party error,
+        List<Shared.PartyMemberData> members,
+        int partyUIDX,
+        Shared.PartyInfoBase info
+    ) => NotBuilt.Call();
+
+    public static Shared.PartyMemberData PartyDataToPartyMemberData(PartyData data) =>
+        NotBuilt.Value<Shared.PartyMemberData>();
 }

@@ -14,4 +14,6 @@ public static class PowerSaveMode
     public static void prepare() => NotBuilt.Call();
 
     public static void InitRequireTime() => NotBuilt.Call();
+
+    public static void UpdateExpAndLevel(Shared.ExpLevelData data) => NotBuilt.Call();
 }

@@ -11,4 +11,11 @@ public static class RVROccupy
     public static void prepare() => NotBuilt.Call();
 
     public static void SetSupplyBuff(bool on) => NotBuilt.Call();
+
+    public static void Received_Occupy_Result(
+        string guid,
+        List<Shared.OccupyResult> results,
+        int playTimeSec,
+        Shared.Guild_Contents contents
+    ) => NotBuilt.Call();
 }

@@ -86,4 +86,9 @@ public static class WorldSync
     public static void receivedMonsterStateChanged(int monster_unit_idx, Shared.UnitAIState state) => NotBuilt.Call();
 
     public static void sendPrepare() => NotBuilt.Call();
+
+    public static MonsterRef spawnedMonster(Shared.MonsterSpawnData data, bool from_internal) =>
+        NotBuilt.Value<MonsterRef>();
+
+    public static void PlayRespawnFX(MonsterRef? reference) => NotBuilt.Call();
 }

@@ -6,49 +6,118 @@ namespace ZV.Network;
 /// <summary>The chat server of offline play, which echoes every line to its sender.</summary>
 public sealed class ChatSender_Internal : Sender, IChatSender
 {
-private ChatReceiver _receiver = null!;
+    private ChatReceiver _receiver = null!;
 
-private static string OwnName => Account.Instance.CurrentHeroData.HeroName;
+    private static string OwnName => Account.Instance.CurrentHeroData.HeroName;
 
-public override void init(RmiProxy? proxy, IsConnected connected_callback, LoggingCallback logging_callback) => logging_callback("Internal ChatSender Initialized !!!");
+    public override void init(RmiProxy? proxy, IsConnected connected_callback, LoggingCallback logging_callback) =>
+        logging_callback("Internal ChatSender Initialized !!!");
 
-public override void setReceiver(IReceiver receiver) => _receiver = (ChatReceiver)receiver;
+    public override void setReceiver(IReceiver receiver) => _receiver = (ChatReceiver)receiver;
 
-public void ReqEnterChat(long accountIdx, long heroIdx, string heroName, byte allianceType, int partyUID, long guildUID, int zoneZParamID, byte langaugeType, Action<ErrorResult>? resultCallback) => NextFrame(() => { ChatReceiver.ResEnterChatCallback = resultCallback; _receiver.ResEnterChat(ErrorResult.SUCCESS); });
+    public void ReqEnterChat(
+        long accountIdx,
+        long heroIdx,
+        string heroName,
+        byte allianceType,
+        int partyUID,
+        long guildUID,
+        int zoneZParamID,
+        byte langaugeType,
+        Action<ErrorResult>? resultCallback
+    ) =>
+        NextFrame(() =>
+        {
+            ChatReceiver.ResEnterChatCallback = resultCallback;
+            _receiver.ResEnterChat(ErrorResult.SUCCESS);
+        });
 
-public void ReqJoin(int serverId, long accountIdx, long heroIdx, string heroName, byte allianceType, int partyUID, long guildUID, int zoneZParamID, byte languageType, Action<ErrorResult, ChatConfigData>? resultCallback) => NextFrame(() => { ChatReceiver.ResJoinChatCallback = resultCallback; _receiver.ResJoin(ErrorResult.SUCCESS, null!); });
+    public void ReqJoin(
+        int serverId,
+        long accountIdx,
+        long heroIdx,
+        string heroName,
+        byte allianceType,
+        int partyUID,
+        long guildUID,
+        int zoneZParamID,
+        byte languageType,
+        Action<ErrorResult, ChatConfigData>? resultCallback
+    ) =>
+        NextFrame(() =>
+        {
+            ChatReceiver.ResJoinChatCallback = resultCallback;
+            _receiver.ResJoin(ErrorResult.SUCCESS, null!);
+        });
 
-public void ReqChat(ChatType chat_type, ChannelType channel_type, string content) => Echo(chat_type, channel_type, content);
+    public void ReqChat(ChatType chat_type, ChannelType channel_type, string content) =>
+        Echo(chat_type, channel_type, content);
 
-public void ReqWhisperChat(string to_hero_name, long to_hero_idx, string content) => NextFrame(() => { _receiver.ResWhisperChat(ErrorResult.SUCCESS); _receiver.SendWhisperChat(OwnName, 0, content); });
+    public void ReqWhisperChat(string to_hero_name, long to_hero_idx, string content) =>
+        NextFrame(() =>
+        {
+            _receiver.ResWhisperChat(ErrorResult.SUCCESS);
+            _receiver.SendWhisperChat(OwnName, 0, content);
+        });
 
-public void ReqArea(int serverId, int areaId, string contenet, Action<string>? sendMessageCallback) => Echo(ChatType.Normal, ChannelType.Field, contenet);
+    public void ReqArea(int serverId, int areaId, string contenet, Action<string>? sendMessageCallback) =>
+        Echo(ChatType.Normal, ChannelType.Field, contenet);
 
-public void ReqWhisper(int serverId, long heroIdx, string contenet, Action<string>? sendMessageCallback) => Echo(ChatType.Whisper, ChannelType.None, contenet);
+    public void ReqWhisper(int serverId, long heroIdx, string contenet, Action<string>? sendMessageCallback) =>
+        Echo(ChatType.Whisper, ChannelType.None, contenet);
 
-public void ReqAlliance(int serverId, byte alliance, string contenet, Action<string>? sendMessageCallback) => Echo(ChatType.Normal, ChannelType.Alliance, contenet);
+    public void ReqAlliance(int serverId, byte alliance, string contenet, Action<string>? sendMessageCallback) =>
+        Echo(ChatType.Normal, ChannelType.Alliance, contenet);
 
-public void ReqParty(int serverId, int partyId, string contenet, Action<string>? sendMessageCallback) => Echo(ChatType.Normal, ChannelType.Party, contenet);
+    public void ReqParty(int serverId, int partyId, string contenet, Action<string>? sendMessageCallback) =>
+        Echo(ChatType.Normal, ChannelType.Party, contenet);
 
-public void ReqGuild(int serverId, long guildId, string contenet, Action<string>? sendMessageCallback) => NextFrame(() => { _receiver.ResChat(ErrorResult.SUCCESS, ""); _receiver.SendGuild(0, OwnLine(ChatType.Normal, ChannelType.Guild, contenet)); });
+    public void ReqGuild(int serverId, long guildId, string contenet, Action<string>? sendMessageCallback) =>
+        NextFrame(() =>
+        {
+            _receiver.ResChat(ErrorResult.SUCCESS, "");
+            _receiver.SendGuild(0, OwnLine(ChatType.Normal, ChannelType.Guild, contenet));
+        });
 
-public void ReqGuildChatLog(int serverId, long guildId, long chatIndex, Action<List<ChatLogData>>? resultCallback) => NextFrame(() => { ChatReceiver.ResGuildChatLogCallback = resultCallback; _receiver.ResGuildChatLog([]); });
+    public void ReqGuildChatLog(
+        int serverId,
+        long guildId,
+        long chatIndex,
+        Action<List<ChatLogData>>? resultCallback
+    ) =>
+        NextFrame(() =>
+        {
+            ChatReceiver.ResGuildChatLogCallback = resultCallback;
+            _receiver.ResGuildChatLog([]);
+        });
 
-public void SendProud(int serverId, byte systemMessageType, long allianceType, string proudContent) { }
+    public void SendProud(int serverId, byte systemMessageType, long allianceType, string proudContent) { }
 
-public void SendJoinParty(int serverId, int partyIdx) { }
+    public void SendJoinParty(int serverId, int partyIdx) { }
 
-public void SendLeftParty(int serverId) { }
+    public void SendLeftParty(int serverId) { }
 
-public void SendJoinGuild(int serverId, long guildIdx) { }
+    public void SendJoinGuild(int serverId, long guildIdx) { }
 
-public void SendLeftGuild(int serverId) { }
+    public void SendLeftGuild(int serverId) { }
 
-public void SendJoinArea(int serverId, int areaId, Guid modeId) { }
+    public void SendJoinArea(int serverId, int areaId, Guid modeId) { }
 
-private static void NextFrame(Action answer) => CoroutineDelegate.Instance.nextFrame(answer);
+    private static void NextFrame(Action answer) => CoroutineDelegate.Instance.nextFrame(answer);
 
-private static Shared.ChatData OwnLine(ChatType type, ChannelType channel, string content) => new() { ChatType = type, ChannelType = channel, FromHeroName = OwnName, Content = content };
+    private static Shared.ChatData OwnLine(ChatType type, ChannelType channel, string content) =>
+        new()
+        {
+            ChatType = type,
+            ChannelType = channel,
+            FromHeroName = OwnName,
+            Content = content,
+        };
 
-private void Echo(ChatType type, ChannelType channel, string content) => NextFrame(() => { _receiver.ResChat(ErrorResult.SUCCESS, ""); _receiver.SendChat(OwnLine(type, channel, content)); });
+    private void Echo(ChatType type, ChannelType channel, string content) =>
+        NextFrame(() =>
+        {
+            _receiver.ResChat(ErrorResult.SUCCESS, "");
+            _receiver.SendChat(OwnLine(type, channel, content));
+        });
 }

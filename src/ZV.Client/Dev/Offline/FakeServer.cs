@@ -5,106 +5,134 @@ namespace ZV.Network;
 /// <summary>Keeps the map's spawn areas filled with monsters in offline play, and counts kills for quests.</summary>
 public sealed class FakeServer : Singleton<FakeServer>
 {
-private const byte MonsterFaction = 10;
-private const float FullTurn = 360;
+    private const byte MonsterFaction = 10;
+    private const float FullTurn = 360;
 
-private readonly List<MonsterGroupData> _monster_group_list = [];
-private bool _enabled_monster_processing;
+    private readonly List<MonsterGroupData> _monster_group_list = [];
+    private bool _enabled_monster_processing;
 
-public void startMonsterSpawnProcess()
-{
-_enabled_monster_processing = true;
-foreach (var area in AreaManager.Instance.getAreas<Area_ServerMonsterSpawn>())
-    if (area.monsterList.Count > 0)
-        _monster_group_list.Add(new(area));
-}
+    public void startMonsterSpawnProcess()
+    {
+        _enabled_monster_processing = true;
+        foreach (var area in AreaManager.Instance.getAreas<Area_ServerMonsterSpawn>())
+            if (area.monsterList.Count > 0)
+                _monster_group_list.Add(new(area));
+    }
 
-public void stopMonsterSpawnProcess() => _enabled_monster_processing = false;
+    public void stopMonsterSpawnProcess() => _enabled_monster_processing = false;
 
-/// <summary>Forgets the groups; their monsters stay in the world.</summary>
-public void reset() => _monster_group_list.Clear();
+    /// <summary>Forgets the groups; their monsters stay in the world.</summary>
+    public void reset() => _monster_group_list.Clear();
 
-public void update(float elapsed_time)
-{
-if (!_enabled_monster_processing)
-    return;
+    public void update(float elapsed_time)
+    {
+        if (!_enabled_monster_processing)
+            return;
 
-foreach (var group in _monster_group_list)
-foreach (var slot in group.SpawnData)
-{
-if (slot.MonsterUnit.InWorld() is { } monster)
-    (slot.Position, slot.Direction) = (monster.getPosition(), monster.getDirection());
-else if (slot.NeedRespawn && (slot.RespawnTimer -= elapsed_time) <= 0)
-    Spawn(group, slot);
-}
-}
+        foreach (var group in _monster_group_list)
+        foreach (var slot in group.SpawnData)
+        {
+            if (slot.MonsterUnit.InWorld() is { } monster)
+                (slot.Position, slot.Direction) = (monster.getPosition(), monster.getDirection());
+            else if (slot.NeedRespawn && (slot.RespawnTimer -= elapsed_time) <= 0)
+                Spawn(group, slot);
+        }
+    }
 
-public void addedCorpse(MonsterRef monster)
-{
-if (monster.InWorld() is not { } dead)
-    return;
+    public void addedCorpse(MonsterRef monster)
+    {
+        if (monster.InWorld() is not { } dead)
+            return;
 
-foreach (var group in _monster_group_list)
-foreach (var slot in group.SpawnData)
-    if (!slot.NeedRespawn && (slot.MonsterHandle == dead.getHandle() || !slot.MonsterUnit.alive()))
-        slot.Wait(group.RespawnIntervalSec);
+        foreach (var group in _monster_group_list)
+        foreach (var slot in group.SpawnData)
+            if (!slot.NeedRespawn && (slot.MonsterHandle == dead.getHandle() || !slot.MonsterUnit.alive()))
+                slot.Wait(group.RespawnIntervalSec);
 
-if (Main.EnableQuest)
-    QuestUpdate(dead.getMonsterData().ID);
-}
+        if (Main.EnableQuest)
+            QuestUpdate(dead.getMonsterData().ID);
+    }
 
-public void QuestUpdate(int targetZParamId)
-{
-var map = World.Instance.CurrentMapResourceID;
-var quests = Account.Instance.QuestContainer.GetQuestList().FindAll(quest => quest.GetTargetMapID() == map && quest.GetTargetZParamID() == targetZParamId && quest.GetState() == QuestState.Progress);
-foreach (var quest in quests)
-{
-var (kills, target) = (quest.CurrentTargetValue + 1, quest.GetTargetValue());
-HeroQuestData progress = new() { QuestCategory = quest.CurrentQuestData.QuestCategory, QuestZParamID = quest.GetQuestZParamID(), ProgressCount = Math.Min(kills, target), State = kills >= target ? Shared.QuestState.Achieve : Shared.QuestState.Progress };
-Logic.Quest.Received_QuestList([progress], []);
-}
-}
+    public void QuestUpdate(int targetZParamId)
+    {
+        var map = World.Instance.CurrentMapResourceID;
+        var quests = Account
+            .Instance.QuestContainer.GetQuestList()
+            .FindAll(quest =>
+                quest.GetTargetMapID() == map
+                && quest.GetTargetZParamID() == targetZParamId
+                && quest.GetState() == QuestState.Progress
+            );
+        foreach (var quest in quests)
+        {
+            var (kills, target) = (quest.CurrentTargetValue + 1, quest.GetTargetValue());
+            HeroQuestData progress = new()
+            {
+                QuestCategory = quest.CurrentQuestData.QuestCategory,
+                QuestZParamID = quest.GetQuestZParamID(),
+                ProgressCount = Math.Min(kills, target),
+                State = kills >= target ? Shared.QuestState.Achieve : Shared.QuestState.Progress,
+            };
+            Logic.Quest.Received_QuestList([progress], []);
+        }
+    }
 
-private static void Spawn(MonsterGroupData group, MonsterSpawnData slot)
-{
-slot.MonsterID = group.MonsterList[Rng.Range(0, group.MonsterList.Count)];
-if (!Utility.randomPosOnNavi(group.Center, group.Radius, out var place))
-    return;
+    private static void Spawn(MonsterGroupData group, MonsterSpawnData slot)
+    {
+        slot.MonsterID = group.MonsterList[Rng.Range(0, group.MonsterList.Count)];
+        if (!Utility.randomPosOnNavi(group.Center, group.Radius, out var place))
+            return;
 
-var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Rng.Value * FullTurn));
-(slot.Position, slot.Direction) = (place, new(sin, 0, cos));
-var spawned = Logic.WorldSync.spawnedMonster(new() { ZParamID = (int)slot.MonsterID, UnitIdx = UnitCreator.GET_INSTANT_HANDLE, Position = slot.Position, Direction = slot.Direction, FactionGroupType = MonsterFaction }, true);
-if (spawned?.InWorld() is not { } monster)
-{
-slot.Wait(group.RespawnIntervalSec);
-return;
-}
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Rng.Value * FullTurn));
+        (slot.Position, slot.Direction) = (place, new(sin, 0, cos));
+        var spawned = Logic.WorldSync.spawnedMonster(
+            new()
+            {
+                ZParamID = (int)slot.MonsterID,
+                UnitIdx = UnitCreator.GET_INSTANT_HANDLE,
+                Position = slot.Position,
+                Direction = slot.Direction,
+                FactionGroupType = MonsterFaction,
+            },
+            true
+        );
+        if (spawned?.InWorld() is not { } monster)
+        {
+            slot.Wait(group.RespawnIntervalSec);
+            return;
+        }
 
-Logic.WorldSync.PlayRespawnFX(spawned);
-(slot.MonsterUnit, slot.MonsterHandle, slot.NeedRespawn) = (spawned, monster.getHandle(), false);
-}
+        Logic.WorldSync.PlayRespawnFX(spawned);
+        (slot.MonsterUnit, slot.MonsterHandle, slot.NeedRespawn) = (spawned, monster.getHandle(), false);
+    }
 
-/// <summary>The slots of one spawn area.</summary>
-private sealed class MonsterGroupData(Area_ServerMonsterSpawn area)
-{
-public readonly Vector3 Center = area.getPosition();
-public readonly float Radius = area.radius;
-public readonly int RespawnIntervalSec = area.respawnIntervalSec;
-public readonly List<_ID_Monster> MonsterList = area.monsterList;
-public readonly List<MonsterSpawnData> SpawnData = [.. Enumerable.Range(0, Math.Max(0, area.MaxCount)).Select(_ => new MonsterSpawnData { Direction = area.getDirection() })];
-}
+    /// <summary>The slots of one spawn area.</summary>
+    private sealed class MonsterGroupData(Area_ServerMonsterSpawn area)
+    {
+        public readonly Vector3 Center = area.getPosition();
+        public readonly float Radius = area.radius;
+        public readonly int RespawnIntervalSec = area.respawnIntervalSec;
+        public readonly List<_ID_Monster> MonsterList = area.monsterList;
+        public readonly List<MonsterSpawnData> SpawnData =
+        [
+            .. Enumerable
+                .Range(0, Math.Max(0, area.MaxCount))
+                .Select(_ => new MonsterSpawnData { Direction = area.getDirection() }),
+        ];
+    }
 
-/// <summary>A place for one monster, which is either alive or waited for.</summary>
-private sealed class MonsterSpawnData
-{
-public int MonsterHandle;
-public MonsterRef MonsterUnit = MonsterRef.Null;
-public _ID_Monster MonsterID;
-public bool NeedRespawn = true;
-public float RespawnTimer;
-public Vector3 Position;
-public Vector3 Direction;
+    /// <summary>A place for one monster, which is either alive or waited for.</summary>
+    private sealed class MonsterSpawnData
+    {
+        public int MonsterHandle;
+        public MonsterRef MonsterUnit = MonsterRef.Null;
+        public _ID_Monster MonsterID;
+        public bool NeedRespawn = true;
+        public float RespawnTimer;
+        public Vector3 Position;
+        public Vector3 Direction;
 
-public void Wait(float seconds) => (NeedRespawn, MonsterHandle, MonsterUnit, RespawnTimer) = (true, 0, MonsterRef.Null, seconds);
-}
+        public void Wait(float seconds) =>
+            (NeedRespawn, MonsterHandle, MonsterUnit, RespawnTimer) = (true, 0, MonsterRef.Null, seconds);
+    }
 }

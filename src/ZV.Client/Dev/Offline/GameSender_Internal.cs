@@ -9,87 +9,106 @@ namespace ZV.Network;
 /// </summary>
 public sealed partial class GameSender_Internal : SilentGameSender
 {
-private static long ITEM_IDX = 1;
+    private static long ITEM_IDX = 1;
 
-private LoggingCallback? _logger;
+    private LoggingCallback? _logger;
 
-private GameReceiver _receiver = null!;
+    private GameReceiver _receiver = null!;
 
-private static Account Me => Account.Instance;
+    private static Account Me => Account.Instance;
 
-private static ItemContainer Bag => Me.ItemContainer;
+    private static ItemContainer Bag => Me.ItemContainer;
 
-private static ZParam3.ZParamData_Ziv Design => ZParam.Instance;
+    private static ZParam3.ZParamData_Ziv Design => ZParam.Instance;
 
-public static ItemData _createItem(Data_Item row) => NewItem(row.ID);
+    public static ItemData _createItem(Data_Item row) => NewItem(row.ID);
 
-public override void init(RmiProxy? proxy, IsConnected connected_callback, LoggingCallback logging_callback)
-{
-_logger = logging_callback;
-Log("Internal Sender Initialized !!!");
-}
+    public override void init(RmiProxy? proxy, IsConnected connected_callback, LoggingCallback logging_callback)
+    {
+        _logger = logging_callback;
+        Log("Internal Sender Initialized !!!");
+    }
 
-public override void setReceiver(IReceiver receiver) => _receiver = (GameReceiver)receiver;
+    public override void setReceiver(IReceiver receiver) => _receiver = (GameReceiver)receiver;
 
-private static void NextFrame(Action answer) => CoroutineDelegate.Instance.nextFrame(answer);
+    private static void NextFrame(Action answer) => CoroutineDelegate.Instance.nextFrame(answer);
 
-private static void After(float seconds, Action notice) => CoroutineDelegate.Instance.startTimer(seconds, notice);
+    private static void After(float seconds, Action notice) => CoroutineDelegate.Instance.startTimer(seconds, notice);
 
-/// <summary>Turns down a request whose answer has no way to say no: the wait ends, and the player is told why.</summary>
-private static void Refuse(_ID_TextTable reason = T_OFFLINE_UNAVAILABLE)
-{
-UI.Prompts.EndWait();
-UI.Prompts.Tell(reason);
-}
+    /// <summary>Turns down a request whose answer has no way to say no: the wait ends, and the player is told why.</summary>
+    private static void Refuse(_ID_TextTable reason = T_OFFLINE_UNAVAILABLE)
+    {
+        UI.Prompts.EndWait();
+        UI.Prompts.Tell(reason);
+    }
 
-private static List<T> Numbered<T>(int first, int count, Func<int, T> make) => [.. Enumerable.Range(first, Math.Max(0, count)).Select(make)];
+    private static List<T> Numbered<T>(int first, int count, Func<int, T> make) =>
+        [.. Enumerable.Range(first, Math.Max(0, count)).Select(make)];
 
-private static ItemData NewItem(int itemID, int stack = 1) => new() { ItemIdx = ITEM_IDX++, ZParamID = itemID, ItemStack = stack, ItemState = ItemState.Inven };
+    private static ItemData NewItem(int itemID, int stack = 1) =>
+        new()
+        {
+            ItemIdx = ITEM_IDX++,
+            ZParamID = itemID,
+            ItemStack = stack,
+            ItemState = ItemState.Inven,
+        };
 
-/// <summary>A held item's whole record; the client replaces its own with what an answer carries.</summary>
-internal static ItemData CopyOf(Item item, Action<ItemData>? change = null)
-{
-ItemData copy = new();
-item.copyTo(ref copy);
-var held = item.DBData;
-(copy.ExtraSocketCount, copy.JewelLinkList, copy.GrowthAttributeDataList) = (held.ExtraSocketCount, held.JewelLinkList, held.GrowthAttributeDataList);
-copy.AllChangeRandomOptionCurCount = held.AllChangeRandomOptionCurCount;
-copy.SelectChangeRandomOptionCurCount = held.SelectChangeRandomOptionCurCount;
-change?.Invoke(copy);
-return copy;
-}
+    /// <summary>A held item's whole record; the client replaces its own with what an answer carries.</summary>
+    internal static ItemData CopyOf(Item item, Action<ItemData>? change = null)
+    {
+        ItemData copy = new();
+        item.copyTo(ref copy);
+        var held = item.DBData;
+        (copy.ExtraSocketCount, copy.JewelLinkList, copy.GrowthAttributeDataList) = (
+            held.ExtraSocketCount,
+            held.JewelLinkList,
+            held.GrowthAttributeDataList
+        );
+        copy.AllChangeRandomOptionCurCount = held.AllChangeRandomOptionCurCount;
+        copy.SelectChangeRandomOptionCurCount = held.SelectChangeRandomOptionCurCount;
+        change?.Invoke(copy);
+        return copy;
+    }
 
-private static ItemData WithStack(Item item, int stack) => CopyOf(item, copy => copy.ItemStack = stack);
+    private static ItemData WithStack(Item item, int stack) => CopyOf(item, copy => copy.ItemStack = stack);
 
-private static CostSet Amount(CurrencyType currency, int amount)
-{
-var (type, param) = CurrencyContainer.ConvertToCostType(currency);
-return new() { Type = (byte)type, Param = param, Amount = amount };
-}
+    private static CostSet Amount(CurrencyType currency, int amount)
+    {
+        var (type, param) = CurrencyContainer.ConvertToCostType(currency);
+        return new()
+        {
+            Type = (byte)type,
+            Param = param,
+            Amount = amount,
+        };
+    }
 
-/// <summary>Answers carry a currency's new total, never the change.</summary>
-private static CostData Total(CurrencyType currency, int total) => new() { CostSet = Amount(currency, total) };
+    /// <summary>Answers carry a currency's new total, never the change.</summary>
+    private static CostData Total(CurrencyType currency, int total) => new() { CostSet = Amount(currency, total) };
 
-private static CostData Changed(CurrencyType currency, long change) => Total(currency, Plus(currency, change));
+    private static CostData Changed(CurrencyType currency, long change) => Total(currency, Plus(currency, change));
 
-private static int Plus(CurrencyType currency, long change) => (int)Math.Clamp(Me.getCurrency(currency) + change, 0, int.MaxValue);
+    private static int Plus(CurrencyType currency, long change) =>
+        (int)Math.Clamp(Me.getCurrency(currency) + change, 0, int.MaxValue);
 
-/// <summary>Refuses the request when the balance is short.</summary>
-private static bool Affords(CurrencyType currency, long price)
-{
-if (Me.getCurrency(currency) >= price)
-    return true;
+    /// <summary>Refuses the request when the balance is short.</summary>
+    private static bool Affords(CurrencyType currency, long price)
+    {
+        if (Me.getCurrency(currency) >= price)
+            return true;
 
-Refuse(T_OFFLINE_CANNOT_PAY);
-return false;
-}
+        Refuse(T_OFFLINE_CANNOT_PAY);
+        return false;
+    }
 
-/// <summary>Leaves the callback where the live sender would, for the handler that is called next.</summary>
-private GameReceiver Park<T>(ref T? slot, T? callback) where T : Delegate
-{
-slot = callback;
-return _receiver;
-}
+    /// <summary>Leaves the callback where the live sender would, for the handler that is called next.</summary>
+    private GameReceiver Park<T>(ref T? slot, T? callback)
+        where T : Delegate
+    {
+        slot = callback;
+        return _receiver;
+    }
 
-private void Log(string format, params object?[] args) => _logger?.Invoke(format, args);
+    private void Log(string format, params object?[] args) => _logger?.Invoke(format, args);
 }

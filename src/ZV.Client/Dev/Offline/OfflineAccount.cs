@@ -5,68 +5,112 @@ namespace ZV.Network;
 /// <summary>What the offline servers remember while the game runs. Nothing is written to disk.</summary>
 internal static class OfflineAccount
 {
-private const short ReadyLevel = 50;
-private const int ReadyWing = 124980;
-private const int ReadyEther = 100;
+    private const short ReadyLevel = 50;
+    private const int ReadyWing = 124980;
+    private const int ReadyEther = 100;
 
-public static readonly _ID_Hero[] Classes = [_ID_Hero.H_Warrior, _ID_Hero.H_Assassin, _ID_Hero.H_Mage, _ID_Hero.H_Gunslinger];
+    public static readonly _ID_Hero[] Classes =
+    [
+        _ID_Hero.H_Warrior,
+        _ID_Hero.H_Assassin,
+        _ID_Hero.H_Mage,
+        _ID_Hero.H_Gunslinger,
+    ];
 
-private static readonly List<HeroData> _heroes = [];
-private static readonly Dictionary<long, OfflineProgress> _progress = [];
-private static long HeroIDX;
-private static bool _readyHeroesMade;
+    private static readonly List<HeroData> _heroes = [];
+    private static readonly Dictionary<long, OfflineProgress> _progress = [];
+    private static long HeroIDX;
+    private static bool _readyHeroesMade;
 
-/// <summary>What the connected hero had when it last left the world; null on its first visit.</summary>
-public static OfflineProgress? Progress => _progress.GetValueOrDefault(Account.Instance.ConnectedHeroIdx);
+    /// <summary>What the connected hero had when it last left the world; null on its first visit.</summary>
+    public static OfflineProgress? Progress => _progress.GetValueOrDefault(Account.Instance.ConnectedHeroIdx);
 
-public static _ID_Map HomeOf(AllianceType realm) => realm == AllianceType.Verere ? _ID_Map.WM_Grass_01 : _ID_Map.WM_B_Grass_01;
+    public static _ID_Map HomeOf(AllianceType realm) =>
+        realm == AllianceType.Verere ? _ID_Map.WM_Grass_01 : _ID_Map.WM_B_Grass_01;
 
-public static List<HeroData> ListHeroes()
-{
-if (Main.AllHeroReady && !_readyHeroesMade)
-    MakeReadyHeroes();
-return [.. _heroes];
-}
+    public static List<HeroData> ListHeroes()
+    {
+        if (Main.AllHeroReady && !_readyHeroesMade)
+            MakeReadyHeroes();
+        return [.. _heroes];
+    }
 
-public static HeroData Create(int heroID, string name, AllianceType realm, HeroShapeData shape)
-{
-HeroData hero = new() { HIDX = ++HeroIDX, ZParamID = heroID, HeroName = name, AllianceType = (byte)realm, Level = 1, LastZoneZParamID = (int)HomeOf(realm), EquippedWingData = new(), HeroShapeData = shape };
-_heroes.Add(hero);
-return hero;
-}
+    public static HeroData Create(int heroID, string name, AllianceType realm, HeroShapeData shape)
+    {
+        HeroData hero = new()
+        {
+            HIDX = ++HeroIDX,
+            ZParamID = heroID,
+            HeroName = name,
+            AllianceType = (byte)realm,
+            Level = 1,
+            LastZoneZParamID = (int)HomeOf(realm),
+            EquippedWingData = new(),
+            HeroShapeData = shape,
+        };
+        _heroes.Add(hero);
+        return hero;
+    }
 
-public static void Delete(long heroIdx)
-{
-_heroes.RemoveAll(hero => hero.HIDX == heroIdx);
-_progress.Remove(heroIdx);
-}
+    public static void Delete(long heroIdx)
+    {
+        _heroes.RemoveAll(hero => hero.HIDX == heroIdx);
+        _progress.Remove(heroIdx);
+    }
 
-/// <summary>Called as the world is left, while the containers still stand.</summary>
-public static void KeepHeroInPlay()
-{
-// A visit that broke off while loading has only part of what the hero owns.
-if (Account.Instance is not { CurrentHeroData: { } record, ItemContainer: not null, CurrencyContainer.IsReady: true } account || record.HIDX != account.ConnectedHeroIdx || !account.HasInitialServerData)
-    return;
+    /// <summary>Called as the world is left, while the containers still stand.</summary>
+    public static void KeepHeroInPlay()
+    {
+        // A visit that broke off while loading has only part of what the hero owns.
+        if (
+            Account.Instance
+                is not { CurrentHeroData: { } record, ItemContainer: not null, CurrencyContainer.IsReady: true } account
+            || record.HIDX != account.ConnectedHeroIdx
+            || !account.HasInitialServerData
+        )
+            return;
 
-_progress[record.HIDX] = OfflineProgress.Of(account, Progress);
-if (_heroes.Find(hero => hero.HIDX == record.HIDX) is not { } listed)
-    return;
+        _progress[record.HIDX] = OfflineProgress.Of(account, Progress);
+        if (_heroes.Find(hero => hero.HIDX == record.HIDX) is not { } listed)
+            return;
 
-(listed.Level, listed.EXP) = (record.Level, record.Exp);
-(listed.BeyondLevel, listed.BeyondEXP) = ((short)record.BeyondLevel, record.BeyondExp);
-listed.BattlePower = MainHero.Unit is null ? listed.BattlePower : MainHero.Power;
-listed.EquippedItemList = record.EquippedItemList.ConvertAll(item => new ItemData { ItemUID = item.ItemIdx, ZParamID = item.ZParamID, IsEquipped = true, EnchantLevel = item.EnchantLevel, ItemStack = item.ItemStack, ItemState = (byte)item.ItemState, BreakCount = item.BreakCount });
-listed.EquippedCostumeList = account.CostumeContainer.GetEquippedCostumeData().ConvertAll(costume => new CostumeData { CostumeUID = costume.CostumeIdx, ZParamID = costume.ZParamID, EnchantLevel = costume.EnchantLevel, IsEquipped = true });
-}
+        (listed.Level, listed.EXP) = (record.Level, record.Exp);
+        (listed.BeyondLevel, listed.BeyondEXP) = ((short)record.BeyondLevel, record.BeyondExp);
+        listed.BattlePower = MainHero.Unit is null ? listed.BattlePower : MainHero.Power;
+        listed.EquippedItemList = record.EquippedItemList.ConvertAll(item => new ItemData
+        {
+            ItemUID = item.ItemIdx,
+            ZParamID = item.ZParamID,
+            IsEquipped = true,
+            EnchantLevel = item.EnchantLevel,
+            ItemStack = item.ItemStack,
+            ItemState = (byte)item.ItemState,
+            BreakCount = item.BreakCount,
+        });
+        listed.EquippedCostumeList = account
+            .CostumeContainer.GetEquippedCostumeData()
+            .ConvertAll(costume => new CostumeData
+            {
+                CostumeUID = costume.CostumeIdx,
+                ZParamID = costume.ZParamID,
+                EnchantLevel = costume.EnchantLevel,
+                IsEquipped = true,
+            });
+    }
 
-private static void MakeReadyHeroes()
-{
-_readyHeroesMade = true;
-foreach (var (order, heroClass) in Classes.Index())
-{
-var hero = Create((int)heroClass, "", AllianceType.Verere, new());
-(hero.HeroName, hero.Level, hero.HeroShapeData.HIDX) = ($"히어로_{hero.HIDX}", ReadyLevel, hero.HIDX);
-hero.EquippedWingData = new() { WingUID = order, ZParamID = ReadyWing, AccEther = ReadyEther };
-}
-}
+    private static void MakeReadyHeroes()
+    {
+        _readyHeroesMade = true;
+        foreach (var (order, heroClass) in Classes.Index())
+        {
+            var hero = Create((int)heroClass, "", AllianceType.Verere, new());
+            (hero.HeroName, hero.Level, hero.HeroShapeData.HIDX) = ($"히어로_{hero.HIDX}", ReadyLevel, hero.HIDX);
+            hero.EquippedWingData = new()
+            {
+                WingUID = order,
+                ZParamID = ReadyWing,
+                AccEther = ReadyEther,
+            };
+        }
+    }
 }

@@ -3,16 +3,27 @@ using Shared;
 namespace ZV.Network;
 
 /// <summary>What a hero owned when it left the world, handed back when it returns.</summary>
-internal sealed record OfflineProgress(HeroData Hero, Dictionary<CurrencyType, int> Currencies, List<ItemData> Bag, List<ItemData>? Warehouse, List<RideData> Rides, List<FairyData> Fairies, List<CostumeData> Costumes)
+internal sealed record OfflineProgress(
+    HeroData Hero,
+    Dictionary<CurrencyType, int> Currencies,
+    List<ItemData> Bag,
+    List<ItemData>? Warehouse,
+    List<RideData> Rides,
+    List<FairyData> Fairies,
+    List<CostumeData> Costumes
+)
 {
-public static OfflineProgress Of(Account account, OfflineProgress? earlier) => new(
-account.CurrentHeroData,
-Enum.GetValues<CurrencyType>().Distinct().ToDictionary(type => type, account.getCurrency),
-RecordsOf(account.ItemContainer),
-account.WareHouseContainer.Prepared ? RecordsOf(account.WareHouseContainer) : earlier?.Warehouse,
-[.. account.RideContainer.RideInfos.Select(ride => ride.rideData).OfType<RideData>()],
-[.. account.FairyContainer.FairyInfos.Select(fairy => fairy.DBData).OfType<FairyData>()],
-[.. account.CostumeContainer.GetHaveCostumeList().Values]);
+    public static OfflineProgress Of(Account account, OfflineProgress? earlier) =>
+        new(
+            account.CurrentHeroData,
+            Enum.GetValues<CurrencyType>().Distinct().ToDictionary(type => type, account.getCurrency),
+            RecordsOf(account.ItemContainer),
+            account.WareHouseContainer.Prepared ? RecordsOf(account.WareHouseContainer) : earlier?.Warehouse,
+            [.. account.RideContainer.RideInfos.Select(ride => ride.rideData).OfType<RideData>()],
+            [.. account.FairyContainer.FairyInfos.Select(fairy => fairy.DBData).OfType<FairyData>()],
+            [.. account.CostumeContainer.GetHaveCostumeList().Values]
+        );
 
-private static List<ItemData> RecordsOf(ItemContainer container) => container.haveAllItemList.ConvertAll(item => item.DBData);
+    private static List<ItemData> RecordsOf(ItemContainer container) =>
+        container.haveAllItemList.ConvertAll(item => item.DBData);
 }

@@ -6,155 +6,315 @@ namespace ZV.Network;
 // Entering the world, moving between zones, and the session's small questions.
 public sealed partial class GameSender_Internal
 {
-private const int FirstSkillSlots = 4;
-private const int SkillSlots = 8;
-private const int ItemSlots = 6;
+    private const int FirstSkillSlots = 4;
+    private const int SkillSlots = 8;
+    private const int ItemSlots = 6;
 
-/// <summary>The world lowers it to the hero's maximum, which is known only once the hero stands.</summary>
-private const int FullHealth = int.MaxValue;
-private const int TestZone = 211;
+    /// <summary>The world lowers it to the hero's maximum, which is known only once the hero stands.</summary>
+    private const int FullHealth = int.MaxValue;
+    private const int TestZone = 211;
 
-private static readonly (float X, float Z) _testZoneStart = (53.6f, 77.84f);
+    private static readonly (float X, float Z) _testZoneStart = (53.6f, 77.84f);
 
-public override void ReqEnterGame(long accountIDX, long hero_idx, int zoneZParamID, Action<ErrorResult, int>? callback, Action<HeroData>? ServerLoadCompleteCallback) => NextFrame(() => {
-if (Me.CurrentHeroList?.Find(hero => hero.HIDX == Me.ConnectedHeroIdx) is not { } listed)
-{
-Park(ref ResEnterGameCallback, callback).ResEnterGame(ErrorResult.FAILED, 0);
-return;
-}
+    public override void ReqEnterGame(
+        long accountIDX,
+        long hero_idx,
+        int zoneZParamID,
+        Action<ErrorResult, int>? callback,
+        Action<HeroData>? ServerLoadCompleteCallback
+    ) =>
+        NextFrame(() =>
+        {
+            if (Me.CurrentHeroList?.Find(hero => hero.HIDX == Me.ConnectedHeroIdx) is not { } listed)
+            {
+                Park(ref ResEnterGameCallback, callback).ResEnterGame(ErrorResult.FAILED, 0);
+                return;
+            }
 
-Send_ServerLoadCompleteCallback = ServerLoadCompleteCallback;
-Park(ref ResEnterGameCallback, callback).ResEnterGame(ErrorResult.SUCCESS, UnitCreator.GET_INSTANT_HANDLE);
-NextFrame(() => PlaceHero(OfflineAccount.Progress?.Hero ?? NewHeroRecord(listed), FullHealth, default));
-});
+            Send_ServerLoadCompleteCallback = ServerLoadCompleteCallback;
+            Park(ref ResEnterGameCallback, callback).ResEnterGame(ErrorResult.SUCCESS, UnitCreator.GET_INSTANT_HANDLE);
+            NextFrame(() => PlaceHero(OfflineAccount.Progress?.Hero ?? NewHeroRecord(listed), FullHealth, default));
+        });
 
-public override void Req_MoveZone(int zoneZParamID, MoveZoneType move_type, Action<Error_MoveZone, SubError_MoveZone, int>? move_zone_callback, Action<HeroData>? ServerLoadCompleteCallback) => NextFrame(() => {
-Send_ServerLoadCompleteCallback = ServerLoadCompleteCallback;
-Park(ref ResMoveZoneCallback, move_zone_callback).Res_MoveZone(Error_MoveZone.SUCCESS, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx);
-NextFrame(() => PlaceHero(Me.CurrentHeroData, MainHero.Unit?.getHP() is > 0 and var health ? (int)health : FullHealth, zoneZParamID == TestZone ? _testZoneStart : default));
-});
+    public override void Req_MoveZone(
+        int zoneZParamID,
+        MoveZoneType move_type,
+        Action<Error_MoveZone, SubError_MoveZone, int>? move_zone_callback,
+        Action<HeroData>? ServerLoadCompleteCallback
+    ) =>
+        NextFrame(() =>
+        {
+            Send_ServerLoadCompleteCallback = ServerLoadCompleteCallback;
+            Park(ref ResMoveZoneCallback, move_zone_callback)
+                .Res_MoveZone(Error_MoveZone.SUCCESS, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx);
+            NextFrame(() =>
+                PlaceHero(
+                    Me.CurrentHeroData,
+                    MainHero.Unit?.getHP() is > 0 and var health ? (int)health : FullHealth,
+                    zoneZParamID == TestZone ? _testZoneStart : default
+                )
+            );
+        });
 
-public override void ReqLeaveZone(Action? callback) => NextFrame(() => Park(ref ResLeaveZoneCallback, callback).ResLeaveZone());
+    public override void ReqLeaveZone(Action? callback) =>
+        NextFrame(() => Park(ref ResLeaveZoneCallback, callback).ResLeaveZone());
 
-public override void ReqMoveHeroPortal(int link_mapZParamID, int portal_id, MoveHeroPortalCallback? callback, string spawn_point_name) => NextFrame(() => {
-var (portal, arrival) = (KindOfPortal(portal_id), FindArrival(link_mapZParamID, spawn_point_name));
-var (position, direction) = arrival.GetValueOrDefault();
-Park(ref ResMoveHeroPortalCallback, callback).ResMoveHeroPortal(arrival is null ? Error_MoveZone.FAILED_NOT_EXIST_ZONE : Error_MoveZone.SUCCESS, portal, position, direction, link_mapZParamID);
-});
+    public override void ReqMoveHeroPortal(
+        int link_mapZParamID,
+        int portal_id,
+        MoveHeroPortalCallback? callback,
+        string spawn_point_name
+    ) =>
+        NextFrame(() =>
+        {
+            var (portal, arrival) = (KindOfPortal(portal_id), FindArrival(link_mapZParamID, spawn_point_name));
+            var (position, direction) = arrival.GetValueOrDefault();
+            Park(ref ResMoveHeroPortalCallback, callback)
+                .ResMoveHeroPortal(
+                    arrival is null ? Error_MoveZone.FAILED_NOT_EXIST_ZONE : Error_MoveZone.SUCCESS,
+                    portal,
+                    position,
+                    direction,
+                    link_mapZParamID
+                );
+        });
 
-public override void ReqMapTeleport(int mapZPramID, Action<Error_MoveZone, SubError_MoveZone, int>? callback) => NextFrame(() => Park(ref ResMapTeleportCallback, callback).Res_MapTeleport(Error_MoveZone.FAILED_NOT_READY_ZONE, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx));
+    public override void ReqMapTeleport(int mapZPramID, Action<Error_MoveZone, SubError_MoveZone, int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResMapTeleportCallback, callback)
+                .Res_MapTeleport(Error_MoveZone.FAILED_NOT_READY_ZONE, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx)
+        );
 
-public override void Send_LoadCompleted() {
-if (MainHero.Unit is { } hero)
-    Me.CurrentHeroData.HP = (int)Math.Min(Me.CurrentHeroData.HP, hero.getMaxHP());
+    public override void Send_LoadCompleted()
+    {
+        if (MainHero.Unit is { } hero)
+            Me.CurrentHeroData.HP = (int)Math.Min(Me.CurrentHeroData.HP, hero.getMaxHP());
 
-switch (World.Instance?.getCurrentGameModeType())
-{
-case GameMode.Type.Field when World.Instance.CurrentMapResourceID == FieldRaidMap:
-_SetupFieldRaidInfo(_receiver);
-break;
-case GameMode.Type.RVROccupy:
-_SetupRVROccupy(_receiver);
-break;
-case GameMode.Type.Dungeon_Single:
-SendStartSingleGame();
-break;
-}
-}
+        switch (World.Instance?.getCurrentGameModeType())
+        {
+            case GameMode.Type.Field when World.Instance.CurrentMapResourceID == FieldRaidMap:
+                _SetupFieldRaidInfo(_receiver);
+                break;
+            case GameMode.Type.RVROccupy:
+                _SetupRVROccupy(_receiver);
+                break;
+            case GameMode.Type.Dungeon_Single:
+                SendStartSingleGame();
+                break;
+        }
+    }
 
-public override void Sync_HeroSkillStartData_Full(long hero_idx, HeroSkillStartData_Full skill_start_data) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
+    public override void Sync_HeroSkillStartData_Full(long hero_idx, HeroSkillStartData_Full skill_start_data) =>
+        ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
 
-public override void Sync_HeroSkillStartData_AniIndex(long hero_idx, HeroSkillStartData_AniIndex skill_start_data) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
+    public override void Sync_HeroSkillStartData_AniIndex(
+        long hero_idx,
+        HeroSkillStartData_AniIndex skill_start_data
+    ) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
 
-public override void Sync_HeroSkillStartData_Direction(long hero_idx, HeroSkillStartData_Direction skill_start_data) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
+    public override void Sync_HeroSkillStartData_Direction(
+        long hero_idx,
+        HeroSkillStartData_Direction skill_start_data
+    ) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
 
-public override void Sync_HeroSkillStartData_StackCnt(long hero_idx, HeroSkillStartData_StackCnt skill_start_data) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
+    public override void Sync_HeroSkillStartData_StackCnt(
+        long hero_idx,
+        HeroSkillStartData_StackCnt skill_start_data
+    ) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
 
-public override void Sync_HeroSkillStartData_AniIndex_Direction(long hero_idx, HeroSkillStartData_AniIndex_Direction skill_start_data) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
+    public override void Sync_HeroSkillStartData_AniIndex_Direction(
+        long hero_idx,
+        HeroSkillStartData_AniIndex_Direction skill_start_data
+    ) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
 
-public override void Sync_HeroSkillStartData_AniIndex_StackCnt(long hero_idx, HeroSkillStartData_AniIndex_StackCnt skill_start_data) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
+    public override void Sync_HeroSkillStartData_AniIndex_StackCnt(
+        long hero_idx,
+        HeroSkillStartData_AniIndex_StackCnt skill_start_data
+    ) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
 
-public override void Sync_HeroSkillStartData_Direction_StackCnt(long hero_idx, HeroSkillStartData_Direction_StackCnt skill_start_data) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
+    public override void Sync_HeroSkillStartData_Direction_StackCnt(
+        long hero_idx,
+        HeroSkillStartData_Direction_StackCnt skill_start_data
+    ) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
 
-public override void Sync_HeroSkillStartData_Simple(long hero_idx, HeroSkillStartData_Simple skill_start_data) => ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
+    public override void Sync_HeroSkillStartData_Simple(long hero_idx, HeroSkillStartData_Simple skill_start_data) =>
+        ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
 
-public override void Req_GetZParamVersion(Action<int, int, int>? callback) => Park(ref Res_ZParamVersion_Callback, callback).Res_GetZParamVersion(Design.major_version, Design.minor_version, Design.patch_version);
+    public override void Req_GetZParamVersion(Action<int, int, int>? callback) =>
+        Park(ref Res_ZParamVersion_Callback, callback)
+            .Res_GetZParamVersion(Design.major_version, Design.minor_version, Design.patch_version);
 
-public override void SendReConnectionRequest(long heroIdx, Action<HeroData>? callback) => callback?.Invoke(Me.CurrentHeroData);
+    public override void SendReConnectionRequest(long heroIdx, Action<HeroData>? callback) =>
+        callback?.Invoke(Me.CurrentHeroData);
 
-public override void Req_TimeKey(Action<uint, ulong>? callback) => NextFrame(() => Park(ref ResTimeKeyCallback, callback).Res_TimeKey(0, 0));
+    public override void Req_TimeKey(Action<uint, ulong>? callback) =>
+        NextFrame(() => Park(ref ResTimeKeyCallback, callback).Res_TimeKey(0, 0));
 
-public override void Req_GetRemainTimeFromDailyResetTime(Action<TimeContainer.ServerTimeInfo>? callback) => NextFrame(() => {
-var now = Time.LocalNow;
-Park(ref Res_GetRemainTimeFromDailyResetTimeCallback, callback).Res_GetRemainTimeFromDailyResetTime(59, (int)Utility.DateTimeToUnixTimeStamp(now), now.Second, now.Minute, now.Hour, now.Day, now.Month - 1, now.Year - FirstCalendarYear);
-});
+    public override void Req_GetRemainTimeFromDailyResetTime(Action<TimeContainer.ServerTimeInfo>? callback) =>
+        NextFrame(() =>
+        {
+            var now = Time.LocalNow;
+            Park(ref Res_GetRemainTimeFromDailyResetTimeCallback, callback)
+                .Res_GetRemainTimeFromDailyResetTime(
+                    59,
+                    (int)Utility.DateTimeToUnixTimeStamp(now),
+                    now.Second,
+                    now.Minute,
+                    now.Hour,
+                    now.Day,
+                    now.Month - 1,
+                    now.Year - FirstCalendarYear
+                );
+        });
 
-public override void ReqChannelMove(int channelIndex, Action<ChannelMoveResult, int>? callback) => Park(ref Res_ChannelMoveCallback, callback).Res_ChannelMove(ChannelMoveResult.CM_SUCCESS, 1);
+    public override void ReqChannelMove(int channelIndex, Action<ChannelMoveResult, int>? callback) =>
+        Park(ref Res_ChannelMoveCallback, callback).Res_ChannelMove(ChannelMoveResult.CM_SUCCESS, 1);
 
-public override void ReqChannelInfo(Action<ChannelInfoResult, int, List<ChannelInfo>>? callback) => Park(ref Res_ChannelInfoCallback, callback).Res_ChannelInfo(ChannelInfoResult.CI_SUCCESS, 1, []);
+    public override void ReqChannelInfo(Action<ChannelInfoResult, int, List<ChannelInfo>>? callback) =>
+        Park(ref Res_ChannelInfoCallback, callback).Res_ChannelInfo(ChannelInfoResult.CI_SUCCESS, 1, []);
 
-public override void Req_Observer_GameRoomList(byte ModeType, int zoneZParamID, Action<byte, List<int>>? callback) => NextFrame(() => Park(ref Res_Observer_GameRoomListCallback, callback).Res_Observer_GameRoomList(ModeType, zoneZParamID, []));
+    public override void Req_Observer_GameRoomList(
+        byte ModeType,
+        int zoneZParamID,
+        Action<byte, List<int>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_Observer_GameRoomListCallback, callback).Res_Observer_GameRoomList(ModeType, zoneZParamID, [])
+        );
 
-public override void Req_Observer_EnterZone(byte ModeType, int zoneZParamID, int roomIndex, Action<byte, Vector3, Error_MoveZone>? callback) => NextFrame(() => Park(ref Res_Observer_EnterZoneCallback, callback).Res_Observer_EnterZone(ModeType, zoneZParamID, Vector3.Zero, Error_MoveZone.SUCCESS));
+    public override void Req_Observer_EnterZone(
+        byte ModeType,
+        int zoneZParamID,
+        int roomIndex,
+        Action<byte, Vector3, Error_MoveZone>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_Observer_EnterZoneCallback, callback)
+                .Res_Observer_EnterZone(ModeType, zoneZParamID, Vector3.Zero, Error_MoveZone.SUCCESS)
+        );
 
-public override void ReqGetAllianceMoveEvent(Action<EventAllianceMove>? callback) => Park(ref Res_GetAllianceMoveEventCallback, callback).Res_GetAllianceMoveEvent(new() { OnOff = true, MoveAlliance = 2, LimitCount = 1, LimitLevel = 1 });
+    public override void ReqGetAllianceMoveEvent(Action<EventAllianceMove>? callback) =>
+        Park(ref Res_GetAllianceMoveEventCallback, callback)
+            .Res_GetAllianceMoveEvent(
+                new()
+                {
+                    OnOff = true,
+                    MoveAlliance = 2,
+                    LimitCount = 1,
+                    LimitLevel = 1,
+                }
+            );
 
-public override void ReqAllianceMove(Action<Error_AllianceMove>? callback) => Park(ref Res_AllianceMoveCallback, callback).Res_AllianceMove(Error_AllianceMove.FAILED_EVENT_OFF);
+    public override void ReqAllianceMove(Action<Error_AllianceMove>? callback) =>
+        Park(ref Res_AllianceMoveCallback, callback).Res_AllianceMove(Error_AllianceMove.FAILED_EVENT_OFF);
 
-public override void ReqCityFlightStart(int zoneIdx, int flightRoute, Action? callback) => Park(ref ResCityFlightStartCallback, callback).ResCityFlightStart();
+    public override void ReqCityFlightStart(int zoneIdx, int flightRoute, Action? callback) =>
+        Park(ref ResCityFlightStartCallback, callback).ResCityFlightStart();
 
-public override void ReqEscapeEmergency() => UI.Manager.Instance.ShowFadingCover(false, Config.EscapeFadeOut, () => {
-if (MainHero.Unit is { } hero && AreaManager.Instance.getRevivePoint(Me.CurrentAlliance) is { } point)
-{
-hero.setPosition(point.getPosition());
-CameraAnchor.Instance.setFollowTarget(MainHero.Reference, true);
-}
-UI.Manager.Instance.HideFadingCover(Config.EscapeFadeIn, false);
-});
+    public override void ReqEscapeEmergency() =>
+        UI.Manager.Instance.ShowFadingCover(
+            false,
+            Config.EscapeFadeOut,
+            () =>
+            {
+                if (MainHero.Unit is { } hero && AreaManager.Instance.getRevivePoint(Me.CurrentAlliance) is { } point)
+                {
+                    hero.setPosition(point.getPosition());
+                    CameraAnchor.Instance.setFollowTarget(MainHero.Reference, true);
+                }
+                UI.Manager.Instance.HideFadingCover(Config.EscapeFadeIn, false);
+            }
+        );
 
-private static HeroData NewHeroRecord(HeroSimpleData2 listed)
-{
-HeroData hero = new() { HIDX = listed.HIDX, ZParamID = listed.ZParamID, HeroName = listed.HeroName, AllianceType = listed.AllianceType, FactionGroupType = (byte)(listed.AllianceType == (byte)AllianceType.Verere ? 1 : 2), Level = (short)listed.Level, BeyondLevel = listed.BeyondLevel, Exp = listed.Exp, BeyondExp = listed.BeyondExp, LastZoneZParamID = listed.LastZoneZParamID, HeroShapeData = listed.HeroShapeData, ChatState = (byte)ChatState.CHAT_STATE_NORMAL };
-_setupHeroItems(hero);
-_setupHeroSkills(hero);
-return hero;
-}
+    private static HeroData NewHeroRecord(HeroSimpleData2 listed)
+    {
+        HeroData hero = new()
+        {
+            HIDX = listed.HIDX,
+            ZParamID = listed.ZParamID,
+            HeroName = listed.HeroName,
+            AllianceType = listed.AllianceType,
+            FactionGroupType = (byte)(listed.AllianceType == (byte)AllianceType.Verere ? 1 : 2),
+            Level = (short)listed.Level,
+            BeyondLevel = listed.BeyondLevel,
+            Exp = listed.Exp,
+            BeyondExp = listed.BeyondExp,
+            LastZoneZParamID = listed.LastZoneZParamID,
+            HeroShapeData = listed.HeroShapeData,
+            ChatState = (byte)ChatState.CHAT_STATE_NORMAL,
+        };
+        _setupHeroItems(hero);
+        _setupHeroSkills(hero);
+        return hero;
+    }
 
-private static void _setupHeroItems(HeroData hero_data) => hero_data.ItemQuickSlotZParamIDs = [.. new int[ItemSlots]];
+    private static void _setupHeroItems(HeroData hero_data) =>
+        hero_data.ItemQuickSlotZParamIDs = [.. new int[ItemSlots]];
 
-private static void _setupHeroSkills(HeroData hero_data)
-{
-var own = ZParam.FindDataList(Design.GetAllData_SkillLearnData(), row => Design.GetData_Skill(row.SkillID)?.OwnerHero == hero_data.ZParamID);
-hero_data.SkillDataList = [.. own.Where(row => !ZParam.ExistsData(Design.GetAllData_RelaceSkill(), other => other.RelaceID == row.SkillID)).Select(row => new SkillData { ZParamID = row.SkillID, Level = 1 })];
-hero_data.SkillQuickSlotZParamIDs = [.. own.Where((row, order) => order < FirstSkillSlots || row.Type == (int)ZParam3.ZParamData_Ziv.SkillLearnType.SLT_Secondary).Take(SkillSlots).Select(row => row.SkillID)];
-}
+    private static void _setupHeroSkills(HeroData hero_data)
+    {
+        var own = ZParam.FindDataList(
+            Design.GetAllData_SkillLearnData(),
+            row => Design.GetData_Skill(row.SkillID)?.OwnerHero == hero_data.ZParamID
+        );
+        hero_data.SkillDataList =
+        [
+            .. own.Where(row =>
+                    !ZParam.ExistsData(Design.GetAllData_RelaceSkill(), other => other.RelaceID == row.SkillID)
+                )
+                .Select(row => new SkillData { ZParamID = row.SkillID, Level = 1 }),
+        ];
+        hero_data.SkillQuickSlotZParamIDs =
+        [
+            .. own.Where(
+                    (row, order) =>
+                        order < FirstSkillSlots || row.Type == (int)ZParam3.ZParamData_Ziv.SkillLearnType.SLT_Secondary
+                )
+                .Take(SkillSlots)
+                .Select(row => row.SkillID),
+        ];
+    }
 
-private static Shared.PortalType KindOfPortal(int portalID) =>
-World.Instance.GetPortalList().Exists(portal => portal.PortalID == portalID) ? Shared.PortalType.Portal
-: World.Instance.GetWarpList().Exists(warp => warp.PortalID == portalID) ? Shared.PortalType.Warp
-: Shared.PortalType.None;
+    private static Shared.PortalType KindOfPortal(int portalID) =>
+        World.Instance.GetPortalList().Exists(portal => portal.PortalID == portalID) ? Shared.PortalType.Portal
+        : World.Instance.GetWarpList().Exists(warp => warp.PortalID == portalID) ? Shared.PortalType.Warp
+        : Shared.PortalType.None;
 
-/// <summary>Looks the point up in a passing copy of the destination's layout.</summary>
-private static (Vector3 Position, byte Direction)? FindArrival(int mapID, string pointName)
-{
-if (Design.GetData_Map(mapID) is not { } map || ResourceManager.Instance.Load<SceneObject>($"GameData/MapGimmicks/{map.GimmickPrefab}") is not { } layout)
-    return null;
+    /// <summary>Looks the point up in a passing copy of the destination's layout.</summary>
+    private static (Vector3 Position, byte Direction)? FindArrival(int mapID, string pointName)
+    {
+        if (
+            Design.GetData_Map(mapID) is not { } map
+            || ResourceManager.Instance.Load<SceneObject>($"GameData/MapGimmicks/{map.GimmickPrefab}") is not { } layout
+        )
+            return null;
 
-var point = Utility.findChildrenToList<Area_Point>(layout, includeInactive: true).Find(area => area.SceneObject.Name == pointName)?.Transform;
-(Vector3, byte)? arrival = point is null ? null : (point.Position, Utility.ConvertDir_VectorToByte(Vector3.Transform(Constants.MODEL_FORWARD, point.Rotation)));
-layout.DestroyNow();
-return arrival;
-}
+        var point = Utility
+            .findChildrenToList<Area_Point>(layout, includeInactive: true)
+            .Find(area => area.SceneObject.Name == pointName)
+            ?.Transform;
+        (Vector3, byte)? arrival = point is null
+            ? null
+            : (
+                point.Position,
+                Utility.ConvertDir_VectorToByte(Vector3.Transform(Constants.MODEL_FORWARD, point.Rotation))
+            );
+        layout.DestroyNow();
+        return arrival;
+    }
 
-private static void ConfirmSkill(long heroIdx, int skillID)
-{
-if (MainHero.Unit?.HeroIdx == heroIdx && World.Instance?.getSkillPropertyContainer()?.getProperty((_ID_Skill)skillID) is { } skill)
-    skill.IsServerLock = false;
-}
+    private static void ConfirmSkill(long heroIdx, int skillID)
+    {
+        if (
+            MainHero.Unit?.HeroIdx == heroIdx
+            && World.Instance?.getSkillPropertyContainer()?.getProperty((_ID_Skill)skillID) is { } skill
+        )
+            skill.IsServerLock = false;
+    }
 
-private void PlaceHero(HeroData hero, int health, (float X, float Z) position)
-{
-(hero.HP, hero.LastPosX, hero.LastPosZ, hero.LastDirAngle) = (health, position.X, position.Z, 0);
-_receiver.Send_ServerLoadComplete(hero, Guid.Empty);
-}
+    private void PlaceHero(HeroData hero, int health, (float X, float Z) position)
+    {
+        (hero.HP, hero.LastPosX, hero.LastPosZ, hero.LastDirAngle) = (health, position.X, position.Z, 0);
+        _receiver.Send_ServerLoadComplete(hero, Guid.Empty);
+    }
 }

@@ -1,0 +1,64 @@
+using GameS2C;
+using Shared;
+
+namespace ZV.Network;
+
+// Experience, levels and spell patterns: news that changes the hero's stats.
+public sealed partial class GameReceiver
+{
+    public void Send_UpdateExpAndLevel(ExpLevelData data)
+    {
+        if (data.ObjectIdx == Account.Instance.CurrentUnitIdx && MainHero.Unit is { } hero)
+            RebaseBeyondBonus(hero, data);
+        Logic.PowerSaveMode.UpdateExpAndLevel(data);
+        Logic.Heroes.ReceiveExpAndLevel(data, true);
+    }
+
+    public void Res_GetSpellPatterns(List<SpellPatternData>? pages)
+    {
+        ResponseLock.Unlock(Common.Res_GetSpellPatterns);
+        if (pages is null)
+            _LOG_ERROR("수신된 spellPatternData 리스트가 Null이다!");
+
+        Account.Instance.CurrentHeroSpellPatternData = [];
+        Slots.Take(ref ResGetSpellPatternsCallback)();
+        Logic.SpellPattern.SetSpellPatternDatas(pages ?? []);
+    }
+
+    public void Res_TurnSpellPatterns(SpellPatternData page, List<ItemData> items, List<CostData> costs)
+    {
+        ResponseLock.Unlock(Common.Res_TurnSpellPatterns);
+        ReplaceSpellPattern(page);
+        Slots.Take(ref ResTurnSpellPatternsCallback)(items, costs);
+    }
+
+    private static void ReplaceSpellPattern(SpellPatternData page)
+    {
+        Logic.SpellPattern.DecreaseStat();
+        Logic.SpellPattern.ReplacePatternData(page);
+        Logic.SpellPattern.IncreaseStat();
+    }
+
+    /// <summary>Beyond the level cap each level has its own bonus, and levels can also be lost.</summary>
+    private static void RebaseBeyondBonus(Hero hero, ExpLevelData data)
+    {
+        var stats = hero.getStat();
+        var cap = ZParam.Instance.GetAllData_ExpTable().Count;
+        var (before, after) = ((int)stats.getStat(STAT_Level), data.HeroLevel + data.BeyondLevel);
+        if (data.HeroLevel < cap || before < cap || before == after)
+            return;
+
+        if (after < before)
+        {
+            stats.setStat(STAT_Level, after);
+            hero.SetOriginalLevel((short)after);
+        }
+
+        var baseStats = (_ID_BaseStat)ZParam.Instance.GetData_Hero(Account.Instance.CurrentHeroID)!.BaseStatID;
+        stats.AddOrSubBeyondStat(baseStats, before - cap, false);
+        stats.AddOrSubBeyondStat(baseStats, after - cap, true);
+        hero.setStat(stats.clone());
+        hero.InitBattlePowerStat(stats.clone());
+        hero.setLevel(after, true);
+    }
+}
