@@ -1,7 +1,9 @@
+using System.Numerics;
+
 namespace ZV.Tests;
 
 /// <summary>The maps and sounds of the sample game, as the game loads them.</summary>
-public sealed class SampleMapTests : ClientTest
+public sealed class SampleMapTests : AccountTest
 {
     [Theory]
     [InlineData("WM_Grass_01")]
@@ -25,6 +27,55 @@ public sealed class SampleMapTests : ClientTest
         var places = Load("Grass_0101");
 
         Assert.Equal(open, CanWalk(places.Find(from)!, places.Find(to)!));
+    }
+
+    [Theory]
+    [InlineData(_ID_Map.WM_Grass_01)]
+    [InlineData(_ID_Map.WM_B_Grass_01)]
+    public void AFieldIsOneSectionWithARoadFromTheVillageToTheGate(_ID_Map map)
+    {
+        var places = Load(map.ToString());
+        var links = new WorldLinkData();
+        links.Init();
+        links.ChangeMap(map);
+
+        Assert.All(places.Children, place => Assert.Equal(1, links.GetSection(map, place.Position)));
+        var route = links.FindInnerPath(map, places.Find("StartPoint")!.Position, places.Find("Gate_Story")!.Position);
+        Assert.True(route?.NavPathList.Count > 5);
+    }
+
+    [Fact]
+    public void AnOpenedDoorSinksAndLetsOneThrough()
+    {
+        var places = Load("Grass_0101");
+        var root = Scenes.Find<MapRoot>()!;
+        var door = root.Transform.Find("Door1")!.GetComponent<Door>()!;
+        door.Init(root.SceneObject);
+        var bars = door.GetLinkedModelRoot()!.Transform.FindInTree("Bars")!;
+        Assert.Equal(0, bars.Position.Y, 0.1f);
+
+        door.Open();
+        Host.Run(3);
+
+        Assert.Equal(-5, bars.Position.Y, 0.1f);
+        Assert.True(CanWalk(places.Find("Way1")!, places.Find("Way2")!));
+    }
+
+    [Theory]
+    [InlineData("WM_Grass_01")]
+    [InlineData("WM_B_Grass_01")]
+    public void AFieldHasGroundToCastAtAndSailsThatTurn(string map)
+    {
+        var lookout = Load(map).Find("@6_Lookout")!.Position;
+        var hub = Scenes.Find<MapRoot>()!.Transform.FindInTree("Hub")!;
+        var before = hub.Rotation;
+        Host.Run(1);
+
+        Assert.NotEqual(before, hub.Rotation);
+        Assert.True(
+            Collisions.Raycast(new Ray(lookout + Vector3.Up * 9, Vector3.Down), out var hit, 20, Layers.Mask("Terrain"))
+        );
+        Assert.Equal(lookout.Y, hit.Point.Y, 0.01f);
     }
 
     [Fact]

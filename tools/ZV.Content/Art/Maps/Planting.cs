@@ -68,7 +68,7 @@ internal sealed class Planting(Ground ground, IReadOnlyDictionary<string, Prop> 
         var (sizes, clumps) = (line.ToNumbers(line.Text("size") ?? "0.8,1.25", 1, 2), line.Number("clumps", 0));
         var beyond = line.Text("beyond") is { } span ? line.ToNumbers(span, 2, 2) : [float.MinValue, 0];
         var shore = line.Text("shore") is { } band ? line.ToNumbers(band, 2, 2) : null;
-        int count = line.Whole("count", 10);
+        var (count, away) = (line.Whole("count", 10), line.Number("away", 0));
         int seed = line.Whole("seed", count + line.Words.Sum(word => word.Sum(letter => letter)));
         var (random, min, max) = (new Random(seed), zone.Min, zone.Max);
 
@@ -82,7 +82,7 @@ internal sealed class Planting(Ground ground, IReadOnlyDictionary<string, Prop> 
                 || Noise.At(point, ClumpLength, seed) < clumps * 1.5f - 1
                 || (shore is null ? water < prop.Room * size + 1.5f : !Within(water, shore))
                 || !Within(Ground.Distance(ground.Land, point), beyond)
-                || !HasRoom(prop, point, prop.Room * size)
+                || !HasRoom(prop, point, prop.Room * size, away)
             )
                 continue;
 
@@ -96,11 +96,11 @@ internal sealed class Planting(Ground ground, IReadOnlyDictionary<string, Prop> 
         static bool Within(float value, float[] range) => value >= range[0] && value <= range[1];
     }
 
-    private bool HasRoom(Prop prop, Vector2 point, float room) =>
-        Ground.Distance(ground.Bare, point) > room + 0.2f
+    private bool HasRoom(Prop prop, Vector2 point, float room, float away) =>
+        Ground.Distance(ground.Bare, point) > room + away + 0.2f
         && Math.Abs(ground.Height(point + Vector2.UnitX) - ground.Height(point)) < SteepestDrop
         && Math.Abs(ground.Height(point + Vector2.UnitY) - ground.Height(point)) < SteepestDrop
-        && (prop.IsFoliage || Ground.Distance(_clearings, point) > room)
+        && (prop.IsFoliage || Ground.Distance(_clearings, point) > room + away)
         && _taken.TrueForAll(other =>
             Vector2.Distance(other.Centre, point) > (prop.IsFoliage ? other.Radius * 0.7f : other.Radius + room)
         );
