@@ -47,6 +47,8 @@ public static class Interface
     public static T sender<T>()
         where T : class, ISender => (T)_senders[typeof(T)];
 
+    internal static T receiver<T>() => _receivers.Values.OfType<T>().First();
+
     /// <summary>Whether a client has this role; senders do not count.</summary>
     public static bool containsKey<T>() => _clients.ContainsKey(typeof(T));
 

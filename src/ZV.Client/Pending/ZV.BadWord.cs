@@ -17,4 +17,8 @@ public static class BadWord
 
     public static bool BadWordWithLike(bool is_name_badword, string contents, int index, out string result) =>
         (result = NotBuilt.Value<string>()) is not null;
+
+    public static void InitBadWordText(TextAsset? ko_ta, TextAsset? en_ta, TextAsset? target_ta) => NotBuilt.Call();
+
+    public static void InitNameBadWordText(TextAsset? ko_ta, TextAsset? en_ta, TextAsset? target_ta) => NotBuilt.Call();
 }

@@ -42,4 +42,10 @@ public class ChatManager : Singleton<ChatManager>
     ) => convertedProudMessage = NotBuilt.Value<string>();
 
     public void ChatMessageProudPassiveCard(int cardInfoID, float valuation, int value1, int value2) => NotBuilt.Call();
+
+    public string serverIP { get; set; } = "";
+
+    public int serverPort { get; set; }
+
+    public void Init() => NotBuilt.Call();
 }

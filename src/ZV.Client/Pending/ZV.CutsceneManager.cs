@@ -11,4 +11,8 @@ public class CutsceneManager : Behaviour
     public Sequence? CurrentCutscene => NotBuilt.Value<Sequence?>();
 
     public void Play(string cutsceneName, Action? endAction, bool isSkippable, int nextTalkID) => NotBuilt.Call();
+
+    public Sequence? _currCutscene { get; set; }
+
+    public void Play_CharacterSelect(string cutsceneName, Action? endAction, bool isSkippable) => NotBuilt.Call();
 }

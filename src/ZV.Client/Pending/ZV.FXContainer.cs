@@ -11,4 +11,6 @@ public class FXContainer : HideSingletonMB<FXContainer>
     public FXHelper? getFX_New(string name, eFxLodLevel lodLevel, bool force) => NotBuilt.Value<FXHelper?>();
 
     public void retriveHelper(FXHelper helper) => NotBuilt.Call();
+
+    public void retriveAllHelper() => NotBuilt.Call();
 }

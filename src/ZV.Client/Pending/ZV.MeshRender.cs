@@ -39,6 +39,7 @@ public class MeshRender
     public enum eMeshType
     {
         Face = 1,
+        Neck,
     }
 
     public Color m_skinColor { get; set; }
@@ -58,4 +59,12 @@ public class MeshRender
     public void ChangeMaterial(eMeshType meshType, Material material) => NotBuilt.Call();
 
     public bool IsSameMaterial(eMeshType meshType, Material material) => NotBuilt.Value<bool>();
+
+    public MeshData? GetValidMeshData(eMeshType meshType) => NotBuilt.Value<MeshData?>();
+
+    public void ChangeSkinColor(Color color) => NotBuilt.Call();
+
+    public void ChangeHairPartsColor(Color color) => NotBuilt.Call();
+
+    public void SetShaowReceiveMode(bool on) => NotBuilt.Call();
 }

@@ -41,6 +41,9 @@ public sealed record ServiceAddresses
     public string UserAgreementPage { get; init; } = "";
     public string PrivacyPage { get; init; } = "";
     public string ProbabilityPage { get; init; } = "";
+    public string MaintenancePage { get; init; } = "";
+    public string SiteFilingPage { get; init; } = "";
+    public string SocialPage { get; init; } = "";
 
     /// <summary>The publisher's pages; the key of a page is appended.</summary>
     public string CustomViewPages { get; init; } = "";

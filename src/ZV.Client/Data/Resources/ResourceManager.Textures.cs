@@ -36,12 +36,7 @@ public sealed partial class ResourceManager
     public Texture? GetUITexture(string textureName)
     {
         var path = CombinePathAndAsset(UITextureFolder, textureName);
-        return GetCached(path)
-            ?? (
-                Theme.Current.FindSprite(textureName) is { } sprite
-                    ? Register(path, sprite.ToTexture((int)MathF.Max(sprite.Size.X, sprite.Size.Y)))
-                    : null
-            );
+        return IsExist(path) ? GetCached(path) : _getRegisteredTexture(path) ?? Register(path, Draw(textureName)) ?? GetCached(path);
     }
 
     public Texture? GetMinimap(string minimap_name) => GetCached(CombinePathAndAsset(MinimapFolder, minimap_name));
@@ -56,7 +51,8 @@ public sealed partial class ResourceManager
     }
 
     /// <summary>Not cached; give it back with <see cref="UnloadUnmanagedTexture"/>.</summary>
-    public Texture? GetUnmanagedUITexture(string textureName) => Find<Texture>(UITextureFolder, textureName, false);
+    public Texture? GetUnmanagedUITexture(string textureName) =>
+        (IsExist(CombinePathAndAsset(UITextureFolder, textureName)) ? null : Draw(textureName)) ?? Find<Texture>(UITextureFolder, textureName, false);
 
     public void UnloadUnmanagedTexture(Texture? texture) => Resources.Unload(texture);
 
@@ -106,6 +102,9 @@ public sealed partial class ResourceManager
         foreach (var renderer in asset.GetComponentsInChildren<MeshRenderer>())
             Resources.Unload(renderer.Mesh);
     }
+
+    private static Texture? Draw(string spriteName) =>
+        Theme.Current.FindSprite(spriteName) is { } sprite ? sprite.ToTexture((int)MathF.Max(sprite.Size.X, sprite.Size.Y)) : null;
 
     private string? KeyOf(Texture texture) =>
         _texture_list.Find(entry => ReferenceEquals(entry.Value.Texture, texture)).Key;

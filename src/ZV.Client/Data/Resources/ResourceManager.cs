@@ -14,6 +14,9 @@ public sealed partial class ResourceManager : SingletonMB<ResourceManager>
     private readonly bool _useAssetBundle = Config.USE_ASSET_BUNDLE;
     private MemoryObserver? _memObserver;
 
+    /// <summary>Tells the path of an asset that was asked for and is not there.</summary>
+    internal static event Action<string>? Missed;
+
     public static string CombinePathAndAsset(string pathAndBundle, string assetName) => $"{pathAndBundle}/{assetName}";
 
     /// <summary>Called once patching is done; calling it again repeats nothing.</summary>
@@ -131,9 +134,14 @@ public sealed partial class ResourceManager : SingletonMB<ResourceManager>
         Find<T>(Utility.GetDirectoryName(fullPath), Path.GetFileNameWithoutExtension(fullPath), forceUnload);
 
     private T? Find<T>(string folder, string name, bool forceUnload)
-        where T : Asset =>
-        FindBuiltIn<T>(CombinePathAndAsset(folder, name))
-        ?? (_useAssetBundle ? LoadFromBundle(folder, name, forceUnload) as T : null);
+        where T : Asset
+    {
+        var path = CombinePathAndAsset(folder, name);
+        var asset = FindBuiltIn<T>(path) ?? (_useAssetBundle ? LoadFromBundle(folder, name, forceUnload) as T : null);
+        if (asset is null)
+            Missed?.Invoke(path);
+        return asset;
+    }
 
     private T? LoadNowOrLater<T>(string folder, string name, bool async, Action<EngineObject?>? completeCallback)
         where T : EngineObject

@@ -29,7 +29,7 @@ public abstract partial class LoginModule_Common
     private static Data_ServerListInfo? RowOf(ServerGroup group) =>
         ZParam.FindData(ZParam.Instance.GetAllData_ServerListInfo(), row => row.ServerID == group.ID);
 
-    private static bool CanStart(Data_ServerListInfo row)
+    internal static bool CanStart(Data_ServerListInfo row)
     {
         var platform = WqPluginManager.PlatformId;
         return row.PlatformID.Contains(WqPluginManager.AnyPlatform)

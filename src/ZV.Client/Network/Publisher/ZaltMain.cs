@@ -112,6 +112,9 @@ public static class ZaltMain
         Sdks.Publisher.SignIn(provider);
     }
 
+    /// <summary>This edition links no providers, and says so rather than keep its caller waiting.</summary>
+    public static void connectProvider(ProviderType provider, Action<bool>? callback) => callback?.Invoke(false);
+
     public static void showTerm(WqTermsType type)
     {
         var url = type switch

@@ -382,7 +382,7 @@ public class ContentsSender : Sender, IContentsSender
     internal static void ReportFailedMaintenanceCheck(CIWebError error, Action<ResCNMaintenanceInfo>? callback)
     {
         if (GameStateManager.Instance?.current is GameState_Prepare prepare)
-            prepare.ShowMaintenanceCheckFailedMessageBox((int)error);
+            prepare.ShowMaintenanceCheckFailedMessageBox(error);
         else
             callback?.Invoke(new());
     }

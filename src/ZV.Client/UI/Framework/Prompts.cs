@@ -20,11 +20,14 @@ public static class Prompts
 
     public static MessageBox? Notice(_ID_TextTable title, string text) => Show<MessageBox>(eMessageBox.OK, title, text);
 
-    public static MessageBox? Ask(_ID_TextTable title, _ID_TextTable question, Action onYes)
+    public static MessageBox? Ask(_ID_TextTable title, _ID_TextTable question, Action onYes) =>
+        Ask(title, StringTable.GetString(question), onYes);
+
+    public static MessageBox? Ask(_ID_TextTable title, string question, Action onYes, _ID_TextTable yes = T_COMMON_YES, _ID_TextTable no = T_COMMON_NO)
     {
-        var box = Show<MessageBox>(eMessageBox.YesNo, title, StringTable.GetString(question));
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, onYes);
-        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO, null);
+        var box = Show<MessageBox>(eMessageBox.YesNo, title, question);
+        box?.setButtonInfo(MessageBox.ButtonType._1, yes, onYes);
+        box?.setButtonInfo(MessageBox.ButtonType._2, no, null);
         return box;
     }
 

@@ -10,6 +10,9 @@ public static class Account
     private static long _endExp;
     private static long _roundExp;
 
+    /// <summary>Where the awakening level last worked out begins and ends.</summary>
+    public static (long Start, long End) AwakenExpRange => (_startExp, _endExp);
+
     public static void prepare() { }
 
     public static int GetHeroMaxLevel() => Heroes.TopOrdinaryLevel + Rows.data_BeyondLevel.Count - 1;

@@ -75,6 +75,13 @@ public partial class MessageBox(UpdateType updateType)
 
     public void SetCallbackTouchEscape(Action? callback) => _callbackTouchEscape = callback;
 
+    /// <summary>The first button and the back key both run the action.</summary>
+    public void OnDismissed(Action? action)
+    {
+        setButtonInfo(ButtonType._1, action);
+        SetCallbackTouchEscape(action);
+    }
+
     public void bringOnTop() => RaisePanels(Panel.NextFreeDepth);
 
     /// <summary>Plays an effect just behind the frame.</summary>

@@ -23,6 +23,20 @@ public static class InterfaceExtensions
         public int PanelDepth => component.SceneObject.PanelDepth;
     }
 
+    /// <summary>Shows the label with that text; null hides it.</summary>
+    public static void Show(this Label label, string? text)
+    {
+        label.SceneObject.SetActive(text is not null);
+        label.Text = text ?? label.Text;
+    }
+
+    /// <summary>Shows the node at that position and hides the others; null hides all.</summary>
+    public static void ShowOnly(this List<SceneObject> nodes, int? index)
+    {
+        for (int i = 0; i < nodes.Count; i++)
+            nodes[i].SetActive(i == index);
+    }
+
     /// <summary>Without a name, or an icon of that name, the picture stays as it is.</summary>
     public static void ShowIcon(this Picture picture, string? iconName)
     {

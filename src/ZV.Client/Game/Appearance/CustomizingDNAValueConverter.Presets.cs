@@ -1,0 +1,96 @@
+using System.Text.Json;
+using Picker = ZParam3.ZParamData_Ziv._ID_CustomizingColorPickerInfo;
+
+namespace ZV;
+
+// Presets and palettes are those of the class that the account is creating or editing.
+public static partial class CustomizingDNAValueConverter
+{
+    private const string PRESET_PATH = "GameData/CustomizingPreset/{0}";
+    private const string PaletteSuffix = "_Index";
+
+    private static readonly Dictionary<string, Picker> dictPropertyNameToWidgetID = new()
+    {
+        [nameof(DNADescription.Skin_Color)] = Picker.ColorPicker_Skin,
+        [nameof(DNADescription.Pupil_Color)] = Picker.ColorPicker_Iris,
+        [nameof(DNADescription.Cheek_Color)] = Picker.ColorPicker_Cheek,
+        [nameof(DNADescription.Eyebrows_Color)] = Picker.ColorPicker_Eyebrow,
+        [nameof(DNADescription.EyeShadows_Color)] = Picker.ColorPicker_Eyeshadow,
+        [nameof(DNADescription.Eyelash_Color)] = Picker.ColorPicker_Eyelashes,
+        [nameof(DNADescription.EyeLine_Color)] = Picker.ColorPicker_Eyeline,
+        [nameof(DNADescription.Lip_Color)] = Picker.ColorPicker_Lip,
+        [nameof(DNADescription.Hair_Color)] = Picker.ColorPicker_Hair,
+    };
+
+    private static int CurrentClass => (int)Account.Instance.CurrentHeroID;
+
+    /// <summary>The neutral look for an entry that the picker lacks, and null when the entry's document is missing.</summary>
+    public static DNADescription? GetDNADescription(int widgetID, int index) =>
+        EntriesOf(widgetID, CurrentClass).Find(entry => entry.Order == index) is { } entry
+            ? LoadDNADescription(string.Format(PRESET_PATH, entry.PrefabName))
+            : DNADescription.Create();
+
+    /// <summary>What the document does not name is 0, but for the body's factors, which are 1.</summary>
+    public static DNADescription? LoadDNADescription(string fullPath)
+    {
+        if (ResourceManager.Instance.Load<TextAsset>(fullPath) is not { } asset)
+        {
+            Logger.error("ZParam에 등록한 {0} 파일이 없습니다.", fullPath);
+            return null;
+        }
+
+        var look = new DNADescription();
+        foreach (var type in DNATypes.Body)
+            look.SetEachDNA(type, 1);
+
+        using var document = JsonDocument.Parse(asset.Text);
+        foreach (var entry in document.RootElement.EnumerateObject())
+        {
+            if (entry.Value.ValueKind != JsonValueKind.Number || !TrySet(look, entry.Name, entry.Value.GetSingle()))
+                Logger.error("The preset {0} cannot set {1}.", fullPath, entry.Name);
+        }
+
+        return look;
+    }
+
+    /// <summary>White for an entry that the palette lacks.</summary>
+    public static Color32 GetColor(int widgetID, MakeupDNAType makeupDNAType, int index) =>
+        PaletteOf(widgetID).Find(swatch => swatch.Order == index) is { } swatch ? ColorOf(swatch) : Color.White;
+
+    /// <summary>1 for a colour that is not in the palette.</summary>
+    public static int ConvertColorToIndex(int widgetID, MakeupDNAType makeupDNAType, Color32 currColor) =>
+        PaletteOf(widgetID).Find(swatch => ColorOf(swatch) == currColor)?.Order ?? 1;
+
+    public static int GetPropertyToWidgetID(string propertyName) => (int)dictPropertyNameToWidgetID.GetValueOrDefault(propertyName);
+
+    internal static List<Data_CustomizingResourceInfo> EntriesOf(int pickerID, int heroID)
+    {
+        int? group = ZParam.Instance.GetData_CustomizingPickerInfo(pickerID)?.ResourceGroupID;
+        return ZParam.FindDataList(ZParam.Instance.GetAllData_CustomizingResourceInfo(), row => row.GroupID == group && row.Owner == heroID);
+    }
+
+    internal static List<Data_CustomizingColorInfo> PaletteOf(int colorPickerID)
+    {
+        int? group = ZParam.Instance.GetData_CustomizingColorPickerInfo(colorPickerID)?.ColorGroupID;
+        return ZParam.FindDataList(ZParam.Instance.GetAllData_CustomizingColorInfo(), row => row.GroupID == group && row.Owner == CurrentClass);
+    }
+
+    internal static Color32 ColorOf(Data_CustomizingColorInfo swatch) =>
+        Convert.FromHexString(swatch.Color) is [var r, var g, var b, var a] ? new Color32(r, g, b, a) : default;
+
+    private static bool TrySet(DNADescription look, string key, float number)
+    {
+        bool isSwatch = key.EndsWith("Color" + PaletteSuffix, StringComparison.Ordinal);
+        var property = typeof(DNADescription).GetProperty(isSwatch ? key[..^PaletteSuffix.Length] : key);
+        if (property is null || isSwatch != (property.PropertyType == typeof(CustomColor)))
+            return false;
+
+        property.SetValue(
+            look,
+            isSwatch
+                ? CustomColor.ColorToCustom(GetColor(GetPropertyToWidgetID(property.Name), MakeupDNAType.MD_None, (int)number))
+                : Convert.ChangeType(number, property.PropertyType)
+        );
+        return true;
+    }
+}

@@ -1,0 +1,54 @@
+namespace ZV;
+
+/// <summary>One of the client's top-level states. Its object is reused, so it resets what belongs to a visit itself.</summary>
+public abstract class GameState(GameState.Type type)
+{
+    protected const string EmptyScene = "Scene_Empty";
+
+    public readonly Type _type = type;
+
+    public enum Type { None = -1, CI, Prepare, Title, Character, World, ChangeAccount }
+
+    public Type getType() => _type;
+
+    /// <summary>While this runs, the manager has no current state.</summary>
+    public virtual bool enter(Type prev_type) => true;
+
+    public virtual bool leave()
+    {
+        ResourceManager.Instance.unloadAllTextures();
+        ResourceManager.Instance.Cleanup();
+        return true;
+    }
+
+    public virtual void update(float elapsed_time, float unscaled_elasped_time) { }
+
+    public virtual void lateUpdate(float elapsed_time, float unscaled_elasped_time) { }
+
+    public virtual void fixedUpdate(float elapsed_time, float unscaled_elasped_time) { }
+
+    public virtual void OnEscapeKey() { }
+
+    public virtual void OnAppPause(bool pause) { }
+
+    public virtual void _onSceneLoadComplete(Scene scene) { }
+
+    protected static void Reserve(Type state) => GameStateManager.Instance.changeState(state);
+
+    /// <summary>Without a loading screen. The state then passes every loaded scene to <see cref="HasArrived"/>.</summary>
+    protected static void BeginLoading(string sceneName) =>
+        ResourceManager.Instance.LoadLevelAsync(Config.IsEmptySceneInsert ? EmptyScene : sceneName);
+
+    protected static bool HasArrived(Scene loaded, string sceneName)
+    {
+        if (Config.IsEmptySceneInsert && loaded.Name == EmptyScene)
+            ResourceManager.Instance.LoadLevelAsync(sceneName);
+        return loaded.Name == sceneName;
+    }
+
+    protected static void ShowLoadingScreen()
+    {
+        Loading.Instance.Show(Loading.Type.Normal);
+        Loading.Instance.AddLoadingInfo("0%", StringTable.GetString(T_COMMON_LOADING_1));
+    }
+}

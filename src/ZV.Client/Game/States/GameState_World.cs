@@ -1,0 +1,202 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+
+namespace ZV;
+
+/// <summary>Enters the game server with the lobby's hero, creates the world, and drives it.</summary>
+public sealed class GameState_World() : GameState(Type.World)
+{
+    private static readonly (string Percent, _ID_TextTable Text)[] _laterProgressTexts =
+        [("20%", T_COMMON_LOADING_2), ("40%", T_COMMON_LOADING_3), ("60%", T_COMMON_LOADING_4), ("90%", T_COMMON_LOADING_5)];
+
+    /// <summary>Set only while logging in again after a reconnection, which keeps the world.</summary>
+    private ReLoginListener? _autoReloginListner;
+
+    private static IGame Server => Interface.client<IGame>();
+    private static IGameSender Sender => Interface.sender<IGameSender>();
+
+    public override bool enter(Type prev_type)
+    {
+        if (prev_type == Type.Character)
+            Account.Instance.FromCharacterToWorld = true;
+
+        ShowLoadingScreen();
+        foreach (var (percent, text) in _laterProgressTexts)
+            Loading.Instance.AddLoadingInfo(percent, StringTable.GetString(text));
+
+        _ConnectToGameServer();
+        Main.AutoGameStart = false;
+        Preferences.Delete(Constants.WIG_MAIN_HELPER_FOLDING_STATE);
+        return true;
+    }
+
+    public override bool leave()
+    {
+        base.leave();
+        if (Interface.containsKey<IGame>())
+        {
+            Server.disconnect();
+            Server.GameStateLeave();
+        }
+
+        ChatManager.Instance?.DisconnectServer(true);
+        World.Instance?.destroy();
+        World._destroySingleton();
+        Account.Instance?.removeContainers(false);
+        Manager.Instance?.OnStateLeave(this);
+        ReleaseReloginListner();
+        WigChatListArea.ResetText();
+        return true;
+    }
+
+    public override void update(float elapsed_time, float unscaled_elasped_time)
+    {
+        Account.Instance?.update(elapsed_time);
+        World.Instance?.update(elapsed_time, unscaled_elasped_time);
+    }
+
+    public override void lateUpdate(float elapsed_time, float unscaled_elasped_time)
+    {
+        World.Instance?.lateUpdate(elapsed_time, unscaled_elasped_time);
+        FakeServer.Instance?.update(elapsed_time);
+    }
+
+    public override void fixedUpdate(float elapsed_time, float unscaled_elasped_time) => World.Instance?.fixedUpdate(elapsed_time, unscaled_elasped_time);
+
+    public override void OnEscapeKey() => World.Instance?.OnEscapeKey();
+
+    public override void OnAppPause(bool pause)
+    {
+        if (Interface.containsKey<IGame>())
+            Server.OnAppPause(pause);
+        if (World.Exists && VeskarUtilPlugin.IsLightOff_)
+            VeskarUtilPlugin.RestoreScreenValue();
+    }
+
+    public void RunRelogin(Network_Reconnector reconnector) =>
+        _autoReloginListner = new(reconnector) { ActionWorkingDone = () => World.Instance?.RunRelogin(reconnector) };
+
+    public void ReleaseReloginListner() => _autoReloginListner = null;
+
+    public void onConnectedGameServer(bool connected)
+    {
+        if (!connected)
+        {
+            FailEntry();
+            return;
+        }
+
+        Sender.Req_GetZParamVersion((major, minor, patch) =>
+        {
+            ZParam.Version_Server = $"{major}.{minor}.{patch}";
+            Request_EnterGame(connected);
+        });
+    }
+
+    public void Request_EnterGame(bool connected)
+    {
+        if (!connected)
+        {
+            FailEntry();
+            return;
+        }
+
+        TimeKey.start();
+        var account = Account.Instance;
+        Sender.ReqEnterGame(account.AccountIDX, account.ConnectedHeroIdx, account.LastZoneZParamID, OnEntered, OnHeroLoaded);
+    }
+
+    private static void FailEntry() => Disconnection.Execute(DisconnectionMsg.World_ConnectFail, DisconnectedPostProcessing.Go_CharacterState);
+
+    private static void ReportRole(PayRoleInfoMessage message, CH_PayRoleInfo role)
+    {
+        if (message != 0)
+            Logger.error("cn - 캐릭터 월드 진입했는데 RoleInfo 수신에 실패함! error : {0}", message);
+        else if (ZaltMain.PlayerInfo is { } player)
+        {
+            player.SetWqRoleInfo(role);
+            Wq.WqPluginManager.SetRoleInfo(player, ZaltPlayerInfo.WqInfoType.CHARACTER_ENTER);
+        }
+    }
+
+    private static void OnServerTime(TimeContainer.ServerTimeInfo time)
+    {
+        Account.Instance.TimeContainer.SetDailyResetTimeInfo(time);
+        Logic.Shop.InitShopMissionResetTime();
+    }
+
+    private static void _loadCompleted()
+    {
+        FakeServer._createSingleton();
+        World._createSingleton();
+        World.Instance.InitWorld();
+        IAPManager._createSingleton();
+        IAPManager.Instance.Init(null);
+    }
+
+    private void _ConnectToGameServer()
+    {
+        try
+        {
+            Connect();
+        }
+        catch (Exception error)
+        {
+            Logger.error("_ConnectToGameServer 예외발생 해서 끊고, 다시 연결 : {0}", error);
+            Server.disconnect();
+            CoroutineDelegate.Instance.nextFrame(Connect);
+        }
+
+        void Connect() => Server.connect(Server.IP, Server.Port, onConnectedGameServer);
+    }
+
+    private void OnEntered(ErrorResult result, int unitIdx)
+    {
+        if (result == ErrorResult.SUCCESS)
+        {
+            Account.Instance.CurrentUnitIdx = unitIdx;
+            return;
+        }
+
+        Server.logging_error("게임서버 입장 실패 !! - error : {0}", result);
+        if (result != ErrorResult.FAILED_DUPLICATE_LOGIN || _autoReloginListner is not null)
+        {
+            FailEntry();
+            return;
+        }
+
+        MessageBoxManager.Instance.Show(T_MB_TITLE_NOTICE, T_DUPLILOGIN_POPUP_DESC2, depth: Constants.DEPTH_LOADING_SCREEN + 1)?.OnDismissed(Main.Restart);
+    }
+
+    private void OnHeroLoaded(HeroData heroData)
+    {
+        if (ZParam.Instance.GetData_Map(heroData.LastZoneZParamID) is null)
+        {
+            FailEntry();
+            Logger.error("월드로 입장 하려고 했는데 입장 하려는 히어로의 맵ID가 {0}이다.", heroData.LastZoneZParamID);
+            return;
+        }
+
+        var account = Account.Instance;
+        account.ItemContainer.setReminderCooltimes([heroData.UltimateGaugeChargeItemRemainTime]);
+        (account.CurrentHeroData, account.CurrentHeroID) = (heroData, (_ID_Hero)heroData.ZParamID);
+        if (_autoReloginListner is { } listener)
+        {
+            listener.WorkingDone();
+            ReleaseReloginListner();
+        }
+        else
+        {
+            if (Config.IsEmptySceneInsert)
+                Loading.Instance.AddItem_Scene("100%", EmptyScene);
+            Loading.Instance.AddItem_Scene("100%", "Scene_World");
+            Loading.Instance.LoadStart("3%", _loadCompleted);
+        }
+
+        account.ChatBanEndTimestamp = heroData.ChatBanUnixTime;
+        XRLLog.CharacterLogin(heroData.AllianceType);
+        Sender.Req_CH_PayRoleInfo(ReportRole);
+        Sender.Req_GetRemainTimeFromDailyResetTime(OnServerTime);
+    }
+}

@@ -1,0 +1,215 @@
+using Shared;
+using ZV.UI;
+using Option = ZParam3.ZParamData_Ziv.GameOptionType;
+
+namespace ZV;
+
+// The hero on the lobby's stage, and the camera that looks at it.
+public sealed partial class GameState_Character
+{
+    private const string SelectClip = "SELECT";
+    private const string CostumeClip = "COSTUME_MOTION";
+    private const string IdleClip = "N_IDLE";
+    private const float DegreesPerDrag = -0.4f;
+
+    /// <summary>The next choice is taken once less than this share of the entrance is left.</summary>
+    private const float EntranceShare = 0.8f;
+
+    private HeroRef _display_hero = HeroRef.Null;
+    private Vector3 _hero_direction = -Constants.MODEL_FORWARD;
+    private Action? _actionSelectAniTimeElapsed;
+    private bool _skipFirstFrame;
+
+    /// <summary>The head follows the camera.</summary>
+    private bool _bLook = true;
+
+    private Hero? DisplayHero => Ref.check(_display_hero) ? _display_hero.get() : null;
+
+    public HeroRef getDisplayHero() => _display_hero;
+
+    private static void _changeCamera(_ID_Hero hero_id)
+    {
+        if (CameraAnchor.Instance is not { } rig)
+        {
+            Logger.error("There is no camera to show {0} with.", hero_id);
+            return;
+        }
+
+        rig.changeMode(hero_id, CameraMode.Character);
+        rig.setFollowTarget(Vector3.Zero, true);
+        rig.setDirection(Vector3.Forward, 0, true, 0);
+        rig.enableUpdate();
+    }
+
+    private static void MakeEntrance(Hero hero, string clip)
+    {
+        hero.playAni(clip, force: true, no_blend: true);
+        hero.nextAni(IdleClip, loop: true);
+    }
+
+    private static bool IsOn(Option option) => Options.GetOptionValue(option) == 1;
+
+    /// <summary>A piece of a lobby outfit. It counts as the class's item with that model, where there is one.</summary>
+    private static EquipElementInfo LobbyPiece(Hero hero, DisplayEquipType slot, string model) => new()
+    {
+        equipType = slot,
+        prefabName = model,
+        elementID = ZParam.FindData(ZParam.Instance.GetAllData_Item(), item => item.EquipHero == (int)hero.HeroID && item.PrefabName == model && ItemHelper.GetDisplayEquipType(item) == slot)?.ID ?? (int)hero.HeroID,
+    };
+
+    private static void PutOnHelmet(Hero hero, HeroSimpleData2 record, bool showHelmet)
+    {
+        var helmet = hero.HelmetViewInfo;
+        helmet.IsViewCustomizingHair = true;
+        foreach (var item in record.EquippedItemList.Where(item => showHelmet && ItemRow.Of(item.ZParamID) is { Sub: IC_Sub_Head }))
+        {
+            (helmet.IsView, helmet.ZParamID, helmet.IsViewCustomizingHair) = (true, (_ID_Item)item.ZParamID, false);
+            ItemHelper.equipItem(new HeroRef(hero), item.ZParamID, async: false, null);
+        }
+    }
+
+    private static void PutOnRealmHeadPiece(Hero hero)
+    {
+        var row = hero.getHeroData();
+        var piece = LobbyPiece(hero, DisplayEquipType.Head, Me.CurrentAlliance == AllianceType.Verere ? row.Lobby_Head_Alliance_1 : row.Lobby_Head_Alliance_2);
+        if (piece.elementID != row.ID)
+            hero.HelmetViewInfo.ZParamID = (_ID_Item)piece.elementID;
+        ItemHelper.equipItem(new HeroRef(hero), piece, async: false, null);
+    }
+
+    private void RemoveDisplayHero()
+    {
+        if (DisplayHero is { } hero)
+            UnitManager.Instance.disappear(hero.UnitIdx);
+        _display_hero = HeroRef.Null;
+    }
+
+    private void _createDisplayHero(HeroSimpleData2 record)
+    {
+        RemoveDisplayHero();
+        bool showHelmet = IsOn(Option.Option_Game_HelmetView);
+        record.HeroVisibleData ??= new()
+        {
+            ShowHelmet = (byte)Options.GetOptionValue(Option.Option_Game_HelmetView),
+            ShowWing = (byte)Options.GetOptionValue(Option.Option_Game_WingView),
+            ShowSecondClassDress = (byte)Options.GetOptionValue(Option.Option_Game_SecondClassDressView),
+        };
+        _display_hero = UnitCreator.createSimpleHero(record, async: true, limited_render: false, showHelmet, null);
+        if (DisplayHero is not { } hero)
+        {
+            Logger.error("The hero {0} ({1}) cannot be shown.", record.HIDX, record.HeroName);
+            return;
+        }
+
+        hero.ReservedDNADescription(CustomizingDNAValueConverter.HeroShapeDataToDescription(record.HeroShapeData), () => PutOnHelmet(hero, record, showHelmet));
+        _setupHeroAfterCreated(hero);
+        hero.enableBaseSpringBones();
+        if (IsOn(Option.Option_Game_WingView) && record.EquippedWingData is { } wing)
+            Logic.Wing.EquipWingObject(_display_hero, wing.ZParamID, 0);
+        if (!PutOnCostumes(hero, record))
+            MakeEntrance(hero, SelectClip);
+    }
+
+    /// <returns>Whether one is a body costume, which makes its own entrance.</returns>
+    private bool PutOnCostumes(Hero hero, HeroSimpleData2 record)
+    {
+        bool hasBody = false;
+        foreach (var costume in Logic.Costume.ConvertValidCostumeData(_display_hero, record.EquippedCostumeList))
+        {
+            bool isBody = ZParam.Instance.GetData_CostumeInfo(costume.ZParamID)?.Type == (int)ZParamData_Ziv.CostumeType.CT_Body;
+            Logic.Costume.EquipCostume(costume.ZParamID, record.EquippedItemList, _display_hero, true, costume.EnchantLevel, true, isBody ? Enter : null);
+            hasBody |= isBody;
+        }
+
+        return hasBody;
+
+        void Enter()
+        {
+            hero.getModel()?.Transform.LocalRotation = Quaternion.Identity;
+            MakeEntrance(hero, CostumeClip);
+        }
+    }
+
+    private void _createDisplayHero(_ID_Hero hero_id)
+    {
+        RemoveDisplayHero();
+        if (Me.CurrentAlliance == AllianceType.None || _isDormancyAccount)
+            return;
+
+        _display_hero = UnitCreator.createLobbyHero(hero_id, async: true, null, null);
+        if (DisplayHero is not { } hero)
+        {
+            Logger.error("The class {0} cannot be shown.", hero_id);
+            return;
+        }
+
+        hero.ReservedDNADescription(CustomizingDNAValueConverter.GetDNADescription(CustomizingControls.FacePresets, 1), () => PutOnRealmHeadPiece(hero));
+        _setupHeroAfterCreated(hero);
+        MakeEntrance(hero, SelectClip);
+    }
+
+    private void _setupHeroAfterCreated(Hero hero)
+    {
+        var start = AreaManager.Instance.getStartPoint(AllianceType.None)?.Transform;
+        hero.setPosition(start?.Position ?? Vector3.Zero);
+        hero.setDirection(start?.Forward ?? -Vector3.Forward, immediate: true);
+        hero.enableAlwaysAnimate();
+        hero.attachBoneEffector().enableCameraLookupFeature(CameraAnchor.Instance?.CurrentCamera?.SceneObject, 0);
+        hero.setParent(_character_scene_root, world_position_stays: true);
+        _skipFirstFrame = true;
+    }
+
+    private void WatchDisplayHero()
+    {
+        if (DisplayHero is not { } hero || !hero.isLoadCompleted())
+            return;
+
+        if (hero.isAnimationFinished(SelectClip) && hero.getBoneEffector() is { } head)
+        {
+            if (_bLook)
+                head.startCameraLookupFollow();
+            else
+                head.stopCameraLookupFollow();
+        }
+
+        if (_actionSelectAniTimeElapsed is null)
+            return;
+
+        if (_skipFirstFrame)
+            _skipFirstFrame = false;
+        else if (hero.GetCustomizing() is not null && !(hero.getRemaindAniTime() / hero.getAniTime(hero.getCurrentAniName()) >= EntranceShare))
+            OneShot.Run(ref _actionSelectAniTimeElapsed);
+    }
+
+    private void _rotateCamera(float x_delta, float y_delta)
+    {
+        if (DisplayHero is not { } hero)
+            return;
+
+        if (Math.Abs(x_delta) <= Math.Abs(y_delta))
+        {
+            CameraAnchor.Instance?.rotate(0, y_delta);
+            return;
+        }
+
+        _hero_direction = Quaternion.Euler(0, x_delta * DegreesPerDrag, 0) * _hero_direction;
+        hero.setDirection(_hero_direction, immediate: true);
+    }
+
+    private void _zoomInOutCamera(float value)
+    {
+        if (DisplayHero is not null)
+            CameraAnchor.Instance?.zoom(value);
+    }
+
+    private void _ClickMotionButton(int idx)
+    {
+        if (DisplayHero is not { } hero || WigCharacterClassInfo.LobbySkillOf(_selected_hero_id, idx) is not { } skill)
+            return;
+
+        hero.playAni(skill.AniName_1);
+        hero.nextAni("B_IDLE");
+        hero.nextAni("B_CHANGE");
+        hero.nextAni(IdleClip, loop: true);
+    }
+}

@@ -1,7 +1,0 @@
-namespace ZV;
-
-public static class CustomizingDNAValueConverter
-{
-    public static DNADescription HeroShapeDataToDescription(Shared._HeroShapeData? heroShapeData) =>
-        NotBuilt.Value<DNADescription>();
-}

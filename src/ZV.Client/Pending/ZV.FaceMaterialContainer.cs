@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class FaceMaterialContainer : SingletonMB<FaceMaterialContainer>
-{
-    public Material? GetMaterial(string name) => NotBuilt.Value<Material?>();
-}

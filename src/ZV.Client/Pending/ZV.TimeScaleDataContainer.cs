@@ -1,0 +1,3 @@
+namespace ZV;
+
+public class TimeScaleDataContainer : HideSingletonMB<TimeScaleDataContainer>;

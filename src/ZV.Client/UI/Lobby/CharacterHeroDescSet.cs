@@ -1,0 +1,24 @@
+namespace ZV.UI;
+
+/// <summary>A card that describes a class, with its four main stats at level 1.</summary>
+public sealed class CharacterHeroDescSet : Component
+{
+    public Sprite portrait = null!;
+    public Label titleLabel = null!;
+    public Label nameLabel = null!;
+    public Label descLabel = null!;
+    public WigCharacterStatusbar statusbar = null!;
+
+    public void setup(Data_Hero hero_data)
+    {
+        string suffix = CharacterUIHeroSlot.SpriteSuffix((_ID_Hero)hero_data.ID);
+        portrait.SpriteName = suffix == "" ? "" : "button_character" + suffix;
+        titleLabel.Text = StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Title, hero_data.ID);
+        nameLabel.Text = StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Name, hero_data.ID);
+        descLabel.Text = StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Desc, hero_data.ID);
+
+        var stats = new UnitStat();
+        stats.setup(1, (_ID_BaseStat)hero_data.BaseStatID, true);
+        statusbar.SetStatus(stats.getStat(STAT_Strength), stats.getStat(STAT_Dexterity), stats.getStat(STAT_Intelligence), stats.getStat(STAT_Vitality));
+    }
+}

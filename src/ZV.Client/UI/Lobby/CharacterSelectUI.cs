@@ -1,0 +1,192 @@
+namespace ZV.UI;
+
+/// <summary>The lobby's screen. It has no logic: the lobby state binds its callbacks, and tells it what to show.</summary>
+public sealed partial class CharacterSelectUI : Base
+{
+    /// <summary>Held from a selection until its entrance has played a little, and while entering the world.</summary>
+    public const string ClickLockName = "character_hero_clicked";
+
+    /// <summary>Held while the selected hero must be renamed or is banned.</summary>
+    public const string RequireChangeNameClickLockName = nameof(RequireChangeNameClickLockName);
+
+    public static Action<_ID_Hero>? OnClickHeroSlotCallback;
+    public static Action<string>? OnClickCreateHero;
+    public static Action? OnChangeShape;
+    public static Action? OnChangeModeCharacterCreate;
+    public static CustomizingChange? OnChangeCustomizingValue;
+    public static Action? BackClicked;
+    public static Action? ActionClicked;
+    public static Action? ShapeChangeClicked;
+    public static Action<AllianceType>? SelectAlliance;
+    public static Action<int>? MotionButtonClicked;
+    public static Action? ModeChangedHeroSelect;
+    public static Action? OnClickCharacterDelete;
+    public static Action? OnClickChangeName;
+    public static Action? OnClickDormancyRecoveryCallback;
+    public static Action<GameState_Character.AccountMove>? OnClickAccountMoveButtonCallback;
+    public static Action? OnClickRepresentationAccountButtonCallback;
+
+    /// <summary>A page that takes the back key keeps its action here while it is open.</summary>
+    public static Action? OnTouchEscapeKey;
+
+    private WigCharacterSelectAlliance _wigCharacterSelectAlliance = null!;
+    private WigCharacterSelectHero _wigCharaterSelectHero = null!;
+    private WigCharacterCustomizing _wigCharacterCustomizing = null!;
+    private WigAccountSelector _wigAccountSelector = null!;
+    private WigDormancyAccount _wigDormancyAccount = null!;
+    private WigRepresentationAccount _wigRepresentationAccount = null!;
+    private SceneObject _btnAction = null!;
+    private Label ActionButtonLabel = null!;
+    private SceneObject _objBanInfo = null!;
+    private Label _BanInfoLabel = null!;
+
+    [Runtime] private ButtonHandler? _buttonHandlerAction;
+    private Mode _currentMode;
+
+    public enum Mode { None, AllianceSelect, HeroSelect, Create, Change }
+
+    public enum ActionButtonMode { Enter, Create, DormancyAccount }
+
+    public static void AskToLeave() =>
+        Prompts.Ask(T_COMMON_NOTICE, T_WINDOW_OPTIONS_ACCOUNT_LOGOUT_POPUP_DESC, () => GameStateManager.Instance.changeState(GameState.Type.Title));
+
+    public static void AskForName(_ID_TextTable title, _ID_TextTable text, _ID_TextTable placeholder, Action<string> entered)
+    {
+        if (Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, title, StringTable.GetString(text)) is not { } box)
+            return;
+
+        box.SetDefaultString(StringTable.GetString(placeholder));
+        box.SetCallbackOpenFinished(() => box.SetLimitConfirmString(Config.NickNameLimit));
+        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => entered(box.GetConfirmString()));
+        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+    }
+
+    public override void Refresh() { }
+
+    public void Setup(Mode mode) => changeMode(mode);
+
+    public Mode CurrentMode() => _currentMode;
+
+    public void changeMode(Mode mode)
+    {
+        _currentMode = mode;
+        _wigCharaterSelectHero.SceneObject.SetActive(mode == Mode.HeroSelect);
+        RootItemListGO.SetActive(Main.UseLobbyItemSet && mode > Mode.AllianceSelect);
+        switch (mode)
+        {
+            case Mode.AllianceSelect:
+                _wigCharacterSelectAlliance.Show(true);
+                break;
+            case Mode.HeroSelect:
+                _wigCharaterSelectHero.Init();
+                ModeChangedHeroSelect?.Invoke();
+                Loading.Instance?.Hide();
+                break;
+            case Mode.Create:
+                OnChangeModeCharacterCreate?.Invoke();
+                break;
+            case Mode.Change:
+                ShapeChangeClicked?.Invoke();
+                break;
+        }
+    }
+
+    public void select(_ID_Hero hero_id, GameState_Character.State state, GameState_Character.HeroChangeData? heroChangeData)
+    {
+        _wigCharaterSelectHero.SelectHero(hero_id, state, heroChangeData);
+        int banEnd = Logic.Heroes.GetHeroBanEndUnixTime(hero_id);
+        _setLabelBanInfo(banEnd != 0, banEnd);
+
+        if (banEnd != 0 || heroChangeData is { IsRequireOwnerHeroNameChange: true })
+        {
+            ClickLock.Lock(RequireChangeNameClickLockName);
+            SetEnableActionButton(false, true);
+        }
+        else if (ClickLock.IsLock(RequireChangeNameClickLockName))
+        {
+            ClickLock.Unlock(RequireChangeNameClickLockName);
+            SetEnableActionButton(true, false);
+        }
+    }
+
+    public void changeActionMode(ActionButtonMode mode) =>
+        ActionButtonLabel.Text = StringTable.GetString(mode switch
+        {
+            ActionButtonMode.Enter => T_LOBBY_GAME_START,
+            ActionButtonMode.Create => T_LOBBY_SELECTION_COMPLETE,
+            _ => T_LOBBY_ACCOUNT_ACTIVATION,
+        });
+
+    public void SetEnableActionButton(bool enabled, bool grey)
+    {
+        _buttonHandlerAction?.IsEnabled = enabled;
+        _buttonHandlerAction?.IsDisableColor = grey;
+    }
+
+    public void SetAlliance(bool visible)
+    {
+        _wigCharaterSelectHero.SetAlliance(visible);
+        _wigCharaterSelectHero.SetRecommendIcon();
+    }
+
+    public void ShowEventPopup() => _wigCharaterSelectHero.ShowEventPopup();
+
+    public void SetAccountSelector(bool enable) => _wigAccountSelector.SceneObject.SetActive(enable);
+
+    public void SetAccountSelectorServerName(string name) => _wigAccountSelector.SetServerName(name);
+
+    public void SetDormancyAccountState(WigDormancyAccount.State state) => _wigDormancyAccount.SetState(state);
+
+    public void SetRepresentationAccount(bool enable) => _wigRepresentationAccount.SceneObject.SetActive(enable);
+
+    public void SetupRepresentationAccount(bool isRepresentation) => _wigRepresentationAccount.Setup(isRepresentation);
+
+    public void InitCharacterCustomizing(GameState_Character.CustomizingMode mode, Customizing customizing) => _wigCharacterCustomizing.Init(mode, customizing);
+
+    public void LeaveCharacterCustomizing() => _wigCharacterCustomizing.Leave();
+
+    public void RemoveTempCustomingData() => _wigCharacterCustomizing.RemoveTempCustomingData();
+
+    protected override void OnCreate()
+    {
+        WigCharacterHeroSlot.OnClickHeroSlotCallback = OnClickHeroSlotCallback;
+        WigCharacterClassInfo.OnClickHeroSkill = MotionButtonClicked;
+        WigCharacterCustomizing.OnClickCreateHeroCallback = OnClickCreateHero;
+        WigCharacterCustomizing.OnChangeShapeCallback = OnChangeShape;
+        WigCharacterCustomizing.OnChangeCharaterCustomizing = OnChangeCustomizingValue;
+        WigCharacterCustomizing.OnClickBackCallback = WigCharacterSelectHero.OnClickBackCallback = BackClicked;
+        WigCharacterSelectHero.OnClickDeleteCallback = OnClickCharacterDelete;
+        WigCharacterSelectHero.OnClickNameChangeCallback = OnClickChangeName;
+        WigCharacterSelectHero.OnClickShapeChangeCallback = OnShapeChangeAsked;
+        WigCharacterSelectAlliance.SelectAlliance = OnRealmChosen;
+
+        _buttonHandlerAction = ButtonHandler.Click(_btnAction, _ => ActionClicked?.Invoke());
+        ButtonHandler.Click(ItemListGO, _ => ShowItemList(false));
+        _objBanInfo.SetActive(false);
+    }
+
+    // While the lock is held the hero may still be loading, and there would be nothing to edit.
+    private void OnShapeChangeAsked()
+    {
+        if (!ClickLock.IsLock(ClickLockName))
+            changeMode(Mode.Change);
+    }
+
+    private void OnRealmChosen(AllianceType realm)
+    {
+        if (SelectAlliance is null)
+            return;
+
+        SelectAlliance(realm);
+        changeMode(Mode.HeroSelect);
+    }
+
+    private void _setLabelBanInfo(bool isBaned, int unixTimestamp)
+    {
+        _objBanInfo.SetActive(isBaned);
+        var end = DateTimeOffset.FromUnixTimeSeconds(unixTimestamp).LocalDateTime;
+        _BanInfoLabel.Text = unixTimestamp < 1
+            ? StringTable.GetString(T_LOBBY_BANNED)
+            : StringTable.GetString(T_LOBBY_BANNED_UNTIL, StringTable.GetString(T_BAN_DATE, end.Year, end.Month, end.Day, end.Hour, end.Minute));
+    }
+}

@@ -1,0 +1,53 @@
+namespace ZV.UI;
+
+/// <summary>A hero as a card that slides out when it is selected; closed while the class has no hero.</summary>
+public sealed class CharacterUIHeroSlot : Component
+{
+    private const float SlideDistance = 90;
+    private const float SlideSeconds = 0.3f;
+
+    public _ID_Hero heroID;
+    public Sprite openedGO = null!;
+    public Sprite closedGO = null!;
+    public Label openedLevelLabel = null!;
+    public Label openedNameLabel = null!;
+    public Label openedLastZoneNameLabel = null!;
+    public Label closedNameLabel = null!;
+    public Label closedLastZoneNameLabel = null!;
+
+    private bool _selected;
+
+    public _ID_Hero HeroID => heroID;
+    public long HeroIdx { get; private set; }
+
+    /// <summary>What the names of a class's card sprites end in.</summary>
+    public static string SpriteSuffix(_ID_Hero heroID) => heroID switch
+    {
+        _ID_Hero.H_Warrior => "_01",
+        _ID_Hero.H_Assassin => "_02",
+        _ID_Hero.H_Mage => "_03",
+        _ => "",
+    };
+
+    /// <param name="level">0 for a class without a hero.</param>
+    public void setInfo(long hero_idx, int level, string name, string last_zone_name)
+    {
+        HeroIdx = hero_idx;
+        openedGO.SceneObject.SetActive(level != 0);
+        closedGO.SceneObject.SetActive(level == 0);
+        openedLevelLabel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level);
+        openedNameLabel.Text = closedNameLabel.Text = name;
+        openedLastZoneNameLabel.Text = closedLastZoneNameLabel.Text = last_zone_name;
+    }
+
+    public void select(bool selected)
+    {
+        if (_selected == selected)
+            return;
+
+        _selected = selected;
+        PositionTween.Begin(SceneObject, SlideSeconds, Transform.LocalPosition + Vector3.UnitX * (selected ? -SlideDistance : SlideDistance)).Easing = Easing.CubicOut;
+        string ending = (selected ? "_select" : "") + SpriteSuffix(heroID);
+        (openedGO.SpriteName, closedGO.SpriteName) = ("button_character" + ending, "button_character_lock" + ending);
+    }
+}

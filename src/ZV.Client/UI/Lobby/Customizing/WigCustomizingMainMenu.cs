@@ -1,0 +1,72 @@
+using PivotType = ZParam3.ZParamData_Ziv.CustomizingCameraPivotType;
+
+namespace ZV.UI;
+
+/// <summary>The customizing screen's folding categories, each with its menus.</summary>
+public sealed class WigCustomizingMainMenu : Widget
+{
+    private const string SELECTED_OBJECT_NAME = "imgSelected";
+
+    [Runtime] public Action<int>? OnClickMenu;
+
+    private readonly Dictionary<int, (WigCustomizingMainMenuTabItem Category, SceneObject Button)> _dictMenuItem = [];
+
+    private Table _table = null!;
+    private SceneObject _categoryItem = null!;
+    private SceneObject _menuItem = null!;
+
+    public void SelectMenu(int menuID)
+    {
+        if (ZParam.Instance.GetData_CustomizingMenuInfo(menuID) is not { } menu || !_dictMenuItem.TryGetValue(menuID, out var chosen))
+            return;
+
+        SetCameraMode((PivotType)menu.CameraPivotType);
+        foreach (var (category, button) in _dictMenuItem.Values)
+        {
+            category.SetFolding(category != chosen.Category);
+            button.Transform.Find(SELECTED_OBJECT_NAME)?.SceneObject.SetActive(button == chosen.Button);
+        }
+
+        _table.Reposition();
+    }
+
+    public void SetCameraMode(PivotType pivot) => CameraAnchor.Instance?.GetCameraOffset<CameraOffset_Customizing>()?.SetPivotType(pivot);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var category in ZParam.Instance.GetAllData_CustomizingCategoryInfo().Values.OrderBy(row => row.Order))
+            AddCategory(category);
+        _table.Reposition();
+    }
+
+    private void AddCategory(Data_CustomizingCategoryInfo category)
+    {
+        var menus = ZParam.Instance.GetAllData_CustomizingCategoryGroupInfo().Values
+            .Where(row => row.Group == category.CategoryGroup)
+            .OrderBy(row => row.Order)
+            .Select(row => ZParam.Instance.GetData_CustomizingMenuInfo(row.CustomizingMenuInfoID))
+            .OfType<Data_CustomizingMenuInfo>()
+            .ToList();
+        if (menus.Count == 0)
+            return;
+
+        var header = _categoryItem.CopyUnder(_table.Transform).GetComponent<WigCustomizingMainMenuTabItem>()!;
+        header.SetTabName(StringTable.GetString(TextInfo.CustomizingCategoryInfo.Type, TextInfo.CustomizingCategoryInfo.Field.Title, category.ID));
+        ButtonHandler.Click(header.Button, _ => Choose(menus[0].ID))?.UseOffset = false;
+        foreach (var menu in menus)
+        {
+            var button = _menuItem.CopyUnder(header.GetUIGrid().Transform);
+            button.Name = menu.MenuIcon;
+            button.GetComponent<Sprite>()?.SpriteName = menu.MenuIcon;
+            ButtonHandler.Click(button, _ => Choose(menu.ID))?.UseOffset = false;
+            _dictMenuItem.TryAdd(menu.ID, (header, button));
+        }
+    }
+
+    private void Choose(int menuID)
+    {
+        SelectMenu(menuID);
+        OnClickMenu?.Invoke(menuID);
+    }
+}

@@ -1,0 +1,45 @@
+namespace ZV.UI;
+
+/// <summary>Edits a face or body value within the range that the class allows.</summary>
+public sealed class WigCustomizingSlider : WigCustomizingControl
+{
+    private const float SLIDER_BTN_VALUE = 0.01f;
+
+    private Slider _slider = null!;
+    private SceneObject _btnMinus = null!;
+    private SceneObject _btnPlus = null!;
+    private float _actualValueMin;
+    private float _actualValueMax;
+
+    protected override string Title => StringTable.GetString(TextInfo.CustomizingSliderInfo.Type, TextInfo.CustomizingSliderInfo.Field.Title, _widgetID);
+
+    protected override void Fill(float value)
+    {
+        if (CustomizingControls.RangeOf(_widgetID) is not { } range)
+            return;
+
+        (_actualValueMin, _actualValueMax) = (range.Min, range.Max);
+        _slider.Set(PositionOf(value), notify: false);
+        ShowValue();
+
+        _slider.IgnoresBackground = true;
+        _slider.Changed = OnMoved;
+        ButtonHandler.Click(_btnMinus, _ => Step(-1));
+        ButtonHandler.Click(_btnPlus, _ => Step(1));
+        ButtonHandler.Click(_slider.SceneObject, _ => Step(Pointer.HitPoint.X < _slider.Thumb?.Position.X ? -1 : 1))?.UseOffset = false;
+    }
+
+    protected override void ResetTo(float value) => _slider.Value = PositionOf(value);
+
+    private float PositionOf(float value) => value.ValueReMapping(_actualValueMin, _actualValueMax, 0, 1);
+
+    private void Step(int direction) => _slider.Value = Maths.Clamp01(_slider.Value + direction * SLIDER_BTN_VALUE);
+
+    private void ShowValue() => _lblTitle.Text = $"{Title}   [ffba00]{_slider.Value * CustomizingControls.ShownScale:0}[-]";
+
+    private void OnMoved(float position)
+    {
+        ShowValue();
+        Report(position.ValueReMapping(0, 1, _actualValueMin, _actualValueMax));
+    }
+}

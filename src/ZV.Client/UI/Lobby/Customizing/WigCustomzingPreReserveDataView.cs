@@ -1,0 +1,70 @@
+using Page = ZParam3.ZParamData_Ziv._ID_CustomizingTabInfo;
+
+namespace ZV.UI;
+
+/// <summary>Lists a reserved look as numbers, a row for each page of the editor.</summary>
+public sealed class WigCustomzingPreReserveDataView : Widget
+{
+    private static readonly (Page Page, _ID_TextTable Title)[] _rows =
+    [
+        (Page.Tab_Face_Shape, T_LOBBY_CUSTOMIZING_OPTION_1),
+        (Page.Tab_Face_Eyebrow, T_LOBBY_CUSTOMIZING_OPTION_2),
+        (Page.Tab_Face_Eye, T_LOBBY_CUSTOMIZING_OPTION_3),
+        (Page.Tab_Face_Nose, T_LOBBY_CUSTOMIZING_OPTION_4),
+        (Page.Tab_Face_Lip, T_LOBBY_CUSTOMIZING_OPTION_5),
+        (Page.Tab_Makeup_Cheek, T_LOBBY_CUSTOMIZING_OPTION_6),
+        (Page.Tab_Makeup_Eyebrow, T_LOBBY_CUSTOMIZING_OPTION_7),
+        (Page.Tab_Makeup_Eyelashes, T_LOBBY_CUSTOMIZING_OPTION_8),
+        (Page.Tab_Makeup_Eyeline, T_LOBBY_CUSTOMIZING_OPTION_9),
+        (Page.Tab_Makeup_Eyeshadow, T_LOBBY_CUSTOMIZING_OPTION_10),
+        (Page.Tab_Makeup_Lip, T_LOBBY_CUSTOMIZING_OPTION_11),
+        (Page.Tab_Body_Upper, T_LOBBY_CUSTOMIZING_OPTION_12),
+        (Page.Tab_Body_Lower, T_LOBBY_CUSTOMIZING_OPTION_13),
+    ];
+
+    [Runtime] public Action? OnCancelPreReserve;
+    [Runtime] public Action? OnCompletePreReserve;
+
+    private SceneObject _btnCancel = null!;
+    private SceneObject _btnSave = null!;
+    private SceneObject _btnTwitter = null!;
+    private SceneObject _btnFinish = null!;
+    private Grid _grid = null!;
+    private SceneObject _preReserveDataItem = null!;
+
+    public void Init(Customizing customizing)
+    {
+        SceneObject.SetActive(true);
+        _grid.OrderedChildren().ForEach(row => row.SceneObject.DestroyNow());
+        foreach (var (page, title) in _rows)
+        {
+            var values = CustomizingControls.On((int)page).Select(id => ShownValue(id, customizing.GetDNADescription()));
+            _preReserveDataItem.CopyUnder(_grid.Transform).GetComponent<WigCustomzingPreReserveDataItem>()?.SetData(StringTable.GetString(title), string.Join(", ", values));
+        }
+
+        _grid.Reposition();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonHandler.Click(_btnCancel, _ => OnCancelPreReserve?.Invoke());
+        ButtonHandler.Click(_btnFinish, _ => OnCompletePreReserve?.Invoke());
+        ButtonHandler.Click(_btnTwitter, _ => Sdk.BrowserWebView.TryOpen(ServiceAddresses.Current.SocialPage));
+        ButtonHandler.Click(_btnSave, _ => StartRoutine(TakeScreenshot()));
+    }
+
+    private static int ShownValue(int widgetID, DNADescription look)
+    {
+        float value = CustomizingControls.ValueOf(widgetID, look);
+        return (int)(CustomizingControls.RangeOf(widgetID) is { } range ? value.ValueReMapping(range.Min, range.Max, 0, CustomizingControls.ShownScale) : value);
+    }
+
+    private static System.Collections.IEnumerator TakeScreenshot()
+    {
+        yield return Wait.EndOfFrame;
+        var picture = new PixelTexture(Screen.Width, Screen.Height);
+        picture.ReadPixels(null);
+        picture.Destroy();
+    }
+}

@@ -1,0 +1,47 @@
+namespace ZV.UI;
+
+/// <summary>Describes a class of which the player has no hero, and lets it show off four skills.</summary>
+public sealed class WigCharacterClassInfo : Widget
+{
+    public static Action<int>? OnClickHeroSkill;
+
+    private Label _lblClassName = null!;
+    private Label _lblClassTitle = null!;
+    private Label _lblDesc = null!;
+    private Label _lblDifficuty = null!;
+    private Label _lblTalent = null!;
+    private List<SceneObject> _listBtnSkill = [];
+
+    public static Data_Skill? LobbySkillOf(_ID_Hero hero_id, int index) =>
+        ZParam.Instance.GetData_Hero(hero_id) is { } row
+            ? ZParam.Instance.GetData_Skill(new[] { row.LobbySkill_01, row.LobbySkill_02, row.LobbySkill_03, row.LobbySkill_04 }.ElementAtOrDefault(index))
+            : null;
+
+    public void Init(_ID_Hero hero_id)
+    {
+        SceneObject.SetActive(true);
+        _lblClassName.Text = Text(TextInfo.Hero.Field.Name);
+        _lblClassTitle.Text = Text(TextInfo.Hero.Field.Title);
+        _lblDesc.Text = Text(TextInfo.Hero.Field.Desc);
+        _lblDifficuty.Text = StringTable.GetString(T_LOBBY_DIFFICULTY, Text(TextInfo.Hero.Field.Difficulty));
+        _lblTalent.Text = StringTable.GetString(T_LOBBY_TALENT, Text(TextInfo.Hero.Field.Talent));
+        foreach (var (index, button) in _listBtnSkill.Index())
+        {
+            var skill = LobbySkillOf(hero_id, index);
+            button.SetActive(skill is not null);
+            if (skill is not null)
+                button.GetComponentInChildren<Picture>(includeInactive: true)?.ShowIcon(skill.Icon);
+        }
+
+        string Text(int column) => StringTable.GetString(TextInfo.Hero.Type, column, (int)hero_id);
+    }
+
+    public void Hide() => SceneObject.SetActive(false);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (index, button) in _listBtnSkill.Index())
+            ButtonHandler.Click(button, _ => OnClickHeroSkill?.Invoke(index));
+    }
+}

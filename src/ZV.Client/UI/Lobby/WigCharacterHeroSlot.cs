@@ -1,0 +1,55 @@
+namespace ZV.UI;
+
+/// <summary>The lobby's four class buttons. A class without a hero is shown locked, and can be chosen to create one.</summary>
+public sealed class WigCharacterHeroSlot : Widget
+{
+    private const string SelectionEffect = "FX/Prefabs/FXUI/FX_UI_Select_box_01";
+
+    private static readonly _ID_Hero[] _classes = [_ID_Hero.H_Warrior, _ID_Hero.H_Assassin, _ID_Hero.H_Mage, _ID_Hero.H_Gunslinger];
+
+    public static Action<_ID_Hero>? OnClickHeroSlotCallback;
+
+    private List<WigCharacterHeroSlotItem> _listSlotItem = [];
+    [Runtime] private SceneObject? _fxSelectItem;
+    private int _currSelectIdx = -1;
+
+    public void Init(List<Shared.HeroSimpleData2> heroes)
+    {
+        foreach (var (slot, heroID) in _listSlotItem.Zip(_classes))
+        {
+            slot.SetSelected(false);
+            slot.SetLocked(!heroes.Exists(hero => hero.ZParamID == (int)heroID));
+        }
+    }
+
+    public void SelectSlot(_ID_Hero hero_id)
+    {
+        _currSelectIdx = Math.Max(Array.IndexOf(_classes, hero_id), 0);
+        foreach (var (index, slot) in _listSlotItem.Index())
+            slot.SetSelected(index == _currSelectIdx);
+        if (_fxSelectItem == null)
+            return;
+
+        _fxSelectItem.SetActive(true);
+        _fxSelectItem.Transform.Position = _listSlotItem[_currSelectIdx].Transform.Position;
+        _fxSelectItem.GetComponent<RenderQueueModifier>()?.m_target = _listSlotItem[_currSelectIdx].GetFxPivot();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _fxSelectItem = FXUIHelper.GetFxUI(SelectionEffect, Transform);
+        _fxSelectItem?.SetActive(false);
+        foreach (var (index, slot) in _listSlotItem.Index())
+            ButtonHandler.Click(slot.SceneObject, _ => OnSlotClicked(index))?.UseOffset = false;
+    }
+
+    private void OnSlotClicked(int index)
+    {
+        if (ClickLock.IsLock(CharacterSelectUI.ClickLockName) || index == _currSelectIdx)
+            return;
+
+        SelectSlot(_classes[index]);
+        OnClickHeroSlotCallback?.Invoke(_classes[index]);
+    }
+}

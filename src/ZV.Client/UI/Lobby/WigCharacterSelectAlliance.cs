@@ -1,0 +1,138 @@
+namespace ZV.UI;
+
+/// <summary>The choice between the two realms, which comes before an account's first hero.</summary>
+public sealed class WigCharacterSelectAlliance : Widget
+{
+    private const string EffectFolder = "FX/Prefabs/FXUI/";
+    private const string SelectSound = "SndUI_Button_01";
+
+    public static SharedWeb.ResGetServerGroupInfos_ServerGroupData? SelectSererGroupData;
+
+    /// <summary>The server takes no new heroes for that realm.</summary>
+    public static bool IslimitVerereAlliance;
+    public static bool IslimitZivaradiAlliance;
+    public static AllianceType recommendAlliance;
+
+    private readonly List<SceneObject?> _realmEffects = [];
+
+    private SceneObject _allianceRecommendObject = null!;
+    private SceneObject _allianceSelectObject = null!;
+    private SceneObject _allianceConfirmObject = null!;
+    private SceneObject _verereRecommendObject = null!;
+    private SceneObject _zivaradiRecommendObject = null!;
+    private SceneObject _verereRecommendNextButton = null!;
+    private SceneObject _zivaradiRecommendNextButton = null!;
+    private AllianceSelectUIInfo _verereSelectUIInfo = null!;
+    private AllianceSelectUIInfo _zivaradiSelectUIInfo = null!;
+    private SceneObject _verereConfirmObject = null!;
+    private SceneObject _zivaradiConfirmObject = null!;
+    private SceneObject _selectBackButtonObject = null!;
+    private SceneObject _confirmBackButtonObject = null!;
+    private SceneObject _confirmButtonObject = null!;
+    private Element _allianceFXAnchor = null!;
+    private SceneObject _RecommendAllianceText = null!;
+    private SceneObject _RecommendAllianceIcon = null!;
+    private AllianceRecommendReward _AllianceRecommendReward = null!;
+
+    [Runtime] private SceneObject? _allianceSelectFX;
+    private AllianceType _currSelectAllianceType;
+
+    public static Action<AllianceType>? SelectAlliance { get; set; }
+
+    private (AllianceType Realm, AllianceSelectUIInfo Card, bool IsClosed, string Effect)[] Realms =>
+    [
+        (AllianceType.Verere, _verereSelectUIInfo, IslimitVerereAlliance, "FX_UI_Select_Hit_01"),
+        (AllianceType.Zivaradi, _zivaradiSelectUIInfo, IslimitZivaradiAlliance, "FX_UI_Select_Hit_02"),
+    ];
+
+    /// <param name="isRecommendSkip">Passes over the pages that introduce the realms.</param>
+    public void Show(bool isRecommendSkip)
+    {
+        SceneObject.SetActive(true);
+        ShowPage(_allianceRecommendObject);
+        Introduce(AllianceType.Verere);
+        _allianceFXAnchor.SceneObject.SetActive(false);
+        _RecommendAllianceText.SetActive(recommendAlliance != AllianceType.None);
+        foreach (var (realm, card, isClosed, _) in Realms)
+        {
+            card.imgTexture.Grey = card.markTexture.Grey = isClosed;
+            card.nonCreatableObject.SetActive(isClosed);
+            card.selectButton.GetComponent<ButtonHandler>()?.IsEnabled = !isClosed;
+            card.recommendObject.SetActive(recommendAlliance == realm || recommendAlliance == AllianceType.All);
+        }
+
+        if (isRecommendSkip)
+            _OpenSelectUI();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonHandler.Click(_verereRecommendNextButton, _ => Introduce(AllianceType.Zivaradi));
+        ButtonHandler.Click(_zivaradiRecommendNextButton, _ => _OpenSelectUI());
+        ButtonHandler.Click(_selectBackButtonObject, _ => CharacterSelectUI.AskToLeave());
+        ButtonHandler.Click(_confirmBackButtonObject, _ => _OpenSelectUI());
+        ButtonHandler.Click(_confirmButtonObject, _ => Confirm());
+        foreach (var (realm, card, _, _) in Realms)
+        {
+            ButtonHandler.Click(card.selectButton, _ => _OpenConfirmUI(realm), SelectSound);
+            ButtonHandler.Click(card.rewardButton, _ => MessageBoxManager.Instance.Show(T_REALM_REWARD_TITLE, T_REALM_REWARD_INFO, eMessageBox.RecommandAllianceReward));
+        }
+    }
+
+    private void ShowPage(SceneObject page)
+    {
+        foreach (var each in (SceneObject[])[_allianceRecommendObject, _allianceSelectObject, _allianceConfirmObject])
+            each.SetActive(each == page);
+        _realmEffects.ForEach(effect => effect.Destroy());
+        _realmEffects.Clear();
+    }
+
+    private void Introduce(AllianceType realm)
+    {
+        _verereRecommendObject.SetActive(realm == AllianceType.Verere);
+        _zivaradiRecommendObject.SetActive(realm == AllianceType.Zivaradi);
+    }
+
+    private void _OpenSelectUI()
+    {
+        CharacterSelectUI.OnTouchEscapeKey = null;
+        ShowPage(_allianceSelectObject);
+        _allianceFXAnchor.SceneObject.SetActive(true);
+        _allianceSelectFX.Destroy();
+        _allianceSelectFX = Play("FX_UI_Select_Alliance", _allianceFXAnchor);
+        _realmEffects.AddRange(Realms.Where(realm => !realm.IsClosed).Select(realm => Play(realm.Effect, realm.Card.imgTexture)));
+
+        SceneObject? Play(string effect, Element under) => FXUIHelper.GetFxUI(EffectFolder + effect, under.Transform, _allianceFXAnchor, 0, 1);
+    }
+
+    private void _OpenConfirmUI(AllianceType currentAllianceType)
+    {
+        CharacterSelectUI.OnTouchEscapeKey = () => _AllianceRecommendReward.CheckAllianceRecommendUI(_OpenSelectUI);
+        _currSelectAllianceType = currentAllianceType;
+        ShowPage(_allianceConfirmObject);
+        _verereConfirmObject.SetActive(currentAllianceType == AllianceType.Verere);
+        _zivaradiConfirmObject.SetActive(currentAllianceType == AllianceType.Zivaradi);
+        _RecommendAllianceIcon.SetActive(currentAllianceType == recommendAlliance);
+    }
+
+    private void Confirm()
+    {
+        if (_currSelectAllianceType != recommendAlliance)
+        {
+            Complete();
+            return;
+        }
+
+        _AllianceRecommendReward.SceneObject.SetActive(true);
+        _AllianceRecommendReward.Init();
+        _AllianceRecommendReward.SetOpenUICallback(Complete);
+    }
+
+    private void Complete()
+    {
+        CharacterSelectUI.OnTouchEscapeKey = null;
+        SelectAlliance?.Invoke(_currSelectAllianceType);
+        SceneObject.SetActive(false);
+    }
+}

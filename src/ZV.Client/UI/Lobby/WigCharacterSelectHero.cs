@@ -1,0 +1,124 @@
+using Shared;
+using ZV.Network;
+
+namespace ZV.UI;
+
+/// <summary>The lobby's main page: the four classes, and the selected hero or class.</summary>
+public sealed class WigCharacterSelectHero : Widget
+{
+    public static Action? OnClickBackCallback;
+    public static Action? OnClickShapeChangeCallback;
+    public static Action? OnClickNameChangeCallback;
+    public static Action? OnClickDeleteCallback;
+
+    private WigCharacterClassInfo _wigCharacterClassInfo = null!;
+    private WigCharacterSelectHeroInfo _wigCharacterSelectHeroInfo = null!;
+    private WigCharacterHeroSlot _wigCharacterHeroSlot = null!;
+    private WigSimpleOption _wigSimpleOption = null!;
+    private Label _lblServerName = null!;
+    private SceneObject _realmBadge = null!;
+    private Picture _imgAlliance = null!;
+    private Label _lblAlliance = null!;
+    private SceneObject _recommendGroup = null!;
+    private SceneObject _btnBack = null!;
+    private SceneObject _btnShapeChange = null!;
+    private SceneObject _btnNameChange = null!;
+    private SceneObject _btnOption = null!;
+    private SceneObject _btnDelete = null!;
+    private SceneObject _btnLogout = null!;
+    private Grid _grid = null!;
+    private SceneObject _eventPopup = null!;
+    private SceneObject _btnEventPopupConfirm = null!;
+
+    public void Init()
+    {
+        SceneObject.SetActive(true);
+        _SetServerName();
+        SetRecommendIcon();
+        _wigCharacterHeroSlot.Init(Account.Instance.CurrentHeroList);
+    }
+
+    public void SelectHero(_ID_Hero hero_id, GameState_Character.State state, GameState_Character.HeroChangeData? heroChangeData)
+    {
+        _wigCharacterHeroSlot.SelectSlot(hero_id);
+        if (state == GameState_Character.State.Creation)
+            return;
+
+        var hero = state == GameState_Character.State.Select_Opened ? Account.Instance.CurrentHeroList.Find(own => own.ZParamID == (int)hero_id) : null;
+        _btnShapeChange.SetActive(hero is not null && heroChangeData is { IsOwnerShapeDataChange: true });
+        _btnNameChange.SetActive(hero is not null && heroChangeData is { IsOwnerHeroNameChange: true });
+        _btnDelete.SetActive(hero is not null);
+        _grid.Reposition();
+        if (hero is null)
+        {
+            _wigCharacterClassInfo.Init(hero_id);
+            _wigCharacterSelectHeroInfo.Hide();
+            return;
+        }
+
+        _wigCharacterClassInfo.Hide();
+        _wigCharacterSelectHeroInfo.Init(hero_id, hero.Level + hero.BeyondLevel, Account.Instance.AwakenData.AwakenLevel, hero.HeroName, ExperienceRate(hero), hero.BattlePower,
+            StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, hero.LastZoneZParamID), heroChangeData is { IsRequireOwnerHeroNameChange: true }, hero.SecondClassID);
+    }
+
+    public void SetRecommendIcon() =>
+        _recommendGroup.SetActive(Account.Instance.CurrentHeroList.Count == 0 && WigCharacterSelectAlliance.recommendAlliance == Account.Instance.CurrentAlliance);
+
+    public void SetAlliance(bool visible)
+    {
+        _realmBadge.SetActive(visible);
+        (_lblAlliance.Text, _imgAlliance.Texture) = Account.Instance.CurrentAlliance switch
+        {
+            AllianceType.Verere => (StringTable.GetString(T_COMMON_ALLIANCE_VEVOR_TTILE), ResourceManager.Instance.GetIcon("ETC/Item_zedazu_2")),
+            AllianceType.Zivaradi => (StringTable.GetString(T_COMMON_ALLIANCE_DEDARA_TITLE), ResourceManager.Instance.GetIcon("ETC/Item_rirevaza_2")),
+            _ => ("", null),
+        };
+    }
+
+    public void ShowEventPopup()
+    {
+        _eventPopup.SetActive(true);
+        CharacterSelectUI.OnTouchEscapeKey = CloseEventPopup;
+    }
+
+    /// <summary>How far the hero is through its level; past the last level, through its beyond level, and then its awakening.</summary>
+    internal static float ExperienceRate(HeroSimpleData2 hero)
+    {
+        var design = ZParam.Instance;
+        if (hero.Level != design.GetAllData_ExpTable().Count)
+            return Share(hero.Exp, design.GetData_ExpTable(hero.Level - 1)?.Exp ?? 0, design.GetData_ExpTable(hero.Level)?.Exp ?? 0);
+        if (hero.Level + hero.BeyondLevel >= Logic.Account.GetHeroMaxLevel())
+            return Share(Account.Instance.AwakenData.AwakenExp, Logic.Account.AwakenExpRange.Start, Logic.Account.AwakenExpRange.End);
+
+        long start = Enumerable.Range(0, hero.BeyondLevel).Sum(Demand);
+        return Share(hero.BeyondExp, start, start + Demand(hero.BeyondLevel));
+
+        long Demand(int level) => design.GetData_BeyondLevel(level)?.DemandBeyondExp ?? 0;
+        static float Share(long value, long start, long end) => end > start ? (float)(value - start) / (end - start) : 0;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonHandler.Click(_btnBack, _ => OnClickBackCallback?.Invoke());
+        ButtonHandler.Click(_btnShapeChange, _ => OnClickShapeChangeCallback?.Invoke())?.UseOffset = false;
+        ButtonHandler.Click(_btnNameChange, _ => OnClickNameChangeCallback?.Invoke())?.UseOffset = false;
+        ButtonHandler.Click(_btnDelete, _ => OnClickDeleteCallback?.Invoke())?.UseOffset = false;
+        ButtonHandler.Click(_btnOption, _ => _wigSimpleOption.Open());
+        ButtonHandler.Click(_btnEventPopupConfirm, _ => CloseEventPopup());
+        ButtonHandler.Click(_btnLogout, _ => WigAccountOptions.AskToLogOut());
+    }
+
+    private void CloseEventPopup()
+    {
+        _eventPopup.SetActive(false);
+        CharacterSelectUI.OnTouchEscapeKey = null;
+    }
+
+    private void _SetServerName() =>
+        Interface.sender<ILoginSender>().ReqGetServerGroupInfos(Main.LoginAuthKey, answer =>
+        {
+            if (WigCharacterSelectAlliance.SelectSererGroupData is { } chosen)
+                _lblServerName.OrNull()?.Text = ServerGroups.NameOf(answer.ServerGroupList?.Find(group => group.ID == chosen.ID) ?? chosen);
+        });
+}

@@ -1,0 +1,23 @@
+namespace ZV.UI;
+
+/// <summary>Says that the account is dormant, or is being woken.</summary>
+public sealed class WigDormancyAccount : Widget
+{
+    /// <summary>In the order of <see cref="State"/>.</summary>
+    private List<SceneObject> _states = [];
+    private SceneObject _btnRecovery = null!;
+
+    public enum State { Lock, Progress, Complete }
+
+    public void SetState(State state)
+    {
+        SceneObject.SetActive(state != State.Complete);
+        _states.ShowOnly((int)state);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonHandler.Click(_btnRecovery, _ => CharacterSelectUI.OnClickDormancyRecoveryCallback?.Invoke());
+    }
+}

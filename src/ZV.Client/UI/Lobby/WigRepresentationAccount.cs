@@ -1,0 +1,14 @@
+namespace ZV.UI;
+
+/// <summary>Says that this is the player's main account, or offers to make it so.</summary>
+public sealed class WigRepresentationAccount : Widget
+{
+    private SceneObject _actionButton = null!;
+    private Label _actionLabel = null!;
+
+    public void Setup(bool isRepresentation)
+    {
+        _actionLabel.Text = StringTable.GetString(isRepresentation ? T_WINDOW_OPTIONS_MAIN_SLOT : T_WINDOW_OPTIONS_MAIN_SLOT_SET);
+        ButtonHandler.Click(_actionButton, _ => CharacterSelectUI.OnClickRepresentationAccountButtonCallback?.Invoke(), isReplace: true)?.IsEnabled = !isRepresentation;
+    }
+}

@@ -1,0 +1,58 @@
+namespace ZV.UI;
+
+/// <summary>A row of the region list.</summary>
+public sealed class ServiceAreaItemInfo() : UIReuseScrollViewCell(UpdateType.Update)
+{
+    private const string UnlitBar = "icon_wifi_2";
+
+    private Label _regionName = null!;
+    private SceneObject _selected = null!;
+    private SceneObject _disconnected = null!;
+    private List<Sprite> _bars = [];
+
+    private WigServiceAreaList.AreaInfoCellData? _cell;
+
+    public override int Index => _cell?.Index ?? 0;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        _cell = (WigServiceAreaList.AreaInfoCellData)cellData;
+        _selected.SetActive(_cell.Selected);
+        _regionName.Text = _cell.AreaName;
+        _SetNetworkStrength(_cell.PING);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (_cell is not { PingState: PingCondition.Received })
+            return;
+
+        _SetNetworkStrength(_cell.PING);
+        _cell.PingState = PingCondition.None;
+    }
+
+    protected override void OnCreate() => ButtonHandler.Click(SceneObject, _ => _cell?.parent.SelectedArea(_cell.Region.ID))?.UseOffset = false;
+
+    private void _SetNetworkStrength(int ping)
+    {
+        var rates = Config.GamePing_Rates;
+        if (rates.GetValueOrDefault("Great") is not [_, var great] || rates.GetValueOrDefault("Good") is not [var goodFrom, var goodTo] || rates.GetValueOrDefault("Normal") is not [var normalFrom, var normalTo])
+        {
+            Logger.error("_SetNetworkStrength 에서 GamePing_Rates 항목 중 없는 항목이 있어 리턴,Config 파일 확인 필요.");
+            return;
+        }
+
+        var (lit, sprite) =
+            ping < 1 ? (0, UnlitBar)
+            : ping <= great ? (_bars.Count, "icon_wifi_5")
+            : ping >= goodFrom && ping <= goodTo ? (_bars.Count - 1, "icon_wifi_5")
+            : ping >= normalFrom && ping <= normalTo ? (_bars.Count - 2, "icon_wifi_4")
+            : (1, "icon_wifi_3");
+        _disconnected.SetActive(ping < 0);
+        foreach (var (index, bar) in _bars.Index())
+        {
+            bar.SceneObject.SetActive(ping >= 0);
+            bar.SpriteName = index < lit ? sprite : UnlitBar;
+        }
+    }
+}

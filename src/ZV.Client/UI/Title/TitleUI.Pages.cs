@@ -1,0 +1,92 @@
+namespace ZV.UI;
+
+// The news, the age guide, the terms and the site filing.
+public sealed partial class TitleUI
+{
+    private const string AgeGuideFolder = "GameData/AgeLimitGuide/China";
+    private const float TermsSideMargin = 0.1f;
+    private const float TermsButtonRoom = 0.3f;
+
+    private SceneObject _newsButton = null!;
+    private SceneObject _newsWindow = null!;
+    private SceneObject _ageGuideButton = null!;
+    private SceneObject _termsWindow = null!;
+    private SceneObject _acceptButton = null!;
+    private SceneObject _refuseButton = null!;
+    private SceneObject _showTermsButton = null!;
+    private SceneObject _tickButton = null!;
+    private SceneObject _tickImage = null!;
+    private SceneObject _touchGuard = null!;
+    private SceneObject? _siteFilingButton = null;
+    private Label? _siteFilingLabel = null;
+
+    /// <summary>The privacy policy comes first, and the user agreement follows it.</summary>
+    private bool _showsPrivacyPolicy;
+
+    private static bool AcceptsTerms => Preferences.GetInt(Constants.PLAYER_PREFS__ACCEPT_TERMS) == 1;
+
+    private static void ShowAgeGuide()
+    {
+        MessageBoxManager.Instance.Show(Read("Title.txt"), Read("Desc.txt"), eMessageBox.AgeLimitGuide);
+
+        static string? Read(string file) => ResourceManager.Instance.Load<TextAsset>(AgeGuideFolder, file)?.Text.Trim();
+    }
+
+    private static void RefuseTerms()
+    {
+        WebviewManager.CloseWebView();
+        Application.Quit();
+    }
+
+    private void BindPages()
+    {
+        ButtonHandler.Click(_newsButton, _ => ZaltPromotion.showNews(_newsWindow.SetActive, () => HidePage(_newsWindow)));
+        ButtonHandler.Click(_ageGuideButton, _ => ShowAgeGuide())?.UseOffset = false;
+        ButtonHandler.Click(_showTermsButton, _ => ShowTerms(privacyPolicy: true));
+        ButtonHandler.Click(_acceptButton, _ => AcceptPage());
+        ButtonHandler.Click(_refuseButton, _ => RefuseTerms());
+        ButtonHandler.Click(_tickButton, _ => SetTermsTick(!AcceptsTerms));
+        if (_siteFilingButton != null && _siteFilingLabel != null)
+            NoticePage.BindSiteFiling(_siteFilingButton, _siteFilingLabel, _newsWindow);
+        _termsWindow.SetActive(false);
+        SetTermsTick(AcceptsTerms);
+    }
+
+    private void SetTermsTick(bool ticked)
+    {
+        _tickImage.SetActive(ticked);
+        Preferences.SetInt(Constants.PLAYER_PREFS__ACCEPT_TERMS, ticked ? 1 : 0);
+    }
+
+    private void ShowTerms(bool privacyPolicy)
+    {
+        _showsPrivacyPolicy = privacyPolicy;
+        _termsWindow.SetActive(true);
+        _touchGuard.SetActive(true);
+        WebviewManager.OpenCallback = success =>
+        {
+            _touchGuard.SetActive(false);
+            if (success)
+                WebviewManager.CloseCallback = () => HidePage(_termsWindow);
+            else
+                HidePage(_termsWindow);
+        };
+
+        string url = privacyPolicy ? ServiceAddresses.Current.PrivacyPage : ServiceAddresses.Current.UserAgreementPage;
+        string title = StringTable.GetString(T_WINDOW_OPTIONS_ACCOUNT_PRIVACY_FEATURES);
+        WebviewManager.ShowUrlPopupMargins(url, title, TermsSideMargin, TermsSideMargin, 0, TermsButtonRoom, closeButtonVisible: false);
+    }
+
+    private void AcceptPage()
+    {
+        if (_showsPrivacyPolicy)
+            WebviewManager.CloseCallback = () => ShowTerms(privacyPolicy: false);
+        WebviewManager.CloseWebView();
+    }
+
+    private static void HidePage(SceneObject window)
+    {
+        window.OrNull()?.SetActive(false);
+        (WebviewManager.OpenCallback, WebviewManager.CloseCallback) = (null, null);
+    }
+}

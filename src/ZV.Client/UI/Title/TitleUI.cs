@@ -1,0 +1,204 @@
+using SharedWeb;
+using ZV.Network;
+using ServerGroup = SharedWeb.ResGetServerGroupInfos_ServerGroupData;
+
+namespace ZV.UI;
+
+/// <summary>The title screen. A login module drives it, and hears of the player's choices through its hooks.</summary>
+public sealed partial class TitleUI : Base
+{
+    public const int NoRegion = -1;
+
+    /// <summary>Asks for the selected group and the list of all groups.</summary>
+    public static Action<Action<short, List<ServerGroup>>>? OnClickServerChangedCallback;
+    public static Action<short>? ServerSelectedCallback;
+    public static Action? OnClickStartGameCallback;
+    public static Action? OnChangeLoginInfoCallback;
+    public static Action? ChangedTestValue;
+
+    private SceneObject _background = null!;
+    private Transform? _logoParent = null;
+    private SceneObject _touchToStart = null!;
+    private Picture? _touchToStartPicture = null;
+    private SceneObject? _startButton = null;
+    private SceneObject _regionButton = null!;
+    private SceneObject _serverButton = null!;
+    private SceneObject _accountButton = null!;
+    private Label _regionLabel = null!;
+    private Label _versionLabel = null!;
+    private Label _rightsLabel = null!;
+    private Label _stepLabel = null!;
+    private WigTitleServerSelect _selectedServer = null!;
+    private WigServerList _serverList = null!;
+    private WigServiceAreaList _regionList = null!;
+    private WigTitleAccountConnection _accountPanel = null!;
+
+    private int _selectRegionId = NoRegion;
+
+    /// <summary>What the back key does while a panel is open.</summary>
+    public Action? OnTouchEscapeKey { get; set; }
+
+    /// <summary>Seconds until the regions are pinged again.</summary>
+    public float RefreshTime { get; set; }
+
+    /// <summary>Makes it the region that the client signs in to.</summary>
+    public static void UseRegion(Data_LoginServerRegion region)
+    {
+        Main.LoginServerIP = region.IP;
+        ZaltUtil.setServerID(ZaltUtil.ServerType.Region, region.ZaltServerID);
+        Account.Instance.CurrentRegionData = region;
+    }
+
+    public static string NameOf(Data_LoginServerRegion region) =>
+        region.Name == "" ? region.IP : StringTable.GetString(TextInfo.LoginServerRegion.Type, TextInfo.LoginServerRegion.Field.Name, region.ID);
+
+    public override void Refresh() { }
+
+    public void InitServiceRegionInfo(int regionZparamID, List<int> displayServerIDList)
+    {
+        ShowRegionName(regionZparamID);
+        _regionList.SceneObject.SetActive(true);
+        _regionList.Init(this, regionZparamID, displayServerIDList);
+        _regionList.SceneObject.SetActive(false);
+    }
+
+    public void InitLoginPing() => _regionList.RefreshLoginPing();
+
+    public void ShowBackgound(bool isShow) => _background.SetActive(isShow);
+
+    public void update(float elapsed)
+    {
+        RefreshTime -= elapsed;
+        if (RefreshTime > 0 || !_regionList.IsActiveAndEnabled)
+            return;
+
+        _regionList.RefreshLoginPing();
+        RefreshTime = Config.LoginServerPingRefreshTime;
+    }
+
+    public void ShowTouchScreen(bool isShow)
+    {
+        _touchToStart.SetActive(isShow);
+        ShowStepMessage(false, "");
+    }
+
+    public void ShowStepMessage(bool isShow, string text) => _stepLabel.Show(isShow ? text : null);
+
+    public void ShowServiceRegionChange()
+    {
+        _regionList.SceneObject.SetActive(true);
+        _regionList.RefreshGrid();
+    }
+
+    public void ShowSelectedServer(int gameServerID, ServerGroup serverGroupData) =>
+        FetchHeroCounts(records => _selectedServer.OrNull()?.ShowSelectedServer(serverGroupData, ServerGroups.HeroesOn(records, gameServerID)));
+
+    /// <summary>No developer address ever replaces a group's own.</summary>
+    public bool GetDevIP(out string text)
+    {
+        text = System.Net.IPAddress.Loopback.ToString();
+        return false;
+    }
+
+    public void OnClickServiceRegionSelect(int id)
+    {
+        ShowRegionName(id);
+        if (ZParam.Instance.GetData_LoginServerRegion(id) is not { } region)
+            return;
+
+        _selectRegionId = id;
+        UseRegion(region);
+        OnChangeLoginInfoCallback?.Invoke();
+    }
+
+    public void SetServerChange(short serverGroupID) => ServerSelectedCallback?.Invoke(serverGroupID);
+
+    protected override void OnCreate()
+    {
+        ButtonHandler.Click(_serverButton, _ => OpenServerList())?.UseOffset = false;
+        ButtonHandler.Click(_regionButton, _ => ShowServiceRegionChange())?.UseOffset = false;
+        ButtonHandler.Click(_touchToStart, _ => OnTouchScreen())?.UseOffset = false;
+        if (_startButton != null)
+            ButtonHandler.Click(_startButton, _ => StartGame())?.UseOffset = false;
+        ButtonHandler.Click(_accountButton, _ => OpenAccountPanel());
+        BindPages();
+
+        _rightsLabel.Text = StringTable.GetString(T_TITLE_RIGHTS);
+        _versionLabel.Text = $"Ver {Version.Simple}";
+        ShowLocalPictures();
+        ShowTouchScreen(false);
+        _selectRegionId = Preferences.GetInt(Constants.PLAYER_PREFS__LOBBY_SERVER_REGION_ID, NoRegion);
+    }
+
+    private static void FetchHeroCounts(Action<List<CNMyHeroServerInfoData>> callback) =>
+        Interface.sender<ILoginSender>().ReqCNMyHeroServerInfos(Main.LoginAuthKey, answer => callback(answer?.cnMyHeroServerInfoList ?? []));
+
+    private static void StartGame()
+    {
+        if (OnClickStartGameCallback is null)
+            Logger.error("게임 진입 - TitleUI.OnClickStartGameCallback이 Null이다");
+        OnClickStartGameCallback?.Invoke();
+    }
+
+    // The channel may answer from a thread of its own.
+    private static void ShowWqLogin(Action loginSuccessCallback) =>
+        Wq.WqPluginManager.Login(ZaltMain.TitleBackCallback = () => MainThread.Post(() =>
+        {
+            ZaltMain.AdoptChannelUser();
+            loginSuccessCallback();
+        }));
+
+    private void ShowLocalPictures()
+    {
+        if (_logoParent != null && ZParam.getLanguageData(Config.LanguageType) is { TitlePrefab: not "" and var logo })
+            ResourceManager.Instance.Load<SceneObject>(logo)?.Transform.SetParent(_logoParent, keepWorldPose: false);
+        if (_touchToStartPicture?.Texture != null && Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_TouchToStart) is { Length: > 0 } picture)
+            _touchToStartPicture.Texture = ResourceManager.Instance.GetUITexture(picture);
+    }
+
+    private void ShowRegionName(int id) =>
+        _regionLabel.Text = ZParam.Instance.GetData_LoginServerRegion(id) is { } region
+            ? StringTable.GetString(T_TITLE_SERVER_LOGIN_REGION_LOCATION, NameOf(region))
+            : StringTable.GetString(T_TITLE_SERVER_LOGIN_NOT_REGION);
+
+    private void OnTouchScreen()
+    {
+        Preferences.SetInt(Constants.PLAYER_PREFS__LOBBY_SERVER_REGION_ID, _selectRegionId);
+        if (string.IsNullOrEmpty(Main.LoginServerIP))
+            Prompts.Notice(T_MB_SERVER_LOGIN_NOT_REGION_PLEASE_SELECT);
+        else if (Application.IsMobile && !AcceptsTerms)
+            Prompts.Notice(T_LOBBY_PRIVACY_FEATURES_LOGIN_FAILED);
+        else if (Application.IsMobile && !Account.Instance.WqLogined)
+            ShowWqLogin(StartGame);
+        else
+            StartGame();
+    }
+
+    private void OpenServerList()
+    {
+        if (OnClickServerChangedCallback is null)
+            return;
+
+        Prompts.BeginWait();
+        OnClickServerChangedCallback((selected, groups) =>
+        {
+            if (_serverList.ListMyHeroServerInfoData is { } known)
+                Open(known);
+            else
+                FetchHeroCounts(Open);
+
+            void Open(List<CNMyHeroServerInfoData> records)
+            {
+                _serverList.OrNull()?.SceneObject.SetActive(true);
+                _serverList.OrNull()?.Init(this, selected, groups, records);
+            }
+        });
+    }
+
+    private void OpenAccountPanel()
+    {
+        _accountPanel.SceneObject.SetActive(true);
+        _accountPanel.init(this);
+        _accountPanel.refresh();
+    }
+}

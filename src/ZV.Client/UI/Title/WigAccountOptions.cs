@@ -1,0 +1,56 @@
+namespace ZV.UI;
+
+/// <summary>The options window's account tab: versions, identifiers, signing out and the legal pages.</summary>
+public sealed class WigAccountOptions : Widget
+{
+    private Label _version = null!;
+    private Label _internalVersion = null!;
+    private Label _playerID = null!;
+    private Label _did = null!;
+    private Label _icpLabel = null!;
+    private SceneObject _button_logout = null!;
+    private SceneObject _button_privacyFeature = null!;
+    private SceneObject _button_ICP = null!;
+    private SceneObject _button_accept = null!;
+    private SceneObject _terms_window_obj = null!;
+    private SceneObject _icp_window_obj = null!;
+
+    public static void AskToLogOut() =>
+        Prompts.Ask(T_WINDOW_OPTIONS_ACCOUNT_LOGOUT, StringTable.GetString(T_WINDOW_OPTIONS_ACCOUNT_LOGOUT_POPUP_DESC), ZaltMain.logout, T_COMMON_CONFIRM, T_COMMON_CANCEL);
+
+    public void Refresh()
+    {
+        (_version.Text, _internalVersion.Text) = ($"Ver {Version.Simple}", $"({Version.Internal})");
+        if (ZaltMain.PlayerInfo is { } player)
+            (_playerID.Text, _did.Text) = ($"CS Code : {player.playerIDText}", $"DID : {player.did}");
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonHandler.Click(_button_logout, _ => AskToLogOut());
+        ButtonHandler.Click(_button_privacyFeature, _ => ShowTerms());
+        ButtonHandler.Click(_button_accept, _ => AcceptPage());
+        NoticePage.BindSiteFiling(_button_ICP, _icpLabel, _icp_window_obj);
+    }
+
+    private void ShowTerms()
+    {
+        _terms_window_obj.SetActive(true);
+        ZaltMain.showTerm(ZaltMain.WqTermsType.USER_ACCEPT_TERMS);
+    }
+
+    // The privacy page follows the user terms, and accepting that closes the frame.
+    private void AcceptPage()
+    {
+        if (!ZaltMain.LoadedTerms)
+            return;
+
+        ZaltMain.LoadedTerms = false;
+        if (ZaltMain.CurrWqTermsType == ZaltMain.WqTermsType.PRIVACY_FEATURES_TERMS)
+            _terms_window_obj.SetActive(false);
+        else
+            WebviewManager.CloseCallback = () => ZaltMain.showTerm(ZaltMain.WqTermsType.PRIVACY_FEATURES_TERMS);
+        WebviewManager.CloseWebView();
+    }
+}

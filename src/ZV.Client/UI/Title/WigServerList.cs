@@ -1,0 +1,110 @@
+using SharedWeb;
+using ZV.Wq;
+using ServerGroup = SharedWeb.ResGetServerGroupInfos_ServerGroupData;
+
+namespace ZV.UI;
+
+/// <summary>The title screen's list of server groups, on three tabs.</summary>
+public sealed class WigServerList : TitlePanel
+{
+    private SceneObject _selectButton = null!;
+    private UIReuseGrid _grid = null!;
+    private Label _emptyLabel = null!;
+
+    /// <summary>In the order of <see cref="TabType"/>.</summary>
+    private List<Toggle> _tabs = [];
+
+    private TabType _current_tabType = TabType.HasCharacters;
+    private List<ServerGroup> _listServerData = [];
+    private List<ServerInfoCellData> _cells = [];
+    private short _selectedServerGroupID;
+    private bool isFirst = true;
+
+    public enum TabType { Recommend, AllServer, HasCharacters }
+
+    public List<CNMyHeroServerInfoData>? ListMyHeroServerInfoData { get; private set; }
+
+    public void Init(TitleUI titleUI, short selectedServerGroupID, List<ServerGroup> listServerData, List<CNMyHeroServerInfoData>? listMyHeroServerInfoData)
+    {
+        OpenOver(titleUI);
+        ListMyHeroServerInfoData = listMyHeroServerInfoData ?? ListMyHeroServerInfoData;
+        (_listServerData, _selectedServerGroupID) = ([.. listServerData.OrderBy(group => group.ID)], selectedServerGroupID);
+
+        TabType[] candidates = isFirst ? [TabType.HasCharacters, TabType.Recommend] : [_current_tabType];
+        _SetTab(candidates.FirstOrDefault(tab => !isFirst || CellsOf(tab).Any(), TabType.AllServer));
+        isFirst = false;
+    }
+
+    /// <returns>Whether the selection has moved.</returns>
+    public bool SelectedServer(int index)
+    {
+        bool moved = !_cells[index].Selected;
+        _cells.ForEach(cell => cell.Selected = cell == _cells[index]);
+        _grid.UpdateAllCellData();
+        return moved;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonHandler.Click(_selectButton, _ => Confirm());
+        foreach (var (index, tab) in _tabs.Index())
+            ButtonHandler.Click(tab.SceneObject, _ => _SetTab((TabType)index));
+    }
+
+    // A group that is open to every channel shows on every tab.
+    private static bool IsListed(ServerInfoCellData cell, TabType tab)
+    {
+        var group = cell.serverGroupData;
+        if (ServerGroups.RowOf(group.ID) is not { } row)
+        {
+            Logger.error("ServerGroupData.ID : {0} ServerListInfo 테이블에 없는 값이다.", group.ID);
+            return false;
+        }
+
+        bool fitsTab = tab switch
+        {
+            TabType.Recommend => group.IsRecommand && !group.IsAccountCreateLimit,
+            TabType.HasCharacters => cell.HasHeroes,
+            _ => true,
+        };
+        return row.PlatformID.Contains(WqPluginManager.AnyPlatform) || WqPluginManager.PlatformId.Contains(WqPluginManager.AnyPlatform) || (fitsTab && LoginModule_Common.CanStart(row));
+    }
+
+    private IEnumerable<ServerInfoCellData> CellsOf(TabType tab) =>
+        _listServerData.Select(group => new ServerInfoCellData(this, group, ServerGroups.HeroesOn(ListMyHeroServerInfoData ?? [], group.ID))).Where(cell => IsListed(cell, tab));
+
+    private void _SetTab(TabType tabType)
+    {
+        _current_tabType = tabType;
+        _tabs[(int)tabType].Set(true, notify: false);
+        _cells = [.. CellsOf(tabType)];
+        (_cells.Find(cell => cell.serverGroupData.ID == _selectedServerGroupID) ?? _cells.Take(1).FirstOrDefault(cell => !cell.IsClosed))?.Selected = true;
+
+        _emptyLabel.Show(_cells.Count > 0 || tabType == TabType.AllServer ? null : StringTable.GetString(tabType == TabType.Recommend ? T_SERVERSELECT_RECOMMAND_01 : T_SERVERSELECT_MYCHARACTER_01));
+        _grid.InitData();
+        _grid.SetItems(_cells);
+    }
+
+    private void Confirm()
+    {
+        if (_cells.Find(cell => cell.Selected) is not { } chosen)
+            return;
+
+        _titleUI?.SetServerChange(chosen.serverGroupData.ID);
+        SceneObject.SetActive(false);
+    }
+
+    /// <summary>A server group, with the player's heroes on it.</summary>
+    public sealed class ServerInfoCellData(WigServerList list, ServerGroup group, CNMyHeroServerInfoData heroes) : IReuseCellData
+    {
+        public WigServerList parent { get; } = list;
+        public ServerGroup serverGroupData { get; } = group;
+        public CNMyHeroServerInfoData myHeroserverInfoData { get; } = heroes;
+
+        public bool HasHeroes => myHeroserverInfoData.HeroCount > 0 || myHeroserverInfoData.HeroCount_2 > 0;
+
+        /// <summary>It takes no new players, and this one is new to it.</summary>
+        public bool IsClosed => serverGroupData.IsAccountCreateLimit && !HasHeroes;
+    }
+}

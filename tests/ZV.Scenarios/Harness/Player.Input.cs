@@ -1,0 +1,108 @@
+namespace ZV.Scenarios;
+
+// Eyes and hands. A control is named by its node, or as "outer/inner" by nodes that lie somewhere above it too.
+public sealed partial class Player
+{
+    private const int DragSteps = 10;
+
+    /// <summary>What the labels on the screen say, without their colours.</summary>
+    public List<string> Texts() => [.. ShownLabels().Select(TextOf).Where(text => text != "")];
+
+    public bool Sees(string text) => Texts().Exists(shown => shown.Contains(text));
+
+    public void WaitForText(string text) => WaitUntil(() => Sees(text), what: $"the text '{text}'");
+
+    /// <summary>The active node of that name, or null.</summary>
+    public SceneObject? Find(string path) => Nodes(path).FirstOrDefault();
+
+    public bool CanClick(string path) => Reachable(Nodes(path)) is not null;
+
+    /// <summary>Waits until the pointer can reach the control, and clicks it.</summary>
+    public void Click(string path) => ClickAt(PointOf(path));
+
+    /// <summary>Clicks the control that has exactly this caption.</summary>
+    public void ClickText(string caption) =>
+        ClickAt(WaitToReach(() => ShownLabels().Where(label => TextOf(label) == caption).Select(label => label.SceneObject), $"the caption '{caption}'"));
+
+    /// <summary>The middle of a control, in pixels, once the pointer can reach it.</summary>
+    public Vector2 PointOf(string path) => WaitToReach(() => Nodes(path), $"the control '{path}'");
+
+    /// <param name="pixel">From the bottom left.</param>
+    public void ClickAt(Vector2 pixel, float heldSeconds = 0)
+    {
+        MoveTo(pixel);
+        Button(down: true);
+        Wait(heldSeconds);
+        Button(down: false);
+    }
+
+    public void Drag(Vector2 from, Vector2 to)
+    {
+        MoveTo(from);
+        Button(down: true);
+        for (int step = 1; step <= DragSteps; step++)
+            MoveTo(Vector2.Lerp(from, to, (float)step / DragSteps));
+        Button(down: false);
+    }
+
+    public void Press(Key key, float heldSeconds = 0)
+    {
+        Input.FeedKey(key, true);
+        Step();
+        Wait(heldSeconds);
+        Input.FeedKey(key, false);
+        Step();
+    }
+
+    /// <summary>Types into the text box that is on top.</summary>
+    public void Type(string text)
+    {
+        ClickAt(WaitToReach(() => Scenes.FindAll<TextInput>().Select(input => input.SceneObject), "a text box"));
+        Input.FeedText(text);
+        Step();
+    }
+
+    private static string TextOf(Label label) => TextMarkup.Strip(label.Text);
+
+    private static IEnumerable<Label> ShownLabels() => Scenes.FindAll<Label>().Where(label => label.IsActiveAndEnabled);
+
+    private static IEnumerable<SceneObject> Nodes(string path) =>
+        path.Split('/')
+            .Aggregate(
+                Scenes.FindAll<Canvas>().Select(canvas => canvas.Transform),
+                (above, name) => above.SelectMany(node => node.GetComponentsInChildren<Transform>()).Where(node => node.Name == name))
+            .Select(node => node.SceneObject);
+
+    // A caption is reached through the button that it lies on.
+    private static Vector2? Reachable(IEnumerable<SceneObject> nodes)
+    {
+        foreach (var node in nodes)
+        {
+            var middle = node.GetComponent<Element>()?.WorldRect.Center ?? node.Transform.Position.XY;
+            var pixel = Canvas.WorldToScreen(new Vector3(middle, 0));
+            if (node.GetComponentInParent<TouchBox>() is { } box && Pointer.HitAt(pixel) == box.SceneObject && box.GetComponent<UI.ButtonHandler>() is not ({ Enabled: false } or { IsEnabled: false }))
+                return pixel;
+        }
+
+        return null;
+    }
+
+    private Vector2 WaitToReach(Func<IEnumerable<SceneObject>> nodes, string what)
+    {
+        Vector2? pixel = null;
+        WaitUntil(() => (pixel = Reachable(nodes())) is not null, what: what);
+        return pixel!.Value;
+    }
+
+    private void MoveTo(Vector2 pixel)
+    {
+        Input.FeedMouseMove(pixel);
+        Step();
+    }
+
+    private void Button(bool down)
+    {
+        Input.FeedMouseButton(MouseButton.Left, down);
+        Step();
+    }
+}

@@ -1,0 +1,58 @@
+using ZV.Network;
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+// The places at which a scenario begins. Each is reached by playing up to it.
+public sealed partial class Player
+{
+    /// <summary>Takes a server's notices: call the method that is named like the message.</summary>
+    public GameReceiver Receiver => Interface.receiver<GameReceiver>();
+
+    public bool IsLoading => Loading.Instance?.IsShow() ?? false;
+
+    /// <param name="readyHeroes">The offline account comes with a hero of each class.</param>
+    public void StartAtLogos(bool readyHeroes = false)
+    {
+        LaunchOptions.ReadyHeroes = readyHeroes;
+        Scenes.Load(Scenes.BootScene);
+        WaitUntil(() => State == GameState.Type.CI);
+    }
+
+    public void StartAtTitle(bool readyHeroes = false)
+    {
+        StartAtLogos(readyHeroes);
+        WaitUntil(() => CanClick("touchToStart"));
+    }
+
+    public void StartInLobby(bool readyHeroes = true)
+    {
+        StartAtTitle(readyHeroes);
+        Click("touchToStart");
+        WaitForLobby();
+    }
+
+    public void StartInField(_ID_Hero hero = _ID_Hero.H_Warrior)
+    {
+        StartInLobby();
+        ChooseClass(hero);
+        EnterWorld();
+    }
+
+    public void WaitForLobby() => WaitUntil(() => State == GameState.Type.Character && !IsLoading);
+
+    public void ChooseClass(_ID_Hero hero)
+    {
+        WaitUntil(() => !ClickLock.IsLock(CharacterSelectUI.ClickLockName));
+        Click($"listSlotItem{Array.IndexOf(Enum.GetValues<_ID_Hero>(), hero)}");
+        WaitUntil(() => !ClickLock.IsLock(CharacterSelectUI.ClickLockName));
+    }
+
+    /// <summary>With the lobby's selected hero.</summary>
+    public void EnterWorld()
+    {
+        const float LoadingPatience = 60;
+        ClickText("Start Game");
+        WaitUntil(() => State == GameState.Type.World && !IsLoading && MainHero.Unit is not null, LoadingPatience);
+    }
+}

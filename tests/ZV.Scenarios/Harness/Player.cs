@@ -1,0 +1,103 @@
+using System.Globalization;
+using System.Runtime.CompilerServices;
+using ZV.Tests;
+
+namespace ZV.Scenarios;
+
+/// <summary>Plays the real game on a stepped clock, with a fresh engine, fresh statics and an empty player's folder.</summary>
+public sealed partial class Player : IDisposable
+{
+    private const float Patience = 20;
+    private const float FrameSeconds = 1f / 30;
+
+    private static StaticState? _statics;
+
+    private readonly List<string> _errors = [];
+
+    public Player(HostOptions? options = null)
+        : this(new HeadlessHost((options ?? new()) with { HttpHandler = new NoNetwork() })) { }
+
+    /// <param name="host">One in which nothing has run yet.</param>
+    public Player(HeadlessHost host)
+    {
+        CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+        Device.Language = CultureInfo.GetCultureInfo("en-US");
+        (_statics ??= new StaticState(typeof(Main).Assembly.GetTypes())).Restore();
+        (Host, host.FrameTime, Log.ConsoleLevel) = (host, FrameSeconds, null);
+        Log.Written += Collect;
+        ResourceManager.Missed += path => MissingAssets.Add(path);
+    }
+
+    public HeadlessHost Host { get; }
+
+    /// <summary>What the game asked for and did not find.</summary>
+    public SortedSet<string> MissingAssets { get; } = [];
+
+    /// <summary>Runs after every frame, for whoever watches.</summary>
+    public Action? FrameEnded { get; init; }
+
+    /// <summary>Saves the present frame under a name. Without it no pictures are taken.</summary>
+    public Action<string>? Camera { get; init; }
+
+    public GameState.Type State => GameStateManager.Instance?.current?.getType() ?? GameState.Type.None;
+
+    public void Dispose()
+    {
+        Host.Dispose();
+        Log.Written -= Collect;
+    }
+
+    public void Shot(string name) => Camera?.Invoke(name);
+
+    public void Step(int frames = 1)
+    {
+        for (int frame = 0; frame < frames; frame++)
+        {
+            Host.Step();
+            FrameEnded?.Invoke();
+        }
+    }
+
+    public void Wait(float seconds) => Step((int)MathF.Ceiling(seconds / Host.FrameTime));
+
+    /// <param name="seconds">Of the game's time, after which the scenario fails.</param>
+    public void WaitUntil(Func<bool> condition, float seconds = Patience, [CallerArgumentExpression(nameof(condition))] string what = "")
+    {
+        for (float waited = 0; !condition(); waited += Host.FrameTime)
+        {
+            if (waited > seconds)
+                throw new TimeoutException($"Waited {seconds} s for {what}. The state is {State}, and the screen says: {string.Join(" | ", Texts())}");
+            Step();
+        }
+    }
+
+    /// <summary>The errors logged so far, which then no longer fail the scenario.</summary>
+    public List<string> TakeErrors()
+    {
+        lock (_errors)
+        {
+            List<string> errors = [.. _errors.Distinct()];
+            _errors.Clear();
+            return errors;
+        }
+    }
+
+    private void Collect(LogEntry entry)
+    {
+        if (entry.Severity != LogSeverity.Error)
+            return;
+
+        // Until models are drawn through a real renderer set, no face can be found.
+        if (entry.Message.Contains(nameof(HumanFaceCustomizing)) && NotBuilt.Reached.Any(member => member.EndsWith("GetValidMeshData")))
+            return;
+
+        lock (_errors)
+            _errors.Add(entry.ToString());
+    }
+
+    private sealed class NoNetwork : HttpMessageHandler
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
+            Task.FromException<HttpResponseMessage>(new HttpRequestException("A scenario has no network."));
+    }
+}

@@ -1,0 +1,90 @@
+namespace ZV.Scenarios;
+
+/// <summary>A new player goes from the logos to a customized hero who stands in the lobby.</summary>
+public sealed class NewHero : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartAtLogos();
+        player.Wait(0.9f);
+        player.Shot("logo");
+        player.WaitForText("Checking for updates");
+        player.Wait(0.3f);
+        player.Shot("prepare");
+        player.WaitUntil(() => player.IsLoading);
+        player.Step(5);
+        player.Shot("loading");
+
+        player.WaitUntil(() => player.CanClick("touchToStart"));
+        player.Wait(0.2f);
+        player.Shot("title");
+        player.Click("touchToStart");
+        player.WaitForLobby();
+
+        ChooseRealm(player);
+        player.ChooseClass(_ID_Hero.H_Mage);
+        player.Wait(3);
+        player.Shot("class");
+        player.ClickText("Select");
+        var look = Customize(player);
+
+        EnterName(player, "7thSon");
+        player.WaitForText("A name cannot start with a number.");
+        player.Shot("refused-name");
+        player.ClickText("Confirm");
+        Assert.Empty(Account.Instance.CurrentHeroList);
+
+        EnterName(player, "Isolde");
+        player.WaitForText("Start Game");
+        player.Wait(3);
+        player.Shot("hero");
+
+        var hero = Assert.Single(Account.Instance.CurrentHeroList);
+        Assert.Equal(("Isolde", (int)_ID_Hero.H_Mage, AllianceType.Zivaradi), (hero.HeroName, hero.ZParamID, Account.Instance.CurrentAlliance));
+        Assert.True(player.Sees("Isolde"));
+        Assert.Equivalent(look, CustomizingDNAValueConverter.DescriptionToHeroShapeData(player.LobbyLook));
+    }
+
+    private static void ChooseRealm(Player player)
+    {
+        player.Wait(1);
+        player.Shot("realms");
+        player.Click("verereSelectUIInfo");
+        player.Press(Key.Escape);
+        player.Click("zivaradiSelectUIInfo");
+        player.Shot("realm");
+        player.ClickText("Join This Realm");
+        if (player.CanClick("ConfirmButton"))
+            player.Click("ConfirmButton");
+    }
+
+    private static Shared._HeroShapeData Customize(Player player)
+    {
+        player.Click("tapPageTable/Choice2");
+        player.Wait(1.5f);
+        player.Shot("presets");
+
+        player.Click("menu_preset_hair");
+        player.Click("tapPageTable/Choice3");
+        player.Click("tapPageTable/Choice10");
+        player.Wait(0.5f);
+        player.Shot("hair");
+        Assert.Equal(3, player.LobbyLook.Hair_Index);
+
+        player.ClickText("Body");
+        var thumb = player.PointOf("SliderThumb");
+        player.Drag(thumb, thumb + new Vector2(200, 0));
+        player.Wait(1.5f);
+        player.Shot("body");
+        Assert.Equal(1.08, player.LobbyLook.Head, 3);
+        return CustomizingDNAValueConverter.DescriptionToHeroShapeData(player.LobbyLook);
+    }
+
+    private static void EnterName(Player player, string name)
+    {
+        player.Click("btnAction");
+        player.Type(name);
+        player.Shot("name");
+        player.ClickText("Confirm");
+    }
+}

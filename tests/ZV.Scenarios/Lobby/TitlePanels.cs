@@ -1,0 +1,49 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>The title screen's panels open and close, and the chosen server is the one that the lobby names.</summary>
+public sealed class TitlePanels : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartAtTitle();
+        foreach (string button in (string[])["regionButton", "accountButton", "ageGuideButton"])
+        {
+            player.Click(button);
+            player.Wait(0.2f);
+            Assert.False(player.CanClick("touchToStart"));
+            player.Shot(button);
+            player.Press(Key.Escape);
+            player.WaitUntil(() => player.CanClick("touchToStart"));
+        }
+
+        player.Click("showTermsButton");
+        player.Click("acceptButton");
+        player.WaitUntil(() => player.Host.OpenedUrls.Count == 2);
+        player.Shot("terms");
+        player.Click("acceptButton");
+
+        // With no panel open, the very next back key asks whether to quit.
+        player.WaitUntil(() => player.CanClick("touchToStart"));
+        player.Press(Key.Escape);
+        player.ClickText("Cancel");
+
+        player.Click("serverButton");
+        player.ClickText("All Servers");
+        player.Shot("servers");
+        var cell = Scenes.FindAll<ServerItemInfo>().Single(row => row.Index == 1);
+        string server = cell.GetComponentInChildren<Label>()!.Text;
+        player.ClickText(server);
+        player.ClickText("Select");
+        player.WaitUntil(() => Scenes.Find<WigTitleServerSelect>()!.GetSelectedServerName() == server);
+
+        player.Click("touchToStart");
+        player.WaitForLobby();
+        Assert.Equal(server, ServerGroups.NameOf(WigCharacterSelectAlliance.SelectSererGroupData!));
+
+        player.Click("selectBackButtonObject");
+        player.ClickText("Yes");
+        player.WaitUntil(() => player.CanClick("touchToStart"));
+    }
+}
