@@ -37,5 +37,6 @@ public static class Map
         int dungeonZParamID,
         List<Shared.CostData> costs
     ) => NotBuilt.Call();
+
     public static void RemoveLastDungeonKeyAll(long accountIdx, _ID_Hero heroID) => NotBuilt.Call();
 }

@@ -16,5 +16,6 @@ public static class PowerSaveMode
     public static void InitRequireTime() => NotBuilt.Call();
 
     public static void UpdateExpAndLevel(Shared.ExpLevelData data) => NotBuilt.Call();
+
     public static void ResetByTouchEvent() => NotBuilt.Call();
 }

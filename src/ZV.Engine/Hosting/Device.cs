@@ -39,7 +39,8 @@ public static class Device
     public static string OperatingSystem => RuntimeInformation.OSDescription;
 
     /// <summary>On the drive of the player's folder.</summary>
-    public static long FreeStorageBytes => new DriveInfo(Directory.CreateDirectory(Application.DataFolder).FullName).AvailableFreeSpace;
+    public static long FreeStorageBytes =>
+        new DriveInfo(Directory.CreateDirectory(Application.DataFolder).FullName).AvailableFreeSpace;
 
     public static int ProcessorCount => Environment.ProcessorCount;
 

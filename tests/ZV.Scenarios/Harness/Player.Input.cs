@@ -22,7 +22,12 @@ public sealed partial class Player
 
     /// <summary>Clicks the control that has exactly this caption.</summary>
     public void ClickText(string caption) =>
-        ClickAt(WaitToReach(() => ShownLabels().Where(label => TextOf(label) == caption).Select(label => label.SceneObject), $"the caption '{caption}'"));
+        ClickAt(
+            WaitToReach(
+                () => ShownLabels().Where(label => TextOf(label) == caption).Select(label => label.SceneObject),
+                $"the caption '{caption}'"
+            )
+        );
 
     /// <summary>The middle of a control, in pixels, once the pointer can reach it.</summary>
     public Vector2 PointOf(string path) => WaitToReach(() => Nodes(path), $"the control '{path}'");
@@ -70,7 +75,9 @@ public sealed partial class Player
         path.Split('/')
             .Aggregate(
                 Scenes.FindAll<Canvas>().Select(canvas => canvas.Transform),
-                (above, name) => above.SelectMany(node => node.GetComponentsInChildren<Transform>()).Where(node => node.Name == name))
+                (above, name) =>
+                    above.SelectMany(node => node.GetComponentsInChildren<Transform>()).Where(node => node.Name == name)
+            )
             .Select(node => node.SceneObject);
 
     // A caption is reached through the button that it lies on.
@@ -80,7 +87,11 @@ public sealed partial class Player
         {
             var middle = node.GetComponent<Element>()?.WorldRect.Center ?? node.Transform.Position.XY;
             var pixel = Canvas.WorldToScreen(new Vector3(middle, 0));
-            if (node.GetComponentInParent<TouchBox>() is { } box && Pointer.HitAt(pixel) == box.SceneObject && box.GetComponent<UI.ButtonHandler>() is not ({ Enabled: false } or { IsEnabled: false }))
+            if (
+                node.GetComponentInParent<TouchBox>() is { } box
+                && Pointer.HitAt(pixel) == box.SceneObject
+                && box.GetComponent<UI.ButtonHandler>() is not ({ Enabled: false } or { IsEnabled: false })
+            )
                 return pixel;
         }
 

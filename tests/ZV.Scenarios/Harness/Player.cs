@@ -61,12 +61,18 @@ public sealed partial class Player : IDisposable
     public void Wait(float seconds) => Step((int)MathF.Ceiling(seconds / Host.FrameTime));
 
     /// <param name="seconds">Of the game's time, after which the scenario fails.</param>
-    public void WaitUntil(Func<bool> condition, float seconds = Patience, [CallerArgumentExpression(nameof(condition))] string what = "")
+    public void WaitUntil(
+        Func<bool> condition,
+        float seconds = Patience,
+        [CallerArgumentExpression(nameof(condition))] string what = ""
+    )
     {
         for (float waited = 0; !condition(); waited += Host.FrameTime)
         {
             if (waited > seconds)
-                throw new TimeoutException($"Waited {seconds} s for {what}. The state is {State}, and the screen says: {string.Join(" | ", Texts())}");
+                throw new TimeoutException(
+                    $"Waited {seconds} s for {what}. The state is {State}, and the screen says: {string.Join(" | ", Texts())}"
+                );
             Step();
         }
     }
@@ -88,7 +94,10 @@ public sealed partial class Player : IDisposable
             return;
 
         // Until models are drawn through a real renderer set, no face can be found.
-        if (entry.Message.Contains(nameof(HumanFaceCustomizing)) && NotBuilt.Reached.Any(member => member.EndsWith("GetValidMeshData")))
+        if (
+            entry.Message.Contains(nameof(HumanFaceCustomizing))
+            && NotBuilt.Reached.Any(member => member.EndsWith("GetValidMeshData"))
+        )
             return;
 
         lock (_errors)
@@ -97,7 +106,9 @@ public sealed partial class Player : IDisposable
 
     private sealed class NoNetwork : HttpMessageHandler
     {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken) =>
-            Task.FromException<HttpResponseMessage>(new HttpRequestException("A scenario has no network."));
+        protected override Task<HttpResponseMessage> SendAsync(
+            HttpRequestMessage request,
+            CancellationToken cancellationToken
+        ) => Task.FromException<HttpResponseMessage>(new HttpRequestException("A scenario has no network."));
     }
 }

@@ -6,7 +6,8 @@ namespace ZV.Scenarios;
 public abstract class Scenario
 {
     public static IEnumerable<Scenario> All =>
-        typeof(Scenario).Assembly.GetTypes()
+        typeof(Scenario)
+            .Assembly.GetTypes()
             .Where(type => type.IsSubclassOf(typeof(Scenario)) && !type.IsAbstract)
             .Select(type => (Scenario)Activator.CreateInstance(type)!)
             .OrderBy(scenario => scenario.Name);
@@ -24,7 +25,10 @@ public abstract class Scenario
         catch (Exception failure)
         {
             player.Shot("failure");
-            throw new InvalidOperationException(string.Join("\n\n", [failure.Message, .. player.TakeErrors()]), failure);
+            throw new InvalidOperationException(
+                string.Join("\n\n", [failure.Message, .. player.TakeErrors()]),
+                failure
+            );
         }
 
         if (player.TakeErrors() is [_, ..] errors)

@@ -40,7 +40,10 @@ public sealed class NewHero : Scenario
         player.Shot("hero");
 
         var hero = Assert.Single(Account.Instance.CurrentHeroList);
-        Assert.Equal(("Isolde", (int)_ID_Hero.H_Mage, AllianceType.Zivaradi), (hero.HeroName, hero.ZParamID, Account.Instance.CurrentAlliance));
+        Assert.Equal(
+            ("Isolde", (int)_ID_Hero.H_Mage, AllianceType.Zivaradi),
+            (hero.HeroName, hero.ZParamID, Account.Instance.CurrentAlliance)
+        );
         Assert.True(player.Sees("Isolde"));
         Assert.Equivalent(look, CustomizingDNAValueConverter.DescriptionToHeroShapeData(player.LobbyLook));
     }

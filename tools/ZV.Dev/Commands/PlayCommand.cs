@@ -25,13 +25,18 @@ internal sealed class PlayCommand : ICommand
     {
         string? folder = options.Text("shots");
         var (width, height) = CommandLine.ParseSize(options.Text("size") ?? "1280x720");
-        using var window = watch || folder is not null ? new GameWindow(width, height, watch ? WindowMode.Windowed : WindowMode.Hidden) : null;
+        using var window =
+            watch || folder is not null
+                ? new GameWindow(width, height, watch ? WindowMode.Windowed : WindowMode.Hidden)
+                : null;
         var clock = Stopwatch.StartNew();
         int shots = 0;
         using var player = new Player(new HostOptions { Width = width, Height = height })
         {
             FrameEnded = watch ? Show : null,
-            Camera = folder is null ? null : name => window!.SavePicture(Path.Combine(folder, $"{++shots:00}-{name}.png")),
+            Camera = folder is null
+                ? null
+                : name => window!.SavePicture(Path.Combine(folder, $"{++shots:00}-{name}.png")),
         };
 
         try

@@ -36,7 +36,9 @@ public sealed partial class ResourceManager
     public Texture? GetUITexture(string textureName)
     {
         var path = CombinePathAndAsset(UITextureFolder, textureName);
-        return IsExist(path) ? GetCached(path) : _getRegisteredTexture(path) ?? Register(path, Draw(textureName)) ?? GetCached(path);
+        return IsExist(path)
+            ? GetCached(path)
+            : _getRegisteredTexture(path) ?? Register(path, Draw(textureName)) ?? GetCached(path);
     }
 
     public Texture? GetMinimap(string minimap_name) => GetCached(CombinePathAndAsset(MinimapFolder, minimap_name));
@@ -52,7 +54,8 @@ public sealed partial class ResourceManager
 
     /// <summary>Not cached; give it back with <see cref="UnloadUnmanagedTexture"/>.</summary>
     public Texture? GetUnmanagedUITexture(string textureName) =>
-        (IsExist(CombinePathAndAsset(UITextureFolder, textureName)) ? null : Draw(textureName)) ?? Find<Texture>(UITextureFolder, textureName, false);
+        (IsExist(CombinePathAndAsset(UITextureFolder, textureName)) ? null : Draw(textureName))
+        ?? Find<Texture>(UITextureFolder, textureName, false);
 
     public void UnloadUnmanagedTexture(Texture? texture) => Resources.Unload(texture);
 
@@ -104,7 +107,9 @@ public sealed partial class ResourceManager
     }
 
     private static Texture? Draw(string spriteName) =>
-        Theme.Current.FindSprite(spriteName) is { } sprite ? sprite.ToTexture((int)MathF.Max(sprite.Size.X, sprite.Size.Y)) : null;
+        Theme.Current.FindSprite(spriteName) is { } sprite
+            ? sprite.ToTexture((int)MathF.Max(sprite.Size.X, sprite.Size.Y))
+            : null;
 
     private string? KeyOf(Texture texture) =>
         _texture_list.Find(entry => ReferenceEquals(entry.Value.Texture, texture)).Key;

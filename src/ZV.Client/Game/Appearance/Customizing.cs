@@ -17,7 +17,8 @@ public sealed class Customizing
             return;
 
         _face_customizing = new HumanFaceCustomizing();
-        _bone_customizing = hero_id == _ID_Hero.H_Assassin ? new AssassinBoneCustomizing() : new WorriorBoneCustomizing();
+        _bone_customizing =
+            hero_id == _ID_Hero.H_Assassin ? new AssassinBoneCustomizing() : new WorriorBoneCustomizing();
         _face_customizing.Init(gameobject, hero_ref);
         _bone_customizing.Build(hero_id, dna);
         _bone_customizing.Init(gameobject, hero_ref);
@@ -67,7 +68,8 @@ public sealed class Customizing
         _face_customizing.ChangeMakeupColor(t, color);
     }
 
-    public void UpdateSkinColor(MakeupDNAType t = MakeupDNAType.MD_Skin_Color) => ChangeMakeupColor(MakeupDNAType.MD_Skin_Color, GetSkinColor());
+    public void UpdateSkinColor(MakeupDNAType t = MakeupDNAType.MD_Skin_Color) =>
+        ChangeMakeupColor(MakeupDNAType.MD_Skin_Color, GetSkinColor());
 
     public DNADescription GetDNADescription() => _dna_ref.GetDNADescription();
 

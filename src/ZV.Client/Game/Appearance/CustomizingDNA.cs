@@ -6,12 +6,13 @@ public abstract class CustomizingDNA(BoneStruct _bone_struct)
     private DNADescription _dna_desc = DNADescription.Create();
 
     /// <summary>Null for what is none of the four classes.</summary>
-    public static CustomizingDNA? CreateDNA(_ID_Hero hero_id) => hero_id switch
-    {
-        _ID_Hero.H_Assassin => new AssassinDNA(),
-        _ID_Hero.H_Warrior or _ID_Hero.H_Mage or _ID_Hero.H_Gunslinger => new WorriorDNA(),
-        _ => null,
-    };
+    public static CustomizingDNA? CreateDNA(_ID_Hero hero_id) =>
+        hero_id switch
+        {
+            _ID_Hero.H_Assassin => new AssassinDNA(),
+            _ID_Hero.H_Warrior or _ID_Hero.H_Mage or _ID_Hero.H_Gunslinger => new WorriorDNA(),
+            _ => null,
+        };
 
     public BoneStruct GetBoneStruct() => _bone_struct;
 

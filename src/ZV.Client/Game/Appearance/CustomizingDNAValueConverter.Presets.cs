@@ -61,18 +61,25 @@ public static partial class CustomizingDNAValueConverter
     public static int ConvertColorToIndex(int widgetID, MakeupDNAType makeupDNAType, Color32 currColor) =>
         PaletteOf(widgetID).Find(swatch => ColorOf(swatch) == currColor)?.Order ?? 1;
 
-    public static int GetPropertyToWidgetID(string propertyName) => (int)dictPropertyNameToWidgetID.GetValueOrDefault(propertyName);
+    public static int GetPropertyToWidgetID(string propertyName) =>
+        (int)dictPropertyNameToWidgetID.GetValueOrDefault(propertyName);
 
     internal static List<Data_CustomizingResourceInfo> EntriesOf(int pickerID, int heroID)
     {
         int? group = ZParam.Instance.GetData_CustomizingPickerInfo(pickerID)?.ResourceGroupID;
-        return ZParam.FindDataList(ZParam.Instance.GetAllData_CustomizingResourceInfo(), row => row.GroupID == group && row.Owner == heroID);
+        return ZParam.FindDataList(
+            ZParam.Instance.GetAllData_CustomizingResourceInfo(),
+            row => row.GroupID == group && row.Owner == heroID
+        );
     }
 
     internal static List<Data_CustomizingColorInfo> PaletteOf(int colorPickerID)
     {
         int? group = ZParam.Instance.GetData_CustomizingColorPickerInfo(colorPickerID)?.ColorGroupID;
-        return ZParam.FindDataList(ZParam.Instance.GetAllData_CustomizingColorInfo(), row => row.GroupID == group && row.Owner == CurrentClass);
+        return ZParam.FindDataList(
+            ZParam.Instance.GetAllData_CustomizingColorInfo(),
+            row => row.GroupID == group && row.Owner == CurrentClass
+        );
     }
 
     internal static Color32 ColorOf(Data_CustomizingColorInfo swatch) =>
@@ -88,7 +95,9 @@ public static partial class CustomizingDNAValueConverter
         property.SetValue(
             look,
             isSwatch
-                ? CustomColor.ColorToCustom(GetColor(GetPropertyToWidgetID(property.Name), MakeupDNAType.MD_None, (int)number))
+                ? CustomColor.ColorToCustom(
+                    GetColor(GetPropertyToWidgetID(property.Name), MakeupDNAType.MD_None, (int)number)
+                )
                 : Convert.ChangeType(number, property.PropertyType)
         );
         return true;

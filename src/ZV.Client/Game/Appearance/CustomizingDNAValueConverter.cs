@@ -12,18 +12,20 @@ public static partial class CustomizingDNAValueConverter
     private const float PlainBodySteps = 100;
     private const int Channels = 3;
 
-    public static _HeroShapeData DescriptionToHeroShapeData(DNADescription description) => new()
-    {
-        Face = [.. DNATypes.Face.Select(type => (short)(description.GetEachDNA(type) * FaceSteps + ScaledBase))],
-        Body = [.. DNATypes.Body.Select(type => (short)(description.GetEachDNA(type) * BodySteps + ScaledBase))],
-        Makeup =
-        [
-            .. DNATypes.Indexes.Select(type => (short)description.GetMakeUpDNAIndex(type)),
-            .. DNATypes.Colors.Select(description.GetMakeUpColor)
-                .SelectMany(color => new[] { color.R, color.G, color.B })
-                .Select(channel => (short)(byte)(int)(channel * byte.MaxValue)),
-        ],
-    };
+    public static _HeroShapeData DescriptionToHeroShapeData(DNADescription description) =>
+        new()
+        {
+            Face = [.. DNATypes.Face.Select(type => (short)(description.GetEachDNA(type) * FaceSteps + ScaledBase))],
+            Body = [.. DNATypes.Body.Select(type => (short)(description.GetEachDNA(type) * BodySteps + ScaledBase))],
+            Makeup =
+            [
+                .. DNATypes.Indexes.Select(type => (short)description.GetMakeUpDNAIndex(type)),
+                .. DNATypes
+                    .Colors.Select(description.GetMakeUpColor)
+                    .SelectMany(color => new[] { color.R, color.G, color.B })
+                    .Select(channel => (short)(byte)(int)(channel * byte.MaxValue)),
+            ],
+        };
 
     /// <summary>Appends the web service's form: each entry as two bytes, the low one first.</summary>
     public static void DescriptionToHeroShapeData(Customizing customizng, SharedWeb.HeroShapeData HeroShapeData)
@@ -33,7 +35,8 @@ public static partial class CustomizingDNAValueConverter
         HeroShapeData.Body.AddRange(Bytes(shape.Body));
         HeroShapeData.Makeup.AddRange(Bytes(shape.Makeup));
 
-        static IEnumerable<byte> Bytes(List<short> entries) => entries.SelectMany(entry => new[] { (byte)entry, (byte)(entry >> 8) });
+        static IEnumerable<byte> Bytes(List<short> entries) =>
+            entries.SelectMany(entry => new[] { (byte)entry, (byte)(entry >> 8) });
     }
 
     /// <summary>No record gives a random look; one with too few entries gives the neutral look.</summary>
@@ -47,7 +50,11 @@ public static partial class CustomizingDNAValueConverter
         }
 
         int makeupCount = DNATypes.Indexes.Count + DNATypes.Colors.Count * Channels;
-        if (shape.Face.Count < DNATypes.Face.Count || shape.Body.Count < DNATypes.Body.Count || shape.Makeup.Count < makeupCount)
+        if (
+            shape.Face.Count < DNATypes.Face.Count
+            || shape.Body.Count < DNATypes.Body.Count
+            || shape.Makeup.Count < makeupCount
+        )
             return DNADescription.Create();
 
         foreach (var (type, entry) in DNATypes.Face.Zip(shape.Face))
@@ -56,7 +63,11 @@ public static partial class CustomizingDNAValueConverter
             look.SetEachDNA(type, entry / ScaledBase == 1 ? (entry - ScaledBase) / BodySteps : entry / PlainBodySteps);
         foreach (var (type, entry) in DNATypes.Indexes.Zip(shape.Makeup))
             look.SetEachDNA(type, entry);
-        foreach (var (type, rgb) in DNATypes.Colors.Zip(shape.Makeup.Skip(DNATypes.Indexes.Count).Select(entry => entry / (float)byte.MaxValue).Chunk(Channels)))
+        foreach (
+            var (type, rgb) in DNATypes.Colors.Zip(
+                shape.Makeup.Skip(DNATypes.Indexes.Count).Select(entry => entry / (float)byte.MaxValue).Chunk(Channels)
+            )
+        )
             look.SetEachDNAColor(type, new Color(rgb[0], rgb[1], rgb[2], 1));
         return look;
     }

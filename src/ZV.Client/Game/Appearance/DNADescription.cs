@@ -8,14 +8,23 @@ public sealed class DNADescription()
     private const float NeutralFace = 100;
     private const float BodySpread = 0.1f;
 
-    private static readonly Dictionary<string, PropertyInfo> _properties = typeof(DNADescription).GetProperties().ToDictionary(property => property.Name, StringComparer.OrdinalIgnoreCase);
+    private static readonly Dictionary<string, PropertyInfo> _properties = typeof(DNADescription)
+        .GetProperties()
+        .ToDictionary(property => property.Name, StringComparer.OrdinalIgnoreCase);
 
     // A value's name is its property's, behind a prefix such as "FD_".
-    private static readonly Dictionary<Enum, PropertyInfo> _addressed = new Enum[][] { [.. DNATypes.Face], [.. DNATypes.Body], [.. DNATypes.Indexes], [.. DNATypes.Colors] }
+    private static readonly Dictionary<Enum, PropertyInfo> _addressed = new Enum[][]
+    {
+        [.. DNATypes.Face],
+        [.. DNATypes.Body],
+        [.. DNATypes.Indexes],
+        [.. DNATypes.Colors],
+    }
         .SelectMany(types => types)
         .ToDictionary(type => type, type => _properties[type.ToString().Split('_', 2)[1]]);
 
-    public DNADescription(DNADescription src) : this()
+    public DNADescription(DNADescription src)
+        : this()
     {
         foreach (var property in _properties.Values)
             property.SetValue(this, property.GetValue(src));
@@ -99,7 +108,8 @@ public sealed class DNADescription()
         dna_desc.Cheek_Color = CustomColor.ColorToCustom(Utility.hexToColor("fcf8ed"));
     }
 
-    public void Random() => Fill(() => Rng.Range(0, 2 * NeutralFace), () => Rng.Range(1 - BodySpread, 1 + BodySpread), CustomColor.gray);
+    public void Random() =>
+        Fill(() => Rng.Range(0, 2 * NeutralFace), () => Rng.Range(1 - BodySpread, 1 + BodySpread), CustomColor.gray);
 
     public void SetEachDNA(FaceDNAType t, float value) => Set(t, value);
 
@@ -115,9 +125,11 @@ public sealed class DNADescription()
 
     public int GetMakeUpDNAIndex(MakeupDNAType t) => Get<int>(t) ?? 0;
 
-    public Color GetMakeUpColor(MakeupDNAType t) => CustomColor.CustomToColor(Get<CustomColor>(t) ?? CustomColor.gray with { a = 1 });
+    public Color GetMakeUpColor(MakeupDNAType t) =>
+        CustomColor.CustomToColor(Get<CustomColor>(t) ?? CustomColor.gray with { a = 1 });
 
-    private T? Get<T>(Enum type) where T : struct => _addressed.GetValueOrDefault(type)?.GetValue(this) as T?;
+    private T? Get<T>(Enum type)
+        where T : struct => _addressed.GetValueOrDefault(type)?.GetValue(this) as T?;
 
     private void Set<T>(Enum type, T value)
     {

@@ -8,10 +8,19 @@ public static class MaintenancePopup
     private static MessageBoxErrorLogOK? _maintenance_popup;
 
     /// <param name="close_callback">Run by the button and by the back key.</param>
-    public static MessageBox? ShowPopup(MessageBoxErrorLogOK.Sector sector, object error_code, _ID_TextTable text_id, Action? close_callback)
+    public static MessageBox? ShowPopup(
+        MessageBoxErrorLogOK.Sector sector,
+        object error_code,
+        _ID_TextTable text_id,
+        Action? close_callback
+    )
     {
         HidePopup();
-        _maintenance_popup = Prompts.Show<MessageBoxErrorLogOK>(eMessageBox.ErrorLogOK, T_COMMON_NOTICE, StringTable.GetString(text_id));
+        _maintenance_popup = Prompts.Show<MessageBoxErrorLogOK>(
+            eMessageBox.ErrorLogOK,
+            T_COMMON_NOTICE,
+            StringTable.GetString(text_id)
+        );
         _maintenance_popup?.SetErrorLog(sector, error_code);
         _maintenance_popup?.OnDismissed(close_callback);
         return _maintenance_popup;

@@ -3,7 +3,11 @@ using ZV.UI;
 namespace ZV;
 
 /// <summary>Whether the first logo is showing, or is over.</summary>
-public enum CI_State { Zorvanel_CI, Ombrel_CI }
+public enum CI_State
+{
+    Zorvanel_CI,
+    Ombrel_CI,
+}
 
 /// <summary>Plays the logos one after another. The scene's tweens call it as they finish.</summary>
 public sealed class CI : Behaviour
@@ -16,8 +20,12 @@ public sealed class CI : Behaviour
 
     private int _index;
     private CI_State _ci_state;
-    [Runtime] private MessageBox? _messageBoxObj;
-    [Runtime] private Tween? _current;
+
+    [Runtime]
+    private MessageBox? _messageBoxObj;
+
+    [Runtime]
+    private Tween? _current;
 
     public CI_State GetCIState() => _ci_state;
 

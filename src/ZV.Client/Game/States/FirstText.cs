@@ -11,12 +11,14 @@ public static class FirstText
 
     /// <param name="target_ta">A JSON object whose keys are the identifiers' names or numbers.</param>
     public static void InitFirstText(TextAsset? target_ta) =>
-        m_first_text = JsonSerializer.Deserialize<Dictionary<FirstTextIdentifier, string>>(target_ta?.Text ?? "{}") ?? [];
+        m_first_text =
+            JsonSerializer.Deserialize<Dictionary<FirstTextIdentifier, string>>(target_ta?.Text ?? "{}") ?? [];
 
-    public static string GetFirstText(FirstTextIdentifier key) => m_first_text.GetValueOrDefault(key) switch
-    {
-        null => "ID 확인 및 데이터 갱신 필요",
-        "" => "번역 필요",
-        var text => text.Replace("\\n", "\n"),
-    };
+    public static string GetFirstText(FirstTextIdentifier key) =>
+        m_first_text.GetValueOrDefault(key) switch
+        {
+            null => "ID 확인 및 데이터 갱신 필요",
+            "" => "번역 필요",
+            var text => text.Replace("\\n", "\n"),
+        };
 }

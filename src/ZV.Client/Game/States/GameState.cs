@@ -7,7 +7,16 @@ public abstract class GameState(GameState.Type type)
 
     public readonly Type _type = type;
 
-    public enum Type { None = -1, CI, Prepare, Title, Character, World, ChangeAccount }
+    public enum Type
+    {
+        None = -1,
+        CI,
+        Prepare,
+        Title,
+        Character,
+        World,
+        ChangeAccount,
+    }
 
     public Type getType() => _type;
 

@@ -8,7 +8,12 @@ public sealed class GameStateManager : Singleton<GameStateManager>
 
     private readonly Dictionary<GameState.Type, GameState> _gamestate_table = new GameState[]
     {
-        new GameState_CI(), new GameState_Prepare(), new GameState_Title(), new GameState_Character(), new GameState_World(), new GameState_ChangeAccount(),
+        new GameState_CI(),
+        new GameState_Prepare(),
+        new GameState_Title(),
+        new GameState_Character(),
+        new GameState_World(),
+        new GameState_ChangeAccount(),
     }.ToDictionary(state => state._type);
 
     public GameState? current { get; private set; }
@@ -22,9 +27,11 @@ public sealed class GameStateManager : Singleton<GameStateManager>
         current?.update(elapsed_time, unscaled_elasped_time);
     }
 
-    public void lateUpdate(float elapsed_time, float unscaled_elasped_time) => current?.lateUpdate(elapsed_time, unscaled_elasped_time);
+    public void lateUpdate(float elapsed_time, float unscaled_elasped_time) =>
+        current?.lateUpdate(elapsed_time, unscaled_elasped_time);
 
-    public void fixedUpdate(float elapsed_time, float unscaled_elasped_time) => current?.fixedUpdate(elapsed_time, unscaled_elasped_time);
+    public void fixedUpdate(float elapsed_time, float unscaled_elasped_time) =>
+        current?.fixedUpdate(elapsed_time, unscaled_elasped_time);
 
     private void ApplyReservation()
     {

@@ -23,7 +23,10 @@ public sealed partial class GameState_Prepare
             CoroutineDelegate.Instance.startTimer(PauseSeconds, FinishWithoutDownload);
         }
         else if (AssetBundleDownloader.ExistBundleFrontAsset())
-            Downloader.Start_BundleAddressInfo_Download(_ => DownloadDataVersion(), _ => OfferRetry(AssetBundleDownload));
+            Downloader.Start_BundleAddressInfo_Download(
+                _ => DownloadDataVersion(),
+                _ => OfferRetry(AssetBundleDownload)
+            );
         else
             DownloadDataVersion();
     }
@@ -37,12 +40,19 @@ public sealed partial class GameState_Prepare
     }
 
     // The design data's version is only shown, so a failure is no reason to stop.
-    private void DownloadDataVersion() => Downloader.Start_ZParamVersion_Download(DownloadBundleList, _ => DownloadBundleList());
+    private void DownloadDataVersion() =>
+        Downloader.Start_ZParamVersion_Download(DownloadBundleList, _ => DownloadBundleList());
 
-    private void DownloadBundleList() => Downloader.Start_BundleInfos_Download(_CallbackBundleInfoDownloadComplete, _ => OfferRetry(DownloadBundleList));
+    private void DownloadBundleList() =>
+        Downloader.Start_BundleInfos_Download(_CallbackBundleInfoDownloadComplete, _ => OfferRetry(DownloadBundleList));
 
     private void OfferRetry(Action step) =>
-        ShowBox(GetFirstText(First.T_INFORM), GetFirstText(First.T_COMMON_VERSION_CHECK_4), () => CoroutineDelegate.Instance.startTimer(PauseSeconds, step), takesBackKey: true);
+        ShowBox(
+            GetFirstText(First.T_INFORM),
+            GetFirstText(First.T_COMMON_VERSION_CHECK_4),
+            () => CoroutineDelegate.Instance.startTimer(PauseSeconds, step),
+            takesBackKey: true
+        );
 
     private void _CallbackBundleInfoDownloadComplete()
     {
@@ -53,7 +63,11 @@ public sealed partial class GameState_Prepare
             return;
         }
 
-        if (!_CheckFreeStorageSize((long)((Downloader.DownloadTotalSize + Downloader.StreamBundleTotalSize) * StorageMargin)))
+        if (
+            !_CheckFreeStorageSize(
+                (long)((Downloader.DownloadTotalSize + Downloader.StreamBundleTotalSize) * StorageMargin)
+            )
+        )
             return;
 
         _ui_prepare?.ShowLoadingCircle(false);
@@ -66,7 +80,10 @@ public sealed partial class GameState_Prepare
         if (Downloader is { DownloadTotalSize: 0, StreamBundleTotalSize: > 0 })
             return GetFirstText(First.T_STREAMING_BUNDLE_USE_IOS);
 
-        string size = string.Format(GetFirstText(First.T_DOWNLOAD_VOLUME), AssetBundleDownloader.ConvertSizeToString(Math.Max(Downloader.DownloadTotalSize, 1)));
+        string size = string.Format(
+            GetFirstText(First.T_DOWNLOAD_VOLUME),
+            AssetBundleDownloader.ConvertSizeToString(Math.Max(Downloader.DownloadTotalSize, 1))
+        );
         string question = $"{GetFirstText(First.T_DOWNLOAD_DESC)}\n\n{size}\n\n{GetFirstText(First.T_DOWNLOAD_WIFI)}";
         return AssetBundleDownloader.LiveBundleToTest ? question + "\n-- Live Bundle Down Test --" : question;
     }
@@ -78,7 +95,10 @@ public sealed partial class GameState_Prepare
 
         string text = OperatingSystem.IsIOS()
             ? GetFirstText(First.T_LIMIT_VOLUME_IOS_DESC)
-            : string.Format(GetFirstText(First.T_LIMIT_VOLUME_ANDROID_DESC), AssetBundleDownloader.ConvertSizeToString(needStorageFreeSizeByte));
+            : string.Format(
+                GetFirstText(First.T_LIMIT_VOLUME_ANDROID_DESC),
+                AssetBundleDownloader.ConvertSizeToString(needStorageFreeSizeByte)
+            );
         ShowBox(GetFirstText(First.T_INFORM), text, Application.Quit, takesBackKey: true);
         return false;
     }
@@ -86,7 +106,11 @@ public sealed partial class GameState_Prepare
     private void StartDownload()
     {
         _ui_prepare?.Init(PrepareUI.Mode.Video);
-        Downloader.StartBundleFilesDownload(_CallbackBundleGroupDownloaded, _AssetBundleDownloadComplete, _AssetBundleDownloadFail);
+        Downloader.StartBundleFilesDownload(
+            _CallbackBundleGroupDownloaded,
+            _AssetBundleDownloadComplete,
+            _AssetBundleDownloadFail
+        );
         XRLLog.StartedBundleDownload();
     }
 
@@ -99,7 +123,12 @@ public sealed partial class GameState_Prepare
     private void _AssetBundleDownloadFail(string failMsg)
     {
         _ui_prepare?.SetErrMsgLabel(failMsg);
-        ShowBox(GetFirstText(First.T_DOWNLOAD_TITLE), GetFirstText(First.T_DOWNLOAD_FAIL), Application.Quit, takesBackKey: true);
+        ShowBox(
+            GetFirstText(First.T_DOWNLOAD_TITLE),
+            GetFirstText(First.T_DOWNLOAD_FAIL),
+            Application.Quit,
+            takesBackKey: true
+        );
     }
 
     private void _OnActivatedMobileData()
@@ -108,8 +137,17 @@ public sealed partial class GameState_Prepare
             return;
 
         Downloader.Hold();
-        _mobileDataUsePopupBoxObj = ShowBox(GetFirstText(First.T_DOWNLOAD_TITLE), GetFirstText(First.T_DOWNLOAD_STOP_BY_MOBILE), Downloader.Resume, layout: PreBundleBox.YesNo);
-        _mobileDataUsePopupBoxObj.setButtonInfo(MessageBox.ButtonType._2, GetFirstText(First.T_DOWNLOAD_CANCEL), Downloader.Stop);
+        _mobileDataUsePopupBoxObj = ShowBox(
+            GetFirstText(First.T_DOWNLOAD_TITLE),
+            GetFirstText(First.T_DOWNLOAD_STOP_BY_MOBILE),
+            Downloader.Resume,
+            layout: PreBundleBox.YesNo
+        );
+        _mobileDataUsePopupBoxObj.setButtonInfo(
+            MessageBox.ButtonType._2,
+            GetFirstText(First.T_DOWNLOAD_CANCEL),
+            Downloader.Stop
+        );
     }
 
     private void ShowFullProgress()

@@ -14,18 +14,33 @@ public sealed partial class GameState_Prepare
         var language = (LanguageType)Config.LanguageType;
         Options.SetLocalFont();
         MovieManager.Instance?.GetMoviePlayer()?.InitFont();
-        if (language != LanguageType.LT_Korean && ResourceManager.Instance.Load<TextAsset>("gamedata/languagedata/" + StringTable.GetAnotherLanguageDataFileName(language)) is { } texts)
+        if (
+            language != LanguageType.LT_Korean
+            && ResourceManager.Instance.Load<TextAsset>(
+                "gamedata/languagedata/" + StringTable.GetAnotherLanguageDataFileName(language)
+            )
+                is { } texts
+        )
             StringTable.InitAnotherLanguageText(texts.Bytes);
         Options.SetLanguageSoundCode(language);
     }
 
-    private static void LoadWordLists(Func<Data_SupportLanguage, string> fileOf, Action<TextAsset?, TextAsset?, TextAsset?> install)
+    private static void LoadWordLists(
+        Func<Data_SupportLanguage, string> fileOf,
+        Action<TextAsset?, TextAsset?, TextAsset?> install
+    )
     {
         var language = (LanguageType)Config.LanguageType;
-        install(Load(LanguageType.LT_Korean), Load(LanguageType.LT_English), language is LanguageType.LT_Korean or LanguageType.LT_English ? null : Load(language));
+        install(
+            Load(LanguageType.LT_Korean),
+            Load(LanguageType.LT_English),
+            language is LanguageType.LT_Korean or LanguageType.LT_English ? null : Load(language)
+        );
 
         TextAsset? Load(LanguageType type) =>
-            ZParam.getLanguageData(type) is { } row ? ResourceManager.Instance.Load<TextAsset>("gamedata/badworddata/" + fileOf(row)) : null;
+            ZParam.getLanguageData(type) is { } row
+                ? ResourceManager.Instance.Load<TextAsset>("gamedata/badworddata/" + fileOf(row))
+                : null;
     }
 
     private static void CreateResidents()
@@ -61,7 +76,9 @@ public sealed partial class GameState_Prepare
     private static string? FolderOf(Place place, string complaint)
     {
         if (place is Place.Stream or Place.DownCache)
-            return place == Place.Stream ? AssetBundleDownloader.BundleStreamingFolder : AssetBundleDownloader.BundleDataPath;
+            return place == Place.Stream
+                ? AssetBundleDownloader.BundleStreamingFolder
+                : AssetBundleDownloader.BundleDataPath;
 
         Logger.error(complaint);
         return null;
@@ -87,8 +104,17 @@ public sealed partial class GameState_Prepare
     private bool LoadManifest()
     {
         string name = Config.RuntimePlatformName();
-        if (ResourceManager.downloadedBundleManifest is null && FolderOf(AssetBundleOperation.WhereBundleLocation(true, name, ""), "찾고자 하는 Manifest 어디에도 없다!!!") is { } folder)
-            ResourceManager.downloadedBundleManifest = Bundle.Open($"{folder}/{name}")?.Load<BundleManifest>(BundleManifest.AssetName);
+        if (
+            ResourceManager.downloadedBundleManifest is null
+            && FolderOf(
+                AssetBundleOperation.WhereBundleLocation(true, name, ""),
+                "찾고자 하는 Manifest 어디에도 없다!!!"
+            )
+                is { } folder
+        )
+            ResourceManager.downloadedBundleManifest = Bundle
+                .Open($"{folder}/{name}")
+                ?.Load<BundleManifest>(BundleManifest.AssetName);
 
         if (ResourceManager.downloadedBundleManifest is null)
         {
@@ -129,6 +155,11 @@ public sealed partial class GameState_Prepare
         Reserve(Type.Title);
         Options.restoreLimitFPS();
         if (_downLoader != null)
-            MovieManager.Instance.SetBundleDataPath(FolderOf(AssetBundleOperation.WhereBundleLocation(false, "", "movies"), "찾고자 하는 무비 PATH 어디에도 없다!!!") ?? "");
+            MovieManager.Instance.SetBundleDataPath(
+                FolderOf(
+                    AssetBundleOperation.WhereBundleLocation(false, "", "movies"),
+                    "찾고자 하는 무비 PATH 어디에도 없다!!!"
+                ) ?? ""
+            );
     }
 }

@@ -54,7 +54,13 @@ public sealed partial class GameState_Prepare() : GameState(Type.Prepare)
             return;
 
         _downLoader.GetDownCount(out int stored, out int total);
-        ShowProgress(_downLoader.GetTotalProgressRate(), _downLoader.GetCurrentDownProgressPercent(), _downLoader.GetUnZippingProgressPercent(), stored, total);
+        ShowProgress(
+            _downLoader.GetTotalProgressRate(),
+            _downLoader.GetCurrentDownProgressPercent(),
+            _downLoader.GetUnZippingProgressPercent(),
+            stored,
+            total
+        );
     }
 
     public void ShowMaintenanceCheckFailedMessageBox(CIWebError error_type)
@@ -73,15 +79,17 @@ public sealed partial class GameState_Prepare() : GameState(Type.Prepare)
     }
 
     private void _startZaltAuth() =>
-        ZaltMain.initAuthSystem((isOpen, errorCode, _) =>
-        {
-            if (errorCode == ZaltMain.UpdateRequired)
-                RefuseToStart(GetFirstText(First.APP_VERSION_OUTDATED));
-            else if (isOpen)
-                _prepare();
-            else
-                _ShowMaintenaceNoticeWebview();
-        });
+        ZaltMain.initAuthSystem(
+            (isOpen, errorCode, _) =>
+            {
+                if (errorCode == ZaltMain.UpdateRequired)
+                    RefuseToStart(GetFirstText(First.APP_VERSION_OUTDATED));
+                else if (isOpen)
+                    _prepare();
+                else
+                    _ShowMaintenaceNoticeWebview();
+            }
+        );
 
     private void _ShowMaintenaceNoticeWebview() =>
         NoticePage.Show(
@@ -113,10 +121,18 @@ public sealed partial class GameState_Prepare() : GameState(Type.Prepare)
     }
 
     private void RefuseToStart(string reason) =>
-        (ShowBox(GetFirstText(First.T_INFORM), reason, Application.Quit) as MessageBoxErrorLogOK)?.SetVersionLog(Application.Version);
+        (ShowBox(GetFirstText(First.T_INFORM), reason, Application.Quit) as MessageBoxErrorLogOK)?.SetVersionLog(
+            Application.Version
+        );
 
     /// <param name="takesBackKey">The back key then does what the button does.</param>
-    private MessageBox ShowBox(string title, string text, Action confirmed, bool takesBackKey = false, string layout = PreBundleBox.Ok)
+    private MessageBox ShowBox(
+        string title,
+        string text,
+        Action confirmed,
+        bool takesBackKey = false,
+        string layout = PreBundleBox.Ok
+    )
     {
         var box = PreBundleBox.Show(_ui_prepare?.Transform, title, text, layout);
         box.setButtonInfo(MessageBox.ButtonType._1, GetFirstText(First.T_DOWNLOAD_CONFIRM), confirmed);

@@ -44,7 +44,8 @@ public sealed class GameState_Title() : GameState(Type.Title)
         return base.leave();
     }
 
-    public override void update(float elapsed_time, float unscaled_elasped_time) => _title_ui.OrNull()?.update(elapsed_time);
+    public override void update(float elapsed_time, float unscaled_elasped_time) =>
+        _title_ui.OrNull()?.update(elapsed_time);
 
     public override void OnEscapeKey()
     {
@@ -62,7 +63,9 @@ public sealed class GameState_Title() : GameState(Type.Title)
     private static void SettleLoginKey()
     {
         if (string.IsNullOrEmpty(Main.LoginAuthKey))
-            Main.LoginAuthKey = Preferences.GetString(Constants.PLAYER_PREFS__LOGIN_AUTH_KEY) is { Length: > 0 } stored ? stored : Guid.NewGuid().ToString("N");
+            Main.LoginAuthKey = Preferences.GetString(Constants.PLAYER_PREFS__LOGIN_AUTH_KEY) is { Length: > 0 } stored
+                ? stored
+                : Guid.NewGuid().ToString("N");
     }
 
     private static void PrepareTimelines()
@@ -81,12 +84,14 @@ public sealed class GameState_Title() : GameState(Type.Title)
         Interface.disconnect<ILogin>();
     }
 
-    private IEnumerator _init() => LoadingSteps.OnePerFrame(Account.Instance.clearAll, SettleLoginKey, SettleRegion, PrepareTimelines, Disconnect);
+    private IEnumerator _init() =>
+        LoadingSteps.OnePerFrame(Account.Instance.clearAll, SettleLoginKey, SettleRegion, PrepareTimelines, Disconnect);
 
     private void SettleRegion()
     {
         int stored = Preferences.GetInt(Constants.PLAYER_PREFS__LOBBY_SERVER_REGION_ID, TitleUI.NoRegion);
-        var region = (Regions.IsValidRegionId(stored) ? ZParam.Instance.GetData_LoginServerRegion(stored) : null)
+        var region =
+            (Regions.IsValidRegionId(stored) ? ZParam.Instance.GetData_LoginServerRegion(stored) : null)
             ?? ZParam.Instance.GetData_LoginServerRegion(Regions.FindCurrentLobbyRegionID());
         if (region is null)
             return;
@@ -104,15 +109,28 @@ public sealed class GameState_Title() : GameState(Type.Title)
         SoundManager.Instance.startBGM(Config.TitleBGM, loop: true, restart_time: 0, Config.TitleBGMFadeInTime);
 
         bool opened = MovieManager.Instance.Play(
-            null, MovieName, "", Manager.Layer.BOTTOM, MovieDepth, isLoop: true, isSkippable: false, skipStartTime: 0, isAutoPlay: true, isAutoDeactivete: true,
-            readyCallback: () => RevealSoon(showBackground: false), loadFailCallback: _Callback_MoviePlay_Fail, decodeFailCallback: _Callback_MoviePlay_Fail);
+            null,
+            MovieName,
+            "",
+            Manager.Layer.BOTTOM,
+            MovieDepth,
+            isLoop: true,
+            isSkippable: false,
+            skipStartTime: 0,
+            isAutoPlay: true,
+            isAutoDeactivete: true,
+            readyCallback: () => RevealSoon(showBackground: false),
+            loadFailCallback: _Callback_MoviePlay_Fail,
+            decodeFailCallback: _Callback_MoviePlay_Fail
+        );
         if (!opened)
             _Callback_MoviePlay_Fail();
     }
 
     private void _Callback_MoviePlay_Fail() => RevealSoon(showBackground: true);
 
-    private void RevealSoon(bool showBackground) => CoroutineDelegate.Instance.startTimer(RevealDelay, () => _Hide(showBackground));
+    private void RevealSoon(bool showBackground) =>
+        CoroutineDelegate.Instance.startTimer(RevealDelay, () => _Hide(showBackground));
 
     private void _Hide(bool showBackground)
     {
@@ -136,17 +154,19 @@ public sealed class GameState_Title() : GameState(Type.Title)
     // A region's replacements are written into the rows, so those of the region before must go first.
     private void _loginCompleted()
     {
-        ZParam.Init((success, message) =>
-        {
-            if (!success)
+        ZParam.Init(
+            (success, message) =>
             {
-                Logger.error("ZParam 초기화 실패, {0}", message);
-                return;
-            }
+                if (!success)
+                {
+                    Logger.error("ZParam 초기화 실패, {0}", message);
+                    return;
+                }
 
-            ZParam.replaceDataForRegion(Account.Instance.CurrentRegionData?.ZaltServerID);
-            ZParam.CreateSecondClassSkillToSrcSkill();
-        });
+                ZParam.replaceDataForRegion(Account.Instance.CurrentRegionData?.ZaltServerID);
+                ZParam.CreateSecondClassSkillToSrcSkill();
+            }
+        );
         AnalyticsMain.Instance.AttributionModule.SetUserID(Main.LoginAuthKey);
         Reserve(Type.Character);
         _title_ui.OrNull()?.SceneObject.SetActive(false);

@@ -8,7 +8,12 @@ namespace ZV;
 public sealed class GameState_World() : GameState(Type.World)
 {
     private static readonly (string Percent, _ID_TextTable Text)[] _laterProgressTexts =
-        [("20%", T_COMMON_LOADING_2), ("40%", T_COMMON_LOADING_3), ("60%", T_COMMON_LOADING_4), ("90%", T_COMMON_LOADING_5)];
+    [
+        ("20%", T_COMMON_LOADING_2),
+        ("40%", T_COMMON_LOADING_3),
+        ("60%", T_COMMON_LOADING_4),
+        ("90%", T_COMMON_LOADING_5),
+    ];
 
     /// <summary>Set only while logging in again after a reconnection, which keeps the world.</summary>
     private ReLoginListener? _autoReloginListner;
@@ -62,7 +67,8 @@ public sealed class GameState_World() : GameState(Type.World)
         FakeServer.Instance?.update(elapsed_time);
     }
 
-    public override void fixedUpdate(float elapsed_time, float unscaled_elasped_time) => World.Instance?.fixedUpdate(elapsed_time, unscaled_elasped_time);
+    public override void fixedUpdate(float elapsed_time, float unscaled_elasped_time) =>
+        World.Instance?.fixedUpdate(elapsed_time, unscaled_elasped_time);
 
     public override void OnEscapeKey() => World.Instance?.OnEscapeKey();
 
@@ -87,11 +93,13 @@ public sealed class GameState_World() : GameState(Type.World)
             return;
         }
 
-        Sender.Req_GetZParamVersion((major, minor, patch) =>
-        {
-            ZParam.Version_Server = $"{major}.{minor}.{patch}";
-            Request_EnterGame(connected);
-        });
+        Sender.Req_GetZParamVersion(
+            (major, minor, patch) =>
+            {
+                ZParam.Version_Server = $"{major}.{minor}.{patch}";
+                Request_EnterGame(connected);
+            }
+        );
     }
 
     public void Request_EnterGame(bool connected)
@@ -104,10 +112,17 @@ public sealed class GameState_World() : GameState(Type.World)
 
         TimeKey.start();
         var account = Account.Instance;
-        Sender.ReqEnterGame(account.AccountIDX, account.ConnectedHeroIdx, account.LastZoneZParamID, OnEntered, OnHeroLoaded);
+        Sender.ReqEnterGame(
+            account.AccountIDX,
+            account.ConnectedHeroIdx,
+            account.LastZoneZParamID,
+            OnEntered,
+            OnHeroLoaded
+        );
     }
 
-    private static void FailEntry() => Disconnection.Execute(DisconnectionMsg.World_ConnectFail, DisconnectedPostProcessing.Go_CharacterState);
+    private static void FailEntry() =>
+        Disconnection.Execute(DisconnectionMsg.World_ConnectFail, DisconnectedPostProcessing.Go_CharacterState);
 
     private static void ReportRole(PayRoleInfoMessage message, CH_PayRoleInfo role)
     {
@@ -166,7 +181,9 @@ public sealed class GameState_World() : GameState(Type.World)
             return;
         }
 
-        MessageBoxManager.Instance.Show(T_MB_TITLE_NOTICE, T_DUPLILOGIN_POPUP_DESC2, depth: Constants.DEPTH_LOADING_SCREEN + 1)?.OnDismissed(Main.Restart);
+        MessageBoxManager
+            .Instance.Show(T_MB_TITLE_NOTICE, T_DUPLILOGIN_POPUP_DESC2, depth: Constants.DEPTH_LOADING_SCREEN + 1)
+            ?.OnDismissed(Main.Restart);
     }
 
     private void OnHeroLoaded(HeroData heroData)

@@ -23,7 +23,13 @@ public static class Prompts
     public static MessageBox? Ask(_ID_TextTable title, _ID_TextTable question, Action onYes) =>
         Ask(title, StringTable.GetString(question), onYes);
 
-    public static MessageBox? Ask(_ID_TextTable title, string question, Action onYes, _ID_TextTable yes = T_COMMON_YES, _ID_TextTable no = T_COMMON_NO)
+    public static MessageBox? Ask(
+        _ID_TextTable title,
+        string question,
+        Action onYes,
+        _ID_TextTable yes = T_COMMON_YES,
+        _ID_TextTable no = T_COMMON_NO
+    )
     {
         var box = Show<MessageBox>(eMessageBox.YesNo, title, question);
         box?.setButtonInfo(MessageBox.ButtonType._1, yes, onYes);

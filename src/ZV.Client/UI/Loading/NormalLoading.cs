@@ -12,15 +12,27 @@ public sealed class NormalLoading : LoadingScreenController
     {
         base.Show(data);
         var hints = ZParam.Instance.GetAllData_LoadingContentGroupInfo().Values;
-        var hint = ContentsFor((data as NormalLoadingData)?.DestinationMapID).SelectMany(content => hints.Where(row => row.Group == content.Group)).ToList().Random();
+        var hint = ContentsFor((data as NormalLoadingData)?.DestinationMapID)
+            .SelectMany(content => hints.Where(row => row.Group == content.Group))
+            .ToList()
+            .Random();
         _WigLoadingLabelLayoutSetter.SceneObject.SetActive(hint is not null);
         if (hint is null)
             return;
 
         _WigLoadingLabelLayoutSetter.Init(
-            StringTable.GetString(TextInfo.LoadingContentGroupInfo.Type, TextInfo.LoadingContentGroupInfo.Field.Title, hint.Index),
-            StringTable.GetString(TextInfo.LoadingContentGroupInfo.Type, TextInfo.LoadingContentGroupInfo.Field.Desc, hint.Index),
-            (ZParamData_Ziv.LoadingLayoutType)hint.LoadingLayoutType);
+            StringTable.GetString(
+                TextInfo.LoadingContentGroupInfo.Type,
+                TextInfo.LoadingContentGroupInfo.Field.Title,
+                hint.Index
+            ),
+            StringTable.GetString(
+                TextInfo.LoadingContentGroupInfo.Type,
+                TextInfo.LoadingContentGroupInfo.Field.Desc,
+                hint.Index
+            ),
+            (ZParamData_Ziv.LoadingLayoutType)hint.LoadingLayoutType
+        );
         _imgBack.Texture = ResourceManager.Instance.GetUnmanagedUITexture(hint.BackGroundImage);
     }
 

@@ -19,6 +19,11 @@ public sealed class CharacterHeroDescSet : Component
 
         var stats = new UnitStat();
         stats.setup(1, (_ID_BaseStat)hero_data.BaseStatID, true);
-        statusbar.SetStatus(stats.getStat(STAT_Strength), stats.getStat(STAT_Dexterity), stats.getStat(STAT_Intelligence), stats.getStat(STAT_Vitality));
+        statusbar.SetStatus(
+            stats.getStat(STAT_Strength),
+            stats.getStat(STAT_Dexterity),
+            stats.getStat(STAT_Intelligence),
+            stats.getStat(STAT_Vitality)
+        );
     }
 }

@@ -28,11 +28,14 @@ public sealed partial class CharacterSelectUI
         _itemList.Clear();
     }
 
-    public void AddWeaponButton(HeroRef hero, Data_Item item, int index) => AddItemButton(item.Name, index, () => ItemHelper.equipItem(hero, item.ID, async: true, null));
+    public void AddWeaponButton(HeroRef hero, Data_Item item, int index) =>
+        AddItemButton(item.Name, index, () => ItemHelper.equipItem(hero, item.ID, async: true, null));
 
-    public void AddSetItemButton(Data_SetItemInfo set, Action<Data_SetItemInfo> callback, int index) => AddItemButton(set.Name, index, () => callback(set));
+    public void AddSetItemButton(Data_SetItemInfo set, Action<Data_SetItemInfo> callback, int index) =>
+        AddItemButton(set.Name, index, () => callback(set));
 
-    public void AddCostumeButton(Data_CostumeInfo costume, Action<Data_CostumeInfo> callback, int index) => AddItemButton(costume.Name, index, () => callback(costume));
+    public void AddCostumeButton(Data_CostumeInfo costume, Action<Data_CostumeInfo> callback, int index) =>
+        AddItemButton(costume.Name, index, () => callback(costume));
 
     private void ShowItemList(bool shown)
     {
@@ -41,23 +44,33 @@ public sealed partial class CharacterSelectUI
     }
 
     private void AddSelectButton(string name, Action callback) =>
-        ButtonHandler.Click(SceneObject, name, _ =>
-        {
-            ShowItemList(true);
-            callback();
-            scrollview.ResetPosition();
-        });
+        ButtonHandler.Click(
+            SceneObject,
+            name,
+            _ =>
+            {
+                ShowItemList(true);
+                callback();
+                scrollview.ResetPosition();
+            }
+        );
 
     private void AddItemButton(string name, int index, Action chosen)
     {
         var button = ItemButton.CopyUnder(scrollview.Transform);
-        button.Transform.LocalPosition = new(_firstItem + _itemStep * new Vector2(index % ItemColumns, index / ItemColumns), 0);
+        button.Transform.LocalPosition = new(
+            _firstItem + _itemStep * new Vector2(index % ItemColumns, index / ItemColumns),
+            0
+        );
         button.GetComponentInChildren<Label>()?.Text = name;
         _itemList.Add(button);
-        ButtonHandler.Click(button, _ =>
-        {
-            chosen();
-            ShowItemList(false);
-        });
+        ButtonHandler.Click(
+            button,
+            _ =>
+            {
+                chosen();
+                ShowItemList(false);
+            }
+        );
     }
 }

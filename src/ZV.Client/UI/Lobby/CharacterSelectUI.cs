@@ -40,19 +40,44 @@ public sealed partial class CharacterSelectUI : Base
     private SceneObject _objBanInfo = null!;
     private Label _BanInfoLabel = null!;
 
-    [Runtime] private ButtonHandler? _buttonHandlerAction;
+    [Runtime]
+    private ButtonHandler? _buttonHandlerAction;
     private Mode _currentMode;
 
-    public enum Mode { None, AllianceSelect, HeroSelect, Create, Change }
+    public enum Mode
+    {
+        None,
+        AllianceSelect,
+        HeroSelect,
+        Create,
+        Change,
+    }
 
-    public enum ActionButtonMode { Enter, Create, DormancyAccount }
+    public enum ActionButtonMode
+    {
+        Enter,
+        Create,
+        DormancyAccount,
+    }
 
     public static void AskToLeave() =>
-        Prompts.Ask(T_COMMON_NOTICE, T_WINDOW_OPTIONS_ACCOUNT_LOGOUT_POPUP_DESC, () => GameStateManager.Instance.changeState(GameState.Type.Title));
+        Prompts.Ask(
+            T_COMMON_NOTICE,
+            T_WINDOW_OPTIONS_ACCOUNT_LOGOUT_POPUP_DESC,
+            () => GameStateManager.Instance.changeState(GameState.Type.Title)
+        );
 
-    public static void AskForName(_ID_TextTable title, _ID_TextTable text, _ID_TextTable placeholder, Action<string> entered)
+    public static void AskForName(
+        _ID_TextTable title,
+        _ID_TextTable text,
+        _ID_TextTable placeholder,
+        Action<string> entered
+    )
     {
-        if (Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, title, StringTable.GetString(text)) is not { } box)
+        if (
+            Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, title, StringTable.GetString(text))
+            is not { } box
+        )
             return;
 
         box.SetDefaultString(StringTable.GetString(placeholder));
@@ -91,7 +116,11 @@ public sealed partial class CharacterSelectUI : Base
         }
     }
 
-    public void select(_ID_Hero hero_id, GameState_Character.State state, GameState_Character.HeroChangeData? heroChangeData)
+    public void select(
+        _ID_Hero hero_id,
+        GameState_Character.State state,
+        GameState_Character.HeroChangeData? heroChangeData
+    )
     {
         _wigCharaterSelectHero.SelectHero(hero_id, state, heroChangeData);
         int banEnd = Logic.Heroes.GetHeroBanEndUnixTime(hero_id);
@@ -110,12 +139,14 @@ public sealed partial class CharacterSelectUI : Base
     }
 
     public void changeActionMode(ActionButtonMode mode) =>
-        ActionButtonLabel.Text = StringTable.GetString(mode switch
-        {
-            ActionButtonMode.Enter => T_LOBBY_GAME_START,
-            ActionButtonMode.Create => T_LOBBY_SELECTION_COMPLETE,
-            _ => T_LOBBY_ACCOUNT_ACTIVATION,
-        });
+        ActionButtonLabel.Text = StringTable.GetString(
+            mode switch
+            {
+                ActionButtonMode.Enter => T_LOBBY_GAME_START,
+                ActionButtonMode.Create => T_LOBBY_SELECTION_COMPLETE,
+                _ => T_LOBBY_ACCOUNT_ACTIVATION,
+            }
+        );
 
     public void SetEnableActionButton(bool enabled, bool grey)
     {
@@ -141,7 +172,8 @@ public sealed partial class CharacterSelectUI : Base
 
     public void SetupRepresentationAccount(bool isRepresentation) => _wigRepresentationAccount.Setup(isRepresentation);
 
-    public void InitCharacterCustomizing(GameState_Character.CustomizingMode mode, Customizing customizing) => _wigCharacterCustomizing.Init(mode, customizing);
+    public void InitCharacterCustomizing(GameState_Character.CustomizingMode mode, Customizing customizing) =>
+        _wigCharacterCustomizing.Init(mode, customizing);
 
     public void LeaveCharacterCustomizing() => _wigCharacterCustomizing.Leave();
 
@@ -185,8 +217,12 @@ public sealed partial class CharacterSelectUI : Base
     {
         _objBanInfo.SetActive(isBaned);
         var end = DateTimeOffset.FromUnixTimeSeconds(unixTimestamp).LocalDateTime;
-        _BanInfoLabel.Text = unixTimestamp < 1
-            ? StringTable.GetString(T_LOBBY_BANNED)
-            : StringTable.GetString(T_LOBBY_BANNED_UNTIL, StringTable.GetString(T_BAN_DATE, end.Year, end.Month, end.Day, end.Hour, end.Minute));
+        _BanInfoLabel.Text =
+            unixTimestamp < 1
+                ? StringTable.GetString(T_LOBBY_BANNED)
+                : StringTable.GetString(
+                    T_LOBBY_BANNED_UNTIL,
+                    StringTable.GetString(T_BAN_DATE, end.Year, end.Month, end.Day, end.Hour, end.Minute)
+                );
     }
 }

@@ -21,13 +21,14 @@ public sealed class CharacterUIHeroSlot : Component
     public long HeroIdx { get; private set; }
 
     /// <summary>What the names of a class's card sprites end in.</summary>
-    public static string SpriteSuffix(_ID_Hero heroID) => heroID switch
-    {
-        _ID_Hero.H_Warrior => "_01",
-        _ID_Hero.H_Assassin => "_02",
-        _ID_Hero.H_Mage => "_03",
-        _ => "",
-    };
+    public static string SpriteSuffix(_ID_Hero heroID) =>
+        heroID switch
+        {
+            _ID_Hero.H_Warrior => "_01",
+            _ID_Hero.H_Assassin => "_02",
+            _ID_Hero.H_Mage => "_03",
+            _ => "",
+        };
 
     /// <param name="level">0 for a class without a hero.</param>
     public void setInfo(long hero_idx, int level, string name, string last_zone_name)
@@ -46,7 +47,13 @@ public sealed class CharacterUIHeroSlot : Component
             return;
 
         _selected = selected;
-        PositionTween.Begin(SceneObject, SlideSeconds, Transform.LocalPosition + Vector3.UnitX * (selected ? -SlideDistance : SlideDistance)).Easing = Easing.CubicOut;
+        PositionTween
+            .Begin(
+                SceneObject,
+                SlideSeconds,
+                Transform.LocalPosition + Vector3.UnitX * (selected ? -SlideDistance : SlideDistance)
+            )
+            .Easing = Easing.CubicOut;
         string ending = (selected ? "_select" : "") + SpriteSuffix(heroID);
         (openedGO.SpriteName, closedGO.SpriteName) = ("button_character" + ending, "button_character_lock" + ending);
     }

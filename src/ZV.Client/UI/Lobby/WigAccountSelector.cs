@@ -12,7 +12,13 @@ public sealed class WigAccountSelector : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_btnPrev, _ => CharacterSelectUI.OnClickAccountMoveButtonCallback?.Invoke(GameState_Character.AccountMove.Prev));
-        ButtonHandler.Click(_btNext, _ => CharacterSelectUI.OnClickAccountMoveButtonCallback?.Invoke(GameState_Character.AccountMove.Next));
+        ButtonHandler.Click(
+            _btnPrev,
+            _ => CharacterSelectUI.OnClickAccountMoveButtonCallback?.Invoke(GameState_Character.AccountMove.Prev)
+        );
+        ButtonHandler.Click(
+            _btNext,
+            _ => CharacterSelectUI.OnClickAccountMoveButtonCallback?.Invoke(GameState_Character.AccountMove.Next)
+        );
     }
 }

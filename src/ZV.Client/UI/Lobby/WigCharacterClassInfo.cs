@@ -14,7 +14,11 @@ public sealed class WigCharacterClassInfo : Widget
 
     public static Data_Skill? LobbySkillOf(_ID_Hero hero_id, int index) =>
         ZParam.Instance.GetData_Hero(hero_id) is { } row
-            ? ZParam.Instance.GetData_Skill(new[] { row.LobbySkill_01, row.LobbySkill_02, row.LobbySkill_03, row.LobbySkill_04 }.ElementAtOrDefault(index))
+            ? ZParam.Instance.GetData_Skill(
+                new[] { row.LobbySkill_01, row.LobbySkill_02, row.LobbySkill_03, row.LobbySkill_04 }.ElementAtOrDefault(
+                    index
+                )
+            )
             : null;
 
     public void Init(_ID_Hero hero_id)

@@ -5,12 +5,20 @@ public sealed class WigCharacterHeroSlot : Widget
 {
     private const string SelectionEffect = "FX/Prefabs/FXUI/FX_UI_Select_box_01";
 
-    private static readonly _ID_Hero[] _classes = [_ID_Hero.H_Warrior, _ID_Hero.H_Assassin, _ID_Hero.H_Mage, _ID_Hero.H_Gunslinger];
+    private static readonly _ID_Hero[] _classes =
+    [
+        _ID_Hero.H_Warrior,
+        _ID_Hero.H_Assassin,
+        _ID_Hero.H_Mage,
+        _ID_Hero.H_Gunslinger,
+    ];
 
     public static Action<_ID_Hero>? OnClickHeroSlotCallback;
 
     private List<WigCharacterHeroSlotItem> _listSlotItem = [];
-    [Runtime] private SceneObject? _fxSelectItem;
+
+    [Runtime]
+    private SceneObject? _fxSelectItem;
     private int _currSelectIdx = -1;
 
     public void Init(List<Shared.HeroSimpleData2> heroes)

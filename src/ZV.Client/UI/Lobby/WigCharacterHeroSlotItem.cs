@@ -19,5 +19,6 @@ public sealed class WigCharacterHeroSlotItem : Widget
         _unlockState.SetActive(!locked);
     }
 
-    public Element? GetFxPivot() => (_isLock ? _lockState : _unlockState).Transform.FindInTree(PIVOT_TARGET_NAME)?.GetComponent<Element>();
+    public Element? GetFxPivot() =>
+        (_isLock ? _lockState : _unlockState).Transform.FindInTree(PIVOT_TARGET_NAME)?.GetComponent<Element>();
 }

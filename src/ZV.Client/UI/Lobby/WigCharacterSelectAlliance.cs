@@ -34,16 +34,17 @@ public sealed class WigCharacterSelectAlliance : Widget
     private SceneObject _RecommendAllianceIcon = null!;
     private AllianceRecommendReward _AllianceRecommendReward = null!;
 
-    [Runtime] private SceneObject? _allianceSelectFX;
+    [Runtime]
+    private SceneObject? _allianceSelectFX;
     private AllianceType _currSelectAllianceType;
 
     public static Action<AllianceType>? SelectAlliance { get; set; }
 
     private (AllianceType Realm, AllianceSelectUIInfo Card, bool IsClosed, string Effect)[] Realms =>
-    [
-        (AllianceType.Verere, _verereSelectUIInfo, IslimitVerereAlliance, "FX_UI_Select_Hit_01"),
-        (AllianceType.Zivaradi, _zivaradiSelectUIInfo, IslimitZivaradiAlliance, "FX_UI_Select_Hit_02"),
-    ];
+        [
+            (AllianceType.Verere, _verereSelectUIInfo, IslimitVerereAlliance, "FX_UI_Select_Hit_01"),
+            (AllianceType.Zivaradi, _zivaradiSelectUIInfo, IslimitZivaradiAlliance, "FX_UI_Select_Hit_02"),
+        ];
 
     /// <param name="isRecommendSkip">Passes over the pages that introduce the realms.</param>
     public void Show(bool isRecommendSkip)
@@ -76,7 +77,15 @@ public sealed class WigCharacterSelectAlliance : Widget
         foreach (var (realm, card, _, _) in Realms)
         {
             ButtonHandler.Click(card.selectButton, _ => _OpenConfirmUI(realm), SelectSound);
-            ButtonHandler.Click(card.rewardButton, _ => MessageBoxManager.Instance.Show(T_REALM_REWARD_TITLE, T_REALM_REWARD_INFO, eMessageBox.RecommandAllianceReward));
+            ButtonHandler.Click(
+                card.rewardButton,
+                _ =>
+                    MessageBoxManager.Instance.Show(
+                        T_REALM_REWARD_TITLE,
+                        T_REALM_REWARD_INFO,
+                        eMessageBox.RecommandAllianceReward
+                    )
+            );
         }
     }
 
@@ -101,9 +110,12 @@ public sealed class WigCharacterSelectAlliance : Widget
         _allianceFXAnchor.SceneObject.SetActive(true);
         _allianceSelectFX.Destroy();
         _allianceSelectFX = Play("FX_UI_Select_Alliance", _allianceFXAnchor);
-        _realmEffects.AddRange(Realms.Where(realm => !realm.IsClosed).Select(realm => Play(realm.Effect, realm.Card.imgTexture)));
+        _realmEffects.AddRange(
+            Realms.Where(realm => !realm.IsClosed).Select(realm => Play(realm.Effect, realm.Card.imgTexture))
+        );
 
-        SceneObject? Play(string effect, Element under) => FXUIHelper.GetFxUI(EffectFolder + effect, under.Transform, _allianceFXAnchor, 0, 1);
+        SceneObject? Play(string effect, Element under) =>
+            FXUIHelper.GetFxUI(EffectFolder + effect, under.Transform, _allianceFXAnchor, 0, 1);
     }
 
     private void _OpenConfirmUI(AllianceType currentAllianceType)

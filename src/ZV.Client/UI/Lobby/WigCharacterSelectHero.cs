@@ -38,13 +38,20 @@ public sealed class WigCharacterSelectHero : Widget
         _wigCharacterHeroSlot.Init(Account.Instance.CurrentHeroList);
     }
 
-    public void SelectHero(_ID_Hero hero_id, GameState_Character.State state, GameState_Character.HeroChangeData? heroChangeData)
+    public void SelectHero(
+        _ID_Hero hero_id,
+        GameState_Character.State state,
+        GameState_Character.HeroChangeData? heroChangeData
+    )
     {
         _wigCharacterHeroSlot.SelectSlot(hero_id);
         if (state == GameState_Character.State.Creation)
             return;
 
-        var hero = state == GameState_Character.State.Select_Opened ? Account.Instance.CurrentHeroList.Find(own => own.ZParamID == (int)hero_id) : null;
+        var hero =
+            state == GameState_Character.State.Select_Opened
+                ? Account.Instance.CurrentHeroList.Find(own => own.ZParamID == (int)hero_id)
+                : null;
         _btnShapeChange.SetActive(hero is not null && heroChangeData is { IsOwnerShapeDataChange: true });
         _btnNameChange.SetActive(hero is not null && heroChangeData is { IsOwnerHeroNameChange: true });
         _btnDelete.SetActive(hero is not null);
@@ -57,20 +64,38 @@ public sealed class WigCharacterSelectHero : Widget
         }
 
         _wigCharacterClassInfo.Hide();
-        _wigCharacterSelectHeroInfo.Init(hero_id, hero.Level + hero.BeyondLevel, Account.Instance.AwakenData.AwakenLevel, hero.HeroName, ExperienceRate(hero), hero.BattlePower,
-            StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, hero.LastZoneZParamID), heroChangeData is { IsRequireOwnerHeroNameChange: true }, hero.SecondClassID);
+        _wigCharacterSelectHeroInfo.Init(
+            hero_id,
+            hero.Level + hero.BeyondLevel,
+            Account.Instance.AwakenData.AwakenLevel,
+            hero.HeroName,
+            ExperienceRate(hero),
+            hero.BattlePower,
+            StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, hero.LastZoneZParamID),
+            heroChangeData is { IsRequireOwnerHeroNameChange: true },
+            hero.SecondClassID
+        );
     }
 
     public void SetRecommendIcon() =>
-        _recommendGroup.SetActive(Account.Instance.CurrentHeroList.Count == 0 && WigCharacterSelectAlliance.recommendAlliance == Account.Instance.CurrentAlliance);
+        _recommendGroup.SetActive(
+            Account.Instance.CurrentHeroList.Count == 0
+                && WigCharacterSelectAlliance.recommendAlliance == Account.Instance.CurrentAlliance
+        );
 
     public void SetAlliance(bool visible)
     {
         _realmBadge.SetActive(visible);
         (_lblAlliance.Text, _imgAlliance.Texture) = Account.Instance.CurrentAlliance switch
         {
-            AllianceType.Verere => (StringTable.GetString(T_COMMON_ALLIANCE_VEVOR_TTILE), ResourceManager.Instance.GetIcon("ETC/Item_zedazu_2")),
-            AllianceType.Zivaradi => (StringTable.GetString(T_COMMON_ALLIANCE_DEDARA_TITLE), ResourceManager.Instance.GetIcon("ETC/Item_rirevaza_2")),
+            AllianceType.Verere => (
+                StringTable.GetString(T_COMMON_ALLIANCE_VEVOR_TTILE),
+                ResourceManager.Instance.GetIcon("ETC/Item_zedazu_2")
+            ),
+            AllianceType.Zivaradi => (
+                StringTable.GetString(T_COMMON_ALLIANCE_DEDARA_TITLE),
+                ResourceManager.Instance.GetIcon("ETC/Item_rirevaza_2")
+            ),
             _ => ("", null),
         };
     }
@@ -86,15 +111,24 @@ public sealed class WigCharacterSelectHero : Widget
     {
         var design = ZParam.Instance;
         if (hero.Level != design.GetAllData_ExpTable().Count)
-            return Share(hero.Exp, design.GetData_ExpTable(hero.Level - 1)?.Exp ?? 0, design.GetData_ExpTable(hero.Level)?.Exp ?? 0);
+            return Share(
+                hero.Exp,
+                design.GetData_ExpTable(hero.Level - 1)?.Exp ?? 0,
+                design.GetData_ExpTable(hero.Level)?.Exp ?? 0
+            );
         if (hero.Level + hero.BeyondLevel >= Logic.Account.GetHeroMaxLevel())
-            return Share(Account.Instance.AwakenData.AwakenExp, Logic.Account.AwakenExpRange.Start, Logic.Account.AwakenExpRange.End);
+            return Share(
+                Account.Instance.AwakenData.AwakenExp,
+                Logic.Account.AwakenExpRange.Start,
+                Logic.Account.AwakenExpRange.End
+            );
 
         long start = Enumerable.Range(0, hero.BeyondLevel).Sum(Demand);
         return Share(hero.BeyondExp, start, start + Demand(hero.BeyondLevel));
 
         long Demand(int level) => design.GetData_BeyondLevel(level)?.DemandBeyondExp ?? 0;
-        static float Share(long value, long start, long end) => end > start ? (float)(value - start) / (end - start) : 0;
+        static float Share(long value, long start, long end) =>
+            end > start ? (float)(value - start) / (end - start) : 0;
     }
 
     protected override void OnCreate()
@@ -116,9 +150,18 @@ public sealed class WigCharacterSelectHero : Widget
     }
 
     private void _SetServerName() =>
-        Interface.sender<ILoginSender>().ReqGetServerGroupInfos(Main.LoginAuthKey, answer =>
-        {
-            if (WigCharacterSelectAlliance.SelectSererGroupData is { } chosen)
-                _lblServerName.OrNull()?.Text = ServerGroups.NameOf(answer.ServerGroupList?.Find(group => group.ID == chosen.ID) ?? chosen);
-        });
+        Interface
+            .sender<ILoginSender>()
+            .ReqGetServerGroupInfos(
+                Main.LoginAuthKey,
+                answer =>
+                {
+                    if (WigCharacterSelectAlliance.SelectSererGroupData is { } chosen)
+                        _lblServerName
+                            .OrNull()
+                            ?.Text = ServerGroups.NameOf(
+                                answer.ServerGroupList?.Find(group => group.ID == chosen.ID) ?? chosen
+                            );
+                }
+            );
 }

@@ -12,19 +12,38 @@ public sealed class WigCharacterSelectHeroInfo : Widget
     private Label _lbl_2ndClassName = null!;
     private Label _lblCurrLocation = null!;
 
-    public void Init(_ID_Hero hero_id, int level, int awakenLevel, string name, float expRate, int battlePower, string location, bool isNameTaken, int secondClassID)
+    public void Init(
+        _ID_Hero hero_id,
+        int level,
+        int awakenLevel,
+        string name,
+        float expRate,
+        int battlePower,
+        string location,
+        bool isNameTaken,
+        int secondClassID
+    )
     {
         SceneObject.SetActive(true);
         _lblLevel.Text = StringTable.GetString(T_LOBBY_LEVEL, level);
-        _lblName.Text = StringTable.GetString(T_LOBBY_NAME, name) + (isNameTaken ? "\n" + StringTable.GetString(T_LOBBY_NAME_TAKEN) : "");
+        _lblName.Text =
+            StringTable.GetString(T_LOBBY_NAME, name)
+            + (isNameTaken ? "\n" + StringTable.GetString(T_LOBBY_NAME_TAKEN) : "");
 
         bool isAwakening = level >= Logic.Account.GetHeroMaxLevel();
         _objInfoGroup.SetActive(isAwakening);
         _lblAwakenLevel.Text = $"{awakenLevel}";
         (_imgExp.SpriteName, _imgExp.FillAmount) = (isAwakening ? "awaken_exp_bar" : "lobby_gauge_2", expRate);
 
-        _lblBattlePower.Text = string.Format(Utility.GetCultureInfo(), StringTable.GetString(T_LOBBY_BATTLE_POWER), battlePower);
-        _lbl_2ndClassName.Text = StringTable.GetString(T_LOBBY_CURRENT_CLASS, Logic.Heroes.GetHeroClassName(hero_id, secondClassID));
+        _lblBattlePower.Text = string.Format(
+            Utility.GetCultureInfo(),
+            StringTable.GetString(T_LOBBY_BATTLE_POWER),
+            battlePower
+        );
+        _lbl_2ndClassName.Text = StringTable.GetString(
+            T_LOBBY_CURRENT_CLASS,
+            Logic.Heroes.GetHeroClassName(hero_id, secondClassID)
+        );
         _lblCurrLocation.Text = StringTable.GetString(T_LOBBY_LOCATION, location);
     }
 

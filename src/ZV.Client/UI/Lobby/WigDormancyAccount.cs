@@ -7,7 +7,12 @@ public sealed class WigDormancyAccount : Widget
     private List<SceneObject> _states = [];
     private SceneObject _btnRecovery = null!;
 
-    public enum State { Lock, Progress, Complete }
+    public enum State
+    {
+        Lock,
+        Progress,
+        Complete,
+    }
 
     public void SetState(State state)
     {

@@ -8,7 +8,15 @@ public sealed class WigRepresentationAccount : Widget
 
     public void Setup(bool isRepresentation)
     {
-        _actionLabel.Text = StringTable.GetString(isRepresentation ? T_WINDOW_OPTIONS_MAIN_SLOT : T_WINDOW_OPTIONS_MAIN_SLOT_SET);
-        ButtonHandler.Click(_actionButton, _ => CharacterSelectUI.OnClickRepresentationAccountButtonCallback?.Invoke(), isReplace: true)?.IsEnabled = !isRepresentation;
+        _actionLabel.Text = StringTable.GetString(
+            isRepresentation ? T_WINDOW_OPTIONS_MAIN_SLOT : T_WINDOW_OPTIONS_MAIN_SLOT_SET
+        );
+        ButtonHandler
+            .Click(
+                _actionButton,
+                _ => CharacterSelectUI.OnClickRepresentationAccountButtonCallback?.Invoke(),
+                isReplace: true
+            )
+            ?.IsEnabled = !isRepresentation;
     }
 }

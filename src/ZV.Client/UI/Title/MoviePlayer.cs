@@ -25,8 +25,21 @@ public sealed class MoviePlayer : Behaviour
 
     /// <param name="isAutoDeactivete">The player shows only from the first frame to the end.</param>
     /// <returns>False when the file cannot be opened.</returns>
-    public bool Play(VideoLocation fileLocation, string moviefilePath, string subTitlePath, bool isLoop, bool isSkippable, bool isAutoPlay, bool isAutoDeactivete,
-        float skipStartTime, float movieVolume, Action? readyCallback, Action? playEndCallback, Action? loadFailCallback, Action? decodeFailCallback)
+    public bool Play(
+        VideoLocation fileLocation,
+        string moviefilePath,
+        string subTitlePath,
+        bool isLoop,
+        bool isSkippable,
+        bool isAutoPlay,
+        bool isAutoDeactivete,
+        float skipStartTime,
+        float movieVolume,
+        Action? readyCallback,
+        Action? playEndCallback,
+        Action? loadFailCallback,
+        Action? decodeFailCallback
+    )
     {
         if (string.IsNullOrEmpty(moviefilePath))
             return false;
@@ -34,7 +47,12 @@ public sealed class MoviePlayer : Behaviour
         if (_skipButton != null)
             ButtonHandler.Click(_skipButton, _ => Stop(), isReplace: true)?.UseOffset = false;
         _mediaPlayer.SceneObject.SetActive(true);
-        (_readyCallback, _playEndCallback, _loadFailCallback, _decodeFailCallback) = (readyCallback, playEndCallback, loadFailCallback, decodeFailCallback);
+        (_readyCallback, _playEndCallback, _loadFailCallback, _decodeFailCallback) = (
+            readyCallback,
+            playEndCallback,
+            loadFailCallback,
+            decodeFailCallback
+        );
         (_isSkippable, _skippableStartTime, _isAutoDeactivete) = (isSkippable, skipStartTime, isAutoDeactivete);
         (_mediaPlayer.Loop, _mediaPlayer.Volume) = (isLoop, movieVolume);
         if (isAutoDeactivete)

@@ -6,7 +6,14 @@ internal static class NoticePage
     private const float SideMargin = 0.1f;
 
     /// <param name="closed">Also runs when the page cannot be opened.</param>
-    public static void Show(string url, string title, float verticalMargin, string failureLog, Action closed, Action? opened = null)
+    public static void Show(
+        string url,
+        string title,
+        float verticalMargin,
+        string failureLog,
+        Action closed,
+        Action? opened = null
+    )
     {
         WebviewManager.OpenCallback = success =>
         {
@@ -20,7 +27,15 @@ internal static class NoticePage
             Close();
             Logger.error(failureLog);
         };
-        WebviewManager.ShowUrlPopupMargins(url, title, SideMargin, SideMargin, verticalMargin, verticalMargin, closeButtonVisible: true);
+        WebviewManager.ShowUrlPopupMargins(
+            url,
+            title,
+            SideMargin,
+            SideMargin,
+            verticalMargin,
+            verticalMargin,
+            closeButtonVisible: true
+        );
 
         void Close()
         {
@@ -34,13 +49,23 @@ internal static class NoticePage
     {
         bool isOpen = false;
         caption.Text = StringTable.GetString(T_COMMON_CHINA_ICP);
-        ButtonHandler.Click(button, _ =>
-        {
-            if (isOpen)
-                return;
+        ButtonHandler.Click(
+            button,
+            _ =>
+            {
+                if (isOpen)
+                    return;
 
-            isOpen = true;
-            Show(ServiceAddresses.Current.SiteFilingPage, caption.Text, 0, "ICP 설정 페이지를 불러오는데 실패했다.", () => frame.SetActive(isOpen = false), () => frame.SetActive(true));
-        });
+                isOpen = true;
+                Show(
+                    ServiceAddresses.Current.SiteFilingPage,
+                    caption.Text,
+                    0,
+                    "ICP 설정 페이지를 불러오는데 실패했다.",
+                    () => frame.SetActive(isOpen = false),
+                    () => frame.SetActive(true)
+                );
+            }
+        );
     }
 }

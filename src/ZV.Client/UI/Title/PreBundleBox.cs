@@ -8,7 +8,9 @@ internal static class PreBundleBox
 
     public static MessageBox Show(Transform? parent, string title, string text, string layout = Ok)
     {
-        var box = ResourceManager.Instance.Load<MessageBox>(Manager.UIPrefabPath, layout) ?? throw new InvalidOperationException($"The built-in box '{layout}' is missing.");
+        var box =
+            ResourceManager.Instance.Load<MessageBox>(Manager.UIPrefabPath, layout)
+            ?? throw new InvalidOperationException($"The built-in box '{layout}' is missing.");
         box.Transform.SetParent(parent, keepWorldPose: false);
         box.RaisePanels(Constants.DEPTH_MESSAGE_BOX);
         box.setTitleAndDesc(title, text);

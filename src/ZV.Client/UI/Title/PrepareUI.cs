@@ -15,7 +15,12 @@ public sealed class PrepareUI : Component
     private Label? _currentLabel = null;
     private Label? _errorLabel = null;
 
-    public enum Mode { Noraml, Story, Video }
+    public enum Mode
+    {
+        Noraml,
+        Story,
+        Video,
+    }
 
     public void Init(Mode mode)
     {
@@ -42,7 +47,8 @@ public sealed class PrepareUI : Component
     public void SetTotalProgressLabelValue(float progressValue) => _totalLabel?.Text = $"{progressValue:0} %";
 
     public void SetCurrentProgressLabelValue(float downRate, float unzipRate, int currentDownCnt, int totalDownCnt) =>
-        _currentLabel?.Text = $"Down:{downRate:0.00}% Extract:{unzipRate:0.00}% ({currentDownCnt:000}/{totalDownCnt:000})";
+        _currentLabel?.Text =
+            $"Down:{downRate:0.00}% Extract:{unzipRate:0.00}% ({currentDownCnt:000}/{totalDownCnt:000})";
 
     public void ShowLoadingCircle(bool isShow) => _loadingCircle.SetActive(isShow);
 

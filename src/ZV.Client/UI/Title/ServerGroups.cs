@@ -6,7 +6,8 @@ namespace ZV.UI;
 /// <summary>What the title and the lobby say about a server group.</summary>
 internal static class ServerGroups
 {
-    public static Data_ServerListInfo? RowOf(int groupID) => ZParam.FindData(ZParam.Instance.GetAllData_ServerListInfo(), row => row.ServerID == groupID);
+    public static Data_ServerListInfo? RowOf(int groupID) =>
+        ZParam.FindData(ZParam.Instance.GetAllData_ServerListInfo(), row => row.ServerID == groupID);
 
     /// <summary>The group's own name, else its row's, else its region and number.</summary>
     public static string NameOf(ServerGroup group)
@@ -26,5 +27,7 @@ internal static class ServerGroups
 
     /// <summary>Null for a realm that the record does not name.</summary>
     public static int? CountIn(this CNMyHeroServerInfoData heroes, AllianceType realm) =>
-        heroes.AllianceType == (int)realm ? heroes.HeroCount : heroes.AllianceType_2 == (int)realm ? heroes.HeroCount_2 : null;
+        heroes.AllianceType == (int)realm ? heroes.HeroCount
+        : heroes.AllianceType_2 == (int)realm ? heroes.HeroCount_2
+        : null;
 }

@@ -34,7 +34,12 @@ public sealed class ServerItemInfo : UIReuseScrollViewCell
         GetComponent<ButtonHandler>()?.IsEnabledWithColor = !_cell.IsClosed;
 
         float ratio = (float)group.CurUser / group.MaxUser;
-        float[] limits = [Config.ServerSeamlesslyStateMaxRate, Config.ServerNormalStateMaxRate, Config.ServerCongestionStateMaxRate];
+        float[] limits =
+        [
+            Config.ServerSeamlesslyStateMaxRate,
+            Config.ServerNormalStateMaxRate,
+            Config.ServerCongestionStateMaxRate,
+        ];
         int? load = group.Maintenance ? null : limits.TakeWhile(limit => !(ratio <= limit)).Count();
         _isSaturation = load == limits.Length;
         _loadMarks.ShowOnly(load);

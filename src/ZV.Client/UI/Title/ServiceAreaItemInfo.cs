@@ -31,14 +31,21 @@ public sealed class ServiceAreaItemInfo() : UIReuseScrollViewCell(UpdateType.Upd
         _cell.PingState = PingCondition.None;
     }
 
-    protected override void OnCreate() => ButtonHandler.Click(SceneObject, _ => _cell?.parent.SelectedArea(_cell.Region.ID))?.UseOffset = false;
+    protected override void OnCreate() =>
+        ButtonHandler.Click(SceneObject, _ => _cell?.parent.SelectedArea(_cell.Region.ID))?.UseOffset = false;
 
     private void _SetNetworkStrength(int ping)
     {
         var rates = Config.GamePing_Rates;
-        if (rates.GetValueOrDefault("Great") is not [_, var great] || rates.GetValueOrDefault("Good") is not [var goodFrom, var goodTo] || rates.GetValueOrDefault("Normal") is not [var normalFrom, var normalTo])
+        if (
+            rates.GetValueOrDefault("Great") is not [_, var great]
+            || rates.GetValueOrDefault("Good") is not [var goodFrom, var goodTo]
+            || rates.GetValueOrDefault("Normal") is not [var normalFrom, var normalTo]
+        )
         {
-            Logger.error("_SetNetworkStrength 에서 GamePing_Rates 항목 중 없는 항목이 있어 리턴,Config 파일 확인 필요.");
+            Logger.error(
+                "_SetNetworkStrength 에서 GamePing_Rates 항목 중 없는 항목이 있어 리턴,Config 파일 확인 필요."
+            );
             return;
         }
 

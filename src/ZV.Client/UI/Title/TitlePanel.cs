@@ -3,7 +3,8 @@ namespace ZV.UI;
 /// <summary>A panel over the title screen. While it is open, the back key cancels it.</summary>
 public abstract class TitlePanel : Widget
 {
-    [Runtime] protected TitleUI? _titleUI;
+    [Runtime]
+    protected TitleUI? _titleUI;
 
     private SceneObject _closeButton = null!;
 

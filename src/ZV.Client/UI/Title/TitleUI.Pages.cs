@@ -40,7 +40,10 @@ public sealed partial class TitleUI
 
     private void BindPages()
     {
-        ButtonHandler.Click(_newsButton, _ => ZaltPromotion.showNews(_newsWindow.SetActive, () => HidePage(_newsWindow)));
+        ButtonHandler.Click(
+            _newsButton,
+            _ => ZaltPromotion.showNews(_newsWindow.SetActive, () => HidePage(_newsWindow))
+        );
         ButtonHandler.Click(_ageGuideButton, _ => ShowAgeGuide())?.UseOffset = false;
         ButtonHandler.Click(_showTermsButton, _ => ShowTerms(privacyPolicy: true));
         ButtonHandler.Click(_acceptButton, _ => AcceptPage());
@@ -74,7 +77,15 @@ public sealed partial class TitleUI
 
         string url = privacyPolicy ? ServiceAddresses.Current.PrivacyPage : ServiceAddresses.Current.UserAgreementPage;
         string title = StringTable.GetString(T_WINDOW_OPTIONS_ACCOUNT_PRIVACY_FEATURES);
-        WebviewManager.ShowUrlPopupMargins(url, title, TermsSideMargin, TermsSideMargin, 0, TermsButtonRoom, closeButtonVisible: false);
+        WebviewManager.ShowUrlPopupMargins(
+            url,
+            title,
+            TermsSideMargin,
+            TermsSideMargin,
+            0,
+            TermsButtonRoom,
+            closeButtonVisible: false
+        );
     }
 
     private void AcceptPage()

@@ -50,7 +50,9 @@ public sealed partial class TitleUI : Base
     }
 
     public static string NameOf(Data_LoginServerRegion region) =>
-        region.Name == "" ? region.IP : StringTable.GetString(TextInfo.LoginServerRegion.Type, TextInfo.LoginServerRegion.Field.Name, region.ID);
+        region.Name == ""
+            ? region.IP
+            : StringTable.GetString(TextInfo.LoginServerRegion.Type, TextInfo.LoginServerRegion.Field.Name, region.ID);
 
     public override void Refresh() { }
 
@@ -91,7 +93,9 @@ public sealed partial class TitleUI : Base
     }
 
     public void ShowSelectedServer(int gameServerID, ServerGroup serverGroupData) =>
-        FetchHeroCounts(records => _selectedServer.OrNull()?.ShowSelectedServer(serverGroupData, ServerGroups.HeroesOn(records, gameServerID)));
+        FetchHeroCounts(records =>
+            _selectedServer.OrNull()?.ShowSelectedServer(serverGroupData, ServerGroups.HeroesOn(records, gameServerID))
+        );
 
     /// <summary>No developer address ever replaces a group's own.</summary>
     public bool GetDevIP(out string text)
@@ -131,7 +135,9 @@ public sealed partial class TitleUI : Base
     }
 
     private static void FetchHeroCounts(Action<List<CNMyHeroServerInfoData>> callback) =>
-        Interface.sender<ILoginSender>().ReqCNMyHeroServerInfos(Main.LoginAuthKey, answer => callback(answer?.cnMyHeroServerInfoList ?? []));
+        Interface
+            .sender<ILoginSender>()
+            .ReqCNMyHeroServerInfos(Main.LoginAuthKey, answer => callback(answer?.cnMyHeroServerInfoList ?? []));
 
     private static void StartGame()
     {
@@ -142,17 +148,24 @@ public sealed partial class TitleUI : Base
 
     // The channel may answer from a thread of its own.
     private static void ShowWqLogin(Action loginSuccessCallback) =>
-        Wq.WqPluginManager.Login(ZaltMain.TitleBackCallback = () => MainThread.Post(() =>
-        {
-            ZaltMain.AdoptChannelUser();
-            loginSuccessCallback();
-        }));
+        Wq.WqPluginManager.Login(
+            ZaltMain.TitleBackCallback = () =>
+                MainThread.Post(() =>
+                {
+                    ZaltMain.AdoptChannelUser();
+                    loginSuccessCallback();
+                })
+        );
 
     private void ShowLocalPictures()
     {
         if (_logoParent != null && ZParam.getLanguageData(Config.LanguageType) is { TitlePrefab: not "" and var logo })
             ResourceManager.Instance.Load<SceneObject>(logo)?.Transform.SetParent(_logoParent, keepWorldPose: false);
-        if (_touchToStartPicture?.Texture != null && Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_TouchToStart) is { Length: > 0 } picture)
+        if (
+            _touchToStartPicture?.Texture != null
+            && Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_TouchToStart)
+                is { Length: > 0 } picture
+        )
             _touchToStartPicture.Texture = ResourceManager.Instance.GetUITexture(picture);
     }
 
@@ -180,19 +193,21 @@ public sealed partial class TitleUI : Base
             return;
 
         Prompts.BeginWait();
-        OnClickServerChangedCallback((selected, groups) =>
-        {
-            if (_serverList.ListMyHeroServerInfoData is { } known)
-                Open(known);
-            else
-                FetchHeroCounts(Open);
-
-            void Open(List<CNMyHeroServerInfoData> records)
+        OnClickServerChangedCallback(
+            (selected, groups) =>
             {
-                _serverList.OrNull()?.SceneObject.SetActive(true);
-                _serverList.OrNull()?.Init(this, selected, groups, records);
+                if (_serverList.ListMyHeroServerInfoData is { } known)
+                    Open(known);
+                else
+                    FetchHeroCounts(Open);
+
+                void Open(List<CNMyHeroServerInfoData> records)
+                {
+                    _serverList.OrNull()?.SceneObject.SetActive(true);
+                    _serverList.OrNull()?.Init(this, selected, groups, records);
+                }
             }
-        });
+        );
     }
 
     private void OpenAccountPanel()

@@ -16,7 +16,13 @@ public sealed class WigAccountOptions : Widget
     private SceneObject _icp_window_obj = null!;
 
     public static void AskToLogOut() =>
-        Prompts.Ask(T_WINDOW_OPTIONS_ACCOUNT_LOGOUT, StringTable.GetString(T_WINDOW_OPTIONS_ACCOUNT_LOGOUT_POPUP_DESC), ZaltMain.logout, T_COMMON_CONFIRM, T_COMMON_CANCEL);
+        Prompts.Ask(
+            T_WINDOW_OPTIONS_ACCOUNT_LOGOUT,
+            StringTable.GetString(T_WINDOW_OPTIONS_ACCOUNT_LOGOUT_POPUP_DESC),
+            ZaltMain.logout,
+            T_COMMON_CONFIRM,
+            T_COMMON_CANCEL
+        );
 
     public void Refresh()
     {

@@ -20,15 +20,28 @@ public sealed class WigServerList : TitlePanel
     private short _selectedServerGroupID;
     private bool isFirst = true;
 
-    public enum TabType { Recommend, AllServer, HasCharacters }
+    public enum TabType
+    {
+        Recommend,
+        AllServer,
+        HasCharacters,
+    }
 
     public List<CNMyHeroServerInfoData>? ListMyHeroServerInfoData { get; private set; }
 
-    public void Init(TitleUI titleUI, short selectedServerGroupID, List<ServerGroup> listServerData, List<CNMyHeroServerInfoData>? listMyHeroServerInfoData)
+    public void Init(
+        TitleUI titleUI,
+        short selectedServerGroupID,
+        List<ServerGroup> listServerData,
+        List<CNMyHeroServerInfoData>? listMyHeroServerInfoData
+    )
     {
         OpenOver(titleUI);
         ListMyHeroServerInfoData = listMyHeroServerInfoData ?? ListMyHeroServerInfoData;
-        (_listServerData, _selectedServerGroupID) = ([.. listServerData.OrderBy(group => group.ID)], selectedServerGroupID);
+        (_listServerData, _selectedServerGroupID) = (
+            [.. listServerData.OrderBy(group => group.ID)],
+            selectedServerGroupID
+        );
 
         TabType[] candidates = isFirst ? [TabType.HasCharacters, TabType.Recommend] : [_current_tabType];
         _SetTab(candidates.FirstOrDefault(tab => !isFirst || CellsOf(tab).Any(), TabType.AllServer));
@@ -68,20 +81,37 @@ public sealed class WigServerList : TitlePanel
             TabType.HasCharacters => cell.HasHeroes,
             _ => true,
         };
-        return row.PlatformID.Contains(WqPluginManager.AnyPlatform) || WqPluginManager.PlatformId.Contains(WqPluginManager.AnyPlatform) || (fitsTab && LoginModule_Common.CanStart(row));
+        return row.PlatformID.Contains(WqPluginManager.AnyPlatform)
+            || WqPluginManager.PlatformId.Contains(WqPluginManager.AnyPlatform)
+            || (fitsTab && LoginModule_Common.CanStart(row));
     }
 
     private IEnumerable<ServerInfoCellData> CellsOf(TabType tab) =>
-        _listServerData.Select(group => new ServerInfoCellData(this, group, ServerGroups.HeroesOn(ListMyHeroServerInfoData ?? [], group.ID))).Where(cell => IsListed(cell, tab));
+        _listServerData
+            .Select(group => new ServerInfoCellData(
+                this,
+                group,
+                ServerGroups.HeroesOn(ListMyHeroServerInfoData ?? [], group.ID)
+            ))
+            .Where(cell => IsListed(cell, tab));
 
     private void _SetTab(TabType tabType)
     {
         _current_tabType = tabType;
         _tabs[(int)tabType].Set(true, notify: false);
         _cells = [.. CellsOf(tabType)];
-        (_cells.Find(cell => cell.serverGroupData.ID == _selectedServerGroupID) ?? _cells.Take(1).FirstOrDefault(cell => !cell.IsClosed))?.Selected = true;
+        (
+            _cells.Find(cell => cell.serverGroupData.ID == _selectedServerGroupID)
+            ?? _cells.Take(1).FirstOrDefault(cell => !cell.IsClosed)
+        )?.Selected = true;
 
-        _emptyLabel.Show(_cells.Count > 0 || tabType == TabType.AllServer ? null : StringTable.GetString(tabType == TabType.Recommend ? T_SERVERSELECT_RECOMMAND_01 : T_SERVERSELECT_MYCHARACTER_01));
+        _emptyLabel.Show(
+            _cells.Count > 0 || tabType == TabType.AllServer
+                ? null
+                : StringTable.GetString(
+                    tabType == TabType.Recommend ? T_SERVERSELECT_RECOMMAND_01 : T_SERVERSELECT_MYCHARACTER_01
+                )
+        );
         _grid.InitData();
         _grid.SetItems(_cells);
     }
@@ -96,7 +126,8 @@ public sealed class WigServerList : TitlePanel
     }
 
     /// <summary>A server group, with the player's heroes on it.</summary>
-    public sealed class ServerInfoCellData(WigServerList list, ServerGroup group, CNMyHeroServerInfoData heroes) : IReuseCellData
+    public sealed class ServerInfoCellData(WigServerList list, ServerGroup group, CNMyHeroServerInfoData heroes)
+        : IReuseCellData
     {
         public WigServerList parent { get; } = list;
         public ServerGroup serverGroupData { get; } = group;

@@ -1,7 +1,12 @@
 namespace ZV.UI;
 
 /// <summary>Where the ping of a region's login service stands.</summary>
-public enum PingCondition { None, Sended, Received }
+public enum PingCondition
+{
+    None,
+    Sended,
+    Received,
+}
 
 /// <summary>The title screen's list of service regions, each with its signal strength.</summary>
 public sealed class WigServiceAreaList : TitlePanel
@@ -16,7 +21,13 @@ public sealed class WigServiceAreaList : TitlePanel
     public void Init(TitleUI titleUI, int defaultSelectId, List<int> displayServerIDList)
     {
         OpenOver(titleUI);
-        _cells = [.. ZParam.Instance.GetAllData_LoginServerRegion().Values.Where(region => displayServerIDList.Contains(region.ID)).Select(region => new AreaInfoCellData(this, region))];
+        _cells =
+        [
+            .. ZParam
+                .Instance.GetAllData_LoginServerRegion()
+                .Values.Where(region => displayServerIDList.Contains(region.ID))
+                .Select(region => new AreaInfoCellData(this, region)),
+        ];
         _grid.InitData();
         _grid.SetItems(_cells);
         SelectedArea(_oldSelectedID = defaultSelectId);
@@ -34,7 +45,10 @@ public sealed class WigServiceAreaList : TitlePanel
         foreach (var cell in _cells.Where(cell => cell.PingState != PingCondition.Sended))
         {
             cell.PingState = PingCondition.Sended;
-            VeskarUtilPlugin.GetLoginServerPing(cell.Region.IP, (ping, _) => (cell.PING, cell.PingState) = (ping, PingCondition.Received));
+            VeskarUtilPlugin.GetLoginServerPing(
+                cell.Region.IP,
+                (ping, _) => (cell.PING, cell.PingState) = (ping, PingCondition.Received)
+            );
         }
     }
 

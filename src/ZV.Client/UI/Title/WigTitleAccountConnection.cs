@@ -14,7 +14,11 @@ public sealed class WigTitleAccountConnection : TitlePanel
         (ProviderType.GOOGLE, T_WINDOW_OPTIONS_ACCOUNT_GOOGLE, T_WINDOW_OPTIONS_ACCOUNT_GOOGLE_CONNECTED),
         (ProviderType.VK, T_WINDOW_OPTIONS_ACCOUNT_VK, T_WINDOW_OPTIONS_ACCOUNT_VK_CONNECTED),
         (ProviderType.APPLE, T_WINDOW_OPTIONS_ACCOUNT_APPLE, T_WINDOW_OPTIONS_ACCOUNT_APPLE_CONNECTED),
-        (ProviderType.SIGNIN_APPLE, T_WINDOW_OPTIONS_ACCOUNT_APPLEWITHLOGIN, T_WINDOW_OPTIONS_ACCOUNT_APPLEWITHLOGIN_CONNECTED),
+        (
+            ProviderType.SIGNIN_APPLE,
+            T_WINDOW_OPTIONS_ACCOUNT_APPLEWITHLOGIN,
+            T_WINDOW_OPTIONS_ACCOUNT_APPLEWITHLOGIN_CONNECTED
+        ),
         (ProviderType.LINE, T_WINDOW_OPTIONS_ACCOUNT_LINE, T_WINDOW_OPTIONS_ACCOUNT_LINE_CONNECTED),
     ];
 
@@ -38,7 +42,9 @@ public sealed class WigTitleAccountConnection : TitlePanel
         foreach (var (provider, button) in _providers.Zip(_providerButtons))
         {
             bool isLinked = player is { Dev: false } && player.isSigned(provider.Type);
-            button.GetComponentInChildren<Label>(includeInactive: true)?.Text = StringTable.GetString(isLinked ? provider.Linked : provider.Offer);
+            button
+                .GetComponentInChildren<Label>(includeInactive: true)
+                ?.Text = StringTable.GetString(isLinked ? provider.Linked : provider.Offer);
             button.GetComponent<ButtonHandler>()?.IsEnabledWithColor = !isLinked;
         }
     }

@@ -13,7 +13,10 @@ public sealed class WigTitleServerSelect : Widget
 
     public string GetSelectedServerName() => _serverName.Text;
 
-    public void ShowSelectedServer(ResGetServerGroupInfos_ServerGroupData serverGroupData, CNMyHeroServerInfoData myHeroServerInfoData)
+    public void ShowSelectedServer(
+        ResGetServerGroupInfos_ServerGroupData serverGroupData,
+        CNMyHeroServerInfoData myHeroServerInfoData
+    )
     {
         _verereMark.SetActive(myHeroServerInfoData.CountIn(AllianceType.Verere) is not null);
         _zivaradiMark.SetActive(myHeroServerInfoData.CountIn(AllianceType.Zivaradi) is not null);

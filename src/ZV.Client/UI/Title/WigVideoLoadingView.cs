@@ -28,8 +28,19 @@ public sealed class WigVideoLoadingView() : ManagedBehaviour(UpdateType.Update)
         _currPlayIdx = 0;
         foreach (var (index, player) in _listMoviePlayer.Index())
         {
-            MovieManager.Instance.PlayFromStreamingAssets(player, string.Format(FORMAT_VIDEO_NAME, index + 1), "", Manager.Layer.BOTTOM, MovieDepth,
-                isLoop: false, isSkippable: false, skipStartTime: 0, isAutoPlay: false, isAutoDeactivete: false, playEndCallback: ReserveNextTab);
+            MovieManager.Instance.PlayFromStreamingAssets(
+                player,
+                string.Format(FORMAT_VIDEO_NAME, index + 1),
+                "",
+                Manager.Layer.BOTTOM,
+                MovieDepth,
+                isLoop: false,
+                isSkippable: false,
+                skipStartTime: 0,
+                isAutoPlay: false,
+                isAutoDeactivete: false,
+                playEndCallback: ReserveNextTab
+            );
             player.SetAutoCloseVideo(false);
             player.SceneObject.SetActive(false);
         }
@@ -38,11 +49,18 @@ public sealed class WigVideoLoadingView() : ManagedBehaviour(UpdateType.Update)
         foreach (var (index, tab) in _listTabButton.Index())
         {
             tab.Changed = isOn => OnTabChanged(index, isOn);
-            tab.GetComponentInChildren<Label>(includeInactive: true)?.Text = FirstText.GetFirstText(Enum.Parse<FirstTextIdentifier>(string.Format(FORMAT_ID_TAB_BUTTON_NAME, index + 1)));
+            tab.GetComponentInChildren<Label>(includeInactive: true)?.Text = FirstText.GetFirstText(
+                Enum.Parse<FirstTextIdentifier>(string.Format(FORMAT_ID_TAB_BUTTON_NAME, index + 1))
+            );
         }
 
         SwitchTo(_currPlayIdx);
-        _listDesc = [.. Enum.GetValues<FirstTextIdentifier>().Where(id => id.ToString().Contains(FORMAT_LOADING_DESC)).Select(FirstText.GetFirstText)];
+        _listDesc =
+        [
+            .. Enum.GetValues<FirstTextIdentifier>()
+                .Where(id => id.ToString().Contains(FORMAT_LOADING_DESC))
+                .Select(FirstText.GetFirstText),
+        ];
         _lblLoadingDesc.Text = _listDesc[_currDescIdx];
     }
 

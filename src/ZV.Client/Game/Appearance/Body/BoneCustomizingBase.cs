@@ -24,16 +24,14 @@ public abstract class BoneCustomizingBase
         _groups[BodyDNAType.BD_Head] = [new(bones.Head)];
         _groups[BodyDNAType.BD_Bust] = [new(bones.Bust, bones.Breast_Scale)];
         _groups[BodyDNAType.BD_Breast] = [new(bones.Breast_L), new(bones.Breast_R)];
-        _groups[BodyDNAType.BD_Arm_Length] = _groups[BodyDNAType.BD_Arm_Thick] =
-        [
+        _groups[BodyDNAType.BD_Arm_Length] = _groups[BodyDNAType.BD_Arm_Thick] = [
             new(bones.Arm_L, SCALE_XYZ.XYZ, bones.Arm_L_Child_Scale, bones.Arm_L_Child_1, bones.Arm_L_Child_2),
             new(bones.Arm_R, SCALE_XYZ.XYZ, bones.Arm_R_Child_Scale, bones.Arm_R_Child_1, bones.Arm_R_Child_2),
         ];
         _groups[BodyDNAType.BD_Waist] = [new(bones.Waist)];
         _groups[BodyDNAType.BD_Pelvis] = [new(bones.Pelvis)];
         _groups[BodyDNAType.BD_Hip] = [new(bones.Hip)];
-        _groups[BodyDNAType.BD_Leg_Length] = _groups[BodyDNAType.BD_Leg_Thick] =
-        [
+        _groups[BodyDNAType.BD_Leg_Length] = _groups[BodyDNAType.BD_Leg_Thick] = [
             _left_leg,
             new(bones.Leg_R, SCALE_XYZ.XYZ, bones.Leg_R_Child_Scale, bones.Leg_R_Child_1, bones.Leg_R_Child_2),
         ];

@@ -1,7 +1,12 @@
 namespace ZV;
 
 /// <summary>A part of the body: a bone that is scaled, and children that undo that scale across the limb.</summary>
-public sealed class BoneGroup(string? _target_bone_name, SCALE_XYZ _scale_bone_thick_xyz = SCALE_XYZ.XYZ, SCALE_XYZ _child_scale_bone_thick_xyz = SCALE_XYZ.YZ, params string[] _list_child_scale_bone_name)
+public sealed class BoneGroup(
+    string? _target_bone_name,
+    SCALE_XYZ _scale_bone_thick_xyz = SCALE_XYZ.XYZ,
+    SCALE_XYZ _child_scale_bone_thick_xyz = SCALE_XYZ.YZ,
+    params string[] _list_child_scale_bone_name
+)
 {
     private Transform? _target_bone_tm;
     private Transform[] _list_child_scale_bone = [];
@@ -21,7 +26,10 @@ public sealed class BoneGroup(string? _target_bone_name, SCALE_XYZ _scale_bone_t
             return;
 
         _target_bone_tm = _parent.Transform.FindInTree(_target_bone_name);
-        _list_child_scale_bone = [.. _list_child_scale_bone_name.Select(name => _parent.Transform.FindInTree(name)).OfType<Transform>()];
+        _list_child_scale_bone =
+        [
+            .. _list_child_scale_bone_name.Select(name => _parent.Transform.FindInTree(name)).OfType<Transform>(),
+        ];
     }
 
     public void Apply()

@@ -1,7 +1,13 @@
 namespace ZV;
 
 /// <summary>The local axes of a bone that take a scale; the one left out stays 1.</summary>
-public enum SCALE_XYZ { XY, XZ, YZ, XYZ }
+public enum SCALE_XYZ
+{
+    XY,
+    XZ,
+    YZ,
+    XYZ,
+}
 
 /// <summary>The names of the bones that shape a body, and the axes along which they grow thicker.</summary>
 public sealed record BoneStruct

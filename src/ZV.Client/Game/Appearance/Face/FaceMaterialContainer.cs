@@ -21,7 +21,9 @@ public sealed class FaceMaterialContainer : SingletonMB<FaceMaterialContainer>
             return;
         }
 
-        var names = ZParam.Instance.GetAllData_CustomizingResourceInfo().Values.SelectMany(row => new[] { row.OnFaceMaterialChanged, row.OnNeckMaterialChanged });
+        var names = ZParam
+            .Instance.GetAllData_CustomizingResourceInfo()
+            .Values.SelectMany(row => new[] { row.OnFaceMaterialChanged, row.OnNeckMaterialChanged });
         foreach (string name in names.Where(name => name != "").Distinct())
             _materials[name] = Load(name);
     }
@@ -29,7 +31,8 @@ public sealed class FaceMaterialContainer : SingletonMB<FaceMaterialContainer>
     public Material? GetMaterial(string change_face_material) => _materials.GetValueOrDefault(change_face_material);
 
     private static Material? Load(string name) =>
-        MATERIAL_PATH_LIST.Select(folder => $"{folder}/{name}".Replace('\\', '/'))
+        MATERIAL_PATH_LIST
+            .Select(folder => $"{folder}/{name}".Replace('\\', '/'))
             .Where(ResourceManager.Instance.IsExist)
             .Select(path => ResourceManager.Instance.Load<Material>(path))
             .FirstOrDefault(material => material is not null);

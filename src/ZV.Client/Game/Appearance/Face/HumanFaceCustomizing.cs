@@ -12,7 +12,10 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
     private const float FullWeight = 100;
 
     // Where variant i of a make-up lies in the face's atlas.
-    private static readonly Dictionary<MakeupDNAType, (string Property, int Count, Func<int, Vector2> Offset)> _variants = new()
+    private static readonly Dictionary<
+        MakeupDNAType,
+        (string Property, int Count, Func<int, Vector2> Offset)
+    > _variants = new()
     {
         [MD_Cheek_Index] = ("_Cheek", 4, i => new(0.5f, 0.5f - 0.25f * i)),
         [MD_Eyebrows_Index] = ("_Eye_Brow_Vector4", 8, i => new(0.25f, -0.0625f * i)),
@@ -71,7 +74,11 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
     public override void SetEachDNA(FaceDNAType t, float value, SkinnedMeshRenderer? smr)
     {
         var pair = (FACE_ELEMENT_TYPE)(2 * (int)t);
-        if ((smr ?? Face?.GetSkinnedMeshRenderer()) is not { } face || !_blender_index.TryGetValue(pair, out int min) || !_blender_index.TryGetValue(pair + 1, out int max))
+        if (
+            (smr ?? Face?.GetSkinnedMeshRenderer()) is not { } face
+            || !_blender_index.TryGetValue(pair, out int min)
+            || !_blender_index.TryGetValue(pair + 1, out int max)
+        )
             return;
 
         face.SetBlendShapeWeight(min, Math.Max(Neutral - value, 0));
@@ -141,7 +148,11 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
 
     private static bool SwitchMaterial(Hero hero, MeshRender.eMeshType part, string name)
     {
-        if (name == "" || FaceMaterialContainer.Instance?.GetMaterial(name) is not { } material || hero.IsSameMaterial(part, material))
+        if (
+            name == ""
+            || FaceMaterialContainer.Instance?.GetMaterial(name) is not { } material
+            || hero.IsSameMaterial(part, material)
+        )
             return false;
 
         hero.ChangeMaterial(part, material);
@@ -156,7 +167,10 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
 
     private void ChangeHair(Hero hero, int choice)
     {
-        var styles = CustomizingDNAValueConverter.EntriesOf((int)_ID_CustomizingPickerInfo.Picker_Preset_Hair, (int)hero.HeroID);
+        var styles = CustomizingDNAValueConverter.EntriesOf(
+            (int)_ID_CustomizingPickerInfo.Picker_Preset_Hair,
+            (int)hero.HeroID
+        );
         if (styles.ElementAtOrDefault(choice) is not { } style)
             return;
 

@@ -4,7 +4,8 @@ namespace ZV;
 
 public sealed partial class HeroPortraitStudio
 {
-    private static void ShowOnly(List<SceneObject> nodes, SceneObject? shown) => nodes.ForEach(node => node.SetActive(node == shown));
+    private static void ShowOnly(List<SceneObject> nodes, SceneObject? shown) =>
+        nodes.ForEach(node => node.SetActive(node == shown));
 
     private static float CentreHeight(Hero hero, SceneObject point) =>
         point.GetComponent<HeroPortraitStudioCenterHeight>()?.Height
@@ -50,7 +51,11 @@ public sealed partial class HeroPortraitStudio
         clone.Transform.LocalRotation = Quaternion.Identity;
         if (clone.GetComponent<Animator>() is { } animator)
         {
-            (animator.Controller, animator.Enabled, animator.CullWhenOffScreen) = (hero.getOriginalAnimationController(), true, false);
+            (animator.Controller, animator.Enabled, animator.CullWhenOffScreen) = (
+                hero.getOriginalAnimationController(),
+                true,
+                false
+            );
             animator.Play(Config.HeroPortraitShotAniName);
         }
 

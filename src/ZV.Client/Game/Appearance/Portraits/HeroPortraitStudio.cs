@@ -23,7 +23,11 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
     private Routine? _waitingShot;
     private HeroRef _dummy_hero = HeroRef.Null;
 
-    public enum TextureType { Current, Second }
+    public enum TextureType
+    {
+        Current,
+        Second,
+    }
 
     /// <summary>The player's hero.</summary>
     public PixelTexture? Current { get; private set; }
@@ -65,9 +69,23 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
             Level = 1,
             HeroShapeData = origin_hero_data.HeroShapeData,
             FactionGroupType = origin_hero_data.FactionGroupType,
-            EquippedItemList = [.. origin_hero_data.EquippedItemList.Where(item => item.IsEquipped && ItemRow.Of(item.ZParamID) is { Middle: IC_Middle_Weapon }).Take(1)],
+            EquippedItemList =
+            [
+                .. origin_hero_data
+                    .EquippedItemList.Where(item =>
+                        item.IsEquipped && ItemRow.Of(item.ZParamID) is { Middle: IC_Middle_Weapon }
+                    )
+                    .Take(1),
+            ],
         };
-        _dummy_hero = UnitCreator.createHero(UnitCreator.GET_INSTANT_HANDLE, beginner, async: true, limited_render: false, showHelmet: false, null);
+        _dummy_hero = UnitCreator.createHero(
+            UnitCreator.GET_INSTANT_HANDLE,
+            beginner,
+            async: true,
+            limited_render: false,
+            showHelmet: false,
+            null
+        );
         if (!Ref.check(_dummy_hero))
         {
             Logger.error("히어로 유닛 생성 실패, UnitHIdx:{0}/{1}", beginner.HIDX, beginner.HeroName);
@@ -75,7 +93,10 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
         }
 
         var hero = _dummy_hero.get();
-        hero.ReservedDNADescription(CustomizingDNAValueConverter.HeroShapeDataToDescription(beginner.HeroShapeData), null);
+        hero.ReservedDNADescription(
+            CustomizingDNAValueConverter.HeroShapeDataToDescription(beginner.HeroShapeData),
+            null
+        );
         if (!string.IsNullOrEmpty(chest_prefab))
         {
             hero.changeElement(Hero.ElementType.Chest, 0, chest_prefab, true, null);
@@ -102,7 +123,10 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
 
     public void setMiniPortraiUVrect()
     {
-        if (MainHero.Unit is not { } hero || OfClass(heroPoints, hero.HeroID)?.GetComponent<HeroPortraitStudioCenterHeight>() is not { } frame)
+        if (
+            MainHero.Unit is not { } hero
+            || OfClass(heroPoints, hero.HeroID)?.GetComponent<HeroPortraitStudioCenterHeight>() is not { } frame
+        )
             return;
 
         (MiniPortraitU, MiniPortraitV) = (frame.MiniPortraitU, frame.MiniPortraitV);
@@ -123,7 +147,8 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
         Second.Destroy();
     }
 
-    private static SceneObject? OfClass(List<SceneObject> nodes, _ID_Hero heroID) => nodes.FindLast(node => node.Name == heroID.ToString());
+    private static SceneObject? OfClass(List<SceneObject> nodes, _ID_Hero heroID) =>
+        nodes.FindLast(node => node.Name == heroID.ToString());
 
     private PixelTexture NewPortrait(string name) => new(renderTexture.Width, renderTexture.Height) { Name = name };
 }

@@ -18,10 +18,15 @@ public sealed partial class GameState_Character
     /// <summary>The scene is there already; only the screen needs the other account.</summary>
     private bool _isAccountChange;
 
-    public enum AccountMove { Prev = -1, Next = 1 }
+    public enum AccountMove
+    {
+        Prev = -1,
+        Next = 1,
+    }
 
     private static string? ServerName() =>
-        ZParam.GetServerListInfoData(Me.CurrentAccountData.ServiceGroupID, Me.CurrentRegionData?.ZaltServerID ?? "") is { } row
+        ZParam.GetServerListInfoData(Me.CurrentAccountData.ServiceGroupID, Me.CurrentRegionData?.ZaltServerID ?? "")
+            is { } row
             ? StringTable.GetString(TextInfo.ServerListInfo.Type, TextInfo.ServerListInfo.Field.Name, row.Index)
             : null;
 
@@ -31,8 +36,14 @@ public sealed partial class GameState_Character
         if (ClickLock.IsLock(LockName) || count == 0)
             return;
 
-        var account = Me.CurrentAccountData = Me.AccountDataList[(_currAccountListIdx + (int)accountMove + count) % count];
-        (Me.AwakenData.AwakenLevel, Me.AwakenData.AwakenExp, Me.AccountIDX) = (account.AwakenLevel, account.AwakenExp, account.AIDX);
+        var account = Me.CurrentAccountData = Me.AccountDataList[
+            (_currAccountListIdx + (int)accountMove + count) % count
+        ];
+        (Me.AwakenData.AwakenLevel, Me.AwakenData.AwakenExp, Me.AccountIDX) = (
+            account.AwakenLevel,
+            account.AwakenExp,
+            account.AIDX
+        );
         Logic.Account.CalculateAwakenExp(account.AwakenLevel);
         _isAccountChange = true;
         _InitData();
@@ -52,32 +63,49 @@ public sealed partial class GameState_Character
 
         _character_ui.SetupRepresentationAccount(_isRepresentationAccount);
         if (Me.RepresentationAccountIDX == 0)
-            Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_MESSAGE_MAIN_SLOT_01)?.setButtonInfo(MessageBox.ButtonType._1, _ReqRepresentationAccount);
+            Prompts
+                .Notice(T_MB_TITLE_NOTICE, T_MB_MESSAGE_MAIN_SLOT_01)
+                ?.setButtonInfo(MessageBox.ButtonType._1, _ReqRepresentationAccount);
     }
 
     private void _OnClickRepresentationAccountButtonCallback()
     {
         if (ServerName() is { } name)
-            Prompts.Ask(T_COMMON_NOTICE, StringTable.GetString(T_MB_MESSAGE_MAIN_SLOT_SELECT, name), _ReqRepresentationAccount);
+            Prompts.Ask(
+                T_COMMON_NOTICE,
+                StringTable.GetString(T_MB_MESSAGE_MAIN_SLOT_SELECT, name),
+                _ReqRepresentationAccount
+            );
     }
 
     private void _ReqRepresentationAccount() =>
-        Contents.ReqRepresentationAccount(PlayerID, Me.AccountIDX, Me.LoginKey, Me.CurrentAccountData.ServiceGroupID, Awaiting<Error_ContetntsServer>(result =>
-        {
-            if (result != Error_ContetntsServer.SUCCESS)
+        Contents.ReqRepresentationAccount(
+            PlayerID,
+            Me.AccountIDX,
+            Me.LoginKey,
+            Me.CurrentAccountData.ServiceGroupID,
+            Awaiting<Error_ContetntsServer>(result =>
             {
-                Logger.error("result = {0}", result);
-                return;
-            }
+                if (result != Error_ContetntsServer.SUCCESS)
+                {
+                    Logger.error("result = {0}", result);
+                    return;
+                }
 
-            (Me.RepresentationAccountIDX, Me.RepresentationServerGroupID) = (Me.AccountIDX, Me.CurrentAccountData.ServiceGroupID);
-            _isRepresentationAccount = true;
-            _character_ui.SetupRepresentationAccount(true);
-        }));
+                (Me.RepresentationAccountIDX, Me.RepresentationServerGroupID) = (
+                    Me.AccountIDX,
+                    Me.CurrentAccountData.ServiceGroupID
+                );
+                _isRepresentationAccount = true;
+                _character_ui.SetupRepresentationAccount(true);
+            })
+        );
 
     private void RefreshDormancy()
     {
-        _character_ui.SetDormancyAccountState(_isDormancyAccount ? WigDormancyAccount.State.Lock : WigDormancyAccount.State.Complete);
+        _character_ui.SetDormancyAccountState(
+            _isDormancyAccount ? WigDormancyAccount.State.Lock : WigDormancyAccount.State.Complete
+        );
         if (_isDormancyAccount)
             _character_ui.SetEnableActionButton(true, false);
         if (Me.CurrentAccountData.ActiveState == RecoversAtOnce)
@@ -87,7 +115,12 @@ public sealed partial class GameState_Character
     private void _RecoveryDormancy()
     {
         _character_ui.SetDormancyAccountState(WigDormancyAccount.State.Progress);
-        Contents.ReqRecoverInActiveAccount(PlayerID, Me.AccountIDX, Me.LoginKey, Awaiting<Error_ContetntsServer>(_ProcessReqRecoverInActiveAccount));
+        Contents.ReqRecoverInActiveAccount(
+            PlayerID,
+            Me.AccountIDX,
+            Me.LoginKey,
+            Awaiting<Error_ContetntsServer>(_ProcessReqRecoverInActiveAccount)
+        );
     }
 
     private void _ProcessReqRecoverInActiveAccount(Error_ContetntsServer result)
@@ -96,13 +129,18 @@ public sealed partial class GameState_Character
         {
             case Error_ContetntsServer.SUCCESS:
                 (_isDormancyAccount, Me.CurrentAccountData.ActiveState) = (false, 0);
-                Contents.ReqGetHeroList(PlayerID, Me.AccountIDX, Me.LoginKey, Awaiting<ResGetHeroList>(answer =>
-                {
-                    ClickLock.Clear();
-                    _isAccountChange = true;
-                    ReplaceHeroList(answer);
-                    _isAccountChange = false;
-                }));
+                Contents.ReqGetHeroList(
+                    PlayerID,
+                    Me.AccountIDX,
+                    Me.LoginKey,
+                    Awaiting<ResGetHeroList>(answer =>
+                    {
+                        ClickLock.Clear();
+                        _isAccountChange = true;
+                        ReplaceHeroList(answer);
+                        _isAccountChange = false;
+                    })
+                );
                 break;
             case Error_ContetntsServer.FAILED_ACCOUNT_ACTIVE_STATE_1:
                 Prompts.Notice(T_LOBBY_ACCOUNT_ACTIVE_STATE_1);

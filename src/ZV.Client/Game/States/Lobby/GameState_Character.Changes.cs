@@ -14,46 +14,81 @@ public sealed partial class GameState_Character
         if (OwnHeroOf(Me.CurrentHeroID) is not { } hero)
             return;
 
-        Contents.ReqCheckDeleteHero(PlayerID, Me.AccountIDX, Me.LoginKey, hero.HIDX, Awaiting<Error_ContetntsServer>(result =>
-        {
-            if (result == Error_ContetntsServer.SUCCESS)
-                Prompts.Ask(T_MB_CHARACTER_DELETE_TITLE_01, T_MB_CHARACTER_DELETE_DESC_01, () => AskForDeletionCode(hero));
-            else
-                ShowRefusal(result, result == Error_ContetntsServer.FAILED_INFORMATION_REMAINS ? T_CHARACTER_NOT_DELETE_REASON : T_MB_CANNOT_DELETE_HERO);
-        }));
+        Contents.ReqCheckDeleteHero(
+            PlayerID,
+            Me.AccountIDX,
+            Me.LoginKey,
+            hero.HIDX,
+            Awaiting<Error_ContetntsServer>(result =>
+            {
+                if (result == Error_ContetntsServer.SUCCESS)
+                    Prompts.Ask(
+                        T_MB_CHARACTER_DELETE_TITLE_01,
+                        T_MB_CHARACTER_DELETE_DESC_01,
+                        () => AskForDeletionCode(hero)
+                    );
+                else
+                    ShowRefusal(
+                        result,
+                        result == Error_ContetntsServer.FAILED_INFORMATION_REMAINS
+                            ? T_CHARACTER_NOT_DELETE_REASON
+                            : T_MB_CANNOT_DELETE_HERO
+                    );
+            })
+        );
     }
 
     private void AskForDeletionCode(HeroSimpleData2 hero)
     {
         string code = $"{Rng.Range(0, DeletionCodes):D6}";
-        if (Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, T_MB_CHARACTER_DELETE_TITLE_02, StringTable.GetString(T_MB_CHARACTER_DELETE_DESC_02, code)) is not { } box)
+        if (
+            Prompts.Show<MessageBoxConfirmString>(
+                eMessageBox.ConfirmString,
+                T_MB_CHARACTER_DELETE_TITLE_02,
+                StringTable.GetString(T_MB_CHARACTER_DELETE_DESC_02, code)
+            )
+            is not { } box
+        )
             return;
 
         box.SetConfirmString(code);
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () =>
-        {
-            if (box.EqualsConfirmString())
-                _requestDeleteCharacter(hero);
-            else
-                Prompts.Notice(T_MB_CHARACTER_DELETE_TITLE_03, T_MASSAGE_DELETE_CONFIRM_FAILED);
-        });
+        box.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_YES,
+            () =>
+            {
+                if (box.EqualsConfirmString())
+                    _requestDeleteCharacter(hero);
+                else
+                    Prompts.Notice(T_MB_CHARACTER_DELETE_TITLE_03, T_MASSAGE_DELETE_CONFIRM_FAILED);
+            }
+        );
     }
 
     private void _requestDeleteCharacter(HeroSimpleData2 hero) =>
-        Contents.ReqDeleteHero(PlayerID, Me.AccountIDX, Me.LoginKey, hero.HIDX, (ZParamData_Ziv.AllianceType)Me.CurrentAlliance, Awaiting<ResDeleteHero>(answer =>
-        {
-            if (answer.ErrorResult != Error_ContetntsServer.SUCCESS)
+        Contents.ReqDeleteHero(
+            PlayerID,
+            Me.AccountIDX,
+            Me.LoginKey,
+            hero.HIDX,
+            (ZParamData_Ziv.AllianceType)Me.CurrentAlliance,
+            Awaiting<ResDeleteHero>(answer =>
             {
-                ShowRefusal(answer.ErrorResult, T_MB_FAILED_DELETE_HERO);
-                return;
-            }
+                if (answer.ErrorResult != Error_ContetntsServer.SUCCESS)
+                {
+                    ShowRefusal(answer.ErrorResult, T_MB_FAILED_DELETE_HERO);
+                    return;
+                }
 
-            Me.CurrentHeroList.Remove(hero);
-            ClickLock.Unlock(LockName);
-            Prompts.Notice(T_MB_CHARACTER_DELETE_TITLE_03, T_MB_CHARACTER_DELETE_DONE_DESC)?.SetCallbackCloseFinished(() => ForgetHero(hero, answer));
-            Logic.Map.RemoveLastDungeonKeyAll(Me.AccountIDX, (_ID_Hero)hero.ZParamID);
-        }));
+                Me.CurrentHeroList.Remove(hero);
+                ClickLock.Unlock(LockName);
+                Prompts
+                    .Notice(T_MB_CHARACTER_DELETE_TITLE_03, T_MB_CHARACTER_DELETE_DONE_DESC)
+                    ?.SetCallbackCloseFinished(() => ForgetHero(hero, answer));
+                Logic.Map.RemoveLastDungeonKeyAll(Me.AccountIDX, (_ID_Hero)hero.ZParamID);
+            })
+        );
 
     private void ForgetHero(HeroSimpleData2 hero, ResDeleteHero answer)
     {
@@ -75,17 +110,32 @@ public sealed partial class GameState_Character
         _refreshHeroList(isFirst: false);
     }
 
-    private void _OnClickChangeName() => CharacterSelectUI.AskForName(ITEM_RENAMETICKET_POPUP_NOTICE, ITEM_RENAMETICKET_POPUP_EXPLAIN, ITEM_RENAMETICKET_POPUP_EDITOR_NOTICE, Rename);
+    private void _OnClickChangeName() =>
+        CharacterSelectUI.AskForName(
+            ITEM_RENAMETICKET_POPUP_NOTICE,
+            ITEM_RENAMETICKET_POPUP_EXPLAIN,
+            ITEM_RENAMETICKET_POPUP_EDITOR_NOTICE,
+            Rename
+        );
 
     private void Rename(string name)
     {
         if (OwnHeroOf(_selected_hero_id) is not { } hero)
             return;
 
-        if (name == hero.HeroName && dicHeroChangeData.GetValueOrDefault(_selected_hero_id) is not { IsRequireOwnerHeroNameChange: true })
+        if (
+            name == hero.HeroName
+            && dicHeroChangeData.GetValueOrDefault(_selected_hero_id) is not { IsRequireOwnerHeroNameChange: true }
+        )
             Prompts.Notice(ITEM_RENAMETICKET_POPUP_CANT_USE_NAMECURRENT);
         else if (_checkNameAndNotify(name))
-            Contents.ReqChangeHeroName(PlayerID, Me.LoginKey, hero.HIDX, name, Awaiting<ResChangeHeroName>(answer => OnRenamed(hero, name, answer)));
+            Contents.ReqChangeHeroName(
+                PlayerID,
+                Me.LoginKey,
+                hero.HIDX,
+                name,
+                Awaiting<ResChangeHeroName>(answer => OnRenamed(hero, name, answer))
+            );
     }
 
     private void OnRenamed(HeroSimpleData2 hero, string name, ResChangeHeroName answer)

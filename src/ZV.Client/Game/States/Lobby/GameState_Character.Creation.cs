@@ -8,24 +8,35 @@ namespace ZV;
 public sealed partial class GameState_Character
 {
     private const CheckValidString NameChecks =
-        CHECK_EMPTY | CHECK_SPACE | CHECK_NUMBER_ON_FIRST | CHECK_GUILDNAME_MINIMUM_LENGTH | CHECK_MAXIMUM_NICKNAME_LENGTH | CHECK_NAME_BAD_WORD
-        | CHECK_VALID_LANGUAGE | CHECK_SPECIAL_CHARACTER | CHECK_HAS_WHITE_SPACE_CHARACTER | CHECK_COMPLETION_TYPE | CHECK_EM_SIZE_CHARACTER | CHECK_VALID_RANGE;
+        CHECK_EMPTY
+        | CHECK_SPACE
+        | CHECK_NUMBER_ON_FIRST
+        | CHECK_GUILDNAME_MINIMUM_LENGTH
+        | CHECK_MAXIMUM_NICKNAME_LENGTH
+        | CHECK_NAME_BAD_WORD
+        | CHECK_VALID_LANGUAGE
+        | CHECK_SPECIAL_CHARACTER
+        | CHECK_HAS_WHITE_SPACE_CHARACTER
+        | CHECK_COMPLETION_TYPE
+        | CHECK_EM_SIZE_CHARACTER
+        | CHECK_VALID_RANGE;
 
-    private static readonly Dictionary<CheckValidString, (_ID_TextTable Title, _ID_TextTable Text)> _nameRefusals = new()
-    {
-        [CHECK_EMPTY] = (T_COMMON_NOTICE, T_MB_NAME_EMPTY),
-        [CHECK_SPACE] = (T_COMMON_NOTICE, T_MESSAGE_BOX_NO_SPACE),
-        [CHECK_NUMBER_ON_FIRST] = (T_COMMON_NOTICE, T_MB_MESSAGE_NAME_FIRSTWORD_ERROR),
-        [CHECK_GUILDNAME_MINIMUM_LENGTH] = (T_MB_TITLE_NOTICE, T_WINDOW_GUILD_MSG_NEED_NAME),
-        [CHECK_MAXIMUM_NICKNAME_LENGTH] = (T_MB_TITLE_NOTICE, T_MB_MESSAGE_NICNAME_LENGTH_OVERFLOW),
-        [CHECK_NAME_BAD_WORD] = (T_MB_TITLE_NOTICE, T_MB_MESSAGE_CANT_CREATE_BADNAME),
-        [CHECK_VALID_LANGUAGE] = (T_COMMON_NOTICE, T_MB_NAME_LANGUAGE),
-        [CHECK_SPECIAL_CHARACTER] = (T_COMMON_NOTICE, T_MB_MESSAGE_NAME_WORD_ERROR),
-        [CHECK_EM_SIZE_CHARACTER] = (T_COMMON_NOTICE, T_MB_MESSAGE_NAME_WORD_ERROR),
-        [CHECK_HAS_WHITE_SPACE_CHARACTER] = (T_MB_TITLE_NOTICE, T_MB_FRIEND_SEARCH_ERROR_USESPACE),
-        [CHECK_COMPLETION_TYPE] = (T_MB_TITLE_NOTICE, T_MB_FRIEND_SEARCH_ERROR_SPECIALCHARACTERS),
-        [CHECK_VALID_RANGE] = (T_COMMON_NOTICE, T_MB_NAME_RANGE),
-    };
+    private static readonly Dictionary<CheckValidString, (_ID_TextTable Title, _ID_TextTable Text)> _nameRefusals =
+        new()
+        {
+            [CHECK_EMPTY] = (T_COMMON_NOTICE, T_MB_NAME_EMPTY),
+            [CHECK_SPACE] = (T_COMMON_NOTICE, T_MESSAGE_BOX_NO_SPACE),
+            [CHECK_NUMBER_ON_FIRST] = (T_COMMON_NOTICE, T_MB_MESSAGE_NAME_FIRSTWORD_ERROR),
+            [CHECK_GUILDNAME_MINIMUM_LENGTH] = (T_MB_TITLE_NOTICE, T_WINDOW_GUILD_MSG_NEED_NAME),
+            [CHECK_MAXIMUM_NICKNAME_LENGTH] = (T_MB_TITLE_NOTICE, T_MB_MESSAGE_NICNAME_LENGTH_OVERFLOW),
+            [CHECK_NAME_BAD_WORD] = (T_MB_TITLE_NOTICE, T_MB_MESSAGE_CANT_CREATE_BADNAME),
+            [CHECK_VALID_LANGUAGE] = (T_COMMON_NOTICE, T_MB_NAME_LANGUAGE),
+            [CHECK_SPECIAL_CHARACTER] = (T_COMMON_NOTICE, T_MB_MESSAGE_NAME_WORD_ERROR),
+            [CHECK_EM_SIZE_CHARACTER] = (T_COMMON_NOTICE, T_MB_MESSAGE_NAME_WORD_ERROR),
+            [CHECK_HAS_WHITE_SPACE_CHARACTER] = (T_MB_TITLE_NOTICE, T_MB_FRIEND_SEARCH_ERROR_USESPACE),
+            [CHECK_COMPLETION_TYPE] = (T_MB_TITLE_NOTICE, T_MB_FRIEND_SEARCH_ERROR_SPECIALCHARACTERS),
+            [CHECK_VALID_RANGE] = (T_COMMON_NOTICE, T_MB_NAME_RANGE),
+        };
 
     /// <summary>Null unless a class without a hero is selected.</summary>
     private NewHeroData? _new_hero_data;
@@ -42,16 +53,22 @@ public sealed partial class GameState_Character
 
     private static void ReportCreation(HeroData hero)
     {
-        Contents.ReqCNPayRoleInfo(Main.LoginAuthKey, Me.LoginKey, hero.HIDX, Me.AccountIDX, answer =>
-        {
-            if (answer.ErrorResult != Error_ContetntsServer.SUCCESS)
-                Logger.error("The new hero's role facts did not arrive: {0}", answer.ErrorResult);
-            else if (ZaltMain.PlayerInfo is { } player)
+        Contents.ReqCNPayRoleInfo(
+            Main.LoginAuthKey,
+            Me.LoginKey,
+            hero.HIDX,
+            Me.AccountIDX,
+            answer =>
             {
-                player.SetWqRoleInfo(answer, hero.HIDX, hero.HeroName);
-                Wq.WqPluginManager.SetRoleInfo(player, ZaltPlayerInfo.WqInfoType.CHARACTER_CREATE);
+                if (answer.ErrorResult != Error_ContetntsServer.SUCCESS)
+                    Logger.error("The new hero's role facts did not arrive: {0}", answer.ErrorResult);
+                else if (ZaltMain.PlayerInfo is { } player)
+                {
+                    player.SetWqRoleInfo(answer, hero.HIDX, hero.HeroName);
+                    Wq.WqPluginManager.SetRoleInfo(player, ZaltPlayerInfo.WqInfoType.CHARACTER_CREATE);
+                }
             }
-        });
+        );
 
         int heroType = Array.IndexOf(Enum.GetValues<_ID_Hero>(), (_ID_Hero)hero.ZParamID) + 1;
         XRLLog.CharacterCreated(hero.HIDX, heroType, hero.Level, Me.CurrentHeroList.Count, hero.AllianceType);
@@ -67,7 +84,8 @@ public sealed partial class GameState_Character
 
     private void _refreshNewHeroData(_ID_Hero hero_id) => _new_hero_data = new(hero_id, Me.CurrentAlliance);
 
-    private void _OnChangeModeCharacterCreate() => _InitCharacterCustomizing(_isPreReserveCharacter ? CustomizingMode.PreReserve : CustomizingMode.Create);
+    private void _OnChangeModeCharacterCreate() =>
+        _InitCharacterCustomizing(_isPreReserveCharacter ? CustomizingMode.PreReserve : CustomizingMode.Create);
 
     private void _createHeroFinaly(string heroName)
     {
@@ -89,7 +107,17 @@ public sealed partial class GameState_Character
 
         if (!Me.readFlag(DBFlagPerAccount.FLAG_FirstCharacterCreation))
             Me.writeFlagAndSendPacket(DBFlagPerAccount.FLAG_FirstCharacterCreation, true);
-        Contents.ReqCreateHero(PlayerID, Me.AccountIDX, Me.LoginKey, (int)wish.HeroID, wish.Name, wish.Alliance, (byte)ZParamData_Ziv.MarketType.MT_ONE, EncodeLook(), Awaiting<ResHeroCreate>(onCreateHero));
+        Contents.ReqCreateHero(
+            PlayerID,
+            Me.AccountIDX,
+            Me.LoginKey,
+            (int)wish.HeroID,
+            wish.Name,
+            wish.Alliance,
+            (byte)ZParamData_Ziv.MarketType.MT_ONE,
+            EncodeLook(),
+            Awaiting<ResHeroCreate>(onCreateHero)
+        );
     }
 
     private void onCreateHero(ResHeroCreate result)
@@ -104,7 +132,12 @@ public sealed partial class GameState_Character
                 Error_ContetntsServer.FAILED_ALREADY_EXISTS_HERO_TYPE => T_MB_ALREADY_EXISTS_HERO_TYPE,
                 _ => T_MB_FAILED_CREATE_HERO,
             };
-            ShowRefusal(result.ErrorResult, text, checksLoginKey: false, text == T_MB_ALREADY_EXISTS_HERO_TYPE ? Logic.MaintenancePopup.gotoTitle : null);
+            ShowRefusal(
+                result.ErrorResult,
+                text,
+                checksLoginKey: false,
+                text == T_MB_ALREADY_EXISTS_HERO_TYPE ? Logic.MaintenancePopup.gotoTitle : null
+            );
             return;
         }
 

@@ -6,31 +6,63 @@ namespace ZV;
 // What the customizing screen does to the display hero.
 public sealed partial class GameState_Character
 {
-    public enum CustomizingMode { Create, Change, PreReserve }
+    public enum CustomizingMode
+    {
+        Create,
+        Change,
+        PreReserve,
+    }
 
     private static void WearOutfit(Hero hero, List<EquipElementInfo> pieces, Action? done = null) =>
-        ItemHelper.equipItems(new HeroRef(hero), pieces, async: true, () =>
-        {
-            hero.ApplyDNADNADescription(false);
-            hero.getRenderManager().SetShaowReceiveMode(false);
-            done?.Invoke();
-        });
+        ItemHelper.equipItems(
+            new HeroRef(hero),
+            pieces,
+            async: true,
+            () =>
+            {
+                hero.ApplyDNADNADescription(false);
+                hero.getRenderManager().SetShaowReceiveMode(false);
+                done?.Invoke();
+            }
+        );
 
     private static void _EquipDefaultSetItem(Hero hero, Action? callbackEquipDone = null)
     {
         DisplayEquipType[] slots = [DisplayEquipType.Chest, DisplayEquipType.Boots, DisplayEquipType.Gloves];
-        WearOutfit(hero, [.. slots.Select(slot => ItemHelper.GetDefaultEquipmentElementInfo((int)hero.HeroID, slot)).OfType<EquipElementInfo>()], callbackEquipDone);
+        WearOutfit(
+            hero,
+            [
+                .. slots
+                    .Select(slot => ItemHelper.GetDefaultEquipmentElementInfo((int)hero.HeroID, slot))
+                    .OfType<EquipElementInfo>(),
+            ],
+            callbackEquipDone
+        );
     }
 
     private static void _EquipAllienceSetItem(Hero hero, int idx)
     {
-        if (ZParam.FindData(ZParam.Instance.GetAllData_CustomizingEquip(), set => set.HeroType == (int)hero.HeroID && set.ButtonID == idx + 1) is not { } row)
+        if (
+            ZParam.FindData(
+                ZParam.Instance.GetAllData_CustomizingEquip(),
+                set => set.HeroType == (int)hero.HeroID && set.ButtonID == idx + 1
+            )
+            is not { } row
+        )
             return;
 
-        var (chest, boots, gloves) = Me.CurrentAlliance == AllianceType.Verere
-            ? (row.Lobby_Chest_Alliance_1, row.Lobby_Boots_Alliance_1, row.Lobby_Gloves_Alliance_1)
-            : (row.Lobby_Chest_Alliance_2, row.Lobby_Boots_Alliance_2, row.Lobby_Gloves_Alliance_2);
-        WearOutfit(hero, [LobbyPiece(hero, DisplayEquipType.Chest, chest), LobbyPiece(hero, DisplayEquipType.Boots, boots), LobbyPiece(hero, DisplayEquipType.Gloves, gloves)]);
+        var (chest, boots, gloves) =
+            Me.CurrentAlliance == AllianceType.Verere
+                ? (row.Lobby_Chest_Alliance_1, row.Lobby_Boots_Alliance_1, row.Lobby_Gloves_Alliance_1)
+                : (row.Lobby_Chest_Alliance_2, row.Lobby_Boots_Alliance_2, row.Lobby_Gloves_Alliance_2);
+        WearOutfit(
+            hero,
+            [
+                LobbyPiece(hero, DisplayEquipType.Chest, chest),
+                LobbyPiece(hero, DisplayEquipType.Boots, boots),
+                LobbyPiece(hero, DisplayEquipType.Gloves, gloves),
+            ]
+        );
     }
 
     /// <summary>A face preset brings its make-up and hair; a body preset only the body.</summary>
@@ -80,11 +112,14 @@ public sealed partial class GameState_Character
         hero.gotoAndromeda();
         hero.SetVisibleWeapon(false);
         hero.DetachWeaponEnchantFX();
-        _EquipDefaultSetItem(hero, () =>
-        {
-            hero.returnFromAndromeda();
-            hero.ApplyDNADNADescription(true);
-        });
+        _EquipDefaultSetItem(
+            hero,
+            () =>
+            {
+                hero.returnFromAndromeda();
+                hero.ApplyDNADNADescription(true);
+            }
+        );
         hero.HelmetViewInfo.IsViewCustomizingHair = true;
     }
 
@@ -139,7 +174,14 @@ public sealed partial class GameState_Character
         return shape;
     }
 
-    private void _changeShape() => Contents.ReqChangeShapeData(PlayerID, Me.LoginKey, _selected_hero_idx, EncodeLook(), Awaiting<ResChangeShapeData>(OnShapeChanged));
+    private void _changeShape() =>
+        Contents.ReqChangeShapeData(
+            PlayerID,
+            Me.LoginKey,
+            _selected_hero_idx,
+            EncodeLook(),
+            Awaiting<ResChangeShapeData>(OnShapeChanged)
+        );
 
     private void OnShapeChanged(ResChangeShapeData answer)
     {
@@ -152,7 +194,9 @@ public sealed partial class GameState_Character
         dicHeroChangeData.GetValueOrDefault(_selected_hero_id)?.IsOwnerShapeDataChange = false;
         Me.CurrentAccountData.HeroList.Find(record => record.HIDX == _selected_hero_idx)?.IsOwnerShapeDataChange = 0;
         if (_GetCustomizing() is { } model)
-            OwnHeroOf(_selected_hero_id)?.HeroShapeData = CustomizingDNAValueConverter.DescriptionToHeroShapeData(model.GetDNADescription());
+            OwnHeroOf(_selected_hero_id)?.HeroShapeData = CustomizingDNAValueConverter.DescriptionToHeroShapeData(
+                model.GetDNADescription()
+            );
         FinishCustomizing(_selected_hero_idx);
     }
 

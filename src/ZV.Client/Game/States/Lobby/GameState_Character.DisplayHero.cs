@@ -50,18 +50,33 @@ public sealed partial class GameState_Character
     private static bool IsOn(Option option) => Options.GetOptionValue(option) == 1;
 
     /// <summary>A piece of a lobby outfit. It counts as the class's item with that model, where there is one.</summary>
-    private static EquipElementInfo LobbyPiece(Hero hero, DisplayEquipType slot, string model) => new()
-    {
-        equipType = slot,
-        prefabName = model,
-        elementID = ZParam.FindData(ZParam.Instance.GetAllData_Item(), item => item.EquipHero == (int)hero.HeroID && item.PrefabName == model && ItemHelper.GetDisplayEquipType(item) == slot)?.ID ?? (int)hero.HeroID,
-    };
+    private static EquipElementInfo LobbyPiece(Hero hero, DisplayEquipType slot, string model) =>
+        new()
+        {
+            equipType = slot,
+            prefabName = model,
+            elementID =
+                ZParam
+                    .FindData(
+                        ZParam.Instance.GetAllData_Item(),
+                        item =>
+                            item.EquipHero == (int)hero.HeroID
+                            && item.PrefabName == model
+                            && ItemHelper.GetDisplayEquipType(item) == slot
+                    )
+                    ?.ID
+                ?? (int)hero.HeroID,
+        };
 
     private static void PutOnHelmet(Hero hero, HeroSimpleData2 record, bool showHelmet)
     {
         var helmet = hero.HelmetViewInfo;
         helmet.IsViewCustomizingHair = true;
-        foreach (var item in record.EquippedItemList.Where(item => showHelmet && ItemRow.Of(item.ZParamID) is { Sub: IC_Sub_Head }))
+        foreach (
+            var item in record.EquippedItemList.Where(item =>
+                showHelmet && ItemRow.Of(item.ZParamID) is { Sub: IC_Sub_Head }
+            )
+        )
         {
             (helmet.IsView, helmet.ZParamID, helmet.IsViewCustomizingHair) = (true, (_ID_Item)item.ZParamID, false);
             ItemHelper.equipItem(new HeroRef(hero), item.ZParamID, async: false, null);
@@ -71,7 +86,11 @@ public sealed partial class GameState_Character
     private static void PutOnRealmHeadPiece(Hero hero)
     {
         var row = hero.getHeroData();
-        var piece = LobbyPiece(hero, DisplayEquipType.Head, Me.CurrentAlliance == AllianceType.Verere ? row.Lobby_Head_Alliance_1 : row.Lobby_Head_Alliance_2);
+        var piece = LobbyPiece(
+            hero,
+            DisplayEquipType.Head,
+            Me.CurrentAlliance == AllianceType.Verere ? row.Lobby_Head_Alliance_1 : row.Lobby_Head_Alliance_2
+        );
         if (piece.elementID != row.ID)
             hero.HelmetViewInfo.ZParamID = (_ID_Item)piece.elementID;
         ItemHelper.equipItem(new HeroRef(hero), piece, async: false, null);
@@ -101,7 +120,10 @@ public sealed partial class GameState_Character
             return;
         }
 
-        hero.ReservedDNADescription(CustomizingDNAValueConverter.HeroShapeDataToDescription(record.HeroShapeData), () => PutOnHelmet(hero, record, showHelmet));
+        hero.ReservedDNADescription(
+            CustomizingDNAValueConverter.HeroShapeDataToDescription(record.HeroShapeData),
+            () => PutOnHelmet(hero, record, showHelmet)
+        );
         _setupHeroAfterCreated(hero);
         hero.enableBaseSpringBones();
         if (IsOn(Option.Option_Game_WingView) && record.EquippedWingData is { } wing)
@@ -116,8 +138,17 @@ public sealed partial class GameState_Character
         bool hasBody = false;
         foreach (var costume in Logic.Costume.ConvertValidCostumeData(_display_hero, record.EquippedCostumeList))
         {
-            bool isBody = ZParam.Instance.GetData_CostumeInfo(costume.ZParamID)?.Type == (int)ZParamData_Ziv.CostumeType.CT_Body;
-            Logic.Costume.EquipCostume(costume.ZParamID, record.EquippedItemList, _display_hero, true, costume.EnchantLevel, true, isBody ? Enter : null);
+            bool isBody =
+                ZParam.Instance.GetData_CostumeInfo(costume.ZParamID)?.Type == (int)ZParamData_Ziv.CostumeType.CT_Body;
+            Logic.Costume.EquipCostume(
+                costume.ZParamID,
+                record.EquippedItemList,
+                _display_hero,
+                true,
+                costume.EnchantLevel,
+                true,
+                isBody ? Enter : null
+            );
             hasBody |= isBody;
         }
 
@@ -143,7 +174,10 @@ public sealed partial class GameState_Character
             return;
         }
 
-        hero.ReservedDNADescription(CustomizingDNAValueConverter.GetDNADescription(CustomizingControls.FacePresets, 1), () => PutOnRealmHeadPiece(hero));
+        hero.ReservedDNADescription(
+            CustomizingDNAValueConverter.GetDNADescription(CustomizingControls.FacePresets, 1),
+            () => PutOnRealmHeadPiece(hero)
+        );
         _setupHeroAfterCreated(hero);
         MakeEntrance(hero, SelectClip);
     }
@@ -177,7 +211,10 @@ public sealed partial class GameState_Character
 
         if (_skipFirstFrame)
             _skipFirstFrame = false;
-        else if (hero.GetCustomizing() is not null && !(hero.getRemaindAniTime() / hero.getAniTime(hero.getCurrentAniName()) >= EntranceShare))
+        else if (
+            hero.GetCustomizing() is not null
+            && !(hero.getRemaindAniTime() / hero.getAniTime(hero.getCurrentAniName()) >= EntranceShare)
+        )
             OneShot.Run(ref _actionSelectAniTimeElapsed);
     }
 

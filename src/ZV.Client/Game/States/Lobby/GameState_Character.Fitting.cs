@@ -13,18 +13,27 @@ public sealed partial class GameState_Character
 
     private void onWeaponSelectFunc() =>
         ListChoices(
-            ZParam.Instance.GetAllData_Item().Values.Where(item => item.Middle == IC_Middle_Weapon && item.EquipHero == (int)_selected_hero_id),
-            (weapon, index) => _character_ui.AddWeaponButton(_display_hero, weapon, index));
+            ZParam
+                .Instance.GetAllData_Item()
+                .Values.Where(item => item.Middle == IC_Middle_Weapon && item.EquipHero == (int)_selected_hero_id),
+            (weapon, index) => _character_ui.AddWeaponButton(_display_hero, weapon, index)
+        );
 
     private void SetItemSelectFunc() =>
         ListChoices(
-            (ItemHelper.GetSetItemList((int)_selected_hero_id) ?? []).Select(id => ZParam.Instance.GetData_SetItemInfo(id)).OfType<Data_SetItemInfo>(),
-            (set, index) => _character_ui.AddSetItemButton(set, _changeItemToLobbyItem, index));
+            (ItemHelper.GetSetItemList((int)_selected_hero_id) ?? [])
+                .Select(id => ZParam.Instance.GetData_SetItemInfo(id))
+                .OfType<Data_SetItemInfo>(),
+            (set, index) => _character_ui.AddSetItemButton(set, _changeItemToLobbyItem, index)
+        );
 
     private void onClickCostumeSelect() =>
         ListChoices(
-            ZParam.Instance.GetAllData_CostumeInfo().Values.Where(costume => costume.OwnerHero == (int)_selected_hero_id),
-            (costume, index) => _character_ui.AddCostumeButton(costume, _ChangeCostumeToLobby, index));
+            ZParam
+                .Instance.GetAllData_CostumeInfo()
+                .Values.Where(costume => costume.OwnerHero == (int)_selected_hero_id),
+            (costume, index) => _character_ui.AddCostumeButton(costume, _ChangeCostumeToLobby, index)
+        );
 
     private void ListChoices<T>(IEnumerable<T> rows, Action<T, int> addButton)
     {
@@ -36,12 +45,25 @@ public sealed partial class GameState_Character
     private void _changeItemToLobbyItem(Data_SetItemInfo set)
     {
         int[] pieces = [set.SetBoots, set.SetChest, set.SetGlove, set.SetHead];
-        ItemHelper.equipItems(_display_hero, pieces.Select(id => ItemRow.Of(id)).OfType<Data_Item>().ToList(), async: true, null);
+        ItemHelper.equipItems(
+            _display_hero,
+            pieces.Select(id => ItemRow.Of(id)).OfType<Data_Item>().ToList(),
+            async: true,
+            null
+        );
     }
 
     private void _ChangeCostumeToLobby(Data_CostumeInfo costume)
     {
         if (DisplayHero is { } hero)
-            Logic.Costume.EquipCostume(costume.ID, null, _display_hero, true, 0, true, () => MakeEntrance(hero, CostumeClip));
+            Logic.Costume.EquipCostume(
+                costume.ID,
+                null,
+                _display_hero,
+                true,
+                0,
+                true,
+                () => MakeEntrance(hero, CostumeClip)
+            );
     }
 }

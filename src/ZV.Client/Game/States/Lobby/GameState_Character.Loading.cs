@@ -16,14 +16,16 @@ public sealed partial class GameState_Character
     private SceneObject? _character_map_root;
     private SceneObject? _light_root;
 
-    private static HeroChangeData ChangesOf(HeroData hero) => new()
-    {
-        IsOwnerShapeDataChange = hero.IsOwnerShapeDataChange == 1,
-        IsOwnerHeroNameChange = hero.IsOwnerHeroNameChange == 1 || hero.IsDuplicateHeroName,
-        IsRequireOwnerHeroNameChange = hero.IsDuplicateHeroName,
-    };
+    private static HeroChangeData ChangesOf(HeroData hero) =>
+        new()
+        {
+            IsOwnerShapeDataChange = hero.IsOwnerShapeDataChange == 1,
+            IsOwnerHeroNameChange = hero.IsOwnerHeroNameChange == 1 || hero.IsDuplicateHeroName,
+            IsRequireOwnerHeroNameChange = hero.IsDuplicateHeroName,
+        };
 
-    private static void RevealSoon() => CoroutineDelegate.Instance.startTimer(RevealDelay, () => Loading.Instance?.Hide());
+    private static void RevealSoon() =>
+        CoroutineDelegate.Instance.startTimer(RevealDelay, () => Loading.Instance?.Hide());
 
     private static void GiveUp(string format, params object[] arguments)
     {
@@ -34,7 +36,12 @@ public sealed partial class GameState_Character
     private void ReplaceHeroList(ResGetHeroList? answer)
     {
         if (answer is not { ErrorResult: Error_ContetntsServer.SUCCESS, HeroList: { } heroes })
-            GiveUp("The hero list did not arrive ({0}). Player {1}, account {2}", answer?.ErrorResult ?? Error_ContetntsServer.FAILED_ETC, PlayerID, Me.AccountIDX);
+            GiveUp(
+                "The hero list did not arrive ({0}). Player {1}, account {2}",
+                answer?.ErrorResult ?? Error_ContetntsServer.FAILED_ETC,
+                PlayerID,
+                Me.AccountIDX
+            );
         else if (!Me.AccountHeroDictionary.ContainsKey(Me.AccountIDX))
             GiveUp("The hero list is for an unknown account. Player {0}, account {1}", PlayerID, Me.AccountIDX);
         else
@@ -56,7 +63,12 @@ public sealed partial class GameState_Character
         Me.CurrentHeroList = heroes;
         if (Me.CurrentAccountData is not { HeroList: { } records } account)
         {
-            GiveUp(Me.CurrentAccountData is null ? "Account.Instance.CurrentAccountData is null AccountIDX = {0}" : "Account.Instance.CurrentAccountData.HeroList is null AccountIDX = {0}", Me.AccountIDX);
+            GiveUp(
+                Me.CurrentAccountData is null
+                    ? "Account.Instance.CurrentAccountData is null AccountIDX = {0}"
+                    : "Account.Instance.CurrentAccountData.HeroList is null AccountIDX = {0}",
+                Me.AccountIDX
+            );
             return;
         }
 
@@ -86,7 +98,12 @@ public sealed partial class GameState_Character
 
     private void _loadCharacterScene()
     {
-        _lastest_selected_hero_idx = long.TryParse(Preferences.GetString(Constants.PLAYER_PREFS__LASTEST_SELECT_HERO_IDX, "0"), out long last) ? last : 0;
+        _lastest_selected_hero_idx = long.TryParse(
+            Preferences.GetString(Constants.PLAYER_PREFS__LASTEST_SELECT_HERO_IDX, "0"),
+            out long last
+        )
+            ? last
+            : 0;
         CameraAnchor._createSingleton("Prefabs", "CameraAnchor_CharacterLobby");
 
         var loading = Loading.Instance;
@@ -96,7 +113,10 @@ public sealed partial class GameState_Character
             loading.AddItem_Resources("45%", () => AudioSourceContainer.PreparePrototypes(true));
         AudioSourceContainer.Loaded = true;
         loading.AddItem_Scene("23%", "DM_Character");
-        loading.AddItem_Method("13%", LoadingSteps.OnePerFrame(AdoptStage, CreateScreen, () => _changeCamera(_ID_Hero.H_Warrior), FinishSetUp));
+        loading.AddItem_Method(
+            "13%",
+            LoadingSteps.OnePerFrame(AdoptStage, CreateScreen, () => _changeCamera(_ID_Hero.H_Warrior), FinishSetUp)
+        );
         loading.LoadStart("100%", () => _refreshHeroList(isFirst: true));
     }
 
@@ -116,7 +136,9 @@ public sealed partial class GameState_Character
     private void CreateScreen()
     {
         Manager.Instance.Setup(Manager.UIType.Character);
-        _character_ui = Manager.Instance.GetUIBase<CharacterSelectUI>() ?? throw new InvalidOperationException("The lobby has no screen.");
+        _character_ui =
+            Manager.Instance.GetUIBase<CharacterSelectUI>()
+            ?? throw new InvalidOperationException("The lobby has no screen.");
     }
 
     private void FinishSetUp()
@@ -168,9 +190,14 @@ public sealed partial class GameState_Character
     /// <summary>The realm choice, after its cut scene where the content has one.</summary>
     private void IntroduceRealms()
     {
-        var intro = !Main.IntroSkip && ResourceManager.Instance.IsExist(RealmCutscenePath) ? ResourceManager.Instance.Load<SceneObject>(RealmCutscenePath) : null;
-        if (intro?.Transform.FindInTree(nameof(CutsceneManager))?.GetComponent<CutsceneManager>() is not { } director
-            || intro.GetComponentInChildren<Sequence>(includeInactive: true) is not { } cutscene)
+        var intro =
+            !Main.IntroSkip && ResourceManager.Instance.IsExist(RealmCutscenePath)
+                ? ResourceManager.Instance.Load<SceneObject>(RealmCutscenePath)
+                : null;
+        if (
+            intro?.Transform.FindInTree(nameof(CutsceneManager))?.GetComponent<CutsceneManager>() is not { } director
+            || intro.GetComponentInChildren<Sequence>(includeInactive: true) is not { } cutscene
+        )
         {
             intro.Destroy();
             _returnAllianceSelectUI();
@@ -179,7 +206,11 @@ public sealed partial class GameState_Character
 
         director._currCutscene = cutscene;
         cutscene.Play();
-        director.Play_CharacterSelect(RealmCutscene, () => _character_ui.OrNull()?.Setup(CharacterSelectUI.Mode.AllianceSelect), true);
+        director.Play_CharacterSelect(
+            RealmCutscene,
+            () => _character_ui.OrNull()?.Setup(CharacterSelectUI.Mode.AllianceSelect),
+            true
+        );
     }
 
     private void _returnAllianceSelectUI()

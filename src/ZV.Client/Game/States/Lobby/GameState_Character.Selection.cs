@@ -19,7 +19,8 @@ public sealed partial class GameState_Character
 
     private Data_Hero? SelectedClass => ZParam.Instance.GetData_Hero(_selected_hero_id);
 
-    private static HeroSimpleData2? OwnHeroOf(_ID_Hero hero_id) => Me.CurrentHeroList.Find(hero => hero.ZParamID == (int)hero_id);
+    private static HeroSimpleData2? OwnHeroOf(_ID_Hero hero_id) =>
+        Me.CurrentHeroList.Find(hero => hero.ZParamID == (int)hero_id);
 
     private static int BattlePowerOf(HeroSimpleData2 hero)
     {
@@ -27,13 +28,21 @@ public sealed partial class GameState_Character
         var stats = new UnitStat();
         stats.setup(1, (_ID_BaseStat)(ZParam.Instance.GetData_Hero(hero.ZParamID)?.BaseStatID ?? 0), true);
         List<OptionSkillData> optionSkills = [.. hero.EquippedItemList.SelectMany(item => item.OptionSkillDataList)];
-        BattlePower.CalculateBattlePower((_ID_Hero)hero.ZParamID, hero.Level + hero.BeyondLevel, stats, optionSkills, hero.EquippedItemList);
+        BattlePower.CalculateBattlePower(
+            (_ID_Hero)hero.ZParamID,
+            hero.Level + hero.BeyondLevel,
+            stats,
+            optionSkills,
+            hero.EquippedItemList
+        );
         return (int)stats.getStat(STAT_BattlePower);
     }
 
     private void _OnModeChangedHeroSelect()
     {
-        var hero = Me.CurrentHeroList.Find(own => own.HIDX == _lastest_selected_hero_idx) ?? Me.CurrentHeroList.FirstOrDefault();
+        var hero =
+            Me.CurrentHeroList.Find(own => own.HIDX == _lastest_selected_hero_idx)
+            ?? Me.CurrentHeroList.FirstOrDefault();
         var heroID = (_ID_Hero?)hero?.ZParamID ?? _ID_Hero.H_Warrior;
 
         // This choice is the lobby's own. Held back by an earlier one, the panel would show one hero and the stage another.
@@ -81,7 +90,8 @@ public sealed partial class GameState_Character
         _character_ui.changeActionMode(
             _isDormancyAccount ? CharacterSelectUI.ActionButtonMode.DormancyAccount
             : _state == State.Select_Opened ? CharacterSelectUI.ActionButtonMode.Enter
-            : CharacterSelectUI.ActionButtonMode.Create);
+            : CharacterSelectUI.ActionButtonMode.Create
+        );
         _character_ui.select(_selected_hero_id, _state, dicHeroChangeData.GetValueOrDefault(_selected_hero_id));
     }
 
@@ -145,7 +155,12 @@ public sealed partial class GameState_Character
         if (result == Error_ContetntsServer.FAILED_DISCARD_VERSION)
             ShowRefusal(result, T_MB_TITLE_LOGIN_DISCARD_VERSION, closed: Main.Restart);
         else
-            ShowRefusal(result, _req_server_info_timeout_flag ? T_MB_CONTENTS_CANNOT_RECEIVE_GAME_SERVER_INFO_NETWORK_TIMEOUT : T_MB_CANNOT_RECEIVE_GAME_SERVER_INFO);
+            ShowRefusal(
+                result,
+                _req_server_info_timeout_flag
+                    ? T_MB_CONTENTS_CANNOT_RECEIVE_GAME_SERVER_INFO_NETWORK_TIMEOUT
+                    : T_MB_CANNOT_RECEIVE_GAME_SERVER_INFO
+            );
     }
 
     private void LeaveForWorld(ResGameServerInfo answer)

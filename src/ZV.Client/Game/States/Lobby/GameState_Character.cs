@@ -99,14 +99,23 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
         UnitManager.Instance.lateUpdate(elapsed_time);
     }
 
-    public override void fixedUpdate(float elapsed_time, float unscaled_elasped_time) => UnitManager.Instance.fixedUpdate(elapsed_time);
+    public override void fixedUpdate(float elapsed_time, float unscaled_elasped_time) =>
+        UnitManager.Instance.fixedUpdate(elapsed_time);
 
     public override void OnEscapeKey() => _clickedBack();
 
-    private static void _GotoTitle() => Main.ShowErrorAndGoToTitle(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER, Constants.DEPTH_NETWORK_MESSAGE_BOX);
+    private static void _GotoTitle() =>
+        Main.ShowErrorAndGoToTitle(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER, Constants.DEPTH_NETWORK_MESSAGE_BOX);
 
     private static void _CallbackRecvInvalid(int resultCode) =>
-        Prompts.Notice(T_MB_TITLE_NOTICE, resultCode == (int)Error_ContetntsServer.FAILED_DUPLICATION_LOGIN ? T_DUPLILOGIN_POPUP_DESC1 : T_MESSAGE_BOX_CONNECT_FAIL)?.OnDismissed(Main.Restart);
+        Prompts
+            .Notice(
+                T_MB_TITLE_NOTICE,
+                resultCode == (int)Error_ContetntsServer.FAILED_DUPLICATION_LOGIN
+                    ? T_DUPLILOGIN_POPUP_DESC1
+                    : T_MESSAGE_BOX_CONNECT_FAIL
+            )
+            ?.OnDismissed(Main.Restart);
 
     /// <summary>Shows the wait indicator until the answer comes.</summary>
     private static Action<T> Awaiting<T>(Action<T> answered)
@@ -120,7 +129,12 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
     }
 
     /// <summary>The box for a refused request. A refusal that ends the session has its own text, and leads to the title.</summary>
-    private static void ShowRefusal(Error_ContetntsServer result, _ID_TextTable text, bool checksLoginKey = true, Action? closed = null)
+    private static void ShowRefusal(
+        Error_ContetntsServer result,
+        _ID_TextTable text,
+        bool checksLoginKey = true,
+        Action? closed = null
+    )
     {
         _ID_TextTable? fatal = result switch
         {
@@ -130,7 +144,12 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
             Error_ContetntsServer.FAILED_DUPLICATION_LOGIN => T_DUPLILOGIN_POPUP_DESC2,
             _ => null,
         };
-        Logic.MaintenancePopup.ShowPopup(MessageBoxErrorLogOK.Sector.Character, result, fatal ?? text, fatal is null ? closed : Logic.MaintenancePopup.gotoTitle);
+        Logic.MaintenancePopup.ShowPopup(
+            MessageBoxErrorLogOK.Sector.Character,
+            result,
+            fatal ?? text,
+            fatal is null ? closed : Logic.MaintenancePopup.gotoTitle
+        );
     }
 
     // The screen copies these into its widgets as it is created, so they must be in place before.
@@ -167,11 +186,19 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
             return;
         }
 
-        Interface.sender<ILoginSender>().ReqGetAccountFlag(player.playerToken, ZaltMain.AppID, player.did, player.playerId, Awaiting<ResGetAccountFlag?>(answer =>
-        {
-            Me.DBFlag = answer?.Flags ?? Me.DBFlag;
-            StartHeartbeat();
-        }));
+        Interface
+            .sender<ILoginSender>()
+            .ReqGetAccountFlag(
+                player.playerToken,
+                ZaltMain.AppID,
+                player.did,
+                player.playerId,
+                Awaiting<ResGetAccountFlag?>(answer =>
+                {
+                    Me.DBFlag = answer?.Flags ?? Me.DBFlag;
+                    StartHeartbeat();
+                })
+            );
 
         void StartHeartbeat() => _heartbeatChecker = new(Contents, _CallbackRecvInvalid);
     }
@@ -187,7 +214,12 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
             closePage();
         else if (_state == State.Creation)
             CancelCustomizing();
-        else if (_character_ui.CurrentMode() == Screen.Mode.AllianceSelect || _isPreReserveCharacter || Me.CurrentHeroList.Count > 0 || _isDormancyAccount)
+        else if (
+            _character_ui.CurrentMode() == Screen.Mode.AllianceSelect
+            || _isPreReserveCharacter
+            || Me.CurrentHeroList.Count > 0
+            || _isDormancyAccount
+        )
         {
             _bLook = true;
             Screen.AskToLeave();

@@ -16,7 +16,12 @@ public static class CustomizingControls
     /// <summary>The player sees a slider's range as 0 to this.</summary>
     public const float ShownScale = 100;
 
-    public enum WidgetType { Slider, Picker, ColorPicker }
+    public enum WidgetType
+    {
+        Slider,
+        Picker,
+        ColorPicker,
+    }
 
     private static ZParamData_Ziv Design => ZParam.Instance;
 
@@ -26,7 +31,19 @@ public static class CustomizingControls
     public static IEnumerable<int> On(int tabPageID)
     {
         int[] columns = Design.GetData_CustomizingTabInfo(tabPageID) is { } page
-            ? [page.WidgetID_1, page.WidgetID_2, page.WidgetID_3, page.WidgetID_4, page.WidgetID_5, page.WidgetID_6, page.WidgetID_7, page.WidgetID_8, page.WidgetID_9, page.WidgetID_10]
+            ?
+            [
+                page.WidgetID_1,
+                page.WidgetID_2,
+                page.WidgetID_3,
+                page.WidgetID_4,
+                page.WidgetID_5,
+                page.WidgetID_6,
+                page.WidgetID_7,
+                page.WidgetID_8,
+                page.WidgetID_9,
+                page.WidgetID_10,
+            ]
             : [];
         return columns.TakeWhile(id => id != 0).Where(id => KindOf(id) != WidgetType.Slider || RangeOf(id) is not null);
     }
@@ -39,27 +56,35 @@ public static class CustomizingControls
     public static Data_CustomizingSliderGroupInfo? RangeOf(int sliderID)
     {
         int? group = Design.GetData_CustomizingSliderInfo(sliderID)?.SliderGroupInfo;
-        return ZParam.FindData(Design.GetAllData_CustomizingSliderGroupInfo(), range => range.GroupID == group && range.Owner == (int)Account.Instance.CurrentHeroID);
+        return ZParam.FindData(
+            Design.GetAllData_CustomizingSliderGroupInfo(),
+            range => range.GroupID == group && range.Owner == (int)Account.Instance.CurrentHeroID
+        );
     }
 
     /// <summary>The value of a look that the control edits.</summary>
     public static Enum? TargetOf(int widgetID) =>
-        Design.GetData_CustomizingPickerInfo(widgetID) is { } picker ? FirstOf(picker.FaceDNAType, picker.BodyDNAType, picker.MakeupDNAType)
-        : Design.GetData_CustomizingColorPickerInfo(widgetID) is { } palette ? FirstOf(palette.FaceDNAType, palette.BodyDNAType, palette.MakeupDNAType)
-        : Design.GetData_CustomizingSliderInfo(widgetID) is { } slider ? FirstOf(slider.FaceDNAType, slider.BodyDNAType, slider.MakeupDNAType)
+        Design.GetData_CustomizingPickerInfo(widgetID) is { } picker
+            ? FirstOf(picker.FaceDNAType, picker.BodyDNAType, picker.MakeupDNAType)
+        : Design.GetData_CustomizingColorPickerInfo(widgetID) is { } palette
+            ? FirstOf(palette.FaceDNAType, palette.BodyDNAType, palette.MakeupDNAType)
+        : Design.GetData_CustomizingSliderInfo(widgetID) is { } slider
+            ? FirstOf(slider.FaceDNAType, slider.BodyDNAType, slider.MakeupDNAType)
         : null;
 
     /// <summary>What the control shows for that look.</summary>
-    public static float ValueOf(int widgetID, DNADescription look) => TargetOf(widgetID) switch
-    {
-        _ when widgetID == FacePresets => WigCharacterCustomizing.CurrentFacePresetIndex,
-        _ when widgetID == BodyPresets => WigCharacterCustomizing.CurrentBodyPresetIndex,
-        FaceDNAType face => look.GetEachDNA(face),
-        BodyDNAType body => look.GetEachDNA(body) * BodyScale,
-        MakeupDNAType color when KindOf(widgetID) == WidgetType.ColorPicker => CustomizingDNAValueConverter.ConvertColorToIndex(widgetID, color, look.GetMakeUpColor(color)),
-        MakeupDNAType choice => look.GetMakeUpDNAIndex(choice),
-        _ => 0,
-    };
+    public static float ValueOf(int widgetID, DNADescription look) =>
+        TargetOf(widgetID) switch
+        {
+            _ when widgetID == FacePresets => WigCharacterCustomizing.CurrentFacePresetIndex,
+            _ when widgetID == BodyPresets => WigCharacterCustomizing.CurrentBodyPresetIndex,
+            FaceDNAType face => look.GetEachDNA(face),
+            BodyDNAType body => look.GetEachDNA(body) * BodyScale,
+            MakeupDNAType color when KindOf(widgetID) == WidgetType.ColorPicker =>
+                CustomizingDNAValueConverter.ConvertColorToIndex(widgetID, color, look.GetMakeUpColor(color)),
+            MakeupDNAType choice => look.GetMakeUpDNAIndex(choice),
+            _ => 0,
+        };
 
     private static Enum? FirstOf(int face, int body, int makeup) =>
         face != (int)FaceDNAType.FD_None ? (FaceDNAType)face

@@ -10,7 +10,9 @@ internal sealed record StoredLook(int FacePreset, int BodyPreset, DNADescription
     {
         try
         {
-            return Convert.FromHexString(Preferences.GetString(key)) is [var face, var body, .. var json] && JsonSerializer.Deserialize<DNADescription>(json) is { } look
+            return
+                Convert.FromHexString(Preferences.GetString(key)) is [var face, var body, .. var json]
+                && JsonSerializer.Deserialize<DNADescription>(json) is { } look
                 ? new((sbyte)face, (sbyte)body, look)
                 : null;
         }
@@ -20,5 +22,9 @@ internal sealed record StoredLook(int FacePreset, int BodyPreset, DNADescription
         }
     }
 
-    public void Write(string key) => Preferences.SetString(key, Convert.ToHexString([(byte)FacePreset, (byte)BodyPreset, .. JsonSerializer.SerializeToUtf8Bytes(Look)]));
+    public void Write(string key) =>
+        Preferences.SetString(
+            key,
+            Convert.ToHexString([(byte)FacePreset, (byte)BodyPreset, .. JsonSerializer.SerializeToUtf8Bytes(Look)])
+        );
 }

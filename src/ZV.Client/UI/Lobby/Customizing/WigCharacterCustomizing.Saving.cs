@@ -9,7 +9,8 @@ public sealed partial class WigCharacterCustomizing
     private float _currSaveElapsedTime;
 
     private static string TempKey => $"temp_customizing_{Account.Instance.CurrentHeroID}_{Account.Instance.AccountIDX}";
-    private static string PreReserveKey => $"pre_reserve_customizing_{Account.Instance.CurrentHeroID}_{ZaltMain.PlayerInfo?.playerId}";
+    private static string PreReserveKey =>
+        $"pre_reserve_customizing_{Account.Instance.CurrentHeroID}_{ZaltMain.PlayerInfo?.playerId}";
 
     public void RemoveTempCustomingData() => Preferences.Delete(TempKey);
 

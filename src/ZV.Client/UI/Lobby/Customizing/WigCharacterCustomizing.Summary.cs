@@ -12,7 +12,9 @@ public sealed partial class WigCharacterCustomizing
     private Transform _preReserveCameraPos = null!;
     private SceneObject _buttons = null!;
     private Vector3 _vecPreReserveCameraPos;
-    [Runtime] private SceneObject? _fx_BG_Ember_Select;
+
+    [Runtime]
+    private SceneObject? _fx_BG_Ember_Select;
 
     private void BindSummary()
     {
@@ -24,7 +26,10 @@ public sealed partial class WigCharacterCustomizing
     private void ShowEditor(bool shown)
     {
         _fx_BG_Ember_Select = _fx_BG_Ember_Select.OrNull() ?? Scenes.Find(EmberName);
-        foreach (var part in (SceneObject?[])[_fx_BG_Ember_Select, _wigCustomizingMainMenu.SceneObject, _wigCustomizingSubMenu.SceneObject, _buttons])
+        foreach (
+            var part in (SceneObject?[])
+                [_fx_BG_Ember_Select, _wigCustomizingMainMenu.SceneObject, _wigCustomizingSubMenu.SceneObject, _buttons]
+        )
             part?.SetActive(shown);
         _wigCustomzingPreReserveDataView.SceneObject.SetActive(!shown);
         Camera.Main?.Viewport = new(shown ? 0 : 2 * AnchorAcrossScreen() - 1, 0, 1, 1);
@@ -33,7 +38,8 @@ public sealed partial class WigCharacterCustomizing
 
     private float AnchorAcrossScreen()
     {
-        _preReserveCameraPos.LocalPosition = _vecPreReserveCameraPos + Vector3.UnitX * (Canvas.DesignWidth - Canvas.Width) * AnchorShare;
+        _preReserveCameraPos.LocalPosition =
+            _vecPreReserveCameraPos + Vector3.UnitX * (Canvas.DesignWidth - Canvas.Width) * AnchorShare;
         return Canvas.WorldToScreen(_preReserveCameraPos.Position).X / Screen.Width;
     }
 

@@ -55,12 +55,16 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
         (CurrMode, _customizing) = (mode, customizing);
         _changeInitDNADescription = mode == Mode.Change ? new(customizing.GetDNADescription()) : null;
         (_bLook, _bPose, _outfit, _currSaveElapsedTime) = (true, false, PlainClothes, 0);
-        _btnAction.GetComponentInChildren<Label>(includeInactive: true)?.Text = StringTable.GetString(mode switch
-        {
-            Mode.Create => T_LOBBY_CHARACTER_CREATE,
-            Mode.Change => T_LOBBY_CUSTOMIZING_CHOICE,
-            _ => T_LOBBY_CUSTOMIZING_BUTTON_4,
-        });
+        _btnAction
+            .GetComponentInChildren<Label>(includeInactive: true)
+            ?.Text = StringTable.GetString(
+                mode switch
+                {
+                    Mode.Create => T_LOBBY_CHARACTER_CREATE,
+                    Mode.Change => T_LOBBY_CUSTOMIZING_CHOICE,
+                    _ => T_LOBBY_CUSTOMIZING_BUTTON_4,
+                }
+            );
 
         ShowEditor(true);
         StartOver();
@@ -90,7 +94,10 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
         ButtonHandler.Click(_btnLook, _ => Toggle(() => _bLook = !_bLook));
         ButtonHandler.Click(_btnPose, _ => Toggle(() => OnClickPoseCallback?.Invoke(_bPose = !_bPose)));
         foreach (var (index, button) in _listBtnEquipment.Index())
-            ButtonHandler.Click(button, _ => Toggle(() => OnClickEquipmentCallback?.Invoke(_outfit = _outfit == index ? PlainClothes : index)));
+            ButtonHandler.Click(
+                button,
+                _ => Toggle(() => OnClickEquipmentCallback?.Invoke(_outfit = _outfit == index ? PlainClothes : index))
+            );
     }
 
     private static void Ask(_ID_TextTable title, _ID_TextTable question, Action confirmed, Action? declined = null) =>
@@ -118,10 +125,13 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
         var (look, baseline) = (_customizing.GetDNADescription(), InitPresetDNADesc);
         return DNATypes.Face.Any(type => look.GetEachDNA(type) != baseline.GetEachDNA(type))
             || DNATypes.Indexes.Any(type => look.GetMakeUpDNAIndex(type) != baseline.GetMakeUpDNAIndex(type))
-            || DNATypes.Colors.Any(type => (Color32)look.GetMakeUpColor(type) != (Color32)baseline.GetMakeUpColor(type));
+            || DNATypes.Colors.Any(type =>
+                (Color32)look.GetMakeUpColor(type) != (Color32)baseline.GetMakeUpColor(type)
+            );
     }
 
-    private bool BodyDiffers() => DNATypes.Body.Any(type => _customizing.GetEachDNA(type) != InitPresetDNADesc.GetEachDNA(type));
+    private bool BodyDiffers() =>
+        DNATypes.Body.Any(type => _customizing.GetEachDNA(type) != InitPresetDNADesc.GetEachDNA(type));
 
     // The preset page, built in this state, applies the first presets to a new hero.
     private void StartOver()
@@ -148,7 +158,8 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
             Light(button, index == _outfit);
         OnClickLookCallback?.Invoke(_bLook);
 
-        static void Light(SceneObject button, bool isOn) => button.GetComponent<ButtonHandler>()?.IsDisableColor = !isOn;
+        static void Light(SceneObject button, bool isOn) =>
+            button.GetComponent<ButtonHandler>()?.IsDisableColor = !isOn;
     }
 
     private void _OnClickMenu(int menuID)
@@ -181,16 +192,25 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
         if (!Dirty && !(isChange && (CurrentFacePresetIndex, CurrentBodyPresetIndex) != (NoPreset, NoPreset)))
             return;
 
-        Prompts.Ask(T_MB_TITLE_NOTICE, isChange ? T_MB_RESET_CUSTERMIZING : T_MB_CUSTOMIZING_RESET, () =>
-        {
-            _customizing.ApplyDNADescription(new DNADescription(_changeInitDNADescription ?? DNADescription.Create()));
-            StartOver();
-        });
+        Prompts.Ask(
+            T_MB_TITLE_NOTICE,
+            isChange ? T_MB_RESET_CUSTERMIZING : T_MB_CUSTOMIZING_RESET,
+            () =>
+            {
+                _customizing.ApplyDNADescription(
+                    new DNADescription(_changeInitDNADescription ?? DNADescription.Create())
+                );
+                StartOver();
+            }
+        );
     }
 
     private void AskToGoBack()
     {
-        var (title, question) = CurrMode == Mode.Change ? (T_COSTUME_POPUP_NOTICE, T_ITEM_CUSTOMTICKET_POPUP_CHOICE_CANCEL) : (T_MB_TITLE_NOTICE, T_MB_CUSTOMIZING_MOVEBACK);
+        var (title, question) =
+            CurrMode == Mode.Change
+                ? (T_COSTUME_POPUP_NOTICE, T_ITEM_CUSTOMTICKET_POPUP_CHOICE_CANCEL)
+                : (T_MB_TITLE_NOTICE, T_MB_CUSTOMIZING_MOVEBACK);
         Ask(title, question, () => GoBack(keepsLook: Dirty));
     }
 
@@ -207,7 +227,12 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
     private void Finish()
     {
         if (CurrMode == Mode.Create)
-            CharacterSelectUI.AskForName(T_MB_CHARACTER_CREATE_TITLE, T_MB_CHARACTER_CREATE_DESC, T_MB_CHARACTER_CREATE_DEFALUT_TEXT, name => OnClickCreateHeroCallback?.Invoke(name));
+            CharacterSelectUI.AskForName(
+                T_MB_CHARACTER_CREATE_TITLE,
+                T_MB_CHARACTER_CREATE_DESC,
+                T_MB_CHARACTER_CREATE_DEFALUT_TEXT,
+                name => OnClickCreateHeroCallback?.Invoke(name)
+            );
         else if (CurrMode == Mode.Change)
             Ask(T_COSTUME_POPUP_NOTICE, T_ITEM_CUSTOMTICKET_POPUP_CHOICE_NOTICE, () => OnChangeShapeCallback?.Invoke());
         else

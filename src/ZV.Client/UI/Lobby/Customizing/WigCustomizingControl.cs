@@ -17,7 +17,15 @@ public abstract class WigCustomizingControl : Widget
     {
         _widgetID = widgetID;
         _lblTitle.Text = Title;
-        ButtonHandler.Click(_btnReset, _ => Prompts.Ask(T_MB_TITLE_NOTICE, StringTable.GetString(T_MB_CUSTERMIZING_PART_DEFAULT, Title), () => ResetTo(_initValue)));
+        ButtonHandler.Click(
+            _btnReset,
+            _ =>
+                Prompts.Ask(
+                    T_MB_TITLE_NOTICE,
+                    StringTable.GetString(T_MB_CUSTERMIZING_PART_DEFAULT, Title),
+                    () => ResetTo(_initValue)
+                )
+        );
         Fill(dnaValue);
     }
 

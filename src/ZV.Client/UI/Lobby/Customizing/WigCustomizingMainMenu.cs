@@ -7,7 +7,8 @@ public sealed class WigCustomizingMainMenu : Widget
 {
     private const string SELECTED_OBJECT_NAME = "imgSelected";
 
-    [Runtime] public Action<int>? OnClickMenu;
+    [Runtime]
+    public Action<int>? OnClickMenu;
 
     private readonly Dictionary<int, (WigCustomizingMainMenuTabItem Category, SceneObject Button)> _dictMenuItem = [];
 
@@ -17,7 +18,10 @@ public sealed class WigCustomizingMainMenu : Widget
 
     public void SelectMenu(int menuID)
     {
-        if (ZParam.Instance.GetData_CustomizingMenuInfo(menuID) is not { } menu || !_dictMenuItem.TryGetValue(menuID, out var chosen))
+        if (
+            ZParam.Instance.GetData_CustomizingMenuInfo(menuID) is not { } menu
+            || !_dictMenuItem.TryGetValue(menuID, out var chosen)
+        )
             return;
 
         SetCameraMode((PivotType)menu.CameraPivotType);
@@ -30,7 +34,8 @@ public sealed class WigCustomizingMainMenu : Widget
         _table.Reposition();
     }
 
-    public void SetCameraMode(PivotType pivot) => CameraAnchor.Instance?.GetCameraOffset<CameraOffset_Customizing>()?.SetPivotType(pivot);
+    public void SetCameraMode(PivotType pivot) =>
+        CameraAnchor.Instance?.GetCameraOffset<CameraOffset_Customizing>()?.SetPivotType(pivot);
 
     protected override void OnCreate()
     {
@@ -42,8 +47,9 @@ public sealed class WigCustomizingMainMenu : Widget
 
     private void AddCategory(Data_CustomizingCategoryInfo category)
     {
-        var menus = ZParam.Instance.GetAllData_CustomizingCategoryGroupInfo().Values
-            .Where(row => row.Group == category.CategoryGroup)
+        var menus = ZParam
+            .Instance.GetAllData_CustomizingCategoryGroupInfo()
+            .Values.Where(row => row.Group == category.CategoryGroup)
             .OrderBy(row => row.Order)
             .Select(row => ZParam.Instance.GetData_CustomizingMenuInfo(row.CustomizingMenuInfoID))
             .OfType<Data_CustomizingMenuInfo>()
@@ -52,7 +58,13 @@ public sealed class WigCustomizingMainMenu : Widget
             return;
 
         var header = _categoryItem.CopyUnder(_table.Transform).GetComponent<WigCustomizingMainMenuTabItem>()!;
-        header.SetTabName(StringTable.GetString(TextInfo.CustomizingCategoryInfo.Type, TextInfo.CustomizingCategoryInfo.Field.Title, category.ID));
+        header.SetTabName(
+            StringTable.GetString(
+                TextInfo.CustomizingCategoryInfo.Type,
+                TextInfo.CustomizingCategoryInfo.Field.Title,
+                category.ID
+            )
+        );
         ButtonHandler.Click(header.Button, _ => Choose(menus[0].ID))?.UseOffset = false;
         foreach (var menu in menus)
         {

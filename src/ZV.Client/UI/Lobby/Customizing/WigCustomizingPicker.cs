@@ -4,16 +4,25 @@ namespace ZV.UI;
 public sealed class WigCustomizingPicker : WigCustomizingChoice
 {
     /// <summary>A preset overwrites the player's work, so its owner decides whether to run the action.</summary>
-    [Runtime] public Action<int, Action>? OnClickPresetItem;
+    [Runtime]
+    public Action<int, Action>? OnClickPresetItem;
 
-    protected override string Title => StringTable.GetString(TextInfo.CustomizingPickerInfo.Type, TextInfo.CustomizingPickerInfo.Field.Title, _widgetID);
+    protected override string Title =>
+        StringTable.GetString(
+            TextInfo.CustomizingPickerInfo.Type,
+            TextInfo.CustomizingPickerInfo.Field.Title,
+            _widgetID
+        );
 
     private bool IsPreset => CustomizingControls.IsPresetPicker(_widgetID);
 
     protected override void Fill(float value)
     {
         var entries = CustomizingDNAValueConverter.EntriesOf(_widgetID, (int)Account.Instance.CurrentHeroID);
-        AddCells(entries.OrderBy(entry => entry.Order).TakeWhile(entry => entry.Icon != ""), (cell, entry) => cell.GetComponentInChildren<Picture>(includeInactive: true)?.ShowIcon(entry.Icon));
+        AddCells(
+            entries.OrderBy(entry => entry.Order).TakeWhile(entry => entry.Icon != ""),
+            (cell, entry) => cell.GetComponentInChildren<Picture>(includeInactive: true)?.ShowIcon(entry.Icon)
+        );
         _btnReset.SetActive(!IsPreset);
 
         // While the screen opens or resets, the first presets are applied; later a page only shows which are in use.

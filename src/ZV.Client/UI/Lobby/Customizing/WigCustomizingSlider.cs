@@ -11,7 +11,12 @@ public sealed class WigCustomizingSlider : WigCustomizingControl
     private float _actualValueMin;
     private float _actualValueMax;
 
-    protected override string Title => StringTable.GetString(TextInfo.CustomizingSliderInfo.Type, TextInfo.CustomizingSliderInfo.Field.Title, _widgetID);
+    protected override string Title =>
+        StringTable.GetString(
+            TextInfo.CustomizingSliderInfo.Type,
+            TextInfo.CustomizingSliderInfo.Field.Title,
+            _widgetID
+        );
 
     protected override void Fill(float value)
     {
@@ -26,7 +31,9 @@ public sealed class WigCustomizingSlider : WigCustomizingControl
         _slider.Changed = OnMoved;
         ButtonHandler.Click(_btnMinus, _ => Step(-1));
         ButtonHandler.Click(_btnPlus, _ => Step(1));
-        ButtonHandler.Click(_slider.SceneObject, _ => Step(Pointer.HitPoint.X < _slider.Thumb?.Position.X ? -1 : 1))?.UseOffset = false;
+        ButtonHandler
+            .Click(_slider.SceneObject, _ => Step(Pointer.HitPoint.X < _slider.Thumb?.Position.X ? -1 : 1))
+            ?.UseOffset = false;
     }
 
     protected override void ResetTo(float value) => _slider.Value = PositionOf(value);
@@ -35,7 +42,8 @@ public sealed class WigCustomizingSlider : WigCustomizingControl
 
     private void Step(int direction) => _slider.Value = Maths.Clamp01(_slider.Value + direction * SLIDER_BTN_VALUE);
 
-    private void ShowValue() => _lblTitle.Text = $"{Title}   [ffba00]{_slider.Value * CustomizingControls.ShownScale:0}[-]";
+    private void ShowValue() =>
+        _lblTitle.Text = $"{Title}   [ffba00]{_slider.Value * CustomizingControls.ShownScale:0}[-]";
 
     private void OnMoved(float position)
     {

@@ -7,8 +7,11 @@ public sealed class WigCustomizingSubMenu : Widget
 {
     private const int SkinPicker = (int)_ID_CustomizingColorPickerInfo.ColorPicker_Skin;
 
-    [Runtime] public CustomizingChange? OnChangeValue;
-    [Runtime] public Action<int, Action>? OnClickPresetItem;
+    [Runtime]
+    public CustomizingChange? OnChangeValue;
+
+    [Runtime]
+    public Action<int, Action>? OnClickPresetItem;
 
     private readonly Dictionary<int, WigCustomizingControl> _controls = [];
 
@@ -60,7 +63,10 @@ public sealed class WigCustomizingSubMenu : Widget
         OnChangeValue?.Invoke(id, CustomizingControls.TargetOf(id), value);
 
         // A face preset brings its own skin.
-        if (id != CustomizingControls.FacePresets || _controls.GetValueOrDefault(SkinPicker) is not WigCustomizingColorPicker skin)
+        if (
+            id != CustomizingControls.FacePresets
+            || _controls.GetValueOrDefault(SkinPicker) is not WigCustomizingColorPicker skin
+        )
             return;
 
         float swatch = _GetWidgetIDToDNAValue(SkinPicker);

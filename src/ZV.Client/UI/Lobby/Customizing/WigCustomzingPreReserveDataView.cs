@@ -22,8 +22,11 @@ public sealed class WigCustomzingPreReserveDataView : Widget
         (Page.Tab_Body_Lower, T_LOBBY_CUSTOMIZING_OPTION_13),
     ];
 
-    [Runtime] public Action? OnCancelPreReserve;
-    [Runtime] public Action? OnCompletePreReserve;
+    [Runtime]
+    public Action? OnCancelPreReserve;
+
+    [Runtime]
+    public Action? OnCompletePreReserve;
 
     private SceneObject _btnCancel = null!;
     private SceneObject _btnSave = null!;
@@ -38,8 +41,13 @@ public sealed class WigCustomzingPreReserveDataView : Widget
         _grid.OrderedChildren().ForEach(row => row.SceneObject.DestroyNow());
         foreach (var (page, title) in _rows)
         {
-            var values = CustomizingControls.On((int)page).Select(id => ShownValue(id, customizing.GetDNADescription()));
-            _preReserveDataItem.CopyUnder(_grid.Transform).GetComponent<WigCustomzingPreReserveDataItem>()?.SetData(StringTable.GetString(title), string.Join(", ", values));
+            var values = CustomizingControls
+                .On((int)page)
+                .Select(id => ShownValue(id, customizing.GetDNADescription()));
+            _preReserveDataItem
+                .CopyUnder(_grid.Transform)
+                .GetComponent<WigCustomzingPreReserveDataItem>()
+                ?.SetData(StringTable.GetString(title), string.Join(", ", values));
         }
 
         _grid.Reposition();
@@ -57,7 +65,11 @@ public sealed class WigCustomzingPreReserveDataView : Widget
     private static int ShownValue(int widgetID, DNADescription look)
     {
         float value = CustomizingControls.ValueOf(widgetID, look);
-        return (int)(CustomizingControls.RangeOf(widgetID) is { } range ? value.ValueReMapping(range.Min, range.Max, 0, CustomizingControls.ShownScale) : value);
+        return (int)(
+            CustomizingControls.RangeOf(widgetID) is { } range
+                ? value.ValueReMapping(range.Min, range.Max, 0, CustomizingControls.ShownScale)
+                : value
+        );
     }
 
     private static System.Collections.IEnumerator TakeScreenshot()
