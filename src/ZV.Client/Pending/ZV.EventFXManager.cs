@@ -3,4 +3,6 @@ namespace ZV;
 public class EventFXManager : Singleton<EventFXManager>
 {
     public void DestroyAll() => NotBuilt.Call();
+
+    public EventFX? GetEvnetFX(string name) => NotBuilt.Value<EventFX?>();
 }

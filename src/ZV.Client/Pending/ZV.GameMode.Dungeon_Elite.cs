@@ -1,6 +1,6 @@
 namespace ZV.GameMode;
 
-public class Dungeon_Elite : Base
+public class Dungeon_Elite() : UnbuiltMode(Type.Dungeon_Elite)
 {
     public bool _gameEnd;
 
@@ -15,4 +15,6 @@ public class Dungeon_Elite : Base
     public void AddGainEther(int ether) => NotBuilt.Call();
 
     public void ShowDungeonResultCallback() => NotBuilt.Call();
+
+    public bool ReserveExit { get; set; }
 }

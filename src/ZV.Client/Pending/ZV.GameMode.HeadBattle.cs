@@ -1,6 +1,6 @@
 namespace ZV.GameMode;
 
-public class HeadBattle : Base
+public class HeadBattle() : UnbuiltMode(Type.HeadBattle)
 {
     public bool IsGameEnd() => NotBuilt.Value<bool>();
 }

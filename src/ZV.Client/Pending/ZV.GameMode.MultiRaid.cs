@@ -1,6 +1,6 @@
 namespace ZV.GameMode;
 
-public class MultiRaid : Base
+public class MultiRaid() : UnbuiltMode(Type.MultiRaid)
 {
     public void AddDropGainItem(List<Shared.ItemData> items) => NotBuilt.Call();
 
@@ -9,4 +9,6 @@ public class MultiRaid : Base
     public void AddGainGoldAtDungeonFinish(int gold) => NotBuilt.Call();
 
     public bool IsGameEnd() => NotBuilt.Value<bool>();
+
+    public bool IsReceiveResult { get; set; }
 }

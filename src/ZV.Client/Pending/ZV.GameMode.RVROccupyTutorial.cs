@@ -1,6 +1,6 @@
 namespace ZV.GameMode;
 
-public class RVROccupyTutorial : Base
+public class RVROccupyTutorial() : UnbuiltMode(Type.RVROccupyTutorial)
 {
     public bool IsTutorialGimmick(GimmickType gimmickType) => NotBuilt.Value<bool>();
 

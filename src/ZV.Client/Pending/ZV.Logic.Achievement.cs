@@ -13,4 +13,8 @@ public static class Achievement
     public static void prepare() => NotBuilt.Call();
 
     public static void Received_AchievementList(List<Shared.AchievementData> datas) => NotBuilt.Call();
+
+    public static void RefreshBadge() => NotBuilt.Call();
+
+    public static void Refresh_Oneday_Badge() => NotBuilt.Call();
 }

@@ -7,4 +7,6 @@ public static class Agent
     public static void ReqAgentDatas(Action<List<Shared.AgentData>>? callback) => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void RefreshBadge() => NotBuilt.Call();
 }

@@ -13,4 +13,6 @@ public static class Alliance
     public static void SetAllianceFX(HeroRef hero, int classesZParamID) => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static void RefreshBadge() => NotBuilt.Call();
 }

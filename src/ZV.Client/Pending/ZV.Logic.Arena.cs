@@ -3,4 +3,28 @@ namespace ZV.Logic;
 public static class Arena
 {
     public static void prepare() => NotBuilt.Call();
+
+    public static void Received_Obj_Handling_Action(
+        int nActorObj,
+        int nGimmickIdx,
+        int nTargetZParamID,
+        Shared.Obj_Handing_Action eAction
+    ) => NotBuilt.Call();
+
+    public static void Received_Gimmick_HitUpdate(
+        int nGimmickIdx,
+        int nTargetZParamID,
+        int nActorObj,
+        int nAddHit,
+        int nCurHit
+    ) => NotBuilt.Call();
+
+    public static void Received_Obj_StateUpdate(
+        int nGimmickIdx,
+        int nTargetObj,
+        int nActorObj,
+        byte factionType,
+        Shared.Obj_Handing_State handingState,
+        int nValue
+    ) => NotBuilt.Call();
 }

@@ -7,4 +7,6 @@ public static class DuelPVP
     public static void Update(float elapsed_time) => NotBuilt.Call();
 
     public static void prepare() => NotBuilt.Call();
+
+    public static bool IsDuel() => NotBuilt.Value<bool>();
 }

@@ -7,4 +7,6 @@ public static class EventDungeon
     public static void prepare() => NotBuilt.Call();
 
     public static void ReqExit() => NotBuilt.Call();
+
+    public static bool IsExistsOpenEventDungeon() => NotBuilt.Value<bool>();
 }

@@ -3,4 +3,8 @@ namespace ZV.Logic;
 public static class FieldBoss
 {
     public static void prepare() => NotBuilt.Call();
+
+    public static void Req_BossEvents(ZParamData_Ziv.BossEventType type, Action? callback) => NotBuilt.Call();
+
+    public static void Req_BossOntimeEvent(ZParamData_Ziv.BossEventType type, Action? callback) => NotBuilt.Call();
 }

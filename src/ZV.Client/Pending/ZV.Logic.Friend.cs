@@ -15,4 +15,6 @@ public static class Friend
     public static void ReceiveFriendDataList(List<Shared.FriendData> datas) => NotBuilt.Call();
 
     public static void ReceiveRecommendList(List<Shared.FriendData> datas) => NotBuilt.Call();
+
+    public static void RefreshBadge() => NotBuilt.Call();
 }

@@ -21,4 +21,6 @@ public static class Guild
     public static void prepare() => NotBuilt.Call();
 
     public static void RefreshGuildQuestWidget() => NotBuilt.Call();
+
+    public static void RefreshGuildBadge() => NotBuilt.Call();
 }

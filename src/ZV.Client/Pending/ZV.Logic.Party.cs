@@ -26,4 +26,10 @@ public static class Party
 
     public static Shared.PartyMemberData PartyDataToPartyMemberData(PartyData data) =>
         NotBuilt.Value<Shared.PartyMemberData>();
+
+    public static void AllCancelInviteRequest() => NotBuilt.Call();
+
+    public static void RefreshAllMapPartyObject() => NotBuilt.Call();
+
+    public static void RequestFromPartyCallback(Action<Shared.Error_Party>? callback) => NotBuilt.Call();
 }

@@ -18,4 +18,30 @@ public static class RVROccupy
         int playTimeSec,
         Shared.Guild_Contents contents
     ) => NotBuilt.Call();
+
+    public static void LeaveOccupy() => NotBuilt.Call();
+
+    public static void Received_Obj_Handling_Action(
+        int nActorObj,
+        int nGimmickIdx,
+        int nTargetZParamID,
+        Shared.Obj_Handing_Action eAction
+    ) => NotBuilt.Call();
+
+    public static void Received_Gimmick_HitUpdate(
+        int nGimmickIdx,
+        int nTargetZParamID,
+        int nActorObj,
+        int nAddHit,
+        int nCurHit
+    ) => NotBuilt.Call();
+
+    public static void Received_Obj_StateUpdate(
+        int nGimmickIdx,
+        int nTargetObj,
+        int nActorObj,
+        byte factionType,
+        Shared.Obj_Handing_State handingState,
+        int nValue
+    ) => NotBuilt.Call();
 }

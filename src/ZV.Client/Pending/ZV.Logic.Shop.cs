@@ -19,4 +19,30 @@ public static class Shop
     public static string GetGoodsName(Shared.ShopGoods goods) => NotBuilt.Value<string>();
 
     public static void OpenCurrencyShop(CurrencyType currencyType) => NotBuilt.Call();
+
+    public static void RefreshBadge() => NotBuilt.Call();
+
+    public static void RefreshPremiumShopBadge() => NotBuilt.Call();
+
+    public static void OpenShop(
+        _ID_ShopBase shopID,
+        int tab,
+        int shopGroup,
+        bool refresh,
+        bool shortcutMode,
+        UI.WinID returnWinID,
+        int uniqueID,
+        Action? closeCallback
+    ) => NotBuilt.Call();
+
+    public static void OpenPopupShop(
+        _ID_ShopBase shopID,
+        int tab,
+        int shopGroup,
+        bool refresh,
+        bool shortcutMode,
+        UI.WinID returnWinID,
+        int uniqueID,
+        Action? closeCallback
+    ) => NotBuilt.Call();
 }

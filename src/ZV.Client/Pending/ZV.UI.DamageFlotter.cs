@@ -11,4 +11,21 @@ public class DamageFlotter : Behaviour
     public void enemyResist(UnitRef defender) => NotBuilt.Call();
 
     public void BuffState(UnitRef defender, ZParamData_Ziv.BuffFeature buff_Feature) => NotBuilt.Call();
+
+    public void evade(UnitRef unit) => NotBuilt.Call();
+
+    public void miss(UnitRef unit) => NotBuilt.Call();
+
+    public void heal(UnitRef unit, int amount, bool isMine, bool isNear, bool isDrain) => NotBuilt.Call();
+
+    public void ReceivedDamage(UnitRef unit, int damage, bool critical) => NotBuilt.Call();
+
+    public void Damaged(
+        UnitRef unit,
+        int damage,
+        bool critical,
+        bool isFairyAttack,
+        bool isStochasticSkill,
+        int element
+    ) => NotBuilt.Call();
 }

@@ -1,13 +1,3 @@
 namespace ZV.UI;
 
-public class DungeonResult : Behaviour
-{
-    public sealed class Data;
-
-    public enum DisplayType
-    {
-        Clear,
-        Fail,
-        Result,
-    }
-}
+public partial class DungeonResult : Behaviour;

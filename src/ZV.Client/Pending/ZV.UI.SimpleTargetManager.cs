@@ -9,4 +9,8 @@ public class SimpleTargetManager : Behaviour
     public void Clear(bool hide) => NotBuilt.Call();
 
     public void Show() => NotBuilt.Call();
+
+    public void Delete(int unitIdx) => NotBuilt.Call();
+
+    public void SetSimpleTarget(UnitRef unit, int damage) => NotBuilt.Call();
 }

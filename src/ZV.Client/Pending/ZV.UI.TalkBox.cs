@@ -1,3 +1,6 @@
 namespace ZV.UI;
 
-public class TalkBox : Behaviour;
+public class TalkBox : Behaviour
+{
+    public eTalkBoxType GetBoxType() => NotBuilt.Value<eTalkBoxType>();
+}

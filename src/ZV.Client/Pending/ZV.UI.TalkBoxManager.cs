@@ -20,4 +20,8 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     public void HideBubble() => NotBuilt.Call();
 
     public void ShowBubble() => NotBuilt.Call();
+
+    public Action? ReserveNextTalkCallback { get; set; }
+
+    public bool IsBoxOpen(eTalkBoxType type) => NotBuilt.Value<bool>();
 }

@@ -17,4 +17,10 @@ public class TalkInfo
     public bool IsOpening { get; set; }
 
     public bool IsFinishedQuestTalk { get; set; }
+
+    public _ID_Talk TalkID { get; set; }
+
+    public int UnitIDX { get; set; }
+
+    public bool IsForceClosed { get; set; }
 }

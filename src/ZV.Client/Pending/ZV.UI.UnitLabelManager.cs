@@ -2,7 +2,7 @@ namespace ZV.UI;
 
 public class UnitLabelManager : Behaviour
 {
-    public void AddLabel(UnitRef unit) => NotBuilt.Call();
+    public UnitLabel? AddLabel(UnitRef unit) => NotBuilt.Value<UnitLabel?>();
 
     public void UpdateLabel(int tagIdx, LabelType type, string contents, Shared.GuildSimpleData? guildSimpleData) =>
         NotBuilt.Call();
@@ -18,4 +18,10 @@ public class UnitLabelManager : Behaviour
     public void ClearAllLabel() => NotBuilt.Call();
 
     public UnitLabel? GetUnitLabel(int tagIdx) => NotBuilt.Value<UnitLabel?>();
+
+    public void DeleteLabel(int tagIdx) => NotBuilt.Call();
+
+    public void UpdateIcon(int tagIdx, IconType type, string[] textureNames) => NotBuilt.Call();
+
+    public void ApplyOptionTag(UnitRef unit, UnitLabel label) => NotBuilt.Call();
 }

@@ -38,4 +38,49 @@ public class WigBattleController : Widget
     public void SetHideCoolTime(QuickslotID id, bool enable) => NotBuilt.Call();
 
     public void ClickAutoBattle(bool on) => NotBuilt.Call();
+
+    public bool IsOpenSecondarySkill() => NotBuilt.Value<bool>();
+
+    public void openSecondarySkillSlot(int count) => NotBuilt.Call();
+
+    public void closeAllSecondarySlot() => NotBuilt.Call();
+
+    public void SetMaxStack(QuickslotID qSlotID, Skill.Property destProperty, int max_stack_cnt) => NotBuilt.Call();
+
+    public void Start_StackSkill_Cooltime(QuickslotID qSlotID, Skill.Property destProperty) => NotBuilt.Call();
+
+    public void SetStack(QuickslotID qSlotID, Skill.Property destProperty, int used_stackCnt, float remaintime) =>
+        NotBuilt.Call();
+
+    public void setNormalAttack(_ID_Skill id, float remainCooltime) => NotBuilt.Call();
+
+    public void setFirstQuickslotIcon(List<_ID_Skill> list, List<float> remainCooltimes) => NotBuilt.Call();
+
+    public void setSecondaryQuickslotIcon(List<_ID_Skill> list, List<float> remainCooltimes) => NotBuilt.Call();
+
+    public void clearPartySkillQuickslotIcon() => NotBuilt.Call();
+
+    public void UnlockNormalAttackSlot() => NotBuilt.Call();
+
+    public void lockFirstSkillSlot(QuickslotID slot_id) => NotBuilt.Call();
+
+    public void unlockFirstSkillSlot(QuickslotID slot_id) => NotBuilt.Call();
+
+    public void lockSecondSkillSlot(QuickslotID slot_id) => NotBuilt.Call();
+
+    public void unlockSecondSkillSlot(QuickslotID slot_id) => NotBuilt.Call();
+
+    public void lockPartySkillSlot() => NotBuilt.Call();
+
+    public void unlockPartySkillSlot() => NotBuilt.Call();
+
+    public void EnablePartySkillBtn(bool enable) => NotBuilt.Call();
+
+    public void refreshChargeCount(int current, int max) => NotBuilt.Call();
+
+    public void resetAllCooltimes() => NotBuilt.Call();
+
+    public void setPartySkillQuickslotIcon(_ID_Skill skillID, float remainCooltime) => NotBuilt.Call();
+
+    public void setPartySkillQuickslotIcon(_ID_Buff buffID) => NotBuilt.Call();
 }

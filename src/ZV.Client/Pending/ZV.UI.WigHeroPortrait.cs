@@ -17,4 +17,8 @@ public class WigHeroPortrait : Widget
         List<Shared.BPRankHeroBuffData> rankerBuffs,
         List<Shared.BPRankMyHeroBuffData> myRankerBuffs
     ) => NotBuilt.Call();
+
+    public void SetBattlePower(long power) => NotBuilt.Call();
+
+    public void UpdateHotTimeState() => NotBuilt.Call();
 }

@@ -17,4 +17,8 @@ public class WigItemQuickslot : Widget
     public void SetAutoInfo(QuickslotID id, bool isAuto) => NotBuilt.Call();
 
     public ItemQuickslotButton? GetItemQuickslotBtn(int index) => NotBuilt.Value<ItemQuickslotButton?>();
+
+    public void SetCoolTime(int slot, float remainTime, float coolTime) => NotBuilt.Call();
+
+    public void SetDisableOutLawFieldItemButton() => NotBuilt.Call();
 }

@@ -48,4 +48,18 @@ public class WigMainController : Widget
     public void SetActiveJumpButton(bool active) => NotBuilt.Call();
 
     public void ReferencingDodgeSkill(Skill.Property property) => NotBuilt.Call();
+
+    public void EnterTown() => NotBuilt.Call();
+
+    public void ExitTown() => NotBuilt.Call();
+
+    public void EnterNpc() => NotBuilt.Call();
+
+    public void ExitNpc() => NotBuilt.Call();
+
+    public void resetSpecialMoveCooltime() => NotBuilt.Call();
+
+    public void setSpecialMoveMaxStack(int max_stack_cnt) => NotBuilt.Call();
+
+    public void setSpecialMoveStack(int used_stackCnt, float remaintime) => NotBuilt.Call();
 }

@@ -47,4 +47,6 @@ public sealed class WigMainMenu : Widget
     public void SetSkilBadge(BadgeState state) => NotBuilt.Call();
 
     public void SetHallOfHeroBadge(BadgeState state) => NotBuilt.Call();
+
+    public static bool _isMenuOpen { get; set; }
 }

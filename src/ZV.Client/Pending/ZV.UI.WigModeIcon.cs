@@ -15,4 +15,22 @@ public class WigModeIcon : Widget
     }
 
     public void UpdateEnterRVRState() => NotBuilt.Call();
+
+    public enum Category
+    {
+        Event,
+        Raid,
+        MultiMatch,
+        EnterRVR,
+        EnterRVRTeamBattle,
+        EnterRVRDeathMatch,
+        GuildWarRegist,
+        GuildWarEnter,
+        HeadBattle,
+        EventDungeon,
+    }
+
+    public static Action<Category>? IconButtonCallback { get; set; }
+
+    public void Refresh(List<MultiMatchInfo> matchings, List<BossEventInfo> raids) => NotBuilt.Call();
 }

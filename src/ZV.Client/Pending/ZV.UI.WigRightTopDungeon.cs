@@ -8,4 +8,10 @@ public class WigRightTopDungeon : Widget
         NotBuilt.Call();
 
     public bool exitRequesting { get; set; }
+
+    public void SetExitConfirmAction(Action? action) => NotBuilt.Call();
+
+    public void SetExitButtonState(bool enabled) => NotBuilt.Call();
+
+    public void SetButton_InfinityTowerMode() => NotBuilt.Call();
 }

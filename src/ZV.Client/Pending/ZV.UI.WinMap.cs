@@ -4,6 +4,13 @@ public class WinMap : WindowBase
 {
     public enum MapTabType
     {
-        DevChangeMap = 3,
+        Area,
+        Alliance,
+        TotalMap,
+        DevChangeMap,
     }
+
+    public MapTabType currentTab { get; set; }
+
+    public void SelectTab(MapTabType tab) => NotBuilt.Call();
 }

@@ -36,7 +36,7 @@ public sealed partial class VeskarUtilPlugin : SingletonMB<VeskarUtilPlugin>
 
     public static void SetScreenValue(float value_)
     {
-        if (PowerSaveMode._requireTime == 0)
+        if (PowerSaveMode.RequireTime == 0)
             return;
 
         IsLightOff_ = true;

@@ -118,11 +118,11 @@ public sealed partial class World
         if (!AutoReconnEnterZone || _gamemode is null)
         {
             _gamemode = GameMode.Factory.create(mapInfo.GameModeType);
-            _gamemode.prepare();
+            _gamemode?.prepare();
         }
 
         if (!AutoReconnEnterZone || _main_ui == null)
-            _gamemode.loadMainUI(() => _main_ui = UI.Manager.Instance.GetUIBase<UI.WorldMainUI>());
+            _gamemode?.loadMainUI(() => _main_ui = UI.Manager.Instance.GetUIBase<UI.WorldMainUI>());
     }
 
     private void _loadMapGimmicks(ChangeMapInfo mapInfo) =>
@@ -157,7 +157,7 @@ public sealed partial class World
             )
                 is { } script
         )
-            Event.Register.Instance.Init(script);
+            Event.Register.Instance.Init(script, mapInfo.EventSystemFileName);
     }
 
     private void _loadingData_Monster()

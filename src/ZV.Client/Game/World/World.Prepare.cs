@@ -48,9 +48,7 @@ public sealed partial class World
 
     private static Action[] ControllerSteps() =>
         [
-            Logic.WorldSync.prepare,
             Logic.Friend.prepare,
-            Logic.Combat.prepare,
             Logic.Heroes.prepare,
             Logic.Alliance.prepare,
             Logic.Quest.prepare,

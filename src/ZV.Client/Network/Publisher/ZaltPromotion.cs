@@ -68,7 +68,7 @@ public static class ZaltPromotion
     {
         WaitIndicator.Hide();
         if (type == ViewEvent.Open)
-            Logic.PowerSaveMode._requireTime = 0;
+            Logic.PowerSaveMode.RequireTime = 0;
         else if (type == ViewEvent.Close)
             Logic.PowerSaveMode.InitRequireTime();
     }

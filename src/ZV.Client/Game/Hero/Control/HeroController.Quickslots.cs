@@ -158,7 +158,7 @@ public sealed partial class HeroController
         {
             WorldSync.receivedHeroSkillCoolTime(
                 ((Hero)hero).HeroIdx,
-                (int)skill.ID,
+                skill.ID,
                 skill.MaxStackCount - skill.RemainStackCount,
                 skill.MaxStackCount,
                 (int)(skill.Remainder_Stack_Cooltime * Milliseconds)

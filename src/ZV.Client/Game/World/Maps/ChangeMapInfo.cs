@@ -46,6 +46,25 @@ public sealed class ChangeMapInfo
             OvercrowdedMap = map.Overcrowded != 0,
         };
 
+    /// <summary>The record of a dungeon that is played alone; its start point places the hero.</summary>
+    public static ChangeMapInfo ForSingleDungeon(Data_DungeonInfo dungeon) =>
+        new()
+        {
+            ResourceID = dungeon.ID,
+            MapName = StringTable.GetString(dungeon.Name),
+            SceneFileName = dungeon.SceneName,
+            GimmickPrefabName = dungeon.GimmickPrefab,
+            EventSystemFileName = dungeon.EventSystem,
+            BGM = dungeon.BGM,
+            BGMRestartSec = dungeon.BGMRestartSec,
+            AmbientSound = dungeon.AmbientSound,
+            MiniMapNormal = dungeon.MiniMapNormal,
+            MiniMapLarge = dungeon.MiniMapLarge,
+            MapType = MapType.Dungeon,
+            NetworkMode = Network.Mode.Single,
+            GameModeType = GameMode.Type.Dungeon_Single,
+        };
+
     public ChangeMapInfo CopyAt(Vector3 position, Vector3 direction)
     {
         var copy = (ChangeMapInfo)MemberwiseClone();

@@ -1,0 +1,99 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Event;
+
+public sealed partial class Action_ChangeMap
+{
+    private const float AskAgainDelay = 2.5f;
+    private const uint SecondsPerMinute = 60;
+
+    private bool _checkingMoveCondition;
+    private bool _changeConditionDealy;
+
+    private static void RestoreControl() => Control?.enable(false);
+
+    private static void Refuse(_ID_TextTable reason, System.Action closed)
+    {
+        var box = Prompts.Notice(T_WINDOW_TITLE_OUTLAW_ENTRANCE, reason);
+        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, closed);
+        box?.SetCallbackTouchEscape(closed);
+    }
+
+    private bool IsAskingAboutOutlawField()
+    {
+        if (_checkingMoveCondition && !_changeConditionDealy && Control?.isEnabled() == true)
+            AllowAskingLater();
+        return _checkingMoveCondition;
+    }
+
+    private void AllowAskingLater()
+    {
+        _changeConditionDealy = true;
+        CoroutineDelegate.Instance.startTimer(
+            AskAgainDelay,
+            () => _checkingMoveCondition = _changeConditionDealy = false
+        );
+    }
+
+    private void Decline()
+    {
+        RestoreControl();
+        AllowAskingLater();
+    }
+
+    private void AskAboutOutlawField()
+    {
+        Control?.stop();
+        (_checkingMoveCondition, _changeConditionDealy) = (true, false);
+        Logic.OutLawField._Req_OutlawField_Time(
+            (isDay, untilChange) =>
+                Logic.OutLawField._Req_OutlawField_StayRemainTime((_, stay) => Ask(isDay, untilChange, stay))
+        );
+    }
+
+    private void Ask(bool isDay, uint untilChange, uint stay)
+    {
+        var text = StringTable.GetString(
+            T_WINDOW_DESC_OUTLAW_ENTRANCE,
+            StringTable.GetString(isDay ? T_OUTLAW_DAY : T_OUTLAW_NIGHT),
+            Math.Max(untilChange / SecondsPerMinute, 1) - 1,
+            StringTable.GetString(isDay ? T_OUTLAW_NIGHT : T_OUTLAW_DAY),
+            stay / SecondsPerMinute,
+            stay % SecondsPerMinute
+        );
+        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_WINDOW_TITLE_OUTLAW_ENTRANCE, text);
+        box?.SetCallbackTouchEscape(RestoreControl);
+        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, Accept);
+        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO, Decline);
+    }
+
+    private void Accept()
+    {
+        if (Me.MultiMatchContainer.GetMatchingList().Exists(match => match.MatchState != MatchState.None))
+            Refuse(T_SYSTEM_MESSAGE_RAIDDUNGEON_CANT_ENTRY_MATCHING_02, Decline);
+        else
+            Logic.OutLawField._Req_OutlawField_StayRemainTime(EnterOutlawField);
+    }
+
+    private void EnterOutlawField(Outlaw_Message answer, uint stay)
+    {
+        if (stay == 0)
+            Refuse(T_WINDOW_DESC_OUTLAW_TIMEOUT, RestoreControl);
+        else if (answer == Outlaw_Message.OUTLAW_IN_HERO_EXIST_ENTER_OUTLAW_IMPOSSIBLE)
+            Refuse(T_WINDOW_DESC_OUTLAW_ENTRANCE_IMPOSSIBLE_01, RestoreControl);
+        else if (Me.PartyDataContainer.IsPartyMember(Me.CurrentHeroData.HIDX))
+            Logic.Party.RequestFromPartyCallback(OnLeftParty);
+        else
+            Move(GameMode.Type.OutLawField);
+    }
+
+    private void OnLeftParty(Error_Party result)
+    {
+        if (result == Error_Party.Sucess)
+            Move(GameMode.Type.OutLawField);
+        else
+            RestoreControl();
+    }
+}

@@ -1,0 +1,148 @@
+using ZV.UI;
+using static ZV.Event.ParamIdx;
+using static ZV.InPlay;
+using ContentsOpenType = ZParam3.ZParamData_Ziv.ContentsOpenType;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+
+namespace ZV.Event;
+
+/// <summary>A gate that opens a dungeon's window. Parameters: gate area, dungeon type, DungeonRepresent row.</summary>
+public sealed class Action_SelectDungeon : PassageAction
+{
+    private const int GuildLevelForDungeon = 11;
+
+    private DungeonType _dungeonType;
+    private int _target_dungeon_representIndex;
+    private ContentsOpenType _contentsOpenType;
+    private Data_DungeonRepresent? _represent;
+    private _ID_DungeonInfo _firstDungeon;
+
+    public override void PostCreated()
+    {
+        if (
+            Portal is not { } gate
+            || Design.GetData_DungeonRepresent(_target_dungeon_representIndex) is not { } row
+            || DungeonHelper.GetDungeonIDList(row) is not [var first, ..] dungeons
+        )
+        {
+            ReportBroken();
+            return;
+        }
+
+        (_represent, _firstDungeon) = (row, first);
+        _contentsOpenType = (ContentsOpenType)(
+            ZParam.FindData(Design.data_DungeonInfo, dungeon => dungeon.SceneName == row.SceneName)?.ContentsOpenType
+            ?? 0
+        );
+        Here?.AddDungeonGateInfo(
+            new()
+            {
+                AreaName = _areaName,
+                GatePosition = gate.getPosition(),
+                DungeonType = _dungeonType,
+                DungeonRepresentIndex = _target_dungeon_representIndex,
+                DungeonIdList = dungeons,
+            }
+        );
+        WatchProgress(_CheckPortalOpen);
+    }
+
+    protected override void _SetupParameter()
+    {
+        base._SetupParameter();
+        Read(_2, ref _dungeonType);
+        Read(_3, ref _target_dungeon_representIndex);
+    }
+
+    protected override void OnEntered(Hero hero)
+    {
+        if (_represent is null)
+            return;
+
+        List<EnterableFailReason> reasons = [];
+        if (!Logic.Map.IsOurAllianceMap())
+            Prompts.Tell(T_SYSTEM_MESSAGE_DONT_USING_ENEMY_ALLIANCE_PORTAL);
+        else if (Me.DungeonManager.EnterableDungeonPortalCheck(_firstDungeon, hero.getLevel(), reasons))
+            OpenWindowOf(_represent);
+        else if (Design.GetData_DungeonInfo(_firstDungeon) is { } dungeon)
+            reasons.ForEach(reason => Explain(reason, dungeon));
+    }
+
+    private static void Open(WinID window) =>
+        WorldScreen.Window<WindowBase>(window)?.Open(WinID.DungeonSelectAdventure);
+
+    private static void Explain(EnterableFailReason reason, Data_DungeonInfo dungeon)
+    {
+        if (reason == EnterableFailReason.Level)
+            Prompts.Tell(T_SYSTEM_MESSAGE_MUST_COMPLETE_LEVEL, dungeon.OpenHeroLevel);
+        else if (reason == EnterableFailReason.Quest)
+            Logic.Quest.ShowUncompletedQuestMessage(
+                Me.CurrentAlliance == AllianceType.Verere ? dungeon.OpenQuestID_Verere : dungeon.OpenQuestID_Zedezure
+            );
+        else if (Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } earlier)
+            Prompts.Tell(T_SYSTEM_MESSAGE_MUST_COMPLETE_PREDUNGEON, StringTable.GetString(earlier.Name));
+    }
+
+    private void _CheckPortalOpen()
+    {
+        var isOpen = _contentsOpenType switch
+        {
+            ContentsOpenType.COT_GuildLevel => Me.GuildContainer.MyGuildData?.GuildLevel >= GuildLevelForDungeon,
+            ContentsOpenType.COT_Event => Logic.EventDungeon.IsExistsOpenEventDungeon(),
+            _ => MyHero is { } hero
+                && Me.DungeonManager.EnterableDungeonPortalCheck(_firstDungeon, hero.getLevel(), null),
+        };
+        if (
+            isOpen
+            && _contentsOpenType == ContentsOpenType.COT_GuildLevel
+            && WorldScreen.OpenWindow<WinGuild>(WinID.Guild) is { } guild
+        )
+            guild.guildDungeonOpenCallback = () => SetOpen(true);
+        else
+            SetOpen(isOpen);
+    }
+
+    private void OpenWindowOf(Data_DungeonRepresent represent)
+    {
+        switch ((DungeonType)represent.Type)
+        {
+            case DungeonType.Story:
+                OpenStory();
+                break;
+            case DungeonType.ChallengeTower:
+                Logic.ChallengeTower.OpenChallengeTowerWindow(represent);
+                break;
+            case DungeonType.GoldMine:
+                Open(WinID.GoldMine);
+                break;
+            case DungeonType.OrdealCave:
+                Open(WinID.OrdealCave);
+                break;
+            case DungeonType.Daily:
+                Open(WinID.Daily);
+                break;
+            case DungeonType.GuildDungeon:
+                Open(WinID.GuildDungeon);
+                return;
+            default:
+                return;
+        }
+        StopAutoPlay();
+    }
+
+    private void OpenStory()
+    {
+        var id = (int)_firstDungeon;
+        if (_contentsOpenType != ContentsOpenType.COT_Event)
+            Ui?.GoToWindow(
+                WinID.Story,
+                WinID.DungeonSelectAdventure,
+                ZParam.GetStoryDungeonListByDungeonInfoID(id)?.Index ?? 0,
+                id
+            );
+        else if (Logic.EventDungeon.IsExistsOpenEventDungeon())
+            Ui?.GoToWindow(WinID.EventDungeon, WinID.NONE);
+        else
+            Announce(T_WINDOW_EVENT_NO_EVENT);
+    }
+}

@@ -1,0 +1,11 @@
+namespace ZV.Event;
+
+/// <summary>Takes every monster out of the world.</summary>
+public sealed class Action_RemoveMonsterAll : Action
+{
+    protected override void _Execute(Message? message)
+    {
+        foreach (var monster in Monsters())
+            UnitManager.Instance.disappear(monster.getHandle());
+    }
+}

@@ -1,0 +1,20 @@
+using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
+
+namespace ZV.Event;
+
+/// <summary>Moves every living boss on to its next phase.</summary>
+public sealed class Action_BossPhaseIncrease : Action
+{
+    protected override void _Execute(Message? message)
+    {
+        foreach (var monster in LiveMonsters())
+        {
+            if (
+                (MonsterType)monster.getMonsterData().Type
+                is >= MonsterType.MONSTER_BOSS
+                    and <= MonsterType.MONSTER_GUILD_BOSS
+            )
+                monster.getAI()?.increasePhase();
+        }
+    }
+}

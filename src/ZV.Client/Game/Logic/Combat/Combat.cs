@@ -1,0 +1,252 @@
+using ZV.UI;
+using static ZV.InPlay;
+using BoneEffectStrength = ZParam3.ZParamData_Ziv.BoneEffectStrength;
+using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
+using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
+
+namespace ZV.Logic;
+
+/// <summary>What follows from a hit, a heal or a stun, whether the client or the server worked it out.</summary>
+public static partial class Combat
+{
+    private const float DismountShare = 0.2f;
+    private const float LowHealth = 0.3f;
+    private const float PartyHealRange = 30;
+    private const float NearHealRange = 10;
+
+    /// <summary>Who dealt the player's hero its last blow; empty when nobody else did.</summary>
+    public static string WhoKilledMe { get; set; } = "";
+    public static bool ChangingSkillQuickSlot { get; set; }
+
+    private static bool IsWatched => !PowerSaveMode.isOnPowerSave && !WigMainMenu._isMenuOpen;
+    private static UI.DamageFlotter? Numbers => IsWatched ? Ui?.DamageFlotter : null;
+
+    /// <summary>The damage has already been taken off the defender's health.</summary>
+    public static void occurDamage(
+        UnitRef attacker,
+        UnitRef defender,
+        int damage,
+        int element,
+        bool critical,
+        bool evade,
+        bool isBuffEffect,
+        bool isFairyAttack,
+        bool isStochasticSkill,
+        BoneEffectStrength boneEffectStrength,
+        MultipleDamageDisplay.DamageData? damageData = null
+    )
+    {
+        if (defender.InWorld() is not { } victim)
+            return;
+
+        var source = attacker.InWorld();
+        var (isMine, byMe) = (victim == MyHero, source is not null && source == MyHero);
+        if (evade)
+        {
+            if (isMine)
+                Numbers?.evade(defender);
+            else if (byMe)
+                Numbers?.miss(defender);
+            return;
+        }
+
+        if (IsWatched && !isBuffEffect)
+            Flinch(victim, damage > 0 ? source : null, critical, boneEffectStrength);
+        if (victim.getHP() * DismountShare <= damage)
+            Unhorse(victim);
+
+        if (isMine)
+        {
+            TakeHit(attacker, victim, damage, critical);
+        }
+        else if (byMe)
+        {
+            Numbers?.Damaged(defender, damage, critical, isFairyAttack, isStochasticSkill, element);
+            if (IsWatched)
+                Ui?.SimpleTargetManager?.SetSimpleTarget(defender, damage);
+            if (!isBuffEffect)
+                Combo.increase(damageData?.HitID ?? 0);
+        }
+
+        Provoke(victim, attacker, damage);
+        if (damage < 1)
+            return;
+
+        if (isMine)
+            ShowLoss(victim, damage);
+        UnitWorld.Mode?.ChangeHp(defender);
+    }
+
+    public static void occurHeal(
+        UnitRef attacker,
+        UnitRef defender,
+        int heal,
+        bool critical,
+        bool isDrain,
+        bool isHpRecovery
+    )
+    {
+        if (defender.InWorld() is not { } healed)
+            return;
+
+        var isMine = healed == MyHero;
+        if (isMine)
+            RefreshUI.mainHeroHP();
+
+        float? partyDistance =
+            !isMine
+            && healed is Hero member
+            && MyHero is { } mine
+            && Me.PartyDataContainer.IsPartyMember(member.HeroIdx)
+                ? Vector3.Distance(mine.getPosition2D(), member.getPosition2D())
+                : null;
+        var isWanted =
+            !isHpRecovery && (!isDrain || Options.GetOptionValue(GameOptionType.Option_Game_DisplayDrain) == 1);
+        if (isWanted && (isMine || partyDistance <= PartyHealRange))
+            Numbers?.heal(defender, heal, isMine, partyDistance <= NearHealRange, isDrain);
+        UnitWorld.Mode?.ChangeHp(defender);
+    }
+
+    public static void startedMez(UnitRef target)
+    {
+        if (target.InWorld() is not { } unit)
+            return;
+
+        Unhorse(unit);
+        if (unit == MyHero)
+            Control?.disable();
+        unit.getMoveAgent()?.stop();
+        if (unit.getMoveAgent()?.getSpecialMove() is { } dodge && dodge.isStarted())
+        {
+            dodge.stop();
+            if (unit == MyHero)
+                WorldSync.sendSpecialMoveStop();
+        }
+        unit.finishSkill();
+        unit.setState(UnitState.Type.Abnormal, force: true);
+    }
+
+    public static void finishedMez(UnitRef target)
+    {
+        if (target.InWorld() is not { } unit)
+            return;
+
+        if (unit == MyHero)
+            Control?.enable(true);
+        if (unit.getStateType() == UnitState.Type.Abnormal && !unit.getBuffManager().HasMezBuff())
+            unit.setState(UnitState.Type.Idle);
+    }
+
+    public static void factionChanged(UnitRef target, FactionGroupType faction)
+    {
+        if (target.InWorld() is not { } unit)
+            return;
+
+        unit.setFaction(faction);
+        Ui?.UnitLabelManager?.UpdateLabelColor(unit.UnitTagIdx, 0);
+    }
+
+    public static BoneEffectStrength GetBoneEffectStrength(_ID_Skill skill_id) =>
+        (BoneEffectStrength)(Design.GetData_Skill(skill_id)?.BoneEffectStrength ?? 0);
+
+    public static float GetComboCriticalBonus()
+    {
+        var bonus = 0;
+        foreach (var row in Design.data_ComboEffect.Values)
+        {
+            if (row.ComboCount > Combo.Count)
+                break;
+            bonus = row.CriticalAddValue;
+            if (row.LastCombo == 1)
+                break;
+        }
+        return bonus * Constants.DIVIDE_VALUE;
+    }
+
+    public static void changedComboCount(int count)
+    {
+        if (ZParam.FindData(Design.data_ComboEffect, row => row.ComboCount == count) is { } milestone)
+            WorldScreen
+                .Widget<WigCombo>()
+                ?.criticalEffect(
+                    StringTable.GetString(TextInfo.ComboEffect.Type, TextInfo.ComboEffect.Field.Text, milestone.Index)
+                );
+    }
+
+    public static bool GetSecondSkillDelay() => WorldScreen.Main?.WigBattleController?.RunSecondSkillDelay == true;
+
+    /// <summary>Turns the camera towards the target.</summary>
+    public static void mySkillExecuted(Skill.Object skill)
+    {
+        if (MyHero is { } hero && hero.getMainTargetUnit().InWorld() is { } target)
+            Rig?.setDirection(Heading(hero, target), Config.CameraCombatRotateSpeed, false, 0);
+    }
+
+    public static void resetAllSkillCooltime()
+    {
+        if (MySkills is not { } skills)
+            return;
+
+        skills.resetAllCooltime();
+        WorldScreen.Main?.WigBattleController?.resetAllCooltimes();
+        WorldScreen.Main?.WigMainController?.resetSpecialMoveCooltime();
+    }
+
+    private static Vector3 Heading(Unit from, Unit to) => (to.getPosition2D() - from.getPosition2D()).Normalized;
+
+    private static void Flinch(Unit victim, Unit? source, bool critical, BoneEffectStrength strength)
+    {
+        victim.beHit(critical);
+        (float Power, float Time)? wobble = strength switch
+        {
+            BoneEffectStrength.BES_VeryLow => (Config.BoneHitEffectPower_VeryLow, Config.BoneHitEffectTime_VeryLow),
+            BoneEffectStrength.BES_Low => (Config.BoneHitEffectPower_Low, Config.BoneHitEffectTime_Low),
+            BoneEffectStrength.BES_Middle => (Config.BoneHitEffectPower_Middle, Config.BoneHitEffectTime_Middle),
+            BoneEffectStrength.BES_High => (Config.BoneHitEffectPower_High, Config.BoneHitEffectTime_High),
+            _ => null,
+        };
+        if (wobble is var (power, time) && source is not null && source != victim)
+            victim.getBoneEffector()?.beHit(Heading(source, victim), power, time);
+    }
+
+    private static void Unhorse(Unit unit)
+    {
+        if (unit is not Hero rider || rider.GetRideMode() != UnitState.RideMode.On)
+            return;
+
+        if (rider != MyHero)
+            Ride.UnLoadRide(new UnitRef(rider));
+        else if (Me.RideContainer.EquippedRideData is { } ride)
+            Ride.ReqUnLoadRideImmediate(ride.Idx);
+    }
+
+    private static void TakeHit(UnitRef attacker, Unit hero, int damage, bool critical)
+    {
+        if (hero.getCurrentSkill() is { } skill && !skill.isNormalAttackSkill() && skill.isRevocable())
+        {
+            WorldSync.sendHeroSkillFinish(skill.getID());
+            hero.finishSkill();
+        }
+        Here?.AutoPlayManager?.EnableCounterAttack(MyHeroRef, attacker);
+        Numbers?.ReceivedDamage(MyHeroRef, damage, critical);
+        if (hero.getHP() < 1 && attacker.InWorld() is { } killer && killer != hero)
+            WhoKilledMe = killer.Name;
+    }
+
+    private static void Provoke(Unit victim, UnitRef attacker, int damage)
+    {
+        if (victim is Monster monster)
+            monster.getAI()?.message(new AI.Message_Hit { Attacker = attacker, Damage = damage });
+        else if (victim is Hero && ModeType != GameMode.Type.MultiRaid && !Ref.check(victim.getMainTargetUnit()))
+            victim.setMainTargetUnit(attacker, force: false, show_log: true);
+    }
+
+    private static void ShowLoss(Unit hero, int damage)
+    {
+        RefreshUI.mainHeroHP();
+        var (left, full) = (hero.getHP(), (float)hero.getMaxHP());
+        if (left / full < LowHealth && (left + damage) / full >= LowHealth && Loading.Instance?.NowLoading() != true)
+            SoundHelper.startSound("SndUI_HP_Warning");
+        SoundHelper.startSound("SndE_PC_Hit", hero.getPosition());
+    }
+}

@@ -1,0 +1,120 @@
+using ZV.UI;
+using static ZV.InPlay;
+using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
+
+namespace ZV.Logic;
+
+/// <summary>Chooses the portraits of the nearest enemy heroes; the player's target and an arena's crown holder are always among them.</summary>
+public static class TargetAutoDisplay
+{
+    public const int MAX_ITEMS = 3;
+
+    /// <summary>Null on a map where the display is off.</summary>
+    private static DisaplayData[]? _dataList;
+    private static int _targetUnitIdx;
+    private static float _checkTimer;
+
+    public static int CrownUnitIdx { get; set; }
+
+    internal static IReadOnlyList<DisaplayData> Slots => _dataList ?? [];
+
+    private static WigTargetAutoDisplay? Widget => WorldScreen.Widget<WigTargetAutoDisplay>();
+
+    public static void Init()
+    {
+        var isOff =
+            Config.TargetAutoDisplayDisabledMode.Contains(ModeType)
+            || Config.TargetAutoDisplayDisabledMap.Contains((_ID_Map)(Here?.CurrentMapResourceID ?? 0));
+        _dataList = isOff ? null : [.. Enumerable.Range(0, MAX_ITEMS).Select(_ => new DisaplayData())];
+        (CrownUnitIdx, _targetUnitIdx) = (0, 0);
+        if (isOff)
+            Widget?.SceneObject.SetActive(false);
+    }
+
+    public static void Clear() => _dataList = null;
+
+    public static void Update(float elapsed_time)
+    {
+        _checkTimer -= elapsed_time;
+        if (_dataList is null || _checkTimer > 0)
+            return;
+
+        _checkTimer = Config.TargetAutoDisplayTime;
+        _SearchForEnemies(_dataList);
+        _UpdateUI(_dataList, resetAll: true);
+    }
+
+    /// <summary>A target that is no enemy hero leaves the mark where it is.</summary>
+    public static void OnTargetChanged(UnitRef? target)
+    {
+        if (_dataList is null)
+            return;
+
+        if (target.InWorld() is not { } unit)
+            _targetUnitIdx = 0;
+        else if (unit is Hero hero && IsEnemy(hero))
+            _targetUnitIdx = hero.UnitIdx;
+        MarkTarget(_dataList);
+        _UpdateUI(_dataList, resetAll: false);
+    }
+
+    public static int GetTargetHeroIdx() => Slots.FirstOrDefault(slot => slot.IsTarget)?.Hero.InWorld()?.UnitIdx ?? 0;
+
+    private static bool IsEnemy(Hero hero) =>
+        MyHero is not null
+        && !hero.IsRTTHero
+        && Target.checkRelation(MyHeroRef, new UnitRef(hero)) == FactionRelationType.FRT_Enemy;
+
+    private static void _SearchForEnemies(DisaplayData[] slots)
+    {
+        var enemies = UnitManager
+            .Instance.getAllHeroes()
+            .Select(hero => hero.Living())
+            .OfType<Hero>()
+            .Where(IsEnemy)
+            .OrderBy(SquaredDistanceTo)
+            .ToList();
+        var crownHolder = Here?.getGameMode<GameMode.Arena>()?.CurrentCrownHeroIdx ?? 0;
+        CrownUnitIdx = enemies.Find(hero => crownHolder != 0 && hero.HeroIdx == crownHolder)?.UnitIdx ?? 0;
+        _targetUnitIdx = enemies.Find(hero => hero.UnitIdx == _targetUnitIdx)?.UnitIdx ?? 0;
+
+        var reach = Config.TargetAutoDisplayDistance * Config.TargetAutoDisplayDistance;
+        var shown = enemies
+            .Where(hero => IsKept(hero) || SquaredDistanceTo(hero) <= reach)
+            .OrderByDescending(IsKept)
+            .Take(MAX_ITEMS)
+            .OrderBy(SquaredDistanceTo)
+            .ToList();
+        foreach (var (index, slot) in slots.Index())
+            (slot.Hero, slot.Distance) =
+                index < shown.Count ? (new HeroRef(shown[index]), SquaredDistanceTo(shown[index])) : (HeroRef.Null, 0);
+        MarkTarget(slots);
+
+        static bool IsKept(Hero hero) => hero.UnitIdx == CrownUnitIdx || hero.UnitIdx == _targetUnitIdx;
+    }
+
+    private static float SquaredDistanceTo(Hero hero) =>
+        Vector3.DistanceSquared(MyHero!.getPosition2D(), hero.getPosition2D());
+
+    private static void MarkTarget(DisaplayData[] slots)
+    {
+        foreach (var slot in slots)
+            slot.IsTarget = slot.Hero.InWorld()?.UnitIdx == _targetUnitIdx;
+    }
+
+    private static void _UpdateUI(DisaplayData[] slots, bool resetAll)
+    {
+        if (Widget is { SceneObject.ActiveSelf: true } widget)
+            widget.UpdateUI(slots, resetAll);
+    }
+
+    /// <summary>One portrait.</summary>
+    public sealed class DisaplayData
+    {
+        public HeroRef Hero { get; set; } = HeroRef.Null;
+
+        /// <summary>Squared, along the ground.</summary>
+        public float Distance { get; set; }
+        public bool IsTarget { get; set; }
+    }
+}

@@ -1,0 +1,149 @@
+using ZV.UI;
+using static ZV.InPlay;
+using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
+
+namespace ZV.Logic;
+
+public static partial class NPC
+{
+    private const float CoverFade = 0.25f;
+    private const float TalkSideStep = 0.2f;
+
+    public static void NpcTalkButtonCallback()
+    {
+        if (Focused is not { } npc || !npc.IsInteractionNpc())
+            return;
+
+        if (WorldScreen.Main is { } ui && (ui.IsActiveWindow(WinID.QuestInfo) || ui.IsActiveWindow(WinID.NpcQuestList)))
+        {
+            Say(npc.GetBaseTalkID());
+            return;
+        }
+
+        var quests = Me.QuestContainer;
+        if (
+            quests.FindNpcQuestOne(npc.GetZParamID(), checkProgressCard: true) is { } quest
+            && quest.GetState() is QuestState.Ready or QuestState.Achieve
+        )
+        {
+            TalkAbout(quest);
+        }
+        else
+        {
+            Say(npc.GetBaseTalkID());
+            if (quests.GetNpcQuestList(npc.GetZParamID()) is { Count: > 0 } offered)
+                WorldScreen.Window<WinNpcQuestList>(WinID.NpcQuestList)?.Open(offered, npc.GetName());
+        }
+        Face(npc);
+    }
+
+    public static void TalkBoxOpenedCallback(TalkInfo info)
+    {
+        if (info is { IsStartTalk: true, BoxType: eTalkBoxType.Portrait or eTalkBoxType.Model or eTalkBoxType.Quest })
+        {
+            if (info.BoxType == eTalkBoxType.Quest)
+                _npcCloseup(UnitManager.Instance.getUnit(info.UnitIDX).InWorld() as Npc, TalkSideStep, null);
+            else
+                _HideUIByTalk();
+            Here?.AutoPlayManager.StopAll(false);
+            Control?.ForceStop();
+        }
+        Quest.QuestAcceptAndComplete(info);
+    }
+
+    public static void TalkBoxClosedCallback(TalkInfo info)
+    {
+        var endsScene = (info.NextBoxTypeIsNotSame && !info.IsCutSceneGroup) || info.IsLastTalk || info.IsForceClosed;
+        if (endsScene && info.BoxType is eTalkBoxType.Portrait or eTalkBoxType.Model)
+            _ShowUIByTalk();
+        else if (endsScene && info.BoxType == eTalkBoxType.Quest)
+            _resetNpcCloseup();
+
+        if (info.IsLastTalk)
+            BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_EndTalk, [(int)info.TalkID]);
+        Quest.QuestAcceptAndComplete(info);
+    }
+
+    private static UI.TalkBox? Say(_ID_Talk talk, SimpleQuestInfo? quest = null) =>
+        Focused is { } npc ? TalkBoxManager.Instance?.Show(talk, npc.getHandle(), quest, 0, false) : null;
+
+    private static void TalkAbout(QuestBase quest)
+    {
+        var (info, state) = (quest.GetSimpleInfo(), quest.GetState());
+        Me.QuestContainer.PlayOrHoldQuest(
+            info,
+            state,
+            () =>
+            {
+                if (Say(state == QuestState.Achieve ? quest.GetCompleteTalkID() : quest.GetStartTalkID(), info) is null)
+                    Me.QuestContainer.ReleaseHoldingQuest(info);
+            }
+        );
+    }
+
+    private static void BehindCover(Action covered, Action uncovered) =>
+        Ui?.ShowFadingCover(
+            false,
+            CoverFade,
+            () =>
+            {
+                covered();
+                Ui?.HideFadingCover(CoverFade, uncovered);
+            }
+        );
+
+    private static void _npcCloseup(Npc? npc, float right_offset, Action? fadein_callback)
+    {
+        _HideUIByTalk();
+        if (npc is null || Rig is not { } rig)
+            return;
+
+        rig.changeMode(Me.CurrentHeroID, CameraMode.Npc);
+        if (Design.GetData_Npc(npc.GetZParamID()) is not { } row)
+        {
+            Logger.error(
+                "NpcCloseup 기능을 사용해야 하는데 타겟인 NpcID : {0} 를 vur 데이터에서 찾을 수 없다.",
+                npc.GetZParamID()
+            );
+            return;
+        }
+
+        rig.setFollowTarget(
+            npc.getPosition()
+                + Vector3.Up * row.CameraCloseupHeight * Constants.DIVIDE_VALUE
+                - npc.GetOriginRight() * right_offset,
+            false
+        );
+        rig.setDirection(-npc.GetOriginDirection(), 0, true, 0);
+        NpcManager.Instance.RotationByForceTarget(new NpcRef(npc), rig.CurrentCamera?.Transform);
+        fadein_callback?.Invoke();
+    }
+
+    private static void _resetNpcCloseup()
+    {
+        if (Rig is { } rig && MyHero is { } hero)
+        {
+            rig.changeMode(Me.CurrentHeroID, rig.getLastCameraMode());
+            rig.setFollowTarget(MyHeroRef, true);
+            rig.setDofHeroFocus(hero);
+            rig.setDirection(hero.getDirection(), 0, true, 0);
+        }
+        _ShowUIByTalk();
+        NpcManager.Instance?.RotationByForceTarget(null, null);
+    }
+
+    private static void _HideUIByTalk()
+    {
+        UI.Stage.HideInterface();
+        Ui?.RefreshShieldHelper();
+        TalkBoxManager.Instance?.CloseImmediately(eTalkBoxType.Bubble, false);
+        TalkBoxManager.Instance?.CloseImmediately(eTalkBoxType.MiniPortrait, false);
+    }
+
+    private static void _ShowUIByTalk()
+    {
+        Control?.enable(false);
+        Ui?.HideShield();
+        UI.Stage.ShowInterface();
+    }
+}

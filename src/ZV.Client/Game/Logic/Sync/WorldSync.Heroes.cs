@@ -1,0 +1,163 @@
+using Shared;
+using static ZV.InPlay;
+using DataType = ZV.Network.Synchronizer.DataType;
+using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
+using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
+
+namespace ZV.Logic;
+
+public static partial class WorldSync
+{
+    private const byte DeadState = 0;
+    private const byte FlyingState = 3;
+
+    public static void appearRemoteHeroes(List<ZoneHeroData> heroes)
+    {
+        // One who left and came back within a frame is still waiting to be removed.
+        if (heroes.Exists(hero => UnitManager.Instance.IsAlreadyExistDisappearList(hero.UnitIdx)))
+            UnitManager.Instance.cleanupDisappeared();
+        foreach (var hero in heroes.Where(hero => hero.state != FlyingState))
+            appearRemoteHero(hero);
+    }
+
+    public static HeroRef appearRemoteHero(ZoneHeroData data)
+    {
+        var reference = _appearRemoteHero(data);
+        if (reference.InWorld() is not { } hero)
+            return HeroRef.Null;
+
+        if (data.ZParamID == (int)_ID_Hero.H_Assassin)
+            hero.disableBaseSpringBones();
+        hero.SetDisplayWingID(data.DisplayWing);
+        hero.setHP(data.HP);
+        foreach (var buff in data.buffList)
+            Buff.Manager.AddBuff(reference, buff);
+        return reference;
+    }
+
+    public static void disappearRemoteHero(int unit_idx)
+    {
+        if (MyHero is not { } mine)
+            return;
+
+        if (unit_idx == mine.UnitIdx)
+        {
+            Logger.error("?? 왜 내 히어로가 disappear 되는가!? - {0}", unit_idx);
+            return;
+        }
+
+        UnitManager.Instance.getUnit(unit_idx).InWorld()?.finishSkill();
+        UnitManager.Instance.disappear(unit_idx);
+    }
+
+    public static void receivedMoveSyncData(int unit_idx, DataType data_type, object data) =>
+        OtherHero(unit_idx)?.getSynchronizer()?.receive(data_type, data);
+
+    /// <summary>A hero hidden by a teleport casts when it is seen again; hidden for another reason, it does not.</summary>
+    public static void receivedHeroSkillStartData(int unit_idx, DataType data_type, object data)
+    {
+        if (OtherHero(unit_idx) is not { } hero)
+            return;
+
+        if (hero.IsShow())
+            hero.getSynchronizer()?.receive(data_type, data);
+        else if (hero.HasUnitVisibleKey(UnitVisibleKey.SpecialMove_Teleport))
+            hero.AddVisibleCallback(() => receivedHeroSkillStartData(unit_idx, data_type, data));
+    }
+
+    public static void receivedHeroSkillFinish(int unit_idx, HeroSkillFinishData data)
+    {
+        if (Design.GetData_Skill(data.SkillZParamID) is { } skill)
+            OtherHero(unit_idx)?.getSynchronizer()?.receive(DataType.Skill_Finish, data.Time, (_ID_Skill)skill.ID);
+    }
+
+    public static void ClearSyncData(UnitRef? unit) => unit.InWorld()?.getSynchronizer()?.clear();
+
+    private static Hero? OtherHero(int unitIdx) =>
+        MyHero is { } mine && mine.UnitIdx != unitIdx ? UnitManager.Instance.getUnit(unitIdx).InWorld() as Hero : null;
+
+    private static HeroRef _appearRemoteHero(ZoneHeroData data)
+    {
+        if (data.state == FlyingState && Ref.check(UnitManager.Instance.getUnit(data.UnitIdx)))
+            return HeroRef.Null;
+
+        var reference = Spawn(data);
+        if (reference?.InWorld() is not { } hero)
+        {
+            Logger.error("히어로 유닛 생성 실패, UnitIdx:{0}/{1}", data.UnitIdx, data.Name);
+            return HeroRef.Null;
+        }
+
+        hero.ReservedDNADescription(
+            CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData),
+            () => PutOnHelmet(reference, data)
+        );
+        hero.getBuffManager().SetBuffActiveCallback(() => ActiveSkill.TargetDebuff(reference));
+        var label = RefreshUI.CreateUnitlabel(
+            reference,
+            data.SelectedTitleZParamID,
+            data.AllianceClassesZParamID,
+            data.GuildSimpleData
+        );
+        if (Design.GetData_Map(World.Instance.CurrentMapResourceID)?.EnableAllianceFX == 1)
+            Alliance.SetAllianceFX(reference, data.AllianceClassesZParamID);
+        if (data.LoadRide != 0)
+            hero.getDescription().rideID = data.LoadRide;
+        if (data.state == DeadState)
+        {
+            hero.makeCorpse(new() { IsAreadyDead = true });
+            label?.HideLabel();
+        }
+        hero.setHP(data.HP);
+        UnitWorld.Mode?.unitAppear(reference);
+        return reference;
+    }
+
+    private static HeroRef? Spawn(ZoneHeroData data)
+    {
+        var (realm, fairy) = ((AllianceType)data.AllianceType, data.EquippedFairy);
+        var isEnemy =
+            Target.checkRelationExceptSameUnit(Me.CurrentFactionType, (FactionGroupType)data.FactionGroupType)
+            == FactionRelationType.FRT_Enemy;
+        var ground = realm switch
+        {
+            AllianceType.Verere => "Aegis",
+            AllianceType.Zivaradi => "Bident",
+            _ => "Walkable",
+        };
+        return Here?.SpawnRemoteHero(
+            data,
+            Utility.ConvertPos_XZToVector(data.PosX, data.PosZ),
+            Utility.ConvertDir_ByteToVector(data.Angle),
+            isEnemy ? "Enemy" : "RemoteHero",
+            (1 << Navigation.GetAreaFromName("Walkable")) | (1 << Navigation.GetAreaFromName(ground)),
+            realm,
+            MoveAgent.CollidePriority.Low,
+            AvoidanceQuality.NoObstacleAvoidance,
+            data.EquippedWing == 0 ? null : new() { ZParamID = data.EquippedWing },
+            data.DisplayWing,
+            data.LoadRide,
+            data.DisplayRide,
+            fairy.First == 0
+                ? null
+                : new()
+                {
+                    ZParamID = fairy.First,
+                    IsEquipped = true,
+                    EnchantLevel = 1,
+                    grade = fairy.Second,
+                },
+            async: true,
+            Here.heroLoadCompleted
+        );
+    }
+
+    private static void PutOnHelmet(HeroRef hero, ZoneHeroData data)
+    {
+        if (data.HeroVisibleData.ShowHelmet != 1)
+            return;
+
+        foreach (var item in data.EquippedItems.Where(item => ItemRow.Of(item)?.Sub == IC_Sub_Head))
+            ItemHelper.equipItem(hero, item, false, null);
+    }
+}

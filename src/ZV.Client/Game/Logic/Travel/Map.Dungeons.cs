@@ -1,0 +1,198 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+using OverReason = ZV.GameMode.Dungeon_Single.OverReason;
+
+namespace ZV.Logic;
+
+public static partial class Map
+{
+    /// <summary>Hears the id of each single dungeon that is entered.</summary>
+    public static Action<_ID_DungeonInfo>? CallbackTouchEnterSingleDungeon { get; set; }
+
+    private static DungeonManager Dungeons => Me.DungeonManager;
+    private static Data_DungeonInfo? CurrentDungeon => Design.GetData_DungeonInfo(World.Instance.CurrentMapResourceID);
+
+    /// <summary>Tells the player why, when the answer is no.</summary>
+    public static bool checkEnterDungeon(_ID_DungeonInfo dungeon_id)
+    {
+        if (DuelPVP.IsDuel())
+            Prompts.Notice(T_MESSAGE_UNABLE_GUILD_MOVE_INBATTLE);
+        else if (MyHero?.isCorpse() == true && ModeType != GameMode.Type.Dungeon_Single)
+            Prompts.Notice(T_COMMON_NOTICE, AboutDungeons(T_MB_MESSAGE_CANTENTER_MODE_HERO_DIE));
+        else if (Me.CurrencyContainer.IsCurrencyFull(CurrencyType.Gold))
+            Prompts.Notice(
+                T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX_TITLE,
+                AboutDungeons(T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX)
+            );
+        else if (Me.ItemContainer.GetRemainStorageCount(true) < 1)
+            Prompts.Notice(T_COMMON_NOTICE, AboutDungeons(T_MB_MESSAGE_CANTENTER_MODE_LACK_BAG));
+        else if (!Dungeons.IsEnableEntrance(dungeon_id, out var reason))
+            Prompts.Notice(T_COMMON_NOTICE, Explain(reason, Design.GetData_DungeonInfo(dungeon_id) ?? new()));
+        else
+            return true;
+        return false;
+
+        static string AboutDungeons(_ID_TextTable text) =>
+            StringTable.GetString(text, StringTable.GetString(T_COMMON_DUNGEON));
+    }
+
+    /// <summary>Loads a dungeon that the server has admitted the hero to.</summary>
+    public static void prepareEnterSingleDungeon(_ID_DungeonInfo dungeon_id, Action? prepareDoneCallback)
+    {
+        if (Design.GetData_DungeonInfo(dungeon_id) is not { } dungeon)
+            return;
+
+        DismountUnless(
+            dungeon.Rideable,
+            () =>
+            {
+                CallbackTouchEnterSingleDungeon?.Invoke(dungeon_id);
+                if (Main.PlayWithoutServer)
+                    PayEntryLocally(dungeon);
+                Prompts.EndWait();
+                prepareDoneCallback?.Invoke();
+                World.Instance.AutoPlayManager.StopAll(false);
+                LoadBehindScreen(ChangeMapInfo.ForSingleDungeon(dungeon));
+                SaveLastDungeonKey(Me.AccountIDX, Me.CurrentHeroID, (DungeonType)dungeon.Type, dungeon.ID);
+            }
+        );
+    }
+
+    public static void restartSingleDungeon()
+    {
+        WorldScreen.Main?.DestroyUI<DungeonResult_Single>(UI.Manager.Layer.TOP, "UIPrefab_DungeonResult_Single");
+        if (CurrentDungeon is not { } dungeon)
+            return;
+
+        Dungeons.SetCurrentDungeonTicketClearCount(dungeon, GameMode.Dungeon_Single.CurrDungeon_ClearCount);
+        var runs = Dungeons.GetCurrentDungeonTicketClearCount(dungeon);
+        var entries = Dungeons.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID)?.enterRemainCount ?? 0;
+        var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, dungeon.EnterCost);
+        var isCounted =
+            (DungeonType)dungeon.Type
+            is DungeonType.Story
+                or DungeonType.GoldMine
+                or DungeonType.OrdealCave
+                or DungeonType.Daily;
+        if (Me.getCurrency(ticket) < runs || (isCounted && entries < runs))
+            AskForFewerRuns(dungeon, Math.Min(Me.getCurrency(ticket), entries), ticket);
+        else
+            GameMode.Dungeon_Single.Request_SingleGame(dungeon.ID);
+    }
+
+    public static void nextSingleDungeon()
+    {
+        if (Design.GetData_DungeonInfo(CurrentDungeon?.NextDungeonID ?? 0) is not { } next)
+            return;
+
+        DismountUnless(
+            next.Rideable,
+            () =>
+            {
+                if (checkEnterDungeon((_ID_DungeonInfo)next.ID))
+                    GameMode.Dungeon_Single.Request_SingleGame(next.ID);
+            }
+        );
+    }
+
+    public static void exitSingleDungeon(OverReason exitReason) =>
+        DismountUnless(
+            Design.GetData_Map(LastField().ResourceID)?.Rideable,
+            () =>
+            {
+                SoundManager.Instance?.stopBGM();
+                if (exitReason is OverReason.MonsterKill or OverReason.TimeOver or OverReason.GiveUpSingle)
+                {
+                    Prompts.BeginWait();
+                    Server.ReqFinishSingleGame(_ => ReturnToLastField());
+                }
+                else if (exitReason == OverReason.GiveUpMulti)
+                {
+                    MessageCenter.Instance.Post(Here, new Message_ModeEnd());
+                    ReturnToLastField();
+                    Dungeons.EndDungeonTimer();
+                }
+            }
+        );
+
+    public static void SaveLastDungeonKey(long accountIdx, _ID_Hero heroId, DungeonType type, int dungeonId) =>
+        Preferences.SetInt(LastDungeonKey(accountIdx, heroId, type), dungeonId);
+
+    public static int GetlastDungeonID(long accountIdx, _ID_Hero heroId, DungeonType type) =>
+        Preferences.GetInt(LastDungeonKey(accountIdx, heroId, type));
+
+    public static void RemoveLastDungeonKey(long accountIdx, _ID_Hero heroId, DungeonType type) =>
+        Preferences.Delete(LastDungeonKey(accountIdx, heroId, type));
+
+    public static void RemoveLastDungeonKeyAll(long accountIdx, _ID_Hero heroId)
+    {
+        for (DungeonType type = 0; type <= DungeonType.GuildRaid; type++)
+            RemoveLastDungeonKey(accountIdx, heroId, type);
+    }
+
+    private static string LastDungeonKey(long accountIdx, _ID_Hero heroId, DungeonType type) =>
+        $"Dungeon_{accountIdx}_{heroId}_{(int)type}";
+
+    private static string TicketName(Data_DungeonInfo dungeon) =>
+        CurrencyContainer.GetCostTypeInfo(CostType.CT_ModeTicket, dungeon.EnterCost) is { } ticket
+            ? StringTable.GetString(ticket.Name)
+            : "";
+
+    private static string Explain(DungeonManager.ResultCantEnter reason, Data_DungeonInfo dungeon) =>
+        reason switch
+        {
+            DungeonManager.ResultCantEnter.NotOpen => StringTable.GetString(T_MB_MESSAGE_CANTENTER_NOT_OPEN),
+            DungeonManager.ResultCantEnter.HaveNotCurrency => StringTable.GetString(
+                T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET,
+                TicketName(dungeon)
+            ),
+            DungeonManager.ResultCantEnter.HaveNotItem => StringTable.GetString(
+                T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET,
+                Formats.ItemName(dungeon.EnterCost)
+            ),
+            DungeonManager.ResultCantEnter.HaveNotEnterCount => StringTable.GetString(
+                T_MB_MESSAGE_CANTENTER_MODE_COUNT_ZERO
+            ),
+            DungeonManager.ResultCantEnter.LowLevel => StringTable.GetString(
+                T_SYSTEM_MESSAGE_MUST_COMPLETE_LEVEL,
+                dungeon.OpenHeroLevel
+            ),
+            _ => "",
+        };
+
+    private static void PayEntryLocally(Data_DungeonInfo dungeon)
+    {
+        var ticket = new CostSet { Type = (byte)CostType.CT_ModeTicket, Param = 1 };
+        ticket.Amount = Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(ticket)) - dungeon.EnterCostAmount;
+        Items.updateCurrency([new CostData { CostSet = ticket }], (_ID_XRL_Action_ID)dungeon.Action_id, 0);
+    }
+
+    private static void AskForFewerRuns(Data_DungeonInfo dungeon, int most, CurrencyType ticket)
+    {
+        var text = StringTable.GetString(
+            T_WINDOW_DESC_DUNGEON_TICKET_MULTIPLE_USE,
+            StringTable.GetString(dungeon.Name),
+            StringTable.GetString(dungeon.DifficultyText)
+        );
+        if (Prompts.Show<MessageBoxCounter>(eMessageBox.Counter, T_COMMON_NOTICE, text) is not { } box)
+            return;
+
+        box.Init(text, most, ticket);
+        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, Restart);
+        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, Leave);
+        // The result screen is gone, so nothing else would lead out of the dungeon.
+        box.SetCallbackTouchEscape(Leave);
+
+        static void Leave() => exitSingleDungeon(OverReason.MonsterKill);
+
+        void Restart()
+        {
+            GameMode.Dungeon_Single.CurrDungeon_ClearCount = box.GetCurrentValue();
+            Dungeons.SetCurrentDungeonTicketClearCount(dungeon, box.GetCurrentValue());
+            GameMode.Dungeon_Single.Request_SingleGame(dungeon.ID);
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
+
+namespace ZV.Logic;
+
+public static partial class Map
+{
+    public static void OpenMapWindow(UI.ButtonHandler? button = null)
+    {
+        if (ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory or GameMode.Type.OutLawField)
+            FieldBoss.Req_BossOntimeEvent(
+                BossEventType.BET_FIELD_BOSS,
+                () => WorldScreen.Window<WindowBase>(WinID.Map)?.Open()
+            );
+        else if (Here is not null)
+            Prompts.Notice(T_AREAMAP_MESSAGE_DISABLE_LOCATE);
+    }
+
+    /// <summary>Starts the hero travelling there by itself.</summary>
+    public static void SetNavigator(
+        _ID_Map mapID,
+        Vector3 targetPos,
+        string targetName,
+        float destCheckRadius,
+        bool followUser = false,
+        Action<bool>? reachCallback = null
+    ) => Here?.AutoPlayManager.CreateNavMove(mapID, targetPos, targetName, destCheckRadius, followUser, reachCallback);
+
+    public static void ChangeAlliance(AllianceType alliance)
+    {
+        MapWindow?.SelectTab(WinMap.MapTabType.Alliance);
+        var realms = MapWindow?.FindWidgetInChildren<WigAlliance>();
+        realms?.SelectAlliance(alliance);
+        realms?.SetCurrentMap((_ID_Map)CurrentMapID);
+    }
+
+    public static void ReqOtherCharacterLocationInfo(long otherHeroIdx, Action<int, Vector3>? callback)
+    {
+        Prompts.BeginWait();
+        Server.Send_ReqOtherCharacterLocationInfo(
+            otherHeroIdx,
+            (result, mapID, position) =>
+            {
+                Prompts.EndWait();
+                if (result == Error_Remote.SUCCESS)
+                    callback?.Invoke(mapID, position);
+                else if (result == Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT)
+                    Prompts.Tell(T_MOVELIMIT_2);
+                else if (result == Error_Remote.FAILED_AUTOPLAY_TARGET_NOT_REACHABLE)
+                    Prompts.Tell(T_MOVELIMIT_1);
+            }
+        );
+    }
+
+    /// <summary>From the interface, asks about leaving for the lobby; from the back key, about quitting.</summary>
+    public static void CheckAndExitWorld(bool is_from_ui, Action? cancelCallback)
+    {
+        if (!is_from_ui)
+        {
+            ZaltMain.showExit();
+            return;
+        }
+
+        var box = Prompts.Show<MessageBox>(
+            eMessageBox.YesNo,
+            T_COMMON_NOTICE,
+            StringTable.GetString(T_MB_MESSAGE_ASKEXITWORLD),
+            buttonCount: 2
+        );
+        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, LeaveUnlessDuelling);
+        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO, cancelCallback);
+    }
+
+    public static bool IsValidGuildTerritory(long refHeroIdx) =>
+        Me.GuildContainer.HasGuild && Me.GuildContainer.IsGuildMember(refHeroIdx);
+
+    public static void ShowChannelInfo(bool show) => WorldScreen.Widget<WigChannelInfo>()?.SceneObject.SetActive(show);
+
+    private static void LeaveUnlessDuelling()
+    {
+        if (DuelPVP.IsDuel())
+            Here?.SystemMsgDeliverer.PushSystemMessage(
+                StringTable.GetString(T_SYSTEM_MESSAGE_CANT_LOGOUT_DURING_DUEL),
+                "",
+                true
+            );
+        else
+            LeaveWorld();
+    }
+}

@@ -1,0 +1,219 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+public static partial class Map
+{
+    private const int SweepScore = 10;
+
+    /// <summary>Offers to buy the day's entries back.</summary>
+    public static void RequestDungeonEnterCountInit(_ID_DungeonInfo dungeonID)
+    {
+        if (!Dungeons.IsEnableInitEnterCount(dungeonID) || Design.GetData_DungeonInfo(dungeonID) is not { } dungeon)
+            return;
+
+        var price = dungeon.StartCountReset * dungeon.StartCountResetNeedDia;
+        var text = StringTable.GetString(T_MB_MESSAGE_ENTERCOUNT_RESETCONFIRM);
+        if (Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_MB_TITLE_ENTERCOUNT_RESET, text) is not { } box)
+            return;
+
+        box.init(CurrencyType.Dia, price, text);
+        box.SetCostTextColor(Formats.PriceColor(Holdings.Of(CurrencyType.Dia) >= price));
+        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => BuyEntries(dungeonID, price));
+        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+        box.SetCallbackOpenFinished(() => box.setButtonEnabledWithColor(MessageBox.ButtonType._1, true));
+    }
+
+    public static void ReceiveDungeonEnterCountInit(
+        ErrorResult error_result,
+        int dungeon_zparam_id,
+        List<CostData> cost_datas
+    )
+    {
+        if (!Succeeded(error_result))
+            return;
+
+        Dungeons.InitDungeonEnterCount((_ID_DungeonInfo)dungeon_zparam_id);
+        Items.updateCurrency(cost_datas, XRL_ACTION_NONE, 0);
+        Prompts.Notice(T_MB_TITLE_ENTERCOUNT_RESET, T_MB_MESSAGE_ENTERCOUNT_RESETCOMPLETE);
+    }
+
+    /// <param name="callback">Takes the experience, beyond experience and gold gained, and each run's rewards.</param>
+    /// <returns>Whether the request was sent.</returns>
+    public static bool RequestDungeonSuppression(
+        _ID_DungeonInfo dungeonID,
+        int suppressCount,
+        Action<int, int, int, List<QuickClearReward>>? callback
+    )
+    {
+        if (Me.CurrencyContainer.IsCurrencyFull(CurrencyType.Gold))
+        {
+            Prompts.Notice(T_MB_MESSAGE_CANTENTER_SUPPRESS_GOLD_MAX_TITLE, T_MB_MESSAGE_CANTENTER_SUPPRESS_GOLD_MAX);
+            return false;
+        }
+
+        if (!Dungeons.IsEnableSuppression(dungeonID, suppressCount, out var reason))
+        {
+            Prompts.Notice(T_COMMON_NOTICE, Explain(reason, Design.GetData_DungeonInfo(dungeonID) ?? new()));
+            return false;
+        }
+
+        Prompts.BeginWait();
+        Server.ReqQuickClearSingleGame(
+            (int)dungeonID,
+            suppressCount,
+            (error, result, rewards) =>
+            {
+                if (!Succeeded(error))
+                    return;
+
+                var goldBefore = Holdings.Gold;
+                ApplySweep((int)dungeonID, suppressCount, result);
+                callback?.Invoke(result.AcquireExp, result.AcquireBeyondExp, Holdings.Gold - goldBefore, rewards);
+            }
+        );
+        return true;
+    }
+
+    /// <param name="callback">Takes the holder's class, name, level, time and second class.</param>
+    public static void RequestDungeonRecord(
+        _ID_DungeonInfo dungeonZparamID,
+        Action<int, string, int, int, int>? callback
+    )
+    {
+        Prompts.BeginWait();
+        Server.ReqDungeonRecodInfo(
+            (int)dungeonZparamID,
+            (error, _, heroType, name, level, time, secondClass) =>
+            {
+                if (
+                    Succeeded(error, "ReqDungeonRecordInfo Error")
+                    && Dungeons.GetEnterableDungeonInfo(dungeonZparamID) is { } entry
+                )
+                {
+                    (entry.heroZParamID, entry.recordClearTime, entry.recordHeroLevel, entry.secondClassID) = (
+                        heroType,
+                        time,
+                        level,
+                        secondClass
+                    );
+                    entry.recordUserName = string.IsNullOrEmpty(name) ? "- - -" : name;
+                }
+                callback?.Invoke(heroType, name, level, time, secondClass);
+            }
+        );
+    }
+
+    public static void RequestUpdateChargedCosts(Action? callback) =>
+        Server.ReqUpdateChargedCosts(costs =>
+        {
+            Items.updateCurrency(costs, XRL_ACTION_EQUIPMENT_UPGRADE, 0);
+            foreach (var (index, cost) in costs.Index())
+            {
+                var currency = CurrencyContainer.ConvertToCurrencyType(cost.CostSet);
+                if (Enum.IsDefined(currency))
+                    Dungeons.UpdateChargedRemainTime(currency, cost.ChargedRemainTime);
+                else
+                    Logger.error("정의되지 않은 costtype 이 있다, type : index:{0} type:{1}", index, currency);
+            }
+            Dungeons.UpdatingDone();
+            callback?.Invoke();
+        });
+
+    public static void ReqDungeonClearInfo(Action? callback)
+    {
+        if (Here is not null)
+            Me.DungeonManager?.Req_DungeonClearInfos(callback);
+    }
+
+    public static void Request_QuickClearSingleGame_Infinity(int dungeon_zparam_id, int stage)
+    {
+        Prompts.BeginWait();
+        Server.Req_QuickClearSingleGame_Infinity(dungeon_zparam_id, stage);
+    }
+
+    public static void Received_QuickClearSingleGame_Infinity(
+        GameResult gameResult,
+        List<QuickClearReward> uiRewardList
+    ) =>
+        Heroes.Request_InfinityDungeonClearInfos(() =>
+        {
+            Prompts.EndWait();
+            ApplySweep(gameResult.DungeonZParamID, 1, gameResult);
+            if (uiRewardList.Count == 0)
+            {
+                Logger.error("심연미궁 토벌보상 리스트가 0 !!!");
+                return;
+            }
+
+            Prompts
+                .ListItems(
+                    T_WINDOW_STORY_SUPPRESSION_RESULT_TITLE,
+                    T_COMMON_GET_ITEM,
+                    "FX/Prefabs/FXUI/FX_UI_Antiquity_Open_L"
+                )
+                ?.SetData(uiRewardList[0].Rewards, null);
+            WorldScreen.Window<WinInfinityTower>(WinID.InfinityTower)?.RefreshFloorButton();
+        });
+
+    /// <summary>Ends the wait, and names a failure in a box.</summary>
+    private static bool Succeeded(ErrorResult result, string title = "Error")
+    {
+        Prompts.EndWait();
+        if (result != ErrorResult.SUCCESS)
+            MessageBoxManager.Instance.Show(title, result.ToString());
+        return result == ErrorResult.SUCCESS;
+    }
+
+    private static void BuyEntries(_ID_DungeonInfo dungeonID, int price)
+    {
+        if (Holdings.Of(CurrencyType.Dia) < price)
+        {
+            Prompts.Ask(
+                T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
+                T_MB_MESSAGE_ASKMOVECHARGESHOP,
+                () => Shop.OpenCurrencyShop(CurrencyType.Dia)
+            );
+        }
+        else if (Dungeons.IsEnableInitEnterCount(dungeonID))
+        {
+            Prompts.BeginWait();
+            Server.ReqResetSingleGameLimitStartCount((int)dungeonID);
+        }
+    }
+
+    private static void ApplySweep(int dungeonID, int runs, GameResult result)
+    {
+        for (var i = 0; i < runs; i++)
+            GameMode.RunReport.LogScore(dungeonID, SweepScore);
+        Heroes.ReceiveDungeonResult(result);
+        Dungeons.UpdateGameResult(result);
+    }
+
+    private static string Explain(DungeonManager.ReasonCantSuppression reason, Data_DungeonInfo dungeon) =>
+        reason switch
+        {
+            DungeonManager.ReasonCantSuppression.NotEnterable => StringTable.GetString(T_MB_MESSAGE_CANTENTER_NOT_OPEN),
+            DungeonManager.ReasonCantSuppression.HaveNotEnterCount => StringTable.GetString(
+                T_MB_MESSAGE_NEED_ENTERREMAINCOUNT
+            ),
+            DungeonManager.ReasonCantSuppression.HaveNotCurrency => StringTable.GetString(
+                T_MB_MESSAGE_NEED_CURRENCY,
+                TicketName(dungeon)
+            ),
+            DungeonManager.ReasonCantSuppression.HaveNotItem => StringTable.GetString(
+                T_MB_MESSAGE_NEED_ITEM,
+                Formats.ItemName(dungeon.EnterCost)
+            ),
+            DungeonManager.ReasonCantSuppression.NotClearSRank => StringTable.GetString(T_MB_MESSAGE_NEED_SRANKCLEAR),
+            DungeonManager.ReasonCantSuppression.DisableSuppression => StringTable.GetString(
+                T_MB_MESSAGE_CANT_QUICKCLEAR_DUNGEON
+            ),
+            DungeonManager.ReasonCantSuppression.HaveNotTicket => StringTable.GetString(
+                T_MB_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET
+            ),
+            _ => "",
+        };
+}

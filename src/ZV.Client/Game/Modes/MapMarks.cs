@@ -1,0 +1,58 @@
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.GameMode;
+
+/// <summary>The minimap and the marks of units, as every mode keeps them.</summary>
+internal static class MapMarks
+{
+    public static WigMinimap? Minimap => Ui?.UIBase.OrNull()?.GetWidget<WigMinimap>();
+
+    /// <summary>Lays the pictures over the map's box. Null when there is no minimap or no box.</summary>
+    public static WigMinimap? SetUp(string name, string picture, string largePicture, int rotation)
+    {
+        if (Minimap is not { } minimap || Here?.GetMapCollider().OrNull() is not { } box)
+            return null;
+
+        var (centre, half) = (box.GetCenter().Flat, box.GetSize() / 2);
+        var toUpperLeft = new Vector3(-half.X, 0, half.Z);
+        minimap.Init(name, picture, largePicture, centre + toUpperLeft, centre - toUpperLeft, rotation);
+        box.SceneObject.SetActive(false);
+        return minimap;
+    }
+
+    public static void AddPassages(Area_TriggerPortal.Type kind, IEnumerable<string> areaNames)
+    {
+        foreach (var name in areaNames)
+        {
+            if (AreaManager.Instance.getArea(name) is { } area)
+                Minimap?.AddPortalObject(kind, name, area.Transform);
+        }
+    }
+
+    public static void Add(UnitRef unit)
+    {
+        if (unit.Is<Hero>())
+            Minimap?.AddHeroObject(unit.asHero());
+        else if (unit.Is<Monster>())
+            Minimap?.AddMonsterObject(unit.asMonster());
+        else if (unit.Is<Npc>())
+            Minimap?.AddNpcObject(unit.asNpc());
+    }
+
+    public static void RemoveDead(UnitRef unit)
+    {
+        if (unit.get() is Monster monster)
+            Minimap?.DeleteMinimapObj(monster.UnitIdx);
+    }
+
+    public static void RemoveAll(UnitRef reference)
+    {
+        if (Ui is not { } hud || hud.UIBase == null || reference.get() is not { } unit)
+            return;
+
+        Minimap?.DeleteMinimapObj(unit.UnitIdx);
+        hud.UnitLabelManager?.DeleteLabel(unit.UnitTagIdx);
+        hud.SimpleTargetManager?.Delete(unit.UnitIdx);
+    }
+}

@@ -1,0 +1,129 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.GameMode;
+
+public sealed partial class Dungeon_Single
+{
+    private const int ResultDepth = 400;
+
+    private readonly List<ItemData> _itemGainAtDungeon = [];
+
+    public int _goldGainAtDungeon { get; private set; }
+    public int _expGainAtDungeon { get; private set; }
+
+    /// <summary>The gain, less what would go beyond the highest level.</summary>
+    public static int GetLastGainExp(int gainExp, out bool isFullExp)
+    {
+        var (hero, top) = (Me.CurrentHeroData, Logic.Account.GetHeroMaxLevel());
+        isFullExp = hero.Level >= top && gainExp > 0;
+        if (hero.Level >= top)
+            return isFullExp ? 0 : gainExp;
+
+        return Math.Min(gainExp, Math.Max((Design.GetData_ExpTable(top)?.Exp ?? 0) - hero.Exp, 0));
+    }
+
+    public void AddGainGold(int gold) => _goldGainAtDungeon += gold;
+
+    public void AddGainExp(int exp) => _expGainAtDungeon += exp;
+
+    /// <summary>Notes drops, as totals, before they go into the bag.</summary>
+    public void AddGainItem(List<ItemData> items)
+    {
+        foreach (var item in items)
+        {
+            if (_itemGainAtDungeon.Find(noted => noted.ZParamID == item.ZParamID) is not { } entry)
+            {
+                _itemGainAtDungeon.Add(entry = item.WithStack(item.ItemStack));
+                entry.ItemIdx = Constants.INVALID_ITEM_IDX;
+            }
+            if (Holdings.Bag.GetItemByIdx(item.ItemIdx) is not null)
+                entry.ItemStack = item.GainOverBag();
+        }
+    }
+
+    private static void _ErrorDungeonOver(OverReason overReason, ErrorResult errorResult)
+    {
+        var reason = errorResult switch
+        {
+            ErrorResult.FAILED_NOT_TIME_UNMET => StringTable.GetString(T_MESSAGE_BOX_ERROR_DUNGEON_HACK_TIME),
+            ErrorResult.FAILED_INCORRECT_DATA => StringTable.GetString(T_MESSAGE_BOX_ERROR_DUNGEON_ID_NOT_INVALID),
+            ErrorResult.FAILED => StringTable.GetString(T_MESSAGE_BOX_ERROR_DUNGEON_SERVER),
+            _ => errorResult.ToString(),
+        };
+        MessageBoxManager
+            .Instance.Show("Error", $"{overReason} : {reason}")
+            ?.OnDismissed(() => Logic.Map.exitSingleDungeon(OverReason.GiveUpSingle));
+    }
+
+    private void _OnRecvDungeonResultFromServer(ErrorResult errorResult, GameResult resultData, OverReason overReason)
+    {
+        Prompts.EndWait();
+        if (errorResult != ErrorResult.SUCCESS || resultData.DungeonZParamID == 0)
+        {
+            _ErrorDungeonOver(overReason, errorResult == ErrorResult.SUCCESS ? ErrorResult.FAILED : errorResult);
+            return;
+        }
+
+        _ProcessDungeonResultData(resultData);
+        Logic.Heroes.ReceiveDungeonResult(resultData);
+        (_resultRecved, _currentFinishState) = (true, FinishState.Waiting_DisplayResult);
+    }
+
+    private void _ProcessDungeonResultData(GameResult result)
+    {
+        if (result.ClearType == RunReport.TimeOver)
+            RunReport.FillInLevel(result.ExpLevelData);
+        if (
+            result.ClearType is RunReport.Failed or RunReport.TimeOver
+            && !Me.readFlag(DBFlagPerAccount.FLAG_First_Fail)
+        )
+            Me.writeFlagAndSendPacket(DBFlagPerAccount.FLAG_First_Fail, true);
+
+        Me.DungeonManager.ResultData = RunReport.Describe(result, _resultPreLv, _resultPreAwakenLv, _itemGainAtDungeon);
+        Me.CurrentHeroData.Exp = result.ExpLevelData.HeroExp;
+        Me.DungeonManager.UpdateGameResult(result);
+        RunReport.LogScore(result);
+    }
+
+    private void DisplayDungeonResult()
+    {
+        Ui?.CloseViewMode();
+        WorldScreen.Main?.HideUIWhenDungeonEnd();
+        if (
+            WorldScreen.Main?.CreateUI<DungeonResult_Single>(
+                "UIPrefab_DungeonResult_Single",
+                UI.Manager.Layer.TOP,
+                ResultDepth
+            )
+            is not { } screen
+        )
+            return;
+
+        screen._isExitBeforStartGame = _isExitBeforStartGame;
+        if (Me.DungeonManager.ResultData is { } data)
+            screen.SetResultInfo(
+                data,
+                () => StageHero(data.DisplayType),
+                level => Logic.Heroes.heroLevelupEffect(false, level),
+                level => Logic.Heroes.heroAwakenLevelupEffect(false, level)
+            );
+        screen.SetRewardMagnificationLabel(CurrDungeon_ClearCount);
+    }
+
+    private void StageHero(DungeonResult.DisplayType outcome)
+    {
+        if (
+            _overReason != OverReason.MonsterKill
+            && AreaManager.Instance.getArea<Area_Point>("StartPoint") is { } start
+        )
+        {
+            MyHero?.setPosition(start.getPosition(), immediatlyUpdate: true);
+            MyHero?.setDirection(start.getDirection(), immediate: true);
+        }
+        Rig?.changeMode(Me.CurrentHeroID, CameraMode.DungeonFinish, MyHeroRef, MyHeroRef, 0, true);
+        Rig?.SetFocusDirectionAtCombatResult(CameraOffset_DungeonFinish.FOCUS_DIRECTION.LEFT);
+        Logic.Heroes.PlayCombatResultAnimation(outcome);
+    }
+}

@@ -1,0 +1,229 @@
+using ZV.Network;
+using ZV.UI;
+using static ZV.InPlay;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+
+namespace ZV.GameMode;
+
+/// <summary>A dungeon that the player runs alone: the client fights it out, and the server admits and pays.</summary>
+public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackShieldHelper
+{
+    private readonly List<int> _reqKillMonsterIdxList = [];
+
+    public enum OverReason
+    {
+        None,
+        MonsterKill,
+        TimeOver,
+        ExitButton,
+        GiveUpSingle,
+        GiveUpMulti,
+    }
+
+    public enum FinishState
+    {
+        None,
+        Waiting_DisplayResult,
+        Delay_SendTimeOver,
+        DisplayResult,
+    }
+
+    /// <summary>How many clears this entry counts for.</summary>
+    public static int CurrDungeon_ClearCount { get; set; }
+
+    public bool Started { get; private set; }
+    public bool RecvServerStarted { get; set; }
+    public bool SingleBossKilled { get; set; }
+    public int EnterPriviousLevel { get; set; }
+    public int DieCount_MainHero { get; set; }
+    public int ReviveCount_SubHero { get; set; }
+    public ZParamData_Ziv.ClearRankType Clear_Rank { get; set; }
+
+    private static bool InTower => Here?.CurrentInifinityTower() == true;
+
+    private static IEnumerable<Monster> Monsters =>
+        [.. UnitManager.Instance.getAllMonsters().Select(monster => monster.InWorld()).OfType<Monster>()];
+
+    private static IEnumerable<IConnectListner> ScriptListeners =>
+        Event.Register.Instance.GetActionList().OfType<IConnectListner>();
+
+    public void AddDieMonsterReqLine(int unitIdx) => _reqKillMonsterIdxList.Add(unitIdx);
+
+    public void RemoveDieMonsterReqLine(int unitIdx) => _reqKillMonsterIdxList.Remove(unitIdx);
+
+    public bool IsExistDieMonsterReqLine() => _reqKillMonsterIdxList.Count > 0;
+
+    public int GetDieMonsterIdxInReqLine() => _reqKillMonsterIdxList.FirstOrDefault();
+
+    public override void prepare()
+    {
+        Logic.GameModeCommon.resetSkillChargeCount();
+        MessageCenter.Instance.Add<Message_HeroLevelUp>(_heroLevelChanged);
+    }
+
+    public override void clear()
+    {
+        MessageCenter.Instance?.Remove<Message_HeroLevelUp>(_heroLevelChanged);
+        _cutSceneAsset.Destroy();
+        Logic.GameModeCommon.resetSkillChargeCount();
+        _reqKillMonsterIdxList.Clear();
+        _actionList_FinishAtkCutSceneStart.Clear();
+        _itemGainAtDungeon.Clear();
+        (_goldGainAtDungeon, _expGainAtDungeon) = (0, 0);
+        _isExitBeforStartGame = SingleBossKilled = false;
+        if (_overReason == OverReason.TimeOver)
+            Ui?.OnShieldHelperDisappear(this);
+    }
+
+    public override void loadMainUI(Action? completeCallback) =>
+        UI.Manager.Instance.Setup(
+            UI.Manager.UIType.Dungeon,
+            true,
+            () =>
+            {
+                completeCallback?.Invoke();
+                if (!InTower)
+                    return;
+
+                WorldScreen.Widget<WigItemQuickslot>()?.SceneObject.SetActive(false);
+                WorldScreen.Widget<WigRightTopDungeon>()?.SetButton_InfinityTowerMode();
+            }
+        );
+
+    public override void mapLoadCompleted()
+    {
+        WorldScreen.Widget<WigRightTopDungeon>()?.SetExitConfirmAction(OnExitConfirmed);
+        var dungeon = Design.GetData_DungeonInfo(World.Instance.CurrentMapResourceID);
+        if (dungeon is not null)
+            DrawMinimap(dungeon);
+        MyHero?.resetHP();
+        if (dungeon?.Type == (int)DungeonType.Story)
+            BMPopupManager.Instance?.CheckReserveBMPopupInfo?.IsReturnStroy = true;
+        EnterPriviousLevel = Me.CurrentHeroTotalLevel;
+        WorldScreen.Widget<WigMainHelper>()?.SceneObject.SetActive(!InTower);
+    }
+
+    public override void heroLoadComplete(UnitRef unit)
+    {
+        if (unit.InWorld() is not { } hero)
+            return;
+
+        Logic.Heroes.SetHeroLevelCorretionPerMode(unit.asHero());
+        hero.resetHP();
+    }
+
+    public override void unitAppear(UnitRef unit) => MapMarks.Add(unit);
+
+    public override void unitDisappear(UnitRef unit) => MapMarks.RemoveAll(unit);
+
+    public override void unitDead(UnitRef unit) => MapMarks.RemoveDead(unit);
+
+    public override void startGame(int remainSec)
+    {
+        if (Started)
+            return;
+
+        Started = true;
+        Server.SendStartSingleGame();
+        Me.DungeonManager.TimeGo();
+        if (InTower)
+            CastTowerPassives();
+    }
+
+    public override void OnDisconnectedGameServer()
+    {
+        if (World.Instance.NowPlaying)
+            Me.DungeonManager.TimeStop();
+        Event.Register.Instance.StopEventSystem();
+        foreach (var listener in ScriptListeners)
+            listener.OnDisconnectedGameServer();
+        TrapManager.Instance.SetPause(true);
+        UnitManager.Instance.SetAllMonsterAIActive(false);
+        foreach (var monster in Monsters.Where(monster => !monster.isCorpse()))
+        {
+            monster.getMoveAgent()?.stop();
+            monster.setState(UnitState.Type.Idle, force: true);
+        }
+    }
+
+    public override void OnReConnectedGameServer()
+    {
+        if (IsExistOverReason() || InTower)
+        {
+            GiveUpConnection();
+            return;
+        }
+
+        if (World.Instance.NowPlaying)
+        {
+            Logic.Combat.resetAllSkillCooltime();
+            Me.DungeonManager.TimeGo();
+            Control?.enable(false);
+        }
+        Event.Register.Instance.ResumeEventSystem();
+        foreach (var listener in ScriptListeners)
+            listener.OnReconnectedGameServer();
+        Event.Register.Instance.ExecuteReconnWaintingActions();
+        TrapManager.Instance.SetPause(false);
+        UnitManager.Instance.SetAllMonsterAIActive(true);
+        MonsterManager.Instance.OnReConnectedGameServerInSingle();
+        CompleteRequestedRevival();
+    }
+
+    private static void GiveUpConnection()
+    {
+        Ui?.IgnoreHideResponse = false;
+        Prompts.EndWait();
+        if (Network.Interface.containsKey<IGameSender>())
+        {
+            Prompts.Notice(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER)?.OnDismissed(GoToTitle);
+            return;
+        }
+
+        Logger.error(
+            "리커넥션 후에 싱글던전 종료 패킷(ReqFinishSingleGame)을 보내려고 하는데 _game_sender = null 이라서 캐릭터 선택창으로 보냈다."
+        );
+        GoToTitle();
+
+        static void GoToTitle() => GameStateManager.Instance._reserved_state = GameState.Type.Title;
+    }
+
+    private static void DrawMinimap(Data_DungeonInfo dungeon)
+    {
+        var name = InTower
+            ? Utility.GetInfinityTowerFloorName(Me.SelectInfinityTowerFloor)
+            : StringTable.GetString(dungeon.Name);
+        if (MapMarks.SetUp(name, dungeon.MiniMapNormal, dungeon.MiniMapLarge, dungeon.MapRoateAngle) is not { } minimap)
+            return;
+
+        foreach (var portal in AreaManager.Instance.getAreas<Area_TriggerPortal>())
+            minimap.AddPortalObject(portal.GetPortalType(), portal.GetAreaName(), portal.Transform);
+    }
+
+    private static void CastTowerPassives()
+    {
+        if (MyHero?.getBuffManager().HasBuff(_ID_Buff.BUFF_Shield) == true)
+            MyHero.includeSearching(_ID_Buff.BUFF_Shield);
+
+        foreach (var reference in UnitManager.Instance.getAllHeroes().ToList())
+        {
+            if (reference.InWorld() is not { } hero || Here?.getSkillPropertyContainer(hero.HeroID) is not { } skills)
+                continue;
+
+            foreach (var passive in skills.Get_InfinityTower_AllPassiveSkillProperty())
+            {
+                var aim = CastingInfo.create(reference, hero.getDirection(), int.MaxValue, int.MaxValue, false);
+                Skill.Executor.execute(reference, aim, passive, false, false, Skill.Object.EffectProcessType.Self);
+            }
+        }
+    }
+
+    private void _heroLevelChanged(object? sender, Message_HeroLevelUp message) =>
+        EnterPriviousLevel = message.HeroLevel;
+
+    private void OnExitConfirmed()
+    {
+        if (!IsExistOverReason())
+            SingleGameOver(OverReason.ExitButton);
+    }
+}

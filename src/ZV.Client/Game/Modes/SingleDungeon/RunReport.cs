@@ -1,0 +1,156 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.GameMode;
+
+/// <summary>Turns a run's result, which holds totals, into what the result screen shows. Use it before the result is applied.</summary>
+internal static class RunReport
+{
+    public const byte Cleared = 1;
+    public const byte Partial = 2;
+    public const byte Survived = 3;
+    public const byte Failed = 4;
+    public const byte TimeOver = 5;
+    public const byte EventCleared = 6;
+
+    private const int EventModeID = 281;
+
+    public static DungeonResult.Data Describe(
+        GameResult result,
+        int levelBefore,
+        int awakenLevelBefore,
+        List<ItemData> drops
+    )
+    {
+        var data = new DungeonResult.Data
+        {
+            DungeonID = result.DungeonZParamID,
+            PlayTime = result.ClearTime,
+            GainExp = Math.Max(result.AcquireExp, 0),
+            GainBeyondExp = Math.Max(result.AcquireBeyondExp, 0),
+            GainGold = result.AcquireGold,
+            GainTowerPoint = result.AcquirePoint,
+            CurrentLv = levelBefore,
+            CurrentAwakenLv = awakenLevelBefore,
+            IsPreMaxLevel = levelBefore >= Logic.Account.GetHeroMaxLevel(),
+            HeroName = Me.CurrentHeroData.HeroName,
+            Rank = (ClearRankType)result.RankType,
+            IsTimeOver = result.ClearType == TimeOver,
+            GainRewardList = [.. result.CostDatas.Select(cost => GainOf(cost.CostSet)).OfType<CostSet>()],
+            GainItemList = [.. result.UpdateItems.Select(item => item.WithStack(item.GainOverBag()))],
+            ResultItemList = result.UpdateItems,
+        };
+        (data.StartExp, data.BoundExp) = ExpBar(result.ExpLevelData, levelBefore, data.GainExp, data.GainBeyondExp);
+        (data.DisplayType, data.NewRecord) = Verdict(result);
+
+        if (Design.GetData_DungeonInfo(result.DungeonZParamID) is { EnterCost: >= 1 } dungeon)
+        {
+            var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, dungeon.EnterCost);
+            (data.CurrentRemainCurrency, data.EnterCurrencyIconName) = (
+                Me.getCurrency(ticket),
+                CurrencyContainer.GetCostTypeInfo(ticket)?.Icon ?? ""
+            );
+        }
+        if (result.ClearType is Cleared or Partial or Survived)
+            drops.ForEach(drop => AddDrop(data.GainItemList, drop));
+        return data;
+    }
+
+    /// <summary>After a time-over the server leaves the hero's level blank.</summary>
+    public static void FillInLevel(ExpLevelData level)
+    {
+        var hero = Me.CurrentHeroData;
+        level.HeroExp = Or(level.HeroExp, hero.Exp);
+        level.BeyondExp = Or(level.BeyondExp, hero.BeyondExp);
+        level.HeroLevel = Or(level.HeroLevel, hero.Level);
+        level.BeyondLevel = Or(level.BeyondLevel, hero.BeyondLevel);
+        level.ObjectIdx = Or(level.ObjectIdx, Me.CurrentUnitIdx);
+
+        static T Or<T>(T value, T fallback)
+            where T : INumber<T> => T.IsZero(value) ? fallback : value;
+    }
+
+    public static void LogScore(GameResult result)
+    {
+        if (result.DungeonZParamID is (>= 797772 and <= 797775) or 768807)
+            LogScore(result.DungeonZParamID, result.ClearType is Cleared or EventCleared ? 1 : 0, EventModeID);
+        else
+            LogScore(result.DungeonZParamID, result.RankType);
+    }
+
+    public static void LogScore(int dungeonID, int score, int? modeID = null)
+    {
+        if (Design.GetData_DungeonInfo(dungeonID) is { } row)
+            XRLLog.Score(
+                modeID ?? row.Mode_id,
+                row.Submode_id,
+                row.Name == 0 ? "0" : StringTable.GetString(row.Name),
+                Utility.GetXRLGradeID((_ID_TextTable)row.DifficultyText),
+                score,
+                "0",
+                0
+            );
+    }
+
+    /// <summary>Where the bar stood within the level before the gain, and that level's span.</summary>
+    private static (int Start, int Span) ExpBar(ExpLevelData after, int level, int gain, int beyondGain)
+    {
+        var (reached, plainLevels) = (after.HeroLevel + after.BeyondLevel, Design.data_ExpTable.Count);
+        if (level >= reached && reached >= Logic.Account.GetHeroMaxLevel())
+            return (
+                (int)(after.AwakenExp - gain - Logic.Account.GetAwakenStartExp()),
+                (int)(Logic.Account.GetAwakenEndExp() - Logic.Account.GetAwakenStartExp())
+            );
+
+        if (reached < plainLevels || (level < reached && level < plainLevels))
+        {
+            var floor = Design.GetData_ExpTable(level - 1)?.Exp ?? 0;
+            return (after.HeroExp - gain - floor, (Design.GetData_ExpTable(level)?.Exp ?? floor) - floor);
+        }
+
+        var beyond = level - plainLevels;
+        var passed = beyond > 0 ? Logic.Heroes.GetHeroBeyondExp(beyond - 1) : 0;
+        return ((int)(after.BeyondExp - beyondGain - passed), Design.GetData_BeyondLevel(beyond)?.DemandBeyondExp ?? 0);
+    }
+
+    private static (DungeonResult.DisplayType, bool IsRecord) Verdict(GameResult result) =>
+        result.ClearType switch
+        {
+            Cleared => (DungeonResult.DisplayType.Clear, BeatsRecord(result)),
+            Partial when result.UpdateItems.Count + result.CostDatas.Count > 0 => (
+                DungeonResult.DisplayType.Clear,
+                true
+            ),
+            Partial or Failed or TimeOver => (DungeonResult.DisplayType.Fail, false),
+            _ => (DungeonResult.DisplayType.Clear, false),
+        };
+
+    private static bool BeatsRecord(GameResult result) =>
+        Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)result.DungeonZParamID) is { } best
+        && (result.ClearTime < best.clearMsTime || (int)best.clearRank < result.RankType);
+
+    /// <summary>Null for gold and skill points, which are not listed.</summary>
+    private static CostSet? GainOf(CostSet total)
+    {
+        var currency = CurrencyContainer.ConvertToCurrencyType(total);
+        return total.Type == (int)CostType.CT_SkillPoint || currency == CurrencyType.Gold
+            ? null
+            : new()
+            {
+                Type = total.Type,
+                Param = total.Param,
+                Amount = total.Amount - Me.getCurrency(currency),
+            };
+    }
+
+    private static void AddDrop(List<ItemData> gains, ItemData drop)
+    {
+        if (gains.Find(gain => gain.ZParamID == drop.ZParamID) is { } same)
+            same.ItemStack++;
+        else
+            gains.Add(drop);
+    }
+}

@@ -1,3 +1,0 @@
-namespace ZV.Event;
-
-public class Action;

@@ -1,0 +1,3 @@
+namespace ZV;
+
+public class EventFX : Behaviour;

@@ -1,0 +1,10 @@
+namespace ZV;
+
+public enum EventFXState
+{
+    None,
+    Play,
+    Clear,
+    Pause,
+    Resume,
+}

@@ -1,3 +1,0 @@
-namespace ZV.GameMode;
-
-public class Field : Base;

@@ -1,6 +1,0 @@
-namespace ZV.Logic;
-
-public static class PacketResult
-{
-    public static void ShowErrorResult(object result, Action? callback = null) => NotBuilt.Call();
-}

@@ -1,0 +1,9 @@
+namespace ZV.UI;
+
+public enum IconType
+{
+    Guild,
+    Alliance,
+    RVRRole,
+    RVRLeader,
+}

@@ -1,0 +1,3 @@
+namespace ZV.UI;
+
+public class UnionRaidResult : Widget;

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigChannelInfo : Widget
+{
+    public void SetChannelIndexLabel(int index) => NotBuilt.Call();
+}

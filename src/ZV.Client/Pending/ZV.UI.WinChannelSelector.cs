@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public class WinChannelSelector : WindowBase
+{
+    public void SetData(List<Shared.ChannelInfo> list) => NotBuilt.Call();
+
+    public void UpdateRefreshTimerUI(float seconds) => NotBuilt.Call();
+}

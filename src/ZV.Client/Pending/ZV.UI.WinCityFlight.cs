@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WinCityFlight : WindowBase
+{
+    public void ShowUIandCamFixed() => NotBuilt.Call();
+}

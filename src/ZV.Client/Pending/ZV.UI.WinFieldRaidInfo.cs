@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WinFieldRaidInfo : WindowBase
+{
+    public void ClickMoveToBoss(BossEventInfo info) => NotBuilt.Call();
+}

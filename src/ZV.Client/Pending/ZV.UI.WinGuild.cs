@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WinGuild : WindowBase
+{
+    public Action? guildDungeonOpenCallback { get; set; }
+}

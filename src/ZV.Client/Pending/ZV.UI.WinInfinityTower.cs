@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WinInfinityTower : WindowBase
+{
+    public void RefreshFloorButton() => NotBuilt.Call();
+}

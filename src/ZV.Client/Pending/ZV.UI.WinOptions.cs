@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WinOptions : WindowBase
+{
+    public void Refresh() => NotBuilt.Call();
+}
