@@ -42,6 +42,19 @@ public sealed partial class GameSender_Internal : SilentGameSender
         UI.Prompts.Tell(reason);
     }
 
+    private static void RefuseNextFrame() => NextFrame(() => Refuse());
+
+    /// <summary>Answers on the next frame about what is found then, or refuses when nothing is.</summary>
+    private static void With<T>(Func<T?> find, Action<T> answer)
+        where T : class =>
+        NextFrame(() =>
+        {
+            if (find() is { } found)
+                answer(found);
+            else
+                Refuse();
+        });
+
     private static List<T> Numbered<T>(int first, int count, Func<int, T> make) =>
         [.. Enumerable.Range(first, Math.Max(0, count)).Select(make)];
 
