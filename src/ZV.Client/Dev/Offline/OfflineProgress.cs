@@ -16,7 +16,10 @@ internal sealed record OfflineProgress(
     public static OfflineProgress Of(Account account, OfflineProgress? earlier) =>
         new(
             account.CurrentHeroData,
-            Enum.GetValues<CurrencyType>().Distinct().Where(type => account.getCurrency(type) != 0).ToDictionary(type => type, account.getCurrency),
+            Enum.GetValues<CurrencyType>()
+                .Distinct()
+                .Where(type => account.getCurrency(type) != 0)
+                .ToDictionary(type => type, account.getCurrency),
             RecordsOf(account.ItemContainer),
             account.WareHouseContainer.Prepared ? RecordsOf(account.WareHouseContainer) : earlier?.Warehouse,
             [.. account.RideContainer.RideInfos.Select(ride => ride.rideData).OfType<RideData>()],

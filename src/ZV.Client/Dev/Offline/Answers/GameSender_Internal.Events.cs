@@ -7,94 +7,252 @@ namespace ZV.Network;
 // Mail, adverts and live events.
 public sealed partial class GameSender_Internal
 {
-private const int MailCount = 20;
-private const int LastExpiringMail = 10;
+    private const int MailCount = 20;
+    private const int LastExpiringMail = 10;
 
-public override void ReqGetMailList(Action? callback) => Park(ref ResGetMailListCallback, callback).ResGetMailList(MadeUpMail(), new(), []);
+    public override void ReqGetMailList(Action? callback) =>
+        Park(ref ResGetMailListCallback, callback).ResGetMailList(MadeUpMail(), new(), []);
 
-public override void ReqReceiveMail(long mail_idx, Action? callback) => Park(ref ResReceiveMailCallback, callback).ResReceiveMail();
+    public override void ReqReceiveMail(long mail_idx, Action? callback) =>
+        Park(ref ResReceiveMailCallback, callback).ResReceiveMail();
 
-public override void ReqReceiveMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback) { ShowMailRewards(); Park(ref ResReceiveMailAllCallback, callback).ResReceiveMail_All(ErrorResult.SUCCESS, mailIdxs); }
+    public override void ReqReceiveMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback)
+    {
+        ShowMailRewards();
+        Park(ref ResReceiveMailAllCallback, callback).ResReceiveMail_All(ErrorResult.SUCCESS, mailIdxs);
+    }
 
-public override void ReqGetServerMailList(Action? callback) => Park(ref ResGetServerMailListCallback, callback).ResGetServerMailList(MadeUpMail().ConvertAll(mail => new Shared.ServerMailData { MailIdx = mail.MailIdx, PostInfoZParamID = mail.PostInfoZParamID, RemainTime = mail.RemainTime, Rewards = mail.Rewards, Title = "", Message = "" }), 30);
+    public override void ReqGetServerMailList(Action? callback) =>
+        Park(ref ResGetServerMailListCallback, callback)
+            .ResGetServerMailList(
+                MadeUpMail()
+                    .ConvertAll(mail => new Shared.ServerMailData
+                    {
+                        MailIdx = mail.MailIdx,
+                        PostInfoZParamID = mail.PostInfoZParamID,
+                        RemainTime = mail.RemainTime,
+                        Rewards = mail.Rewards,
+                        Title = "",
+                        Message = "",
+                    }),
+                30
+            );
 
-public override void ReqReceiveServerMail(long mail_idx, Action? callback) => Park(ref ResReceiveServerMailCallback, callback).ResReceiveServerMail();
+    public override void ReqReceiveServerMail(long mail_idx, Action? callback) =>
+        Park(ref ResReceiveServerMailCallback, callback).ResReceiveServerMail();
 
-public override void ReqReceiveServerMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback) { ShowMailRewards(); Park(ref ResReceiveServerMailAllCallback, callback).ResReceiveServerMail_All(ErrorResult.SUCCESS, mailIdxs); }
+    public override void ReqReceiveServerMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback)
+    {
+        ShowMailRewards();
+        Park(ref ResReceiveServerMailAllCallback, callback).ResReceiveServerMail_All(ErrorResult.SUCCESS, mailIdxs);
+    }
 
-public override void Req_GetAdvertiseInfo(AdvertiseType advertiseType, Action<AdvertiseMessage, List<AdvertiseData>>? callback) => Park(ref Res_GetAdvertiseInfoCallback, callback).Res_GetAdvertiseInfo(AdvertiseMessage.AD_SUCCESS, [new() { zparamID = 1, advertiseMainType = 1, advertiseSubType = 1, curCount = 1, maxCount = 1, remainTime = 1, adSerialKey = 1 }]);
+    public override void Req_GetAdvertiseInfo(
+        AdvertiseType advertiseType,
+        Action<AdvertiseMessage, List<AdvertiseData>>? callback
+    ) =>
+        Park(ref Res_GetAdvertiseInfoCallback, callback)
+            .Res_GetAdvertiseInfo(
+                AdvertiseMessage.AD_SUCCESS,
+                [
+                    new()
+                    {
+                        zparamID = 1,
+                        advertiseMainType = 1,
+                        advertiseSubType = 1,
+                        curCount = 1,
+                        maxCount = 1,
+                        remainTime = 1,
+                        adSerialKey = 1,
+                    },
+                ]
+            );
 
-public override void Req_StartAdvertise(AdvertiseData advertiseData, Action<AdvertiseMessage, int>? callback) => Park(ref Res_StartAdvertiseCallback, callback).Res_StartAdvertise(AdvertiseMessage.AD_SUCCESS, 1);
+    public override void Req_StartAdvertise(AdvertiseData advertiseData, Action<AdvertiseMessage, int>? callback) =>
+        Park(ref Res_StartAdvertiseCallback, callback).Res_StartAdvertise(AdvertiseMessage.AD_SUCCESS, 1);
 
-public override void Req_EndAdvertise(AdvertiseData advertiseData, int adSerialKey, List<int> choiceRewardID, Action<AdvertiseMessage, AdvertiseData>? callback) => Park(ref Res_EndAdvertiseCallback, callback).Res_EndAdvertise(AdvertiseMessage.AD_SUCCESS, new());
+    public override void Req_EndAdvertise(
+        AdvertiseData advertiseData,
+        int adSerialKey,
+        List<int> choiceRewardID,
+        Action<AdvertiseMessage, AdvertiseData>? callback
+    ) => Park(ref Res_EndAdvertiseCallback, callback).Res_EndAdvertise(AdvertiseMessage.AD_SUCCESS, new());
 
-public override void Req_GetAdvertiseChoiceInfo(Action<AdvertiseMessage, List<AdvertiseChoiceData>>? callback) => Park(ref Res_GetAdvertiseChoiceInfoCallback, callback).Res_GetAdvertiseChoiceInfo(AdvertiseMessage.AD_SUCCESS, []);
+    public override void Req_GetAdvertiseChoiceInfo(Action<AdvertiseMessage, List<AdvertiseChoiceData>>? callback) =>
+        Park(ref Res_GetAdvertiseChoiceInfoCallback, callback)
+            .Res_GetAdvertiseChoiceInfo(AdvertiseMessage.AD_SUCCESS, []);
 
-public override void Req_AdvertiseSkipData(Action<AdvertiseSkipMessage, AdvertiseSkipData>? callback) => Park(ref Res_AdvertiseSkipDataCallback, callback).Res_AdvertiseSkipData(AdvertiseSkipMessage.AD_SUCCESS, new());
+    public override void Req_AdvertiseSkipData(Action<AdvertiseSkipMessage, AdvertiseSkipData>? callback) =>
+        Park(ref Res_AdvertiseSkipDataCallback, callback).Res_AdvertiseSkipData(AdvertiseSkipMessage.AD_SUCCESS, new());
 
-public override void ReqGetEventAttendInfos(Action<List<EventAttendData>>? callback) => NextFrame(() => Park(ref ResGetEventAttendInfosCallback, callback).ResGetEventAttendInfos([new() { EventType = (byte)EventType.EventType_RegularAttend, AttendCount = 10, AttendAble = true }, new() { EventType = (byte)EventType.EventType_NewUserAttend, AttendCount = 10 }]));
+    public override void ReqGetEventAttendInfos(Action<List<EventAttendData>>? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetEventAttendInfosCallback, callback)
+                .ResGetEventAttendInfos([
+                    new()
+                    {
+                        EventType = (byte)EventType.EventType_RegularAttend,
+                        AttendCount = 10,
+                        AttendAble = true,
+                    },
+                    new() { EventType = (byte)EventType.EventType_NewUserAttend, AttendCount = 10 },
+                ])
+        );
 
-public override void ReqReceiveEventAttendReward(byte eventType, Action<Error_Event>? callback) => NextFrame(() => Park(ref ResReceiveEventAttendRewardCallback, callback).ResReceiveEventAttendReward(Error_Event.SUCCESS));
+    public override void ReqReceiveEventAttendReward(byte eventType, Action<Error_Event>? callback) =>
+        NextFrame(() =>
+            Park(ref ResReceiveEventAttendRewardCallback, callback).ResReceiveEventAttendReward(Error_Event.SUCCESS)
+        );
 
-public override void ReqGetEventConnectedTimeInfo(Action<List<EventConnectedTimeData>, int>? callback) => NextFrame(() => Park(ref ResGetEventConnectedTimeInfoCallback, callback).ResGetEventConnectedTimeInfo(Numbered(1, 5, i => new EventConnectedTimeData { Index = i, Rewarded = i == 1 }), 180));
+    public override void ReqGetEventConnectedTimeInfo(Action<List<EventConnectedTimeData>, int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetEventConnectedTimeInfoCallback, callback)
+                .ResGetEventConnectedTimeInfo(
+                    Numbered(1, 5, i => new EventConnectedTimeData { Index = i, Rewarded = i == 1 }),
+                    180
+                )
+        );
 
-public override void ReqReceiveConnectedTimeReward(Action<Error_Event>? callback) => NextFrame(() => Park(ref ResReceiveConnectedTimeRewardCallback, callback).ResReceiveConnectedTimeReward(Error_Event.SUCCESS));
+    public override void ReqReceiveConnectedTimeReward(Action<Error_Event>? callback) =>
+        NextFrame(() =>
+            Park(ref ResReceiveConnectedTimeRewardCallback, callback).ResReceiveConnectedTimeReward(Error_Event.SUCCESS)
+        );
 
-public override void ReqGetEventOfflineReward(Action<Error_Event, int>? callback) => NextFrame(() => Park(ref ResGetEventOfflineRewardCallback, callback).ResGetEventOfflineReward(Error_Event.SUCCESS, 1));
+    public override void ReqGetEventOfflineReward(Action<Error_Event, int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetEventOfflineRewardCallback, callback).ResGetEventOfflineReward(Error_Event.SUCCESS, 1)
+        );
 
-public override void ReqReceiveEventOfflineReward(int index, Action<Error_Event>? callback) => NextFrame(() => Park(ref ResReceiveEventOfflineRewardCallback, callback).ResReceiveEventOfflineReward(Error_Event.SUCCESS));
+    public override void ReqReceiveEventOfflineReward(int index, Action<Error_Event>? callback) =>
+        NextFrame(() =>
+            Park(ref ResReceiveEventOfflineRewardCallback, callback).ResReceiveEventOfflineReward(Error_Event.SUCCESS)
+        );
 
-public override void ReqGetEventMissionInfo(Action<List<EventMissionData>>? callback) => NextFrame(() => Park(ref ResGetEventMissionInfoCallback, callback).ResGetEventMissionInfo([]));
+    public override void ReqGetEventMissionInfo(Action<List<EventMissionData>>? callback) =>
+        NextFrame(() => Park(ref ResGetEventMissionInfoCallback, callback).ResGetEventMissionInfo([]));
 
-public override void ReqGetEventMissionReward(int eventID, byte rewardPerDayFlags, byte day, byte order, Action? callback) => NextFrame(() => Park(ref ResGetEventMissionRewardCallback, callback).ResGetEventMissionReward(Error_Event.SUCCESS));
+    public override void ReqGetEventMissionReward(
+        int eventID,
+        byte rewardPerDayFlags,
+        byte day,
+        byte order,
+        Action? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResGetEventMissionRewardCallback, callback).ResGetEventMissionReward(Error_Event.SUCCESS)
+        );
 
-public override void ReqGetJumpingEventInfo(Action<Error_Event, bool>? callback) => NextFrame(() => Park(ref ReqJumpingEventInfoCallback, callback).ResGetEventJumpingInfo(Error_Event.SUCCESS, false));
+    public override void ReqGetJumpingEventInfo(Action<Error_Event, bool>? callback) =>
+        NextFrame(() =>
+            Park(ref ReqJumpingEventInfoCallback, callback).ResGetEventJumpingInfo(Error_Event.SUCCESS, false)
+        );
 
-public override void ReqReceiveJumpingReward(bool isCost, Action<JumpingEventMessage>? callback) => NextFrame(() => Park(ref ReqReceiveJumpingRewardCallback, callback).ResReceiveJumpingReward(JumpingEventMessage.JUMPING_EVENT_SUCCESS, isCost));
+    public override void ReqReceiveJumpingReward(bool isCost, Action<JumpingEventMessage>? callback) =>
+        NextFrame(() =>
+            Park(ref ReqReceiveJumpingRewardCallback, callback)
+                .ResReceiveJumpingReward(JumpingEventMessage.JUMPING_EVENT_SUCCESS, isCost)
+        );
 
-public override void Req_GetEventSpecial(Action<Error_Event, List<AttendEventData>>? callback) => NextFrame(() => Park(ref Req_GetEventSpecialCallck, callback).Res_GetEventSpecial(Error_Event.SUCCESS, []));
+    public override void Req_GetEventSpecial(Action<Error_Event, List<AttendEventData>>? callback) =>
+        NextFrame(() => Park(ref Req_GetEventSpecialCallck, callback).Res_GetEventSpecial(Error_Event.SUCCESS, []));
 
-public override void Req_AttendEventSpecial(int eventID, Action<Error_Event, int>? callback) => NextFrame(() => Park(ref Req_AttendEventSpecialCallback, callback).Res_AttendEventSpecial(Error_Event.SUCCESS, 0));
+    public override void Req_AttendEventSpecial(int eventID, Action<Error_Event, int>? callback) =>
+        NextFrame(() =>
+            Park(ref Req_AttendEventSpecialCallback, callback).Res_AttendEventSpecial(Error_Event.SUCCESS, 0)
+        );
 
-public override void Req_GetEventPurchaseGoodsCumulate(Action<Error_Event, int, List<PurchaseGoodsCumulate>>? callback) => NextFrame(() => Park(ref Res_GetEventPurchaseGoodsCumulateCallback, callback).Res_GetEventPurchaseGoodsCumulate(Error_Event.SUCCESS, 0, null!));
+    public override void Req_GetEventPurchaseGoodsCumulate(
+        Action<Error_Event, int, List<PurchaseGoodsCumulate>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_GetEventPurchaseGoodsCumulateCallback, callback)
+                .Res_GetEventPurchaseGoodsCumulate(Error_Event.SUCCESS, 0, null!)
+        );
 
-public override void Req_CH_EventCouponInfo(Action<Error_Event>? callback) => NextFrame(() => Park(ref Res_CH_EventCouponInfoCallback, callback).Res_CH_EventCouponInfo(Error_Event.SUCCESS));
+    public override void Req_CH_EventCouponInfo(Action<Error_Event>? callback) =>
+        NextFrame(() => Park(ref Res_CH_EventCouponInfoCallback, callback).Res_CH_EventCouponInfo(Error_Event.SUCCESS));
 
-public override void Req_CH_Use_Item_Coupon(string couponCode, Action<UseCouponResult>? callback) => NextFrame(() => Park(ref Res_CH_Use_Item_CouponCallback, callback).Res_CH_Use_Item_Coupon(UseCouponResult.UCR_SUCCESS));
+    public override void Req_CH_Use_Item_Coupon(string couponCode, Action<UseCouponResult>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_CH_Use_Item_CouponCallback, callback).Res_CH_Use_Item_Coupon(UseCouponResult.UCR_SUCCESS)
+        );
 
-public override void Req_CH_EventBattlePowerRankInfo(Action<BattlePowerRankEventResult, List<CH_BattlePowerRankEventInfo>>? callback) => NextFrame(() => Park(ref Res_CH_EventBattlePowerRankInfoCallback, callback).Res_CH_EventBattlePowerRankInfo(BattlePowerRankEventResult.BPE_SUCCESS, Numbered(1, 2, PowerRankingEvent)));
+    public override void Req_CH_EventBattlePowerRankInfo(
+        Action<BattlePowerRankEventResult, List<CH_BattlePowerRankEventInfo>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_CH_EventBattlePowerRankInfoCallback, callback)
+                .Res_CH_EventBattlePowerRankInfo(
+                    BattlePowerRankEventResult.BPE_SUCCESS,
+                    Numbered(1, 2, PowerRankingEvent)
+                )
+        );
 
-public override void ReqOpenedEvents(Action<List<OpenEventData>, int>? callback) => NextFrame(() => Park(ref ResOpenedEventsCallback, callback).ResOpenedEvents([], 1));
+    public override void ReqOpenedEvents(Action<List<OpenEventData>, int>? callback) =>
+        NextFrame(() => Park(ref ResOpenedEventsCallback, callback).ResOpenedEvents([], 1));
 
-public override void ReqGetEventHotTimeBuffInfo() => NextFrame(() => _receiver.ResGetEventHotTimeBuffInfo([]));
+    public override void ReqGetEventHotTimeBuffInfo() => NextFrame(() => _receiver.ResGetEventHotTimeBuffInfo([]));
 
-public override void Req_CollaboEvents(Action? callback) => NextFrame(() => Park(ref ResCollaboEventCallback, callback).Res_CollaboEvents([.. Design.GetAllData_EventCollabo().Values.Select(row => row.Index)]));
+    public override void Req_CollaboEvents(Action? callback) =>
+        NextFrame(() =>
+            Park(ref ResCollaboEventCallback, callback)
+                .Res_CollaboEvents([.. Design.GetAllData_EventCollabo().Values.Select(row => row.Index)])
+        );
 
-public override void Req_GetEventProbControlInfo(Action? callback) => Park(ref Res_GetEventProbControlInfo_Callback, callback).Res_GetEventProbControlInfo([]);
+    public override void Req_GetEventProbControlInfo(Action? callback) =>
+        Park(ref Res_GetEventProbControlInfo_Callback, callback).Res_GetEventProbControlInfo([]);
 
-public override void Req_ContentNavigationInfo(Action<List<NavigationRewardInfo>>? callback) => NextFrame(() => Park(ref Res_ContentNavigationInfoCallback, callback).Res_ContentNavigationInfo([]));
+    public override void Req_ContentNavigationInfo(Action<List<NavigationRewardInfo>>? callback) =>
+        NextFrame(() => Park(ref Res_ContentNavigationInfoCallback, callback).Res_ContentNavigationInfo([]));
 
-public override void Req_Receive_ContentNavigation(int groupIndex, int blockIndex, Action<Error_Navigation>? callback) => NextFrame(() => Park(ref Res_Receive_ContentNavigationCallback, callback).Res_Receive_ContentNavigation(Error_Navigation.SUCCESS));
+    public override void Req_Receive_ContentNavigation(
+        int groupIndex,
+        int blockIndex,
+        Action<Error_Navigation>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_Receive_ContentNavigationCallback, callback)
+                .Res_Receive_ContentNavigation(Error_Navigation.SUCCESS)
+        );
 
-private static List<Shared.MailData> MadeUpMail()
-{
-var expiring = ZParam.FindData(Design.GetAllData_PostInfo(), row => row.Retention > 0);
-var lasting = ZParam.FindData(Design.GetAllData_PostInfo(), row => row.Retention < 1);
-if (expiring is null || lasting is null)
-    return [];
+    private static List<Shared.MailData> MadeUpMail()
+    {
+        var expiring = ZParam.FindData(Design.GetAllData_PostInfo(), row => row.Retention > 0);
+        var lasting = ZParam.FindData(Design.GetAllData_PostInfo(), row => row.Retention < 1);
+        if (expiring is null || lasting is null)
+            return [];
 
-return Numbered(0, MailCount, i => new Shared.MailData { MailIdx = i, BelongsToAccount = i % 2 == 0, PostInfoZParamID = (i <= LastExpiringMail ? expiring : lasting).ID, RemainTime = 100 * (i + 1), Rewards = [Amount(CurrencyType.Dia, i + 1)], Title = "", Message = "" });
-}
+        return Numbered(
+            0,
+            MailCount,
+            i => new Shared.MailData
+            {
+                MailIdx = i,
+                BelongsToAccount = i % 2 == 0,
+                PostInfoZParamID = (i <= LastExpiringMail ? expiring : lasting).ID,
+                RemainTime = 100 * (i + 1),
+                Rewards = [Amount(CurrencyType.Dia, i + 1)],
+                Title = "",
+                Message = "",
+            }
+        );
+    }
 
-private static CH_BattlePowerRankEventInfo PowerRankingEvent(int eventID)
-{
-var now = (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
-return new() { EventType = (int)EventType.EventType_PowerRanking, EventID = eventID, StartUnixTime = now, EndUnixTime = now + 100 };
-}
+    private static CH_BattlePowerRankEventInfo PowerRankingEvent(int eventID)
+    {
+        var now = (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+        return new()
+        {
+            EventType = (int)EventType.EventType_PowerRanking,
+            EventID = eventID,
+            StartUnixTime = now,
+            EndUnixTime = now + 100,
+        };
+    }
 
-private void ShowMailRewards()
-{
-var reward = Amount(CurrencyType.Dia, 10);
-_receiver.Send_UpdateCostNItemDatas(ItemUpdateType.Mail, [], [], [], [], [], [], [reward, reward], []);
-}
+    private void ShowMailRewards()
+    {
+        var reward = Amount(CurrencyType.Dia, 10);
+        _receiver.Send_UpdateCostNItemDatas(ItemUpdateType.Mail, [], [], [], [], [], [], [reward, reward], []);
+    }
 }

@@ -6,123 +6,364 @@ namespace ZV.Network;
 // Skills, passives, titles, the hall of heroes, achievements, agents and quests.
 public sealed partial class GameSender_Internal
 {
-private const int ResetDia = 10;
-private const int PassiveResetGold = 100;
-private const int FirstPassiveLevel = 30;
-private const int AgentKinds = 4;
+    private const int ResetDia = 10;
+    private const int PassiveResetGold = 100;
+    private const int FirstPassiveLevel = 30;
+    private const int AgentKinds = 4;
 
-private readonly float[] _agentStartTimes = new float[AgentKinds];
+    private readonly float[] _agentStartTimes = new float[AgentKinds];
 
-private static int ErrandSeconds => (ZParam.FindData(Design.GetAllData_AgentInfo(), row => row.Level == 1)?.CompleteTime_3 ?? 0) * 60;
+    private static int ErrandSeconds =>
+        (ZParam.FindData(Design.GetAllData_AgentInfo(), row => row.Level == 1)?.CompleteTime_3 ?? 0) * 60;
 
-public override void ReqChangeSkillQuickSlot(List<int> zparamIDs) => NextFrame(() => _receiver.ResChangeSkillQuickSlot(zparamIDs));
+    public override void ReqChangeSkillQuickSlot(List<int> zparamIDs) =>
+        NextFrame(() => _receiver.ResChangeSkillQuickSlot(zparamIDs));
 
-public override void ReqSkillLevelUp(int skillZParamID) => NextFrame(() => _receiver.ResSkillLevelUp([], []));
+    public override void ReqSkillLevelUp(int skillZParamID) => NextFrame(() => _receiver.ResSkillLevelUp([], []));
 
-public override void ReqResetSkillLevel() => NextFrame(() => { if (Affords(CurrencyType.Dia, ResetDia)) _receiver.ResResetSkillLevel([Changed(CurrencyType.Dia, -ResetDia)]); });
+    public override void ReqResetSkillLevel() =>
+        NextFrame(() =>
+        {
+            if (Affords(CurrencyType.Dia, ResetDia))
+                _receiver.ResResetSkillLevel([Changed(CurrencyType.Dia, -ResetDia)]);
+        });
 
-public override void ReqSetPassiveSkills(List<int> zparamIDList, Action<int, List<PassiveData>>? callback) { Log("패시브 스킬 확정 요청! - {0}개", zparamIDList.Count); NextFrame(() => {
-if (Affords(CurrencyType.PassiveSkillPoint, SharedConstants.PASSIVE_SET_COUNT))
-    Park(ref ResSetPassiveSkillsCallback, callback).ResSetPassiveSkills(Plus(CurrencyType.PassiveSkillPoint, -SharedConstants.PASSIVE_SET_COUNT), []);
-}); }
+    public override void ReqSetPassiveSkills(List<int> zparamIDList, Action<int, List<PassiveData>>? callback)
+    {
+        Log("패시브 스킬 확정 요청! - {0}개", zparamIDList.Count);
+        NextFrame(() =>
+        {
+            if (Affords(CurrencyType.PassiveSkillPoint, SharedConstants.PASSIVE_SET_COUNT))
+                Park(ref ResSetPassiveSkillsCallback, callback)
+                    .ResSetPassiveSkills(Plus(CurrencyType.PassiveSkillPoint, -SharedConstants.PASSIVE_SET_COUNT), []);
+        });
+    }
 
-public override void ReqResetPassiveSkills(Action<int, int>? callback) { Log("패시브 스킬 리셋 요청!"); NextFrame(() => Park(ref ResResetPassiveSkillsCallback, callback).ResResetPassiveSkills(Plus(CurrencyType.Gold, -PassiveResetGold), Me.CurrentHeroData.Level < FirstPassiveLevel ? 0 : SharedConstants.PASSIVE_SET_COUNT)); }
+    public override void ReqResetPassiveSkills(Action<int, int>? callback)
+    {
+        Log("패시브 스킬 리셋 요청!");
+        NextFrame(() =>
+            Park(ref ResResetPassiveSkillsCallback, callback)
+                .ResResetPassiveSkills(
+                    Plus(CurrencyType.Gold, -PassiveResetGold),
+                    Me.CurrentHeroData.Level < FirstPassiveLevel ? 0 : SharedConstants.PASSIVE_SET_COUNT
+                )
+        );
+    }
 
-public override void ReqPassiveSkillLevelUp(int ID, Action<int>? callback) { Log("패시브 스킬( ID : {0} ) 레벨업 요청!", ID); With(() => Me.CurrentHeroData.PassiveDataList.Find(passive => passive.ID == ID), passive => Park(ref ResPassiveSkillLevelUpCallback, callback).ResPassiveSkillLevelUp(passive.Level + 1)); }
+    public override void ReqPassiveSkillLevelUp(int ID, Action<int>? callback)
+    {
+        Log("패시브 스킬( ID : {0} ) 레벨업 요청!", ID);
+        With(
+            () => Me.CurrentHeroData.PassiveDataList.Find(passive => passive.ID == ID),
+            passive => Park(ref ResPassiveSkillLevelUpCallback, callback).ResPassiveSkillLevelUp(passive.Level + 1)
+        );
+    }
 
-public override void ReqPurchasePassiveSkillPoint(int point, Action<int, int>? callback) { Log("패시브 스킬포인트 구매( {0}Point ) 요청!", point); NextFrame(() => {
-const int PriceDia = 10;
-if (Affords(CurrencyType.Dia, PriceDia))
-    Park(ref ResPurchasePassiveSkillPointCallback, callback).ResPurchasePassiveSkillPoint(Plus(CurrencyType.PassiveSkillPoint, point), Plus(CurrencyType.Dia, -PriceDia));
-}); }
+    public override void ReqPurchasePassiveSkillPoint(int point, Action<int, int>? callback)
+    {
+        Log("패시브 스킬포인트 구매( {0}Point ) 요청!", point);
+        NextFrame(() =>
+        {
+            const int PriceDia = 10;
+            if (Affords(CurrencyType.Dia, PriceDia))
+                Park(ref ResPurchasePassiveSkillPointCallback, callback)
+                    .ResPurchasePassiveSkillPoint(
+                        Plus(CurrencyType.PassiveSkillPoint, point),
+                        Plus(CurrencyType.Dia, -PriceDia)
+                    );
+        });
+    }
 
-public override void ReqGetSpellPatternData(Action? callback) { Log("마법 문양 데이터 요청!"); Park(ref ResGetSpellPatternsCallback, callback).Res_GetSpellPatterns([new() { PageNum = 1, Stones = Numbered(0, 3, i => new SpellPatternStone { Index = (byte)i, ZParamID = (int)_ID_SpellPattern.SpellPattern_001_001 }) }]); }
+    public override void ReqGetSpellPatternData(Action? callback)
+    {
+        Log("마법 문양 데이터 요청!");
+        Park(ref ResGetSpellPatternsCallback, callback)
+            .Res_GetSpellPatterns([
+                new()
+                {
+                    PageNum = 1,
+                    Stones = Numbered(
+                        0,
+                        3,
+                        i => new SpellPatternStone
+                        {
+                            Index = (byte)i,
+                            ZParamID = (int)_ID_SpellPattern.SpellPattern_001_001,
+                        }
+                    ),
+                },
+            ]);
+    }
 
-public override void ReqLockSpellPattern(byte page, byte index, bool isLock, Action<Error_SpellPattern>? callback) { Log("마법 문양 잠금 요청!"); NextFrame(() => Park(ref ResLockSpellPatternCallback, callback).Res_LockSpellPattern(Error_SpellPattern.FAILED_FAIL)); }
+    public override void ReqLockSpellPattern(byte page, byte index, bool isLock, Action<Error_SpellPattern>? callback)
+    {
+        Log("마법 문양 잠금 요청!");
+        NextFrame(() =>
+            Park(ref ResLockSpellPatternCallback, callback).Res_LockSpellPattern(Error_SpellPattern.FAILED_FAIL)
+        );
+    }
 
-public override void ReqTurnSpellPattern(byte page, SpellPatternCost costType, Action<List<ItemData>, List<CostData>>? callback) { Log("마법 문양 각인 요청!"); RefuseNextFrame(); }
+    public override void ReqTurnSpellPattern(
+        byte page,
+        SpellPatternCost costType,
+        Action<List<ItemData>, List<CostData>>? callback
+    )
+    {
+        Log("마법 문양 각인 요청!");
+        RefuseNextFrame();
+    }
 
-public override void Req_PassiveCardInfo(Action<List<PassiveCard>>? callback) => Park(ref Res_PassiveCardInfoCallback, callback).Res_PassiveCardInfo([]);
+    public override void Req_PassiveCardInfo(Action<List<PassiveCard>>? callback) =>
+        Park(ref Res_PassiveCardInfoCallback, callback).Res_PassiveCardInfo([]);
 
-public override void Req_PassiveCardActivation(int cardOrder, int cardDirection, Action<List<PassiveCard>, List<ItemData>, List<CostData>>? callback) => Park(ref Res_PassiveCardActivationCallback, callback).Res_PassiveCardActivation(Card(cardOrder, cardDirection, 1), [], []);
+    public override void Req_PassiveCardActivation(
+        int cardOrder,
+        int cardDirection,
+        Action<List<PassiveCard>, List<ItemData>, List<CostData>>? callback
+    ) =>
+        Park(ref Res_PassiveCardActivationCallback, callback)
+            .Res_PassiveCardActivation(Card(cardOrder, cardDirection, 1), [], []);
 
-public override void Req_PassiveCardEnchant(int cardOrder, int cardDirection, int round, Action<List<IntPair>, List<PassiveCard>, List<ItemData>, List<CostData>>? callback) => Park(ref Res_PassiveCardEnchantCallback, callback).Res_PassiveCardEnchant(Numbered(0, round, _ => new IntPair { First = 1, Second = 1 }), Card(cardOrder, cardDirection, round + 1), [], []);
+    public override void Req_PassiveCardEnchant(
+        int cardOrder,
+        int cardDirection,
+        int round,
+        Action<List<IntPair>, List<PassiveCard>, List<ItemData>, List<CostData>>? callback
+    ) =>
+        Park(ref Res_PassiveCardEnchantCallback, callback)
+            .Res_PassiveCardEnchant(
+                Numbered(0, round, _ => new IntPair { First = 1, Second = 1 }),
+                Card(cardOrder, cardDirection, round + 1),
+                [],
+                []
+            );
 
-public override void Req_PassiveCardReset(int cardOrder, int cardDirection, PassiveCardResetType costType, Action<List<PassiveCard>, List<ItemData>, List<CostData>>? callback) => Park(ref Res_PassiveCardResetCallback, callback).Res_PassiveCardReset(Card(cardOrder, cardDirection, 1), [], []);
+    public override void Req_PassiveCardReset(
+        int cardOrder,
+        int cardDirection,
+        PassiveCardResetType costType,
+        Action<List<PassiveCard>, List<ItemData>, List<CostData>>? callback
+    ) =>
+        Park(ref Res_PassiveCardResetCallback, callback)
+            .Res_PassiveCardReset(Card(cardOrder, cardDirection, 1), [], []);
 
-public override void Req_PassiveCardChange(int cardOrder, int cardDirection, Action<List<PassiveCard>>? callback) => Park(ref Res_PassiveCardChangeCallback, callback).Res_PassiveCardChange([]);
+    public override void Req_PassiveCardChange(int cardOrder, int cardDirection, Action<List<PassiveCard>>? callback) =>
+        Park(ref Res_PassiveCardChangeCallback, callback).Res_PassiveCardChange([]);
 
-public override void Req_ChangeSecondClass(int secondClassID) => _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.SUCCESS, [], []);
+    public override void Req_ChangeSecondClass(int secondClassID) =>
+        _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.SUCCESS, [], []);
 
-public override void Req_RestoreBeyondExpList(Action<ErrorResult, List<RestoreBeyondExpData>, List<AdvertiseData>>? callback) => Park(ref Res_RestoreBeyondExpListCallback, callback).Res_RestoreBeyondExpList(ErrorResult.SUCCESS, [], []);
+    public override void Req_RestoreBeyondExpList(
+        Action<ErrorResult, List<RestoreBeyondExpData>, List<AdvertiseData>>? callback
+    ) => Park(ref Res_RestoreBeyondExpListCallback, callback).Res_RestoreBeyondExpList(ErrorResult.SUCCESS, [], []);
 
-public override void Req_RestoreBeyondExp(long tableIndex, RestoreBeyondExpCostType costType, Action<ErrorResult, List<ItemData>, List<CostData>>? callback) => Park(ref Res_RestoreBeyondExpCallback, callback).Res_RestoreBeyondExp(ErrorResult.SUCCESS, [], []);
+    public override void Req_RestoreBeyondExp(
+        long tableIndex,
+        RestoreBeyondExpCostType costType,
+        Action<ErrorResult, List<ItemData>, List<CostData>>? callback
+    ) => Park(ref Res_RestoreBeyondExpCallback, callback).Res_RestoreBeyondExp(ErrorResult.SUCCESS, [], []);
 
-public override void Req_EndRestoreBeyondExpAdvertise(AdvertiseData adData, int serialKey, long selectIdx, RestoreBeyondExpCostType costType, Action<AdvertiseMessage, AdvertiseData>? callback) => Park(ref Res_EndRestoreBeyondExpAdvertiseCallback, callback).Res_EndRestoreBeyondExpAdvertise(AdvertiseMessage.AD_SUCCESS, new());
+    public override void Req_EndRestoreBeyondExpAdvertise(
+        AdvertiseData adData,
+        int serialKey,
+        long selectIdx,
+        RestoreBeyondExpCostType costType,
+        Action<AdvertiseMessage, AdvertiseData>? callback
+    ) =>
+        Park(ref Res_EndRestoreBeyondExpAdvertiseCallback, callback)
+            .Res_EndRestoreBeyondExpAdvertise(AdvertiseMessage.AD_SUCCESS, new());
 
-public override void ReqGetHeroTitleList(Action? callback) => NextFrame(() => Park(ref ResGetHeroTitleListCallback, callback).ResGetHeroTitleList([.. Enumerable.Range(1, 9), .. Enumerable.Range(76, 14)], 1));
+    public override void ReqGetHeroTitleList(Action? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetHeroTitleListCallback, callback)
+                .ResGetHeroTitleList([.. Enumerable.Range(1, 9), .. Enumerable.Range(76, 14)], 1)
+        );
 
-public override void ReqSelectTitle(bool selected, int titleZParamID, Action? callback) => NextFrame(() => Park(ref ResSelectTitleCallback, callback).ResSelectTitle());
+    public override void ReqSelectTitle(bool selected, int titleZParamID, Action? callback) =>
+        NextFrame(() => Park(ref ResSelectTitleCallback, callback).ResSelectTitle());
 
-public override void ReqHollOfHeros(Action<HollOfHerosData>? callback) => NextFrame(() => callback?.Invoke(new() { AwakenLevel = Me.AwakenData?.AwakenLevel ?? 0, AwakenExp = Me.AwakenData?.AwakenExp ?? 0 }));
+    public override void ReqHollOfHeros(Action<HollOfHerosData>? callback) =>
+        NextFrame(() =>
+            callback?.Invoke(
+                new() { AwakenLevel = Me.AwakenData?.AwakenLevel ?? 0, AwakenExp = Me.AwakenData?.AwakenExp ?? 0 }
+            )
+        );
 
-public override void ReqReceiveAwakenReward(int low, int high, Action<Error_HollOfHeros, List<ItemData>, List<CostData>>? callback) => NextFrame(() => Park(ref ResReceiveAwakenRewardCallback, callback).ResReceiveAwakenReward(Error_HollOfHeros.FAILED_UNKOWN, [], []));
+    public override void ReqReceiveAwakenReward(
+        int low,
+        int high,
+        Action<Error_HollOfHeros, List<ItemData>, List<CostData>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResReceiveAwakenRewardCallback, callback)
+                .ResReceiveAwakenReward(Error_HollOfHeros.FAILED_UNKOWN, [], [])
+        );
 
-public override void ReqUseAwakenBonusExp(long heroIDX, int deltaExp, Action<Error_HollOfHeros, int, bool>? callback) => NextFrame(() => Park(ref ResUseAwakenBonusExpCallback, callback).ResUseAwakenBonusExp(Error_HollOfHeros.FAILED_UNKOWN, 0, false));
+    public override void ReqUseAwakenBonusExp(
+        long heroIDX,
+        int deltaExp,
+        Action<Error_HollOfHeros, int, bool>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResUseAwakenBonusExpCallback, callback)
+                .ResUseAwakenBonusExp(Error_HollOfHeros.FAILED_UNKOWN, 0, false)
+        );
 
-public override void ReqGetAchievementList(Action? callback) => NextFrame(() => Park(ref ResGetAchievementListCallback, callback).ResGetAchievementList([]));
+    public override void ReqGetAchievementList(Action? callback) =>
+        NextFrame(() => Park(ref ResGetAchievementListCallback, callback).ResGetAchievementList([]));
 
-public override void ReqGetAchievementReward(int achievementZParamID, AchievementRewardCallback? callback) => NextFrame(() => {
-if (Me.AchievementContainer.GetAchievementInfo(achievementZParamID) is { } earned)
-    _receiver.Send_UpdateAchievementList([new() { ZParamID = achievementZParamID, State = AchievementState.Received, ProgressCount = earned.ProgressCount }]);
-Park(ref ResGetAchievementRewardCallback, callback).ResGetAchievementReward(false, [], [], 0);
-});
+    public override void ReqGetAchievementReward(int achievementZParamID, AchievementRewardCallback? callback) =>
+        NextFrame(() =>
+        {
+            if (Me.AchievementContainer.GetAchievementInfo(achievementZParamID) is { } earned)
+                _receiver.Send_UpdateAchievementList([
+                    new()
+                    {
+                        ZParamID = achievementZParamID,
+                        State = AchievementState.Received,
+                        ProgressCount = earned.ProgressCount,
+                    },
+                ]);
+            Park(ref ResGetAchievementRewardCallback, callback).ResGetAchievementReward(false, [], [], 0);
+        });
 
-public override void Req_GetAchievementList_OneDay(Action? callback) => NextFrame(() => Park(ref ResGetAchievementListOneDayCallback, callback).Res_GetAchievementList_OneDay(ZParam.FindDataList(Design.GetAllData_Achievement(), row => row.Group > 0).ConvertAll(DailyAchievement)));
+    public override void Req_GetAchievementList_OneDay(Action? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetAchievementListOneDayCallback, callback)
+                .Res_GetAchievementList_OneDay(
+                    ZParam
+                        .FindDataList(Design.GetAllData_Achievement(), row => row.Group > 0)
+                        .ConvertAll(DailyAchievement)
+                )
+        );
 
-public override void ReqAgentDatas(Action<List<AgentData>>? callback) => Park(ref ResAgentDatasCallback, callback).ResAgentDatas(Numbered(1, AgentKinds, Agent));
+    public override void ReqAgentDatas(Action<List<AgentData>>? callback) =>
+        Park(ref ResAgentDatasCallback, callback).ResAgentDatas(Numbered(1, AgentKinds, Agent));
 
-public override void ReqStartAgent(ZParam3.ZParamData_Ziv.AgentType agentType, Action<List<CostData>, AgentData>? callback) {
-var kind = (int)agentType;
-var known = kind is >= 1 and <= AgentKinds;
-if (known)
-    _agentStartTimes[kind - 1] = Math.Max(Time.Now, float.Epsilon);
-Park(ref ResStartAgentCallback, callback).ResStartAgent([], known ? Agent(kind) : new());
-}
+    public override void ReqStartAgent(
+        ZParam3.ZParamData_Ziv.AgentType agentType,
+        Action<List<CostData>, AgentData>? callback
+    )
+    {
+        var kind = (int)agentType;
+        var known = kind is >= 1 and <= AgentKinds;
+        if (known)
+            _agentStartTimes[kind - 1] = Math.Max(Time.Now, float.Epsilon);
+        Park(ref ResStartAgentCallback, callback).ResStartAgent([], known ? Agent(kind) : new());
+    }
 
-public override void ReqRewardAgent(ZParam3.ZParamData_Ziv.AgentType agentType, Action<byte, int, bool, List<ItemData>, List<CostData>>? callback) => Park(ref ResRewardAgentCallback, callback).ResRewardAgent(1, 0, false, [], []);
+    public override void ReqRewardAgent(
+        ZParam3.ZParamData_Ziv.AgentType agentType,
+        Action<byte, int, bool, List<ItemData>, List<CostData>>? callback
+    ) => Park(ref ResRewardAgentCallback, callback).ResRewardAgent(1, 0, false, [], []);
 
-public override void ReqQuestList(Action<List<HeroQuestData>>? callback) => NextFrame(() => Park(ref ResQuestListCallback, callback).ResQuestList([]));
+    public override void ReqQuestList(Action<List<HeroQuestData>>? callback) =>
+        NextFrame(() => Park(ref ResQuestListCallback, callback).ResQuestList([]));
 
-public override void ReqQuestStart(QuestType questType, int questZParamID, Action<Error_Quest, byte, int>? callback) => NextFrame(() => Park(ref ResQuestStartCallback, callback).ResQuestStart(Error_Quest.SUCCESS, (byte)questType, questZParamID));
+    public override void ReqQuestStart(
+        QuestType questType,
+        int questZParamID,
+        Action<Error_Quest, byte, int>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResQuestStartCallback, callback).ResQuestStart(Error_Quest.SUCCESS, (byte)questType, questZParamID)
+        );
 
-public override void ReqQuestComplete(QuestType questType, int questZParamID, Action<Error_Quest>? callback) => NextFrame(() => Park(ref ResQuestCompleteCallback, callback).ResQuestComplete(Error_Quest.SUCCESS));
+    public override void ReqQuestComplete(QuestType questType, int questZParamID, Action<Error_Quest>? callback) =>
+        NextFrame(() => Park(ref ResQuestCompleteCallback, callback).ResQuestComplete(Error_Quest.SUCCESS));
 
-public override void ReqQuickClearQuest(QuestType questType, int questZParamID, Action<Error_Quest, List<HeroQuestData>, List<ItemData>>? callback) => NextFrame(() => Park(ref ResQuickClearQuestCallback, callback).ResQuickClearQuest(Error_Quest.SUCCESS, [], []));
+    public override void ReqQuickClearQuest(
+        QuestType questType,
+        int questZParamID,
+        Action<Error_Quest, List<HeroQuestData>, List<ItemData>>? callback
+    ) =>
+        NextFrame(() => Park(ref ResQuickClearQuestCallback, callback).ResQuickClearQuest(Error_Quest.SUCCESS, [], []));
 
-public override void ReqQuestGiveUp(QuestType questType, int questZParamID, Action? callback) => NextFrame(() => Park(ref ResQuestGiveUpCallback, callback).ResQuestGiveUp());
+    public override void ReqQuestGiveUp(QuestType questType, int questZParamID, Action? callback) =>
+        NextFrame(() => Park(ref ResQuestGiveUpCallback, callback).ResQuestGiveUp());
 
-public override void ReqGimmick(int gimmickIDX, Action? callback) => NextFrame(() => Park(ref ResGimmickCallback, callback).ResGimmick());
+    public override void ReqGimmick(int gimmickIDX, Action? callback) =>
+        NextFrame(() => Park(ref ResGimmickCallback, callback).ResGimmick());
 
-public override void ReqQuestNPCTalk(QuestType questType, int questZParamID) => NextFrame(() => _receiver.ResQuestNPCTalk());
+    public override void ReqQuestNPCTalk(QuestType questType, int questZParamID) =>
+        NextFrame(() => _receiver.ResQuestNPCTalk());
 
-public override void ReqQuestTutorial(int questZParamID, byte lastStep, Action? callback) => Park(ref ResQuestTutorialCallback, callback).ResQuestTutorial();
+    public override void ReqQuestTutorial(int questZParamID, byte lastStep, Action? callback) =>
+        Park(ref ResQuestTutorialCallback, callback).ResQuestTutorial();
 
-public override void ReqQuestMoveZone(QuestType questType, int questZParamID, Action<ErrorResult, int, string>? callback) { Log("포탈사용 퀘스트 이동 요청 QuestType : {0}, zparamID : {1}", questType, questZParamID); NextFrame(() => Park(ref ResQuestMoveZoneCallback, callback).ResQuestMoveZone(ErrorResult.SUCCESS, (int)OfflineAccount.HomeOf(Me.CurrentAlliance == AllianceType.Verere ? AllianceType.Zivaradi : AllianceType.Verere), "StartPoint_Invasion_1")); }
+    public override void ReqQuestMoveZone(
+        QuestType questType,
+        int questZParamID,
+        Action<ErrorResult, int, string>? callback
+    )
+    {
+        Log("포탈사용 퀘스트 이동 요청 QuestType : {0}, zparamID : {1}", questType, questZParamID);
+        NextFrame(() =>
+            Park(ref ResQuestMoveZoneCallback, callback)
+                .ResQuestMoveZone(
+                    ErrorResult.SUCCESS,
+                    (int)
+                        OfflineAccount.HomeOf(
+                            Me.CurrentAlliance == AllianceType.Verere ? AllianceType.Zivaradi : AllianceType.Verere
+                        ),
+                    "StartPoint_Invasion_1"
+                )
+        );
+    }
 
-public override void ReqQuestReturnZone(QuestType questType, int questZParamID, Action<int, Vector3, Vector3>? callback) { Log("포탈사용 퀘스트 복귀 요청 QuestType : {0}, zparamID : {1}", questType, questZParamID); NextFrame(() => Park(ref ResQuestReturnZoneCallback, callback).ResQuestReturnZone((int)OfflineAccount.HomeOf(Me.CurrentAlliance), new(326.3287f, 81.4359f, 154.7666f), Vector3.UnitZ)); }
+    public override void ReqQuestReturnZone(
+        QuestType questType,
+        int questZParamID,
+        Action<int, Vector3, Vector3>? callback
+    )
+    {
+        Log("포탈사용 퀘스트 복귀 요청 QuestType : {0}, zparamID : {1}", questType, questZParamID);
+        NextFrame(() =>
+            Park(ref ResQuestReturnZoneCallback, callback)
+                .ResQuestReturnZone(
+                    (int)OfflineAccount.HomeOf(Me.CurrentAlliance),
+                    new(326.3287f, 81.4359f, 154.7666f),
+                    Vector3.UnitZ
+                )
+        );
+    }
 
-private static List<PassiveCard> Card(int order, int direction, int level) => [new() { CardOrder = order, Direction = (byte)direction, Lv = level, IsUsed = true, Stat1 = (int)STAT_Defence, Stat2 = (int)STAT_BossAttack }];
+    private static List<PassiveCard> Card(int order, int direction, int level) =>
+        [
+            new()
+            {
+                CardOrder = order,
+                Direction = (byte)direction,
+                Lv = level,
+                IsUsed = true,
+                Stat1 = (int)STAT_Defence,
+                Stat2 = (int)STAT_BossAttack,
+            },
+        ];
 
-private static AchievementData DailyAchievement(Data_Achievement row)
-{
-const int CompletedFrom = 5;
-return row.ConditionAmount >= CompletedFrom ? new() { ZParamID = row.ID, State = AchievementState.Completed, ProgressCount = row.ConditionAmount } : new() { ZParamID = row.ID, State = AchievementState.Proceeding };
-}
+    private static AchievementData DailyAchievement(Data_Achievement row)
+    {
+        const int CompletedFrom = 5;
+        return row.ConditionAmount >= CompletedFrom
+            ? new()
+            {
+                ZParamID = row.ID,
+                State = AchievementState.Completed,
+                ProgressCount = row.ConditionAmount,
+            }
+            : new() { ZParamID = row.ID, State = AchievementState.Proceeding };
+    }
 
-private AgentData Agent(int kind)
-{
-var start = _agentStartTimes[kind - 1];
-return new() { Type = (byte)kind, Level = 1, IsDone = start != 0, RemainTime = start == 0 ? 0 : ErrandSeconds - (int)(Time.Now - start) };
-}
+    private AgentData Agent(int kind)
+    {
+        var start = _agentStartTimes[kind - 1];
+        return new()
+        {
+            Type = (byte)kind,
+            Level = 1,
+            IsDone = start != 0,
+            RemainTime = start == 0 ? 0 : ErrandSeconds - (int)(Time.Now - start),
+        };
+    }
 }

@@ -6,150 +6,324 @@ namespace ZV.Network;
 // Currencies, and the equipment and growth of the items in the bag.
 public sealed partial class GameSender_Internal
 {
-private const int TokenGold = 1;
-private const int PromotedLevel = 50;
+    private const int TokenGold = 1;
+    private const int PromotedLevel = 50;
 
-private static readonly CurrencyType[] _rechargedTickets = [CurrencyType.BloodWing, CurrencyType.ChallengeTicket, CurrencyType.GoldTicket, CurrencyType.ExpTicket, CurrencyType.GolemTicket];
+    private static readonly CurrencyType[] _rechargedTickets =
+    [
+        CurrencyType.BloodWing,
+        CurrencyType.ChallengeTicket,
+        CurrencyType.GoldTicket,
+        CurrencyType.ExpTicket,
+        CurrencyType.GolemTicket,
+    ];
 
-private static readonly (CurrencyType Currency, int Amount)[] _startingPurse = [(CurrencyType.Dia, 9999), (CurrencyType.Ruby, 9999), (CurrencyType.Gold, 99999999), (CurrencyType.FirstSkillPoint, 50), (CurrencyType.InventorySize, 999), (CurrencyType.PassiveSkillPoint, 0), (CurrencyType.BloodWing, 999), (CurrencyType.ChallengeTicket, 999), (CurrencyType.GoldTicket, 999), (CurrencyType.ExpTicket, 999), (CurrencyType.GolemTicket, 999), (CurrencyType.InfinityTicket, 999), (CurrencyType.WarehouseSize, 5), (CurrencyType.FriendMember, 50)];
+    private static readonly (CurrencyType Currency, int Amount)[] _startingPurse =
+    [
+        (CurrencyType.Dia, 9999),
+        (CurrencyType.Ruby, 9999),
+        (CurrencyType.Gold, 99999999),
+        (CurrencyType.FirstSkillPoint, 50),
+        (CurrencyType.InventorySize, 999),
+        (CurrencyType.PassiveSkillPoint, 0),
+        (CurrencyType.BloodWing, 999),
+        (CurrencyType.ChallengeTicket, 999),
+        (CurrencyType.GoldTicket, 999),
+        (CurrencyType.ExpTicket, 999),
+        (CurrencyType.GolemTicket, 999),
+        (CurrencyType.InfinityTicket, 999),
+        (CurrencyType.WarehouseSize, 5),
+        (CurrencyType.FriendMember, 50),
+    ];
 
-public override void ReqUpdateChargedCosts(Action<List<CostData>>? callback) => Park(ref ResUpdateChargedCostsCallback, callback).ResUpdateChargedCosts([.. _rechargedTickets.Select(ticket => new CostData { CostSet = Amount(ticket, 99), ChargedRemainTime = 30 })]);
+    public override void ReqUpdateChargedCosts(Action<List<CostData>>? callback) =>
+        Park(ref ResUpdateChargedCostsCallback, callback)
+            .ResUpdateChargedCosts([
+                .. _rechargedTickets.Select(ticket => new CostData
+                {
+                    CostSet = Amount(ticket, 99),
+                    ChargedRemainTime = 30,
+                }),
+            ]);
 
-public override void ReqCostDatas(Action<List<CostData>>? callback) => Park(ref ResCostDataCallback, callback).ResCostDatas(OfflineAccount.Progress is { } kept ? [.. kept.Currencies.Select(held => Total(held.Key, held.Value))] : [.. _startingPurse.Select(start => Total(start.Currency, start.Amount))]);
+    public override void ReqCostDatas(Action<List<CostData>>? callback) =>
+        Park(ref ResCostDataCallback, callback)
+            .ResCostDatas(
+                OfflineAccount.Progress is { } kept
+                    ? [.. kept.Currencies.Select(held => Total(held.Key, held.Value))]
+                    : [.. _startingPurse.Select(start => Total(start.Currency, start.Amount))]
+            );
 
-public override void ReqEquipItem(long item_idx, Action<List<ItemData>>? callback) => WithItem(item_idx, item => {
-var replaced = Bag.refEquipItemList.Where(worn => worn != item && worn.SubCategory == item.SubCategory).Take(1);
-Park(ref ResEquipItemCallback, callback).ResEquipItem([Worn(item, true), .. replaced.Select(worn => Worn(worn, false))]);
-});
+    public override void ReqEquipItem(long item_idx, Action<List<ItemData>>? callback) =>
+        WithItem(
+            item_idx,
+            item =>
+            {
+                var replaced = Bag
+                    .refEquipItemList.Where(worn => worn != item && worn.SubCategory == item.SubCategory)
+                    .Take(1);
+                Park(ref ResEquipItemCallback, callback)
+                    .ResEquipItem([Worn(item, true), .. replaced.Select(worn => Worn(worn, false))]);
+            }
+        );
 
-public override void ReqUnEquipItem(long item_idx, Action<List<ItemData>>? callback) => WithItem(item_idx, item => Park(ref ResUnEquipItemCallback, callback).ResUnEquipItem([Worn(item, false)]));
+    public override void ReqUnEquipItem(long item_idx, Action<List<ItemData>>? callback) =>
+        WithItem(item_idx, item => Park(ref ResUnEquipItemCallback, callback).ResUnEquipItem([Worn(item, false)]));
 
-public override void ReqChangeItemQuickSlot(List<int> link_ids) => NextFrame(() => _receiver.ResChangeItemQuickSlot(link_ids));
+    public override void ReqChangeItemQuickSlot(List<int> link_ids) =>
+        NextFrame(() => _receiver.ResChangeItemQuickSlot(link_ids));
 
-public override void ReqSellItem(long sell_item_idx, int sell_item_stack, byte npc_zparam_id) => WithItem(sell_item_idx, item => {
-var sold = Math.Clamp(sell_item_stack, 0, item.ItemStack);
-_receiver.ResSellItem(Plus(CurrencyType.Gold, (long)item.Data.SellGoldPrice * sold), [WithStack(item, item.ItemStack - sold)]);
-});
+    public override void ReqSellItem(long sell_item_idx, int sell_item_stack, byte npc_zparam_id) =>
+        WithItem(
+            sell_item_idx,
+            item =>
+            {
+                var sold = Math.Clamp(sell_item_stack, 0, item.ItemStack);
+                _receiver.ResSellItem(
+                    Plus(CurrencyType.Gold, (long)item.Data.SellGoldPrice * sold),
+                    [WithStack(item, item.ItemStack - sold)]
+                );
+            }
+        );
 
-public override void ReqMultiSellItem(List<long> sell_item_idxs, byte npc_link_id) => NextFrame(() => {
-var sold = Held(sell_item_idxs);
-_receiver.ResMultiSellItem(Plus(CurrencyType.Gold, sold.Sum(item => (long)item.Data.SellGoldPrice * item.ItemStack)), sold.ConvertAll(item => WithStack(item, 0)));
-});
+    public override void ReqMultiSellItem(List<long> sell_item_idxs, byte npc_link_id) =>
+        NextFrame(() =>
+        {
+            var sold = Held(sell_item_idxs);
+            _receiver.ResMultiSellItem(
+                Plus(CurrencyType.Gold, sold.Sum(item => (long)item.Data.SellGoldPrice * item.ItemStack)),
+                sold.ConvertAll(item => WithStack(item, 0))
+            );
+        });
 
-public override void ReqEnchnatItem(long try_enchant_item_idx, int count, Action<List<byte>, List<ItemData>, List<CostData>>? callback) => WithItem(try_enchant_item_idx, item => {
-if (EnchantBill(item) is not { } bill)
-    Refuse();
-else if (bill.Settle(out var stones, out var gold))
-    Park(ref ResEnchantItemCallback, callback).ResEnchantItem([], [CopyOf(item, copy => copy.EnchantLevel++), .. stones], gold);
-});
+    public override void ReqEnchnatItem(
+        long try_enchant_item_idx,
+        int count,
+        Action<List<byte>, List<ItemData>, List<CostData>>? callback
+    ) =>
+        WithItem(
+            try_enchant_item_idx,
+            item =>
+            {
+                if (EnchantBill(item) is not { } bill)
+                    Refuse();
+                else if (bill.Settle(out var stones, out var gold))
+                    Park(ref ResEnchantItemCallback, callback)
+                        .ResEnchantItem([], [CopyOf(item, copy => copy.EnchantLevel++), .. stones], gold);
+            }
+        );
 
-public override void ReqDecomposeItem(List<long> try_decompose_item_idx_list, Action<List<ItemData>>? callback) => NextFrame(() => Park(ref ResDecomposeItemCallback, callback).ResDecomposeItem([.. Held(try_decompose_item_idx_list).Select(item => WithStack(item, 0)), NewItem((int)_ID_Item.Material_enchant_stone_L_Wea)]));
+    public override void ReqDecomposeItem(List<long> try_decompose_item_idx_list, Action<List<ItemData>>? callback) =>
+        NextFrame(() =>
+            Park(ref ResDecomposeItemCallback, callback)
+                .ResDecomposeItem([
+                    .. Held(try_decompose_item_idx_list).Select(item => WithStack(item, 0)),
+                    NewItem((int)_ID_Item.Material_enchant_stone_L_Wea),
+                ])
+        );
 
-public override void ReqPromotionItem(long try_promotion_item_idx) => WithItem(try_promotion_item_idx, item => {
-if (Design.GetData_Item(item.Data.PromotionResultID) is { } result)
-    _receiver.ResPromotionItem([Promoted(item, result)], TokenFee());
-else
-    Refuse();
-});
+    public override void ReqPromotionItem(long try_promotion_item_idx) =>
+        WithItem(
+            try_promotion_item_idx,
+            item =>
+            {
+                if (Design.GetData_Item(item.Data.PromotionResultID) is { } result)
+                    _receiver.ResPromotionItem([Promoted(item, result)], TokenFee());
+                else
+                    Refuse();
+            }
+        );
 
-public override void ReqIdentifyItem(int selectedIdx, long try_item_idx, int stack, Action<List<ItemData>, List<CostData>, List<TalismanData>>? callback) => NextFrame(() => Park(ref ResIdentifyItemCallback, callback).ResIdentifyItem(Numbered(0, 5, _ => NewItem((int)_ID_Item.Equip_Warrior_set01_boots01)), [Changed(CurrencyType.Gold, Rng.Range(1000, 10000))], []));
+    public override void ReqIdentifyItem(
+        int selectedIdx,
+        long try_item_idx,
+        int stack,
+        Action<List<ItemData>, List<CostData>, List<TalismanData>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResIdentifyItemCallback, callback)
+                .ResIdentifyItem(
+                    Numbered(0, 5, _ => NewItem((int)_ID_Item.Equip_Warrior_set01_boots01)),
+                    [Changed(CurrencyType.Gold, Rng.Range(1000, 10000))],
+                    []
+                )
+        );
 
-public override void ReqLockItemsInInventory(bool is_lock, List<long> lock_item_idxs, Action? callback) => Park(ref ResOLockItemsInInventoryCallback, callback).ResLockItemsInInventory();
+    public override void ReqLockItemsInInventory(bool is_lock, List<long> lock_item_idxs, Action? callback) =>
+        Park(ref ResOLockItemsInInventoryCallback, callback).ResLockItemsInInventory();
 
-public override void ReqUseItem(long use_item_idx, Action<List<ItemData>, ErrorResult>? callback) => NextFrame(() => { var (used, result) = UseOne(Bag.GetItemByIdx(use_item_idx)); Park(ref ResUseItemCallback, callback).ResUseItem(used, result); });
+    public override void ReqUseItem(long use_item_idx, Action<List<ItemData>, ErrorResult>? callback) =>
+        NextFrame(() =>
+        {
+            var (used, result) = UseOne(Bag.GetItemByIdx(use_item_idx));
+            Park(ref ResUseItemCallback, callback).ResUseItem(used, result);
+        });
 
-public override void ReqUseItem_QuickSlot(int itemZParamID, Action<List<ItemData>, ErrorResult>? callback) => NextFrame(() => { var (used, result) = UseOne(Bag.GetItemByZParam(itemZParamID)); Park(ref ResUseItem_QuickSlotCallback, callback).ResUseItem_QuickSlot(used, result); });
+    public override void ReqUseItem_QuickSlot(int itemZParamID, Action<List<ItemData>, ErrorResult>? callback) =>
+        NextFrame(() =>
+        {
+            var (used, result) = UseOne(Bag.GetItemByZParam(itemZParamID));
+            Park(ref ResUseItem_QuickSlotCallback, callback).ResUseItem_QuickSlot(used, result);
+        });
 
-public override void ReqBreakItemlimit(long itemIdx, long resourceItemIdx, int tableID) => WithItem(itemIdx, item => _receiver.ResBreakItemlimit(true, [CopyOf(item, copy => copy.BreakCount++)], TokenFee()));
+    public override void ReqBreakItemlimit(long itemIdx, long resourceItemIdx, int tableID) =>
+        WithItem(
+            itemIdx,
+            item => _receiver.ResBreakItemlimit(true, [CopyOf(item, copy => copy.BreakCount++)], TokenFee())
+        );
 
-public override void ReqSuccessionItem(long itemIdx, long resourceItemIdx, bool useStone) => WithItem(itemIdx, item => {
-var level = (short)(Bag.GetItemByIdx(resourceItemIdx) ?? item).EnchantLV;
-_receiver.ResSuccessionItem([CopyOf(item, copy => (copy.EnchantLevel, copy.IsLock) = (level, false))], TokenFee());
-});
+    public override void ReqSuccessionItem(long itemIdx, long resourceItemIdx, bool useStone) =>
+        WithItem(
+            itemIdx,
+            item =>
+            {
+                var level = (short)(Bag.GetItemByIdx(resourceItemIdx) ?? item).EnchantLV;
+                _receiver.ResSuccessionItem(
+                    [CopyOf(item, copy => (copy.EnchantLevel, copy.IsLock) = (level, false))],
+                    TokenFee()
+                );
+            }
+        );
 
-public override void Req_SuccessionExtraItem(long itemIdx, long resourceItemIdx, bool useStone, bool keepState, bool keepBlood) => NextFrame(() => _receiver.Res_SuccessionExtraItem([], []));
+    public override void Req_SuccessionExtraItem(
+        long itemIdx,
+        long resourceItemIdx,
+        bool useStone,
+        bool keepState,
+        bool keepBlood
+    ) => NextFrame(() => _receiver.Res_SuccessionExtraItem([], []));
 
-public override void Req_GrowthItem(long growthItemUID, long resourceItemUID) => NextFrame(() => _receiver.Res_GrowthItem(GrowthItemMessage.GROWTH_ITEM_SUCCESS, [], []));
+    public override void Req_GrowthItem(long growthItemUID, long resourceItemUID) =>
+        NextFrame(() => _receiver.Res_GrowthItem(GrowthItemMessage.GROWTH_ITEM_SUCCESS, [], []));
 
-public override void Req_ItemRandomOptionAllChange(long itemUID) => NextFrame(() => _receiver.Res_ItemRandomOptionAllChange(ItemOptionChangeMessage.OPTION_CHANGE_SUCCESS, [], []));
+    public override void Req_ItemRandomOptionAllChange(long itemUID) =>
+        NextFrame(() => _receiver.Res_ItemRandomOptionAllChange(ItemOptionChangeMessage.OPTION_CHANGE_SUCCESS, [], []));
 
-public override void Req_ItemRandomOptionSelectChange(long itemUID, int selectOptionID) => Req_ItemRandomOptionAllChange(itemUID);
+    public override void Req_ItemRandomOptionSelectChange(long itemUID, int selectOptionID) =>
+        Req_ItemRandomOptionAllChange(itemUID);
 
-public override void ReqUseItem_MagicStone(int itemLinkID, Action? callback) { Log("마력수정 사용 요청! ItemLinkId {0}", itemLinkID); Park(ref ResUseItem_MagicStoneCallback, callback).ResUseItem_MagicStone(); }
+    public override void ReqUseItem_MagicStone(int itemLinkID, Action? callback)
+    {
+        Log("마력수정 사용 요청! ItemLinkId {0}", itemLinkID);
+        Park(ref ResUseItem_MagicStoneCallback, callback).ResUseItem_MagicStone();
+    }
 
-public override void ReqUseChangeCustomizingItem(Action<List<ItemData>>? callback) => Park(ref ResUseChangeCustomizingItemCallback, callback).ResUseChangeCustomizingItem([]);
+    public override void ReqUseChangeCustomizingItem(Action<List<ItemData>>? callback) =>
+        Park(ref ResUseChangeCustomizingItemCallback, callback).ResUseChangeCustomizingItem([]);
 
-public override void ReqUseChangeHeroNameItem(Action<List<ItemData>>? callback) => Park(ref ResUseChangeHeroNameItemCallback, callback).Res_UseChangeHeroNameItem([]);
+    public override void ReqUseChangeHeroNameItem(Action<List<ItemData>>? callback) =>
+        Park(ref ResUseChangeHeroNameItemCallback, callback).Res_UseChangeHeroNameItem([]);
 
-public override void ReqUseItemEther(int zparamID, int stack, Action<ErrorResult, int, List<ItemData>>? callback) => NextFrame(() => {
-if (Bag.GetItemByZParam(zparamID) is not { } item || item.ItemStack < stack)
-{
-Park(ref ResUseEtherCallback, callback).Res_UseItem_Ether(ErrorResult.FAILED, Me.getCurrency(CurrencyType.Ether), []);
-return;
-}
+    public override void ReqUseItemEther(int zparamID, int stack, Action<ErrorResult, int, List<ItemData>>? callback) =>
+        NextFrame(() =>
+        {
+            if (Bag.GetItemByZParam(zparamID) is not { } item || item.ItemStack < stack)
+            {
+                Park(ref ResUseEtherCallback, callback)
+                    .Res_UseItem_Ether(ErrorResult.FAILED, Me.getCurrency(CurrencyType.Ether), []);
+                return;
+            }
 
-item.DecreaseCount(stack);
-Park(ref ResUseEtherCallback, callback).Res_UseItem_Ether(ErrorResult.SUCCESS, Plus(CurrencyType.Ether, (long)item.Data.EtherValue * stack), [CopyOf(item)]);
-});
+            item.DecreaseCount(stack);
+            Park(ref ResUseEtherCallback, callback)
+                .Res_UseItem_Ether(
+                    ErrorResult.SUCCESS,
+                    Plus(CurrencyType.Ether, (long)item.Data.EtherValue * stack),
+                    [CopyOf(item)]
+                );
+        });
 
-public override void ReqUseItemResetSkillLevel(Action<List<ItemData>, int>? callback) => NextFrame(() => Park(ref ResUseItemResetSkillLevelCallback, callback).Res_UseItem_ResetSkillLevel([], 0));
+    public override void ReqUseItemResetSkillLevel(Action<List<ItemData>, int>? callback) =>
+        NextFrame(() => Park(ref ResUseItemResetSkillLevelCallback, callback).Res_UseItem_ResetSkillLevel([], 0));
 
-public override void Req_MakeUniqueItem(long itemIdx, long materialIdx, Action<List<ItemData>, List<CostData>>? callback) => NextFrame(() => Park(ref Res_MakeUniqueItemCallback, callback).Res_MakeUniqueItem([], []));
+    public override void Req_MakeUniqueItem(
+        long itemIdx,
+        long materialIdx,
+        Action<List<ItemData>, List<CostData>>? callback
+    ) => NextFrame(() => Park(ref Res_MakeUniqueItemCallback, callback).Res_MakeUniqueItem([], []));
 
-public override void Req_ChangeUniqueItemOption(long itemIdx, long materialIdx, Action<List<ItemData>, List<CostData>>? callback) => NextFrame(() => Park(ref Res_ChangeUniqueItemOptionCallback, callback).Res_ChangeUniqueItemOption([], []));
+    public override void Req_ChangeUniqueItemOption(
+        long itemIdx,
+        long materialIdx,
+        Action<List<ItemData>, List<CostData>>? callback
+    ) => NextFrame(() => Park(ref Res_ChangeUniqueItemOptionCallback, callback).Res_ChangeUniqueItemOption([], []));
 
-public override void Req_EnchantPlusItem(long try_enchant_item_idx, Action<Error_Extra, List<ItemData>, List<CostData>>? callback) => Park(ref Res_EnchantPlusItemCallback, callback).Res_EnchantPlusItem(Error_Extra.SUCCESS, [], []);
+    public override void Req_EnchantPlusItem(
+        long try_enchant_item_idx,
+        Action<Error_Extra, List<ItemData>, List<CostData>>? callback
+    ) => Park(ref Res_EnchantPlusItemCallback, callback).Res_EnchantPlusItem(Error_Extra.SUCCESS, [], []);
 
-public override void Req_ExchangedPlusItem(long itemIdx, Action<Error_Extra, List<ItemData>, List<CostData>>? callback) => Park(ref Res_ExchangedPlusItemCallback, callback).Res_ExchangedPlusItem(Error_Extra.SUCCESS, [], []);
+    public override void Req_ExchangedPlusItem(
+        long itemIdx,
+        Action<Error_Extra, List<ItemData>, List<CostData>>? callback
+    ) => Park(ref Res_ExchangedPlusItemCallback, callback).Res_ExchangedPlusItem(Error_Extra.SUCCESS, [], []);
 
-public override void Req_DragonBlood_Synthesis(List<long> dragoonblood_idx_list, Action<Error_DragonBlood, List<ItemData>, List<CostData>, List<ItemData>>? callback) => Park(ref Res_DragonBlood_SynthesisCallback, callback).Res_DragonBlood_Synthesis(Error_DragonBlood.SUCCESS, [], [], []);
+    public override void Req_DragonBlood_Synthesis(
+        List<long> dragoonblood_idx_list,
+        Action<Error_DragonBlood, List<ItemData>, List<CostData>, List<ItemData>>? callback
+    ) =>
+        Park(ref Res_DragonBlood_SynthesisCallback, callback)
+            .Res_DragonBlood_Synthesis(Error_DragonBlood.SUCCESS, [], [], []);
 
-public override void Req_DisplayItemInfo(Action<List<ByteLongPair>>? callback) => NextFrame(() => Park(ref Res_DisplayItemInfoCallback, callback).Res_DisplayItemInfo([]));
+    public override void Req_DisplayItemInfo(Action<List<ByteLongPair>>? callback) =>
+        NextFrame(() => Park(ref Res_DisplayItemInfoCallback, callback).Res_DisplayItemInfo([]));
 
-public override void Req_ChangeDisplayItem(ItemType itemType, long DisplayItemIdx, Action<bool>? callback) => NextFrame(() => Park(ref Res_ChangeDisplayItemCallback, callback).Res_ChangeDisplayItem(true));
+    public override void Req_ChangeDisplayItem(ItemType itemType, long DisplayItemIdx, Action<bool>? callback) =>
+        NextFrame(() => Park(ref Res_ChangeDisplayItemCallback, callback).Res_ChangeDisplayItem(true));
 
-/// <summary>Answers on the next frame, or refuses if the bag no longer holds the item by then.</summary>
-private static void WithItem(long itemIdx, Action<Item> answer) => With(() => Bag.GetItemByIdx(itemIdx), answer);
+    /// <summary>Answers on the next frame, or refuses if the bag no longer holds the item by then.</summary>
+    private static void WithItem(long itemIdx, Action<Item> answer) => With(() => Bag.GetItemByIdx(itemIdx), answer);
 
-private static List<Item> Held(List<long> itemIdxs) => [.. itemIdxs.Distinct().Select(Bag.GetItemByIdx).OfType<Item>()];
+    private static List<Item> Held(List<long> itemIdxs) =>
+        [.. itemIdxs.Distinct().Select(Bag.GetItemByIdx).OfType<Item>()];
 
-private static ItemData Worn(Item item, bool worn) => CopyOf(item, copy => copy.IsEquipped = worn);
+    private static ItemData Worn(Item item, bool worn) => CopyOf(item, copy => copy.IsEquipped = worn);
 
-private static List<CostData> TokenFee() => [Changed(CurrencyType.Gold, -TokenGold)];
+    private static List<CostData> TokenFee() => [Changed(CurrencyType.Gold, -TokenGold)];
 
-private static (List<ItemData> Used, ErrorResult Result) UseOne(Item? item)
-{
-if (item is not { ItemStack: > 0 })
-    return ([], ErrorResult.FAILED);
+    private static (List<ItemData> Used, ErrorResult Result) UseOne(Item? item)
+    {
+        if (item is not { ItemStack: > 0 })
+            return ([], ErrorResult.FAILED);
 
-item.DecreaseCount(1);
-return ([CopyOf(item)], ErrorResult.SUCCESS);
-}
+        item.DecreaseCount(1);
+        return ([CopyOf(item)], ErrorResult.SUCCESS);
+    }
 
-private static Bill? EnchantBill(Item item)
-{
-if (Design.GetData_ItemEnchantInfo(item.EnchantLV) is not { } row)
-    return null;
+    private static Bill? EnchantBill(Item item)
+    {
+        if (Design.GetData_ItemEnchantInfo(item.EnchantLV) is not { } row)
+            return null;
 
-(int Stones, int Gold)[] byGrade = [(row.CostValue_S1, row.Gold_S1), (row.CostValue_S2, row.Gold_S2), (row.CostValue_S3, row.Gold_S3), (row.CostValue_S4, row.Gold_S4), (row.CostValue_S5, row.Gold_S5), (row.CostValue_S6, row.Gold_S6), (row.CostValue_S7, row.Gold_S7), (row.CostValue_S8, row.Gold_S8)];
-var (stones, gold) = byGrade.ElementAtOrDefault(item.Data.Grade - 1);
-return new Bill().Add(gold, (ItemHelper.GetMatchEnchantStoneID(item), stones));
-}
+        (int Stones, int Gold)[] byGrade =
+        [
+            (row.CostValue_S1, row.Gold_S1),
+            (row.CostValue_S2, row.Gold_S2),
+            (row.CostValue_S3, row.Gold_S3),
+            (row.CostValue_S4, row.Gold_S4),
+            (row.CostValue_S5, row.Gold_S5),
+            (row.CostValue_S6, row.Gold_S6),
+            (row.CostValue_S7, row.Gold_S7),
+            (row.CostValue_S8, row.Gold_S8),
+        ];
+        var (stones, gold) = byGrade.ElementAtOrDefault(item.Data.Grade - 1);
+        return new Bill().Add(gold, (ItemHelper.GetMatchEnchantStoneID(item), stones));
+    }
 
-private static ItemData Promoted(Item item, Data_Item result)
-{
-const int FullRatio = 10000;
-var record = CopyOf(item);
-(record.ZParamID, record.BreakCount, record.EnchantLevel) = (result.ID, 0, PromotedLevel);
-var options = record.itemOptionDataList;
-options.ForEach(option => option.Ratio = Rng.Range(1, FullRatio + 1));
+    private static ItemData Promoted(Item item, Data_Item result)
+    {
+        const int FullRatio = 10000;
+        var record = CopyOf(item);
+        (record.ZParamID, record.BreakCount, record.EnchantLevel) = (result.ID, 0, PromotedLevel);
+        var options = record.itemOptionDataList;
+        options.ForEach(option => option.Ratio = Rng.Range(1, FullRatio + 1));
 
-var pool = ZParam.FindDataList(Design.GetAllData_ItemOption(), row => row.Group == result.RandOptionGroupID);
-while (pool.Count > 0 && options.Count < result.RandOptionCount)
-{
-var drawn = pool[Rng.Range(0, pool.Count)];
-options.Add(new() { ZParamID = drawn.ID, Ratio = Rng.Range(drawn.ValueMin, drawn.ValueMax) });
-}
-return record;
-}
+        var pool = ZParam.FindDataList(Design.GetAllData_ItemOption(), row => row.Group == result.RandOptionGroupID);
+        while (pool.Count > 0 && options.Count < result.RandOptionCount)
+        {
+            var drawn = pool[Rng.Range(0, pool.Count)];
+            options.Add(new() { ZParamID = drawn.ID, Ratio = Rng.Range(drawn.ValueMin, drawn.ValueMax) });
+        }
+        return record;
+    }
 }

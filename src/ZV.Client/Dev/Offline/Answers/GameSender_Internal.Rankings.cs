@@ -7,80 +7,344 @@ namespace ZV.Network;
 // Made-up rankings, and the records of realm, tower, deathmatch and outlaw field.
 public sealed partial class GameSender_Internal
 {
-private const int RankingLength = 100;
-private const int FirstEmblemSymbol = 40384;
-private const int FirstEmblemBackground = 40399;
-private const int OutlawGoodsItem = 880064;
-private const int HourSeconds = 3600;
+    private const int RankingLength = 100;
+    private const int FirstEmblemSymbol = 40384;
+    private const int FirstEmblemBackground = 40399;
+    private const int OutlawGoodsItem = 880064;
+    private const int HourSeconds = 3600;
 
-private static HeroDisplayData OwnHero => Stranger(Me.CurrentHeroData.HIDX, Me.CurrentHeroID, Me.CurrentHeroData.Level, Me.CurrentHeroData.HeroName);
+    private static HeroDisplayData OwnHero =>
+        Stranger(Me.CurrentHeroData.HIDX, Me.CurrentHeroID, Me.CurrentHeroData.Level, Me.CurrentHeroData.HeroName);
 
-public override void ReqAllianceInfo(Action<AllianceData>? callback) => NextFrame(() => Park(ref ResAllianceInfoCallback, callback).ResAllianceInfo(Me.CurrentHeroAllianceData ?? new() { ClassesZParamID = 111276, AccHonor = 30, ToDay = new() { KillCount = 10, AssistCount = 30, Param1 = 3000000 }, Weekly = new() { KillCount = 40, AssistCount = 50, Param1 = 2000000 } }));
+    public override void ReqAllianceInfo(Action<AllianceData>? callback) =>
+        NextFrame(() =>
+            Park(ref ResAllianceInfoCallback, callback)
+                .ResAllianceInfo(
+                    Me.CurrentHeroAllianceData
+                        ?? new()
+                        {
+                            ClassesZParamID = 111276,
+                            AccHonor = 30,
+                            ToDay = new()
+                            {
+                                KillCount = 10,
+                                AssistCount = 30,
+                                Param1 = 3000000,
+                            },
+                            Weekly = new()
+                            {
+                                KillCount = 40,
+                                AssistCount = 50,
+                                Param1 = 2000000,
+                            },
+                        }
+                )
+        );
 
-public override void ReqGetAllianceRankDataList(int start_num, int count, Action<List<AllianceRankData>>? callback) => NextFrame(() => Park(ref ResGetAllianceRankDataListCallback, callback).ResGetAllianceRankDataList(Numbered(1, RankingLength, RealmRank)));
+    public override void ReqGetAllianceRankDataList(
+        int start_num,
+        int count,
+        Action<List<AllianceRankData>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResGetAllianceRankDataListCallback, callback)
+                .ResGetAllianceRankDataList(Numbered(1, RankingLength, RealmRank))
+        );
 
-public override void ReqGetMyAllianceRankData(Action<int, int, int, int, int>? callback) => NextFrame(() => Park(ref ResGetMyAllianceRankDataCallback, callback).ResGetMyAllianceRankData(0, 111285, 50, 2000, (int)Math.Round(Utility.DateTimeToUnixTimeStamp(Time.LocalNow.AddDays(1)))));
+    public override void ReqGetMyAllianceRankData(Action<int, int, int, int, int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetMyAllianceRankDataCallback, callback)
+                .ResGetMyAllianceRankData(
+                    0,
+                    111285,
+                    50,
+                    2000,
+                    (int)Math.Round(Utility.DateTimeToUnixTimeStamp(Time.LocalNow.AddDays(1)))
+                )
+        );
 
-public override void Req_TOC_MyInfo(Action<TOCData>? callback) { Log("도전의탑 내정보 요청!!"); NextFrame(() => Park(ref Res_TOC_MyInfoCallback, callback).Res_TOC_MyInfo(new() { LastRank = 1, LastPoint = 100 })); }
+    public override void Req_TOC_MyInfo(Action<TOCData>? callback)
+    {
+        Log("도전의탑 내정보 요청!!");
+        NextFrame(() =>
+            Park(ref Res_TOC_MyInfoCallback, callback).Res_TOC_MyInfo(new() { LastRank = 1, LastPoint = 100 })
+        );
+    }
 
-public override void Req_TOC_RankPage(int startNum, int count, Action<List<TOCRankData>>? callback) { Log("도전의탑 랭크정보 요청!!"); NextFrame(() => Park(ref Res_TOC_RankPageCallback, callback).Res_TOC_RankPage(Numbered(0, RankingLength, TowerRank))); }
+    public override void Req_TOC_RankPage(int startNum, int count, Action<List<TOCRankData>>? callback)
+    {
+        Log("도전의탑 랭크정보 요청!!");
+        NextFrame(() =>
+            Park(ref Res_TOC_RankPageCallback, callback).Res_TOC_RankPage(Numbered(0, RankingLength, TowerRank))
+        );
+    }
 
-public override void ReqDeathMatchMyInfo(Action<DeathMatchData>? callback) { Log("데스매치 기록요청"); NextFrame(() => Park(ref Res_DeathMatch_MyInfoCallback, callback).Res_DeathMatch_MyInfo(new() { Win = 10, Lose = 5, Draw = 5 })); }
+    public override void ReqDeathMatchMyInfo(Action<DeathMatchData>? callback)
+    {
+        Log("데스매치 기록요청");
+        NextFrame(() =>
+            Park(ref Res_DeathMatch_MyInfoCallback, callback)
+                .Res_DeathMatch_MyInfo(
+                    new()
+                    {
+                        Win = 10,
+                        Lose = 5,
+                        Draw = 5,
+                    }
+                )
+        );
+    }
 
-public override void Req_DeathMatch_RankPage(int startNum, int count, Action<List<DeathMatchRankData>>? callback) { Log("데스매치 랭킹 페이지 데이터 요청 StartNum : {0}, Count : {1}", startNum, count); NextFrame(() => Park(ref Res_DeathMatch_RankPageCallback, callback).Res_DeathMatch_RankPage([.. Enumerable.Range(0, 300).Skip(startNum - 1).Take(count).Select(DeathmatchRank)])); }
+    public override void Req_DeathMatch_RankPage(int startNum, int count, Action<List<DeathMatchRankData>>? callback)
+    {
+        Log("데스매치 랭킹 페이지 데이터 요청 StartNum : {0}, Count : {1}", startNum, count);
+        NextFrame(() =>
+            Park(ref Res_DeathMatch_RankPageCallback, callback)
+                .Res_DeathMatch_RankPage([
+                    .. Enumerable.Range(0, 300).Skip(startNum - 1).Take(count).Select(DeathmatchRank),
+                ])
+        );
+    }
 
-public override void Req_DeathMatch_SearchStep(byte searchStep, Action<ErrorResult>? callback) { Log("데스매치 매칭 스텝 :{0} 로 설정", searchStep); NextFrame(() => Park(ref Res_DeathMatch_SearchStepCallback, callback).Res_DeathMatch_SearchStep(ErrorResult.SUCCESS)); }
+    public override void Req_DeathMatch_SearchStep(byte searchStep, Action<ErrorResult>? callback)
+    {
+        Log("데스매치 매칭 스텝 :{0} 로 설정", searchStep);
+        NextFrame(() =>
+            Park(ref Res_DeathMatch_SearchStepCallback, callback).Res_DeathMatch_SearchStep(ErrorResult.SUCCESS)
+        );
+    }
 
-public override void Req_OutlawField_Time(Action<bool, uint>? callback) => NextFrame(() => Park(ref Res_OutlawField_TimeCallback, callback).Res_OutlawField_Time(true, HourSeconds));
+    public override void Req_OutlawField_Time(Action<bool, uint>? callback) =>
+        NextFrame(() => Park(ref Res_OutlawField_TimeCallback, callback).Res_OutlawField_Time(true, HourSeconds));
 
-public override void Req_OutlawField_StayRemainTime(Action<Outlaw_Message, uint>? callback) => NextFrame(() => Park(ref Res_OutlawField_StayRemainTimeCallback, callback).Res_OutlawField_StayRemainTime(Outlaw_Message.OUTLAW_SUCCESS, HourSeconds));
+    public override void Req_OutlawField_StayRemainTime(Action<Outlaw_Message, uint>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_OutlawField_StayRemainTimeCallback, callback)
+                .Res_OutlawField_StayRemainTime(Outlaw_Message.OUTLAW_SUCCESS, HourSeconds)
+        );
 
-public override void Req_OutlawField_OutlawPoint(Action<uint>? callback) => NextFrame(() => Park(ref Res_OutlawField_OutlawPointCallback, callback).Res_OutlawField_OutlawPoint(100));
+    public override void Req_OutlawField_OutlawPoint(Action<uint>? callback) =>
+        NextFrame(() => Park(ref Res_OutlawField_OutlawPointCallback, callback).Res_OutlawField_OutlawPoint(100));
 
-public override void Req_OutlawField_Latest_Exchange_Point(Action<List<OutlawFieldExchangeItem>>? callback) => NextFrame(() => Park(ref Res_OutlawField_Latest_Exchange_PointCallback, callback).Res_OutlawField_Latest_Exchange_Point([new() { latestExchangePastTimeMin = 60, outlawFieldPoint = 100, CostType = (byte)CostType.CT_Item, ItemZParamID = OutlawGoodsItem, ItemCount = 2, ItemMaxChangeCount = 9999 }]));
+    public override void Req_OutlawField_Latest_Exchange_Point(Action<List<OutlawFieldExchangeItem>>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_OutlawField_Latest_Exchange_PointCallback, callback)
+                .Res_OutlawField_Latest_Exchange_Point([
+                    new()
+                    {
+                        latestExchangePastTimeMin = 60,
+                        outlawFieldPoint = 100,
+                        CostType = (byte)CostType.CT_Item,
+                        ItemZParamID = OutlawGoodsItem,
+                        ItemCount = 2,
+                        ItemMaxChangeCount = 9999,
+                    },
+                ])
+        );
 
-public override void Req_OutlawField_Point_Exchanged_Item_Info(Action<List<OutlawFieldPointExchangeItemInfo>>? callback) => NextFrame(() => Park(ref Res_OutlawField_Point_Exchanged_Item_Info_PointCallback, callback).Res_OutlawField_Point_Exchanged_Item_Info([new() { CostType = (byte)CostType.CT_Item, ItemZParamID = OutlawGoodsItem, ItemCount = 5, ItemMaxChangeCount = 1000 }, new() { CostType = (byte)CostType.CT_Gold, ItemCount = 1, ItemMaxChangeCount = 9999 }]));
+    public override void Req_OutlawField_Point_Exchanged_Item_Info(
+        Action<List<OutlawFieldPointExchangeItemInfo>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_OutlawField_Point_Exchanged_Item_Info_PointCallback, callback)
+                .Res_OutlawField_Point_Exchanged_Item_Info([
+                    new()
+                    {
+                        CostType = (byte)CostType.CT_Item,
+                        ItemZParamID = OutlawGoodsItem,
+                        ItemCount = 5,
+                        ItemMaxChangeCount = 1000,
+                    },
+                    new()
+                    {
+                        CostType = (byte)CostType.CT_Gold,
+                        ItemCount = 1,
+                        ItemMaxChangeCount = 9999,
+                    },
+                ])
+        );
 
-public override void Req_GuildRankDatas(int startCount, int endCount, Action<List<GuildRankData>, int, int>? callback) => NextFrame(() => Park(ref Res_GuildRankDatasCallback, callback).ResGuildRankDatas(Numbered(0, RankingLength, i => new GuildRankData { EmblemSymbol = RandomSymbol(), EmblemBackground = RandomBackground(), GuildLevel = RandomGuildLevel(), GuildName = $"임시 길드:{i}", Rank = i + 1, GuildBattlePower = RandomScore(i) }), 1, RankingLength));
+    public override void Req_GuildRankDatas(
+        int startCount,
+        int endCount,
+        Action<List<GuildRankData>, int, int>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_GuildRankDatasCallback, callback)
+                .ResGuildRankDatas(
+                    Numbered(
+                        0,
+                        RankingLength,
+                        i => new GuildRankData
+                        {
+                            EmblemSymbol = RandomSymbol(),
+                            EmblemBackground = RandomBackground(),
+                            GuildLevel = RandomGuildLevel(),
+                            GuildName = $"임시 길드:{i}",
+                            Rank = i + 1,
+                            GuildBattlePower = RandomScore(i),
+                        }
+                    ),
+                    1,
+                    RankingLength
+                )
+        );
 
-public override void Req_GuildWarRankDatas(int startCount, int endCount, Action<List<GuildWarRankData>, int, int>? callback) => NextFrame(() => Park(ref Res_GuildWarPointRankDatasCallback, callback).ResGuildWarPointRankDatas(Numbered(0, RankingLength, i => new GuildWarRankData { EmblemSymbol = RandomSymbol(), EmblemBackground = RandomBackground(), GuildLevel = RandomGuildLevel(), GuildName = $"전쟁점수 임시길드:{i}", Rank = i + 1, GuildTotalWarPoint = RandomScore(i) }), 1, RankingLength));
+    public override void Req_GuildWarRankDatas(
+        int startCount,
+        int endCount,
+        Action<List<GuildWarRankData>, int, int>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_GuildWarPointRankDatasCallback, callback)
+                .ResGuildWarPointRankDatas(
+                    Numbered(
+                        0,
+                        RankingLength,
+                        i => new GuildWarRankData
+                        {
+                            EmblemSymbol = RandomSymbol(),
+                            EmblemBackground = RandomBackground(),
+                            GuildLevel = RandomGuildLevel(),
+                            GuildName = $"전쟁점수 임시길드:{i}",
+                            Rank = i + 1,
+                            GuildTotalWarPoint = RandomScore(i),
+                        }
+                    ),
+                    1,
+                    RankingLength
+                )
+        );
 
-public override void Req_WarMvpDatas(WarMvpType mvpType, Action<List<WarMvpData>, byte, int, int>? callback) => NextFrame(() => Park(ref Res_GuildWarPointMvpRankDatasCallback, callback).ResGuildWarPointMvpRankDatas(Numbered(0, 5, i => new WarMvpData { HeroDisplayData = RandomRival(i, "Mvp임시네임"), Rank = i + 1, Count = RandomScore(i) }), (byte)mvpType, 1, 5));
+    public override void Req_WarMvpDatas(WarMvpType mvpType, Action<List<WarMvpData>, byte, int, int>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_GuildWarPointMvpRankDatasCallback, callback)
+                .ResGuildWarPointMvpRankDatas(
+                    Numbered(
+                        0,
+                        5,
+                        i => new WarMvpData
+                        {
+                            HeroDisplayData = RandomRival(i, "Mvp임시네임"),
+                            Rank = i + 1,
+                            Count = RandomScore(i),
+                        }
+                    ),
+                    (byte)mvpType,
+                    1,
+                    5
+                )
+        );
 
-public override void Req_GetViewRankDatas(byte type, int startCount, int endCount, Action<List<ViewRankData>, int, long>? callback) => NextFrame(() => Park(ref Res_GetViewDatasCallback, callback).ResGetViewRankDates(HeroRanking(), Rng.Range(0, 10), Rng.Range(1000, 10000)));
+    public override void Req_GetViewRankDatas(
+        byte type,
+        int startCount,
+        int endCount,
+        Action<List<ViewRankData>, int, long>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_GetViewDatasCallback, callback)
+                .ResGetViewRankDates(HeroRanking(), Rng.Range(0, 10), Rng.Range(1000, 10000))
+        );
 
-public override void Req_GetRankPerModeWin(byte category, byte mapType, int startCount, int endCount, Action<List<ViewRankData>, int, int>? callback) => NextFrame(() => Park(ref Res_GetRankPerModeWin, callback).ResGetRankPerModeWinData(HeroRanking(), Rng.Range(0, 10), Rng.Range(1000, 10000)));
+    public override void Req_GetRankPerModeWin(
+        byte category,
+        byte mapType,
+        int startCount,
+        int endCount,
+        Action<List<ViewRankData>, int, int>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_GetRankPerModeWin, callback)
+                .ResGetRankPerModeWinData(HeroRanking(), Rng.Range(0, 10), Rng.Range(1000, 10000))
+        );
 
-public override void Req_GetViewRankReward(Action<int>? callback) => NextFrame(() => Park(ref Res_GetViewRankRewardCallback, callback).Res_GetViewRankReward(1));
+    public override void Req_GetViewRankReward(Action<int>? callback) =>
+        NextFrame(() => Park(ref Res_GetViewRankRewardCallback, callback).Res_GetViewRankReward(1));
 
-public override void Req_RankerBuffList(Action<List<BPRankHeroBuffData>, List<BPRankMyHeroBuffData>>? callback) => NextFrame(() => Park(ref Res_RankerBuffListCallback, callback).Res_RankerBuffList([], []));
+    public override void Req_RankerBuffList(Action<List<BPRankHeroBuffData>, List<BPRankMyHeroBuffData>>? callback) =>
+        NextFrame(() => Park(ref Res_RankerBuffListCallback, callback).Res_RankerBuffList([], []));
 
-public override void Req_GetAllActiveRankerBuff(Action<BPRankerBuffMessage>? callback) => NextFrame(() => Park(ref Res_GetAllActiveRankerBuffCallback, callback).Res_GetAllActiveRankerBuff(BPRankerBuffMessage.BP_RANKER_BUFF_MSG_SUCCESS));
+    public override void Req_GetAllActiveRankerBuff(Action<BPRankerBuffMessage>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_GetAllActiveRankerBuffCallback, callback)
+                .Res_GetAllActiveRankerBuff(BPRankerBuffMessage.BP_RANKER_BUFF_MSG_SUCCESS)
+        );
 
-public override void Req_DeployRankerBuff(Action<BPRankerBuffMessage, List<BPRankHeroBuffData>, List<BPRankMyHeroBuffData>>? callback) => NextFrame(() => Park(ref Res_DeployRankerBuffCallback, callback).Res_DeployRankerBuff(BPRankerBuffMessage.BP_RANKER_BUFF_MSG_SUCCESS, [], []));
+    public override void Req_DeployRankerBuff(
+        Action<BPRankerBuffMessage, List<BPRankHeroBuffData>, List<BPRankMyHeroBuffData>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_DeployRankerBuffCallback, callback)
+                .Res_DeployRankerBuff(BPRankerBuffMessage.BP_RANKER_BUFF_MSG_SUCCESS, [], [])
+        );
 
-public override void Req_BPBonusAbilityIndex(Action<int>? callback) => Park(ref Res_BPBonusAbilityIndexCallback, callback).Res_BPBonusAbilityIndex(1);
+    public override void Req_BPBonusAbilityIndex(Action<int>? callback) =>
+        Park(ref Res_BPBonusAbilityIndexCallback, callback).Res_BPBonusAbilityIndex(1);
 
-private static int RandomSymbol() => FirstEmblemSymbol + Rng.Range(1, 17);
+    private static int RandomSymbol() => FirstEmblemSymbol + Rng.Range(1, 17);
 
-private static int RandomBackground() => FirstEmblemBackground + Rng.Range(1, 17);
+    private static int RandomBackground() => FirstEmblemBackground + Rng.Range(1, 17);
 
-private static int RandomGuildLevel() => Rng.Range(1, 10);
+    private static int RandomGuildLevel() => Rng.Range(1, 10);
 
-private static int RandomScore(int place) => place + Rng.Range(100, 30000);
+    private static int RandomScore(int place) => place + Rng.Range(100, 30000);
 
-private static HeroDisplayData RandomRival(int place, string name) => Stranger(0, OfflineAccount.Classes[Rng.Range(0, 3)], place + 1, $"{name} {place}");
+    private static HeroDisplayData RandomRival(int place, string name) =>
+        Stranger(0, OfflineAccount.Classes[Rng.Range(0, 3)], place + 1, $"{name} {place}");
 
-private static List<ViewRankData> HeroRanking() => Numbered(0, RankingLength, i => new ViewRankData { HeroDisplayData = RandomRival(i, "임시네임"), Rank = i + 1, Param = RandomScore(i) });
+    private static List<ViewRankData> HeroRanking() =>
+        Numbered(
+            0,
+            RankingLength,
+            i => new ViewRankData
+            {
+                HeroDisplayData = RandomRival(i, "임시네임"),
+                Rank = i + 1,
+                Param = RandomScore(i),
+            }
+        );
 
-private static AllianceRankData RealmRank(int rank) => rank == 1 ? new() { Rank = rank, ClassesZParamID = 111292, LastWeekHonor = 50, HeroDisplayData = OwnHero } : new() { Rank = rank, ClassesZParamID = 111291, LastWeekHonor = rank, HeroDisplayData = Stranger(rank + 100, _ID_Hero.H_Assassin, Rng.Range(50, 100), $"아무개{rank}") };
+    private static AllianceRankData RealmRank(int rank) =>
+        rank == 1
+            ? new()
+            {
+                Rank = rank,
+                ClassesZParamID = 111292,
+                LastWeekHonor = 50,
+                HeroDisplayData = OwnHero,
+            }
+            : new()
+            {
+                Rank = rank,
+                ClassesZParamID = 111291,
+                LastWeekHonor = rank,
+                HeroDisplayData = Stranger(rank + 100, _ID_Hero.H_Assassin, Rng.Range(50, 100), $"아무개{rank}"),
+            };
 
-private static TOCRankData TowerRank(int place) => new() { Rank = place + 1, Point = 1000 - place, AllianceType = OwnFaction, HeroDisplayData = place == 0 ? OwnHero : Stranger(place, _ID_Hero.H_Mage, 1, $"아무개{place}") };
+    private static TOCRankData TowerRank(int place) =>
+        new()
+        {
+            Rank = place + 1,
+            Point = 1000 - place,
+            AllianceType = OwnFaction,
+            HeroDisplayData = place == 0 ? OwnHero : Stranger(place, _ID_Hero.H_Mage, 1, $"아무개{place}"),
+        };
 
-private static DeathMatchRankData DeathmatchRank(int place)
-{
-const int OwnPlace = 38;
-var lost = (short)(place / 2);
-return new() { Rank = place + 1, Point = 1500 - 5 * place, Win = (short)(150 - lost), Lose = lost, Draw = lost, AllianceType = OwnFaction, HeroDisplayData = place == OwnPlace ? OwnHero : Stranger(place, Me.CurrentHeroID, 100, $"퀵테스터히어로_{place + 1}") };
-}
+    private static DeathMatchRankData DeathmatchRank(int place)
+    {
+        const int OwnPlace = 38;
+        var lost = (short)(place / 2);
+        return new()
+        {
+            Rank = place + 1,
+            Point = 1500 - 5 * place,
+            Win = (short)(150 - lost),
+            Lose = lost,
+            Draw = lost,
+            AllianceType = OwnFaction,
+            HeroDisplayData =
+                place == OwnPlace ? OwnHero : Stranger(place, Me.CurrentHeroID, 100, $"퀵테스터히어로_{place + 1}"),
+        };
+    }
 }

@@ -7,130 +7,363 @@ namespace ZV.Network;
 // The test party, group matching, friends and other heroes.
 public sealed partial class GameSender_Internal
 {
-private const int FriendPointWait = 120;
+    private const int FriendPointWait = 120;
 
-private static readonly (ZoneKind Mode, byte Size)[] _matchingRules = [(ZoneKind.MT_EventEliteDungeon, 4), (ZoneKind.MT_EliteDungeon, 4), (ZoneKind.MT_DeathMatch, 1), (ZoneKind.MT_Occupy, 20), (ZoneKind.MT_Arena, 5)];
+    private static readonly (ZoneKind Mode, byte Size)[] _matchingRules =
+    [
+        (ZoneKind.MT_EventEliteDungeon, 4),
+        (ZoneKind.MT_EliteDungeon, 4),
+        (ZoneKind.MT_DeathMatch, 1),
+        (ZoneKind.MT_Occupy, 20),
+        (ZoneKind.MT_Arena, 5),
+    ];
 
-private static List<FriendInfo> Friends => Me.FriendContainer.GetFriendInfoList(FriendState.Friend) ?? [];
+    private static List<FriendInfo> Friends => Me.FriendContainer.GetFriendInfoList(FriendState.Friend) ?? [];
 
-public override void ReqGetPartyInfo() => _receiver.ResGetPartyInfo(Error_Party.Sucess, _CreateDummyPartyMember(), 0, Me.PartyDataContainer.GetPartyInfoBase());
+    public override void ReqGetPartyInfo() =>
+        _receiver.ResGetPartyInfo(
+            Error_Party.Sucess,
+            _CreateDummyPartyMember(),
+            0,
+            Me.PartyDataContainer.GetPartyInfoBase()
+        );
 
-public override void ReqInviteToParty(long target_hero_idx) => _receiver.ResInviteToParty(Error_Party.Sucess, 0);
+    public override void ReqInviteToParty(long target_hero_idx) => _receiver.ResInviteToParty(Error_Party.Sucess, 0);
 
-public override void ReqJoinToParty(int party_idx) => _receiver.ResJoinToParty(Error_Party.Sucess);
+    public override void ReqJoinToParty(int party_idx) => _receiver.ResJoinToParty(Error_Party.Sucess);
 
-public override void ReqRefuseToParty(bool join, long target_hero_idx, byte receiveType) => _receiver.ResRefuseToParty(Error_Party.Sucess, true, receiveType);
+    public override void ReqRefuseToParty(bool join, long target_hero_idx, byte receiveType) =>
+        _receiver.ResRefuseToParty(Error_Party.Sucess, true, receiveType);
 
-public override void ReqAcceptToParty(bool join, long target_hero_idx) { _receiver.ResAcceptToParty(Error_Party.Sucess, true, false); _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Join, _CreateDummyPartyMember(), 0); }
+    public override void ReqAcceptToParty(bool join, long target_hero_idx)
+    {
+        _receiver.ResAcceptToParty(Error_Party.Sucess, true, false);
+        _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Join, _CreateDummyPartyMember(), 0);
+    }
 
-public override void ReqLeaveFromParty(int partyUIDX) => NextFrame(() => { var members = Me.PartyDataContainer.GetMemberDataList().ConvertAll(Logic.Party.PartyDataToPartyMemberData); _receiver.ResLeaveFromParty(Error_Party.Sucess); _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Leave, members, partyUIDX); });
+    public override void ReqLeaveFromParty(int partyUIDX) =>
+        NextFrame(() =>
+        {
+            var members = Me.PartyDataContainer.GetMemberDataList().ConvertAll(Logic.Party.PartyDataToPartyMemberData);
+            _receiver.ResLeaveFromParty(Error_Party.Sucess);
+            _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Leave, members, partyUIDX);
+        });
 
-public override void ReqTurnOverPartyOwner(int partyUIDX, long target_hero_idx) { _receiver.ResTurnOverPartyOwner(Error_Party.Sucess); _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.TurnOverOwner, _CreateDummyPartyMember(), partyUIDX); }
+    public override void ReqTurnOverPartyOwner(int partyUIDX, long target_hero_idx)
+    {
+        _receiver.ResTurnOverPartyOwner(Error_Party.Sucess);
+        _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.TurnOverOwner, _CreateDummyPartyMember(), partyUIDX);
+    }
 
-public override void ReqExpelFromParty(int partyUIDX, long target_hero_idx) { _receiver.ResExpelFromParty(Error_Party.Sucess); _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Expel, _CreateDummyPartyMember(), partyUIDX); }
+    public override void ReqExpelFromParty(int partyUIDX, long target_hero_idx)
+    {
+        _receiver.ResExpelFromParty(Error_Party.Sucess);
+        _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Expel, _CreateDummyPartyMember(), partyUIDX);
+    }
 
-public override void ReqGetRecommendPartyHero() => _receiver.ResGetRecommendPartyHero(Error_Party.Sucess, []);
+    public override void ReqGetRecommendPartyHero() => _receiver.ResGetRecommendPartyHero(Error_Party.Sucess, []);
 
-public override void ReqFindPartyHeroByName(string target_hero_name) => _receiver.ResFindPartyHeroByName(Error_Party.Sucess, []);
+    public override void ReqFindPartyHeroByName(string target_hero_name) =>
+        _receiver.ResFindPartyHeroByName(Error_Party.Sucess, []);
 
-public override void ReqGetRecommendParty() => _receiver.ResGetRecommendParty(Error_Party.Sucess, []);
+    public override void ReqGetRecommendParty() => _receiver.ResGetRecommendParty(Error_Party.Sucess, []);
 
-public override void ReqGetRecommendPartyByComment(string find_comment) => NextFrame(() => _receiver.ResGetRecommendPartyByComment(Error_Party.RecommendPartySearchNotFound, []));
+    public override void ReqGetRecommendPartyByComment(string find_comment) =>
+        NextFrame(() => _receiver.ResGetRecommendPartyByComment(Error_Party.RecommendPartySearchNotFound, []));
 
-public override void ReqPartySetting(int partyUIDX, PartyInfoBase Party_Info_Base) => RefuseNextFrame();
+    public override void ReqPartySetting(int partyUIDX, PartyInfoBase Party_Info_Base) => RefuseNextFrame();
 
-public override void Req_MatchingGroup_Create(byte modeType, int zoneZParamID, bool isImmediateStart, Action<Error_GroupMatching>? callback) => NextFrame(() => { Park(ref Res_MatchingGroup_CreateCallback, callback).Res_MatchingGroup_Create(modeType, zoneZParamID, Error_GroupMatching.SUCCESS); NextFrame(() => GatherGroup(modeType, zoneZParamID, isImmediateStart)); });
+    public override void Req_MatchingGroup_Create(
+        byte modeType,
+        int zoneZParamID,
+        bool isImmediateStart,
+        Action<Error_GroupMatching>? callback
+    ) =>
+        NextFrame(() =>
+        {
+            Park(ref Res_MatchingGroup_CreateCallback, callback)
+                .Res_MatchingGroup_Create(modeType, zoneZParamID, Error_GroupMatching.SUCCESS);
+            NextFrame(() => GatherGroup(modeType, zoneZParamID, isImmediateStart));
+        });
 
-public override void Req_MatchingGroup_Create_Inquire(byte modeType, int zoneZParamID, int prepareGroupID, bool isAccept, Action<Error_GroupMatching>? callback) => NextFrame(() => Park(ref Res_MatchingGroup_Create_InquireCallback, callback).Res_MatchingGroup_Create_Inquire(modeType, zoneZParamID, Error_GroupMatching.SUCCESS));
+    public override void Req_MatchingGroup_Create_Inquire(
+        byte modeType,
+        int zoneZParamID,
+        int prepareGroupID,
+        bool isAccept,
+        Action<Error_GroupMatching>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_MatchingGroup_Create_InquireCallback, callback)
+                .Res_MatchingGroup_Create_Inquire(modeType, zoneZParamID, Error_GroupMatching.SUCCESS)
+        );
 
-public override void Req_MatchingGroup_Info(byte modeType, Action<List<MatchGroupMemberInfo>>? callback) => NextFrame(() => Park(ref Req_MatchingGroup_InfoCallback, callback).Res_MatchingGroup_Info(modeType, []));
+    public override void Req_MatchingGroup_Info(byte modeType, Action<List<MatchGroupMemberInfo>>? callback) =>
+        NextFrame(() => Park(ref Req_MatchingGroup_InfoCallback, callback).Res_MatchingGroup_Info(modeType, []));
 
-public override void Req_MatchedGame_Start_Accept(byte modeType, int zoneZParamID, int groupIndex, int roomIndex, bool isAccept, Action<Error_GroupMatching>? callback) => NextFrame(() => Park(ref Res_MatchedGame_Start_AcceptCallback, callback).Res_MatchedGame_Start_Accept(Error_GroupMatching.SUCCESS));
+    public override void Req_MatchedGame_Start_Accept(
+        byte modeType,
+        int zoneZParamID,
+        int groupIndex,
+        int roomIndex,
+        bool isAccept,
+        Action<Error_GroupMatching>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_MatchedGame_Start_AcceptCallback, callback)
+                .Res_MatchedGame_Start_Accept(Error_GroupMatching.SUCCESS)
+        );
 
-public override void Req_Matching_Cancel(byte modeType, int zoneZParamID, int groupIndex, Action<Error_GroupMatching>? callback) => NextFrame(() => Park(ref Res_Matching_CancelCallback, callback).Res_Matching_Cancel(modeType, zoneZParamID, groupIndex, Error_GroupMatching.SUCCESS));
+    public override void Req_Matching_Cancel(
+        byte modeType,
+        int zoneZParamID,
+        int groupIndex,
+        Action<Error_GroupMatching>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_Matching_CancelCallback, callback)
+                .Res_Matching_Cancel(modeType, zoneZParamID, groupIndex, Error_GroupMatching.SUCCESS)
+        );
 
-public override void Req_MatchingRoomList(Action<int, List<MatchingRoomData>>? callback) => NextFrame(() => Park(ref Res_MatchingRoomListCallback, callback).Res_MatchingRoomList(0, Me.MultiMatchContainer.GetMatchingList().ConvertAll(Room)));
+    public override void Req_MatchingRoomList(Action<int, List<MatchingRoomData>>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_MatchingRoomListCallback, callback)
+                .Res_MatchingRoomList(0, Me.MultiMatchContainer.GetMatchingList().ConvertAll(Room))
+        );
 
-public override void Req_AllMatching_Cancel(Action<Error_GroupMatching>? callback) => NextFrame(() => Park(ref Res_AllMatching_CancelCallback, callback).Res_AllMatching_Cancel(Error_GroupMatching.SUCCESS));
+    public override void Req_AllMatching_Cancel(Action<Error_GroupMatching>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_AllMatching_CancelCallback, callback).Res_AllMatching_Cancel(Error_GroupMatching.SUCCESS)
+        );
 
-public override void Req_MatchingRule(byte modeType, Action<List<MatchingRule>>? callback) => NextFrame(() => Park(ref Res_MatchingRuleCallback, callback).Res_MatchingRule([.. _matchingRules.Select(rule => new MatchingRule { ModeType = (byte)rule.Mode, MaxValue = rule.Size })]));
+    public override void Req_MatchingRule(byte modeType, Action<List<MatchingRule>>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_MatchingRuleCallback, callback)
+                .Res_MatchingRule([
+                    .. _matchingRules.Select(rule => new MatchingRule
+                    {
+                        ModeType = (byte)rule.Mode,
+                        MaxValue = rule.Size,
+                    }),
+                ])
+        );
 
-public override void Req_MatchingRecruitInviteHero(byte modeType, int zoneZParamID, bool isAccept, Action<Error_GroupMatching>? callback) => Park(ref Res_MatchingRecruitInviteHeroCallback, callback).Res_MatchingRecruitInviteHero(Error_GroupMatching.SUCCESS);
+    public override void Req_MatchingRecruitInviteHero(
+        byte modeType,
+        int zoneZParamID,
+        bool isAccept,
+        Action<Error_GroupMatching>? callback
+    ) =>
+        Park(ref Res_MatchingRecruitInviteHeroCallback, callback)
+            .Res_MatchingRecruitInviteHero(Error_GroupMatching.SUCCESS);
 
-public override void ReqGetFriendInfo(Action? callback) => Park(ref ResGetFriendInfoCallback, callback).ResGetFriendInfo(Numbered(0, 10, i => Acquaintance(i, i + 1, $"친구목록{i}", Shared.FriendState.Accepted)));
+    public override void ReqGetFriendInfo(Action? callback) =>
+        Park(ref ResGetFriendInfoCallback, callback)
+            .ResGetFriendInfo(
+                Numbered(0, 10, i => Acquaintance(i, i + 1, $"친구목록{i}", Shared.FriendState.Accepted))
+            );
 
-public override void ReqGetRecommendFriendInfo(Action<int>? callback) => NextFrame(() => Park(ref ResGetRecommendFriendInfoCallback, callback).ResGetRecommendFriendInfo(Numbered(1, 17, n => Acquaintance(n + 9, n, $"추천친구{n}")), 60));
+    public override void ReqGetRecommendFriendInfo(Action<int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetRecommendFriendInfoCallback, callback)
+                .ResGetRecommendFriendInfo(Numbered(1, 17, n => Acquaintance(n + 9, n, $"추천친구{n}")), 60)
+        );
 
-public override void ReqSendFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) => NextFrame(() => Park(ref ResSendFriendRequestCallback, callback).ResSendFriendRequest(Error_Friend.SUCCESS));
+    public override void ReqSendFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) =>
+        NextFrame(() => Park(ref ResSendFriendRequestCallback, callback).ResSendFriendRequest(Error_Friend.SUCCESS));
 
-public override void ReqAcceptFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) => NextFrame(() => Park(ref ResAcceptFriendRequestCallback, callback).ResAcceptFriendRequest(Error_Friend.SUCCESS));
+    public override void ReqAcceptFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) =>
+        NextFrame(() =>
+            Park(ref ResAcceptFriendRequestCallback, callback).ResAcceptFriendRequest(Error_Friend.SUCCESS)
+        );
 
-public override void ReqDeclineFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) => NextFrame(() => Park(ref ResDeclineFriendRequestCallback, callback).ResDeclineFriendRequest(Error_Friend.SUCCESS));
+    public override void ReqDeclineFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) =>
+        NextFrame(() =>
+            Park(ref ResDeclineFriendRequestCallback, callback).ResDeclineFriendRequest(Error_Friend.SUCCESS)
+        );
 
-public override void ReqDeleteFriend(long target_hero_idx, Action<Error_Friend>? callback) => NextFrame(() => Park(ref ResDeleteFriendCallback, callback).ResDeleteFriend(Error_Friend.SUCCESS));
+    public override void ReqDeleteFriend(long target_hero_idx, Action<Error_Friend>? callback) =>
+        NextFrame(() => Park(ref ResDeleteFriendCallback, callback).ResDeleteFriend(Error_Friend.SUCCESS));
 
-public override void ReqClearIsNewFromFriend(bool newFriend, bool newRequest, Action? callback) => NextFrame(() => Park(ref ResClearIsNewFromFriendCallback, callback).ResClearIsNewFromFriend());
+    public override void ReqClearIsNewFromFriend(bool newFriend, bool newRequest, Action? callback) =>
+        NextFrame(() => Park(ref ResClearIsNewFromFriendCallback, callback).ResClearIsNewFromFriend());
 
-public override void ReqSendFriendPoint(long target_hero_idx, Action<Error_Friend, int, int, int>? callback) => NextFrame(() => Park(ref ResSendFriendPointCallback, callback).ResSendFriendPoint(Error_Friend.SUCCESS, target_hero_idx, Plus(CurrencyType.FriendPoint, 1), FriendPointWait));
+    public override void ReqSendFriendPoint(long target_hero_idx, Action<Error_Friend, int, int, int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResSendFriendPointCallback, callback)
+                .ResSendFriendPoint(
+                    Error_Friend.SUCCESS,
+                    target_hero_idx,
+                    Plus(CurrencyType.FriendPoint, 1),
+                    FriendPointWait
+                )
+        );
 
-public override void ReqReceiveFriendPoint(long target_hero_idx, Action<Error_Friend, int, int>? callback) => NextFrame(() => Park(ref ResReceiveFriendPointCallback, callback).ResReceiveFriendPoint(Error_Friend.SUCCESS, target_hero_idx, Plus(CurrencyType.FriendPoint, 1)));
+    public override void ReqReceiveFriendPoint(long target_hero_idx, Action<Error_Friend, int, int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResReceiveFriendPointCallback, callback)
+                .ResReceiveFriendPoint(Error_Friend.SUCCESS, target_hero_idx, Plus(CurrencyType.FriendPoint, 1))
+        );
 
-public override void ReqSendAllFriendPoint(Action<Error_Friend, int, int>? callback) => NextFrame(() => Park(ref ResSendAllFriendPointCallback, callback).ResSendAllFriendPoint(Error_Friend.SUCCESS, Plus(CurrencyType.FriendPoint, Friends.Count(friend => friend.SendFriendPointRemainTime == 0)), FriendPointWait));
+    public override void ReqSendAllFriendPoint(Action<Error_Friend, int, int>? callback) =>
+        NextFrame(() =>
+            Park(ref ResSendAllFriendPointCallback, callback)
+                .ResSendAllFriendPoint(
+                    Error_Friend.SUCCESS,
+                    Plus(CurrencyType.FriendPoint, Friends.Count(friend => friend.SendFriendPointRemainTime == 0)),
+                    FriendPointWait
+                )
+        );
 
-public override void ReqReceiveAllFriendPoint(Action<Error_Friend, int>? callback) => NextFrame(() => {
-var givers = Friends.FindAll(friend => friend.IsReceiveAbleFriendPoint);
-givers.ForEach(friend => friend.IsReceiveAbleFriendPoint = false);
-Park(ref ResReceiveAllFriendPointCallback, callback).ResReceiveAllFriendPoint(Error_Friend.SUCCESS, Plus(CurrencyType.FriendPoint, givers.Count));
-});
+    public override void ReqReceiveAllFriendPoint(Action<Error_Friend, int>? callback) =>
+        NextFrame(() =>
+        {
+            var givers = Friends.FindAll(friend => friend.IsReceiveAbleFriendPoint);
+            givers.ForEach(friend => friend.IsReceiveAbleFriendPoint = false);
+            Park(ref ResReceiveAllFriendPointCallback, callback)
+                .ResReceiveAllFriendPoint(Error_Friend.SUCCESS, Plus(CurrencyType.FriendPoint, givers.Count));
+        });
 
-public override void ReqFindFriendByName(string target_hero_name, Action<Error_Friend, List<FriendData>>? callback) => NextFrame(() => Park(ref ResFindFriendByNameCallback, callback).ResFindFriendByName(Error_Friend.SUCCESS, [Acquaintance(10, 77, "검색더미", giftWait: 10)]));
+    public override void ReqFindFriendByName(
+        string target_hero_name,
+        Action<Error_Friend, List<FriendData>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResFindFriendByNameCallback, callback)
+                .ResFindFriendByName(Error_Friend.SUCCESS, [Acquaintance(10, 77, "검색더미", giftWait: 10)])
+        );
 
-public override void ReqGetConnectDatas(List<long> heroIdxs, Action<List<HeroConnectData>>? callback) => NextFrame(() => Park(ref ResGetConnectDatasCallback, callback).ResGetConnectDatas([.. heroIdxs.Select(LastSeen)]));
+    public override void ReqGetConnectDatas(List<long> heroIdxs, Action<List<HeroConnectData>>? callback) =>
+        NextFrame(() =>
+            Park(ref ResGetConnectDatasCallback, callback).ResGetConnectDatas([.. heroIdxs.Select(LastSeen)])
+        );
 
-public override void ReqRemoteHeroInfo(long hero_idx) => _receiver.ResRemoteHeroInfo(Error_Remote.SUCCESS, new() { ZParamID = (int)_ID_Hero.H_Warrior, AllianceType = 1, HeroLevel = 11, BattlePower = 10, HeroName = "더미맨걸", HeroShapeData = new() });
+    public override void ReqRemoteHeroInfo(long hero_idx) =>
+        _receiver.ResRemoteHeroInfo(
+            Error_Remote.SUCCESS,
+            new()
+            {
+                ZParamID = (int)_ID_Hero.H_Warrior,
+                AllianceType = 1,
+                HeroLevel = 11,
+                BattlePower = 10,
+                HeroName = "더미맨걸",
+                HeroShapeData = new(),
+            }
+        );
 
-public override void ReqBlockedHeroes(Action<List<BlockedData>>? callback) => NextFrame(() => Park(ref ResBlockedHeroesCallback, callback).ResBlockedHeroes([]));
+    public override void ReqBlockedHeroes(Action<List<BlockedData>>? callback) =>
+        NextFrame(() => Park(ref ResBlockedHeroesCallback, callback).ResBlockedHeroes([]));
 
-public override void ReqBlockHero(bool block, long heroIdx, Action<Error_Remote, BlockedData>? callback) => NextFrame(() => Park(ref ResBlockHeroCallback, callback).ResBlockHero(Error_Remote.FAILED_ETC, new()));
+    public override void ReqBlockHero(bool block, long heroIdx, Action<Error_Remote, BlockedData>? callback) =>
+        NextFrame(() => Park(ref ResBlockHeroCallback, callback).ResBlockHero(Error_Remote.FAILED_ETC, new()));
 
-public override void Send_ReqOtherCharacterLocationInfo(long otherHeroIdx, Action<Error_Remote, int, Vector3>? callback) => NextFrame(() => Park(ref ResOtherCharacterLocationInfoCallback, callback).Send_ResOtherCharacterLocationInfo(Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT, 0, Vector3.Zero));
+    public override void Send_ReqOtherCharacterLocationInfo(
+        long otherHeroIdx,
+        Action<Error_Remote, int, Vector3>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResOtherCharacterLocationInfoCallback, callback)
+                .Send_ResOtherCharacterLocationInfo(Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT, 0, Vector3.Zero)
+        );
 
-public override void ReqMegaphone(string content, Action<ErrorResult, List<ItemData>, List<CostData>>? callback) => NextFrame(() => Park(ref ResMegaphoneCallback, callback).ResMegaphone(ErrorResult.SUCCESS, [], []));
+    public override void ReqMegaphone(string content, Action<ErrorResult, List<ItemData>, List<CostData>>? callback) =>
+        NextFrame(() => Park(ref ResMegaphoneCallback, callback).ResMegaphone(ErrorResult.SUCCESS, [], []));
 
-public override void Req_GetSaveChatList(Action<List<IntStringPair>>? callback) => NextFrame(() => Park(ref ResGetSaveChatListCallback, callback).Res_GetSaveChatList([]));
+    public override void Req_GetSaveChatList(Action<List<IntStringPair>>? callback) =>
+        NextFrame(() => Park(ref ResGetSaveChatListCallback, callback).Res_GetSaveChatList([]));
 
-public override void ReqUseEmotion(int emotionZParamID, Action? callback) => NextFrame(() => Park(ref ResUseEmotionCallback, callback).Res_UseEmotion());
+    public override void ReqUseEmotion(int emotionZParamID, Action? callback) =>
+        NextFrame(() => Park(ref ResUseEmotionCallback, callback).Res_UseEmotion());
 
-public override void Req_HeroDuelInvite(long hIdx, Action<Error_HeroDuel>? callback) => Park(ref Res_HeroDuelInviteCallback, callback).Res_HeroDuelInvite(Error_HeroDuel.SUCCESS);
+    public override void Req_HeroDuelInvite(long hIdx, Action<Error_HeroDuel>? callback) =>
+        Park(ref Res_HeroDuelInviteCallback, callback).Res_HeroDuelInvite(Error_HeroDuel.SUCCESS);
 
-public override void Req_HeroDuelInviteAccept(bool isAccept, Action<Error_HeroDuel>? callback) => Park(ref Res_HeroDuelInviteAcceptCallback, callback).Res_HeroDuelInviteAccept(Error_HeroDuel.SUCCESS);
+    public override void Req_HeroDuelInviteAccept(bool isAccept, Action<Error_HeroDuel>? callback) =>
+        Park(ref Res_HeroDuelInviteAcceptCallback, callback).Res_HeroDuelInviteAccept(Error_HeroDuel.SUCCESS);
 
-private static List<PartyMemberData> _CreateDummyPartyMember() => [PartyMember(OwnHero, 10000, leads: true), PartyMember(Stranger(10, _ID_Hero.H_Mage, 25, "마법사테스터"), 10000), PartyMember(Stranger(11, _ID_Hero.H_Assassin, 30, "어쌔신테스터"), 15000), PartyMember(Stranger(12, _ID_Hero.H_Warrior, 30, "워리어테스터"), 20000)];
+    private static List<PartyMemberData> _CreateDummyPartyMember() =>
+        [
+            PartyMember(OwnHero, 10000, leads: true),
+            PartyMember(Stranger(10, _ID_Hero.H_Mage, 25, "마법사테스터"), 10000),
+            PartyMember(Stranger(11, _ID_Hero.H_Assassin, 30, "어쌔신테스터"), 15000),
+            PartyMember(Stranger(12, _ID_Hero.H_Warrior, 30, "워리어테스터"), 20000),
+        ];
 
-private static PartyMemberData PartyMember(HeroDisplayData hero, int health, bool leads = false) => new() { IsOwner = leads, CurHP = health, MaxHP = 50000, HeroZoneData = new() { HIDX = hero.HIDX, HeroZParamID = hero.HeroZParamID, Level = hero.HeroLevel, HeroName = hero.HeroName, ZoneZParamID = (int)_ID_Map.WM_Grass_01 } };
+    private static PartyMemberData PartyMember(HeroDisplayData hero, int health, bool leads = false) =>
+        new()
+        {
+            IsOwner = leads,
+            CurHP = health,
+            MaxHP = 50000,
+            HeroZoneData = new()
+            {
+                HIDX = hero.HIDX,
+                HeroZParamID = hero.HeroZParamID,
+                Level = hero.HeroLevel,
+                HeroName = hero.HeroName,
+                ZoneZParamID = (int)_ID_Map.WM_Grass_01,
+            },
+        };
 
-private static MatchingRoomData Room(MultiMatchInfo match)
-{
-var members = (byte)Me.PartyDataContainer.GetMemberDataList().Count;
-var onSideA = Me.CurrentAlliance == AllianceType.Verere;
-return new() { modeType = (byte)match.MapType, zoneZParamID = match.MapZParamID, isSearching = match.MatchState == MatchState.Group_RoomSearch, count_A = onSideA ? members : default, count_B = onSideA ? default : members };
-}
+    private static MatchingRoomData Room(MultiMatchInfo match)
+    {
+        var members = (byte)Me.PartyDataContainer.GetMemberDataList().Count;
+        var onSideA = Me.CurrentAlliance == AllianceType.Verere;
+        return new()
+        {
+            modeType = (byte)match.MapType,
+            zoneZParamID = match.MapZParamID,
+            isSearching = match.MatchState == MatchState.Group_RoomSearch,
+            count_A = onSideA ? members : default,
+            count_B = onSideA ? default : members,
+        };
+    }
 
-private static FriendData Acquaintance(long heroIdx, int level, string name, Shared.FriendState state = Shared.FriendState.None, int giftWait = 0) => new() { HeroDisplayData = Stranger(heroIdx, _ID_Hero.H_Warrior, level, name), IsNew = true, FriendState = state, SendFriendPointRemainTime = giftWait };
+    private static FriendData Acquaintance(
+        long heroIdx,
+        int level,
+        string name,
+        Shared.FriendState state = Shared.FriendState.None,
+        int giftWait = 0
+    ) =>
+        new()
+        {
+            HeroDisplayData = Stranger(heroIdx, _ID_Hero.H_Warrior, level, name),
+            IsNew = true,
+            FriendState = state,
+            SendFriendPointRemainTime = giftWait,
+        };
 
-private static HeroConnectData LastSeen(long heroIdx, int place)
-{
-const int OnlinePlace = 3;
-return new() { HIDX = heroIdx, ZoneZParamID = Me.FriendContainer.GetFriendInfoByIndex(heroIdx)?.ZoneZParamID ?? 0, LastPlayUnixTime = place == OnlinePlace ? 0 : 10000 * place };
-}
+    private static HeroConnectData LastSeen(long heroIdx, int place)
+    {
+        const int OnlinePlace = 3;
+        return new()
+        {
+            HIDX = heroIdx,
+            ZoneZParamID = Me.FriendContainer.GetFriendInfoByIndex(heroIdx)?.ZoneZParamID ?? 0,
+            LastPlayUnixTime = place == OnlinePlace ? 0 : 10000 * place,
+        };
+    }
 
-/// <summary>The three testers accept, one each second.</summary>
-private void GatherGroup(byte mode, int zoneID, bool startsAtOnce)
-{
-const byte GroupSize = 4;
-_receiver.Send_MatchingGroup_Create(mode, zoneID, 0, startsAtOnce);
-foreach (var tester in Enumerable.Range(1, GroupSize - 1))
-    After(tester, () => _receiver.Send_MatchingGroup_CreateInfo(mode, zoneID, 0, (byte)(tester + 1), GroupSize, startsAtOnce));
-After(3.1f, () => _receiver.Send_MatchingGroup_Info(mode, zoneID, Error_GroupMatching.SUCCESS, 0, []));
-}
+    /// <summary>The three testers accept, one each second.</summary>
+    private void GatherGroup(byte mode, int zoneID, bool startsAtOnce)
+    {
+        const byte GroupSize = 4;
+        _receiver.Send_MatchingGroup_Create(mode, zoneID, 0, startsAtOnce);
+        foreach (var tester in Enumerable.Range(1, GroupSize - 1))
+            After(
+                tester,
+                () =>
+                    _receiver.Send_MatchingGroup_CreateInfo(
+                        mode,
+                        zoneID,
+                        0,
+                        (byte)(tester + 1),
+                        GroupSize,
+                        startsAtOnce
+                    )
+            );
+        After(3.1f, () => _receiver.Send_MatchingGroup_Info(mode, zoneID, Error_GroupMatching.SUCCESS, 0, []));
+    }
 }

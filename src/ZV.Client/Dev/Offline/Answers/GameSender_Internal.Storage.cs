@@ -6,134 +6,390 @@ namespace ZV.Network;
 // The bag, the warehouse, relic slots, jewels and talismans.
 public sealed partial class GameSender_Internal
 {
-private const int WarehouseStep = 5;
+    private const int WarehouseStep = 5;
 
-private static readonly _ID_Item[] _warehouseGifts = [_ID_Item.Equip_Warrior_set06_head03, _ID_Item.Equip_Assassin_set02_head05, _ID_Item.Equip_Mage_set02_chest02];
+    private static readonly _ID_Item[] _warehouseGifts =
+    [
+        _ID_Item.Equip_Warrior_set06_head03,
+        _ID_Item.Equip_Assassin_set02_head05,
+        _ID_Item.Equip_Mage_set02_chest02,
+    ];
 
-private static TalismanContainer Talismans => Me.TalismanContainer;
+    private static TalismanContainer Talismans => Me.TalismanContainer;
 
-public override void ReqItemListInInventory(Action<List<ItemData>, int, int, int>? send_item_list_ininventory_callback, Action? res_item_list_ininventory_callback) => NextFrame(() => {
-Send_ItemListInInventorySlice_Callback = send_item_list_ininventory_callback;
-Res_ItemListInInventoryCallback = res_item_list_ininventory_callback;
-NextFrame(() => _receiver.ResItemListInInventory([.. OfflineAccount.Progress?.Bag ?? []]));
-});
+    public override void ReqItemListInInventory(
+        Action<List<ItemData>, int, int, int>? send_item_list_ininventory_callback,
+        Action? res_item_list_ininventory_callback
+    ) =>
+        NextFrame(() =>
+        {
+            Send_ItemListInInventorySlice_Callback = send_item_list_ininventory_callback;
+            Res_ItemListInInventoryCallback = res_item_list_ininventory_callback;
+            NextFrame(() => _receiver.ResItemListInInventory([.. OfflineAccount.Progress?.Bag ?? []]));
+        });
 
-public override void ReqItemListInWarehouse() => NextFrame(() => _receiver.ResItemListInWarehouse(Me.WareHouseContainer.Prepared ? [] : [.. OfflineAccount.Progress?.Warehouse ?? _warehouseGifts.Select(Stored)]));
+    public override void ReqItemListInWarehouse() =>
+        NextFrame(() =>
+            _receiver.ResItemListInWarehouse(
+                Me.WareHouseContainer.Prepared
+                    ? []
+                    : [.. OfflineAccount.Progress?.Warehouse ?? _warehouseGifts.Select(Stored)]
+            )
+        );
 
-public override void ReqMoveItem(ItemState in_item_state, ItemState out_item_state, long move_item_idx, int move_stack) => _receiver.ResMoveItem(SourceOf(out_item_state)?.GetItemByIdx(move_item_idx) is { } item ? [Moved(item, out_item_state)] : []);
+    public override void ReqMoveItem(
+        ItemState in_item_state,
+        ItemState out_item_state,
+        long move_item_idx,
+        int move_stack
+    ) =>
+        _receiver.ResMoveItem(
+            SourceOf(out_item_state)?.GetItemByIdx(move_item_idx) is { } item ? [Moved(item, out_item_state)] : []
+        );
 
-public override void ReqAccountMoveItem(ItemState in_item_state, ItemState out_item_state, long move_item_idx, int move_stack) => ReqMoveItem(in_item_state, out_item_state, move_item_idx, move_stack);
+    public override void ReqAccountMoveItem(
+        ItemState in_item_state,
+        ItemState out_item_state,
+        long move_item_idx,
+        int move_stack
+    ) => ReqMoveItem(in_item_state, out_item_state, move_item_idx, move_stack);
 
-public override void ReqMoveItem_Stackable(ItemState in_item_state, ItemState out_item_state, int zparmId, int enchantLevel, int param1, int move_stack) => _receiver.ResMoveItem_Stackable([.. MoveStacks(out_item_state, zparmId, move_stack)]);
+    public override void ReqMoveItem_Stackable(
+        ItemState in_item_state,
+        ItemState out_item_state,
+        int zparmId,
+        int enchantLevel,
+        int param1,
+        int move_stack
+    ) => _receiver.ResMoveItem_Stackable([.. MoveStacks(out_item_state, zparmId, move_stack)]);
 
-public override void ReqAccountMoveItem_Stackable(ItemState in_item_state, ItemState out_item_state, int zparmId, int enchantLevel, int param1, int move_stack) => ReqMoveItem_Stackable(in_item_state, out_item_state, zparmId, enchantLevel, param1, move_stack);
+    public override void ReqAccountMoveItem_Stackable(
+        ItemState in_item_state,
+        ItemState out_item_state,
+        int zparmId,
+        int enchantLevel,
+        int param1,
+        int move_stack
+    ) => ReqMoveItem_Stackable(in_item_state, out_item_state, zparmId, enchantLevel, param1, move_stack);
 
-public override void ReqExtandItemStorage(ItemState item_state, int unit, Action<List<CostData>>? callback) => Park(ref ResExtandItemStorageCallback, callback).ResExtandItemStorage([Changed(CurrencyType.WarehouseSize, WarehouseStep)]);
+    public override void ReqExtandItemStorage(ItemState item_state, int unit, Action<List<CostData>>? callback) =>
+        Park(ref ResExtandItemStorageCallback, callback)
+            .ResExtandItemStorage([Changed(CurrencyType.WarehouseSize, WarehouseStep)]);
 
-public override void ReqGetTimeSlotDatas() => NextFrame(() => _receiver.ResGetTimeSlotDatas([new() { SlotIdx = 1, ItemZParamID = (int)_ID_Item.Random_Relic_01, RemainTime = 60 }]));
+    public override void ReqGetTimeSlotDatas() =>
+        NextFrame(() =>
+            _receiver.ResGetTimeSlotDatas([
+                new()
+                {
+                    SlotIdx = 1,
+                    ItemZParamID = (int)_ID_Item.Random_Relic_01,
+                    RemainTime = 60,
+                },
+            ])
+        );
 
-public override void ReqSetTimeInTimeSlot(byte SlotIdx, long itemIDx) => _receiver.ResSetItemInTimeSlot(new() { SlotIdx = 1 }, []);
+    public override void ReqSetTimeInTimeSlot(byte SlotIdx, long itemIDx) =>
+        _receiver.ResSetItemInTimeSlot(new() { SlotIdx = 1 }, []);
 
-public override void ReqOpenTimeSlot(byte SlotIdx, bool useDia) => _receiver.ResOpenTimeSlot([], []);
+    public override void ReqOpenTimeSlot(byte SlotIdx, bool useDia) => _receiver.ResOpenTimeSlot([], []);
 
-public override void ReqExtandTimeSlot() => RefuseNextFrame();
+    public override void ReqExtandTimeSlot() => RefuseNextFrame();
 
-public override void ReqJewelSynthesis(List<long> jewelIdxList, Action<Error_Jewel, List<ItemData>, List<CostData>, List<ItemData>>? callback) { Log("보석 세공 합성 요청!"); NextFrame(() => {
-var jewels = Numbered(0, 4, _ => NewItem((int)_ID_Item.Jewellery_Quadrangle_03));
-Park(ref ResJewelSynthesisCallback, callback).Res_JewelSynthesis(Error_Jewel.SUCCESS, jewels, [], jewels);
-}); }
+    public override void ReqJewelSynthesis(
+        List<long> jewelIdxList,
+        Action<Error_Jewel, List<ItemData>, List<CostData>, List<ItemData>>? callback
+    )
+    {
+        Log("보석 세공 합성 요청!");
+        NextFrame(() =>
+        {
+            var jewels = Numbered(0, 4, _ => NewItem((int)_ID_Item.Jewellery_Quadrangle_03));
+            Park(ref ResJewelSynthesisCallback, callback).Res_JewelSynthesis(Error_Jewel.SUCCESS, jewels, [], jewels);
+        });
+    }
 
-public override void ReqJewelleryBoxData(Action<List<JewellerySlotData>, int>? callback) { Log("보석함 정보 요청!"); NextFrame(() => Park(ref ResJewelleryBoxDataCallback, callback).Res_JewelleryBoxData([.. Bag.JewelleryBoxSlotDatas], 20)); }
+    public override void ReqJewelleryBoxData(Action<List<JewellerySlotData>, int>? callback)
+    {
+        Log("보석함 정보 요청!");
+        NextFrame(() =>
+            Park(ref ResJewelleryBoxDataCallback, callback).Res_JewelleryBoxData([.. Bag.JewelleryBoxSlotDatas], 20)
+        );
+    }
 
-public override void ReqJewelleryInsertBox(long itemIdx, byte page, Action<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>? callback) { Log("보석함 장착 요청!"); NextFrame(() => Park(ref ResJewelleryInsertBoxCallback, callback).Res_JewelleryInsertBox(JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS, [.. Bag.haveAllItemList.Where(item => item.Idx != itemIdx).Select(item => item.DBData)], [.. Bag.JewelleryBoxSlotDatas])); }
+    public override void ReqJewelleryInsertBox(
+        long itemIdx,
+        byte page,
+        Action<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>? callback
+    )
+    {
+        Log("보석함 장착 요청!");
+        NextFrame(() =>
+            Park(ref ResJewelleryInsertBoxCallback, callback)
+                .Res_JewelleryInsertBox(
+                    JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
+                    [.. Bag.haveAllItemList.Where(item => item.Idx != itemIdx).Select(item => item.DBData)],
+                    [.. Bag.JewelleryBoxSlotDatas]
+                )
+        );
+    }
 
-public override void ReqJewelleryExtractBox(long itemIdx, Action<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>? callback) { Log("보석함 장착 해제 요청!"); NextFrame(() => Park(ref ResJewelleryExtractBoxCallback, callback).Res_JewelleryExtractBox(JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS, Bag.haveAllItemList.ConvertAll(item => item.DBData), [.. Bag.JewelleryBoxSlotDatas])); }
+    public override void ReqJewelleryExtractBox(
+        long itemIdx,
+        Action<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>? callback
+    )
+    {
+        Log("보석함 장착 해제 요청!");
+        NextFrame(() =>
+            Park(ref ResJewelleryExtractBoxCallback, callback)
+                .Res_JewelleryExtractBox(
+                    JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
+                    Bag.haveAllItemList.ConvertAll(item => item.DBData),
+                    [.. Bag.JewelleryBoxSlotDatas]
+                )
+        );
+    }
 
-public override void ReqJewelleryBoxSizeUp(int jewelleryBoxPlusSize, Action<JewelleryBoxMessage, int, List<CostData>>? callback) { Log("보석함 확장 요청!"); NextFrame(() => Park(ref ResJewelleryBoxSizeUpCallback, callback).Res_JewelleryBoxSizeUp(JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS, jewelleryBoxPlusSize + Bag.JewelleryBoxEquipCount, [])); }
+    public override void ReqJewelleryBoxSizeUp(
+        int jewelleryBoxPlusSize,
+        Action<JewelleryBoxMessage, int, List<CostData>>? callback
+    )
+    {
+        Log("보석함 확장 요청!");
+        NextFrame(() =>
+            Park(ref ResJewelleryBoxSizeUpCallback, callback)
+                .Res_JewelleryBoxSizeUp(
+                    JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
+                    jewelleryBoxPlusSize + Bag.JewelleryBoxEquipCount,
+                    []
+                )
+        );
+    }
 
-public override void ReqConfirmedEnchantJewel(long jewelIdx, List<long> stuffJewelIdx, List<long> corrJewelIdx, Action<Error_Jewel, List<ItemData>, List<CostData>>? callback) { Log("보석 확정 강화 요청!"); NextFrame(() => Park(ref ResConfirmedEnchantJewelCallback, callback).Res_ConfirmedEnchantJewel(Error_Jewel.SUCCESS, [], [])); }
+    public override void ReqConfirmedEnchantJewel(
+        long jewelIdx,
+        List<long> stuffJewelIdx,
+        List<long> corrJewelIdx,
+        Action<Error_Jewel, List<ItemData>, List<CostData>>? callback
+    )
+    {
+        Log("보석 확정 강화 요청!");
+        NextFrame(() =>
+            Park(ref ResConfirmedEnchantJewelCallback, callback).Res_ConfirmedEnchantJewel(Error_Jewel.SUCCESS, [], [])
+        );
+    }
 
-public override void ReqJewelSocketOpen(long itemIdx, List<int> openSockets, Action<Error_Jewel, List<ItemData>, List<CostData>>? callback) { Log("보석 세공 소켓 오픈 요청!"); NextFrame(() => Park(ref ResJewelSocketOpenCallback, callback).Res_JewelSocketOpen(Error_Jewel.FAILED_ETC, [], [])); }
+    public override void ReqJewelSocketOpen(
+        long itemIdx,
+        List<int> openSockets,
+        Action<Error_Jewel, List<ItemData>, List<CostData>>? callback
+    )
+    {
+        Log("보석 세공 소켓 오픈 요청!");
+        NextFrame(() =>
+            Park(ref ResJewelSocketOpenCallback, callback).Res_JewelSocketOpen(Error_Jewel.FAILED_ETC, [], [])
+        );
+    }
 
-public override void ReqJewelInsertSocket(long itemIdx, byte soket, long jewelIdx, Action<Error_Jewel, List<ItemData>>? callback) { Log("보석 세공 보석 장착 요청!"); NextFrame(() => Park(ref ResJewelInsertSocketCallback, callback).Res_JewelInsertSocket(Error_Jewel.FAILED_ETC, [])); }
+    public override void ReqJewelInsertSocket(
+        long itemIdx,
+        byte soket,
+        long jewelIdx,
+        Action<Error_Jewel, List<ItemData>>? callback
+    )
+    {
+        Log("보석 세공 보석 장착 요청!");
+        NextFrame(() =>
+            Park(ref ResJewelInsertSocketCallback, callback).Res_JewelInsertSocket(Error_Jewel.FAILED_ETC, [])
+        );
+    }
 
-public override void ReqJewelItemExtract(long itemIdx, long jewelIdx, Action<Error_Jewel, List<ItemData>, List<CostData>>? callback) { Log("보석 세공 보석 추출 요청!"); NextFrame(() => Park(ref ResJewelItemExtractCallback, callback).Res_JewelItemExtract(Error_Jewel.FAILED_ETC, [], [])); }
+    public override void ReqJewelItemExtract(
+        long itemIdx,
+        long jewelIdx,
+        Action<Error_Jewel, List<ItemData>, List<CostData>>? callback
+    )
+    {
+        Log("보석 세공 보석 추출 요청!");
+        NextFrame(() =>
+            Park(ref ResJewelItemExtractCallback, callback).Res_JewelItemExtract(Error_Jewel.FAILED_ETC, [], [])
+        );
+    }
 
-public override void ReqEnchantJewel(long enchantJewelIdx, List<LongPair> stuffJewelList, Action<List<byte>, List<ItemData>, List<CostData>>? callback) { Log("보석 세공 보석 강화 요청!"); RefuseNextFrame(); }
+    public override void ReqEnchantJewel(
+        long enchantJewelIdx,
+        List<LongPair> stuffJewelList,
+        Action<List<byte>, List<ItemData>, List<CostData>>? callback
+    )
+    {
+        Log("보석 세공 보석 강화 요청!");
+        RefuseNextFrame();
+    }
 
-public override void Req_TalismanListInStorage(Action<TalismanMessage, List<TalismanData>, List<TalismanData>, short, short>? callback) => callback?.Invoke(TalismanMessage.TALISMAN_SUCCESS, [], [], 25, 500);
+    public override void Req_TalismanListInStorage(
+        Action<TalismanMessage, List<TalismanData>, List<TalismanData>, short, short>? callback
+    ) => callback?.Invoke(TalismanMessage.TALISMAN_SUCCESS, [], [], 25, 500);
 
-public override void Req_TalismanMoveItem(TalismanStorageType toStorageType, TalismanStorageType fromStorageType, int TalismanIndex, byte InvenPage, byte posX, byte posY, long moveItemUID, Action<TalismanMessage, List<TalismanData>>? callback) {
-var source = (toStorageType, fromStorageType) switch
-{
-(TalismanStorageType.Inven, _) or (TalismanStorageType.Equip, TalismanStorageType.Equip) => Talismans.GetEquipList(),
-(TalismanStorageType.Equip, TalismanStorageType.Inven) => Talismans.GetInvenList(),
-_ => [],
-};
-if (!Park(ref Res_TalismanMoveItemCallback, callback).Res_TalismanMoveItem(TalismanMessage.TALISMAN_SUCCESS, source.FindAll(talisman => talisman.ItemIdx == moveItemUID)))
-    RefuseNextFrame();
-}
+    public override void Req_TalismanMoveItem(
+        TalismanStorageType toStorageType,
+        TalismanStorageType fromStorageType,
+        int TalismanIndex,
+        byte InvenPage,
+        byte posX,
+        byte posY,
+        long moveItemUID,
+        Action<TalismanMessage, List<TalismanData>>? callback
+    )
+    {
+        var source = (toStorageType, fromStorageType) switch
+        {
+            (TalismanStorageType.Inven, _) or (TalismanStorageType.Equip, TalismanStorageType.Equip) =>
+                Talismans.GetEquipList(),
+            (TalismanStorageType.Equip, TalismanStorageType.Inven) => Talismans.GetInvenList(),
+            _ => [],
+        };
+        if (
+            !Park(ref Res_TalismanMoveItemCallback, callback)
+                .Res_TalismanMoveItem(
+                    TalismanMessage.TALISMAN_SUCCESS,
+                    source.FindAll(talisman => talisman.ItemIdx == moveItemUID)
+                )
+        )
+            RefuseNextFrame();
+    }
 
-public override void Req_TalismanEnchant(long itemUID, List<long> materialList, int round, Action<TalismanMessage, List<byte>, List<TalismanData>, List<ItemData>, List<CostData>>? callback) => With(() => Talismans.GetTalismanDataByIdx(itemUID), target => {
-var step = ZParam.FindData(Design.GetAllData_TalismanEnchantInfo(), row => row.TalismanLvGroup == target.TalismanLvGroup && row.EnchantLevel == target.EnchantLevel + 1);
-if (step is null)
-    Refuse();
-else if (new Bill().Add(step.TalismanEnchantValue_01).Settle(out _, out var gold))
-{
-target.EnchantLevel++;
-Park(ref Res_TalismanEnchantCallback, callback).Res_TalismanEnchant(TalismanMessage.TALISMAN_SUCCESS, [(byte)TalismanEnchantResult.TALISMAN_ENCAHNT_SUCCESS], [target, .. UseUp(materialList)], [], gold);
-}
-});
+    public override void Req_TalismanEnchant(
+        long itemUID,
+        List<long> materialList,
+        int round,
+        Action<TalismanMessage, List<byte>, List<TalismanData>, List<ItemData>, List<CostData>>? callback
+    ) =>
+        With(
+            () => Talismans.GetTalismanDataByIdx(itemUID),
+            target =>
+            {
+                var step = ZParam.FindData(
+                    Design.GetAllData_TalismanEnchantInfo(),
+                    row => row.TalismanLvGroup == target.TalismanLvGroup && row.EnchantLevel == target.EnchantLevel + 1
+                );
+                if (step is null)
+                    Refuse();
+                else if (new Bill().Add(step.TalismanEnchantValue_01).Settle(out _, out var gold))
+                {
+                    target.EnchantLevel++;
+                    Park(ref Res_TalismanEnchantCallback, callback)
+                        .Res_TalismanEnchant(
+                            TalismanMessage.TALISMAN_SUCCESS,
+                            [(byte)TalismanEnchantResult.TALISMAN_ENCAHNT_SUCCESS],
+                            [target, .. UseUp(materialList)],
+                            [],
+                            gold
+                        );
+                }
+            }
+        );
 
-public override void Req_TalismanDecompose(List<long> itemUIDs, Action<TalismanMessage, List<TalismanData>, List<ItemData>, List<CostData>>? callback) => NextFrame(() => Park(ref Res_TalismanDecomposeCallback, callback).Res_TalismanDecompose(TalismanMessage.TALISMAN_SUCCESS, UseUp(itemUIDs), [], []));
+    public override void Req_TalismanDecompose(
+        List<long> itemUIDs,
+        Action<TalismanMessage, List<TalismanData>, List<ItemData>, List<CostData>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_TalismanDecomposeCallback, callback)
+                .Res_TalismanDecompose(TalismanMessage.TALISMAN_SUCCESS, UseUp(itemUIDs), [], [])
+        );
 
-public override void Req_TalismanSuccession(long successionItemUID, long resourceItemUID, int successionProbUpItemUID, List<TalismanExchangeOptionData> talismanExchangeOptionDatas, Action<TalismanMessage, List<TalismanSuccessionResult>, List<TalismanData>, List<ItemData>, List<CostData>>? callback) => NextFrame(() => Park(ref Res_TalismanSuccessionCallback, callback).Res_TalismanSuccession(TalismanMessage.TALISMAN_FAILED_INVALID_DATA, [], [], [], []));
+    public override void Req_TalismanSuccession(
+        long successionItemUID,
+        long resourceItemUID,
+        int successionProbUpItemUID,
+        List<TalismanExchangeOptionData> talismanExchangeOptionDatas,
+        Action<
+            TalismanMessage,
+            List<TalismanSuccessionResult>,
+            List<TalismanData>,
+            List<ItemData>,
+            List<CostData>
+        >? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_TalismanSuccessionCallback, callback)
+                .Res_TalismanSuccession(TalismanMessage.TALISMAN_FAILED_INVALID_DATA, [], [], [], [])
+        );
 
-public override void Req_TalismanSell(List<long> sell_item_UIDs, Action<TalismanMessage, int, List<TalismanData>>? callback) => NextFrame(() => Park(ref Res_TalismanSellCallback, callback).Res_TalismanSell(TalismanMessage.TALISMAN_FAILED_INVALID_DATA, Me.getCurrency(CurrencyType.Gold), []));
+    public override void Req_TalismanSell(
+        List<long> sell_item_UIDs,
+        Action<TalismanMessage, int, List<TalismanData>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_TalismanSellCallback, callback)
+                .Res_TalismanSell(TalismanMessage.TALISMAN_FAILED_INVALID_DATA, Me.getCurrency(CurrencyType.Gold), [])
+        );
 
-public override void Req_TalismanExtendStorage(TalismanStorageType StorageType, ushort ExtendCount, Action<TalismanMessage, List<CostData>, short, short>? callback) => RefuseNextFrame();
+    public override void Req_TalismanExtendStorage(
+        TalismanStorageType StorageType,
+        ushort ExtendCount,
+        Action<TalismanMessage, List<CostData>, short, short>? callback
+    ) => RefuseNextFrame();
 
-public override void Req_TalismanLock(bool isLock, List<long> lockItemUIDs, Action<TalismanMessage, List<TalismanData>>? callback) => NextFrame(() => Park(ref Res_TalismanLockCallback, callback).Res_TalismanLock(TalismanMessage.TALISMAN_FAILED_INVALID_DATA, []));
+    public override void Req_TalismanLock(
+        bool isLock,
+        List<long> lockItemUIDs,
+        Action<TalismanMessage, List<TalismanData>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_TalismanLockCallback, callback)
+                .Res_TalismanLock(TalismanMessage.TALISMAN_FAILED_INVALID_DATA, [])
+        );
 
-public override void Req_CollectionInfo(Action<List<Collection>, int>? callback) => NextFrame(() => Park(ref Res_CollectionInfoCallback, callback).Res_CollectionInfo([], 0));
+    public override void Req_CollectionInfo(Action<List<Collection>, int>? callback) =>
+        NextFrame(() => Park(ref Res_CollectionInfoCallback, callback).Res_CollectionInfo([], 0));
 
-public override void Req_ApplyCollection(int Index, long ItemIDX, int Count, bool UseDia, Action<List<CostData>, List<ItemData>, List<TalismanData>, List<Collection>>? callback) => RefuseNextFrame();
+    public override void Req_ApplyCollection(
+        int Index,
+        long ItemIDX,
+        int Count,
+        bool UseDia,
+        Action<List<CostData>, List<ItemData>, List<TalismanData>, List<Collection>>? callback
+    ) => RefuseNextFrame();
 
-private static ItemData Stored(_ID_Item id)
-{
-var record = NewItem((int)id);
-record.ItemState = ItemState.Warehouse;
-return record;
-}
+    private static ItemData Stored(_ID_Item id)
+    {
+        var record = NewItem((int)id);
+        record.ItemState = ItemState.Warehouse;
+        return record;
+    }
 
-private static ItemContainer? SourceOf(ItemState place) => place switch { ItemState.Inven => Bag, ItemState.Warehouse => Me.WareHouseContainer, _ => null };
+    private static ItemContainer? SourceOf(ItemState place) =>
+        place switch
+        {
+            ItemState.Inven => Bag,
+            ItemState.Warehouse => Me.WareHouseContainer,
+            _ => null,
+        };
 
-private static ItemData Moved(Item item, ItemState from) => CopyOf(item, copy => copy.ItemState = from == ItemState.Inven ? ItemState.Warehouse : ItemState.Inven);
+    private static ItemData Moved(Item item, ItemState from) =>
+        CopyOf(item, copy => copy.ItemState = from == ItemState.Inven ? ItemState.Warehouse : ItemState.Inven);
 
-/// <summary>Moves whole stacks while they fit into the amount, then splits one. No amount means all.</summary>
-private static IEnumerable<ItemData> MoveStacks(ItemState from, int itemID, int amount)
-{
-var left = amount < 1 ? long.MaxValue : amount;
-foreach (var item in SourceOf(from)?.GetAllItemByZParam(itemID) ?? [])
-{
-if (left <= 0)
-    yield break;
+    /// <summary>For each stack touched, what stays behind and what arrives. No amount means all.</summary>
+    private static IEnumerable<ItemData> MoveStacks(ItemState from, int itemID, int amount)
+    {
+        var left = amount < 1 ? long.MaxValue : amount;
+        foreach (var item in SourceOf(from)?.GetAllItemByZParam(itemID) ?? [])
+        {
+            if (left <= 0)
+                yield break;
 
-var moved = Moved(item, from);
-if (left < item.ItemStack)
-{
-yield return WithStack(item, item.ItemStack - (int)left);
-(moved.ItemIdx, moved.ItemStack) = (ITEM_IDX++, (int)left);
-}
-left -= item.ItemStack;
-yield return moved;
-}
-}
+            var moved = Moved(item, from);
+            (moved.ItemIdx, moved.ItemStack) = (ITEM_IDX++, (int)Math.Min(left, item.ItemStack));
+            left -= moved.ItemStack;
+            yield return WithStack(item, item.ItemStack - moved.ItemStack);
+            yield return moved;
+        }
+    }
 
-private static List<TalismanData> UseUp(List<long> talismanIdxs)
-{
-List<TalismanData> used = [.. talismanIdxs.Select(Talismans.GetTalismanDataByIdx).OfType<TalismanData>()];
-used.ForEach(talisman => talisman.StackCount = 0);
-return used;
-}
+    private static List<TalismanData> UseUp(List<long> talismanIdxs)
+    {
+        List<TalismanData> used = [.. talismanIdxs.Select(Talismans.GetTalismanDataByIdx).OfType<TalismanData>()];
+        used.ForEach(talisman => talisman.StackCount = 0);
+        return used;
+    }
 }
