@@ -25,4 +25,6 @@ public sealed class HelperCardManager
 
     public T? CreateHelperCard<T>(HelperCard.Type cardType, HelperAttachLine attachLine, bool gridReposition)
         where T : HelperCard => NotBuilt.Value<T?>();
+
+    public void DeleteHelperCard(HelperCard card, bool gridReposition) => NotBuilt.Call();
 }

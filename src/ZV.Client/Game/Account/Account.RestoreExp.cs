@@ -7,18 +7,6 @@ namespace ZV;
 // Getting back experience lost beyond the level cap, for a price or for watching an advert.
 public sealed partial class Account
 {
-    private static readonly Dictionary<AdvertiseMessage, _ID_TextTable> _advertiseErrorTexts = new()
-    {
-        [AdvertiseMessage.AD_FAILED] = T_DESC_UNKNOWN_ERROR,
-        [AdvertiseMessage.AD_FAILED_NOT_EXIST_ADTYPE] = T_POPUP_DESC_AD_FAILED_NOT_EXIST_ADTYPE,
-        [AdvertiseMessage.AD_FAILED_NOT_MATCH_KEY] = T_POPUP_DESC_AD_FAILED_NOT_MATCH_KEY,
-        [AdvertiseMessage.AD_ALREADY_WATCHED] = T_POPUP_DESC_AD_ALREADY_WATCHED,
-        [AdvertiseMessage.AD_OVER_WATCH_COUNT] = T_POPUP_DESC_AD_OVER_WATCH_COUNT,
-        [AdvertiseMessage.AD_FAIED_COLLTIME] = T_POPUP_DESC_AD_STILL_COOLTIME,
-        [AdvertiseMessage.AD_FAIED_WATCHED_TIME] = T_POPUP_DESC_AD_EXCESSIVE_LENGTH,
-        [AdvertiseMessage.AD_FAIED_HERO_DEATH] = T_POPUP_DESC_AD_CHARACTER_DEATH,
-    };
-
     public void Req_RestoreBeyondExpList(Action? callback) =>
         Interface
             .sender<IGameSender>()
@@ -78,7 +66,7 @@ public sealed partial class Account
             return;
         if (RestoreBeyondExpAdvertiseDataList is not [var advert, ..])
         {
-            _ShowRestoreExpByAdvertiseErrorMessage(AdvertiseMessage.AD_FAILED_NOT_EXIST_ADTYPE);
+            Logic.AdReward.ShowError(AdvertiseMessage.AD_FAILED_NOT_EXIST_ADTYPE);
             callback?.Invoke();
             return;
         }
@@ -180,14 +168,8 @@ public sealed partial class Account
     private static void FailAdvertiseRestore(AdvertiseMessage message, Action? callback)
     {
         Manager.Instance.HideNetworkResponse();
-        _ShowRestoreExpByAdvertiseErrorMessage(message);
+        Logic.AdReward.ShowError(message);
         callback?.Invoke();
-    }
-
-    private static void _ShowRestoreExpByAdvertiseErrorMessage(AdvertiseMessage message)
-    {
-        if (_advertiseErrorTexts.TryGetValue(message, out var text))
-            ShowNotice(text);
     }
 
     private static MessageBox? ShowNotice(_ID_TextTable text) => MessageBoxManager.Instance.Show(T_COMMON_NOTICE, text);

@@ -25,7 +25,7 @@ internal static class Shorthand
     public static HeroRef? HeroAt(int unitIdx) => Items.HeroOf(unitIdx);
 
     public static void CheckOffers(ZParamData_Ziv.BMActiveType trigger, params object[] arguments) =>
-        BMPopupManager.Instance?.CheckBMPopup(trigger, arguments);
+        BMPopupManager.Instance.CheckBMPopup(trigger, arguments);
 
     public static void RecalculatePower() => MainHero.Unit?.GetStatForBattlePower()?.CalculateBattlePower();
 

@@ -10,6 +10,8 @@ public sealed class IAPManager : Singleton<IAPManager>
 
     private bool _isInit;
 
+    private static bool _awaitsDelivery;
+
     /// <summary>By product id. It fills when the game server answers, after <see cref="Init"/> has called back.</summary>
     public Dictionary<string, IAPProduct> Products { get; } = [];
 
@@ -52,6 +54,9 @@ public sealed class IAPManager : Singleton<IAPManager>
         );
     }
 
+    /// <summary>The server has delivered the goods, so the player need not be warned.</summary>
+    public static void ConfirmDelivery() => _awaitsDelivery = false;
+
     public void Purchase(ShopGoods shopGoods) =>
         Logic.Shop.ReqCHPayRoleInfo(
             ZaltPlayerInfo.WqInfoType.CHARACTER_ENTER,
@@ -81,10 +86,13 @@ public sealed class IAPManager : Singleton<IAPManager>
         var name = ZParam.Instance.GetData_ShopGoods(goods.Index)?.Desc ?? "0";
         XRLLog.Purchase(transactionId, $"{goods.Index}", name, goods.PriceInfo.Amount);
         WaitIndicator.Show();
+        _awaitsDelivery = true;
         CoroutineDelegate.Instance.startTimer(
             DeliverySeconds,
             () =>
             {
+                if (!_awaitsDelivery)
+                    return;
                 WaitIndicator.Hide();
                 NoticeBox.Show(T_IAP_UNCONFIRMED);
             }

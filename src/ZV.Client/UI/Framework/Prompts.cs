@@ -3,6 +3,9 @@ namespace ZV.UI;
 /// <summary>What game logic tells or asks the player: the wait indicator, feed lines, boxes and alarms.</summary>
 public static class Prompts
 {
+    public const string PurchaseEffect = "FX/Prefabs/FXUI/FX_UI_Charged_Contents";
+    public const string RewardEffect = "FX/Prefabs/FXUI/FX_UI_KiKiAssist_Reward_L";
+
     private const int AllButtons = 6;
 
     public static void BeginWait() => Manager.Instance?.ShowNetworkResponse();

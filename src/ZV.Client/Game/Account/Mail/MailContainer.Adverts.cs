@@ -66,6 +66,6 @@ public sealed partial class MailContainer
         }
 
         if (checkingAdvertiseMail && !wasChecking)
-            Logic.AdReward.Req_GetAdvertiseInfo(ZParamData_Ziv.AdvertiseType.AT_MailBox, OnAdvertiseInfo);
+            Logic.AdReward.Req_GetAdvertiseInfo(Shared.AdvertiseType.AT_MailBox, OnAdvertiseInfo);
     }
 }

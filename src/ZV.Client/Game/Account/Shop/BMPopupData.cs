@@ -5,8 +5,8 @@ namespace ZV;
 /// <summary>One shop-offer popup: the offer, the player's history with it, and the goods it sells.</summary>
 public sealed class BMPopupData
 {
-    public BMPopupGroupData? bmPopupGroupData;
-    public BMPopupStorage? bmPopupStorage;
-    public ShopGoods? shopGoods;
+    public BMPopupGroupData bmPopupGroupData = new();
+    public BMPopupStorage bmPopupStorage = new();
+    public ShopGoods shopGoods = new();
     public PopupState currentState;
 }

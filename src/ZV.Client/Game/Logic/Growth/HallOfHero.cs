@@ -8,8 +8,6 @@ namespace ZV.Logic;
 /// <summary>What the account's heroes share: the awakening level with its rewards, and a bonus for heroes that lag behind.</summary>
 public static partial class HallOfHero
 {
-    private const string RewardEffect = "FX/Prefabs/FXUI/FX_UI_KiKiAssist_Reward_L";
-
     private static IGameSender _game_sender = null!;
 
     // Kept as given, since the leading hero that it came from may have levelled by the time it is taken off.
@@ -90,7 +88,7 @@ public static partial class HallOfHero
 
     private static void _ShowHallOfHeroResult(string title, List<ItemData> items, List<CostData> costs)
     {
-        var box = Prompts.ListItems(T_COMMON_NOTICE, T_COMMON_GET_ITEM, RewardEffect);
+        var box = Prompts.ListItems(T_COMMON_NOTICE, T_COMMON_GET_ITEM, Prompts.RewardEffect);
         box?.setTitle(title);
         box?.SetData(Items.ConvertToCostSetForUIResult(items, costs), null);
     }

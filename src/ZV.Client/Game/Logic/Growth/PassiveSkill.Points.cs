@@ -6,8 +6,6 @@ namespace ZV.Logic;
 // Passive points: spending them on levels, getting them back for gold, and buying more.
 public static partial class PassiveSkill
 {
-    private const string PurchaseEffect = "FX/Prefabs/FXUI/FX_UI_Charged_Contents";
-
     private static int Points => Holdings.Of(CurrencyType.PassiveSkillPoint);
     private static int PointsSpentAndHeld => Chosen.Sum(passive => passive.Level) + Points;
 
@@ -171,7 +169,7 @@ public static partial class PassiveSkill
                         T_MB_TITLE_SKILL_BUYPASSIVEPOINT,
                         StringTable.GetString(T_MB_MESSAGE_SKILL_BUYSKILLPOINT_COMPLETE, count)
                     )
-                    ?.ShowFX(PurchaseEffect);
+                    ?.ShowFX(Prompts.PurchaseEffect);
                 Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_POINT_BUY);
                 Items.SetCurrency(currency, currencyLeft, XRL_ACTION_PASSIVE_POINT_BUY);
                 ActiveSkill.RefreshSkillBadge();

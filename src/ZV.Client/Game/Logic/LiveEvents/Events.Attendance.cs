@@ -1,0 +1,173 @@
+using Shared;
+using ZV.UI;
+using static ZParam3.ZParamData_Ziv.EventType;
+using EventType = ZParam3.ZParamData_Ziv.EventType;
+
+namespace ZV.Logic;
+
+// Rewards for turning up: each day, for time spent online, and after a rest.
+public static partial class Events
+{
+    public static void ReqGetEventAttendInfos(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqGetEventAttendInfos(attends =>
+        {
+            Prompts.EndWait();
+            var before = Running.GetAttendDataList().Select(attend => attend.EventType).ToHashSet();
+            var now = attends.ConvertAll(attend => attend.EventType);
+            foreach (var ended in before.Except(now))
+                Running.RemoveEventBadge((EventType)ended, 0);
+            RefreshData |= !before.SetEquals(now);
+            Running.UpdateAttendData(attends);
+            CheckBadge_Attend();
+            callback?.Invoke();
+        });
+    }
+
+    public static void ReqReceiveEventAttendReward(EventType event_type, Action? callback)
+    {
+        if (IsCloseEvent(event_type, 0, popup: true))
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.ReqReceiveEventAttendReward(
+            (byte)event_type,
+            result =>
+            {
+                Prompts.EndWait();
+                if (result == Error_Event.FAILED_EVENT_OFF)
+                    Prompts.Notice(T_MB_MESSAGE_EVENT_END);
+                if (result != Error_Event.SUCCESS)
+                    return;
+
+                if (Running.GetAttendData(event_type) is { } attend)
+                    (attend.AttendAble, attend.AttendCount) = (false, attend.AttendCount + 1);
+                CheckBadge_Attend();
+                callback?.Invoke();
+            }
+        );
+    }
+
+    private static void CheckBadge_Attend()
+    {
+        foreach (var attend in Running.GetAttendDataList())
+            Mark((EventType)attend.EventType, 0, attend.AttendAble);
+        RefreshBadge();
+    }
+
+    /// <summary>The container asks again, without a callback, when the next step is due.</summary>
+    public static void ReqGetEventConnectedTimeInfo(Action? callback)
+    {
+        Running.ConnectedTime_Stop = true;
+        Prompts.BeginWait();
+        _game_sender.ReqGetEventConnectedTimeInfo(
+            (steps, secondsLeft) =>
+            {
+                Prompts.EndWait();
+                var isOn = steps.Count > 0 || secondsLeft > 0;
+                RefreshData |= isOn != Running.ConndectedTime_OnOff;
+                Running.ConndectedTime_OnOff = isOn;
+                if (isOn)
+                    Running.UpdateConnectedTimeData(steps);
+                if (secondsLeft > 0)
+                    (Running.ConnectedTime_NextTime, Running.ConnectedTime_Stop) = (
+                        Time.LocalNow.AddSeconds(secondsLeft),
+                        false
+                    );
+                CheckBadge_ConnectedTime();
+
+                if (callback is not null)
+                    callback();
+                else if (isOn)
+                    RefreshUICallback?.Invoke(EventType_ConnectedTime, 0);
+            }
+        );
+    }
+
+    /// <param name="indexList">The steps that count as claimed afterwards; the request itself names none.</param>
+    public static void ReqReceiveConnectedTimeReward(List<int> indexList, Action? callback)
+    {
+        if (IsCloseEvent(EventType_ConnectedTime, 0, popup: true))
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.ReqReceiveConnectedTimeReward(result =>
+        {
+            Prompts.EndWait();
+            if (result is Error_Event.FAILED_EVENT_OFF or Error_Event.FAILED_DATA_EXPIRED)
+                NeedRefreshData(EventType_ConnectedTime);
+            if (result != Error_Event.SUCCESS)
+                return;
+
+            indexList.ForEach(index => Running.GetTimeData(index)?.Rewarded = true);
+            CheckBadge_ConnectedTime();
+            callback?.Invoke();
+        });
+    }
+
+    private static void CheckBadge_ConnectedTime() =>
+        Mark(
+            EventType_ConnectedTime,
+            0,
+            Running.ConndectedTime_OnOff && Running.GetConnectedTimeDataList().Exists(step => !step.Rewarded)
+        );
+
+    public static void ReqGetEventOfflineReward(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqGetEventOfflineReward(
+            (result, index) =>
+            {
+                Prompts.EndWait();
+                switch (result)
+                {
+                    case Error_Event.SUCCESS:
+                        Running.OfflineEventOnOff = true;
+                        if (!Running.IsReceiveOfflineReward)
+                            Running.OfflineRewardIndex = index;
+                        break;
+                    case Error_Event.FAILED_ALREADY_RECEIVED:
+                        (Running.OfflineEventOnOff, Running.IsReceiveOfflineReward, Running.OfflineRewardIndex) = (
+                            true,
+                            true,
+                            index
+                        );
+                        break;
+                    case Error_Event.FAILED_EVENT_OFF:
+                        Running.OfflineEventOnOff = false;
+                        break;
+                }
+                CheckBadge_Offline();
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void ReqReceiveEventOfflineReward(int index, Action? callback)
+    {
+        if (IsCloseEvent(EventType_Offline, 0, popup: true))
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.ReqReceiveEventOfflineReward(
+            index,
+            result =>
+            {
+                Prompts.EndWait();
+                Running.IsReceiveOfflineReward |= result == Error_Event.SUCCESS;
+                Running.OfflineEventOnOff &= result != Error_Event.FAILED_EVENT_OFF;
+                CheckBadge_Offline();
+                if (result == Error_Event.SUCCESS)
+                    callback?.Invoke();
+            }
+        );
+    }
+
+    private static void CheckBadge_Offline() =>
+        Mark(
+            EventType_Offline,
+            0,
+            Running is { OfflineEventOnOff: true, OfflineRewardIndex: > 0, IsReceiveOfflineReward: false }
+        );
+}

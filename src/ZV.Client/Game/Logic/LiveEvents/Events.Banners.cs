@@ -1,0 +1,61 @@
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
+using EventType = ZParam3.ZParamData_Ziv.EventType;
+
+namespace ZV.Logic;
+
+// The banners that take turns on the HUD's event card. The container rotates them; this switches them on and off.
+public static partial class Events
+{
+    private static EventBannerInfo? FindBanner(Predicate<Data_EventBanner> match)
+    {
+        if (Running.GetEventBannerList().Count == 0)
+            Running.InitEventBanner();
+        return Running.GetEventBannerList().Find(banner => match(banner.ZParamData));
+    }
+
+    public static void UpdateEventBanner(EventType eventType, bool enable) =>
+        FindBanner(row => row.EventType == (int)eventType)?.IsEnabled = enable;
+
+    public static bool IsEnabledEventBanner(EventType eventType) =>
+        ModeType is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory
+        && Running
+            .GetEventBannerList()
+            .Exists(banner => banner.IsEnabled && banner.ZParamData.EventType == (int)eventType);
+
+    /// <summary>A shop tab's banner shows while its goods can still be bought.</summary>
+    public static void UpdateShopBanner(Shared.ShopGoods goods) =>
+        FindBanner(row => row.ShopTabIndex == goods.TabIndex)?.IsEnabled = (BuyLimitType)goods.BuyLimitType switch
+        {
+            BuyLimitType.BLT_Forever or BuyLimitType.BLT_Day or BuyLimitType.BLT_Week or BuyLimitType.BLT_Month =>
+                goods.BuyLimitUserCount < goods.BuyLimitValue1,
+            BuyLimitType.BLT_Mission => goods.BuyLimitUserCount == 0,
+            _ => true,
+        };
+
+    private static void _EventBannerClickCallback(EventBannerInfo? info)
+    {
+        if (info is not { IsEnabled: true })
+            return;
+
+        if (info.ZParamData.EventType != 0)
+            EventSpecial.OnEventSpecialButtonClick((EventType)info.ZParamData.EventType);
+        else if (WorldScreen.Main?.GetWindow(WinID.Shop) is not null)
+            Shop.OpenPremiumShop(info.ShopOpenIndex);
+    }
+
+    public static HelperCard_Event? GetOrCreateEventHelperCard() =>
+        Quest.Cards?.GetAllHelperCardList<HelperCard_Event>().FirstOrDefault()
+        ?? Quest.Cards?.CreateHelperCard<HelperCard_Event>(
+            HelperCard.Type.Event,
+            HelperCardManager.HelperAttachLine.Top,
+            true
+        );
+
+    public static void DeleteEventHelperCard()
+    {
+        if (Quest.Cards?.GetAllHelperCardList<HelperCard_Event>().FirstOrDefault() is { } card)
+            Quest.Cards.DeleteHelperCard(card, true);
+    }
+}

@@ -1,0 +1,162 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZParam3.ZParamData_Ziv.EventType;
+
+namespace ZV.Logic;
+
+// The level jump, coupons, the battle-power ranking, and moving to the other realm.
+public static partial class Events
+{
+    private static readonly Dictionary<Error_AllianceMove, _ID_TextTable> _moveRefusals = new()
+    {
+        [Error_AllianceMove.FAILED_EVENT_OFF] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_OFF,
+        [Error_AllianceMove.FAILED_DISCARD_ALLIANCE] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_ALLIANCE,
+        [Error_AllianceMove.FAILED_NOT_EXIST_HERO] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_HERO_LOAD,
+        [Error_AllianceMove.FAILED_GUILD_MEMBER] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_GUILD,
+        [Error_AllianceMove.FAILED_LACK_OF_LEVEL] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_LEVEL,
+        [Error_AllianceMove.FAILED_OVERSIZED] = T_MB_MESSAGE_ALLIANCE_SWAP_FAIL,
+    };
+
+    public static void ReqGetJumpingEventOpenInfo(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqGetJumpingEventInfo(
+            (result, complete) =>
+            {
+                Prompts.EndWait();
+                (Running.JumpingEvent_OnOff, Running.JumpingEvent_IsJumpingComplete) = (
+                    result == Error_Event.SUCCESS,
+                    complete
+                );
+                CheckBadge_JumpingEvent();
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void CheckBadge_JumpingEvent() =>
+        Mark(EventType_Jumping, 0, Running.JumpingEvent_OnOff && !Running.JumpingEvent_IsJumpingComplete);
+
+    public static void ReqReceiveJumpingReward(bool isCost, Action<JumpingEventMessage>? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqReceiveJumpingReward(
+            isCost,
+            message =>
+            {
+                Prompts.EndWait();
+                callback?.Invoke(message);
+            }
+        );
+    }
+
+    public static void ReqCouponEventOpenInfo(Action? callback) =>
+        _game_sender.Req_CH_EventCouponInfo(result =>
+        {
+            if (Enum.IsDefined(result))
+                Running.CouponEvent_OnOff = result == Error_Event.SUCCESS;
+            if (
+                result
+                is Error_Event.FAILED_DATA_EXPIRED
+                    or Error_Event.FAILED_ALREADY_RECEIVED
+                    or Error_Event.FAILED_ETC
+            )
+                Logger.error("쿠폰 이벤트 진행 현황을 불러오는데 실패, error : {0} 이벤트 off", (int)result);
+            callback?.Invoke();
+        });
+
+    public static void ReqUseItemCoupon(string code, Action<UseCouponResult>? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_CH_Use_Item_Coupon(
+            code,
+            result =>
+            {
+                Prompts.EndWait();
+                callback?.Invoke(result);
+            }
+        );
+    }
+
+    public static void ReqBattlePowerRankEventOpenInfo(Action? callback) =>
+        _game_sender.Req_CH_EventBattlePowerRankInfo(
+            (result, rankings) =>
+            {
+                if (result == BattlePowerRankEventResult.BPE_SUCCESS)
+                    Running.UpdateBattlePowerRankEventData(rankings);
+                else if (result == BattlePowerRankEventResult.BPE_FAILED)
+                    Logger.error("전투력 랭킹 이벤트 정보를 불러오는데 실패, error : {0} 이벤트 off", result);
+                callback?.Invoke();
+            }
+        );
+
+    public static void ReqGetAllianceMoveEventInfo(bool isCheckBadge, Action? callback)
+    {
+        if (Running is null)
+        {
+            callback?.Invoke();
+            return;
+        }
+
+        _game_sender.ReqGetAllianceMoveEvent(info =>
+        {
+            Running.InitAllianceMoveEvent(info);
+            if (isCheckBadge)
+                CheckBadge_AllianceMove();
+            callback?.Invoke();
+        });
+    }
+
+    public static void SendAllianceMoveEvent(EventAllianceMove info)
+    {
+        Running.InitAllianceMoveEvent(info);
+        RefreshData = true;
+        CheckBadge_AllianceMove();
+        RefreshUICallback?.Invoke(EventType_Alliance_Change, 0);
+        RebuildWindow();
+    }
+
+    private static void CheckBadge_AllianceMove() =>
+        Mark(EventType_Alliance_Change, 0, Running.IsAllianceMoveEnable(), BadgeState.New);
+
+    /// <summary>After a move the player goes back to the lobby.</summary>
+    public static void ReqAllianceMove()
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqAllianceMove(result =>
+        {
+            Prompts.EndWait();
+            if (result == Error_AllianceMove.SUCCESS)
+            {
+                var box = Prompts.Notice(T_MB_TITLE_ALLIANCE_SWAP_INFO, T_MB_MESSAGE_ALLIANCE_SWAP_COMPLETE);
+                box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, LeaveForLobby);
+                box?.SetCallbackTouchEscape(LeaveForLobby);
+                return;
+            }
+
+            if (result == Error_AllianceMove.FAILED_EVENT_OFF && Running.CurrentAllianceMoveEventInfo is { } ended)
+            {
+                ended.OnOff = false;
+                SendAllianceMoveEvent(ended);
+            }
+            Prompts.Notice(
+                T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_TITLE,
+                _moveRefusals.TryGetValue(result, out var text) ? StringTable.GetString(text) : ""
+            );
+        });
+    }
+
+    private static void LeaveForLobby()
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqLeaveZone(() =>
+        {
+            ResponseLock.UnlockAll();
+            Prompts.EndWait();
+            CameraControlArea.ClearClickAction();
+            Loading.Instance?.LoadCancel(false);
+            GameStateManager.Instance.changeState(GameState.Type.Character);
+        });
+    }
+}

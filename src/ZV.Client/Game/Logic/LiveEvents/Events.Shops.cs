@@ -1,0 +1,172 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZParam3.ZParamData_Ziv.EventType;
+using static ZV.Logic.Shorthand;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.Logic;
+
+// Events about spending: shops that take event tokens, and rewards for buying the same goods several times.
+public static partial class Events
+{
+    /// <summary>Shows a reward for repeated purchases; whoever finishes showing the purchase runs and clears it.</summary>
+    public static Action? EventPurchaseGoodsCumulateCallback;
+
+    private static PurchaseGrants _grants = new();
+
+    public static Data_EventShop? FindZParamEventShopByEventID(int eventID) =>
+        Rows.data_EventShop.Values.FirstOrDefault(row => row.EventID == eventID);
+
+    public static void ReqGetEventShopInfo(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqGetEventShopInfo(
+            (remainTimes, goods) =>
+            {
+                Prompts.EndWait();
+                Running.UpdateEvnetShopInfo(remainTimes, goods);
+                callback?.Invoke();
+                CheckBadge_Shop();
+                RedrawShops();
+            }
+        );
+    }
+
+    public static void CheckBadge_Shop()
+    {
+        foreach (var (eventID, shop) in Running.EventShopInfos)
+            Mark(EventType_Shop, eventID, shop.IsBuyAble);
+        RefreshBadge();
+    }
+
+    private static void RedrawShops()
+    {
+        foreach (var shop in Running.GetCurrentEvents().FindAll(info => info.EventType == EventType_Shop))
+            RefreshUICallback?.Invoke(EventType_Shop, shop.EventID);
+    }
+
+    public static void SetResultPurchasItems(
+        List<CostData>? costs,
+        List<ItemData>? items,
+        List<Shared.WingData>? wings,
+        List<RideData>? rides,
+        List<CostumeData>? costumes,
+        List<FairyData>? fairyDatas,
+        List<CostSet>? uiResults
+    ) => _grants = new(costs, items, wings, rides, costumes, fairyDatas, uiResults);
+
+    public static void ReqPurchasEventShopGoods(EventShopGoods eventShopGoods)
+    {
+        var currency = CurrencyContainer.ConvertToCurrencyType(
+            (CostType)eventShopGoods.GoodsType,
+            eventShopGoods.GoodsParam
+        );
+        if (NoticeIfFull(currency, T_WINDOW_EVENT_EXCHANGE_COSTOVER_TITLE, T_WINDOW_EVENT_EXCHANGE_COSTOVER_DESC))
+            return;
+
+        _grants = new();
+        Prompts.BeginWait();
+        _game_sender.ReqPurchasEventShopGoods(
+            eventShopGoods,
+            (result, toMail, goods) =>
+            {
+                Prompts.EndWait();
+                if (result == Error_Event.SUCCESS)
+                    CompleteExchange(goods, toMail);
+                else if (result == Error_Event.FAILED_EVENT_OFF)
+                    NoticeEnd();
+            }
+        );
+    }
+
+    private static void CompleteExchange(EventShopGoods goods, bool toMail)
+    {
+        if (goods.IsAutoOpen && !toMail)
+            Items.OpenRandomUI(PurchaseGrants.StartGradeOf(goods.GoodsParam), _grants.Shown ?? [], _grants.Items);
+        else
+        {
+            var box = Prompts.Show<MessageBoxEventShopExchangeComplete>(
+                eMessageBox.EventShopExchangeComplete,
+                T_WINDOW_ITEMCHANGE_DONE_TITLE,
+                ""
+            );
+            box?.SetupEventShopGoods(goods);
+            box?.setDesc(T_WINDOW_ITEMCHANGE_DONE_DESC);
+            Items.CloseRandomUI();
+        }
+
+        _grants.Apply(0, goodItemPopup: !goods.IsAutoOpen);
+        // Before the badge, which goes by the new purchase count.
+        WorldScreen.Window<WinEvent>(WinID.Event)?.UpdatePurchasEventShopGoods(goods);
+        CheckBadge_Shop();
+        RedrawShops();
+    }
+
+    public static void ReqGetPurchaseGoodsCumulate(Action? callback) =>
+        _game_sender.Req_GetEventPurchaseGoodsCumulate(
+            (result, secondsLeft, records) =>
+            {
+                Prompts.EndWait();
+                if (result == Error_Event.FAILED_EVENT_OFF)
+                    Running.ClearPurchaseGoodsEventInfo();
+                else if (records is not null)
+                {
+                    Running.UpdatePurchaseGoodsEventInfo(records);
+                    Running.ExpireTime_CumulateEvent = Time.UtcNow.AddSeconds(secondsLeft);
+                }
+
+                var anyFull = Running.PurchaseGoodsCumulateInfos.Any(stack =>
+                    stack.Value.Progress == Rows.GetData_PurchaseGoodsEvent(stack.Key)?.PurchaseStack
+                );
+                Mark(EventType_PurchaseGoods, 0, anyFull, BadgeState.New);
+                callback?.Invoke();
+            }
+        );
+
+    /// <summary>The progress itself is left to the next request, which may now go out at once.</summary>
+    public static void Send_EventPurchaseGoodsCumulate(
+        int eventRemainTimeSec,
+        List<PurchaseGoodsCumulate> purchaseGoodsCumulateLists,
+        List<int> completeIndexLists
+    )
+    {
+        PacketChecker.Instance.UnLock(PacketCheckType.Event_PurchaseGoods);
+        EventPurchaseGoodsCumulateCallback = completeIndexLists is [var first, ..]
+            ? () => ShowCumulateReward(Rows.GetData_PurchaseGoodsEvent(first))
+            : null;
+    }
+
+    private static void ShowCumulateReward(Data_PurchaseGoodsEvent? row)
+    {
+        if (row is null)
+        {
+            Logger.error("누적 구매 이벤트의 보상 데이터가 존재하지 않음");
+            return;
+        }
+
+        var kind = (CostType)row.RewardType;
+        if (kind == CostType.CT_None)
+            Logger.error(
+                "구매 누적 획득 보상 아이템 idx - {0}의 PurchaseGoodsEvent ZParam 데이터의 RewardType이 {1}이다.",
+                row.Index,
+                kind
+            );
+        else if (kind == CostType.CT_Item && ItemRow.Of(row.RewardParam) is { } item)
+            RewardBox<MessageBoxShopPurchaseComplete>(eMessageBox.ShopPurchaseComplete)?.SetupItemInfo(item);
+        else if (
+            kind is <= CostType.CT_SkillPoint or CostType.CT_Mileage
+            && CurrencyContainer.GetCostTypeInfo(kind, row.RewardParam) is { } cost
+        )
+            RewardBox<MessageBoxItemConfirm>(eMessageBox.ItemConfirm)
+                ?.SetInfo(CurrencyContainer.ConvertToCurrencyType(kind, cost.SubType), cost.ID, row.RewardValue);
+
+        static T? RewardBox<T>(eMessageBox kind)
+            where T : MessageBox =>
+            Prompts.Show<T>(
+                kind,
+                T_WINDOW_TITLE_GET_ADDITONAL_REWARD,
+                StringTable.GetString(T_WINDOW_DESC_GET_ADDITONAL_REWARD)
+            );
+    }
+}

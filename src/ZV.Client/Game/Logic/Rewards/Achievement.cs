@@ -1,0 +1,212 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+using AchievementCategory = ZParam3.ZParamData_Ziv.AchievementCategory;
+
+namespace ZV.Logic;
+
+/// <summary>Achievements and one-day missions: one list, shown in two windows, a helper card and the badges.</summary>
+public static partial class Achievement
+{
+    private static IGameSender _game_sender = null!;
+
+    private static AchievementContainer Achievements => Me.AchievementContainer;
+    private static List<AchievementInfo> Entries => Achievements.GetList();
+    private static WinAchievement? ShownWindow => WorldScreen.OpenWindow<WinAchievement>(WinID.Achievement);
+    private static IEnumerable<HelperCard_Achievement> Cards =>
+        Quest.Cards?.GetAllHelperCardList<HelperCard_Achievement>() ?? [];
+
+    public static void prepare()
+    {
+        _game_sender = Interface.sender<IGameSender>();
+        WinAchievement.ChangedTabCallback = _RefreshAchievementWindow;
+    }
+
+    public static void Req_AchievementList(Action? callback) => _game_sender.ReqGetAchievementList(callback);
+
+    public static void Received_AchievementList(List<AchievementData> datas)
+    {
+        foreach (var record in datas)
+        {
+            // An id without a row is reported by the entry itself.
+            AchievementInfo entry = new(record.ZParamID, record.State, record.ProgressCount);
+            if (entry.AllianceType != AllianceType.None && entry.AllianceType != Me.CurrentAlliance)
+                Logger.error(" 서버가 다른연맹의 업적을 보냈다, 업적ZParamID{0}", record.ZParamID);
+            else if (Rows.GetData_Achievement(record.ZParamID) is not null)
+                Achievements.Add(entry);
+        }
+        RefreshUI();
+        Refresh_Oneday(false);
+    }
+
+    private static bool IsClaimable(AchievementInfo entry) => entry.State == AchievementState.Completed;
+
+    public static AchievementInfo? FindCompletedAchievement() =>
+        Entries.Find(entry => IsClaimable(entry) && entry.Category != AchievementCategory.AG_None);
+
+    public static bool HasCompletedAchievement(AchievementCategory category) =>
+        Entries.Exists(entry => IsClaimable(entry) && entry.Category == category);
+
+    public static void OpenAchievementWindow(WindowBase window) => RefreshUI();
+
+    public static void RefreshUI()
+    {
+        if (!IsWorldUIReady)
+            return;
+
+        _RefreshAchievementWindow();
+        _RefreshAchievementHelper();
+        RefreshBadge();
+        Quest.RefreshAchieveIcon();
+    }
+
+    private static void _RefreshAchievementWindow()
+    {
+        if (ShownWindow is not { } window)
+            return;
+
+        Achievements.Sort();
+        var category = window.CurrentCategory;
+        window.ChangeTabWithToggle(category);
+        window.Refresh(Entries.FindAll(entry => entry.Category == category));
+    }
+
+    public static void RefreshBadge()
+    {
+        WorldScreen.Menu?.SetAchievementBadge(WorldScreen.BadgeOf(false, FindCompletedAchievement() is not null));
+        for (var category = AchievementCategory.AG_Growth; category <= AchievementCategory.AG_Adventure; category++)
+            ShownWindow?.SetBadge(category, WorldScreen.BadgeOf(false, HasCompletedAchievement(category)));
+    }
+
+    /// <summary>There is one card at most, for the first reward that waits.</summary>
+    private static void _RefreshAchievementHelper()
+    {
+        if (
+            Quest.ModeHasCards
+            && Entries.Find(entry =>
+                IsClaimable(entry) && (entry.Category != AchievementCategory.AG_None || IsOpenOnedayMission())
+            )
+                is { } first
+        )
+            _CreateHelperItem(first);
+    }
+
+    private static void _CreateHelperItem(AchievementInfo entry)
+    {
+        if (Quest.Cards is not { } cards || Cards.Any(card => card.ZParamID > 0))
+            return;
+        if (
+            cards.CreateHelperCard<HelperCard_Achievement>(
+                HelperCard.Type.Achievement,
+                HelperCardManager.HelperAttachLine.Top,
+                true
+            )
+            is not { } created
+        )
+        {
+            Logger.error("헬퍼카드를 만드는데 실패했다.");
+            return;
+        }
+
+        created.Init(entry.Title, entry.ZParamID);
+        created.HelperInfoUpdate(QuestState.Achieve, string.Format(entry.Desc, entry.ConditionAmount));
+        created.SetTouchCallback(() => OpenWindowOn(entry.Category));
+    }
+
+    private static void OpenWindowOn(AchievementCategory category)
+    {
+        if (category == AchievementCategory.AG_None)
+        {
+            WorldScreen.Main?.GetWindow(WinID.OnedayMission)?.Open();
+            return;
+        }
+
+        var window = WorldScreen.Window<WinAchievement>(WinID.Achievement);
+        window?.addOpenCallback(OpenAchievementWindow);
+        window?.Open();
+        window?.ChangeTabWithToggle(category);
+    }
+
+    private static void _RemoveAchievementItem(int zparamId)
+    {
+        if (Cards.FirstOrDefault(card => card.ZParamID == zparamId) is { } claimed)
+            Quest.Cards?.DeleteHelperCard(claimed, true);
+    }
+
+    /// <param name="callback">With <paramref name="showPopup"/> it runs when the reward's box is closed.</param>
+    public static void Req_AchievementReward(int zparamId, bool showPopup, Action? callback)
+    {
+        if (Rows.GetData_Achievement(zparamId) is not { } row)
+        {
+            Logger.error("찾을 수 없는 보상 아이템, achievementId:{0}", zparamId);
+            return;
+        }
+
+        var reward = CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)row.RewardType, row.RewardParam);
+        if (_CheckAndPopupInventoryFull(reward))
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.ReqGetAchievementReward(
+            zparamId,
+            (toMail, costs, items, titleID) =>
+            {
+                Prompts.EndWait();
+                // Repeatable and one-day entries stay; the server's notices move them on.
+                if (row.ID != row.RepeatID && row.Group == 0)
+                    Achievements.Remove(zparamId);
+                _RemoveAchievementItem(zparamId);
+                if (!toMail)
+                {
+                    Items.updateCurrency(costs, XRL_ACTION_ACHIEVEMENT);
+                    Items.updateItems(items);
+                    Title.ReceiveTitleZParamID(titleID);
+                }
+
+                if (showPopup && titleID > 0)
+                    _PopupRewardItemConfirmByTitle(titleID, toMail);
+                if (showPopup && row.RewardAmount > 0)
+                    RewardBox(toMail, callback)?.SetInfo(reward, row.RewardParam, row.RewardAmount);
+                else
+                    callback?.Invoke();
+                RefreshUI();
+            }
+        );
+    }
+
+    private static bool _CheckAndPopupInventoryFull(CurrencyType reward)
+    {
+        if (reward != CurrencyType.Item)
+            return NoticeIfRewardOverflows(reward);
+
+        var isFull = Holdings.Bag.GetRemainStorageCount(true) < 1;
+        if (isFull)
+            Prompts.Notice(T_MB_MESSAGE_FULLINVENTORY);
+        return isFull;
+    }
+
+    private static void _PopupRewardItemConfirmByTitle(int titleID, bool toMail)
+    {
+        var name = StringTable.GetString(TextInfo.TitleData.Type, TextInfo.TitleData.Field.TitleName, titleID);
+        RewardBox(toMail, null)
+            ?.SetSlot(name, Title.GetIconName(Rows.GetData_TitleData(titleID)?.TitleGroupType ?? 0), 1, 0);
+    }
+
+    private static MessageBoxItemConfirm? RewardBox(bool toMail, Action? closed)
+    {
+        var text = StringTable.GetString(
+            toMail ? T_MB_MESSAGE_GAIN_ITEM_CONFIRM_BY_POST : T_WINDOW_ACHIEVEMENT_REWARD_CONFIRM_TEXT
+        );
+        var box = Prompts.Show<MessageBoxItemConfirm>(
+            eMessageBox.ItemConfirm,
+            T_WINDOW_ACHIEVEMENT_REWARD_CONFIRM_TITLE,
+            text,
+            buttonCount: 1
+        );
+        box?.ShowFX(Prompts.RewardEffect);
+        box?.setButtonInfo(MessageBox.ButtonType._1, closed);
+        box?.SetCallbackTouchEscape(closed);
+        return box;
+    }
+}

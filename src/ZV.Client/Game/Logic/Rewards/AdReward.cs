@@ -1,0 +1,173 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+
+namespace ZV.Logic;
+
+/// <summary>Rewarded adverts. The server pairs the start and the end of a view by a serial key, and decides the reward.</summary>
+public static class AdReward
+{
+    private static readonly Dictionary<AdvertiseMessage, _ID_TextTable> _errorTexts = new()
+    {
+        [AdvertiseMessage.AD_FAILED] = T_DESC_UNKNOWN_ERROR,
+        [AdvertiseMessage.AD_FAILED_NOT_EXIST_ADTYPE] = T_POPUP_DESC_AD_FAILED_NOT_EXIST_ADTYPE,
+        [AdvertiseMessage.AD_FAILED_NOT_MATCH_KEY] = T_POPUP_DESC_AD_FAILED_NOT_MATCH_KEY,
+        [AdvertiseMessage.AD_ALREADY_WATCHED] = T_POPUP_DESC_AD_ALREADY_WATCHED,
+        [AdvertiseMessage.AD_OVER_WATCH_COUNT] = T_POPUP_DESC_AD_OVER_WATCH_COUNT,
+        [AdvertiseMessage.AD_FAIED_COLLTIME] = T_POPUP_DESC_AD_STILL_COOLTIME,
+        [AdvertiseMessage.AD_FAIED_WATCHED_TIME] = T_POPUP_DESC_AD_EXCESSIVE_LENGTH,
+        [AdvertiseMessage.AD_FAIED_HERO_DEATH] = T_POPUP_DESC_AD_CHARACTER_DEATH,
+    };
+
+    private static IGameSender _game_sender = null!;
+
+    /// <summary>While a skip period is in force, adverts are credited without being played.</summary>
+    public static AdvertiseSkipData? adSkipData { get; set; }
+
+    public static void prepare() => _game_sender = Interface.sender<IGameSender>();
+
+    public static void Req_GetAdvertiseInfo(
+        AdvertiseType adType,
+        Action<AdvertiseMessage, List<AdvertiseData>>? callback
+    ) => _game_sender.Req_GetAdvertiseInfo(adType, (message, adverts) => callback?.Invoke(message, adverts));
+
+    public static void Req_GetAdvertiseChoiceInfo(Action<AdvertiseMessage, List<AdvertiseChoiceData>>? callback) =>
+        _game_sender.Req_GetAdvertiseChoiceInfo((message, choices) => callback?.Invoke(message, choices));
+
+    public static void Req_StartAdvertise(AdvertiseData adData, Action<AdvertiseMessage, int>? callback) =>
+        _game_sender.Req_StartAdvertise(adData, (message, key) => callback?.Invoke(message, key));
+
+    public static void Req_EndAdvertise(
+        AdvertiseData adData,
+        int adKey,
+        List<int> choiceRewardIDs,
+        Action<AdvertiseMessage, AdvertiseData>? callback
+    ) =>
+        _game_sender.Req_EndAdvertise(
+            adData,
+            adKey,
+            choiceRewardIDs,
+            (message, updated) => callback?.Invoke(message, updated)
+        );
+
+    public static void Req_EndRestoreBeyondExpAdvertise(
+        AdvertiseData adData,
+        int serialKey,
+        long selectIdx,
+        RestoreBeyondExpCostType costType,
+        Action<AdvertiseMessage, AdvertiseData>? callback
+    ) =>
+        _game_sender.Req_EndRestoreBeyondExpAdvertise(
+            adData,
+            serialKey,
+            selectIdx,
+            costType,
+            (message, updated) => callback?.Invoke(message, updated)
+        );
+
+    public static void Req_AdvertiseSkipData(Action<AdvertiseSkipMessage, AdvertiseSkipData>? callback) =>
+        _game_sender.Req_AdvertiseSkipData(
+            (message, data) =>
+            {
+                adSkipData = data;
+                callback?.Invoke(message, data);
+            }
+        );
+
+    public static void Send_AdvertiseSkipData(AdvertiseSkipData data) => adSkipData = data;
+
+    /// <summary>Tells whether the HUD should offer the advert-reward window.</summary>
+    public static void SetChoiceAdBtn(Action<bool>? callback)
+    {
+        if (callback is not null)
+            Req_GetAdvertiseChoiceInfo(
+                (_, choices) =>
+                    callback(
+                        choices is { Count: > 0 }
+                            && ContentsHideInfo.Instance.GetContentHideInfo(ZParamData_Ziv.ContentName.CN_Advertise)
+                    )
+            );
+    }
+
+    public static void ShowError(AdvertiseMessage message)
+    {
+        if (_errorTexts.TryGetValue(message, out var text))
+            Prompts.Notice(text);
+    }
+
+    /// <summary>Starts a view and plays the advert, or skips it after saying so. Failures are shown here.</summary>
+    /// <param name="watched">Gets the serial key for the caller's end request; the wait indicator is still up.</param>
+    /// <param name="notPlayed">Runs when the advert could not be played.</param>
+    public static void Watch(
+        AdvertiseData advert,
+        eAdType placement,
+        _ID_TextTable skipText,
+        Action<int> watched,
+        Action? notPlayed = null
+    )
+    {
+        Prompts.BeginWait();
+        Req_AdvertiseSkipData(
+            (message, skip) =>
+            {
+                Prompts.EndWait();
+                if (message == AdvertiseSkipMessage.AD_SUCCESS && skip.IsSkip)
+                    Prompts
+                        .Notice(skipText)
+                        ?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => Start(advert, watched));
+                else
+                    Start(advert, key => Play(placement, () => watched(key), notPlayed));
+            }
+        );
+    }
+
+    private static void Start(AdvertiseData advert, Action<int> started)
+    {
+        Prompts.BeginWait();
+        Req_StartAdvertise(
+            advert,
+            (message, key) =>
+            {
+                if (message == AdvertiseMessage.AD_SUCCESS)
+                {
+                    started(key);
+                    return;
+                }
+
+                Prompts.EndWait();
+                ShowError(message);
+            }
+        );
+    }
+
+    private static void Play(eAdType placement, Action watched, Action? notPlayed)
+    {
+        // An advert outlasts the response time-out, so the wait goes on without it.
+        Prompts.EndWait();
+        Manager.Instance?.ShowNetworkResponse(check_timeout: false);
+        var isChoice = placement is eAdType.Choice_Base or eAdType.Choice_AddChoice;
+        AdManager.Instance.PlayAd(
+            placement,
+            result =>
+            {
+                if (result != eAdResponState.play_success)
+                {
+                    Prompts.EndWait();
+                    Prompts.Notice(
+                        isChoice || result == eAdResponState.play_fail
+                            ? T_WINDOW_DESC_ADVERTISE_PLAY_FAIL
+                            : T_DESC_UNKNOWN_ERROR
+                    );
+                    notPlayed?.Invoke();
+                }
+                else if (isChoice)
+                    watched();
+                else
+                    CoroutineDelegate.Instance.startTimer(
+                        SharedConstants.AD_VIEWING_COMPLETE_PACKET_DELAY_TIME,
+                        watched
+                    );
+            }
+        );
+    }
+}

@@ -1,0 +1,138 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+/// <summary>Agents on timed errands. Their countdowns run on between answers, and the badge lights when a first box is ready.</summary>
+public static class Agent
+{
+    private const float RequestPauseSeconds = 5;
+    private const string GamePushOption = "Option_Push_Game";
+
+    private static readonly List<AgentData> _agent_list = [];
+    private static IGameSender _game_sender = null!;
+    private static double _lastStartupTime;
+    private static bool _current_badge;
+
+    public static void prepare()
+    {
+        _game_sender = Interface.sender<IGameSender>();
+        _agent_list.Clear();
+        (_lastStartupTime, _current_badge) = (Time.ExactReal, false);
+    }
+
+    /// <summary>Counts whole real seconds, whatever the game's speed.</summary>
+    public static void Update(float elapsed_time)
+    {
+        var seconds = (int)(Time.ExactReal - _lastStartupTime);
+        if (seconds < 1)
+            return;
+
+        _lastStartupTime += seconds;
+        // IsDone is the server's word for "out on an errand".
+        foreach (var agent in _agent_list.Where(agent => agent.IsDone))
+            agent.RemainTime = Math.Max(0, agent.RemainTime - seconds);
+
+        var anyReady = _agent_list.Exists(agent => agent.IsDone && _checkCompleteTime(agent));
+        if (anyReady == _current_badge)
+            return;
+        _current_badge = anyReady;
+        RefreshBadge();
+    }
+
+    internal static bool _checkCompleteTime(AgentData agent) =>
+        Rows.data_AgentInfo.Values.FirstOrDefault(row => row.Type == agent.Type && row.Level == agent.Level)
+            is { } errand
+        && agent.RemainTime <= TimeSpan.FromMinutes(errand.CompleteTime_3 - errand.CompleteTime_1).TotalSeconds;
+
+    public static void RefreshBadge() => WorldScreen.Menu?.SetAgentBadge(WorldScreen.BadgeOf(false, _current_badge));
+
+    public static int GetAgentRemainTime(ZParamData_Ziv.AgentType agentType) =>
+        _agent_list.Find(agent => agent.Type == (int)agentType)?.RemainTime ?? 0;
+
+    private static void _updateCompleteTime(AgentData news)
+    {
+        if (_agent_list.Find(agent => agent.Type == news.Type) is not { } known)
+            _agent_list.Add(known = new() { Type = news.Type });
+        (known.Level, known.RemainTime, known.IsDone) = (news.Level, news.RemainTime, news.IsDone);
+    }
+
+    public static void ReqAgentDatas(Action<List<AgentData>>? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqAgentDatas(agents =>
+        {
+            Prompts.EndWait();
+            agents.ForEach(_updateCompleteTime);
+            callback?.Invoke(agents);
+        });
+    }
+
+    /// <param name="onLocked">Runs in place of the request when the last was a moment ago.</param>
+    public static void ReqAgentDatas(Action<List<AgentData>>? callback, Action? onLocked)
+    {
+        if (PacketChecker.Instance.IsLock(PacketCheckType.Agent))
+        {
+            onLocked?.Invoke();
+            return;
+        }
+
+        PacketChecker.Instance.Lock(PacketCheckType.Agent, RequestPauseSeconds);
+        ReqAgentDatas(callback);
+    }
+
+    public static void ReqStartAgent(UI.Agent agent, Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqStartAgent(
+            agent._agentType,
+            (costs, started) =>
+            {
+                Prompts.EndWait();
+                if (agent._agentData is { } card)
+                {
+                    (card.Level, card.Exp, card.RemainTime) = (started.Level, started.Exp, started.RemainTime);
+                    (card.IsDone, card.IsFree) = (started.IsDone, started.IsFree);
+                }
+                Items.updateCurrency(costs, XRL_ACTION_KIKIASSIST);
+                _updateCompleteTime(started);
+
+                var push = Rows.data_PushInfo.Values.FirstOrDefault(row => row.LinkData == started.Type);
+                if (push is not null && Preferences.GetInt(GamePushOption, 1) == 1)
+                    ZaltNotifications.CreateLocalPush(push.PushID, 0, started.RemainTime);
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void ReqRewardAgent(UI.Agent agent, Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqRewardAgent(
+            agent._agentType,
+            (level, exp, isMail, items, costs) =>
+            {
+                Prompts.EndWait();
+                if (isMail)
+                    Prompts.Notice(T_KIKIASSIST_TITLE_REWARD, T_KIKIASSIST_DESC_REWARD_POST);
+                else
+                {
+                    _ShowAgentResult(items, costs);
+                    Items.ReceiveItemList(items);
+                }
+
+                var home = agent._agentData ?? new() { Type = (byte)agent._agentType };
+                (home.Level, home.Exp, home.RemainTime, home.IsDone) = (level, exp, 0, false);
+                _updateCompleteTime(home);
+                callback?.Invoke();
+            }
+        );
+    }
+
+    private static void _ShowAgentResult(List<ItemData> items, List<CostData> costs) =>
+        Prompts
+            .ListItems(T_WINDOW_KIKI_OPEN_RESULT, T_WINDOW_KIKI_OPEN_RESULT_TEXT, Prompts.RewardEffect)
+            ?.SetData(Items.ConvertToCostSetForUIResult(items, costs), null);
+}

@@ -1,0 +1,94 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+/// <summary>The guide through the game's contents: its progress, and claiming a block's reward.</summary>
+public static class ContentsNavi
+{
+    private const float RewardDelaySeconds = 1;
+    private const string RewardEffect = "FX/Prefabs/FXUI/FX_UI_Antiquity_Open_L";
+
+    private static readonly Dictionary<Error_Navigation, _ID_TextTable> _refusals = new()
+    {
+        [Error_Navigation.FAILED_ALREADY_RECEIVED] = T_MB_MESSAGE_EVENT_REFRESH_DATA,
+        [Error_Navigation.FAILED_RECEIVE_POSSIBLE] = T_WINDOW_CONTENETS_NAVI_REWARD_IMPOSSIBLE,
+        [Error_Navigation.FAILED_ETC] = T_TEXT_FRIEND_TIME_ERROR,
+    };
+
+    private static IGameSender _game_Sender = null!;
+
+    private static ContentsNaviContainer Guide => Me.ContentsNaviContainer;
+
+    public static void prepare()
+    {
+        _game_Sender = Interface.sender<IGameSender>();
+        Guide.Init();
+    }
+
+    public static void ReqContentNavigationInfo(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.Req_ContentNavigationInfo(progress =>
+        {
+            Prompts.EndWait();
+            progress.ForEach(entry => Guide.UpdateContentsNaviReward(entry.Group, entry.Index, null));
+            Guide.AllCompleted = Guide.ContentsNaviGroups.Values.All(group =>
+                group.contentsNaviBlocks.TrueForAll(block => block.isCompleted)
+            );
+            callback?.Invoke();
+        });
+    }
+
+    /// <summary>The reward is named only to be shown. The callback does not run after a refusal.</summary>
+    public static void ReqReciveContentNavigation(
+        int groupIndex,
+        int blockIndex,
+        int rewardType,
+        int rewardParam,
+        int rewardAmount,
+        Action? callback
+    )
+    {
+        Prompts.BeginWait();
+        _game_Sender.Req_Receive_ContentNavigation(
+            groupIndex,
+            blockIndex,
+            result =>
+            {
+                Prompts.EndWait();
+                if (_refusals.TryGetValue(result, out var refusal))
+                    Prompts.Notice(refusal);
+                if (result != Error_Navigation.SUCCESS)
+                    return;
+
+                var claimedBefore = ClaimedIn(groupIndex);
+                Guide.UpdateContentsNaviReward(groupIndex, blockIndex, null);
+                WorldScreen
+                    .OpenWindow<WinContentsNavi>(WinID.ContentsNavi)
+                    ?.UpdateReceiveContentNavigation(claimedBefore + 1, ClaimedIn(groupIndex));
+                RefreshUI.ContentsNaviBadge?.Invoke(WorldScreen.BadgeOf(false, Guide.IsRewardable()));
+
+                CostSet reward = new()
+                {
+                    Type = (byte)rewardType,
+                    Param = rewardParam,
+                    Amount = rewardAmount,
+                };
+                CoroutineDelegate.Instance.startTimer(
+                    RewardDelaySeconds,
+                    () =>
+                        Prompts
+                            .ListItems(T_COMMON_NOTICE, T_WINDOW_SHOP_MISSION_REWARD_DESC, RewardEffect)
+                            ?.SetData([reward], null)
+                );
+                callback?.Invoke();
+            }
+        );
+    }
+
+    private static int ClaimedIn(int groupIndex) =>
+        Guide.ContentsNaviGroups.GetValueOrDefault(groupIndex)?.endCompletedContentsBlockIndex ?? 0;
+}

@@ -1,0 +1,107 @@
+using Shared;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+// The shops' marks on the main menu, and the daily attendance for shop missions.
+public static partial class Shop
+{
+    private const float SendShopMissionAttendIntervalTime = 86400;
+    private const float BadgeInterval = 1;
+
+    private static float _checkTimer;
+    private static DateTime _shopMissionResetTime;
+
+    /// <summary>Loads every tab once, to learn of free and flagged goods. Always calls back, since the world's load waits for it.</summary>
+    public static void SetupShopGoods(Action? callback)
+    {
+        Stock.Clear();
+        Stock.GetFreeShopGoods().Clear();
+        Stock.GetBadgeGoodsList().Clear();
+        if (Rows.data_ShopTab.Count == 0)
+        {
+            callback?.Invoke();
+            return;
+        }
+
+        RequestGoods(
+            [.. Rows.data_ShopTab.Keys],
+            received =>
+            {
+                foreach (var goods in received ?? [])
+                {
+                    if (IsFree(goods))
+                        Stock.GetFreeShopGoods().Add(goods);
+                    if (Rows.GetData_ShopGoods(goods.Index)?.ShowBadge == 1)
+                        Stock.GetBadgeGoodsList().Add(new(goods));
+                }
+                CheckBadge();
+                callback?.Invoke();
+            }
+        );
+    }
+
+    private static bool IsFree(ShopGoods goods) => goods.PriceInfo.Type == (int)ZParamData_Ziv.CostType.CT_None;
+
+    private static bool _CanBuy(ShopGoods goods) => IsFree(goods) && goods.BuyLimitUserCount < goods.BuyLimitValue1;
+
+    private static bool CanPay(CostSet price, int extra = 0) =>
+        Holdings.Of(CurrencyContainer.ConvertToCurrencyType(price)) >= (long)price.Amount + extra;
+
+    /// <summary>Flagged goods are marked while the player can pay for them.</summary>
+    public static void CheckBadge()
+    {
+        foreach (var flagged in Stock.GetBadgeGoodsList())
+            flagged.Show = flagged.Goods.PriceInfo.Amount > 0 && CanPay(flagged.Goods.PriceInfo);
+    }
+
+    public static void RefreshBadge()
+    {
+        if (!IsWorldUIReady)
+            return;
+
+        var tabs = Stock.GetShopTabsWithFreeShopGoods();
+        tabs.Clear();
+        tabs.AddRange(Stock.GetFreeShopGoods().Where(_CanBuy).Select(goods => goods.TabIndex));
+        WorldScreen.Menu?.SetCashShopBadge(
+            WorldScreen.BadgeOf(false, tabs.Count > 0 || Stock.GetBadgeGoodsList().Exists(flagged => flagged.Show))
+        );
+    }
+
+    public static void RefreshPremiumShopBadge() =>
+        WorldScreen.Menu?.SetPremiumShopBadge(WorldScreen.BadgeOf(false, Stock.ShopMissionRewardable));
+
+    public static void Update(float delta_time)
+    {
+        if (Me.TimeContainer.DailyResetTimeInfo is not { } clock)
+            return;
+
+        _checkTimer -= delta_time;
+        if (_checkTimer <= 0)
+        {
+            _checkTimer = BadgeInterval;
+            RefreshBadge();
+        }
+        if (_shopMissionResetTime <= clock.ServerTimeNow)
+        {
+            _shopMissionResetTime = _shopMissionResetTime.AddSeconds(SendShopMissionAttendIntervalTime);
+            _game_sender.ReqShopMissionAttend();
+        }
+    }
+
+    public static void InitShopMissionResetTime() =>
+        _shopMissionResetTime = Me.TimeContainer.DailyResetTimeInfo?.DailyResetTime ?? DateTime.MaxValue;
+
+    public static void ReqCheckShopMissionRewardable(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_CheckShopMissionRewardable(waiting =>
+        {
+            Prompts.EndWait();
+            Stock.ShopMissionRewardable = waiting;
+            RefreshPremiumShopBadge();
+            callback?.Invoke();
+        });
+    }
+}

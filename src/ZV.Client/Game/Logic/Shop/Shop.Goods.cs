@@ -1,0 +1,153 @@
+using Shared;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+// The container holds the goods of the shop opened last, and the missions that come with its mission tabs.
+public static partial class Shop
+{
+    private const int MissionTab = 1;
+    private const int GoodsMissionTab = 3;
+    private const int GrowthMission = 2;
+    private const int AwakenMission = 31;
+
+    private static int? TabTypeOf(int tabID) => Rows.GetData_ShopTab(tabID)?.TabType;
+
+    private static bool HasMissions(int tabID) => TabTypeOf(tabID) is MissionTab or GoodsMissionTab;
+
+    // Store purchases that were paid but never delivered are settled first.
+    private static void LoadGoods(int shopID)
+    {
+        if (IAPManager.Exists)
+            IAPManager.Instance.CheckAndRestore(() => _openShop(shopID));
+        else
+            _openShop(shopID);
+    }
+
+    internal static void _openShop(int shopID)
+    {
+        Stock.Clear();
+        var tabs = TabsOf(shopID);
+        if (IsOutlawShop(shopID))
+        {
+            Prompts.BeginWait();
+            _game_sender.ReqGetShopGoodsListOutlaw(
+                NpcManager.Instance.FocusedNpc.InWorld()?.ZParamID ?? 0,
+                (result, goods) =>
+                {
+                    if (Store("ReqGetShopGoodsListOutlaw", result, goods, null))
+                        LoadMissions(tabs);
+                }
+            );
+        }
+        else if (tabs.Count > 0)
+            RequestGoods(
+                tabs,
+                goods =>
+                {
+                    if (goods is not null)
+                        LoadMissions(tabs);
+                }
+            );
+    }
+
+    /// <param name="answered">Gets null when the server refuses.</param>
+    private static void RequestGoods(List<int> tabs, Action<List<ShopGoods>?> answered)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqGetShopGoodsList(
+            tabs,
+            (result, goods, adverts) => answered(Store("ReqGetShopGoodsList", result, goods, adverts) ? goods : null)
+        );
+    }
+
+    private static bool Store(string request, Error_Shop result, List<ShopGoods> goods, List<AdvertiseData>? adverts)
+    {
+        Prompts.EndWait();
+        if (result == Error_Shop.SUCCESS)
+            UpdateShopGoodsList(goods, true, adverts);
+        else
+            Logger.error("{0} Fail : {1}", request, result);
+        return result == Error_Shop.SUCCESS;
+    }
+
+    public static void UpdateShopGoodsList(
+        List<ShopGoods> shopGoodsList,
+        bool isAdd,
+        List<AdvertiseData>? advertiseDatas = null
+    )
+    {
+        Stock.UpdateShopGoodsList(shopGoodsList, isAdd);
+        if (advertiseDatas is not null)
+            Stock.UpdateShopAdGoodsDatas(advertiseDatas);
+
+        var free = Stock.GetFreeShopGoods();
+        for (var i = 0; i < free.Count; i++)
+            free[i] = shopGoodsList.FindLast(goods => goods.Index == free[i].Index) ?? free[i];
+    }
+
+    private static void LoadMissions(List<int> tabs)
+    {
+        List<int> groups =
+        [
+            .. tabs.Where(HasMissions)
+                .Select(tab => Stock.GetShopTabInfo(tab)?.goodsInfoList.FirstOrDefault()?.GroupIndex)
+                .OfType<int>(),
+        ];
+        if (groups.Count == 0)
+            ReqGetShopGoodsCallback();
+        else
+            RequestMissions(groups, ReqGetShopGoodsCallback);
+    }
+
+    private static void RequestMissions(List<int> groups, Action stored)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqGetShopMissionList(
+            groups,
+            missions =>
+            {
+                Prompts.EndWait();
+                Stock.UpdateShopMission(missions);
+                Stock.UpdateShopMissionRewardAble();
+                stored();
+                RefreshPremiumShopBadge();
+            }
+        );
+    }
+
+    public static void ReqGetShopGoodsCallback()
+    {
+        ShownShop?.RefreshAll();
+        ShownPopupShop?.RefreshAll();
+    }
+
+    private static void ReloadShownShop()
+    {
+        if (ShownShop is { } window)
+            LoadGoods(window.CurrentShopID);
+    }
+
+    private static void _RerefshByCollaboEvent()
+    {
+        if (IsWorldUIReady && Me.CollaboEventContainer.Changed.Any(status => SellsGoodsOf(status.EventIdx)))
+            ReloadShownShop();
+
+        static bool SellsGoodsOf(int collabo) =>
+            Rows.data_ShopGoods.Values.Any(row => row.EventCollaboIndex == collabo)
+            || Rows.data_InAppPurchaseGoods.Values.Any(row => row.EventCollaboIndex == collabo);
+    }
+
+    public static void SendUpdateShopMissionList(List<ShopMissionData> missions)
+    {
+        Stock.UpdateShopMission(missions);
+        ShownShop?.ResPurchasShopGoods();
+    }
+
+    public static bool CheckGrowthMission(int GroupIndex) =>
+        Stock.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: GrowthMission }, ..];
+
+    public static bool CheckAwakenMission(int GroupIndex) =>
+        Stock.GetZparamDataShopMissions(GroupIndex) is [{ MissionType: AwakenMission }, ..];
+}

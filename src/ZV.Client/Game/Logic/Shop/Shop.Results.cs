@@ -1,0 +1,142 @@
+using Shared;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.Logic;
+
+// A purchase that went through: its popup or box opening, its grants, and the windows that show it.
+public static partial class Shop
+{
+    private const int RelicCategory = 11;
+
+    private static void _ResPurchasShopGoods(bool toMail, ShopGoods goods)
+    {
+        // Taken, so that a store purchase without grants of its own cannot apply these totals again.
+        var grants = _grants;
+        _grants = new();
+
+        Stock.UpdateShopGoods(goods);
+        if (goods.IsAutoOpen && !toMail)
+            OpenBoxes(goods, grants);
+        else
+            ShowReceipt(goods, toMail);
+        if (_usingRelayShop)
+            RelayWindow?.IsSuccessPurchas = true;
+
+        grants.Items?.ForEach(LogGain);
+        grants.Apply(goods.Index, goodItemPopup: !goods.IsAutoOpen);
+
+        WorldScreen.Widget<WigItemQuickslot>()?.RefreshIconAndStack();
+        WorldScreen.OpenWindow<WinChatting>(WinID.Chatting)?.RefreshMegaphone();
+        ShownShop?.ResPurchasShopGoods();
+        ShownPopupShop?.ResPurchasShopGoods();
+        (WorldScreen.Main?.GetUI<BMPopup>(Manager.Layer.TOP) ?? WorldScreen.Popup<BMPopup>())?.BuyBMPopup(goods);
+        FieldBoss.RefreshUI();
+    }
+
+    private static void LogGain(ItemData record)
+    {
+        var gain = record.ItemStack - (Holdings.Bag.GetItemByIdx(record.ItemIdx)?.DBData.ItemStack ?? 0);
+        if (gain > 0)
+            XRLLog.Item(ItemRow.Of(record.ZParamID), XRL_ACTION_PRODUCT_BUY, gain);
+    }
+
+    private static void OpenBoxes(ShopGoods goods, PurchaseGrants grants)
+    {
+        var (group, charge) = (_groupIndex, DeliveryCharge(goods, _groupIndex));
+        Items.OpenRandomUI(
+            PurchaseGrants.StartGradeOf(goods.GoodsInfo.Param),
+            grants.Shown ?? [],
+            grants.Items,
+            againButton => againButton.SetActive(!IsExpire(goods) && CanPay(goods.PriceInfo, charge)),
+            (confirm, cancel) =>
+            {
+                var box = Prompts.Show<MessageBoxShopPurchaseConfirm>(
+                    eMessageBox.ShopPurchaseConfirm,
+                    T_WINDOW_SHOP_ASK_BUY_ITEM_MB_TITLE,
+                    ""
+                );
+                box?.SetupShopGoods(new(goods), charge);
+                box?.setButtonInfo(MessageBox.ButtonType._1, confirm);
+                box?.setButtonInfo(MessageBox.ButtonType._2, cancel);
+                box?.SetCallbackTouchEscape(cancel);
+            },
+            () => ReqPurchasShopGoods(goods, group),
+            isShop: true
+        );
+    }
+
+    private static void ShowReceipt(ShopGoods goods, bool toMail)
+    {
+        var box = Prompts.Show<MessageBoxShopPurchaseComplete>(
+            eMessageBox.ShopPurchaseComplete,
+            T_WINDOW_AUCTION_BUY_TITLE,
+            "",
+            buttonCount: 1
+        );
+        box?.ShowFX(Prompts.PurchaseEffect);
+        box?.SetupShopGoods(new(goods));
+        box?.setDesc(ReceiptText(goods.GoodsInfo, toMail));
+        Items.CloseRandomUI();
+        box?.setButtonInfo(
+            MessageBox.ButtonType._1,
+            () =>
+            {
+                if (
+                    !toMail
+                    && !IsInApp(goods)
+                    && goods.GoodsInfo.Type == (int)CostType.CT_Item
+                    && ItemRow.Of(goods.GoodsInfo.Param) is { } item
+                )
+                    CheckOffers(ZParamData_Ziv.BMActiveType.BM_ItemGet, new List<Data_Item> { item });
+                OneShot.Run(ref Events.EventPurchaseGoodsCumulateCallback);
+            }
+        );
+    }
+
+    internal static string ReceiptText(CostSet bought, bool toMail)
+    {
+        var thanks = StringTable.GetString(T_MB_MESSAGE_GET_ITEM_IN_MAIL);
+        if (!toMail)
+            return thanks;
+
+        var (kind, item) = ((CostType)bought.Type, ItemRow.Of(bought.Param));
+        if (kind == CostType.CT_Item && item?.MiddleCategory == RelicCategory)
+            return StringTable.GetString(T_WINDOW_RELIC_GET_ITEM);
+
+        string reason;
+        if (
+            kind
+            is not (
+                CostType.CT_Item
+                or CostType.CT_Ride
+                or CostType.CT_Wing
+                or CostType.CT_Costume
+                or CostType.CT_Fairy
+            )
+        )
+            reason = StringTable.GetString(T_SHOP_PURCHASED_GOODS_TO_MAIL_COST);
+        else if (item is null)
+            reason = StringTable.GetString(T_SHOP_PURCHASED_GOODS_TO_MAIL);
+        else
+            CheckBoxOpenDataInShop(item, out reason);
+        return $"{thanks}\n[FF0000]{reason}[-]";
+    }
+
+    /// <summary>Why the item went to the mailbox. Its row says whether it needs the bag (0), the jewel box (1) or both (2).</summary>
+    public static void CheckBoxOpenDataInShop(Data_Item targetItem, out string msg)
+    {
+        _ID_TextTable? text = targetItem.BoxOpenCheck switch
+        {
+            0 => T_SHOP_PURCHASED_GOODS_TO_MAIL_BAG,
+            1 => T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
+            2 when HasRoom(ItemState.Inven) != HasRoom(ItemState.JewelBox) => T_SHOP_PURCHASED_GOODS_TO_MAIL_JEWELLERY,
+            2 => T_SHOP_PURCHASED_GOODS_TO_MAIL,
+            _ => null,
+        };
+        msg = text is { } id ? StringTable.GetString(id) : "";
+
+        static bool HasRoom(ItemState storage) => Holdings.Bag.GetRemainStorageCountbyState(storage, true) > 0;
+    }
+}

@@ -1,0 +1,272 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
+
+namespace ZV.Logic;
+
+/// <summary>The shops: opening their windows, loading their goods, and buying.</summary>
+public static partial class Shop
+{
+    public const int RelayShopIndex = 1;
+    public const int CashShopIndex = 11;
+    public const int PreminumShopIndex = 101;
+    public const int NoGroup = -1;
+
+    // A shop window's unique id tells the main menu which of its buttons the window belongs to.
+    public const int RelayWindowID = 1;
+    public const int CashWindowID = 2;
+    public const int PremiumWindowID = 3;
+
+    private const int TooltipDepth = 990;
+
+    private static IGameSender _game_sender = null!;
+
+    private static ShopContainer Stock => Me.ShopDataContainer;
+    private static WinShop? ShownShop => WorldScreen.OpenWindow<WinShop>(WinID.Shop);
+    private static WinPopupShop? ShownPopupShop => WorldScreen.OpenWindow<WinPopupShop>(WinID.PopupShop);
+    private static WinRelayShop? RelayWindow => WorldScreen.Window<WinRelayShop>(WinID.RelayShop);
+
+    public static void prepare()
+    {
+        _game_sender = Interface.sender<IGameSender>();
+        Me.CollaboEventContainer.AddEventCallback(_RerefshByCollaboEvent);
+    }
+
+    /// <param name="isRefresh">Only loads the goods again.</param>
+    public static void OpenShop(
+        int shopID,
+        int tabIndex,
+        int shopGroupIndex,
+        bool isRefresh,
+        bool isShortCutMode,
+        WinID returnWinID,
+        int winUniqueID,
+        Action<WindowBase>? closeCallback
+    )
+    {
+        if (Require<WinShop>(WinID.Shop, "상점오픈 실패! - ShopWindow 가져오기 실패함.") is not { } window)
+            return;
+
+        window.UniqueID = winUniqueID;
+        if (isRefresh)
+        {
+            LoadGoods(shopID);
+            return;
+        }
+
+        CheckOffers(BMActiveType.BM_MoveShop, shopID);
+        var cameFrom = WorldScreen.TopWindow is { } top && top.GetID() == returnWinID ? top : null;
+        window.addCallbacks(
+            _ =>
+            {
+                window.Init(shopID, tabIndex, shopGroupIndex, isShortCutMode);
+                cameFrom?.Close();
+                LoadGoods(shopID);
+            },
+            closeCallback
+        );
+        window.Open(returnWinID);
+    }
+
+    public static void OpenPopupShop(
+        int shopID,
+        int tabIndex,
+        int shopGroupIndex,
+        bool isRefresh,
+        bool isShortCutMode,
+        WinID returnWinID,
+        int winUniqueID,
+        Action<WindowBase>? closeCallback
+    )
+    {
+        if (
+            Require<WinPopupShop>(WinID.PopupShop, "상점오픈 실패! - VilegeShopWindow 가져오기 실패함.")
+            is not { } window
+        )
+            return;
+
+        window.UniqueID = winUniqueID;
+        if (isRefresh)
+            LoadGoods(shopID);
+        else
+        {
+            window.addCallbacks(
+                _ =>
+                {
+                    window.Init(shopID, tabIndex, shopGroupIndex, isShortCutMode);
+                    LoadGoods(shopID);
+                },
+                closeCallback
+            );
+            window.Open(returnWinID);
+        }
+
+        if (IsOutlawShop(shopID))
+            OutLawField._changed_EnvironmentType_Close_Shop_Callback = () => window.OrNull()?.Close();
+        else if (shopID == (int)_ID_ShopBase.ShopBase_Village1)
+            CheckOffers(BMActiveType.BM_MoveShop, shopID);
+    }
+
+    private static T? Require<T>(WinID id, string complaint)
+        where T : WindowBase
+    {
+        var window = WorldScreen.Window<T>(id);
+        if (window is null && World.Exists)
+            Logger.error(complaint);
+        return window;
+    }
+
+    private static bool IsOutlawShop(int shopID) =>
+        (_ID_ShopBase)shopID is >= _ID_ShopBase.ShopBase_OutLawShop_01 and <= _ID_ShopBase.ShopBase_OutLawShop_04;
+
+    public static void OpenPremiumShop(int tabIndex = 0) =>
+        OpenShop(
+            (int)_ID_ShopBase.ShopBase_Premuim_1,
+            tabIndex,
+            NoGroup,
+            false,
+            false,
+            WinID.NONE,
+            PremiumWindowID,
+            null
+        );
+
+    public static void OpenCashShop() => ReadyRelayWindow(OnOpenCashShop, CashWindowID)?.Open();
+
+    public static void OpenRelayShop() => ReadyRelayWindow(OnOpenRelayShop, RelayWindowID)?.Open();
+
+    public static void OnOpenCashShop(WindowBase window) => (window as WinRelayShop)?.Init(CashShopIndex);
+
+    public static void OnOpenRelayShop(WindowBase window) => (window as WinRelayShop)?.Init(RelayShopIndex);
+
+    private static WinRelayShop? ReadyRelayWindow(Action<WindowBase> opened, int uniqueID)
+    {
+        var window = RelayWindow;
+        window?.addOpenCallback(opened);
+        window?.UniqueID = uniqueID;
+        return window;
+    }
+
+    /// <summary>Opens a shop with its group's relay window ready behind it, to return to.</summary>
+    public static void InitRelayShopAndOpenShop(
+        int shopID,
+        int tabIndex,
+        int shopGroupIndex,
+        bool isRefresh,
+        bool isShortCutMode,
+        WinID winID,
+        Action<WindowBase>? closeCallback
+    )
+    {
+        var uniqueID = shopGroupIndex switch
+        {
+            RelayShopIndex => RelayWindowID,
+            CashShopIndex => CashWindowID,
+            PreminumShopIndex => PremiumWindowID,
+            _ => 0,
+        };
+        if (uniqueID == 0)
+            return;
+
+        var relay =
+            shopGroupIndex == CashShopIndex
+                ? ReadyRelayWindow(OnOpenCashShop, CashWindowID)
+                : ReadyRelayWindow(OnOpenRelayShop, RelayWindowID);
+        relay?.Init(shopGroupIndex);
+        OpenShop(shopID, tabIndex, shopGroupIndex, isRefresh, isShortCutMode, winID, uniqueID, closeCallback);
+    }
+
+    public static void OpenCurrencyShop(CurrencyType currencyType)
+    {
+        if (
+            CurrencyContainer.GetCostTypeInfo(currencyType) is not { } currency
+            || GroupOf(currency.ShopBase) is not { } group
+        )
+            return;
+
+        var target = (Shop: currency.ShopBase, Tab: Math.Max(0, currency.TabNum - 1), Group: group.Index);
+        if (
+            ShownShop is not { } shown
+            || (shown.CurrentShopID, shown.SelectedTabIndex, shown.CurrentShopGroupIndex) != target
+        )
+            InitRelayShopAndOpenShop(target.Shop, target.Tab, target.Group, false, true, WinID.RelayShop, null);
+    }
+
+    /// <summary>The first group that lists the shop.</summary>
+    public static Data_ShopGroup? GroupOf(int shopID) =>
+        Rows.data_ShopGroup.Values.FirstOrDefault(row =>
+            shopID != 0
+            && new[]
+            {
+                row.Link_1,
+                row.Link_2,
+                row.Link_3,
+                row.Link_4,
+                row.Link_5,
+                row.Link_6,
+                row.Link_7,
+                row.Link_8,
+            }.Contains(shopID)
+        );
+
+    public static List<int> TabsOf(int shopID) =>
+        [
+            .. (Rows.GetData_ShopBase(shopID)?.TabIDs ?? "")
+                .Split(',')
+                .Select(part => int.TryParse(part, out var id) ? id : 0)
+                .Where(id => id != 0),
+        ];
+
+    public static string GetGoodsName(ShopGoods goods) =>
+        IsInApp(goods)
+            ? StringTable.GetString(
+                TextInfo.InAppPurchaseGoods.Type,
+                TextInfo.InAppPurchaseGoods.Field.Desc,
+                goods.Index
+            )
+            : StringTable.GetString(TextInfo.ShopGoods.Type, TextInfo.ShopGoods.Field.Desc, goods.Index);
+
+    public static string GetGoodsDesc(ShopGoods goods) =>
+        IsInApp(goods)
+            ? StringTable.GetString(
+                TextInfo.InAppPurchaseGoods.Type,
+                TextInfo.InAppPurchaseGoods.Field.GoodsDesc,
+                goods.Index
+            )
+            : StringTable.GetString(TextInfo.ShopGoods.Type, TextInfo.ShopGoods.Field.GoodsAccount, goods.Index);
+
+    private static bool IsInApp(ShopGoods goods) => !string.IsNullOrEmpty(goods.ProductID);
+
+    public static string getCurrencyIconName(CurrencyType type) =>
+        CurrencyContainer.GetCostTypeInfo(type)?.Icon ?? "item/tempicon";
+
+    /// <summary>Whether the player's limit is used up, or the sale is over.</summary>
+    public static bool IsExpire(ShopGoods goods)
+    {
+        const int PeriodSale = 1,
+            TimedSale = 2,
+            CountedSale = 3;
+        var usedUp = (ZParamData_Ziv.BuyLimitType)goods.BuyLimitType switch
+        {
+            0 => false,
+            ZParamData_Ziv.BuyLimitType.BLT_Mission => goods.BuyLimitUserCount == 1,
+            _ => goods.BuyLimitUserCount >= goods.BuyLimitValue1,
+        };
+        return usedUp
+            || ((int)goods.SellLimitType, goods.SellLimitValue2)
+                is
+                    (PeriodSale or TimedSale, < 0)
+                    or
+                    (CountedSale, < 1);
+    }
+
+    public static void ShowGoodsDescToolTip(string desc, Vector3 position, Vector2 offset)
+    {
+        if (WorldScreen.TopWindow is not null)
+            WorldScreen
+                .CreatePopup<ShopGoodsDescToolTip>("UIPrefab_ShopGoodsDescToolTip", TooltipDepth)
+                ?.SetDesc(desc, position, offset);
+    }
+}

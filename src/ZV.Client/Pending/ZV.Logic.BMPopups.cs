@@ -1,6 +1,0 @@
-namespace ZV.Logic;
-
-public static class BMPopups
-{
-    public static void prepare() => NotBuilt.Call();
-}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WinChatting : WindowBase
+{
+    public void RefreshMegaphone() => NotBuilt.Call();
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WinEvent : WindowBase
+{
+    public void UpdatePurchasEventShopGoods(Shared.EventShopGoods goods) => NotBuilt.Call();
+}

@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public class WinRelayShop : WindowBase
+{
+    public bool IsSuccessPurchas { get; set; }
+
+    public void Init(int shopGroupIndex) => NotBuilt.Call();
+}
