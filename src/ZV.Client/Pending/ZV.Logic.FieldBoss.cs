@@ -7,4 +7,6 @@ public static class FieldBoss
     public static void Req_BossEvents(ZParamData_Ziv.BossEventType type, Action? callback) => NotBuilt.Call();
 
     public static void Req_BossOntimeEvent(ZParamData_Ziv.BossEventType type, Action? callback) => NotBuilt.Call();
+
+    public static void RefreshUI() => NotBuilt.Call();
 }

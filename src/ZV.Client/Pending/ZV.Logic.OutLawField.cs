@@ -12,4 +12,6 @@ public static class OutLawField
 
     public static void Req_OutlawField_Latest_Exchange_Point(Action<List<Shared.OutlawFieldExchangeItem>> callback) =>
         NotBuilt.Call();
+
+    public static Action? _changed_EnvironmentType_Close_Shop_Callback { get; set; }
 }

@@ -49,4 +49,14 @@ public sealed class WigMainMenu : Widget
     public void SetHallOfHeroBadge(BadgeState state) => NotBuilt.Call();
 
     public static bool _isMenuOpen { get; set; }
+
+    public void SetCashShopBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetPremiumShopBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetEventBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetAchievementBadge(BadgeState state) => NotBuilt.Call();
+
+    public void SetAgentBadge(BadgeState state) => NotBuilt.Call();
 }

@@ -122,12 +122,12 @@ public static partial class NPC
                     _npcCloseup(
                         npc,
                         ShopSideStep,
-                        () => Shop.OpenShop(job.ShopBaseID, 0, -1, false, true, WinID.NONE, 0, Close)
+                        () => Shop.OpenShop((int)job.ShopBaseID, 0, -1, false, true, WinID.NONE, 0, _ => Close())
                     ),
                 () => Say(job.StartTalkID)
             );
         else
-            Shop.OpenPopupShop(job.ShopBaseID, 0, -1, false, true, WinID.NONE, 0, Close);
+            Shop.OpenPopupShop((int)job.ShopBaseID, 0, -1, false, true, WinID.NONE, 0, _ => Close());
 
         void Close() => _CloseNpcJob(job);
     }
