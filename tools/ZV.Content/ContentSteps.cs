@@ -11,6 +11,7 @@ public static class ContentSteps
         new DesignStep(),
         new ModelStep(),
         new TimelineStep(),
+        new EffectListStep(),
         new MapStep(),
         new MapLinkStep(),
         new SoundStep(),

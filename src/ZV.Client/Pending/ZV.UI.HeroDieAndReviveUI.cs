@@ -2,6 +2,10 @@ namespace ZV.UI;
 
 public class HeroDieAndReviveUI() : ManagedBehaviour(UpdateType.None)
 {
+    public void Resume() => NotBuilt.Call();
+
+    public void Pause() => NotBuilt.Call();
+
     public void Hide() => NotBuilt.Call();
 
     public void SetLabelFromExternal(string msg) => NotBuilt.Call();

@@ -2,6 +2,8 @@ namespace ZV.UI;
 
 public class WigRightTopDungeon : Widget
 {
+    public void SetCutscenePlaying(bool playing) => NotBuilt.Call();
+
     public bool ExitRequesting => NotBuilt.Value<bool>();
 
     public void Init(bool limitEnterCount, int currentCurrencyAmount, CurrencyType type, bool partyDungeon) =>

@@ -2,6 +2,8 @@ namespace ZV;
 
 public class ZvPostFx : Behaviour
 {
+    public void ChangeCutsceneState() => NotBuilt.Call();
+
     public bool m_forceDisable;
 
     public void SetGraphicsOption(

@@ -15,6 +15,9 @@ public sealed class PlaySound : Component
     [Authored]
     public bool PlaysOnClick { get; set; } = true;
 
+    /// <summary>Cuts off whatever the interface is playing.</summary>
+    public static void Silence() => s_speaker.OrNull()?.Stop();
+
     public void Play()
     {
         if (Clip == null)

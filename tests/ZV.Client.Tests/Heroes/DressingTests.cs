@@ -114,7 +114,7 @@ public sealed class DressingTests : UnitTest
     public void AHiddenHeroLoadsItsLastChangeOnceItIsShownAndHasATicket()
     {
         var (hero, granted) = (Bare(), false);
-        hero.setRenderTicket(new() { TryLoadingTicketing = () => granted });
+        hero.setRenderTicket(new(0, () => granted));
         hero.hide(UnitVisibleKey.RenderLimit);
         hero.changeElement(ElementType.Chest, 0, "Nothing_Chest", false, null);
         hero.changeElement(ElementType.Chest, 0, "Warrior_Chest_2", false, null);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using static ZParam3.ZParamData_Ziv;
 
@@ -57,7 +56,6 @@ public sealed class SampleFightTests : SkillTest
         Hero.setPosition(At(-40, -40));
         var hero = Spawn(_ID_Hero.H_Warrior);
         var monster = Post(0, 0, kind);
-        FollowTimeline(monster, monster.getMonsterData().Timeline);
         foreach (var skill in skills.Split(' '))
         {
             Tough(hero).setPosition(At(0, monster.getRadius() + hero.getRadius() + gap), true);
@@ -85,62 +83,6 @@ public sealed class SampleFightTests : SkillTest
         hero.setLayer("Hero");
         hero.initUnitState();
         hero.enableAlwaysAnimate();
-        FollowTimeline(hero, hero.getHeroData().Timeline);
         return hero;
-    }
-
-    /// <summary>Hands the skill events of the unit's compiled timeline to its current skill.</summary>
-    private void FollowTimeline(Unit unit, string name)
-    {
-        var events = ReadEvents(name);
-        (string Clip, Skill.Object? Skill) playing = default;
-        var time = 0f;
-        EachFrame(delta =>
-        {
-            if (playing != (unit.getCurrentAniName(), unit.getCurrentSkill()))
-                (playing, time) = ((unit.getCurrentAniName(), unit.getCurrentSkill()), 0);
-            foreach (var due in events.Where(e => e.Clip == playing.Clip && e.Time >= time && e.Time < time + delta))
-            {
-                if (due.Point is SkillEffectPoint hit)
-                    playing.Skill?.startEffect(hit);
-                else if (due.Point is SkillCustomPoint custom)
-                    playing.Skill?.customPoint(custom);
-                else if (due.Point is LaunchProjectileForSkill launch)
-                    playing.Skill?.launchProjectile(launch);
-            }
-            time += delta;
-        });
-    }
-
-    private static List<(string Clip, float Time, object Point)> ReadEvents(string name)
-    {
-        List<(string, float, object)> events = [];
-        Dictionary<string, string> last = [];
-        object? point = null;
-        foreach (var line in Resources.Load<TextAsset>($"{Constants.TIMELINE_PATH}/{name}")!.Text.Split('\n'))
-        {
-            if (line.Trim().Split(':') is not [var key, var value])
-                continue;
-
-            last[key] = value;
-            if (key == "Event")
-                point = NamedClasses.Create<Timeline.Event>(value);
-            else if (key == "Frame" && point is not null)
-                events.Add((last["Track"], int.Parse(value) / 60f, point));
-            else if (key == "Value" && point is SkillEffectPoint or SkillCustomPoint or LaunchProjectileForSkill)
-            {
-                var property = point.GetType().GetProperty(last["Param"])!;
-                Assert.Equal(property.PropertyType.FullName, last["ValueType"]);
-                property.SetValue(
-                    point,
-                    property.PropertyType == typeof(Vector3)
-                        ? new Vector3([
-                            .. value.Split(',').Select(part => float.Parse(part, CultureInfo.InvariantCulture)),
-                        ])
-                        : Convert.ChangeType(value, property.PropertyType, CultureInfo.InvariantCulture)
-                );
-            }
-        }
-        return events;
     }
 }

@@ -93,13 +93,6 @@ public sealed partial class Player : IDisposable
         if (entry.Severity != LogSeverity.Error)
             return;
 
-        // Until models are drawn through a real renderer set, no face can be found.
-        if (
-            entry.Message.Contains(nameof(HumanFaceCustomizing))
-            && NotBuilt.Reached.Any(member => member.EndsWith("GetValidMeshData"))
-        )
-            return;
-
         lock (_errors)
             _errors.Add(entry.ToString());
     }

@@ -11,8 +11,8 @@ public static partial class Options
 
     public static UnitShaderLevel MyCharacterShaderLevel { get; private set; }
     public static UnitShaderLevel OtherCharacterShaderLevel { get; private set; }
-    public static FXShaderLevel MyFxLevel { get; private set; }
-    public static FXShaderLevel OtherFxLevel { get; private set; }
+    public static FXShaderLevel MyFxLevel { get; private set; } = FXShaderLevel.Full;
+    public static FXShaderLevel OtherFxLevel { get; private set; } = FXShaderLevel.Full;
 
     private static AutoDetect.Data? Chip => _auto_detect?.getCurrent();
 

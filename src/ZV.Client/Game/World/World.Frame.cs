@@ -63,7 +63,6 @@ public sealed partial class World
         _light_effector?.update(scaled);
         DropObjectManager?.lateUpdate(scaled);
         _refreshLastestHeroPosition();
-        UnitRenderManager?.collectInfo(scaled);
         ChatManager.Instance?.lateUpdate(scaled);
         Logic.Channel.update(scaled);
         Logic.RefreshUI.mainHeroHP();

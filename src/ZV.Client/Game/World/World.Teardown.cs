@@ -202,7 +202,6 @@ public sealed partial class World
         DropObjectManager?.Destroy();
         EscapeManager?.Destroy();
         AutoPlayManager?.Destroy();
-        UnitRenderManager?.Destroy();
         TargetUnitManager?.Destroy();
         _worldLinkData?.Destroy();
         _goodItemRecommander?.Destroy();

@@ -1,8 +1,0 @@
-namespace ZV;
-
-public class FootstepSound
-{
-    public string PrefabFirstName = "";
-    public bool ApplyLandType;
-    public int RandomPrefabCount;
-}

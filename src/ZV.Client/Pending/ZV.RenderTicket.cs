@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class RenderTicket
-{
-    public Func<bool> TryLoadingTicketing { get; set; } = () => true;
-}

@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class TimeScaleManager : SingletonMB<TimeScaleManager>
-{
-    public void ResetTimeScale() => NotBuilt.Call();
-}

@@ -1,6 +1,0 @@
-namespace ZV.Timeline;
-
-public class Event
-{
-    public virtual Color getColor() => NotBuilt.Value<Color>();
-}

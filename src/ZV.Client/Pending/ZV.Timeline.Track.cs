@@ -1,3 +1,0 @@
-namespace ZV.Timeline;
-
-public class Track;

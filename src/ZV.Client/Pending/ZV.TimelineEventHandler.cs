@@ -1,6 +1,0 @@
-namespace ZV;
-
-public class TimelineEventHandler
-{
-    public void callback(Timeline.Event evt) => NotBuilt.Call();
-}

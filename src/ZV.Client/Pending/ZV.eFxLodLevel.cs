@@ -1,9 +1,0 @@
-namespace ZV;
-
-public enum eFxLodLevel
-{
-    High,
-    High_Simple,
-    Low,
-    None,
-}

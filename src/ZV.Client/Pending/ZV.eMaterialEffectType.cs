@@ -1,8 +1,0 @@
-namespace ZV;
-
-public enum eMaterialEffectType
-{
-    None,
-    Hit,
-    Dissolve,
-}

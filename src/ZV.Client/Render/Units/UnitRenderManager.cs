@@ -1,0 +1,87 @@
+namespace ZV;
+
+/// <summary>Shows only the nearest of the other heroes, and paces the loading of their equipment.</summary>
+public sealed class UnitRenderManager
+{
+    public int _render_count = Options.GetHeroRenderingCount();
+    public int _temporary_max_render_count = Options.GetHeroRenderingCount();
+
+    private float _check_elapsed_timer;
+    private int _ticket_id_counter;
+    private int _loading_ticket_count = Config.HeroMaxLoadingTicketCount;
+    private float _loading_ticket_create_remain_time = Config.HeroLoadingTicketCreateTime;
+
+    /// <summary>Null while heroes are ranked by their distance from the player's.</summary>
+    private Vector3? _renderCenterForce;
+
+    public void update(float elapsedTime)
+    {
+        RefillTickets(elapsedTime);
+        _check_elapsed_timer -= elapsedTime;
+        if (_check_elapsed_timer >= 0)
+            return;
+
+        _check_elapsed_timer = Config.HeroRenderCheckDelay;
+        if (UnitWorld.MainHero.InWorld() is { } mine)
+            ShowNearest(mine);
+    }
+
+    public void reset() =>
+        (_temporary_max_render_count, _loading_ticket_count) = (Options.GetHeroRenderingCount(), Config.HeroMaxLoadingTicketCount);
+
+    public void SetRenderCount(int count) => _render_count = count;
+
+    public void setTemporaryMaxRenderCount(int count) => _temporary_max_render_count = count;
+
+    public void SetRendererCenterPos(Vector3 position) => _renderCenterForce = position;
+
+    public void SetRendererCenterPosToMainHero() => _renderCenterForce = null;
+
+    public RenderTicket requestTicket() => new(_ticket_id_counter++, _requestLoadingTicket);
+
+    /// <summary>A ticket that always grants.</summary>
+    public RenderTicket requestGoldTicket() => new(_ticket_id_counter++, static () => true);
+
+    public void createLoadingTicket() => _loading_ticket_count++;
+
+    internal void ShowNearest(Unit mine)
+    {
+        var centre = _renderCenterForce ?? mine.getPosition();
+        var ranked = UnitManager.Instance.getAllHeroes()
+            .Select(hero => hero.InWorld())
+            .OfType<Hero>()
+            .Where(hero => hero != mine && !hero.IsRTTHero)
+            .OrderBy(hero => Vector3.DistanceSquared(hero.getPosition(), centre) + hero.GetShowPriority());
+
+        var room = Math.Min(_temporary_max_render_count, _render_count);
+        foreach (var hero in ranked)
+        {
+            if (room-- > 0)
+                hero.show(UnitVisibleKey.RenderLimit);
+            else
+                hero.hide(UnitVisibleKey.RenderLimit);
+        }
+    }
+
+    private void RefillTickets(float elapsedTime)
+    {
+        if (_loading_ticket_count >= Config.HeroMaxLoadingTicketCount)
+            return;
+
+        _loading_ticket_create_remain_time -= elapsedTime;
+        if (_loading_ticket_create_remain_time > 0)
+            return;
+
+        createLoadingTicket();
+        _loading_ticket_create_remain_time = Config.HeroLoadingTicketCreateTime;
+    }
+
+    private bool _requestLoadingTicket()
+    {
+        if (_loading_ticket_count <= 0)
+            return false;
+
+        _loading_ticket_count--;
+        return true;
+    }
+}

@@ -1,0 +1,4 @@
+namespace ZV;
+
+/// <summary>What a unit's materials are playing.</summary>
+public enum eMaterialEffectType { None, Hit, Dissolve, Statue }
