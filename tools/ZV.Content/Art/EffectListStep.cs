@@ -12,8 +12,14 @@ public sealed class EffectListStep : ContentStep
     public override IEnumerable<ContentJob> Jobs(string contentRoot)
     {
         var templates = Files(contentRoot, Folder, "*.xml");
-        var paths = templates.Select(file => Path.ChangeExtension(Path.GetRelativePath(Path.Combine(contentRoot, Folder), file), null).Replace('\\', '/'));
+        var paths = templates.Select(file =>
+            Path.ChangeExtension(Path.GetRelativePath(Path.Combine(contentRoot, Folder), file), null).Replace('\\', '/')
+        );
         var markup = new XElement(Container, new XAttribute("templatePaths", string.Join(' ', paths)));
-        yield return new ContentJob(Folder, templates, output => output.Files[$"{Folder}/{Container}.xml"] = Encoding.UTF8.GetBytes(markup.ToString()));
+        yield return new ContentJob(
+            Folder,
+            templates,
+            output => output.Files[$"{Folder}/{Container}.xml"] = Encoding.UTF8.GetBytes(markup.ToString())
+        );
     }
 }

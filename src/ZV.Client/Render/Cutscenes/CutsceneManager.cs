@@ -24,7 +24,8 @@ public sealed class CutsceneManager : Behaviour
 
     private static SceneObject? CameraMount => CameraAnchor.Instance?.GetCurrentCameraOffsetObj().OrNull();
     private static ZvPostFx? PostFx => CameraMount?.GetComponentInChildren<ZvPostFx>(includeInactive: true);
-    private static HeroDieAndReviveUI? ReviveScreen => UnitWorld.MainUI?.GetUI<HeroDieAndReviveUI>(Manager.Layer.MIDDLE);
+    private static HeroDieAndReviveUI? ReviveScreen =>
+        UnitWorld.MainUI?.GetUI<HeroDieAndReviveUI>(Manager.Layer.MIDDLE);
 
     public void AddCutScene(Sequence cutscene) => _currCutscene = cutscene;
 
@@ -53,7 +54,10 @@ public sealed class CutsceneManager : Behaviour
             ClearStage();
         }
 
-        ExistNextTalk |= (eTalkBoxType?)ZParam.Instance.GetData_Talk(nextTalkID)?.TalkBoxType is eTalkBoxType.Portrait or eTalkBoxType.Model;
+        ExistNextTalk |=
+            (eTalkBoxType?)ZParam.Instance.GetData_Talk(nextTalkID)?.TalkBoxType
+                is eTalkBoxType.Portrait
+                    or eTalkBoxType.Model;
         HoldDungeonClock(true);
         ReviveScreen?.Pause();
         ReviveScreen?.Hide();
@@ -80,7 +84,8 @@ public sealed class CutsceneManager : Behaviour
 
     protected override void OnDestroy() => ResourceManager.Instance?.Cleanup();
 
-    private static ShowSkipAction? SkipOf(Sequence? cutscene) => cutscene?.Transform.FindInTree("Show Skip")?.GetComponent<ShowSkipAction>();
+    private static ShowSkipAction? SkipOf(Sequence? cutscene) =>
+        cutscene?.Transform.FindInTree("Show Skip")?.GetComponent<ShowSkipAction>();
 
     private static void KeepOwnCamera(Sequence cutscene)
     {
@@ -94,7 +99,8 @@ public sealed class CutsceneManager : Behaviour
         }
     }
 
-    private static void RefreshRealmEffects() => UnitManager.Instance?.getAllHeroes().ForEach(Logic.Alliance.RefreshAliianceFX);
+    private static void RefreshRealmEffects() =>
+        UnitManager.Instance?.getAllHeroes().ForEach(Logic.Alliance.RefreshAliianceFX);
 
     private static void ClearStage()
     {

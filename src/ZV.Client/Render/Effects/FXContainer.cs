@@ -50,8 +50,11 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
             return null;
 
         var wanted = Maths.FloorToInt((int)(scale * FullScale) / 10f + 0.5f) * 10;
-        if (wanted != FullScale && _fx_scales_by_name.TryGetValue(name, out var sizes)
-            && sizes.MinBy(size => Math.Abs(size - wanted)) is not (0 or FullScale) and var nearest)
+        if (
+            wanted != FullScale
+            && _fx_scales_by_name.TryGetValue(name, out var sizes)
+            && sizes.MinBy(size => Math.Abs(size - wanted)) is not (0 or FullScale) and var nearest
+        )
             name = $"{name}{ScaleMark}{nearest}";
         return Lend(Copy(name));
     }
@@ -147,7 +150,8 @@ public sealed class FXContainer : HideSingletonMB<FXContainer>
             TrimTo(Config.FxHelperPreloadCount);
     }
 
-    private static FXHelper NewHelper() => new SceneObject(nameof(FXHelper)) { SurvivesSceneChange = true }.AddComponent<FXHelper>();
+    private static FXHelper NewHelper() =>
+        new SceneObject(nameof(FXHelper)) { SurvivesSceneChange = true }.AddComponent<FXHelper>();
 
     private void IndexScale(string name)
     {

@@ -4,7 +4,14 @@ public sealed partial class FXHelper
 {
     private const float CloseDistance = 15;
 
-    public static FXHelper? startFX(UnitRef unit, string name, DummyBone.DummyBoneType parent_bone_type, Vector3 offset, eFxLodLevel lodLevel, bool force)
+    public static FXHelper? startFX(
+        UnitRef unit,
+        string name,
+        DummyBone.DummyBoneType parent_bone_type,
+        Vector3 offset,
+        eFxLodLevel lodLevel,
+        bool force
+    )
     {
         if (unit.InWorld() is not { } host || !host.IsShow())
             return null;
@@ -74,7 +81,10 @@ public sealed partial class FXHelper
 
         foreach (var system in go.GetComponentsInChildren<ParticleSystem>())
         {
-            if (lodLevel == eFxLodLevel.High_Simple && system.Name.EndsWith(FXContainer.LowDetailSuffix, StringComparison.Ordinal))
+            if (
+                lodLevel == eFxLodLevel.High_Simple
+                && system.Name.EndsWith(FXContainer.LowDetailSuffix, StringComparison.Ordinal)
+            )
                 system.SceneObject.SetActive(false);
         }
         return true;

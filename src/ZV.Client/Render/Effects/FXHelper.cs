@@ -17,7 +17,11 @@ public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | Up
     private (float From, float To, float Time)? _animate_scale;
     private float _elapsed_time;
 
-    public SceneObject? fx_asset { get => field.OrNull(); private set; }
+    public SceneObject? fx_asset
+    {
+        get => field.OrNull();
+        private set;
+    }
 
     /// <summary>Counts the effects that it has carried.</summary>
     public int Loan { get; private set; }
@@ -139,7 +143,10 @@ public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | Up
             return;
 
         _sinceAliveCheck = 0;
-        if (GetComponentInChildren<MeshRenderer>() is null && !GetComponentsInChildren<ParticleSystem>().Any(system => system.IsPlaying))
+        if (
+            GetComponentInChildren<MeshRenderer>() is null
+            && !GetComponentsInChildren<ParticleSystem>().Any(system => system.IsPlaying)
+        )
             destroy(immediately: false);
     }
 
@@ -176,7 +183,8 @@ public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | Up
         FXContainer.Instance?.RemoveUsingHelper(this);
     }
 
-    private void SetEmitting(bool on) => Array.ForEach(GetComponentsInChildren<ParticleSystem>(), system => system.Emits = on);
+    private void SetEmitting(bool on) =>
+        Array.ForEach(GetComponentsInChildren<ParticleSystem>(), system => system.Emits = on);
 
     private void _stop(bool immediately)
     {

@@ -9,7 +9,12 @@ public sealed class BossShaderUpdater : Behaviour
     private float m_oldHeight = -10000;
 
     protected override void OnStart() =>
-        m_bosMaterials = [.. GetComponentsInChildren<Renderer>().Where(renderer => renderer.Materials.Any(IsBoss)).SelectMany(renderer => renderer.OwnMaterials).Where(IsBoss)];
+        m_bosMaterials = [
+            .. GetComponentsInChildren<Renderer>()
+                .Where(renderer => renderer.Materials.Any(IsBoss))
+                .SelectMany(renderer => renderer.OwnMaterials)
+                .Where(IsBoss),
+        ];
 
     protected override void OnUpdate()
     {

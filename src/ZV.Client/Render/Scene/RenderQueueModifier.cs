@@ -10,8 +10,11 @@ public sealed class RenderQueueModifier : Behaviour
 
     public Element? m_target;
 
-    [Authored] private int _sortingOrderOffset;
-    [Authored] private int _renderQueueOffset;
+    [Authored]
+    private int _sortingOrderOffset;
+
+    [Authored]
+    private int _renderQueueOffset;
     private Renderer[] _renderers = [];
     private (int Order, int Queue)? _applied;
     private float _oldTime = CheckInterval;

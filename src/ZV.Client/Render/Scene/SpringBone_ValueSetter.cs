@@ -12,7 +12,12 @@ public sealed class SpringBone_ValueSetter : Component
     public float EndLength;
     public GameType gameType;
 
-    public enum GameType { Type_1, Type_2, Type_Max }
+    public enum GameType
+    {
+        Type_1,
+        Type_2,
+        Type_Max,
+    }
 
     public void ApplyValue()
     {
@@ -27,6 +32,11 @@ public sealed class SpringBone_ValueSetter : Component
     public void CopyValue()
     {
         if (GetComponent<SpringBone>() is { } bone)
-            (Damping, Elasticity, Stiffness, EndLength) = (bone.Damping, bone.Elasticity, bone.Stiffness, bone.EndLength);
+            (Damping, Elasticity, Stiffness, EndLength) = (
+                bone.Damping,
+                bone.Elasticity,
+                bone.Stiffness,
+                bone.EndLength
+            );
     }
 }

@@ -21,7 +21,8 @@ public sealed class WeatherManager : Behaviour
     public void StartSnow() => Snow?.ChangeState(WeatherSnow.eState.Enable);
 
     /// <param name="force">Also removes the flakes that are in the air.</param>
-    public void StopSnow(bool force) => Snow?.ChangeState(force ? WeatherSnow.eState.Disable : WeatherSnow.eState.FadeOut);
+    public void StopSnow(bool force) =>
+        Snow?.ChangeState(force ? WeatherSnow.eState.Disable : WeatherSnow.eState.FadeOut);
 
     public Transform? GetTargetTransform() => m_centerTransform = m_centerTransform.OrNull() ?? Camera.Main?.Transform;
 

@@ -16,7 +16,12 @@ public sealed class WeatherSnow : Behaviour
     private float m_orgRateOverTime = 1;
     private WeatherManager? m_manager;
 
-    public enum eState { Disable, Enable, FadeOut }
+    public enum eState
+    {
+        Disable,
+        Enable,
+        FadeOut,
+    }
 
     public eState m_state { get; private set; }
 
@@ -45,7 +50,11 @@ public sealed class WeatherSnow : Behaviour
     protected override void OnStart()
     {
         if (m_snowParticle != null)
-            (m_orgRadius, m_orgMaxParticle, m_orgRateOverTime) = (m_snowParticle.Radius, m_snowParticle.MaxParticles, m_snowParticle.Rate);
+            (m_orgRadius, m_orgMaxParticle, m_orgRateOverTime) = (
+                m_snowParticle.Radius,
+                m_snowParticle.MaxParticles,
+                m_snowParticle.Rate
+            );
     }
 
     protected override void OnUpdate()

@@ -6,7 +6,11 @@ public sealed class ManagedFXController
     // A helper that has ended by itself may be lent out again, so the loan is remembered with it.
     private readonly Dictionary<ManagedFX, (FXHelper Helper, int Loan)> _dictManagedFX = [];
 
-    public enum CheckType { AnimationChanged, UnitDeath }
+    public enum CheckType
+    {
+        AnimationChanged,
+        UnitDeath,
+    }
 
     public void AddManagedFX(ManagedFX evt, FXHelper effect) => _dictManagedFX[evt] = (effect, effect.Loan);
 

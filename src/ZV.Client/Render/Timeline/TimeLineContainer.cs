@@ -28,7 +28,8 @@ public static class TimeLineContainer
         return _timelineDictionary.GetValueOrDefault(fileName);
     }
 
-    public static bool IsExistTimeLineResource(string fileName) => ResourceManager.Instance.IsExist($"{Folder}/{fileName}");
+    public static bool IsExistTimeLineResource(string fileName) =>
+        ResourceManager.Instance.IsExist($"{Folder}/{fileName}");
 
     /// <summary>Forgets all but the timelines of the first heroes.</summary>
     public static void Clear()
@@ -37,7 +38,8 @@ public static class TimeLineContainer
             _timelineDictionary.Remove(name);
     }
 
-    public static int _ConvertEventNameToInt(string name) => Enum.TryParse(name, out TimelineEventType type) ? (int)type : -1;
+    public static int _ConvertEventNameToInt(string name) =>
+        Enum.TryParse(name, out TimelineEventType type) ? (int)type : -1;
 
     private static bool _setTimelineData(string fileName, TextAsset? file)
     {
@@ -49,7 +51,8 @@ public static class TimeLineContainer
         {
             Parser.loadText(new StringReader(file.Text), null, tracks.Add, _ConvertEventNameToInt);
         }
-        catch (Exception error) when (error is FormatException or OverflowException or ArgumentException or InvalidDataException)
+        catch (Exception error)
+            when (error is FormatException or OverflowException or ArgumentException or InvalidDataException)
         {
             Logger.error("Timeline parsing error : '{0}' {1}", fileName, error.Message);
             return false;

@@ -18,8 +18,10 @@ public sealed class GlobalFxSettingData : Component
     /// <summary>That throw or, as likely, each of the alternatives that it lists.</summary>
     public DeadKnockbackSettingData? GetDeadKnockbackData(int index)
     {
-        if (m_knockbackSettingData.ElementAtOrDefault(index)?.m_RandomElementIndex is { Count: > 0 } others
-            && Rng.Range(-1, others.Count) is >= 0 and var drawn)
+        if (
+            m_knockbackSettingData.ElementAtOrDefault(index)?.m_RandomElementIndex is { Count: > 0 } others
+            && Rng.Range(-1, others.Count) is >= 0 and var drawn
+        )
             index = others[drawn];
         return m_knockbackSettingData.ElementAtOrDefault(index) ?? m_knockbackSettingData.FirstOrDefault();
     }
@@ -57,7 +59,9 @@ public sealed class GlobalFxSettingData : Component
             animationTime / m_animationSpeed * m_dissolveStartAniTime + m_dissolveStartDelay;
 
         public float GetDisappeartime(float animationTime) =>
-            m_dissolveSpeed < LeastSpeed ? animationTime / m_animationSpeed : 1 / m_dissolveSpeed + GetDissolveStartTime(animationTime);
+            m_dissolveSpeed < LeastSpeed
+                ? animationTime / m_animationSpeed
+                : 1 / m_dissolveSpeed + GetDissolveStartTime(animationTime);
 
         internal void Paint(Material material)
         {

@@ -79,7 +79,10 @@ public sealed class HeroRender : MeshRender
     protected override Renderer[] RenderersOf(SceneObject part) =>
         base.RenderersOf(part) is { Length: > 0 } own
             ? own
-            : Array.FindAll(part.GetComponentsInChildren<Renderer>(includeInactive: true), each => each.SceneObject.ActiveSelf);
+            : Array.FindAll(
+                part.GetComponentsInChildren<Renderer>(includeInactive: true),
+                each => each.SceneObject.ActiveSelf
+            );
 
     protected override MeshData AddData(Renderer renderer, eMeshType meshType, int elementId = -1)
     {

@@ -13,7 +13,12 @@ internal static class MaterialSets
     }
 
     /// <param name="shaderPart">Only materials whose shader's name contains this.</param>
-    public static void SetColor(this IEnumerable<Material> materials, PropertyId id, Color color, string shaderPart = "")
+    public static void SetColor(
+        this IEnumerable<Material> materials,
+        PropertyId id,
+        Color color,
+        string shaderPart = ""
+    )
     {
         foreach (var material in materials)
         {

@@ -11,7 +11,11 @@ public sealed class MeshData
     private Material[]? m_simpleMaterials;
     private Material[]? m_dissolveMaterials;
 
-    public Renderer? m_render { get => field.OrNull(); private set; }
+    public Renderer? m_render
+    {
+        get => field.OrNull();
+        private set;
+    }
     public Color m_color { get; private set; } = Color.White;
     public eMeshType m_meshType { get; private set; } = eMeshType.Any;
 
@@ -60,7 +64,8 @@ public sealed class MeshData
     }
 
     public void ChangeMaterialToSimple(Shader? shader) =>
-        m_render?.OwnMaterials = m_simpleMaterials ??= Array.ConvertAll(m_orgMaterials, original => Imitate(original, shader));
+        m_render?.OwnMaterials = m_simpleMaterials ??=
+            Array.ConvertAll(m_orgMaterials, original => Imitate(original, shader));
 
     public void RestoreMaterials()
     {
@@ -68,16 +73,24 @@ public sealed class MeshData
         ChangeHitValue(0);
     }
 
-    public void ChangeMaterialToDissolve(Shader? shader, Texture? detail, GlobalFxSettingData.DissolveSettingData? look) =>
-        m_render?.OwnMaterials = m_dissolveMaterials ??= Array.ConvertAll(m_orgMaterials, original =>
-        {
-            var material = Imitate(original, shader);
-            if (original.HasProperty(Uniforms._Color))
-                material.SetColor(Uniforms._Color, m_color);
-            material.SetTexture(Uniforms._Detail, detail);
-            look?.Paint(material);
-            return material;
-        });
+    public void ChangeMaterialToDissolve(
+        Shader? shader,
+        Texture? detail,
+        GlobalFxSettingData.DissolveSettingData? look
+    ) =>
+        m_render?.OwnMaterials = m_dissolveMaterials ??=
+            Array.ConvertAll(
+                m_orgMaterials,
+                original =>
+                {
+                    var material = Imitate(original, shader);
+                    if (original.HasProperty(Uniforms._Color))
+                        material.SetColor(Uniforms._Color, m_color);
+                    material.SetTexture(Uniforms._Detail, detail);
+                    look?.Paint(material);
+                    return material;
+                }
+            );
 
     public void ChangeDissoveValue(float value) => m_dissolveMaterials?.SetFloat(Uniforms._ClipAmount, value);
 

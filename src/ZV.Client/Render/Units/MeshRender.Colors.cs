@@ -51,11 +51,15 @@ public partial class MeshRender
     }
 
     public void SetRim(Color color, float power) =>
-        m_matData.SelectMany(part => part.Materials).Where(material => material.Shader.Name != BossShaderName).SetRim(color, power);
+        m_matData
+            .SelectMany(part => part.Materials)
+            .Where(material => material.Shader.Name != BossShaderName)
+            .SetRim(color, power);
 
     private static void PaintAll(MeshData? part, Color color) => part?.Materials.SetColor(Uniforms._Color, color);
 
-    private static void PaintSkin(MeshData? part, Color color) => part?.Materials.SetColor(Uniforms._Color, color, SKIN_SHADER_NAME);
+    private static void PaintSkin(MeshData? part, Color color) =>
+        part?.Materials.SetColor(Uniforms._Color, color, SKIN_SHADER_NAME);
 
     private void PaintHair(MeshData? head)
     {

@@ -13,7 +13,11 @@ public partial class MeshRender
     public eMaterialEffectType _material_effect_type { get; private set; }
 
     /// <param name="value">For a dissolve, the length of the death clip.</param>
-    public void StartMaterialFx(eMaterialEffectType type, float value, GlobalFxSettingData.DissolveSettingData? dissolve)
+    public void StartMaterialFx(
+        eMaterialEffectType type,
+        float value,
+        GlobalFxSettingData.DissolveSettingData? dissolve
+    )
     {
         if (type == eMaterialEffectType.Hit)
             StartHit();
@@ -111,7 +115,8 @@ public partial class MeshRender
         if (m_dissoveSettingData?.m_fxFileName?.Trim() is not { Length: > 0 } name || m_model == null)
             return;
 
-        var centre = m_targetUnit.InWorld()?.getDummyPosition(DummyBone.DummyBoneType.Center) ?? m_model.Transform.Position;
+        var centre =
+            m_targetUnit.InWorld()?.getDummyPosition(DummyBone.DummyBoneType.Center) ?? m_model.Transform.Position;
         FXHelper.startFX(name, centre, eFxLodLevel.High, force: false);
     }
 }

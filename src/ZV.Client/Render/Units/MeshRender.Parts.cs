@@ -54,19 +54,22 @@ public partial class MeshRender
     public MeshData? GetValidMeshData(eMeshType meshType) =>
         m_matData.Find(part => part.m_meshType == meshType && part.m_render is not null);
 
-    public SkinnedMeshRenderer? GetSkinnedMeshRenderer(eMeshType meshType) => GetValidMeshData(meshType)?.GetSkinnedMeshRenderer();
+    public SkinnedMeshRenderer? GetSkinnedMeshRenderer(eMeshType meshType) =>
+        GetValidMeshData(meshType)?.GetSkinnedMeshRenderer();
 
     public Mesh? GetMesh(eMeshType meshType) => GetSkinnedMeshRenderer(meshType)?.Mesh;
 
     public bool IsHideNeckOption(Hero.ElementType type) =>
         GetMeshType(type) != eMeshType.Any && ItemOf(GetMeshData(GetMeshType(type))) is { HideNeck: not 0 };
 
-    public void ChangeMaterial(eMeshType meshType, Material material) => GetValidMeshData(meshType)?.ChangeMaterial(material);
+    public void ChangeMaterial(eMeshType meshType, Material material) =>
+        GetValidMeshData(meshType)?.ChangeMaterial(material);
 
     public bool IsSameMaterial(eMeshType meshType, Material material) =>
         GetValidMeshData(meshType)?.m_render?.Material?.Name.Contains(material.Name) == true;
 
-    public void ChangeFaceTexture(Texture texture) => GetValidMeshData(eMeshType.Face)?.m_render?.OwnMaterial?.MainTexture = texture;
+    public void ChangeFaceTexture(Texture texture) =>
+        GetValidMeshData(eMeshType.Face)?.m_render?.OwnMaterial?.MainTexture = texture;
 
     internal bool IsForceHidden(eMeshType meshType) => m_forceHide[(int)meshType];
 
@@ -105,7 +108,8 @@ public partial class MeshRender
         return part;
     }
 
-    private static Data_Item? ItemOf(MeshData? part) => part is null ? null : ZParam.Instance?.GetData_Item(part.m_elementId);
+    private static Data_Item? ItemOf(MeshData? part) =>
+        part is null ? null : ZParam.Instance?.GetData_Item(part.m_elementId);
 
     private void AfterEquipHeadPart(MeshData head)
     {
@@ -132,7 +136,9 @@ public partial class MeshRender
 
     private void TakeOffTheCostume()
     {
-        foreach (var bared in (ReadOnlySpan<eMeshType>)[eMeshType.Chest, eMeshType.Boots, eMeshType.Gloves, eMeshType.Head])
+        foreach (
+            var bared in (ReadOnlySpan<eMeshType>)[eMeshType.Chest, eMeshType.Boots, eMeshType.Gloves, eMeshType.Head]
+        )
             SetForceHidden(bared, false);
         if (GetValidMeshData(eMeshType.Head) is { } head)
             AfterEquipHeadPart(head);

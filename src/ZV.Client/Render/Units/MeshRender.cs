@@ -27,13 +27,46 @@ public partial class MeshRender
     private Transform? m_root;
     private Transform? _main_cam_transform;
 
-    public enum eMeshType { Head, Face, Neck, Chest, Boots, Gloves, Weapon, Right, Left, Right_Sub, Left_Sub, Shield, Any, Max }
+    public enum eMeshType
+    {
+        Head,
+        Face,
+        Neck,
+        Chest,
+        Boots,
+        Gloves,
+        Weapon,
+        Right,
+        Left,
+        Right_Sub,
+        Left_Sub,
+        Shield,
+        Any,
+        Max,
+    }
 
-    public enum eRenderState { Show, Hidden, FadeIn, FadeOut, Dissolved }
+    public enum eRenderState
+    {
+        Show,
+        Hidden,
+        FadeIn,
+        FadeOut,
+        Dissolved,
+    }
 
-    public enum eQualityLevel { Low, High }
+    public enum eQualityLevel
+    {
+        Low,
+        High,
+    }
 
-    public enum eLodLevel { None, Level_0, Level_1, Level_2 }
+    public enum eLodLevel
+    {
+        None,
+        Level_0,
+        Level_1,
+        Level_2,
+    }
 
     public static bool m_cutScenePlaying { get; private set; }
 
@@ -53,11 +86,15 @@ public partial class MeshRender
         if (m_initShader)
             return;
 
-        Shader.SetGlobalMatrix("_StippleThreshold", Matrix4x4.Create(
-            new Vector4(0.058f, 0.529f, 0.176f, 0.647f),
-            new Vector4(0.764f, 0.294f, 0.882f, 0.411f),
-            new Vector4(0.235f, 0.705f, 0.117f, 0.588f),
-            new Vector4(0.941f, 0.47f, 0.823f, 0.352f)));
+        Shader.SetGlobalMatrix(
+            "_StippleThreshold",
+            Matrix4x4.Create(
+                new Vector4(0.058f, 0.529f, 0.176f, 0.647f),
+                new Vector4(0.764f, 0.294f, 0.882f, 0.411f),
+                new Vector4(0.235f, 0.705f, 0.117f, 0.588f),
+                new Vector4(0.941f, 0.47f, 0.823f, 0.352f)
+            )
+        );
         Shader.SetGlobalMatrix("_StippleAccess", Matrix4x4.Identity);
         m_simpleShader = ShaderContainer.find("Zivrandel/ZvDiffuseStipple");
         m_dissolveShader = ShaderContainer.find("Custom/ClipPixelForMobile");
@@ -99,9 +136,12 @@ public partial class MeshRender
 
         if (_main_cam_transform == null)
             _main_cam_transform = GameCamera.Current?.Transform;
-        UpdateDistanceFromCamera(_main_cam_transform == null
-            ? 0
-            : Vector3.DistanceSquared(_main_cam_transform.Position, m_root.Position) * m_cutScenePlayingCameraDistance);
+        UpdateDistanceFromCamera(
+            _main_cam_transform == null
+                ? 0
+                : Vector3.DistanceSquared(_main_cam_transform.Position, m_root.Position)
+                    * m_cutScenePlayingCameraDistance
+        );
     }
 
     public virtual void ShowMesh(bool visible, bool instantly)
@@ -163,7 +203,9 @@ public partial class MeshRender
     {
         SetOrinalMaterials(model.GetComponentsInChildren<Renderer>(includeInactive: true));
         m_allFxLists.Clear();
-        m_allFxLists.AddRange(model.GetComponentsInChildren<FXAsset_AutoDeactivator>().Select(each => each.SceneObject));
+        m_allFxLists.AddRange(
+            model.GetComponentsInChildren<FXAsset_AutoDeactivator>().Select(each => each.SceneObject)
+        );
         m_allFxLists.AddRange(model.GetComponentsInChildren<FXHelper>().Select(each => each.SceneObject));
     }
 

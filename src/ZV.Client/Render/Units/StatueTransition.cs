@@ -18,8 +18,12 @@ internal sealed class StatueTransition
     {
         Stop();
         _statue_materials.Clear();
-        _statue_materials.AddRange(materials.Where(material =>
-            material.Shader.Name == StatueShader && material.Name.Contains("_statue", StringComparison.OrdinalIgnoreCase)));
+        _statue_materials.AddRange(
+            materials.Where(material =>
+                material.Shader.Name == StatueShader
+                && material.Name.Contains("_statue", StringComparison.OrdinalIgnoreCase)
+            )
+        );
         for (var i = 0; i < _bounds.Length; i++)
             _bounds[i] = _statue_materials.LastOrDefault()?.GetFloat(BoundIds[i]) ?? 0;
         Apply(1);
@@ -28,7 +32,9 @@ internal sealed class StatueTransition
     public void Start(bool isStatue, float changeTime)
     {
         if (_statue_materials.Count == 0)
-            Logger.error("스테츄 매터리얼을 찾을수없다, 유닛에ClipPixelForMobile_Blend쉐이더를 이용해 스테츄용 매터리얼이 세팅되어야함");
+            Logger.error(
+                "스테츄 매터리얼을 찾을수없다, 유닛에ClipPixelForMobile_Blend쉐이더를 이용해 스테츄용 매터리얼이 세팅되어야함"
+            );
         else
             (_is_statue, _statue_change_time, _statue_check_time, _running) = (isStatue, changeTime, 0, true);
     }
@@ -40,7 +46,8 @@ internal sealed class StatueTransition
         if (!_running)
             return;
 
-        _statue_check_time = _statue_change_time > 0 ? Math.Min(_statue_check_time + elapsed / _statue_change_time, 1) : 1;
+        _statue_check_time =
+            _statue_change_time > 0 ? Math.Min(_statue_check_time + elapsed / _statue_change_time, 1) : 1;
         _running = _statue_check_time < 1;
         Apply(_is_statue ? 1 - _statue_check_time : _statue_check_time);
     }

@@ -16,7 +16,10 @@ public sealed class UnitRender : MeshRender
     {
         if (instantly)
             base.ShowMesh(visible, instantly);
-        else if (m_renderState == eRenderState.Dissolved || m_renderState == (visible ? eRenderState.Show : eRenderState.Hidden))
+        else if (
+            m_renderState == eRenderState.Dissolved
+            || m_renderState == (visible ? eRenderState.Show : eRenderState.Hidden)
+        )
             return;
         // Fades run in the distance update, so without that there are none.
         else if (!m_distanceLod)
@@ -41,7 +44,11 @@ public sealed class UnitRender : MeshRender
             return;
 
         m_sqrDistance = sqrDistance;
-        ChangeLodLevel(sqrDistance < m_level1Distance ? eLodLevel.Level_0 : sqrDistance < m_level2Distance ? eLodLevel.Level_1 : eLodLevel.Level_2);
+        ChangeLodLevel(
+            sqrDistance < m_level1Distance ? eLodLevel.Level_0
+            : sqrDistance < m_level2Distance ? eLodLevel.Level_1
+            : eLodLevel.Level_2
+        );
         UpdateSmrLevel();
     }
 

@@ -15,7 +15,8 @@ public sealed class UnitRenderEffector
     private float _dissolve_start_time;
     private float _hit_timer;
 
-    private IEnumerable<Renderer> Renderers => _renderers.Select(each => each.Renderer).Where(renderer => renderer != null);
+    private IEnumerable<Renderer> Renderers =>
+        _renderers.Select(each => each.Renderer).Where(renderer => renderer != null);
 
     private IEnumerable<Material> Materials => Renderers.Select(renderer => renderer.OwnMaterial!);
 
@@ -28,7 +29,13 @@ public sealed class UnitRenderEffector
             if (skin.OwnMaterial is { } material)
                 _renderers.Add((skin, material));
         }
-        (_changed_dissolve, _dissolve_started, _dissolve_time, _dissolve_start_time, _hit_timer) = (false, false, 0, 0, 0);
+        (_changed_dissolve, _dissolve_started, _dissolve_time, _dissolve_start_time, _hit_timer) = (
+            false,
+            false,
+            0,
+            0,
+            0
+        );
         _statue.Collect(Renderers.SelectMany(renderer => renderer.OwnMaterials));
     }
 
@@ -43,7 +50,10 @@ public sealed class UnitRenderEffector
 
         if (_dissolve_started)
         {
-            Materials.SetFloat(Uniforms._ClipAmount, (_dissolve_time - _dissolve_start_time) / Config.CorpseDissolveTime);
+            Materials.SetFloat(
+                Uniforms._ClipAmount,
+                (_dissolve_time - _dissolve_start_time) / Config.CorpseDissolveTime
+            );
             return;
         }
         if (_hit_timer > 0)
@@ -74,7 +84,8 @@ public sealed class UnitRenderEffector
         Materials.SetRim(color, power);
     }
 
-    public void ResetOriginalMaterial() => _renderers.ForEach(each => each.Renderer.OrNull()?.OwnMaterial = each.Original);
+    public void ResetOriginalMaterial() =>
+        _renderers.ForEach(each => each.Renderer.OrNull()?.OwnMaterial = each.Original);
 
     public void changeOriginalToAlphaMaterials()
     {

@@ -27,7 +27,10 @@ public sealed class UnitRenderManager
     }
 
     public void reset() =>
-        (_temporary_max_render_count, _loading_ticket_count) = (Options.GetHeroRenderingCount(), Config.HeroMaxLoadingTicketCount);
+        (_temporary_max_render_count, _loading_ticket_count) = (
+            Options.GetHeroRenderingCount(),
+            Config.HeroMaxLoadingTicketCount
+        );
 
     public void SetRenderCount(int count) => _render_count = count;
 
@@ -47,7 +50,8 @@ public sealed class UnitRenderManager
     internal void ShowNearest(Unit mine)
     {
         var centre = _renderCenterForce ?? mine.getPosition();
-        var ranked = UnitManager.Instance.getAllHeroes()
+        var ranked = UnitManager
+            .Instance.getAllHeroes()
             .Select(hero => hero.InWorld())
             .OfType<Hero>()
             .Where(hero => hero != mine && !hero.IsRTTHero)

@@ -20,7 +20,10 @@ public sealed class FXAsset_AutoDeactivator : Behaviour
             return;
 
         foreach (var system in _systems)
-            _duration = Math.Max(_duration, (system.Duration + system.StartDelay + system.StartLifetime.Max + Margin) / system.SimulationSpeed);
+            _duration = Math.Max(
+                _duration,
+                (system.Duration + system.StartDelay + system.StartLifetime.Max + Margin) / system.SimulationSpeed
+            );
         foreach (var trail in _trails)
             _duration = Math.Max(_duration, trail.Duration);
     }

@@ -3,8 +3,11 @@ namespace ZV;
 /// <summary>Plays a sound whenever its effect is shown; half of the time one of the alternatives, if there are any.</summary>
 public sealed class FXSoundPlayer : Behaviour
 {
-    [Authored] private string _soundName = "";
-    [Authored] private List<string> _randomSoundNames = [];
+    [Authored]
+    private string _soundName = "";
+
+    [Authored]
+    private List<string> _randomSoundNames = [];
     private bool _isReused;
 
     protected override void OnEnable()

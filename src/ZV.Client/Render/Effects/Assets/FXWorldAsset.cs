@@ -7,9 +7,14 @@ public sealed class FXWorldAsset : Behaviour
 {
     private const float CheckInterval = 3;
 
-    [Authored] private eCullDistance _cullType = eCullDistance.Near;
-    [Authored] private int _customNearDistance;
-    [Authored] private int _customFarDistance = 20;
+    [Authored]
+    private eCullDistance _cullType = eCullDistance.Near;
+
+    [Authored]
+    private int _customNearDistance;
+
+    [Authored]
+    private int _customFarDistance = 20;
 
     private ParticleSystem[] systems = [];
     private TrailRenderer[] trails = [];
@@ -17,11 +22,25 @@ public sealed class FXWorldAsset : Behaviour
     private bool _show = true;
     private bool _init;
 
-    public enum eCullDistance { Near, Mid, Far, None, CustomDistance }
+    public enum eCullDistance
+    {
+        Near,
+        Mid,
+        Far,
+        None,
+        CustomDistance,
+    }
 
-    private float CullDistance => _cullType switch { eCullDistance.Mid => 40, eCullDistance.Far => 60, _ => 20 };
+    private float CullDistance =>
+        _cullType switch
+        {
+            eCullDistance.Mid => 40,
+            eCullDistance.Far => 60,
+            _ => 20,
+        };
 
-    private float? CameraDistance => m_cameraTransform == null ? null : Vector3.Distance(m_cameraTransform.Position, Transform.Position);
+    private float? CameraDistance =>
+        m_cameraTransform == null ? null : Vector3.Distance(m_cameraTransform.Position, Transform.Position);
 
     public void UpdateLod() => SetPlaying(CameraDistance <= CullDistance);
 
@@ -67,7 +86,10 @@ public sealed class FXWorldAsset : Behaviour
         while (true)
         {
             yield return YieldHelper.WaitForSeconds(CheckInterval);
-            var (near, far) = _cullType == eCullDistance.CustomDistance ? (_customNearDistance, _customFarDistance) : (0, CullDistance);
+            var (near, far) =
+                _cullType == eCullDistance.CustomDistance
+                    ? (_customNearDistance, _customFarDistance)
+                    : (0, CullDistance);
             var wanted = CameraDistance is not { } distance || (distance >= near && distance <= far);
             if (wanted != _show)
                 SetPlaying(wanted);

@@ -1,7 +1,12 @@
 namespace ZV;
 
 /// <summary>Whether an anchor has one effect or a list of them.</summary>
-public enum EventFXType { None, Single, Multiple }
+public enum EventFXType
+{
+    None,
+    Single,
+    Multiple,
+}
 
 /// <summary>A place in a map where its script starts and stops effects, under the child "FXRoot".</summary>
 public abstract class EventFX(EventFXType type) : Behaviour
@@ -10,7 +15,8 @@ public abstract class EventFX(EventFXType type) : Behaviour
 
     private readonly Dictionary<int, EventFXAsset> _fxAssetList = [];
 
-    [Runtime] public SceneObject? FXRoot { get; private set; }
+    [Runtime]
+    public SceneObject? FXRoot { get; private set; }
     public string EventFXObjectName { get; private set; } = "";
     public EventFXType FXType => type;
 
@@ -31,8 +37,12 @@ public abstract class EventFX(EventFXType type) : Behaviour
     /// <summary>Complains of effects that were saved with the map. False when there are none.</summary>
     protected bool ReportLeftovers(Func<string, bool> isEffect)
     {
-        var found = GetComponentsInChildren<Transform>(includeInactive: true).Where(node => node != Transform && isEffect(node.Name)).ToList();
-        found.ForEach(node => Logger.error("오브젝트 {0}에서 {1}란 이름의 FX를 삭제하지 않고 저장했다.", Name, node.Name));
+        var found = GetComponentsInChildren<Transform>(includeInactive: true)
+            .Where(node => node != Transform && isEffect(node.Name))
+            .ToList();
+        found.ForEach(node =>
+            Logger.error("오브젝트 {0}에서 {1}란 이름의 FX를 삭제하지 않고 저장했다.", Name, node.Name)
+        );
         return found.Count > 0;
     }
 

@@ -13,7 +13,8 @@ public sealed class EventFXManager : Singleton<EventFXManager>
             _fxList.Add(eventFX);
     }
 
-    public EventFX? GetEvnetFX(string fxObjectName) => _fxList.Find(anchor => anchor != null && anchor.EventFXObjectName == fxObjectName);
+    public EventFX? GetEvnetFX(string fxObjectName) =>
+        _fxList.Find(anchor => anchor != null && anchor.EventFXObjectName == fxObjectName);
 
     public void DestroyAll()
     {

@@ -3,7 +3,8 @@ namespace ZV;
 /// <summary>An anchor whose effects are addressed by their places in a list.</summary>
 public sealed class EventFX_Multiple() : EventFX(EventFXType.Multiple)
 {
-    [Authored] public List<string> FX_name_List { get; set; } = [];
+    [Authored]
+    public List<string> FX_name_List { get; set; } = [];
 
     public void Play(int index)
     {

@@ -3,7 +3,8 @@ namespace ZV;
 /// <summary>An anchor with one effect.</summary>
 public sealed class EventFX_Single() : EventFX(EventFXType.Single)
 {
-    [Authored] public string FX_Name { get; set; } = "";
+    [Authored]
+    public string FX_Name { get; set; } = "";
 
     public void Play()
     {

@@ -17,7 +17,8 @@ public class Event
     public string FullName => GetType().FullName!;
     public int ParamCount => Parameters.Count();
 
-    private IEnumerable<PropertyInfo> Parameters => GetType().GetProperties().Where(property => property.DeclaringType != typeof(Event));
+    private IEnumerable<PropertyInfo> Parameters =>
+        GetType().GetProperties().Where(property => property.DeclaringType != typeof(Event));
 
     /// <summary>Its colour in an editor.</summary>
     public virtual Color getColor() => DEFAULT_COLOR;
@@ -35,7 +36,10 @@ public class Event
             return;
 
         if (property.PropertyType == typeof(string[]))
-            property.SetValue(this, info.Values.Select(blob => (string)ValueConverter.Decode(typeof(string), blob)).ToArray());
+            property.SetValue(
+                this,
+                info.Values.Select(blob => (string)ValueConverter.Decode(typeof(string), blob)).ToArray()
+            );
         else if (info.Values is [var blob, ..])
             property.SetValue(this, ValueConverter.Decode(property.PropertyType, blob));
     }
@@ -48,6 +52,11 @@ public class Event
     {
         var value = property.GetValue(this);
         object[] values = property.PropertyType == typeof(string[]) ? [.. (string[]?)value ?? []] : [value ?? ""];
-        return new() { Name = property.Name, Type = property.PropertyType.FullName!, Values = [.. values.Select(ValueConverter.Encode)] };
+        return new()
+        {
+            Name = property.Name,
+            Type = property.PropertyType.FullName!,
+            Values = [.. values.Select(ValueConverter.Encode)],
+        };
     }
 }

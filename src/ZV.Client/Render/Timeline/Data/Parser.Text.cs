@@ -5,7 +5,12 @@ namespace ZV.Timeline;
 public static partial class Parser
 {
     /// <summary>One reading of the text form, whose lines are "key:value".</summary>
-    private sealed class TextForm(TextReader reader, System? system, Action<string, Track>? trackParsed, Func<string, int>? typeOf)
+    private sealed class TextForm(
+        TextReader reader,
+        System? system,
+        Action<string, Track>? trackParsed,
+        Func<string, int>? typeOf
+    )
     {
         private const string End = "TimelineEnd";
 
@@ -42,7 +47,8 @@ public static partial class Parser
 
         private static float ToFloat(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-        private string NextLine() => reader.ReadLine() ?? throw new InvalidDataException($"The timeline lacks its '{End}'.");
+        private string NextLine() =>
+            reader.ReadLine() ?? throw new InvalidDataException($"The timeline lacks its '{End}'.");
 
         private void _extract(string line) =>
             (_key, _value) = line.Trim(Padding).Split(':') switch
@@ -56,12 +62,24 @@ public static partial class Parser
         {
             switch (_key)
             {
-                case "Track": _track = new Track { Name = _value }; break;
-                case "TotalFrame": OpenTrack.FrameCount = Integer; break;
-                case "Event": BeginEvent(); break;
-                case "Frame": _event?.Frame = Integer; break;
-                case "Param": BeginParameter(); break;
-                case "ValueType": _parameter?.Type = _value; break;
+                case "Track":
+                    _track = new Track { Name = _value };
+                    break;
+                case "TotalFrame":
+                    OpenTrack.FrameCount = Integer;
+                    break;
+                case "Event":
+                    BeginEvent();
+                    break;
+                case "Frame":
+                    _event?.Frame = Integer;
+                    break;
+                case "Param":
+                    BeginParameter();
+                    break;
+                case "ValueType":
+                    _parameter?.Type = _value;
+                    break;
                 case "Value" when _parameter is not null && ParseValue(_parameter.Type) is { } value:
                     _parameter.Values.Add(ValueConverter.Encode(value));
                     break;
@@ -88,16 +106,21 @@ public static partial class Parser
             if (_event is null)
                 Logger.warn(CreationFailure, _value);
             else
-                (_event.Handle, _event.Type) = (system is null ? -1 : system.LastestHandle++, typeOf?.Invoke(_event.Name) ?? -1);
+                (_event.Handle, _event.Type) = (
+                    system is null ? -1 : system.LastestHandle++,
+                    typeOf?.Invoke(_event.Name) ?? -1
+                );
         }
 
         /// <summary>"Hash_X" takes the hash of the text X, whatever the file says.</summary>
         private void BeginParameter()
         {
             _parameter = new ParamInfo { Name = _value };
-            _pendingHash = _value.Split('_') is ["Hash", var source, ..] && _event?.GetParam(source) is { Type: "System.String" } text
-                ? DummyBoneCollection.HashOf((string)ValueConverter.Decode(typeof(string), text.Values[0]))
-                : 0;
+            _pendingHash =
+                _value.Split('_') is ["Hash", var source, ..]
+                && _event?.GetParam(source) is { Type: "System.String" } text
+                    ? DummyBoneCollection.HashOf((string)ValueConverter.Decode(typeof(string), text.Values[0]))
+                    : 0;
         }
 
         private object? ParseValue(string type) =>
@@ -108,7 +131,9 @@ public static partial class Parser
                 "System.Boolean" => bool.Parse(_value),
                 "System.String" or "System.String[]" => _value,
                 "System.Numerics.Vector3" => Components(3, nameof(Vector3)) is { } v ? new Vector3(v) : Vector3.Zero,
-                "System.Numerics.Quaternion" => Components(4, nameof(Quaternion)) is { } q ? new Vector4(q).AsQuaternion() : Quaternion.Identity,
+                "System.Numerics.Quaternion" => Components(4, nameof(Quaternion)) is { } q
+                    ? new Vector4(q).AsQuaternion()
+                    : Quaternion.Identity,
                 _ => null,
             };
 

@@ -14,8 +14,12 @@ public static partial class Parser
         .Select(kind => typeof(Event).Assembly.GetType($"ZV.{kind}", throwOnError: true)!)
         .ToDictionary(type => type.FullName!);
 
-    public static bool loadText(TextReader reader, System? system, Action<string, Track>? actionTrackParsed, Func<string, int>? actionEventTypeToInt) =>
-        new TextForm(reader, system, actionTrackParsed, actionEventTypeToInt).Read();
+    public static bool loadText(
+        TextReader reader,
+        System? system,
+        Action<string, Track>? actionTrackParsed,
+        Func<string, int>? actionEventTypeToInt
+    ) => new TextForm(reader, system, actionTrackParsed, actionEventTypeToInt).Read();
 
     public static bool loadBinary(BinaryReader reader, System system)
     {

@@ -8,7 +8,8 @@ public sealed class Track
     public string Name { get; set; } = "";
     public int FrameCount { get; set; }
 
-    public void addEvent(Event evt) => _events.Insert(_events.FindLastIndex(other => other.Handle <= evt.Handle) + 1, evt);
+    public void addEvent(Event evt) =>
+        _events.Insert(_events.FindLastIndex(other => other.Handle <= evt.Handle) + 1, evt);
 
     public void removeEvent(int handle) => removeEvent(_events.Find(evt => evt.Handle == handle));
 

@@ -24,13 +24,26 @@ public static class ValueConverter
 
         switch (value)
         {
-            case Vector3 v: Array.ForEach([v.X, v.Y, v.Z], writer.Write); break;
-            case Quaternion q: Array.ForEach([q.X, q.Y, q.Z, q.W], writer.Write); break;
-            case string text: writer.Write(text); break;
-            case int number: writer.Write(number); break;
-            case float number: writer.Write(number); break;
-            case bool flag: writer.Write(flag); break;
-            default: throw new NotSupportedException($"A timeline cannot hold a {value.GetType()}.");
+            case Vector3 v:
+                Array.ForEach([v.X, v.Y, v.Z], writer.Write);
+                break;
+            case Quaternion q:
+                Array.ForEach([q.X, q.Y, q.Z, q.W], writer.Write);
+                break;
+            case string text:
+                writer.Write(text);
+                break;
+            case int number:
+                writer.Write(number);
+                break;
+            case float number:
+                writer.Write(number);
+                break;
+            case bool flag:
+                writer.Write(flag);
+                break;
+            default:
+                throw new NotSupportedException($"A timeline cannot hold a {value.GetType()}.");
         }
         if (isWrapped)
             writer.Write(EndRecord);
@@ -53,7 +66,9 @@ public static class ValueConverter
         if (!reader.ReadBytes(preamble.Length).SequenceEqual(preamble))
             throw new InvalidDataException($"The timeline value is not a {type}.");
 
-        return type == typeof(bool) ? reader.ReadBoolean() : type == typeof(int) ? (object)reader.ReadInt32() : reader.ReadSingle();
+        return type == typeof(bool) ? reader.ReadBoolean()
+            : type == typeof(int) ? (object)reader.ReadInt32()
+            : reader.ReadSingle();
     }
 
     private static byte[] Preamble(Type type)

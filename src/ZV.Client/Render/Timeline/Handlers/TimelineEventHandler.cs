@@ -6,7 +6,14 @@ public class TimelineEventHandler
     public virtual void callback(Timeline.Event evt) { }
 
     protected static SoundHelper? Play(ISoundEvent how, string? name, SceneObject source) =>
-        SoundHelper.startSound(name, source, allow_short_cycle_play: how.AllowShortCyclePlay, duckingRatio: how.AudioDuckingRatio, ignoreInCutScene: !how.PlayInCutScene, ignoreCalmDown: false);
+        SoundHelper.startSound(
+            name,
+            source,
+            allow_short_cycle_play: how.AllowShortCyclePlay,
+            duckingRatio: how.AudioDuckingRatio,
+            ignoreInCutScene: !how.PlayInCutScene,
+            ignoreCalmDown: false
+        );
 
     /// <summary>Plays the event if it is a plain or a random sound.</summary>
     protected static SoundHelper? PlayIfSound(Timeline.Event evt, SceneObject source) =>
@@ -38,16 +45,31 @@ public class TimelineEventHandler
     }
 
     protected static bool PlaceOnModel(FXHelper effect, IEffectPlacement evt, SceneObject model) =>
-        Place(effect, evt, evt.BoneName == "" ? model : Utility.findChild(model, evt.BoneName, includeInactive: true), model.Transform.LocalScale.X);
+        Place(
+            effect,
+            evt,
+            evt.BoneName == "" ? model : Utility.findChild(model, evt.BoneName, includeInactive: true),
+            model.Transform.LocalScale.X
+        );
 
     /// <summary>An effect on a fairy or a mount, which shows as its owner does.</summary>
     protected static void ShowOnModel(FX evt, SceneObject model, UnitRef owner, bool force)
     {
-        if (UnitEffects.Take(evt.PrefabName, owner, force) is { } effect && PlaceOnModel(effect, evt, model) && evt.CharacterDirection)
+        if (
+            UnitEffects.Take(evt.PrefabName, owner, force) is { } effect
+            && PlaceOnModel(effect, evt, model)
+            && evt.CharacterDirection
+        )
             effect.setCharDirection(model.Transform);
     }
 
-    private static bool Place(FXHelper effect, IEffectPlacement evt, SceneObject? anchor, float scale, Vector3? origin = null)
+    private static bool Place(
+        FXHelper effect,
+        IEffectPlacement evt,
+        SceneObject? anchor,
+        float scale,
+        Vector3? origin = null
+    )
     {
         if (anchor == null)
         {

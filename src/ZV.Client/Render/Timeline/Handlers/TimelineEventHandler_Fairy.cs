@@ -14,12 +14,18 @@ public sealed class TimelineEventHandler_Fairy(FairyObject fairy) : TimelineEven
 
         switch (evt)
         {
-            case FX fx: ShowOnModel(fx, model, fairy.Owner, force: false); break;
+            case FX fx:
+                ShowOnModel(fx, model, fairy.Owner, force: false);
+                break;
             case ManagedFX fx when StartManaged(fx, fairy.Owner, fairy.GetManagedFXController()) is { } effect:
                 PlaceOnModel(effect, fx, model);
                 break;
-            case RemoveManagedFX removal: fairy.GetManagedFXController().Check(removal.RemoveKey); break;
-            case FootstepSound step: SoundHelper.StartFootstepSound(step, fairy.Owner); break;
+            case RemoveManagedFX removal:
+                fairy.GetManagedFXController().Check(removal.RemoveKey);
+                break;
+            case FootstepSound step:
+                SoundHelper.StartFootstepSound(step, fairy.Owner);
+                break;
         }
     }
 }

@@ -15,12 +15,20 @@ public sealed class TimelineEventHandler_Ride(RideObject ride) : TimelineEventHa
 
         switch (evt)
         {
-            case FX fx when rider.IsShow(): ShowOnModel(fx, model, owner, fx.Force); break;
-            case ManagedFX fx when rider.GetManagedFXController() is { } controller && StartManaged(fx, owner, controller) is { } effect:
+            case FX fx when rider.IsShow():
+                ShowOnModel(fx, model, owner, fx.Force);
+                break;
+            case ManagedFX fx
+                when rider.GetManagedFXController() is { } controller
+                    && StartManaged(fx, owner, controller) is { } effect:
                 PlaceOnUnit(effect, fx, rider);
                 break;
-            case RemoveManagedFX removal: rider.GetManagedFXController()?.Check(removal.RemoveKey); break;
-            case FootstepSound step when rider.IsShow(): SoundHelper.StartFootstepSound(step, owner); break;
+            case RemoveManagedFX removal:
+                rider.GetManagedFXController()?.Check(removal.RemoveKey);
+                break;
+            case FootstepSound step when rider.IsShow():
+                SoundHelper.StartFootstepSound(step, owner);
+                break;
         }
     }
 }

@@ -21,18 +21,36 @@ public sealed class TimelineEventHandler_Unit(UnitRef owner, ManagedFXController
     {
         switch (evt)
         {
-            case SkillCustomPoint point: skill.customPoint(point); break;
+            case SkillCustomPoint point:
+                skill.customPoint(point);
+                break;
             case SkillEffectPoint hit:
-                var interval = unit.getAttackSpeed() is > 0 and var speed ? hit.DisplayInterval / speed : hit.DisplayInterval;
+                var interval = unit.getAttackSpeed() is > 0 and var speed
+                    ? hit.DisplayInterval / speed
+                    : hit.DisplayInterval;
                 skill.startEffect(hit.EffectIndex, hit.Delay, hit.SplitCount, interval);
                 break;
-            case LaunchProjectileForSkill launch: skill.launchProjectile(launch); break;
-            case NextSkillPoint: skill.enableNextSkill(); break;
-            case NextSkillComboPoint: skill.enableNextSkillCombo(); break;
-            case EnableMovePoint: skill.enableMove(); break;
-            case SkillDashStop: skill.stopDash(); break;
-            case DodgeStartPoint: skill.enableDodge(); break;
-            case DodgeEndPoint: skill.disableDodge(); break;
+            case LaunchProjectileForSkill launch:
+                skill.launchProjectile(launch);
+                break;
+            case NextSkillPoint:
+                skill.enableNextSkill();
+                break;
+            case NextSkillComboPoint:
+                skill.enableNextSkillCombo();
+                break;
+            case EnableMovePoint:
+                skill.enableMove();
+                break;
+            case SkillDashStop:
+                skill.stopDash();
+                break;
+            case DodgeStartPoint:
+                skill.enableDodge();
+                break;
+            case DodgeEndPoint:
+                skill.disableDodge();
+                break;
         }
     }
 
@@ -42,7 +60,11 @@ public sealed class TimelineEventHandler_Unit(UnitRef owner, ManagedFXController
         var sound = evt switch
         {
             LocalizedSound voice => Play(voice, voice.PrefabName + VoiceSuffix, root),
-            LocalizedRandomSound { PrefabName.Length: > 0 } voice => Play(voice, voice.PrefabName.Random() + VoiceSuffix, root),
+            LocalizedRandomSound { PrefabName.Length: > 0 } voice => Play(
+                voice,
+                voice.PrefabName.Random() + VoiceSuffix,
+                root
+            ),
             _ => PlayIfSound(evt, root),
         };
         if (evt is Sound && unit.getStateType() == UnitState.Type.Emotion)
@@ -60,15 +82,28 @@ public sealed class TimelineEventHandler_Unit(UnitRef owner, ManagedFXController
         switch (evt)
         {
             case Shake s when isMine:
-                camera?.shake(s.Priority, s.MinPower, s.MaxPower, s.Speed, s.MinRotatePower, s.MaxRotatePower, s.RotateSpeed, s.Time, s.StopTime);
+                camera?.shake(
+                    s.Priority,
+                    s.MinPower,
+                    s.MaxPower,
+                    s.Speed,
+                    s.MinRotatePower,
+                    s.MaxRotatePower,
+                    s.RotateSpeed,
+                    s.Time,
+                    s.StopTime
+                );
                 break;
-            case ShakeByPrefab shake when (isMine || shake.Force) && Vector3.Distance(hero.getPosition(), unit.getPosition()) <= shake.ApplyDist:
+            case ShakeByPrefab shake
+                when (isMine || shake.Force)
+                    && Vector3.Distance(hero.getPosition(), unit.getPosition()) <= shake.ApplyDist:
                 camera?.shake(shake.PrefabName);
                 break;
             case FOVZoomByPrefab zoom when isMine:
                 camera?.StartFOVZoom(zoom.PrefabName);
                 break;
-            case ChangeTimeScaleByPrefab change when isMine && TimeScaleDataContainer.Instance?.getData(change.PrefabName) is { } curve:
+            case ChangeTimeScaleByPrefab change
+                when isMine && TimeScaleDataContainer.Instance?.getData(change.PrefabName) is { } curve:
                 TimeScaleManager.Instance?.SetTimeScale(curve);
                 break;
         }
@@ -110,11 +145,15 @@ public sealed class TimelineEventHandler_Unit(UnitRef owner, ManagedFXController
     {
         switch (evt)
         {
-            case FX fx when (fx.Force || (unit.IsShow() && unit.IsShow_LodState())) && UnitEffects.Take(fx.PrefabName, owner, fx.Force) is { } effect:
+            case FX fx
+                when (fx.Force || (unit.IsShow() && unit.IsShow_LodState()))
+                    && UnitEffects.Take(fx.PrefabName, owner, fx.Force) is { } effect:
                 ShareLayer(effect, unit, fx.Force);
                 Aim(effect, fx, unit, fx.Scaled, fx.UseSkillTarget, fx.CharacterDirection);
                 break;
-            case ChangeFXByItem fx when unit.IsShow() && UnitEffects.Take(EffectOfEquipment(fx, unit.GetItemFxType()), owner) is { } effect:
+            case ChangeFXByItem fx
+                when unit.IsShow()
+                    && UnitEffects.Take(EffectOfEquipment(fx, unit.GetItemFxType()), owner) is { } effect:
                 Aim(effect, fx, unit, fx.Scaled, fx.UseSkillTarget, fx.CharacterDirection);
                 break;
             case ManagedFX fx when unit.IsShow() && StartManaged(fx, owner, controller) is { } effect:
@@ -124,11 +163,16 @@ public sealed class TimelineEventHandler_Unit(UnitRef owner, ManagedFXController
             case RemoveManagedFX removal:
                 controller.Check(removal.RemoveKey);
                 break;
-            case LightEffectByPrefab flash when LightEffectDataContainer.Instance?.getData(flash.PrefabName) is { } look:
-                UnitWorld.Current?.getLightEffector()?.startLightEffect(look, unit.getPosition() + unit.rotateOffset(flash.Offset));
+            case LightEffectByPrefab flash
+                when LightEffectDataContainer.Instance?.getData(flash.PrefabName) is { } look:
+                UnitWorld
+                    .Current?.getLightEffector()
+                    ?.startLightEffect(look, unit.getPosition() + unit.rotateOffset(flash.Offset));
                 break;
             case DecalByPrefab { PrefabName: not "" } decal:
-                DecalManager.Instance?.Create(decal.PrefabName)?.SetPosition(unit.getPosition() + unit.rotateOffset(decal.Offset));
+                DecalManager
+                    .Instance?.Create(decal.PrefabName)
+                    ?.SetPosition(unit.getPosition() + unit.rotateOffset(decal.Offset));
                 break;
             case ShowSubMesh { SubMeshName: not "" } part:
                 unit.getRootTransform().FindInChild(part.SubMeshName)?.SceneObject.SetActive(true);

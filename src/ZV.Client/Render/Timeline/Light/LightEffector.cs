@@ -15,7 +15,12 @@ public sealed class LightEffector
     private Light? _effect_light;
     private float _effect_effect_time;
 
-    public enum HighLightEffectType { None, Appear, Disappear }
+    public enum HighLightEffectType
+    {
+        None,
+        Appear,
+        Disappear,
+    }
 
     private bool HasHighlight => _highlight != null && _highlight_parent != null;
 
@@ -23,7 +28,19 @@ public sealed class LightEffector
     {
         Destroy();
         _effect_light = new SceneObject("_LightEffect") { SurvivesSceneChange = true }.AddComponent<Light>();
-        _effect_light.CullingMask = Layers.Mask("Default", "Hero", "Monster", "Prop", "Terrain", "Lightmapped_hi", "RemoteHero", "NPC", "Enemy", "DynamicOccludee", "CullingUnit");
+        _effect_light.CullingMask = Layers.Mask(
+            "Default",
+            "Hero",
+            "Monster",
+            "Prop",
+            "Terrain",
+            "Lightmapped_hi",
+            "RemoteHero",
+            "NPC",
+            "Enemy",
+            "DynamicOccludee",
+            "CullingUnit"
+        );
         _effect_light.SceneObject.SetActive(false);
     }
 
@@ -78,7 +95,12 @@ public sealed class LightEffector
     public void reset()
     {
         EndFlash();
-        (_highlight, _highlight_transform, _highlight_parent, _highlight_effect_type) = (null, null, null, HighLightEffectType.None);
+        (_highlight, _highlight_transform, _highlight_parent, _highlight_effect_type) = (
+            null,
+            null,
+            null,
+            HighLightEffectType.None
+        );
     }
 
     public void Destroy() => _effect_light.OrNull()?.SceneObject.Destroy();
@@ -104,7 +126,8 @@ public sealed class LightEffector
         _highlight_effect_elapsed_time += elapsed;
         var isOver = _highlight_effect_elapsed_time >= _highlight_effect_time;
         var share = isOver ? 1 : _highlight_effect_elapsed_time / _highlight_effect_time;
-        _highlight!.Intensity = _highlight_origin_intensity * (_highlight_effect_type == HighLightEffectType.Appear ? share : 1 - share);
+        _highlight!.Intensity =
+            _highlight_origin_intensity * (_highlight_effect_type == HighLightEffectType.Appear ? share : 1 - share);
         if (isOver)
             _highlight_effect_type = HighLightEffectType.None;
     }

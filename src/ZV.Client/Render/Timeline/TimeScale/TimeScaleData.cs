@@ -3,8 +3,11 @@ namespace ZV;
 /// <summary>An authored hit stop or slow motion.</summary>
 public sealed class TimeScaleData : Component
 {
-    [Authored] private float _duration = 0;
-    [Authored] private Curve _timeScaleCurve = Curve.Constant(1);
+    [Authored]
+    private float _duration = 0;
+
+    [Authored]
+    private Curve _timeScaleCurve = Curve.Constant(1);
 
     /// <summary>In real seconds.</summary>
     public float Duration => _duration;
