@@ -17,4 +17,6 @@ public static class Mail
     ) => NotBuilt.Call();
 
     public static void ReceiverServerMailDataList(List<Shared.ServerMailData> mails, int totalCount) => NotBuilt.Call();
+
+    public static void ReceiverResult(List<Shared.CostData> costs, List<Shared.ItemData> items, List<Shared.WingData> wings, List<Shared.RideData> rides, List<Shared.CostumeData> costumes, List<Shared.FairyData> fairies, List<Shared.CostSet> uiResult, List<Shared.TalismanData> talismans) => NotBuilt.Call();
 }

@@ -276,8 +276,8 @@ public sealed partial class GameSender_Internal
     }
 
     private static Shared.PortalType KindOfPortal(int portalID) =>
-        World.Instance.GetPortalList().Exists(portal => portal.PortalID == portalID) ? Shared.PortalType.Portal
-        : World.Instance.GetWarpList().Exists(warp => warp.PortalID == portalID) ? Shared.PortalType.Warp
+        World.Instance?.GetPortalList().Exists(portal => portal.PortalID == portalID) == true ? Shared.PortalType.Portal
+        : World.Instance?.GetWarpList().Exists(warp => warp.PortalID == portalID) == true ? Shared.PortalType.Warp
         : Shared.PortalType.None;
 
     /// <summary>Looks the point up in a passing copy of the destination's layout.</summary>

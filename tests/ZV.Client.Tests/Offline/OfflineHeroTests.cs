@@ -1,0 +1,100 @@
+using Shared;
+using ZV.Network;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.Tests;
+
+public sealed class OfflineHeroTests : OfflineTest
+{
+    [Fact]
+    public void ReadyHeroesAreMadeOnceAndCreatedOnesStay()
+    {
+        Main.AllHeroReady = true;
+        var first = Ask<SharedWeb.ResAccountInfo>(done => Contents.ReqAccountInfo("", 1, done)).AccountDataList[0].HeroList;
+        Assert.Equal([1918, 1919, 1920, 132237], first.Select(hero => hero.ZParamID));
+
+        Create(AllianceType.Zivaradi);
+        Ask<SharedWeb.ResDeleteHero>(done => Contents.ReqDeleteHero("", 1, 1, 2, default, done));
+        Interface.setup();
+        Assert.Equal([1, 3, 4, 5], Listed().Select(hero => hero.HIDX));
+    }
+
+    [Theory]
+    [InlineData(AllianceType.Verere, 1, 1478)]
+    [InlineData(AllianceType.Zivaradi, 2, 15465)]
+    public void ANewHeroEntersAbleToFightAndTalk(AllianceType realm, int faction, int map)
+    {
+        var hero = Enter(Create(realm));
+
+        Assert.Equal((faction, map, ChatState.CHAT_STATE_NORMAL), (hero.FactionGroupType, hero.LastZoneZParamID, (ChatState)hero.ChatState));
+        Assert.True(hero.HP > 0);
+        Assert.NotEmpty(hero.HeroShapeData!.Face);
+        Assert.NotEmpty(hero.SkillDataList);
+        Assert.InRange(hero.SkillQuickSlotZParamIDs.Count, 4, 8);
+        Assert.True(Interface.client<IChat>().IsLogin);
+    }
+
+    [Fact]
+    public void NothingIsLostOverAZoneMoveOrAVisitToTheLobby()
+    {
+        var created = Create(AllianceType.Verere);
+        var hero = Enter(created);
+        Me.prepareInitialServerDataFlags();
+        for (InitialServerDataType kind = 0; kind < InitialServerDataType.Max; kind++)
+            Me.checkInitialServerDataLoad(kind, out _);
+        var sword = Own("Equip_Warrior_set01_weapon03");
+        (hero.Level, hero.Exp, hero.SkillDataList[0].Level, hero.EquippedItemList) = (7, 900, 3, [sword.DBData]);
+        Give(CurrencyType.Gold, 5);
+        var swordIdx = sword.Idx;
+
+        var moved = Ask<HeroData>(done => Server.Req_MoveZone(15465, MoveZoneType.Portal, (_, _, _) => { }, done));
+        Assert.Equal((7, 900, 3, 1), Summary(moved));
+
+        Interface.client<IGame>().GameStateLeave();
+        Me.removeContainers(false);
+        Me.prepareContainers(false);
+        Assert.Equal(7, Assert.Single(Listed()).Level);
+        Assert.Equal((7, 900, 3, 1), Summary(Enter(created)));
+        Me.Req_CostDatas(null);
+        Ask<bool>(done => Logic.Items.RequestItemListInInventory(() => done(true)));
+        Assert.Equal((5, swordIdx), (Gold, Assert.Single(Bag.haveAllItemList).Idx));
+
+        static (int, int, int, int) Summary(HeroData hero) => (hero.Level, hero.Exp, hero.SkillDataList[0].Level, hero.EquippedItemList.Count);
+    }
+
+    [Fact]
+    public void AClearAddsToWhatTheHeroHas()
+    {
+        var result = Clear();
+
+        Assert.Equal(9999 + 10, Assert.Single(result.CostDatas).CostSet.Amount);
+        Assert.Equal((9, 1000, 3), (result.ExpLevelData.ObjectIdx, result.ExpLevelData.HeroExp, result.ExpLevelData.AwakenLevel));
+        Assert.Single(result.UpdateItems);
+    }
+
+    [Fact]
+    public void ATimeOverPaysNothing()
+    {
+        Me.DungeonManager.InitDungeonLimitTime(1);
+        Me.DungeonManager.StartDungeonTimer();
+        Me.DungeonManager.update(2);
+
+        var result = Clear();
+        Assert.Equal((GameClearType.GCT_TimeOver, 0, 0), ((GameClearType)result.ClearType, result.CostDatas.Count, result.ExpLevelData.HeroExp));
+    }
+
+    [Fact]
+    public void APortalArrivesAtTheNamedPointOrFails()
+    {
+        Assert.Equal(Error_MoveZone.SUCCESS, Take("RevivePoint"));
+        Assert.NotEqual(Error_MoveZone.SUCCESS, Take("Nowhere"));
+
+        Error_MoveZone Take(string point) => Ask<Error_MoveZone>(done => Server.ReqMoveHeroPortal(1478, 1, (result, _, _, _, _) => done(result), point));
+    }
+
+    private GameResult Clear() => Ask<GameResult>(done => Server.ReqClearSingleGame(1, 0, 0, (_, result) => done(result)));
+
+    private List<SharedWeb.HeroData> Listed() => Ask<SharedWeb.ResGetHeroList>(done => Contents.ReqGetHeroList("", 1, 1, done)).HeroList;
+
+    private SharedWeb.HeroData Create(AllianceType realm) => Ask<SharedWeb.ResHeroCreate>(done => Contents.ReqCreateHero("", 1, 1, 1918, "Ash", realm, 0, new() { Face = [1, 0] }, done)).HeroData;
+}

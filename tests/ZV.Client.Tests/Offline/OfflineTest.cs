@@ -1,0 +1,57 @@
+using Shared;
+using ZV.Network;
+
+namespace ZV.Tests;
+
+/// <summary>A warrior with the starting purse and an interface, served by the offline set.</summary>
+public abstract class OfflineTest : UITest
+{
+    protected OfflineTest(string? design = null)
+        : base(design)
+    {
+        Main.PlayWithoutServer = true;
+        Interface.setup();
+        Me.AwakenData = new() { AwakenLevel = 3, AwakenExp = 40 };
+        Me.CurrentUnitIdx = 9;
+        Me.CurrentHeroData.ItemQuickSlotZParamIDs = [.. new int[6]];
+        Me.Req_CostDatas(null);
+        Me.WingContainer.Init();
+        Logic.Items.prepare();
+        Logic.WareHouse.prepare();
+    }
+
+    protected static IGameSender Server => Interface.sender<IGameSender>();
+    protected static IContentsSender Contents => Interface.sender<IContentsSender>();
+    protected static ItemContainer Bag => Me.ItemContainer;
+    protected static int Gold => Me.getCurrency(CurrencyType.Gold);
+
+    protected Item Own(string name, int stack = 1)
+    {
+        var record = GameSender_Internal._createItem(ZParam.Instance.GetData_Item(Design.Names[name])!);
+        record.ItemStack = stack;
+        Bag.UpdateItem(record);
+        return Bag.GetItemByIdx(record.ItemIdx)!;
+    }
+
+    /// <summary>Lets the slowest answer arrive.</summary>
+    protected void Await()
+    {
+        for (var frame = 0; frame < 3; frame++)
+            Host.Step();
+    }
+
+    protected T Ask<T>(Action<Action<T>> request)
+    {
+        List<T> answers = [];
+        request(answers.Add);
+        Await();
+        return Assert.Single(answers);
+    }
+
+    protected HeroData Enter(SharedWeb.HeroData hero)
+    {
+        Me.CurrentHeroList = Ask<SharedWeb.ResGetHeroList>(done => Contents.ReqGetHeroList("", 1, 1, done)).HeroList.ConvertAll(Utility.converter);
+        Me.ConnectedHeroIdx = hero.HIDX;
+        return Me.CurrentHeroData = Ask<HeroData>(done => Server.ReqEnterGame(1, hero.HIDX, 0, (_, _) => { }, done));
+    }
+}
