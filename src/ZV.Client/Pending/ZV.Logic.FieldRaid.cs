@@ -14,7 +14,13 @@ public static class FieldRaid
 
     public static void Received_BossEventMsgNotify(int BossEventID, int RemainTimeSEC) => NotBuilt.Call();
 
-    public static void Received_RaidBossInfo(int monsterZParamID, long curHP, long maxHP, long verereDamage, long zivaradiDamage) => NotBuilt.Call();
+    public static void Received_RaidBossInfo(
+        int monsterZParamID,
+        long curHP,
+        long maxHP,
+        long verereDamage,
+        long zivaradiDamage
+    ) => NotBuilt.Call();
 
     public static void Received_RaidBossClearInfo(Shared.RaidBossResult info) => NotBuilt.Call();
 }

@@ -18,5 +18,14 @@ public static class Mail
 
     public static void ReceiverServerMailDataList(List<Shared.ServerMailData> mails, int totalCount) => NotBuilt.Call();
 
-    public static void ReceiverResult(List<Shared.CostData> costs, List<Shared.ItemData> items, List<Shared.WingData> wings, List<Shared.RideData> rides, List<Shared.CostumeData> costumes, List<Shared.FairyData> fairies, List<Shared.CostSet> uiResult, List<Shared.TalismanData> talismans) => NotBuilt.Call();
+    public static void ReceiverResult(
+        List<Shared.CostData> costs,
+        List<Shared.ItemData> items,
+        List<Shared.WingData> wings,
+        List<Shared.RideData> rides,
+        List<Shared.CostumeData> costumes,
+        List<Shared.FairyData> fairies,
+        List<Shared.CostSet> uiResult,
+        List<Shared.TalismanData> talismans
+    ) => NotBuilt.Call();
 }

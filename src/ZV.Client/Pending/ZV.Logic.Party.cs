@@ -47,15 +47,32 @@ public static class Party
 
     public static void ReceiveExpelFromParty(Shared.Error_Party error) => NotBuilt.Call();
 
-    public static void ReceiveGetRecommendPartyHero(Shared.Error_Party error, List<Shared.PartyHeroRecommendData> party_hero_recommned_data_list) => NotBuilt.Call();
+    public static void ReceiveGetRecommendPartyHero(
+        Shared.Error_Party error,
+        List<Shared.PartyHeroRecommendData> party_hero_recommned_data_list
+    ) => NotBuilt.Call();
 
-    public static void ReceiveFindPartyHeroByName(Shared.Error_Party error, List<Shared.PartyHeroRecommendData> party_hero_recommned_data_list) => NotBuilt.Call();
+    public static void ReceiveFindPartyHeroByName(
+        Shared.Error_Party error,
+        List<Shared.PartyHeroRecommendData> party_hero_recommned_data_list
+    ) => NotBuilt.Call();
 
-    public static void ReceiveGetRecommendParty(Shared.Error_Party error, List<Shared.PartyInfoData> party_data_info_list) => NotBuilt.Call();
+    public static void ReceiveGetRecommendParty(
+        Shared.Error_Party error,
+        List<Shared.PartyInfoData> party_data_info_list
+    ) => NotBuilt.Call();
 
-    public static void ReceiveFindPartyByComment(Shared.Error_Party error, List<Shared.PartyInfoData> party_data_info_list) => NotBuilt.Call();
+    public static void ReceiveFindPartyByComment(
+        Shared.Error_Party error,
+        List<Shared.PartyInfoData> party_data_info_list
+    ) => NotBuilt.Call();
 
     public static void ReceivePartySetting(Shared.Error_Party error) => NotBuilt.Call();
 
-    public static void Received_UpdatePartyMemberDatas(Shared.PartyUpdateType party_update_type, List<Shared.PartyMemberData> party_member_datas, int partyUIDX, bool refreshUI) => NotBuilt.Call();
+    public static void Received_UpdatePartyMemberDatas(
+        Shared.PartyUpdateType party_update_type,
+        List<Shared.PartyMemberData> party_member_datas,
+        int partyUIDX,
+        bool refreshUI
+    ) => NotBuilt.Call();
 }

@@ -45,15 +45,19 @@ public static class RVROccupy
         int nValue
     ) => NotBuilt.Call();
 
-    public static void Received_OccupyRoleSelect(long HIDX, int unitIdx, Shared.Occupy_Role nSelectRoleID) => NotBuilt.Call();
+    public static void Received_OccupyRoleSelect(long HIDX, int unitIdx, Shared.Occupy_Role nSelectRoleID) =>
+        NotBuilt.Call();
 
-    public static void Received_Occupy_Progress_State(Shared.Occupy_ModeState nState, int nRemainSec) => NotBuilt.Call();
+    public static void Received_Occupy_Progress_State(Shared.Occupy_ModeState nState, int nRemainSec) =>
+        NotBuilt.Call();
 
     public static void Received_Occupy_Leader_Require_ToUser(bool bResult) => NotBuilt.Call();
 
     public static void Received_Occupy_Order(int nGimmickIdx, int nObj, Shared.Occupy_Order nOrder) => NotBuilt.Call();
 
-    public static void Received_Occupy_Leader_Set(long leaderHIDX, ZParam3.ZParamData_Ziv.FactionGroupType faction) => NotBuilt.Call();
+    public static void Received_Occupy_Leader_Set(long leaderHIDX, ZParam3.ZParamData_Ziv.FactionGroupType faction) =>
+        NotBuilt.Call();
 
-    public static void Received_DragonBloodPoint(ZParam3.ZParamData_Ziv.FactionGroupType faction, int points) => NotBuilt.Call();
+    public static void Received_DragonBloodPoint(ZParam3.ZParamData_Ziv.FactionGroupType faction, int points) =>
+        NotBuilt.Call();
 }

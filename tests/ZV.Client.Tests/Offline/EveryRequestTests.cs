@@ -8,12 +8,22 @@ namespace ZV.Tests;
 public sealed class EveryRequestTests : OfflineTest
 {
     /// <summary>Nothing waits for these.</summary>
-    private static readonly string[] _unanswered = [nameof(ILoginSender.ReqWriteAccountFlag), nameof(ILoginSender.ReqPellquorEventInfo), nameof(IContentsSender.ReqGetSvnRevision)];
+    private static readonly string[] _unanswered =
+    [
+        nameof(ILoginSender.ReqWriteAccountFlag),
+        nameof(ILoginSender.ReqPellquorEventInfo),
+        nameof(IContentsSender.ReqGetSvnRevision),
+    ];
 
     [Fact]
     public void NoCallerIsLeftWaiting()
     {
-        (Type Role, object Sender)[] senders = [(typeof(IGameSender), Server), (typeof(IContentsSender), Contents), (typeof(ILoginSender), Interface.sender<ILoginSender>())];
+        (Type Role, object Sender)[] senders =
+        [
+            (typeof(IGameSender), Server),
+            (typeof(IContentsSender), Contents),
+            (typeof(ILoginSender), Interface.sender<ILoginSender>()),
+        ];
         List<string> faults = [];
         foreach (var (role, sender) in senders)
         foreach (var request in role.GetMethods().Where(method => !_unanswered.Contains(method.Name)))
@@ -32,8 +42,18 @@ public sealed class EveryRequestTests : OfflineTest
     [Fact]
     public void EveryQuestionWithoutCallbackIsTakenUp()
     {
-        string[] notices = ["Req_SafeEscapeHero", "Req_SendSaveSaveChat", "Req_GreatBattle_Board", "Req_GreatBattle_Result", "Req_Infinity_UseFairySkill", "ReqPeddlerShopInfo"];
-        var dropped = typeof(GameSender_Internal).GetMethods().Where(method => method.Name.StartsWith("Req") && method.DeclaringType == typeof(SilentGameSender));
+        string[] notices =
+        [
+            "Req_SafeEscapeHero",
+            "Req_SendSaveSaveChat",
+            "Req_GreatBattle_Board",
+            "Req_GreatBattle_Result",
+            "Req_Infinity_UseFairySkill",
+            "ReqPeddlerShopInfo",
+        ];
+        var dropped = typeof(GameSender_Internal)
+            .GetMethods()
+            .Where(method => method.Name.StartsWith("Req") && method.DeclaringType == typeof(SilentGameSender));
         Assert.Empty(dropped.Select(method => method.Name).Except(notices));
     }
 
@@ -44,7 +64,9 @@ public sealed class EveryRequestTests : OfflineTest
         if (!IsCallback(type))
             return type == typeof(string) ? "" : Activator.CreateInstance(type);
 
-        var parameters = type.GetMethod("Invoke")!.GetParameters().Select(parameter => Expression.Parameter(parameter.ParameterType));
+        var parameters = type.GetMethod("Invoke")!
+            .GetParameters()
+            .Select(parameter => Expression.Parameter(parameter.ParameterType));
         return Expression.Lambda(type, Expression.Invoke(Expression.Constant(called)), parameters).Compile();
     }
 
@@ -52,7 +74,10 @@ public sealed class EveryRequestTests : OfflineTest
     {
         var answered = false;
         Prompts.BeginWait();
-        request.Invoke(sender, [.. request.GetParameters().Select(parameter => Argument(parameter.ParameterType, () => answered = true))]);
+        request.Invoke(
+            sender,
+            [.. request.GetParameters().Select(parameter => Argument(parameter.ParameterType, () => answered = true))]
+        );
         Await();
         return !answered && Manager.Instance.IsWaitingNetworkResponse();
     }

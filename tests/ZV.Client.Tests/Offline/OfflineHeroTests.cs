@@ -10,7 +10,9 @@ public sealed class OfflineHeroTests : OfflineTest
     public void ReadyHeroesAreMadeOnceAndCreatedOnesStay()
     {
         Main.AllHeroReady = true;
-        var first = Ask<SharedWeb.ResAccountInfo>(done => Contents.ReqAccountInfo("", 1, done)).AccountDataList[0].HeroList;
+        var first = Ask<SharedWeb.ResAccountInfo>(done => Contents.ReqAccountInfo("", 1, done))
+            .AccountDataList[0]
+            .HeroList;
         Assert.Equal([1918, 1919, 1920, 132237], first.Select(hero => hero.ZParamID));
 
         Create(AllianceType.Zivaradi);
@@ -26,7 +28,10 @@ public sealed class OfflineHeroTests : OfflineTest
     {
         var hero = Enter(Create(realm));
 
-        Assert.Equal((faction, map, ChatState.CHAT_STATE_NORMAL), (hero.FactionGroupType, hero.LastZoneZParamID, (ChatState)hero.ChatState));
+        Assert.Equal(
+            (faction, map, ChatState.CHAT_STATE_NORMAL),
+            (hero.FactionGroupType, hero.LastZoneZParamID, (ChatState)hero.ChatState)
+        );
         Assert.True(hero.HP > 0);
         Assert.NotEmpty(hero.HeroShapeData!.Face);
         Assert.NotEmpty(hero.SkillDataList);
@@ -59,7 +64,8 @@ public sealed class OfflineHeroTests : OfflineTest
         Ask<bool>(done => Logic.Items.RequestItemListInInventory(() => done(true)));
         Assert.Equal((5, swordIdx), (Gold, Assert.Single(Bag.haveAllItemList).Idx));
 
-        static (int, int, int, int) Summary(HeroData hero) => (hero.Level, hero.Exp, hero.SkillDataList[0].Level, hero.EquippedItemList.Count);
+        static (int, int, int, int) Summary(HeroData hero) =>
+            (hero.Level, hero.Exp, hero.SkillDataList[0].Level, hero.EquippedItemList.Count);
     }
 
     [Fact]
@@ -68,7 +74,10 @@ public sealed class OfflineHeroTests : OfflineTest
         var result = Clear();
 
         Assert.Equal(9999 + 10, Assert.Single(result.CostDatas).CostSet.Amount);
-        Assert.Equal((9, 1000, 3), (result.ExpLevelData.ObjectIdx, result.ExpLevelData.HeroExp, result.ExpLevelData.AwakenLevel));
+        Assert.Equal(
+            (9, 1000, 3),
+            (result.ExpLevelData.ObjectIdx, result.ExpLevelData.HeroExp, result.ExpLevelData.AwakenLevel)
+        );
         Assert.Single(result.UpdateItems);
     }
 
@@ -80,7 +89,10 @@ public sealed class OfflineHeroTests : OfflineTest
         Me.DungeonManager.update(2);
 
         var result = Clear();
-        Assert.Equal((GameClearType.GCT_TimeOver, 0, 0), ((GameClearType)result.ClearType, result.CostDatas.Count, result.ExpLevelData.HeroExp));
+        Assert.Equal(
+            (GameClearType.GCT_TimeOver, 0, 0),
+            ((GameClearType)result.ClearType, result.CostDatas.Count, result.ExpLevelData.HeroExp)
+        );
     }
 
     [Fact]
@@ -89,12 +101,18 @@ public sealed class OfflineHeroTests : OfflineTest
         Assert.Equal(Error_MoveZone.SUCCESS, Take("RevivePoint"));
         Assert.NotEqual(Error_MoveZone.SUCCESS, Take("Nowhere"));
 
-        Error_MoveZone Take(string point) => Ask<Error_MoveZone>(done => Server.ReqMoveHeroPortal(1478, 1, (result, _, _, _, _) => done(result), point));
+        Error_MoveZone Take(string point) =>
+            Ask<Error_MoveZone>(done => Server.ReqMoveHeroPortal(1478, 1, (result, _, _, _, _) => done(result), point));
     }
 
-    private GameResult Clear() => Ask<GameResult>(done => Server.ReqClearSingleGame(1, 0, 0, (_, result) => done(result)));
+    private GameResult Clear() =>
+        Ask<GameResult>(done => Server.ReqClearSingleGame(1, 0, 0, (_, result) => done(result)));
 
-    private List<SharedWeb.HeroData> Listed() => Ask<SharedWeb.ResGetHeroList>(done => Contents.ReqGetHeroList("", 1, 1, done)).HeroList;
+    private List<SharedWeb.HeroData> Listed() =>
+        Ask<SharedWeb.ResGetHeroList>(done => Contents.ReqGetHeroList("", 1, 1, done)).HeroList;
 
-    private SharedWeb.HeroData Create(AllianceType realm) => Ask<SharedWeb.ResHeroCreate>(done => Contents.ReqCreateHero("", 1, 1, 1918, "Ash", realm, 0, new() { Face = [1, 0] }, done)).HeroData;
+    private SharedWeb.HeroData Create(AllianceType realm) =>
+        Ask<SharedWeb.ResHeroCreate>(done =>
+            Contents.ReqCreateHero("", 1, 1, 1918, "Ash", realm, 0, new() { Face = [1, 0] }, done)
+        ).HeroData;
 }

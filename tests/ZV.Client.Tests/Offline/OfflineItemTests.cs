@@ -18,9 +18,20 @@ public sealed class OfflineItemTests : OfflineTest
         Await();
         Assert.Empty(changed);
 
-        Bag.UpdateItem(new() { ItemIdx = 500, ZParamID = ItemHelper.GetMatchEnchantStoneID(sword), ItemStack = 99, ItemState = ItemState.Inven });
+        Bag.UpdateItem(
+            new()
+            {
+                ItemIdx = 500,
+                ZParamID = ItemHelper.GetMatchEnchantStoneID(sword),
+                ItemStack = 99,
+                ItemState = ItemState.Inven,
+            }
+        );
         changed = Ask<List<ItemData>>(done => Server.ReqEnchnatItem(sword.Idx, 1, (_, items, _) => done(items)));
-        Assert.Equal((1, true, 77), (changed[0].EnchantLevel, changed[0].IsEquipped, changed[0].itemOptionDataList[0].Ratio));
+        Assert.Equal(
+            (1, true, 77),
+            (changed[0].EnchantLevel, changed[0].IsEquipped, changed[0].itemOptionDataList[0].Ratio)
+        );
         Assert.InRange(changed[1].ItemStack, 1, 98);
     }
 
@@ -45,7 +56,10 @@ public sealed class OfflineItemTests : OfflineTest
         Own(Potion, 4);
         Server.ReqMoveItem_Stackable(ItemState.Warehouse, ItemState.Inven, potion, 0, 0, amount);
 
-        Assert.Equal((inBag, inWarehouse), (Bag.GetItemTotalCount(potion), Me.WareHouseContainer.GetItemTotalCount(potion)));
+        Assert.Equal(
+            (inBag, inWarehouse),
+            (Bag.GetItemTotalCount(potion), Me.WareHouseContainer.GetItemTotalCount(potion))
+        );
     }
 
     [Theory]
@@ -54,9 +68,21 @@ public sealed class OfflineItemTests : OfflineTest
     public void APurchaseMustBePaid(int gold, Error_Shop expected, int bought)
     {
         Give(CurrencyType.Gold, gold);
-        ShopGoods goods = new() { GoodsInfo = new() { Type = 8, Param = Design.Names[Potion], Amount = 2 }, PriceInfo = new() { Type = 3, Amount = 100 } };
+        ShopGoods goods = new()
+        {
+            GoodsInfo = new()
+            {
+                Type = 8,
+                Param = Design.Names[Potion],
+                Amount = 2,
+            },
+            PriceInfo = new() { Type = 3, Amount = 100 },
+        };
 
-        Assert.Equal(expected, Ask<Error_Shop>(done => Server.ReqPurchasShopGoods(goods, 0, (result, _, _) => done(result))));
+        Assert.Equal(
+            expected,
+            Ask<Error_Shop>(done => Server.ReqPurchasShopGoods(goods, 0, (result, _, _) => done(result)))
+        );
         Assert.Equal(bought, goods.BuyLimitUserCount);
     }
 

@@ -15,7 +15,7 @@ public abstract class OfflineTest : UITest
         Me.CurrentUnitIdx = 9;
         Me.CurrentHeroData.ItemQuickSlotZParamIDs = [.. new int[6]];
         Me.Req_CostDatas(null);
-        Me.WingContainer.Init();
+        Me.WingContainer.InitAllWingData();
         Logic.Items.prepare();
         Logic.WareHouse.prepare();
     }
@@ -50,7 +50,8 @@ public abstract class OfflineTest : UITest
 
     protected HeroData Enter(SharedWeb.HeroData hero)
     {
-        Me.CurrentHeroList = Ask<SharedWeb.ResGetHeroList>(done => Contents.ReqGetHeroList("", 1, 1, done)).HeroList.ConvertAll(Utility.converter);
+        Me.CurrentHeroList = Ask<SharedWeb.ResGetHeroList>(done => Contents.ReqGetHeroList("", 1, 1, done))
+            .HeroList.ConvertAll(Utility.converter);
         Me.ConnectedHeroIdx = hero.HIDX;
         return Me.CurrentHeroData = Ask<HeroData>(done => Server.ReqEnterGame(1, hero.HIDX, 0, (_, _) => { }, done));
     }

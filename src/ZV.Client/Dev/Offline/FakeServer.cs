@@ -55,7 +55,7 @@ public sealed class FakeServer : Singleton<FakeServer>
 
     public void QuestUpdate(int targetZParamId)
     {
-        var map = World.Instance.CurrentMapResourceID;
+        var map = World.Instance?.CurrentMapResourceID;
         var quests = Account
             .Instance.QuestContainer.GetQuestList()
             .FindAll(quest =>

@@ -1,0 +1,54 @@
+using System.Numerics;
+using ZV.Engine;
+using ZV.Network;
+
+namespace ZV.Tests;
+
+public sealed class FakeServerTests : UnitTest
+{
+    private const int AreaRadius = 4;
+
+    public FakeServerTests()
+    {
+        AreaManager._createSingleton();
+        FakeServer._createSingleton();
+        EachFrame(FakeServer.Instance.update);
+    }
+
+    private static List<Monster> Alive =>
+        [.. Units.getAllMonsters().Select(monster => monster.Living()).OfType<Monster>()];
+
+    [Fact]
+    public void AnAreaIsFilledAndRefilledAfterItsInterval()
+    {
+        StartWithArea(Vector3.Zero);
+        Assert.Equal(3, Alive.Count);
+        Assert.All(Alive, monster => Assert.InRange(monster.getPosition().Length(), 0, AreaRadius + 1));
+
+        var victim = Alive[0];
+        victim.makeCorpse();
+        FakeServer.Instance.addedCorpse(new(victim));
+        Host.Run(9);
+        Assert.Equal(2, Alive.Count);
+        Host.Run(1.5f);
+        Assert.Equal(3, Alive.Count);
+    }
+
+    [Fact]
+    public void AnAreaWithoutGroundStaysEmpty()
+    {
+        StartWithArea(new(500, 0, 500));
+        Assert.Empty(Alive);
+    }
+
+    private void StartWithArea(Vector3 center)
+    {
+        var area = new SceneObject("Dummies").AddComponent<Area_ServerMonsterSpawn>();
+        area.Transform.Position = center;
+        (area.radius, area.maxCount, area.respawnIntervalSec) = (AreaRadius, 3, 10);
+        area.monsterList = [(_ID_Monster)Design.Names["Dummy_Meek"]];
+        AreaManager.Instance.addArea(area);
+        FakeServer.Instance.startMonsterSpawnProcess();
+        Host.Step(2);
+    }
+}
