@@ -48,4 +48,26 @@ public class ChatManager : Singleton<ChatManager>
     public int serverPort { get; set; }
 
     public void Init() => NotBuilt.Call();
+
+    public bool OpenedChatUI { get; set; }
+
+    public bool IsShowChatType(ChatMsgType type) => NotBuilt.Value<bool>();
+
+    public string GetMessageColor(ChatMsgType type) => NotBuilt.Value<string>();
+
+    public string GetChannelString(ChatMsgType type) => NotBuilt.Value<string>();
+
+    public UserChatMessageType GetUserChatMessageType(ref ChatData chatData) => NotBuilt.Value<UserChatMessageType>();
+
+    public void RegisterCallbackMessageReceived(ChatMsgType type, Action<ChatData> callback) => NotBuilt.Call();
+
+    public void UnregisterCallbackMessageReceived(ChatMsgType type, Action<ChatData> callback) => NotBuilt.Call();
+
+    public void RegisterCallbackApplySimpleChatOption(Action callback) => NotBuilt.Call();
+
+    public void RegisterCallbackRefreshSimpleChat(Action callback) => NotBuilt.Call();
+
+    public void UnregisterCallbackApplySimpleChatOption() => NotBuilt.Call();
+
+    public void UnregisterCallbackRefreshSimpleChat() => NotBuilt.Call();
 }

@@ -3,4 +3,6 @@ namespace ZV.GameMode;
 public class Dungeon_Guild() : UnbuiltMode(Type.Dungeon_Guild)
 {
     public bool IsGameEnd() => NotBuilt.Value<bool>();
+
+    public int ReviveCount { get; set; }
 }

@@ -11,4 +11,8 @@ public class MultiRaid() : UnbuiltMode(Type.MultiRaid)
     public bool IsGameEnd() => NotBuilt.Value<bool>();
 
     public bool IsReceiveResult { get; set; }
+
+    public int ReviveCount { get; set; }
+
+    public bool IsBinded { get; set; }
 }

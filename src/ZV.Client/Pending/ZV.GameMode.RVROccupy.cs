@@ -9,4 +9,6 @@ public class RVROccupy() : UnbuiltMode(Type.RVROccupy)
     public Shared.OccupyHeroResult? GetRVRHeroInfo(int unitIdx) => NotBuilt.Value<Shared.OccupyHeroResult?>();
 
     public void SetRoleEmblem(int unitIdx, Shared.Occupy_Role role) => NotBuilt.Call();
+
+    public long CurrentLeaderHeroIdx { get; set; }
 }

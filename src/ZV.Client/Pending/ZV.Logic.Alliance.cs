@@ -15,4 +15,6 @@ public static class Alliance
     public static void prepare() => NotBuilt.Call();
 
     public static void RefreshBadge() => NotBuilt.Call();
+
+    public static void OpenAllianceWindow(UI.WindowBase window) => NotBuilt.Call();
 }

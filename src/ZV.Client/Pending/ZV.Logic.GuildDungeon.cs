@@ -12,4 +12,6 @@ public static class GuildDungeon
         int nTargetZParamID,
         Shared.Obj_Handing_Action eAction
     ) => NotBuilt.Call();
+
+    public static (int MapID, int DungeonID)? CurrentPairIDInfo { get; set; }
 }

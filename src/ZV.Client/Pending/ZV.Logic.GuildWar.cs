@@ -7,4 +7,6 @@ public static class GuildWar
     public static void prepare() => NotBuilt.Call();
 
     public static void OpenGuildActiveWindow(UI.WindowBase window) => NotBuilt.Call();
+
+    public static void RefreshUI() => NotBuilt.Call();
 }

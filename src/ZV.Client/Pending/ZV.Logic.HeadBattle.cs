@@ -3,4 +3,6 @@ namespace ZV.Logic;
 public static class HeadBattle
 {
     public static void prepare() => NotBuilt.Call();
+
+    public static void OpenHeadBattleStateWindow() => NotBuilt.Call();
 }

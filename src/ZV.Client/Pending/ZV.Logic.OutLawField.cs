@@ -14,4 +14,8 @@ public static class OutLawField
         NotBuilt.Call();
 
     public static Action? _changed_EnvironmentType_Close_Shop_Callback { get; set; }
+
+    public static void Req_OutlawField_Latest_Exchange_Point_Info(
+        Action<List<Shared.OutlawFieldPointExchangeItemInfo>> callback
+    ) => NotBuilt.Call();
 }

@@ -5,6 +5,7 @@ public class OtherHeroMenu : Widget
     public enum Pivot
     {
         Center,
+        LeftUp,
     }
 
     public bool isMyAlly { get; set; }

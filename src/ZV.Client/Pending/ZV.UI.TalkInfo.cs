@@ -23,4 +23,6 @@ public class TalkInfo
     public int UnitIDX { get; set; }
 
     public bool IsForceClosed { get; set; }
+
+    public TalkInfo(string desc, eTalkBoxType type, int unitIdx) => NotBuilt.Call();
 }

@@ -21,4 +21,8 @@ public class WigItemQuickslot : Widget
     public void SetCoolTime(int slot, float remainTime, float coolTime) => NotBuilt.Call();
 
     public void SetDisableOutLawFieldItemButton() => NotBuilt.Call();
+
+    public void SetAutoEffect(QuickslotID id, bool isActive) => NotBuilt.Call();
+
+    public void SetAutoInfo(QuickslotID id, int autoRatio) => NotBuilt.Call();
 }

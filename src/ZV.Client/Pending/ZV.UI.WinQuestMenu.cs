@@ -19,4 +19,6 @@ public class WinQuestMenu : WindowBase
     public void Refresh(List<SimpleQuestInfo> list) => NotBuilt.Call();
 
     public void SetBadge(TabType tab, BadgeState state) => NotBuilt.Call();
+
+    public void ChangeTabWithToggle(TabType tab) => NotBuilt.Call();
 }

@@ -13,6 +13,7 @@ public static class Pointer
     private const int WheelId = -1;
 
     private static readonly List<PointerTouch> s_touches = [];
+    private static readonly HashSet<SceneObject> s_held = [];
     private static readonly PointerTouch s_wheel = new() { Id = WheelId };
 
     /// <summary>The touch whose event is being delivered, or was last.</summary>
@@ -37,8 +38,17 @@ public static class Pointer
         }
     }
 
+    /// <summary>Presses an object, or lets it go, without a touch: for the key that stands for it.</summary>
+    public static void Hold(SceneObject target, bool pressed)
+    {
+        if (pressed ? s_held.Add(target) : s_held.Remove(target))
+            target.OrNull()?.Send("OnPress", pressed);
+    }
+
     public static bool IsPressed(SceneObject target)
     {
+        if (s_held.Contains(target))
+            return true;
         foreach (var touch in s_touches)
         {
             if (ReferenceEquals(touch.Pressed, target))
@@ -83,6 +93,7 @@ public static class Pointer
     internal static void Reset()
     {
         s_touches.Clear();
+        s_held.Clear();
         Current = s_wheel;
         Selected = null;
     }

@@ -51,5 +51,10 @@ public static partial class Utility
     public static float GetFXDuration(SceneObject? fxRootObj) =>
         fxRootObj == null
             ? 0
-            : fxRootObj.GetComponentsInChildren<ParticleSystem>().Select(system => system.Duration).Append(0).Max();
+            : fxRootObj
+                .GetComponentsInChildren<ParticleSystem>()
+                .Select(system => system.Duration)
+                .Concat(fxRootObj.GetComponentsInChildren<Tween>().Select(tween => tween.Delay + tween.Duration))
+                .Append(0)
+                .Max();
 }

@@ -202,10 +202,7 @@ public sealed partial class World
         if (isMine)
             UnitStat.ApplyCorrectionPerModeData(_main_hero, MapType, CurrentMapResourceID);
 
-        UI.UnitTagManager.Instance?.SetUnitTagOffsetY(
-            unit.UnitTagIdx,
-            UI.UnitTagManager.Instance.GetUnitTagHeight(loaded_unit)
-        );
+        UI.UnitTagManager.Instance?.SetUnitTagOffsetY(unit.UnitTagIdx, UI.UnitTagManager.GetUnitTagHeight(loaded_unit));
         Logic.Alliance.RefreshAliianceFX(loaded_unit.asHero());
         if (isMine && LoadCompleted)
             MessageCenter.Instance.Post(this, new Message_HeroLoadCompleted());

@@ -129,7 +129,7 @@ public sealed partial class AutoPlayManager
     private static bool IsHere(int mapID) => mapID == (int)HeroWorld.MapID;
 
     private static void MarkCard(SimpleQuestInfo simpleInfo) =>
-        Helper?.ShowProgressLoopFX(card => simpleInfo.IsSame(card.GetSimpleInfo()));
+        Helper?.ShowProgressLoopFX<UI.HelperCard_Quest>(card => simpleInfo.IsSame(card.GetSimpleInfo()));
 
     private static void HideQuestSigns()
     {

@@ -144,7 +144,7 @@ public static partial class Heroes
         {
             var portrait = list.AddPartyMember(entry.HIDX, hero.HeroID, 0, entry.Level, entry.HeroName);
             list.RefreshPlayerState(entry.HIDX, hero.getMaxHP(), hero.getMaxHP(), true);
-            portrait?.actionTouchMember = _OnTouchSubHeroPortrait;
+            portrait.SetTouchCallback(_OnTouchSubHeroPortrait);
         }
         if (
             World.Instance.getSkillPropertyContainer(hero.HeroID)?.Get_InfinityTower_ActiveSkillProperty(hero.HeroID) is
@@ -177,7 +177,10 @@ public static partial class Heroes
             / 100
         );
         if (
-            WorldScreen.CreatePopup<SubHeroReviveUI>("UIPrefab_SubHeroReviveUI", Constants.DEPTH_DIE_AND_REVIVE)
+            WorldScreen.Main?.CreateUI<SubHeroReviveUI>(
+                "UIPrefab_SubHeroReviveUI",
+                depth: Constants.DEPTH_DIE_AND_REVIVE
+            )
             is not { } popup
         )
         {
@@ -186,7 +189,7 @@ public static partial class Heroes
         }
 
         popup.init(CurrencyType.Dia, price, StringTable.GetString(T_POPUP_EXPEDITION_SUBHERO_REVIVE_NOTICE), true);
-        popup.setButtonInfo(SubHeroReviveUI.ButtonType.Revive, () => ReviveCompanion(hero, price));
+        popup.setButtonInfo(true, () => ReviveCompanion(hero, price));
     }
 
     // The companion stands up without waiting for the answer.

@@ -137,7 +137,7 @@ public static partial class Heroes
 
         if (onField && ModeType != GameMode.Type.Dungeon_Elite)
         {
-            screen.actionDontRevive = _ => AskNormalRevival();
+            screen.SetActionDontRevive(_ => AskNormalRevival());
             if (Mode<GameMode.Arena>() is { } arena)
             {
                 screen.GetComponent<AlphaTween>()?.Duration = 0;
@@ -145,11 +145,11 @@ public static partial class Heroes
             }
         }
         else if (question.NormalReviveType == GiveUpDungeon)
-            screen.actionDontRevive = timeOver => OfferToLeave(screen, timeOver);
+            screen.SetActionDontRevive(timeOver => OfferToLeave(screen, timeOver));
         else
-            screen.actionDontRevive = _ => GiveUpSingleDungeon();
+            screen.SetActionDontRevive(_ => GiveUpSingleDungeon());
 
-        if (WorldScreen.Widget<WigRightTopDungeon>() is { exitRequesting: true })
+        if (WorldScreen.Widget<WigRightTopDungeon>() is { ExitRequesting: true })
             screen.Hide();
     }
 

@@ -7,8 +7,6 @@ namespace ZV.Logic;
 // The HUD has one card for each kind of quest, showing the first of that kind. Cards are hidden, never destroyed.
 public static partial class Quest
 {
-    private const string FoldingPreference = "WigMainHelper_Folding_State";
-
     private static readonly OrderedDictionary<HelperType, QuestType> _cardKinds = new()
     {
         [HelperType.DungeonAuto] = QuestType.DungeonAuto,
@@ -30,9 +28,7 @@ public static partial class Quest
     internal static void RefreshAchieveIcon()
     {
         if (Helper is { } helper)
-            helper.SetAchieveIcon(
-                helper.FindCompleteQuest() && Preferences.GetString(FoldingPreference, "") == WigMainHelper.FOLD
-            );
+            helper.AchieveIcon.SetActive(helper.FindCompleteQuest() && WigMainHelper.IsFolded);
     }
 
     public static void RefreshHelperCard()
@@ -115,14 +111,14 @@ public static partial class Quest
 
     private static void UpdateCard(HelperType type, string title, string goal, SimpleQuestInfo info, bool byPortal)
     {
-        var card = QuestCards.FirstOrDefault(card => card.helperType == type);
+        var card = QuestCards.FirstOrDefault(card => card.GetHelperType() == type);
         var isNew = card is null;
         var look = type == HelperType.Event ? HelperCard.Type.EventQuest : HelperCard.Type.Quest;
         card ??= Cards?.CreateHelperCard<HelperCard_Quest>(look, HelperCardManager.HelperAttachLine.Top, true);
         if (card is null)
             return;
 
-        card.helperType = type;
+        card.Init(type);
         card.HelperInfoUpdate(title, goal, info, byPortal);
         card.SceneObject.SetActive(true);
         Helper?.Reposition(isNew);
@@ -152,7 +148,7 @@ public static partial class Quest
 
     private static void _RemoveHelperCardAll(HelperType type)
     {
-        var cards = QuestCards.Where(card => card.helperType == type).ToList();
+        var cards = QuestCards.Where(card => card.GetHelperType() == type).ToList();
         cards.ForEach(card => card.SceneObject.SetActive(false));
         if (cards.Count > 0)
             Helper?.Reposition(true);

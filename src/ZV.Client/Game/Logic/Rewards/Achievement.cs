@@ -94,7 +94,7 @@ public static partial class Achievement
 
     private static void _CreateHelperItem(AchievementInfo entry)
     {
-        if (Quest.Cards is not { } cards || Cards.Any(card => card.ZParamID > 0))
+        if (Quest.Cards is not { } cards || Cards.Any(card => card.GetAchievementID() > 0))
             return;
         if (
             cards.CreateHelperCard<HelperCard_Achievement>(
@@ -111,7 +111,7 @@ public static partial class Achievement
 
         created.Init(entry.Title, entry.ZParamID);
         created.HelperInfoUpdate(QuestState.Achieve, string.Format(entry.Desc, entry.ConditionAmount));
-        created.SetTouchCallback(() => OpenWindowOn(entry.Category));
+        created.SceneObject.OnTap(() => OpenWindowOn(entry.Category), offset: false);
     }
 
     private static void OpenWindowOn(AchievementCategory category)
@@ -130,7 +130,7 @@ public static partial class Achievement
 
     private static void _RemoveAchievementItem(int zparamId)
     {
-        if (Cards.FirstOrDefault(card => card.ZParamID == zparamId) is { } claimed)
+        if (Cards.FirstOrDefault(card => card.GetAchievementID() == zparamId) is { } claimed)
             Quest.Cards?.DeleteHelperCard(claimed, true);
     }
 

@@ -39,11 +39,9 @@ public static partial class RefreshUI
         buttons.setFirstQuickslotIcon(first, skills.getSkillRemainCooltimeList(first));
         buttons.setSecondaryQuickslotIcon(secondary, skills.getSkillRemainCooltimeList(secondary));
 
-        if (PartyEffect is { buffID: not 0 and var buff })
-            buttons.setPartySkillQuickslotIcon(buff);
-        else if (PartyEffect is { skillID: not 0 and var skill })
+        if (PartyEffect is { buffID: 0, skillID: not 0 and var skill })
             buttons.setPartySkillQuickslotIcon(skill, skills.getProperty(skill)?.getRemainCooltime() ?? 0);
-        else
+        else if (PartyEffect is not { buffID: not 0 })
             buttons.clearPartySkillQuickslotIcon();
         quickslotLockState();
     }

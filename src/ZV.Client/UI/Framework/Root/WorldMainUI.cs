@@ -149,7 +149,7 @@ public sealed partial class WorldMainUI : Base
         if (GetWidget<WigMainHelper>() is { } helper)
         {
             helperCardManager = new HelperCardManager();
-            helperCardManager.Init(helper.helperGrid);
+            helperCardManager.Init(helper.HelperGrid);
         }
 
         _hided_container = new SceneObject("HideWidgets", Transform);
@@ -178,7 +178,7 @@ public sealed partial class WorldMainUI : Base
         bool inTower = World.Instance?.CurrentInifinityTower() == true;
         subHeroSlots.SceneObject.SetActive(inTower);
         if (inTower)
-            WigBattleController?.infinityTowerQuickSlots = subHeroSlots.GetQuickSlotButtonList();
+            WigBattleController?.InitForInfifnityTower(subHeroSlots.GetQuickSlotButtonList());
     }
 
     private void AddPart(string name)

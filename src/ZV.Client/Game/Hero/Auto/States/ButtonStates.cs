@@ -73,7 +73,7 @@ public sealed class LowState_JobOpen() : ButtonState(Type.JobOpen, patience: 1)
 {
     protected override bool TryPress()
     {
-        if (WorldScreen.Widget<WigNpcJobController>() is not { isEnabled: true } jobs)
+        if (WorldScreen.Widget<WigNpcJobController>() is not { } jobs || !jobs.IsEnabled())
             return false;
 
         jobs.OpenOneNpcJob();

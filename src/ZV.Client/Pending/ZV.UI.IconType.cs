@@ -1,9 +1,0 @@
-namespace ZV.UI;
-
-public enum IconType
-{
-    Guild,
-    Alliance,
-    RVRRole,
-    RVRLeader,
-}

@@ -1,8 +1,0 @@
-namespace ZV.UI;
-
-public enum LabelType
-{
-    Guild,
-    Title,
-    Name,
-}

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigCameraMode : Widget
-{
-    public void SetCameraModeLabel() => NotBuilt.Call();
-}

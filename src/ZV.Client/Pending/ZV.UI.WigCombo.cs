@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigCombo : Widget
-{
-    public void criticalEffect(string percent) => NotBuilt.Call();
-}

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigPartyMemberPortrait : Widget
-{
-    public PartyMemberPortrait? GetMemberPortrait(long heroIdx) => NotBuilt.Value<PartyMemberPortrait?>();
-}

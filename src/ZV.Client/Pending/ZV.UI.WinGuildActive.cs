@@ -1,0 +1,16 @@
+namespace ZV.UI;
+
+public class WinGuildActive : WindowBase
+{
+    public enum GuildActiveTabType
+    {
+        None = -1,
+        GuildWar,
+        Quest,
+        Tribute,
+    }
+
+    public GuildActiveTabType CurrentTab { get; set; }
+
+    public void ChangeTab(GuildActiveTabType tab) => NotBuilt.Call();
+}

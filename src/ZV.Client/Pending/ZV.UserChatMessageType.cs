@@ -1,0 +1,7 @@
+namespace ZV;
+
+public enum UserChatMessageType
+{
+    Noraml,
+    ItemLink,
+}

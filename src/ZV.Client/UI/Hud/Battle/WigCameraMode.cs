@@ -1,0 +1,130 @@
+namespace ZV.UI;
+
+/// <summary>The button that steps through the camera's modes.</summary>
+public sealed class WigCameraMode : Widget
+{
+    private const string ModeKey = "Last_Camera_Mode";
+    private const string DeathMatchModeKey = "Last_DeathMatch_Camera_Mode";
+
+    private SceneObject ChangeCameraModeButton = null!;
+    private Label labelCameraMode = null!;
+
+    [Runtime]
+    private ButtonHandler _changeCameraModeButtonHandler = null!;
+
+    public void SetCameraModeLabel()
+    {
+        if (CameraAnchor.Instance is { } rig)
+            SetCameraModeLabel(rig.getCurrentMode());
+    }
+
+    public void SetCameraModeLabel(CameraMode cameraMode)
+    {
+        labelCameraMode.Text = cameraMode switch
+        {
+            CameraMode.Field => StringTable.GetString(T_HUD_CAMERA_FIELD),
+            CameraMode.Deathmatch => StringTable.GetString(T_HUD_CAMERA_DUEL),
+            CameraMode.Manual => StringTable.GetString(T_HUD_CAMERA_MANUAL),
+            CameraMode.QuarterView => StringTable.GetString(T_HUD_CAMERA_QUARTER),
+            CameraMode.FixedTarget => labelCameraMode.Text,
+            _ => "",
+        };
+        _changeCameraModeButtonHandler.IsEnabledWithColor = cameraMode != CameraMode.FixedTarget;
+    }
+
+    public void ChangeCameraBossView()
+    {
+        Change(CameraMode.FixedTarget);
+        ChangeCameraModeButton.SetActive(false);
+    }
+
+    public void ChangeCameraPrevView()
+    {
+        Change(CameraAnchor.Instance.getLastCameraMode());
+        ChangeCameraModeButton.SetActive(true);
+        SetCameraModeLabel();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _changeCameraModeButtonHandler = ChangeCameraModeButton.OnTap(StepMode);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Transform.LocalPosition = Hud.Mode switch
+        {
+            GameMode.Type.Field
+            or GameMode.Type.Dungeon_Elite
+            or GameMode.Type.Dungeon_Single
+            or GameMode.Type.Dungeon_Guild
+            or GameMode.Type.GuildTerritory
+            or GameMode.Type.MultiRaid
+            or GameMode.Type.OutLawField => new(480, 204, 0),
+            GameMode.Type.RVROccupyTutorial or GameMode.Type.RVROccupy or GameMode.Type.HeadBattle => new(345, 204, 0),
+            GameMode.Type.PVP_Multi => new(615, 215, 0),
+            _ => new(610, 210, 0),
+        };
+        UIResolutionSupport.SetResolutionModify(SceneObject, Transform.LocalScale);
+        SetCameraModeLabel();
+    }
+
+    private static void Change(CameraMode mode)
+    {
+        CameraAnchor.Instance.changeMode(Account.Instance.CurrentHeroID, mode);
+        CameraAnchor.Instance.SyncOffsetPrevMode(Account.Instance.CurrentHeroID, mode);
+    }
+
+    private static void StepMode()
+    {
+        if (CameraAnchor.Instance is not { } rig || rig.IsCameraRestore())
+            return;
+        if (rig.IsFirstCamera())
+        {
+            rig.RestoreFieldCamera();
+            return;
+        }
+        if (World.Instance.IsPlayingCutscene())
+            return;
+
+        if (Hud.GameModeAs<GameMode.PVP>() is not { } match)
+        {
+            Change(
+                rig.getCurrentMode() switch
+                {
+                    CameraMode.Field => CameraMode.Manual,
+                    CameraMode.Manual => CameraMode.QuarterView,
+                    _ => CameraMode.Field,
+                }
+            );
+            Preferences.SetInt(ModeKey, (int)rig.getCurrentMode());
+        }
+        else if (match is { IsReadyGame: true, IsStartGame: true })
+        {
+            StepDeathMatchMode(rig, match);
+            Preferences.SetInt(DeathMatchModeKey, (int)rig.getCurrentMode());
+        }
+    }
+
+    private static void StepDeathMatchMode(CameraAnchor rig, GameMode.PVP match)
+    {
+        if (rig.getCurrentMode() is not (CameraMode.Manual or CameraMode.Deathmatch))
+        {
+            Change(CameraMode.Deathmatch);
+            rig.SetDeathmatchTarget(match.EnemyHero);
+            rig.SetDeathmatchBattle(true);
+            rig.EnableDeathmatchCameraUpdate();
+            return;
+        }
+
+        bool toManual = rig.getCurrentMode() == CameraMode.Deathmatch;
+        Change(toManual ? CameraMode.Manual : CameraMode.Field);
+        if (MainHero.Unit is not { } hero)
+            return;
+        rig.setFollowTarget(new HeroRef(hero), true);
+        if (toManual)
+            rig.setDirection(hero.getDirection(), 0, true, 0);
+    }
+}

@@ -1,0 +1,143 @@
+namespace ZV.UI;
+
+public sealed partial class BuffListUI
+{
+    private const int RANKER_BUFF_COUNT = 10;
+    private const float RANKER_BUFF_TOOTIP_POS_X = 270;
+
+    private SceneObject _ranker_buff_obj = null!;
+    private Grid _rankerBuff_grid = null!;
+    private SceneObject _rankerBuff_deploy_obj = null!;
+    private SceneObject _rankerBuff_receive_obj = null!;
+    private Label _rankerBuff_deployTime_label = null!;
+
+    [Runtime]
+    private List<BuffItem> _ranker_buff_List = [];
+
+    [Runtime]
+    private ButtonHandler _rankerBuff_deploy_btnHandler = null!;
+
+    [Runtime]
+    private ButtonHandler _rankerBuff_receive_btnHandler = null!;
+    private int _rankerBuff_deployTimer;
+    private int _rankerBuffList_Count;
+    private float _time;
+
+    public void RefreshRankerBuffList(
+        List<Shared.BPRankHeroBuffData> heroBuffDataList,
+        List<Shared.BPRankMyHeroBuffData> myBuffDataList
+    )
+    {
+        _rankerBuff_deployTimer = Math.Max(0, myBuffDataList.FirstOrDefault()?.nEnableDeployRemainTimeSec ?? 0);
+        ShowDeployState(isRanker: myBuffDataList.Count > 0);
+
+        _rankerBuffList_Count = 0;
+        _ranker_buff_List.ForEach(item => item.SetShown(false));
+        foreach (var (item, offer) in _ranker_buff_List.Zip(heroBuffDataList))
+        {
+            if (ZParam.Instance.GetData_RankerBuff(offer.nBuffID) is not { } row)
+                continue;
+            _rankerBuffList_Count++;
+            item.SetShown(true);
+            item.SetRankerBuff(row, true);
+            item.SetTime(offer.nReceiveEnableRemainTimeSec, row.Maintain_Time);
+        }
+        _rankerBuff_receive_btnHandler.IsEnabledWithColor = _rankerBuffList_Count > 0;
+        _rankerBuff_grid.Reposition();
+    }
+
+    private static string[] StatOf(int skillID)
+    {
+        if (
+            ZParam.Instance.GetData_Skill(skillID) is not { } skill
+            || ZParam.Instance.GetData_SkillEffect(skill.Effect_1_1) is not { } effect
+        )
+            return ["", ""];
+        Utility.GetStatNameAndValueToString(
+            (_ID_StatInfo)effect.EffectParam_4,
+            effect.EffectParam_5,
+            out string name,
+            out string value
+        );
+        return [name, value];
+    }
+
+    private void CreateRankerPanel()
+    {
+        _ranker_buff_List = BuffItem.Create(
+            _itemTemplate,
+            _rankerBuff_grid,
+            RANKER_BUFF_COUNT,
+            _touchRankerBuff,
+            _destroyRankerBuff,
+            PanelItemDepth
+        );
+        _rankerBuff_deploy_btnHandler = _rankerBuff_deploy_obj.OnTap(_DeployRankerBuff);
+        _rankerBuff_receive_btnHandler = _rankerBuff_receive_obj.OnTap(_ReceiveRankerBuff);
+        _rankerBuff_deploy_btnHandler.IsEnabledWithColor = false;
+        _rankerBuff_receive_btnHandler.IsEnabledWithColor = false;
+    }
+
+    private void ShowDeployState(bool isRanker)
+    {
+        _rankerBuff_deploy_btnHandler.IsEnabledWithColor = isRanker && _rankerBuff_deployTimer == 0;
+        _rankerBuff_deployTime_label.Text =
+            _rankerBuff_deployTimer > 0
+                ? Utility.GetRemainTime_Short(_rankerBuff_deployTimer)
+                : StringTable.GetString(T_HUD_RANKER_DEPLOY);
+    }
+
+    private void CountDownDeploy(float elapsed)
+    {
+        if (_rankerBuff_deployTimer == 0 || (_time += elapsed) < 1)
+            return;
+        _rankerBuff_deployTimer = Math.Max(0, _rankerBuff_deployTimer - (int)_time);
+        _time %= 1;
+        ShowDeployState(isRanker: true);
+    }
+
+    private void _DeployRankerBuff()
+    {
+        if (Hud.Mode == GameMode.Type.Field)
+        {
+            Logic.ActiveSkill.ReqDeployRankerBuff(HideAllBuff);
+            return;
+        }
+        Prompts.Notice(T_HUD_RANKER_FIELD_ONLY);
+        HideAllBuff();
+    }
+
+    private void _ReceiveRankerBuff() => Logic.ActiveSkill.ReqGetAllActiveRankerBuff(HideAllBuff);
+
+    private void _touchRankerBuff(int rankerBuffID)
+    {
+        if (_tooltip.HideIfShowing(rankerBuffID) || ZParam.Instance.GetData_RankerBuff(rankerBuffID) is not { } row)
+            return;
+        buffTooltipType = BuffTooltipType.rankerBuff;
+        _tooltip.Show(rankerBuffID);
+        _tooltip.SetInfo(
+            StringTable.GetString(row.Buff_Title),
+            StringTable.GetString(row.Buff_Desc, [.. StatOf(row.BuffType01), .. StatOf(row.BuffType02)]),
+            ""
+        );
+        _tooltip.SetPositionXY(RANKER_BUFF_TOOTIP_POS_X, DETAIL_BUFF_TOOTIP_POS_Y);
+    }
+
+    private void FollowRankerBuff()
+    {
+        if (
+            _ranker_buff_List.Find(item => item.BuffID == _tooltip.ParentsID)?.GetBuffRemainTime()
+            is > 0
+                and var seconds
+        )
+            _tooltip.SetTime(BuffTooltipUI.TimeLeft(seconds));
+        else
+            _tooltip.Hide();
+    }
+
+    private void _destroyRankerBuff(int id)
+    {
+        _destroyBuff(id);
+        _rankerBuff_receive_btnHandler.IsEnabledWithColor = --_rankerBuffList_Count > 0;
+    }
+}

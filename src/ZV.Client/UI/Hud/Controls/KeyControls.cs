@@ -1,0 +1,131 @@
+namespace ZV.UI;
+
+/// <summary>Lets keys work the controls, as further fingers would: what is hidden, covered or disabled does not react.</summary>
+public sealed class KeyControls : Behaviour
+{
+    private static readonly (Key Key, Control Control)[] s_bindings =
+    [
+        (Key.W, Control.Forward),
+        (Key.Up, Control.Forward),
+        (Key.S, Control.Back),
+        (Key.Down, Control.Back),
+        (Key.A, Control.Left),
+        (Key.Left, Control.Left),
+        (Key.D, Control.Right),
+        (Key.Right, Control.Right),
+        (Key.Space, Control.Attack),
+        (Key.Digit1, Control.Skill1),
+        (Key.Digit2, Control.Skill2),
+        (Key.Digit3, Control.Skill3),
+        (Key.Digit4, Control.Skill4),
+        (Key.Tab, Control.SkillPage),
+        (Key.LeftShift, Control.Dodge),
+        (Key.RightShift, Control.Dodge),
+    ];
+
+    private const int SecondaryPage = 1;
+
+    private readonly Dictionary<Key, SceneObject> _held = [];
+    private WigBattleController _battle = null!;
+    private SceneObject _dodge = null!;
+    private int _page;
+
+    private enum Control
+    {
+        Forward,
+        Back,
+        Left,
+        Right,
+        Attack,
+        Skill1,
+        Skill2,
+        Skill3,
+        Skill4,
+        SkillPage,
+        Dodge,
+    }
+
+    /// <summary>How the keys tilt the movement pad.</summary>
+    internal static Vector2 Tilt() =>
+        new(Amount(Control.Right) - Amount(Control.Left), Amount(Control.Forward) - Amount(Control.Back));
+
+    /// <summary>A finger put down at that point of the interface would land on the target.</summary>
+    internal static bool CanReach(SceneObject target, Vector3 point)
+    {
+        if (!target.ActiveInHierarchy || Hud.UICamera?.WorldToScreenPoint(point).XY is not { } onScreen)
+            return false;
+        return new Rect(0, 0, Screen.Width, Screen.Height).Contains(onScreen) && Pointer.HitAt(onScreen) == target;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (_page == SecondaryPage && !_battle.IsOpenSecondarySkill())
+            TurnTo(0);
+
+        foreach (var (key, control) in s_bindings)
+        {
+            if (!Input.IsTyping && Input.WasPressed(key))
+                Press(key, control);
+            if ((Input.IsTyping || !Input.IsHeld(key)) && _held.Remove(key, out var button))
+                Pointer.Hold(button, false);
+        }
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (var button in _held.Values)
+            Pointer.Hold(button, false);
+        _held.Clear();
+    }
+
+    private static int Amount(Control control)
+    {
+        foreach (var binding in s_bindings)
+        {
+            if (binding.Control == control && Input.IsHeld(binding.Key) && !Input.IsTyping)
+                return 1;
+        }
+        return 0;
+    }
+
+    private static bool CanReach(SceneObject target) => CanReach(target, target.Transform.Position);
+
+    private void Press(Key key, Control control)
+    {
+        switch (control)
+        {
+            case Control.Attack:
+                Hold(key, _battle.NormalAttackSlot);
+                break;
+            case >= Control.Skill1 and <= Control.Skill4:
+                Hold(key, _battle.Pages[_page].ElementAtOrDefault(control - Control.Skill1));
+                break;
+            case Control.SkillPage when CanReach(_battle.NormalAttackSlot.SceneObject):
+                TurnTo(NextPage());
+                break;
+            case Control.Dodge when CanReach(_dodge):
+                Pointer.Click(_dodge);
+                break;
+        }
+    }
+
+    private void Hold(Key key, QuickslotButton? button)
+    {
+        if (button is not null && CanReach(button.SceneObject) && _held.TryAdd(key, button.SceneObject))
+            Pointer.Hold(button.SceneObject, true);
+    }
+
+    private int NextPage()
+    {
+        var pages = _battle.Pages;
+        return Enumerable
+            .Range(_page + 1, pages.Length - _page - 1)
+            .FirstOrDefault(page => page == SecondaryPage ? _battle.IsOpenSecondarySkill() : pages[page].Count > 0);
+    }
+
+    private void TurnTo(int page)
+    {
+        _battle.Pages[_page].ForEach(button => button.ShowKeyHint(false));
+        _battle.Pages[_page = page].ForEach(button => button.ShowKeyHint(true));
+    }
+}

@@ -1,0 +1,74 @@
+using ContentsType = ZV.ContentsVersionController.ContentsType;
+
+namespace ZV.UI;
+
+/// <summary>A shortcut that walks the hero to a townsperson and opens their first job.</summary>
+public sealed class TownControlPadSlot() : UIReuseScrollViewCell(UpdateType.Update)
+{
+    private readonly PressLockout _lockout = new();
+    private Picture _icon = null!;
+    private Label _name = null!;
+    private WigTownControlPad.TownControlSlotCellData? _currentCellData;
+    private ContentsInfo? _currentContentsInfo;
+
+    public override int Index => _currentCellData?.Index ?? 0;
+
+    private bool IsOpen => _currentContentsInfo is null or { isServerOpen: true, isOpen: true };
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        _currentCellData = (WigTownControlPad.TownControlSlotCellData)cellData;
+        var row = _currentCellData.zparamData;
+        _icon.ShowIcon(row.Icon);
+        _name.Text = StringTable.GetString(row.Icon_Text);
+        _currentContentsInfo = ZParam.Instance.GetData_ContentsControll(row.ContentsControllID) is { } control
+            ? Hud.InfoOf((ContentsType)control.ContentsType)
+            : null;
+        _icon.Color = _name.Color = IsOpen ? Color.White : Greying.Grey;
+    }
+
+    public override void update(float elapsed_time) => _icon.FillAmount = _lockout.Tick(elapsed_time);
+
+    protected override void OnCreate() => SceneObject.OnTap(_OnTouch);
+
+    private static void Arrive(NpcRef reference)
+    {
+        Manager.Instance.CloseViewMode();
+        if (reference.InWorld() is not { } npc || MainHero.Unit is not { } hero)
+            return;
+        if (npc.GetJobInfoList().Find(job => job.CheckHeroLevel <= hero.getLevel()) is not { } job)
+            TalkBoxManager.Instance.Show(npc.GetBaseTalkID(), npc.getHandle(), null, 0, false);
+        else if (job.JobType == ZParamData_Ziv.JobType.JT_Shop && hero.getBattleStance() == BattleStance.Battle)
+            Prompts.Tell(T_HUD_NO_SHOP_IN_BATTLE);
+        else
+            CoroutineDelegate.Instance.WaitNpcFocusing(reference, () => Logic.NPC.OpenNpcJob(job));
+    }
+
+    private void _OnTouch()
+    {
+        if (_lockout.IsRunning || _currentCellData is null)
+            return;
+        if (!IsOpen)
+        {
+            Hud.ExplainLock(_currentContentsInfo!);
+            return;
+        }
+        if (NpcManager.Instance.FindNpc((_ID_Npc)_currentCellData.zparamData.NPC_ID).InWorld() is not { } npc)
+            return;
+
+        WorldScreen.Widget<WigQuestAutoPlayMessage>()?.Hide();
+        Logic.Map.SetNavigator(
+            (_ID_Map)World.Instance.CurrentMapResourceID,
+            npc.getPosition(),
+            npc.GetName(),
+            npc.GetInteractionStopRadius(),
+            false,
+            arrived =>
+            {
+                if (arrived)
+                    Arrive(new NpcRef(npc));
+            }
+        );
+        _lockout.Start();
+    }
+}

@@ -1,0 +1,58 @@
+using ContentsType = ZV.ContentsVersionController.ContentsType;
+
+namespace ZV.UI;
+
+/// <summary>The buttons for the jobs of the townsperson that the hero faces.</summary>
+public sealed class WigNpcJobController : Widget
+{
+    public static Action<int>? JobButtonCallback;
+
+    private List<SceneObject> btnJobList = [];
+    private List<Picture> jobIcons = [];
+    private List<Label> labelJobName = [];
+    private List<Label> labelOpenLimit = [];
+    private List<SceneObject> lockGO = [];
+
+    public void Show() => this.SetShown(true);
+
+    public void Hide() => this.SetShown(false);
+
+    public bool IsEnabled() => this.IsShown();
+
+    public void SetJobButtons(List<JobInfo> list, int heroLevel)
+    {
+        foreach (var (i, button) in btnJobList.Index())
+        {
+            button.SetActive(i < list.Count);
+            if (list.ElementAtOrDefault(i) is not { } job)
+                continue;
+            jobIcons[i].ShowIcon(job.Icon);
+            labelJobName[i].Text = job.Name;
+
+            bool isContent = job.ContentsTypeId > ContentsType.None;
+            bool isLocked = isContent ? !Hud.IsOpen(job.ContentsTypeId) : heroLevel < job.CheckHeroLevel;
+            int level = (isContent ? Hud.InfoOf(job.ContentsTypeId)?.RequireOpenLevel : null) ?? job.CheckHeroLevel;
+            lockGO[i].SetActive(isLocked);
+            labelOpenLimit[i].SetShown(isLocked && level > 1);
+            labelOpenLimit[i].Text = StringTable.GetString(T_LOBBY_LEVEL, level);
+        }
+    }
+
+    public void OpenOneNpcJob()
+    {
+        int[] shown = [.. Enumerable.Range(0, btnJobList.Count).Where(i => btnJobList[i].ActiveSelf)];
+        if (shown is [])
+            Logger.error("열수 있는 잡기능이 없는데 기능을 열려고 시도했다.");
+        Array.ForEach(shown, _OnClickJob);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (i, button) in btnJobList.Index())
+            button.OnTap(() => _OnClickJob(i));
+        Hide();
+    }
+
+    private static void _OnClickJob(int index) => JobButtonCallback?.Invoke(index);
+}

@@ -1,0 +1,135 @@
+namespace ZV.UI;
+
+/// <summary>The strip along the bottom: the hero's experience, the clock, the battery and the connection.</summary>
+public sealed class WigExpAndPhoneInfo : Widget
+{
+    private const string UnlitBar = "icon_wifi_2";
+
+    // For each range of the ping, how many bars stay dark, and the look of the others.
+    private static readonly (string Range, int Unlit, string Sprite)[] s_signals =
+    [
+        ("Great", 0, "icon_wifi_5"),
+        ("Good", 1, "icon_wifi_5"),
+        ("Normal", 2, "icon_wifi_4"),
+    ];
+
+    private static bool _reqAwakenExp;
+    private static bool _resAwakenExp;
+
+    private ProgressBar sliderHeroExp = null!;
+    private Label _labelHeroExp = null!;
+    private ProgressBar _sliderBatteryGauge = null!;
+    private Label _labelCurTime = null!;
+    private Label _labelNetworkState = null!;
+    private List<Sprite> _ConnectValue = [];
+    private SceneObject _ConnectValue_none = null!;
+    private int checked_minute_;
+
+    public float GetHeroExpSliderValue() => sliderHeroExp.Value;
+
+    public void SetVisibelExpBar(bool visible) => sliderHeroExp.SetShown(visible);
+
+    public void InitExpAndPhoneInfo(HeroRef hero)
+    {
+        SetVisibelExpBar(
+            Hud.Mode
+                is not (
+                    GameMode.Type.RVROccupy
+                    or GameMode.Type.PVP_Single
+                    or GameMode.Type.PVP_Multi
+                    or GameMode.Type.Arena
+                    or GameMode.Type.HeadBattle
+                )
+        );
+        refreshHeroExp(hero);
+        RefreshPhoneCondition(true);
+    }
+
+    public void refreshHeroExp(HeroRef hero)
+    {
+        if (IsDestroyed || hero.InWorld()?.getLevel() is not { } level)
+            return;
+        bool isAwakened = level >= Logic.Account.GetHeroMaxLevel();
+        double ratio = isAwakened ? _ValidateExp(AwakenRatio(), hero) : LevelRatio(level);
+        sliderHeroExp.Value = (float)ratio;
+        sliderHeroExp.Foreground?.SpriteName = isAwakened ? "awaken_exp_bar" : "exp_bar";
+        _labelHeroExp.Text = $"EXP {Math.Truncate(ratio * 10000) / 100:F2}%";
+    }
+
+    public void RefreshPhoneCondition(bool forceSet = false)
+    {
+        if (forceSet || Time.LocalNow.Minute != checked_minute_)
+            (_labelCurTime.Text, checked_minute_) = (VeskarUtilPlugin.GetCurrentTime(), Time.LocalNow.Minute);
+        _sliderBatteryGauge.Value = Math.Max(0, VeskarUtilPlugin.GetBatteryLevel());
+        _labelNetworkState.Text = VeskarUtilPlugin.GetNetworkStatus();
+        _SetNetworkStrength(VeskarUtilPlugin.GetPing());
+    }
+
+    internal void _SetNetworkStrength(int ping)
+    {
+        var (_, unlit, sprite) = s_signals.FirstOrDefault(
+            signal =>
+                Config.GamePing_Rates.GetValueOrDefault(signal.Range) is [var low, var high]
+                && ping >= low
+                && ping <= high,
+            (Range: "Bad", Unlit: _ConnectValue.Count - 1, Sprite: "icon_wifi_3")
+        );
+        _ConnectValue_none.SetActive(ping < 1);
+        foreach (var (i, bar) in _ConnectValue.Index())
+        {
+            bar.SetShown(ping >= 1);
+            bar.SpriteName = i < _ConnectValue.Count - unlit ? sprite : UnlitBar;
+        }
+    }
+
+    private static double Share(long value, long start, long end) =>
+        end > start ? (double)(value - start) / (end - start) : 0;
+
+    private static double AwakenRatio() =>
+        Share(
+            Account.Instance.AwakenData.AwakenExp,
+            Logic.Account.GetAwakenStartExp(),
+            Logic.Account.GetAwakenEndExp()
+        );
+
+    private static double LevelRatio(int level)
+    {
+        var hero = Account.Instance.CurrentHeroData;
+        if (level < ZParam.Instance.GetAllData_ExpTable().Count)
+        {
+            Logic.Heroes.GetStartAndEndExp(level, out int start, out int end);
+            return Share(hero.Exp, start, end);
+        }
+        Logic.Heroes.GetBeyondStartAndEndExp(level, out long beyondStart, out long beyondEnd);
+        return Share(hero.BeyondExp, beyondStart, beyondEnd);
+    }
+
+    // A share outside its level means stale data, which the server is asked for once.
+    private double _ValidateExp(double ratio, HeroRef hero)
+    {
+        if (ratio is >= 0 and <= 1)
+        {
+            _reqAwakenExp = _resAwakenExp = false;
+        }
+        else if (!_reqAwakenExp)
+        {
+            _reqAwakenExp = true;
+            Logic.HallOfHero.ReqHollOfHeros(_ =>
+            {
+                refreshHeroExp(hero);
+                _resAwakenExp = true;
+            });
+            return 0;
+        }
+        else if (_resAwakenExp)
+        {
+            _resAwakenExp = false;
+            Logger.error(
+                ratio > 1
+                    ? "각성경험치가 100%가 넘었다!! 그러나 서버에서 요청한 데이터에도 문제가 있다!!"
+                    : "각성경험치가 마이너스가 나왔다!! 그러나 서버에서 요청한 데이터에도 문제가 있다!!"
+            );
+        }
+        return ratio;
+    }
+}

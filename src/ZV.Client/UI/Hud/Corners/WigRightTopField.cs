@@ -1,0 +1,94 @@
+using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
+
+namespace ZV.UI;
+
+/// <summary>The top right corner outside dungeons: the menu and the shortcuts beside it.</summary>
+public sealed class WigRightTopField : Widget, IEscapeKeyListener
+{
+    private SceneObject _buttonMainMenu = null!;
+    private SceneObject _buttonContentsView = null!;
+    private SceneObject _buttonMail = null!;
+    private SceneObject _buttonCashShop = null!;
+    private SceneObject _buttonBag = null!;
+    private SceneObject _buttonDungeon = null!;
+    private SceneObject _buttonRestoreBeyondExp = null!;
+    private BadgeItem _badgeMainMenu = null!;
+    private BadgeItem _badgeMail = null!;
+    private BadgeItem _badgeContentsNavi = null!;
+    private Grid _buttonGrid = null!;
+    private EscapeListenerInfo? _escapeInfo;
+
+    public void SetMainBadge(BadgeState state) => _badgeMainMenu.OrNull()?.SetBadge(state);
+
+    public void SetMailBadge(BadgeState state) => _badgeMail.OrNull()?.SetBadge(state);
+
+    public void SetContentsNaviBadge(BadgeState state) => _badgeContentsNavi.OrNull()?.SetBadge(state);
+
+    public void SetRestoreBeyondExpButtonState(bool shown) => ShowButton(_buttonRestoreBeyondExp, shown);
+
+    public void ShowHideContentsNaviBtn(bool shown) => ShowButton(_buttonContentsView, shown);
+
+    public void _Action_EventProbChange(BadgeManager.EventProbData? data)
+    {
+        if (
+            data is null
+            || data.EventType
+                is >= ProbControlType.ProbControlType_EnchantItem_1
+                    and <= ProbControlType.ProbControlType_ImmortalDragonBloodSynthesis_3
+        )
+            _badgeMainMenu.SetActiveEventProbBadge(data?.Active == true);
+    }
+
+    public void OnTouchEscapeKey() => OnTouchBackButton();
+
+    public override bool OnTouchBackButton()
+    {
+        if (Hud.IsTalking)
+            return false;
+        Logic.Map.CheckAndExitWorld(false, null);
+        return true;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _escapeInfo = BackKey.Listen(this);
+        Logic.RefreshUI.MainMenuBadge = SetMainBadge;
+        Logic.RefreshUI.MailBadge = SetMailBadge;
+        Logic.RefreshUI.ContentsNaviBadge = SetContentsNaviBadge;
+        Logic.RefreshUI.SetBeyondExpButtonState = SetRestoreBeyondExpButtonState;
+        BadgeManager.Action_EventProb_Change += _Action_EventProbChange;
+        ShowHideContentsNaviBtn(Account.Instance?.ContentsNaviContainer?.AllCompleted == false);
+
+        _buttonMainMenu.OnTap(Hud.OpenMenu);
+        _buttonContentsView.OnTap(() => Hud.OpenWindow(WinID.ContentsNavi));
+        _buttonMail.OnTap(() => WorldScreen.Menu?.OpenMainMenu(WinID.Mail, 0));
+        _buttonCashShop.OnTap(() => WorldScreen.Menu?.OpenMainMenu(WinID.Shop, WigMainMenu.PremiumShopID));
+        _buttonBag.OnTap(() => Hud.OpenWindow(WinID.Bag, Logic.Items.OnOpenBagWindowTab));
+        _buttonDungeon.OnTap(() => Hud.OpenWindow(WinID.DungeonSelectAdventure));
+        _buttonRestoreBeyondExp.OnTap(() =>
+            Account.Instance?.Req_RestoreBeyondExpList(() => Hud.OpenWindow(WinID.RestoreBeyondExp))
+        );
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        _Action_EventProbChange(WigMainMenu.RunningProbEvents().FirstOrDefault());
+        SetRestoreBeyondExpButtonState(Account.Instance?.CurrentHeroRestoreBeyondExpDataList is [_, ..]);
+        ShowButton(_buttonDungeon, Hud.Mode != GameMode.Type.OutLawField);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        BadgeManager.Action_EventProb_Change -= _Action_EventProbChange;
+        BackKey.Release(ref _escapeInfo);
+    }
+
+    private void ShowButton(SceneObject button, bool shown)
+    {
+        button.OrNull()?.SetActive(shown);
+        _buttonGrid.RepositionLater();
+    }
+}

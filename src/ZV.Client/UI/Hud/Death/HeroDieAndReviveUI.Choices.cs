@@ -1,0 +1,203 @@
+namespace ZV.UI;
+
+public sealed partial class HeroDieAndReviveUI
+{
+    private const float ArenaShadeAlpha = 0.3f;
+
+    private SceneObject m_btnNormalRevive = null!;
+    private SceneObject m_btnDungeonGiveup = null!;
+    private SceneObject m_btnImmediatelyRevive = null!;
+    private SceneObject m_btnOpenWinRVR = null!;
+    private SceneObject m_btnRoleSelect = null!;
+    private SceneObject m_btnShowDungeonResult = null!;
+    private SceneObject m_btnReturnOurAlliance = null!;
+    private SceneObject m_btnShowDeathCam = null!;
+    private Grid _gridButtons = null!;
+    private Label m_reviveCost = null!;
+    private Label m_MultiRaidReviveCount = null!;
+    private Label m_normalReviveDesc = null!;
+    private Sprite _blackShild = null!;
+    private SceneObject _buttonRoot = null!;
+    private SceneObject _objDisableRevevie = null!;
+    private SceneObject _objnormalRevevie = null!;
+
+    [Runtime]
+    private ButtonHandler _paidButton = null!;
+
+    public bool _CheckReviveCost() => _reservedInfo.HaveReviveCurrentAmount >= Math.Max(1, _reservedInfo.ReviveCost);
+
+    /// <summary>Offers the choices of the mode. The layout calls it once the screen has faded in.</summary>
+    public void _OnActiveButtons()
+    {
+        var mode = Hud.Mode;
+        m_reviveCost.Text = $"x{_reservedInfo.ReviveCost}";
+        _paidButton.SetExceptionWidget(m_reviveCost);
+        if (!_CheckReviveCost())
+        {
+            _paidButton.IsEnabledWithColor = false;
+            m_reviveCost.Color = Color.Red;
+        }
+        m_normalReviveDesc.Text = StringTable.GetString(
+            mode switch
+            {
+                GameMode.Type.MultiRaid => T_HUD_DEATH_RAID_ENTRANCE,
+                GameMode.Type.Dungeon_Guild => T_HUD_DEATH_GUILD_ENTRANCE,
+                _ => T_HUD_DEATH_SAFE_PLACE,
+            }
+        );
+
+        bool isRaid = mode is GameMode.Type.MultiRaid or GameMode.Type.Dungeon_Guild;
+        bool isRealmBattle = mode is GameMode.Type.RVROccupy or GameMode.Type.HeadBattle;
+        bool isAbroad = mode == GameMode.Type.Field && !Logic.Map.IsOurAllianceMap();
+        int normal = _reservedInfo.BtnTypeNormal;
+        m_btnNormalRevive.SetActive(isRaid || normal == DisplayInfo.Revive && !isAbroad && !isRealmBattle);
+        m_btnDungeonGiveup.SetActive(normal == DisplayInfo.GiveUp);
+        m_btnImmediatelyRevive.SetActive(isRaid || _reservedInfo.BtnActiveImmediately && !isRealmBattle);
+        m_btnShowDungeonResult.SetActive(normal == DisplayInfo.NoNormalChoice && !_reservedInfo.BtnActiveImmediately);
+        m_btnReturnOurAlliance.SetActive(isAbroad);
+        m_btnOpenWinRVR.SetActive(isRealmBattle);
+        m_btnRoleSelect.SetActive(mode == GameMode.Type.RVROccupy);
+        m_btnShowDeathCam.SetActive(
+            mode == GameMode.Type.MultiRaid && Account.Instance.PartyDataContainer.GetMemberDataList().Count > 0
+        );
+
+        _buttonRoot.SetActive(mode != GameMode.Type.Arena);
+        _msgRoot.SetActive(mode == GameMode.Type.Arena);
+        if (mode == GameMode.Type.Arena)
+            _blackShild.Alpha = ArenaShadeAlpha;
+        if (isRaid)
+            CountPaidRevivals();
+        _gridButtons.Reposition();
+    }
+
+    private static int? RevivalsLeft(int? dungeonID, int used) =>
+        ZParam.Instance.GetData_DungeonInfo(dungeonID ?? 0)?.ReviveCash_Count - used;
+
+    private static void OpenBattleStatus()
+    {
+        if (Hud.Mode == GameMode.Type.HeadBattle)
+            Logic.HeadBattle.OpenHeadBattleStateWindow();
+        else if (Hud.Mode == GameMode.Type.RVROccupy)
+            Logic.RVROccupy.OpenRVRWindow();
+        else
+            Logger.error("전투현황창 열려는데 알수없는 게임모드 세팅됨, {0}", Hud.Mode);
+    }
+
+    private static void OpenRoles()
+    {
+        if (Hud.Mode == GameMode.Type.RVROccupy)
+            Logic.RVROccupy.OpenRolePopup();
+        else
+            Logger.error("역할선택창 열려는데 알수없는 게임모드 세팅됨, {0}", Hud.Mode);
+    }
+
+    private void WireChoices()
+    {
+        m_btnNormalRevive.OnTap(ChooseNormal);
+        m_btnDungeonGiveup.OnTap(ChooseNormal);
+        _paidButton = m_btnImmediatelyRevive.OnTap(ChoosePaid);
+        m_btnOpenWinRVR.OnTap(OpenBattleStatus);
+        m_btnRoleSelect.OnTap(OpenRoles);
+        m_btnShowDungeonResult.OnTap(ChooseResult);
+        m_btnReturnOurAlliance.OnTap(ReturnToAlliance);
+        m_btnShowDeathCam.OnTap(WatchPartyMember);
+    }
+
+    private void CountPaidRevivals()
+    {
+        if (Hud.GameModeAs<GameMode.MultiRaid>() is { } raid)
+        {
+            int? left = raid.IsBinded
+                ? RevivalsLeft(Logic.MultiRaid.CurrentPairIDInfo?.DungeonID, raid.ReviveCount)
+                : null;
+            ShowPaidRevivals(left, usedUp: raid.IsBinded && left is not > 0);
+        }
+        else if (Hud.GameModeAs<GameMode.Dungeon_Guild>() is { } dungeon)
+        {
+            int? left = RevivalsLeft(Logic.GuildDungeon.CurrentPairIDInfo?.DungeonID, dungeon.ReviveCount);
+            ShowPaidRevivals(left, usedUp: left is not > 0);
+        }
+        else
+        {
+            Logger.error(
+                Hud.Mode == GameMode.Type.MultiRaid
+                    ? "멀티레이드에서 부활ui 버튼 처리하려는데 게임모드 자체가 null이다"
+                    : "길드 던전에서 부활ui 버튼 처리하려는데 게임모드 자체가 null이다"
+            );
+        }
+    }
+
+    private void ShowPaidRevivals(int? left, bool usedUp)
+    {
+        m_MultiRaidReviveCount.Text = StringTable.GetString(T_HUD_DEATH_REVIVALS_LEFT, left);
+        m_MultiRaidReviveCount.SetShown(left > 0);
+        _objDisableRevevie.SetActive(usedUp);
+        _objnormalRevevie.SetActive(!usedUp);
+        _paidButton.IsEnabledWithColor = !usedUp;
+        if (!_CheckReviveCost())
+            m_reviveCost.Color = Color.Red;
+    }
+
+    private void ChooseNormal()
+    {
+        Hud.AutoPlay?.StopAll(false);
+        _actionDontRevive?.Invoke(_timeOver);
+    }
+
+    private void ChoosePaid()
+    {
+        if (!_CheckReviveCost())
+        {
+            Logic.Heroes.PopupDiaIsEnough();
+            return;
+        }
+        MainHero.Unit?.RequestingRevive = true;
+        Logic.Heroes.RequestRevivalHero(true);
+        Dismiss();
+    }
+
+    private void ChooseResult()
+    {
+        _actionDontRevive?.Invoke(_timeOver);
+        Dismiss();
+    }
+
+    // Without a quest that leads back, the hero revives as usual rather than stay dead.
+    private void ReturnToAlliance()
+    {
+        if (
+            Account
+                .Instance.QuestContainer.GetQuestList()
+                .Find(quest => quest.GetTargetMoveType() == QuestMoveType.UIPortal && quest.IsOnTargetMap)
+            is not { } invasion
+        )
+        {
+            ChooseNormal();
+            return;
+        }
+        Logic.Quest.Req_QuestReturnZone(invasion.GetSimpleInfo());
+        Dismiss();
+    }
+
+    private void WatchPartyMember()
+    {
+        if (MainHero.Unit is not { } me || !me.isCorpse())
+        {
+            Logger.error("@@부활 ui에서 파티원 찾으려는데 내가 시체가 아니다. 데드맨워킹이다 isCorpse :  {0}", false);
+            return;
+        }
+        _labelMessage.Text = "";
+        var members = Account.Instance.PartyDataContainer.GetMemberDataList();
+        if (members.Count == 0)
+            return;
+
+        var living = members
+            .Select(member => UnitManager.Instance.getHero(member.heroIdx).Living())
+            .OfType<Hero>()
+            .ToArray();
+        var watched = living.Length > 0 ? living[Rng.Range(0, living.Length)] : me;
+        SetLabelFromExternal($"{StringTable.GetString(T_CAMERA_WATCHING)}:{watched.Name}");
+        CameraAnchor.Instance.setFollowTarget(new HeroRef(watched), true);
+        CameraAnchor.Instance.setDofHeroFocus(watched);
+    }
+}

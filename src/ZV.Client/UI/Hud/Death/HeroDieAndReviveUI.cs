@@ -1,0 +1,240 @@
+namespace ZV.UI;
+
+/// <summary>The screen after the hero's death: who did it, what it costs, and the time until the choice is made for the player.</summary>
+public sealed partial class HeroDieAndReviveUI()
+    : ManagedBehaviour(UpdateType.Update | UpdateType.WithAlwaysUpdate),
+        IConnectListner
+{
+    private const float PANEL_Z_POS = -800;
+    private const float HiddenY = -10000;
+    private const float DefaultWait = 60;
+    private const int BeyondLevel = 100;
+    private const float ArenaTitleTime = 3;
+    private const float ArenaTitleFadeTime = 0.5f;
+
+    private Label m_labelKiller = null!;
+    private Label m_labelTimer = null!;
+    private Label m_labelReviveTimer = null!;
+    private Sprite m_labelTitleFrame = null!;
+    private SceneObject _msgRoot = null!;
+    private SceneObject _titleLabelRoot = null!;
+    private SceneObject _objGuide = null!;
+    private Sprite _spriteIcon = null!;
+    private Label _labelMessage = null!;
+    private Label _beyondExpDownMessage = null!;
+    private SceneObject _lossWarPointGroup = null!;
+    private Label _lossWarPointMessage = null!;
+    private float _autoReviveTime = DefaultWait;
+    private float _TotalElapsedTime;
+    private bool _timeOver;
+    private bool _pause;
+    private Action<bool>? _actionDontRevive;
+    private DisplayInfo _reservedInfo;
+
+    private static bool HasMatchEnded =>
+        World.Instance?.getGameMode() switch
+        {
+            GameMode.RVR battle => battle.IsGameEnd(),
+            GameMode.Arena arena => arena.IsGameEnd,
+            GameMode.Dungeon_Single dungeon => dungeon.IsFinishState(),
+            GameMode.Dungeon_Elite dungeon => dungeon._gameEnd,
+            _ => false,
+        };
+
+    public void SetDisplayInfo(DisplayInfo info)
+    {
+        _reservedInfo = info;
+        _autoReviveTime = info.AutoReviveTimeSec > 0 ? info.AutoReviveTimeSec : DefaultWait;
+        ShowKiller();
+        ShowLosses();
+    }
+
+    /// <param name="action">The free choice. It is told whether the time ran out.</param>
+    public void SetActionDontRevive(Action<bool>? action) => _actionDontRevive = action;
+
+    public void Hide() => Transform.SetLocalPositionY(HiddenY);
+
+    public void Show() => Transform.SetLocalPositionY(HasMatchEnded ? HiddenY : 0);
+
+    public void Pause() => _pause = true;
+
+    public void Resume() => _pause = false;
+
+    public void OnDisconnectedGameServer() => Pause();
+
+    public void OnReconnectedGameServer() => Resume();
+
+    public void SetLabelFromExternal(string msg)
+    {
+        _labelMessage.Text = msg;
+        _labelMessage.SetShown(true);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (_timeOver || _pause)
+            return;
+        if (Loading.Instance?.NowLoading() == true)
+        {
+            Dismiss();
+            return;
+        }
+        if (_reservedInfo.BtnTypeNormal == DisplayInfo.NoCountdown)
+            return;
+
+        int shown = _TotalElapsedTime > 0 ? SecondsLeft() : -1;
+        _TotalElapsedTime += elapsed_time;
+        if (SecondsLeft() != shown)
+            ShowCountdown();
+        if (_TotalElapsedTime < _autoReviveTime)
+            return;
+
+        _timeOver = true;
+        if (Logic.Map.IsEnemyAllianceMap())
+            ReturnToAlliance();
+        else
+            ChooseNormal();
+        Dismiss();
+    }
+
+    protected override void OnCreate()
+    {
+        GetComponent<Panel>()?.Alpha = 0;
+        WireChoices();
+        ShowHint();
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Manager.RecalculatePanelDepth(SceneObject);
+        Transform.SetLocalPositionZ(PANEL_Z_POS);
+        if (Hud.IsCutScenePlaying)
+        {
+            Pause();
+            Hide();
+        }
+        if (
+            World.Instance?.getGameMode() is GameMode.RVR or GameMode.Arena
+            && Network.Interface.client<Network.IGame>().IsTryReconnecting()
+        )
+        {
+            Pause();
+            m_labelTimer.Text = StringTable.GetString(T_HUD_DEATH_GIVE_UP_IN, "-");
+            m_labelReviveTimer.Text = StringTable.GetString(T_HUD_DEATH_RETURN_IN, "-");
+        }
+    }
+
+    private static void Dismiss() => Manager.Instance.DestroyHeroDieAndReviveUI();
+
+    private static string BeyondLossOf(Hero.ReviveQuestionInfo offer)
+    {
+        switch (offer.DecreasedBeyondExpType)
+        {
+            case Shared.DecreasedBeyondExpType.None:
+                return StringTable.GetString(T_HUD_DEATH_NO_LOSS);
+            case Shared.DecreasedBeyondExpType.Protect:
+                return StringTable.GetString(T_HUD_DEATH_PROTECTED, offer.BeyondExpProtectCount);
+            case Shared.DecreasedBeyondExpType.Exp:
+                return StringTable.GetString(T_HUD_DEATH_LOST_EXP);
+            case Shared.DecreasedBeyondExpType.Level:
+                return StringTable.GetString(T_HUD_DEATH_LOST_LEVEL);
+            default:
+                Logger.error(
+                    "DecreasedBeyondExpType이 Enum 정의에 속하지 않습니다. Type : {0}",
+                    offer.DecreasedBeyondExpType
+                );
+                return "";
+        }
+    }
+
+    private int SecondsLeft() => (int)Math.Max(0, _autoReviveTime - _TotalElapsedTime);
+
+    private void ShowKiller()
+    {
+        m_labelKiller.Text = string.IsNullOrEmpty(Logic.Combat.WhoKilledMe)
+            ? StringTable.GetString(T_HUD_DEATH_NO_KILLER)
+            : StringTable.GetString(T_HUD_DEATH_KILLER, Logic.Combat.WhoKilledMe);
+        Logic.Combat.WhoKilledMe = "";
+        if (Hud.Mode != GameMode.Type.Arena)
+            return;
+        m_labelTitleFrame.Height /= 2;
+        AlphaTween.Begin(_titleLabelRoot, ArenaTitleFadeTime, 0).Delay = ArenaTitleTime;
+    }
+
+    private void ShowLosses()
+    {
+        var offer = MainHero.Unit?.questionInfo_Revive;
+        _beyondExpDownMessage.Text =
+            offer is { } terms && MainHero.Unit?.getLevel() >= BeyondLevel ? BeyondLossOf(terms) : "";
+        _lossWarPointGroup.SetActive(offer?.LossWarPoint > 0);
+        _lossWarPointMessage.Text = $"-{Formats.Grouped(offer?.LossWarPoint ?? 0)}";
+    }
+
+    private void ShowHint()
+    {
+        if (Hud.Mode == GameMode.Type.MultiRaid)
+        {
+            // The hint's line will name the party member who is watched.
+            _msgRoot.SetActive(false);
+            _spriteIcon.SetShown(false);
+            _labelMessage.SetShown(false);
+            return;
+        }
+
+        bool isMatch =
+            Hud.Mode
+            is GameMode.Type.RVROccupy
+                or GameMode.Type.PVP_Single
+                or GameMode.Type.PVP_Multi
+                or GameMode.Type.Arena
+                or GameMode.Type.HeadBattle;
+        var hints =
+            isMatch || Account.Instance?.ItemContainer is null
+                ? []
+                : GrowthHint.All.Where(hint => hint.CheckCondition()).ToArray();
+        _objGuide.SetActive(hints.Length > 0);
+        if (hints.Length == 0)
+            return;
+        var chosen = hints[Rng.Range(0, hints.Length)];
+        (_spriteIcon.SpriteName, _labelMessage.Text) = (
+            chosen.GetIconName(),
+            StringTable.GetString(chosen.GetTextID())
+        );
+    }
+
+    private void ShowCountdown()
+    {
+        var (label, text) = Hud.Mode switch
+        {
+            GameMode.Type.Dungeon_Single => (m_labelTimer, T_HUD_DEATH_GIVE_UP_IN),
+            GameMode.Type.Arena => (m_labelReviveTimer, T_HUD_DEATH_RETURN_IN),
+            GameMode.Type.Field
+            or GameMode.Type.Dungeon_Elite
+            or GameMode.Type.RVROccupyTutorial
+            or GameMode.Type.RVROccupy
+            or GameMode.Type.GuildTerritory
+            or GameMode.Type.HeadBattle => (m_labelTimer, T_HUD_DEATH_REVIVE_IN),
+            _ => (null, T_COMMON_NONE),
+        };
+        m_labelTimer.SetShown(label == m_labelTimer);
+        m_labelReviveTimer.SetShown(label == m_labelReviveTimer);
+        label?.Text = StringTable.GetString(text, SecondsLeft());
+    }
+
+    /// <summary>What the server offers after a death.</summary>
+    public struct DisplayInfo
+    {
+        public const int NoNormalChoice = 0;
+        public const int Revive = 1;
+        public const int GiveUp = 2;
+        public const int NoCountdown = 4;
+
+        /// <summary>One of the constants above.</summary>
+        public int BtnTypeNormal;
+        public bool BtnActiveImmediately;
+        public float AutoReviveTimeSec;
+        public int HaveReviveCurrentAmount;
+        public int ReviveCost;
+    }
+}

@@ -1,0 +1,61 @@
+namespace ZV.UI;
+
+/// <summary>Asks whether to pay for a sub hero's revival.</summary>
+public sealed class SubHeroReviveUI() : ManagedBehaviour(UpdateType.None), IBackShieldHelper, IEscapeKeyListener
+{
+    private Label costLabel = null!;
+    private Picture costIcon = null!;
+    private Label labelDesc = null!;
+    private Table costTable = null!;
+    private SceneObject m_btnRevive = null!;
+    private SceneObject m_btnNo = null!;
+    private Action? _reviveTouchAction;
+    private Action? _noTouchAction;
+    private EscapeListenerInfo? _escapeInfo;
+
+    /// <param name="desc">Takes the currency's name.</param>
+    public void init(CurrencyType currencyType, int amount, string desc, bool costCheck)
+    {
+        init(
+            CurrencyContainer.GetCostTypeInfo(currencyType)?.Icon ?? "",
+            amount,
+            string.Format(Utility.GetCultureInfo(), desc, Utility.GetCostName(currencyType))
+        );
+        if (!costCheck)
+            return;
+        bool canPay = Account.Instance.getCurrency(currencyType) >= amount;
+        m_btnRevive.GetComponent<ButtonHandler>()?.IsEnabledWithColor = canPay;
+        SetCostTextColor(Formats.PriceColor(canPay));
+    }
+
+    public void init(string textureName, int amount, string desc)
+    {
+        costIcon.ShowIcon(textureName);
+        (costLabel.Text, labelDesc.Text) = (Formats.Grouped(amount), desc);
+        costTable.Reposition();
+    }
+
+    public void setButtonInfo(bool reviveButton, Action? clicked) =>
+        (reviveButton ? ref _reviveTouchAction : ref _noTouchAction) = clicked;
+
+    public void SetCostTextColor(Color color) => costLabel.Color = color;
+
+    public UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth, AlphaZero = true };
+
+    public void OnTouchEscapeKey() => Close();
+
+    public void Close() => WorldMainUI.Current?.DestroyUI<SubHeroReviveUI>();
+
+    protected override void OnCreate()
+    {
+        m_btnRevive.OnTap(() => (_reviveTouchAction + Close)());
+        m_btnNo.OnTap(() => (_noTouchAction + Close)());
+        _escapeInfo = BackKey.Listen(this);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        BackKey.Release(ref _escapeInfo);
+    }
+}

@@ -1,0 +1,79 @@
+namespace ZV.UI;
+
+/// <summary>The window that explains a mode's rules, one tab to a topic.</summary>
+public sealed class WinGuide() : WindowBase(WinID.Guide)
+{
+    private ScrollView _scrollView = null!;
+    private Table _table = null!;
+    private SceneObject _objMainTabSample = null!;
+    private Label _labelTitle = null!;
+    private WigGuideContents _wigGuideContents = null!;
+
+    [Runtime]
+    private WigGuideMainTab? _currentMainTab;
+    private int _currentMainTabIndex;
+    private bool _isInitialized;
+
+    /// <summary>Must precede every opening.</summary>
+    public void Init(_ID_GuideInfo guideInfoID)
+    {
+        (_isInitialized, _currentMainTab) = (true, null);
+        _labelTitle.Text = StringTable.GetString(
+            TextInfo.GuideInfo.Type,
+            TextInfo.GuideInfo.Field.Name,
+            (int)guideInfoID
+        );
+        foreach (var old in _table.Transform.Children.Where(child => child.SceneObject != _objMainTabSample).ToArray())
+            old.SceneObject.DestroyNow();
+
+        foreach (
+            var row in ZParam
+                .Instance.GetAllData_GuideList()
+                .Values.Where(row => row.GuideListGroup == (int)guideInfoID)
+        )
+        {
+            var tab = _objMainTabSample.CopyAs<WigGuideMainTab>(_table.Transform);
+            tab.Init(
+                StringTable.GetString(TextInfo.GuideList.Type, TextInfo.GuideList.Field.GuideListName, row.Index),
+                row.GuideListIcon
+            );
+            tab.SceneObject.OnTap(() => _SelectMainTab(tab, row.Index), offset: false);
+            if (_currentMainTab is null)
+                (_currentMainTab, _currentMainTabIndex) = (tab, row.Index);
+        }
+        _table.RepositionLater();
+    }
+
+    public override void OnOpenWindow()
+    {
+        if (!_isInitialized)
+        {
+            Logger.error("WinGuide를 초기화하지 않고 열려고 한다!!!");
+            return;
+        }
+        base.OnOpenWindow();
+        _SelectMainTab(_currentMainTab, _currentMainTabIndex);
+        _scrollView.ResetPosition();
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        _isInitialized = false;
+        if (!Main.s_unloadIngamePopupWindow)
+            return;
+        m_wndManager.DestroyWindowObj(WinID.Guide);
+        ResourceManager.Instance.Cleanup();
+    }
+
+    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
+
+    private void _SelectMainTab(WigGuideMainTab? tab, int index)
+    {
+        _currentMainTab?.Select(false);
+        (_currentMainTab, _currentMainTabIndex) = (tab, index);
+        tab?.Select(true);
+        if (tab is not null)
+            _wigGuideContents.SetContents(index);
+    }
+}

@@ -1,0 +1,76 @@
+namespace ZV.UI;
+
+/// <summary>A card in the stack at the side of the screen.</summary>
+public abstract class HelperCard(UpdateType type = UpdateType.Update) : ManagedBehaviour(type)
+{
+    internal const string CompleteIcon = "Icon_Quest_complete";
+
+    protected Transform? _fxContainer = null;
+
+    private const string FlareEffect = "FX/Prefabs/FXUI/FX_UI_Quest_Flare";
+    private const float FlareTime = 0.7f;
+    private const float IntroDistance = 400;
+    private const float IntroTime = 0.5f;
+
+    private SceneObject? _animationContainer = null;
+
+    [Runtime]
+    private SceneObject? _startFX;
+    private float _startFxLiftTime;
+
+    [Flags]
+    public enum Type
+    {
+        None = 0,
+        Quest = 1,
+        Achievement = 2,
+        PartyNoticeInvite = 4,
+        PartyNoticeJoin = 8,
+        EliteDungeonJoinAsk = 16,
+        GroupMatching = 32,
+        Event = 64,
+        EventQuest = 128,
+    }
+
+    public int Id { get; set; }
+
+    public Type CardType { get; set; }
+
+    /// <summary>The card tells of a reward that waits.</summary>
+    internal virtual bool ShowsCompletion => false;
+
+    public virtual void ShowProgressFX() { }
+
+    public virtual void HideProgressFX() { }
+
+    public void PlayIntroAnimation()
+    {
+        if (_animationContainer is not null)
+            SlideIn(_animationContainer, IntroDistance, IntroTime);
+    }
+
+    public void ShowStartFX()
+    {
+        if (Loading.Instance?.NowLoading() == true)
+        {
+            _startFX?.SetActive(false);
+            return;
+        }
+        if (_fxContainer is not null && GetComponentInChildren<Label>() is { } label)
+            _startFX ??= FXUIHelper.GetFxUI(FlareEffect, _fxContainer, label, 0, 1);
+        _startFX?.SetActive(true);
+        _startFxLiftTime = FlareTime;
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (_startFxLiftTime > 0 && (_startFxLiftTime -= elapsed_time) <= 0)
+            _startFX?.SetActive(false);
+    }
+
+    protected static void SlideIn(SceneObject part, float distance, float seconds)
+    {
+        part.Transform.LocalPosition = new(distance, 0, 0);
+        PositionTween.Begin(part, seconds, Vector3.Zero).Easing = Easing.CubicOut;
+    }
+}

@@ -1,0 +1,36 @@
+namespace ZV.UI;
+
+/// <summary>The card of an achievement whose reward can be collected.</summary>
+public sealed class HelperCard_Achievement : HelperCard
+{
+    private Sprite _stateIcon = null!;
+    private Label labelTitle = null!;
+    private Label labelDesciption = null!;
+    private int _zparamId;
+
+    public Sprite StateIcon => _stateIcon;
+
+    internal override bool ShowsCompletion => _stateIcon.SpriteName == CompleteIcon;
+
+    public int GetAchievementID() => _zparamId;
+
+    public void Init(string title, int zparamId) =>
+        (_zparamId, labelTitle.Text, labelTitle.Color) = (
+            zparamId,
+            $"{title} {StringTable.GetString(T_HUD_CARD_ACHIEVEMENT)}",
+            Constants.COLOR_ACHIEVEMENT
+        );
+
+    public void HelperInfoUpdate(QuestState state, string desc)
+    {
+        labelDesciption.Text = desc;
+        if (state != QuestState.Achieve)
+        {
+            Logger.error("헬퍼아이콘, 표시 할수 없는 상태를 호출함");
+            return;
+        }
+        _stateIcon.SpriteName = CompleteIcon;
+        this.SetShown(true);
+        WorldScreen.Widget<WigMainHelper>()?.AchieveIcon.SetActive(true);
+    }
+}

@@ -1,0 +1,84 @@
+namespace ZV.UI;
+
+/// <summary>A card that asks for a yes or a no before its time runs out.</summary>
+public sealed class HelperCard_AskIntention() : HelperCard(UpdateType.Update | UpdateType.WithAlwaysUpdate)
+{
+    private const float DefaultTime = 10.25f;
+    private const float ExtraTime = 10;
+
+    private Label _labelDescFirst = null!;
+    private Label _labelDescSecond = null!;
+    private SceneObject _objBtnAccept = null!;
+    private SceneObject _objBtnRefuse = null!;
+    private SceneObject? _objBtnPartAlarms = null;
+    private Sprite _spriteRemainTimeCircle = null!;
+    private float DISPLAY_TIME = DefaultTime;
+    private float _remainTime = DefaultTime;
+    private bool _activeTimer = true;
+
+    public Action? ActionAccept { get; set; }
+
+    public Action? ActionRefuse { get; set; }
+
+    public Action? ActionShowAlarms { get; set; }
+
+    public Action? ActionDisplaytimeOver { get; set; }
+
+    public void SetDescription(string first, string second) =>
+        (_labelDescFirst.Text, _labelDescSecond.Text) = (first, second);
+
+    public void SetRemainTime(float remainT, float dispalyT)
+    {
+        (_remainTime, DISPLAY_TIME) = (remainT, dispalyT);
+        Updater.Instance.Start(this);
+    }
+
+    /// <summary>Makes the countdown ten seconds longer than that in all, keeping the time that has passed.</summary>
+    public void SetRemainTime(float time) =>
+        SetRemainTime(time + ExtraTime - DISPLAY_TIME + _remainTime, time + ExtraTime);
+
+    public void SetActiveTimer(bool active)
+    {
+        _activeTimer = active;
+        if (!active)
+            _remainTime = DISPLAY_TIME;
+    }
+
+    public void SetActiveButtons(bool active)
+    {
+        _objBtnAccept.SetActive(active);
+        _objBtnRefuse.SetActive(active);
+    }
+
+    public void SetAlarmIcon(bool shown) => _objBtnPartAlarms?.SetActive(shown);
+
+    public override void update(float elapsed_time)
+    {
+        base.update(elapsed_time);
+        if (!_activeTimer)
+            return;
+        _remainTime = Math.Max(0, _remainTime - elapsed_time);
+        _spriteRemainTimeCircle.FillAmount = DISPLAY_TIME > 0 ? _remainTime / DISPLAY_TIME : 0;
+        if (_remainTime > 0 || ActionDisplaytimeOver is not { } timeOver)
+            return;
+
+        // Cleared first, as it may set the card up for the next question.
+        ActionDisplaytimeOver = null;
+        timeOver();
+    }
+
+    protected override void OnCreate()
+    {
+        _objBtnAccept.OnTap(_OnTouchAccept);
+        _objBtnRefuse.OnTap(() => ActionRefuse?.Invoke());
+        _objBtnPartAlarms?.OnTap(() => ActionShowAlarms?.Invoke());
+    }
+
+    private void _OnTouchAccept()
+    {
+        bool isFighting = MainHero.Unit?.getBattleStance() == BattleStance.Battle;
+        if (isFighting)
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_IN_BATTLE);
+        (isFighting ? ActionRefuse : ActionAccept)?.Invoke();
+    }
+}

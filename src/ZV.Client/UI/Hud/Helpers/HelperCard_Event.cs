@@ -1,0 +1,46 @@
+namespace ZV.UI;
+
+/// <summary>The card that shows one event banner at a time.</summary>
+public sealed class HelperCard_Event : HelperCard
+{
+    public static Action<EventBannerInfo>? ClickHelperCallback;
+
+    private const string ButtonEffect = "FX/Prefabs/FXUI/FX_UI_NewGuest_Button";
+    private const float SlideDistance = 300;
+    private const float SlideTime = 0.25f;
+
+    private Element _targetWidget = null!;
+    private List<SceneObject> _inCardList = [];
+    private EventBannerInfo? _old_eventInfo;
+
+    public void SetCardInfo(EventBannerInfo info)
+    {
+        _old_eventInfo = info;
+        var banner = _inCardList.Find(each => each.Name == info.ZParamData.PrefabName);
+        _inCardList.ForEach(each => each.SetActive(each == banner));
+        if (banner is null)
+        {
+            Logger.error("@eventBanner 설정된 이벤트 배너 프리팹을 찾을수 없다, {0}", info.ZParamData.PrefabName);
+            return;
+        }
+        Utility
+            .findChildComponent<Label>(banner, "Desc", includeInactive: true)
+            ?.Text = StringTable.GetString(
+                TextInfo.EventBanner.Type,
+                TextInfo.EventBanner.Field.Desc,
+                info.ZParamData.Index
+            );
+        SlideIn(banner, SlideDistance, SlideTime);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        FXUIHelper.GetFxUI(ButtonEffect, _fxContainer ?? Transform, _targetWidget, 0, 1);
+        SceneObject.OnTap(() =>
+        {
+            if (_old_eventInfo is { } banner)
+                ClickHelperCallback?.Invoke(banner);
+        });
+    }
+}

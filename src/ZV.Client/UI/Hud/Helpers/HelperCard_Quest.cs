@@ -1,0 +1,201 @@
+namespace ZV.UI;
+
+/// <summary>The card of a current quest. A tap hands it to auto play; a long press opens the quest list.</summary>
+public sealed class HelperCard_Quest : HelperCard
+{
+    public static Action<SimpleQuestInfo>? HelperButtonCallback;
+    public static Action<SimpleQuestInfo>? InvasionButtonCallback;
+
+    private const string FocusEffect = "FX/Prefabs/FXUI/FX_UI_Quest_On";
+    private const int EventOrder = 3;
+
+    private Sprite _stateIcon = null!;
+    private Label labelTitle = null!;
+    private Label labelDesciption = null!;
+    private Sprite invasionIcon = null!;
+
+    [Runtime]
+    private SceneObject? _focusFx;
+    private SimpleQuestInfo? _old_simpleInfo;
+
+    // Kept apart, since a quest changes the state of the record that the card holds.
+    private QuestState _shownState;
+    private HelperType _helperType;
+    private string? _name;
+
+    public enum HelperType
+    {
+        DungeonAuto,
+        Main,
+        Sub,
+        Daily,
+        Repeat,
+        Event,
+        Guild,
+    }
+
+    public Sprite StateIcon => _stateIcon;
+
+    internal override bool ShowsCompletion =>
+        CardType == Type.Quest && this.IsShown() && _stateIcon.SpriteName == CompleteIcon;
+
+    public void Init(HelperType helperType) => _helperType = helperType;
+
+    public SimpleQuestInfo? GetSimpleInfo() => _old_simpleInfo;
+
+    public HelperType GetHelperType() => _helperType;
+
+    public override void ShowProgressFX() => _focusFx?.SetActive(true);
+
+    public override void HideProgressFX() => _focusFx?.SetActive(false);
+
+    public bool IsActivatedProgressFX() => _focusFx?.ActiveSelf == true;
+
+    public void HelperInfoUpdate(string title, string desc, SimpleQuestInfo info, bool moveByPortal)
+    {
+        bool isNew = !info.IsSame(_old_simpleInfo);
+        if (isNew)
+            PlayIntroAnimation();
+        if (isNew || (_shownState, info.QuestState) is (QuestState.Ready, QuestState.Progress))
+            ShowStartFX();
+
+        (_old_simpleInfo, _shownState, labelDesciption.Text) = (info, info.QuestState, desc);
+        _name ??= Name;
+        var quest = Account.Instance.QuestContainer.Find(info);
+        if (_helperType == HelperType.Event)
+            ShowEventTitle(quest, info);
+        else
+            ShowTitle(title);
+
+        invasionIcon.SetShown(moveByPortal);
+        if (moveByPortal && quest is not null)
+            invasionIcon.SpriteName =
+                quest.GetTargetMapID() == World.Instance.CurrentMapResourceID ? "button_exit" : "icon_portal";
+        ShowState();
+    }
+
+    protected override void OnCreate()
+    {
+        _focusFx = FXUIHelper.GetFxUI(FocusEffect, _fxContainer ?? Transform, labelTitle, 0, 1);
+        HideProgressFX();
+        SceneObject.OnTap(Tap, offset: false);
+        ButtonHandler.LongPress(SceneObject, _ => OpenQuestList());
+        invasionIcon.SceneObject.OnTap(() => Tell(InvasionButtonCallback), offset: false);
+    }
+
+    private void ShowTitle(string title)
+    {
+        var (kind, color, order) = _helperType switch
+        {
+            HelperType.DungeonAuto => (T_HUD_CARD_DUNGEON, Constants.COLOR_QUEST_MAIN, 1),
+            HelperType.Main => (T_HUD_CARD_MAIN, Constants.COLOR_QUEST_MAIN, 2),
+            HelperType.Sub => (T_HUD_CARD_SUB, Constants.COLOR_QUEST_SUB, 4),
+            HelperType.Daily => (T_HUD_CARD_DAILY, Constants.COLOR_QUEST_DAILY, 5),
+            HelperType.Repeat => (T_HUD_CARD_REPEAT, Constants.COLOR_QUEST_REPEAT, 6),
+            _ => (T_HUD_CARD_GUILD, Constants.COLOR_QUEST_GUILD, 5),
+        };
+        (labelTitle.Text, labelTitle.Color, Name) = (
+            $"{title} {StringTable.GetString(kind)}",
+            color,
+            $"{_name}_{order}"
+        );
+    }
+
+    private void ShowEventTitle(QuestBase? quest, SimpleQuestInfo info)
+    {
+        if (quest is null)
+        {
+            Logger.error("헬퍼카드, 이벤트퀘스트를 찾을수없다, QuestZParamID:{0}", info.QuestZParamID);
+            return;
+        }
+        if (
+            ZParam.Instance.GetAllData_EventCollabo().Values.FirstOrDefault(row => row.QuestEventID == quest.GetIndex())
+            is not { } collabo
+        )
+        {
+            Logger.error("헬퍼카드, 이벤트를 찾을수없다, QuestEventID:{0}", quest.GetIndex());
+            return;
+        }
+        labelTitle.Text = StringTable.GetString(
+            TextInfo.EventCollabo.Type,
+            TextInfo.EventCollabo.Field.EventTitle,
+            collabo.Index
+        );
+        Name = $"{_name}_{EventOrder}";
+        if (info.QuestState == QuestState.Ready)
+            labelDesciption.Text = StringTable.GetString(T_HUD_CARD_EVENT_READY);
+    }
+
+    private void ShowState()
+    {
+        string? icon = _shownState switch
+        {
+            QuestState.Ready or QuestState.MainRegister => "Icon_Quest_target",
+            QuestState.Progress => "Icon_Quest_proces",
+            QuestState.Achieve => CompleteIcon,
+            _ => null,
+        };
+        _stateIcon.SpriteName = icon ?? _stateIcon.SpriteName;
+        this.SetShown(icon is not null);
+        if (icon == CompleteIcon)
+            WorldScreen.Widget<WigMainHelper>()?.AchieveIcon.SetActive(true);
+    }
+
+    private void Tell(Action<SimpleQuestInfo>? callback)
+    {
+        if (_old_simpleInfo is { } quest)
+            callback?.Invoke(quest);
+    }
+
+    private void Tap()
+    {
+        if (
+            HelperButtonCallback is null
+            || MainHero.Unit?.getBuffManager().HasMezBuff() == true
+            || WorldScreen.Main?.helperCardManager is not { } cards
+        )
+            return;
+        if (cards.touch_delay)
+            cards.healperCardDelayTouchCallback = Submit;
+        else
+            Submit();
+
+        void Submit() => Logic.Quest.ClickHelperCardButton(React);
+
+        void React()
+        {
+            cards.SelectHelperCardQuest(this);
+            Tell(HelperButtonCallback);
+        }
+    }
+
+    private void OpenQuestList()
+    {
+        if (_helperType == HelperType.Guild)
+        {
+            OpenGuildQuests();
+            return;
+        }
+        Hud.OpenWindow(WinID.QuestMenu, Logic.Quest.OpenQuestMenuWindow);
+        WinQuestMenu.TabType? tab = _helperType switch
+        {
+            HelperType.Main or HelperType.Sub => WinQuestMenu.TabType.MainAndSub,
+            HelperType.Daily => WinQuestMenu.TabType.Daily,
+            HelperType.Repeat => WinQuestMenu.TabType.Repeat,
+            HelperType.Event => WinQuestMenu.TabType.Event,
+            _ => null,
+        };
+        if (tab is not null)
+            WorldScreen.OpenWindow<WinQuestMenu>(WinID.QuestMenu)?.ChangeTabWithToggle(tab.Value);
+    }
+
+    private static void OpenGuildQuests()
+    {
+        if (WorldScreen.Window<WinGuildActive>(WinID.GuildActive) is not { } window)
+            return;
+        window.Open();
+        Logic.GuildWar.RefreshUI();
+        if (window.CurrentTab != WinGuildActive.GuildActiveTabType.Quest)
+            window.ChangeTab(WinGuildActive.GuildActiveTabType.Quest);
+    }
+}

@@ -1,0 +1,112 @@
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+using ContentsType = ZV.ContentsVersionController.ContentsType;
+using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
+using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
+using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
+using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
+
+namespace ZV.UI;
+
+/// <summary>What most parts of the heads-up display ask of the world.</summary>
+internal static class Hud
+{
+    private const float RetargetDelay = 0.3f;
+
+    public static GameMode.Type Mode => World.Instance?.getCurrentGameModeType() ?? GameMode.Type.None;
+
+    public static AutoPlayManager? AutoPlay => World.Instance?.AutoPlayManager;
+
+    public static Camera? WorldCamera => CameraAnchor.Instance?.CurrentCamera.OrNull();
+
+    public static Camera? UICamera => Manager.Instance?.UICamera.OrNull();
+
+    public static Skill.PropertyContainer? Skills => World.Instance?.getSkillPropertyContainer();
+
+    public static bool IsCutScenePlaying => World.Instance?.CutsceneManager.OrNull()?.IsPlayingCutScene == true;
+
+    /// <summary>A talk box that takes over the screen is open.</summary>
+    public static bool IsTalking =>
+        TalkBoxManager.Instance is { } boxes
+        && (
+            boxes.IsBoxOpen(eTalkBoxType.Quest)
+            || boxes.IsBoxOpen(eTalkBoxType.Portrait)
+            || boxes.IsBoxOpen(eTalkBoxType.Model)
+        );
+
+    public static T? GameModeAs<T>()
+        where T : class => World.Instance?.getGameMode() as T;
+
+    public static bool HeroHas(_ID_Buff buff) => MainHero.Unit?.getBuffManager().HasBuff(buff) == true;
+
+    public static bool IsOn(GameOptionType option) => Options.GetOptionValue(option) == 1;
+
+    public static bool IsOffered(ContentName content) => ContentsHideInfo.Instance?.GetContentHideInfo(content) == true;
+
+    public static ContentsInfo? InfoOf(ContentsType type) =>
+        ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(type);
+
+    public static bool IsOpen(ContentsType type, bool withPopup = false) =>
+        ContentsVersionController.Instance?.IsOpenContents(type, withPopup) == true;
+
+    /// <summary>Tells the player of the level or the quest that a content still needs.</summary>
+    public static void ExplainLock(ContentsInfo content, _ID_TextTable levelMessage = T_REQUIRE_LEVEL)
+    {
+        if (content.RequireOpenLevel != 0 && !content.IsCheckLevel)
+            Prompts.Tell(levelMessage, content.RequireOpenLevel);
+        else if (content.RequireQuestID != 0 && !content.IsCheckQuest)
+            Logic.Quest.ShowUncompletedQuestMessage(content.RequireQuestID);
+    }
+
+    public static FactionRelationType RelationTo(UnitRef unit) =>
+        MainHero.Unit is { } hero ? Target.checkRelation(new UnitRef(hero), unit) : FactionRelationType.FRT_None;
+
+    public static bool IsPeaceful(Unit unit) =>
+        unit.getFaction() is FactionGroupType.FGT_Non_PvP_1 or FactionGroupType.FGT_Non_PvP_2;
+
+    public static void DropTarget()
+    {
+        if (MainHero.Unit is { } hero)
+            Logic.Targeting.SetTouchTarget_Null(new HeroRef(hero), true, RetargetDelay);
+    }
+
+    public static void OpenWindow(WinID id, Action<WindowBase>? opened = null)
+    {
+        if (WorldScreen.Main?.GetWindow(id) is not { } window)
+            return;
+        window.addOpenCallback(opened);
+        window.Open();
+    }
+
+    public static void OpenMenu() => WorldScreen.Menu?.OpenMainMenu();
+
+    /// <summary>Null, and reported, for an icon that cannot be had.</summary>
+    public static Texture? RequireIcon(string name)
+    {
+        var icon = ResourceManager.Instance.GetIcon(name);
+        if (icon == null)
+            Logger.error("아이콘을 가져오는데 실패 했다. Path : {0}, Name : {1}", "Class", name);
+        return icon;
+    }
+
+    public static Texture? PortraitOf(_ID_Hero hero, int secondClassID) =>
+        ResourceManager.Instance.GetIcon(Logic.Heroes.GetHeroPortraitIconName(hero, secondClassID));
+
+    /// <summary>A layout that stays inactive under its owner, to be copied.</summary>
+    public static SceneObject LoadMaster(string path, Transform owner)
+    {
+        var master =
+            ResourceManager.Instance.Load<SceneObject>($"{Manager.UIPrefabPath}/{path}")
+            ?? throw new InvalidOperationException($"There is no layout '{path}'.");
+        master.SetActive(false);
+        master.Transform.SetParent(owner, keepWorldPose: false);
+        return master;
+    }
+
+    /// <summary>The player reads the language that a chat line is written in.</summary>
+    public static bool PassesLanguageFilter(ChatData line) =>
+        Options.TranslateLanguageType(line.languageType, out var language)
+            ? Reads(language)
+            : Reads(LanguageType.LT_Other) || line.languageType == Config.MyLanguageCode;
+
+    private static bool Reads(LanguageType language) => (Config.LanguageFilter >> (int)language & 1) != 0;
+}

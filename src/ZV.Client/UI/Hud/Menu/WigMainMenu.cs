@@ -1,0 +1,235 @@
+namespace ZV.UI;
+
+/// <summary>The menu of all features. It opens and closes with their windows, and parks the rest of the display.</summary>
+public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
+{
+    public static Action<WindowBase>? OnWindowOpenCallback;
+    public static Action<WindowBase>? OnWindowCloseCallback;
+
+    /// <summary>How the present mode is left; without one, the exit button leaves the world.</summary>
+    public static Action? ExitClickAction;
+
+    private const float MENU_OPEN_DELAY_TIME = 0.3f;
+    private const float SUBBUTTON_CLICK_DELAY_TIME = 0.15f;
+
+    private static readonly string[] s_partsThatStay =
+    [
+        "UIPrefab_WigSystemMessage",
+        "UIPrefab_WigMainMenu",
+        "UIPrefab_WigInviteRVR",
+    ];
+
+    private SceneObject _slideContainer = null!;
+    private SceneObject _interruptClickArea = null!;
+    private SceneObject _frameBG = null!;
+
+    [Runtime]
+    private List<ButtonInfo> _subButtonList = [];
+    private ButtonInfo? _setectedInfo;
+    private double _menuLockedUntil;
+    private double _featuresLockedUntil;
+
+    public enum Category
+    {
+        Character,
+        Mode,
+        Growth,
+        Decoration,
+        Community,
+        Shop,
+        System,
+    }
+
+    public static bool IsMenuOpen { get; private set; }
+
+    public void OpenMainMenu()
+    {
+        if (_setectedInfo is { WinID: not WinID.NONE } last)
+            OpenMainMenu(last.WinID, last.UniqueID);
+        else
+            OpenMainMenu(WinID.Bag, 0);
+    }
+
+    public void OpenMainMenu(WinID winId, int uniqueId)
+    {
+        if (Time.Real >= _menuLockedUntil && WorldScreen.Main?.IsActiveWindow(WinID.QuestInfo) != true)
+            TryOpenMainMenu(winId, uniqueId);
+    }
+
+    /// <returns>The menu has a button for that window.</returns>
+    public bool TryOpenMainMenu(WinID winId, int uniqueId)
+    {
+        if (FindButton(winId, uniqueId) is not { } info)
+            return false;
+        _OpenMainMenu(info.Category);
+        _OnClickSubButton(info);
+
+        // A locked feature opens no window, and only a window's closing brings the display back.
+        if (info.DisabledCallback is not null)
+            CloseWithoutWindow();
+        return true;
+    }
+
+    public void CloseMainMenu()
+    {
+        if (!_slideContainer.ActiveSelf)
+            return;
+        WorldScreen.Main?.ShowGameObjAll();
+        Options.temporaryLimitRender(this, false);
+        _setectedInfo?.ShowSelected(false);
+        _slideContainer.SetActive(false);
+        _frameBG.SetActive(false);
+        _menuLockedUntil = Time.Real + MENU_OPEN_DELAY_TIME;
+        ResourceManager.Instance.Cleanup();
+        Logic.RefreshUI.mainHeroHP();
+        Hud.AutoPlay?.CheckWhenMenuClose();
+        IsMenuOpen = false;
+    }
+
+    public bool IsWindowInMenu(WinID winID) =>
+        winID != WinID.NONE && _subButtonList.Exists(info => info.WinID == winID);
+
+    public bool IsWindowInMenu(WindowBase w) => IsWindowInMenu(w.eWindowID) || IsWindowInMenu(w.GetReserveWhenClose());
+
+    public bool IsForceCloseWindowByMenu(WinID winID) =>
+        winID
+            is WinID.WareHouse
+                or WinID.Map
+                or WinID.Chatting
+                or WinID.OnedayMission
+                or WinID.GuildRaidBoss
+                or WinID.CityFlight
+                or WinID.PopupShop
+                or WinID.ContentsNavi
+                or WinID.DamageMeter
+                or WinID.AdReward;
+
+    public override void update(float elapsed_time)
+    {
+        if (IsMenuOpen)
+            _SetContentHideSubCategory();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (OnWindowOpenCallback, OnWindowCloseCallback) = (_onOpenWindow, _onCloseWindow);
+        _subButtonList = ListFeatures();
+        WireButtons();
+        WireBadges();
+        bool leavesWorld =
+            Hud.Mode is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
+        _buttonExit
+            .GetComponentInChildren<Label>(includeInactive: true)
+            ?.Text = StringTable.GetString(leavesWorld ? T_MENU_EXIT : T_MENU_LEAVE);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        BadgeManager.Action_EventProb_Change -= _Action_EventProbChange;
+        BadgeManager.Action_EventProb_Reset -= _Action_EventProbReset;
+
+        // The next map's menu may be here already.
+        if (ReferenceEquals(OnWindowOpenCallback?.Target, this))
+            (OnWindowOpenCallback, OnWindowCloseCallback) = (null, null);
+        if (_slideContainer.ActiveSelf)
+            Options.temporaryLimitRender(this, false);
+        IsMenuOpen = false;
+    }
+
+    private static List<WindowBase> OpenWindowsOf(WindowManager windows) =>
+        [.. windows.GetOpenWindowList().ToArray().Select(id => windows.GetWindow(id)).OfType<WindowBase>()];
+
+    private ButtonInfo? FindButton(WinID winID, int uniqueID) =>
+        _subButtonList.Find(info => info.WinID == winID && info.UniqueID == uniqueID);
+
+    private void _OpenMainMenu(Category category)
+    {
+        _slideContainer.SetActive(true);
+        _frameBG.SetActive(true);
+        ShowCategory(category);
+        _featuresLockedUntil = 0;
+        WorldScreen.Main?.HideGameObj_ExceptObjs(s_partsThatStay);
+        Options.temporaryLimitRender(this, true);
+        IsMenuOpen = true;
+    }
+
+    private void ShowCategory(Category category)
+    {
+        _SelectMainButton(category);
+        UpdateContentsVersionUIs();
+        UpdateMenuUI();
+    }
+
+    private void _OnClickSubButton(ButtonInfo info)
+    {
+        if (info.DisabledCallback is { } explain)
+        {
+            explain(info.ContentsType);
+            return;
+        }
+        if (Time.Real < _featuresLockedUntil)
+            return;
+        _featuresLockedUntil = Time.Real + SUBBUTTON_CLICK_DELAY_TIME;
+
+        if (info == _setectedInfo && WorldScreen.OpenWindow<WindowBase>(info.WinID) is { } window)
+        {
+            window.ReOpen();
+            return;
+        }
+        _SelectSubButton(info);
+        if (info.IsNewlyUnlocked)
+        {
+            info.Badge?.Ones(false);
+            BadgeManager.RemoveBadge(BadgeType.Contents, (long)info.ContentsType);
+            BadgeManager.SaveData(BadgeType.Contents);
+        }
+        info.EnabledCallback();
+    }
+
+    private void _SelectSubButton(ButtonInfo selected)
+    {
+        _setectedInfo = selected;
+        _subButtonList.ForEach(info => info.ShowSelected(info == selected));
+    }
+
+    private void _onOpenWindow(WindowBase w)
+    {
+        if (WorldScreen.Main?.GetWindowManager() is not { } windows)
+            Logger.error("메인메뉴 - 윈도우가 열려는데 World에 WindowManger가 없다.");
+        else if (IsWindowInMenu(w))
+            Follow(w, windows);
+        else if (IsForceCloseWindowByMenu(w.eWindowID))
+            windows.CloseWindowAll(w.eWindowID);
+    }
+
+    private void Follow(WindowBase w, WindowManager windows)
+    {
+        if ((FindButton(w.eWindowID, w.UniqueID) ?? FindButton(w.GetReserveWhenClose(), w.UniqueID)) is not { } info)
+            return;
+        foreach (
+            var other in OpenWindowsOf(windows)
+                .Where(other => other != w && (IsWindowInMenu(other) || IsForceCloseWindowByMenu(other.eWindowID)))
+        )
+            other.Close();
+
+        if (IsMenuOpen)
+            ShowCategory(info.Category);
+        else
+            _OpenMainMenu(info.Category);
+        _SelectSubButton(info);
+        Manager.Instance.CloseViewMode();
+        Logic.RefreshUI.CloseOtherHeroMenu();
+    }
+
+    private void _onCloseWindow(WindowBase w) => CloseWithoutWindow();
+
+    private void CloseWithoutWindow()
+    {
+        if (WorldScreen.Main?.GetWindowManager() is not { } windows)
+            Logger.error("메인메뉴 - 윈도우가 열렸는데 World에 WindowManger가 없다.");
+        else if (!OpenWindowsOf(windows).Exists(IsWindowInMenu))
+            CloseMainMenu();
+    }
+}

@@ -1,0 +1,100 @@
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+/// <summary>The outlaw field's time left, its day and night, and the player's score. The mode ticks it.</summary>
+public sealed class WigOutLawField : Widget
+{
+    private const float ScoreChangeTime = 1;
+
+    private SceneObject _contentsContainer = null!;
+    private SceneObject _expandContentsContainer = null!;
+    private SceneObject _expandButton = null!;
+    private SceneObject _scoreContentsBox = null!;
+    private Label _remainTimer = null!;
+    private Label _sharpTimer = null!;
+    private Label _scoreText = null!;
+    private Label _scoreChangedPoint = null!;
+    private SceneObject _sunIcon = null!;
+    private SceneObject _nightIcon = null!;
+    private double _RemainTime_sec;
+    private double _sharpTime_sec;
+    private int _score;
+
+    public void _Enable(bool enable) => _contentsContainer.SetActive(enable);
+
+    public void _SetRemainTimer(double sec) => ShowTime(_remainTimer, _RemainTime_sec = sec);
+
+    public void _SetSharpTimer(double sec, bool isDay)
+    {
+        ShowTime(_sharpTimer, _sharpTime_sec = sec);
+        _sunIcon.SetActive(isDay);
+        _nightIcon.SetActive(!isDay);
+    }
+
+    public void _SetScore(int score) => _scoreText.Text = $"{_score = score}";
+
+    public int _GetScore() => _score;
+
+    public double _GetResidualRemainTime() => _RemainTime_sec;
+
+    public double _GetSharpRemainTime() => _sharpTime_sec;
+
+    public void _SetScoreChangedPoint(string text, Color color)
+    {
+        (_scoreChangedPoint.Text, _scoreChangedPoint.Color) = (text, color);
+        CoroutineDelegate.Instance.startTimer(ScoreChangeTime, () => _scoreChangedPoint.OrNull()?.Text = "");
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (!_contentsContainer.ActiveSelf)
+            return;
+        CountDown(ref _RemainTime_sec, _remainTimer, elapsed_time);
+        CountDown(ref _sharpTime_sec, _sharpTimer, elapsed_time);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _expandButton.OnTap(() => _expandContentsContainer.SetActive(!_expandContentsContainer.ActiveSelf));
+        _scoreContentsBox.OnTap(_OnTouchScoreContentsBox);
+    }
+
+    private static void ShowTime(Label label, double seconds) =>
+        label.Text = Utility.GetRemainTime_Correction(Math.Max(seconds, 0));
+
+    private static void CountDown(ref double seconds, Label label, float elapsed)
+    {
+        if (seconds <= 0)
+            return;
+        int shown = (int)seconds;
+        seconds = Math.Max(0, seconds - elapsed);
+        if ((int)seconds != shown)
+            ShowTime(label, seconds);
+    }
+
+    private static void _OnTouchScoreContentsBox() =>
+        Logic.OutLawField.Req_OutlawField_Latest_Exchange_Point_Info(ListExchanges);
+
+    private static void ListExchanges(List<Shared.OutlawFieldPointExchangeItemInfo> exchanges)
+    {
+        var rows = exchanges
+            .Where(exchange => (CostType)exchange.CostType is CostType.CT_Gold or CostType.CT_Item)
+            .Select(exchange => new MessageBoxExchangeItemScroll.MessageExchangeItemSlotData(
+                (CostType)exchange.CostType == CostType.CT_Gold
+                    ? StringTable.GetString(T_COMMON_GOLD)
+                    : Formats.ItemName(exchange.ItemZParamID),
+                $"{exchange.ItemCount} / {exchange.ItemMaxChangeCount}"
+            ))
+            .ToList();
+        if (rows.Count > 0)
+            Prompts
+                .Show<MessageBoxExchangeItemScroll>(
+                    eMessageBox.ExchangeItemScrollList,
+                    T_HUD_OUTLAW_EXCHANGE_TITLE,
+                    StringTable.GetString(T_HUD_OUTLAW_EXCHANGE_DESC)
+                )
+                ?.Input_Datas(rows);
+    }
+}

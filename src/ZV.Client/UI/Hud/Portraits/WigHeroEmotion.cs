@@ -1,0 +1,77 @@
+namespace ZV.UI;
+
+/// <summary>The bar of emotions that the hero acts out, and of emoticons shown over the hero.</summary>
+public sealed class WigHeroEmotion() : Widget(UpdateType.Update)
+{
+    [Runtime]
+    private readonly List<WigHeroEmotionItem> _heroEmotionItems = [];
+    private SceneObject _btnEmotion = null!;
+    private SceneObject _btnClose = null!;
+    private SceneObject _socialActionBar = null!;
+    private SceneObject _emotionItem = null!;
+    private Grid _emotionGrid = null!;
+    private UIReuseGrid _reuseGridEmoticonItemList = null!;
+    private float currEmotionCoolTime;
+    private float currEmoticonCoolTime;
+
+    public void PlayEmoticon(int emoticonID) => Play(emoticonID, ref currEmoticonCoolTime);
+
+    public override void update(float elapsed_time)
+    {
+        if (CoolDown(ref currEmotionCoolTime, elapsed_time) is { } emotionShare)
+        {
+            foreach (var item in _heroEmotionItems)
+                item.SetCoolTime(emotionShare);
+        }
+        if (CoolDown(ref currEmoticonCoolTime, elapsed_time) is { } emoticonShare)
+        {
+            foreach (var cell in _reuseGridEmoticonItemList.CellListData)
+                ((WigHeroEmoticonItem)cell).UpdateCoolTime(emoticonShare);
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnEmotion.OnTap(_OnClickEmotion);
+        _btnClose.OnTap(() => _socialActionBar.SetActive(false));
+    }
+
+    /// <returns>The share that is left, or null when there was nothing to count.</returns>
+    private static float? CoolDown(ref float remaining, float elapsed) =>
+        remaining == 0 ? null : (remaining = Math.Max(0, remaining - elapsed)) / Config.UseEmotionCoolTime;
+
+    private void Play(int socialActionID, ref float coolTime)
+    {
+        coolTime = Config.UseEmotionCoolTime;
+        Logic.SocialAction.ReqUseSocialAction(socialActionID);
+        if (Manager.Instance.IsInViewMode())
+            _socialActionBar.SetActive(false);
+    }
+
+    private void _OnClickEmotion()
+    {
+        _socialActionBar.SetActive(!_socialActionBar.ActiveSelf);
+        var actions = Account.Instance.SocialActionContainer;
+        _heroEmotionItems.ForEach(item => item.SceneObject.DestroyNow());
+        _heroEmotionItems.Clear();
+        foreach (var row in actions.CurrentHeroEmotionZParamDatas)
+        {
+            var item = _emotionItem.CopyAs<WigHeroEmotionItem>(_emotionGrid.Transform);
+            item.SetData(row.IconName);
+            item.SceneObject.OnTap(() => Play(row.ID, ref currEmotionCoolTime));
+            _heroEmotionItems.Add(item);
+        }
+        _emotionGrid.Reposition();
+        _reuseGridEmoticonItemList.SetItems(
+            actions.CurrentHeroEmoticonZParamDatas.Select(row => new EmoticonItemCellData(row, this))
+        );
+    }
+
+    /// <summary>An emoticon in the list.</summary>
+    public sealed class EmoticonItemCellData(Data_SocialActionInfo row, WigHeroEmotion owner) : IReuseCellData
+    {
+        public Data_SocialActionInfo pparmData => row;
+        public WigHeroEmotion parent => owner;
+    }
+}

@@ -1,0 +1,9 @@
+namespace ZV.UI;
+
+/// <summary>The lines of a name tag.</summary>
+public enum LabelType
+{
+    Guild,
+    Title,
+    Name,
+}

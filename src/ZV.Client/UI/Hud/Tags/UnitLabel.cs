@@ -1,0 +1,187 @@
+namespace ZV.UI;
+
+/// <summary>A unit's name tag: its guild, title and name, with up to two icons.</summary>
+public sealed class UnitLabel : UnitOverlay
+{
+    private const int SLAYER_ICON_WIDTH_GAP = 28;
+    private const int HeroDepth = 1;
+    private const float ShortestCheckInterval = 0.1f;
+    private const float LongestCheckInterval = 0.2f;
+
+    private static readonly Color s_enemy = new Color32(255, 80, 101, 255);
+    private static readonly Color s_leader = new Color32(255, 255, 0, 255);
+    private static readonly Color s_me = new Color32(165, 255, 189, 255);
+    private static readonly Color s_npc = new Color32(255, 195, 51, 255);
+    private static readonly Color s_party = new Color32(115, 161, 255, 255);
+    private static readonly Color s_comrade = new Color32(203, 120, 255, 255);
+    private static readonly Color s_title = new Color32(107, 231, 255, 255);
+
+    private Grid _textGrid = null!;
+    private Label _label_1 = null!;
+    private Label _label_2 = null!;
+    private Label _label_3 = null!;
+    private SceneObject _iconRoot = null!;
+    private Picture _iconTextureMain = null!;
+    private Picture _iconTextureSub = null!;
+    private List<SceneObject> _guildWarRank = [];
+    private SceneObject _mvpGroup = null!;
+    private Sprite _slayerSprite = null!;
+    private Sprite _warBringerSprite = null!;
+    private ColorFlag _colorFlag;
+    private bool _isMyHero;
+    private bool _hideMode;
+    private bool _activeTag = true;
+
+    [Flags]
+    public enum ColorFlag
+    {
+        None = 0,
+        Hero = 2,
+        Npc = 4,
+        Monster = 8,
+        Me = 16,
+        Friendly = 32,
+        Enemy = 64,
+        Neutral = 128,
+        Party = 256,
+        Party_Leader = 512,
+        Guild = 1024,
+        RVRLeader = 2048,
+        None_PVP = 4096,
+        All = int.MaxValue,
+    }
+
+    public int UnitIdx { get; private set; }
+
+    public UnitRef Owner => UnitManager.Instance.getUnit(UnitIdx);
+
+    protected override bool IsWanted =>
+        _activeTag && !_hideMode && Manager.Instance.UnitLabelManager?.IsHideAll != true;
+
+    public void Init(int unitidx, int tagIdx)
+    {
+        (UnitIdx, _isMyHero) = (unitidx, unitidx == Account.Instance?.CurrentUnitIdx);
+        _cameraCheckInterval = Rng.Range(ShortestCheckInterval, LongestCheckInterval);
+        _baseData = UnitTagManager.Instance.GetUnitTagBase(tagIdx);
+        if (_isMyHero)
+            Array.ForEach<Element>(
+                [_label_1, _label_2, _label_3, _iconTextureMain, _iconTextureSub],
+                part => part.Depth += HeroDepth
+            );
+    }
+
+    public void HideLabel() => _hideMode = true;
+
+    public void ShowLabel() => _hideMode = false;
+
+    public void ActiveTag(bool active) => _activeTag = active;
+
+    public bool IsActivate() => this.IsShown();
+
+    public float GetLabelDist() => _preDistRatio;
+
+    public void UpdateLabel(LabelType type, string? contents)
+    {
+        var line = type switch
+        {
+            LabelType.Name => _label_1,
+            LabelType.Guild => _label_2,
+            LabelType.Title => _label_3,
+            _ => null,
+        };
+        if (line is null)
+        {
+            Logger.error("알수 없는 라벨타입이다 - {0}", type);
+            return;
+        }
+        line.Text =
+            string.IsNullOrEmpty(contents) ? ""
+            : type == LabelType.Guild ? $"<{contents}>"
+            : contents;
+        line.SetShown(line.Text != "");
+        _slayerSprite.Width = _warBringerSprite.Width = (int)_label_3.PrintedSize.X + SLAYER_ICON_WIDTH_GAP;
+        _refreshPosition();
+    }
+
+    public void UpdateGuildWarPointRankingPart(Shared.GuildSimpleData? guildSimpleData)
+    {
+        var guild = guildSimpleData is { GIDX: not 0 } ? guildSimpleData : new();
+        foreach (var (i, mark) in _guildWarRank.Index())
+            mark.SetActive(guild.WarRanking == i + 1);
+        var mvp = (Shared.WarMvpType)guild.WarMvpType;
+        _mvpGroup.SetActive(mvp is Shared.WarMvpType.Warbringer or Shared.WarMvpType.Slayer);
+        _warBringerSprite.SetShown(mvp is Shared.WarMvpType.Warbringer or Shared.WarMvpType.SuperNewbie);
+        _slayerSprite.SetShown(mvp == Shared.WarMvpType.Slayer);
+    }
+
+    public void UpdateMainIcon(string? name) => ShowIcon(_iconTextureMain, name);
+
+    public void UpdateSubIcon(string? name, bool useOffset)
+    {
+        ShowIcon(_iconTextureSub, name);
+        _iconTextureSub.Transform.LocalPosition = new(useOffset ? -_iconTextureSub.Width : 0, 0, 0);
+    }
+
+    public void DisableMainIcon() => _iconTextureMain.Enabled = false;
+
+    public void DisableSubIcon() => EnableLeaderIcon(false);
+
+    public void EnableLeaderIcon(bool enable) => _iconTextureSub.Enabled = enable;
+
+    public void AddColorFlag(ColorFlag flag) => _colorFlag |= flag;
+
+    public void ResetColorFlag() => _colorFlag = ColorFlag.None;
+
+    public void ApplyColofFlag()
+    {
+        Color? enemy = When(ColorFlag.Enemy, s_enemy);
+        Color? npc = When(ColorFlag.Npc, s_npc);
+        Color? peaceful = WhenFriend(ColorFlag.None_PVP, s_comrade);
+        _label_1.Color =
+            enemy
+            ?? When(ColorFlag.RVRLeader, s_leader)
+            ?? When(ColorFlag.Me, s_me)
+            ?? npc
+            ?? WhenFriend(ColorFlag.Party | ColorFlag.Party_Leader, s_party)
+            ?? WhenFriend(ColorFlag.Guild, s_comrade)
+            ?? peaceful
+            ?? Color.White;
+        _label_2.Color = enemy ?? peaceful ?? Color.White;
+        _label_3.Color = enemy ?? npc ?? peaceful ?? s_title;
+
+        Color? When(ColorFlag any, Color color) => (_colorFlag & any) != 0 ? color : null;
+
+        Color? WhenFriend(ColorFlag any, Color color) =>
+            _colorFlag.HasFlag(ColorFlag.Friendly) ? When(any, color) : null;
+    }
+
+    protected override bool _cameraCheck() => !_isMyHero && IsBehind(SceneryLayers);
+
+    protected override void ShowDistance(float scale, float alpha)
+    {
+        Transform.LocalScale = new(scale);
+        GetComponent<Element>()?.Alpha = _isMyHero ? 1 : alpha;
+    }
+
+    private void ShowIcon(Picture icon, string? name)
+    {
+        if (string.IsNullOrEmpty(name))
+            icon.Enabled = false;
+        else if (Hud.RequireIcon(name) is { } texture)
+            (icon.Texture, icon.Enabled) = (texture, true);
+        _refreshPosition();
+    }
+
+    // The lines stack upwards from the tag, and the icons sit left of the widest, halfway up.
+    private void _refreshPosition()
+    {
+        Label[] shown = [.. new[] { _label_1, _label_2, _label_3 }.Where(line => line.IsShown())];
+        float width = shown.Select(line => line.PrintedSize.X).DefaultIfEmpty().Max();
+        _iconRoot.Transform.LocalPosition = new(
+            -(width + _iconTextureMain.Width) / 2,
+            _textGrid.Transform.LocalPosition.Y + shown.Length * _textGrid.CellHeight / 2,
+            0
+        );
+        _textGrid.Reposition();
+    }
+}

@@ -1,0 +1,25 @@
+namespace ZV.UI;
+
+/// <summary>Keeps the loading icons of a realm battle, by the units' tag indexes.</summary>
+public sealed class UnitNameTagIconManager() : OverlayManager<UnitNameTagIcon>("Component/UIPrefab_UnitNameTagIcon")
+{
+    public void Add(UnitRef? unit)
+    {
+        if (unit.InWorld() is { } owner && !_overlays.ContainsKey(owner.GenerateUnitTagIDX()))
+            AddOverlay(owner.UnitTagIdx).Init(owner == MainHero.Unit, owner.UnitTagIdx);
+    }
+
+    public UnitNameTagIcon? GetNameTagIcon(int tagIdx) => _overlays.GetValueOrDefault(tagIdx);
+
+    public void RemoveNameTagIcon(int tagIdx) => RemoveOverlay(tagIdx);
+
+    public void ClearAll() => RemoveOverlays();
+
+    public void ShowAll(bool forceShowInCutScene)
+    {
+        if (forceShowInCutScene || !Hud.IsCutScenePlaying)
+            _overlays.Values.ToList().ForEach(icon => icon.Show());
+    }
+
+    public void HideAll() => _overlays.Values.ToList().ForEach(icon => icon.Hide());
+}

@@ -1,0 +1,111 @@
+namespace ZV.UI;
+
+/// <summary>A nearby enemy hero's card. A tap targets them, or lets them go.</summary>
+public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUpdate)
+{
+    private static readonly Dictionary<_ID_Hero, (string Base, string First, string Second)> s_portraits = new()
+    {
+        [_ID_Hero.H_Warrior] = ("enemy_warrior", "enemy_2ndClass_01", "enemy_2ndClass_02"),
+        [_ID_Hero.H_Assassin] = ("enemy_assassin", "enemy_2ndClass_03", "enemy_2ndClass_04"),
+        [_ID_Hero.H_Mage] = ("enemy_wizard", "enemy_2ndClass_05", "enemy_2ndClass_06"),
+        [_ID_Hero.H_Gunslinger] = ("enemy_gunslinger", "enemy_2ndClass_07", "enemy_2ndClass_08"),
+    };
+
+    private readonly SpriteHPAnimation _hpAnimation = new();
+    private Label _labelDistance = null!;
+    private Label _labelLevel = null!;
+    private Label _labelName = null!;
+    private Sprite _spritePortrait = null!;
+    private Sprite _spritePortrait_Ani = null!;
+    private Sprite _spriteTarget = null!;
+    private Sprite _spriteHPBar = null!;
+    private Sprite _spriteHPBar_Ani = null!;
+    private Sprite _spriteCrown = null!;
+    private HeroRef? _targetHero;
+    private ReadyFlash? _objCooldownFX;
+
+    public bool IsTarget { get; private set; }
+
+    public void Setup(
+        _ID_Hero heroID,
+        int secondClassID,
+        float distance,
+        long currHP,
+        long maxHP,
+        int level,
+        string name,
+        HeroRef hero,
+        bool isTarget,
+        bool hasCrown
+    )
+    {
+        if (!Ref.check(hero))
+            return;
+        _targetHero = hero;
+        if (s_portraits.TryGetValue(heroID, out var portraits))
+        {
+            _spritePortrait_Ani.SpriteName = portraits.Base;
+            _spritePortrait.SpriteName = ZParam.Instance.GetData_SecondClass(secondClassID)?.SubNumber switch
+            {
+                null => portraits.Base,
+                1 => portraits.First,
+                _ => portraits.Second,
+            };
+        }
+        (_labelDistance.Text, _labelLevel.Text, _labelName.Text) = (
+            $"[FFFF00]{MathF.Round(distance)}[-]m",
+            $"{level}",
+            name
+        );
+        _hpAnimation.Restart(_spriteHPBar, _spriteHPBar_Ani, currHP, maxHP);
+        SetActiveTarget(isTarget);
+        SetActiveCrown(hasCrown);
+    }
+
+    public void SetActiveTarget(bool active)
+    {
+        _spriteTarget.SetShown(IsTarget = active);
+        _labelName.Color = active ? Color.Red : Color.White;
+    }
+
+    public void SetActiveCrown(bool active) => _spriteCrown.SetShown(active);
+
+    public void Reset()
+    {
+        SetActiveTarget(false);
+        SetActiveCrown(false);
+        this.SetShown(false);
+    }
+
+    public void ShowDisaplyAni()
+    {
+        _spritePortrait_Ani.SetShown(true);
+        _objCooldownFX?.Play();
+        Array.ForEach(_spritePortrait_Ani.GetComponents<Tween>(), tween => tween.Restart());
+        _spritePortrait_Ani.GetComponent<ScaleTween>()?.Finished = () => _spritePortrait_Ani.SetShown(false);
+    }
+
+    public override void lateUpdate(float elapsed_time)
+    {
+        if (_targetHero.InWorld() is { } hero)
+            _hpAnimation.UpdateHP(hero.getHP(), hero.getMaxHP());
+    }
+
+    protected override void OnCreate()
+    {
+        SceneObject.OnTap(Tap);
+        _objCooldownFX = new(_spritePortrait.Transform, _spritePortrait_Ani, 20);
+    }
+
+    private void Tap()
+    {
+        if (_targetHero.Living() is null || MainHero.Unit is not { } me || Hud.HeroHas(_ID_Buff.BUFF_Taunt))
+            return;
+        bool targets = !IsTarget;
+        if (targets)
+            Logic.Targeting.SetTouchTarget(new HeroRef(me), _targetHero!);
+        else
+            Hud.DropTarget();
+        IsTarget = targets;
+    }
+}

@@ -1,0 +1,54 @@
+namespace ZV.UI;
+
+/// <summary>The cards of the enemy heroes that are near.</summary>
+public sealed class WigTargetAutoDisplay : Widget
+{
+    private List<TargetAutoDisplayItem> _itemList = [];
+    private int _oldNumDisplay;
+
+    public void UpdateUI(IReadOnlyList<Logic.TargetAutoDisplay.DisaplayData> dataList, bool resetAll)
+    {
+        Reset(resetAll, dataList);
+        int shown = 0;
+        foreach (var (card, slot) in _itemList.Zip(dataList))
+        {
+            if (slot.Hero.InWorld() is not { } hero)
+                continue;
+            shown++;
+            card.SetShown(true);
+            card.Setup(
+                hero.HeroID,
+                hero.SecondClassID,
+                MathF.Sqrt(slot.Distance),
+                hero.getHP(),
+                hero.getMaxHP(),
+                hero.getLevel(),
+                hero.Name,
+                slot.Hero!,
+                slot.IsTarget,
+                hero.UnitIdx == Logic.TargetAutoDisplay.CrownUnitIdx
+            );
+        }
+        if (_oldNumDisplay == 0 && !WigMainMenu.IsMenuOpen)
+            _itemList.FindAll(card => card.IsShown()).ForEach(card => card.ShowDisaplyAni());
+        _oldNumDisplay = shown;
+    }
+
+    public void Reset(bool resetAll, IReadOnlyList<Logic.TargetAutoDisplay.DisaplayData>? dataList = null)
+    {
+        bool keepsCrowned = dataList is not null && Logic.TargetAutoDisplay.CrownUnitIdx != 0;
+        foreach (var (i, card) in _itemList.Index().Skip(keepsCrowned ? 1 : 0))
+        {
+            if (i < dataList?.Count && !dataList[i].IsTarget)
+                card.SetActiveTarget(false);
+            if (resetAll && !card.IsTarget)
+                card.Reset();
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Reset(true);
+    }
+}
