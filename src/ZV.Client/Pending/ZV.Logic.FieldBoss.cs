@@ -13,4 +13,6 @@ public static class FieldBoss
     public static void Received_BossEvent(Shared.BossEventData data) => NotBuilt.Call();
 
     public static void Received_BossEventMsgNotify(int BossEventID, int RemainTimeSEC) => NotBuilt.Call();
+
+    public static void OpenFieldBossWindow(UI.WindowBase window) => NotBuilt.Call();
 }

@@ -23,4 +23,6 @@ public static class FieldRaid
     ) => NotBuilt.Call();
 
     public static void Received_RaidBossClearInfo(Shared.RaidBossResult info) => NotBuilt.Call();
+
+    public static void OpenFieldRaidWindow(UI.WindowBase window) => NotBuilt.Call();
 }

@@ -60,4 +60,10 @@ public static class RVROccupy
 
     public static void Received_DragonBloodPoint(ZParam3.ZParamData_Ziv.FactionGroupType faction, int points) =>
         NotBuilt.Call();
+
+    public static void OpenRVRWindow() => NotBuilt.Call();
+
+    public static void OpenRolePopup() => NotBuilt.Call();
+
+    public static void MinimapObject_ClickCallback(UI.MiniMap_Object minimapObject) => NotBuilt.Call();
 }
