@@ -110,9 +110,9 @@ public sealed partial class World
     }
 
     /// <summary>The normal loading screen with its progress texts.</summary>
-    internal static void ShowTravelScreen(bool atOnce = true)
+    internal static void ShowTravelScreen(bool atOnce = true, UI.LoadingScreenData? data = null)
     {
-        Loading.Instance.Show(Loading.Type.Normal, immediatlyShow: atOnce);
+        Loading.Instance.Show(Loading.Type.Normal, atOnce, data);
         foreach (var (percent, text) in ReloadTexts)
             Loading.Instance.AddLoadingInfo(percent, StringTable.GetString(text));
     }

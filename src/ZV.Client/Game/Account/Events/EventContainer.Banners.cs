@@ -34,6 +34,10 @@ public sealed partial class EventContainer
                 _eventBannerList.Add(new(row));
         }
 
+        // Every goods list asks for the banners while there are none.
+        if (_eventBannerList.Count == 0)
+            return;
+
         Manager.Instance.ShowNetworkResponse();
         Interface
             .sender<IGameSender>()

@@ -87,7 +87,7 @@ public static partial class Heroes
         field.GameModeType = Map.GetFieldGameModeTypeByMapID((_ID_Map)field.ResourceID);
         Me.prepareResettableServerDataFlags();
         Me.resetContainers();
-        World.ShowTravelScreen();
+        World.ShowTravelScreen(data: Map.LoadingDataFor(field.ResourceID));
         world.ChangeMap(field);
         SoundManager.Instance?.stopBGM();
     }

@@ -137,6 +137,12 @@ public static partial class Quest
         var quest = Quests.Find(type, record.QuestZParamID);
         if (type is QuestType.Daily or QuestType.Repeat)
         {
+            // Only a repeat quest can start over by itself; a finished daily one is replaced.
+            if (type == QuestType.Daily && quest?.GetState() == QuestState.Completed)
+            {
+                Quests.Remove(quest);
+                quest = null;
+            }
             quest ??= Quests.Create(type, record.QuestZParamID);
             if (quest?.GetState() is QuestState.None or QuestState.Completed)
                 quest.ProgressStart();

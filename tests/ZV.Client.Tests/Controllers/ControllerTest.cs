@@ -1,0 +1,69 @@
+using ZV.Logic;
+using ZV.Network;
+
+namespace ZV.Tests;
+
+/// <summary>The item fixture with a world that has no map or interface, a level-1 hero in it, and every controller prepared.</summary>
+public abstract class ControllerTest : ItemTest
+{
+    protected ControllerTest(string? design = null)
+        : base(design)
+    {
+        Resources.Load<Template>($"Scenes/{World.SceneName}")!.Instantiate().Transform.GetChild(0).SetParent(null);
+        World._createSingleton();
+        MessageCenter._createSingleton();
+        PacketChecker._createSingleton();
+        World.Instance._main_hero = MainHero.Reference!;
+        Me.AwakenData = new();
+        Me.CurrentUnitIdx = Hero.UnitIdx = Hero.getHandle();
+        Me.CurrentHeroList =
+        [
+            new()
+            {
+                HIDX = HeroIdx,
+                ZParamID = (int)_ID_Hero.H_Warrior,
+                Level = 10,
+            },
+        ];
+        Hero.setHeroData(ZParam.Instance.GetData_Hero(_ID_Hero.H_Warrior)!);
+        Hero.HeroID = _ID_Hero.H_Warrior;
+        Hero.SetOriginalLevel(1);
+
+        SkillLearnData.setup(0, true);
+        SkillLearnData.selectCurrent(_ID_Hero.H_Warrior);
+        Me.CurrentHeroData.SkillQuickSlotZParamIDs = [.. new int[8]];
+        World.Instance.ChangeMainSkillPropertyContainer(
+            Skill.PropertyContainer.Create(_ID_Hero.H_Warrior, [], [.. new int[8]])
+        );
+
+        Action[] controllers =
+        [
+            Heroes.prepare,
+            ChangeClass.prepare,
+            Quest.prepare,
+            Tutorial.prepare,
+            ActiveSkill.prepare,
+            PassiveSkill.prepare,
+            PassiveCard.prepare,
+            HallOfHero.prepare,
+            SpellPattern.prepare,
+            Shop.prepare,
+            Logic.Events.prepare,
+            EventSpecial.prepare,
+            BMPopups.prepare,
+            Agent.prepare,
+            Achievement.prepare,
+            AdReward.prepare,
+            ContentsNavi.prepare,
+        ];
+        Array.ForEach(controllers, prepare => prepare());
+        Sent.Clear();
+    }
+
+    protected static Skill.PropertyContainer Skills => World.Instance.getSkillPropertyContainer()!;
+
+    protected int Count(string request) => Sent.Count(sent => sent.Name == request);
+
+    protected T Argument<T>(string request, int place = 0) =>
+        (T)Sent.FindLast(sent => sent.Name == request)!.Arguments[place]!;
+}
