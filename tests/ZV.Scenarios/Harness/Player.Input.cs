@@ -5,6 +5,9 @@ public sealed partial class Player
 {
     private const int DragSteps = 10;
 
+    /// <summary>A control must stay in reach this long, as a wait indicator often follows it by a frame.</summary>
+    private const int SettlingFrames = 3;
+
     /// <summary>What the labels on the screen say, without their colours.</summary>
     public List<string> Texts() => [.. ShownLabels().Select(TextOf).Where(text => text != "")];
 
@@ -101,7 +104,8 @@ public sealed partial class Player
     private Vector2 WaitToReach(Func<IEnumerable<SceneObject>> nodes, string what)
     {
         Vector2? pixel = null;
-        WaitUntil(() => (pixel = Reachable(nodes())) is not null, what: what);
+        int frames = 0;
+        WaitUntil(() => (frames = (pixel = Reachable(nodes())) is null ? 0 : frames + 1) > SettlingFrames, what: what);
         return pixel!.Value;
     }
 
