@@ -1,0 +1,98 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+public static partial class Alliance
+{
+    private const string SeenClosingKey = "AllianceRankNextClosingTime";
+    private const int ClosingToleranceSeconds = 10;
+    private const int RankersShown = 100;
+
+    private static WinAlliance? Window => WorldScreen.OpenWindow<WinAlliance>(WinID.Alliance);
+
+    public static void OpenAllianceWindow(WindowBase winbase)
+    {
+        PacketChecker.Instance.UnLock(PacketCheckType.AllianceResetTime);
+        RefreshUI();
+    }
+
+    public static void RefreshUI()
+    {
+        if (IsWorldUIReady)
+            _RefreshAllianceWindow();
+    }
+
+    /// <summary>The badge shows once the season has rolled over since the player last saw the window.</summary>
+    public static void RefreshBadge()
+    {
+        if (!IsWorldUIReady || WorldScreen.Menu is not { } menu)
+            return;
+
+        int seen = Preferences.GetInt(KeyOfHero(SeenClosingKey), 0);
+        int closing = Me.RankContainer.GetResetData(ClosingContentsType.Alliance) is { } season ? ClosingOf(season) : 0;
+        menu.SetAllianceBadge(
+            seen >= 1 && seen + ClosingToleranceSeconds < closing ? BadgeState.Always : BadgeState.Hide
+        );
+    }
+
+    private static int ClosingOf(RankContainer.ResetData season) =>
+        (int)Utility.DateTimeToUnixTimeStamp(season.ReceivedDataTime.AddSeconds(season.RemainTime));
+
+    private static void _RefreshAllianceWindow()
+    {
+        switch (Window?.CurrentTab)
+        {
+            case WinAlliance.eTabType.Info:
+                Throttled(PacketCheckType.AllianceInfo, () => Req_AllianceInfo(FetchOwnRank));
+                break;
+            case WinAlliance.eTabType.Rank:
+                Throttled(
+                    PacketCheckType.AllianceRankList,
+                    () => _Req_GetAllianceRankDataList(1, RankersShown, FetchOwnRank)
+                );
+                break;
+            case WinAlliance.eTabType.RewardRanker or WinAlliance.eTabType.RewardNoneRanker:
+                Window?.Refresh();
+                break;
+        }
+    }
+
+    private static void FetchOwnRank() =>
+        Throttled(PacketCheckType.AllianceRank, () => Req_GetMyAllianceRankData(FetchSeason));
+
+    private static void FetchSeason()
+    {
+        if (PacketChecker.Instance.IsLock(PacketCheckType.AllianceResetTime))
+        {
+            Window?.Refresh();
+            return;
+        }
+
+        PacketChecker.Instance.ForceLock(PacketCheckType.AllianceResetTime);
+        GameModeCommon.Req_ClosiongContentsData(
+            ClosingContentsType.Alliance,
+            season =>
+            {
+                Preferences.SetInt(KeyOfHero(SeenClosingKey), ClosingOf(season));
+                Window?.Refresh();
+                RefreshBadge();
+            }
+        );
+    }
+
+    // What was asked for a moment ago is shown as it is.
+    private static void Throttled(PacketCheckType kind, Action request)
+    {
+        if (PacketChecker.Instance.IsLock(kind))
+        {
+            Window?.Refresh();
+            return;
+        }
+
+        PacketChecker.Instance.Lock(kind);
+        request();
+    }
+}

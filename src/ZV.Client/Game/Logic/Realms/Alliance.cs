@@ -1,0 +1,144 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Logic;
+
+/// <summary>The hero's standing in its realm: class, ranking and season, and the class's effect over heroes' heads.</summary>
+public static partial class Alliance
+{
+    private const string RankerCheckedKey = "preAllianceRankClosingTime";
+
+    private static IGameSender _game_sender = null!;
+
+    public static void prepare()
+    {
+        _game_sender = Interface.sender<IGameSender>();
+        WinAlliance.ChangedTabCallback = _RefreshAllianceWindow;
+    }
+
+    public static void Req_AllianceInfo(Action? callback) =>
+        _game_sender.ReqAllianceInfo(data =>
+        {
+            if (Me.CurrentHeroAllianceData is { } held && held.ClassesZParamID != data.ClassesZParamID)
+                ShowClassOnLabel(data.ClassesZParamID);
+            Me.CurrentHeroAllianceData = data;
+            if (MapShowsClassEffects && MainHero.Reference is { } hero)
+                SetAllianceFX(hero, data.ClassesZParamID);
+            callback?.Invoke();
+        });
+
+    public static void Req_GetMyAllianceRankData(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqGetMyAllianceRankData(
+            (rank, classID, lastHonor, totalRanker, closingUnixTime) =>
+            {
+                Prompts.EndWait();
+                NoteSeasonResult(classID, closingUnixTime);
+                var mine = new AllianceRankData
+                {
+                    Rank = rank,
+                    ClassesZParamID = classID,
+                    LastWeekHonor = lastHonor,
+                    HeroDisplayData = new()
+                    {
+                        HIDX = MyHero.HIDX,
+                        HeroZParamID = MyHero.ZParamID,
+                        HeroLevel = (short)MyHero.Level,
+                        HeroName = MyHero.HeroName,
+                        SecondClassID = MyHero.SecondClassID,
+                    },
+                };
+                Me.RankContainer.SetMyAllianceRankData(mine, totalRanker);
+                RefreshBadge();
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void ReqClosingData() =>
+        GameModeCommon.Req_ClosiongContentsData(ClosingContentsType.Alliance, _ => RefreshBadge());
+
+    public static void Received_ChangeAllianceClasses(int classID)
+    {
+        if (Me.CurrentHeroAllianceData is not { } held)
+            return;
+
+        if (held.ClassesZParamID != classID)
+            ShowClassOnLabel(classID);
+        held.ClassesZParamID = classID;
+        if (Rows.GetData_AllianceClasses(classID) is not { } row)
+            return;
+
+        var name = StringTable.GetString(TextInfo.AllianceClasses.Type, TextInfo.AllianceClasses.Field.Name, row.ID);
+        Manager.Instance?.AlarmPopupManager?.AddAllianceClassUpAlaram(row.IconName, row.IconFrameName, name, false);
+    }
+
+    public static void SetAllianceFX(HeroRef hero, int classesZParamID)
+    {
+        if (!Ref.check(hero))
+            return;
+
+        hero.get().DestroyAllianceFX();
+        if (Rows.GetData_AllianceClasses(classesZParamID) is not { ClassFX: not "" and var name })
+            return;
+
+        var effect = FXContainer.Instance.getFX(name, eFxLodLevel.High, true);
+        effect?.setParent(hero.get().getRootObject());
+        hero.get().SetAllianceFX(effect);
+        RefreshAliianceFX(hero);
+    }
+
+    public static void RefreshAliianceFX(HeroRef hero)
+    {
+        if (!Ref.check(hero) || hero.get().GetAllianceFX().OrNull() is not { } effect)
+            return;
+        if (UnitWorld.Tags?.GetUnitTagBase(hero.get().UnitTagIdx) is not { } tag)
+            return;
+
+        bool wanted =
+            !MainHero.Is(hero) || (Options.IsEnableAllianceFX() && hero.get().GetRideMode() != UnitState.RideMode.flying);
+        effect.setOffset(Vector3.Up * tag.OffsetY);
+        effect.SceneObject.SetActive(wanted && !World.Instance.IsPlayingCutscene());
+    }
+
+    private static bool MapShowsClassEffects => World.Instance is { } world && Rows.GetData_Map(world.CurrentMapResourceID)?.EnableAllianceFX == 1;
+
+    private static string KeyOfHero(string suffix) => $"{MyHero.HIDX}{suffix}";
+
+    private static void ShowClassOnLabel(int classID)
+    {
+        if (MainHero.Unit is { } hero)
+            Logic.RefreshUI.RefreshUnittagIcon(hero.UnitTagIdx, classID, MyHero.GuildSimpleData);
+    }
+
+    // A ranker is shown the title once for each season that closes.
+    private static void NoteSeasonResult(int classID, int closingUnixTime)
+    {
+        if (Preferences.GetInt(KeyOfHero(RankerCheckedKey), -1) >= closingUnixTime)
+            return;
+
+        if (Rows.GetData_AllianceClasses(classID) is { IsRankerLevel: 1 })
+            Me.RankContainer.IsShowAlliancePeerageTitle = true;
+        Preferences.SetInt(KeyOfHero(RankerCheckedKey), closingUnixTime);
+    }
+
+    private static void _Req_GetAllianceRankDataList(int start_num, int count, Action? callback)
+    {
+        if (start_num == 1)
+            Me.RankContainer.ClearAllianceRankList();
+        Prompts.BeginWait();
+        _game_sender.ReqGetAllianceRankDataList(
+            start_num,
+            count,
+            rankers =>
+            {
+                Prompts.EndWait();
+                rankers.ForEach(Me.RankContainer.AddAllianceRankData);
+                callback?.Invoke();
+            }
+        );
+    }
+}
