@@ -68,7 +68,11 @@ public static partial class Alliance
         else if (honor >= 1)
             Prompts.Tell(killed ? T_HERO_PVP_MESSAGE_KILL : T_HERO_PVP_MESSAGE_ASSIST, victim, honor);
         else if (warPoints >= 1)
-            Prompts.Tell(killed ? T_GUILDALLIANCE_PVP_MESSAGE_KILL : T_GUILDALLIANCE_PVP_MESSAGE_ASSIST, victim, warPoints);
+            Prompts.Tell(
+                killed ? T_GUILDALLIANCE_PVP_MESSAGE_KILL : T_GUILDALLIANCE_PVP_MESSAGE_ASSIST,
+                victim,
+                warPoints
+            );
 
         if (honor >= 1)
             LogHonor(honor);

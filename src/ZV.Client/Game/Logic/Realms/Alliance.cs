@@ -99,12 +99,14 @@ public static partial class Alliance
             return;
 
         bool wanted =
-            !MainHero.Is(hero) || (Options.IsEnableAllianceFX() && hero.get().GetRideMode() != UnitState.RideMode.flying);
+            !MainHero.Is(hero)
+            || (Options.IsEnableAllianceFX() && hero.get().GetRideMode() != UnitState.RideMode.flying);
         effect.setOffset(Vector3.Up * tag.OffsetY);
         effect.SceneObject.SetActive(wanted && !World.Instance.IsPlayingCutscene());
     }
 
-    private static bool MapShowsClassEffects => World.Instance is { } world && Rows.GetData_Map(world.CurrentMapResourceID)?.EnableAllianceFX == 1;
+    private static bool MapShowsClassEffects =>
+        World.Instance is { } world && Rows.GetData_Map(world.CurrentMapResourceID)?.EnableAllianceFX == 1;
 
     private static string KeyOfHero(string suffix) => $"{MyHero.HIDX}{suffix}";
 
