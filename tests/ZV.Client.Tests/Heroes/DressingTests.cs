@@ -200,7 +200,10 @@ public sealed class DressingTests : UnitTest
             ModelFileName = "Warrior",
             Scale = 1,
         };
-        return Units.appear(handle, UnitType.Hero, description, async, null).asHero().get();
+        var hero = Units.appear(handle, UnitType.Hero, description, async, null).asHero().get();
+        if (hero.Model is { } model)
+            hero.getRenderManager().FindAllFx(model);
+        return hero;
     }
 
     private static SkinnedMeshRenderer[] Meshes(Hero hero) =>

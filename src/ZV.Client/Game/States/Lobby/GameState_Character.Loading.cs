@@ -211,6 +211,7 @@ public sealed partial class GameState_Character
             () => _character_ui.OrNull()?.Setup(CharacterSelectUI.Mode.AllianceSelect),
             true
         );
+        RevealSoon();
     }
 
     private void _returnAllianceSelectUI()
