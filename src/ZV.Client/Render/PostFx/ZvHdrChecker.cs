@@ -19,7 +19,10 @@ public sealed class ZvHdrChecker : Behaviour
         if (m_cam == null || m_cameraRoot == null)
             return Color.Clear;
 
-        var (target, picture) = (new RenderTexture(Size, Size, depth: true, RenderFormat.RgbaHalf), new PixelTexture(Size, Size));
+        var (target, picture) = (
+            new RenderTexture(Size, Size, depth: true, RenderFormat.RgbaHalf),
+            new PixelTexture(Size, Size)
+        );
         m_cameraRoot.SceneObject.SetActive(true);
         m_cam.TargetTexture = target;
         m_cam.Render();

@@ -8,7 +8,8 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
     public ZvPostFxData? m_data;
 
     /// <summary>The graphics options have switched the stack off.</summary>
-    [Runtime] public bool m_forceDisable;
+    [Runtime]
+    public bool m_forceDisable;
 
     private readonly ZvPostFxContext m_context = new();
     private readonly ZvBloomComponent m_bloom = new();
@@ -20,13 +21,28 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
     private bool m_active;
     private bool m_forceUpdate;
 
-    public ZvPostFx() => m_components = [m_bloom, new ZvBlurComponent(), m_motionBlur, m_depthOfField, m_colorGrading, m_vignetteComponent];
+    public ZvPostFx() =>
+        m_components = [
+            m_bloom,
+            new ZvBlurComponent(),
+            m_motionBlur,
+            m_depthOfField,
+            m_colorGrading,
+            m_vignetteComponent,
+        ];
 
     public static GraphicsOpionsInfo m_ingame_opions { get; private set; }
     public static GraphicsOpionsInfo m_lobby_opions { get; private set; }
     public static GraphicsOpionsInfo m_cutscene_opions { get; private set; }
 
-    public void SetGraphicsOption(bool v_bloom, bool v_motionBlur, bool v_dof, bool v_colorGrading, bool v_vignette, bool v_grain)
+    public void SetGraphicsOption(
+        bool v_bloom,
+        bool v_motionBlur,
+        bool v_dof,
+        bool v_colorGrading,
+        bool v_vignette,
+        bool v_grain
+    )
     {
         m_ingame_opions = m_lobby_opions = new(v_bloom, v_motionBlur, v_dof, v_colorGrading, v_vignette, v_grain);
         m_cutscene_opions = m_ingame_opions with { m_motionBlur = false, m_dof = false };
@@ -129,12 +145,22 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
 
     protected override void OnDestroy() => m_components.ForEach(effect => effect.StackDestroyed());
 
-    private ZvPostFxPass LastPass => m_depthOfField.m_availablity ? m_depthOfField : m_motionBlur.m_availablity ? m_motionBlur : m_bloom;
+    private ZvPostFxPass LastPass =>
+        m_depthOfField.m_availablity ? m_depthOfField
+        : m_motionBlur.m_availablity ? m_motionBlur
+        : m_bloom;
 
     private void Choose(GraphicsOpionsInfo preset)
     {
         if (m_data is { } data)
-            (data._bloom.enabled, data._motionBlur.enabled, data._depthOfField.enabled, data._colorGrading.enabled, data._vignette.enabled, data._grain.enabled) = preset;
+            (
+                data._bloom.enabled,
+                data._motionBlur.enabled,
+                data._depthOfField.enabled,
+                data._colorGrading.enabled,
+                data._vignette.enabled,
+                data._grain.enabled
+            ) = preset;
     }
 
     private bool SetCameraAndFxData()
@@ -166,5 +192,12 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
     }
 
     /// <summary>Which effects are switched on.</summary>
-    public readonly record struct GraphicsOpionsInfo(bool m_bloom, bool m_motionBlur, bool m_dof, bool m_colorGrading, bool m_vignette, bool m_grain);
+    public readonly record struct GraphicsOpionsInfo(
+        bool m_bloom,
+        bool m_motionBlur,
+        bool m_dof,
+        bool m_colorGrading,
+        bool m_vignette,
+        bool m_grain
+    );
 }

@@ -27,5 +27,6 @@ public abstract class ZvPostFxComponent
 
     protected static bool IsSupportShader(string v_shaderName) => Shader.Find(v_shaderName) is { IsSupported: true };
 
-    protected static Material? GetMaterial(string v_shaderName) => IsSupportShader(v_shaderName) ? new(Shader.Find(v_shaderName)) : null;
+    protected static Material? GetMaterial(string v_shaderName) =>
+        IsSupportShader(v_shaderName) ? new(Shader.Find(v_shaderName)) : null;
 }

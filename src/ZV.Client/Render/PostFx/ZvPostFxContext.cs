@@ -3,7 +3,11 @@ namespace ZV;
 /// <summary>What the effects of one stack share.</summary>
 public sealed class ZvPostFxContext
 {
-    public Transform? m_focalTransform { get => field.OrNull(); set; }
+    public Transform? m_focalTransform
+    {
+        get => field.OrNull();
+        set;
+    }
     public ZvPostFxData m_data { get; private set; } = null!;
     public Camera m_camera { get; private set; } = null!;
 

@@ -7,7 +7,8 @@ public sealed class ZvPostFxData : Component
     public bool isLobby;
 
     /// <summary>Set it after a change, for the stack to take that up.</summary>
-    [Runtime] public bool isDirty;
+    [Runtime]
+    public bool isDirty;
 
     public BloomModel _bloom = new();
     public BlurModel _blur = new();

@@ -14,12 +14,19 @@ public abstract class ZvPostFxPass(string shaderName) : ZvPostFxComponent
     public override bool IsSupportDevice() => (m_material ??= GetMaterial(shaderName)) is not null;
 
     /// <summary>False when it drew nothing.</summary>
-    public bool OnRenderImage(RenderTexture source, RenderTexture? destination) => m_material is not null && Draw(source, destination, m_material);
+    public bool OnRenderImage(RenderTexture source, RenderTexture? destination) =>
+        m_material is not null && Draw(source, destination, m_material);
 
     protected abstract bool Draw(RenderTexture source, RenderTexture? destination, Material material);
 
     /// <summary>Draws a temporary picture, which the caller releases.</summary>
-    protected RenderTexture Through(Texture? source, int pass, int width, int height, RenderFormat format = RenderFormat.Rgba8)
+    protected RenderTexture Through(
+        Texture? source,
+        int pass,
+        int width,
+        int height,
+        RenderFormat format = RenderFormat.Rgba8
+    )
     {
         var target = RenderTexture.GetTemporary(width, height, format: format);
         Graphics.Blit(source, target, m_material, pass);

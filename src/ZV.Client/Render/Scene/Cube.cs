@@ -3,7 +3,17 @@ namespace ZV;
 /// <summary>A closed box for a volume of fog.</summary>
 public static class Cube
 {
-    private static readonly Vector3[] _verts = [new(-1, -1, -1), new(1, -1, -1), new(1, 1, -1), new(1, -1, 1), new(1, 1, 1), new(-1, 1, -1), new(-1, 1, 1), new(-1, -1, 1)];
+    private static readonly Vector3[] _verts =
+    [
+        new(-1, -1, -1),
+        new(1, -1, -1),
+        new(1, 1, -1),
+        new(1, -1, 1),
+        new(1, 1, 1),
+        new(-1, 1, -1),
+        new(-1, 1, 1),
+        new(-1, -1, 1),
+    ];
 
     // csharpier-ignore
     private static readonly int[] _indices =
@@ -13,5 +23,10 @@ public static class Cube
     ];
 
     public static Mesh GetMesh(Vector3 scale) =>
-        new() { Name = "Cube Fog", Positions = Array.ConvertAll(_verts, corner => corner * scale / 2), Indices = _indices };
+        new()
+        {
+            Name = "Cube Fog",
+            Positions = Array.ConvertAll(_verts, corner => corner * scale / 2),
+            Indices = _indices,
+        };
 }

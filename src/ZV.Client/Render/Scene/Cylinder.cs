@@ -12,20 +12,38 @@ public static class Cylinder
     // The two rings, the centres, the copies on the two seams, and each ring again for its cap.
     private static readonly Vector3[] _verts =
     [
-        .. Ring(-0.5f), .. Ring(0.5f), Vector3.Down / 2, Vector3.Up / 2,
-        Rim(9, -0.5f), Rim(9, 0.5f), Rim(19, -0.5f), Rim(0, 0.5f), Rim(0, -0.5f), Rim(19, 0.5f),
-        .. Ring(-0.5f), .. Ring(0.5f),
+        .. Ring(-0.5f),
+        .. Ring(0.5f),
+        Vector3.Down / 2,
+        Vector3.Up / 2,
+        Rim(9, -0.5f),
+        Rim(9, 0.5f),
+        Rim(19, -0.5f),
+        Rim(0, 0.5f),
+        Rim(0, -0.5f),
+        Rim(19, 0.5f),
+        .. Ring(-0.5f),
+        .. Ring(0.5f),
     ];
 
     private static readonly int[] _indices =
     [
         .. Enumerable.Range(0, Segments).SelectMany(Side),
-        .. Enumerable.Range(0, Segments).SelectMany<int, int>(k => [BottomCap + (k + 1) % Segments, BottomCentre, BottomCap + k]),
-        .. Enumerable.Range(0, Segments).SelectMany<int, int>(k => [TopCap + k, TopCentre, TopCap + (k + 1) % Segments]),
+        .. Enumerable
+            .Range(0, Segments)
+            .SelectMany<int, int>(k => [BottomCap + (k + 1) % Segments, BottomCentre, BottomCap + k]),
+        .. Enumerable
+            .Range(0, Segments)
+            .SelectMany<int, int>(k => [TopCap + k, TopCentre, TopCap + (k + 1) % Segments]),
     ];
 
     public static Mesh GetMesh(Vector3 scale) =>
-        new() { Name = "Cylinder Fog", Positions = Array.ConvertAll(_verts, point => point * scale), Indices = _indices };
+        new()
+        {
+            Name = "Cylinder Fog",
+            Positions = Array.ConvertAll(_verts, point => point * scale),
+            Indices = _indices,
+        };
 
     private static IEnumerable<Vector3> Ring(float y) => Enumerable.Range(0, Segments).Select(k => Rim(k, y));
 

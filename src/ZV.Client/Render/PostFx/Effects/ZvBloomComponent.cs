@@ -10,12 +10,44 @@ public sealed class ZvBloomComponent() : ZvPostFxPass("Hidden/ZvBloom")
     private readonly List<BloomModel.BlurInfo> m_blurInfoList = [];
     private Texture? m_gradientTexture;
 
-    public enum eTextureSize { High, Mid, Low }
+    public enum eTextureSize
+    {
+        High,
+        Mid,
+        Low,
+    }
 
     /// <summary>All but the first are views for tuning.</summary>
-    public enum eRenderMode { Bloom, Filter, Curve, Blur1, Blur2 }
+    public enum eRenderMode
+    {
+        Bloom,
+        Filter,
+        Curve,
+        Blur1,
+        Blur2,
+    }
 
-    public enum eRenderPass { PreFilter, BlurH, BlurV, BlurHO, BlurVO, FinalPrefiltered, Add, Mix, Blur1, Add1, Add2, Curve, DebugBlur, Add2CVG, Add2CV, CV, COnly, Add2C }
+    public enum eRenderPass
+    {
+        PreFilter,
+        BlurH,
+        BlurV,
+        BlurHO,
+        BlurVO,
+        FinalPrefiltered,
+        Add,
+        Mix,
+        Blur1,
+        Add1,
+        Add2,
+        Curve,
+        DebugBlur,
+        Add2CVG,
+        Add2CV,
+        CV,
+        COnly,
+        Add2C,
+    }
 
     protected override BloomModel Model => m_context.m_data._bloom;
 
@@ -80,7 +112,10 @@ public sealed class ZvBloomComponent() : ZvPostFxPass("Hidden/ZvBloom")
         m_material!.SetFloat("_CurveStep", FirstCurveRow + index);
         m_material.SetFloat("_Radius", m_blurInfoList[index].m_radius);
         m_material.SetFloat("_BlurScale", (float)image.Height / Math.Max(height, 1));
-        return Onward(Through(image, (int)(index == 0 ? eRenderPass.BlurHO : eRenderPass.BlurH), width, height), (int)eRenderPass.BlurV);
+        return Onward(
+            Through(image, (int)(index == 0 ? eRenderPass.BlurHO : eRenderPass.BlurH), width, height),
+            (int)eRenderPass.BlurV
+        );
     }
 
     private eRenderPass FinalPass(Material material, RenderTexture? first, RenderTexture? second)
@@ -106,7 +141,11 @@ public sealed class ZvBloomComponent() : ZvPostFxPass("Hidden/ZvBloom")
 
     private PixelTexture PaintCurves()
     {
-        var texture = new PixelTexture(CurveWidth, CurveHeight) { Name = "Internal Curves Texture", Wrap = TextureWrap.Clamp };
+        var texture = new PixelTexture(CurveWidth, CurveHeight)
+        {
+            Name = "Internal Curves Texture",
+            Wrap = TextureWrap.Clamp,
+        };
         for (var x = 0; x < CurveWidth; x++)
         {
             var t = (float)x / CurveWidth;

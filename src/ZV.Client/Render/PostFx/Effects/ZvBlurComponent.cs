@@ -8,9 +8,22 @@ public sealed class ZvBlurComponent() : ZvPostFxPass("Hidden/ZvBlur")
 
     private float m_accBlurTimer;
 
-    public enum eBlurState { None, ToBlur, Blurring, Blured, ToNone }
+    public enum eBlurState
+    {
+        None,
+        ToBlur,
+        Blurring,
+        Blured,
+        ToNone,
+    }
 
-    private enum Pass { Finish, Across, Down, TintOnly }
+    private enum Pass
+    {
+        Finish,
+        Across,
+        Down,
+        TintOnly,
+    }
 
     public eBlurState m_blurState { get; private set; }
     public bool m_activeBlur => m_blurState != eBlurState.None;

@@ -28,7 +28,11 @@ public sealed class ZvColorGradingComponent : ZvPostFxComponent
     public static Vector3 CIExyToLMS(float x, float y)
     {
         var xyz = new Vector3(x / y, 1, (1 - x - y) / y);
-        return new(Vector3.Dot(xyz, new(0.7328f, 0.4296f, -0.1624f)), Vector3.Dot(xyz, new(-0.7036f, 1.6975f, 0.0061f)), Vector3.Dot(xyz, new(0.0030f, 0.0136f, 0.9834f)));
+        return new(
+            Vector3.Dot(xyz, new(0.7328f, 0.4296f, -0.1624f)),
+            Vector3.Dot(xyz, new(-0.7036f, 1.6975f, 0.0061f)),
+            Vector3.Dot(xyz, new(0.0030f, 0.0136f, 0.9834f))
+        );
     }
 
     public override bool IsSupportDevice() => IsSupportShader(m_lutShaderName);
@@ -43,7 +47,10 @@ public sealed class ZvColorGradingComponent : ZvPostFxComponent
             return;
 
         v_mat.SetTexture("_LogLut", lut);
-        v_mat.SetVector("_LogLut_Params", new(1f / lut.Width, 1f / lut.Height, lut.Height - 1, float.Exp2(Model.basic.postExposure)));
+        v_mat.SetVector(
+            "_LogLut_Params",
+            new(1f / lut.Width, 1f / lut.Height, lut.Height - 1, float.Exp2(Model.basic.postExposure))
+        );
     }
 
     public RenderTexture GenerateLut(RenderTexture? bakedLut)
@@ -52,15 +59,35 @@ public sealed class ZvColorGradingComponent : ZvPostFxComponent
         if (!IsLogLutValid(bakedLut))
         {
             bakedLut.Destroy();
-            bakedLut = new(size * size, size, format: RenderFormat.RgbaHalf) { Name = "Color Grading Log LUT", Wrap = TextureWrap.Clamp };
+            bakedLut = new(size * size, size, format: RenderFormat.RgbaHalf)
+            {
+                Name = "Color Grading Log LUT",
+                Wrap = TextureWrap.Clamp,
+            };
         }
 
-        var (material, film, basic, mixer) = (GetMaterial(m_lutShaderName)!, Model.tonemapping, Model.basic, Model.channelMixer);
+        var (material, film, basic, mixer) = (
+            GetMaterial(m_lutShaderName)!,
+            Model.tonemapping,
+            Model.basic,
+            Model.channelMixer
+        );
         var black = (film.neutralBlackIn * 20 + 1) / (film.neutralBlackOut * 10 + 1);
         var white = film.neutralWhiteIn / 20 / (1 - film.neutralWhiteOut / 20);
         material.SetVector("_LutParams", new(size, 0.5f / (size * size), 0.5f / size, size / (size - 1f)));
-        material.SetVector("_NeutralTonemapperParams1", new(0.2f, Math.Max(0, float.Lerp(0.57f, 0.37f, black)), float.Lerp(0.01f, 0.24f, white), Math.Max(0, float.Lerp(0.02f, 0.2f, black))));
-        material.SetVector("_NeutralTonemapperParams2", new(0.02f, 0.3f, film.neutralWhiteLevel, film.neutralWhiteClip / 10));
+        material.SetVector(
+            "_NeutralTonemapperParams1",
+            new(
+                0.2f,
+                Math.Max(0, float.Lerp(0.57f, 0.37f, black)),
+                float.Lerp(0.01f, 0.24f, white),
+                Math.Max(0, float.Lerp(0.02f, 0.2f, black))
+            )
+        );
+        material.SetVector(
+            "_NeutralTonemapperParams2",
+            new(0.02f, 0.3f, film.neutralWhiteLevel, film.neutralWhiteClip / 10)
+        );
         material.SetFloat("_HueShift", basic.hueShift / 360);
         material.SetFloat("_Saturation", basic.saturation);
         material.SetFloat("_Contrast", basic.contrast);
@@ -77,15 +104,37 @@ public sealed class ZvColorGradingComponent : ZvPostFxComponent
 
     public PixelTexture GetCurveTexture()
     {
-        var texture = m_GradingCurves ??= new(m_curvePrecision, 2) { Name = "Internal Curves Texture", Wrap = TextureWrap.Clamp };
+        var texture = m_GradingCurves ??= new(m_curvePrecision, 2)
+        {
+            Name = "Internal Curves Texture",
+            Wrap = TextureWrap.Clamp,
+        };
         var curves = Model.curves;
         curves.hueVShue.Cache();
         curves.hueVSsat.Cache();
         for (var x = 0; x < m_curvePrecision; x++)
         {
             var t = (float)x / m_curvePrecision;
-            texture.SetPixel(x, 0, new(curves.hueVShue.Evaluate(t), curves.hueVSsat.Evaluate(t), curves.satVSsat.Evaluate(t), curves.lumVSsat.Evaluate(t)));
-            texture.SetPixel(x, 1, new(curves.red.Evaluate(t), curves.green.Evaluate(t), curves.blue.Evaluate(t), curves.master.Evaluate(t)));
+            texture.SetPixel(
+                x,
+                0,
+                new(
+                    curves.hueVShue.Evaluate(t),
+                    curves.hueVSsat.Evaluate(t),
+                    curves.satVSsat.Evaluate(t),
+                    curves.lumVSsat.Evaluate(t)
+                )
+            );
+            texture.SetPixel(
+                x,
+                1,
+                new(
+                    curves.red.Evaluate(t),
+                    curves.green.Evaluate(t),
+                    curves.blue.Evaluate(t),
+                    curves.master.Evaluate(t)
+                )
+            );
         }
         texture.Apply();
         return texture;

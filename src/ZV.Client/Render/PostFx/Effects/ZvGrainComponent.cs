@@ -14,7 +14,11 @@ public sealed class ZvGrainComponent : ZvPostFxComponent
         if (GetMaterial("Hidden/ZvGrainGenerator") is not { } generator)
             return;
 
-        m_grainLookupRT ??= new(NoiseSize, NoiseSize, format: RenderFormat.RgbaHalf) { Name = "Grain Lookup Texture", Wrap = TextureWrap.Repeat };
+        m_grainLookupRT ??= new(NoiseSize, NoiseSize, format: RenderFormat.RgbaHalf)
+        {
+            Name = "Grain Lookup Texture",
+            Wrap = TextureWrap.Repeat,
+        };
         generator.SetFloat("_Phase", Time.Real / 20);
         Graphics.Blit(null, m_grainLookupRT, generator, Model.colored ? 1 : 0);
     }
@@ -33,5 +37,8 @@ public sealed class ZvGrainComponent : ZvPostFxComponent
     }
 
     public void UpdateGrainRandomParam(Material v_mat) =>
-        v_mat.SetVector("_Grain_Params2", new(new Vector2(m_context.width, m_context.height) / NoiseSize / Model.size, Rng.Value, Rng.Value));
+        v_mat.SetVector(
+            "_Grain_Params2",
+            new(new Vector2(m_context.width, m_context.height) / NoiseSize / Model.size, Rng.Value, Rng.Value)
+        );
 }

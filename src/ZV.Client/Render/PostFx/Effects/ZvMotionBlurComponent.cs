@@ -8,11 +8,20 @@ public sealed class ZvMotionBlurComponent() : ZvPostFxPass("Hidden/ZvReconstruct
     private const int m_sampleCount = 10;
     private const int Reduction = 8;
 
-    private enum Pass { Velocity, FirstHalving, Halving, TileMax, NeighborMax, Reconstruct }
+    private enum Pass
+    {
+        Velocity,
+        FirstHalving,
+        Halving,
+        TileMax,
+        NeighborMax,
+        Reconstruct,
+    }
 
     protected override MotionBlurModel Model => m_context.m_data._motionBlur;
 
-    public override bool IsSupportDevice() => Graphics.SupportsMotionVectors && Graphics.Supports(RenderFormat.RgHalf) && base.IsSupportDevice();
+    public override bool IsSupportDevice() =>
+        Graphics.SupportsMotionVectors && Graphics.Supports(RenderFormat.RgHalf) && base.IsSupportDevice();
 
     public override DepthTextures GetCameraFlags() => DepthTextures.Depth | DepthTextures.MotionVectors;
 
@@ -30,7 +39,14 @@ public sealed class ZvMotionBlurComponent() : ZvPostFxPass("Hidden/ZvReconstruct
         var packed = Graphics.Supports(RenderFormat.Rgb10A2) ? RenderFormat.Rgb10A2 : RenderFormat.Rgba8;
         var velocity = Through(null, (int)Pass.Velocity, source.Width, source.Height, packed);
         velocity.Filter = TextureFilter.Point;
-        ReadOnlySpan<(Pass, int)> steps = [(Pass.FirstHalving, 2), (Pass.Halving, 4), (Pass.Halving, Reduction), (Pass.TileMax, tile), (Pass.NeighborMax, tile)];
+        ReadOnlySpan<(Pass, int)> steps =
+        [
+            (Pass.FirstHalving, 2),
+            (Pass.Halving, 4),
+            (Pass.Halving, Reduction),
+            (Pass.TileMax, tile),
+            (Pass.NeighborMax, tile),
+        ];
         var tiles = velocity;
         foreach (var (pass, divisor) in steps)
         {

@@ -8,6 +8,9 @@ public sealed class ZvVignetteComponent : ZvPostFxComponent
     public void UpdateMaterialShaderParameters(Material v_mat)
     {
         v_mat.SetColor("_Vignette_Color", Model.color);
-        v_mat.SetVector("_Vignette_Settings", new(Model.intensity * 3, Model.smoothness * 5, Model.center.X, Model.center.Y));
+        v_mat.SetVector(
+            "_Vignette_Settings",
+            new(Model.intensity * 3, Model.smoothness * 5, Model.center.X, Model.center.Y)
+        );
     }
 }

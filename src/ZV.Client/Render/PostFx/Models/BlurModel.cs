@@ -14,5 +14,12 @@ public sealed class BlurModel : ZvPostFxModel
     public ZvBloomComponent.eTextureSize m_textureSize;
 
     public override void Reset() =>
-        (intensity, radius, timer, noBlur, color, m_textureSize) = (0, 0.2f, 1, false, Color.White, ZvBloomComponent.eTextureSize.Low);
+        (intensity, radius, timer, noBlur, color, m_textureSize) = (
+            0,
+            0.2f,
+            1,
+            false,
+            Color.White,
+            ZvBloomComponent.eTextureSize.Low
+        );
 }

@@ -85,10 +85,22 @@ public sealed class ColorGrading : ZvPostFxModel
 
         /// <summary>Call it after changing the keys.</summary>
         public void Cache() =>
-            m_InternalLoopingCurve = m_Loop && curve.Keys is [var first, .., var last]
-                ? new([last with { Time = last.Time - m_Range }, .. curve.Keys, first with { Time = first.Time + m_Range }])
-                : null;
+            m_InternalLoopingCurve =
+                m_Loop && curve.Keys is [var first, .., var last]
+                    ? new([
+                        last with
+                        {
+                            Time = last.Time - m_Range,
+                        },
+                        .. curve.Keys,
+                        first with
+                        {
+                            Time = first.Time + m_Range,
+                        },
+                    ])
+                    : null;
 
-        public float Evaluate(float t) => curve.Keys.Count == 0 ? m_ZeroValue : (m_InternalLoopingCurve ?? curve).Evaluate(t);
+        public float Evaluate(float t) =>
+            curve.Keys.Count == 0 ? m_ZeroValue : (m_InternalLoopingCurve ?? curve).Evaluate(t);
     }
 }

@@ -46,9 +46,16 @@ public sealed class VignetteModel : ZvPostFxModel
     public float intensity;
     public float smoothness;
 
-    public override void Reset() => (color, center, intensity, smoothness) = (new(0.153f, 0.098f, 0.098f), new(0.5f, 0.56f), 0.32f, 0.26f);
+    public override void Reset() =>
+        (color, center, intensity, smoothness) = (new(0.153f, 0.098f, 0.098f), new(0.5f, 0.56f), 0.32f, 0.26f);
 
-    public void ResetIngame() => (color, center, intensity, smoothness) = (new(0.11764705f, 0.09864489f, 0.09861591f), new(0.5f, 0.56f), 0.59f, 0.3f);
+    public void ResetIngame() =>
+        (color, center, intensity, smoothness) = (
+            new(0.11764705f, 0.09864489f, 0.09861591f),
+            new(0.5f, 0.56f),
+            0.59f,
+            0.3f
+        );
 
     public void ResetLobby() => ResetIngame();
 }

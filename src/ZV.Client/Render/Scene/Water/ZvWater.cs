@@ -24,7 +24,8 @@ public sealed class ZvWater : Behaviour
     private Vector3 Size => Transform.WorldScale with { Y = 1 };
 
     /// <param name="optimize">Leaves out the triangles that lie wholly under the ground.</param>
-    public void CreateMesh(bool optimize) => ModifyMesh2(SceneObject.GetOrAddComponent<MeshRenderer>().Mesh = new Mesh(), optimize);
+    public void CreateMesh(bool optimize) =>
+        ModifyMesh2(SceneObject.GetOrAddComponent<MeshRenderer>().Mesh = new Mesh(), optimize);
 
     public void ModifyMesh2(Mesh mesh, bool optimize) => Build(mesh, 1, optimize);
 
@@ -35,7 +36,12 @@ public sealed class ZvWater : Behaviour
         var cell = new Vector3(m_depthTextureResoltionU, 0, m_depthTextureResoltionV);
         (width, height) = ((int)(Size.X / cell.X), (int)(Size.Z / cell.Z));
         var corner = Transform.Position - Size.Flat / 2;
-        return CalcurateColor([.. Grid(width, height).Select(place => corner + place * cell)], width, height, planeCoordinates: false);
+        return CalcurateColor(
+            [.. Grid(width, height).Select(place => corner + place * cell)],
+            width,
+            height,
+            planeCoordinates: false
+        );
     }
 
     public Color[] CalcurateColor(Vector3[] positions, int xCount, int zCount, bool planeCoordinates)
@@ -43,13 +49,25 @@ public sealed class ZvWater : Behaviour
         var depths = Array.ConvertAll(positions, point => DepthTerm(planeCoordinates ? ToWorld(point) : point));
         if (m_userFilter)
             depths = WaterFilters.ApplyFilter(depths, xCount, zCount);
-        return [.. depths.Zip(WaterFilters.Test222(depths, xCount, zCount), (depth, edge) => new Color(1 - depth, 1 - depth, 1 - depth, 1 - edge))];
+        return
+        [
+            .. depths.Zip(
+                WaterFilters.Test222(depths, xCount, zCount),
+                (depth, edge) => new Color(1 - depth, 1 - depth, 1 - depth, 1 - edge)
+            ),
+        ];
     }
 
     /// <summary>How far the ground is below the point, or else above it.</summary>
     public bool GetDepth(out float depth, Vector3 position, bool down, float distance)
     {
-        var found = Raycast(out depth, down ? position : position + Vector3.Up * m_maxHeightRay, Vector3.Down, distance, m_foamMask);
+        var found = Raycast(
+            out depth,
+            down ? position : position + Vector3.Up * m_maxHeightRay,
+            Vector3.Down,
+            distance,
+            m_foamMask
+        );
         depth = down ? depth : m_maxHeightRay - depth;
         return found;
     }
@@ -69,7 +87,8 @@ public sealed class ZvWater : Behaviour
     }
 
     /// <summary>Whether no ground rises above the point.</summary>
-    public bool IsValidVertex(Vector3 position, float distance) => !GetDepth(out var height, position, down: false, distance) || height <= 0;
+    public bool IsValidVertex(Vector3 position, float distance) =>
+        !GetDepth(out var height, position, down: false, distance) || height <= 0;
 
     /// <param name="planeCoordinates">The position counts from the water's corner.</param>
     public bool IsValidTriangle(Vector3 position, bool planeCoordinates) =>
@@ -78,7 +97,9 @@ public sealed class ZvWater : Behaviour
     protected override void OnStart() => m_maxCheckDepth = Math.Max(m_maxCheckDepth, 1);
 
     private static IEnumerable<Vector3> Grid(int columns, int rows) =>
-        from row in Enumerable.Range(0, rows) from column in Enumerable.Range(0, columns) select new Vector3(column, 0, row);
+        from row in Enumerable.Range(0, rows)
+        from column in Enumerable.Range(0, columns)
+        select new Vector3(column, 0, row);
 
     private Vector3 ToWorld(Vector3 local) => local * Size + Transform.Position;
 
@@ -97,20 +118,34 @@ public sealed class ZvWater : Behaviour
         if (size.X == 0 || size.Z == 0)
             return;
 
-        var (columns, rows) = (m_xVertexCnt, m_zVertexCnt) = (Maths.CeilToInt(size.X / m_gridSize) + 1, Maths.CeilToInt(size.Z / m_gridSize) + 1);
+        var (columns, rows) = (m_xVertexCnt, m_zVertexCnt) = (
+            Maths.CeilToInt(size.X / m_gridSize) + 1,
+            Maths.CeilToInt(size.Z / m_gridSize) + 1
+        );
         Vector3[] shares = [.. Grid(columns, rows).Select(place => Vector3.Min(place * m_gridSize, size) / size)];
         var points = Array.ConvertAll(shares, share => (share - Vector3.One.Flat / 2) * extent);
-        var open = Array.ConvertAll(shares, share => !optimize || IsValidTriangle(share * size, planeCoordinates: true));
+        var open = Array.ConvertAll(
+            shares,
+            share => !optimize || IsValidTriangle(share * size, planeCoordinates: true)
+        );
 
         mesh.Positions = points;
         mesh.Uvs = Array.ConvertAll(shares, share => share.XZ);
         mesh.Normals = Array.ConvertAll(points, _ => Vector3.Up);
-        mesh.Colors = Array.ConvertAll(CalcurateColor(points, columns, rows, planeCoordinates: true), color => (Color32)color);
+        mesh.Colors = Array.ConvertAll(
+            CalcurateColor(points, columns, rows, planeCoordinates: true),
+            color => (Color32)color
+        );
         mesh.Indices =
         [
             .. Grid(columns - 1, rows - 1)
                 .Select(cell => (int)cell.Z * columns + (int)cell.X)
-                .SelectMany<int, int[]>(w => [[w, w + columns, w + columns + 1], [w, w + columns + 1, w + 1]])
+                .SelectMany<int, int[]>(w =>
+                    [
+                        [w, w + columns, w + columns + 1],
+                        [w, w + columns + 1, w + 1],
+                    ]
+                )
                 .Where(triangle => triangle.Any(corner => open[corner]))
                 .SelectMany(triangle => triangle),
         ];
