@@ -50,6 +50,7 @@ public sealed class NewHero : Scenario
 
     private static void ChooseRealm(Player player)
     {
+        player.WaitForText("Choose Your Realm");
         player.Wait(1);
         player.Shot("realms");
         player.Click("verereSelectUIInfo");

@@ -105,6 +105,8 @@ internal static class OfflineAccount
         {
             var hero = Create((int)heroClass, "", AllianceType.Verere, new());
             (hero.HeroName, hero.Level, hero.HeroShapeData.HIDX) = ($"히어로_{hero.HIDX}", ReadyLevel, hero.HIDX);
+            var look = CustomizingDNAValueConverter.FirstLookOf((_ID_Hero)hero.ZParamID);
+            CustomizingDNAValueConverter.DescriptionToHeroShapeData(look, hero.HeroShapeData);
             hero.EquippedWingData = new()
             {
                 WingUID = order,

@@ -30,8 +30,15 @@ public static partial class CustomizingDNAValueConverter
             ? LoadDNADescription(string.Format(PRESET_PATH, entry.PrefabName))
             : DNADescription.Create();
 
+    /// <summary>The look with which a class is first shown, whichever class is being edited.</summary>
+    public static DNADescription FirstLookOf(_ID_Hero hero) =>
+        (EntriesOf(UI.CustomizingControls.FacePresets, (int)hero).Find(entry => entry.Order == 1) is { } entry ? Load(string.Format(PRESET_PATH, entry.PrefabName), (int)hero) : null)
+        ?? DNADescription.Create();
+
     /// <summary>What the document does not name is 0, but for the body's factors, which are 1.</summary>
-    public static DNADescription? LoadDNADescription(string fullPath)
+    public static DNADescription? LoadDNADescription(string fullPath) => Load(fullPath, CurrentClass);
+
+    private static DNADescription? Load(string fullPath, int heroID)
     {
         if (ResourceManager.Instance.Load<TextAsset>(fullPath) is not { } asset)
         {
@@ -46,7 +53,7 @@ public static partial class CustomizingDNAValueConverter
         using var document = JsonDocument.Parse(asset.Text);
         foreach (var entry in document.RootElement.EnumerateObject())
         {
-            if (entry.Value.ValueKind != JsonValueKind.Number || !TrySet(look, entry.Name, entry.Value.GetSingle()))
+            if (entry.Value.ValueKind != JsonValueKind.Number || !TrySet(look, entry.Name, entry.Value.GetSingle(), heroID))
                 Logger.error("The preset {0} cannot set {1}.", fullPath, entry.Name);
         }
 
@@ -55,7 +62,10 @@ public static partial class CustomizingDNAValueConverter
 
     /// <summary>White for an entry that the palette lacks.</summary>
     public static Color32 GetColor(int widgetID, MakeupDNAType makeupDNAType, int index) =>
-        PaletteOf(widgetID).Find(swatch => swatch.Order == index) is { } swatch ? ColorOf(swatch) : Color.White;
+        Swatch(widgetID, index, CurrentClass);
+
+    private static Color32 Swatch(int colorPickerID, int index, int heroID) =>
+        PaletteOf(colorPickerID, heroID).Find(swatch => swatch.Order == index) is { } swatch ? ColorOf(swatch) : Color.White;
 
     /// <summary>1 for a colour that is not in the palette.</summary>
     public static int ConvertColorToIndex(int widgetID, MakeupDNAType makeupDNAType, Color32 currColor) =>
@@ -73,19 +83,19 @@ public static partial class CustomizingDNAValueConverter
         );
     }
 
-    internal static List<Data_CustomizingColorInfo> PaletteOf(int colorPickerID)
+    internal static List<Data_CustomizingColorInfo> PaletteOf(int colorPickerID, int? heroID = null)
     {
         int? group = ZParam.Instance.GetData_CustomizingColorPickerInfo(colorPickerID)?.ColorGroupID;
         return ZParam.FindDataList(
             ZParam.Instance.GetAllData_CustomizingColorInfo(),
-            row => row.GroupID == group && row.Owner == CurrentClass
+            row => row.GroupID == group && row.Owner == (heroID ?? CurrentClass)
         );
     }
 
     internal static Color32 ColorOf(Data_CustomizingColorInfo swatch) =>
         Convert.FromHexString(swatch.Color) is [var r, var g, var b, var a] ? new Color32(r, g, b, a) : default;
 
-    private static bool TrySet(DNADescription look, string key, float number)
+    private static bool TrySet(DNADescription look, string key, float number, int heroID)
     {
         bool isSwatch = key.EndsWith("Color" + PaletteSuffix, StringComparison.Ordinal);
         var property = typeof(DNADescription).GetProperty(isSwatch ? key[..^PaletteSuffix.Length] : key);
@@ -96,7 +106,7 @@ public static partial class CustomizingDNAValueConverter
             look,
             isSwatch
                 ? CustomColor.ColorToCustom(
-                    GetColor(GetPropertyToWidgetID(property.Name), MakeupDNAType.MD_None, (int)number)
+                    Swatch(GetPropertyToWidgetID(property.Name), (int)number, heroID)
                 )
                 : Convert.ChangeType(number, property.PropertyType)
         );

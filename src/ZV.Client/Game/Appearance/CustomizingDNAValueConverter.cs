@@ -28,9 +28,12 @@ public static partial class CustomizingDNAValueConverter
         };
 
     /// <summary>Appends the web service's form: each entry as two bytes, the low one first.</summary>
-    public static void DescriptionToHeroShapeData(Customizing customizng, SharedWeb.HeroShapeData HeroShapeData)
+    public static void DescriptionToHeroShapeData(Customizing customizng, SharedWeb.HeroShapeData HeroShapeData) =>
+        DescriptionToHeroShapeData(customizng.GetDNADescription(), HeroShapeData);
+
+    public static void DescriptionToHeroShapeData(DNADescription description, SharedWeb.HeroShapeData HeroShapeData)
     {
-        var shape = DescriptionToHeroShapeData(customizng.GetDNADescription());
+        var shape = DescriptionToHeroShapeData(description);
         HeroShapeData.Face.AddRange(Bytes(shape.Face));
         HeroShapeData.Body.AddRange(Bytes(shape.Body));
         HeroShapeData.Makeup.AddRange(Bytes(shape.Makeup));

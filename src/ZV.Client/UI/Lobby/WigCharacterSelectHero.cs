@@ -79,7 +79,7 @@ public sealed class WigCharacterSelectHero : Widget
 
     public void SetRecommendIcon() =>
         _recommendGroup.SetActive(
-            Account.Instance.CurrentHeroList.Count == 0
+            Account.Instance is { CurrentHeroList.Count: 0, CurrentAlliance: not AllianceType.None }
                 && WigCharacterSelectAlliance.recommendAlliance == Account.Instance.CurrentAlliance
         );
 

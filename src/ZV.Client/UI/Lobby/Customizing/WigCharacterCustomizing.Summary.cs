@@ -32,7 +32,7 @@ public sealed partial class WigCharacterCustomizing
         )
             part?.SetActive(shown);
         _wigCustomzingPreReserveDataView.SceneObject.SetActive(!shown);
-        Camera.Main?.Viewport = new(shown ? 0 : 2 * AnchorAcrossScreen() - 1, 0, 1, 1);
+        Camera.Main?.Viewport = new(0, 0, shown ? 1 : 2 * AnchorAcrossScreen(), 1);
         CharacterSelectUI.OnTouchEscapeKey = shown ? AskToGoBack : _OnCancelPreReserve;
     }
 

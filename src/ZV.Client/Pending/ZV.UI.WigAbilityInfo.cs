@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigAbilityInfo : Widget
-{
-    public static Action<Shared.PassiveData?>? OnTouchPassiveSlotCallback { get; set; }
-}

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigAbilitySkillList : Widget
-{
-    public static Action<PassiveType, int>? OnTouchPassiveItemCallback { get; set; }
-}

@@ -1,0 +1,194 @@
+using System.Collections;
+
+namespace ZV.UI;
+
+/// <summary>The window in which a hero takes one of its class's second classes, for class-change books.</summary>
+public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
+{
+    private const float TouchEffectSeconds = 0.25f;
+
+    private readonly List<SceneObject> _skillInfoObjList = [];
+
+    private List<WigChangeClassTypeInfo> _changeClassTypeInfoList = [];
+    private Picture _tex_Select_Illust = null!;
+    private SceneObject _obj_PopupDetailInfo = null!;
+    private SceneObject _obj_PrefabSkillInfo = null!;
+    private SceneObject _obj_Btn_RunChange = null!;
+    private SceneObject _obj_Btn_PopupClose = null!;
+    private SceneObject _obj_Btn_PopupCloseX = null!;
+    private Label _label_popup_SecondClassName = null!;
+    private Label _label_popup_SecondClassDesc = null!;
+    private Label _label_popup_CostAmount = null!;
+    private Picture _tex_Cost_Item = null!;
+    private ScrollView _skillScrollView = null!;
+    private Grid _grid_SkillInfo = null!;
+
+    private string selectIllustTexName = "";
+    private Data_SecondClass? _chosen;
+    private Routine? _touchEffect;
+
+    /// <summary>0 for none.</summary>
+    public _ID_SecondClass SelectedSecondClassID => (_ID_SecondClass)(_chosen?.ID ?? 0);
+
+    private static Shared.HeroData HeroData => Account.Instance.CurrentHeroData;
+
+    public override void OnOpenWindowDone()
+    {
+        base.OnOpenWindowDone();
+        int? current = ZParam.Instance.GetData_SecondClass(HeroData.SecondClassID)?.SubNumber;
+        foreach (var area in _changeClassTypeInfoList)
+            area.ShowState(isCurrent: area.SubNumber == current, isSealed: current is not null && area.SubNumber != current);
+        _tex_Select_Illust.Texture = ResourceManager.Instance.GetUITexture(selectIllustTexName);
+        EnableChange(false);
+    }
+
+    public override void OnCloseWindowDone()
+    {
+        base.OnCloseWindowDone();
+        StopRoutine(_touchEffect);
+        _CloseDetailPopup();
+        Release(_tex_Select_Illust);
+        (_touchEffect, _chosen) = (null, null);
+    }
+
+    public override void OnEscapeKeyByListner()
+    {
+        if (_obj_PopupDetailInfo.ActiveSelf)
+            _CloseDetailPopup();
+        else
+            base.OnEscapeKeyByListner();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var area in _changeClassTypeInfoList)
+            Describe(area);
+
+        _label_popup_CostAmount.Text = "-";
+        _tex_Cost_Item.Texture = ItemHelper.GetCurrencyOrItemIcon((int)_ID_Item.Material_2ndClassBook_01);
+        ButtonHandler.Click(_tex_Select_Illust.SceneObject, _ => OnPictureTouched())?.UseOffset = false;
+        ButtonHandler.Click(_obj_Btn_RunChange, _ => _OnTouchChangeRun());
+        ButtonHandler.Click(_obj_Btn_PopupClose, _ => _CloseDetailPopup());
+        ButtonHandler.Click(_obj_Btn_PopupCloseX, _ => _CloseDetailPopup());
+        _CloseDetailPopup();
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Release(_tex_Cost_Item);
+    }
+
+    private static Data_SecondClass? ClassOf(WigChangeClassTypeInfo area) =>
+        ZParam.FindData(ZParam.Instance.GetAllData_SecondClass(), row => row.HeroID == HeroData.ZParamID && row.SubNumber == area.SubNumber);
+
+    private static string TextOf(Data_SecondClass row, int column) => StringTable.GetString(TextInfo.SecondClass.Type, column, row.ID);
+
+    private static bool _EnoughItemForRun(Data_SecondClass row) => Account.Instance.ItemContainer.GetItemTotalCount(row.CostItemID) >= row.CostItemAmount;
+
+    private static T? PartOf<T>(SceneObject row, string name) where T : Component => row.Transform.FindInTree(name)?.GetComponent<T>();
+
+    private static void Release(Picture? picture)
+    {
+        ResourceManager.Instance?.unloadTexture(picture?.Texture);
+        picture?.Texture = null;
+    }
+
+    private void Describe(WigChangeClassTypeInfo area)
+    {
+        if (ClassOf(area) is not { } row)
+        {
+            Logger.error("secondClassData 를 찾지 못함: Hero:{0} subNumber:{1}", (_ID_Hero)HeroData.ZParamID, area.SubNumber);
+            return;
+        }
+
+        area.SetClassName(TextOf(row, TextInfo.SecondClass.Field.Name));
+        area.SetClassComment(TextOf(row, TextInfo.SecondClass.Field.Comment));
+        if (selectIllustTexName == "")
+            selectIllustTexName = row.TexImage_Select;
+    }
+
+    private void EnableChange(bool enabled) => _obj_Btn_RunChange.GetComponent<ButtonHandler>()?.IsEnabledWithColor = enabled;
+
+    private void OnPictureTouched()
+    {
+        if (_touchEffect is null && _changeClassTypeInfoList.Find(area => area.Contains(Pointer.HitPoint)) is { } touched)
+            _touchEffect = StartRoutine(FlashAndChoose(touched));
+    }
+
+    private IEnumerator FlashAndChoose(WigChangeClassTypeInfo area)
+    {
+        area.ShowTouchEffect(true);
+        yield return Wait.Seconds(TouchEffectSeconds);
+        area.ShowTouchEffect(false);
+        _touchEffect = null;
+        Action_OnTouchSubClassType(area);
+    }
+
+    private void Action_OnTouchSubClassType(WigChangeClassTypeInfo area)
+    {
+        EnableChange(false);
+        if (ClassOf(area) is not { } row)
+            return;
+
+        if (MainHero.Unit?.getBattleStance() == BattleStance.Battle || WorldScreen.Widget<WigBattleController>()?.GetExistQuickSlotCooltime() == true)
+            Prompts.Tell(T_SYSTEM_MESSAGE_2NDCLASS_CANT_SELECT_02);
+        else if (row.ID == HeroData.SecondClassID)
+            Prompts.Tell(T_SYSTEM_MESSAGE_2NDCLASS_CANT_SELECT);
+        else
+            ShowDetails(row);
+    }
+
+    private void ShowDetails(Data_SecondClass row)
+    {
+        _chosen = row;
+        _obj_PopupDetailInfo.SetActive(true);
+        _label_popup_SecondClassName.Text = TextOf(row, TextInfo.SecondClass.Field.Name);
+        _label_popup_SecondClassDesc.Text = TextOf(row, TextInfo.SecondClass.Field.Desc);
+        (_label_popup_CostAmount.Text, _label_popup_CostAmount.Color) = (Formats.Grouped(row.CostItemAmount), Formats.PriceColor(_EnoughItemForRun(row)));
+        BuildSkillInfo(ZParam.Instance.GetAllData_RelaceSkill().Values.Where(skill => skill.SecondClass == row.ID).Select(skill => skill.RelaceID));
+        _skillScrollView.ResetPosition();
+        EnableChange(true);
+    }
+
+    private void BuildSkillInfo(IEnumerable<int> skillIDs)
+    {
+        foreach (var (index, id) in skillIDs.Index())
+        {
+            if (index == _skillInfoObjList.Count)
+                _skillInfoObjList.Add(_obj_PrefabSkillInfo.CopyUnder(_grid_SkillInfo.Transform));
+
+            var row = _skillInfoObjList[index];
+            row.SetActive(true);
+            PartOf<Picture>(row, "TextureIcon")?.ShowIcon(ZParam.Instance.GetData_Skill(id)?.Icon);
+            PartOf<Label>(row, "LabelName")?.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, id);
+            PartOf<Label>(row, "LabelDesc")?.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, id);
+        }
+
+        _grid_SkillInfo.Reposition();
+    }
+
+    private void _OnTouchChangeRun()
+    {
+        if (_chosen is null || !_EnoughItemForRun(_chosen))
+        {
+            Prompts.Tell(T_SYSTEM_MESSAGE_2NDCLASS_HAVE_NOT_BOOK);
+            return;
+        }
+
+        EnableChange(false);
+        Logic.ChangeClass.Request_ChangeSecondClass(_chosen.ID);
+    }
+
+    private void _CloseDetailPopup()
+    {
+        foreach (var row in _skillInfoObjList)
+        {
+            Release(PartOf<Picture>(row, "TextureIcon"));
+            row.SetActive(false);
+        }
+
+        _obj_PopupDetailInfo.SetActive(false);
+    }
+}

@@ -1,0 +1,60 @@
+namespace ZV.UI;
+
+/// <summary>A field of the passive board: a passive, or the bonus of a line.</summary>
+public abstract class AbilitySkillListItem(PassiveType _passiveType) : Component
+{
+    protected const string EffectFolder = "FX/Prefabs/FXUI/";
+
+    private const string FXPath_BINGOSLECT = "FX_UI_PassiveBingo_Loop";
+
+    protected Sprite _frame = null!;
+    protected Picture _iconTexture = null!;
+    protected Label _nameLabel = null!;
+
+    private readonly Dictionary<string, SceneObject?> _effects = [];
+    private SceneObject _selectedGO = null!;
+    private Action<PassiveType, int>? _onTouchCallback;
+
+    public PassiveType Type => _passiveType;
+
+    /// <summary>The passive's id, or the bonus group's.</summary>
+    public int Handle { get; private set; }
+
+    public virtual void Setup(int handle, Action<PassiveType, int>? onTouchCallback) => (Handle, _onTouchCallback) = (handle, onTouchCallback);
+
+    public virtual void LevelUp() { }
+
+    public virtual void SetBadge(bool active) { }
+
+    public void Select(bool selected) => _selectedGO.SetActive(selected);
+
+    public virtual void Activate(bool activate) => _iconTexture.Grey = !activate;
+
+    public void SetBingoFX(bool selected)
+    {
+        if (selected && !_effects.ContainsKey(FXPath_BINGOSLECT))
+            Play(FXPath_BINGOSLECT, _frame, _frame, -1);
+        else if (!selected && _effects.Remove(FXPath_BINGOSLECT, out var loop))
+            loop.Destroy();
+    }
+
+    public void Clear()
+    {
+        foreach (var effect in _effects.Values)
+            effect.Destroy();
+        _effects.Clear();
+    }
+
+    public void OnClick() => _onTouchCallback?.Invoke(Type, Handle);
+
+    protected override void OnDisable() => Clear();
+
+    /// <summary>Starts an effect from its beginning; it is made the first time.</summary>
+    protected void Play(string name, Element under, Element drawnWith, int queueOffset)
+    {
+        if (!_effects.TryGetValue(name, out var effect))
+            effect = _effects[name] = FXUIHelper.GetFxUI(EffectFolder + name, under.Transform, drawnWith, 0, queueOffset);
+        effect?.SetActive(false);
+        effect?.SetActive(true);
+    }
+}

@@ -1,0 +1,22 @@
+using Shared;
+
+namespace ZV.UI;
+
+/// <summary>What the passive board says about passives and their bonus lines.</summary>
+internal static class PassiveTexts
+{
+    public static Data_PassiveBonusGroup? BonusOf(List<PassiveData> passives) => Logic.PassiveSkill.GetBonusEffect(passives.ConvertAll(passive => passive.ID));
+
+    public static Data_PassiveBonusGroup? Group(int group) => ZParam.FindData(ZParam.Instance.GetAllData_PassiveBonusGroup(), row => row.Group == group);
+
+    public static string Skill(int skillID) =>
+        $"{StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, skillID)}\n{StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skillID)}";
+
+    /// <summary>A passive that has no level yet shows its first.</summary>
+    public static (string Name, string Value) Effect(Data_Passive row, int level, int addLevel)
+    {
+        long levels = Math.Max(Math.Min(level, row.MaxLevelup), 1) + addLevel;
+        Utility.GetStatNameAndValueToString((_ID_StatInfo)row.StatType, levels * row.StatValue, out string name, out string value);
+        return (name, value);
+    }
+}

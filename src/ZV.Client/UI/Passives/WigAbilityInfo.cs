@@ -1,0 +1,159 @@
+using Shared;
+
+namespace ZV.UI;
+
+/// <summary>The passive board's side panel: the picked passives, their sum and bonus, and the buttons that confirm and raise them.</summary>
+public sealed class WigAbilityInfo : Widget
+{
+    private const float NoBonusAlpha = 0.4f;
+    private const string HintColor = "787878FF";
+
+    public static Action<PassiveData?>? OnTouchPassiveSlotCallback;
+
+    private List<PassiveInfoSlot> _passiveInfoSlotList = [];
+    private SceneObject _helpMsgGO = null!;
+    private Label _notSelectLabel = null!;
+    private Label _selectedSkill_NameList = null!;
+    private Label _selectedSkill_ValueList = null!;
+    private Label _bonusSkillTitle = null!;
+    private Picture _bonusSkillIconTex = null!;
+    private Label _bonusSkillInfoLabel = null!;
+    private Label _passiveSkillPoint = null!;
+    private SceneObject _passiveSkillPointBuyBtn = null!;
+    private SceneObject _applyButton = null!;
+    private Label _applyButtonText = null!;
+    private SceneObject _toolTipBtn = null!;
+    private SceneObject _toolTiopGO = null!;
+
+    private static bool HasLevel => Account.Instance.CurrentHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
+    private static int Points => Account.Instance.getCurrency(CurrencyType.PassiveSkillPoint);
+
+    public void RefreshUI(List<PassiveData> passives, PassiveInfo? selection, bool confirmed)
+    {
+        if (!SceneObject.ActiveSelf)
+            return;
+
+        _refreshSlotList(passives, selection, confirmed);
+        _refreshEffectList(passives);
+        _refreshBonusSkill(passives);
+
+        bool canApply = confirmed ? CanRaise(passives.Find(passive => passive.ID == selection?.Value)) : CanConfirm(passives);
+        _applyButtonText.Text = StringTable.GetString(confirmed ? T_PASSIVE_UPGRADE : T_PASSIVE_CONFIRM);
+        _applyButton.GetComponent<ButtonHandler>()?.IsEnabled = canApply;
+        Utility.SetColorAtButtonSpriteAndLabel(_applyButton, canApply, true, "button_1_3", "button_1_2");
+        _passiveSkillPointBuyBtn.GetComponent<ButtonHandler>()?.IsEnabledWithColor = HasLevel;
+    }
+
+    public void OnChangePassivePoint(int amount) => _passiveSkillPoint.Text = $"{amount}";
+
+    public override void Remove()
+    {
+        base.Remove();
+        ValueNotification.Unregister(ValueNotification.Type.PassiveSkillPoint, OnChangePassivePoint);
+    }
+
+    /// <summary>Closes the help, and still leaves the key to the window.</summary>
+    public override bool OnTouchBackButton()
+    {
+        _toolTiopGO.SetActive(false);
+        return false;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ValueNotification.Register(ValueNotification.Type.PassiveSkillPoint, OnChangePassivePoint);
+        ButtonHandler.Click(_applyButton, OnApply);
+        ButtonHandler.Click(_passiveSkillPointBuyBtn, _ => BuyPoints());
+        ButtonHandler.Click(_toolTipBtn, _ => _toolTiopGO.SetActive(true));
+        ButtonHandler.Click(_toolTiopGO, _ => _toolTiopGO.SetActive(false));
+        _passiveInfoSlotList.ForEach(slot => slot.SetTouchCallback(passive => OnTouchPassiveSlotCallback?.Invoke(passive)));
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        OnChangePassivePoint(Points);
+        _toolTiopGO.SetActive(false);
+    }
+
+    private static bool CanConfirm(List<PassiveData> passives) => HasLevel && passives.Count >= SharedConstants.PASSIVE_SET_COUNT;
+
+    private static bool CanRaise(PassiveData? passive)
+    {
+        if (passive is null)
+            return false;
+        if (ZParam.Instance.GetData_Passive(passive.ID) is { } row)
+            return passive.Level < row.MaxLevelup && Points > 0;
+
+        Logger.error("The passive {0} has no design row.", passive.ID);
+        return false;
+    }
+
+    private static void BuyPoints()
+    {
+        if (HasLevel)
+            Logic.PassiveSkill.ReqPurchasePassiveSkillPoint(null);
+    }
+
+    private static void OnApply(ButtonHandler button)
+    {
+        var board = Account.Instance.PassiveContainer;
+        if (!CanConfirm(Account.Instance.CurrentHeroData.PassiveDataList))
+            return;
+
+        if (!board.PassiveApplyComplete)
+        {
+            button.IsEnabled = false;
+            Logic.PassiveSkill.ReqSetPassiveSkills(() => button.OrNull()?.IsEnabled = true);
+        }
+        else if (board.PassiveSelectInfo is { Type: PassiveType.Stat, Level: > 0 } selection)
+            Logic.PassiveSkill.ReqPassiveSkillLevelUp(selection.Value, null);
+    }
+
+    private void _refreshSlotList(List<PassiveData> passives, PassiveInfo? selection, bool confirmed)
+    {
+        var state = !HasLevel ? PassiveState.NeedLevel : confirmed ? PassiveState.Upgrade : PassiveState.Selecting;
+        if (state == PassiveState.Upgrade && passives.Count != _passiveInfoSlotList.Count)
+        {
+            Logger.error("확정된 패시브스킬UI를 갱신 하려는데 Slot은 {0}개 인데 {1}개의 데이터만 등록하라고 했다.", _passiveInfoSlotList.Count, passives.Count);
+            return;
+        }
+
+        _helpMsgGO.SetActive(state == PassiveState.Selecting);
+        foreach (var (index, slot) in _passiveInfoSlotList.Index())
+        {
+            var passive = HasLevel ? passives.ElementAtOrDefault(index) : null;
+            slot.SetPassiveData(state, passive);
+            slot.SetSelect(confirmed && passive is not null && passive.ID == selection?.Value);
+        }
+    }
+
+    private void _refreshEffectList(List<PassiveData> passives)
+    {
+        _notSelectLabel.Show(passives.Count > 0 ? null : StringTable.GetString(HasLevel ? T_PASSIVE_HOW_TO_PICK : T_PASSIVE_LEVEL_TOO_LOW));
+        _notSelectLabel.Color = Utility.hexToColor(HasLevel ? HintColor : Formats.White);
+
+        var effects = (
+            from passive in passives
+            let row = ZParam.Instance.GetData_Passive(passive.ID)
+            where row is not null
+            select PassiveTexts.Effect(row, passive.Level, passive.AddLevel)
+        ).ToList();
+        _selectedSkill_NameList.Text = string.Join('\n', effects.Select(effect => effect.Name));
+        _selectedSkill_ValueList.Text = string.Join('\n', effects.Select(effect => effect.Value));
+    }
+
+    private void _refreshBonusSkill(List<PassiveData> passives)
+    {
+        var bonus = PassiveTexts.BonusOf(passives);
+        var skill = ZParam.Instance.GetData_Skill(bonus?.BonusSkill ?? 0);
+        if (bonus is not null && skill is null)
+            Logger.error("The bonus skill {0} has no design row.", bonus.BonusSkill);
+
+        _bonusSkillTitle.Text = StringTable.GetString(bonus is null ? T_PASSIVE_BONUS_HINT : T_PASSIVE_BONUS_TITLE);
+        _bonusSkillInfoLabel.Text = skill is null ? StringTable.GetString(T_PASSIVE_BONUS_INFO) : PassiveTexts.Skill(skill.ID);
+        _bonusSkillIconTex.ShowIcon(skill?.Icon ?? "Menu/button_skill");
+        _bonusSkillIconTex.Alpha = bonus is null ? NoBonusAlpha : 1;
+    }
+}
