@@ -47,7 +47,8 @@ public static class Interface
     public static T sender<T>()
         where T : class, ISender => (T)_senders[typeof(T)];
 
-    internal static void replace<T>(T sender) where T : ISender => _senders[typeof(T)] = sender;
+    internal static void replace<T>(T sender)
+        where T : ISender => _senders[typeof(T)] = sender;
 
     internal static T receiver<T>() => _receivers.Values.OfType<T>().First();
 

@@ -11,7 +11,28 @@ public sealed class AppearanceTests : AccountTest
         var shape = DescriptionToHeroShapeData(DNADescription.Create());
         Assert.Equal(Enumerable.Repeat((short)20000, 32), shape.Face);
         Assert.Equal(Enumerable.Repeat((short)11000, 10), shape.Body);
-        Assert.Equal([.. Enumerable.Repeat((short)1, 8), 255, 255, 255, 0, 0, 0, 252, 248, 237, .. new short[12], 255, 255, 255, 0, 0, 0], shape.Makeup);
+        Assert.Equal(
+            [
+                .. Enumerable.Repeat((short)1, 8),
+                255,
+                255,
+                255,
+                0,
+                0,
+                0,
+                252,
+                248,
+                237,
+                .. new short[12],
+                255,
+                255,
+                255,
+                0,
+                0,
+                0,
+            ],
+            shape.Makeup
+        );
 
         var web = new SharedWeb.HeroShapeData();
         DescriptionToHeroShapeData(new Customizing(), web);
@@ -66,10 +87,19 @@ public sealed class AppearanceTests : AccountTest
             Account.Instance.CurrentHeroID = hero;
             foreach (int picker in (int[])[CustomizingControls.FacePresets, CustomizingControls.BodyPresets])
             foreach (var entry in EntriesOf(picker, (int)hero))
-            foreach (int slider in sliders.Where(id => CustomizingControls.TargetOf(id) is ZParam3.ZParamData_Ziv.FaceDNAType == (picker == CustomizingControls.FacePresets)))
+            foreach (
+                int slider in sliders.Where(id =>
+                    CustomizingControls.TargetOf(id) is ZParam3.ZParamData_Ziv.FaceDNAType
+                    == (picker == CustomizingControls.FacePresets)
+                )
+            )
             {
                 if (CustomizingControls.RangeOf(slider) is { } range)
-                    Assert.InRange(CustomizingControls.ValueOf(slider, GetDNADescription(picker, entry.Order)!), Math.Max(range.Min, 1), range.Max);
+                    Assert.InRange(
+                        CustomizingControls.ValueOf(slider, GetDNADescription(picker, entry.Order)!),
+                        Math.Max(range.Min, 1),
+                        range.Max
+                    );
             }
         }
     }
@@ -98,16 +128,32 @@ public sealed class AppearanceTests : AccountTest
     {
         var model = new SceneObject("Model");
         Transform Bone(string name) => new SceneObject(name, model.Transform).Transform;
-        var (root, arm, forearm, bust) = (Bone("Root"), Bone("L UpperArm"), Bone("L Forearm_scale"), Bone("Spine1_scale"));
+        var (root, arm, forearm, bust) = (
+            Bone("Root"),
+            Bone("L UpperArm"),
+            Bone("L Forearm_scale"),
+            Bone("Spine1_scale")
+        );
         root.SceneObject.AddComponent<DummyCumaBone>()._dummy_cumman_bone = DUMMY_CUMA_BONE.ROOT;
 
         var body = new WorriorBoneCustomizing();
         body.Build(hero, new WorriorDNA());
         body.Init(model, HeroRef.Null);
-        body.SetDNADescription(new(DNADescription.Create()) { Bust = 1.2f, Arm_Length = 1.1f, Arm_Thick = 0.9f, Leg_Length = legLength });
+        body.SetDNADescription(
+            new(DNADescription.Create())
+            {
+                Bust = 1.2f,
+                Arm_Length = 1.1f,
+                Arm_Thick = 0.9f,
+                Leg_Length = legLength,
+            }
+        );
         body.LateUpdate();
 
-        Assert.Equal((new Vector3(1, 1.2f, 1.2f), new Vector3(1.1f), new Vector3(1, 0.9f / 1.1f, 0.9f / 1.1f)), (bust.LocalScale, arm.LocalScale, forearm.LocalScale));
+        Assert.Equal(
+            (new Vector3(1, 1.2f, 1.2f), new Vector3(1.1f), new Vector3(1, 0.9f / 1.1f, 0.9f / 1.1f)),
+            (bust.LocalScale, arm.LocalScale, forearm.LocalScale)
+        );
         Assert.Equal(height, root.LocalPosition.Y, 4);
 
         body.SetRideMode(UnitState.RideMode.On);

@@ -13,7 +13,9 @@ public sealed class SmallScreenTests : UITest
         screen.AddProgressText(0, "first");
         screen.AddProgressText(30, "second");
 
-        foreach (var (progress, text) in (ValueTuple<float, string>[])[(0.1f, "first"), (0.29f, "first"), (0.35f, "second")])
+        foreach (
+            var (progress, text) in (ValueTuple<float, string>[])[(0.1f, "first"), (0.29f, "first"), (0.35f, "second")]
+        )
         {
             screen.Progress(progress);
             Assert.Equal(text, screen.loadingProgressInfo.Text);
@@ -70,12 +72,14 @@ public sealed class SmallScreenTests : UITest
     [Fact]
     public void TheClassWindowOffersTheOtherClass_AndRefusesTheOneTheHeroHas()
     {
-        UseDesign("""
+        UseDesign(
+            """
             SecondClass:
               - defaults: { HeroID: H_Warrior, CostItemID: Material_2ndClassBook_01, CostItemAmount: 1200 }
               - { ID: SC_Berserker, SubNumber: 1, Name: Berserker }
               - { ID: SC_Guardian, SubNumber: 2, Name: Guardian }
-            """);
+            """
+        );
         Account.Instance.CurrentHeroData.SecondClassID = (int)_ID_SecondClass.SC_Berserker;
         var window = (WinChangeHeroClass)MainUI.GetWindow(WinID.ClassChange)!;
         window.Open();
@@ -95,7 +99,8 @@ public sealed class SmallScreenTests : UITest
         Assert.DoesNotContain("1,200", Texts(window));
     }
 
-    private T Show<T>(string layout) where T : Component
+    private T Show<T>(string layout)
+        where T : Component
     {
         var piece = ResourceManager.Instance.Load<T>(Manager.UIPrefabPath, layout)!;
         Manager.Instance.AttachToChild(piece.SceneObject, Manager.Layer.TOP, 0);

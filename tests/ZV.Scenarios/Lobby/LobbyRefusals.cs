@@ -48,25 +48,62 @@ public sealed class LobbyRefusals : Scenario
         private List<HeroData> _heroes = [];
 
         public override void ReqAccountInfo(string playerID, int nLoginKey, Action<ResAccountInfo>? callback) =>
-            offline.ReqAccountInfo(playerID, nLoginKey, answer =>
-            {
-                var account = answer.AccountDataList[0];
-                (_heroes, account.HeroList, account.ActiveState) = (account.HeroList, [], 2);
-                (_heroes[0].IsDuplicateHeroName, _heroes[0].IsOwnerShapeDataChange) = (true, 1);
-                callback!(answer);
-            });
+            offline.ReqAccountInfo(
+                playerID,
+                nLoginKey,
+                answer =>
+                {
+                    var account = answer.AccountDataList[0];
+                    (_heroes, account.HeroList, account.ActiveState) = (account.HeroList, [], 2);
+                    (_heroes[0].IsDuplicateHeroName, _heroes[0].IsOwnerShapeDataChange) = (true, 1);
+                    callback!(answer);
+                }
+            );
 
-        public override void ReqRecoverInActiveAccount(string playerID, long AIDX, int loginKey, Action<Error_ContetntsServer>? callback) => callback!(Error_ContetntsServer.SUCCESS);
+        public override void ReqRecoverInActiveAccount(
+            string playerID,
+            long AIDX,
+            int loginKey,
+            Action<Error_ContetntsServer>? callback
+        ) => callback!(Error_ContetntsServer.SUCCESS);
 
-        public override void ReqGetHeroList(string playerID, long nAccountIDX, int nLoginKey, Action<ResGetHeroList>? callback) => callback!(new() { HeroList = _heroes });
+        public override void ReqGetHeroList(
+            string playerID,
+            long nAccountIDX,
+            int nLoginKey,
+            Action<ResGetHeroList>? callback
+        ) => callback!(new() { HeroList = _heroes });
 
-        public override void ReqChangeHeroName(string playerID, int loginKey, long heroIDX, string newHeroName, Action<ResChangeHeroName>? callback) => callback!(new());
+        public override void ReqChangeHeroName(
+            string playerID,
+            int loginKey,
+            long heroIDX,
+            string newHeroName,
+            Action<ResChangeHeroName>? callback
+        ) => callback!(new());
 
-        public override void ReqChangeShapeData(string playerID, int loginKey, long heroIDX, HeroShapeData shape, Action<ResChangeShapeData>? callback) => callback!(new());
+        public override void ReqChangeShapeData(
+            string playerID,
+            int loginKey,
+            long heroIDX,
+            HeroShapeData shape,
+            Action<ResChangeShapeData>? callback
+        ) => callback!(new());
 
-        public override void ReqConnEvent(long nAccountIDX, int nLoginKey, long nHeroIDX, string playerID, Action<ResConnEvent>? callback) { }
+        public override void ReqConnEvent(
+            long nAccountIDX,
+            int nLoginKey,
+            long nHeroIDX,
+            string playerID,
+            Action<ResConnEvent>? callback
+        ) { }
 
-        public override void ReqGameServerInfo(string playerID, long nAccountIDX, int nLoginKey, AllianceType allianceType, Action<ResGameServerInfo>? callback) =>
-            callback!(new() { ErrorResult = Error_ContetntsServer.FAILED_ETC });
+        public override void ReqGameServerInfo(
+            string playerID,
+            long nAccountIDX,
+            int nLoginKey,
+            AllianceType allianceType,
+            Action<ResGameServerInfo>? callback
+        ) => callback!(new() { ErrorResult = Error_ContetntsServer.FAILED_ETC });
     }
 }

@@ -25,7 +25,12 @@ public sealed class RefusedEntry : Scenario
     {
         public override void Req_GetZParamVersion(Action<int, int, int>? callback) => callback!(1, 0, 0);
 
-        public override void ReqEnterGame(long accountIDX, long hero_idx, int zoneZParamID, Action<ErrorResult, int>? callback, Action<HeroData>? ServerLoadCompleteCallback) =>
-            callback!(ErrorResult.SUCCESS + 1, 0);
+        public override void ReqEnterGame(
+            long accountIDX,
+            long hero_idx,
+            int zoneZParamID,
+            Action<ErrorResult, int>? callback,
+            Action<HeroData>? ServerLoadCompleteCallback
+        ) => callback!(ErrorResult.SUCCESS + 1, 0);
     }
 }

@@ -32,8 +32,11 @@ public static partial class CustomizingDNAValueConverter
 
     /// <summary>The look with which a class is first shown, whichever class is being edited.</summary>
     public static DNADescription FirstLookOf(_ID_Hero hero) =>
-        (EntriesOf(UI.CustomizingControls.FacePresets, (int)hero).Find(entry => entry.Order == 1) is { } entry ? Load(string.Format(PRESET_PATH, entry.PrefabName), (int)hero) : null)
-        ?? DNADescription.Create();
+        (
+            EntriesOf(UI.CustomizingControls.FacePresets, (int)hero).Find(entry => entry.Order == 1) is { } entry
+                ? Load(string.Format(PRESET_PATH, entry.PrefabName), (int)hero)
+                : null
+        ) ?? DNADescription.Create();
 
     /// <summary>What the document does not name is 0, but for the body's factors, which are 1.</summary>
     public static DNADescription? LoadDNADescription(string fullPath) => Load(fullPath, CurrentClass);
@@ -53,7 +56,10 @@ public static partial class CustomizingDNAValueConverter
         using var document = JsonDocument.Parse(asset.Text);
         foreach (var entry in document.RootElement.EnumerateObject())
         {
-            if (entry.Value.ValueKind != JsonValueKind.Number || !TrySet(look, entry.Name, entry.Value.GetSingle(), heroID))
+            if (
+                entry.Value.ValueKind != JsonValueKind.Number
+                || !TrySet(look, entry.Name, entry.Value.GetSingle(), heroID)
+            )
                 Logger.error("The preset {0} cannot set {1}.", fullPath, entry.Name);
         }
 
@@ -65,7 +71,9 @@ public static partial class CustomizingDNAValueConverter
         Swatch(widgetID, index, CurrentClass);
 
     private static Color32 Swatch(int colorPickerID, int index, int heroID) =>
-        PaletteOf(colorPickerID, heroID).Find(swatch => swatch.Order == index) is { } swatch ? ColorOf(swatch) : Color.White;
+        PaletteOf(colorPickerID, heroID).Find(swatch => swatch.Order == index) is { } swatch
+            ? ColorOf(swatch)
+            : Color.White;
 
     /// <summary>1 for a colour that is not in the palette.</summary>
     public static int ConvertColorToIndex(int widgetID, MakeupDNAType makeupDNAType, Color32 currColor) =>
@@ -105,9 +113,7 @@ public static partial class CustomizingDNAValueConverter
         property.SetValue(
             look,
             isSwatch
-                ? CustomColor.ColorToCustom(
-                    Swatch(GetPropertyToWidgetID(property.Name), (int)number, heroID)
-                )
+                ? CustomColor.ColorToCustom(Swatch(GetPropertyToWidgetID(property.Name), (int)number, heroID))
                 : Convert.ChangeType(number, property.PropertyType)
         );
         return true;

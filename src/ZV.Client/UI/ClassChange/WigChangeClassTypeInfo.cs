@@ -20,8 +20,11 @@ public sealed class WigChangeClassTypeInfo : Widget
     private Label _label_classDesc = null!;
     private Label _label_State = null!;
 
-    [Runtime] private SceneObject? _obj_uifx_SelectEffect;
-    [Runtime] private SceneObject? _obj_uifx_TouchEffect;
+    [Runtime]
+    private SceneObject? _obj_uifx_SelectEffect;
+
+    [Runtime]
+    private SceneObject? _obj_uifx_TouchEffect;
 
     public int SubNumber => _heroSubClassType;
 
@@ -37,14 +40,25 @@ public sealed class WigChangeClassTypeInfo : Widget
         _tex_Sealed.SetActive(isSealed);
         _icon_CurrClass.SetActive(isCurrent);
         _obj_StateBG.SetActive(!isCurrent);
-        _label_State.Text = StringTable.GetString(isCurrent ? T_WINDOW_2NDCLASS_SELECT_01 : T_WINDOW_2NDCLASS_SELECT_02);
-        _obj_uifx_SelectEffect ??= FXUIHelper.GetFxUI(Effect, _obj_SelectEffect, _tex_2ndClassHero_Illust, 0, SelectEffectOffset);
+        _label_State.Text = StringTable.GetString(
+            isCurrent ? T_WINDOW_2NDCLASS_SELECT_01 : T_WINDOW_2NDCLASS_SELECT_02
+        );
+        _obj_uifx_SelectEffect ??= FXUIHelper.GetFxUI(
+            Effect,
+            _obj_SelectEffect,
+            _tex_2ndClassHero_Illust,
+            0,
+            SelectEffectOffset
+        );
         _obj_uifx_SelectEffect?.SetActive(!isSealed);
     }
 
     public bool Contains(Vector3 worldPoint)
     {
-        return Utility.PointInPolygon(_polyCollider.ConvertAll(OnGround), OnGround(Transform.InverseTransformPoint(worldPoint).XY));
+        return Utility.PointInPolygon(
+            _polyCollider.ConvertAll(OnGround),
+            OnGround(Transform.InverseTransformPoint(worldPoint).XY)
+        );
 
         static Vector3 OnGround(Vector2 point) => new(point.X, 0, point.Y);
     }
@@ -52,7 +66,9 @@ public sealed class WigChangeClassTypeInfo : Widget
     public void ShowTouchEffect(bool shown)
     {
         _obj_uifx_TouchEffect.Destroy();
-        _obj_uifx_TouchEffect = shown ? FXUIHelper.GetFxUI(Effect + "Select", _obj_SelectEffect, _tex_2ndClassHero_Illust, 0, TouchEffectOffset) : null;
+        _obj_uifx_TouchEffect = shown
+            ? FXUIHelper.GetFxUI(Effect + "Select", _obj_SelectEffect, _tex_2ndClassHero_Illust, 0, TouchEffectOffset)
+            : null;
     }
 
     public override void OnCloseWindowDone() => ShowTouchEffect(false);

@@ -33,7 +33,8 @@ public sealed class WigChangeStatContainer() : Widget(UpdateType.Update)
     }
 
     /// <summary>With more stats than labels, the later ones replace the first.</summary>
-    public void AddChangedStat(string stat_name, long value) => statLabels[_added++ % statLabels.Count].Text = $"{stat_name} +{value}";
+    public void AddChangedStat(string stat_name, long value) =>
+        statLabels[_added++ % statLabels.Count].Text = $"{stat_name} +{value}";
 
     public void StartEffect()
     {

@@ -37,7 +37,10 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
         base.OnOpenWindowDone();
         int? current = ZParam.Instance.GetData_SecondClass(HeroData.SecondClassID)?.SubNumber;
         foreach (var area in _changeClassTypeInfoList)
-            area.ShowState(isCurrent: area.SubNumber == current, isSealed: current is not null && area.SubNumber != current);
+            area.ShowState(
+                isCurrent: area.SubNumber == current,
+                isSealed: current is not null && area.SubNumber != current
+            );
         _tex_Select_Illust.Texture = ResourceManager.Instance.GetUITexture(selectIllustTexName);
         EnableChange(false);
     }
@@ -81,13 +84,19 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
     }
 
     private static Data_SecondClass? ClassOf(WigChangeClassTypeInfo area) =>
-        ZParam.FindData(ZParam.Instance.GetAllData_SecondClass(), row => row.HeroID == HeroData.ZParamID && row.SubNumber == area.SubNumber);
+        ZParam.FindData(
+            ZParam.Instance.GetAllData_SecondClass(),
+            row => row.HeroID == HeroData.ZParamID && row.SubNumber == area.SubNumber
+        );
 
-    private static string TextOf(Data_SecondClass row, int column) => StringTable.GetString(TextInfo.SecondClass.Type, column, row.ID);
+    private static string TextOf(Data_SecondClass row, int column) =>
+        StringTable.GetString(TextInfo.SecondClass.Type, column, row.ID);
 
-    private static bool _EnoughItemForRun(Data_SecondClass row) => Account.Instance.ItemContainer.GetItemTotalCount(row.CostItemID) >= row.CostItemAmount;
+    private static bool _EnoughItemForRun(Data_SecondClass row) =>
+        Account.Instance.ItemContainer.GetItemTotalCount(row.CostItemID) >= row.CostItemAmount;
 
-    private static T? PartOf<T>(SceneObject row, string name) where T : Component => row.Transform.FindInTree(name)?.GetComponent<T>();
+    private static T? PartOf<T>(SceneObject row, string name)
+        where T : Component => row.Transform.FindInTree(name)?.GetComponent<T>();
 
     private static void Release(Picture? picture)
     {
@@ -99,7 +108,11 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
     {
         if (ClassOf(area) is not { } row)
         {
-            Logger.error("secondClassData 를 찾지 못함: Hero:{0} subNumber:{1}", (_ID_Hero)HeroData.ZParamID, area.SubNumber);
+            Logger.error(
+                "secondClassData 를 찾지 못함: Hero:{0} subNumber:{1}",
+                (_ID_Hero)HeroData.ZParamID,
+                area.SubNumber
+            );
             return;
         }
 
@@ -109,11 +122,15 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
             selectIllustTexName = row.TexImage_Select;
     }
 
-    private void EnableChange(bool enabled) => _obj_Btn_RunChange.GetComponent<ButtonHandler>()?.IsEnabledWithColor = enabled;
+    private void EnableChange(bool enabled) =>
+        _obj_Btn_RunChange.GetComponent<ButtonHandler>()?.IsEnabledWithColor = enabled;
 
     private void OnPictureTouched()
     {
-        if (_touchEffect is null && _changeClassTypeInfoList.Find(area => area.Contains(Pointer.HitPoint)) is { } touched)
+        if (
+            _touchEffect is null
+            && _changeClassTypeInfoList.Find(area => area.Contains(Pointer.HitPoint)) is { } touched
+        )
             _touchEffect = StartRoutine(FlashAndChoose(touched));
     }
 
@@ -132,7 +149,10 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
         if (ClassOf(area) is not { } row)
             return;
 
-        if (MainHero.Unit?.getBattleStance() == BattleStance.Battle || WorldScreen.Widget<WigBattleController>()?.GetExistQuickSlotCooltime() == true)
+        if (
+            MainHero.Unit?.getBattleStance() == BattleStance.Battle
+            || WorldScreen.Widget<WigBattleController>()?.GetExistQuickSlotCooltime() == true
+        )
             Prompts.Tell(T_SYSTEM_MESSAGE_2NDCLASS_CANT_SELECT_02);
         else if (row.ID == HeroData.SecondClassID)
             Prompts.Tell(T_SYSTEM_MESSAGE_2NDCLASS_CANT_SELECT);
@@ -146,8 +166,16 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
         _obj_PopupDetailInfo.SetActive(true);
         _label_popup_SecondClassName.Text = TextOf(row, TextInfo.SecondClass.Field.Name);
         _label_popup_SecondClassDesc.Text = TextOf(row, TextInfo.SecondClass.Field.Desc);
-        (_label_popup_CostAmount.Text, _label_popup_CostAmount.Color) = (Formats.Grouped(row.CostItemAmount), Formats.PriceColor(_EnoughItemForRun(row)));
-        BuildSkillInfo(ZParam.Instance.GetAllData_RelaceSkill().Values.Where(skill => skill.SecondClass == row.ID).Select(skill => skill.RelaceID));
+        (_label_popup_CostAmount.Text, _label_popup_CostAmount.Color) = (
+            Formats.Grouped(row.CostItemAmount),
+            Formats.PriceColor(_EnoughItemForRun(row))
+        );
+        BuildSkillInfo(
+            ZParam
+                .Instance.GetAllData_RelaceSkill()
+                .Values.Where(skill => skill.SecondClass == row.ID)
+                .Select(skill => skill.RelaceID)
+        );
         _skillScrollView.ResetPosition();
         EnableChange(true);
     }
@@ -162,8 +190,16 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
             var row = _skillInfoObjList[index];
             row.SetActive(true);
             PartOf<Picture>(row, "TextureIcon")?.ShowIcon(ZParam.Instance.GetData_Skill(id)?.Icon);
-            PartOf<Label>(row, "LabelName")?.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, id);
-            PartOf<Label>(row, "LabelDesc")?.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, id);
+            PartOf<Label>(row, "LabelName")?.Text = StringTable.GetString(
+                TextInfo.Skill.Type,
+                TextInfo.Skill.Field.Name,
+                id
+            );
+            PartOf<Label>(row, "LabelDesc")?.Text = StringTable.GetString(
+                TextInfo.Skill.Type,
+                TextInfo.Skill.Field.Desc,
+                id
+            );
         }
 
         _grid_SkillInfo.Reposition();

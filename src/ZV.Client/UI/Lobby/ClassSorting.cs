@@ -60,17 +60,18 @@ public sealed class ClassSorting : Component
         _sortList.ForEach(row => row.SetCallback(OnChosen));
     }
 
-    private static string NameOf(Category category) => category switch
-    {
-        Category.RDC_ALL => StringTable.GetString(T_SORT_ALL_CLASSES),
-        Category.RDC_AEGIS => StringTable.GetString(T_COMMON_ALLIANCE_VEVOR),
-        Category.RDC_BIDENT => StringTable.GetString(T_COMMON_ALLIANCE_DEDARA),
-        Category.RDC_WARRIOR => StringTable.GetString(T_COMMON_WARRIOR),
-        Category.RDC_ASSASSIN => StringTable.GetString(T_COMMON_ASSASSIN),
-        Category.RDC_MAGE => StringTable.GetString(T_COMMON_MAGE),
-        Category.RDC_GUNSLINGER => StringTable.GetString(T_COMMON_GUNSLINGER),
-        _ => "Loading",
-    };
+    private static string NameOf(Category category) =>
+        category switch
+        {
+            Category.RDC_ALL => StringTable.GetString(T_SORT_ALL_CLASSES),
+            Category.RDC_AEGIS => StringTable.GetString(T_COMMON_ALLIANCE_VEVOR),
+            Category.RDC_BIDENT => StringTable.GetString(T_COMMON_ALLIANCE_DEDARA),
+            Category.RDC_WARRIOR => StringTable.GetString(T_COMMON_WARRIOR),
+            Category.RDC_ASSASSIN => StringTable.GetString(T_COMMON_ASSASSIN),
+            Category.RDC_MAGE => StringTable.GetString(T_COMMON_MAGE),
+            Category.RDC_GUNSLINGER => StringTable.GetString(T_COMMON_GUNSLINGER),
+            _ => "Loading",
+        };
 
     private void SetOpen(bool open)
     {

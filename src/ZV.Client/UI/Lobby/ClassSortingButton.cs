@@ -23,5 +23,6 @@ public sealed class ClassSortingButton : Component
 
     public void OnOff(bool on) => _mark.Enabled = on;
 
-    protected override void OnCreate() => ButtonHandler.Click(SceneObject, _ => _sortTypeCallback?.Invoke(_type, _order));
+    protected override void OnCreate() =>
+        ButtonHandler.Click(SceneObject, _ => _sortTypeCallback?.Invoke(_type, _order));
 }

@@ -20,7 +20,8 @@ public abstract class AbilitySkillListItem(PassiveType _passiveType) : Component
     /// <summary>The passive's id, or the bonus group's.</summary>
     public int Handle { get; private set; }
 
-    public virtual void Setup(int handle, Action<PassiveType, int>? onTouchCallback) => (Handle, _onTouchCallback) = (handle, onTouchCallback);
+    public virtual void Setup(int handle, Action<PassiveType, int>? onTouchCallback) =>
+        (Handle, _onTouchCallback) = (handle, onTouchCallback);
 
     public virtual void LevelUp() { }
 
@@ -53,7 +54,13 @@ public abstract class AbilitySkillListItem(PassiveType _passiveType) : Component
     protected void Play(string name, Element under, Element drawnWith, int queueOffset)
     {
         if (!_effects.TryGetValue(name, out var effect))
-            effect = _effects[name] = FXUIHelper.GetFxUI(EffectFolder + name, under.Transform, drawnWith, 0, queueOffset);
+            effect = _effects[name] = FXUIHelper.GetFxUI(
+                EffectFolder + name,
+                under.Transform,
+                drawnWith,
+                0,
+                queueOffset
+            );
         effect?.SetActive(false);
         effect?.SetActive(true);
     }

@@ -9,14 +9,23 @@ public sealed class AbilitySkillListItem_Skill() : AbilitySkillListItem(PassiveT
     private Sprite _bingoLine = null!;
     private FXDirection _fxDirection = FXDirection.None;
 
-    public enum FXDirection { None, Horizontal, Diagonal, Vertical }
+    public enum FXDirection
+    {
+        None,
+        Horizontal,
+        Diagonal,
+        Vertical,
+    }
 
     public override void Setup(int handle, Action<PassiveType, int>? onTouchCallback)
     {
         base.Setup(handle, onTouchCallback);
         if (PassiveTexts.Group(handle) is not { } row)
         {
-            Logger.error("패시브아이템(스킬) UI를 갱신 하려는데 보너스 스킬 ZParamID: {0}는 패시브 보너스그룹 테이블에 없는 값이다.", handle);
+            Logger.error(
+                "패시브아이템(스킬) UI를 갱신 하려는데 보너스 스킬 ZParamID: {0}는 패시브 보너스그룹 테이블에 없는 값이다.",
+                handle
+            );
             return;
         }
 

@@ -1,4 +1,10 @@
 namespace ZV.UI;
 
 /// <summary>What a passive slot shows.</summary>
-public enum PassiveState { None, NeedLevel, Selecting, Upgrade }
+public enum PassiveState
+{
+    None,
+    NeedLevel,
+    Selecting,
+    Upgrade,
+}

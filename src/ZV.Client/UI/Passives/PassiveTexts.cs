@@ -5,9 +5,11 @@ namespace ZV.UI;
 /// <summary>What the passive board says about passives and their bonus lines.</summary>
 internal static class PassiveTexts
 {
-    public static Data_PassiveBonusGroup? BonusOf(List<PassiveData> passives) => Logic.PassiveSkill.GetBonusEffect(passives.ConvertAll(passive => passive.ID));
+    public static Data_PassiveBonusGroup? BonusOf(List<PassiveData> passives) =>
+        Logic.PassiveSkill.GetBonusEffect(passives.ConvertAll(passive => passive.ID));
 
-    public static Data_PassiveBonusGroup? Group(int group) => ZParam.FindData(ZParam.Instance.GetAllData_PassiveBonusGroup(), row => row.Group == group);
+    public static Data_PassiveBonusGroup? Group(int group) =>
+        ZParam.FindData(ZParam.Instance.GetAllData_PassiveBonusGroup(), row => row.Group == group);
 
     public static string Skill(int skillID) =>
         $"{StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, skillID)}\n{StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skillID)}";
@@ -16,7 +18,12 @@ internal static class PassiveTexts
     public static (string Name, string Value) Effect(Data_Passive row, int level, int addLevel)
     {
         long levels = Math.Max(Math.Min(level, row.MaxLevelup), 1) + addLevel;
-        Utility.GetStatNameAndValueToString((_ID_StatInfo)row.StatType, levels * row.StatValue, out string name, out string value);
+        Utility.GetStatNameAndValueToString(
+            (_ID_StatInfo)row.StatType,
+            levels * row.StatValue,
+            out string name,
+            out string value
+        );
         return (name, value);
     }
 }

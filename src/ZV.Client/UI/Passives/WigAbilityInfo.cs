@@ -37,7 +37,9 @@ public sealed class WigAbilityInfo : Widget
         _refreshEffectList(passives);
         _refreshBonusSkill(passives);
 
-        bool canApply = confirmed ? CanRaise(passives.Find(passive => passive.ID == selection?.Value)) : CanConfirm(passives);
+        bool canApply = confirmed
+            ? CanRaise(passives.Find(passive => passive.ID == selection?.Value))
+            : CanConfirm(passives);
         _applyButtonText.Text = StringTable.GetString(confirmed ? T_PASSIVE_UPGRADE : T_PASSIVE_CONFIRM);
         _applyButton.GetComponent<ButtonHandler>()?.IsEnabled = canApply;
         Utility.SetColorAtButtonSpriteAndLabel(_applyButton, canApply, true, "button_1_3", "button_1_2");
@@ -67,7 +69,9 @@ public sealed class WigAbilityInfo : Widget
         ButtonHandler.Click(_passiveSkillPointBuyBtn, _ => BuyPoints());
         ButtonHandler.Click(_toolTipBtn, _ => _toolTiopGO.SetActive(true));
         ButtonHandler.Click(_toolTiopGO, _ => _toolTiopGO.SetActive(false));
-        _passiveInfoSlotList.ForEach(slot => slot.SetTouchCallback(passive => OnTouchPassiveSlotCallback?.Invoke(passive)));
+        _passiveInfoSlotList.ForEach(slot =>
+            slot.SetTouchCallback(passive => OnTouchPassiveSlotCallback?.Invoke(passive))
+        );
     }
 
     protected override void OnEnable()
@@ -77,7 +81,8 @@ public sealed class WigAbilityInfo : Widget
         _toolTiopGO.SetActive(false);
     }
 
-    private static bool CanConfirm(List<PassiveData> passives) => HasLevel && passives.Count >= SharedConstants.PASSIVE_SET_COUNT;
+    private static bool CanConfirm(List<PassiveData> passives) =>
+        HasLevel && passives.Count >= SharedConstants.PASSIVE_SET_COUNT;
 
     private static bool CanRaise(PassiveData? passive)
     {
@@ -113,10 +118,17 @@ public sealed class WigAbilityInfo : Widget
 
     private void _refreshSlotList(List<PassiveData> passives, PassiveInfo? selection, bool confirmed)
     {
-        var state = !HasLevel ? PassiveState.NeedLevel : confirmed ? PassiveState.Upgrade : PassiveState.Selecting;
+        var state =
+            !HasLevel ? PassiveState.NeedLevel
+            : confirmed ? PassiveState.Upgrade
+            : PassiveState.Selecting;
         if (state == PassiveState.Upgrade && passives.Count != _passiveInfoSlotList.Count)
         {
-            Logger.error("확정된 패시브스킬UI를 갱신 하려는데 Slot은 {0}개 인데 {1}개의 데이터만 등록하라고 했다.", _passiveInfoSlotList.Count, passives.Count);
+            Logger.error(
+                "확정된 패시브스킬UI를 갱신 하려는데 Slot은 {0}개 인데 {1}개의 데이터만 등록하라고 했다.",
+                _passiveInfoSlotList.Count,
+                passives.Count
+            );
             return;
         }
 
@@ -131,7 +143,11 @@ public sealed class WigAbilityInfo : Widget
 
     private void _refreshEffectList(List<PassiveData> passives)
     {
-        _notSelectLabel.Show(passives.Count > 0 ? null : StringTable.GetString(HasLevel ? T_PASSIVE_HOW_TO_PICK : T_PASSIVE_LEVEL_TOO_LOW));
+        _notSelectLabel.Show(
+            passives.Count > 0
+                ? null
+                : StringTable.GetString(HasLevel ? T_PASSIVE_HOW_TO_PICK : T_PASSIVE_LEVEL_TOO_LOW)
+        );
         _notSelectLabel.Color = Utility.hexToColor(HasLevel ? HintColor : Formats.White);
 
         var effects = (
@@ -152,7 +168,9 @@ public sealed class WigAbilityInfo : Widget
             Logger.error("The bonus skill {0} has no design row.", bonus.BonusSkill);
 
         _bonusSkillTitle.Text = StringTable.GetString(bonus is null ? T_PASSIVE_BONUS_HINT : T_PASSIVE_BONUS_TITLE);
-        _bonusSkillInfoLabel.Text = skill is null ? StringTable.GetString(T_PASSIVE_BONUS_INFO) : PassiveTexts.Skill(skill.ID);
+        _bonusSkillInfoLabel.Text = skill is null
+            ? StringTable.GetString(T_PASSIVE_BONUS_INFO)
+            : PassiveTexts.Skill(skill.ID);
         _bonusSkillIconTex.ShowIcon(skill?.Icon ?? "Menu/button_skill");
         _bonusSkillIconTex.Alpha = bonus is null ? NoBonusAlpha : 1;
     }

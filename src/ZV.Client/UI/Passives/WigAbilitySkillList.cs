@@ -33,8 +33,16 @@ public sealed class WigAbilitySkillList : Widget
         ButtonHandler.Click(_resetBtn, OnReset);
 
         int heroID = (int)Account.Instance.CurrentHeroID;
-        var handles = ZParam.Instance.GetAllData_Passive().Values.Where(row => row.OwnerHero == heroID).Select(row => row.ID)
-            .Concat(ZParam.Instance.GetAllData_PassiveBonusGroup().Values.Where(row => row.OwnerHero == heroID).Select(row => row.Group));
+        var handles = ZParam
+            .Instance.GetAllData_Passive()
+            .Values.Where(row => row.OwnerHero == heroID)
+            .Select(row => row.ID)
+            .Concat(
+                ZParam
+                    .Instance.GetAllData_PassiveBonusGroup()
+                    .Values.Where(row => row.OwnerHero == heroID)
+                    .Select(row => row.Group)
+            );
         foreach (var (item, handle) in _abilitySkillList.Zip(handles))
             item.Setup(handle, (type, value) => OnTouchPassiveItemCallback?.Invoke(type, value));
     }
@@ -54,7 +62,10 @@ public sealed class WigAbilitySkillList : Widget
         _bingoComplete &= bonus is not null;
         foreach (var item in _abilitySkillList)
         {
-            bool picked = item.Type == PassiveType.Stat ? passives.Exists(passive => passive.ID == item.Handle) : item.Handle == bonus;
+            bool picked =
+                item.Type == PassiveType.Stat
+                    ? passives.Exists(passive => passive.ID == item.Handle)
+                    : item.Handle == bonus;
             if (item is AbilitySkillListItem_Skill line && picked && !confirmed && !_bingoComplete)
             {
                 _bingoComplete = true;
@@ -75,7 +86,9 @@ public sealed class WigAbilitySkillList : Widget
             return;
 
         if (selection.Type == PassiveType.Skill)
-            _skillInfo.Text = PassiveTexts.Group(selection.Value) is { } group ? PassiveTexts.Skill(group.BonusSkill) : "";
+            _skillInfo.Text = PassiveTexts.Group(selection.Value) is { } group
+                ? PassiveTexts.Skill(group.BonusSkill)
+                : "";
         else if (ZParam.Instance.GetData_Passive(selection.Value) is { } row)
             ShowLevels(row, selection);
         else
@@ -84,7 +97,10 @@ public sealed class WigAbilitySkillList : Widget
 
     private void ShowLevels(Data_Passive row, PassiveInfo selection)
     {
-        var (now, next) = (PassiveTexts.Effect(row, selection.Level, selection.AddLevel), PassiveTexts.Effect(row, selection.Level, selection.AddLevel + 1));
+        var (now, next) = (
+            PassiveTexts.Effect(row, selection.Level, selection.AddLevel),
+            PassiveTexts.Effect(row, selection.Level, selection.AddLevel + 1)
+        );
         (_currentStatInfo.Text, _nextStatInfo.Text) = ($"{now.Name}\n{now.Value}", $"{next.Name}\n{next.Value}");
         _statInfoArrow.SetActive(_nextStatInfo.Enabled = selection.Level < row.MaxLevelup);
     }
