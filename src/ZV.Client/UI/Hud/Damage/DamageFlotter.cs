@@ -13,7 +13,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     private const float ResistLift = 0.85f;
 
     [Runtime]
-    private readonly Queue<DamageFlot> objectPool = [];
+    private Pool<DamageFlot> objectPool = null!;
 
     [Runtime]
     private readonly List<DamageFlot> lstPlotted = [];
@@ -101,7 +101,8 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
         {
             if (lstPlotted[i].IsShown())
                 continue;
-            Return(lstPlotted[i]);
+            _deactvate_timer = 0;
+            objectPool.FlagFreeItem(lstPlotted[i]);
             lstPlotted.RemoveAt(i);
         }
         if (_deactvate_timer > IdleTime)
@@ -112,8 +113,8 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     {
         this.GetOrAddComponent<Panel>();
         _master = Hud.LoadMaster("UIPrefab_DamageFlot", Transform);
-        for (int i = 0; i < DEFAULT_POOL; i++)
-            objectPool.Enqueue(CreateItem());
+        objectPool = new(CreateItem, DEFAULT_POOL);
+        objectPool.SetLimitSize(DEFAULT_POOL);
     }
 
     private static Vector3 PointOf(Unit unit, DummyBone.DummyBoneType bone) =>
@@ -151,16 +152,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     {
         _deactvate_timer = 0;
         this.SetShown(true);
-        lstPlotted.Add(objectPool.TryDequeue(out var item) ? item : CreateItem());
+        lstPlotted.Add(objectPool.GetFreeItem());
         return lstPlotted[^1];
-    }
-
-    private void Return(DamageFlot item)
-    {
-        _deactvate_timer = 0;
-        if (objectPool.Count < DEFAULT_POOL)
-            objectPool.Enqueue(item);
-        else
-            item.SceneObject.Destroy();
     }
 }

@@ -21,8 +21,7 @@ public sealed partial class HeroDieAndReviveUI
     private SceneObject _objDisableRevevie = null!;
     private SceneObject _objnormalRevevie = null!;
 
-    [Runtime]
-    private ButtonHandler _paidButton = null!;
+    private ButtonHandler PaidButton => m_btnImmediatelyRevive.GetOrAddComponent<ButtonHandler>();
 
     public bool _CheckReviveCost() => _reservedInfo.HaveReviveCurrentAmount >= Math.Max(1, _reservedInfo.ReviveCost);
 
@@ -31,10 +30,10 @@ public sealed partial class HeroDieAndReviveUI
     {
         var mode = Hud.Mode;
         m_reviveCost.Text = $"x{_reservedInfo.ReviveCost}";
-        _paidButton.SetExceptionWidget(m_reviveCost);
+        PaidButton.SetExceptionWidget(m_reviveCost);
         if (!_CheckReviveCost())
         {
-            _paidButton.IsEnabledWithColor = false;
+            PaidButton.IsEnabledWithColor = false;
             m_reviveCost.Color = Color.Red;
         }
         m_normalReviveDesc.Text = StringTable.GetString(
@@ -95,7 +94,7 @@ public sealed partial class HeroDieAndReviveUI
     {
         m_btnNormalRevive.OnTap(ChooseNormal);
         m_btnDungeonGiveup.OnTap(ChooseNormal);
-        _paidButton = m_btnImmediatelyRevive.OnTap(ChoosePaid);
+        m_btnImmediatelyRevive.OnTap(ChoosePaid);
         m_btnOpenWinRVR.OnTap(OpenBattleStatus);
         m_btnRoleSelect.OnTap(OpenRoles);
         m_btnShowDungeonResult.OnTap(ChooseResult);
@@ -133,7 +132,7 @@ public sealed partial class HeroDieAndReviveUI
         m_MultiRaidReviveCount.SetShown(left > 0);
         _objDisableRevevie.SetActive(usedUp);
         _objnormalRevevie.SetActive(!usedUp);
-        _paidButton.IsEnabledWithColor = !usedUp;
+        PaidButton.IsEnabledWithColor = !usedUp;
         if (!_CheckReviveCost())
             m_reviveCost.Color = Color.Red;
     }

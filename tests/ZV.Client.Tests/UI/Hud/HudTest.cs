@@ -1,0 +1,34 @@
+using ZV.UI;
+
+namespace ZV.Tests;
+
+/// <summary>An interface whose world screen holds the named parts of the display.</summary>
+public abstract class HudTest(string? design = null) : UITest(design)
+{
+    protected WorldMainUI Screen { get; private set; } = null!;
+
+    protected T Show<T>(params string[] others)
+        where T : Widget
+    {
+        string parts = string.Join(' ', others.Append(typeof(T).Name).Select(name => $"UIPrefab_{name}"));
+        string layout = $"Screens/{typeof(T).Name}";
+        AddContent($"{layout}.xml", $"""<WorldScreen parts="{parts}" />""");
+        MainUI.SceneObject.DestroyNow();
+        Screen = Manager.Instance.InstallScreen(ResourceManager.Instance.Load<WorldMainUI>(layout)!);
+        World.Instance.setMainUI(Screen);
+        Host.Step(2);
+        return Screen.GetWidget<T>()!;
+    }
+
+    protected void SetKey(Key key, bool down)
+    {
+        Input.FeedKey(key, down);
+        Host.Step();
+    }
+
+    protected void Strike(Key key)
+    {
+        SetKey(key, true);
+        SetKey(key, false);
+    }
+}
