@@ -136,7 +136,7 @@ public sealed class CastingTests : SkillTest
     [InlineData(3, 5, "1 1 1 0 0")]
     public void ASplitHitAddsUpWithoutNegativeParts(int damage, int count, string parts)
     {
-        TheWorld.ChangeMainSkillPropertyContainer(PropertyContainer.Create(Me.CurrentHeroID, [], []));
+        TheWorld.ChangeMainSkillPropertyContainer(PropertyContainer.Create(Me.CurrentHeroID, [], [.. new int[8]]));
         var me = new UnitRef(Hero);
         MultipleDamageDisplay.ready(Hero.UnitIdx, 7, 0, count, 0.1f);
         MultipleDamageDisplay.addData(7, 0, 0, me, me, damage, 0, false, false, false);

@@ -16,12 +16,19 @@ public abstract class UITest : AccountTest
         : base(design)
     {
         World._createSingleton();
+        MainUI = StartInterface();
+    }
+
+    /// <summary>Gives the world that exists an interface.</summary>
+    internal static WorldMainUI StartInterface()
+    {
         World.Instance.EscapeManager = new();
         UIPrefabContainer._createSingleton(Manager.UIPrefabPath, nameof(UIPrefabContainer));
         Manager._createSingleton();
         Manager.Instance.Init();
-        MainUI = Manager.Instance.InstallScreen(new SceneObject("Screen").AddComponent<WorldMainUI>());
-        World.Instance.setMainUI(MainUI);
+        var screen = Manager.Instance.InstallScreen(new SceneObject("Screen").AddComponent<WorldMainUI>());
+        World.Instance.setMainUI(screen);
+        return screen;
     }
 
     protected static MessageBoxManager Boxes => MessageBoxManager.Instance;

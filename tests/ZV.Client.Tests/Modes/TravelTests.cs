@@ -1,0 +1,129 @@
+using System.Numerics;
+using Shared;
+using ZV.Logic;
+using ZV.Network;
+
+namespace ZV.Tests;
+
+public sealed class TravelTests : ModeTest
+{
+    [Fact]
+    public void AZoneThatIsNotReadyIsAskedThreeMoreTimes()
+    {
+        Map.prepareChangeField(_ID_Map.WM_B_Grass_01, "");
+        Map.prepareChangeTeleport(_ID_Map.WM_B_Grass_01);
+        for (var answer = 1; answer <= 4; answer++)
+        {
+            Assert.Equal(Enumerable.Repeat("move Normal", answer), Server.Sent);
+            Assert.Null(Box);
+            Server.AnswerMove!(Error_MoveZone.FAILED_NOT_READY_ZONE, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx);
+            Host.Run(1.1f);
+        }
+        Assert.NotNull(Box);
+        Assert.Equal(4, Server.Sent.Count);
+    }
+
+    [Fact]
+    public void APortalThatRefusedTheHeroCanBeTriedAgain()
+    {
+        Map.prepareChangeFieldByPortal(_ID_Map.WM_Grass_01, 1, "", GameMode.Type.Field);
+        Assert.True(Map.IsPrepareChangeFieldByPortal);
+        Server.AnswerPortal!(Error_MoveZone.FAILED_BELONG_ZONE, default, default, 0, 0);
+        Assert.False(Map.IsPrepareChangeFieldByPortal);
+
+        Map.prepareChangeFieldByPortal(_ID_Map.WM_Grass_01, 1, "", GameMode.Type.Field);
+        Server.AnswerPortal!(Error_MoveZone.SUCCESS, default, default, 0, 0);
+        Assert.Equal(["portal", "portal", "move Portal"], Server.Sent);
+    }
+
+    [Theory]
+    [InlineData(10, true)]
+    [InlineData(500, false)]
+    public void ADungeonWarpAsksNobodyAndAlwaysLiftsItsCover(float x, bool arrives)
+    {
+        EnterDungeon();
+        Place($"""<Area_Point name="There" pos="{x} 0 0" rot="90"/>""");
+        Map.PrepareWarp(new() { LinkedAreaName = "There", WarpTime = 1 });
+        Host.Run(1.5f);
+
+        AssertNear(arrives ? At(x, 0) : Vector3.Zero, Hero.getPosition());
+        Assert.Equal(arrives, TakeErrors().Count == 0);
+        Assert.False(UI.Manager.Instance.GetFadingCover().SceneObject.ActiveSelf);
+        Assert.Empty(Server.Sent);
+    }
+
+    [Fact]
+    public void AnErrorIsALineOrABoxOrNothing()
+    {
+        var calls = 0;
+        PacketResult.ShowErrorResult(Error_Friend.SUCCESS, () => calls++);
+        PacketResult.ShowErrorResult(ErrorResult.FAILED, () => calls++);
+        PacketResult.ShowErrorResult(Error_Friend.FAILED_ETC, () => calls++);
+        Assert.Equal((1, null), (calls, Box));
+
+        PacketResult.ShowErrorResult(Error_MoveZone.FAILED_UNKOWN, SubError_MoveZone.FAILED_NONE, () => calls++);
+        Host.Run(1);
+        Assert.Equal(1, calls);
+        Box!.OnTouchEscapeKey();
+        Host.Run(1);
+        Assert.Equal(2, calls);
+
+        PacketChecker.Instance.Lock(PacketCheckType.MoveZone);
+        PacketResult.ShowErrorResult(Error_MoveZone.FAILED_UNKOWN, (SubError_MoveZone)99, () => calls++);
+        Assert.False(PacketChecker.Instance.IsLock(PacketCheckType.MoveZone));
+    }
+
+    [Fact]
+    public void EveryFailureThatTheTableCanNameHasARow()
+    {
+        Type[] kinds =
+        [
+            typeof(Error_MoveZone),
+            typeof(SubError_MoveZone),
+            typeof(Error_Friend),
+            typeof(Error_Event),
+            typeof(Error_Shop),
+            typeof(Error_Remote),
+            typeof(Error_Guild),
+            typeof(Error_Party),
+            typeof(Error_GroupMatching),
+        ];
+        var rows = ZParam
+            .Instance.data_ErrorResultInfo.Values.Select(row =>
+                ($"{(ZParamData_Ziv.PacketType)row.Packet}", row.ErrorNumber)
+            )
+            .ToHashSet();
+        Assert.All(
+            kinds.SelectMany(kind =>
+                Enum.GetValues(kind).Cast<int>().Where(value => value != 0).Select(value => (kind.Name, value))
+            ),
+            failure => Assert.Contains(failure, rows)
+        );
+    }
+
+    [Theory]
+    [InlineData(61, UI.ChannelState.SMOOTH)]
+    [InlineData(62, UI.ChannelState.NORMAL)]
+    [InlineData(121, UI.ChannelState.NORMAL)]
+    [InlineData(122, UI.ChannelState.CONGESTION)]
+    [InlineData(182, UI.ChannelState.SATURATION)]
+    public void CrowdingCountsWholePercentages(int heroes, UI.ChannelState state)
+    {
+        UseDesign(
+            """
+            MapChannel: [{ ID: Channel_Grass_01, MainMap: WM_Grass_01, VerereMaxHero: 200 }]
+            ShareConstant: [{ ID: CHANNEL_STATE_SMOOTH, Value: 30 }, { ID: CHANNEL_STATE_NORMAL, Value: 60 }, { ID: CHANNEL_STATE_CONGESTION, Value: 90 }]
+            """
+        );
+        Assert.Equal(state, Channel.GetChannelState(heroes));
+    }
+
+    [Fact]
+    public void TheLastDungeonIsKeptForEachHeroAndKind()
+    {
+        Map.SaveLastDungeonKey(7, _ID_Hero.H_Mage, ZParamData_Ziv.DungeonType.Story, 42);
+        Assert.Equal(42, Preferences.GetInt("Dungeon_7_H_Mage_1"));
+        Map.RemoveLastDungeonKeyAll(7, _ID_Hero.H_Mage);
+        Assert.Equal(0, Map.GetlastDungeonID(7, _ID_Hero.H_Mage, ZParamData_Ziv.DungeonType.Story));
+    }
+}

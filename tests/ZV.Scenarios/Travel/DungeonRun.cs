@@ -1,0 +1,67 @@
+using System.Numerics;
+using ZV.GameMode;
+
+namespace ZV.Scenarios;
+
+/// <summary>From the village through the warp, into the story dungeon, through its rooms to the boss, and home again.</summary>
+public sealed class DungeonRun : Scenario
+{
+    private const float LoadingPatience = 60;
+
+    private static World Here => World.Instance;
+    private static Hero Hero => MainHero.Unit!;
+
+    private static List<Monster> Foes =>
+        [.. UnitManager.Instance.getAllMonsters().Select(monster => monster.Living()).OfType<Monster>()];
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.WaitUntil(() => Here.NowPlaying && Here.IsInTown);
+        Assert.Equal(4, NpcManager.Instance.GetNpcList().Count);
+        player.Shot("village");
+
+        StepInto("Warp_Town");
+        player.WaitUntil(() => Vector3.Distance(Hero.getPosition(), PlaceOf("Arrive_Outpost")) < 1);
+        player.WaitUntil(() => !Here.IsInTown && HeroController.Instance.isEnabled());
+
+        Assert.True(Logic.Map.checkEnterDungeon(_ID_DungeonInfo.Grass_0101_Normal));
+        Dungeon_Single.Request_SingleGame((int)_ID_DungeonInfo.Grass_0101_Normal);
+        player.WaitUntil(
+            () => Here.getGameMode<Dungeon_Single>() is { Started: true } && !player.IsLoading,
+            LoadingPatience
+        );
+
+        foreach (var (room, door) in new[] { ("Room1", "Door1"), ("Room2", "Door2") })
+        {
+            Assert.False(DoorManager.Instance.GetDoor(door)!.IsOpenDoor());
+            Clear(player, room);
+            player.WaitUntil(() => DoorManager.Instance.GetDoor(door)!.IsOpenDoor());
+        }
+
+        Clear(player, "Room3");
+        var run = Here.getGameMode<Dungeon_Single>()!;
+        player.WaitUntil(run.IsFinishState);
+        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Account.Instance.DungeonManager.ResultData!.DisplayType);
+        player.Wait(4);
+        player.Shot("cleared");
+
+        Logic.Map.exitSingleDungeon(Dungeon_Single.OverReason.MonsterKill);
+        player.WaitUntil(() => Here.getGameMode() is Field && Here.NowPlaying && !player.IsLoading, LoadingPatience);
+        Assert.Equal((int)_ID_Map.WM_Grass_01, Here.CurrentMapResourceID);
+    }
+
+    private static Vector3 PlaceOf(string area) => AreaManager.Instance.getArea(area)!.getPosition();
+
+    private static void StepInto(string area) => Hero.setPosition(PlaceOf(area), immediatlyUpdate: true);
+
+    private static void Clear(Player player, string room)
+    {
+        StepInto(room);
+        player.WaitUntil(() => Foes.Count > 0 && Foes.TrueForAll(foe => !foe.isExcludedSearching()));
+        player.Wait(2);
+        player.Shot(room);
+        foreach (var foe in Foes)
+            MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), Hero.UnitIdx, 0);
+    }
+}
