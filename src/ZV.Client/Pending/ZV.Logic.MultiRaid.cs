@@ -24,4 +24,6 @@ public static class MultiRaid
     ) => NotBuilt.Call();
 
     public sealed record PairIDInfo(int MapID, int DungeonID);
+
+    public static long LeaderIdxAtCreated;
 }

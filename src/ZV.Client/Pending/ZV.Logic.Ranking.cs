@@ -3,4 +3,6 @@ namespace ZV.Logic;
 public static class Ranking
 {
     public static void prepare() => NotBuilt.Call();
+
+    public static void ClearGuildRelatedRanking() => NotBuilt.Call();
 }

@@ -1,3 +1,6 @@
 namespace ZV.UI;
 
-public class FieldRaidSimpleResult : Widget;
+public class FieldRaidSimpleResult : Widget
+{
+    public void Show(Shared.GuildDungeonResult result, Action? destroyed) => NotBuilt.Call();
+}

@@ -16,4 +16,6 @@ public class RandomOpenUI : Widget
     public void Close() => NotBuilt.Call();
 
     public static bool IsOpen => NotBuilt.Value<bool>();
+
+    public void HideCameraControlArea() => NotBuilt.Call();
 }

@@ -33,4 +33,8 @@ public class WigAreaMap : Widget
     public static string GetMosterMapIcon(int monsterType) => NotBuilt.Value<string>();
 
     public static string GetNpcMapIcon(int npcID, int jobID) => NotBuilt.Value<string>();
+
+    public void RemoveAllPartyObject() => NotBuilt.Call();
+
+    public void AddPartyHeroObject(long heroIdx, string icon, Vector3 position, string info) => NotBuilt.Call();
 }

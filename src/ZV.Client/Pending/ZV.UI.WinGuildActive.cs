@@ -13,4 +13,10 @@ public class WinGuildActive : WindowBase
     public GuildActiveTabType CurrentTab { get; set; }
 
     public void ChangeTab(GuildActiveTabType tab) => NotBuilt.Call();
+
+    public GuildActiveTabType CurrTab { get; set; }
+
+    public void Refresh() => NotBuilt.Call();
+
+    public void RefreshReserve() => NotBuilt.Call();
 }

@@ -13,4 +13,6 @@ public class WinMap : WindowBase
     public MapTabType currentTab { get; set; }
 
     public void SelectTab(MapTabType tab) => NotBuilt.Call();
+
+    public WigAreaMap? WigAreaMap { get; set; }
 }

@@ -56,6 +56,9 @@ public sealed class HttpRequest : Operation
     public static HttpRequest Post(string url, string body, string contentType = "application/json") =>
         Post(url, Encoding.UTF8.GetBytes(body), contentType);
 
+    public static HttpRequest Put(string url, string body, string contentType = "application/json") =>
+        new(HttpMethod.Put, url, Encoding.UTF8.GetBytes(body)) { Headers = { ["Content-Type"] = contentType } };
+
     /// <returns>The request, to be yielded.</returns>
     public HttpRequest Send()
     {

@@ -552,6 +552,12 @@ public static partial class Config
     public static int EnableWebSocketChatSever;
     public static int ChatHistoryCount = 100;
     public static int ChatDisplayCount = 100;
+    public static string WebSocketChatAuthToken = "";
+
+    /// <summary>Where sent lines are reported; nowhere when empty.</summary>
+    public static string ChatLogServerUrl = "";
+    public static string ChatLogAppId = "";
+    public static string ChatLogServerKey = "";
     public static string MegaphoneShopID = "";
     public static int MegaphoneShopTabIndex;
 

@@ -1,4 +1,5 @@
 using Shared;
+using ZV.UI;
 using static ZV.InPlay;
 
 namespace ZV.GameMode;
@@ -49,6 +50,23 @@ public abstract class Base(Type type)
     public virtual void Buff_Activated(UnitRef owner, _ID_Buff buffID) { }
 
     public virtual void Buff_Deactivated(UnitRef owner, _ID_Buff buffID) { }
+
+    /// <summary>Without the server nobody answers, and it will send its units anew.</summary>
+    protected static void DropTalksAndRemoteUnits()
+    {
+        if (TalkBoxManager.Instance.OrNull() is { } talks)
+        {
+            talks.ReserveNextTalkCallback = null;
+            foreach (var kind in (eTalkBoxType[])[eTalkBoxType.Portrait, eTalkBoxType.Quest, eTalkBoxType.Model])
+                talks.CloseImmediately(kind, false);
+        }
+
+        foreach (var reference in UnitManager.Instance.getAllUnits().ToList())
+        {
+            if (reference.InWorld() is (Monster or Hero) and { } unit && unit != MyHero)
+                UnitManager.Instance.disappear(unit.getHandle());
+        }
+    }
 
     /// <summary>The answer to a revival was lost with the connection; the hero's new record holds its outcome.</summary>
     protected static bool CompleteRequestedRevival()

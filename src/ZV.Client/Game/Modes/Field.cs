@@ -1,7 +1,6 @@
 using ZV.UI;
 using static ZV.InPlay;
 using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
-using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
 using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.GameMode;
@@ -61,7 +60,7 @@ public class Field(Type type) : Base(type)
         {
             if (Logic.Map.IsForeign(map.AllianceType))
                 WarnOfEnemyLand(world, map);
-            DrawMinimap(world, map);
+            MapMarks.SetUpField(map);
         }
 
         Me.OpenEventContainer.GetOpenEventInfoList().ForEach(Logic.GameModeCommon.SetOpenEvent);
@@ -84,7 +83,7 @@ public class Field(Type type) : Base(type)
 
     public override void unitAppear(UnitRef unit)
     {
-        if (IsWorthAMark(unit))
+        if (MapMarks.IsWorthAMark(unit))
             MapMarks.Add(unit);
     }
 
@@ -120,58 +119,16 @@ public class Field(Type type) : Base(type)
 
     public override void OnDisconnectedGameServer()
     {
-        if (TalkBoxManager.Instance.OrNull() is { } talks)
-        {
-            talks.ReserveNextTalkCallback = null;
-            foreach (var kind in (eTalkBoxType[])[eTalkBoxType.Portrait, eTalkBoxType.Quest, eTalkBoxType.Model])
-                talks.CloseImmediately(kind, false);
-        }
-
-        foreach (var reference in UnitManager.Instance.getAllUnits().ToList())
-        {
-            if (reference.InWorld() is (Monster or Hero) and { } unit && unit != MyHero)
-                UnitManager.Instance.disappear(unit.getHandle());
-        }
-
+        DropTalksAndRemoteUnits();
         if (Logic.CityFlight.IsMeCityFlying)
             AbandonFlight();
     }
-
-    private static bool IsWorthAMark(UnitRef unit) =>
-        unit.InWorld() switch
-        {
-            Npc npc => npc.IsInteractionNpc(),
-            Hero hero => hero == MyHero
-                || hero.SubHero
-                || Me.PartyDataContainer.IsPartyMember(hero.HeroIdx)
-                || Target.checkRelation(MyHeroRef, unit) == FactionRelationType.FRT_Enemy,
-            var other => other is Monster,
-        };
 
     private static void WarnOfEnemyLand(World world, Data_Map map)
     {
         Ui?.AlarmPopupManager?.AddEnemyAreaAlert((AllianceType)map.AllianceType);
         world.CurrentMapInfo?.BGM = EnemyLandMusic;
         SoundManager.Instance.changeBGM(EnemyLandMusic, true, map.BGMRestartSec, fade_time: 1);
-    }
-
-    private static void DrawMinimap(World world, Data_Map map)
-    {
-        if (
-            MapMarks.SetUp(ChangeMapInfo.NameOf(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle) is null
-        )
-            return;
-
-        var usable = world.GetPortalList().Where(portal => Logic.Map.IsOutPortal((_ID_Map)map.ID, portal));
-        MapMarks.AddPassages(Area_TriggerPortal.Type.Portal, usable.Select(portal => portal.AreaName));
-        if (Logic.Map.IsForeign(map.AllianceType))
-            return;
-
-        MapMarks.AddPassages(
-            Area_TriggerPortal.Type.DungeonGate,
-            world.GetDungeonGateInfo().Select(gate => gate.AreaName)
-        );
-        MapMarks.AddPassages(Area_TriggerPortal.Type.Warp, world.GetWarpList().Select(warp => warp.AreaName));
     }
 
     /// <summary>A flight cannot be resumed, so the player goes back to the lobby.</summary>

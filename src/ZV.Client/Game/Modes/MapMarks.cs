@@ -21,6 +21,33 @@ internal static class MapMarks
         return minimap;
     }
 
+    /// <summary>The minimap of a map with portals; gates and warps show only in the own realm.</summary>
+    public static void SetUpField(Data_Map map)
+    {
+        var world = World.Instance;
+        if (SetUp(ChangeMapInfo.NameOf(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle) is null)
+            return;
+
+        var usable = world.GetPortalList().Where(portal => Logic.Map.IsOutPortal((_ID_Map)map.ID, portal));
+        AddPassages(Area_TriggerPortal.Type.Portal, usable.Select(portal => portal.AreaName));
+        if (Logic.Map.IsForeign(map.AllianceType))
+            return;
+
+        AddPassages(Area_TriggerPortal.Type.DungeonGate, world.GetDungeonGateInfo().Select(gate => gate.AreaName));
+        AddPassages(Area_TriggerPortal.Type.Warp, world.GetWarpList().Select(warp => warp.AreaName));
+    }
+
+    public static bool IsWorthAMark(UnitRef unit) =>
+        unit.InWorld() switch
+        {
+            Npc npc => npc.IsInteractionNpc(),
+            Hero hero => hero == MyHero
+                || hero.SubHero
+                || Me.PartyDataContainer.IsPartyMember(hero.HeroIdx)
+                || Target.checkRelation(MyHeroRef, unit) == ZParamData_Ziv.FactionRelationType.FRT_Enemy,
+            var other => other is Monster,
+        };
+
     public static void AddPassages(Area_TriggerPortal.Type kind, IEnumerable<string> areaNames)
     {
         foreach (var name in areaNames)

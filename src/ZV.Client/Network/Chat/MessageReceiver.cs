@@ -46,7 +46,7 @@ public sealed class MessageReceiver : Behaviour
         }
     }
 
-    private static void Deliver(Shared.ChatData line)
+    internal static void Deliver(Shared.ChatData line)
     {
         if (line.ChatType == Shared.ChatType.System)
             Network.ChatReceiver.ShowNotice(line.Content, onNoticeLine: true);

@@ -40,6 +40,21 @@ public static class Prompts
         return box;
     }
 
+    /// <summary>A question whose buttons read Confirm and Cancel, unless others are named.</summary>
+    public static MessageBox? Confirm(
+        _ID_TextTable title,
+        string question,
+        Action? onConfirm,
+        _ID_TextTable confirm = T_COMMON_CONFIRM,
+        _ID_TextTable cancel = T_COMMON_CANCEL
+    )
+    {
+        var box = Show<MessageBox>(eMessageBox.YesNo, title, question);
+        box?.setButtonInfo(MessageBox.ButtonType._1, confirm, onConfirm);
+        box?.setButtonInfo(MessageBox.ButtonType._2, cancel, null);
+        return box;
+    }
+
     /// <summary>A one-button box with an effect; the caller fills in the items.</summary>
     public static MessageBoxItemList? ListItems(_ID_TextTable title, _ID_TextTable text, string effect)
     {

@@ -3,7 +3,6 @@ using ContentsType = ZV.ContentsVersionController.ContentsType;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
 using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
-using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
 
 namespace ZV.UI;
 
@@ -101,12 +100,4 @@ internal static class Hud
         master.Transform.SetParent(owner, keepWorldPose: false);
         return master;
     }
-
-    /// <summary>The player reads the language that a chat line is written in.</summary>
-    public static bool PassesLanguageFilter(ChatData line) =>
-        Options.TranslateLanguageType(line.languageType, out var language)
-            ? Reads(language)
-            : Reads(LanguageType.LT_Other) || line.languageType == Config.MyLanguageCode;
-
-    private static bool Reads(LanguageType language) => (Config.LanguageFilter >> (int)language & 1) != 0;
 }

@@ -17,7 +17,9 @@ public sealed class OpenEventContainer
 
     private static DateTime? ServerNow => Account.Instance.TimeContainer?.DailyResetTimeInfo?.ServerTimeNow;
 
-    public void AddEventCallback(Action<OpenEventInfo> callback) => _receivedServerDataCallback += callback;
+    /// <summary>Each map load adds its listeners again; they are called once all the same.</summary>
+    public void AddEventCallback(Action<OpenEventInfo> callback) =>
+        _receivedServerDataCallback = _receivedServerDataCallback - callback + callback;
 
     public void AddClearCallback(Action callback) => _clearCallback += callback;
 

@@ -172,7 +172,7 @@ public sealed partial class GameState_Character
 
         var server = Interface.client<IGame>();
         (server.IP, server.Port, server.ZoneIdx) = (answer.GameServerIp, answer.GameServerPort, 0);
-        (ChatManager.Instance.serverIP, ChatManager.Instance.serverPort) = (answer.ChatServerIp, answer.ChatServerPort);
+        (ChatManager.serverIP, ChatManager.serverPort) = (answer.ChatServerIp, answer.ChatServerPort);
         if (Me.CurrentHeroList.Find(own => own.HIDX == _selected_hero_idx) is { } hero)
             (Me.ConnectedHeroIdx, Me.LastZoneZParamID) = (hero.HIDX, hero.LastZoneZParamID);
         Reserve(Type.World);

@@ -26,7 +26,7 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
     public void UpdateChatArea()
     {
         var shown = _chat_data_list.Where(line =>
-            ChatManager.Instance.IsShowChatType(line.messageType) && Hud.PassesLanguageFilter(line)
+            ChatManager.Instance.IsShowChatType(line.messageType) && ChatManager.PassesLanguageFilter(line)
         );
         _textList.Clear();
         _textList.Add(string.Join('\n', shown.Select(Format)));
@@ -36,10 +36,7 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
     {
         if (WorldScreen.Main?.GetWindow(WinID.Chatting) is not { } window)
             return;
-        window.addCallbacks(
-            _ => ChatManager.Instance.OpenedChatUI = true,
-            _ => ChatManager.Instance.OpenedChatUI = false
-        );
+        window.addCallbacks(_ => ChatManager.OpenedChatUI = true, _ => ChatManager.OpenedChatUI = false);
         window.Open();
     }
 
@@ -86,7 +83,7 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
 
         string nameColor = line.isMine ? Config.MiniChatMyNameColor : Config.MiniChatOtherNameColor;
         string text =
-            chat.GetUserChatMessageType(ref line) == UserChatMessageType.ItemLink
+            chat.GetUserChatMessageType(ref line) == ChatManager.UserChatMessageType.ItemLink
                 ? $"[#u]{line.srcMessage}[/u]"
                 : line.srcMessage;
         return $"[{nameColor}][[FF]{line.senderName}[FF]][-][{color}] {text}[-]";

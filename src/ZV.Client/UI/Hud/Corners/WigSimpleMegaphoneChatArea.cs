@@ -9,7 +9,7 @@ public sealed class WigSimpleMegaphoneChatArea() : WigSimpleChatArea(UpdateType.
 
     public override void OnChatTextReceived(ChatData data)
     {
-        if (data.isHistory || !Hud.PassesLanguageFilter(data))
+        if (data.isHistory || !ChatManager.PassesLanguageFilter(data))
             return;
         base.OnChatTextReceived(data);
         _lastReceived = data.recvClientTime;

@@ -69,7 +69,7 @@ public sealed class UnitChatBubbleManager
             return;
         bool isNear =
             speaker == me || Vector3.Distance(speaker.getPosition(), me.getPosition()) < Config.ChatBubbleVisibleDist;
-        if (isNear && Hud.PassesLanguageFilter(recvInfo))
+        if (isNear && ChatManager.PassesLanguageFilter(recvInfo))
             GenerateBubble(
                 speaker.getHandle(),
                 recvInfo.srcMessage,

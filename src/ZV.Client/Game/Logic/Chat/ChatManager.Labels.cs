@@ -1,0 +1,51 @@
+using ZParam3;
+
+namespace ZV;
+
+// What a link reads as. The small chat on the main screen shows it without colour.
+public sealed partial class ChatManager
+{
+    public const string postionLinkColorCode = "92D050";
+    public const string nameColorCode = "92D050";
+    public const string passiveCardSuperiorColorCode = "E2260C";
+
+    public static string ConvertItemLinkString_MiniChat(Data_Item itemData, int enchantLV) =>
+        enchantLV > 0 ? $"[+{enchantLV} {ItemName(itemData.ID)}]" : $"[{ItemName(itemData.ID)}]";
+
+    public static string ConvertItemLinkString(Data_Item itemData, int enchantLV) =>
+        Coloured(GradeColour(itemData), ConvertItemLinkString_MiniChat(itemData, enchantLV));
+
+    public static string ConvertPositionLinkString_MiniChat(int mapID, Vector3 position) =>
+        $"[{ChangeMapInfo.NameOf(mapID)}]";
+
+    public static string ConvertPositionLinkString(int mapID, Vector3 position) =>
+        Coloured(postionLinkColorCode, ConvertPositionLinkString_MiniChat(mapID, position));
+
+    public static string ConvertSpellPatternLinkString_MiniChat(Data_SpellPattern patternData) =>
+        $"[{PatternName(patternData.ID)}]";
+
+    public static string ConvertSpellPatternLinkString(Data_SpellPattern patternData) =>
+        Coloured(GradeColour(patternData), ConvertSpellPatternLinkString_MiniChat(patternData));
+
+    public static string ConvertPassiveCardLinkString_MiniChat(Data_PassiveCardInfo passiveCardData) =>
+        $"[{CardName(passiveCardData.Index)}]";
+
+    public static string ConvertPassiveCardLinkString(Data_PassiveCardInfo passiveCardData) =>
+        Coloured(passiveCardSuperiorColorCode, ConvertPassiveCardLinkString_MiniChat(passiveCardData));
+
+    private static string Coloured(string colour, string text) => $"[{colour}]{text}[-]";
+
+    private static string GradeColour(Data_Item item) =>
+        Config.TxtGradeColors[ItemHelper.GetItemGradeNumberZeroBase((ZParamData_Ziv.ItemGrade)item.Grade)];
+
+    private static string GradeColour(Data_SpellPattern? pattern) =>
+        Config.TxtGradeColors[Math.Clamp(pattern?.Grade / 2 ?? 0, 0, Config.TxtGradeColors.Count - 1)];
+
+    private static string ItemName(int id) => StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, id);
+
+    private static string PatternName(int id) =>
+        StringTable.GetString(TextInfo.SpellPattern.Type, TextInfo.SpellPattern.Field.Name, id);
+
+    private static string CardName(int id) =>
+        StringTable.GetString(TextInfo.PassiveCardInfo.Type, TextInfo.PassiveCardInfo.Field.CardName, id);
+}

@@ -1,0 +1,106 @@
+using System.Globalization;
+using static ZV.ChatFields;
+using static ZV.InPlay;
+
+namespace ZV;
+
+// Turns another player's line into what is shown. The text is theirs: anything may be in it.
+public sealed partial class ChatManager
+{
+    public enum UserChatMessageType
+    {
+        Noraml,
+        ItemLink,
+        PositionLink,
+        SpellPatternLink,
+        PassiveCardLink,
+        TalismanLink,
+    }
+
+    /// <summary>False for a malformed line, or a link to something that this client does not know.</summary>
+    public bool ParseUserChatMessage(ChatData destChatData)
+    {
+        var whole = destChatData.srcMessage;
+        if (whole.Split(Separator, 2) is not [var head, var body])
+            return false;
+
+        var kind = (UserChatMessageType)Number(head, userChatMessageTypeKey);
+        if (!Enum.IsDefined(kind))
+            return true;
+        if (kind == UserChatMessageType.Noraml)
+            return ParsePlainLine(destChatData, body);
+        if (LinkLabel(kind, body) is not { } label)
+            return false;
+
+        destChatData.srcMessage = $"[url={whole}]{label}[-]";
+        return true;
+    }
+
+    /// <summary>The kind of a line that has been parsed.</summary>
+    public UserChatMessageType GetUserChatMessageType(ref ChatData chatData)
+    {
+        var head = chatData.srcMessage.Split(Separator)[0];
+        return (UserChatMessageType)(head.Contains(userChatMessageTypeKey) ? ToInt(head[^1..]) : 0);
+    }
+
+    public string GetMessageColor(ChatMsgType type) =>
+        type is >= ChatMsgType.MEGAPHONE and <= ChatMsgType.NOTICE
+            ? Config.ChatTypeColors[(type == ChatMsgType.NOTICE ? ChatMsgType.SYSTEM : type) - ChatMsgType.MEGAPHONE]
+            : "FFFFFF";
+
+    public string GetChannelString(ChatMsgType type) =>
+        type switch
+        {
+            ChatMsgType.MEGAPHONE => StringTable.GetString(T_WINDOW_CHAT_MEGAPHONE),
+            ChatMsgType.ALLIANCE => StringTable.GetString(T_WINDOW_CHAT_ALLIANCE),
+            ChatMsgType.FIELD => StringTable.GetString(T_WINDOW_CHAT_FIELD),
+            ChatMsgType.WHISPER => StringTable.GetString(T_WINDOW_CHAT_WHISPER),
+            ChatMsgType.PARTY => StringTable.GetString(T_WINDOW_CHAT_PARTY),
+            ChatMsgType.GUILD => StringTable.GetString(T_WINDOW_CHAT_GUILD),
+            ChatMsgType.SYSTEM or ChatMsgType.NOTICE => StringTable.GetString(T_WINDOW_CHAT_SYSTEM),
+            _ => "",
+        };
+
+    private static bool ParsePlainLine(ChatData line, string body)
+    {
+        if (body.Split(Separator, 3) is not [var language, var macro, var message])
+            return false;
+
+        line.languageType = Text(language, languageTypeKey);
+        var isMacro =
+            int.TryParse(Text(macro, generalChatMacroKey), CultureInfo.InvariantCulture, out var index) && index >= 0;
+        var key = normalMessageKey + ":";
+        line.srcMessage =
+            isMacro ? MacroTextOf(index)
+            : message.StartsWith(key, StringComparison.Ordinal) ? message[key.Length..]
+            : message;
+        return true;
+    }
+
+    private static string? LinkLabel(UserChatMessageType kind, string body) =>
+        (kind, body.Split(Separator, 4)) switch
+        {
+            (UserChatMessageType.ItemLink, [var id, var enchant, ..]) when LinkedItem(id) is { } item =>
+                ConvertItemLinkString(item, Number(enchant, itemLinkEnchantLVKey)),
+            (UserChatMessageType.PositionLink, [var map, var x, var y, var z]) => ConvertPositionLinkString(
+                Number(map, positionLinkMapIDKey),
+                new(Real(x, positionLinkXKey), Real(y, positionLinkYKey), Real(z, positionLinkZKey))
+            ),
+            (UserChatMessageType.SpellPatternLink, [var id, ..])
+                when Design.GetData_SpellPattern(LoneID(id, spellPatternZParmIDKey)) is { } pattern =>
+                ConvertSpellPatternLinkString(pattern),
+            (UserChatMessageType.PassiveCardLink, [var id, ..])
+                when Design.GetData_PassiveCardInfo(LoneID(id, passiveCardZParmIDKey)) is { } card =>
+                ConvertPassiveCardLinkString(card),
+            (UserChatMessageType.TalismanLink, [var id, _, var grade, _]) when LinkedItem(id) is { } item => Coloured(
+                ItemHelper.GetItemGradeToColorHex(Number(grade, itemLinkSubgradeKey)),
+                ItemName(item.ID)
+            ),
+            _ => null,
+        };
+
+    private static Data_Item? LinkedItem(string field) => Design.GetData_Item(Number(field, itemLinkZParmKey));
+
+    // These keys end in a colon, and some writers add another.
+    private static int LoneID(string field, string key) => ToInt(Text(field, key).TrimStart(':'));
+}

@@ -1,0 +1,226 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+// The lists of members, applicants and news, and the guild's settings.
+public static partial class Guild
+{
+    public static void ReqGetMyGuildMemberList(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqGetMyGuildMemberList(members =>
+        {
+            Container.ClearGuildMemberList();
+            KeepHeroes(members, callback);
+        });
+    }
+
+    public static void ReqGetMyGuildApplicantList(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqGetMyGuildApplicantList(applicants =>
+        {
+            Container.ClearGuildApplicantList();
+            if (MyHero is { } hero)
+                applicants
+                    .Find(applicant => applicant.HeroDisplayData.HIDX == Me.ConnectedHeroIdx)
+                    ?.BattlePower = (int)hero.GetBattlePower();
+            KeepHeroes(applicants, callback);
+        });
+    }
+
+    public static void ReqAcceptGuildApplication(long applicant_idx, Action? callback)
+    {
+        if (!Container.HasGuild)
+            return;
+
+        if (Mine.MemberCount >= Design.GetData_GuildLevelInfo(Mine.GuildLevel)?.MaxGuildMember)
+        {
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_WINDOW_GUILD_MSG_MEMBER_FULL);
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_Sender.ReqAcceptGuildApplication(
+            applicant_idx,
+            result =>
+            {
+                Prompts.EndWait();
+                var isGone = result is Error_Guild.FAILED_ALREADY_GUILD_MEMBER or Error_Guild.FAILED_NOT_EXIST_HERO;
+                if (isGone)
+                    Prompts.Tell(
+                        result == Error_Guild.FAILED_NOT_EXIST_HERO
+                            ? T_NOT_EXIST_HERO
+                            : T_WINDOW_GUILD_ALREADY_OTHER_MEMBER
+                    );
+                if (result == Error_Guild.SUCCESS)
+                    Mine.MemberCount++;
+                if (isGone || result == Error_Guild.SUCCESS)
+                    Container.RemoveGuildApplicant(applicant_idx);
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void ReqDeclineGuildApplication(long applicant_idx, Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqDeclineGuildApplication(
+            applicant_idx,
+            result =>
+            {
+                Prompts.EndWait();
+                if (result == Error_Guild.SUCCESS)
+                    Container.RemoveGuildApplicant(applicant_idx);
+                else
+                    LogFailure(result, nameof(ReqDeclineGuildApplication));
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void ReqAllDeclineGuildApplication(Action<Error_Guild>? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqAllDeclineGuildApplication(result =>
+        {
+            if (Succeeded(result, nameof(ReqAllDeclineGuildApplication)))
+                Container.ClearGuildApplicantList();
+            callback?.Invoke(result);
+        });
+    }
+
+    /// <summary>Sends the settings that the management page has written into the guild's record.</summary>
+    public static void ReqChangeGuildInfomation(Action? changeInfoCallback)
+    {
+        var (autoAccept, limitLevel, introduction) = (Mine.IsAutoAccepted, Mine.GuildLimitLevel, Mine.Introduction);
+        var applicants = Container.GetGuildApplicantList();
+        if (autoAccept && applicants.Count > 0)
+            Prompts.Notice(T_MB_GUILD_AUTOSET_FAILED);
+        else if (applicants.Exists(applicant => applicant.HeroDisplayData.HeroLevel < limitLevel))
+            Prompts.Confirm(
+                T_SYSTEM_MESSAGE_GUILD_LIMIT_LEVEL_ERROR_TITLE,
+                StringTable.GetString(T_SYSTEM_MESSAGE_GUILD_LIMIT_LEVEL_ERROR_DESC),
+                () => ReqAllDeclineGuildApplication(_ => Send()),
+                T_COMMON_YES
+            );
+        else
+            Send();
+
+        void Send()
+        {
+            Prompts.BeginWait();
+            _game_Sender.ReqChangeGuildInfomation(
+                autoAccept,
+                limitLevel,
+                introduction,
+                () =>
+                {
+                    Prompts.EndWait();
+                    (Mine.IsAutoAccepted, Mine.GuildLimitLevel, Mine.Introduction) = (
+                        autoAccept,
+                        limitLevel,
+                        introduction
+                    );
+                    Prompts.Notice(T_WINDOW_GUILD_SETTING, T_WINDOW_GUILD_MANAGE_SAVE_SUCCESS);
+                    changeInfoCallback?.Invoke();
+                }
+            );
+        }
+    }
+
+    public static void ReqChangeGuildNotice(string notice, Action<Error_Guild>? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqChangeGuildNotice(
+            notice,
+            result =>
+            {
+                Succeeded(result, nameof(ReqChangeGuildNotice));
+                callback?.Invoke(result);
+            }
+        );
+    }
+
+    public static void ReqGetMyGuildNewsList(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqGetMyGuildNewsList(news =>
+        {
+            Prompts.EndWait();
+            Container.SetGuildNewsList(news);
+            callback?.Invoke();
+        });
+    }
+
+    public static void ReqLevelUpGuild(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqLevelUpGuild(() =>
+        {
+            Prompts.EndWait();
+            callback?.Invoke();
+        });
+    }
+
+    /// <summary>Takes the emblem that was chosen in the editor.</summary>
+    public static void ReqChangeGuildEmblem(Action? callback)
+    {
+        var (symbol, background) = ((int)Container.Emblem, (int)Container.EmblemBack);
+        if (!HasPower(SharedConstants.CHANGE_EMBLEM_GUILD_POWER))
+            return;
+
+        if (Mine.GuildLevel < LevelNeededFor(symbol, background))
+        {
+            Prompts.Tell(T_GUILD_UNUSEABLE_EMBLEM);
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_Sender.ReqChangeGuildEmblem(
+            symbol,
+            background,
+            power =>
+            {
+                Prompts.EndWait();
+                var summary = Me.CurrentHeroData.GuildSimpleData;
+                Mine.GuildPower = power;
+                Mine.EmblemSymbol = summary.EmblemSymbol = symbol;
+                Mine.EmblemBackground = summary.EmblemBackground = background;
+                callback?.Invoke();
+                RefreshTagIcon(MyHero, summary);
+            }
+        );
+    }
+
+    public static void ReqGuildRankBattlePowerData(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqGuildRankBattlePowerData(
+            (rank, power) =>
+            {
+                Prompts.EndWait();
+                Me.RankContainer.SetMyGuildBattlePowerRankData(new() { First = rank, Second = power });
+                callback?.Invoke();
+            }
+        );
+    }
+
+    private static bool HasPower(int cost)
+    {
+        if (Mine.GuildPower < cost)
+            Prompts.Tell(T_GUILD_NEED_GUILD_POWER);
+        return Mine.GuildPower >= cost;
+    }
+
+    private static void KeepHeroes(List<GuildMemberData> heroes, Action? callback)
+    {
+        Prompts.EndWait();
+        Container.LastRefreshMemberInfoTime = Time.UtcNow;
+        heroes.ForEach(Container.AddGuildMemberList);
+        callback?.Invoke();
+        RefreshGuildBadge();
+    }
+}

@@ -1,0 +1,112 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+// The guild's badges, its window's tabs and the guild part of the heroes' labels.
+public static partial class Guild
+{
+    private static bool _showCreateSuccessFX;
+
+    public static void RefreshGuildBadge()
+    {
+        static bool HasUnseen(List<GuildMemberData> heroes, BadgeType seen) =>
+            heroes.Exists(hero => !BadgeManager.Contain(seen, hero.HeroDisplayData.HIDX));
+
+        if (Me?.GuildContainer?.HasGuild != true || WorldScreen.Menu is not { } menu)
+            return;
+
+        var canLevelUp =
+            Container.IsAdministrator
+            && Mine.GuildPower == Design.GetData_GuildLevelInfo(Mine.GuildLevel)?.MaxGuildPower;
+        var newMember = HasUnseen(Container.GetGuildMemberList(), BadgeType.GuildList);
+        var newApplicant =
+            Container.IsAdministrator && HasUnseen(Container.GetGuildApplicantList(), BadgeType.GuildRequest);
+        menu.SetGuildBadge(WorldScreen.BadgeOf(newMember || newApplicant, canLevelUp));
+        if (WorldScreen.OpenWindow<WinGuild>(WinID.Guild) is not { } window)
+            return;
+
+        window.SetBadgeGuildInfo(WorldScreen.BadgeOf(false, canLevelUp));
+        window.SetBadgeGuildMember(WorldScreen.BadgeOf(newMember));
+        window.SetBadgeGuildManager(WorldScreen.BadgeOf(newApplicant));
+    }
+
+    /// <summary>Some hero in sight has joined or left a guild, or its guild has changed its name or emblem.</summary>
+    public static void SyncGuildSimpleData(int unitIdx, GuildSimpleData guildSimpleData)
+    {
+        if (unitIdx == Me.CurrentUnitIdx)
+            Me.CurrentHeroData.GuildSimpleData = guildSimpleData;
+        if (UnitManager.Instance?._getUnit(unitIdx) is not Hero hero)
+        {
+            if (Ui?.UnitLabelManager is not null)
+                Logger.error("SyncGuildSimpleData 해당 unitIdx에 유닛이 존재하지 않는다. unitIdx = {0}", unitIdx);
+            return;
+        }
+
+        hero.GuildIDX = guildSimpleData.GIDX;
+        var (belongs, listed) = (guildSimpleData.GIDX == Mine.GIDX, Container.IsGuildMember(hero.HeroIdx));
+        if (Container.HasGuild && belongs && !listed)
+            Container.AddGuildMemberList(
+                new()
+                {
+                    GuildMemberState = GuildMemberState.Accepted,
+                    HeroDisplayData = new() { HIDX = hero.HeroIdx, HeroName = hero.Name },
+                }
+            );
+        else if (Container.HasGuild && !belongs && listed)
+            Container.RefreshGuildMemberList(hero.HeroIdx, hero.Name);
+        Label(hero, guildSimpleData, guildSimpleData.GIDX);
+    }
+
+    private static GuildSimpleData SummaryOf(GuildData guild) =>
+        new()
+        {
+            GIDX = guild.GIDX,
+            GuildName = guild.GuildName,
+            EmblemSymbol = guild.EmblemSymbol,
+            EmblemBackground = guild.EmblemBackground,
+        };
+
+    private static void Label(Hero? hero, GuildSimpleData guild, long colourGuildIdx)
+    {
+        if (hero is null || Ui?.UnitLabelManager is not { } labels)
+            return;
+
+        labels.UpdateLabel(hero.UnitTagIdx, LabelType.Guild, guild.GIDX != 0 ? guild.GuildName : "", guild);
+        labels.UpdateLabelColor(hero.UnitTagIdx, colourGuildIdx);
+        RefreshTagIcon(hero, guild);
+    }
+
+    private static void RefreshTagIcon(Hero? hero, GuildSimpleData guild)
+    {
+        if (hero is not null)
+            RefreshUI.RefreshUnittagIcon(hero.UnitTagIdx, Me.CurrentHeroAllianceData?.ClassesZParamID ?? 0, guild);
+    }
+
+    private static void RelabelHeroes()
+    {
+        Label(MyHero, SummaryOf(Mine), 0);
+        _UpdateLabelColorRemote();
+    }
+
+    private static void _UpdateLabelColorRemote()
+    {
+        if (Ui?.UnitLabelManager is not { } labels)
+            return;
+
+        foreach (var hero in UnitManager.Instance.getAllHeroes().Select(hero => hero.get()).OfType<Hero>())
+            labels.UpdateLabelColor(hero.UnitTagIdx, Container.IsGuildMember(hero.HeroIdx) ? Mine.GIDX : 0);
+    }
+
+    private static void _InitTab()
+    {
+        if (WorldScreen.Window<WinGuild>(WinID.Guild) is not { } window)
+            return;
+
+        window.InitTab();
+        if (_showCreateSuccessFX)
+            window.ShowCreateSuccessFX();
+        _showCreateSuccessFX = false;
+    }
+}

@@ -1,0 +1,220 @@
+using Shared;
+using ZV.UI;
+using static Shared.GuildActiveEnchantMessage;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+// What the members build together: skills, enchants, donations and tributes.
+public static partial class Guild
+{
+    public static void ReqGetActivedGuildSkill(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqGetActivedGuildSkill(skills =>
+        {
+            Prompts.EndWait();
+            _guildBuffRefrashTime = 0;
+            Container.SetActiveBuffDataInfo(skills);
+            GuildSkillTreeRefreshCallback?.Invoke();
+            callback?.Invoke();
+        });
+    }
+
+    /// <summary>Buys the skill that is selected in the laboratory.</summary>
+    public static void ReqActiveGuildSkill(Action? callback)
+    {
+        if (Container.SelectedGuildSkillInfo is not { } skill || !HasPower(skill.CostGuildPower))
+            return;
+
+        Prompts.BeginWait();
+        _game_Sender.ReqActiveGuildSkill(
+            skill.ID,
+            (result, power, active) =>
+            {
+                if (Succeeded(result, nameof(ReqActiveGuildSkill)))
+                {
+                    Mine.GuildPower = power;
+                    Container.AddActiveBuffDataInfo(active);
+                }
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void ReqGetMyGuildDonateInfo(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqGetMyGuildDonateInfo(
+            (donations, secondsToReset) =>
+            {
+                Prompts.EndWait();
+                (Container.GuildDonationInfo, Container.DonateRemainTime) = (donations, secondsToReset);
+                _guildDonateTime = 0;
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void ReqDonateGuild(int zparamID, Action? callback)
+    {
+        if (Design.GetData_GuildDonationInfo(zparamID) is not { } donation)
+            return;
+
+        if (!CanPay(donation.DonationCostType, donation.DonationCostParam, donation.DonationCostAmount))
+            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
+        else if (Me.CurrencyContainer.IsCurrencyFull(CurrencyType.GuildCoin))
+            Prompts.Notice(T_MB_MESSAGE_COST_MAX_GUILDCOIN);
+        else
+        {
+            Prompts.BeginWait();
+            _game_Sender.ReqDonateGuild(
+                zparamID,
+                (costs, _) =>
+                {
+                    OnDonated(zparamID, costs);
+                    callback?.Invoke();
+                }
+            );
+        }
+    }
+
+    public static void Req_GuildTributeInfo(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.Req_GuildTributeInfo(
+            (points, counts, donors) =>
+            {
+                Prompts.EndWait();
+                Container.GuildTributePoint = points;
+                Container.GuildTributeDonationCountList = counts;
+                Container.GuildTributeDonationInfo = donors;
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void Req_GuildTributeDonationPoint(
+        TributeCostType costType,
+        List<TributeItemData> tributeItemDataList,
+        Action? callback
+    )
+    {
+        Prompts.BeginWait();
+        _game_Sender.Req_GuildTributeDonationPoint(
+            costType,
+            tributeItemDataList,
+            (result, costs, items) =>
+            {
+                Prompts.EndWait();
+                switch (result)
+                {
+                    case Error_TributeResult.SUCCESS:
+                        Items.updateCurrency(costs, XRL_ACTION_GUILD_DONATION);
+                        Items.ReceiveTributeItem(items);
+                        break;
+                    case Error_TributeResult.FAILED_JOIN_TIME:
+                        Prompts.Notice(T_SYSTEM_MESSAGE_GUILDDUNGEON_CONTENTS_LIMIT);
+                        break;
+                    case Error_TributeResult.FAILED_FULL_TRIBUTEPOINT:
+                        Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT_02);
+                        break;
+                    default:
+                        Logger.error(
+                            "[Req_GuildTributeDonationPoint] 길드 공물 기부 요청 실패!! Error Code : {0}",
+                            result
+                        );
+                        break;
+                }
+                callback?.Invoke();
+            }
+        );
+    }
+
+    /// <summary>Calls back even after a failure, as the world's load waits for it.</summary>
+    public static void Req_GetGuildActiveEnchantDatas(Action? callback)
+    {
+        if (!Container.HasGuild)
+        {
+            callback?.Invoke();
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_Sender.Req_GuildActiveEnchantDatas(
+            (message, _, enchants) =>
+            {
+                if (Succeeded(message))
+                {
+                    Container.SetGuildActiveEnchantDatas(enchants);
+                    GuildActiveEnchantTreeRefreshCallback?.Invoke(enchants);
+                }
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void Req_GuildActiveEnchant(byte enchantType)
+    {
+        Prompts.BeginWait();
+        _game_Sender.Req_GuildActiveEnchant(
+            enchantType,
+            (message, points, enchants) =>
+            {
+                if (!Succeeded(message) || enchants.Count == 0)
+                    return;
+
+                enchants.ForEach(KeepEnchant);
+                Mine.GuildActivePoint = points;
+                GuildActiveEnchantTreeRefreshCallback?.Invoke(enchants);
+            }
+        );
+    }
+
+    private static void KeepEnchant(GuildActiveEnchantData enchant)
+    {
+        var sameKind = Container.GetGuildActiveEnchantDatas().FindAll(held => held.enchantType == enchant.enchantType);
+        if (sameKind.Count == 0)
+            Container.AddGuildActiveEnchantDatas(enchant);
+        foreach (var held in sameKind)
+            (held.CurGAEnchantZParamID, held.MaxGAEnchantZParamID) = (
+                enchant.CurGAEnchantZParamID,
+                enchant.MaxGAEnchantZParamID
+            );
+    }
+
+    private static void OnDonated(int donationID, List<CostData> costs)
+    {
+        Prompts.EndWait();
+        Items.updateCurrency(costs, XRL_ACTION_GUILD_DONATION);
+        if (Container.GuildDonationInfo.Find(held => held.DonationID == donationID) is { } record)
+            (record.possible, record.ChainCount) = (false, record.ChainCount + 1);
+        else
+            Container.GuildDonationInfo.Add(new() { DonationID = donationID });
+
+        if (
+            (_ID_GuildDonationInfo)donationID
+            is _ID_GuildDonationInfo.Guild_Donation_Dia_02
+                or _ID_GuildDonationInfo.Guild_Donation_Dia_03
+        )
+            ChatManager.Instance?.ChatMessageGuildDonationProud(donationID);
+    }
+
+    private static bool Succeeded(GuildActiveEnchantMessage message)
+    {
+        Prompts.EndWait();
+        if (message == GUILD_ACTIVE_ENCHANT_FAILED_INSUFFICIENT_POINT)
+            Prompts.Tell(T_SYSTEM_MESSAGE_GUILD_ACTIVE_ENCHANT_IMPOSSIBLE_01);
+        else if (message != GUILD_ACTIVE_ENCHANT_SUCCESS)
+            Prompts.Notice(
+                message switch
+                {
+                    GUILD_ACTIVE_ENCHANT_FAILED_NOT_GUILD_MEMBER => T_DESC_UNATTACHED_GUILD_USER,
+                    GUILD_ACTIVE_ENCHANT_FAILED_STORE_MAX_ENCHANTED => T_DESC_GUILD_ACTIVE_ENCHANT_IMPOSSIBLE_03,
+                    GUILD_ACTIVE_ENCHANT_FAILED_ONLY_GUILD_MASTER_ENCHANT => T_DESC_GUILD_ACTIVE_ENCHANT_IMPOSSIBLE_02,
+                    _ => T_DESC_UNKNOWN_ERROR,
+                }
+            );
+        return message == GUILD_ACTIVE_ENCHANT_SUCCESS;
+    }
+}

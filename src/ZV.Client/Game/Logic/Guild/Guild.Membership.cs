@@ -1,0 +1,297 @@
+using Shared;
+using ZV.UI;
+using static ZV.CheckValidString;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+// Finding, founding, joining and leaving a guild.
+public static partial class Guild
+{
+    // Each broken rule and its report: a box with that title, or without one a line in the feed.
+    private static readonly Dictionary<CheckValidString, (_ID_TextTable? Title, _ID_TextTable Text)> _nameRules = new()
+    {
+        [CHECK_EMPTY] = (null, T_GUILD_SEARCH_CONTAIN_BLANK),
+        [CHECK_NUMBER_ON_FIRST] = (T_COMMON_NOTICE, T_MB_MESSAGE_NAME_FIRSTWORD_ERROR),
+        [CHECK_GUILDNAME_MINIMUM_LENGTH] = (T_COMMON_NOTICE, T_WINDOW_GUILD_MSG_NEED_NAME),
+        [CHECK_MAXIMUM_GUILDNAME_LENGTH] = (null, T_GUILD_CREATE_MAX_LENGTH),
+        [CHECK_BAD_WORD] = (T_COMMON_NOTICE, T_GUILD_CREATE_CONTAIN_BADWORD),
+        [CHECK_NAME_BAD_WORD] = (T_COMMON_NOTICE, T_GUILD_CREATE_CONTAIN_BADWORD),
+        [CHECK_VALID_LANGUAGE] = (T_COMMON_NOTICE, T_MB_MESSAGE_NAME_WORD_ERROR),
+        [CHECK_SPECIAL_CHARACTER] = (T_COMMON_NOTICE, T_MB_MESSAGE_NAME_WORD_ERROR),
+        [CHECK_HAS_WHITE_SPACE_CHARACTER] = (T_MB_TITLE_NOTICE, T_GUILD_SEARCH_CONTAIN_BLANK),
+        [CHECK_COMPLETION_TYPE] = (T_MB_TITLE_NOTICE, T_MB_FRIEND_SEARCH_ERROR_SPECIALCHARACTERS),
+        [CHECK_VALID_RANGE] = (T_COMMON_NOTICE, T_MB_NOT_CREATE_OTHERLANGUAGE),
+    };
+
+    private static readonly Dictionary<CheckValidString, (_ID_TextTable? Title, _ID_TextTable Text)> _keywordRules =
+        new()
+        {
+            [CHECK_EMPTY] = (null, T_GUILD_SEARCH_CONTAIN_BLANK),
+            [CHECK_NUMBER_ON_FIRST] = (null, T_GUILD_SEARCH_INVAILD_KEYWORD),
+            [CHECK_GUILDNAME_MINIMUM_LENGTH] = (null, T_WINDOW_GUILD_MSG_NEED_KEYWORD),
+            [CHECK_VALID_LANGUAGE] = (T_MB_TITLE_NOTICE, T_MB_GUILD_SEARCH_ERROR),
+            [CHECK_COMPLETION_TYPE] = (T_MB_TITLE_NOTICE, T_MB_GUILD_SEARCH_ERROR),
+            [CHECK_SPECIAL_CHARACTER] = (T_COMMON_NOTICE, T_MB_MESSAGE_NAME_WORD_ERROR),
+            [CHECK_VALID_RANGE] = (T_COMMON_NOTICE, T_MB_NOT_CREATE_OTHERLANGUAGE),
+        };
+
+    private static GuildData? Selected => Container.GetRecommendGuildList(Container.SelectedRecommendGuildIdx);
+
+    public static void ReqGetMyGuildInfo(Action<Error_Guild>? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqGetMyGuildInfo(
+            (result, guild, foundingWait) =>
+            {
+                if (Succeeded(result, nameof(ReqGetMyGuildInfo)))
+                {
+                    Adopt(guild);
+                    Container.ApplyRemainTime = foundingWait;
+                    var summary = SummaryOf(guild);
+                    if (Container.HasGuild)
+                    {
+                        Container.SetIsAdministrator();
+                        var previous = Me.CurrentHeroData.GuildSimpleData;
+                        (summary.WarMvpType, summary.WarRanking) = (previous.WarMvpType, previous.WarRanking);
+                        Me.CurrentHeroData.GuildSimpleData = summary;
+                        RefreshGuildBadge();
+                    }
+                    Label(MyHero, summary, 0);
+                }
+                callback?.Invoke(result);
+            }
+        );
+    }
+
+    public static void ReqGetRecommendGuildList(Action? callback)
+    {
+        Prompts.BeginWait();
+        Container.ClearRecommendGuildList();
+        Container.SelectedRecommendGuildIdx = 0;
+        _game_Sender.ReqGetRecommendGuildList(guilds =>
+        {
+            Prompts.EndWait();
+            Send_GuildList(guilds, last: true);
+            callback?.Invoke();
+        });
+    }
+
+    public static void ReqSearchGuild(string like_guild_name, Action? callback)
+    {
+        if (!Obeys(like_guild_name, _keywordRules))
+            return;
+
+        Prompts.BeginWait();
+        Container.ClearRecommendGuildList();
+        _game_Sender.ReqSearchGuild(
+            like_guild_name,
+            guilds =>
+            {
+                Prompts.EndWait();
+                Send_GuildList(guilds, last: true);
+                if (Container.GetRecommendGuildList().Count == 0)
+                    Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_MESSAGE_GUILDNAME_SEARCH_ERROR);
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void ReqCreateGuild(string guild_name, int emblem_symbol, int emblem_background)
+    {
+        if (!MayFound(guild_name, emblem_symbol, emblem_background))
+            return;
+
+        Prompts.BeginWait();
+        _game_Sender.ReqCreateGuild(
+            guild_name,
+            emblem_symbol,
+            emblem_background,
+            (result, guildIdx, costs) =>
+            {
+                Prompts.EndWait();
+                if (result == Error_Guild.FAILED_DUPLICATE_NAME)
+                    Prompts.Notice(T_MB_MESSAGE_USED_GUILD_NAME_ERROR);
+                else if (result != Error_Guild.SUCCESS)
+                    LogFailure(result, nameof(ReqCreateGuild));
+                else
+                {
+                    Items.updateCurrency(costs, XRL_ACTION_GUILD_CREATE);
+                    (Mine.GuildName, Mine.EmblemSymbol, Mine.EmblemBackground) = (
+                        guild_name,
+                        emblem_symbol,
+                        emblem_background
+                    );
+                    _showCreateSuccessFX = true;
+                    OnMembershipChanged(isMember: true);
+                    ChatManager.Instance?.SendJoinGuild(guildIdx);
+                }
+                RefreshTagIcon(MyHero, Me.CurrentHeroData.GuildSimpleData);
+            }
+        );
+    }
+
+    public static void ReqChangeGuildName(string newGuildName, Action? callback)
+    {
+        if (!_CheckGuildName(newGuildName))
+            return;
+
+        Prompts.BeginWait();
+        _game_Sender.ReqGuildRename(
+            newGuildName,
+            result =>
+            {
+                Prompts.EndWait();
+                if (result == Error_GuildRename.SUCCESS)
+                    callback?.Invoke();
+                else if (result == Error_GuildRename.FAILED_DUPLICATE_GUILD_NAME)
+                    Prompts.Notice(T_MB_MESSAGE_USED_GUILD_NAME_ERROR);
+                else
+                    PacketResult.ShowErrorResult(result, null);
+            }
+        );
+    }
+
+    /// <summary>Applies to the selected guild. The callback redraws the list, so a player who is let in at once gets none.</summary>
+    public static void ReqJoinToGuild(Action? callback)
+    {
+        if (Container.SelectedRecommendGuildIdx == 0)
+        {
+            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_FOUND_SELECT_GUILD);
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_Sender.ReqJoinToGuild(
+            Container.SelectedRecommendGuildIdx,
+            (result, guild) =>
+            {
+                if (result is Error_Guild.FAILED_NUMBER_OF_MEMBER_OVER or Error_Guild.FAILED_ALREADY_GUILD_MEMBER)
+                {
+                    Prompts.EndWait();
+                    PacketResult.ShowErrorResult(result, null);
+                    Selected?.IsApplicant = false;
+                    callback?.Invoke();
+                }
+                else if (Succeeded(result, nameof(ReqJoinToGuild)))
+                    OnApplied(guild, callback);
+            }
+        );
+    }
+
+    public static void ReqCancelGuildApply(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqCancelGuildApply(
+            Container.SelectedRecommendGuildIdx,
+            result =>
+            {
+                Prompts.EndWait();
+                if (result == Error_Guild.SUCCESS)
+                    Prompts.Notice(T_WINDOW_GUILD_CANCEL_CONFIRMATION);
+                else
+                    PacketResult.ShowErrorResult(result, null);
+
+                if (result is Error_Guild.SUCCESS or Error_Guild.FAILED_NOT_GUILD_APPLICANT)
+                    Selected?.IsApplicant = false;
+                else if (result == Error_Guild.FAILED_ALREADY_GUILD_MEMBER)
+                    _InitTab();
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void ReqLeaveGuild()
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqLeaveGuild(result =>
+        {
+            if (!Succeeded(result, nameof(ReqLeaveGuild)))
+                return;
+
+            ChatManager.Instance?.SendLeftGuild();
+            Container.ClearGuildMemberList();
+            OnMembershipChanged(isMember: false);
+        });
+    }
+
+    public static void ReqDisbandGuild()
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqDisbandGuild(() =>
+        {
+            Prompts.EndWait();
+            Me.CurrentHeroData.GuildSimpleData = new();
+            OnMembershipChanged(isMember: false);
+        });
+    }
+
+    private static void OnApplied(GuildData guild, Action? callback)
+    {
+        if (!guild.IsAutoAccepted)
+        {
+            Selected?.IsApplicant = true;
+            Prompts.Notice(T_WINDOW_GUILD_REQUEST_CONFIRMATION);
+            callback?.Invoke();
+            return;
+        }
+
+        Container.MyGuildData = guild;
+        OnMembershipChanged(isMember: true);
+        ReqGetMyGuildMemberList(() =>
+        {
+            _UpdateLabelColorRemote();
+            ChatManager.Instance?.SendJoinGuild(guild.GIDX);
+        });
+        ReqGetActivedGuildSkill(null);
+    }
+
+    private static void OnMembershipChanged(bool isMember)
+    {
+        Ranking.ClearGuildRelatedRanking();
+        Container.IsApplicant = !isMember;
+        _InitTab();
+    }
+
+    private static bool MayFound(string name, int symbol, int background)
+    {
+        if (
+            Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostCreateGuild) is { } price
+            && !CanPay(price.CostType, price.CostParam, price.CostAmount)
+        )
+            Prompts.Tell(T_WINDOW_GUILD_MSG_ENOGHT_GOLD);
+        else if (!_CheckGuildName(name))
+            return false;
+        else if (LevelNeededFor(symbol, background) != 0)
+            Prompts.Tell(T_GUILD_UNUSEABLE_EMBLEM);
+        else if (Container.ApplyRemainTime > 0)
+            Prompts.Tell(T_GUILD_CREATE_WAIT_TIME, Container.GetRemainTime());
+        else
+            return true;
+        return false;
+    }
+
+    private static bool CanPay(int costType, int costParam, int amount) =>
+        Holdings.Of(CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)costType, costParam)) >= amount;
+
+    private static int LevelNeededFor(params int[] emblems) =>
+        emblems.Max(emblem => Design.GetData_GuildEmblemInfo(emblem)?.ReqGuildLv ?? 0);
+
+    private static bool _CheckGuildName(string name) => Obeys(name, _nameRules);
+
+    private static bool Obeys(
+        string text,
+        Dictionary<CheckValidString, (_ID_TextTable? Title, _ID_TextTable Text)> rules
+    )
+    {
+        var broken = Utility.CheckString(text, rules.Keys.Aggregate((all, rule) => all | rule));
+        if (!rules.TryGetValue(broken, out var report))
+            return broken == CLEAR;
+
+        if (report.Title is { } title)
+            Prompts.Notice(title, report.Text);
+        else
+            Prompts.Tell(report.Text);
+        return false;
+    }
+}

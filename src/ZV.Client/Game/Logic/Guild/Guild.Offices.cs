@@ -1,0 +1,201 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+// What can be done to the member whose menu is open: expelling, and giving or taking an office.
+public static partial class Guild
+{
+    public static void ShowSubMenu(GuildMemberData memberData)
+    {
+        var hero = memberData.HeroDisplayData;
+        if (hero.HIDX == Me.CurrentHeroData.HIDX)
+            return;
+
+        Container.SelectMemberData = memberData;
+        RefreshUI.OtherHeroMenu(hero.HIDX, hero.HeroName, OtherHeroMenu.Pivot.Center);
+    }
+
+    public static void ReqExpelGuildMember()
+    {
+        if (Container.SelectMemberData is not { } member)
+            return;
+
+        if (Mine.ExpelCount >= SharedConstants.LIMIT_DAILY_EXPEL_GUILD_MEMBER)
+            Prompts.Tell(T_GUILD_EXPEL_ERROR);
+        else if (!HasPower(SharedConstants.NEED_GUILD_POWER_FOR_EXPEL_GUILD_MEMBER))
+            return;
+        else if (SecondsAsNewcomer(member) is > 0 and var seconds)
+            Prompts.Tell(T_SYSTEM_GUILD_NEWBIE_KICK_FAILED, Utility.GetRemainTime(seconds));
+        else
+            GuildWar.Req_Guild_Occupy_Info(() =>
+            {
+                if (IsAtWar())
+                    Prompts.Tell(T_GUILDWAR_NO_BANISH);
+                else
+                    AskAbout(member, T_GUILD_EXILE, T_GUILD_EXILE_MSG, () => Expel(member));
+            });
+    }
+
+    public static void ReqTurnOverGuildMaster()
+    {
+        if (Container.SelectMemberData is not { } member)
+            return;
+
+        if (SecondsAsNewcomer(member) > 0)
+            Prompts.Tell(T_GUILD_MANDATE_FAIL_NEWCOMER);
+        else if (
+            member.UnixTime != 0
+            && (Time.UtcNow - DateTime.UnixEpoch.AddSeconds(member.UnixTime)).Days
+                >= SharedConstants.LONG_TERM_UNUSED_DATE
+        )
+            Prompts.Tell(T_GUILD_MANDATE_FAIL_ABSENCE);
+        else
+            ConfirmTurnOver(member);
+    }
+
+    /// <summary>Appoints the member, or dismisses one who is an admin.</summary>
+    public static void ReqChangeGuildAdmin()
+    {
+        if (Container.SelectMemberData is not { } member)
+            return;
+
+        var hero = member.HeroDisplayData.HIDX;
+        var appoint = !Mine.AdminHIDXs.Contains(hero);
+        AskAbout(
+            member,
+            T_GUILD_CHANGE_POSITION,
+            appoint ? T_GUILD_PROMOTION_MSG : T_GUILD_DEMOTION_MSG,
+            () =>
+            {
+                if (appoint && Mine.AdminHIDXs.Count >= SharedConstants.MAX_GUILD_ADMIN)
+                    Prompts.Tell(T_SYSTEM_MESSAGE_DONT_DESIGNATE_ADJUTANT);
+                else
+                    ChangeAdmin(hero, appoint);
+            }
+        );
+    }
+
+    public static void ReqUsurpTheGuildMaster(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.Req_UsurpTheGuildMaster(
+            (result, guild) =>
+            {
+                Prompts.EndWait();
+                if (result != Error_Guild.SUCCESS)
+                {
+                    PacketResult.ShowErrorResult(result, null);
+                    return;
+                }
+
+                Container.MyGuildData = guild;
+                callback?.Invoke();
+            }
+        );
+    }
+
+    // The server's figure is as old as the list.
+    private static int SecondsAsNewcomer(GuildMemberData member) =>
+        member.BelongingRemainTime - (int)(Time.UtcNow - Container.LastRefreshMemberInfoTime).TotalSeconds;
+
+    private static bool IsAtWar()
+    {
+        if (Me.GuildWarContainer.GuildWarOccupyData is { } war)
+            return (war.State == GuildMatchType.Apply && GuildWar.IsApplicationOpen)
+                || (war.State == GuildMatchType.Playing && GuildWar.IsBattleOpen);
+
+        Logger.error("ZV.Account.Instance.GuildWarContainer.GuildWarOccupyData is null");
+        return false;
+    }
+
+    private static void AskAbout(GuildMemberData member, _ID_TextTable title, _ID_TextTable question, Action onYes) =>
+        Prompts.Confirm(
+            title,
+            StringTable.GetString(question, member.HeroDisplayData.HeroName),
+            onYes,
+            T_COMMON_YES,
+            T_COMMON_NO
+        );
+
+    private static void RefetchMembers() => ReqGetMyGuildMemberList(() => GuildMemberRefreshCallback?.Invoke());
+
+    private static void Expel(GuildMemberData member)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqExpelGuildMember(
+            member.HeroDisplayData.HIDX,
+            (result, power, _) =>
+            {
+                if (Succeeded(result, nameof(ReqExpelGuildMember)))
+                {
+                    Mine.GuildPower = power;
+                    Mine.ExpelCount++;
+                    RefetchMembers();
+                }
+                ResultCallback?.Invoke(result == Error_Guild.SUCCESS);
+            }
+        );
+    }
+
+    private static void ConfirmTurnOver(GuildMemberData member)
+    {
+        var keyword = StringTable.GetString(T_GUILD_MANDATE_KEYWORD);
+        var question = StringTable.GetString(T_GUILD_MANDATE_MSG, member.HeroDisplayData.HeroName, keyword);
+        if (
+            Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, T_GUILD_MANDATE_MASTER, question)
+            is not { } box
+        )
+            return;
+
+        box.SetConfirmString(keyword);
+        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
+        box.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_YES,
+            () =>
+            {
+                if (box.EqualsConfirmString())
+                    TurnOver(member);
+                else
+                    Prompts.Tell(T_WINDOW_GUILD_MSG_ERROR_STRING);
+            }
+        );
+    }
+
+    private static void TurnOver(GuildMemberData member)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqTurnOverGuildMaster(
+            SharedConstants.TURNOVER_GUILD_MASTER_PREFIX,
+            member.HeroDisplayData.HIDX,
+            result =>
+            {
+                if (Succeeded(result, nameof(ReqTurnOverGuildMaster)))
+                    ReqGetMyGuildInfo(_ => RefetchMembers());
+                ResultCallback?.Invoke(result == Error_Guild.SUCCESS);
+            }
+        );
+    }
+
+    private static void ChangeAdmin(long hero, bool appoint)
+    {
+        Prompts.BeginWait();
+        _game_Sender.ReqChangeGuildAdmin(
+            hero,
+            result =>
+            {
+                if (!Succeeded(result, nameof(ReqChangeGuildAdmin)))
+                    return;
+
+                Mine.AdminHIDXs.Remove(hero);
+                if (appoint)
+                    Mine.AdminHIDXs.Add(hero);
+                ReqGetMyGuildInfo(null);
+                RefetchMembers();
+                ResultCallback?.Invoke(true);
+            }
+        );
+    }
+}

@@ -1,0 +1,236 @@
+using Shared;
+using ZParam3;
+using ZV.UI;
+using static Shared.GuildQuestMessage;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+// The guild's quests. Each is mirrored among the player's own, where the quest logic treats it like any other.
+public static partial class Guild
+{
+    private const int FirstSeason = 1;
+
+    private static readonly Dictionary<GuildQuestMessage, _ID_TextTable> _questRefusals = new()
+    {
+        [GUILD_QUEST_FAILED_CAN_NOT_UNDER_HUNDRED_LEVEL] = T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_01,
+        [GUILD_QUEST_FAILED_ALREADY_CLEARED_QUEST] = T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_02,
+        [GUILD_QUEST_FAILED_CAN_NOT_NEWBIE_GUILD_MEMBER] = T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_02,
+        [GUILD_QUEST_FAILED_CAN_NOT_GET_MORE_QUEST] = T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_03,
+        [GUILD_QUEST_FAILED_ALREADY_PROGRESS_QUEST] = T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_04,
+        [GUILD_QUEST_FAILED_NOT_GUILD_MEMBER] = T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_05,
+        [GUILD_QUEST_FAILED_GUILD_MASTER_CAN_RETRIEVE] = T_DESC_GUILD_QUEST_RECALL_IMPOSSIBLE_01,
+    };
+
+    private static QuestContainer Quests => Me.QuestContainer;
+    private static WinGuildActive? ActivityWindow => WorldScreen.OpenWindow<WinGuildActive>(WinID.GuildActive);
+
+    public static void Req_GuildQuestList(bool isInit, Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_Sender.Req_GuildQuestList(
+            (quests, secondsToReset, rewardsLeft, season, _) =>
+            {
+                // The callback may send the next request, whose wait must stand.
+                Prompts.EndWait();
+                Container.SetGuildQuestList(quests);
+                _Set_GuildQuestData_to_HeroQuestData(quests, isInit, showMessage: false);
+                KeepSeason(secondsToReset, rewardsLeft, season);
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void Receive_GuildQuestList(
+        List<GuildQuestData> guildQuestDatas,
+        int resetRemainTimeSec,
+        byte rewardRemainCount,
+        int seasonIDX,
+        byte guildPointDistribute
+    )
+    {
+        ReplaceQuests(guildQuestDatas, showMessage: true);
+        KeepSeason(resetRemainTimeSec, rewardRemainCount, seasonIDX);
+        RefreshGuildQuestWidget();
+        Quest.RefreshHelperCard();
+    }
+
+    public static void Receive_GuildQuest_Message(GuildQuestMessage message, int value)
+    {
+        switch (message)
+        {
+            case GUILD_QUEST_MESSAGE_RETRIEVEED_QUEST_RESET:
+                Prompts.Notice(
+                    T_COMMON_NOTICE,
+                    StringTable.GetString(T_POPUP_DESC_GUILD_QUEST_RECALL_03, Describe(value).Title)
+                );
+                ActivityWindow?.Close();
+                break;
+            case GUILD_QUEST_MESSAGE_RETRIEVEED_QUEST:
+                var (title, map) = Describe(value);
+                Prompts.Notice(
+                    T_COMMON_GUILD_QUEST,
+                    StringTable.GetString(
+                        T_POPUP_DESC_GUILD_QUEST_RECALL_02,
+                        map > 0 ? $"{title}[{ChangeMapInfo.NameOf(map)}]" : title
+                    )
+                );
+                break;
+            case GUILD_QUEST_MESSAGE_COMPLETE_QUEST when Quests.Find(QuestType.Guild, value) is { } quest:
+                Quest.QuestCompleteByUI(quest, true, true);
+                break;
+        }
+    }
+
+    public static void Req_GuildQuestRegist(int guildQuestZParamID, int send_seasonIDX, Action<int>? callback) =>
+        _game_Sender.Req_GuildQuestRegist(
+            guildQuestZParamID,
+            send_seasonIDX,
+            (message, waitSeconds, quests, season) =>
+            {
+                if (TakeQuestAnswer(message, quests, season, TimeSpan.FromSeconds(waitSeconds)))
+                    callback?.Invoke(guildQuestZParamID);
+            }
+        );
+
+    /// <summary>The master takes a quest back from the member who holds it.</summary>
+    public static void Req_GuildQuestRetrieve(int questZParamID, int send_seasonIDX) =>
+        _game_Sender.Req_GuildQuestRetrieve(
+            questZParamID,
+            send_seasonIDX,
+            (message, quests, season) => TakeQuestAnswer(message, quests, season)
+        );
+
+    public static void Req_GuildQuestCancel(int questZParamID, int send_seasonIDX) =>
+        _game_Sender.Req_GuildQuestCancel(
+            questZParamID,
+            send_seasonIDX,
+            (message, quests, season) => TakeQuestAnswer(message, quests, season)
+        );
+
+    public static void RefreshGuildQuestWidget()
+    {
+        if (ActivityWindow is not null)
+            WorldScreen.Widget<WigGuildQuest>()?.Refresh(Quest.Create_GuildQuestMenuList());
+    }
+
+    private static bool TakeQuestAnswer(
+        GuildQuestMessage message,
+        List<GuildQuestData> quests,
+        int season,
+        TimeSpan wait = default
+    )
+    {
+        if (message == GUILD_QUEST_SUCCESS && season >= FirstSeason)
+        {
+            ReplaceQuests(quests, showMessage: false);
+            Quests.Sort();
+            Container.SetGuildQuestSeasonIDX(season);
+            RefreshGuildQuestWidget();
+            Quest.RefreshHelperCard();
+            return true;
+        }
+
+        var seasonIsOver =
+            message
+            is GUILD_QUEST_SUCCESS
+                or GUILD_QUEST_FAILED_SEASON_MISMATCH
+                or GUILD_QUEST_MESSAGE_RETRIEVEED_QUEST_RESET;
+        if (seasonIsOver)
+            Prompts.Notice(T_DESC_GUILD_QUEST_RESET_01);
+        else
+            Prompts.Notice(
+                T_COMMON_GUILD_QUEST,
+                StringTable.GetString(
+                    _questRefusals.GetValueOrDefault(message, T_DESC_UNKNOWN_ERROR),
+                    wait.Days,
+                    wait.Hours,
+                    wait.Minutes
+                )
+            );
+        if (seasonIsOver || season < FirstSeason)
+            LeaveQuestTab();
+        return false;
+    }
+
+    private static void KeepSeason(int secondsToReset, int rewardsLeft, int season)
+    {
+        Container.ExpireTime_GuildQuest = Time.UtcNow.AddSeconds(secondsToReset);
+        Container.SetGuildQuestRewardRemainCount(rewardsLeft);
+        if (season >= FirstSeason)
+            Container.SetGuildQuestSeasonIDX(season);
+        else
+            LeaveQuestTab();
+    }
+
+    private static void LeaveQuestTab()
+    {
+        if (WorldScreen.Main?.GetWindowManager().IsRegisterWindow(WinID.GuildActive) != true)
+            return;
+
+        ActivityWindow?.Close();
+        WorldScreen.Window<WinGuildActive>(WinID.GuildActive)?.CurrTab = WinGuildActive.GuildActiveTabType.GuildWar;
+    }
+
+    private static void ReplaceQuests(List<GuildQuestData> quests, bool showMessage)
+    {
+        Container.SetGuildQuestList(quests);
+        Quests.GetQuestList().FindAll(quest => quest.GetQuestType() == QuestType.Guild).ForEach(Quests.Remove);
+        _Set_GuildQuestData_to_HeroQuestData(quests, isInit: false, showMessage);
+    }
+
+    private static void _Set_GuildQuestData_to_HeroQuestData(List<GuildQuestData> list, bool isInit, bool showMessage)
+    {
+        foreach (var source in list)
+        {
+            var (wire, state) = source.State switch
+            {
+                GuildQuestState.Ready => (Shared.QuestState.Ready, QuestState.Ready),
+                GuildQuestState.Progress => (Shared.QuestState.Progress, QuestState.Progress),
+                GuildQuestState.Completed => (Shared.QuestState.Completed, QuestState.Completed),
+                _ => (Shared.QuestState.None, QuestState.Completed),
+            };
+            var data = new HeroQuestData
+            {
+                QuestCategory = (byte)QuestType.Guild,
+                QuestZParamID = source.GuildQuestZParamID,
+                ProgressCount = source.ProgressCount,
+                State = wire,
+            };
+            if (isInit)
+                Quests.AddServerData(data);
+            if (Quests.Create(QuestType.Guild, data.QuestZParamID) is not { } quest)
+                continue;
+
+            if (!showMessage)
+                quest.GetSimpleInfo().QuestState = state;
+            else if (state == QuestState.Ready)
+                quest.Ready(data);
+            else if (state == QuestState.Completed)
+                quest.Completed();
+            else
+            {
+                quest.ProgressStart();
+                quest.Progress(data.ProgressCount);
+            }
+        }
+    }
+
+    private static (string Title, int MapID) Describe(int questID) =>
+        Me.CurrentAlliance switch
+        {
+            AllianceType.Verere => (
+                StringTable.GetString(TextInfo.GuildQuest_Verere.Type, TextInfo.GuildQuest_Verere.Field.Title, questID),
+                Design.GetData_GuildQuest_Verere(questID)?.TargetMapID ?? 0
+            ),
+            AllianceType.Zivaradi => (
+                StringTable.GetString(
+                    TextInfo.GuildQuest_Zedezure.Type,
+                    TextInfo.GuildQuest_Zedezure.Field.Title,
+                    questID
+                ),
+                Design.GetData_GuildQuest_Zedezure(questID)?.TargetMapID ?? 0
+            ),
+            _ => ("", 0),
+        };
+}

@@ -1,0 +1,185 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+/// <summary>The player's guild: sends its requests, applies the server's pushes and runs its countdowns.</summary>
+public static partial class Guild
+{
+    private const float GUILD_JOIN_BUTTON_DEALY = 5f;
+    private const int SecondsPerMinute = 60;
+
+    // Each widget sets its hook while it is shown.
+    public static Action? GuildMemberRefreshCallback;
+    public static Action? GuildSkillTreeRefreshCallback;
+    public static Action<List<GuildActiveEnchantData>>? GuildActiveEnchantTreeRefreshCallback;
+    public static Action<bool>? ResultCallback;
+
+    /// <summary>Told every second whether the donations have been reset.</summary>
+    public static Action<bool>? GuildDonateRefreshCallback;
+
+    // Requests that follow from a push. They run one at a time, each after the last one's answer.
+    private static readonly Queue<Action> reserveRequestQueue = [];
+    private static bool _requestExecutable = true;
+
+    private static IGameSender _game_Sender = null!;
+    private static float _guildRemainRefrashTime;
+    private static float _guildBuffRefrashTime;
+    private static float _guildDonateTime;
+
+    private static GuildContainer Container => Me.GuildContainer;
+    private static GuildData Mine => Container.MyGuildData;
+
+    public static void prepare()
+    {
+        _game_Sender = Interface.sender<IGameSender>();
+        GameReceiver.Send_UpdateGuildDataCallback = Send_UpdateGuildData;
+        GameReceiver.Send_GuildListCallback = Send_GuildList;
+        GameReceiver.Send_GuildActiveSkillListCallback = Send_GuildActiveSkillList;
+        InitCallback();
+        _guildRemainRefrashTime = _guildBuffRefrashTime = 0;
+
+        // What was awaited went with the last connection.
+        reserveRequestQueue.Clear();
+        _requestExecutable = true;
+    }
+
+    public static void InitCallback() => GuildSkillTreeRefreshCallback = null;
+
+    public static void Update(float elapsed_time)
+    {
+        if (_requestExecutable && reserveRequestQueue.TryDequeue(out var request))
+        {
+            _requestExecutable = false;
+            request();
+        }
+
+        Container.ApplyRemainTime -= WholeSeconds(ref _guildRemainRefrashTime, elapsed_time);
+        if (WholeSeconds(ref _guildBuffRefrashTime, elapsed_time) is > 0 and var skillSeconds)
+            AgeSkills(skillSeconds);
+        if (Container.JoinButtonDelayInfoDictionary.Count > 0)
+            AgeJoinDelays(elapsed_time);
+        if (
+            GuildDonateRefreshCallback is { } refresh
+            && WholeSeconds(ref _guildDonateTime, elapsed_time) is > 0 and var seconds
+        )
+        {
+            Container.DonateRemainTime -= seconds;
+            refresh(Container.DonateRemainTime < 1);
+        }
+    }
+
+    public static void RegisterJoinButtonDelay(Action? callback) =>
+        Container.JoinButtonDelayInfoDictionary[Container.SelectedRecommendGuildIdx] = new()
+        {
+            isDelay = true,
+            callback = callback,
+        };
+
+    public static bool IsJoinButtonDelay() =>
+        Container.JoinButtonDelayInfoDictionary.GetValueOrDefault(Container.SelectedRecommendGuildIdx)
+            is { isDelay: true };
+
+    public static void Send_UpdateGuildData(GuildData update_guild_data)
+    {
+        Adopt(update_guild_data);
+        Ranking.ClearGuildRelatedRanking();
+        if (!Container.HasGuild)
+        {
+            ChatManager.Instance?.SendLeftGuild();
+            Container.ClearGuildMemberList();
+            RelabelHeroes();
+            return;
+        }
+
+        reserveRequestQueue.Enqueue(() =>
+            ReqGetMyGuildMemberList(() =>
+            {
+                _requestExecutable = true;
+                Container.SetIsAdministrator();
+                RelabelHeroes();
+                if (Container.HasGuild)
+                    ChatManager.Instance?.SendJoinGuild(Mine.GIDX);
+            })
+        );
+        reserveRequestQueue.Enqueue(() => ReqGetActivedGuildSkill(() => _requestExecutable = true));
+    }
+
+    public static void SendRefreshGuildinfo() => ReqGetMyGuildInfo(null);
+
+    public static void Send_GuildList(List<GuildData> listGuildData, bool last)
+    {
+        listGuildData.ForEach(Container.AddRecommendGuildList);
+        if (last)
+            Container
+                .GetRecommendGuildList()
+                .SortBy(guild => (-guild.GuildLevel, -guild.MemberCount, !guild.IsAutoAccepted, guild.GuildName));
+    }
+
+    public static void Send_GuildActiveSkillList(List<ActiveBuffData> activedSkills)
+    {
+        foreach (
+            var skill in activedSkills.Where(skill =>
+                !Container.GetActiveBuffDataInfo().Exists(held => held.SkillID == skill.SkillID)
+            )
+        )
+            Container.AddActiveBuffDataInfo(skill);
+    }
+
+    private static void Adopt(GuildData guild)
+    {
+        Container.MyGuildData = guild;
+        Container.IsApplicant = !Container.HasGuild;
+    }
+
+    /// <summary>Ends the wait for an answer, and shows and logs its error.</summary>
+    private static bool Succeeded(Error_Guild result, string request)
+    {
+        Prompts.EndWait();
+        if (result == Error_Guild.SUCCESS)
+            return true;
+
+        PacketResult.ShowErrorResult(result, null);
+        LogFailure(result, request);
+        return false;
+    }
+
+    private static void LogFailure(Error_Guild result, string request) =>
+        Logger.error("{0} error, errorResult:{1}", request, result);
+
+    private static int WholeSeconds(ref float accumulated, float elapsed)
+    {
+        accumulated += elapsed;
+        var seconds = (int)accumulated;
+        accumulated -= seconds;
+        return seconds;
+    }
+
+    private static void AgeSkills(int seconds)
+    {
+        foreach (var skill in Container.GetActiveBuffDataInfo())
+        {
+            skill.ElapsedTime += seconds;
+            if (skill.ElapsedTime >= Design.GetData_GuildSkillInfo(skill.SkillID)?.KeepTimeMinute * SecondsPerMinute)
+                skill.ElapsedTime = 0;
+        }
+        GuildSkillTreeRefreshCallback?.Invoke();
+    }
+
+    private static void AgeJoinDelays(float elapsed)
+    {
+        foreach (var (guild, button) in Container.JoinButtonDelayInfoDictionary.ToArray())
+        {
+            button.delay += elapsed;
+            if (button.delay < GUILD_JOIN_BUTTON_DEALY)
+                continue;
+
+            Container.JoinButtonDelayInfoDictionary.Remove(guild);
+            button.isDelay = false;
+            if (guild == Container.SelectedRecommendGuildIdx)
+                button.callback?.Invoke();
+        }
+    }
+}

@@ -1,0 +1,181 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+/// <summary>The timed raid that an officer opens for the guild: its requests, and the server's notices about a run.</summary>
+public static partial class GuildDungeon
+{
+    private static IGameSender _game_sender = null!;
+
+    public static MultiRaid.PairIDInfo? CurrentPairIDInfo { get; private set; }
+
+    private static GameMode.Dungeon_Guild? Run => Here?.getGameMode() as GameMode.Dungeon_Guild;
+
+    public static void prepare()
+    {
+        _game_sender = Interface.sender<IGameSender>();
+        if (Here?.AutoReconnEnterZone != true)
+            CurrentPairIDInfo = new(0, 0);
+    }
+
+    public static void SetCurrentDungeoID(Data_Map mapData)
+    {
+        var dungeon = Design.data_DungeonInfo.Values.FirstOrDefault(row => row.PairMapID == mapData.ID);
+        CurrentPairIDInfo = new(mapData.ID, dungeon?.ID ?? CurrentPairIDInfo?.DungeonID ?? 0);
+    }
+
+    public static void Req_GuildRaidDungeonInfo(bool fistReq, Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_GuildRaidDungeonInfo(
+            fistReq,
+            (_, dungeonID, secondsLeft, tribute, rewards, entries) =>
+            {
+                Prompts.EndWait();
+                var dungeon = Me.GuildDungeonContainer;
+                dungeon.SetGuildDungeonInfo(dungeonID, secondsLeft, tribute, rewards, entries);
+                dungeon.SetGuildDungeonState(secondsLeft > 0 && dungeonID > 0);
+                if (fistReq && dungeon.IsOpen)
+                    Prompts.Tell(T_SYSTEM_MESSAGE_GUILDDUNGEON_ALREADY_OPEN);
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void Req_GuildRaidDungeonOpen(int dungeonID, Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_GuildRaidDungeonOpen(
+            dungeonID,
+            result =>
+            {
+                Prompts.EndWait();
+                if (result != Error_GuildRaidDungeon.SUCCESS)
+                {
+                    Logger.error("길드 던전 열기에 실패했습니다!, Error Result : {0}", result);
+                    return;
+                }
+
+                Me.GuildDungeonContainer.SetGuildDungeonState(true);
+                callback?.Invoke();
+            }
+        );
+    }
+
+    public static void Req_GuildRaidDungeonEnterEnableCheck(int dungeonID, bool useDia, Action<bool>? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.Req_GuildRaidDungeonEnterEnableCheck(
+            dungeonID,
+            useDia,
+            (result, costs) =>
+            {
+                Prompts.EndWait();
+                if (result == Error_GuildRaidDungeon.SUCCESS)
+                {
+                    Items.updateCurrency(costs, XRL_ACTION_ITEM_USE);
+                    callback?.Invoke(true);
+                }
+                else if (result == Error_GuildRaidDungeon.FAILED_NOT_EXIST_DUNGEON)
+                    Prompts
+                        .Notice(T_SYSTEM_MESSAGE_GUILDDUNGEON_CLOSED)
+                        ?.setButtonInfo(MessageBox.ButtonType._1, () => callback?.Invoke(false));
+                else
+                    Logger.error("길드 입장 체크에 실패했습니다!");
+            }
+        );
+    }
+
+    public static void ReceivedGuildRaidOpenInfo(GuildDungeonOpenType openType, string heroName, int dungeonID)
+    {
+        if (openType == GuildDungeonOpenType.Close)
+            Prompts.Tell(T_SYSTEM_MESSAGE_GUILDDUNGEON_CLOSED);
+        else if (openType == GuildDungeonOpenType.Open && Design.GetData_GuildDungeonInfo(dungeonID) is { } dungeon)
+            Prompts.Tell(T_SYSTEM_MESSAGE_GUILDDUNGEON_OPEN, heroName, dungeon.DungeonLv);
+    }
+
+    public static void Req_Obj_Handling_Action(
+        int gimmickIdx,
+        int gimmickZParamId,
+        Obj_Handing_Action actionType,
+        Action<ErrorResult>? callback
+    )
+    {
+        if (ModeType == GameMode.Type.RVROccupyTutorial)
+        {
+            Logger.error("임시에러로그 튜토리얼모드에서도 이함수 호출되면 안된다. ~~~~");
+            return;
+        }
+
+        var place = MyHero?.getPosition() ?? default;
+        Prompts.BeginWait();
+        _game_sender.Req_Obj_Handling_Action(
+            gimmickIdx,
+            gimmickZParamId,
+            actionType,
+            place.X,
+            place.Z,
+            result =>
+            {
+                Prompts.EndWait();
+                if (result == ErrorResult.FAILED_MODE_NOT_STARTING)
+                    Prompts.Tell(T_OCCUPY_CATAPULTSUPPLY_BEFORE_START_ERROR);
+                else if (result == ErrorResult.FAILED_HANDING_OTHERCHAR_USEING)
+                    Prompts.Tell(T_SYSTEM_MESSAGE_CANT_OTHER_HANDLING);
+                else if (result == ErrorResult.SUCCESS)
+                    FindGimmick(gimmickIdx, gimmickZParamId)
+                        ?.SetGimmickState(actionType != Obj_Handing_Action.COMPLATE);
+                callback?.Invoke(result);
+            }
+        );
+    }
+
+    public static void Received_Obj_Handling_Action(
+        int unitIdx,
+        int gimmickIdx,
+        int gimmickZParamId,
+        Obj_Handing_Action actionType
+    )
+    {
+        var gimmick = FindGimmick(gimmickIdx, gimmickZParamId);
+        gimmick?.HandleEvent(unitIdx, actionType);
+        var mine = unitIdx == Me.CurrentUnitIdx ? Control : null;
+        if (Run is null)
+            Logger.error("기믹 핸들링 업데이트가 왔는데 게임모드가 GameMode.GuildDungeon 아닌 {0}이다", ModeType);
+        else if (actionType == Obj_Handing_Action.CANCEL)
+            mine?.CancelResearch();
+        else if (actionType == Obj_Handing_Action.COMPLATE)
+        {
+            mine?.CompleteResearch();
+            gimmick?.SetGimmickState(false);
+        }
+    }
+
+    public static void ReceivedMultiGimmickState(List<GimmickState> list)
+    {
+        foreach (var state in list)
+            GimmickManager
+                .Instance?.FindGimmick<Gimmick_Raid>(state.gimmickIDX, state.gimmickType)
+                ?.SetGimmickState(state.bState);
+    }
+
+    /// <summary>Casts the portal that takes the hero back to where it came from.</summary>
+    public static void ExitGuildDungeon()
+    {
+        if (MyHero?.getBattleStance() == BattleStance.Battle)
+        {
+            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE);
+            return;
+        }
+
+        var home = (_ID_Map)Me.LastZoneZParamID;
+        Skill.SKILL_InvasionPortal.FinishedCallback = () => Map.prepareChangeField(home, "");
+        Quest.ExecutePortalSkill();
+    }
+
+    private static Gimmick_Raid? FindGimmick(int index, int rowID) =>
+        GimmickManager.Instance?.FindGimmick<Gimmick_Raid>(index, rowID);
+}

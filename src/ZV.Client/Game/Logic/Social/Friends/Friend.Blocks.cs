@@ -1,0 +1,90 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Logic;
+
+// Blocking, which shuts off chat, whispers, parties and friend requests in both directions.
+public static partial class Friend
+{
+    public static void ReqBlockedHeroes(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqBlockedHeroes(blocks =>
+        {
+            Prompts.EndWait();
+            Container.ClearBlockList();
+            Container.AddBlockList(blocks);
+            callback?.Invoke();
+        });
+    }
+
+    public static void ReqBlockHero(bool block, long heroIdx, string name, Action? callback) =>
+        Prompts.Confirm(
+            T_MB_FRIEND_TITLE_BLOCK2,
+            StringTable.GetString(block ? T_MB_MESSAGE_FRIEND_BLOCK : T_MB_MESSAGE_FRIEND_BLOCK_RELEASE, name),
+            () =>
+            {
+                if (block && Container.GetBlockHeroList().Count >= SharedConstants.MAX_BLOCKED_HERO)
+                    Prompts.Notice(T_MB_FRIEND_TITLE_BLOCK2, T_MB_MESSAGE_FRIEND_BLOCK_FULL);
+                else
+                    _reqBlockHero(block, heroIdx, callback);
+            }
+        );
+
+    public static void SendBlockHero(bool block, long fromHeroIdx) => Container.UpdateBlockMeList(block, fromHeroIdx);
+
+    /// <summary>True, with a box that says which way, when the player and the hero are blocked from each other.</summary>
+    public static bool IsBarred(long heroIdx, _ID_TextTable blockedByMe, _ID_TextTable blockedByThem)
+    {
+        var byMe = Container.IsBlockedHero(heroIdx);
+        if (!byMe && !Container.IsBlockedMe(heroIdx))
+            return false;
+
+        Prompts.Notice(T_MB_FRIEND_TITLE_BLOCK2, byMe ? blockedByMe : blockedByThem);
+        return true;
+    }
+
+    private static void RefreshBlockList()
+    {
+        if (!Container.RefreshBlockTimer())
+        {
+            RefreshBlockUI(true);
+            return;
+        }
+
+        ReqBlockedHeroes(() =>
+        {
+            Container.SortBlockList();
+            RefreshBlockUI(true);
+        });
+    }
+
+    private static void _reqBlockHero(bool block, long heroIdx, Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqBlockHero(
+            block,
+            heroIdx,
+            (result, entry) =>
+            {
+                Prompts.EndWait();
+                var succeeded = result == Error_Remote.SUCCESS;
+                if (succeeded && block)
+                    Container.AddBlock(entry);
+                else
+                    Container.RemoveBlock(heroIdx);
+                if (OpenWindow?.CurrentTab == WinFriend.TAB_TYPE.BLOCK)
+                    RefreshBlockUI(false);
+
+                if (!succeeded)
+                {
+                    PacketResult.ShowErrorResult(result, null);
+                    return;
+                }
+
+                Container.AddBlockCoolTime(heroIdx);
+                callback?.Invoke();
+            }
+        );
+    }
+}

@@ -1,0 +1,105 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+// Friend points, which friends send each other at intervals.
+public static partial class Friend
+{
+    public static void ReceiveAbleFriendPoint(long heroIdx)
+    {
+        if (Container.GetFriendInfoByIndex(heroIdx) is not { } friend)
+            return;
+
+        friend.IsReceiveAbleFriendPoint = true;
+        OpenWindow?.AllCellUpdate();
+        RefreshFriendTab();
+    }
+
+    public static void ReqSendFriendPoint(long heroIdx)
+    {
+        if (Container.GetFriendInfoByIndex(heroIdx) is not { SendFriendPointRemainTime: < 1 } friend)
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.ReqSendFriendPoint(
+            heroIdx,
+            (result, _, points, wait) =>
+            {
+                if (result != Error_Friend.SUCCESS)
+                    Container.DeleteFriendInfo(FriendState.Friend, heroIdx);
+                Settle(result, points, () => friend.SendFriendPointRemainTime = wait);
+            }
+        );
+    }
+
+    public static void ReqSendGiftAll()
+    {
+        if (!Friends.Exists(friend => friend.SendFriendPointRemainTime < 1))
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.ReqSendAllFriendPoint(
+            (result, points, wait) =>
+                Settle(result, points, () => Friends.ForEach(friend => friend.SendFriendPointRemainTime = wait))
+        );
+    }
+
+    public static void ReqReceiveFriendPoint(long heroIdx)
+    {
+        if (
+            Container.GetFriendInfoByIndex(heroIdx) is not { IsReceiveAbleFriendPoint: true } friend
+            || TellIfPointsFull()
+        )
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.ReqReceiveFriendPoint(
+            heroIdx,
+            (result, _, points) => Settle(result, points, () => friend.IsReceiveAbleFriendPoint = false)
+        );
+    }
+
+    public static void ReqReceiveGiftAll()
+    {
+        var waiting = Friends.Count(friend => friend.IsReceiveAbleFriendPoint) * ShareConstants.FRIEND_POINT_BY_GIFT;
+        if (waiting == 0)
+            return;
+
+        if (
+            Holdings.Of(CurrencyType.FriendPoint) + waiting
+            > CurrencyContainer.GetCostTypeInfo(CurrencyType.FriendPoint)?.Max
+        )
+        {
+            Prompts.Tell(T_SYSTEM_MESSAGE_SENDALL_FRIENDPOINT_MAX);
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_sender.ReqReceiveAllFriendPoint(
+            (result, points) =>
+                Settle(result, points, () => Friends.ForEach(friend => friend.IsReceiveAbleFriendPoint = false))
+        );
+    }
+
+    private static bool TellIfPointsFull()
+    {
+        var isFull = Me.CurrencyContainer.IsCurrencyFull(CurrencyType.FriendPoint);
+        if (isFull)
+            Prompts.Tell(T_SYSTEM_MESSAGE_FRIENDPOINT_MAX);
+        return isFull;
+    }
+
+    private static void Settle(Error_Friend result, int points, Action updateFriends)
+    {
+        if (Succeeded(result))
+        {
+            TellIfPointsFull();
+            updateFriends();
+            Me.CurrencyContainer.SetCurrency(CurrencyType.FriendPoint, points, XRL_ACTION_FRIENDPOINT, 0);
+            ValueNotification.Notification(ValueNotification.Type.FriendPoint, points);
+        }
+        RefreshUI(FriendState.Friend, false);
+    }
+}

@@ -1,0 +1,227 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Logic;
+
+// Finding, making and ending friendships.
+public static partial class Friend
+{
+    private const int ShortestSearch = 2;
+
+    public static void RequestFriendByRecommend(long heroIdx) => RequestListed(FriendState.Recommend, heroIdx, "추천");
+
+    public static void RequestFriendBySearch(long heroIdx) => RequestListed(FriendState.Search, heroIdx, "검색한");
+
+    public static void RequestFriendToOtherHero(long heroIdx, string name)
+    {
+        Request(
+            heroIdx,
+            Drop,
+            succeeded =>
+            {
+                if (succeeded)
+                    Prompts.Tell(T_MESSAGE_FRIEND_REQUEST, name);
+                else
+                    Drop();
+            }
+        );
+
+        // Asking a friend again is refused, but ends no friendship.
+        void Drop()
+        {
+            if (!Container.IsFriend(heroIdx))
+                Container.DeleteFriendInfo(heroIdx);
+            OpenWindow?.AllCellUpdate();
+        }
+    }
+
+    /// <summary>Says why a request cannot be sent. The callback hears of the reasons that lie with the other hero.</summary>
+    public static bool RequestableCheck(long heroIdx, Action<Error_Friend>? resultCallback)
+    {
+        if (Container.IsBlockedHero(heroIdx))
+            Prompts.Tell(T_MB_MESSAGE_FRIEND_BLOCK_FRIEND_ADD);
+        else if (Container.IsBlockedMe(heroIdx))
+            Refuse(Error_Friend.FAILED_BLOCKED_HERO);
+        else if (Container.IsFullFriend())
+            Prompts.Tell(T_MB_MESSAGE_FRIEND_ACCEPT_MAXFRIENDLIMIT);
+        else if (Holds(FriendState.Request, heroIdx))
+            Refuse(Error_Friend.FAILED_ALREADY_ACCEPTED);
+        else
+            return true;
+        return false;
+
+        void Refuse(Error_Friend reason)
+        {
+            PacketResult.ShowErrorResult(reason, null);
+            resultCallback?.Invoke(reason);
+        }
+    }
+
+    public static void AcceptFriend(long heroIdx, FriendState friendState)
+    {
+        if (Container.IsFullFriend())
+        {
+            Prompts.Tell(T_MB_MESSAGE_FRIEND_ACCEPT_MAXFRIENDLIMIT);
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_sender.ReqAcceptFriendRequest(
+            heroIdx,
+            result =>
+            {
+                if (result == Error_Friend.FAILED_NUMBER_OF_FRIENDS_OVER)
+                {
+                    Prompts.EndWait();
+                    Prompts.Tell(T_MB_MESSAGE_FRIEND_ACCEPT_MAXFRIEND_TARGET);
+                    return;
+                }
+
+                if (Succeeded(result))
+                {
+                    Container.ChangeFriendState(FriendState.Request, FriendState.Friend, heroIdx);
+                    Container.SortByLastPlay(FriendState.Friend);
+                    Container.DeleteFriendInfo(friendState, heroIdx);
+                }
+                else
+                    Container.DeleteFriendInfo(heroIdx);
+                RefreshUI(friendState, false);
+            }
+        );
+    }
+
+    public static void DeclineFriend(long heroIdx)
+    {
+        if (Container.GetFriendInfoByIndex(heroIdx) is not { } hero)
+            return;
+
+        Prompts.Confirm(
+            T_MB_FRIEND_TITLE_DECLINE,
+            $"{hero.Name} {StringTable.GetString(T_MB_MESSAGE_FRIEND_DECLINE)}",
+            () =>
+            {
+                Prompts.BeginWait();
+                _game_sender.ReqDeclineFriendRequest(
+                    heroIdx,
+                    result =>
+                    {
+                        Succeeded(result);
+                        Container.DeleteFriendInfo(FriendState.Request, heroIdx);
+                        RefreshUI(FriendState.Request, false);
+                    }
+                );
+            }
+        );
+    }
+
+    public static void DeleteFriend(long heroIdx)
+    {
+        if (Container.TodayDeleteCount >= ShareConstants.MAX_DELETE_FRIEND_PER_DAILY)
+            PacketResult.ShowErrorResult(Error_Friend.FAILED_DAILY_DELETE_FRIEND_BEYOND, null);
+        else if (Container.GetFriendInfoByIndex(heroIdx) is not { } friend)
+            Logger.error("친구삭제 - 인덱스:{0}의 친구정보를 계정에서 찾을수 없다.", heroIdx);
+        else
+            Prompts.Confirm(
+                T_MB_FRIEND_TITLE_DELETE,
+                StringTable.GetString(T_MB_MESSAGE_FRIEND_DELETE_TARGET, friend.Name),
+                () => Delete(heroIdx)
+            );
+    }
+
+    public static void ReqSearch(string name)
+    {
+        if (FaultOf(name) is { } fault)
+        {
+            Prompts.Notice(T_WINDOW_FRIEND_SEARCHFRIEND, fault);
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_sender.ReqFindFriendByName(
+            name,
+            (result, heroes) =>
+            {
+                if (!Succeeded(result))
+                {
+                    RefreshUI(FriendState.Search, true);
+                    return;
+                }
+
+                Container.ClearSearchResult();
+                Container.FriendInfoUpdate(FriendState.Search, heroes);
+                FetchConnections(FriendState.Search, _ => Container.SortBySimilarWord(FriendState.Search, name));
+            }
+        );
+    }
+
+    private static _ID_TextTable? FaultOf(string name) =>
+        name switch
+        {
+            null or "" => T_MB_FRIEND_SEARCH_ERROR_EMPTY,
+            { Length: < ShortestSearch } => T_MB_FRIEND_SEARCH_ERROR_SHORT,
+            _ when name.Contains(' ') => T_MB_FRIEND_SEARCH_ERROR_USESPACE,
+            [>= '0' and <= '9', ..] => T_MB_FRIEND_SEARCH_ERROR_FIRSTWORD,
+            _ when name.AsSpan().ContainsAnyInRange('ㄱ', 'ㅎ') => T_MB_FRIEND_SEARCH_ERROR_INITIAL,
+            _ when Utility.CheckString(name, CheckValidString.CHECK_VALID_RANGE)
+                    == CheckValidString.CHECK_VALID_RANGE => T_MB_FRIEND_SEARCH_ERROR_SPECIALCHARACTERS,
+            _ => null,
+        };
+
+    private static void Delete(long heroIdx)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqDeleteFriend(
+            heroIdx,
+            result =>
+            {
+                if (Succeeded(result))
+                    Container.TodayDeleteCount++;
+                if (result == Error_Friend.FAILED_DAILY_DELETE_FRIEND_BEYOND)
+                    Container.TodayDeleteCount = ShareConstants.MAX_DELETE_FRIEND_PER_DAILY;
+                else
+                    Container.DeleteFriendInfo(heroIdx);
+                RefreshUI(FriendState.Friend, false);
+            }
+        );
+    }
+
+    private static void RequestListed(FriendState list, long heroIdx, string listName)
+    {
+        Request(
+            heroIdx,
+            Drop,
+            succeeded =>
+            {
+                if (succeeded && Container.GetFriendInfoByIndex(heroIdx) is { } hero)
+                    Prompts.Tell(T_MESSAGE_FRIEND_REQUEST, hero.Name);
+                else if (succeeded)
+                    Logger.error(
+                        "{1} 친구(heroIdx : {0})에게 친구 요청을 보냈는데 내 친구컨테이너에 등록된 유저가 아니다.",
+                        heroIdx,
+                        listName
+                    );
+                Drop();
+            }
+        );
+
+        void Drop()
+        {
+            Container.DeleteFriendInfo(list, heroIdx);
+            RefreshUI(list, false);
+        }
+    }
+
+    private static void Request(long heroIdx, Action onBlocked, Action<bool> onAnswer)
+    {
+        if (
+            !RequestableCheck(
+                heroIdx,
+                reason => (reason == Error_Friend.FAILED_BLOCKED_HERO ? onBlocked : null)?.Invoke()
+            )
+        )
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.ReqSendFriendRequest(heroIdx, result => onAnswer(Succeeded(result)));
+    }
+}

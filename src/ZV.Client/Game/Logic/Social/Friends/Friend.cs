@@ -1,0 +1,212 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+/// <summary>Friends, recommendations, requests and search results: keeps the lists, their window and their badges.</summary>
+public static partial class Friend
+{
+    private static IGameSender _game_sender = null!;
+
+    private static FriendContainer Container => Me.FriendContainer;
+    private static List<FriendInfo> Friends => ListOf(FriendState.Friend);
+    private static WinFriend? OpenWindow => WorldScreen.OpenWindow<WinFriend>(WinID.Friend);
+
+    public static void prepare()
+    {
+        _game_sender = Interface.sender<IGameSender>();
+        Container.Init();
+    }
+
+    public static void Update(float elapsed_time) => Container.Update(elapsed_time);
+
+    public static WinFriend? GetWinFriendUI() => WorldScreen.Window<WinFriend>(WinID.Friend);
+
+    public static void Select_Tab(WinFriend.TAB_TYPE tab)
+    {
+        switch (tab)
+        {
+            case WinFriend.TAB_TYPE.FRIEND:
+                RefreshList(FriendState.Friend);
+                break;
+            case WinFriend.TAB_TYPE.RECOMMEND:
+                RefreshList(FriendState.Recommend);
+                break;
+            case WinFriend.TAB_TYPE.REQUEST:
+                RefreshList(FriendState.Request);
+                break;
+            case WinFriend.TAB_TYPE.BLOCK:
+                RefreshBlockList();
+                break;
+        }
+    }
+
+    public static void RecommendListUpdate()
+    {
+        if (!PacketChecker.Instance.IsLock(PacketCheckType.Friend_UserList_Recommand))
+            _reqRecommendData();
+    }
+
+    /// <summary>After a reconnection the world fetches the lists anew, so there is nothing to wait for.</summary>
+    public static void ResetFriendData(Action? completeCallback) => completeCallback?.Invoke();
+
+    public static void ReceiveFriendDataList(List<FriendData> friends)
+    {
+        foreach (var friend in friends)
+            Container.FriendInfoUpdate(
+                friend.FriendState == Shared.FriendState.Accepted ? FriendState.Friend : FriendState.Request,
+                friend
+            );
+    }
+
+    public static void ReceiveRecommendList(List<FriendData> heroes)
+    {
+        Container.ResetFriendData(FriendState.Recommend);
+        Container.FriendInfoUpdate(
+            FriendState.Recommend,
+            heroes.FindAll(hero => !Container.IsFriend(hero.HeroDisplayData.HIDX))
+        );
+        RefreshConnections(FriendState.Recommend);
+    }
+
+    public static void ReceiveNewFriendInfo(FriendData friend_data)
+    {
+        var hero = friend_data.HeroDisplayData.HIDX;
+        var known =
+            Container.IsFriend(hero) ? FriendState.Friend
+            : Holds(FriendState.Request, hero) ? FriendState.Request
+            : FriendState.Max;
+        var state = (known, friend_data.FriendState) switch
+        {
+            (FriendState.Max, Shared.FriendState.Accepted) => FriendState.Friend,
+            (FriendState.Max, Shared.FriendState.Requested) => FriendState.Request,
+            _ => known,
+        };
+        if (state == FriendState.Max)
+            return;
+
+        Container.FriendInfoUpdate(state, friend_data);
+        Container.SortByLastPlay(state);
+        Container.DeleteFriendInfo(FriendState.Recommend, hero);
+        SetNewBadge(known == FriendState.Max);
+        if (OpenWindow is not { } window)
+            return;
+
+        if (window.CurrentTab is WinFriend.TAB_TYPE.FRIEND or WinFriend.TAB_TYPE.REQUEST)
+        {
+            RefreshUI(window.CurrentTab == WinFriend.TAB_TYPE.FRIEND ? FriendState.Friend : FriendState.Request, false);
+            return;
+        }
+
+        RefreshTabBadges(window);
+        if (window.CurrentTab != WinFriend.TAB_TYPE.BLOCK)
+            window.SetFriendCount(Friends.Count);
+    }
+
+    public static void ReceiveDeleteFriend(long deletedFriendIdx)
+    {
+        Container.DeleteFriendInfo(deletedFriendIdx);
+        RefreshFriendTab();
+    }
+
+    public static void OpenWhisperUI(long heroIdx)
+    {
+        if (Container.GetFriendInfoByIndex(heroIdx) is not { } friend)
+            Logger.error("오류 - 친구로 등록되지 않은유저에게 귓말시도");
+        else if (!IsBarred(heroIdx, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER, T_MB_MESSAGE_FRIEND_BLOCK_WHISPER2))
+        {
+            ChatManager.Instance.SetWhisperHero(heroIdx, friend.Name);
+            var chat = WorldScreen.Window<WinChatting>(WinID.Chatting);
+            chat?.Open();
+            chat?.ChangeChatTypeForce(ChatMsgType.WHISPER);
+        }
+    }
+
+    public static void InviteFriend(long heroIdx) => Party.RequestInviteToParty(heroIdx, null);
+
+    public static void ShowSubMenu(long heroIdx, string name) =>
+        Logic.RefreshUI.OtherHeroMenu(heroIdx, name, OtherHeroMenu.Pivot.Center);
+
+    public static PacketCheckType ConvertPacketTypeByFriendState(FriendState state) =>
+        state switch
+        {
+            FriendState.Friend => PacketCheckType.Friend_ConnectData_Friend,
+            FriendState.Recommend => PacketCheckType.Friend_ConnectData_Recommand,
+            FriendState.Request => PacketCheckType.Friend_ConnectData_Request,
+            FriendState.Search => PacketCheckType.Friend_ConnectData_Search,
+            _ => PacketCheckType.None,
+        };
+
+    private static List<FriendInfo> ListOf(FriendState state) => Container.GetFriendInfoList(state) ?? [];
+
+    private static List<long> HeroesOf(FriendState state) => ListOf(state).ConvertAll(friend => friend.HeroIdx);
+
+    private static bool Holds(FriendState state, long heroIdx) => Container.GetFriendInfo(state, heroIdx) is not null;
+
+    private static void RefreshList(FriendState state)
+    {
+        if (PacketChecker.Instance.IsLock(ConvertPacketTypeByFriendState(state)))
+            RefreshUI(state, true);
+        else if (state == FriendState.Recommend && !Container.InitRecommendData)
+            _reqRecommendData();
+        else
+            RefreshConnections(state);
+    }
+
+    private static void _reqRecommendData()
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqGetRecommendFriendInfo(seconds =>
+        {
+            Prompts.EndWait();
+            PacketChecker.Instance.Lock(PacketCheckType.Friend_UserList_Recommand, seconds);
+            RefreshUI(FriendState.Recommend, true);
+        });
+    }
+
+    // A hero of whom the server knows nothing has been deleted.
+    private static void RefreshConnections(FriendState state) =>
+        FetchConnections(
+            state,
+            unknown =>
+            {
+                ListOf(state).RemoveAll(friend => unknown.Contains(friend.HeroIdx));
+                Container.SortByLastPlay(state);
+            }
+        );
+
+    /// <summary>Asks where the heroes of a list are. The list is then arranged, given the heroes that got no answer, and shown.</summary>
+    private static void FetchConnections(FriendState state, Action<HashSet<long>> arrange)
+    {
+        var asked = HeroesOf(state);
+        if (asked.Count == 0)
+        {
+            RefreshUI(state, true);
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_sender.ReqGetConnectDatas(
+            asked,
+            connections =>
+            {
+                Prompts.EndWait();
+                PacketChecker.Instance.Lock(ConvertPacketTypeByFriendState(state));
+                Container.ConnectDataUpdate(state, connections);
+                arrange([.. asked.Except(connections.Select(connection => connection.HIDX))]);
+                RefreshUI(state, true);
+            }
+        );
+    }
+
+    /// <summary>Ends the wait for an answer and shows its error.</summary>
+    private static bool Succeeded(Error_Friend result)
+    {
+        Prompts.EndWait();
+        if (result != Error_Friend.SUCCESS)
+            PacketResult.ShowErrorResult(result, null);
+        return result == Error_Friend.SUCCESS;
+    }
+}

@@ -1,0 +1,157 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+/// <summary>The mailbox: fetches the lists, takes in new mail and keeps the badges and the window in step.</summary>
+public static partial class Mail
+{
+    private const string NewMailSound = "SndUI_Mail_New";
+
+    private static IGameSender _game_sender = null!;
+
+    /// <summary>The window shows fetched lists. Until it closes, taken and expired mail stays listed.</summary>
+    public static bool OpenMailWindow { get; set; }
+
+    private static MailContainer Box => Me.MailContainer;
+    private static WinMail? OpenWindow => WorldScreen.OpenWindow<WinMail>(WinID.Mail);
+
+    public static void prepare() => _game_sender = Interface.sender<IGameSender>();
+
+    public static void Update(float elapsed_time) => Box.Update(elapsed_time);
+
+    public static WinMail? GetWinMailUI() => WorldScreen.Window<WinMail>(WinID.Mail);
+
+    public static void OpenWinMail()
+    {
+        if (PacketChecker.Instance.IsLock(PacketCheckType.Mail))
+        {
+            Show();
+            return;
+        }
+
+        PacketChecker.Instance.Lock(PacketCheckType.Mail);
+        RequestGetMailList(() => RequestGetServerMailList(Show));
+
+        static void Show()
+        {
+            OpenMailWindow = true;
+            RefreshUI();
+        }
+    }
+
+    public static void RequestGetMailList(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqGetMailList(callback);
+    }
+
+    public static void RequestGetServerMailList(Action? callback)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqGetServerMailList(callback);
+    }
+
+    public static void ReceiverMailDataList(
+        List<Shared.MailData> mail_data_list,
+        List<AdvertiseMailData> advertiseMailDataList,
+        IntPair totalCount
+    )
+    {
+        Prompts.EndWait();
+        Box.DumpMail = false;
+        Box.AddAdvertiseMailList(advertiseMailDataList);
+        Box.AddMailList(mail_data_list);
+        Box.SetMailTotalCount(totalCount);
+    }
+
+    public static void ReceiverServerMailDataList(List<Shared.ServerMailData> mail_data_list, int totalCount)
+    {
+        Prompts.EndWait();
+        Box.DumpMail = false;
+        Box.AddServerMailList(mail_data_list);
+        Box.SetServerMailTotalCount(totalCount);
+    }
+
+    public static void Send_NewMailInfo(Shared.MailData mail_data)
+    {
+        if (Box.GetMail(mail_data.MailIdx) is not null)
+            return;
+
+        Box.AddMail(mail_data);
+        if (mail_data.BelongsToAccount)
+            Box.AccountTotalCount++;
+        else
+            Box.HeroTotalCount++;
+        AnnounceNew(mail_data.PostInfoZParamID, tab => (tab != MailType.Hero) == mail_data.BelongsToAccount);
+    }
+
+    public static void Send_NewServerMailInfo(Shared.ServerMailData mail_data)
+    {
+        if (Box.GetServerMail(mail_data.MailIdx) is not null)
+            return;
+
+        Box.AddServerMail(mail_data);
+        Box.ServerTotalCount++;
+        AnnounceNew(mail_data.PostInfoZParamID, _ => true);
+    }
+
+    public static void RefreshUI()
+    {
+        if (GetWinMailUI() is not { } window)
+            return;
+
+        window.ClearAllCell();
+        var tab = window.CurrentTab;
+        if (tab == MailType.Server)
+            window.AddServerMailList(Box.GetServerMailList(tab));
+        else if (
+            tab == MailType.Account
+            && ContentsHideInfo.Instance.GetContentHideInfo(ZParamData_Ziv.ContentName.CN_Advertise)
+            && Box.GetAdvertiseMailList() is [_, ..] adverts
+        )
+            window.AddAdvertiseMailList(adverts, Box.GetMailList(tab));
+        else
+            window.AddMailList(Box.GetMailList(tab));
+        window.UIRefresh();
+        RefreshBadgeAndButton(false);
+    }
+
+    /// <param name="dumpMail">Mail is known to be waiting, though no list has shown it yet.</param>
+    public static void RefreshBadgeAndButton(bool dumpMail)
+    {
+        static bool Holds(MailType type) => Box.GetMailCount(type) > 0;
+        static BadgeState Badge(bool shown) => shown ? BadgeState.Always : BadgeState.Hide;
+
+        if (Me?.MailContainer is null)
+            return;
+
+        Box.DumpMail |= dumpMail;
+        if (WorldScreen.Menu is not { } menu)
+            return;
+
+        var badge = Badge(Box.DumpMail || Enum.GetValues<MailType>().Any(Holds));
+        menu.SetMailBadge(badge);
+        Logic.RefreshUI.MailBadge?.Invoke(badge);
+        if (OpenWindow is not { } window)
+            return;
+
+        window.SetBadgePersonal(Badge(Holds(MailType.Hero)));
+        window.SetBadgeAccount(Badge(Holds(MailType.Account)));
+        window.SetBadgeServerMail(Badge(Holds(MailType.Server)));
+        window.ButtonEnable(Holds(window.CurrentTab));
+        window.RefreshRemainCount();
+    }
+
+    private static void AnnounceNew(int postInfoID, Predicate<MailType> concernsTab)
+    {
+        if (Design.GetData_PostInfo(postInfoID) is { NoticeMessage: not 0 } post)
+            Prompts.Tell((_ID_TextTable)post.NoticeMessage);
+        SoundHelper.startSound(NewMailSound);
+        RefreshBadgeAndButton(false);
+        if (OpenMailWindow && OpenWindow is { } window && concernsTab(window.CurrentTab))
+            RefreshUI();
+    }
+}

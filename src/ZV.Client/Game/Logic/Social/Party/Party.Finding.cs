@@ -1,0 +1,153 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+// What the party finder shows: recommendations, searches and the party's settings.
+public static partial class Party
+{
+    private const float RecommendLockSeconds = 5f;
+
+    private static Action? _callbackRecommandHeroListRecvDone;
+    private static Action? _callbackRecommandPartyListRecvDone;
+
+    public static void RequestGetRecommendPartyHero(Action? recvDoneCallback) =>
+        Recommend(
+            PacketCheckType.Party_Recommend_Hero,
+            recvDoneCallback,
+            ref _callbackRecommandHeroListRecvDone,
+            _game_sender.ReqGetRecommendPartyHero
+        );
+
+    public static void RequestGetRecommendParty(Action? recvDoneCallback) =>
+        Recommend(
+            PacketCheckType.Party_Recommend_Party,
+            recvDoneCallback,
+            ref _callbackRecommandPartyListRecvDone,
+            _game_sender.ReqGetRecommendParty
+        );
+
+    public static void ReceiveGetRecommendPartyHero(Error_Party error_result, List<PartyHeroRecommendData> heroes)
+    {
+        Prompts.EndWait();
+        Container.ClearRecommandHeroList();
+        if (error_result == Error_Party.Sucess)
+            heroes
+                .ConvertAll(EntryOf)
+                .FindAll(hero => hero.heroName != "" && Design.GetData_Hero(hero.heroType) is not null)
+                .ForEach(Container.AddRecommandHeroListData);
+        _callbackRecommandHeroListRecvDone?.Invoke();
+    }
+
+    public static void ReceiveGetRecommendParty(Error_Party error_result, List<PartyInfoData> parties)
+    {
+        Prompts.EndWait();
+        Container.ClearRecommandPartyList();
+        if (error_result == Error_Party.Sucess)
+            parties.ConvertAll(EntryOf).ForEach(Container.AddRecommandPartyListData);
+        _callbackRecommandPartyListRecvDone?.Invoke();
+    }
+
+    public static void RequestFindPartyHeroByName(string target_hero_name)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqFindPartyHeroByName(target_hero_name);
+    }
+
+    public static void RequestFindPartyByComment(string find_comment)
+    {
+        Prompts.BeginWait();
+        _game_sender.ReqGetRecommendPartyByComment(find_comment);
+    }
+
+    public static void ReceiveFindPartyHeroByName(Error_Party error_result, List<PartyHeroRecommendData> heroes) =>
+        ShowFound(error_result, heroes.ConvertAll(EntryOf), (finder, found) => finder.DisplayFindRecommandHero(found));
+
+    public static void ReceiveFindPartyByComment(Error_Party error_result, List<PartyInfoData> parties) =>
+        ShowFound(
+            error_result,
+            parties.ConvertAll(EntryOf),
+            (finder, found) => finder.DisplayFindRecommandParty(found)
+        );
+
+    public static void RequestPartySetting(PartyInfoBase partyInfo)
+    {
+        if (MyEntry is not { } me)
+            return;
+
+        Prompts.BeginWait();
+        _game_sender.ReqPartySetting(me.partyIDX, partyInfo);
+    }
+
+    public static void ReceivePartySetting(Error_Party error_result) => Succeeded(error_result);
+
+    public static void SendPartySettingData(PartyInfoBase partyInfoBase)
+    {
+        AdoptSettings(partyInfoBase);
+        Finder?.RefreshPartySettingInfo();
+    }
+
+    private static void AdoptSettings(PartyInfoBase settings)
+    {
+        var own = Container.GetPartyInfoBase();
+        (own.PartyComment, own.AcceptableLevel) = (settings.PartyComment, settings.AcceptableLevel);
+        (own.EnableApply, own.MapType) = (settings.EnableApply, settings.MapType);
+    }
+
+    private static void ReofferRecommendations()
+    {
+        Container.RequestingReadyRecommandPartyList();
+        Container.RequestingReadyRecommandHeroList();
+    }
+
+    // Asked again too soon, the caller redraws from the list that it has.
+    private static void Recommend(PacketCheckType throttle, Action? callback, ref Action? slot, Action request)
+    {
+        if (PacketChecker.Instance.IsLock(throttle))
+        {
+            callback?.Invoke();
+            return;
+        }
+
+        PacketChecker.Instance.Lock(throttle, RecommendLockSeconds);
+        slot = callback;
+        Prompts.BeginWait();
+        request();
+    }
+
+    private static void ShowFound(
+        Error_Party result,
+        List<PartyData> found,
+        Action<WinPartyFind, List<PartyData>> display
+    )
+    {
+        if (!Succeeded(result))
+        {
+            Finder?.SetSearchButton(false);
+            Finder?.Refresh();
+            return;
+        }
+
+        Container.ClearFindList();
+        found.ForEach(Container.AddFindList);
+        if (Finder is { } finder)
+            display(finder, found);
+    }
+
+    private static PartyData EntryOf(PartyHeroRecommendData hero)
+    {
+        var entry = _HeroZoneDataToPartyData(hero.HeroZoneData);
+        entry.battlePower = hero.BattlePower;
+        return entry;
+    }
+
+    private static PartyData EntryOf(PartyInfoData party) =>
+        new()
+        {
+            partyIDX = party.PartyIdx,
+            partyInfo = party,
+            remainMilliSecTime = REMAIN_TIME_MILLISEC,
+        };
+}

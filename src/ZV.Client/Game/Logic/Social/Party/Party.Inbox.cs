@@ -1,0 +1,136 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Logic;
+
+// Invitations and requests to join that have arrived. The newest of each kind is shown on a helper card.
+public static partial class Party
+{
+    /// <summary>Seconds, despite the name, that the player has to answer.</summary>
+    public const float REMAIN_TIME_MILLISEC = 15f;
+
+    private static readonly Inbox _invitations = new(join: false);
+    private static readonly Inbox _joinRequests = new(join: true);
+
+    public static void Receive_SendInviteToParty(HeroZoneData applicant_hero_zone_data)
+    {
+        var hero = applicant_hero_zone_data.HIDX;
+        if (_invitations.Find(hero) is not null)
+            return;
+
+        if (Heroes.CheckGameOptionType(hero, ZParamData_Ziv.GameOptionType.Option_Game_PartyInvite))
+        {
+            RequestRefuseToParty(false, hero, RefusedByOption, null);
+            return;
+        }
+
+        Manager.Instance?.CloseViewMode();
+        _invitations.Add(applicant_hero_zone_data);
+    }
+
+    public static void Receive_SendJoinToParty(HeroZoneData target_hero_zone_data)
+    {
+        if (_joinRequests.Find(target_hero_zone_data.HIDX) is null)
+            _joinRequests.Add(target_hero_zone_data);
+    }
+
+    public static void OpenQuickMessageWindow()
+    {
+        if (WorldScreen.Window<WinPartyQuickMessage>(WinID.PartyQuickMessage) is not { } window)
+            return;
+
+        var inbox = InboxOf(join: Container.IsPartyLeader());
+        window.ChangeMessageTypeMode(inbox.Kind);
+        window.BuildPartyMessageItemGrid(inbox.Entries);
+        window.Open();
+    }
+
+    private static Inbox InboxOf(bool join) => join ? _joinRequests : _invitations;
+
+    /// <summary>The entries of one kind that await an answer, and the card that asks about them.</summary>
+    private sealed class Inbox(bool join)
+    {
+        private const int RememberedNotices = 3;
+
+        // Oldest first; the last is the one on the card.
+        private readonly List<AskingHeroInfo> _notices = [];
+
+        public bool Join => join;
+        public PartyData.QuickMsgType Kind => join ? PartyData.QuickMsgType.Join : PartyData.QuickMsgType.Invite;
+        public List<PartyData> Entries => join ? Container.GetJoinDataList() : Container.GetInviteDataList();
+
+        private static HelperCardManager? Cards => WorldScreen.Main?.GetHelperCardManager();
+        private HelperCard.Type CardType => join ? HelperCard.Type.PartyNoticeJoin : HelperCard.Type.PartyNoticeInvite;
+
+        public PartyData? Find(long heroIdx) => Entries.Find(entry => entry.heroIdx == heroIdx);
+
+        public void Remove(long heroIdx) => Entries.RemoveOne(entry => entry.heroIdx == heroIdx);
+
+        public void Forget() => _notices.Clear();
+
+        public void Add(HeroZoneData hero)
+        {
+            var entry = _HeroZoneDataToPartyData(hero);
+            entry.quickMessageType = Kind;
+            if (join)
+                Container.AddJoinData(entry);
+            else
+                Container.AddInviteData(entry);
+
+            if (_notices.Count > 0)
+                DeleteCard();
+            _notices.Add(new(hero.HIDX, hero.HeroName));
+            if (_notices.Count > RememberedNotices)
+                _notices.RemoveAt(0);
+            ShowCard(_notices[^1], REMAIN_TIME_MILLISEC);
+        }
+
+        public void DeleteCard()
+        {
+            if (Cards?.GetHelperCard_AtFirst(CardType) is HelperCard_AskIntention first)
+                Cards.DeleteHelperCard(first, true);
+        }
+
+        private void ShowCard(AskingHeroInfo notice, float secondsLeft)
+        {
+            if (
+                Cards?.CreateHelperCard<HelperCard_AskIntention>(CardType, HelperCardManager.HelperAttachLine.Top, true)
+                is not { } card
+            )
+                return;
+
+            card.SetDescription(
+                StringTable.GetString(
+                    join ? T_HELPER_CARD_RECV_PARTY_ENTERREQUEST : T_HELPER_CARD_RECV_PARTY_INVITE,
+                    notice.name
+                ),
+                ""
+            );
+            card.SetRemainTime(secondsLeft, REMAIN_TIME_MILLISEC);
+            card.SetAlarmIcon(Container.RemainQuickMsg());
+            card.ActionShowAlarms = OpenQuickMessageWindow;
+            card.ActionAccept = () =>
+            {
+                card.SetActiveTimer(false);
+                Forget();
+                RequestAcceptToParty(join, notice.heroIdx);
+            };
+            card.ActionRefuse = card.ActionDisplaytimeOver = () =>
+            {
+                card.SetActiveTimer(false);
+                RequestRefuseToParty(join, notice.heroIdx, RefusedByPlayer, null);
+                ShowNext(notice);
+            };
+        }
+
+        private void ShowNext(AskingHeroInfo answered)
+        {
+            DeleteCard();
+            _notices.Remove(answered);
+            if (_notices is [.., var newest] && Find(newest.heroIdx) is { } entry)
+                ShowCard(newest, entry.remainMilliSecTime);
+            else
+                Forget();
+        }
+    }
+}

@@ -1,0 +1,202 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZParam3.ZParamData_Ziv.MapType;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+// Inviting and asking to join, and answering either. "join" tells a request to join from an invitation.
+public static partial class Party
+{
+    private const byte RefusedByPlayer = 0;
+    private const byte RefusedByOption = 1;
+
+    private static Action? _callbackRequestInviteParty;
+    private static Action? _callbackRefuse;
+
+    private static bool IsFull => Members.Count >= ShareConstants.MAX_PARTY_MEMBER;
+    private static bool InEliteDungeon => ModeType == GameMode.Type.Dungeon_Elite;
+
+    public static void RequestInviteToParty(long target_hero_idx, Action? callbackInviteToParty)
+    {
+        if (MyEntry is not null && !Container.IsPartyLeader())
+            Prompts.Notice(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_TITLE, T_SYSTEM_MESSAGE_PARTY_INVITE_ONLY_LEADER);
+        else if (IsFull)
+            Prompts.Notice(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_TITLE, T_SYSTEM_MESSAGE_PARTY_DONT_MORE_INVITE);
+        else if (InEliteDungeon)
+            Prompts.Tell(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_IN_DUN);
+        else if (
+            !Friend.IsBarred(
+                target_hero_idx,
+                T_MB_MESSAGE_FRIEND_BLOCK_PARTY_INVITE,
+                T_MB_MESSAGE_FRIEND_BLOCK_PARTY_INVITE2
+            )
+        )
+        {
+            (_requestedHeroIdx, _callbackRequestInviteParty) = (target_hero_idx, callbackInviteToParty);
+            Prompts.BeginWait();
+            _game_sender.ReqInviteToParty(target_hero_idx);
+        }
+    }
+
+    public static void ReceiveInviteToParty(Error_Party party_sys_msg, int joinable_part_idx)
+    {
+        if (!Succeeded(party_sys_msg))
+            return;
+
+        Container.GetRecommandHeroListData(_requestedHeroIdx)?.inviteOrJoinRequested = true;
+        FinderOnTop?.UpdateAllCellData();
+        _callbackRequestInviteParty?.Invoke();
+    }
+
+    public static void RequestJoinToParty(int party_idx, long party_leader_hero_idx)
+    {
+        if (MyEntry is not null)
+            Prompts.Notice(T_SYSTEM_MESSAGE_PARTY_DONT_JOIN_TITLE, T_SYSTEM_MESSAGE_PARTY_DONT_JOIN_ALREADY_MEMBER);
+        else if (InEliteDungeon)
+            Prompts.Tell(T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_IN_DUN);
+        else if (
+            Me.MultiMatchContainer.HasMatching(MT_EliteDungeon)
+            || Me.MultiMatchContainer.HasMatching(MT_EventEliteDungeon)
+        )
+            Prompts.Ask(T_MB_TITLE_PARTY_MATCHING_CANCEL, T_MB_MESSAGE_ASK_MATCHING_CANCEL_AND_JOIN, Send);
+        else if (
+            !Friend.IsBarred(
+                party_leader_hero_idx,
+                T_MB_MESSAGE_FRIEND_BLOCK_PARTY_JOIN,
+                T_MB_MESSAGE_FRIEND_BLOCK_PARTY_JOIN2
+            )
+        )
+            Send();
+
+        void Send()
+        {
+            _requestedPartyId = party_idx;
+            Prompts.BeginWait();
+            _game_sender.ReqJoinToParty(party_idx);
+        }
+    }
+
+    public static void ReceiveJoinToParty(Error_Party party_sys_msg)
+    {
+        if (party_sys_msg == Error_Party.BlockedHero)
+        {
+            Prompts.EndWait();
+            Prompts.Notice(T_MB_FRIEND_TITLE_BLOCK2, T_MB_MESSAGE_FRIEND_BLOCK_PARTY_JOIN2);
+        }
+        else if (Succeeded(party_sys_msg))
+        {
+            Container.GetRecommandPartyListData(_requestedPartyId)?.inviteOrJoinRequested = true;
+            Finder?.UpdateAllCellData();
+        }
+    }
+
+    public static void RequestRefuseToParty(bool join, long target_hero_idx, byte receiveType, Action? callback)
+    {
+        if (receiveType != RefusedByOption)
+        {
+            if (InboxOf(join).Find(target_hero_idx) is not { } entry)
+                return;
+
+            entry.inviteOrJoinRequested = true;
+            _requestedHeroIdx = target_hero_idx;
+            _callbackRefuse = callback ?? _callbackRefuse;
+        }
+        Prompts.BeginWait();
+        _game_sender.ReqRefuseToParty(join, target_hero_idx, receiveType);
+    }
+
+    public static void RequestRefuseToAll(bool join, Action? callback = null) =>
+        RefuseFirst(join, () => RequestRefuseToAll(join));
+
+    public static void AllCancelInviteRequest() => CancelAll(_invitations);
+
+    public static void AllCancelJoinRequest() => CancelAll(_joinRequests);
+
+    public static void ReceiveRefuseToParty(Error_Party error_result, bool join, byte receiveType)
+    {
+        // A chain that broke must not resume at some later refusal: it may end in leaving the party.
+        var next = receiveType == RefusedByOption ? null : Slots.TryTake(ref _callbackRefuse);
+        if (!Succeeded(error_result) || receiveType == RefusedByOption)
+            return;
+
+        InboxOf(join).Remove(_requestedHeroIdx);
+        InviteAndJoinListModified();
+        _requestedHeroIdx = 0;
+        next?.Invoke();
+    }
+
+    public static void Receive_SendRefuseToParty(bool join, byte receiveType, string targetName)
+    {
+        if (!join && receiveType == RefusedByOption)
+            _showMessageBox(Error_Party.OffReceiveContents);
+        else
+            Prompts.Tell(join ? T_SYSTEM_MESSAGE_PARTY_REFUSE_JOIN : T_SYSTEM_MESSAGE_PARTY_REFUSE_INVITE, targetName);
+    }
+
+    public static void RequestAcceptToParty(bool join, long target_hero_idx)
+    {
+        var inbox = InboxOf(join);
+        if (ObstacleToAccepting(join) is var (title, text))
+        {
+            Prompts.Notice(title, text);
+            CancelAll(inbox);
+        }
+        else if (inbox.Find(target_hero_idx) is { } entry)
+        {
+            entry.inviteOrJoinRequested = true;
+            _requestedHeroIdx = target_hero_idx;
+            Prompts.BeginWait();
+            _game_sender.ReqAcceptToParty(join, target_hero_idx);
+        }
+        else
+            inbox.DeleteCard();
+    }
+
+    public static void ReceiveAcceptToParty(Error_Party error_result, bool join, bool bChannelMove)
+    {
+        // The entry is used up whatever the result.
+        Succeeded(error_result);
+        InboxOf(join).Remove(_requestedHeroIdx);
+        InboxOf(join).DeleteCard();
+        InviteAndJoinListModified();
+        MultiRaid.LeaderIdxAtCreated = _requestedHeroIdx;
+        _requestedHeroIdx = 0;
+        if (bChannelMove)
+            Prompts.Tell(T_SYSTEM_MESSAGE_CHANGECHANNEL_TOLEADER);
+    }
+
+    private static (_ID_TextTable Title, _ID_TextTable Text)? ObstacleToAccepting(bool join) =>
+        join switch
+        {
+            false when MyEntry is not null => (
+                T_SYSTEM_MESSAGE_PARTY_DONT_JOIN_TITLE,
+                T_SYSTEM_MESSAGE_PARTY_DONT_JOIN_ALREADY_MEMBER
+            ),
+            false when InEliteDungeon => (T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_TITLE, T_PARTY_SYSTEM_MESSAGE_9),
+            true when IsFull => (T_SYSTEM_MESSAGE_PARTY_DONT_OK_TITLE, T_SYSTEM_MESSAGE_PARTY_IS_FULL),
+            true when InEliteDungeon => (
+                T_SYSTEM_MESSAGE_PARTY_DONT_JOIN_TITLE,
+                T_SYSTEM_MESSAGE_PARTY_DONT_INVITE_IN_DUN
+            ),
+            _ => null,
+        };
+
+    /// <summary>Only one refusal can be under way, so lists are worked off answer by answer. False when none is left.</summary>
+    private static bool RefuseFirst(bool join, Action then)
+    {
+        if (InboxOf(join).Entries is not [var first, ..])
+            return false;
+
+        RequestRefuseToParty(join, first.heroIdx, RefusedByPlayer, then);
+        return true;
+    }
+
+    private static void CancelAll(Inbox inbox)
+    {
+        RequestRefuseToAll(inbox.Join);
+        inbox.DeleteCard();
+        inbox.Forget();
+    }
+}

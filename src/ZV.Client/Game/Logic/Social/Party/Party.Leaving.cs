@@ -1,0 +1,170 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+// Leaving, handing over the lead and expelling.
+public static partial class Party
+{
+    private static Action<Error_Party>? _callbackLeaveParty;
+
+    /// <summary>This client has asked to leave.</summary>
+    private static bool _leaveParty;
+
+    public static void ReqPartyLeavePopup()
+    {
+        var inDungeon =
+            World.Instance?.CurrentMapInfo?.GameModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Dungeon_Single;
+        var question =
+            ModeType == GameMode.Type.MultiRaid
+                ? StringTable.GetString(T_MB_MESSAGE_RAIDDUNGEON_PARTY_LEAVE)
+                : StringTable.GetString(T_SYSTEM_MESSAGE_RECONFIRM_PARTY_LEAVE)
+                    + (inDungeon ? StringTable.GetString(T_PARTY_LEAVE_IN_DUNGEON) : "");
+        Prompts.Confirm(
+            T_SYSTEM_MESSAGE_TITLE_PARTY_LEAVE,
+            question,
+            () =>
+            {
+                RequestLeaveFromPartyAfterAllJoinRefuse();
+                if (inDungeon)
+                    WorldScreen.Widget<WigRightTopDungeon>()?.DungeonExit();
+            }
+        );
+    }
+
+    public static void RequestLeaveFromPartyAfterAllJoinRefuse()
+    {
+        if (!Container.IsPartyLeader() || !RefuseFirst(join: true, RequestLeaveFromPartyAfterAllJoinRefuse))
+            RequestLeaveFromParty();
+    }
+
+    public static void RequestLeaveFromParty()
+    {
+        if (MyEntry is not { } me)
+        {
+            ErrorHandle_NotFound_Member();
+            return;
+        }
+
+        _leaveParty = true;
+        Prompts.BeginWait();
+        _game_sender.ReqLeaveFromParty(me.partyIDX);
+    }
+
+    /// <summary>Leaves and reports the result. Without a party the callback is never called.</summary>
+    public static void RequestFromPartyCallback(Action<Error_Party>? callback)
+    {
+        if (MyEntry is null)
+            return;
+
+        _callbackLeaveParty = callback;
+        RequestLeaveFromParty();
+    }
+
+    public static void ReceiveLeaveFromParty(Error_Party error_result)
+    {
+        Prompts.EndWait();
+        Slots.TryTake(ref _callbackLeaveParty)?.Invoke(error_result);
+        if (error_result != Error_Party.Sucess)
+        {
+            _leaveParty = false;
+            _showMessageBox(error_result);
+            return;
+        }
+
+        _recvUpdateReason = PartyUpdateType.Leave;
+        ReofferRecommendations();
+        Container.RemoveMemberData(MyIdx);
+        _recvUpdatedMemberDataList = Members.ConvertAll(PartyDataToPartyMemberData);
+        RefreshMemberUI(true);
+    }
+
+    public static void MandatePartyLeader(long idx, string name) =>
+        ConfirmOnMember(
+            idx,
+            name,
+            T_SYSTEM_MESSAGE_TITLE_PARTY_LEADER,
+            T_SYSTEM_MESSAGE_RECONFIRM_PARTY_LEADER,
+            _RequestTurnOverPartyOwnerAfterAllJoinRefuse
+        );
+
+    public static void KickPartyMember(long idx, string name) =>
+        ConfirmOnMember(
+            idx,
+            name,
+            T_SYSTEM_MESSAGE_TITLE_PARTY_KICKED,
+            T_SYSTEM_MESSAGE_RECONFIRM_PARTY_KICKED,
+            _RequestExpelFromParty
+        );
+
+    public static void ReceiveTurnOverPartyOwner(Error_Party error_result) => Succeeded(error_result);
+
+    public static void ReceiveExpelFromParty(Error_Party error_result) => Succeeded(error_result);
+
+    private static void ConfirmOnMember(
+        long heroIdx,
+        string name,
+        _ID_TextTable title,
+        _ID_TextTable question,
+        Action<int, long> request
+    )
+    {
+        if (Container.GetMemberData(heroIdx) is not { } member)
+        {
+            ErrorHandle_NotFound_Member();
+            return;
+        }
+
+        Prompts.Confirm(
+            title,
+            StringTable.GetString(question, name),
+            () =>
+            {
+                request(member.partyIDX, heroIdx);
+                RefreshUI.CloseOtherHeroMenu();
+            }
+        );
+    }
+
+    private static void _RequestTurnOverPartyOwnerAfterAllJoinRefuse(int partyIDX, long target_hero_idx)
+    {
+        if (!MayCommand(T_SYSTEM_MESSAGE_PARTY_MANDATE_ONLY_LEADER, T_SYSTEM_MESSAGE_PARTY_DONT_MANDATE_IN_DUN))
+            return;
+
+        if (!Container.IsPartyMember(target_hero_idx))
+            ErrorHandle_NotFound_Member();
+        else if (
+            !RefuseFirst(join: true, () => _RequestTurnOverPartyOwnerAfterAllJoinRefuse(partyIDX, target_hero_idx))
+        )
+            _RequestTurnOverPartyOwner(partyIDX, target_hero_idx);
+    }
+
+    private static void _RequestTurnOverPartyOwner(int partyIDX, long target_hero_idx)
+    {
+        _requestedHeroIdx = target_hero_idx;
+        Prompts.BeginWait();
+        _game_sender.ReqTurnOverPartyOwner(partyIDX, target_hero_idx);
+    }
+
+    private static void _RequestExpelFromParty(int partyIDX, long target_hero_idx)
+    {
+        if (!MayCommand(T_SYSTEM_MESSAGE_PARTY_KICK_ONLY_LEADER, T_SYSTEM_MESSAGE_PARTY_DONT_KICK_IN_DUN))
+            return;
+
+        _requestedHeroIdx = target_hero_idx;
+        Prompts.BeginWait();
+        _game_sender.ReqExpelFromParty(partyIDX, target_hero_idx);
+    }
+
+    private static bool MayCommand(_ID_TextTable onlyLeader, _ID_TextTable notInDungeon)
+    {
+        var isLeader = Container.IsPartyLeader();
+        if (isLeader && World.Instance?.MapType != MapType.Dungeon)
+            return true;
+
+        Prompts.Tell(isLeader ? notInDungeon : onlyLeader);
+        return false;
+    }
+}

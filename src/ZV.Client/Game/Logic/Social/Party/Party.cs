@@ -1,0 +1,134 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+/// <summary>The player's party. The server decides every change; membership follows its member updates, never the answers.</summary>
+public static partial class Party
+{
+    public static Action<PartyUpdateType>? CallbackPartyMemberChanged;
+    public static Action? MemberRefreshCallback;
+
+    private static IGameSender _game_sender = null!;
+    private static Action? _callbackInviteAndJoinListModified;
+
+    // Answers do not say whom they are about.
+    private static long _requestedHeroIdx;
+    private static int _requestedPartyId;
+
+    private static PartyDataContainer Container => Me.PartyDataContainer;
+    private static List<PartyData> Members => Container.GetMemberDataList();
+    private static long MyIdx => Me.CurrentHeroData.HIDX;
+    private static PartyData? MyEntry => Container.GetMemberData(MyIdx);
+    private static WinPartyFind? Finder => WorldScreen.OpenWindow<WinPartyFind>(WinID.PartyFind);
+    private static WinPartyFind? FinderOnTop => WorldScreen.TopWindow as WinPartyFind;
+
+    public static void prepare()
+    {
+        _game_sender = Interface.sender<IGameSender>();
+        _recvUpdatedMemberDataList = [];
+        _invitations.Forget();
+        _joinRequests.Forget();
+        (_callbackRefuse, _callbackLeaveParty, _leaveParty) = (null, null, false);
+    }
+
+    public static void SetCallbackListModified(Action? callback) => _callbackInviteAndJoinListModified = callback;
+
+    public static void InviteAndJoinListModified() => _callbackInviteAndJoinListModified?.Invoke();
+
+    /// <summary>Whether the whole party can enter a matching; says why not.</summary>
+    public static bool CheckNOAdmission()
+    {
+        var obstacle =
+            Members.Exists(member => member.zoneZParamID == 0) ? Error_Party.CanNotMatchMemberIsNotOnline
+            : Members.Exists(member => member.heroCurrHP < 1) ? Error_Party.CanNotMatchMemberIsDead
+            : Members.Exists(member => member.heroIdx != MyIdx && IsDungeon(member.zoneZParamID))
+                ? Error_Party.CanNotMatchMemberIsInEliteDungeon
+            : Error_Party.Sucess;
+        _showMessageBox(obstacle);
+        return obstacle == Error_Party.Sucess;
+    }
+
+    public static bool CheckDungeonWithParty() =>
+        MyEntry is { } me && Members.Find(member => member.isLeader)?.zoneZParamID == me.zoneZParamID;
+
+    public static void ErrorHandle_NotFound_Member()
+    {
+        static void Refresh() => FinderOnTop?.Refresh();
+
+        var box = Prompts.Notice(T_PARTY_SYSTEM_MESSAGE_33);
+        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, Refresh);
+        box?.SetCallbackTouchEscape(Refresh);
+    }
+
+    public static void _partySysMsgToString(Error_Party partySysMsg, out string title, out string desc, out int msgId)
+    {
+        title = StringTable.GetString(T_MESSAGE_BOX_PARTY_NOTICE_TITLE);
+        var isKnown = Enum.TryParse<_ID_TextTable>($"T_PARTY_SYSTEM_MESSAGE_{(int)partySysMsg}", out var text);
+        (msgId, desc) = isKnown ? ((int)text, StringTable.GetString(text)) : (0, "");
+    }
+
+    private static void _showMessageBox(Error_Party errorResult)
+    {
+        if (errorResult != Error_Party.Sucess)
+            PacketResult.ShowErrorResult(errorResult, null);
+    }
+
+    /// <summary>Ends the wait for an answer and shows its error.</summary>
+    private static bool Succeeded(Error_Party result)
+    {
+        Prompts.EndWait();
+        _showMessageBox(result);
+        return result == Error_Party.Sucess;
+    }
+
+    private static bool IsDungeon(int zone) =>
+        Design.GetData_Map(zone) is null && Design.GetData_DungeonInfo(zone) is not null;
+
+    public static PartyMemberData PartyDataToPartyMemberData(PartyData destData) =>
+        new()
+        {
+            CurHP = destData.heroCurrHP,
+            MaxHP = destData.heroMaxHP,
+            IsOwner = destData.isLeader,
+            HeroZoneData = new()
+            {
+                HIDX = destData.heroIdx,
+                HeroName = destData.heroName,
+                Level = (short)destData.heroLv,
+                HeroZParamID = destData.heroType,
+                ZoneZParamID = destData.zoneZParamID,
+            },
+        };
+
+    private static PartyData _HeroZoneDataToPartyData(HeroZoneData destData) =>
+        new()
+        {
+            heroIdx = destData.HIDX,
+            heroName = destData.HeroName,
+            heroLv = destData.Level,
+            heroType = destData.HeroZParamID,
+            zoneZParamID = destData.ZoneZParamID,
+            position = new(destData.fPosX, destData.fPosY, destData.fPosZ),
+            partyInfo = new() { OwnerHeroSecondClassID = destData.SecondClassID },
+            remainMilliSecTime = REMAIN_TIME_MILLISEC,
+        };
+
+    private static PartyData _PartyMemberDataToPartyData(PartyMemberData destData, int partyUIDX)
+    {
+        var member = _HeroZoneDataToPartyData(destData.HeroZoneData);
+        (member.partyIDX, member.battlePower) = (partyUIDX, destData.BattlePower);
+        Adopt(member, destData);
+        return member;
+    }
+
+    private static void Adopt(PartyData member, PartyMemberData record)
+    {
+        var hero = record.HeroZoneData;
+        (member.heroCurrHP, member.heroMaxHP, member.isLeader) = (record.CurHP, record.MaxHP, record.IsOwner);
+        (member.heroLv, member.zoneZParamID) = (hero.Level, hero.ZoneZParamID);
+        member.position = new(hero.fPosX, hero.fPosY, hero.fPosZ);
+    }
+}

@@ -1,0 +1,115 @@
+using ZV.Network;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+/// <summary>Emotions, which a hero acts out, and emoticons, which pop up over its head.</summary>
+public static class SocialAction
+{
+    private const int Emotion = 0;
+    private const int Emoticon = 1;
+
+    private static IGameSender _game_Sender = null!;
+    private static SocialActionEmoticonConfig? _emoticonConfig;
+
+    public static void prepare()
+    {
+        _game_Sender = Interface.sender<IGameSender>();
+        _InitZParamData();
+    }
+
+    public static void ReqUseSocialAction(int socialActionID)
+    {
+        if (MyHero is not { } hero || Design.GetData_SocialActionInfo(socialActionID) is not { } action)
+            return;
+
+        var isBusy =
+            hero.getCurrentState()?.ThisType
+            is UnitState.Type.Skill
+                or UnitState.Type.Abnormal
+                or UnitState.Type.Corpse
+                or UnitState.Type.SpecialMove
+                or UnitState.Type.Research;
+        if (action.Type == Emotion && isBusy)
+        {
+            Prompts.Tell(T_MESSAGE_BOX_SOCIALACTION_CANT);
+            return;
+        }
+
+        Prompts.BeginWait();
+        _game_Sender.ReqUseEmotion(
+            socialActionID,
+            () =>
+            {
+                Prompts.EndWait();
+                PlaySocialAction(MyHeroRef, socialActionID);
+            }
+        );
+    }
+
+    /// <summary>The player's own action is played when its answer comes.</summary>
+    public static void SendUsedSocialAction(int socialActionZParamID, int actorUnitIdx)
+    {
+        if (
+            actorUnitIdx != Me.CurrentUnitIdx
+            && UnitManager.Instance?.getUnit(actorUnitIdx) is { } actor
+            && actor.Is<Hero>()
+        )
+            PlaySocialAction(actor.asHero(), socialActionZParamID);
+    }
+
+    public static void PlaySocialAction(HeroRef heroRef, int socialActionZParamID)
+    {
+        if (
+            !Ref.check(heroRef)
+            || heroRef.get() is not { } hero
+            || Design.GetData_SocialActionInfo(socialActionZParamID) is not { } action
+        )
+            return;
+
+        if (action.Type == Emotion)
+        {
+            hero.setState(
+                UnitState.Type.Emotion,
+                true,
+                new UnitStateData_Emotion
+                {
+                    EmotionAniName = action.AniName,
+                    EmotionEndCallback = () =>
+                        hero.setState(UnitState.Type.Idle, true, new UnitStateData_Idle { NoBlend = true }),
+                }
+            );
+            return;
+        }
+
+        _emoticonConfig ??=
+            ResourceManager.Instance.LoadJson<SocialActionEmoticonConfig>(
+                "GameData",
+                nameof(SocialActionEmoticonConfig)
+            ) ?? new();
+        var height = _emoticonConfig.OffsetFor(
+            (float)Screen.Width / Screen.Height,
+            Me.GuildContainer.IsGuildMember(hero.HeroIdx)
+        );
+        FXHelper.startFX(
+            action.FxName,
+            hero.getRootObject(),
+            Vector3.UnitY * height,
+            FXHelper.GetLodLevel(heroRef, true),
+            false
+        );
+    }
+
+    private static void _InitZParamData()
+    {
+        var actions = Me.SocialActionContainer;
+        var rows = Design.data_SocialActionInfo.Values;
+        foreach (var row in rows.Where(row => row.Type == Emotion))
+            actions.AllEmototionAniNames[row.ID] = row.AniName;
+
+        var own = rows.Where(row => row.OwnerHero == (int)Me.CurrentHeroID).OrderBy(row => row.Order).ToList();
+        actions.CurrentHeroEmotionZParamDatas.Replace(own.FindAll(row => row.Type == Emotion));
+        actions.CurrentHeroEmoticonZParamDatas.Replace(own.FindAll(row => row.Type == Emoticon));
+    }
+}

@@ -1,3 +1,0 @@
-namespace ZV;
-
-public class ChatLogMonitoringManager : Singleton<ChatLogMonitoringManager>;

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigGuildWar : Widget
+{
+    public static Action? OnClickApplyOrEnterBtn;
+}

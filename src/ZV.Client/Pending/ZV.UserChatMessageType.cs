@@ -1,7 +1,0 @@
-namespace ZV;
-
-public enum UserChatMessageType
-{
-    Noraml,
-    ItemLink,
-}
