@@ -48,6 +48,23 @@ public sealed partial class Player
         WaitUntil(() => !ClickLock.IsLock(CharacterSelectUI.ClickLockName));
     }
 
+    /// <summary>Makes the first hero of an empty account, in the first realm.</summary>
+    public void CreateHero(_ID_Hero hero, string name = "Rowan")
+    {
+        Wait(1);
+        Click("verereSelectUIInfo");
+        ClickText("Join This Realm");
+        if (CanClick("ConfirmButton"))
+            Click("ConfirmButton");
+        ChooseClass(hero);
+        ClickText("Select");
+        Wait(1.5f);
+        Click("btnAction");
+        Type(name);
+        ClickText("Confirm");
+        WaitForText("Start Game");
+    }
+
     /// <summary>With the lobby's selected hero.</summary>
     public void EnterWorld()
     {

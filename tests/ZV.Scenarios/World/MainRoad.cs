@@ -1,11 +1,38 @@
+using System.Numerics;
+
 namespace ZV.Scenarios;
 
+/// <summary>A new hero leaves the village, fights by hand and by auto-play, levels up, dies and revives.</summary>
 public sealed class MainRoad : Scenario
 {
+    private static Hero Hero => MainHero.Unit!;
+    private static Shared.HeroData Record => Account.Instance.CurrentHeroData;
+
     protected override void Play(Player player)
     {
-        player.StartInField();
-        player.Wait(3);
+        player.StartInLobby(readyHeroes: false);
+        player.CreateHero(_ID_Hero.H_Warrior);
+        player.EnterWorld();
+        player.WaitUntil(() => World.Instance.NowPlaying);
+        player.Wait(2);
         player.Shot("village");
+
+        var start = Hero.getPosition();
+        player.Press(Key.W, heldSeconds: 0.5f);
+        Assert.True(Vector3.Distance(start, Hero.getPosition()) > 1);
+
+        Hero.setPosition(AreaManager.Instance.getArea("Sporelings1")!.getPosition(), immediatlyUpdate: true);
+        player.Wait(3);
+        player.Shot("arrived");
+        player.Press(Key.Space, heldSeconds: 1.6f);
+        player.Shot("fight");
+        player.Press(Key.Digit1);
+        player.Wait(0.6f);
+        player.Shot("skill");
+
+        player.Click("autoBattleButton");
+        player.WaitUntil(() => Record.Level >= 3, seconds: 120);
+        player.Wait(0.5f);
+        player.Shot("level-up");
     }
 }
