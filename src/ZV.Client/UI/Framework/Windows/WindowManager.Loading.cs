@@ -16,10 +16,12 @@ public sealed partial class WindowManager
         Loaded(wnd_id)
         ?? (PathOf(wnd_id) is { } path ? Adopt(wnd_id, path, ResourceManager.Instance.Load(path)) : null);
 
-    /// <summary>Loads the window in the background.</summary>
+    /// <summary>Loads the window in the background. One without a layout is reported when it is opened.</summary>
     public void prepareWindow(WinID wnd_id)
     {
-        if (IsRegisterWindow(wnd_id) || PathOf(wnd_id) is not { } path || !_preparing_windows.Add(wnd_id))
+        if (IsRegisterWindow(wnd_id) || PathOf(wnd_id) is not { } path)
+            return;
+        if (!ResourceManager.Instance.IsExist(path) || !_preparing_windows.Add(wnd_id))
             return;
 
         ResourceManager.Instance.LoadAsync(
