@@ -101,7 +101,7 @@ public sealed partial class Dungeon_Single
         )
             return;
 
-        screen._isExitBeforStartGame = _isExitBeforStartGame;
+        screen.SetIsExitBeforStart(_isExitBeforStartGame);
         if (Me.DungeonManager.ResultData is { } data)
             screen.SetResultInfo(
                 data,

@@ -1,8 +1,0 @@
-namespace ZV.UI;
-
-public class WinDungeonSelect : WindowBase
-{
-    public bool IsActiveBadge() => NotBuilt.Value<bool>();
-
-    public void UpdateContentsVersionUIs() => NotBuilt.Call();
-}

@@ -1,0 +1,85 @@
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>The steps from an enter button to a dungeon, which all the dungeon windows share.</summary>
+internal static class DungeonEntry
+{
+    public static CurrencyType TicketOf(Data_DungeonInfo dungeon) =>
+        CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, dungeon.EnterCost);
+
+    public static int EntriesLeft(Data_DungeonInfo dungeon) =>
+        Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID)?.enterRemainCount ?? 0;
+
+    /// <summary>The hero has the level, the quest and the earlier dungeon that this one asks for.</summary>
+    public static bool IsUnlocked(_ID_DungeonInfo dungeon, List<EnterableFailReason>? unmet = null) =>
+        Me.DungeonManager.EnterableDungeonPortalCheck(dungeon, Me.CurrentHeroData.Level, unmet);
+
+    public static bool IsAboveLevel(Data_DungeonInfo dungeon) =>
+        Me.CurrentHeroData.Level + Config.DungeonEvaluationValue_Level < dungeon.RecommandLevel;
+
+    public static bool IsAbovePower(int recommended) =>
+        recommended > (Config.DungeonEvaluationValue_BattlePower + 1.0) * Me.CurrentHeroData.BattlePower;
+
+    public static bool IsDangerous(Data_DungeonInfo dungeon) => IsAboveLevel(dungeon) || IsAbovePower(dungeon.RecommandAttack);
+
+    public static int OpeningQuestOf(Data_DungeonInfo dungeon) =>
+        Me.CurrentAlliance == AllianceType.Verere ? dungeon.OpenQuestID_Verere : dungeon.OpenQuestID_Zedezure;
+
+    /// <summary>A quest of the main story of the player's realm.</summary>
+    public static (string Number, string Title)? MainQuest(int questID) =>
+        Me.CurrentAlliance switch
+        {
+            AllianceType.Verere when Design.GetData_QuestMain_Verere(questID) is { } quest => (quest.QuestNum, quest.Title),
+            AllianceType.Zivaradi when Design.GetData_QuestMain_Zedezure(questID) is { } quest => (quest.QuestNum, quest.Title),
+            _ => null,
+        };
+
+    /// <summary>Asks how many tickets the run spends, warns of danger, and enters.</summary>
+    public static void Begin(_ID_DungeonInfo id, ITicketClearWindow window, bool isDangerous, Action enter)
+    {
+        if (!Logic.Map.checkEnterDungeon(id) || Design.GetData_DungeonInfo(id) is not { } dungeon)
+            return;
+
+        int entries = EntriesLeft(dungeon);
+        int held = Math.Clamp(Me.getCurrency(TicketOf(dungeon)), 0, dungeon.TicketMultipleUseMax);
+        AskTickets(dungeon, Math.Min(entries, held), Confirm, () => window.TicketClearCount = dungeon.EnterCost);
+
+        void Confirm(int count)
+        {
+            window.TicketClearCount = count;
+            if (entries < count)
+                Prompts.Notice(T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX_TITLE, T_MB_MESSAGE_CANTENTER_MODE_COUNT_ZERO);
+            else
+                WarnIf(isDangerous, () => AfterMatching(enter));
+        }
+    }
+
+    public static void AskTickets(Data_DungeonInfo dungeon, int most, Action<int> confirm, Action cancel)
+    {
+        var text = StringTable.GetString(T_WINDOW_DESC_DUNGEON_TICKET_MULTIPLE_USE, StringTable.GetString(dungeon.Name), StringTable.GetString(dungeon.DifficultyText));
+        if (Prompts.Show<MessageBoxCounter>(eMessageBox.Counter, T_COMMON_NOTICE, text) is not { } box)
+            return;
+
+        box.Init(text, most, TicketOf(dungeon));
+        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => confirm(box.GetCurrentValue()));
+        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, cancel);
+    }
+
+    public static void WarnIf(bool isDangerous, Action enter)
+    {
+        if (isDangerous)
+            Prompts.Ask(T_COMMON_WARNING, StringTable.GetString(T_DUNGEON_POPUP_NOTICE_DANGER_01), enter, T_COMMON_PROCESS, T_COMMON_CANCEL);
+        else
+            enter();
+    }
+
+    /// <summary>Goes on once the player has left any queue for a match.</summary>
+    public static void AfterMatching(Action enter) =>
+        Logic.MultiMatch.CheckMatchingCancel_ModeEnter(result =>
+        {
+            if (result == default)
+                enter();
+        });
+}

@@ -1,0 +1,58 @@
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>How the dungeon windows show costs, recommendations, rewards and buttons.</summary>
+internal static class DungeonLook
+{
+    public static void ShowRecommendation(Data_DungeonInfo dungeon, Label level, Label power, int? recommendedPower = null)
+    {
+        int needed = recommendedPower ?? dungeon.RecommandAttack;
+        (level.Text, level.Color) = (Formats.Grouped(dungeon.RecommandLevel), Formats.PriceColor(!DungeonEntry.IsAboveLevel(dungeon)));
+        (power.Text, power.Color) = (Formats.Grouped(needed), Formats.PriceColor(!DungeonEntry.IsAbovePower(needed)));
+    }
+
+    public static void ShowCost(Data_DungeonInfo dungeon, Picture icon, Label amount)
+    {
+        amount.Text = $"X {dungeon.EnterCostAmount}";
+        if (CurrencyContainer.GetCostTypeInfo(CostType.CT_ModeTicket, dungeon.EnterCost) is { } ticket)
+            icon.Texture = ResourceManager.Instance.GetIcon(ticket.Icon) ?? icon.Texture;
+    }
+
+    public static void ShowArt(this Picture picture, string name) =>
+        picture.Texture = string.IsNullOrEmpty(name) ? null : ResourceManager.Instance.GetUITexture(name);
+
+    /// <summary>Switches a main button on or off, with its look.</summary>
+    public static void SetAvailable(this ButtonHandler button, bool available)
+    {
+        button.IsEnabled = available;
+        button.SceneObject.GetComponent<Sprite>()?.SpriteName = available ? "button_1_3" : "button_1_2";
+    }
+
+    public static void Mark(this BadgeItem badge, bool isNew) => badge.SetBadge(WorldScreen.BadgeOf(isNew));
+
+    public static string RewardCaption(bool firstClear) => StringTable.GetString(firstClear ? T_WINDOW_REWARD_FIRST : T_WINDOW_REWARD_LIST);
+
+    public static string MonsterName(int monsterID) => StringTable.GetString(TextInfo.Monster.Type, TextInfo.Monster.Field.Name, monsterID);
+
+    public static string LevelText(int level) => StringTable.GetString(T_LOBBY_LEVEL, level);
+
+    public static string Unmet(string text) => $"[FE5D5D]{text}[-]";
+
+    /// <summary>Fills a list of item slots with what reward rows give at most.</summary>
+    public static void ShowRewards(this UIReuseGrid grid, IEnumerable<Data_RewardGroupInfo> rewards, bool firstClear = false)
+    {
+        if (!grid.IsInit())
+            grid.InitData();
+        foreach (var slot in grid.CellListData.OfType<ItemSlot>())
+            slot.SetCallbackWhenUpdateData((ItemSlot shown, IReuseCellData cell) => Draw(shown, ((ChallengeTowerRewardItemCellData)cell).RewardInfo));
+        grid.SetItems(rewards.Select((reward, i) => new ChallengeTowerRewardItemCellData { index = i, RewardInfo = reward, zParamID = (_ID_Item)reward.RewardParam }));
+
+        void Draw(ItemSlot slot, Data_RewardGroupInfo reward) =>
+            Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, reward.RewardMax, firstClear);
+    }
+
+    public static IEnumerable<Data_RewardGroupInfo> RewardsOf(int group) =>
+        Design.GetAllData_RewardGroupInfo().Values.Where(row => row.Group == group);
+}

@@ -1,0 +1,92 @@
+using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
+using static ZV.InPlay;
+using MapKind = ZParam3.ZParamData_Ziv.MapType;
+
+namespace ZV.UI;
+
+public sealed partial class ModeItem
+{
+    private const string ClosingColor = "FF6600";
+    private const string OpeningColor = "FFFF00";
+
+    private static readonly Dictionary<ModeItemType, Opening> Schedules = new()
+    {
+        [ModeItemType.DeathMatch_PVP] = new(OpenEventType.OET_Deathmatch, MapKind.MT_DeathMatch, _ID_ContentsControll.ID_MT_DeathMatch),
+        [ModeItemType.Arena_RVROccupy] = new(OpenEventType.OET_Occupy, MapKind.MT_Occupy, _ID_ContentsControll.ID_MT_RVROccupy),
+        [ModeItemType.Arena_TeamBattle] = new(OpenEventType.OET_Arena, MapKind.MT_Arena, _ID_ContentsControll.ID_Arena),
+        [ModeItemType.HeadBattle] = new(OpenEventType.OET_GreatBattle, MapKind.MT_GreatBattle, _ID_ContentsControll.ID_GreatBattle),
+    };
+
+    private Label _labelStateTimer = null!;
+    private Sprite _spriteReadyStateBG = null!;
+    private float _elapsedTime;
+    private int _timerModeRemainTimeSec;
+    private _ID_TextTable _timerTextID;
+    private bool _isUpdateInActiveState;
+    private bool _alwaysOpen;
+
+    private Opening? Schedule => Schedules.GetValueOrDefault(_modeType);
+
+    public override void update(float elapsed_time)
+    {
+        if (_timerModeRemainTimeSec == 0)
+        {
+            _CheckUpdateContentsVersionUI();
+            return;
+        }
+        if (_alwaysOpen || (_elapsedTime += elapsed_time) < 1)
+            return;
+
+        _elapsedTime = 0;
+        if (--_timerModeRemainTimeSec <= 0)
+        {
+            (_labelStateTimer.Enabled, _timerModeRemainTimeSec) = (false, 0);
+            _CheckUpdateContentsVersionUI();
+        }
+        ShowTime();
+    }
+
+    private static DateTime ServerNow()
+    {
+        if (Me.TimeContainer?.DailyResetTimeInfo is { } clock)
+            return clock.ServerTimeNow;
+
+        Logger.error("ModeItem :: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당");
+        return Time.UtcNow;
+    }
+
+    private static DateTime? NextPlanned(OpenEventType type) =>
+        ZParam.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList() is { Count: > 0 } rows
+            ? Me.OpenEventContainer.GetNextEventTime(rows)
+            : null;
+
+    private void _CheckUpdateContentsVersionUI()
+    {
+        if (!_isUpdateInActiveState)
+            UpdateContentsVersionUI();
+        _isUpdateInActiveState = true;
+    }
+
+    private void StartCountdown()
+    {
+        (_labelStateTimer.Enabled, _spriteReadyStateBG.Enabled) = (false, false);
+        if (Schedule is not { } schedule)
+            return;
+
+        _alwaysOpen = Me.MultiMatchContainer.IsAllTimeOpen(schedule.Map);
+        var opening = Me.OpenEventContainer.FindOpenEventInfo(schedule.Event);
+        if ((opening?.NextDestTime ?? NextPlanned(schedule.Event)) is not { } target)
+            return;
+
+        bool isRunning = opening?.EventState == Shared.OpenEventState.Open;
+        _timerModeRemainTimeSec = (int)(target - ServerNow()).TotalSeconds;
+        _timerTextID = isRunning ? T_CONTENTS_CLOSE_TIME : T_CONTENTS_OPEN_TIME;
+        _labelStateTimer.Color = Utility.hexToColor(isRunning ? ClosingColor : OpeningColor);
+        (_labelStateTimer.Enabled, _spriteReadyStateBG.Enabled) = (!_alwaysOpen, !isRunning);
+        ShowTime();
+    }
+
+    private void ShowTime() => _labelStateTimer.Text = StringTable.GetString(_timerTextID, Utility.GetRemainTime(_timerModeRemainTimeSec));
+
+    private sealed record Opening(OpenEventType Event, MapKind Map, _ID_ContentsControll BetaTag);
+}

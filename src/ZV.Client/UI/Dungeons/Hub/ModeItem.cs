@@ -1,0 +1,135 @@
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using ModeTicketType = ZParam3.ZParamData_Ziv.ModeTicketType;
+using static ZV.InPlay;
+using Contents = ZV.ContentsVersionController.ContentsType;
+
+namespace ZV.UI;
+
+/// <summary>One content of the hub: whether it is open, and if not, why.</summary>
+public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
+{
+    private static readonly Color ShutName = new(0.5f, 0.5f, 0.5f);
+
+    private ModeItemType _modeType = ModeItemType.None;
+    private Contents _contentsType = Contents.None;
+    private Picture _texBG = null!;
+    private Label _labelName = null!;
+    private SceneObject _objOpenState = null!;
+    private SceneObject _objCloseState = null!;
+    private SceneObject _objComingState = null!;
+    private Label _labelOpenCondtion = null!;
+    private Label _labelOpenCondtion_2 = null!;
+    private Picture _textureComingState = null!;
+    private Sprite _spriteEnterableSignal = null!;
+    private BadgeItem _badge = null!;
+    private SceneObject? _obj_betaFlag = null;
+    private Action<ModeItemType>? _touchCallback;
+
+    public enum ModeItemType
+    {
+        None, Story_Dungeon, Gob_GoldMine, Ordeal_Cave, Challenge_Tower, Golem_Ruin, DeathMatch_PVP, Arena_RVRCapture, Elite_Dungeon, BattleZone, Glory_Narr, Arena_RVROccupy, Arena_TeamBattle, HeadBattle, Infinity_Tower, GuildDungeon,
+    }
+
+    public enum State { ComingSoon, Open, Close, }
+
+    public ModeItemType Type => _modeType;
+    public Contents ContentsType => _contentsType;
+
+    public static ModeTicketType ModeItemTypeToModeTicketType(ModeItemType type) =>
+        type switch
+        {
+            ModeItemType.Story_Dungeon => ModeTicketType.MTT_BloodWings,
+            ModeItemType.Gob_GoldMine => ModeTicketType.MTT_GoldTicket,
+            ModeItemType.Ordeal_Cave => ModeTicketType.MTT_ExpTicket,
+            ModeItemType.Challenge_Tower => ModeTicketType.MTT_ChallengeTicket,
+            ModeItemType.Golem_Ruin => ModeTicketType.MTT_GolemTicket,
+            _ => ModeTicketType.MTT_None,
+        };
+
+    public void SetInfo(Info info) => (_labelOpenCondtion.Text, _touchCallback) = ("", info.touchCallback);
+
+    public State GetState() =>
+        _objOpenState.ActiveSelf ? State.Open
+        : _objCloseState.ActiveSelf ? State.Close
+        : State.ComingSoon;
+
+    public void UpdateContentsVersionUI()
+    {
+        var content = Hud.InfoOf(_contentsType);
+        var state = content switch
+        {
+            not { isServerOpen: true } => State.ComingSoon,
+            { isOpen: true } when ModeType != GameMode.Type.OutLawField => State.Open,
+            _ => State.Close,
+        };
+
+        bool isOpen = state == State.Open;
+        _texBG.Grey = !isOpen;
+        _labelName.Color = isOpen ? Color.White : ShutName;
+        _spriteEnterableSignal.SpriteName = isOpen ? "icon_entry_on" : "icon_entry_off";
+        _badge.SetBadge(isOpen ? WorldScreen.BadgeOf(IsNew(), HasTicket()) : BadgeState.Hide);
+        _labelOpenCondtion.Enabled = false;
+        _labelOpenCondtion_2.SetShown(false);
+        if (isOpen)
+            StartCountdown();
+        else if (state == State.Close)
+            ShowCondition(content!);
+
+        _objOpenState.SetActive(isOpen);
+        _objCloseState.SetActive(state == State.Close);
+        _objComingState.SetActive(state == State.ComingSoon);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        (_labelStateTimer.Enabled, _spriteReadyStateBG.Enabled) = (false, false);
+        _obj_betaFlag?.SetActive(ContentsVersionController.Instance?.IsDisplay_BetaTag(Schedule?.BetaTag ?? _ID_ContentsControll.ID_Story) == true);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        SceneObject.OnTap(() => _touchCallback?.Invoke(_modeType), offset: false);
+        if (Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_CommingSoon) is { } art)
+            _textureComingState.ShowArt(art);
+    }
+
+    private bool IsNew() =>
+        BadgeManager.Contain(BadgeType.Contents, (long)_contentsType)
+        || _modeType switch
+        {
+            ModeItemType.Story_Dungeon => BadgeManager.GetDataList(BadgeType.Dungeon_Story).Exists(id => DungeonHelper.IsStoryDungeon((int)id)),
+            ModeItemType.Gob_GoldMine => BadgeManager.GetDataCount(BadgeType.Dungeon_Gold) > 0,
+            ModeItemType.Ordeal_Cave => BadgeManager.GetDataCount(BadgeType.Dungeon_Cave) > 0,
+            ModeItemType.Golem_Ruin => BadgeManager.GetDataCount(BadgeType.Dungeon_Daily) > 0,
+            _ => false,
+        };
+
+    private bool HasTicket() =>
+        ModeItemTypeToModeTicketType(_modeType) is not ModeTicketType.MTT_None and var ticket
+        && Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, (int)ticket)) > 0;
+
+    private void ShowCondition(ContentsInfo content)
+    {
+        if (!content.IsCheckQuest)
+        {
+            var (number, title) = DungeonEntry.MainQuest(content.RequireQuestID) ?? ("", "");
+            var text = StringTable.GetString(T_CONTENTS_OPEN_CONDITION_QUEST, title);
+            (_labelOpenCondtion.Text, _labelOpenCondtion_2.Text) = (number == "" ? text : number, text);
+            _labelOpenCondtion_2.SetShown(number != "");
+        }
+        else if (!content.IsCheckLevel)
+        {
+            _labelOpenCondtion.Text = _modeType switch
+            {
+                ModeItemType.Infinity_Tower => StringTable.GetString(T_INFINITYDUNGEON_FIRST_OPEN_CONDITION),
+                ModeItemType.GuildDungeon => StringTable.GetString(T_BUTTON_GUILD_DUNGEON_CONDITION_DISCORD),
+                _ => StringTable.GetString(T_CONTENTS_OPEN_CONDITION_LEVEL, content.RequireOpenLevel),
+            };
+        }
+        _labelOpenCondtion.Enabled = !content.IsCheckQuest || !content.IsCheckLevel;
+    }
+
+    public readonly record struct Info(Action<ModeItemType>? touchCallback);
+}

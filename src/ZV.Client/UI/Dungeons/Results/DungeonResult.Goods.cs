@@ -1,0 +1,44 @@
+namespace ZV.UI;
+
+public abstract partial class DungeonResult
+{
+    private const int DetailDepth = 955;
+
+    private UIReuseGrid _uiReuseGrid = null!;
+
+    /// <summary>The currencies that are listed before the items.</summary>
+    protected virtual IReadOnlyList<Shared.CostSet> ListedCurrencies => [];
+
+    private void ShowGoods()
+    {
+        if (!_uiReuseGrid.IsInit())
+            _uiReuseGrid.InitData();
+        foreach (var slot in _uiReuseGrid.CellListData.OfType<ItemSlot>())
+            slot.SetCallbackWhenUpdateData((ItemSlot shown, IReuseCellData cell) => DrawGoods(shown, ((ItemCellData)cell).index));
+        _uiReuseGrid.SetItems(Enumerable.Range(0, ListedCurrencies.Count + _resultData.GainItemList.Count).Select(i => new ItemCellData { index = i }));
+    }
+
+    private void DrawGoods(ItemSlot slot, int index)
+    {
+        if (index < ListedCurrencies.Count)
+        {
+            var reward = ListedCurrencies[index];
+            var currency = CurrencyContainer.ConvertToCurrencyType(reward);
+            slot.SetInfo(currency, reward.Amount);
+            slot.SetLock(false);
+            slot.SetCallbackWhenTouch(_ => ItemHelper.ShowSimpleView(currency, reward.Param, reward.Amount, false, WinID.NONE, DetailDepth, null));
+            return;
+        }
+
+        var item = _resultData.GainItemList[index - ListedCurrencies.Count];
+        if (ZParam.Instance.GetData_Item(item.ZParamID) is not { } row)
+        {
+            slot.EmptySlot();
+            return;
+        }
+
+        slot.SetInfo(item.ItemIdx, item.SubGrade, row, item.ItemStack, 0, 0);
+        slot.SetLock(item.IsLock);
+        slot.SetCallbackWhenTouch(_ => ItemHelper.ShowSimpleView(row, false, WinID.NONE, DetailDepth, null));
+    }
+}

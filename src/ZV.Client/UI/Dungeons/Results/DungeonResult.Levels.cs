@@ -1,0 +1,108 @@
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+public abstract partial class DungeonResult
+{
+    private const float PopupSeconds = 2;
+
+    protected UIProgressBarRunner _progressExp = null!;
+
+    private Sprite _spriteExpFill = null!;
+    private LevelupContainer _levelUpContainer = null!;
+    private Action<int>? _levelupFXCallback;
+    private Action<int>? _awakenLevelupFXCallback;
+    private int _excessExpForProgress;
+
+    [Runtime]
+    private SceneObject? _objLevelUpBarFX;
+
+    protected static int OrdinaryLevels => Design.GetAllData_ExpTable().Count;
+
+    /// <summary>The experience that fills the bar at a level; null where the chain of level-ups must stop.</summary>
+    protected virtual int? SpanOf(int level)
+    {
+        if (Design.GetData_ExpTable(level) is { } row && Design.GetData_ExpTable(level - 1) is { } before)
+            return row.Exp - before.Exp;
+
+        Logger.error("구역 Exp 계산을 위한 zparam 데이터 얻기 실패:{0}", level);
+        return null;
+    }
+
+    private void PrepareBar()
+    {
+        var data = _resultData;
+        _objLevelUpBarFX ??= FXUIHelper.GetFxUI(Effects + "LevelUp_Bar", _progressExp.Transform, _spriteExpFill, 0, 1);
+        _objLevelUpBarFX?.SetActive(false);
+        _progressExp.GetSpriteCurrentProgBar()?.SpriteName = data.IsPreMaxLevel ? "awaken_exp_bar" : "exp_bar";
+        _spriteExpFill.SpriteName = data.IsPreMaxLevel ? "window_32" : "window_17";
+
+        int gain = data.CurrentLv < OrdinaryLevels ? data.GainExp : data.GainBeyondExp;
+        _excessExpForProgress = gain + data.StartExp - data.BoundExp;
+        _progressExp.SetValues(data.StartExp, data.StartExp + gain, data.BoundExp);
+        _progressExp.SetDoneCallback(_progressRunDone);
+    }
+
+    private void _progressRunDone()
+    {
+        if (_excessExpForProgress < 1 || MyHero is not { } hero)
+            return;
+
+        var data = _resultData;
+        RaiseLevel();
+        _objLevelUpBarFX?.SetActive(false);
+        _objLevelUpBarFX?.SetActive(true);
+        if (!Logic.Heroes.heroLevelup(hero.UnitIdx, data.CurrentLv, false))
+            Logic.Heroes.heroAwakenLevelup(hero.UnitIdx, data.CurrentAwakenLv, 0, false);
+        ShowPopupOver(hero);
+
+        int? span = data.IsPreMaxLevel ? (int)(Logic.Account.GetAwakenEndExp() - Logic.Account.GetAwakenStartExp()) : SpanOf(data.CurrentLv);
+        if (span is not ({ } bound and > 0))
+            return;
+
+        _progressExp.SetValues(0, _excessExpForProgress, bound);
+        _progressExp.SetDoneCallback(_progressRunDone);
+        _progressExp.Run();
+        _excessExpForProgress = Math.Max(_excessExpForProgress - bound, 0);
+    }
+
+    private void RaiseLevel()
+    {
+        var data = _resultData;
+        if (data.IsPreMaxLevel)
+        {
+            data.CurrentAwakenLv++;
+            _awakenLevelupFXCallback?.Invoke(data.CurrentAwakenLv);
+            return;
+        }
+
+        if (++data.CurrentLv >= Logic.Account.GetHeroMaxLevel() && Me.AwakenData.AwakenLevel < 1)
+            data.CurrentAwakenLv++;
+        _levelupFXCallback?.Invoke(data.CurrentLv);
+    }
+
+    private void ShowPopupOver(Hero hero)
+    {
+        var head = hero.getDummyPosition(DummyBone.DummyBoneType.Headup);
+        float lift = Me.CurrentHeroID switch
+        {
+            _ID_Hero.H_Warrior => 0.35f,
+            _ID_Hero.H_Mage => 0.3f,
+            _ID_Hero.H_Assassin => -0.02f,
+            _ => 0,
+        };
+        head.Y += (head.Y - hero.getDummyPosition(DummyBone.DummyBoneType.Center).Y) * lift;
+
+        var popup = _levelUpContainer;
+        if (Hud.WorldCamera is { } world && Hud.UICamera is { } canvas)
+            popup.Transform.LocalPosition = Transform.InverseTransformPoint(canvas.ScreenToWorldPoint(world.WorldToScreenPoint(head))) with { Z = 0 };
+        popup.SetShown(false);
+        popup.SetShown(true);
+        if (_resultData.IsPreMaxLevel)
+            popup.ShowAwakenLevelup();
+        else
+            popup.ShowLevelup();
+        popup.GetComponent<Animator>()?.Play("Levelup_01", 0);
+        CoroutineDelegate.Instance.startTimer(PopupSeconds, () => popup.OrNull()?.SetShown(false));
+    }
+}

@@ -1,0 +1,116 @@
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+public sealed partial class DungeonResult_Single
+{
+    private const float AUTO_EXIT_TIME = 30;
+
+    private SceneObject _autoBtnRoot = null!;
+    private Grid _autoBtnGrid = null!;
+    private SceneObject _nextBtnRoot = null!;
+    private SceneObject _nextBtnIcon = null!;
+    private SceneObject _restartBtnRoot = null!;
+    private SceneObject _restartBtnIcon = null!;
+    private Label _labelAutoRepeat = null!;
+    private bool _isEnableNextDungeon;
+    private float _autoRepeatStartTime;
+    private float _auto_exit_timer;
+    private int _shownSeconds;
+
+    public enum ChallengeTowerAuto { None, Next, Restart, }
+
+    /// <summary>What the current hero's class does by itself after a floor of the challenge tower.</summary>
+    public static ChallengeTowerAuto TowerChoice
+    {
+        get => (ChallengeTowerAuto)Preferences.GetInt(TowerChoiceKey);
+        set => Preferences.SetInt(TowerChoiceKey, (int)value);
+    }
+
+    private static string TowerChoiceKey => $"ChallengeTowerAutoBtn_{Me.AccountIDX}_{Me.CurrentHeroID}";
+
+    protected override void OnUpdate()
+    {
+        if (_auto_exit_timer > 0 && (_auto_exit_timer -= Time.Delta) <= 0)
+            _OnExit();
+        else if (_labelAutoRepeat.IsShown() && _autoRepeatStartTime > 0)
+            CountDown(_autoRepeatStartTime - Time.Real);
+    }
+
+    private void CountDown(float left)
+    {
+        if (left <= 0)
+        {
+            _labelAutoRepeat.SetShown(false);
+            if (_isEnableNextDungeon)
+                _OnTouchNextTowerFloor();
+            else
+                _OnRegame();
+        }
+        else if (_shownSeconds != (int)left + 1)
+        {
+            _shownSeconds = (int)left + 1;
+            _labelAutoRepeat.Text = StringTable.GetString(_isEnableNextDungeon ? T_WINDOW_DUNGEON_AUTO_CHALLENGE_TIME : T_WINDOW_DUNGEON_AUTO_REPLAY_TIME, _shownSeconds);
+        }
+    }
+
+    private void _autoBtnProc()
+    {
+        if (_resultData.DisplayType == DisplayType.Fail || _currInfinityTower)
+            return;
+
+        _autoBtnRoot.SetActive(_nextBtnRoot.ActiveSelf || _restartBtnRoot.ActiveSelf);
+        if (IsChallengeTower ? TowerChoice == ChallengeTowerAuto.None : !WigAutoRepeat.IsChosen)
+            return;
+
+        bool goesOn = IsChallengeTower && TowerChoice == ChallengeTowerAuto.Next;
+        if (goesOn ? _isEnableNextGame : _isEnableRegame)
+            StartCountdown(goesOn);
+        else
+            Prompts.Notice(T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX_TITLE, goesOn && !_existNext ? T_MB_MESSAGE_CANTENTER_MODE_IS_ENDFLOOR : T_MB_MESSAGE_CANTENTER_MODE_NOTENOUGH_TICKET);
+    }
+
+    private void StartCountdown(bool goesOn)
+    {
+        (_isEnableNextDungeon, _shownSeconds) = (goesOn, 0);
+        _autoRepeatStartTime = Time.Real + (Design.GetData_ShareConstant(_ID_ShareConstant.AUTO_REPLAY_TIME)?.Value ?? 0);
+        _labelAutoRepeat.SetShown(true);
+    }
+
+    private void _refreshBtnIcon(ChallengeTowerAuto type)
+    {
+        _nextBtnIcon.SetActive(type == ChallengeTowerAuto.Next);
+        _restartBtnIcon.SetActive(type == ChallengeTowerAuto.Restart);
+    }
+
+    private void Choose(ChallengeTowerAuto type)
+    {
+        _refreshBtnIcon(TowerChoice = type);
+        StartCountdown(type == ChallengeTowerAuto.Next);
+        _labelAutoRepeat.SetShown(type != ChallengeTowerAuto.None);
+        _auto_exit_timer = AUTO_EXIT_TIME;
+    }
+
+    private void SpendUsualTickets() => Me.DungeonManager.SetCurrentDungeonTicketClearCount(Dungeon, Dungeon.EnterCostAmount);
+
+    private void _ontouchNextBtn()
+    {
+        Choose(TowerChoice == ChallengeTowerAuto.Next ? ChallengeTowerAuto.None : ChallengeTowerAuto.Next);
+        if (TowerChoice == ChallengeTowerAuto.Next)
+            SpendUsualTickets();
+    }
+
+    private void _ontouchRestartBtn()
+    {
+        if (TowerChoice != ChallengeTowerAuto.Restart)
+            DungeonEntry.AskTickets(Dungeon, Me.getCurrency(DungeonEntry.TicketOf(Dungeon)), RepeatWith, SpendUsualTickets);
+        Choose(ChallengeTowerAuto.None);
+
+        void RepeatWith(int tickets)
+        {
+            GameMode.Dungeon_Single.CurrDungeon_ClearCount = tickets;
+            Me.DungeonManager.SetCurrentDungeonTicketClearCount(Dungeon, tickets);
+            Choose(ChallengeTowerAuto.Restart);
+        }
+    }
+}

@@ -1,0 +1,100 @@
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>The result of a dungeon that is played alone.</summary>
+public sealed partial class DungeonResult_Single : DungeonResult
+{
+    private static readonly Dictionary<ANI_STEP, string> StepSounds = new()
+    {
+        [ANI_STEP.RANK] = "SndUI_Result_List_01_Time",
+        [ANI_STEP.NEW_RECORD] = "SndUI_Result_List_01_gol",
+        [ANI_STEP.GAIN_GOLD] = "SndUI_Result_List_01_exp",
+        [ANI_STEP.THIRD_CURRENCY] = "SndUI_Result_List_01_item",
+        [ANI_STEP.BUTTON] = "SndUI_Result_List_01_woosh",
+    };
+
+    private SceneObject _objPlayTimeRoot = null!;
+    private Sprite _objSuccessAndFailRoot = null!;
+    private Label _labelItemRate = null!;
+    private bool _existNext;
+    private bool _currInfinityTower;
+    private bool _isExitBeforStartGame;
+
+    protected override IReadOnlyList<Shared.CostSet> ListedCurrencies => _resultData.GainRewardList;
+
+    private bool IsChallengeTower => Dungeon.Type == (int)DungeonType.ChallengeTower;
+
+    public void SetIsExitBeforStart(bool state) => _isExitBeforStartGame = state;
+
+    public void SetResultInfo(Data resultData, Action? clearOrFailAniEndcallback, Action<int>? levelUpFXCallback, Action<int>? awakenLevelUpFXCallback)
+    {
+        Present(resultData, clearOrFailAniEndcallback, levelUpFXCallback, awakenLevelUpFXCallback);
+        if (!IsClear)
+            WigAutoRepeat.IsChosen = false;
+
+        ShowTowerDetails();
+        _SetAniData();
+        SoundHelper.startSound("SndUI_Result_List_01_panel");
+        _OnActiveButtons();
+        _labelAutoRepeat.SetShown(false);
+        _autoBtnRoot.SetActive(false);
+        _auto_exit_timer = AUTO_EXIT_TIME;
+    }
+
+    /// <summary>Marks the gains of a run for which several tickets were spent.</summary>
+    public void SetRewardMagnificationLabel(int clearCount)
+    {
+        var rate = Gilded($"X{clearCount}");
+        _resultGroup1.ShowRate(rate);
+        _resultGroup2.ShowRate(rate);
+        _labelItemRate.Text = Gilded(StringTable.GetString(T_COMMON_DUNGEON_TICKET_MULTIPLE_USE_RESULT_01, clearCount));
+
+        string Gilded(string text) => clearCount > 1 ? $"[FBC541]{text}[-]" : "";
+    }
+
+    protected override int? SpanOf(int level) =>
+        level < OrdinaryLevels ? base.SpanOf(level) : Design.GetData_BeyondLevel(level - OrdinaryLevels)?.DemandBeyondExp;
+
+    protected override void OnTitleEnd()
+    {
+        base.OnTitleEnd();
+        _autoBtnProc();
+    }
+
+    protected override void OnStepEnd(ANI_STEP step)
+    {
+        base.OnStepEnd(step);
+        if (step == ANI_STEP.GAIN_EXP)
+            Gains.Third?.Increase();
+        if (StepSounds.TryGetValue(step, out var sound))
+            SoundHelper.startSound(sound);
+    }
+
+    private static int _GetDungeonFloor(int dungeonID) =>
+        Design.GetAllData_DungeonInfo().Values.Where(row => row.Type == (int)DungeonType.ChallengeTower).ToList().FindIndex(row => row.ID == dungeonID) + 1;
+
+    private void ShowTowerDetails()
+    {
+        var dungeon = Dungeon;
+        _existNext = dungeon.NextDungeonID > 0;
+        if (dungeon.Type == (int)DungeonType.InfinityTower)
+        {
+            _labelDungeonName.Text = Utility.GetInfinityTowerFloorName(Me.SelectInfinityTowerFloor, true);
+        }
+        else if (IsChallengeTower)
+        {
+            int floor = _GetDungeonFloor(dungeon.ID);
+            _labelDungeonName.Text = StringTable.GetString(T_WINDOW_CHALLENGETOWER_FLOOR, floor);
+            if (ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_ChallengeTower) is > 0 and var topFloor)
+                _existNext &= floor < topFloor;
+        }
+
+        Gains.PrepareThird(IsChallengeTower, _resultData.GainTowerPoint);
+        _objPlayTimeRoot.SetActive(!_currInfinityTower);
+        _objSuccessAndFailRoot.SetShown(_currInfinityTower && _resultData.DisplayType != DisplayType.Result);
+        _objSuccessAndFailRoot.SpriteName = IsClear ? "Sucess_txt" : "Fail_txt";
+    }
+}

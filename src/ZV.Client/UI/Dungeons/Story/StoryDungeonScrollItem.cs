@@ -1,0 +1,80 @@
+using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
+using static ZV.InPlay;
+using Reason = ZV.EnterableFailReason;
+
+namespace ZV.UI;
+
+/// <summary>The card of one chapter.</summary>
+public sealed class StoryDungeonScrollItem : Component
+{
+    private Picture _thumbnail = null!;
+    private Label _dungeonName = null!;
+    private Sprite _select = null!;
+    private SceneObject _blockIcon = null!;
+    private Label _openCondition = null!;
+    private BadgeItem _badge = null!;
+    private List<Sprite> _starList = [];
+    private bool _enterableDungeon;
+    private bool _isSelected;
+
+    public int Handle { get; private set; }
+
+    /// <summary>One for each difficulty, easiest first.</summary>
+    public _ID_DungeonInfo[] Dungeons { get; private set; } = [];
+
+    public void Init(Data_StoryDungeonList chapter, Action<int> clickCallback)
+    {
+        Handle = chapter.Index;
+        Dungeons = [(_ID_DungeonInfo)chapter.Normal, (_ID_DungeonInfo)chapter.Nightmare, (_ID_DungeonInfo)chapter.Hell];
+        _dungeonName.Text = StringTable.GetString(chapter.Name);
+        SceneObject.OnTap(() => clickCallback(Handle), offset: false);
+    }
+
+    public _ID_DungeonInfo GetDungeon(WinStory.Difficult difficulty) => Dungeons.ElementAtOrDefault((int)difficulty);
+
+    public Picture GetTexWidget() => _thumbnail;
+
+    public void Select(bool selected)
+    {
+        _select.Enabled = _isSelected = selected;
+        _blockIcon.SetActive(!selected && !_enterableDungeon);
+        _openCondition.Enabled = selected && !_enterableDungeon;
+    }
+
+    public void RefreshUI(WinStory.Difficult difficulty)
+    {
+        var id = GetDungeon(difficulty);
+        if (Design.GetData_DungeonInfo(id) is not { } dungeon)
+            return;
+
+        _thumbnail.ShowArt(dungeon.RepresentTexture);
+        int stars = Dungeons.Count(each => Me.DungeonManager.GetClearRankType(each) == ClearRankType.Rank_S);
+        foreach (var (index, star) in _starList.Index())
+            star.Enabled = index < stars;
+
+        List<Reason> unmet = [];
+        _enterableDungeon = DungeonEntry.IsUnlocked(id, unmet);
+        _openCondition.Text = string.Join('\n', ConditionsOf(dungeon).Select(line => unmet.Contains(line.Reason) ? DungeonLook.Unmet(line.Text) : line.Text));
+        _thumbnail.Grey = !_enterableDungeon;
+        _badge.Mark(Dungeons.Any(each => BadgeManager.Contain(BadgeType.Dungeon_Story, (long)each)));
+        Select(_isSelected);
+    }
+
+    private static IEnumerable<(Reason Reason, string Text)> ConditionsOf(Data_DungeonInfo dungeon)
+    {
+        if (dungeon.OpenHeroLevel > 0)
+            yield return (Reason.Level, StringTable.GetString(T_WINDOW_STORY_CONDITION_LEVEL, dungeon.OpenHeroLevel));
+        if (Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before)
+        {
+            var clear = (_ID_TextTable)dungeon.DifficultyText switch
+            {
+                T_DUNGEON_DIFFICULT_HARD => T_WINDOW_STORY_CONDITION_NORMAL_DUNGEONCLEAR,
+                T_DUNGEON_DIFFICULT_NIGHTMARE => T_WINDOW_STORY_CONDITION_NIGHTMARE_DUNGEONCLEAR,
+                _ => T_COMMON_NONE,
+            };
+            yield return (Reason.NotClearPreDungeon, $"{StringTable.GetString(before.Name)}\n{StringTable.GetString(clear)}");
+        }
+        if (DungeonEntry.MainQuest(DungeonEntry.OpeningQuestOf(dungeon)) is { Title: not "" } quest)
+            yield return (Reason.Quest, StringTable.GetString(T_WINDOW_STORY_CONDITION_QUEST, quest.Title));
+    }
+}

@@ -1,0 +1,77 @@
+using static ZV.InPlay;
+using static ZV.DungeonManager.ResultCantEnter;
+
+namespace ZV.UI;
+
+public sealed partial class WinStory
+{
+    private Label _level = null!;
+    private Label _battlePower = null!;
+    private UIReuseGrid _rewardGrid = null!;
+    private Label _rewardListLabel = null!;
+    private Label _enterCostAmount = null!;
+    private Picture _enterCurrency = null!;
+    private Label _dungeonEnterableCount = null!;
+    private BadgeItem _enterBadge = null!;
+    private bool _enterWarning;
+
+    private static bool MayReset(Data_DungeonInfo dungeon)
+    {
+        int quest = DungeonEntry.OpeningQuestOf(dungeon);
+        return Logic.Quest.IsCompletedMainQuest(DungeonEntry.MainQuest(quest) is null ? 0 : quest)
+            && Me.CurrentHeroData.Level >= dungeon.OpenHeroLevel
+            && (Me.DungeonManager.IsEnableEntrance((_ID_DungeonInfo)dungeon.ID, out var reason) || reason is HaveNotCurrency or HaveNotItem or HaveNotEnterCount);
+    }
+
+    private void ShowSelection()
+    {
+        foreach (var (index, button) in _difficultList.Index())
+            button.Select(index == (int)_currentDifficult);
+        _dungeonItemList.ForEach(card => card.RefreshUI(_currentDifficult));
+        if (_selectedDungeonItem is null)
+            return;
+
+        _wigSuppression.Init(SelectDungeonZParamID);
+        _resetDungeonInfo(SelectDungeonZParamID);
+        _rehreshDifficultButtons();
+    }
+
+    private void _rehreshDifficultButtons()
+    {
+        foreach (var (button, dungeon) in _difficultList.Zip(_selectedDungeonItem?.Dungeons ?? []))
+            button.Show(dungeon);
+    }
+
+    private void _resetDungeonInfo(_ID_DungeonInfo id)
+    {
+        if (Design.GetData_DungeonInfo(id) is not { } dungeon)
+            return;
+
+        DungeonLook.ShowRecommendation(dungeon, _level, _battlePower);
+        _enterWarning = DungeonEntry.IsDangerous(dungeon);
+        _rewardGrid.ShowRewards(Me.DungeonManager.GetDungeonClearRewardList(id, out bool firstClear), firstClear);
+        _rewardListLabel.Text = DungeonLook.RewardCaption(firstClear);
+        _SetEnterLimit();
+        _reset.IsEnabledWithColor = MayReset(dungeon);
+    }
+
+    private void _SetEnterLimit()
+    {
+        var id = SelectDungeonZParamID;
+        if (Design.GetData_DungeonInfo(id) is not { } dungeon)
+            return;
+
+        int entries = Me.DungeonManager.GetEnterableDungeonInfo(id)?.enterRemainCount ?? dungeon.StartParam;
+        _dungeonEnterableCount.Text = $"{Math.Max(entries, 0)}/{dungeon.StartParam}";
+        DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCostAmount);
+        _enter.SetAvailable(DungeonEntry.IsUnlocked(id));
+        _enterBadge.SetBadge(Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID));
+        _wigSuppression.Refresh();
+    }
+
+    private void _OnChangeEnterCount(int value)
+    {
+        if (this != null && IsActive())
+            _SetEnterLimit();
+    }
+}

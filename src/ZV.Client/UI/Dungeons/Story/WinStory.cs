@@ -1,0 +1,161 @@
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>The story's chapters, each in three difficulties.</summary>
+public sealed partial class WinStory() : WindowBase(WinID.Story), ITicketClearWindow
+{
+    private readonly List<StoryDungeonScrollItem> _dungeonItemList = [];
+
+    private SceneObject _contentsScrollItemPrefab = null!;
+    private Grid _contentsGrid = null!;
+    private ScrollView _contentsScrollView = null!;
+    private List<StoryDifficultButton> _difficultList = [];
+    private SceneObject _enterButton = null!;
+    private SceneObject _resetButton = null!;
+    private WigSuppression _wigSuppression = null!;
+
+    [Runtime]
+    private ButtonHandler _enter = null!;
+
+    [Runtime]
+    private ButtonHandler _reset = null!;
+
+    [Runtime]
+    private StoryDungeonScrollItem? _selectedDungeonItem;
+    private Difficult _currentDifficult = Difficult.None;
+    private Difficult _reservedSelectDifficult = Difficult.None;
+    private int _reservedSelectDungeonID;
+
+    public enum Difficult { None = -1, Normal, Nightmare, Hell, }
+
+    public int TicketClearCount { get; set; } = 1;
+
+    public _ID_DungeonInfo SelectDungeonZParamID => _selectedDungeonItem?.GetDungeon(_currentDifficult) ?? 0;
+
+    /// <param name="parms">A chapter, and one of its dungeons.</param>
+    public override void InitGotoWidow(params object[]? parms)
+    {
+        if (parms is not [var chapter, var dungeon, ..])
+            return;
+
+        _reservedSelectDungeonID = Convert.ToInt32(dungeon);
+        if (Design.GetData_StoryDungeonList(Convert.ToInt32(chapter)) is { } row
+            && Array.IndexOf([row.Normal, row.Nightmare, row.Hell], _reservedSelectDungeonID) is >= 0 and var index)
+            _reservedSelectDifficult = (Difficult)index;
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        bool isReserved = _reservedSelectDungeonID != 0 && _reservedSelectDifficult != Difficult.None;
+        var card = isReserved
+            ? _dungeonItemList.Find(item => (int)item.GetDungeon(_reservedSelectDifficult) == _reservedSelectDungeonID)
+            : _dungeonItemList.FirstOrDefault();
+        OnClickItem(card?.Handle ?? 0);
+        _onDifficultClick(isReserved ? _reservedSelectDifficult : Difficult.Normal);
+        _forceScroll(card);
+
+        _enter.IsEnabled = false;
+        Logic.Map.ReqDungeonClearInfo(() =>
+        {
+            if (this == null || !IsActive())
+                return;
+
+            _rehreshDifficultButtons();
+            _SetEnterLimit();
+        });
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        (_currentDifficult, _reservedSelectDifficult, _reservedSelectDungeonID) = (Difficult.None, Difficult.None, 0);
+        _newBadgeOff();
+        BadgeManager.SaveData(BadgeType.Dungeon_Story);
+        WorldScreen.OpenWindow<WinSuppressionResult>(WinID.SuppressionResult)?.Close();
+    }
+
+    public override void OnDisappear()
+    {
+        base.OnDisappear();
+        ValueNotification.Unregister(ValueNotification.Type.DungeonEnterCount, _OnChangeEnterCount);
+        ValueNotification.Unregister(ValueNotification.Type.BloodWing, _OnChangeEnterCount);
+        ValueNotification.Unregister((int)_ID_Item.ClearTicket_Story_Normal, _OnChangeEnterCount);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var chapter in Design.GetAllData_StoryDungeonList().Values)
+        {
+            var card = _contentsScrollItemPrefab.CopyAs<StoryDungeonScrollItem>(_contentsGrid.Transform);
+            card.Init(chapter, OnClickItem);
+            _dungeonItemList.Add(card);
+        }
+        _contentsGrid.Reposition();
+
+        foreach (var (index, button) in _difficultList.Index())
+            button.SceneObject.OnTap(() => _onDifficultClick((Difficult)index), offset: false);
+        _reset = _resetButton.OnTap(() => Logic.Map.RequestDungeonEnterCountInit(SelectDungeonZParamID));
+        _enter = _enterButton.OnTap(Enter);
+        ValueNotification.Register(ValueNotification.Type.DungeonEnterCount, _OnChangeEnterCount);
+        ValueNotification.Register(ValueNotification.Type.BloodWing, _OnChangeEnterCount);
+        ValueNotification.Register((int)_ID_Item.ClearTicket_Story_Normal, _OnChangeEnterCount);
+    }
+
+    private void OnClickItem(int handle)
+    {
+        if (handle == 0 || handle == _selectedDungeonItem?.Handle)
+            return;
+
+        _selectedDungeonItem = _dungeonItemList.Find(card => card.Handle == handle);
+        _dungeonItemList.ForEach(card => card.Select(card.Handle == handle));
+        _newBadgeOff();
+        if (_currentDifficult != Difficult.None)
+            ShowSelection();
+    }
+
+    private void _onDifficultClick(Difficult difficulty)
+    {
+        if (difficulty == _currentDifficult)
+            return;
+
+        _currentDifficult = difficulty;
+        ShowSelection();
+    }
+
+    private void _forceScroll(StoryDungeonScrollItem? card)
+    {
+        float pitch = _contentsGrid.CellWidth + _contentsGrid.Gap.X;
+        float hidden = pitch * _dungeonItemList.Count - _contentsScrollView.Panel.ClearView.Width;
+        _contentsScrollView.ResetPosition();
+        if (card is not null && hidden > 0)
+            _contentsScrollView.SetDragAmount(Math.Min(pitch * _dungeonItemList.IndexOf(card) / hidden, 1), 0);
+    }
+
+    private void _newBadgeOff()
+    {
+        foreach (var dungeon in _selectedDungeonItem?.Dungeons ?? [])
+            BadgeManager.RemoveBadge(BadgeType.Dungeon_Story, (long)dungeon);
+        Me.DungeonManager.RefreshBadge();
+    }
+
+    private void Enter()
+    {
+        var dungeon = SelectDungeonZParamID;
+        DungeonEntry.Begin(dungeon, this, _enterWarning, () => _enterDungeonProc(dungeon));
+    }
+
+    private void _enterDungeonProc(_ID_DungeonInfo dungeon)
+    {
+        if (Main.PlayWithoutServer)
+        {
+            Logic.Map.prepareEnterSingleDungeon(dungeon, () => Me.DungeonManager.SetCurrenctPlayDungeon((int)dungeon));
+            return;
+        }
+
+        GameMode.Dungeon_Single.Request_SingleGame((int)dungeon);
+        Close();
+    }
+}

@@ -1,0 +1,69 @@
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+/// <summary>One row of a sweep's rewards, which lights up when its turn comes.</summary>
+public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update)
+{
+    private const float FXDelayTime = 0.5f;
+    private const float FXDelaySkipTime = 0.01f;
+    private const float SpringStrength = 30;
+    private const string FX_Name = "FX/Prefabs/FXUI/FX_UI_subjugation_1_4";
+
+    private SceneObject _itemPrefab = null!;
+    private Grid _itemListGrid = null!;
+    private Label _countLabel = null!;
+    private Sprite _selectFrame = null!;
+
+    [Runtime]
+    private SceneObject? _fxObj;
+    private float _fxDelayTimer;
+    private bool _isCenter;
+    private bool _isSkip;
+
+    public bool IsFirst { get; private set; }
+
+    public void AddReward(Shared.CostSet reward)
+    {
+        // Gold is shown among the totals.
+        if ((CostType)reward.Type != CostType.CT_Gold)
+            Logic.Items.SetReward(_itemPrefab.CopyAs<ItemSlot>(_itemListGrid.Transform), (CostType)reward.Type, reward.Param, reward.Amount);
+    }
+
+    public void RefreshUI() => _itemListGrid.Reposition();
+
+    public void SetCount(int round) => _countLabel.Text = $"{round} {StringTable.GetString(T_COMMON_COUNT)}";
+
+    public void SetFirst(bool isFirst) => _countLabel.SetShown(IsFirst = isFirst);
+
+    public void Hurry() => (_isSkip, _fxDelayTimer) = (true, Math.Min(_fxDelayTimer, FXDelaySkipTime));
+
+    public void StartFX()
+    {
+        _isCenter = false;
+        if (GetComponentInParent<ScrollView>() is { ShouldMove: true } view)
+            view.Reveal(Transform, SpringStrength);
+        OnCenterCallback();
+    }
+
+    public bool IsFxFinish() => _isCenter && _fxDelayTimer <= 0;
+
+    public void FinishFX()
+    {
+        _fxDelayTimer = 0;
+        _fxObj.OrNull()?.Destroy();
+        _selectFrame.Enabled = false;
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (_fxDelayTimer > 0 && (_fxDelayTimer -= elapsed_time) <= 0)
+            FinishFX();
+    }
+
+    private void OnCenterCallback()
+    {
+        (_isCenter, _fxDelayTimer, _selectFrame.Enabled) = (true, _isSkip ? FXDelaySkipTime : FXDelayTime, true);
+        _fxObj = FXUIHelper.GetFxUI(FX_Name, _selectFrame.Transform, _selectFrame, 0, 1);
+    }
+}

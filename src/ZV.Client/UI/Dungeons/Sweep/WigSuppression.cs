@@ -1,0 +1,107 @@
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
+using DungeonStartType = ZParam3.ZParamData_Ziv.DungeonStartType;
+using static ZV.InPlay;
+using static ZV.DungeonManager.ReasonCantSuppression;
+
+namespace ZV.UI;
+
+/// <summary>Clears a dungeon that was beaten with the best rank several times at once, without playing it.</summary>
+public sealed class WigSuppression : Widget
+{
+    private SceneObject _minusBtn = null!;
+    private SceneObject _plusBtn = null!;
+    private SceneObject _suppressionBtn = null!;
+    private TextInput _input = null!;
+    private ProgressBar _slider = null!;
+    private SceneObject _blockCollider = null!;
+    private _ID_DungeonInfo _dungeonID;
+    private int _suppressionCnt;
+
+    private static int Most => SharedConstants.MAX_DUNGEON_QUICK_CLEAR;
+
+    private ButtonHandler SweepButton => field ??= _suppressionBtn.OnTap(Sweep);
+
+    public void Init(_ID_DungeonInfo dungeonID)
+    {
+        (_dungeonID, _suppressionCnt) = (dungeonID, Most);
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        var dungeon = Design.GetData_DungeonInfo(_dungeonID);
+        var entry = Me.DungeonManager.GetEnterableDungeonInfo(_dungeonID);
+        bool isSweepable = entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
+        _suppressionCnt = isSweepable ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
+        SweepButton.SetAvailable(_suppressionCnt > 0);
+        _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
+        _input.Text = Formats.Grouped(_suppressionCnt);
+        _blockCollider.SetActive(!isSweepable);
+    }
+
+    public void OnChangeInputValue(string value)
+    {
+        if (int.TryParse(value, out int count) && count != _suppressionCnt)
+            AskFor(count);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _input.Changed = OnChangeInputValue;
+        _minusBtn.OnTap(() =>
+        {
+            _suppressionCnt--;
+            Refresh();
+        });
+        _plusBtn.OnTap(() =>
+        {
+            if (_suppressionCnt < Most)
+                AskFor(_suppressionCnt + 1);
+        });
+    }
+
+    private static int Affordable(Data_DungeonInfo dungeon, DungeonManager.EnterableDungeonInfo entry)
+    {
+        int[] limits = [Me.getCurrency(DungeonEntry.TicketOf(dungeon)), Holdings.CountOf(dungeon.QuickClearItemID), entry.InfiniteEnter ? int.MaxValue : entry.enterRemainCount, Most];
+        return Math.Max(limits.Min(), 0);
+    }
+
+    private void AskFor(int count)
+    {
+        _suppressionCnt = Math.Clamp(count, 0, Most);
+        Me.DungeonManager.IsEnableSuppression(_dungeonID, _suppressionCnt, out var reason);
+        if (reason == HaveNotTicket)
+            OfferTickets();
+        else if (reason == HaveNotCurrency)
+            Prompts.Tell(T_SYSTEM_MESSAGE_NEED_ENTERREMAINCOUNT);
+        else if (reason == HaveNotEnterCount)
+            Prompts.Tell(T_SYSTEM_MESSAGE_HAVE_NOT_PROGRESS);
+        Refresh();
+    }
+
+    private void OfferTickets()
+    {
+        Prompts.Tell(T_SYSTEM_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET);
+        if (Design.GetData_DungeonInfo(_dungeonID) is { Type: (int)DungeonType.Story } dungeon)
+            Prompts.Ask(T_COMMON_NOTICE, T_MB_SHOPQUICKLINK_CLEARTICKET, () => Logic.Shortcut.Execute(Logic.Shortcut.TargetType.Item, dungeon.QuickClearItemID));
+    }
+
+    private void Sweep() => Logic.Map.RequestDungeonSuppression(_dungeonID, _suppressionCnt, ShowResult);
+
+    private void ShowResult(int exp, int beyondExp, int gold, List<Shared.QuickClearReward> rewards)
+    {
+        if (WorldScreen.Window<WinSuppressionResult>(WinID.SuppressionResult) is { } window)
+        {
+            window.Open();
+            window.SetReward(exp, beyondExp, gold, rewards);
+            window.StartEffect();
+        }
+        else
+        {
+            Logger.error("토벌이 완료 되었는데 WinSuppressionResult를 가져오지 못했다.");
+        }
+        Refresh();
+    }
+}

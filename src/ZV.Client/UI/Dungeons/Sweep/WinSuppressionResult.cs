@@ -1,0 +1,111 @@
+namespace ZV.UI;
+
+/// <summary>What a sweep brought, shown round by round.</summary>
+public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult, UpdateType.Update)
+{
+    private const int SlotsPerRow = 6;
+    private const string BackgroundEffect = "FX/Prefabs/FXUI/FX_UI_subjugation_1_3";
+
+    private readonly List<SuppressionResultList> _resultItemList = [];
+    private readonly Queue<SuppressionResultList> _roundsToShow = [];
+
+    private Sprite _mainFrame = null!;
+    private ResultGains _group1 = null!;
+    private ResultGains _group2 = null!;
+    private SceneObject _resultListPrefab = null!;
+    private Grid _resultListGrid = null!;
+    private ScrollView _itemRootScrollView = null!;
+    private SceneObject _skipBtn = null!;
+    private SceneObject _confirmBtn = null!;
+    private bool _effectFinished = true;
+
+    [Runtime]
+    private SceneObject? _background;
+
+    private ButtonHandler Skip => field ??= _skipBtn.OnTap(() => _resultItemList.ForEach(row => row.Hurry()));
+    private ButtonHandler Confirm => field ??= _confirmBtn.OnTap(() => Close());
+
+    public void SetReward(int exp, int beyondExp, int gold, List<Shared.QuickClearReward> rewards)
+    {
+        foreach (var round in rewards)
+        foreach (var (index, chunk) in round.Rewards.Chunk(SlotsPerRow).Index())
+        {
+            var row = _resultListPrefab.CopyAs<SuppressionResultList>(_resultListGrid.Transform);
+            Array.ForEach(chunk, row.AddReward);
+            row.RefreshUI();
+            row.SetCount(round.Round);
+            row.SetFirst(index == 0);
+            _resultItemList.Add(row);
+        }
+
+        var totals = ResultGains.Choose(_group1, _group2, beyondExp);
+        totals.Prepare(gold, exp, beyondExp, Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost));
+        totals.Complete();
+        _resultListGrid.Reposition();
+        _itemRootScrollView.ResetPosition();
+    }
+
+    public void StartEffect()
+    {
+        _roundsToShow.Clear();
+        _resultItemList.FindAll(row => row.IsFirst).ForEach(_roundsToShow.Enqueue);
+        SetFinished(false);
+        if (_roundsToShow.TryPeek(out var first))
+            first.StartFX();
+    }
+
+    public void FinishEffect() => SetFinished(true);
+
+    public override void update(float elapsed_time)
+    {
+        base.update(elapsed_time);
+        if (_effectFinished)
+            return;
+
+        if (!_roundsToShow.TryPeek(out var row))
+        {
+            FinishEffect();
+        }
+        else if (row.IsFxFinish())
+        {
+            _roundsToShow.Dequeue();
+            if (_roundsToShow.TryPeek(out var next))
+                next.StartFX();
+        }
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        _background = _background.OrNull() ?? FXUIHelper.GetFxUI(BackgroundEffect, _mainFrame.Transform, _mainFrame, 0, -1);
+        _background?.SetActive(true);
+        Confirm.SetAvailable(false);
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        _background?.SetActive(false);
+        _effectFinished = true;
+        foreach (var row in _resultItemList)
+        {
+            row.SetShown(false);
+            row.SceneObject.Destroy();
+        }
+        _resultItemList.Clear();
+    }
+
+    public override void OnEscapeKeyByListner()
+    {
+        if (Confirm.IsEnabled)
+            Close();
+    }
+
+    private void SetFinished(bool finished)
+    {
+        _effectFinished = finished;
+        Skip.IsEnabledWithColor = !finished;
+        Confirm.SetAvailable(finished);
+        _itemRootScrollView.GetComponent<TouchBox>()?.Enabled = finished;
+    }
+}
