@@ -8,7 +8,8 @@ public static class MultiMatch
 
     public static void prepare() => NotBuilt.Call();
 
-    public static void CheckMatchingCancel_ModeEnter(Action<Shared.Error_GroupMatching> callback) => callback(NotBuilt.Value<Shared.Error_GroupMatching>());
+    public static void CheckMatchingCancel_ModeEnter(Action<Shared.Error_GroupMatching> callback) =>
+        callback(NotBuilt.Value<Shared.Error_GroupMatching>());
 
     public static void OpenMatchingListWindow(UI.WindowBase window) => NotBuilt.Call();
 

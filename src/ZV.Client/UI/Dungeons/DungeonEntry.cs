@@ -1,5 +1,5 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 using static ZV.InPlay;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
 
@@ -22,7 +22,8 @@ internal static class DungeonEntry
     public static bool IsAbovePower(int recommended) =>
         recommended > (Config.DungeonEvaluationValue_BattlePower + 1.0) * Me.CurrentHeroData.BattlePower;
 
-    public static bool IsDangerous(Data_DungeonInfo dungeon) => IsAboveLevel(dungeon) || IsAbovePower(dungeon.RecommandAttack);
+    public static bool IsDangerous(Data_DungeonInfo dungeon) =>
+        IsAboveLevel(dungeon) || IsAbovePower(dungeon.RecommandAttack);
 
     public static int OpeningQuestOf(Data_DungeonInfo dungeon) =>
         Me.CurrentAlliance == AllianceType.Verere ? dungeon.OpenQuestID_Verere : dungeon.OpenQuestID_Zedezure;
@@ -31,8 +32,14 @@ internal static class DungeonEntry
     public static (string Number, string Title)? MainQuest(int questID) =>
         Me.CurrentAlliance switch
         {
-            AllianceType.Verere when Design.GetData_QuestMain_Verere(questID) is { } quest => (quest.QuestNum, quest.Title),
-            AllianceType.Zivaradi when Design.GetData_QuestMain_Zedezure(questID) is { } quest => (quest.QuestNum, quest.Title),
+            AllianceType.Verere when Design.GetData_QuestMain_Verere(questID) is { } quest => (
+                quest.QuestNum,
+                quest.Title
+            ),
+            AllianceType.Zivaradi when Design.GetData_QuestMain_Zedezure(questID) is { } quest => (
+                quest.QuestNum,
+                quest.Title
+            ),
             _ => null,
         };
 
@@ -58,7 +65,11 @@ internal static class DungeonEntry
 
     public static void AskTickets(Data_DungeonInfo dungeon, int most, Action<int> confirm, Action cancel)
     {
-        var text = StringTable.GetString(T_WINDOW_DESC_DUNGEON_TICKET_MULTIPLE_USE, StringTable.GetString(dungeon.Name), StringTable.GetString(dungeon.DifficultyText));
+        var text = StringTable.GetString(
+            T_WINDOW_DESC_DUNGEON_TICKET_MULTIPLE_USE,
+            StringTable.GetString(dungeon.Name),
+            StringTable.GetString(dungeon.DifficultyText)
+        );
         if (Prompts.Show<MessageBoxCounter>(eMessageBox.Counter, T_COMMON_NOTICE, text) is not { } box)
             return;
 
@@ -70,7 +81,13 @@ internal static class DungeonEntry
     public static void WarnIf(bool isDangerous, Action enter)
     {
         if (isDangerous)
-            Prompts.Ask(T_COMMON_WARNING, StringTable.GetString(T_DUNGEON_POPUP_NOTICE_DANGER_01), enter, T_COMMON_PROCESS, T_COMMON_CANCEL);
+            Prompts.Ask(
+                T_COMMON_WARNING,
+                StringTable.GetString(T_DUNGEON_POPUP_NOTICE_DANGER_01),
+                enter,
+                T_COMMON_PROCESS,
+                T_COMMON_CANCEL
+            );
         else
             enter();
     }

@@ -1,15 +1,23 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 using static ZV.InPlay;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
 
 /// <summary>How the dungeon windows show costs, recommendations, rewards and buttons.</summary>
 internal static class DungeonLook
 {
-    public static void ShowRecommendation(Data_DungeonInfo dungeon, Label level, Label power, int? recommendedPower = null)
+    public static void ShowRecommendation(
+        Data_DungeonInfo dungeon,
+        Label level,
+        Label power,
+        int? recommendedPower = null
+    )
     {
         int needed = recommendedPower ?? dungeon.RecommandAttack;
-        (level.Text, level.Color) = (Formats.Grouped(dungeon.RecommandLevel), Formats.PriceColor(!DungeonEntry.IsAboveLevel(dungeon)));
+        (level.Text, level.Color) = (
+            Formats.Grouped(dungeon.RecommandLevel),
+            Formats.PriceColor(!DungeonEntry.IsAboveLevel(dungeon))
+        );
         (power.Text, power.Color) = (Formats.Grouped(needed), Formats.PriceColor(!DungeonEntry.IsAbovePower(needed)));
     }
 
@@ -32,22 +40,41 @@ internal static class DungeonLook
 
     public static void Mark(this BadgeItem badge, bool isNew) => badge.SetBadge(WorldScreen.BadgeOf(isNew));
 
-    public static string RewardCaption(bool firstClear) => StringTable.GetString(firstClear ? T_WINDOW_REWARD_FIRST : T_WINDOW_REWARD_LIST);
+    public static string RewardCaption(bool firstClear) =>
+        StringTable.GetString(firstClear ? T_WINDOW_REWARD_FIRST : T_WINDOW_REWARD_LIST);
 
-    public static string MonsterName(int monsterID) => StringTable.GetString(TextInfo.Monster.Type, TextInfo.Monster.Field.Name, monsterID);
+    public static string MonsterName(int monsterID) =>
+        StringTable.GetString(TextInfo.Monster.Type, TextInfo.Monster.Field.Name, monsterID);
 
     public static string LevelText(int level) => StringTable.GetString(T_LOBBY_LEVEL, level);
 
     public static string Unmet(string text) => $"[FE5D5D]{text}[-]";
 
     /// <summary>Fills a list of item slots with what reward rows give at most.</summary>
-    public static void ShowRewards(this UIReuseGrid grid, IEnumerable<Data_RewardGroupInfo> rewards, bool firstClear = false)
+    public static void ShowRewards(
+        this UIReuseGrid grid,
+        IEnumerable<Data_RewardGroupInfo> rewards,
+        bool firstClear = false
+    )
     {
         if (!grid.IsInit())
             grid.InitData();
         foreach (var slot in grid.CellListData.OfType<ItemSlot>())
-            slot.SetCallbackWhenUpdateData((ItemSlot shown, IReuseCellData cell) => Draw(shown, ((ChallengeTowerRewardItemCellData)cell).RewardInfo));
-        grid.SetItems(rewards.Select((reward, i) => new ChallengeTowerRewardItemCellData { index = i, RewardInfo = reward, zParamID = (_ID_Item)reward.RewardParam }));
+            slot.SetCallbackWhenUpdateData(
+                (ItemSlot shown, IReuseCellData cell) =>
+                    Draw(shown, ((ChallengeTowerRewardItemCellData)cell).RewardInfo)
+            );
+        grid.SetItems(
+            rewards.Select(
+                (reward, i) =>
+                    new ChallengeTowerRewardItemCellData
+                    {
+                        index = i,
+                        RewardInfo = reward,
+                        zParamID = (_ID_Item)reward.RewardParam,
+                    }
+            )
+        );
 
         void Draw(ItemSlot slot, Data_RewardGroupInfo reward) =>
             Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, reward.RewardMax, firstClear);

@@ -13,6 +13,7 @@ internal static class ScrollViewReveal
             : Vector3.UnitY * (window.Center.Y - Within(wanted.Y, content.Min.Y, content.Max.Y, window.Height));
         PanelSpring.Begin(view.SceneObject, view.Transform.LocalPosition + shift, strength);
 
-        static float Within(float middle, float min, float max, float span) => Math.Max(Math.Min(middle, max - span / 2), min + span / 2);
+        static float Within(float middle, float min, float max, float span) =>
+            Math.Max(Math.Min(middle, max - span / 2), min + span / 2);
     }
 }

@@ -1,6 +1,6 @@
-using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 using static ZV.InPlay;
 using MapKind = ZParam3.ZParamData_Ziv.MapType;
+using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 
 namespace ZV.UI;
 
@@ -11,10 +11,22 @@ public sealed partial class ModeItem
 
     private static readonly Dictionary<ModeItemType, Opening> Schedules = new()
     {
-        [ModeItemType.DeathMatch_PVP] = new(OpenEventType.OET_Deathmatch, MapKind.MT_DeathMatch, _ID_ContentsControll.ID_MT_DeathMatch),
-        [ModeItemType.Arena_RVROccupy] = new(OpenEventType.OET_Occupy, MapKind.MT_Occupy, _ID_ContentsControll.ID_MT_RVROccupy),
+        [ModeItemType.DeathMatch_PVP] = new(
+            OpenEventType.OET_Deathmatch,
+            MapKind.MT_DeathMatch,
+            _ID_ContentsControll.ID_MT_DeathMatch
+        ),
+        [ModeItemType.Arena_RVROccupy] = new(
+            OpenEventType.OET_Occupy,
+            MapKind.MT_Occupy,
+            _ID_ContentsControll.ID_MT_RVROccupy
+        ),
         [ModeItemType.Arena_TeamBattle] = new(OpenEventType.OET_Arena, MapKind.MT_Arena, _ID_ContentsControll.ID_Arena),
-        [ModeItemType.HeadBattle] = new(OpenEventType.OET_GreatBattle, MapKind.MT_GreatBattle, _ID_ContentsControll.ID_GreatBattle),
+        [ModeItemType.HeadBattle] = new(
+            OpenEventType.OET_GreatBattle,
+            MapKind.MT_GreatBattle,
+            _ID_ContentsControll.ID_GreatBattle
+        ),
     };
 
     private Label _labelStateTimer = null!;
@@ -86,7 +98,8 @@ public sealed partial class ModeItem
         ShowTime();
     }
 
-    private void ShowTime() => _labelStateTimer.Text = StringTable.GetString(_timerTextID, Utility.GetRemainTime(_timerModeRemainTimeSec));
+    private void ShowTime() =>
+        _labelStateTimer.Text = StringTable.GetString(_timerTextID, Utility.GetRemainTime(_timerModeRemainTimeSec));
 
     private sealed record Opening(OpenEventType Event, MapKind Map, _ID_ContentsControll BetaTag);
 }

@@ -1,7 +1,7 @@
-using CostType = ZParam3.ZParamData_Ziv.CostType;
-using ModeTicketType = ZParam3.ZParamData_Ziv.ModeTicketType;
 using static ZV.InPlay;
 using Contents = ZV.ContentsVersionController.ContentsType;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using ModeTicketType = ZParam3.ZParamData_Ziv.ModeTicketType;
 
 namespace ZV.UI;
 
@@ -27,10 +27,30 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
 
     public enum ModeItemType
     {
-        None, Story_Dungeon, Gob_GoldMine, Ordeal_Cave, Challenge_Tower, Golem_Ruin, DeathMatch_PVP, Arena_RVRCapture, Elite_Dungeon, BattleZone, Glory_Narr, Arena_RVROccupy, Arena_TeamBattle, HeadBattle, Infinity_Tower, GuildDungeon,
+        None,
+        Story_Dungeon,
+        Gob_GoldMine,
+        Ordeal_Cave,
+        Challenge_Tower,
+        Golem_Ruin,
+        DeathMatch_PVP,
+        Arena_RVRCapture,
+        Elite_Dungeon,
+        BattleZone,
+        Glory_Narr,
+        Arena_RVROccupy,
+        Arena_TeamBattle,
+        HeadBattle,
+        Infinity_Tower,
+        GuildDungeon,
     }
 
-    public enum State { ComingSoon, Open, Close, }
+    public enum State
+    {
+        ComingSoon,
+        Open,
+        Close,
+    }
 
     public ModeItemType Type => _modeType;
     public Contents ContentsType => _contentsType;
@@ -84,7 +104,10 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
     {
         base.OnCreate();
         (_labelStateTimer.Enabled, _spriteReadyStateBG.Enabled) = (false, false);
-        _obj_betaFlag?.SetActive(ContentsVersionController.Instance?.IsDisplay_BetaTag(Schedule?.BetaTag ?? _ID_ContentsControll.ID_Story) == true);
+        _obj_betaFlag?.SetActive(
+            ContentsVersionController.Instance?.IsDisplay_BetaTag(Schedule?.BetaTag ?? _ID_ContentsControll.ID_Story)
+                == true
+        );
     }
 
     protected override void OnStart()
@@ -99,7 +122,9 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
         BadgeManager.Contain(BadgeType.Contents, (long)_contentsType)
         || _modeType switch
         {
-            ModeItemType.Story_Dungeon => BadgeManager.GetDataList(BadgeType.Dungeon_Story).Exists(id => DungeonHelper.IsStoryDungeon((int)id)),
+            ModeItemType.Story_Dungeon => BadgeManager
+                .GetDataList(BadgeType.Dungeon_Story)
+                .Exists(id => DungeonHelper.IsStoryDungeon((int)id)),
             ModeItemType.Gob_GoldMine => BadgeManager.GetDataCount(BadgeType.Dungeon_Gold) > 0,
             ModeItemType.Ordeal_Cave => BadgeManager.GetDataCount(BadgeType.Dungeon_Cave) > 0,
             ModeItemType.Golem_Ruin => BadgeManager.GetDataCount(BadgeType.Dungeon_Daily) > 0,

@@ -1,6 +1,6 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 using static ZV.InPlay;
 using static ZV.UI.ModeItem;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 
@@ -13,7 +13,8 @@ public abstract class WinDungeonSelect(WinID id, UpdateType type) : WindowBase(i
 
     public void UpdateContentsVersionUIs() => Array.ForEach(GetModeItems(), item => item.UpdateContentsVersionUI());
 
-    public bool IsActiveBadge() => GetModeItems().Any(item => BadgeManager.Contain(BadgeType.Contents, (long)item.ContentsType));
+    public bool IsActiveBadge() =>
+        GetModeItems().Any(item => BadgeManager.Contain(BadgeType.Contents, (long)item.ContentsType));
 
     public override void OnOpenWindowDone()
     {
@@ -23,7 +24,8 @@ public abstract class WinDungeonSelect(WinID id, UpdateType type) : WindowBase(i
         UpdateContentsVersionUIs();
     }
 
-    private static int LastPlayed(DungeonType type) => Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, type);
+    private static int LastPlayed(DungeonType type) =>
+        Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, type);
 
     private static void OpenAdventure(WinID id, params object[] selection)
     {
@@ -38,7 +40,10 @@ public abstract class WinDungeonSelect(WinID id, UpdateType type) : WindowBase(i
     private static void OpenStory()
     {
         int last = LastPlayed(DungeonType.Story);
-        OpenAdventure(WinID.Story, ZParam.GetStoryDungeonListByDungeonInfoID(last) is { } chapter ? [chapter.Index, last] : []);
+        OpenAdventure(
+            WinID.Story,
+            ZParam.GetStoryDungeonListByDungeonInfoID(last) is { } chapter ? [chapter.Index, last] : []
+        );
     }
 
     private static void OpenTower()

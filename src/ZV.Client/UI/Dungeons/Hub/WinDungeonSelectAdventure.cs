@@ -1,5 +1,5 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using static ZV.UI.ModeItem;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
 

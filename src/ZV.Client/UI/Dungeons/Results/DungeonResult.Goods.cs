@@ -14,8 +14,14 @@ public abstract partial class DungeonResult
         if (!_uiReuseGrid.IsInit())
             _uiReuseGrid.InitData();
         foreach (var slot in _uiReuseGrid.CellListData.OfType<ItemSlot>())
-            slot.SetCallbackWhenUpdateData((ItemSlot shown, IReuseCellData cell) => DrawGoods(shown, ((ItemCellData)cell).index));
-        _uiReuseGrid.SetItems(Enumerable.Range(0, ListedCurrencies.Count + _resultData.GainItemList.Count).Select(i => new ItemCellData { index = i }));
+            slot.SetCallbackWhenUpdateData(
+                (ItemSlot shown, IReuseCellData cell) => DrawGoods(shown, ((ItemCellData)cell).index)
+            );
+        _uiReuseGrid.SetItems(
+            Enumerable
+                .Range(0, ListedCurrencies.Count + _resultData.GainItemList.Count)
+                .Select(i => new ItemCellData { index = i })
+        );
     }
 
     private void DrawGoods(ItemSlot slot, int index)
@@ -26,7 +32,9 @@ public abstract partial class DungeonResult
             var currency = CurrencyContainer.ConvertToCurrencyType(reward);
             slot.SetInfo(currency, reward.Amount);
             slot.SetLock(false);
-            slot.SetCallbackWhenTouch(_ => ItemHelper.ShowSimpleView(currency, reward.Param, reward.Amount, false, WinID.NONE, DetailDepth, null));
+            slot.SetCallbackWhenTouch(_ =>
+                ItemHelper.ShowSimpleView(currency, reward.Param, reward.Amount, false, WinID.NONE, DetailDepth, null)
+            );
             return;
         }
 

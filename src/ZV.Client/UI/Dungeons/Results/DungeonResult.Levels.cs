@@ -56,7 +56,9 @@ public abstract partial class DungeonResult
             Logic.Heroes.heroAwakenLevelup(hero.UnitIdx, data.CurrentAwakenLv, 0, false);
         ShowPopupOver(hero);
 
-        int? span = data.IsPreMaxLevel ? (int)(Logic.Account.GetAwakenEndExp() - Logic.Account.GetAwakenStartExp()) : SpanOf(data.CurrentLv);
+        int? span = data.IsPreMaxLevel
+            ? (int)(Logic.Account.GetAwakenEndExp() - Logic.Account.GetAwakenStartExp())
+            : SpanOf(data.CurrentLv);
         if (span is not ({ } bound and > 0))
             return;
 
@@ -95,7 +97,12 @@ public abstract partial class DungeonResult
 
         var popup = _levelUpContainer;
         if (Hud.WorldCamera is { } world && Hud.UICamera is { } canvas)
-            popup.Transform.LocalPosition = Transform.InverseTransformPoint(canvas.ScreenToWorldPoint(world.WorldToScreenPoint(head))) with { Z = 0 };
+            popup.Transform.LocalPosition = Transform.InverseTransformPoint(
+                canvas.ScreenToWorldPoint(world.WorldToScreenPoint(head))
+            ) with
+            {
+                Z = 0,
+            };
         popup.SetShown(false);
         popup.SetShown(true);
         if (_resultData.IsPreMaxLevel)

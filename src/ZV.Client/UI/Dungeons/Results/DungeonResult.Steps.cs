@@ -9,7 +9,21 @@ public abstract partial class DungeonResult
     private ClipPlayer? _animation = null;
     private Action? _clearOrFailAniEndCallback;
 
-    protected enum ANI_STEP { NONE = -1, RESULT_CLEAR, RESULT_FAIL, RANK, PLAY_TIME, NEW_RECORD, GAIN_GOLD, GAIN_EXP, THIRD_CURRENCY, SHOW_ITEM, BUTTON, MAX, }
+    protected enum ANI_STEP
+    {
+        NONE = -1,
+        RESULT_CLEAR,
+        RESULT_FAIL,
+        RANK,
+        PLAY_TIME,
+        NEW_RECORD,
+        GAIN_GOLD,
+        GAIN_EXP,
+        THIRD_CURRENCY,
+        SHOW_ITEM,
+        BUTTON,
+        MAX,
+    }
 
     protected void _SetAniData()
     {

@@ -1,6 +1,6 @@
+using static ZV.InPlay;
 using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -57,13 +57,29 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
     /// <summary>Fills the screen; <see cref="_SetAniData"/> then sets it going.</summary>
     protected void Present(Data data, Action? titleEnded, Action<int>? levelUp, Action<int>? awakenLevelUp)
     {
-        (_resultData, _clearOrFailAniEndCallback, _levelupFXCallback, _awakenLevelupFXCallback) = (data, titleEnded, levelUp, awakenLevelUp);
+        (_resultData, _clearOrFailAniEndCallback, _levelupFXCallback, _awakenLevelupFXCallback) = (
+            data,
+            titleEnded,
+            levelUp,
+            awakenLevelUp
+        );
         var dungeon = Dungeon;
-        _spriteIsHotTime?.SetActive(Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost) || Hud.HeroHas(_ID_Buff.BUFF_HotTime_GoldBoost));
-        ResultGains.Choose(_resultGroup1, _resultGroup2, data.GainBeyondExp)
-            .Prepare(data.GainGold, data.GainExp, data.GainBeyondExp, Hud.HeroHas(_ID_Buff.BUFF_HotTime_BeyondExpBoost));
+        _spriteIsHotTime?.SetActive(
+            Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost) || Hud.HeroHas(_ID_Buff.BUFF_HotTime_GoldBoost)
+        );
+        ResultGains
+            .Choose(_resultGroup1, _resultGroup2, data.GainBeyondExp)
+            .Prepare(
+                data.GainGold,
+                data.GainExp,
+                data.GainBeyondExp,
+                Hud.HeroHas(_ID_Buff.BUFF_HotTime_BeyondExpBoost)
+            );
 
-        var (name, difficulty) = (StringTable.GetString(dungeon.Name), dungeon.DifficultyText == 0 ? "" : StringTable.GetString(dungeon.DifficultyText));
+        var (name, difficulty) = (
+            StringTable.GetString(dungeon.Name),
+            dungeon.DifficultyText == 0 ? "" : StringTable.GetString(dungeon.DifficultyText)
+        );
         _labelDungeonName.Text = difficulty == "" ? name : $"{name} : {difficulty}";
         if (data.IsTimeOver)
             data.PlayTime = dungeon.TimeOverTime * 1000;
@@ -116,8 +132,13 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
             return;
 
         _labelCurrency.Text = $"{_resultData.CurrentRemainCurrency}/{ticket.ChargeCount}";
-        _textureCurrencyIcon.Texture = ResourceManager.Instance.GetIcon(_resultData.EnterCurrencyIconName is { Length: > 0 } icon ? icon : ticket.Icon);
-        float x = _labelCurrency.Transform.LocalPosition.X - _labelCurrency.FontSize * 0.5f * _labelCurrency.Text.Length - IconGap;
+        _textureCurrencyIcon.Texture = ResourceManager.Instance.GetIcon(
+            _resultData.EnterCurrencyIconName is { Length: > 0 } icon ? icon : ticket.Icon
+        );
+        float x =
+            _labelCurrency.Transform.LocalPosition.X
+            - _labelCurrency.FontSize * 0.5f * _labelCurrency.Text.Length
+            - IconGap;
         _textureCurrencyIcon.Transform.LocalPosition = _textureCurrencyIcon.Transform.LocalPosition with { X = x };
     }
 }

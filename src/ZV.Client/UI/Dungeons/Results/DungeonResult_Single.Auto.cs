@@ -18,7 +18,12 @@ public sealed partial class DungeonResult_Single
     private float _auto_exit_timer;
     private int _shownSeconds;
 
-    public enum ChallengeTowerAuto { None, Next, Restart, }
+    public enum ChallengeTowerAuto
+    {
+        None,
+        Next,
+        Restart,
+    }
 
     /// <summary>What the current hero's class does by itself after a floor of the challenge tower.</summary>
     public static ChallengeTowerAuto TowerChoice
@@ -50,7 +55,10 @@ public sealed partial class DungeonResult_Single
         else if (_shownSeconds != (int)left + 1)
         {
             _shownSeconds = (int)left + 1;
-            _labelAutoRepeat.Text = StringTable.GetString(_isEnableNextDungeon ? T_WINDOW_DUNGEON_AUTO_CHALLENGE_TIME : T_WINDOW_DUNGEON_AUTO_REPLAY_TIME, _shownSeconds);
+            _labelAutoRepeat.Text = StringTable.GetString(
+                _isEnableNextDungeon ? T_WINDOW_DUNGEON_AUTO_CHALLENGE_TIME : T_WINDOW_DUNGEON_AUTO_REPLAY_TIME,
+                _shownSeconds
+            );
         }
     }
 
@@ -67,13 +75,19 @@ public sealed partial class DungeonResult_Single
         if (goesOn ? _isEnableNextGame : _isEnableRegame)
             StartCountdown(goesOn);
         else
-            Prompts.Notice(T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX_TITLE, goesOn && !_existNext ? T_MB_MESSAGE_CANTENTER_MODE_IS_ENDFLOOR : T_MB_MESSAGE_CANTENTER_MODE_NOTENOUGH_TICKET);
+            Prompts.Notice(
+                T_MB_MESSAGE_CANTENTER_MODE_GOLD_MAX_TITLE,
+                goesOn && !_existNext
+                    ? T_MB_MESSAGE_CANTENTER_MODE_IS_ENDFLOOR
+                    : T_MB_MESSAGE_CANTENTER_MODE_NOTENOUGH_TICKET
+            );
     }
 
     private void StartCountdown(bool goesOn)
     {
         (_isEnableNextDungeon, _shownSeconds) = (goesOn, 0);
-        _autoRepeatStartTime = Time.Real + (Design.GetData_ShareConstant(_ID_ShareConstant.AUTO_REPLAY_TIME)?.Value ?? 0);
+        _autoRepeatStartTime =
+            Time.Real + (Design.GetData_ShareConstant(_ID_ShareConstant.AUTO_REPLAY_TIME)?.Value ?? 0);
         _labelAutoRepeat.SetShown(true);
     }
 
@@ -91,7 +105,8 @@ public sealed partial class DungeonResult_Single
         _auto_exit_timer = AUTO_EXIT_TIME;
     }
 
-    private void SpendUsualTickets() => Me.DungeonManager.SetCurrentDungeonTicketClearCount(Dungeon, Dungeon.EnterCostAmount);
+    private void SpendUsualTickets() =>
+        Me.DungeonManager.SetCurrentDungeonTicketClearCount(Dungeon, Dungeon.EnterCostAmount);
 
     private void _ontouchNextBtn()
     {
@@ -103,7 +118,12 @@ public sealed partial class DungeonResult_Single
     private void _ontouchRestartBtn()
     {
         if (TowerChoice != ChallengeTowerAuto.Restart)
-            DungeonEntry.AskTickets(Dungeon, Me.getCurrency(DungeonEntry.TicketOf(Dungeon)), RepeatWith, SpendUsualTickets);
+            DungeonEntry.AskTickets(
+                Dungeon,
+                Me.getCurrency(DungeonEntry.TicketOf(Dungeon)),
+                RepeatWith,
+                SpendUsualTickets
+            );
         Choose(ChallengeTowerAuto.None);
 
         void RepeatWith(int tickets)

@@ -1,5 +1,5 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 using static ZV.InPlay;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 
@@ -40,14 +40,20 @@ public sealed partial class DungeonResult_Single
             Logic.Map.exitSingleDungeon(GameMode.Dungeon_Single.OverReason.MonsterKill);
     }
 
-    private static bool MayEnter(int dungeonID) => Me.DungeonManager.IsEnableEntrance((_ID_DungeonInfo)dungeonID, out _);
+    private static bool MayEnter(int dungeonID) =>
+        Me.DungeonManager.IsEnableEntrance((_ID_DungeonInfo)dungeonID, out _);
 
     private void _OnActiveButtons()
     {
         var dungeon = Dungeon;
         _isEnableRegame =
             MayEnter(dungeon.ID)
-            && (DungeonType)dungeon.Type is DungeonType.Story or DungeonType.ChallengeTower or DungeonType.GoldMine or DungeonType.OrdealCave or DungeonType.Daily
+            && (DungeonType)dungeon.Type
+                is DungeonType.Story
+                    or DungeonType.ChallengeTower
+                    or DungeonType.GoldMine
+                    or DungeonType.OrdealCave
+                    or DungeonType.Daily
             && (dungeon.ReviveNormal > 0 || dungeon.ReviveCash > 0);
         _isEnableNextGame = _existNext && MayEnter(dungeon.NextDungeonID);
         _btnRegame.SetActive(_isEnableRegame);
@@ -85,7 +91,11 @@ public sealed partial class DungeonResult_Single
 
     private void _OnTouchNextTowerFloor()
     {
-        if (_packetlock || Design.GetData_DungeonInfo(Dungeon.NextDungeonID) is not { } next || !Logic.Map.checkEnterDungeon((_ID_DungeonInfo)next.ID))
+        if (
+            _packetlock
+            || Design.GetData_DungeonInfo(Dungeon.NextDungeonID) is not { } next
+            || !Logic.Map.checkEnterDungeon((_ID_DungeonInfo)next.ID)
+        )
             return;
 
         _packetlock = true;

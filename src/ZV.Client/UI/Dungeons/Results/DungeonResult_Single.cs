@@ -1,6 +1,6 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using static ZV.InPlay;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 
@@ -29,7 +29,12 @@ public sealed partial class DungeonResult_Single : DungeonResult
 
     public void SetIsExitBeforStart(bool state) => _isExitBeforStartGame = state;
 
-    public void SetResultInfo(Data resultData, Action? clearOrFailAniEndcallback, Action<int>? levelUpFXCallback, Action<int>? awakenLevelUpFXCallback)
+    public void SetResultInfo(
+        Data resultData,
+        Action? clearOrFailAniEndcallback,
+        Action<int>? levelUpFXCallback,
+        Action<int>? awakenLevelUpFXCallback
+    )
     {
         Present(resultData, clearOrFailAniEndcallback, levelUpFXCallback, awakenLevelUpFXCallback);
         if (!IsClear)
@@ -56,7 +61,9 @@ public sealed partial class DungeonResult_Single : DungeonResult
     }
 
     protected override int? SpanOf(int level) =>
-        level < OrdinaryLevels ? base.SpanOf(level) : Design.GetData_BeyondLevel(level - OrdinaryLevels)?.DemandBeyondExp;
+        level < OrdinaryLevels
+            ? base.SpanOf(level)
+            : Design.GetData_BeyondLevel(level - OrdinaryLevels)?.DemandBeyondExp;
 
     protected override void OnTitleEnd()
     {
@@ -74,7 +81,11 @@ public sealed partial class DungeonResult_Single : DungeonResult
     }
 
     private static int _GetDungeonFloor(int dungeonID) =>
-        Design.GetAllData_DungeonInfo().Values.Where(row => row.Type == (int)DungeonType.ChallengeTower).ToList().FindIndex(row => row.ID == dungeonID) + 1;
+        Design
+            .GetAllData_DungeonInfo()
+            .Values.Where(row => row.Type == (int)DungeonType.ChallengeTower)
+            .ToList()
+            .FindIndex(row => row.ID == dungeonID) + 1;
 
     private void ShowTowerDetails()
     {
@@ -88,7 +99,11 @@ public sealed partial class DungeonResult_Single : DungeonResult
         {
             int floor = _GetDungeonFloor(dungeon.ID);
             _labelDungeonName.Text = StringTable.GetString(T_WINDOW_CHALLENGETOWER_FLOOR, floor);
-            if (ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_ChallengeTower) is > 0 and var topFloor)
+            if (
+                ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_ChallengeTower)
+                is > 0
+                    and var topFloor
+            )
                 _existNext &= floor < topFloor;
         }
 

@@ -1,5 +1,5 @@
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using static ZV.InPlay;
+using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 
 namespace ZV.UI;
 

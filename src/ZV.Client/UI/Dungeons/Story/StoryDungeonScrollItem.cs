@@ -1,5 +1,5 @@
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using static ZV.InPlay;
+using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using Reason = ZV.EnterableFailReason;
 
 namespace ZV.UI;
@@ -54,7 +54,10 @@ public sealed class StoryDungeonScrollItem : Component
 
         List<Reason> unmet = [];
         _enterableDungeon = DungeonEntry.IsUnlocked(id, unmet);
-        _openCondition.Text = string.Join('\n', ConditionsOf(dungeon).Select(line => unmet.Contains(line.Reason) ? DungeonLook.Unmet(line.Text) : line.Text));
+        _openCondition.Text = string.Join(
+            '\n',
+            ConditionsOf(dungeon).Select(line => unmet.Contains(line.Reason) ? DungeonLook.Unmet(line.Text) : line.Text)
+        );
         _thumbnail.Grey = !_enterableDungeon;
         _badge.Mark(Dungeons.Any(each => BadgeManager.Contain(BadgeType.Dungeon_Story, (long)each)));
         Select(_isSelected);
@@ -72,7 +75,10 @@ public sealed class StoryDungeonScrollItem : Component
                 T_DUNGEON_DIFFICULT_NIGHTMARE => T_WINDOW_STORY_CONDITION_NIGHTMARE_DUNGEONCLEAR,
                 _ => T_COMMON_NONE,
             };
-            yield return (Reason.NotClearPreDungeon, $"{StringTable.GetString(before.Name)}\n{StringTable.GetString(clear)}");
+            yield return (
+                Reason.NotClearPreDungeon,
+                $"{StringTable.GetString(before.Name)}\n{StringTable.GetString(clear)}"
+            );
         }
         if (DungeonEntry.MainQuest(DungeonEntry.OpeningQuestOf(dungeon)) is { Title: not "" } quest)
             yield return (Reason.Quest, StringTable.GetString(T_WINDOW_STORY_CONDITION_QUEST, quest.Title));

@@ -1,5 +1,5 @@
-using static ZV.InPlay;
 using static ZV.DungeonManager.ResultCantEnter;
+using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -20,7 +20,10 @@ public sealed partial class WinStory
         int quest = DungeonEntry.OpeningQuestOf(dungeon);
         return Logic.Quest.IsCompletedMainQuest(DungeonEntry.MainQuest(quest) is null ? 0 : quest)
             && Me.CurrentHeroData.Level >= dungeon.OpenHeroLevel
-            && (Me.DungeonManager.IsEnableEntrance((_ID_DungeonInfo)dungeon.ID, out var reason) || reason is HaveNotCurrency or HaveNotItem or HaveNotEnterCount);
+            && (
+                Me.DungeonManager.IsEnableEntrance((_ID_DungeonInfo)dungeon.ID, out var reason)
+                || reason is HaveNotCurrency or HaveNotItem or HaveNotEnterCount
+            );
     }
 
     private void ShowSelection()

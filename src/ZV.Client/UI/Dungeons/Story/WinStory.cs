@@ -27,7 +27,13 @@ public sealed partial class WinStory() : WindowBase(WinID.Story), ITicketClearWi
     private Difficult _reservedSelectDifficult = Difficult.None;
     private int _reservedSelectDungeonID;
 
-    public enum Difficult { None = -1, Normal, Nightmare, Hell, }
+    public enum Difficult
+    {
+        None = -1,
+        Normal,
+        Nightmare,
+        Hell,
+    }
 
     public int TicketClearCount { get; set; } = 1;
 
@@ -40,8 +46,10 @@ public sealed partial class WinStory() : WindowBase(WinID.Story), ITicketClearWi
             return;
 
         _reservedSelectDungeonID = Convert.ToInt32(dungeon);
-        if (Design.GetData_StoryDungeonList(Convert.ToInt32(chapter)) is { } row
-            && Array.IndexOf([row.Normal, row.Nightmare, row.Hell], _reservedSelectDungeonID) is >= 0 and var index)
+        if (
+            Design.GetData_StoryDungeonList(Convert.ToInt32(chapter)) is { } row
+            && Array.IndexOf([row.Normal, row.Nightmare, row.Hell], _reservedSelectDungeonID) is >= 0 and var index
+        )
             _reservedSelectDifficult = (Difficult)index;
     }
 

@@ -27,7 +27,12 @@ public sealed class SuppressionResultList() : ManagedBehaviour(UpdateType.Update
     {
         // Gold is shown among the totals.
         if ((CostType)reward.Type != CostType.CT_Gold)
-            Logic.Items.SetReward(_itemPrefab.CopyAs<ItemSlot>(_itemListGrid.Transform), (CostType)reward.Type, reward.Param, reward.Amount);
+            Logic.Items.SetReward(
+                _itemPrefab.CopyAs<ItemSlot>(_itemListGrid.Transform),
+                (CostType)reward.Type,
+                reward.Param,
+                reward.Amount
+            );
     }
 
     public void RefreshUI() => _itemListGrid.Reposition();

@@ -1,8 +1,8 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+using static ZV.DungeonManager.ReasonCantSuppression;
+using static ZV.InPlay;
 using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using DungeonStartType = ZParam3.ZParamData_Ziv.DungeonStartType;
-using static ZV.InPlay;
-using static ZV.DungeonManager.ReasonCantSuppression;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 
@@ -32,7 +32,8 @@ public sealed class WigSuppression : Widget
     {
         var dungeon = Design.GetData_DungeonInfo(_dungeonID);
         var entry = Me.DungeonManager.GetEnterableDungeonInfo(_dungeonID);
-        bool isSweepable = entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
+        bool isSweepable =
+            entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
         _suppressionCnt = isSweepable ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
         SweepButton.SetAvailable(_suppressionCnt > 0);
         _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
@@ -64,7 +65,13 @@ public sealed class WigSuppression : Widget
 
     private static int Affordable(Data_DungeonInfo dungeon, DungeonManager.EnterableDungeonInfo entry)
     {
-        int[] limits = [Me.getCurrency(DungeonEntry.TicketOf(dungeon)), Holdings.CountOf(dungeon.QuickClearItemID), entry.InfiniteEnter ? int.MaxValue : entry.enterRemainCount, Most];
+        int[] limits =
+        [
+            Me.getCurrency(DungeonEntry.TicketOf(dungeon)),
+            Holdings.CountOf(dungeon.QuickClearItemID),
+            entry.InfiniteEnter ? int.MaxValue : entry.enterRemainCount,
+            Most,
+        ];
         return Math.Max(limits.Min(), 0);
     }
 
@@ -85,7 +92,11 @@ public sealed class WigSuppression : Widget
     {
         Prompts.Tell(T_SYSTEM_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET);
         if (Design.GetData_DungeonInfo(_dungeonID) is { Type: (int)DungeonType.Story } dungeon)
-            Prompts.Ask(T_COMMON_NOTICE, T_MB_SHOPQUICKLINK_CLEARTICKET, () => Logic.Shortcut.Execute(Logic.Shortcut.TargetType.Item, dungeon.QuickClearItemID));
+            Prompts.Ask(
+                T_COMMON_NOTICE,
+                T_MB_SHOPQUICKLINK_CLEARTICKET,
+                () => Logic.Shortcut.Execute(Logic.Shortcut.TargetType.Item, dungeon.QuickClearItemID)
+            );
     }
 
     private void Sweep() => Logic.Map.RequestDungeonSuppression(_dungeonID, _suppressionCnt, ShowResult);

@@ -77,7 +77,8 @@ public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult,
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        _background = _background.OrNull() ?? FXUIHelper.GetFxUI(BackgroundEffect, _mainFrame.Transform, _mainFrame, 0, -1);
+        _background =
+            _background.OrNull() ?? FXUIHelper.GetFxUI(BackgroundEffect, _mainFrame.Transform, _mainFrame, 0, -1);
         _background?.SetActive(true);
         Confirm.SetAvailable(false);
     }
