@@ -4,6 +4,8 @@ public class RandomOpenUI : Widget
 {
     public bool _isShop;
 
+    public void ActiveForPowerSaveMode(bool active) => NotBuilt.Call();
+
     public void SetAgainCallback(
         Action<SceneObject>? checkAgainButton,
         Action<Action, Action>? setAgainPopup,

@@ -38,7 +38,7 @@ public static partial class Quest
     public static void RefreshQuestMenuWindow()
     {
         if (OpenMenuWindow is { } window)
-            window.Refresh(_CreateWinMenuList(window.currentTab));
+            window.Refresh(_CreateWinMenuList(window.GetCurrentTab()));
         RefreshBadge();
     }
 
@@ -84,7 +84,7 @@ public static partial class Quest
         if (!IsWorldUIReady || !RemoveAll(QuestType.Daily))
             return;
 
-        if (OpenInfoWindow is { } window && window.CurrentQuest?.GetQuestType() == QuestType.Daily)
+        if (OpenInfoWindow is { } window && window.GetSimpleQuestInfo()?.QuestType == QuestType.Daily)
             window.Close();
         StopFollowing(QuestType.Daily);
         Reload(QuestType.Daily);

@@ -110,7 +110,7 @@ public static class Tutorial
         var box = TalkBoxManager.Instance?.Show(talk, NoSpeaker, quest, 0, mute);
         if (box is null)
             Me.QuestContainer.ReleaseHoldingQuest(quest);
-        (box as TalkBox_TutorialMiniPortrait)?._bAutoClose = autoClose;
+        (box as TalkBox_TutorialMiniPortrait)?.SetAutoClose(autoClose);
     }
 
     public static void ReqQuestTutorial()

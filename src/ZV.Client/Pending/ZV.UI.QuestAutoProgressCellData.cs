@@ -1,3 +1,0 @@
-namespace ZV.UI;
-
-public class QuestAutoProgressCellData { }

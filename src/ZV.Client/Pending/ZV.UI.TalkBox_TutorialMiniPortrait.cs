@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class TalkBox_TutorialMiniPortrait : TalkBox
-{
-    public bool _bAutoClose { get; set; }
-}

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigQuestMenuDaily : Widget
-{
-    public static Action<SimpleQuestInfo>? TrackButtonCallback { get; set; }
-}

@@ -1,8 +1,0 @@
-namespace ZV.UI;
-
-public class WigQuestMenuMain : Widget
-{
-    public static Action<SimpleQuestInfo>? TrackButtonCallback { get; set; }
-
-    public static Action<SimpleQuestInfo>? GiveUpButtonCallback { get; set; }
-}

@@ -1,0 +1,10 @@
+namespace ZV.UI;
+
+/// <summary>The theme's button sprites, by what they mean.</summary>
+internal static class ButtonFace
+{
+    public const string Accent = "button_1_3";
+    public const string Spent = "button_1_4";
+    public const string Blue = "button_1_5";
+    public const string Danger = "button_1_6";
+}

@@ -1,0 +1,60 @@
+namespace ZV.UI;
+
+/// <summary>A daily or repeatable quest, with the buttons to pursue it or to finish it with a ticket.</summary>
+public sealed class QuestMenuDailyItem : QuestErrandCell
+{
+    private Label questLevel = null!;
+    private SceneObject trackButton = null!;
+    private SceneObject questStateProgressContainer = null!;
+    private SceneObject autoDailyQuestButton = null!;
+    private SceneObject suppressionButton = null!;
+    private SceneObject _helperRegisterImg = null!;
+    private BadgeItem badgeItem = null!;
+    private SimpleQuestInfo? _simpleInfo;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not QuestMenuDailyCellData cell || QuestLook.Quests.Find(_simpleInfo = cell.SimpleInfo) is not { } quest)
+            return;
+
+        Describe(quest);
+        bool isRepeat = cell.TabType == WinQuestMenu.TabType.Repeat;
+        questLevel.Enabled = isRepeat;
+        questLevel.Text = isRepeat ? StringTable.GetString(T_MAIN_MENU_REPEATQUEST_LIMITE_INFO, quest.GetOpenLevel(), quest.GetOpenMaxLevel()) : "";
+        badgeItem.SetBadge(QuestLook.BadgeOf(cell.SimpleInfo.IsActiveBadge));
+        if (QuestLook.HasHelperCard(cell.SimpleInfo) is { } hasCard)
+            _helperRegisterImg.SetActive(hasCard);
+
+        var state = quest.ShownState;
+        trackButton.SetActive(isRepeat || state is QuestState.Achieve or QuestState.Completed);
+        questStateProgressContainer.SetActive(!isRepeat && state == QuestState.Progress);
+        var (caption, face) = state switch
+        {
+            QuestState.Achieve => (T_COMMON_REWARD, ButtonFace.Accent),
+            QuestState.Completed => (T_COMMON_COMPLETE, ButtonFace.Spent),
+            _ => (T_COMMON_PROCESS, ButtonFace.Blue),
+        };
+        trackButton.Dress(caption, face, state != QuestState.Completed);
+        suppressionButton.Dress(T_COMMON_IMMEDIATELY_COMPLETE, cell.EnableSuppression ? ButtonFace.Accent : ButtonFace.Spent, cell.EnableSuppression);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        trackButton.OnButton(Track);
+        autoDailyQuestButton.OnButton(Track);
+        suppressionButton.OnButton(AskToUseTicket);
+    }
+
+    private void Track() => QuestLook.Track(_simpleInfo, WigQuestMenuDaily.TrackButtonCallback);
+
+    private void AskToUseTicket()
+    {
+        if (QuestLook.Quests.Find(_simpleInfo) is not { } quest)
+            return;
+
+        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_POPUP_TITLE_DAILYQUEST_COMPLETE, StringTable.GetString(T_POPUP_DESC_DAILYQUEST_COMPLETE));
+        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_USE, () => Logic.Quest.QuestCompleteClearTicket(quest));
+        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+    }
+}

@@ -1,0 +1,83 @@
+using static ZV.UI.QuestLook;
+
+namespace ZV.UI;
+
+
+public sealed partial class WigQuestMenuMain
+{
+    private const int REWARD_GRID_HEIGHT_1 = 37;
+    private const int REWARD_GRID_HEIGHT_2 = 50;
+
+    private SceneObject noQuestNotice = null!;
+    private SceneObject _details = null!;
+    private SceneObject btnGiveUp = null!;
+    private SceneObject btnTrack = null!;
+    private Label labelQuestTitle = null!;
+    private Label labelQuestLevel = null!;
+    private Label labelHeroName = null!;
+    private Label labelDesc = null!;
+    private Picture _npcPortrait = null!;
+    private ScrollView _uiScrollView = null!;
+    private QuestRewards _rewards = null!;
+    private SimpleQuestInfo? _seletedSimpleInfo;
+
+    public void ShowQuestMenuInfo(SimpleQuestInfo? info)
+    {
+        var quest = Quests.Find(_seletedSimpleInfo = info);
+        noQuestNotice.SetActive(quest is null);
+        _details.SetActive(quest is not null);
+        ShowButtons(quest);
+        if (quest is not null)
+            ShowDetails(quest);
+
+        var cards = WorldMainUI.Current?.GetHelperCardManager();
+        foreach (var row in _itemList.Where(row => row.GetSimpleInfo() is not null))
+        {
+            row.ItemSelected(row.GetSimpleInfo()!.IsSame(info));
+            row.ItemRegisterHelper(cards?.FindQuestHelperCard(row.GetSimpleInfo()) != null);
+        }
+    }
+
+    public void SetupDungeonRewardData() => _rewards.ShowUnknown();
+
+    private void ShowButtons(QuestBase? quest)
+    {
+        var state = quest?.GetState();
+        btnGiveUp.SetActive(quest?.GetQuestType() != QuestType.Event);
+        btnGiveUp.GetComponent<ButtonHandler>()?.IsEnabledWithColor =
+            quest?.GetQuestType() == QuestType.Sub
+            && quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head
+            && state is QuestState.Progress or QuestState.Achieve;
+
+        var (caption, face, enabled) = state switch
+        {
+            QuestState.Ready => (T_COMMON_ACCEPT, ButtonFace.Accent, true),
+            QuestState.MainRegister or null => (T_COMMON_ACCEPT, ButtonFace.Accent, false),
+            QuestState.Achieve => (T_COMMON_REWARD, ButtonFace.Blue, true),
+            QuestState.Completed => (T_COMMON_COMPLETE, ButtonFace.Accent, false),
+            _ => (T_COMMON_PROCESS, ButtonFace.Blue, true),
+        };
+        btnTrack.Dress(caption, face, enabled);
+    }
+
+    private void ShowDetails(QuestBase quest)
+    {
+        (labelQuestTitle.Text, labelQuestTitle.Color) = (quest.NumberedTitle, ColorOf(quest.GetQuestType()));
+        labelQuestLevel.Text = quest.GetOpenLevel() > 1 ? StringTable.GetString(T_WINDOW_QUEST_LEVEL, quest.GetOpenLevel()) : "";
+
+        var giver = ZParam.Instance.GetData_Npc(quest.GetStartNpcID());
+        labelHeroName.Text = giver is null ? "" : StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Name, giver.ID);
+        _npcPortrait.ShowIcon(giver?.MiniPortrait is { Length: > 0 } portrait ? portrait : "Item/tempicon");
+
+        labelDesc.Text = quest.Briefing;
+        _uiScrollView.ResetPosition();
+        _rewards.Show(quest.GetRewardIndex());
+        _rewards.Spread(REWARD_GRID_HEIGHT_1, REWARD_GRID_HEIGHT_2);
+    }
+
+    private void AskToGiveUp()
+    {
+        if (_seletedSimpleInfo is { } quest)
+            Prompts.Ask(T_COMMON_QUEST, T_MESSAGE_BOX_QUEST_GIVE_UP, () => GiveUpButtonCallback?.Invoke(quest));
+    }
+}

@@ -1,0 +1,127 @@
+using static ZV.UI.QuestLook;
+using TabType = ZV.UI.WinQuestMenu.TabType;
+
+namespace ZV.UI;
+
+
+/// <summary>The journal's page of main, sub or event quests: a list in folding groups, and the chosen quest in full.</summary>
+public sealed partial class WigQuestMenuMain : Widget
+{
+    private const int Groups = 3;
+    private const int Ungrouped = Groups;
+    private const int Unlisted = -1;
+    private const int LevelsWithinReach = 6;
+
+    private static readonly _ID_TextTable[] s_groupTitles =
+    [
+        T_WINDOW_QUEST_LEFT_TITLE_MAINQUEST,
+        T_WINDOW_QUEST_LEFT_TITLE_SUBQUEST,
+        T_WINDOW_QUEST_LEFT_TITLE_NOTPROG_SUBQUEST,
+    ];
+
+    [Runtime]
+    private readonly List<QuestMenuMainItem> _itemList = [];
+    private Table uiGrid = null!;
+    private QuestMenuMainItem _rowTemplate = null!;
+    private List<SceneObject> _menuItem = [];
+    private List<Label> _menuLabel = [];
+    private List<Sprite> _toggleImg = [];
+    private BadgeItem _groupBadge = null!;
+    private TabType _tabType;
+
+    public static Action<SimpleQuestInfo>? TrackButtonCallback { get; set; }
+    public static Action<SimpleQuestInfo>? GiveUpButtonCallback { get; set; }
+
+    public void Refresh(TabType tab, List<SimpleQuestInfo> list)
+    {
+        _tabType = tab;
+        var events = tab == TabType.Event ? RunningEvents() : [];
+        var groups = list.ConvertAll(quest => GroupOf(quest, events));
+        while (_itemList.Count < list.Count)
+            _itemList.Add(_rowTemplate.SceneObject.CopyUnder(uiGrid.Transform).GetComponent<QuestMenuMainItem>()!);
+
+        // The table sorts by name, which puts each row under its group's header.
+        foreach (var (i, row) in _itemList.Index())
+        {
+            int group = i < list.Count ? groups[i] : Unlisted;
+            row.UpdateItem(group == Ungrouped || (group != Unlisted && IsUnfolded(group)) ? list[i] : null);
+            row.SceneObject.Name = $"{(group is Unlisted or Ungrouped ? "" : HeaderName(group))}_{i:00}";
+        }
+
+        var titles = tab == TabType.Event ? events.ConvertAll(EventTitle) : [.. s_groupTitles.Select(title => StringTable.GetString(title))];
+        for (int group = 0; group < Groups; group++)
+            ShowHeader(group, titles.ElementAtOrDefault(group), groups.Count(other => other == group));
+        _groupBadge.SetBadge(BadgeOf(list.Exists(quest => quest.IsActiveBadge)));
+        uiGrid.Reposition();
+
+        var shown = _itemList.Select(row => row.GetSimpleInfo()).OfType<SimpleQuestInfo>().ToList();
+        ShowQuestMenuInfo(shown.Find(quest => quest == _seletedSimpleInfo) ?? shown.FirstOrDefault());
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (group, header) in _menuItem.Index())
+        {
+            header.Name = HeaderName(group);
+            header.OnTap(() => Fold(group));
+        }
+        btnGiveUp.OnButton(AskToGiveUp);
+        btnTrack.OnButton(() => Track(_seletedSimpleInfo, TrackButtonCallback));
+    }
+
+    private static string HeaderName(int group) => $"Item{(char)('A' + group)}";
+
+    private static List<int> RunningEvents() =>
+    [
+        .. Account.Instance.CollaboEventContainer.GetCollaboEventList()
+            .Select(status => ZParam.Instance.GetData_EventCollabo(status.EventIdx)?.QuestEventID ?? 0)
+            .Where(id => id != 0)
+            .Distinct(),
+    ];
+
+    private static string EventTitle(int questEventID) =>
+        StringTable.GetString(
+            TextInfo.EventCollabo.Type,
+            TextInfo.EventCollabo.Field.EventTitle,
+            ZParam.Instance.GetAllData_EventCollabo().Values.First(row => row.QuestEventID == questEventID).Index
+        );
+
+    private static int GroupOf(SimpleQuestInfo info, List<int> events)
+    {
+        if (Quests.Find(info) is not { } quest)
+            return Unlisted;
+
+        switch (info.QuestType)
+        {
+            case QuestType.Main:
+                return 0;
+            case QuestType.Sub:
+                bool isNear = Math.Abs(Account.Instance.CurrentHeroData.Level - quest.GetOpenLevel()) < LevelsWithinReach;
+                return isNear || quest.GetState() is QuestState.Progress or QuestState.Achieve ? 1 : 2;
+            case QuestType.Event:
+                return Math.Min(events.IndexOf(quest.GetIndex()), Ungrouped);
+            default:
+                Logger.error("잘못된 퀘스트 타입 {0}", info.QuestType);
+                return Ungrouped;
+        }
+    }
+
+    private string FoldKey(int group) => $"PLAYER_PREFS_QUEST_MENU_{group + 1 + (_tabType == TabType.MainAndSub ? 0 : Groups)}";
+
+    private bool IsUnfolded(int group) => Preferences.GetInt(FoldKey(group), 0) != 0;
+
+    private void Fold(int group)
+    {
+        Preferences.SetInt(FoldKey(group), IsUnfolded(group) ? 0 : 1);
+        Logic.Quest.RefreshQuestMenuWindow();
+    }
+
+    private void ShowHeader(int group, string? title, int count)
+    {
+        _menuItem[group].SetActive(title != null);
+        _menuItem[group].GetComponent<ButtonHandler>()?.IsDisableColor = count == 0;
+        _menuLabel[group].Text = $"{title} ({count})";
+        _toggleImg[group].SpriteName = IsUnfolded(group) ? "icon_movemark_3" : "icon_movemark_2";
+    }
+}

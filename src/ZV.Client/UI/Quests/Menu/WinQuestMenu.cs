@@ -1,0 +1,91 @@
+using Contents = ZV.ContentsVersionController.ContentsType;
+
+namespace ZV.UI;
+
+
+/// <summary>The quest journal. The quest logic hands it the list of the tab that is open.</summary>
+public sealed class WinQuestMenu() : WindowBase(WinID.QuestMenu)
+{
+    private List<Toggle> _tabs = [];
+    private List<BadgeItem> _badges = [];
+    private Grid _tabGrid = null!;
+    private WigQuestMenuMain _wig_menuMain = null!;
+    private WigQuestMenuDaily _wig_menuDaily = null!;
+    private TabType _currentTab;
+
+    public enum TabType { MainAndSub, Daily, Repeat, Event }
+
+    public static Action? ChangedTabCallback { get; set; }
+
+    private bool ShowsErrands => _currentTab is TabType.Daily or TabType.Repeat;
+
+    public TabType GetCurrentTab() => _currentTab;
+
+    public void ChangeTabWithToggle(TabType tab)
+    {
+        foreach (var (i, toggle) in _tabs.Index())
+            toggle.Set(i == (int)tab, notify: true);
+        if (Enum.IsDefined(tab))
+            _ChangeTab(tab);
+    }
+
+    public void Refresh(List<SimpleQuestInfo> list)
+    {
+        if (ShowsErrands)
+            _wig_menuDaily.Refresh(_currentTab, list);
+        else
+            _wig_menuMain.Refresh(_currentTab, list);
+        _tabGrid.Reposition();
+    }
+
+    public void SetBadge(TabType tab, BadgeState state) => _badges.ElementAtOrDefault((int)tab)?.SetBadge(state);
+
+    public void UpdateContentsVersionUIs()
+    {
+        Offer(TabType.Daily, Contents.DailyQuest);
+        Offer(TabType.Repeat, Contents.RepeatQuest);
+        _tabGrid.Reposition();
+
+        void Offer(TabType tab, Contents contents) =>
+            _tabs[(int)tab].SceneObject.SetActive(ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(contents) is { isServerOpen: true, isOpen: true });
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        UpdateContentsVersionUIs();
+        ShowPanel();
+    }
+
+    public override void OnCloseWindowDone()
+    {
+        base.OnCloseWindowDone();
+        QuestLook.Quests.Sort();
+        Logic.Quest.RefreshHelperCard();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (i, toggle) in _tabs.Index())
+            toggle.SceneObject.OnTap(() => _ChangeTab((TabType)i)).UseTab();
+    }
+
+    private void _ChangeTab(TabType tab)
+    {
+        if (tab == _currentTab)
+            return;
+
+        _currentTab = tab;
+        ShowPanel();
+        ChangedTabCallback?.Invoke();
+    }
+
+    private void ShowPanel()
+    {
+        _wig_menuMain.SceneObject.SetActive(!ShowsErrands);
+        _wig_menuDaily.SceneObject.SetActive(ShowsErrands);
+        if (ShowsErrands)
+            _wig_menuDaily.Clear();
+    }
+}

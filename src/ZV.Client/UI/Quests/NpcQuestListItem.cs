@@ -1,0 +1,49 @@
+namespace ZV.UI;
+
+/// <summary>A quest in an NPC's list, with its kind and its state.</summary>
+public sealed class NpcQuestListItem : Behaviour
+{
+    private const float ChoiceDelay = 0.1f;
+
+    private static readonly Dictionary<QuestType, _ID_TextTable> s_kinds = new()
+    {
+        [QuestType.Main] = T_COMMON_MAIN,
+        [QuestType.Sub] = T_COMMON_SUB,
+        [QuestType.Daily] = T_COMMON_DAILY,
+        [QuestType.Repeat] = T_COMMON_REPEAT,
+        [QuestType.Event] = T_COMMON_EVENT,
+    };
+
+    private Label _labelTitle = null!;
+    private Label _labelState = null!;
+    private SceneObject _slotSelected = null!;
+    private SimpleQuestInfo? _simpleInfo;
+
+    public Action<SimpleQuestInfo>? ClickItemCallback { get; set; }
+
+    public void UpdateItem(QuestBase quest)
+    {
+        _slotSelected.SetActive(false);
+        _simpleInfo = quest.GetSimpleInfo();
+        var kind = quest.GetQuestType();
+        if (s_kinds.TryGetValue(kind, out var name))
+            (_labelTitle.Text, _labelTitle.Color) = ($"[{StringTable.GetString(name)}] {quest.GetTitle()}", QuestLook.ColorOf(kind));
+        else
+            Logger.error("알수 없는 퀘스트 타입 questType:{0}", kind);
+
+        if (quest.ShownState == QuestState.Progress)
+            (_labelState.Text, _labelState.Color) = (StringTable.GetString(T_WINDOW_NPCQUEST_STATE_PROGRESS), Utility.hexToColor("FF9600"));
+        else if (quest.ShownState == QuestState.MainRegister)
+            (_labelState.Text, _labelState.Color) = (StringTable.GetString(T_WINDOW_NPCQUEST_STATE_REGISTER), Color.Yellow);
+        else
+            Logger.error("알수 없는 퀘스트 상태 zparamId:{0}/questState:{1}", quest.GetQuestZParamID(), quest.ShownState);
+    }
+
+    protected override void OnCreate() =>
+        SceneObject.OnTap(() =>
+        {
+            _slotSelected.SetActive(true);
+            if (_simpleInfo is { } quest)
+                CoroutineDelegate.Instance.startTimer(ChoiceDelay, () => this.OrNull()?.ClickItemCallback?.Invoke(quest));
+        });
+}

@@ -1,0 +1,76 @@
+namespace ZV.UI;
+
+/// <summary>How quests are worded and coloured in every window.</summary>
+internal static class QuestLook
+{
+    public static QuestContainer Quests => Account.Instance.QuestContainer;
+
+    public static Color ColorOf(QuestType type) =>
+        type switch
+        {
+            QuestType.Main or QuestType.DungeonAuto => Constants.COLOR_QUEST_MAIN,
+            QuestType.Daily => Constants.COLOR_QUEST_DAILY,
+            QuestType.Repeat => Constants.COLOR_QUEST_REPEAT,
+            QuestType.Event => Constants.COLOR_QUEST_EVENT,
+            QuestType.Guild => Constants.COLOR_QUEST_GUILD,
+            _ => Constants.COLOR_QUEST_SUB,
+        };
+
+    public static string MapName(int mapID) =>
+        mapID == 0 ? "" : StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, mapID);
+
+    /// <summary>Null, and a complaint, on a screen without helper cards.</summary>
+    public static bool? HasHelperCard(SimpleQuestInfo? quest)
+    {
+        if (WorldMainUI.Current?.GetHelperCardManager() is { } cards)
+            return cards.FindQuestHelperCard(quest) != null;
+
+        Logger.error("퀘스트윈도우를 이용하려면 카드매니저가 함께 있어야 하는데 없다. 점령전, 팀전투, 데스매치 같은경우는 없을 수 있으니 무시.");
+        return null;
+    }
+
+    /// <summary>Makes the quest the tracked one of its kind, and sets the hero on it.</summary>
+    public static void Track(SimpleQuestInfo? quest, Action<SimpleQuestInfo>? pursue)
+    {
+        if (pursue is null || Quests.Find(quest)?.GetSimpleInfo() is not { } info)
+            return;
+
+        Quests.SetPriorityQuest(info, saveData: true);
+        pursue(info);
+    }
+
+    public static BadgeState BadgeOf(bool wanted) => wanted ? BadgeState.Always : BadgeState.Hide;
+
+    extension(QuestBase quest)
+    {
+        public QuestState ShownState => Logic.Quest.CheckQuestStateForUI(quest.GetTargetType(), quest.GetState());
+
+        public string NumberedTitle => quest.GetQuestNum() is { Length: > 0 } number ? $"{number} {quest.GetTitle()}" : quest.GetTitle();
+
+        public string TitleWithMap => $"{quest.GetTitle()} [{MapName(quest.GetTargetMapID())}]";
+
+        public string TargetText =>
+            string.Format(
+                quest.GetTargetDesc(),
+                quest.GetQuestType() == QuestType.Guild ? quest.GetTargetValue() : quest.CurrentTargetValue,
+                quest.GetTargetValue()
+            );
+
+        /// <summary>The description, then where to do what, then the level it is meant for.</summary>
+        public string Briefing
+        {
+            get
+            {
+                string place = quest.GetTargetType() == QuestTargetType.Tutorial
+                    ? StringTable.GetString(T_WINDOW_QUEST_TUTORIAL)
+                    : MapName(quest.GetTargetMapID());
+                string objective = $"{StringTable.GetString(T_WINDOW_QUEST_OBJECTIVE)} {(place == "" ? "" : $"[{place}]")}";
+                string text = $"{quest.GetDescription()}\n\n{objective}\n{quest.TargetText}\n\n";
+
+                int level = quest.GetRecommandLevel();
+                string ink = Account.Instance.CurrentHeroData.Level < level ? "FF0000" : "FFFFFF";
+                return level > 1 ? $"{text}{StringTable.GetString(T_COMMON_LIMIT_LEVEL)} [{ink}]{level}[-]" : text;
+            }
+        }
+    }
+}

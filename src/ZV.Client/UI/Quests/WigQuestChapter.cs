@@ -1,0 +1,57 @@
+using Text = TextInfo.QuestChapter.Field;
+
+namespace ZV.UI;
+
+
+/// <summary>The title card that opens a chapter of the story.</summary>
+public sealed class WigQuestChapter() : Widget(UpdateType.Update)
+{
+    private const int Depth = 970;
+    private const float FadeOut = 0.35f;
+
+    private Panel _panel = null!;
+    private AlphaTween _tweenAlpha = null!;
+    private Label _chapter = null!;
+    private Label _mainTitle = null!;
+    private Label _subTitle = null!;
+    private Action? _finishCallback;
+    private float _fadeTimer;
+    private float _fade_in_time;
+
+    public void Show(Data_QuestChapter data, Action? finishCallback)
+    {
+        (_panel.Depth, _panel.Alpha) = (Depth, 0);
+        SceneObject.SetActive(true);
+        (_finishCallback, _fadeTimer) = (finishCallback, Config.QuestChapterUI_OpenDuration);
+        (_chapter.Text, _mainTitle.Text, _subTitle.Text) = (TextOf(Text.Chapter), TextOf(Text.MainTitle), TextOf(Text.SubTitle));
+        Fade(1, _fade_in_time, null);
+        SoundHelper.startSound("SndUI_Chapter_Title_Loop");
+
+        string TextOf(int column) => StringTable.GetString(TextInfo.QuestChapter.Type, column, data.ID);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (_fadeTimer > 0 && (_fadeTimer -= elapsed_time) <= 0)
+            Fade(0, FadeOut, Finish);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _fade_in_time = _tweenAlpha.Duration;
+        SceneObject.SetActive(false);
+    }
+
+    private void Fade(float to, float seconds, Action? finished)
+    {
+        (_tweenAlpha.From, _tweenAlpha.To, _tweenAlpha.Duration, _tweenAlpha.Finished) = (1 - to, to, seconds, finished);
+        _tweenAlpha.Restart();
+    }
+
+    private void Finish()
+    {
+        SceneObject.SetActive(false);
+        OneShot.Run(ref _finishCallback);
+    }
+}

@@ -1,0 +1,85 @@
+namespace ZV.UI;
+
+/// <summary>The quests that an NPC has a part in, listed beside the dialogue.</summary>
+public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
+{
+    private const int MostRows = 20;
+    private const float Rise = 10;
+    private const float RiseTime = 0.2f;
+
+    private static readonly QuestType[] s_order = [QuestType.Event, QuestType.Main, QuestType.Sub, QuestType.Daily, QuestType.Repeat];
+
+    [Runtime]
+    private readonly List<NpcQuestListItem> _itemList = [];
+    private SceneObject _rowTemplate = null!;
+    private SceneObject btnClose = null!;
+    private Label labelTitle = null!;
+    private Grid uiGrid = null!;
+    private SceneObject subContainer = null!;
+    private Vector3 _originPos;
+
+    public void Open(List<QuestBase> quests, string npcName)
+    {
+        Open();
+        labelTitle.Text = StringTable.GetString(T_WINDOW_NPCQUEST_LIST_TITLE, npcName);
+        var listed = quests.Take(MostRows).Where(IsListed).OrderBy(quest => Array.IndexOf(s_order, quest.GetQuestType())).ToList();
+        while (_itemList.Count < listed.Count)
+            _itemList.Add(_rowTemplate.CopyUnder(uiGrid.Transform).GetComponent<NpcQuestListItem>()!);
+        foreach (var (i, row) in _itemList.Index())
+        {
+            row.SceneObject.SetActive(i < listed.Count);
+            row.ClickItemCallback = Choose;
+            if (i < listed.Count)
+                row.UpdateItem(listed[i]);
+        }
+        uiGrid.Reposition();
+
+        GetComponent<Panel>()!.Alpha = 0;
+        subContainer.Transform.LocalPosition = _originPos;
+        Tween[] entrance = [AlphaTween.Begin(SceneObject, RiseTime, 1), PositionTween.Begin(subContainer, RiseTime, _originPos + Vector3.UnitY * Rise)];
+        foreach (var tween in entrance)
+            (tween.Easing, tween.IgnoreTimeScale) = (Easing.CubicIn, false);
+        NpcManager.Instance?.NpcChangedCallback = () => Close();
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        NpcManager.Instance?.NpcChangedCallback = null;
+    }
+
+    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => null;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _originPos = subContainer.Transform.LocalPosition;
+        btnClose.OnButton(() => Close());
+    }
+
+    private static bool IsListed(QuestBase quest)
+    {
+        bool isKnown = s_order.Contains(quest.GetQuestType());
+        if (!isKnown)
+            Logger.error("잘못된 퀘스트 타입 {0}", quest.GetQuestType());
+        return isKnown;
+    }
+
+    private void Choose(SimpleQuestInfo info)
+    {
+        Close();
+        var quest = QuestLook.Quests.Find(info);
+        switch (quest?.GetState())
+        {
+            case QuestState.Achieve:
+                Logic.Quest.QuestCompleteByUI(quest, showWindow: true, showCompleteButton: true);
+                break;
+            case QuestState.Ready:
+                Logic.Quest.QuestAcceptByUI(quest, showWindow: true, showAcceptButton: true);
+                break;
+            case QuestState.Progress or QuestState.MainRegister:
+                WorldMainUI.Current?.GetWindow<WinQuestInfo>(WinID.QuestInfo)?.Open(quest);
+                break;
+        }
+    }
+}

@@ -1,0 +1,120 @@
+namespace ZV.UI;
+
+public sealed partial class WinQuestInfo
+{
+    private const string AutoAcceptKey = "PLAYER_PREFS__QUEST_AUTO_ACCEPT";
+    private const string AcceptSound = "SndUI_Quest_Accept_01";
+    private const string CompleteSound = "SndUI_Quest_Complete_01";
+    private const float ButtonDelay = 0.7f;
+    private const float ButtonPop = 0.15f;
+    private const float ButtonPopScale = 1.5f;
+
+    private SceneObject btnProgress = null!;
+    private SceneObject btnComplete = null!;
+    private Label _label_progress = null!;
+    private Label _label_complted = null!;
+    private SceneObject _checkBox = null!;
+    private SceneObject _checkBoxMark = null!;
+
+    [Runtime]
+    private SceneObject? _pendingButton;
+    private float _button_ani_delay_timer;
+    private bool _showCount;
+    private float _autoCountTimer;
+    private int _old_autoCountTime;
+
+    private static bool AcceptsByItself => Preferences.GetInt(AutoAcceptKey, 0) != 0;
+
+    public void ShowAcceptButton() => (_pendingButton, _button_ani_delay_timer) = (btnProgress, ButtonDelay);
+
+    public void ShowCompleteButton()
+    {
+        (_pendingButton, _button_ani_delay_timer) = (btnComplete, ButtonDelay);
+        _ShowCompleteUI(true);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        World.Instance?.AutoPlayManager?.SetAutoAccept(AcceptsByItself);
+    }
+
+    private void HookButtons()
+    {
+        btnClose.OnButton(() => Answer(false));
+        btnProgress.OnButton(() => Answer(true, AcceptSound)).UseSound = false;
+        btnComplete.OnButton(() => Answer(true, CompleteSound)).UseSound = false;
+        _checkBox.OnTap(ToggleAutoAccept);
+    }
+
+    private void PrepareButtons(QuestBase quest)
+    {
+        btnProgress.SetActive(false);
+        btnComplete.SetActive(false);
+        _checkBox.SetActive(quest.ShowAutoAcceptBox());
+        _checkBoxMark.SetActive(AcceptsByItself);
+        _showCount = AcceptsByItself && quest.ShowAutoCount();
+        (_pendingButton, _old_autoCountTime, _autoCountTimer) = (null, -1, Config.AutoPlayAutoCountTime);
+        Caption(_showCount ? _autoCountTimer : 0);
+    }
+
+    private void Answer(bool agreed, string? sound = null)
+    {
+        var asked = _simpleInfo;
+        if (ButtonCallback is { } callback)
+        {
+            callback(agreed);
+            if (sound is not null)
+                SoundHelper.startSound(sound, Transform.Position);
+        }
+        if (_simpleInfo == asked)
+            Close();
+    }
+
+    private void ToggleAutoAccept()
+    {
+        bool wanted = !AcceptsByItself;
+        Preferences.SetInt(AutoAcceptKey, wanted ? 1 : 0);
+        _checkBoxMark.SetActive(wanted);
+        World.Instance?.AutoPlayManager?.SetAutoAccept(wanted);
+        if (wanted)
+            return;
+
+        _showCount = false;
+        Caption(0);
+    }
+
+    private void AwaitButton(float elapsed)
+    {
+        if (_pendingButton is not { } button || (_button_ani_delay_timer -= elapsed) > 0)
+            return;
+
+        _pendingButton = null;
+        button.SetActive(true);
+        button.Transform.LocalScale = new(ButtonPopScale);
+        ScaleTween.Begin(button, ButtonPop, Vector3.One);
+    }
+
+    private void CountDown(float elapsed)
+    {
+        _autoCountTimer = Math.Max(0, _autoCountTimer - elapsed);
+        if (!_showCount || (int)_autoCountTimer == _old_autoCountTime)
+            return;
+
+        Caption(_old_autoCountTime = (int)_autoCountTimer);
+        if (_old_autoCountTime > 0)
+            return;
+
+        if (btnProgress.ActiveSelf != btnComplete.ActiveSelf)
+            Answer(true, btnProgress.ActiveSelf ? AcceptSound : CompleteSound);
+        else
+            Logger.error("알수 없는 자동연속진행 상태, btnProgress:{0}/btnComplete:{1}", btnProgress.ActiveSelf, btnComplete.ActiveSelf);
+    }
+
+    private void Caption(float secondsLeft)
+    {
+        string count = secondsLeft > 0 ? $" ({secondsLeft})" : "";
+        _label_progress.Text = StringTable.GetString(T_COMMON_ACCEPT) + count;
+        _label_complted.Text = StringTable.GetString(T_COMMON_COMPLETE) + count;
+    }
+}

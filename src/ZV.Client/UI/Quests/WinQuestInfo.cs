@@ -1,0 +1,140 @@
+namespace ZV.UI;
+
+/// <summary>Presents one quest, to be accepted or handed in. It can press its own button after a countdown.</summary>
+public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateType.Update)
+{
+    private const int REWARD_GRID_WIDTH_1 = 130;
+    private const int REWARD_GRID_WIDTH_2 = 200;
+    private const int Depth = 605;
+    private const float FadeIn = 0.35f;
+    private const float FirstQuestDelay = 3;
+    private const float OutOfSight = -10000;
+
+    private Label labelTitle = null!;
+    private Sprite titleFrame = null!;
+    private Label labelDesc = null!;
+    private ScrollView _scrollviewPanel = null!;
+    private QuestRewards _rewards = null!;
+    private Transform subContainer = null!;
+    private SceneObject btnClose = null!;
+    private Sprite _completeUI = null!;
+    private SimpleQuestInfo? _simpleInfo;
+    private Vector3 _originPos;
+    private bool _blockInput;
+    private bool _showBlackImg;
+    private bool _isAside;
+
+    /// <summary>Told true when the quest is accepted or handed in, and false when the close button is pressed.</summary>
+    public Action<bool>? ButtonCallback { get; set; }
+
+    /// <summary>True from opening until the frame after closing, so that other things can wait for the window.</summary>
+    public bool IsEnabled { get; private set; }
+
+    public SimpleQuestInfo? GetSimpleQuestInfo() => _simpleInfo;
+
+    public void Open(QuestBase quest)
+    {
+        (IsEnabled, _simpleInfo) = (true, quest.GetSimpleInfo());
+        bool runsItself = quest.GetState() switch
+        {
+            QuestState.Ready => quest.GetAcceptType() is QuestAcceptType.Auto or QuestAcceptType.UserManual,
+            QuestState.Achieve => quest.GetCompleteNpcID() == 0,
+            _ => false,
+        };
+        btnClose.SetActive(!runsItself);
+        _blockInput = quest.IsOpenBackCover();
+        _showBlackImg = TalkBoxManager.Instance?.IsBoxOpen(eTalkBoxType.Quest) != true;
+        _ShowCompleteUI(false);
+        PrepareButtons(quest);
+
+        Open(useEmptyEscape: _showBlackImg && runsItself);
+        Describe(quest);
+        GetComponent<Panel>()!.Depth = Depth;
+        _scrollviewPanel.Panel.Depth = Depth + 1;
+        Manager.Instance.RestoreRenderQueue(SceneObject);
+        Manager.Instance.RefreshShieldHelper(this);
+        _scrollviewPanel.ResetPosition();
+
+        GetComponent<Panel>()!.Alpha = 0;
+        var fade = AlphaTween.Begin(SceneObject, FadeIn, 1);
+        (fade.Easing, fade.IgnoreTimeScale, fade.Delay) = (Easing.CubicOut, false, Logic.Quest.IsFirstMainQuestReady() ? FirstQuestDelay : 0);
+    }
+
+    public override void JustShow()
+    {
+        base.JustShow();
+        if (_blockInput)
+            Manager.Instance.RefreshShieldHelper(this);
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        (ButtonCallback, _showCount, _pendingButton) = (null, false, null);
+        if (Interlocked.Exchange(ref _simpleInfo, null) is { } shown)
+            QuestLook.Quests.ReleaseHoldingQuest(shown);
+    }
+
+    public override void OnCloseWindowDone()
+    {
+        base.OnCloseWindowDone();
+        _ShowCompleteUI(false);
+
+        // The next quest may have opened the window again by then.
+        CoroutineDelegate.Instance.nextFrame(() => IsEnabled = IsActive());
+    }
+
+    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() =>
+        World.Instance?.IsPlayingCutscene() == true ? new() { AlphaZero = true }
+        : _blockInput ? new() { Depth = Depth, AlphaZero = !_showBlackImg }
+        : null;
+
+    public override void update(float elapsed_time)
+    {
+        AwaitButton(elapsed_time);
+        StandAside(WigMainMenu.IsMenuOpen || World.Instance?.IsPlayingCutscene() == true);
+        CountDown(elapsed_time);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _originPos = subContainer.LocalPosition;
+        _completeUI.ShowLocalized(_ID_ResourceLocalization.RL_Complete);
+        HookButtons();
+    }
+
+    private void Describe(QuestBase quest)
+    {
+        var kind = quest.GetQuestType();
+        (labelTitle.Text, labelTitle.Color) = (quest.GetTitle(), QuestLook.ColorOf(kind));
+        (titleFrame.SpriteName, titleFrame.Color) = kind switch
+        {
+            QuestType.Sub => ("window_line_11", Color.White),
+            QuestType.Daily => ("window_line_13", Color.White),
+            QuestType.Repeat => ("window_line_13", labelTitle.Color),
+            QuestType.Event or QuestType.Guild => ("window_line_12", labelTitle.Color),
+            _ => ("window_line_14", Color.White),
+        };
+        labelDesc.Text = quest.Briefing;
+        _rewards.Show(quest.GetRewardIndex(), kind == QuestType.Guild ? quest.GetQuestZParamID() : 0);
+        _rewards.Spread(REWARD_GRID_WIDTH_1, REWARD_GRID_WIDTH_2);
+    }
+
+    private void _ShowCompleteUI(bool show)
+    {
+        _completeUI.SceneObject.SetActive(show);
+        labelDesc.Color = show ? Utility.hexToColor("606060") : Color.White;
+    }
+
+    private void StandAside(bool aside)
+    {
+        if (aside == _isAside)
+            return;
+
+        _isAside = aside;
+        subContainer.LocalPosition = aside ? _originPos with { Y = OutOfSight } : _originPos;
+        if (!aside)
+            Manager.Instance.RefreshShieldHelper(this);
+    }
+}

@@ -1,0 +1,55 @@
+namespace ZV.UI;
+
+/// <summary>A speech bubble that follows its unit.</summary>
+public sealed class TalkBox_Bubble : TalkBox
+{
+    private const int OwnDepth = 230;
+    private const int FarDepth = 130;
+
+    private Transform _bubblePivot = null!;
+    private Transform _bubbleBottomPoint = null!;
+    private UnitTag? _unitTagBase;
+
+    public override void Open(TalkInfo info)
+    {
+        base.Open(info);
+        var speaker = UnitManager.Instance.getUnit(info.UnitIDX);
+        if (speaker.InWorld() is not { } unit)
+        {
+            Logger.error("말풍선의 소유 Unit을 알 수 없다.");
+            CloseImmediately();
+            return;
+        }
+
+        bool isMine = World.Instance.isMyHero(speaker);
+        _unitTagBase = UnitTagManager.Instance.GetUnitTagBase(unit.UnitTagIdx);
+        if (_unitTagBase is null && !isMine)
+            Logger.error("말풍선을 생성하는데 UnitIdx : {0} 인 유닛의 TagBase가 없다.", info.UnitIDX);
+
+        GetComponent<Panel>()?.Depth = isMine ? OwnDepth : FarDepth + (int)((_unitTagBase?.DistRatio ?? 0) * (OwnDepth - FarDepth));
+        _autoNextTalkTimer = Config.TalkBoxBubbleDuration;
+        SetAlpha(0);
+        foreach (var tween in GetComponentsInChildren<Tween>(includeInactive: true))
+            tween.Restart();
+        ReportOpened();
+    }
+
+    public override void lateUpdate(float elapsed_time)
+    {
+        CountDown(elapsed_time);
+        bool isVisible = _unitTagBase is { IsEnabled: true, CameraEnable: true, DistRatio: not 0 };
+        SceneObject.SetActive(isVisible && TalkBoxManager.Instance?.IsHideBubble != true);
+        if (!isVisible)
+            return;
+
+        _bubblePivot.LocalPosition = new(-_bubbleBottomPoint.LocalPosition.X, 0, 0);
+        Transform.Position = _unitTagBase!.TagUIPos;
+        Transform.LocalScale = new(float.Lerp(Config.ChatBubbleScale_Min, Config.ChatBubbleScale_Max, _unitTagBase.DistRatio));
+    }
+
+    public override void CloseImmediately()
+    {
+        _unitTagBase = null;
+        base.CloseImmediately();
+    }
+}

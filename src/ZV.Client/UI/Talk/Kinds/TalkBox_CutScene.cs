@@ -1,0 +1,29 @@
+namespace ZV.UI;
+
+/// <summary>A link of a talk chain that plays a cut scene in place of words.</summary>
+public sealed class TalkBox_CutScene : TalkBox
+{
+    private const float Fade = 0.2f;
+
+    public override void Open(TalkInfo info)
+    {
+        base.Open(info);
+        SetAlpha(0);
+        Manager.Instance.ShowFadingCover(false, Fade, Play);
+    }
+
+    private void Play()
+    {
+        if (IsDestroyed || !IsBoxOpened)
+        {
+            Manager.Instance.HideFadingCover(Fade);
+            return;
+        }
+
+        SetAlpha(1);
+        var talks = TalkBoxManager.Instance;
+        World.Instance.PlayCutscene(_info.CutSceneFileName, _info.CutSceneName, talks.ExecuteReservedNextTalk, true, (int)_info.NextTalkID);
+        ReportOpened();
+        talks.ReserveNextTalkCallback = _NextTalk;
+    }
+}

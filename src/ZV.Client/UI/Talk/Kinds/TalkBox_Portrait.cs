@@ -1,0 +1,56 @@
+namespace ZV.UI;
+
+/// <summary>A dialogue between two pictures, over the world or a backdrop of its own.</summary>
+public sealed class TalkBox_Portrait : TwoSidedDialogue, IBackShieldHelper
+{
+    // On this map the hero's second form appears, so its picture must be fresh.
+    private const int ClassChangeMap = 767288;
+
+    private SceneObject _blackBG = null!;
+
+    [Runtime]
+    private SceneObject? _bgPrefab;
+
+    /// <summary>Runs once, with the last line's id, when the chain has come to its end.</summary>
+    public Action<_ID_Talk>? FinalTalkCloseCallback { get; set; }
+
+    protected override float Duration => Config.TalkBoxPortraitDuration;
+    protected override float OpeningFade => 0.1f;
+    protected override float ClosingFade => 0.1f;
+
+    public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = ShieldDepth };
+
+    public override void Open(TalkInfo info)
+    {
+        if (World.Instance?.CurrentMapResourceID == ClassChangeMap && TalkPortraits.StudioShot(TalkInfo.MyHeroUltra) != null)
+            HeroPortraitStudio.Instance.shotSecond();
+        ShowBackground(info.BgPrefabPath);
+        base.Open(info);
+    }
+
+    public override void CloseImmediately()
+    {
+        _left.Unload();
+        _right.Unload();
+        base.CloseImmediately();
+    }
+
+    protected override void EndChain()
+    {
+        Close();
+        var ended = FinalTalkCloseCallback;
+        FinalTalkCloseCallback = null;
+        ended?.Invoke(GetTalkID());
+    }
+
+    private void ShowBackground(string path)
+    {
+        _blackBG.SetActive(path != "");
+        _bgPrefab.OrNull()?.DestroyNow();
+        _bgPrefab = path == "" ? null : ResourceManager.Instance.Load<SceneObject>(path);
+        if (_bgPrefab != null)
+            _bgPrefab.Transform.SetParent(subContainer.Transform, keepWorldPose: false);
+        else if (path != "")
+            Logger.error("대화용 배경을 찾을수 없다, {0}", path);
+    }
+}

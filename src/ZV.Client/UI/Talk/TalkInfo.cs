@@ -1,0 +1,128 @@
+using Text = TextInfo.Talk.Field;
+
+namespace ZV.UI;
+
+
+/// <summary>One line of dialogue as a box shows it: a row of the talk table, and where in its chain it stands.</summary>
+public sealed class TalkInfo
+{
+    public const int NoUnit = int.MaxValue;
+
+    /// <summary>Stands for the player's hero, as a name, a portrait or a model.</summary>
+    public const string MyHero = "MyHero";
+    public const string MyHeroUltra = "MyHeroUltra";
+
+    private const string CutSceneGroup = "CutSceneGroup";
+
+    private static readonly Dictionary<_ID_Hero, string> s_heroModels = new()
+    {
+        [_ID_Hero.H_Warrior] = "Warrior",
+        [_ID_Hero.H_Assassin] = "Assassin",
+        [_ID_Hero.H_Mage] = "Mage",
+        [_ID_Hero.H_Gunslinger] = "Gunslinger",
+    };
+
+    public TalkInfo(string desc, eTalkBoxType type, int unitIdx) => (Desc, BoxType, UnitIDX) = (desc, type, unitIdx);
+
+    public TalkInfo(Data_Talk data, int unitIdx, SimpleQuestInfo? simpleInfo, _ID_Talk prevTalkId, bool isMute)
+    {
+        (TalkID, NextTalkID, PrevTalkID) = ((_ID_Talk)data.ID, (_ID_Talk)data.NextTalkID, prevTalkId);
+        (BoxType, UnitIDX, SimpleInfo, IsMute) = ((eTalkBoxType)data.TalkBoxType, unitIdx, simpleInfo, isMute);
+        (Desc, SoundName, BgPrefabPath) = (TextOf(Text.Desc), data.SoundName, data.BgPrefabPath);
+        RandomLines =
+        [
+            (TextOf(Text.RandomDesc1), data.SoundName1),
+            (TextOf(Text.RandomDesc2), data.SoundName2),
+            (TextOf(Text.RandomDesc3), data.SoundName3),
+            (TextOf(Text.RandomDesc4), data.SoundName4),
+        ];
+        Left = new(TextOf(Text.TalkerName), data.SpeakerName1, data.SpeakerActive1 == 1, data.ModelAni1);
+        Right = new(TextOf(Text.TalkerName2), data.SpeakerName2, data.SpeakerActive2 == 1, data.ModelAni2);
+        if (BoxType == eTalkBoxType.Model)
+            FrameModels("모델대화의 PrefabName을 TalkBoxModel.txt에서 찾을수 없다, {0}");
+
+        (CutSceneFileName, CutSceneName) = data.CutSceneName.Split('/') is [var file, var scene]
+            ? (file, scene)
+            : (data.CutSceneName, data.CutSceneName);
+        IsCutSceneGroup = _CheckCutSceneGroup(data);
+        (IsStartTalk, IsLastTalk) = (prevTalkId == 0, data.NextTalkID == 0);
+        NextBoxTypeIsNotSame = !IsLastTalk && ZParam.Instance.GetData_Talk(data.NextTalkID)?.TalkBoxType != data.TalkBoxType;
+
+        string TextOf(int column) => StringTable.GetString(TextInfo.Talk.Type, column, data.ID);
+    }
+
+    /// <summary>Two models facing each other, without a row or words.</summary>
+    public TalkInfo(string speakerName1, string speakerName2)
+        : this("", eTalkBoxType.Model, NoUnit)
+    {
+        (Left, Right) = (Idling(speakerName1), Idling(speakerName2));
+        FrameModels("모델대화의 PrefabName을 데이타에서 찾을수 없다, {0}");
+        IsStartTalk = IsLastTalk = true;
+
+        static TalkSpeaker Idling(string model) =>
+            model == MyHero || s_heroModels.ContainsValue(model) ? new("", MyHero, true, "Talk_IDLE") : new("", model, true, "N_IDLE");
+    }
+
+    public string Desc { get; }
+    public string SoundName { get; } = "";
+
+    /// <summary>What may be said in place of <see cref="Desc"/>.</summary>
+    public IReadOnlyList<(string Text, string Sound)> RandomLines { get; } = [];
+    public eTalkBoxType BoxType { get; }
+    public _ID_Talk TalkID { get; }
+    public _ID_Talk NextTalkID { get; }
+    public _ID_Talk PrevTalkID { get; }
+    public TalkSpeaker Left { get; private set; } = TalkSpeaker.Nobody;
+    public TalkSpeaker Right { get; private set; } = TalkSpeaker.Nobody;
+    public string CutSceneFileName { get; } = "";
+    public string CutSceneName { get; } = "";
+    public bool IsCutSceneGroup { get; }
+    public string BgPrefabPath { get; } = "";
+    public int UnitIDX { get; }
+    public SimpleQuestInfo? SimpleInfo { get; }
+    public bool IsStartTalk { get; }
+    public bool IsLastTalk { get; }
+    public bool NextBoxTypeIsNotSame { get; }
+    public bool IsMute { get; }
+    public bool IsOpening { get; set; }
+
+    /// <summary>Closed on request, rather than by reaching its end.</summary>
+    public bool IsForceClosed { get; set; }
+
+    /// <summary>A quest box has shown its last line, and waits for the quest logic.</summary>
+    public bool IsFinishedQuestTalk { get; set; }
+
+    internal (string Text, string Sound) PickLine() =>
+        RandomLines.Prepend((Text: Desc, Sound: SoundName)).Where(line => line.Text != "").ToList() is { Count: > 0 } lines
+            ? lines[Rng.Range(0, lines.Count)]
+            : (Desc, SoundName);
+
+    private static string _GetModelName(string speakerName) =>
+        speakerName == MyHero ? s_heroModels.GetValueOrDefault(Account.Instance.CurrentHeroID, "") : speakerName;
+
+    private static bool _CheckCutSceneGroup(Data_Talk data)
+    {
+        bool isCutScene = data.TalkBoxType == (int)eTalkBoxType.CutScene;
+        if (isCutScene && data.CutSceneName == "")
+            Logger.error("컷신 이름이 비었다, {0}", data.ID);
+        else if (!isCutScene && data.CutSceneName is not ("" or CutSceneGroup))
+            Logger.error("컷신그룹명에 잘못된 이름이 들어가있다, {0}", data.ID);
+        return isCutScene ? data.CutSceneName != "" : data.CutSceneName == CutSceneGroup;
+    }
+
+    private void FrameModels(string complaint)
+    {
+        Left = Framed(Left, data => data.RotationY_L);
+        Right = Framed(Right, data => data.RotationY_R);
+
+        TalkSpeaker Framed(TalkSpeaker speaker, Func<ModelTalkData, float> turn)
+        {
+            string key = _GetModelName(speaker.SpeakerName);
+            if (TalkBoxManager.Instance.GetModelTalkData(key) is { } data)
+                return speaker with { ModelPivotY = data.PivotY, ModelFOV = data.FOV, ModelRotX = data.RotationX, ModelRotY = turn(data) };
+            if (key != "")
+                Logger.error(complaint, key);
+            return speaker;
+        }
+    }
+}

@@ -1,0 +1,40 @@
+namespace ZV.UI;
+
+/// <summary>The name plate of one side of a dialogue, and its portrait where the box has pictures.</summary>
+public sealed class TalkSide : Component
+{
+    private const string ActiveInk = "7888fd";
+    private const string SilentInk = "787878";
+
+    private Sprite sprite_talkerNameBg = null!;
+    private Label label_talkerName = null!;
+    private Picture? _portraitTexture = null;
+    private string _iconName = "";
+
+    public void Show(TalkSpeaker speaker)
+    {
+        SceneObject.SetActive(true);
+        sprite_talkerNameBg.SceneObject.SetActive(speaker.TalkerName != "");
+        sprite_talkerNameBg.SpriteName = speaker.SpeakerActive ? "talk_name_1" : "talk_name_2";
+        label_talkerName.Text = speaker.ShownName;
+        label_talkerName.Color = Utility.hexToColor(speaker.SpeakerActive ? ActiveInk : SilentInk);
+        if (_portraitTexture is not { } portrait)
+            return;
+
+        portrait.Enabled = speaker.SpeakerName != "";
+        portrait.Color = speaker.SpeakerActive ? Color.White : Color.Gray;
+        if (speaker.SpeakerName == "" || speaker.SpeakerName == _iconName)
+            return;
+
+        Unload();
+        portrait.Texture = TalkPortraits.StudioShot(speaker.SpeakerName) ?? TalkPortraits.Icon(_iconName = speaker.SpeakerName);
+    }
+
+    public void Unload()
+    {
+        if (_iconName != "")
+            ResourceManager.Instance.unloadTexture(_portraitTexture?.Texture);
+        _portraitTexture?.Texture = null;
+        _iconName = "";
+    }
+}

@@ -1,0 +1,72 @@
+namespace ZV.UI;
+
+/// <summary>A hint for a new hero: a highlight over one button, which blocks nothing.</summary>
+public abstract class NewbieGuide
+{
+    protected const int ButtonMargin = 40;
+
+    private const int LastLevel = 10;
+
+    protected SceneObject? _fxHighlight;
+    protected SceneObject? _targetObject;
+
+    public enum FXType { Circle_Potion, Circle_AutoBattle, Rectangle, Line }
+
+    public bool IsActiveGuide { get; private set; }
+
+    protected static int Level => Account.Instance?.CurrentHeroData?.Level ?? int.MaxValue;
+    protected static WorldMainUI? MainUI => WorldMainUI.Current;
+    protected static AutoPlayManager? AutoPlay => World.Instance?.AutoPlayManager;
+
+    /// <summary>The only mode in which the guide applies, if there is one.</summary>
+    protected virtual GameMode.Type? Mode => null;
+
+    public virtual void Init() { }
+
+    public bool CheckActiveCondition() =>
+        IsActiveGuide = Level <= LastLevel && (Mode is null || Mode == World.Instance?.getCurrentGameModeType());
+
+    public virtual void Update(float elapsed_time) { }
+
+    public virtual void DeactiveNewbieGuide()
+    {
+        _fxHighlight.OrNull()?.Destroy();
+        _fxHighlight = _targetObject = null;
+    }
+
+    protected static SceneObject? CreateHighlightFX(FXType type, SceneObject target)
+    {
+        string shape = type switch
+        {
+            FXType.Circle_Potion => "Circle_Posion",
+            FXType.Circle_AutoBattle => "Circle_AutoBattle",
+            FXType.Rectangle => "Ractangle",
+            _ => "Line",
+        };
+        var highlight = ResourceManager.Instance.Load<SceneObject>($"{Manager.UIPrefabPath}/UIPrefab_NewbieGuide_Highlight_{shape}");
+        highlight?.Transform.SetParent(target.Transform, keepWorldPose: false);
+        return highlight;
+    }
+
+    protected static SceneObject? Below(Component? root, string name) =>
+        root == null ? null : Utility.findChild(root.SceneObject, name, includeInactive: true);
+
+    protected static bool MayEnter(_ID_DungeonInfo dungeon) =>
+        ZParam.Instance.GetData_DungeonInfo(dungeon) != null && Account.Instance.DungeonManager.EnterableDungeonPortalCheck(dungeon, Level, null);
+
+    /// <summary>Puts the guide's highlight around the target's touch area, or hides it.</summary>
+    protected void Frame(SceneObject? target, bool shown = true, FXType type = FXType.Rectangle, int margin = ButtonMargin)
+    {
+        if (target == null || target.GetComponent<TouchBox>() is not { } box)
+            return;
+        if ((_fxHighlight = _fxHighlight.OrNull() ?? CreateHighlightFX(type, target)) is not { } highlight)
+            return;
+
+        highlight.SetActive(shown);
+        if (highlight.Transform.Parent != target.Transform)
+            highlight.Transform.SetParent(target.Transform, keepWorldPose: false);
+        highlight.Transform.LocalPosition = new(box.Center, 0);
+        if (highlight.GetComponentInChildren<Sprite>(includeInactive: true) is { } line)
+            (line.Width, line.Height) = ((int)box.Size.X + margin, (int)box.Size.Y + margin);
+    }
+}

@@ -1,0 +1,33 @@
+namespace ZV.UI;
+
+/// <summary>In the first dungeons, points at the auto-battle button while it is off, and at the way out afterwards.</summary>
+public sealed class NewbieGuide_InDungeon : NewbieGuide
+{
+    private static readonly _ID_DungeonInfo[] s_advised = [_ID_DungeonInfo.Grass_0102_Normal, _ID_DungeonInfo.Grass_0101_Normal];
+
+    private SceneObject? _fxAutoBattleObject;
+
+    protected override GameMode.Type? Mode => GameMode.Type.Dungeon_Single;
+
+    public override void Update(float elapsed_time)
+    {
+        if (MainUI is not { } ui)
+            return;
+
+        if (_fxAutoBattleObject == null && Below(ui.WigMainController, "AutoBattleButton") is { } button)
+            _fxAutoBattleObject = CreateHighlightFX(FXType.Circle_AutoBattle, button);
+        _fxAutoBattleObject.OrNull()?.SetActive(AutoPlay?.IsActiveBattleButton == false);
+
+        if (Account.Instance.DungeonManager.ResultData is not { } result)
+            return;
+
+        _targetObject = _targetObject.OrNull() ?? Below(ui.GetUI<Transform>(Manager.Layer.TOP, "UIPrefab_DungeonResult_Single"), "ButtonExit");
+        Frame(_targetObject, (int)result.DungeonID == (int)Array.Find(s_advised, MayEnter));
+    }
+
+    public override void DeactiveNewbieGuide()
+    {
+        base.DeactiveNewbieGuide();
+        _fxAutoBattleObject.OrNull()?.Destroy();
+    }
+}

@@ -1,0 +1,16 @@
+namespace ZV.UI;
+
+/// <summary>Points at the story window's enter button while the dungeon that the hero should try is chosen.</summary>
+public sealed class NewbieGuide_StoryDungeon : NewbieGuide
+{
+    protected override GameMode.Type? Mode => GameMode.Type.Field;
+
+    public override void Update(float elapsed_time)
+    {
+        if (MainUI?.IsActiveWindow(WinID.Story) != true || MainUI.GetWindow<WinStory>(WinID.Story) is not { } window)
+            return;
+
+        var advised = MayEnter(_ID_DungeonInfo.Grass_0102_Normal) ? _ID_DungeonInfo.Grass_0102_Normal : _ID_DungeonInfo.Grass_0101_Normal;
+        Frame(_targetObject = _targetObject.OrNull() ?? Below(window, "EnterButton"), (int)window.SelectDungeonZParamID == (int)advised);
+    }
+}

@@ -1,0 +1,27 @@
+namespace ZV.UI;
+
+/// <summary>Points at the first potion slot until it drinks by itself; a tap on the highlight makes it do so.</summary>
+public sealed class NewbieGuide_UsePotion : NewbieGuide
+{
+    private const QuickslotID Slot = QuickslotID._0;
+
+    public override void Update(float elapsed_time)
+    {
+        if (MainUI?.GetWidget<WigItemQuickslot>() is not { } slots || slots.GetItemQuickslotBtn(0) is not { } button)
+            return;
+
+        if (_fxHighlight == null)
+        {
+            _fxHighlight = CreateHighlightFX(FXType.Circle_Potion, button.SceneObject);
+            _fxHighlight?.OnTap(() =>
+            {
+                slots.SetAutoEffect(Slot, true);
+                slots.SetAutoInfo(Slot, true);
+                slots.RefreshIconAndStack();
+            });
+        }
+
+        var me = Account.Instance;
+        _fxHighlight?.SetActive(!slots.GetAutoInfo(Slot).IsAuto && me.CurrentHeroData.ItemQuickSlotZParamIDs is [not 0 and var potion, ..] && me.ItemContainer.IsHaveItem(potion));
+    }
+}

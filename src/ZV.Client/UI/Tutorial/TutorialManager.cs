@@ -1,0 +1,129 @@
+namespace ZV.UI;
+
+/// <summary>Runs a tutorial's steps over the live screen: it dims all but one spot, and passes a tap there on.</summary>
+public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEscapeKeyListener, IUpdateListener
+{
+    private const string TUTORIAL_PREFAB_PATH_FRAME = "UI/Prefabs/UIPrefab_Tutorial_Frame";
+    private const float DEFAULT_MASK_ALPHA_VALUE = 0.65f;
+
+    [Runtime]
+    private SceneObject? _frame;
+
+    [Runtime]
+    private SceneObject? _skipButton;
+
+    [Runtime]
+    private Element? _mainMaskFrame;
+    private EscapeListenerInfo? _escapeInfo;
+    private TutorialStepData? _currStepData;
+
+    // Runs only while a step that points at nothing is shown.
+    private float? _currElapsedTime;
+
+    public Action? StepCompleteCallback { get; set; }
+
+    /// <summary>The player has skipped, or a step's target is missing.</summary>
+    public Action? SkipCallback { get; set; }
+    public bool IsStartTutorial { get; private set; }
+    public UpdateType UpdateType { get; set; } = UpdateType.Update | UpdateType.LateUpdate;
+
+    public void Init()
+    {
+        if ((_frame = Attach(TUTORIAL_PREFAB_PATH_FRAME)) == null)
+            return;
+
+        _frame.SetActive(false);
+        _mainMaskFrame = Utility.findChildComponent<Element>(_frame, "imgBack", includeInactive: true);
+        _skipButton = Utility.findChild(_frame, "btnSkip", includeInactive: true);
+        _skipButton?.GetComponent<Sprite>()?.ShowLocalized(_ID_ResourceLocalization.RL_Skip);
+        _skipButton?.OnButton(_ClickSkip);
+    }
+
+    public void StartTutorial(bool skippable)
+    {
+        SceneObject.SetActive(true);
+        IsStartTutorial = true;
+        World.Instance?.LockEscapeKey(LockEscapeKeyType.QuestTutorial);
+        _escapeInfo ??= BackKey.Listen(this);
+        SetVisibleTutorialFrame(true, skippable);
+    }
+
+    public void SetVisibleTutorialFrame(bool bVisible, bool skippable)
+    {
+        _frame?.SetActive(bVisible);
+        if (bVisible)
+            _skipButton?.SetActive(skippable);
+    }
+
+    public void ShowStep(TutorialStepData stepData)
+    {
+        _currStepData = stepData;
+        _mainMaskFrame?.Alpha = stepData.FrameAlpha * DEFAULT_MASK_ALPHA_VALUE;
+        CoroutineDelegate.Instance.startTimer(stepData.StepStartDelay, () =>
+        {
+            // The tutorial may have been skipped during the wait.
+            if (!IsDestroyed && _currStepData == stepData)
+                _ShowStep(stepData);
+        });
+    }
+
+    public void EndTutorial()
+    {
+        (IsStartTutorial, _currStepData) = (false, null);
+        World.Instance?.UnLockEscapeKey(LockEscapeKeyType.QuestTutorial);
+        BackKey.Release(ref _escapeInfo);
+        HeroController.Instance?.EnableMove();
+        _Clear();
+        SetVisibleTutorialFrame(false, false);
+    }
+
+    public void OnTouchEscapeKey() { }
+
+    public void update(float elapsed_time)
+    {
+        _currElapsedTime += elapsed_time;
+        if (!(_currElapsedTime >= _currStepData?.FXDuration))
+            return;
+
+        SwallowTouches(true);
+        _Clear();
+        StepCompleteCallback?.Invoke();
+    }
+
+    public void lateUpdate(float elapsed_time)
+    {
+        if (IsStartTutorial)
+            FollowTarget();
+        else
+            SceneObject.SetActive(false);
+    }
+
+    public void fixedUpdate(float elapsed_time) => Logger.error("설정한 UpdateType으로 호출되지 않어야 하는 Update 가 호출되었다, {0}", this);
+
+    protected override void OnEnable()
+    {
+        Updater.Instance?.Add(this);
+        Updater.Instance?.Start(this);
+    }
+
+    protected override void OnDisable() => Updater.Instance?.Remove(this);
+
+    private void _ClickSkip() => SkipCallback?.Invoke();
+
+    private SceneObject? Attach(string path)
+    {
+        var layout = ResourceManager.Instance.Load<SceneObject>(path);
+        layout?.Transform.SetParent(Transform, keepWorldPose: false);
+        foreach (var panel in layout?.GetComponentsInChildren<Panel>(includeInactive: true) ?? [])
+            panel.Depth += this.PanelDepth;
+        return layout;
+    }
+
+    private void SwallowTouches(bool swallow)
+    {
+        if (_frame == null)
+            Logger.error("TutorialManager의 _frame이 null이다!!!");
+        else
+            _frame.GetComponentInChildren<TouchBox>(includeInactive: true)?.Enabled = swallow;
+    }
+}
