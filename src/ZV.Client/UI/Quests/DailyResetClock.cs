@@ -19,7 +19,9 @@ public sealed class DailyResetClock : Component
         if (Account.Instance.TimeContainer.DailyResetTimeInfo is not { DailyResetTime: var reset } info)
             return;
 
-        _remainder_time = Utility.GetClosestRemainTime_TimeOfDay(info.ServerTimeNow, reset.Hour, reset.Minute).TotalSeconds;
+        _remainder_time = Utility
+            .GetClosestRemainTime_TimeOfDay(info.ServerTimeNow, reset.Hour, reset.Minute)
+            .TotalSeconds;
         Show(_remainder_time);
     }
 
@@ -43,5 +45,6 @@ public sealed class DailyResetClock : Component
         return (_startResetTimer -= elapsed) <= 0;
     }
 
-    private void Show(double seconds) => _labelResetTime.Text = Utility.GetRemainTimeToString(TimeSpan.FromSeconds(Math.Max(0, seconds)));
+    private void Show(double seconds) =>
+        _labelResetTime.Text = Utility.GetRemainTimeToString(TimeSpan.FromSeconds(Math.Max(0, seconds)));
 }

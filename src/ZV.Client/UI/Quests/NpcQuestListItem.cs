@@ -27,16 +27,29 @@ public sealed class NpcQuestListItem : Behaviour
         _simpleInfo = quest.GetSimpleInfo();
         var kind = quest.GetQuestType();
         if (s_kinds.TryGetValue(kind, out var name))
-            (_labelTitle.Text, _labelTitle.Color) = ($"[{StringTable.GetString(name)}] {quest.GetTitle()}", QuestLook.ColorOf(kind));
+            (_labelTitle.Text, _labelTitle.Color) = (
+                $"[{StringTable.GetString(name)}] {quest.GetTitle()}",
+                QuestLook.ColorOf(kind)
+            );
         else
             Logger.error("알수 없는 퀘스트 타입 questType:{0}", kind);
 
         if (quest.ShownState == QuestState.Progress)
-            (_labelState.Text, _labelState.Color) = (StringTable.GetString(T_WINDOW_NPCQUEST_STATE_PROGRESS), Utility.hexToColor("FF9600"));
+            (_labelState.Text, _labelState.Color) = (
+                StringTable.GetString(T_WINDOW_NPCQUEST_STATE_PROGRESS),
+                Utility.hexToColor("FF9600")
+            );
         else if (quest.ShownState == QuestState.MainRegister)
-            (_labelState.Text, _labelState.Color) = (StringTable.GetString(T_WINDOW_NPCQUEST_STATE_REGISTER), Color.Yellow);
+            (_labelState.Text, _labelState.Color) = (
+                StringTable.GetString(T_WINDOW_NPCQUEST_STATE_REGISTER),
+                Color.Yellow
+            );
         else
-            Logger.error("알수 없는 퀘스트 상태 zparamId:{0}/questState:{1}", quest.GetQuestZParamID(), quest.ShownState);
+            Logger.error(
+                "알수 없는 퀘스트 상태 zparamId:{0}/questState:{1}",
+                quest.GetQuestZParamID(),
+                quest.ShownState
+            );
     }
 
     protected override void OnCreate() =>
@@ -44,6 +57,9 @@ public sealed class NpcQuestListItem : Behaviour
         {
             _slotSelected.SetActive(true);
             if (_simpleInfo is { } quest)
-                CoroutineDelegate.Instance.startTimer(ChoiceDelay, () => this.OrNull()?.ClickItemCallback?.Invoke(quest));
+                CoroutineDelegate.Instance.startTimer(
+                    ChoiceDelay,
+                    () => this.OrNull()?.ClickItemCallback?.Invoke(quest)
+                );
         });
 }

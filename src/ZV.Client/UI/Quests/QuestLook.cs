@@ -25,7 +25,9 @@ internal static class QuestLook
         if (WorldMainUI.Current?.GetHelperCardManager() is { } cards)
             return cards.FindQuestHelperCard(quest) != null;
 
-        Logger.error("퀘스트윈도우를 이용하려면 카드매니저가 함께 있어야 하는데 없다. 점령전, 팀전투, 데스매치 같은경우는 없을 수 있으니 무시.");
+        Logger.error(
+            "퀘스트윈도우를 이용하려면 카드매니저가 함께 있어야 하는데 없다. 점령전, 팀전투, 데스매치 같은경우는 없을 수 있으니 무시."
+        );
         return null;
     }
 
@@ -45,7 +47,8 @@ internal static class QuestLook
     {
         public QuestState ShownState => Logic.Quest.CheckQuestStateForUI(quest.GetTargetType(), quest.GetState());
 
-        public string NumberedTitle => quest.GetQuestNum() is { Length: > 0 } number ? $"{number} {quest.GetTitle()}" : quest.GetTitle();
+        public string NumberedTitle =>
+            quest.GetQuestNum() is { Length: > 0 } number ? $"{number} {quest.GetTitle()}" : quest.GetTitle();
 
         public string TitleWithMap => $"{quest.GetTitle()} [{MapName(quest.GetTargetMapID())}]";
 
@@ -61,10 +64,12 @@ internal static class QuestLook
         {
             get
             {
-                string place = quest.GetTargetType() == QuestTargetType.Tutorial
-                    ? StringTable.GetString(T_WINDOW_QUEST_TUTORIAL)
-                    : MapName(quest.GetTargetMapID());
-                string objective = $"{StringTable.GetString(T_WINDOW_QUEST_OBJECTIVE)} {(place == "" ? "" : $"[{place}]")}";
+                string place =
+                    quest.GetTargetType() == QuestTargetType.Tutorial
+                        ? StringTable.GetString(T_WINDOW_QUEST_TUTORIAL)
+                        : MapName(quest.GetTargetMapID());
+                string objective =
+                    $"{StringTable.GetString(T_WINDOW_QUEST_OBJECTIVE)} {(place == "" ? "" : $"[{place}]")}";
                 string text = $"{quest.GetDescription()}\n\n{objective}\n{quest.TargetText}\n\n";
 
                 int level = quest.GetRecommandLevel();

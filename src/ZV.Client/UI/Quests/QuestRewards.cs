@@ -19,9 +19,22 @@ public sealed class QuestRewards : Component
     public void Show(int rewardIndex, int guildQuestID = 0)
     {
         bool forGuild = guildQuestID != 0;
-        (rewardExp.SpriteName, rewardOverExp.SpriteName) = forGuild ? ("Icon_OverExp", "ETC_Guild_Active_Point_s") : ("ETC_Exp", "Icon_OverExp");
-        rewardGold.Enabled = rewardExp.Enabled = !forGuild || Account.Instance.GuildContainer.GetGuildQuestRewardRemainCount() > 0;
-        Logic.Quest.SetupQuestRewardData(_rewardSlot[0], _rewardSlot[1], _rewardSlot[2], _rewardSlotGrid, labelRewardGold, labelRewardExp, labelRewardBeyondExp, rewardIndex, guildQuestID);
+        (rewardExp.SpriteName, rewardOverExp.SpriteName) = forGuild
+            ? ("Icon_OverExp", "ETC_Guild_Active_Point_s")
+            : ("ETC_Exp", "Icon_OverExp");
+        rewardGold.Enabled = rewardExp.Enabled =
+            !forGuild || Account.Instance.GuildContainer.GetGuildQuestRewardRemainCount() > 0;
+        Logic.Quest.SetupQuestRewardData(
+            _rewardSlot[0],
+            _rewardSlot[1],
+            _rewardSlot[2],
+            _rewardSlotGrid,
+            labelRewardGold,
+            labelRewardExp,
+            labelRewardBeyondExp,
+            rewardIndex,
+            guildQuestID
+        );
         rewardGrid.Reposition();
     }
 

@@ -2,7 +2,6 @@ using Text = TextInfo.QuestChapter.Field;
 
 namespace ZV.UI;
 
-
 /// <summary>The title card that opens a chapter of the story.</summary>
 public sealed class WigQuestChapter() : Widget(UpdateType.Update)
 {
@@ -23,7 +22,11 @@ public sealed class WigQuestChapter() : Widget(UpdateType.Update)
         (_panel.Depth, _panel.Alpha) = (Depth, 0);
         SceneObject.SetActive(true);
         (_finishCallback, _fadeTimer) = (finishCallback, Config.QuestChapterUI_OpenDuration);
-        (_chapter.Text, _mainTitle.Text, _subTitle.Text) = (TextOf(Text.Chapter), TextOf(Text.MainTitle), TextOf(Text.SubTitle));
+        (_chapter.Text, _mainTitle.Text, _subTitle.Text) = (
+            TextOf(Text.Chapter),
+            TextOf(Text.MainTitle),
+            TextOf(Text.SubTitle)
+        );
         Fade(1, _fade_in_time, null);
         SoundHelper.startSound("SndUI_Chapter_Title_Loop");
 
@@ -45,7 +48,12 @@ public sealed class WigQuestChapter() : Widget(UpdateType.Update)
 
     private void Fade(float to, float seconds, Action? finished)
     {
-        (_tweenAlpha.From, _tweenAlpha.To, _tweenAlpha.Duration, _tweenAlpha.Finished) = (1 - to, to, seconds, finished);
+        (_tweenAlpha.From, _tweenAlpha.To, _tweenAlpha.Duration, _tweenAlpha.Finished) = (
+            1 - to,
+            to,
+            seconds,
+            finished
+        );
         _tweenAlpha.Restart();
     }
 

@@ -7,7 +7,14 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
     private const float Rise = 10;
     private const float RiseTime = 0.2f;
 
-    private static readonly QuestType[] s_order = [QuestType.Event, QuestType.Main, QuestType.Sub, QuestType.Daily, QuestType.Repeat];
+    private static readonly QuestType[] s_order =
+    [
+        QuestType.Event,
+        QuestType.Main,
+        QuestType.Sub,
+        QuestType.Daily,
+        QuestType.Repeat,
+    ];
 
     [Runtime]
     private readonly List<NpcQuestListItem> _itemList = [];
@@ -22,7 +29,11 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
     {
         Open();
         labelTitle.Text = StringTable.GetString(T_WINDOW_NPCQUEST_LIST_TITLE, npcName);
-        var listed = quests.Take(MostRows).Where(IsListed).OrderBy(quest => Array.IndexOf(s_order, quest.GetQuestType())).ToList();
+        var listed = quests
+            .Take(MostRows)
+            .Where(IsListed)
+            .OrderBy(quest => Array.IndexOf(s_order, quest.GetQuestType()))
+            .ToList();
         while (_itemList.Count < listed.Count)
             _itemList.Add(_rowTemplate.CopyUnder(uiGrid.Transform).GetComponent<NpcQuestListItem>()!);
         foreach (var (i, row) in _itemList.Index())
@@ -36,7 +47,11 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
 
         GetComponent<Panel>()!.Alpha = 0;
         subContainer.Transform.LocalPosition = _originPos;
-        Tween[] entrance = [AlphaTween.Begin(SceneObject, RiseTime, 1), PositionTween.Begin(subContainer, RiseTime, _originPos + Vector3.UnitY * Rise)];
+        Tween[] entrance =
+        [
+            AlphaTween.Begin(SceneObject, RiseTime, 1),
+            PositionTween.Begin(subContainer, RiseTime, _originPos + Vector3.UnitY * Rise),
+        ];
         foreach (var tween in entrance)
             (tween.Easing, tween.IgnoreTimeScale) = (Easing.CubicIn, false);
         NpcManager.Instance?.NpcChangedCallback = () => Close();

@@ -108,7 +108,11 @@ public sealed partial class WinQuestInfo
         if (btnProgress.ActiveSelf != btnComplete.ActiveSelf)
             Answer(true, btnProgress.ActiveSelf ? AcceptSound : CompleteSound);
         else
-            Logger.error("알수 없는 자동연속진행 상태, btnProgress:{0}/btnComplete:{1}", btnProgress.ActiveSelf, btnComplete.ActiveSelf);
+            Logger.error(
+                "알수 없는 자동연속진행 상태, btnProgress:{0}/btnComplete:{1}",
+                btnProgress.ActiveSelf,
+                btnComplete.ActiveSelf
+            );
     }
 
     private void Caption(float secondsLeft)

@@ -57,7 +57,11 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
 
         GetComponent<Panel>()!.Alpha = 0;
         var fade = AlphaTween.Begin(SceneObject, FadeIn, 1);
-        (fade.Easing, fade.IgnoreTimeScale, fade.Delay) = (Easing.CubicOut, false, Logic.Quest.IsFirstMainQuestReady() ? FirstQuestDelay : 0);
+        (fade.Easing, fade.IgnoreTimeScale, fade.Delay) = (
+            Easing.CubicOut,
+            false,
+            Logic.Quest.IsFirstMainQuestReady() ? FirstQuestDelay : 0
+        );
     }
 
     public override void JustShow()

@@ -6,7 +6,10 @@ internal static class WindowExtensions
     /// <summary>The sprite stays as laid out where the language has no picture of its own.</summary>
     public static void ShowLocalized(this Sprite sprite, _ID_ResourceLocalization resource)
     {
-        if (ZParam.Instance.GetData_ResourceLocalization(resource) != null && Utility.GetResourceLocalizationString(resource) is { Length: > 0 } name)
+        if (
+            ZParam.Instance.GetData_ResourceLocalization(resource) != null
+            && Utility.GetResourceLocalizationString(resource) is { Length: > 0 } name
+        )
             sprite.SpriteName = name;
     }
 
@@ -18,7 +21,8 @@ internal static class WindowExtensions
         return handler;
     }
 
-    public static ButtonHandler OnButton(this SceneObject node, Action clicked) => ButtonHandler.Click(node, _ => clicked())!;
+    public static ButtonHandler OnButton(this SceneObject node, Action clicked) =>
+        ButtonHandler.Click(node, _ => clicked())!;
 
     /// <summary>Gives a button another caption and face. The accent face takes dark lettering.</summary>
     public static void Dress(this SceneObject button, _ID_TextTable caption, string face, bool enabled = true)
@@ -27,7 +31,10 @@ internal static class WindowExtensions
         var label = button.GetComponentInChildren<Label>(includeInactive: true)!;
         handler.IsEnabledWithColor = true;
         button.GetComponent<Sprite>()!.SpriteName = face;
-        (label.Text, label.Color) = (StringTable.GetString(caption), face == ButtonFace.Accent ? Color.Black : Color.White);
+        (label.Text, label.Color) = (
+            StringTable.GetString(caption),
+            face == ButtonFace.Accent ? Color.Black : Color.White
+        );
         handler.SetupUIWidget();
         handler.IsEnabledWithColor = enabled;
     }

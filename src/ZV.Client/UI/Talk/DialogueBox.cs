@@ -104,12 +104,16 @@ public abstract class DialogueBox : TimedTalkBox, IEscapeKeyListener
     }
 
     private void BehindFade(float seconds, Action step) =>
-        Manager.Instance.ShowFadingCover(false, seconds, () =>
-        {
-            Manager.Instance.HideFadingCover(seconds);
-            if (!IsDestroyed && IsBoxOpened)
-                step();
-        });
+        Manager.Instance.ShowFadingCover(
+            false,
+            seconds,
+            () =>
+            {
+                Manager.Instance.HideFadingCover(seconds);
+                if (!IsDestroyed && IsBoxOpened)
+                    step();
+            }
+        );
 
     private _ID_Talk _GetLastTalk_InSameType()
     {
@@ -118,14 +122,21 @@ public abstract class DialogueBox : TimedTalkBox, IEscapeKeyListener
         {
             if (ZParam.Instance.GetData_Talk(next) is not { } row)
             {
-                Logger.error("마지막 TalkID를 구하려는데 TalkID {0}에 연결된것 중 TalkID {1}의 데이터를 vur에서 가져오는데 실패했다. ", _info.TalkID, next);
+                Logger.error(
+                    "마지막 TalkID를 구하려는데 TalkID {0}에 연결된것 중 TalkID {1}의 데이터를 vur에서 가져오는데 실패했다. ",
+                    _info.TalkID,
+                    next
+                );
                 return 0;
             }
             if (row.TalkBoxType != (int)_info.BoxType)
                 break;
             if (links == MostLinks)
             {
-                Logger.error("마지막 TalkID를 구하려는데 TalkID {0}에 연결된 토크가 100개 보다 많다!! Talk테이블의 연결정보를 확인해라", _info.TalkID);
+                Logger.error(
+                    "마지막 TalkID를 구하려는데 TalkID {0}에 연결된 토크가 100개 보다 많다!! Talk테이블의 연결정보를 확인해라",
+                    _info.TalkID
+                );
                 return 0;
             }
             (last, next) = (next, (_ID_Talk)row.NextTalkID);

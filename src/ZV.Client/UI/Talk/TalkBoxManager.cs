@@ -36,7 +36,13 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     /// <summary>Goes on with the chain when a cut scene ends.</summary>
     public Action<bool>? ReserveNextTalkCallback { get; set; }
 
-    public TalkBox? Show(_ID_Talk id, int unitIdx, SimpleQuestInfo? questInfo = null, _ID_Talk prevTalkId = 0, bool isMute = false)
+    public TalkBox? Show(
+        _ID_Talk id,
+        int unitIdx,
+        SimpleQuestInfo? questInfo = null,
+        _ID_Talk prevTalkId = 0,
+        bool isMute = false
+    )
     {
         if (id == 0)
             return null;
@@ -55,7 +61,10 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
             Manager.Instance.CloseViewMode();
         Logic.RefreshUI.CloseOtherHeroMenu();
 
-        if (isBubble && _bubbleBoxList.Find(bubble => bubble.IsBoxOpened && bubble.GetUnitHandle() == info.UnitIDX) is { } shown)
+        if (
+            isBubble
+            && _bubbleBoxList.Find(bubble => bubble.IsBoxOpened && bubble.GetUnitHandle() == info.UnitIDX) is { } shown
+        )
         {
             if (shown.GetTalkID() == info.TalkID)
                 return null;
@@ -68,7 +77,8 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
         return box;
     }
 
-    public TalkBox? ShowSimpleBubble(string desc, int unitIdx) => Show(new TalkInfo(desc, eTalkBoxType.Bubble, unitIdx));
+    public TalkBox? ShowSimpleBubble(string desc, int unitIdx) =>
+        Show(new TalkInfo(desc, eTalkBoxType.Bubble, unitIdx));
 
     public void Close(eTalkBoxType type)
     {
@@ -109,10 +119,14 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     public void ShowBubble() => IsHideBubble = false;
 
     public bool IsBoxOpen(eTalkBoxType type) =>
-        type == eTalkBoxType.Bubble ? _bubbleBoxList.Count > 0 : _prefabBoxTable.GetValueOrDefault(type)?.IsBoxOpened == true;
+        type == eTalkBoxType.Bubble
+            ? _bubbleBoxList.Count > 0
+            : _prefabBoxTable.GetValueOrDefault(type)?.IsBoxOpened == true;
 
     public bool IsBoxOpenExceptBubbleType() =>
-        s_places.Keys.Any(type => type is not (eTalkBoxType.Bubble or eTalkBoxType.TutorialMiniPortrait) && IsBoxOpen(type));
+        s_places.Keys.Any(type =>
+            type is not (eTalkBoxType.Bubble or eTalkBoxType.TutorialMiniPortrait) && IsBoxOpen(type)
+        );
 
     public void ExecuteReservedNextTalk()
     {
@@ -163,7 +177,8 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
         ReadModelTalkData();
     }
 
-    private List<TalkBox> BoxesOf(eTalkBoxType type) => type == eTalkBoxType.Bubble ? [.. _bubbleBoxList] : [_prefabBoxTable[type]];
+    private List<TalkBox> BoxesOf(eTalkBoxType type) =>
+        type == eTalkBoxType.Bubble ? [.. _bubbleBoxList] : [_prefabBoxTable[type]];
 
     private TalkBox _CreateTalkBox(eTalkBoxType type)
     {
@@ -179,11 +194,21 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
 
     private void ReadModelTalkData()
     {
-        var document = ResourceManager.Instance.LoadJson<Dictionary<string, object>>("GameData/TalkBoxData", "TalkBoxModel");
-        foreach (var model in (document?.GetValueOrDefault("Model") as object[] ?? []).OfType<Dictionary<string, object>>())
+        var document = ResourceManager.Instance.LoadJson<Dictionary<string, object>>(
+            "GameData/TalkBoxData",
+            "TalkBoxModel"
+        );
+        foreach (
+            var model in (document?.GetValueOrDefault("Model") as object[] ?? []).OfType<Dictionary<string, object>>()
+        )
         {
-            _modelTalkDataTable[$"{model.GetValueOrDefault("PrefabName")}"] =
-                new(Number("PivotY"), Number("FOV"), Number("RotationX"), Number("RotationY_L"), Number("RotationY_R"));
+            _modelTalkDataTable[$"{model.GetValueOrDefault("PrefabName")}"] = new(
+                Number("PivotY"),
+                Number("FOV"),
+                Number("RotationX"),
+                Number("RotationY_L"),
+                Number("RotationY_R")
+            );
 
             float Number(string key) => Utility.ConvertToSingle(model.GetValueOrDefault(key));
         }

@@ -2,7 +2,6 @@ using Text = TextInfo.Talk.Field;
 
 namespace ZV.UI;
 
-
 /// <summary>One line of dialogue as a box shows it: a row of the talk table, and where in its chain it stands.</summary>
 public sealed class TalkInfo
 {
@@ -46,7 +45,8 @@ public sealed class TalkInfo
             : (data.CutSceneName, data.CutSceneName);
         IsCutSceneGroup = _CheckCutSceneGroup(data);
         (IsStartTalk, IsLastTalk) = (prevTalkId == 0, data.NextTalkID == 0);
-        NextBoxTypeIsNotSame = !IsLastTalk && ZParam.Instance.GetData_Talk(data.NextTalkID)?.TalkBoxType != data.TalkBoxType;
+        NextBoxTypeIsNotSame =
+            !IsLastTalk && ZParam.Instance.GetData_Talk(data.NextTalkID)?.TalkBoxType != data.TalkBoxType;
 
         string TextOf(int column) => StringTable.GetString(TextInfo.Talk.Type, column, data.ID);
     }
@@ -60,7 +60,9 @@ public sealed class TalkInfo
         IsStartTalk = IsLastTalk = true;
 
         static TalkSpeaker Idling(string model) =>
-            model == MyHero || s_heroModels.ContainsValue(model) ? new("", MyHero, true, "Talk_IDLE") : new("", model, true, "N_IDLE");
+            model == MyHero || s_heroModels.ContainsValue(model)
+                ? new("", MyHero, true, "Talk_IDLE")
+                : new("", model, true, "N_IDLE");
     }
 
     public string Desc { get; }
@@ -93,7 +95,8 @@ public sealed class TalkInfo
     public bool IsFinishedQuestTalk { get; set; }
 
     internal (string Text, string Sound) PickLine() =>
-        RandomLines.Prepend((Text: Desc, Sound: SoundName)).Where(line => line.Text != "").ToList() is { Count: > 0 } lines
+        RandomLines.Prepend((Text: Desc, Sound: SoundName)).Where(line => line.Text != "").ToList()
+            is { Count: > 0 } lines
             ? lines[Rng.Range(0, lines.Count)]
             : (Desc, SoundName);
 
@@ -119,7 +122,13 @@ public sealed class TalkInfo
         {
             string key = _GetModelName(speaker.SpeakerName);
             if (TalkBoxManager.Instance.GetModelTalkData(key) is { } data)
-                return speaker with { ModelPivotY = data.PivotY, ModelFOV = data.FOV, ModelRotX = data.RotationX, ModelRotY = turn(data) };
+                return speaker with
+                {
+                    ModelPivotY = data.PivotY,
+                    ModelFOV = data.FOV,
+                    ModelRotX = data.RotationX,
+                    ModelRotY = turn(data),
+                };
             if (key != "")
                 Logger.error(complaint, key);
             return speaker;

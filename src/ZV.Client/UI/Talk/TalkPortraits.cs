@@ -16,7 +16,9 @@ internal static class TalkPortraits
     public static Texture? Icon(string speakerName) =>
         speakerName == ""
             ? null
-            : ResourceManager.Instance.GetIcon(speakerName is TalkInfo.MyHero or TalkInfo.MyHeroUltra ? ClassPortrait ?? speakerName : speakerName);
+            : ResourceManager.Instance.GetIcon(
+                speakerName is TalkInfo.MyHero or TalkInfo.MyHeroUltra ? ClassPortrait ?? speakerName : speakerName
+            );
 
     private static string? ClassPortrait =>
         Account.Instance.CurrentHeroID switch

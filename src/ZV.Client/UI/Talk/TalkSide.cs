@@ -27,7 +27,8 @@ public sealed class TalkSide : Component
             return;
 
         Unload();
-        portrait.Texture = TalkPortraits.StudioShot(speaker.SpeakerName) ?? TalkPortraits.Icon(_iconName = speaker.SpeakerName);
+        portrait.Texture =
+            TalkPortraits.StudioShot(speaker.SpeakerName) ?? TalkPortraits.Icon(_iconName = speaker.SpeakerName);
     }
 
     public void Unload()

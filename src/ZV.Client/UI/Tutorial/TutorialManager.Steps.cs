@@ -61,8 +61,14 @@ public sealed partial class TutorialManager
 
         _targetObject = target;
         bool isRound = step.StepFXType == StepFxType.Circle;
-        var size = isRound ? new(CircleSize) : (target.GetComponent<TouchBox>()?.Size ?? Vector2.Zero) + new Vector2(MASK_PADDING);
-        if (AddStepObject(isRound ? TUTORIAL_PREFAB_PATH_MASK_CIRCLE : TUTORIAL_PREFAB_PATH_MASK_RACTANGLE)?.GetComponent<TutorialMaskController>() is { } mask)
+        var size = isRound
+            ? new(CircleSize)
+            : (target.GetComponent<TouchBox>()?.Size ?? Vector2.Zero) + new Vector2(MASK_PADDING);
+        if (
+            AddStepObject(isRound ? TUTORIAL_PREFAB_PATH_MASK_CIRCLE : TUTORIAL_PREFAB_PATH_MASK_RACTANGLE)
+                ?.GetComponent<TutorialMaskController>() is
+            { } mask
+        )
         {
             mask.SetSize((int)size.X, (int)size.Y);
             mask.SetAlpha(step.FrameAlpha * DEFAULT_MASK_ALPHA_VALUE);
@@ -114,9 +120,11 @@ public sealed partial class TutorialManager
             return;
 
         var place = _targetObject.Transform;
-        var anchor = _targetObject.GetComponent<TouchBox>() is { } box && _targetObject.GetComponent<Element>()?.Pivot != Pivot.Center
-            ? place.TransformPoint(new(box.Center, 0))
-            : place.Position;
+        var anchor =
+            _targetObject.GetComponent<TouchBox>() is { } box
+            && _targetObject.GetComponent<Element>()?.Pivot != Pivot.Center
+                ? place.TransformPoint(new(box.Center, 0))
+                : place.Position;
         foreach (var stepObject in _stepObjects)
             stepObject.Transform.Position = anchor;
     }

@@ -59,12 +59,15 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
     {
         _currStepData = stepData;
         _mainMaskFrame?.Alpha = stepData.FrameAlpha * DEFAULT_MASK_ALPHA_VALUE;
-        CoroutineDelegate.Instance.startTimer(stepData.StepStartDelay, () =>
-        {
-            // The tutorial may have been skipped during the wait.
-            if (!IsDestroyed && _currStepData == stepData)
-                _ShowStep(stepData);
-        });
+        CoroutineDelegate.Instance.startTimer(
+            stepData.StepStartDelay,
+            () =>
+            {
+                // The tutorial may have been skipped during the wait.
+                if (!IsDestroyed && _currStepData == stepData)
+                    _ShowStep(stepData);
+            }
+        );
     }
 
     public void EndTutorial()
@@ -98,7 +101,8 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
             SceneObject.SetActive(false);
     }
 
-    public void fixedUpdate(float elapsed_time) => Logger.error("설정한 UpdateType으로 호출되지 않어야 하는 Update 가 호출되었다, {0}", this);
+    public void fixedUpdate(float elapsed_time) =>
+        Logger.error("설정한 UpdateType으로 호출되지 않어야 하는 Update 가 호출되었다, {0}", this);
 
     protected override void OnEnable()
     {

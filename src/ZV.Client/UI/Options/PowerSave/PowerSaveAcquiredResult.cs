@@ -45,5 +45,9 @@ public sealed class PowerSaveAcquiredResult : Widget, IEscapeKeyListener, IBackS
         _escapeInfo = BackKey.Listen(this);
     }
 
-    protected override void OnDestroy() { base.OnDestroy(); BackKey.Release(ref _escapeInfo); }
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        BackKey.Release(ref _escapeInfo);
+    }
 }

@@ -19,7 +19,8 @@ public sealed class WinPowerSave() : WindowBase(WinID.PowerSave, UpdateType.Upda
     private Vector2? mousePos_down;
     private bool _isCloseStarted;
 
-    private static RandomOpenUI? RandomBoxes => WorldMainUI.Current?.GetUI<RandomOpenUI>(Manager.Layer.MIDDLE, "UIPrefab_RandomOpenUI");
+    private static RandomOpenUI? RandomBoxes =>
+        WorldMainUI.Current?.GetUI<RandomOpenUI>(Manager.Layer.MIDDLE, "UIPrefab_RandomOpenUI");
 
     public void Init()
     {
@@ -102,12 +103,20 @@ public sealed class WinPowerSave() : WindowBase(WinID.PowerSave, UpdateType.Upda
     {
         if (WorldMainUI.Current is not { } ui)
         {
-            Logger.error(World.Exists ? "절전 모드 제외 ui 세팅하려는데 월드의 WorldMainUI가 null이라 리턴" : "절전 모드 제외 ui 세팅하려는데 World가 null이라 리턴");
+            Logger.error(
+                World.Exists
+                    ? "절전 모드 제외 ui 세팅하려는데 월드의 WorldMainUI가 null이라 리턴"
+                    : "절전 모드 제외 ui 세팅하려는데 World가 null이라 리턴"
+            );
             return null;
         }
 
         return s_resultScreens.Select(Find).FirstOrDefault(found => found != null)
-            ?? (ui.IsActiveWindow(WinID.ArenaResult) ? ui.GetWindow(WinID.ArenaResult)?.SceneObject : Find("UIPrefab_UnionRaid_Result"));
+            ?? (
+                ui.IsActiveWindow(WinID.ArenaResult)
+                    ? ui.GetWindow(WinID.ArenaResult)?.SceneObject
+                    : Find("UIPrefab_UnionRaid_Result")
+            );
 
         SceneObject? Find(string name) => ui.GetUI<Transform>(Manager.Layer.TOP, name)?.SceneObject;
     }
@@ -118,7 +127,10 @@ public sealed class WinPowerSave() : WindowBase(WinID.PowerSave, UpdateType.Upda
             return;
 
         Logic.PowerSaveMode.ResetByTouchEvent();
-        mousePos_down = touch.IsOver ? null : touch.Phase == TouchPhase.Began ? touch.Position : mousePos_down;
+        mousePos_down =
+            touch.IsOver ? null
+            : touch.Phase == TouchPhase.Began ? touch.Position
+            : mousePos_down;
         if (mousePos_down is not { } start || !IsLongEnough(touch.Position - start, new(Screen.Width, Screen.Height)))
             return;
 

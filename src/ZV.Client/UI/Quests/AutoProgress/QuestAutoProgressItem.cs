@@ -15,7 +15,10 @@ public sealed class QuestAutoProgressItem : QuestErrandCell
 
     public override void UpdateData(IReuseCellData cellData)
     {
-        if (cellData is not QuestAutoProgressCellData record || QuestLook.Quests.Find(record.SimpleInfo) is not { } quest)
+        if (
+            cellData is not QuestAutoProgressCellData record
+            || QuestLook.Quests.Find(record.SimpleInfo) is not { } quest
+        )
             return;
 
         _record = record;
@@ -28,7 +31,8 @@ public sealed class QuestAutoProgressItem : QuestErrandCell
             _ => (T_COMMON_PROGRESS_POSSIBLE, Color.White),
         };
         (_questStateLabel.Text, _questStateLabel.Color) = (StringTable.GetString(text), color);
-        _mayChoose = record is { EnableAutoProgress: true, EnableTouchButton: true } && quest.ShownState == QuestState.Progress;
+        _mayChoose =
+            record is { EnableAutoProgress: true, EnableTouchButton: true } && quest.ShownState == QuestState.Progress;
         _checkAutoProgressQuestButton.SetActive(record.EnableAutoProgress);
         _checkAutoProgressQuestIcon.SetActive(record.IsAutoProgress);
         _backGroundImg.Color = record.IsAutoProgress ? Color.White : Color.Gray;
@@ -41,7 +45,8 @@ public sealed class QuestAutoProgressItem : QuestErrandCell
         _checkAutoProgressQuestButton.OnTap(() =>
         {
             if (_mayChoose && _record is { } record)
-                GetComponentInParent<WinAutoProgressDailyQuest>()?.CheckAutoProgressQuest(!record.IsAutoProgress, record.Index);
+                GetComponentInParent<WinAutoProgressDailyQuest>()
+                    ?.CheckAutoProgressQuest(!record.IsAutoProgress, record.Index);
         });
     }
 }

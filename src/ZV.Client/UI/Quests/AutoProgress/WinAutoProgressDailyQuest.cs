@@ -17,19 +17,24 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
     public static Action<SimpleQuestInfo>? AutoProgressQuestStartCallback { get; set; }
 
     /// <summary>The quests of the run in progress; null without one.</summary>
-    internal static List<QuestAutoProgressCellData>? RunningChoice => Performer is null ? null : AutoPlay!._autoProcessingQuestCellInfo ?? [];
+    internal static List<QuestAutoProgressCellData>? RunningChoice =>
+        Performer is null ? null : AutoPlay!._autoProcessingQuestCellInfo ?? [];
 
     private static AutoPlayManager? AutoPlay => World.Instance?.AutoPlayManager;
 
     private static AutoProgressDailyQuestPerformer? Performer =>
         AutoPlay?._autoProgressDailyPerformer.OrNull()?.GetComponent<AutoProgressDailyQuestPerformer>();
 
-    private IEnumerable<QuestAutoProgressCellData> Records => reuseGrid.GetAllCellData().Cast<QuestAutoProgressCellData>();
+    private IEnumerable<QuestAutoProgressCellData> Records =>
+        reuseGrid.GetAllCellData().Cast<QuestAutoProgressCellData>();
 
     public void Refresh(List<SimpleQuestInfo> list)
     {
         _resetTimeContainer.Wind();
-        var open = list.Where(info => QuestLook.Quests.Find(info)?.ShownState is not (null or QuestState.Achieve or QuestState.Completed)).ToList();
+        var open = list.Where(info =>
+                QuestLook.Quests.Find(info)?.ShownState is not (null or QuestState.Achieve or QuestState.Completed)
+            )
+            .ToList();
         reuseGrid.ReplaceItems(RunningChoice is { } run ? RecordsOfRun(open, run) : RecordsToChoose(open));
         _notice.SetActive(reuseGrid.MaxCellData == 0);
         SetQuestStartButton(Performer is not null);
@@ -49,11 +54,14 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
         ChangeProgressQuestButtonState();
     }
 
-    public List<SimpleQuestInfo> CheckAutoProgressQuestCell() => GetAutoProgressQuestCellData().ConvertAll(record => record.SimpleInfo);
+    public List<SimpleQuestInfo> CheckAutoProgressQuestCell() =>
+        GetAutoProgressQuestCellData().ConvertAll(record => record.SimpleInfo);
 
-    public List<QuestAutoProgressCellData> GetAutoProgressQuestCellData() => [.. Records.Where(record => record.IsAutoProgress)];
+    public List<QuestAutoProgressCellData> GetAutoProgressQuestCellData() =>
+        [.. Records.Where(record => record.IsAutoProgress)];
 
-    public int FindSameSimpleQuestInfoIndex(SimpleQuestInfo quest) => RunningChoice?.FindIndex(record => record.SimpleInfo.IsSame(quest)) ?? -1;
+    public int FindSameSimpleQuestInfoIndex(SimpleQuestInfo quest) =>
+        RunningChoice?.FindIndex(record => record.SimpleInfo.IsSame(quest)) ?? -1;
 
     public void StopAutoProgressQuest()
     {
@@ -70,7 +78,9 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
         bool anyChosen = Records.Any(record => record.IsAutoProgress);
         _autoProgressStartButton.GetComponent<ButtonHandler>()?.IsEnabledWithColor = anyChosen;
         _allQuestSelectBox.GetComponent<TouchBox>()?.Enabled = Records.Any(record => record.EnableAutoProgress);
-        _allQuestSelectBoxIcon.SetActive(anyChosen && Records.All(record => record.IsAutoProgress || !record.EnableAutoProgress));
+        _allQuestSelectBoxIcon.SetActive(
+            anyChosen && Records.All(record => record.IsAutoProgress || !record.EnableAutoProgress)
+        );
     }
 
     public void SetQuestStartButton(bool running)
@@ -119,14 +129,18 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
         });
     }
 
-    private static bool IsInProgress(SimpleQuestInfo info) => QuestLook.Quests.Find(info)?.ShownState == QuestState.Progress;
+    private static bool IsInProgress(SimpleQuestInfo info) =>
+        QuestLook.Quests.Find(info)?.ShownState == QuestState.Progress;
 
     private static bool MayRunByItself(SimpleQuestInfo info) =>
         Account.Instance.CurrentAlliance == AllianceType.Verere
             ? ZParam.Instance.GetData_QuestDaily_Verere(info.QuestZParamID)?.AutoProgress == 1
             : ZParam.Instance.GetData_QuestDaily_Zedezure(info.QuestZParamID)?.AutoProgress == 1;
 
-    private static IEnumerable<QuestAutoProgressCellData> RecordsOfRun(List<SimpleQuestInfo> quests, List<QuestAutoProgressCellData> run) =>
+    private static IEnumerable<QuestAutoProgressCellData> RecordsOfRun(
+        List<SimpleQuestInfo> quests,
+        List<QuestAutoProgressCellData> run
+    ) =>
         from quest in quests
         where IsInProgress(quest) && run.Exists(chosen => chosen.SimpleInfo.IsSame(quest))
         select new QuestAutoProgressCellData(quest)
@@ -138,7 +152,11 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
 
     private IEnumerable<QuestAutoProgressCellData> RecordsToChoose(List<SimpleQuestInfo> quests)
     {
-        var choice = _choice ??= [.. quests.Where(quest => _allQuestSelectBoxIcon.ActiveSelf && MayRunByItself(quest)).Select(quest => quest.QuestZParamID)];
+        var choice = _choice ??= [
+            .. quests
+                .Where(quest => _allQuestSelectBoxIcon.ActiveSelf && MayRunByItself(quest))
+                .Select(quest => quest.QuestZParamID),
+        ];
         return quests.Select(quest => new QuestAutoProgressCellData(quest)
         {
             EnableAutoProgress = MayRunByItself(quest),
@@ -152,7 +170,12 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
         var (quests, records) = (CheckAutoProgressQuestCell(), GetAutoProgressQuestCellData());
         if (Performer is not null || quests.Count == 0)
             return;
-        if (ResourceManager.Instance.Load<AutoProgressDailyQuestPerformer>($"{Manager.UIPrefabPath}/UIPrefab_AutoProgressQuestPerformer") is not { } performer)
+        if (
+            ResourceManager.Instance.Load<AutoProgressDailyQuestPerformer>(
+                $"{Manager.UIPrefabPath}/UIPrefab_AutoProgressQuestPerformer"
+            )
+            is not { } performer
+        )
             return;
 
         performer._Init(SceneObject, quests);

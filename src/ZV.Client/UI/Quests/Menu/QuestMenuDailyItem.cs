@@ -14,13 +14,18 @@ public sealed class QuestMenuDailyItem : QuestErrandCell
 
     public override void UpdateData(IReuseCellData cellData)
     {
-        if (cellData is not QuestMenuDailyCellData cell || QuestLook.Quests.Find(_simpleInfo = cell.SimpleInfo) is not { } quest)
+        if (
+            cellData is not QuestMenuDailyCellData cell
+            || QuestLook.Quests.Find(_simpleInfo = cell.SimpleInfo) is not { } quest
+        )
             return;
 
         Describe(quest);
         bool isRepeat = cell.TabType == WinQuestMenu.TabType.Repeat;
         questLevel.Enabled = isRepeat;
-        questLevel.Text = isRepeat ? StringTable.GetString(T_MAIN_MENU_REPEATQUEST_LIMITE_INFO, quest.GetOpenLevel(), quest.GetOpenMaxLevel()) : "";
+        questLevel.Text = isRepeat
+            ? StringTable.GetString(T_MAIN_MENU_REPEATQUEST_LIMITE_INFO, quest.GetOpenLevel(), quest.GetOpenMaxLevel())
+            : "";
         badgeItem.SetBadge(QuestLook.BadgeOf(cell.SimpleInfo.IsActiveBadge));
         if (QuestLook.HasHelperCard(cell.SimpleInfo) is { } hasCard)
             _helperRegisterImg.SetActive(hasCard);
@@ -35,7 +40,11 @@ public sealed class QuestMenuDailyItem : QuestErrandCell
             _ => (T_COMMON_PROCESS, ButtonFace.Blue),
         };
         trackButton.Dress(caption, face, state != QuestState.Completed);
-        suppressionButton.Dress(T_COMMON_IMMEDIATELY_COMPLETE, cell.EnableSuppression ? ButtonFace.Accent : ButtonFace.Spent, cell.EnableSuppression);
+        suppressionButton.Dress(
+            T_COMMON_IMMEDIATELY_COMPLETE,
+            cell.EnableSuppression ? ButtonFace.Accent : ButtonFace.Spent,
+            cell.EnableSuppression
+        );
     }
 
     protected override void OnCreate()
@@ -53,7 +62,11 @@ public sealed class QuestMenuDailyItem : QuestErrandCell
         if (QuestLook.Quests.Find(_simpleInfo) is not { } quest)
             return;
 
-        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_POPUP_TITLE_DAILYQUEST_COMPLETE, StringTable.GetString(T_POPUP_DESC_DAILYQUEST_COMPLETE));
+        var box = Prompts.Show<MessageBox>(
+            eMessageBox.YesNo,
+            T_POPUP_TITLE_DAILYQUEST_COMPLETE,
+            StringTable.GetString(T_POPUP_DESC_DAILYQUEST_COMPLETE)
+        );
         box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_USE, () => Logic.Quest.QuestCompleteClearTicket(quest));
         box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
     }

@@ -39,5 +39,6 @@ public sealed class QuestMenuMainItem : Behaviour
         button?.IsDisableColor = quest.ShownState == QuestState.Completed;
     }
 
-    protected override void OnCreate() => SceneObject.OnTap(() => GetComponentInParent<WigQuestMenuMain>()?.ShowQuestMenuInfo(_simpleInfo));
+    protected override void OnCreate() =>
+        SceneObject.OnTap(() => GetComponentInParent<WigQuestMenuMain>()?.ShowQuestMenuInfo(_simpleInfo));
 }

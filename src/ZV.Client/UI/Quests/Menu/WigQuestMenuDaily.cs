@@ -2,7 +2,6 @@ using TabType = ZV.UI.WinQuestMenu.TabType;
 
 namespace ZV.UI;
 
-
 /// <summary>The journal's page of daily or repeatable quests.</summary>
 public sealed class WigQuestMenuDaily() : Widget(UpdateType.Update)
 {
@@ -77,7 +76,9 @@ public sealed class WigQuestMenuDaily() : Widget(UpdateType.Update)
 
     private void OpenAutoProgress()
     {
-        var window = _winAutoProgressDailyQuest = WorldMainUI.Current?.GetWindow<WinAutoProgressDailyQuest>(WinID.AutoProgressDailyQuest);
+        var window = _winAutoProgressDailyQuest = WorldMainUI.Current?.GetWindow<WinAutoProgressDailyQuest>(
+            WinID.AutoProgressDailyQuest
+        );
         window?.Open();
         window?.Clear();
         window?.Refresh(registSimpleInfoList ?? []);

@@ -2,7 +2,6 @@ using static ZV.UI.QuestLook;
 
 namespace ZV.UI;
 
-
 public sealed partial class WigQuestMenuMain
 {
     private const int REWARD_GRID_HEIGHT_1 = 37;
@@ -44,10 +43,12 @@ public sealed partial class WigQuestMenuMain
     {
         var state = quest?.GetState();
         btnGiveUp.SetActive(quest?.GetQuestType() != QuestType.Event);
-        btnGiveUp.GetComponent<ButtonHandler>()?.IsEnabledWithColor =
-            quest?.GetQuestType() == QuestType.Sub
-            && quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head
-            && state is QuestState.Progress or QuestState.Achieve;
+        btnGiveUp
+            .GetComponent<ButtonHandler>()
+            ?.IsEnabledWithColor =
+                quest?.GetQuestType() == QuestType.Sub
+                && quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head
+                && state is QuestState.Progress or QuestState.Achieve;
 
         var (caption, face, enabled) = state switch
         {
@@ -63,10 +64,13 @@ public sealed partial class WigQuestMenuMain
     private void ShowDetails(QuestBase quest)
     {
         (labelQuestTitle.Text, labelQuestTitle.Color) = (quest.NumberedTitle, ColorOf(quest.GetQuestType()));
-        labelQuestLevel.Text = quest.GetOpenLevel() > 1 ? StringTable.GetString(T_WINDOW_QUEST_LEVEL, quest.GetOpenLevel()) : "";
+        labelQuestLevel.Text =
+            quest.GetOpenLevel() > 1 ? StringTable.GetString(T_WINDOW_QUEST_LEVEL, quest.GetOpenLevel()) : "";
 
         var giver = ZParam.Instance.GetData_Npc(quest.GetStartNpcID());
-        labelHeroName.Text = giver is null ? "" : StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Name, giver.ID);
+        labelHeroName.Text = giver is null
+            ? ""
+            : StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Name, giver.ID);
         _npcPortrait.ShowIcon(giver?.MiniPortrait is { Length: > 0 } portrait ? portrait : "Item/tempicon");
 
         labelDesc.Text = quest.Briefing;

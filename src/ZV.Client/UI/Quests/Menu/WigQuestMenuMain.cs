@@ -3,7 +3,6 @@ using TabType = ZV.UI.WinQuestMenu.TabType;
 
 namespace ZV.UI;
 
-
 /// <summary>The journal's page of main, sub or event quests: a list in folding groups, and the chosen quest in full.</summary>
 public sealed partial class WigQuestMenuMain : Widget
 {
@@ -48,7 +47,10 @@ public sealed partial class WigQuestMenuMain : Widget
             row.SceneObject.Name = $"{(group is Unlisted or Ungrouped ? "" : HeaderName(group))}_{i:00}";
         }
 
-        var titles = tab == TabType.Event ? events.ConvertAll(EventTitle) : [.. s_groupTitles.Select(title => StringTable.GetString(title))];
+        var titles =
+            tab == TabType.Event
+                ? events.ConvertAll(EventTitle)
+                : [.. s_groupTitles.Select(title => StringTable.GetString(title))];
         for (int group = 0; group < Groups; group++)
             ShowHeader(group, titles.ElementAtOrDefault(group), groups.Count(other => other == group));
         _groupBadge.SetBadge(BadgeOf(list.Exists(quest => quest.IsActiveBadge)));
@@ -73,12 +75,13 @@ public sealed partial class WigQuestMenuMain : Widget
     private static string HeaderName(int group) => $"Item{(char)('A' + group)}";
 
     private static List<int> RunningEvents() =>
-    [
-        .. Account.Instance.CollaboEventContainer.GetCollaboEventList()
-            .Select(status => ZParam.Instance.GetData_EventCollabo(status.EventIdx)?.QuestEventID ?? 0)
-            .Where(id => id != 0)
-            .Distinct(),
-    ];
+        [
+            .. Account
+                .Instance.CollaboEventContainer.GetCollaboEventList()
+                .Select(status => ZParam.Instance.GetData_EventCollabo(status.EventIdx)?.QuestEventID ?? 0)
+                .Where(id => id != 0)
+                .Distinct(),
+        ];
 
     private static string EventTitle(int questEventID) =>
         StringTable.GetString(
@@ -97,7 +100,8 @@ public sealed partial class WigQuestMenuMain : Widget
             case QuestType.Main:
                 return 0;
             case QuestType.Sub:
-                bool isNear = Math.Abs(Account.Instance.CurrentHeroData.Level - quest.GetOpenLevel()) < LevelsWithinReach;
+                bool isNear =
+                    Math.Abs(Account.Instance.CurrentHeroData.Level - quest.GetOpenLevel()) < LevelsWithinReach;
                 return isNear || quest.GetState() is QuestState.Progress or QuestState.Achieve ? 1 : 2;
             case QuestType.Event:
                 return Math.Min(events.IndexOf(quest.GetIndex()), Ungrouped);
@@ -107,7 +111,8 @@ public sealed partial class WigQuestMenuMain : Widget
         }
     }
 
-    private string FoldKey(int group) => $"PLAYER_PREFS_QUEST_MENU_{group + 1 + (_tabType == TabType.MainAndSub ? 0 : Groups)}";
+    private string FoldKey(int group) =>
+        $"PLAYER_PREFS_QUEST_MENU_{group + 1 + (_tabType == TabType.MainAndSub ? 0 : Groups)}";
 
     private bool IsUnfolded(int group) => Preferences.GetInt(FoldKey(group), 0) != 0;
 

@@ -2,7 +2,6 @@ using Contents = ZV.ContentsVersionController.ContentsType;
 
 namespace ZV.UI;
 
-
 /// <summary>The quest journal. The quest logic hands it the list of the tab that is open.</summary>
 public sealed class WinQuestMenu() : WindowBase(WinID.QuestMenu)
 {
@@ -13,7 +12,13 @@ public sealed class WinQuestMenu() : WindowBase(WinID.QuestMenu)
     private WigQuestMenuDaily _wig_menuDaily = null!;
     private TabType _currentTab;
 
-    public enum TabType { MainAndSub, Daily, Repeat, Event }
+    public enum TabType
+    {
+        MainAndSub,
+        Daily,
+        Repeat,
+        Event,
+    }
 
     public static Action? ChangedTabCallback { get; set; }
 
@@ -47,7 +52,11 @@ public sealed class WinQuestMenu() : WindowBase(WinID.QuestMenu)
         _tabGrid.Reposition();
 
         void Offer(TabType tab, Contents contents) =>
-            _tabs[(int)tab].SceneObject.SetActive(ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(contents) is { isServerOpen: true, isOpen: true });
+            _tabs[(int)tab]
+                .SceneObject.SetActive(
+                    ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(contents)
+                        is { isServerOpen: true, isOpen: true }
+                );
     }
 
     public override void OnOpenWindow()

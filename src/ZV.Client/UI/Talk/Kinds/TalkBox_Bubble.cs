@@ -26,7 +26,9 @@ public sealed class TalkBox_Bubble : TalkBox
         if (_unitTagBase is null && !isMine)
             Logger.error("말풍선을 생성하는데 UnitIdx : {0} 인 유닛의 TagBase가 없다.", info.UnitIDX);
 
-        GetComponent<Panel>()?.Depth = isMine ? OwnDepth : FarDepth + (int)((_unitTagBase?.DistRatio ?? 0) * (OwnDepth - FarDepth));
+        GetComponent<Panel>()?.Depth = isMine
+            ? OwnDepth
+            : FarDepth + (int)((_unitTagBase?.DistRatio ?? 0) * (OwnDepth - FarDepth));
         _autoNextTalkTimer = Config.TalkBoxBubbleDuration;
         SetAlpha(0);
         foreach (var tween in GetComponentsInChildren<Tween>(includeInactive: true))
@@ -44,7 +46,9 @@ public sealed class TalkBox_Bubble : TalkBox
 
         _bubblePivot.LocalPosition = new(-_bubbleBottomPoint.LocalPosition.X, 0, 0);
         Transform.Position = _unitTagBase!.TagUIPos;
-        Transform.LocalScale = new(float.Lerp(Config.ChatBubbleScale_Min, Config.ChatBubbleScale_Max, _unitTagBase.DistRatio));
+        Transform.LocalScale = new(
+            float.Lerp(Config.ChatBubbleScale_Min, Config.ChatBubbleScale_Max, _unitTagBase.DistRatio)
+        );
     }
 
     public override void CloseImmediately()

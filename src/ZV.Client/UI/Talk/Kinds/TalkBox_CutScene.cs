@@ -22,7 +22,13 @@ public sealed class TalkBox_CutScene : TalkBox
 
         SetAlpha(1);
         var talks = TalkBoxManager.Instance;
-        World.Instance.PlayCutscene(_info.CutSceneFileName, _info.CutSceneName, talks.ExecuteReservedNextTalk, true, (int)_info.NextTalkID);
+        World.Instance.PlayCutscene(
+            _info.CutSceneFileName,
+            _info.CutSceneName,
+            talks.ExecuteReservedNextTalk,
+            true,
+            (int)_info.NextTalkID
+        );
         ReportOpened();
         talks.ReserveNextTalkCallback = _NextTalk;
     }

@@ -30,6 +30,11 @@ public sealed class TalkBox_MiniPortrait : SmallTalkBox
             studio.shotSecond();
         studio.setMiniPortraiUVrect();
         texture_portrait.Texture = TalkPortraits.StudioShot(speakerName);
-        texture_portrait.UvRect = new(studio.MiniPortraitU, studio.MiniPortraitV, studio.MiniPortraitWidth, studio.MiniPortraitHeight);
+        texture_portrait.UvRect = new(
+            studio.MiniPortraitU,
+            studio.MiniPortraitV,
+            studio.MiniPortraitWidth,
+            studio.MiniPortraitHeight
+        );
     }
 }

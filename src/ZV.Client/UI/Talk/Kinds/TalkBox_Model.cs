@@ -2,7 +2,6 @@ using Shared;
 
 namespace ZV.UI;
 
-
 /// <summary>A dialogue between two live models, each filmed by a camera of its own.</summary>
 public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
 {
@@ -50,9 +49,19 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
 
     protected override bool ShowSpeakers()
     {
-        var before = ZParam.Instance.GetData_Talk(_info.PrevTalkID) is { TalkBoxType: (int)eTalkBoxType.Model } row ? row : null;
-        _SetTalkCamera(_talkCamera_L ??= MakeCamera(SideStep, "TalkCameraL", true, 1), _info.Left, before?.SpeakerName1);
-        _SetTalkCamera(_talkCamera_R ??= MakeCamera(-SideStep, "TalkCameraR", false, 0.9f), _info.Right, before?.SpeakerName2);
+        var before = ZParam.Instance.GetData_Talk(_info.PrevTalkID) is { TalkBoxType: (int)eTalkBoxType.Model } row
+            ? row
+            : null;
+        _SetTalkCamera(
+            _talkCamera_L ??= MakeCamera(SideStep, "TalkCameraL", true, 1),
+            _info.Left,
+            before?.SpeakerName1
+        );
+        _SetTalkCamera(
+            _talkCamera_R ??= MakeCamera(-SideStep, "TalkCameraR", false, 0.9f),
+            _info.Right,
+            before?.SpeakerName2
+        );
         return base.ShowSpeakers();
     }
 
@@ -70,7 +79,13 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
         if (ZParam.Instance.GetAllData_Npc().Values.FirstOrDefault(row => row.BaseModel == model) is { } npc)
             return UnitCreator.createNpc((_ID_Npc)npc.ID, null);
         if (ZParam.Instance.GetAllData_Monster().Values.FirstOrDefault(row => row.BaseModel == model) is { } monster)
-            return UnitCreator.createMonsterWithoutAI((_ID_Monster)monster.ID, UnitCreator.GET_INSTANT_HANDLE, ZParamData_Ziv.FactionGroupType.FGT_MOB_1, null, false);
+            return UnitCreator.createMonsterWithoutAI(
+                (_ID_Monster)monster.ID,
+                UnitCreator.GET_INSTANT_HANDLE,
+                ZParamData_Ziv.FactionGroupType.FGT_MOB_1,
+                null,
+                false
+            );
         return UnitRef.Null;
     }
 
@@ -90,11 +105,14 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
             Logic.Wing.EquipWingObject(copy, (int)wing.ZParamID, (int)me.WingContainer.DISPLAY_WING_ID);
         foreach (var costume in me.CostumeContainer.GetEquippedCostumeData().Where(costume => costume.IsEquipped))
             Logic.Costume.EquipCostume(costume.ZParamID, worn, copy, enchantLevel: costume.EnchantLevel);
-        hero.ReservedDNADescription(CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData), () =>
-        {
-            foreach (var item in worn.Where(item => showsHelmet && IsHelmet(item)))
-                ItemHelper.equipItem(copy, item, true, null);
-        });
+        hero.ReservedDNADescription(
+            CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData),
+            () =>
+            {
+                foreach (var item in worn.Where(item => showsHelmet && IsHelmet(item)))
+                    ItemHelper.equipItem(copy, item, true, null);
+            }
+        );
         return copy;
 
         static bool IsHelmet(ItemData item) =>
@@ -129,6 +147,10 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
         else if (CreateSpeaker(speaker.SpeakerName) is var unit && unit.alive())
             camera.Play(unit, speaker);
         else
-            Logger.error("캐릭터대화 테이블 speakerName 으로 해당 unit을 찾을수 없다, {0}/{1}", speaker.SpeakerName, GetTalkID());
+            Logger.error(
+                "캐릭터대화 테이블 speakerName 으로 해당 unit을 찾을수 없다, {0}/{1}",
+                speaker.SpeakerName,
+                GetTalkID()
+            );
     }
 }

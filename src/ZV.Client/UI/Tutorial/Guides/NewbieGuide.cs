@@ -10,7 +10,13 @@ public abstract class NewbieGuide
     protected SceneObject? _fxHighlight;
     protected SceneObject? _targetObject;
 
-    public enum FXType { Circle_Potion, Circle_AutoBattle, Rectangle, Line }
+    public enum FXType
+    {
+        Circle_Potion,
+        Circle_AutoBattle,
+        Rectangle,
+        Line,
+    }
 
     public bool IsActiveGuide { get; private set; }
 
@@ -43,7 +49,9 @@ public abstract class NewbieGuide
             FXType.Rectangle => "Ractangle",
             _ => "Line",
         };
-        var highlight = ResourceManager.Instance.Load<SceneObject>($"{Manager.UIPrefabPath}/UIPrefab_NewbieGuide_Highlight_{shape}");
+        var highlight = ResourceManager.Instance.Load<SceneObject>(
+            $"{Manager.UIPrefabPath}/UIPrefab_NewbieGuide_Highlight_{shape}"
+        );
         highlight?.Transform.SetParent(target.Transform, keepWorldPose: false);
         return highlight;
     }
@@ -52,10 +60,16 @@ public abstract class NewbieGuide
         root == null ? null : Utility.findChild(root.SceneObject, name, includeInactive: true);
 
     protected static bool MayEnter(_ID_DungeonInfo dungeon) =>
-        ZParam.Instance.GetData_DungeonInfo(dungeon) != null && Account.Instance.DungeonManager.EnterableDungeonPortalCheck(dungeon, Level, null);
+        ZParam.Instance.GetData_DungeonInfo(dungeon) != null
+        && Account.Instance.DungeonManager.EnterableDungeonPortalCheck(dungeon, Level, null);
 
     /// <summary>Puts the guide's highlight around the target's touch area, or hides it.</summary>
-    protected void Frame(SceneObject? target, bool shown = true, FXType type = FXType.Rectangle, int margin = ButtonMargin)
+    protected void Frame(
+        SceneObject? target,
+        bool shown = true,
+        FXType type = FXType.Rectangle,
+        int margin = ButtonMargin
+    )
     {
         if (target == null || target.GetComponent<TouchBox>() is not { } box)
             return;

@@ -3,7 +3,11 @@ namespace ZV.UI;
 /// <summary>In the first dungeons, points at the auto-battle button while it is off, and at the way out afterwards.</summary>
 public sealed class NewbieGuide_InDungeon : NewbieGuide
 {
-    private static readonly _ID_DungeonInfo[] s_advised = [_ID_DungeonInfo.Grass_0102_Normal, _ID_DungeonInfo.Grass_0101_Normal];
+    private static readonly _ID_DungeonInfo[] s_advised =
+    [
+        _ID_DungeonInfo.Grass_0102_Normal,
+        _ID_DungeonInfo.Grass_0101_Normal,
+    ];
 
     private SceneObject? _fxAutoBattleObject;
 
@@ -21,7 +25,9 @@ public sealed class NewbieGuide_InDungeon : NewbieGuide
         if (Account.Instance.DungeonManager.ResultData is not { } result)
             return;
 
-        _targetObject = _targetObject.OrNull() ?? Below(ui.GetUI<Transform>(Manager.Layer.TOP, "UIPrefab_DungeonResult_Single"), "ButtonExit");
+        _targetObject =
+            _targetObject.OrNull()
+            ?? Below(ui.GetUI<Transform>(Manager.Layer.TOP, "UIPrefab_DungeonResult_Single"), "ButtonExit");
         Frame(_targetObject, (int)result.DungeonID == (int)Array.Find(s_advised, MayEnter));
     }
 

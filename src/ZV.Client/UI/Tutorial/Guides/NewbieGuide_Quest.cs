@@ -26,7 +26,10 @@ public sealed class NewbieGuide_Quest : NewbieGuide
             _ => null,
         };
         _currElapsedTime += elapsed_time;
-        if (button is not null && (_currElapsedTime >= HIGHLIGHT_INTERVAL || _questBase.GetPrevMainQuestZParamID() == 0))
+        if (
+            button is not null
+            && (_currElapsedTime >= HIGHLIGHT_INTERVAL || _questBase.GetPrevMainQuestZParamID() == 0)
+        )
             Frame(_targetObject ??= Below(window, button));
     }
 

@@ -18,7 +18,10 @@ public sealed class NewbieGuide_QuestHelper : NewbieGuide
             _fxHighlight.OrNull()?.SetActive(false);
             return;
         }
-        if (QuestLook.Quests.FindCurrentMainQuest() is not { } quest || MainUI?.GetHelperCardManager()?.FindQuestHelperCard(quest.GetSimpleInfo()) is not { } card)
+        if (
+            QuestLook.Quests.FindCurrentMainQuest() is not { } quest
+            || MainUI?.GetHelperCardManager()?.FindQuestHelperCard(quest.GetSimpleInfo()) is not { } card
+        )
             return;
 
         if (_currDelay >= SHOW_FX_DELAY)

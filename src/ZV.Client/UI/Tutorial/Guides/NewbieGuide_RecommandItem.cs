@@ -14,5 +14,8 @@ public sealed class NewbieGuide_RecommandItem : NewbieGuide
     private static int? KindOf(Item item) => ZParam.Instance.GetData_Item(item.ZParamID)?.SubCategory;
 
     private void OnRecommended(object? sender, Message_RecommandItem message) =>
-        Frame(Below(sender as Component, "ButtonEquip"), !Account.Instance.ItemContainer.refEquipItemList.Exists(worn => KindOf(worn) == KindOf(message.item)));
+        Frame(
+            Below(sender as Component, "ButtonEquip"),
+            !Account.Instance.ItemContainer.refEquipItemList.Exists(worn => KindOf(worn) == KindOf(message.item))
+        );
 }

@@ -10,7 +10,12 @@ public sealed class NewbieGuide_StoryDungeon : NewbieGuide
         if (MainUI?.IsActiveWindow(WinID.Story) != true || MainUI.GetWindow<WinStory>(WinID.Story) is not { } window)
             return;
 
-        var advised = MayEnter(_ID_DungeonInfo.Grass_0102_Normal) ? _ID_DungeonInfo.Grass_0102_Normal : _ID_DungeonInfo.Grass_0101_Normal;
-        Frame(_targetObject = _targetObject.OrNull() ?? Below(window, "EnterButton"), (int)window.SelectDungeonZParamID == (int)advised);
+        var advised = MayEnter(_ID_DungeonInfo.Grass_0102_Normal)
+            ? _ID_DungeonInfo.Grass_0102_Normal
+            : _ID_DungeonInfo.Grass_0101_Normal;
+        Frame(
+            _targetObject = _targetObject.OrNull() ?? Below(window, "EnterButton"),
+            (int)window.SelectDungeonZParamID == (int)advised
+        );
     }
 }

@@ -22,6 +22,10 @@ public sealed class NewbieGuide_UsePotion : NewbieGuide
         }
 
         var me = Account.Instance;
-        _fxHighlight?.SetActive(!slots.GetAutoInfo(Slot).IsAuto && me.CurrentHeroData.ItemQuickSlotZParamIDs is [not 0 and var potion, ..] && me.ItemContainer.IsHaveItem(potion));
+        _fxHighlight?.SetActive(
+            !slots.GetAutoInfo(Slot).IsAuto
+                && me.CurrentHeroData.ItemQuickSlotZParamIDs is [not 0 and var potion, ..]
+                && me.ItemContainer.IsHaveItem(potion)
+        );
     }
 }
