@@ -22,6 +22,11 @@ public static class ZaltNotifications
         SetLocalPush_Ticket(isOn);
     }
 
+    // This edition has no push service, so there are no consents to fetch or to store.
+    public static void GetRemotePushInfo() { }
+
+    public static void SetUserRemotePush(ZParamData_Ziv.GameOptionType type, bool agreed) { }
+
     public static void SetLocalPush_Agent(bool isCreate)
     {
         if (isCreate)

@@ -166,7 +166,7 @@ public static class CityFlight
     private static void Land(Hero hero, Vector3 landing)
     {
         IsMeCityFlying = false;
-        WorldScreen.Window<WinCityFlight>(WinID.CityFlight)?.ShowUIandCamFixed();
+        WinCityFlight.ShowUIandCamFixed();
         _flying_camera.Destroy();
         _flying_camera = null;
         if (Rig is { } rig)

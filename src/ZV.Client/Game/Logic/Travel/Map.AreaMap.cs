@@ -12,7 +12,7 @@ public static partial class Map
     private const string WorkerName = "FFEB7F";
 
     private static WinMap? MapWindow => WorldScreen.Window<WinMap>(WinID.Map);
-    private static WigAreaMap? AreaMap => MapWindow?.FindWidgetInChildren<WigAreaMap>();
+    private static WigAreaMap? AreaMap => MapWindow?.WigAreaMap;
 
     /// <summary>Fills the map window's area map for any map, without loading that map.</summary>
     public static void ChangeMapAreaInfo(_ID_Map mapID)
@@ -32,7 +32,7 @@ public static partial class Map
             chart.AddHeroObject("minimap_point", "", hero.getRootTransform(), null);
         foreach (var marker in MarkersOf(map, gimmicks))
             Add(chart, marker);
-        if (MapWindow is { currentTab: WinMap.MapTabType.Alliance } window)
+        if (MapWindow is { CurrentTab: WinMap.MapTabType.Alliance } window)
             window.SelectTab(WinMap.MapTabType.Area);
         Party.RefreshAllMapPartyObject();
         if (!isCurrent)
@@ -47,13 +47,13 @@ public static partial class Map
         var radius = objectType == eMapObjectType.Portal ? PassageRadius : MarkerRadius;
         foreach (var marker in chart.GetObjectList(objectType))
         {
-            var (handle, position) = (marker.handle, marker.areaPosition);
-            var name = objectType == eMapObjectType.Monster ? marker.GetNavigatorName() : marker.GetName();
+            var (handle, position) = (marker.GetHandle, marker.GetAreaPosition);
+            var name = objectType == eMapObjectType.Monster ? marker.GetNavigatorName : marker.GetName;
             chart.AddNavigator(
                 handle,
                 name,
                 position,
-                () => SetNavigator(chart.openedMapID, position, chart.SelectNavigator(handle), radius)
+                () => SetNavigator(chart.OpenedMapID, position, chart.SelectNavigator(handle), radius)
             );
         }
     }
@@ -105,11 +105,11 @@ public static partial class Map
         if (MapCollider.Create(map.SceneName) is not { } box)
             return false;
 
-        if ((int)chart.openedMapID != map.ID)
+        if ((int)chart.OpenedMapID != map.ID)
         {
-            if (chart.openedMapID != 0 && (int)chart.openedMapID != CurrentMapID)
+            if (chart.OpenedMapID != 0 && (int)chart.OpenedMapID != CurrentMapID)
                 chart.UnloadMapTexture();
-            chart.openedMapID = (_ID_Map)map.ID;
+            chart.OpenedMapID = (_ID_Map)map.ID;
             chart.SetMap(
                 ChangeMapInfo.NameOf(map.ID),
                 map.MiniMapNormal,
@@ -132,7 +132,7 @@ public static partial class Map
             marker.Location,
             handle =>
             {
-                SetNavigator(chart.openedMapID, marker.Position, marker.Destination, marker.Radius);
+                SetNavigator(chart.OpenedMapID, marker.Position, marker.Destination, marker.Radius);
                 chart.SelectNavigator(handle);
             },
             marker.Colour,

@@ -31,7 +31,7 @@ public static partial class Map
     public static void ChangeAlliance(AllianceType alliance)
     {
         MapWindow?.SelectTab(WinMap.MapTabType.Alliance);
-        var realms = MapWindow?.FindWidgetInChildren<WigAlliance>();
+        var realms = MapWindow?.WigAlliance;
         realms?.SelectAlliance(alliance);
         realms?.SetCurrentMap((_ID_Map)CurrentMapID);
     }

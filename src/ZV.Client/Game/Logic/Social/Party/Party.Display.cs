@@ -17,7 +17,7 @@ public static partial class Party
     private static IEnumerable<PartyData> Companions => Members.Where(member => member.heroIdx != MyIdx);
 
     private static WigAreaMap? OpenAreaMap =>
-        WorldScreen.OpenWindow<WinMap>(WinID.Map) is { currentTab: WinMap.MapTabType.Area } map ? map.WigAreaMap : null;
+        WorldScreen.OpenWindow<WinMap>(WinID.Map) is { CurrentTab: WinMap.MapTabType.Area } map ? map.WigAreaMap : null;
 
     public static void Send_SyncPartyMember(
         long heroIdx,
@@ -192,7 +192,7 @@ public static partial class Party
         if (
             OpenAreaMap is { } map
             && IsInMyZone(member)
-            && Design.GetData_Map(member.zoneZParamID)?.ID == (int)map.openedMapID
+            && Design.GetData_Map(member.zoneZParamID)?.ID == (int)map.OpenedMapID
         )
             map.AddPartyHeroObject(member.heroIdx, MapIcon, member.position, StringTable.GetString(T_WINDOW_MAP_PARTY));
     }

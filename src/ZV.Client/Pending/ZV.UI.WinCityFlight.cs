@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WinCityFlight : WindowBase
-{
-    public void ShowUIandCamFixed() => NotBuilt.Call();
-}

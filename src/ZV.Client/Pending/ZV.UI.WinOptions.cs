@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WinOptions : WindowBase
-{
-    public void Refresh() => NotBuilt.Call();
-}

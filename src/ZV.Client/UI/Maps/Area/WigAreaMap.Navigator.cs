@@ -1,0 +1,82 @@
+namespace ZV.UI;
+
+public sealed partial class WigAreaMap
+{
+    private const float SamePlace = 1e-10f;
+
+    [Runtime]
+    private readonly List<MapNavigator_Object> _navList = [];
+    private List<MapNavigator_Filter> _menus = [];
+    private Table _objectRoot = null!;
+    private SceneObject _objectNavigator = null!;
+
+    public void Init() => ClickMapMenuButton(eMapObjectType.Monster);
+
+    public void ClickMapMenuButton(eMapObjectType menutype)
+    {
+        ClearAllNavList();
+        _menus.ForEach(menu => menu.SetSelect(menu.Kind == menutype));
+        if (menutype != eMapObjectType.None)
+            Logic.Map.AddNevigatorList(menutype);
+        ShowObjectByType(menutype);
+        _objectRoot.Reposition();
+        _objectRoot.GetComponentInParent<ScrollView>()?.ResetPosition();
+    }
+
+    public void AddNavigator(int handle, string info, Vector3 position, Action? buttonCallback)
+    {
+        var entry = _objectNavigator.CopyUnder(_objectRoot.Transform).GetComponent<MapNavigator_Object>()!;
+        entry.InitButton(handle, info, position, buttonCallback);
+        entry.SetSelect(IsHeadingFor(position));
+        entry.SceneObject.OnTap(() =>
+        {
+            if (entry.GetIsSelect)
+                GetMapObject(handle)?.SetSelect(false);
+            entry.Click();
+        });
+        _navList.Add(entry);
+    }
+
+    /// <summary>Returns the name of the entry, which is empty when none has that handle.</summary>
+    public string SelectNavigator(int handle)
+    {
+        _navList.ForEach(entry => entry.SetSelect(entry.GetHandle == handle));
+        _objectList.ForEach(marker => marker.SetSelect(marker.GetHandle == handle));
+        return GetNavigator(handle)?.GetName ?? "";
+    }
+
+    public MapNavigator_Object? GetNavigator(int handle) => _navList.Find(entry => entry.GetHandle == handle);
+
+    public void ClearAllNavList()
+    {
+        _navList.ForEach(entry => entry.SceneObject.DestroyNow());
+        _navList.Clear();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var menu in _menus)
+            menu.SceneObject.OnTap(() => ClickMapMenuButton(menu.Kind));
+    }
+
+    private bool IsHeadingFor(Vector3 position) =>
+        Hud.AutoPlay is { } auto
+        && auto.IsEnabledNavMove()
+        && auto.GetAutoPlay()?.GetDestNavPointInfo() is { } goal
+        && goal.MapID == OpenedMapID
+        && Vector3.DistanceSquared(goal.Position, position) < SamePlace;
+
+    private void TouchMarker(MapObject marker)
+    {
+        if (!marker.GetSelect())
+        {
+            marker.Touch();
+            return;
+        }
+
+        marker.SetSelect(false);
+        Hud.AutoPlay?.DisableNavMove(false);
+        GetNavigator(marker.GetHandle)?.SetSelect(false);
+    }
+}

@@ -1,0 +1,74 @@
+namespace ZV.UI;
+
+/// <summary>Lists the channels of the map with their crowding, and moves the hero to another.</summary>
+public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
+{
+    private const float Fade = 0.25f;
+
+    private UIReuseGrid _reuseGrid = null!;
+    private Label _labelRefreshTimer = null!;
+    private SceneObject _btnRefresh = null!;
+    private SceneObject _btnCancel = null!;
+    private SceneObject _btnOk = null!;
+
+    public void SetData(List<Shared.ChannelInfo> channelInfoList) =>
+        _reuseGrid.SetItems(channelInfoList.Select(channel => new ChannelSelectorItemCellData(channel, Mark)));
+
+    public void UpdateRefreshTimerUI(float refreshTimer)
+    {
+        _labelRefreshTimer.Text = refreshTimer > 0 ? Utility.GetRemainTime(refreshTimer) : "";
+        if (_btnRefresh.GetComponent<ButtonHandler>() is { } button && button.IsEnabled != refreshTimer <= 0)
+            button.IsEnabledWithColor = refreshTimer <= 0;
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        Logic.Channel.IsFirstOpen = true;
+        if (Logic.Channel.IsOkForReqChannelInfo())
+            AskForList();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnRefresh.OnButton(AskForList);
+        _btnCancel.OnButton(() => Close());
+        _btnOk.OnButton(_OnTouchOk).IsEnabledWithColor = false;
+    }
+
+    private void AskForList() =>
+        Logic.Channel.ReqChannelInfo(() =>
+        {
+            Logic.Channel.RefreshTimer();
+            Mark(Logic.Channel.CurrentChannelIndex, saturated: false);
+        });
+
+    private void Mark(int channelIndex, bool saturated)
+    {
+        foreach (var record in _reuseGrid.GetAllCellData().Cast<ChannelSelectorItemCellData>())
+            record.IsOn = record.ChannelInfo.channelIndex == channelIndex;
+        _reuseGrid.UpdateAllCellData(true);
+        _btnOk.GetComponent<ButtonHandler>()?.IsEnabledWithColor = !saturated && channelIndex != Logic.Channel.CurrentChannelIndex;
+    }
+
+    private void _OnTouchOk()
+    {
+        var hero = World.Instance.getMainHero().InWorld();
+        if (hero is null)
+            Logger.error("메인히어로가 null이다!!! - _OnTouchOk");
+
+        if (hero?.getBattleStance() == BattleStance.Battle)
+            Prompts.Tell(T_SYSTEM_MESSAGE_CHANGECHANNEL_CANT_INBATTLE);
+        else if (hero is not null && Logic.DuelPVP.IsDuel())
+            Prompts.Tell(T_SYSTEM_MESSAGE_CHANGECHANNEL_CANT_DUEL);
+        else
+            Logic.Channel.ReqChannelMove(Logic.Channel.SelectedChannelIndex, Leave);
+    }
+
+    private void Leave()
+    {
+        Close();
+        Manager.Instance.ShowFadingCover(false, Fade, () => Manager.Instance.HideFadingCover(Fade));
+    }
+}

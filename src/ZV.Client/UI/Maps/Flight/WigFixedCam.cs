@@ -1,0 +1,39 @@
+namespace ZV.UI;
+
+/// <summary>During a flight, switches between the camera that follows and the free one.</summary>
+public sealed class WigFixedCam : Widget
+{
+    private const float TakeOff = 4;
+
+    private SceneObject _btnFixedCam = null!;
+    private Picture _icon = null!;
+    private bool _bCamLock;
+    private bool _isFlying;
+
+    public void Show()
+    {
+        _isFlying = true;
+        SetLock(true);
+        CoroutineDelegate.Instance.startTimer(TakeOff, () => _btnFixedCam.OrNull()?.SetActive(_isFlying));
+    }
+
+    public void Hide() => _btnFixedCam.SetActive(_isFlying = false);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnFixedCam.OnButton(Switch);
+        Hide();
+    }
+
+    private void SetLock(bool locked) => _icon.ShowIcon((_bCamLock = locked) ? "ETC/ETC_Camera02" : "ETC/ETC_Camera01");
+
+    private void Switch()
+    {
+        SetLock(!_bCamLock);
+        if (_bCamLock)
+            Logic.CityFlight.ChangeFlyingFollowCamera();
+        else
+            Logic.CityFlight.ChangeFreeCamera();
+    }
+}

@@ -1,0 +1,142 @@
+using Text = TextInfo.CityFlightPathInfo.Field;
+
+namespace ZV.UI;
+
+
+/// <summary>The routes that a flight master offers, listed and drawn on the map.</summary>
+public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
+{
+    // The story's flights are free, and lead to one master only. Point is where the marker blinks.
+    private static readonly QuestFlight[] s_questFlights =
+    [
+        new(AllianceType.Verere, Quest: 116572, From: 99504, To: 99506, Point: 1),
+        new(AllianceType.Verere, Quest: 116574, From: 99506, To: 99504, Point: 1),
+        new(AllianceType.Zivaradi, Quest: 117018, From: 100501, To: 100503, Point: 2),
+        new(AllianceType.Zivaradi, Quest: 117020, From: 100503, To: 100501, Point: 1),
+    ];
+
+    private UIReuseGrid _grid = null!;
+    private Label _lblCurrPoint = null!;
+    private SceneObject _closeButton = null!;
+    private SceneObject _confirmButton = null!;
+    private List<Data_CityFlightPathInfo> _listCurrNpcPathData = [];
+    private QuestFlight? _questFlight;
+    private int _selctIndex = -1;
+
+    public static void HideUIandCamFixed()
+    {
+        SetLockIcon(true);
+        WorldMainUI.Current?.HideGameObj_ExceptObjs("UIPrefab_CameraControlArea", "UIPrefab_WigFixedCam");
+    }
+
+    public static void ShowUIandCamFixed()
+    {
+        SetLockIcon(false);
+        WorldMainUI.Current?.ShowGameObjAll();
+    }
+
+    public static void SetLockIcon(bool show)
+    {
+        if (show)
+            WorldScreen.Widget<WigFixedCam>()?.Show();
+        else
+            WorldScreen.Widget<WigFixedCam>()?.Hide();
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        Manager.Instance.CloseViewMode();
+        int master = (int?)NpcManager.Instance.FocusedNpc.get()?.ZParamID ?? 0;
+        _questFlight = Array.Find(s_questFlights, flight =>
+            flight.Realm == Account.Instance.CurrentAlliance && flight.From == master && Logic.Quest.IsProgressMainQuest(flight.Quest, true));
+        _listCurrNpcPathData = [.. ZParam.Instance.GetAllData_CityFlightPathInfo().Values.Where(route => route.NpcID == master)];
+        _selctIndex = -1;
+        _confirmButton.GetComponent<ButtonHandler>()?.IsEnabledWithColor = false;
+
+        _InitScrollView();
+        _InitMinimap();
+        m_wndManager.CloseWindowAll(WinID.CityFlight);
+        Hud.AutoPlay?.StopAll(true);
+    }
+
+    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _closeButton.OnButton(() => Close());
+        _confirmButton.OnButton(Confirm);
+    }
+
+    private static string TextOf(Data_CityFlightPathInfo route, int column) => StringTable.GetString(TextInfo.CityFlightPathInfo.Type, column, route.ID);
+
+    private static bool CanAfford(Data_CityFlightPathInfo route) =>
+        Account.Instance.getCurrency(CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)route.CostType, route.CostParam)) >= route.CostValue;
+
+    private void _InitScrollView()
+    {
+        if (_listCurrNpcPathData is [var first, ..])
+            _lblCurrPoint.Text = StringTable.GetString(T_FLIGHT_CURRENT_POINT, TextOf(first, Text.StartPosName));
+        _grid.SetItems(_listCurrNpcPathData.Select(route =>
+            new CityFlightSlotInfo(TextOf(route, Text.StartPosName), TextOf(route, Text.DestPosName), Fare(route), _OnSelectFlightPoint)));
+    }
+
+    private string Fare(Data_CityFlightPathInfo route) =>
+        _questFlight is { Quest: var quest } && (route.CheckQuestID_Verere == quest || route.CheckQuestID_Zedezure == quest)
+            ? StringTable.GetString(T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE)
+        : CanAfford(route) ? Formats.Grouped(route.CostValue)
+        : $"[FE5D5D]{Formats.Grouped(route.CostValue)}[-]";
+
+    private void _OnSelectFlightPoint(int index)
+    {
+        var route = _listCurrNpcPathData[index];
+        if (_questFlight is not null && route.TargetNpcID != _questFlight.To)
+            return;
+
+        _selctIndex = index;
+        foreach (var (i, record) in _grid.GetAllCellData().Index())
+        {
+            record.Selected = i == index;
+            _listPathLine[i].SpriteName = record.Selected ? "icon_flow_2" : "icon_flow_1";
+        }
+        _grid.UpdateAllCellData(true);
+        _confirmButton.GetComponent<ButtonHandler>()?.IsEnabledWithColor = _questFlight is not null || CanAfford(route);
+    }
+
+    private void Confirm()
+    {
+        if (_listCurrNpcPathData.ElementAtOrDefault(_selctIndex) is not { } route)
+        {
+            Prompts.Notice(T_FLIGHT_TITLE, T_FLIGHT_CHOOSE_ROUTE);
+            return;
+        }
+
+        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_FLIGHT_TITLE, StringTable.GetString(T_FLIGHT_QUESTION, TextOf(route, Text.DestPosName)));
+        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () => Board(route));
+        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
+    }
+
+    private void Board(Data_CityFlightPathInfo route)
+    {
+        if (World.Instance.getMainHero().InWorld() is not { } hero || hero.getBattleStance() == BattleStance.Battle || hero.getHP() <= 0)
+            return;
+
+        Logic.CityFlight.ReqGetOnPublicTransportation(route.ID, _questFlight is not null, () =>
+        {
+            HideUIandCamFixed();
+            Close();
+        });
+    }
+
+    /// <summary>A route in the list.</summary>
+    public sealed class CityFlightSlotInfo(string start, string destination, string fare, Action<int> selected) : IReuseCellData
+    {
+        public string startPointName => start;
+        public string destPointName => destination;
+        public string Fare => fare;
+        public Action<int> slotSelectCallback => selected;
+    }
+
+    private sealed record QuestFlight(AllianceType Realm, int Quest, int From, int To, int Point);
+}

@@ -1,0 +1,117 @@
+namespace ZV.UI;
+
+/// <summary>A map that a teleport scroll can take the hero to, with its levels and the checks before going.</summary>
+public sealed partial class Dev_ChangeMapButton : Behaviour
+{
+    private const int Scroll = (int)_ID_Item.Consume_Scroll_Teleport_1;
+
+    private Label nameLabel = null!;
+    private Label openLevel = null!;
+    private SceneObject? objSelect = null;
+    private SceneObject? abyssIcon = null;
+    private SceneObject? outLawFieldDayIcon = null;
+    private SceneObject? outLawFieldNightIcon = null;
+    private bool abyssFilted;
+
+    [Authored]
+    public _ID_Map MapID { get; set; } = _ID_Map.WM_Grass_01;
+
+    /// <summary>The map's dark twin; 0, or the map itself, when it has none.</summary>
+    [Authored]
+    public _ID_Map AbyssMapID { get; set; }
+
+    private static Account Me => Account.Instance;
+    private _ID_Map Target => abyssFilted ? AbyssMapID : MapID;
+    private bool IsOutlawField => Logic.Map.GetFieldGameModeTypeByMapID(MapID) == GameMode.Type.OutLawField;
+
+    public void InitMapData(_ID_Map mapID)
+    {
+        if (ZParam.Instance.GetData_Map(mapID) is not { } map)
+            return;
+
+        int level = Me.CurrentHeroData.Level;
+        nameLabel.Text = QuestLook.MapName(map.ID);
+        openLevel.Text = StringTable.GetString(T_WINDOW_MAP_RECCOMMEND_LEVEL, map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
+        openLevel.Color = level < map.RecommendLevelRange_Min ? Color.Red : level > map.RecommendLevelRange_Max ? Color.Gray : Color.Green;
+    }
+
+    public void setCurrent(_ID_Map mapID)
+    {
+        nameLabel.Color = mapID == Target ? Utility.hexToColor("0CFCFF") : Color.White;
+        objSelect?.SetActive(mapID == Target);
+        if (outLawFieldDayIcon != null && outLawFieldNightIcon != null)
+            Logic.OutLawField._Req_OutlawField_Time((isDay, _) => ShowPeriod(isDay));
+    }
+
+    public void SetAbyssMapButton(bool abyss)
+    {
+        abyssFilted = abyss;
+        if (AbyssMapID == 0 || AbyssMapID == MapID)
+        {
+            SceneObject.SetActive(!abyss);
+            return;
+        }
+
+        SceneObject.SetActive(true);
+        abyssIcon?.SetActive(abyss);
+        InitMapData(Target);
+        setCurrent((_ID_Map)World.Instance.CurrentMapResourceID);
+    }
+
+    public void SetButtonBoxCollider(bool active) => GetComponent<TouchBox>()?.Enabled = active;
+
+    public void OnClick()
+    {
+        if ((int)Target == World.Instance.CurrentMapResourceID || ZParam.Instance.GetData_Map(Target) is not { } map)
+            return;
+
+        if (Me.ItemContainer.GetHaveTotalAmountByZParamId(Scroll) < 1)
+            Prompts.Notice(T_MB_MAP_TELEPORT_NEED_TELEPORTSCROLL);
+        else if (!MayEnter(map))
+            Prompts.Tell(T_MAP_TELEPORT_LOCKED, map.OpenLevel);
+        else if (ZParam.Instance.GetAllData_WorldSingleEventCaseTable().Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance) is not { } opening)
+            return;
+        else if (opening.EndConditionValue1 != 0 && !Logic.Quest.IsCompletedMainQuest(opening.EndConditionValue1))
+            World.Instance.SystemMsgDeliverer.PushSystemMessage("싱글이벤트 중에는 맵이동을 할수 없습니다.", "", true);
+        else if (IsOutlawField)
+            ConfirmOutlawField();
+        else
+            Prompts.Ask(T_MAP_TELEPORT_TITLE, T_MAP_TELEPORT_QUESTION, () => Depart(Target, leaveParty: false));
+    }
+
+    internal static bool QuestExists(int questID) =>
+        Me.CurrentAlliance == AllianceType.Verere
+            ? ZParam.Instance.GetData_QuestMain_Verere(questID) != null
+            : ZParam.Instance.GetData_QuestMain_Zedezure(questID) != null;
+
+    protected override void OnCreate() => InitMapData(MapID);
+
+    private static void Depart(_ID_Map destination, bool leaveParty)
+    {
+        WorldScreen.OpenWindow<WinMap>(WinID.Map)?.Close();
+        Me.ReserveMoveMapID = (int)destination;
+        var hero = World.Instance.getMainHero();
+        hero.get()?.getCurrentSkill()?.forceFinish();
+        if (!leaveParty)
+        {
+            ReadScroll();
+            return;
+        }
+
+        Logic.Party.RequestFromPartyCallback(result =>
+        {
+            if (result == 0)
+                ReadScroll();
+        });
+
+        void ReadScroll() => Me.ItemContainer.UseSkillItem(hero, hero, Scroll, false, null);
+    }
+
+    private bool MayEnter(Data_Map map)
+    {
+        int quest = Me.CurrentAlliance == AllianceType.Verere ? map.OpenQuestID_Verere : map.OpenQuestID_Zedezure;
+        if (Me.CurrentHeroData.Level < map.OpenLevel)
+            return false;
+        return quest <= 0 || (QuestExists(quest) && (abyssFilted || IsOutlawField ? Logic.Quest.IsCompletedSubQuest(quest) : Logic.Quest.IsCompletedMainQuest(quest)));
+    }
+}

@@ -1,0 +1,124 @@
+using System.Collections;
+using static ZParam3.ZParamData_Ziv.ContentName;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+
+namespace ZV.UI;
+
+
+/// <summary>The maps that a teleport scroll can take the hero to, in the ordinary view or that of the abyss.</summary>
+public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
+{
+    private const int OutlawField = 85016;
+    private const float SwitchStep = 0.2f;
+
+    private static readonly Dictionary<int, ContentName> s_abyssContents = new()
+    {
+        [865952] = CN_AbyssMap_Desert_01,
+        [862315] = CN_AbyssMap_Swamp_02,
+        [857409] = CN_AbyssMap_Desert_02,
+        [857410] = CN_AbyssMap_Desert_02,
+        [882409] = CN_AbyssMap_Battlefield_01,
+        [924739] = CN_AbyssMap_Swamp_02_Dark,
+        [924740] = CN_AbyssMap_Swamp_02_Dark,
+    };
+
+    public int abyssMapQuestID_Verere = 854253;
+    public int abyssMapQuestID_Zedezure = 854255;
+
+    private Sprite _verereRoot = null!;
+    private Sprite _zivaradiRoot = null!;
+    private Label _allianceName = null!;
+    private SceneObject _abyssFilterButton = null!;
+    private Label _abyssFilterButtonLabel = null!;
+
+    [Runtime]
+    private Dev_ChangeMapButton[] _buttons = [];
+
+    [Runtime]
+    private SceneObject? _abyssChangeFX;
+    private bool _abyssFilted;
+    private bool _changeCanceled;
+
+    public AllianceType CurrentAlliance { get; private set; }
+
+    private bool IsVerere => CurrentAlliance == AllianceType.Verere;
+    private Sprite Chart => IsVerere ? _verereRoot : _zivaradiRoot;
+
+    public void SelectAlliance(AllianceType alliance)
+    {
+        CurrentAlliance = alliance;
+        _verereRoot.SceneObject.SetActive(IsVerere);
+        _zivaradiRoot.SceneObject.SetActive(alliance == AllianceType.Zivaradi);
+        _buttons = Chart.GetComponentsInChildren<Dev_ChangeMapButton>(includeInactive: true);
+        ShowCaptions();
+
+        int quest = IsVerere ? abyssMapQuestID_Verere : abyssMapQuestID_Zedezure;
+        _abyssFilterButton.SetActive(Dev_ChangeMapButton.QuestExists(quest) && Logic.Quest.IsCompletedSubQuest(quest));
+    }
+
+    public void SetCurrentMap(_ID_Map mapID) => Array.ForEach(_buttons, button => button.setCurrent(mapID));
+
+    public override void update(float elapsed_time)
+    {
+        bool hasAbyss = Hud.IsOffered(CN_AbyssMap_BTN);
+        if (!hasAbyss)
+            _abyssFilterButton.SetActive(false);
+
+        foreach (var button in _buttons)
+        {
+            if (hasAbyss && _abyssFilted && s_abyssContents.TryGetValue((int)button.AbyssMapID, out var content))
+                button.SceneObject.SetActive(Hud.IsOffered(content));
+            if ((int)button.MapID == OutlawField && !Hud.IsOffered(CN_OutLaw))
+                button.SceneObject.SetActive(false);
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _abyssFilterButton.OnButton(() => StartRoutine(SwitchView()));
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        _abyssChangeFX.OrNull()?.Destroy();
+        AllowTouches(true);
+        if (_changeCanceled && World.Exists)
+            _setMapAndMapIcon();
+    }
+
+    private IEnumerator SwitchView()
+    {
+        (_abyssFilted, _changeCanceled) = (!_abyssFilted, true);
+        _abyssChangeFX.OrNull()?.Destroy();
+        _abyssChangeFX = FXUIHelper.GetFxUI("FX/Prefabs/FXUI/FX_UI_MapChang", Transform, _allianceName, 1, 1);
+        AllowTouches(false);
+        yield return Wait.Seconds(SwitchStep);
+        _setMapAndMapIcon();
+        yield return Wait.Seconds(SwitchStep);
+        AllowTouches(true);
+    }
+
+    private void AllowTouches(bool allowed)
+    {
+        _abyssFilterButton.GetComponent<TouchBox>()?.Enabled = allowed;
+        Array.ForEach(_buttons, button => button.SetButtonBoxCollider(allowed));
+    }
+
+    private void _setMapAndMapIcon()
+    {
+        _changeCanceled = false;
+        Chart.SpriteName = _abyssFilted ? "chart_abyss" : IsVerere ? "chart_verere" : "chart_zivaradi";
+        Array.ForEach(_buttons, button => button.SetAbyssMapButton(_abyssFilted));
+        ShowCaptions();
+    }
+
+    private void ShowCaptions()
+    {
+        _abyssFilterButtonLabel.Text = StringTable.GetString(_abyssFilted ? T_MAP_VIEW_NORMAL : T_MAP_VIEW_ABYSS);
+        _allianceName.Text = StringTable.GetString(
+            _abyssFilted ? (IsVerere ? T_MAP_ABYSS_VERERE : T_MAP_ABYSS_ZIVARADI) : (IsVerere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA)
+        );
+    }
+}

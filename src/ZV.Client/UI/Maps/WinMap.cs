@@ -1,0 +1,83 @@
+namespace ZV.UI;
+
+/// <summary>The map window: the area the hero is in, its realm, the whole world, and travel by scroll.</summary>
+public sealed class WinMap() : WindowBase(WinID.Map)
+{
+    private List<Toggle> _tabs = [];
+
+    public enum MapTabType { Area, Alliance, TotalMap, DevChangeMap }
+
+    [Authored]
+    public WigAreaMap WigAreaMap { get; private set; } = null!;
+
+    [Authored]
+    public WigAlliance WigAlliance { get; private set; } = null!;
+
+    [Authored]
+    public WigTotalMap WigTotalMap { get; private set; } = null!;
+
+    [Authored]
+    public Dev_WigChangeMap WigChangeMap { get; private set; } = null!;
+    public MapTabType CurrentTab { get; private set; }
+
+    private static _ID_Map CurrentMap => (_ID_Map)World.Instance.CurrentMapResourceID;
+    private Widget[] Pages => [WigAreaMap, WigAlliance, WigTotalMap, WigChangeMap];
+
+    public override void InitGotoWidow(params object[]? parms)
+    {
+        if (parms is [MapTabType tab, ..])
+            CurrentTab = tab;
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        bool mayTeleport = World.Instance.getCurrentGameModeType() != GameMode.Type.OutLawField;
+        var tab = mayTeleport && CurrentTab == MapTabType.DevChangeMap ? CurrentTab : MapTabType.Area;
+        _tabs[(int)MapTabType.DevChangeMap].SceneObject.SetActive(mayTeleport);
+        Logic.Map.ChangeMapAreaInfo(CurrentMap);
+        SelectTab(tab);
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        if (!Main.s_unloadIngamePopupWindow)
+            return;
+
+        m_wndManager.DestroyWindowObj(WinID.Map);
+        ResourceManager.Instance.Cleanup();
+    }
+
+    public void SelectTab(MapTabType type)
+    {
+        CurrentTab = type;
+        _tabs[(int)type].Value = true;
+        foreach (var (i, page) in Pages.Index())
+            page.SceneObject.SetActive(i == (int)type);
+
+        WigAreaMap.ClearAllNavList();
+        var realm = Account.Instance.CurrentAlliance;
+        switch (type)
+        {
+            case MapTabType.Area:
+                WigAreaMap.Init();
+                break;
+            case MapTabType.Alliance:
+                WigAlliance.SelectAlliance(realm);
+                WigAlliance.SetCurrentMap(CurrentMap);
+                break;
+            case MapTabType.DevChangeMap:
+                WigChangeMap.SelectAlliance(realm);
+                WigChangeMap.SetCurrentMap(CurrentMap);
+                break;
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (i, tab) in _tabs.Index())
+            tab.SceneObject.OnTap(() => SelectTab((MapTabType)i)).UseTab();
+    }
+}

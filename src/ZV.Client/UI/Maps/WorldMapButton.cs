@@ -1,0 +1,28 @@
+namespace ZV.UI;
+
+/// <summary>Takes the hero to a field of its own realm.</summary>
+public sealed class WorldMapButton : Behaviour
+{
+    public _ID_Map verereMapID = _ID_Map.WM_Grass_01;
+    public _ID_Map zivaradiMapID = _ID_Map.WM_B_Grass_01;
+
+    private Label nameLabel = null!;
+
+    public _ID_Map MapID =>
+        Account.Instance.CurrentAlliance switch
+        {
+            AllianceType.Verere => verereMapID,
+            AllianceType.Zivaradi => zivaradiMapID,
+            _ => 0,
+        };
+
+    public void setCurrent(_ID_Map mapID) => nameLabel.Color = Utility.hexToColor(mapID == MapID ? "BDFF90FF" : "FED9ACFF");
+
+    public void OnClick()
+    {
+        if (MapID != 0 && (int)MapID != World.Instance.CurrentMapResourceID)
+            Logic.Map.prepareChangeField(MapID, "");
+    }
+
+    protected override void OnCreate() => nameLabel.Text = QuestLook.MapName((int)MapID);
+}

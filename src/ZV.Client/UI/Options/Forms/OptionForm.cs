@@ -1,0 +1,59 @@
+using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
+using Text = TextInfo.Options.Field;
+
+namespace ZV.UI;
+
+
+/// <summary>A row of the options list. It edits one option, and knows nothing of what that does.</summary>
+public abstract class OptionForm : Behaviour
+{
+    protected bool _disabled;
+
+    private Label _name = null!;
+    private SceneObject _infoBtn = null!;
+    private Action<GameOptionType, int>? _touchOptionCallback;
+    private CheckOptionFunc? _check_option_func;
+
+    public delegate bool CheckOptionFunc(GameOptionType option_type, int value);
+
+    protected Data_Options Row { get; private set; } = null!;
+
+    public static List<string> CaptionsOf(Data_Options row) =>
+    [
+        .. new[] { Text.Button_1, Text.Button_2, Text.Button_3, Text.Button_4, Text.Button_5 }
+            .Select(column => TextOf(row, column))
+            .Where(caption => caption != ""),
+    ];
+
+    public virtual void Init(Data_Options row) => (Row, _name.Text) = (row, TextOf(row, Text.Name));
+
+    public void SetCallback(Action<GameOptionType, int>? callback) => _touchOptionCallback = callback;
+
+    public void SetCheckCallback(CheckOptionFunc? check) => _check_option_func = check;
+
+    public GameOptionType GetOptionTye() => (GameOptionType)Row.OptionType;
+
+    /// <summary>Shows a value without reporting it as a change.</summary>
+    public virtual void Refresh(int select) { }
+
+    public void disable() => Dim(_disabled = true);
+
+    public void enable() => Dim(_disabled = false);
+
+    public virtual void disableButton(int index) { }
+
+    public virtual void enableButton(int index) { }
+
+    public virtual void Dim(bool flag) => _name.Color = _disabled || flag ? Color.Gray : Color.White;
+
+    protected override void OnCreate() =>
+        _infoBtn.OnButton(() =>
+            MessageBoxManager.Instance.Show<MessageBox>(TextOf(Row, Text.Name), TextOf(Row, Text.Info), eMessageBox.OK, Constants.MESSAGE_BOX_SOUND, 1, true, Constants.DEPTH_MESSAGE_BOX)
+        );
+
+    protected bool IsAllowed(int value) => _check_option_func?.Invoke(GetOptionTye(), value) != false;
+
+    protected void Report(int value) => _touchOptionCallback?.Invoke(GetOptionTye(), value);
+
+    private static string TextOf(Data_Options row, int column) => StringTable.GetString(TextInfo.Options.Type, column, row.ID);
+}

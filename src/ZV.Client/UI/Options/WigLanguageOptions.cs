@@ -1,0 +1,65 @@
+using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
+
+namespace ZV.UI;
+
+
+/// <summary>Chooses the language of the game, which then restarts.</summary>
+public sealed class WigLanguageOptions : Widget
+{
+    private readonly Dictionary<LanguageType, OptionButton> _dicBtn = [];
+    private SceneObject _buttonPrefab = null!;
+    private Grid _grid = null!;
+    private SceneObject _changeButton = null!;
+    private SceneObject? _btnChatLang = null;
+    private LanguageType? _select;
+
+    internal static IEnumerable<Data_SupportLanguage> Offered =>
+        ZParam.Instance.GetAllData_SupportLanguage().Values.Where(row => row.Language != "" && !ContentsFilter.IsBlock_Language((LanguageType)row.Type));
+
+    public void Refresh()
+    {
+        _grid.Transform.DestroyChildren();
+        _dicBtn.Clear();
+        _select = null;
+        foreach (var row in Offered)
+        {
+            var type = (LanguageType)row.Type;
+            bool isCurrent = row.Type == Config.LanguageType;
+            var button = _dicBtn[type] = _buttonPrefab.CopyUnder(_grid.Transform).GetComponent<OptionButton>()!;
+            button.SetLabel(row.Language);
+            button.SetLabelColor(isCurrent);
+            button.SetCallback(isCurrent ? null : _ => Pick(type));
+            button.GetComponent<Sprite>()?.SpriteName = isCurrent ? "window_select_4" : "window_07";
+        }
+        _grid.Reposition();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _changeButton.OnButton(AskToChange);
+        _btnChatLang?.OnButton(() => WorldMainUI.Current?.GetWindow(WinID.OptionChat)?.Open());
+    }
+
+    private void Pick(LanguageType picked)
+    {
+        _select = picked;
+        foreach (var (type, button) in _dicBtn)
+            button.SetSelect(type == picked, labelColor: false);
+    }
+
+    private void AskToChange()
+    {
+        if (_select is not { } language)
+            return;
+
+        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_WINDOW_OPTIONS_LANGUAGE_POPUP_TITLE, StringTable.GetString(T_WINDOW_OPTIONS_LANGUAGE_POPUP_DESC));
+        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () =>
+        {
+            var before = (LanguageType)Config.LanguageType;
+            Options.SetLanguageType(language);
+            Main.RestartOnLanguageOption(before);
+        });
+    }
+}

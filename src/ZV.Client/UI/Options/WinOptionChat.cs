@@ -1,0 +1,50 @@
+using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
+
+namespace ZV.UI;
+
+
+/// <summary>Chooses the languages whose chat lines are shown.</summary>
+public sealed class WinOptionChat() : WindowBase(WinID.OptionChat)
+{
+    private const int OwnLanguage = -1;
+
+    [Runtime]
+    private readonly List<OptionChatItem> _option_chat_item_list = [];
+    private Grid _grid = null!;
+    private SceneObject _prefab_item = null!;
+    private SceneObject _btn_ok = null!;
+
+    public static bool GetLanguageFilterSetting(int type, int filter_setting) => type < 0 || (filter_setting & (1 << type)) != 0;
+
+    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btn_ok.OnButton(Save);
+        Options.TranslateLanguageType(Config.MyLanguageCode, out var own);
+        Add(OwnLanguage, StringTable.GetString(T_OPTION_FILTER_BUTTON_MYLANGUAGE), dim: true);
+        foreach (var row in WigLanguageOptions.Offered.Where(row => row.Type != (int)own))
+            Add(row.Type, row.Language, dim: false);
+        Add((int)LanguageType.LT_Other, StringTable.GetString(T_OPTION_FILTER_BUTTON_OTHERLANGUAGE), own == LanguageType.LT_Other);
+        _grid.Reposition();
+    }
+
+    private void Add(int type, string name, bool dim)
+    {
+        var row = _prefab_item.CopyUnder(_grid.Transform).GetComponent<OptionChatItem>()!;
+        row.SetData(type, name, GetLanguageFilterSetting(type, Config.LanguageFilter), dim);
+        _option_chat_item_list.Add(row);
+    }
+
+    private void Save()
+    {
+        int bits = Options.TranslateLanguageType(Config.MyLanguageCode, out var own) ? 1 << (int)own : 0;
+        foreach (var row in _option_chat_item_list.Where(row => row.GetLanguageType() != OwnLanguage && row.GetCurrentState()))
+            bits |= 1 << row.GetLanguageType();
+        Options.SetLanguageFilter(bits);
+        ChatManager.Instance?.ApplySimpleChatOption();
+        ChatManager.Instance?.ApplyWinChatOption();
+        Close();
+    }
+}
