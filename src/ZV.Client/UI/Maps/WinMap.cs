@@ -5,7 +5,13 @@ public sealed class WinMap() : WindowBase(WinID.Map)
 {
     private List<Toggle> _tabs = [];
 
-    public enum MapTabType { Area, Alliance, TotalMap, DevChangeMap }
+    public enum MapTabType
+    {
+        Area,
+        Alliance,
+        TotalMap,
+        DevChangeMap,
+    }
 
     [Authored]
     public WigAreaMap WigAreaMap { get; private set; } = null!;

@@ -16,7 +16,8 @@ public sealed class WorldMapButton : Behaviour
             _ => 0,
         };
 
-    public void setCurrent(_ID_Map mapID) => nameLabel.Color = Utility.hexToColor(mapID == MapID ? "BDFF90FF" : "FED9ACFF");
+    public void setCurrent(_ID_Map mapID) =>
+        nameLabel.Color = Utility.hexToColor(mapID == MapID ? "BDFF90FF" : "FED9ACFF");
 
     public void OnClick()
     {

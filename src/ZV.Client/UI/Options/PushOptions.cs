@@ -3,7 +3,6 @@ using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.UI;
 
-
 /// <summary>The switches for notifications. In Korea each change of consent is confirmed with its date.</summary>
 internal static class PushOptions
 {

@@ -2,7 +2,6 @@ using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
 
 namespace ZV.UI;
 
-
 /// <summary>Chooses the language of the game, which then restarts.</summary>
 public sealed class WigLanguageOptions : Widget
 {
@@ -14,7 +13,9 @@ public sealed class WigLanguageOptions : Widget
     private LanguageType? _select;
 
     internal static IEnumerable<Data_SupportLanguage> Offered =>
-        ZParam.Instance.GetAllData_SupportLanguage().Values.Where(row => row.Language != "" && !ContentsFilter.IsBlock_Language((LanguageType)row.Type));
+        ZParam
+            .Instance.GetAllData_SupportLanguage()
+            .Values.Where(row => row.Language != "" && !ContentsFilter.IsBlock_Language((LanguageType)row.Type));
 
     public void Refresh()
     {
@@ -53,13 +54,21 @@ public sealed class WigLanguageOptions : Widget
         if (_select is not { } language)
             return;
 
-        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_WINDOW_OPTIONS_LANGUAGE_POPUP_TITLE, StringTable.GetString(T_WINDOW_OPTIONS_LANGUAGE_POPUP_DESC));
+        var box = Prompts.Show<MessageBox>(
+            eMessageBox.YesNo,
+            T_WINDOW_OPTIONS_LANGUAGE_POPUP_TITLE,
+            StringTable.GetString(T_WINDOW_OPTIONS_LANGUAGE_POPUP_DESC)
+        );
         box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () =>
-        {
-            var before = (LanguageType)Config.LanguageType;
-            Options.SetLanguageType(language);
-            Main.RestartOnLanguageOption(before);
-        });
+        box?.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_CONFIRM,
+            () =>
+            {
+                var before = (LanguageType)Config.LanguageType;
+                Options.SetLanguageType(language);
+                Main.RestartOnLanguageOption(before);
+            }
+        );
     }
 }

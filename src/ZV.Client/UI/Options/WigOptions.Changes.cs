@@ -3,7 +3,6 @@ using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.UI;
 
-
 public sealed partial class WigOptions
 {
     private static readonly Dictionary<GameOptionType, Action<Options.OptionQuality>> s_qualities = new()
@@ -30,9 +29,11 @@ public sealed partial class WigOptions
         [Option_Game_TagPlayer] = _ => Manager.Instance.UnitLabelManager?.ApplyOptionTag(),
         [Option_Game_TagAlly] = _ => Manager.Instance.UnitLabelManager?.ApplyOptionTag(),
         [Option_Game_CountAttack] = value => AutoPlayManager.CounterAttackFlag = value != 0,
-        [Option_Game_PowerSaveMode] = value => Logic.PowerSaveMode.RequireTime = Config.PowerSaveModeStartTimes.ElementAtOrDefault(value),
+        [Option_Game_PowerSaveMode] = value =>
+            Logic.PowerSaveMode.RequireTime = Config.PowerSaveModeStartTimes.ElementAtOrDefault(value),
         [Option_Game_Free_Joypad] = value => WorldMainUI.Current?.WigMainController?.SetFreeJoypad(value == 1),
-        [Option_Game_SwitchBetweenJumpAndSpecialMove] = _ => WorldMainUI.Current?.WigMainController?.SwitchBetweenJumpAndSpecialMove(),
+        [Option_Game_SwitchBetweenJumpAndSpecialMove] = _ =>
+            WorldMainUI.Current?.WigMainController?.SwitchBetweenJumpAndSpecialMove(),
         [Option_Game_Whisper] = null,
         [Option_Game_AutoEquip] = null,
         [Option_Game_CameraShake] = null,
@@ -42,16 +43,28 @@ public sealed partial class WigOptions
     private static float Share(int percent) => percent * Constants.DIVIDE_VALUE_HUNDRED;
 
     private static void ChangeResolution(Options.OptionQuality quality) =>
-        Manager.Instance.ShowFadingCover(false, Config.OptionResolutionFadeOut, () =>
-        {
-            Options.applyResolution(quality);
-            Manager.Instance.HideFadingCover(Config.OptionResolutionFadeIn);
-        });
+        Manager.Instance.ShowFadingCover(
+            false,
+            Config.OptionResolutionFadeOut,
+            () =>
+            {
+                Options.applyResolution(quality);
+                Manager.Instance.HideFadingCover(Config.OptionResolutionFadeIn);
+            }
+        );
 
     private static void AskToEscape()
     {
-        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_POPUP_ESCAPE_TITLE, StringTable.GetString(T_POPUP_ESCAPE_INFO));
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => Network.Interface.sender<Network.IGameSender>().ReqEscapeEmergency());
+        var box = Prompts.Show<MessageBox>(
+            eMessageBox.YesNo,
+            T_POPUP_ESCAPE_TITLE,
+            StringTable.GetString(T_POPUP_ESCAPE_INFO)
+        );
+        box?.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_CONFIRM,
+            () => Network.Interface.sender<Network.IGameSender>().ReqEscapeEmergency()
+        );
         box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
     }
 
@@ -105,7 +118,9 @@ public sealed partial class WigOptions
                 PushOptions.Apply(type, value == 1);
                 Refresh();
                 break;
-            case Option_Game_PartyInvite or Option_Game_FriendRequest or Option_Game_ReceiveDuelInvite when value != Options.GetOptionValue(type):
+            case Option_Game_PartyInvite
+            or Option_Game_FriendRequest
+            or Option_Game_ReceiveDuelInvite when value != Options.GetOptionValue(type):
                 Options.SetOptionValue(type, value);
                 Logic.Heroes.SyncOptionFlags();
                 break;

@@ -5,20 +5,26 @@ using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.UI;
 
-
 /// <summary>The options of one category as a list of rows. Every change takes effect and is saved at once.</summary>
 public sealed partial class WigOptions : Widget
 {
     private const int QualityLevels = 4;
 
-    private static readonly GameOptionType[] s_detected = [Option_Graphic_Common, Option_Graphic_Effect, Option_Graphic_Shadow, Option_Graphic_PostProcess];
+    private static readonly GameOptionType[] s_detected =
+    [
+        Option_Graphic_Common,
+        Option_Graphic_Effect,
+        Option_Graphic_Shadow,
+        Option_Graphic_PostProcess,
+    ];
 
     private readonly Dictionary<GameOptionType, OptionForm> _forms = [];
     private SceneObject _templates = null!;
     private Table _grid = null!;
     private ScrollView _scrollView = null!;
 
-    private static bool MayEscape => World.Instance?.getCurrentGameModeType() is GameMode.Type.Field or GameMode.Type.GuildTerritory;
+    private static bool MayEscape =>
+        World.Instance?.getCurrentGameModeType() is GameMode.Type.Field or GameMode.Type.GuildTerritory;
 
     public void SetList(Category category)
     {
@@ -26,7 +32,11 @@ public sealed partial class WigOptions : Widget
         _forms.Clear();
         foreach (var row in ZParam.Instance.GetAllData_Options().Values)
         {
-            if (row.OptionCategory == (int)category && IsOffered((GameOptionType)row.OptionType) && TemplateFor(row) is { } template)
+            if (
+                row.OptionCategory == (int)category
+                && IsOffered((GameOptionType)row.OptionType)
+                && TemplateFor(row) is { } template
+            )
                 AddRow(row, template);
         }
         _grid.Reposition();
@@ -50,7 +60,9 @@ public sealed partial class WigOptions : Widget
     public void ResetScroll() => _scrollView.ResetPosition();
 
     private static int ValueOf(GameOptionType type) =>
-        type is Option_Push_Notice or Option_Push_Night ? Options.GetRemotePushValue(type) : Options.GetOptionValue(type);
+        type is Option_Push_Notice or Option_Push_Night
+            ? Options.GetRemotePushValue(type)
+            : Options.GetOptionValue(type);
 
     private static bool IsOffered(GameOptionType type) =>
         type switch
@@ -63,7 +75,11 @@ public sealed partial class WigOptions : Widget
     private SceneObject? TemplateFor(Data_Options row)
     {
         var form = (Form)row.Form;
-        return Utility.findChild(_templates, form is Form.Button or Form.SubButton ? $"{form}Row{OptionForm.CaptionsOf(row).Count}" : $"{form}Row", includeInactive: true);
+        return Utility.findChild(
+            _templates,
+            form is Form.Button or Form.SubButton ? $"{form}Row{OptionForm.CaptionsOf(row).Count}" : $"{form}Row",
+            includeInactive: true
+        );
     }
 
     private void AddRow(Data_Options row, SceneObject template)
@@ -74,7 +90,10 @@ public sealed partial class WigOptions : Widget
         form.Init(row);
         form.Refresh(ValueOf(type));
         form.SetCallback(Apply);
-        form.SetCheckCallback((_, index) => type != Option_Graphic_Resolution || Options.isSupportedResolution((Options.OptionQuality)index));
+        form.SetCheckCallback(
+            (_, index) =>
+                type != Option_Graphic_Resolution || Options.isSupportedResolution((Options.OptionQuality)index)
+        );
         if (row.Dim > 0)
             form.disable();
     }

@@ -9,7 +9,11 @@ public sealed class WigSimpleOption : Widget, IBackShieldHelper
     private WigLanguageOptions _wigLang = null!;
     private SceneObject _btnClose = null!;
 
-    public enum Tab { Graphic, Language }
+    public enum Tab
+    {
+        Graphic,
+        Language,
+    }
 
     public void Open()
     {

@@ -2,7 +2,6 @@ using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
 
 namespace ZV.UI;
 
-
 /// <summary>Chooses the languages whose chat lines are shown.</summary>
 public sealed class WinOptionChat() : WindowBase(WinID.OptionChat)
 {
@@ -14,7 +13,8 @@ public sealed class WinOptionChat() : WindowBase(WinID.OptionChat)
     private SceneObject _prefab_item = null!;
     private SceneObject _btn_ok = null!;
 
-    public static bool GetLanguageFilterSetting(int type, int filter_setting) => type < 0 || (filter_setting & (1 << type)) != 0;
+    public static bool GetLanguageFilterSetting(int type, int filter_setting) =>
+        type < 0 || (filter_setting & (1 << type)) != 0;
 
     public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
@@ -26,7 +26,11 @@ public sealed class WinOptionChat() : WindowBase(WinID.OptionChat)
         Add(OwnLanguage, StringTable.GetString(T_OPTION_FILTER_BUTTON_MYLANGUAGE), dim: true);
         foreach (var row in WigLanguageOptions.Offered.Where(row => row.Type != (int)own))
             Add(row.Type, row.Language, dim: false);
-        Add((int)LanguageType.LT_Other, StringTable.GetString(T_OPTION_FILTER_BUTTON_OTHERLANGUAGE), own == LanguageType.LT_Other);
+        Add(
+            (int)LanguageType.LT_Other,
+            StringTable.GetString(T_OPTION_FILTER_BUTTON_OTHERLANGUAGE),
+            own == LanguageType.LT_Other
+        );
         _grid.Reposition();
     }
 
@@ -40,7 +44,11 @@ public sealed class WinOptionChat() : WindowBase(WinID.OptionChat)
     private void Save()
     {
         int bits = Options.TranslateLanguageType(Config.MyLanguageCode, out var own) ? 1 << (int)own : 0;
-        foreach (var row in _option_chat_item_list.Where(row => row.GetLanguageType() != OwnLanguage && row.GetCurrentState()))
+        foreach (
+            var row in _option_chat_item_list.Where(row =>
+                row.GetLanguageType() != OwnLanguage && row.GetCurrentState()
+            )
+        )
             bits |= 1 << row.GetLanguageType();
         Options.SetLanguageFilter(bits);
         ChatManager.Instance?.ApplySimpleChatOption();

@@ -2,7 +2,6 @@ using Category = ZParam3.ZParamData_Ziv.GameOptionCategory;
 
 namespace ZV.UI;
 
-
 /// <summary>The player's settings, in tabs.</summary>
 public sealed class WinOptions() : WindowBase(WinID.Options)
 {
@@ -15,7 +14,15 @@ public sealed class WinOptions() : WindowBase(WinID.Options)
     private WigAccountOptions _wigAccount = null!;
     private TabType _currentTab = TabType.Account;
 
-    public enum TabType { Graphic, Sound, Push, Game, Language, Account }
+    public enum TabType
+    {
+        Graphic,
+        Sound,
+        Push,
+        Game,
+        Language,
+        Account,
+    }
 
     public void Refresh()
     {

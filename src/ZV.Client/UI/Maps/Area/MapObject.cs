@@ -27,9 +27,24 @@ public sealed class MapObject : Behaviour
     internal static (int Slot, int Shift) ReadLocation(int location) =>
         (location % Slots, location % Upwards / Slots * (location / Upwards == 1 ? 1 : -1));
 
-    public void InitObject(eMapObjectType type, int handle, string icon, string text, Vector3 areaPosition, int location = 0, Action<int>? touchCallback = null, string nameColor = "FFFFFF")
+    public void InitObject(
+        eMapObjectType type,
+        int handle,
+        string icon,
+        string text,
+        Vector3 areaPosition,
+        int location = 0,
+        Action<int>? touchCallback = null,
+        string nameColor = "FFFFFF"
+    )
     {
-        (GetObjectType, GetHandle, GetName, GetAreaPosition, _touchCallback) = (type, handle, text, areaPosition, touchCallback);
+        (GetObjectType, GetHandle, GetName, GetAreaPosition, _touchCallback) = (
+            type,
+            handle,
+            text,
+            areaPosition,
+            touchCallback
+        );
         (_icon.SpriteName, _icon.Depth, _direction.Depth) = (icon, IconDepth + (int)type, IconDepth + (int)type);
         _icon.UseNaturalSize();
 
@@ -37,10 +52,15 @@ public sealed class MapObject : Behaviour
         foreach (var (i, label) in _info.Index())
         {
             label.SceneObject.SetActive(i == slot);
-            (label.Text, label.Color, label.Depth) = (i == slot ? text : "", Utility.hexToColor(nameColor), LabelDepth + (int)type);
+            (label.Text, label.Color, label.Depth) = (
+                i == slot ? text : "",
+                Utility.hexToColor(nameColor),
+                LabelDepth + (int)type
+            );
             label.Transform.LocalPosition += new Vector3(shift, shift, 0);
         }
-        GetComponent<TouchBox>()?.Enabled = type is eMapObjectType.Npc or eMapObjectType.Monster or eMapObjectType.Portal;
+        GetComponent<TouchBox>()?.Enabled =
+            type is eMapObjectType.Npc or eMapObjectType.Monster or eMapObjectType.Portal;
     }
 
     public void SetPosition(Vector2 position) => Transform.LocalPosition = new(position, 0);

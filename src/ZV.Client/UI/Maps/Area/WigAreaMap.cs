@@ -2,7 +2,6 @@ using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.UI;
 
-
 /// <summary>The picture of one map, with markers and a list that leads to them. The map logic says what is on it.</summary>
 public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
 {
@@ -32,7 +31,9 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     public _ID_Map OpenedMapID { get; set; }
 
     public static string GetMosterMapIcon(int type) =>
-        (MonsterType)type is >= MonsterType.MONSTER_ELITE and <= MonsterType.MONSTER_GUILD_BOSS ? "minimap_boss" : "minimap_monster";
+        (MonsterType)type is >= MonsterType.MONSTER_ELITE and <= MonsterType.MONSTER_GUILD_BOSS
+            ? "minimap_boss"
+            : "minimap_monster";
 
     public static string GetNpcMapIcon(int npcID, int jobID) =>
         jobID > 0
@@ -49,7 +50,10 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     public void SetMap(string name, string texture, Vector3 center, Vector3 size, int rotation)
     {
         (_areaName.Text, _center, _extent, _mapRotateAngle) = (name, center, size, rotation);
-        if ((ResourceManager.Instance.GetMinimap(texture) ?? ResourceManager.Instance.GetMinimap("Default")) is not { } picture)
+        if (
+            (ResourceManager.Instance.GetMinimap(texture) ?? ResourceManager.Instance.GetMinimap("Default"))
+            is not { } picture
+        )
             return;
 
         _mapTexture.Texture = picture;
@@ -61,7 +65,17 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     public void UnloadMapTexture() => ResourceManager.Instance.unloadTexture(_mapTexture.Texture);
 
     /// <summary>Returns the marker's handle, which its entry in the list shares.</summary>
-    public int AddObject(eMapObjectType type, string bossEventName, string icon, string info, Vector3 position, int location, Action<int>? touchCallback, string nameColor, string navigatorName)
+    public int AddObject(
+        eMapObjectType type,
+        string bossEventName,
+        string icon,
+        string info,
+        Vector3 position,
+        int location,
+        Action<int>? touchCallback,
+        string nameColor,
+        string navigatorName
+    )
     {
         var marker = MakeMarker(position);
         marker.InitObject(type, ++_handle, icon, info, position, location, touchCallback, nameColor);
@@ -89,7 +103,13 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
         if (_partyObject.TryGetValue(heroIdx, out var marker))
             marker.SetPosition(PlaceOf(position));
         else
-            (_partyObject[heroIdx] = MakeMarker(position)).InitObject(eMapObjectType.Party, ++_handle, icon, info, position);
+            (_partyObject[heroIdx] = MakeMarker(position)).InitObject(
+                eMapObjectType.Party,
+                ++_handle,
+                icon,
+                info,
+                position
+            );
     }
 
     public void RemovePartyObject(long heroIdx)
@@ -100,7 +120,8 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
 
     public void RemoveAllPartyObject() => _partyObject.Keys.ToList().ForEach(RemovePartyObject);
 
-    public List<MapObject> GetObjectList(eMapObjectType type) => _objectList.FindAll(marker => marker.GetObjectType == type);
+    public List<MapObject> GetObjectList(eMapObjectType type) =>
+        _objectList.FindAll(marker => marker.GetObjectType == type);
 
     public MapObject? GetMapObject(int handle) => _objectList.Find(marker => marker.GetHandle == handle);
 
@@ -150,11 +171,13 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     public override void fixedUpdate(float elapsed_time) => FollowHeroes();
 
     private static bool IsBossAbout(string spawnObject) =>
-        Account.Instance.BossEventContainer.FindBossEventInfoList(ZParamData_Ziv.BossEventType.BET_FIELD_BOSS)
+        Account
+            .Instance.BossEventContainer.FindBossEventInfoList(ZParamData_Ziv.BossEventType.BET_FIELD_BOSS)
             .Find(boss => boss.ZParamData.SpawnObj == spawnObject)
             ?.EventState == Shared.BossEventState.Open;
 
-    private Vector2 PlaceOf(Vector3 world) => new Vector2((world.X - _center.X) / _extent.X, (world.Z - _center.Z) / _extent.Z) * _mapSize;
+    private Vector2 PlaceOf(Vector3 world) =>
+        new Vector2((world.X - _center.X) / _extent.X, (world.Z - _center.Z) / _extent.Z) * _mapSize;
 
     private MapObject MakeMarker(Vector3 position)
     {
@@ -169,7 +192,9 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
             return;
 
         _heroObject.SetPosition(PlaceOf(_heroTrans.Position));
-        _heroObject.SetHeroDirection(float.RadiansToDegrees(MathF.Atan2(_heroTrans.Forward.Z, _heroTrans.Forward.X)) + _mapRotateAngle - 90);
+        _heroObject.SetHeroDirection(
+            float.RadiansToDegrees(MathF.Atan2(_heroTrans.Forward.Z, _heroTrans.Forward.X)) + _mapRotateAngle - 90
+        );
         if (_partyObject.Count == 0)
             return;
 

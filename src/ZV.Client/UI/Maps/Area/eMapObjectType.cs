@@ -1,4 +1,12 @@
 namespace ZV.UI;
 
 /// <summary>The kinds of marker on the area map.</summary>
-public enum eMapObjectType { None, Npc, Monster, Portal, Party, MyHero = 7 }
+public enum eMapObjectType
+{
+    None,
+    Npc,
+    Monster,
+    Portal,
+    Party,
+    MyHero = 7,
+}

@@ -27,5 +27,8 @@ public sealed class ChannelSelectorItem : UIReuseScrollViewCell
     }
 
     public void OnClick() =>
-        _cellData?.UpdateSlotAndButtonStatesHandler(Logic.Channel.SelectedChannelIndex = _cellData.ChannelInfo.channelIndex, _isSaturated);
+        _cellData?.UpdateSlotAndButtonStatesHandler(
+            Logic.Channel.SelectedChannelIndex = _cellData.ChannelInfo.channelIndex,
+            _isSaturated
+        );
 }

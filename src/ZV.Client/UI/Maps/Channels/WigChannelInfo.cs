@@ -6,7 +6,8 @@ public sealed class WigChannelInfo : Widget
     private SceneObject _btnChannelInfo = null!;
     private Label _labelChannelIndex = null!;
 
-    public void SetChannelIndexLabel(int index) => _labelChannelIndex.Text = StringTable.GetString(T_BUTTON_CHANGECHANNEL_CHANNEL, index + 1);
+    public void SetChannelIndexLabel(int index) =>
+        _labelChannelIndex.Text = StringTable.GetString(T_BUTTON_CHANGECHANNEL_CHANNEL, index + 1);
 
     protected override void OnCreate()
     {

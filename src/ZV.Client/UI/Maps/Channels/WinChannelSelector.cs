@@ -49,7 +49,9 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
         foreach (var record in _reuseGrid.GetAllCellData().Cast<ChannelSelectorItemCellData>())
             record.IsOn = record.ChannelInfo.channelIndex == channelIndex;
         _reuseGrid.UpdateAllCellData(true);
-        _btnOk.GetComponent<ButtonHandler>()?.IsEnabledWithColor = !saturated && channelIndex != Logic.Channel.CurrentChannelIndex;
+        _btnOk
+            .GetComponent<ButtonHandler>()
+            ?.IsEnabledWithColor = !saturated && channelIndex != Logic.Channel.CurrentChannelIndex;
     }
 
     private void _OnTouchOk()

@@ -26,7 +26,9 @@ public sealed partial class WinCityFlight
     private static (Vector2 Start, Vector2 End) EndsOf(Data_CityFlightPathInfo route)
     {
         var path = ResourceManager.Instance.Load<SplinePath>("GameData/CityFlight", route.PathPrefabName);
-        var ends = path?.Waypoints is [var first, .., var last] ? (_GetIconLocalPosition(first.Position), _GetIconLocalPosition(last.Position)) : default;
+        var ends = path?.Waypoints is [var first, .., var last]
+            ? (_GetIconLocalPosition(first.Position), _GetIconLocalPosition(last.Position))
+            : default;
         path?.SceneObject.Destroy();
         return ends;
     }
@@ -62,7 +64,12 @@ public sealed partial class WinCityFlight
     private void DrawLine(int route, Vector2 from, Vector2 to)
     {
         var way = to - from;
-        var line = Place(_gobjPathLine, $"Path_{route}", from + way * LineGap / Math.Max(1, way.Length()), float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        var line = Place(
+            _gobjPathLine,
+            $"Path_{route}",
+            from + way * LineGap / Math.Max(1, way.Length()),
+            float.RadiansToDegrees(MathF.Atan2(way.Y, way.X))
+        );
         line.Width = Math.Max(0, (int)way.Length() - 2 * LineGap);
         line.SceneObject.OnTap(() => _OnSelectFlightPoint(route));
         _listPathLine.Add(line);
@@ -71,7 +78,11 @@ public sealed partial class WinCityFlight
     private Sprite Place(SceneObject template, string name, Vector2 position, float angle)
     {
         var copy = template.CopyUnder(_routes);
-        (copy.Name, copy.Transform.LocalPosition, copy.Transform.LocalEulerAngles) = (name, new(position, 0), new(0, 0, angle));
+        (copy.Name, copy.Transform.LocalPosition, copy.Transform.LocalEulerAngles) = (
+            name,
+            new(position, 0),
+            new(0, 0, angle)
+        );
         return copy.GetComponent<Sprite>()!;
     }
 }

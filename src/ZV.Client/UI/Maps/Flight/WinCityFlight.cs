@@ -2,7 +2,6 @@ using Text = TextInfo.CityFlightPathInfo.Field;
 
 namespace ZV.UI;
 
-
 /// <summary>The routes that a flight master offers, listed and drawn on the map.</summary>
 public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
 {
@@ -48,9 +47,17 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
         base.OnOpenWindow();
         Manager.Instance.CloseViewMode();
         int master = (int?)NpcManager.Instance.FocusedNpc.get()?.ZParamID ?? 0;
-        _questFlight = Array.Find(s_questFlights, flight =>
-            flight.Realm == Account.Instance.CurrentAlliance && flight.From == master && Logic.Quest.IsProgressMainQuest(flight.Quest, true));
-        _listCurrNpcPathData = [.. ZParam.Instance.GetAllData_CityFlightPathInfo().Values.Where(route => route.NpcID == master)];
+        _questFlight = Array.Find(
+            s_questFlights,
+            flight =>
+                flight.Realm == Account.Instance.CurrentAlliance
+                && flight.From == master
+                && Logic.Quest.IsProgressMainQuest(flight.Quest, true)
+        );
+        _listCurrNpcPathData =
+        [
+            .. ZParam.Instance.GetAllData_CityFlightPathInfo().Values.Where(route => route.NpcID == master),
+        ];
         _selctIndex = -1;
         _confirmButton.GetComponent<ButtonHandler>()?.IsEnabledWithColor = false;
 
@@ -69,21 +76,31 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
         _confirmButton.OnButton(Confirm);
     }
 
-    private static string TextOf(Data_CityFlightPathInfo route, int column) => StringTable.GetString(TextInfo.CityFlightPathInfo.Type, column, route.ID);
+    private static string TextOf(Data_CityFlightPathInfo route, int column) =>
+        StringTable.GetString(TextInfo.CityFlightPathInfo.Type, column, route.ID);
 
     private static bool CanAfford(Data_CityFlightPathInfo route) =>
-        Account.Instance.getCurrency(CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)route.CostType, route.CostParam)) >= route.CostValue;
+        Account.Instance.getCurrency(
+            CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)route.CostType, route.CostParam)
+        ) >= route.CostValue;
 
     private void _InitScrollView()
     {
         if (_listCurrNpcPathData is [var first, ..])
             _lblCurrPoint.Text = StringTable.GetString(T_FLIGHT_CURRENT_POINT, TextOf(first, Text.StartPosName));
-        _grid.SetItems(_listCurrNpcPathData.Select(route =>
-            new CityFlightSlotInfo(TextOf(route, Text.StartPosName), TextOf(route, Text.DestPosName), Fare(route), _OnSelectFlightPoint)));
+        _grid.SetItems(
+            _listCurrNpcPathData.Select(route => new CityFlightSlotInfo(
+                TextOf(route, Text.StartPosName),
+                TextOf(route, Text.DestPosName),
+                Fare(route),
+                _OnSelectFlightPoint
+            ))
+        );
     }
 
     private string Fare(Data_CityFlightPathInfo route) =>
-        _questFlight is { Quest: var quest } && (route.CheckQuestID_Verere == quest || route.CheckQuestID_Zedezure == quest)
+        _questFlight is { Quest: var quest }
+        && (route.CheckQuestID_Verere == quest || route.CheckQuestID_Zedezure == quest)
             ? StringTable.GetString(T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE)
         : CanAfford(route) ? Formats.Grouped(route.CostValue)
         : $"[FE5D5D]{Formats.Grouped(route.CostValue)}[-]";
@@ -112,25 +129,38 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
             return;
         }
 
-        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_FLIGHT_TITLE, StringTable.GetString(T_FLIGHT_QUESTION, TextOf(route, Text.DestPosName)));
+        var box = Prompts.Show<MessageBox>(
+            eMessageBox.YesNo,
+            T_FLIGHT_TITLE,
+            StringTable.GetString(T_FLIGHT_QUESTION, TextOf(route, Text.DestPosName))
+        );
         box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () => Board(route));
         box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
     }
 
     private void Board(Data_CityFlightPathInfo route)
     {
-        if (World.Instance.getMainHero().InWorld() is not { } hero || hero.getBattleStance() == BattleStance.Battle || hero.getHP() <= 0)
+        if (
+            World.Instance.getMainHero().InWorld() is not { } hero
+            || hero.getBattleStance() == BattleStance.Battle
+            || hero.getHP() <= 0
+        )
             return;
 
-        Logic.CityFlight.ReqGetOnPublicTransportation(route.ID, _questFlight is not null, () =>
-        {
-            HideUIandCamFixed();
-            Close();
-        });
+        Logic.CityFlight.ReqGetOnPublicTransportation(
+            route.ID,
+            _questFlight is not null,
+            () =>
+            {
+                HideUIandCamFixed();
+                Close();
+            }
+        );
     }
 
     /// <summary>A route in the list.</summary>
-    public sealed class CityFlightSlotInfo(string start, string destination, string fare, Action<int> selected) : IReuseCellData
+    public sealed class CityFlightSlotInfo(string start, string destination, string fare, Action<int> selected)
+        : IReuseCellData
     {
         public string startPointName => start;
         public string destPointName => destination;

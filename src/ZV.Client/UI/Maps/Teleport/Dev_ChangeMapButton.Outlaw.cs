@@ -2,7 +2,6 @@ using Shared;
 
 namespace ZV.UI;
 
-
 public sealed partial class Dev_ChangeMapButton
 {
     private const int Minute = 60;
@@ -14,22 +13,25 @@ public sealed partial class Dev_ChangeMapButton
     }
 
     private void ConfirmOutlawField() =>
-        Logic.OutLawField._Req_OutlawField_Time((isDay, untilChange) =>
-            Logic.OutLawField._Req_OutlawField_StayRemainTime((_, stay) =>
-            {
-                ShowPeriod(isDay);
-                string question = StringTable.GetString(
-                    T_MAP_OUTLAW_QUESTION,
-                    StringTable.GetString(isDay ? T_MAP_OUTLAW_DAY : T_MAP_OUTLAW_NIGHT),
-                    Math.Max(0, (int)untilChange / Minute - 1),
-                    StringTable.GetString(isDay ? T_MAP_OUTLAW_NIGHT : T_MAP_OUTLAW_DAY),
-                    stay / Minute,
-                    stay % Minute
-                );
-                var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_WINDOW_TITLE_OUTLAW_ENTRANCE, question);
-                box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, EnterOutlawField);
-                box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
-            })
+        Logic.OutLawField._Req_OutlawField_Time(
+            (isDay, untilChange) =>
+                Logic.OutLawField._Req_OutlawField_StayRemainTime(
+                    (_, stay) =>
+                    {
+                        ShowPeriod(isDay);
+                        string question = StringTable.GetString(
+                            T_MAP_OUTLAW_QUESTION,
+                            StringTable.GetString(isDay ? T_MAP_OUTLAW_DAY : T_MAP_OUTLAW_NIGHT),
+                            Math.Max(0, (int)untilChange / Minute - 1),
+                            StringTable.GetString(isDay ? T_MAP_OUTLAW_NIGHT : T_MAP_OUTLAW_DAY),
+                            stay / Minute,
+                            stay % Minute
+                        );
+                        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_WINDOW_TITLE_OUTLAW_ENTRANCE, question);
+                        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, EnterOutlawField);
+                        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
+                    }
+                )
         );
 
     private void EnterOutlawField()
@@ -40,14 +42,16 @@ public sealed partial class Dev_ChangeMapButton
             return;
         }
 
-        Logic.OutLawField._Req_OutlawField_StayRemainTime((message, stay) =>
-        {
-            if (stay == 0)
-                Prompts.Notice(T_WINDOW_TITLE_OUTLAW_ENTRANCE, T_MAP_OUTLAW_NO_TIME);
-            else if (message == Outlaw_Message.OUTLAW_IN_HERO_EXIST_ENTER_OUTLAW_IMPOSSIBLE)
-                Prompts.Notice(T_WINDOW_TITLE_OUTLAW_ENTRANCE, T_MAP_OUTLAW_ALREADY_INSIDE);
-            else
-                Depart(MapID, leaveParty: Me.PartyDataContainer.IsPartyMember(Me.CurrentHeroData.HIDX));
-        });
+        Logic.OutLawField._Req_OutlawField_StayRemainTime(
+            (message, stay) =>
+            {
+                if (stay == 0)
+                    Prompts.Notice(T_WINDOW_TITLE_OUTLAW_ENTRANCE, T_MAP_OUTLAW_NO_TIME);
+                else if (message == Outlaw_Message.OUTLAW_IN_HERO_EXIST_ENTER_OUTLAW_IMPOSSIBLE)
+                    Prompts.Notice(T_WINDOW_TITLE_OUTLAW_ENTRANCE, T_MAP_OUTLAW_ALREADY_INSIDE);
+                else
+                    Depart(MapID, leaveParty: Me.PartyDataContainer.IsPartyMember(Me.CurrentHeroData.HIDX));
+            }
+        );
     }
 }

@@ -31,8 +31,15 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
 
         int level = Me.CurrentHeroData.Level;
         nameLabel.Text = QuestLook.MapName(map.ID);
-        openLevel.Text = StringTable.GetString(T_WINDOW_MAP_RECCOMMEND_LEVEL, map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
-        openLevel.Color = level < map.RecommendLevelRange_Min ? Color.Red : level > map.RecommendLevelRange_Max ? Color.Gray : Color.Green;
+        openLevel.Text = StringTable.GetString(
+            T_WINDOW_MAP_RECCOMMEND_LEVEL,
+            map.RecommendLevelRange_Min,
+            map.RecommendLevelRange_Max
+        );
+        openLevel.Color =
+            level < map.RecommendLevelRange_Min ? Color.Red
+            : level > map.RecommendLevelRange_Max ? Color.Gray
+            : Color.Green;
     }
 
     public void setCurrent(_ID_Map mapID)
@@ -69,7 +76,12 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
             Prompts.Notice(T_MB_MAP_TELEPORT_NEED_TELEPORTSCROLL);
         else if (!MayEnter(map))
             Prompts.Tell(T_MAP_TELEPORT_LOCKED, map.OpenLevel);
-        else if (ZParam.Instance.GetAllData_WorldSingleEventCaseTable().Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance) is not { } opening)
+        else if (
+            ZParam
+                .Instance.GetAllData_WorldSingleEventCaseTable()
+                .Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance)
+            is not { } opening
+        )
             return;
         else if (opening.EndConditionValue1 != 0 && !Logic.Quest.IsCompletedMainQuest(opening.EndConditionValue1))
             World.Instance.SystemMsgDeliverer.PushSystemMessage("싱글이벤트 중에는 맵이동을 할수 없습니다.", "", true);
@@ -112,6 +124,14 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
         int quest = Me.CurrentAlliance == AllianceType.Verere ? map.OpenQuestID_Verere : map.OpenQuestID_Zedezure;
         if (Me.CurrentHeroData.Level < map.OpenLevel)
             return false;
-        return quest <= 0 || (QuestExists(quest) && (abyssFilted || IsOutlawField ? Logic.Quest.IsCompletedSubQuest(quest) : Logic.Quest.IsCompletedMainQuest(quest)));
+        return quest <= 0
+            || (
+                QuestExists(quest)
+                && (
+                    abyssFilted || IsOutlawField
+                        ? Logic.Quest.IsCompletedSubQuest(quest)
+                        : Logic.Quest.IsCompletedMainQuest(quest)
+                )
+            );
     }
 }

@@ -4,7 +4,6 @@ using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
 
-
 /// <summary>The maps that a teleport scroll can take the hero to, in the ordinary view or that of the abyss.</summary>
 public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
 {
@@ -109,7 +108,10 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
     private void _setMapAndMapIcon()
     {
         _changeCanceled = false;
-        Chart.SpriteName = _abyssFilted ? "chart_abyss" : IsVerere ? "chart_verere" : "chart_zivaradi";
+        Chart.SpriteName =
+            _abyssFilted ? "chart_abyss"
+            : IsVerere ? "chart_verere"
+            : "chart_zivaradi";
         Array.ForEach(_buttons, button => button.SetAbyssMapButton(_abyssFilted));
         ShowCaptions();
     }
@@ -118,7 +120,9 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
     {
         _abyssFilterButtonLabel.Text = StringTable.GetString(_abyssFilted ? T_MAP_VIEW_NORMAL : T_MAP_VIEW_ABYSS);
         _allianceName.Text = StringTable.GetString(
-            _abyssFilted ? (IsVerere ? T_MAP_ABYSS_VERERE : T_MAP_ABYSS_ZIVARADI) : (IsVerere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA)
+            _abyssFilted
+                ? (IsVerere ? T_MAP_ABYSS_VERERE : T_MAP_ABYSS_ZIVARADI)
+                : (IsVerere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA)
         );
     }
 }

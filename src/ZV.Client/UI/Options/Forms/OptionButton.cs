@@ -31,7 +31,11 @@ public sealed class OptionButton : Behaviour
     public void enable() => SetDisabled(false);
 
     /// <summary>A dimmed button still answers.</summary>
-    public void Dim(bool flag) => GetComponent<Element>()?.Alpha = _disabled ? 0.25f : flag ? 0.55f : 1;
+    public void Dim(bool flag) =>
+        GetComponent<Element>()?.Alpha =
+            _disabled ? 0.25f
+            : flag ? 0.55f
+            : 1;
 
     protected override void OnCreate() => SceneObject.OnTap(() => _touchedCallback?.Invoke(this));
 

@@ -3,7 +3,6 @@ using Text = TextInfo.Options.Field;
 
 namespace ZV.UI;
 
-
 /// <summary>A row of the options list. It edits one option, and knows nothing of what that does.</summary>
 public abstract class OptionForm : Behaviour
 {
@@ -19,11 +18,11 @@ public abstract class OptionForm : Behaviour
     protected Data_Options Row { get; private set; } = null!;
 
     public static List<string> CaptionsOf(Data_Options row) =>
-    [
-        .. new[] { Text.Button_1, Text.Button_2, Text.Button_3, Text.Button_4, Text.Button_5 }
-            .Select(column => TextOf(row, column))
-            .Where(caption => caption != ""),
-    ];
+        [
+            .. new[] { Text.Button_1, Text.Button_2, Text.Button_3, Text.Button_4, Text.Button_5 }
+                .Select(column => TextOf(row, column))
+                .Where(caption => caption != ""),
+        ];
 
     public virtual void Init(Data_Options row) => (Row, _name.Text) = (row, TextOf(row, Text.Name));
 
@@ -48,12 +47,21 @@ public abstract class OptionForm : Behaviour
 
     protected override void OnCreate() =>
         _infoBtn.OnButton(() =>
-            MessageBoxManager.Instance.Show<MessageBox>(TextOf(Row, Text.Name), TextOf(Row, Text.Info), eMessageBox.OK, Constants.MESSAGE_BOX_SOUND, 1, true, Constants.DEPTH_MESSAGE_BOX)
+            MessageBoxManager.Instance.Show<MessageBox>(
+                TextOf(Row, Text.Name),
+                TextOf(Row, Text.Info),
+                eMessageBox.OK,
+                Constants.MESSAGE_BOX_SOUND,
+                1,
+                true,
+                Constants.DEPTH_MESSAGE_BOX
+            )
         );
 
     protected bool IsAllowed(int value) => _check_option_func?.Invoke(GetOptionTye(), value) != false;
 
     protected void Report(int value) => _touchOptionCallback?.Invoke(GetOptionTye(), value);
 
-    private static string TextOf(Data_Options row, int column) => StringTable.GetString(TextInfo.Options.Type, column, row.ID);
+    private static string TextOf(Data_Options row, int column) =>
+        StringTable.GetString(TextInfo.Options.Type, column, row.ID);
 }

@@ -32,6 +32,7 @@ public sealed class OptionToggle : Behaviour
     protected override void OnCreate()
     {
         foreach (var toggle in ToggleList)
-            toggle.Changed += _ => _touchedCallback?.Invoke(ToggleList.Index().Sum(each => each.Item.Value ? 0 : 1 << each.Index));
+            toggle.Changed += _ =>
+                _touchedCallback?.Invoke(ToggleList.Index().Sum(each => each.Item.Value ? 0 : 1 << each.Index));
     }
 }

@@ -21,13 +21,6 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
 
     public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = ShieldDepth, AlphaZero = true };
 
-    public override void Open(TalkInfo info)
-    {
-        CameraAnchor.Instance.OrNull()?.DisableCameraBloom();
-        CameraAnchor.Instance.OrNull()?.EnableCameraBlur();
-        base.Open(info);
-    }
-
     public override void CloseImmediately()
     {
         foreach (var camera in new[] { _talkCamera_L, _talkCamera_R })
@@ -35,8 +28,6 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
             camera?.Stop();
             camera?.Disable();
         }
-        CameraAnchor.Instance.OrNull()?.DisableCameraBlur();
-        CameraAnchor.Instance.OrNull()?.EnableCameraBloom();
         base.CloseImmediately();
     }
 
