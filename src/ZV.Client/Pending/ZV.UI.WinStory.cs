@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WinStory : WindowBase
-{
-    public int SelectDungeonZParamID => NotBuilt.Value<int>();
-}
