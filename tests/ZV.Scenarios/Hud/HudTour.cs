@@ -2,21 +2,25 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Walks out of the village by keys, fights, opens the menu and the large map, and falls.</summary>
+/// <summary>Meets a villager, fights by keys, opens the menu and the large map, and falls.</summary>
 public sealed class HudTour : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartInField();
         player.Wait(3);
-        player.Shot("town");
+        player.Shot("arrival");
         var hero = MainHero.Unit!;
         var controls = WorldScreen.Main!.WigMainController!;
-        Assert.Equal(WigMainController.State.TownOnly, controls.CurrentState());
 
-        var start = hero.getPosition();
-        player.Press(Key.S, heldSeconds: 1);
-        Assert.True(Vector3.Distance(start, hero.getPosition()) > 2);
+        var villager = NpcManager
+            .Instance.GetNpcList()
+            .Select(each => each.get())
+            .MinBy(each => each.getPosition().Length())!;
+        hero.setPosition(villager.getPosition() - Vector3.UnitZ * 1.5f, immediatlyUpdate: true);
+        player.Wait(2);
+        player.Shot("town");
+        Assert.True(controls.IsEnabledTalkButton() && player.CanClick("btnTalk"));
 
         player.Click("FullscreenMinimapButton");
         player.Shot("large-map");

@@ -16,6 +16,7 @@ public abstract class HudTest(string? design = null) : UITest(design)
         MainUI.SceneObject.DestroyNow();
         Screen = Manager.Instance.InstallScreen(ResourceManager.Instance.Load<WorldMainUI>(layout)!);
         World.Instance.setMainUI(Screen);
+        Manager.RecalculatePanelDepth(Screen.SceneObject);
         Host.Step(2);
         return Screen.GetWidget<T>()!;
     }

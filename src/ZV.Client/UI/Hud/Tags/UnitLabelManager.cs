@@ -114,7 +114,8 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
     private static ColorFlag FlagsOf(Unit unit, long guildIdx) =>
         unit switch
         {
-            Npc npc when npc.GetAllianceType() == AllianceType.All => ColorFlag.Npc | ColorFlag.Friendly,
+            Npc npc when npc.GetAllianceType() is AllianceType.All or AllianceType.None => ColorFlag.Npc
+                | ColorFlag.Friendly,
             Npc npc when npc.GetAllianceType() != Account.Instance.CurrentAlliance => ColorFlag.Npc | ColorFlag.Enemy,
             Npc => ColorFlag.Npc | RelationFlag(unit),
             Hero hero => HeroFlags(hero, guildIdx) | RelationFlag(unit),
