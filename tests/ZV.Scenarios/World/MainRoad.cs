@@ -21,7 +21,7 @@ public sealed class MainRoad : Scenario
         player.Press(Key.W, heldSeconds: 0.5f);
         Assert.True(Vector3.Distance(start, Hero.getPosition()) > 1);
 
-        Hero.setPosition(AreaManager.Instance.getArea("Sporelings1")!.getPosition(), immediatlyUpdate: true);
+        StepInto("Sporelings1");
         player.Wait(3);
         player.Shot("arrived");
         player.Press(Key.Space, heldSeconds: 1.6f);
@@ -34,5 +34,24 @@ public sealed class MainRoad : Scenario
         player.WaitUntil(() => Record.Level >= 3, seconds: 120);
         player.Wait(0.5f);
         player.Shot("level-up");
+        Console.WriteLine($"T {ZV.Engine.Time.Now}");
+        player.Click("autoBattleButton");
+
+        StepInto("Skeletons");
+        player.WaitUntil(() => player.CanClick("m_btnNormalRevive"), seconds: 300);
+        Console.WriteLine($"T {ZV.Engine.Time.Now}");
+        player.Shot("fallen");
+        player.Click("m_btnNormalRevive");
+        player.WaitUntil(() => !Hero.isCorpse() && World.Instance.IsInTown && !player.IsLoading);
+        player.Wait(2);
+        player.Shot("revived");
+
+        StepInto("Gate_Story");
+        player.Wait(3);
+        player.Shot("gate");
+        Console.WriteLine(string.Join("|", player.Texts()));
     }
+
+    private static void StepInto(string area) =>
+        Hero.setPosition(AreaManager.Instance.getArea(area)!.getPosition(), immediatlyUpdate: true);
 }
