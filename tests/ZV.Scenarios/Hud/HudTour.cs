@@ -39,6 +39,25 @@ public sealed class HudTour : Scenario
         player.Press(Key.Space, heldSeconds: 1.3f);
         player.Shot("fight");
 
+        var bystander = new UnitRef(
+            UnitManager
+                .Instance.getAllMonsters()
+                .Select(each => each.get())
+                .Where(each => !each.isCorpse())
+                .MinBy(each => Vector3.Distance(each.getPosition(), hero.getPosition()))
+        );
+        var numbers = Manager.Instance.DamageFlotter!;
+        numbers.Damaged(bystander, 4711, isCritical: true, false, false, 0);
+        numbers.heal(new UnitRef(hero), 815, isMy: true, isNear: true, isDrain: false);
+        numbers.BuffState(bystander, ZParam3.ZParamData_Ziv.BuffFeature.BF_Stun);
+        Manager.Instance.SimpleTargetManager!.SetSimpleTarget(bystander, 0);
+        Manager.Instance.LevelUpEffect!.ShowLevelup();
+        WorldScreen.Main.WigBattleController!.openSecondarySkillSlot(2);
+        player.Wait(0.3f);
+        player.Shot("numbers");
+        Assert.True(player.Sees("4711") && player.Sees("815"));
+        player.WaitUntil(() => !player.Sees("4711"), seconds: 2);
+
         player.Click("buttonMainMenu");
         player.Wait(0.5f);
         player.Shot("menu");
