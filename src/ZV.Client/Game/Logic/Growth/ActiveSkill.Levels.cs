@@ -79,16 +79,12 @@ public static partial class ActiveSkill
         if (MySkills?.getProperty(skill_id) is not { } skill || skill.getLevel() >= entry.MaxLevelup)
             return false;
 
-        var cost = Rows.data_SkillCost.Values.FirstOrDefault(row =>
-            row.GroupType == entry.LevelupCostID && row.EnchantStep == skill.getLevel()
-        );
+        var cost = CostOf(entry, skill.getLevel());
         if (cost is null || Holdings.Gold < cost.Gold)
             return false;
 
-        var points =
-            entry.LearnType == SkillLearnType.SLT_First ? CurrencyType.FirstSkillPoint : CurrencyType.SecondSkillPoint;
         return cost.ItemID < 1
-            ? Holdings.Of(points) >= cost.SkillPoint
+            ? Holdings.Of(PointsOf(entry)) >= cost.SkillPoint
             : Holdings.CountOf(cost.ItemID) >= cost.ItemCount;
     }
 
@@ -111,17 +107,27 @@ public static partial class ActiveSkill
             learnt.Exists(id =>
                 !BadgeManager.Contain(BadgeType.NewSkill, (long)id)
                 || (!BadgeManager.Contain(BadgeType.EnchantSkill, (long)id) && EnableEnchant(id))
-            ) || (Holdings.Of(CurrencyType.PassiveSkillPoint) >= 1 && MyHero.PassiveDataList.Exists(CanRiseUnseen));
+            ) || HasUnseenPassive;
         var boardWaits =
             Me.CurrentHeroTotalLevel >= SharedConstants.PASSIVE_USE_HERO_LEVEL
             && MyHero.PassiveDataList.Count != SharedConstants.PASSIVE_SET_COUNT;
         return WorldScreen.BadgeOf(hasNews, boardWaits);
+    }
 
-        static bool CanRiseUnseen(PassiveData passive) =>
+    /// <summary>There is a point to spend, and a passive that can take it has not been looked at.</summary>
+    internal static bool HasUnseenPassive =>
+        Holdings.Of(CurrencyType.PassiveSkillPoint) >= 1
+        && MyHero.PassiveDataList.Exists(passive =>
             !BadgeManager.Contain(BadgeType.PassiveSkill, passive.ID)
             && passive.Level >= 1
-            && passive.Level < Rows.GetData_Passive(passive.ID)?.MaxLevelup;
-    }
+            && passive.Level < Rows.GetData_Passive(passive.ID)?.MaxLevelup
+        );
+
+    internal static Data_SkillCost? CostOf(SkillLearnData.SkillData entry, int level) =>
+        Rows.data_SkillCost.Values.FirstOrDefault(row => row.GroupType == entry.LevelupCostID && row.EnchantStep == level);
+
+    internal static CurrencyType PointsOf(SkillLearnData.SkillData entry) =>
+        entry.LearnType == SkillLearnType.SLT_First ? CurrencyType.FirstSkillPoint : CurrencyType.SecondSkillPoint;
 
     public static void OpenedSkillWindow(WindowBase opened_window)
     {

@@ -58,7 +58,7 @@ public sealed class WigActiveSkillList : Widget
     }
 
     public void ShowLevelUpFX(_ID_Skill id) =>
-        Entries.FirstOrDefault(entry => entry.GetSkillID() == id)?.ShowLevelUpFX();
+        Entries.FirstOrDefault(entry => entry.GetSkillID() == id)?.ShowLevelupFX();
 
     public void UpdateBadge(
         ref bool show_new,
@@ -131,16 +131,9 @@ public sealed class WigActiveSkillList : Widget
 
     private SkillListItem[] CreateEntries(Grid grid, int count)
     {
-        var entries = Enumerable
-            .Range(0, count)
-            .Select(_ => ResourceManager.Instance.Load<SkillListItem>("UI/Prefabs/Component", "UIPrefab_SkillItem"))
-            .OfType<SkillListItem>()
-            .ToArray();
+        var entries = SkillListItem.CreateIn(grid, count);
         foreach (var entry in entries)
-        {
             entry.SelectCallback = Selected;
-            grid.Add(entry.Transform);
-        }
         return entries;
     }
 

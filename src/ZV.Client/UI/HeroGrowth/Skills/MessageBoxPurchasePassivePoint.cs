@@ -1,0 +1,55 @@
+namespace ZV.UI;
+
+/// <summary>Asks how many passive points to buy.</summary>
+public sealed class MessageBoxPurchasePassivePoint : MessageBox
+{
+    private const string LackingColor = "e2260c";
+
+    private Label costInfoLabel = null!;
+    private Label currentCostLabel = null!;
+    private Label limiteLabel = null!;
+    private Slider silder = null!;
+    private SceneObject minusButton = null!;
+    private SceneObject plusButton = null!;
+    private Picture iconTex = null!;
+    private Table costTable = null!;
+
+    private int _purchaseAblePoint;
+    private int costMultiply;
+
+    /// <summary>The chosen count of points, not their price.</summary>
+    private int _currentCost;
+
+    public void Init(int purchaseAblePoint, int purchasePointSum)
+    {
+        _purchaseAblePoint = purchaseAblePoint;
+        costMultiply = ZParam.Instance.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostPassivePoint)?.CostAmount ?? 0;
+        silder.Steps = purchaseAblePoint + 1;
+        iconTex.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.Dia)?.Icon);
+        Choose(purchaseAblePoint);
+        ButtonHandler.Click(minusButton, _ => Choose(_currentCost > 1 ? _currentCost - 1 : _currentCost), true);
+        ButtonHandler.Click(plusButton, _ => Choose(Math.Min(_currentCost + 1, _purchaseAblePoint)), true);
+        limiteLabel.Text =
+            string.Format(StringTable.GetString(T_MB_PASSIVE_PURCHASEPOINT_SUM), purchasePointSum)
+            + "\n"
+            + string.Format(StringTable.GetString(T_MB_PASSIVE_PURCHASEABLEPOINT), purchaseAblePoint);
+    }
+
+    public int GetCost() => _currentCost;
+
+    // The slider rests on steps, whose product with the maximum may fall just short of a whole number.
+    public void ChangeSilderValue(float value) => Choose((int)MathF.Round(value * _purchaseAblePoint));
+
+    private void Choose(int count)
+    {
+        _currentCost = count;
+        silder.Set(_purchaseAblePoint > 0 ? (float)count / _purchaseAblePoint : 0, notify: false);
+        long price = (long)count * costMultiply;
+        bool lacking = Account.Instance.getCurrency(CurrencyType.Dia) < price;
+        currentCostLabel.Color = lacking ? Utility.hexToColor(LackingColor) : Color.White;
+        currentCostLabel.Text = Formats.Grouped(price);
+        costInfoLabel.Text = $"{count}";
+        setButtonEnabledWithColor(ButtonType._1, true);
+        costTable.Reposition();
+    }
+}

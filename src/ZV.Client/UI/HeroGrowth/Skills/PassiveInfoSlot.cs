@@ -1,0 +1,55 @@
+using Shared;
+
+namespace ZV.UI;
+
+/// <summary>One of the passives picked on the board.</summary>
+public sealed class PassiveInfoSlot : Behaviour
+{
+    private const string EmptyIcon = "Menu/button_skill";
+    private const float EmptyAlpha = 0.4f;
+
+    private Label _level = null!;
+    private Picture _icon = null!;
+    private SceneObject _selectGO = null!;
+    private PassiveData? _passiveData;
+    private Action<PassiveData?>? _touchCallback;
+
+    public PassiveData? GetPassiveData() => _passiveData;
+
+    public void SetTouchCallback(Action<PassiveData?>? callback) => _touchCallback = callback;
+
+    public void SetSelect(bool selected) => _selectGO.SetActive(selected);
+
+    public bool IsSelected() => _selectGO.ActiveSelf;
+
+    public void SetPassiveData(PassiveState state, PassiveData? passiveData)
+    {
+        _passiveData = passiveData;
+        if (state == PassiveState.NeedLevel || passiveData is null)
+        {
+            _level.Enabled = false;
+            ShowIcon(EmptyIcon, EmptyAlpha);
+            return;
+        }
+
+        if (ZParam.Instance.GetData_Passive(passiveData.ID) is not { } row)
+            return;
+
+        ShowIcon(row.Icon, 1);
+        if (state == PassiveState.None)
+            return;
+
+        string bonus = passiveData.AddLevel == 0 ? "" : $"[00FF00]+{passiveData.AddLevel}[-]";
+        _level.Text = $"({Math.Clamp(passiveData.Level, 0, row.MaxLevelup)}{bonus}/{row.MaxLevelup})";
+        _level.Enabled = state == PassiveState.Upgrade;
+    }
+
+    protected override void OnCreate() =>
+        ButtonHandler.Click(SceneObject, _ => _touchCallback?.Invoke(_passiveData))?.UseOffset = false;
+
+    private void ShowIcon(string name, float alpha)
+    {
+        if (ResourceManager.Instance.GetIcon(name) is { } texture)
+            (_icon.Texture, _icon.Alpha) = (texture, alpha);
+    }
+}

@@ -1,0 +1,139 @@
+using ZV.Logic;
+
+namespace ZV.UI;
+
+/// <summary>A skill in the skill window's list, or in one of its quick slots.</summary>
+public sealed class SkillListItem : Behaviour
+{
+    private const string FX_LEVELUP = "FX/Prefabs/FXUI/FX_UI_Skill_Active_LevelUp";
+
+    private static readonly Color Boosted = new(0, 1, 0);
+
+    private Picture _icon = null!;
+    private Label _learnlevel = null!;
+    private Label _currentlevel = null!;
+    private SceneObject _lock = null!;
+    private SceneObject _select = null!;
+    private SceneObject? _edge = null;
+    private SceneObject? _equipIcon = null;
+    private BadgeItem? _badge = null;
+
+    private _ID_Skill _skillID;
+    private bool _isQuickSlot;
+    private bool _isLock = true;
+    private bool _isSelect;
+
+    [Runtime]
+    private SceneObject? _fx_levelUp;
+
+    public Action<_ID_Skill>? SelectCallback { get; set; }
+
+    /// <summary>Empty entries, lined up in the grid.</summary>
+    public static SkillListItem[] CreateIn(Grid grid, int count)
+    {
+        var entries = Enumerable
+            .Range(0, count)
+            .Select(_ => ResourceManager.Instance.Load<SkillListItem>("UI/Prefabs/Component", "UIPrefab_SkillItem"))
+            .OfType<SkillListItem>()
+            .ToArray();
+        foreach (var (index, entry) in entries.Index())
+        {
+            entry.SceneObject.Name = $"Skill{index}";
+            grid.Add(entry.Transform);
+        }
+        grid.Reposition();
+        return entries;
+    }
+
+    public _ID_Skill GetSkillID() => _skillID;
+
+    public bool IsLock() => _isLock;
+
+    public bool IsSelect() => _isSelect;
+
+    public void Setup(_ID_Skill skillId, string icon, int point, int bonusPoint, bool edge, bool isLock, bool isQuickSlot)
+    {
+        (_skillID, _isLock, _isQuickSlot) = (skillId, isLock, isQuickSlot);
+        SetPoint(point, bonusPoint);
+        _icon.ShowIcon(icon);
+        SetEdge(edge);
+        if (isLock)
+            Lock();
+        else
+            Unlock();
+    }
+
+    public void SetPoint(int level, int bonusLevel)
+    {
+        _currentlevel.Text = LevelText(level + bonusLevel);
+        _currentlevel.Color = bonusLevel < 1 ? Color.White : Boosted;
+    }
+
+    public void Lock()
+    {
+        var row = ZParam.FindData(ZParam.Instance.GetAllData_SkillLearnData(), row => row.SkillID == (int)_skillID);
+        _learnlevel.Show(LevelText(row?.LearnLevel ?? 0));
+        _lock.SetActive(true);
+        _currentlevel.Show(null);
+    }
+
+    public void Unlock()
+    {
+        _lock.SetActive(false);
+        _learnlevel.Show(null);
+        _currentlevel.SceneObject.SetActive(true);
+    }
+
+    public void Selected(bool selected) => _select.SetActive(_isSelect = selected);
+
+    public void SetEdge(bool edge) => _edge?.SetActive(edge);
+
+    public void SetEquip(bool equipped) => _equipIcon?.SetActive(equipped);
+
+    public void SetBadge(BadgeState state) => _badge?.SetBadge(state);
+
+    public void RefreshIconBySKillID() => _icon.ShowIcon(ZParam.Instance.GetData_Skill(_skillID)?.Icon);
+
+    public void ShowLevelupFX()
+    {
+        _fx_levelUp = _fx_levelUp.OrNull() ?? FXUIHelper.GetFxUI(FX_LEVELUP, Transform, _icon, 0, 1);
+        _fx_levelUp?.SetActive(false);
+        _fx_levelUp?.SetActive(true);
+    }
+
+    protected override void OnCreate() => ButtonHandler.Click(SceneObject, _ => OnTouch());
+
+    protected override void OnDisable() => _fx_levelUp.OrNull()?.SetActive(false);
+
+    private static string LevelText(int level) =>
+        string.Format(StringTable.GetString(T_WINDOW_SKILL_SKILLINFOLEVELFORMAT), level);
+
+    private void OnTouch()
+    {
+        if (_skillID == 0 || (_isQuickSlot && !_isLock && TakePickedSkill()))
+            return;
+
+        ActiveSkill.SkillInfoSetting(_skillID);
+        SelectCallback?.Invoke(_skillID);
+        ActiveSkill.SkillInfoID = _skillID;
+        ActiveSkill.SelectedSkillID = _isLock ? 0 : _skillID;
+    }
+
+    /// <summary>False when the player holds no other skill of this slot's kind.</summary>
+    private bool TakePickedSkill()
+    {
+        var picked = ActiveSkill.SelectedSkillID;
+        if (picked == 0 || picked == _skillID || SkillLearnData.CurrentData is not { } table)
+            return false;
+
+        var type = table.getSkillType(_skillID);
+        if (table.getSkillType(picked) != type)
+            return false;
+
+        if (Shorthand.MySkills?.UseableSecondarySkill(is_auto: false) == true)
+            Prompts.Tell(T_MESSAGE_DONOT_CHANGE_SKILL);
+        else
+            ActiveSkill.ChangeSkillSlot(type, picked, _skillID);
+        return true;
+    }
+}

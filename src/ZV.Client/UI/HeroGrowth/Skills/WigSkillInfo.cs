@@ -1,0 +1,180 @@
+using ZV.Logic;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>One skill with the price of its next level, or with the quick-slot editor in the price's place.</summary>
+public sealed class WigSkillInfo : Widget
+{
+    private static readonly Color fail_color = new(1, 0, 0);
+    private static readonly Color success_color = Color.White;
+
+    private SceneObject _tabEnchant = null!;
+    private SceneObject _tabSlotEditor = null!;
+    private BadgeItem? _badgeEnchant = null;
+    private Label _skillInfo_name = null!;
+    private Label _skillInfo_desc = null!;
+    private Picture _skillInfo_icon = null!;
+    private SceneObject _skillInfo_equip = null!;
+    private ScrollView _scroll_desc = null!;
+    private WigSkillSlotEditor _skillSlotEditor = null!;
+    private SceneObject _skillEnchant = null!;
+    private SceneObject _costLines = null!;
+    private Label _cost_goldText = null!;
+    private Picture _cost_goldIcon = null!;
+    private Label _cost_goldLabel = null!;
+    private Label _cost_itemText = null!;
+    private Picture _cost_itemIcon = null!;
+    private Label _cost_itemLabel = null!;
+    private SceneObject _cost_complete_text = null!;
+    private Label _statValue_current = null!;
+    private Label _statValue_next = null!;
+    private SceneObject _obj_next_stat = null!;
+    private Label _have_cost_text = null!;
+    private Picture _have_cost_icon = null!;
+    private Label _have_cost_value = null!;
+    private SceneObject _skillEnchantButton = null!;
+
+    private Tab _currentTab;
+
+    /// <summary>The item that the next level lacks; the button then offers the way to it. Zero for none.</summary>
+    private int _missingItemID;
+
+    public enum Tab
+    {
+        Enchant,
+        SlotEditor,
+    }
+
+    public void Refresh()
+    {
+        _changeTab();
+        SetSkillInfo(ActiveSkill.SkillInfoID);
+    }
+
+    public void SetBadge(bool active) => _badgeEnchant?.SetBadge(WorldScreen.BadgeOf(active));
+
+    public void SetPoint(int point) => _have_cost_value.Text = $"{point}";
+
+    public void SetSkillInfo(_ID_Skill skillId)
+    {
+        if (skillId == 0)
+            skillId = ActiveSkill.SkillInfoID = WorldScreen.Widget<WigActiveSkillList>()?.GetFirstSkillId() ?? 0;
+        if (Rows.GetData_Skill(skillId) is not { } row || SkillLearnData.CurrentData?.getData(skillId) is not { } entry)
+            return;
+
+        var skill = MySkills?.getProperty(skillId);
+        int level = skill?.getLevel() ?? 1;
+        int bonus =
+            MyHero.Level < entry.LearnLevel
+                ? ItemHelper.GetBonusSkillLevelByClient(row.ID)
+                : skill?.getBonusLevel() ?? 0;
+        _skillInfo_name.Text = string.Format(
+            StringTable.GetString(T_WINDOW_SKILL_INFO_NAME),
+            StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, row.ID),
+            bonus > 0 ? $"{level}[00FF00]+{bonus}[-]" : $"{level}",
+            entry.MaxLevelup
+        );
+        _skillInfo_desc.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, row.ID);
+        _scroll_desc.ResetPosition();
+        _skillInfo_icon.ShowIcon(row.Icon);
+        _skillInfo_equip.SetActive(_skillSlotEditor.GetFirstSlotEditorSkillID().Contains(skillId));
+        if (_currentTab == Tab.SlotEditor)
+            return;
+
+        var cost = ActiveSkill.CostOf(entry, level);
+        bool payable = cost is not null && ShowCost(cost, entry);
+        bool canRise = level < entry.MaxLevelup;
+        _showNextInfo(canRise && cost is not null);
+        _enableSkillLvupBtn(canRise && payable && skill is not null && MainHero.Unit?.getLevel() >= entry.LearnLevel);
+
+        string damage = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.DamageTooltipFormat, row.ID);
+        _statValue_current.Text = DamageAt(level + bonus);
+        _statValue_next.Text = DamageAt(level + bonus + 1);
+
+        string DamageAt(int total) => string.Format(damage, row.DamageTooltipBase + row.DamageTooltipAdd * (total - 1));
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonHandler.Click(_tabEnchant, _ => _selectTab(Tab.Enchant))?.UseTab();
+        ButtonHandler.Click(_tabSlotEditor, _ => _selectTab(Tab.SlotEditor))?.UseTab();
+        ButtonHandler.Click(_skillEnchantButton, _skillLevelup);
+    }
+
+    private static void ShowPrice(Label caption, Label amount, int price, int owned)
+    {
+        amount.Text = Formats.Grouped(price);
+        caption.Color = amount.Color = owned < price ? fail_color : success_color;
+    }
+
+    /// <summary>Whether the price leaves the button usable, as a lack of items does.</summary>
+    private bool ShowCost(Data_SkillCost cost, SkillLearnData.SkillData entry)
+    {
+        bool inPoints = cost.ItemID < 1;
+        var points = ActiveSkill.PointsOf(entry);
+        var (price, owned, icon) = inPoints
+            ? (cost.SkillPoint, Holdings.Of(points), CurrencyContainer.GetCostTypeInfo(points)?.Icon)
+            : (cost.ItemCount, Holdings.CountOf(cost.ItemID), Rows.GetData_Item(cost.ItemID)?.IconName);
+
+        _cost_goldIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)?.Icon);
+        ShowPrice(_cost_goldText, _cost_goldLabel, cost.Gold, Holdings.Gold);
+        _cost_itemIcon.ShowIcon(icon);
+        _cost_itemText.Text = StringTable.GetString(
+            inPoints ? T_WINDOW_SKILL_INFO_COST_ITEM : T_WINDOW_SKILL_INFO_COST_ITEM_02
+        );
+        ShowPrice(_cost_itemText, _cost_itemLabel, price, owned);
+        _have_cost_icon.ShowIcon(icon);
+        _have_cost_text.Text = StringTable.GetString(
+            inPoints ? T_WINDOW_SKILL_INFO_HAVE_SKILLPOINT : T_WINDOW_SKILL_INFO_HAVE_SKILLSCROLL
+        );
+        SetPoint(owned);
+
+        _missingItemID = !inPoints && owned < price ? cost.ItemID : 0;
+        return Holdings.Gold >= cost.Gold && (!inPoints || owned >= price);
+    }
+
+    private void _showNextInfo(bool hasNext)
+    {
+        _cost_complete_text.SetActive(!hasNext);
+        _costLines.SetActive(hasNext);
+        _obj_next_stat.SetActive(hasNext);
+    }
+
+    private void _enableSkillLvupBtn(bool enabled)
+    {
+        _skillEnchantButton.GetComponent<ButtonHandler>()?.IsEnabled = enabled;
+        Utility.SetColorAtButtonSpriteAndLabel(_skillEnchantButton, enabled, true, "button_1_3", "button_1_2");
+    }
+
+    private void _skillLevelup(ButtonHandler button)
+    {
+        if (_missingItemID is > 0 and var item)
+        {
+            Prompts.Ask(
+                T_COMMON_NOTICE,
+                T_MB_SHOPQUICKLINK_SKILLSCROLL,
+                () => Shortcut.Execute(Shortcut.TargetType.Item, item)
+            );
+            return;
+        }
+
+        button.IsEnabled = false;
+        ActiveSkill.ReqSkillLevelUp();
+    }
+
+    private void _selectTab(Tab tab)
+    {
+        _currentTab = tab;
+        if (tab == Tab.SlotEditor && MySkills is { } skills)
+            _skillSlotEditor.Refresh(skills);
+        Refresh();
+    }
+
+    private void _changeTab()
+    {
+        _skillEnchant.SetActive(_currentTab == Tab.Enchant);
+        _skillSlotEditor.SceneObject.SetActive(_currentTab == Tab.SlotEditor);
+    }
+}

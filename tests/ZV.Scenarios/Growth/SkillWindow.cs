@@ -1,0 +1,30 @@
+namespace ZV.Scenarios;
+
+/// <summary>Levels a skill, swaps two quick slots and looks at the passive board.</summary>
+public sealed class SkillWindow : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField(_ID_Hero.H_Warrior);
+        var skills = World.Instance!.getSkillPropertyContainer()!;
+        var before = skills.getFirstSkillQuickslotIDList();
+        player.Click("buttonMainMenu");
+        player.Click("buttonSkill");
+
+        player.Click("wigActiveSkillList/firstGrid/Skill0");
+        player.ClickText("Level Up");
+        player.WaitForText("Cleave  Lv. 2/10");
+        player.Wait(1);
+        player.Shot("training");
+
+        player.ClickText("Quick Slots");
+        player.Click("skillSlotEditor/firstGrid/Skill1");
+        player.Shot("slots");
+        player.ClickText("Passive");
+        player.Wait(1);
+        player.Shot("passives");
+        player.Click("objCloseButton");
+        player.WaitUntil(() => skills.getFirstSkillQuickslotIDList()[1] == before[0]);
+        Assert.Equal(before[1], skills.getFirstSkillQuickslotIDList()[0]);
+    }
+}
