@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Scenarios;
 
 /// <summary>Levels a skill, swaps two quick slots and looks at the passive board.</summary>
@@ -8,8 +10,7 @@ public sealed class SkillWindow : Scenario
         player.StartInField(_ID_Hero.H_Warrior);
         var skills = World.Instance!.getSkillPropertyContainer()!;
         var before = skills.getFirstSkillQuickslotIDList();
-        player.Click("buttonMainMenu");
-        player.Click("buttonSkill");
+        WorldScreen.Menu!.OpenMainMenu(WinID.Skill, 0);
 
         player.Click("wigActiveSkillList/firstGrid/Skill0");
         player.ClickText("Level Up");

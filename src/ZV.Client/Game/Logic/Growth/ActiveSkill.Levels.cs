@@ -124,7 +124,9 @@ public static partial class ActiveSkill
         );
 
     internal static Data_SkillCost? CostOf(SkillLearnData.SkillData entry, int level) =>
-        Rows.data_SkillCost.Values.FirstOrDefault(row => row.GroupType == entry.LevelupCostID && row.EnchantStep == level);
+        Rows.data_SkillCost.Values.FirstOrDefault(row =>
+            row.GroupType == entry.LevelupCostID && row.EnchantStep == level
+        );
 
     internal static CurrencyType PointsOf(SkillLearnData.SkillData entry) =>
         entry.LearnType == SkillLearnType.SLT_First ? CurrencyType.FirstSkillPoint : CurrencyType.SecondSkillPoint;

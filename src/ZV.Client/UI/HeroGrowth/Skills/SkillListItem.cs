@@ -51,7 +51,15 @@ public sealed class SkillListItem : Behaviour
 
     public bool IsSelect() => _isSelect;
 
-    public void Setup(_ID_Skill skillId, string icon, int point, int bonusPoint, bool edge, bool isLock, bool isQuickSlot)
+    public void Setup(
+        _ID_Skill skillId,
+        string icon,
+        int point,
+        int bonusPoint,
+        bool edge,
+        bool isLock,
+        bool isQuickSlot
+    )
     {
         (_skillID, _isLock, _isQuickSlot) = (skillId, isLock, isQuickSlot);
         SetPoint(point, bonusPoint);
