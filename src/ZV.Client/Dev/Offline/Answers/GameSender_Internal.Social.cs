@@ -33,11 +33,11 @@ public sealed partial class GameSender_Internal
     public override void ReqJoinToParty(int party_idx) => _receiver.ResJoinToParty(Error_Party.Sucess);
 
     public override void ReqRefuseToParty(bool join, long target_hero_idx, byte receiveType) =>
-        _receiver.ResRefuseToParty(Error_Party.Sucess, true, receiveType);
+        _receiver.ResRefuseToParty(Error_Party.Sucess, join, receiveType);
 
     public override void ReqAcceptToParty(bool join, long target_hero_idx)
     {
-        _receiver.ResAcceptToParty(Error_Party.Sucess, true, false);
+        _receiver.ResAcceptToParty(Error_Party.Sucess, join, false);
         _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Join, _CreateDummyPartyMember(), 0);
     }
 

@@ -1,0 +1,178 @@
+using Shared;
+using ZV.Logic;
+
+namespace ZV.Tests;
+
+public sealed class FriendAndMailTests : SocialTest
+{
+    public FriendAndMailTests()
+    {
+        Give(CurrencyType.FriendMember, 3);
+        Friend.ReceiveFriendDataList([
+            Person(1),
+            Person(2),
+            Person(3, Shared.FriendState.Requested),
+            Person(4, Shared.FriendState.Requested),
+        ]);
+    }
+
+    private static FriendData Person(long idx, Shared.FriendState state = Shared.FriendState.Accepted) =>
+        new()
+        {
+            HeroDisplayData = new() { HIDX = idx, HeroName = $"H{idx}" },
+            FriendState = state,
+        };
+
+    private static IEnumerable<long> Listed(FriendState state) =>
+        Me.FriendContainer.GetFriendInfoList(state)!.Select(friend => friend.HeroIdx);
+
+    private static CostSet Gold => Total(CurrencyType.Gold, 10)[0].CostSet;
+    private CostSet Potion =>
+        new()
+        {
+            Type = (byte)ZParamData_Ziv.CostType.CT_Item,
+            Param = Id("Consume_Potion_1"),
+            Amount = 1,
+        };
+
+    private void Deliver(long idx, params CostSet[] rewards) =>
+        Mail.Send_NewMailInfo(
+            new()
+            {
+                MailIdx = idx,
+                PostInfoZParamID = Id("Post_Supplies"),
+                RemainTime = 99,
+                Rewards = [.. rewards],
+            }
+        );
+
+    [Fact]
+    public void AcceptingMovesARequestUntilTheListIsFull()
+    {
+        Friend.AcceptFriend(3, FriendState.Request);
+        Answer("ReqAcceptFriendRequest", Error_Friend.SUCCESS);
+        Friend.AcceptFriend(4, FriendState.Request);
+        Assert.Equal([1, 2, 3], Listed(FriendState.Friend));
+        Assert.Equal([4], Listed(FriendState.Request));
+        Assert.Equal([Text(T_MB_MESSAGE_FRIEND_ACCEPT_MAXFRIENDLIMIT)], TakeFeed());
+    }
+
+    [Fact]
+    public void AskingAFriendAgainKeepsTheFriend()
+    {
+        Friend.RequestFriendToOtherHero(1, "H1");
+        Answer("ReqSendFriendRequest", Error_Friend.FAILED_ALREADY_ACCEPTED);
+        Assert.Equal([1, 2], Listed(FriendState.Friend));
+    }
+
+    [Fact]
+    public void ATabDropsDeletedHeroesButNotOnesThatArrivedMeanwhile()
+    {
+        Friend.Select_Tab(UI.WinFriend.TAB_TYPE.FRIEND);
+        Friend.ReceiveNewFriendInfo(Person(5));
+        Answer(
+            "ReqGetConnectDatas",
+            ListOf(
+                new HeroConnectData
+                {
+                    HIDX = 2,
+                    HeroName = "H2",
+                    LastPlayUnixTime = 9,
+                }
+            )
+        );
+        Friend.Select_Tab(UI.WinFriend.TAB_TYPE.FRIEND);
+        Assert.Equal([5, 2], Listed(FriendState.Friend));
+        Assert.Single(Sent);
+    }
+
+    [Fact]
+    public void TheServersDeleteLimitIsRemembered()
+    {
+        Friend.DeleteFriend(1);
+        Confirm(T_MB_MESSAGE_FRIEND_DELETE_TARGET, "H1");
+        Answer("ReqDeleteFriend", Error_Friend.FAILED_DAILY_DELETE_FRIEND_BEYOND);
+        Friend.DeleteFriend(2);
+        Assert.Equal([1, 2], Listed(FriendState.Friend));
+        Assert.Equal(2, TakeFeed().Count);
+    }
+
+    [Theory]
+    [InlineData("", T_MB_FRIEND_SEARCH_ERROR_EMPTY)]
+    [InlineData("1", T_MB_FRIEND_SEARCH_ERROR_SHORT)]
+    [InlineData("a b", T_MB_FRIEND_SEARCH_ERROR_USESPACE)]
+    [InlineData("1ab", T_MB_FRIEND_SEARCH_ERROR_FIRSTWORD)]
+    [InlineData("aㄱ", T_MB_FRIEND_SEARCH_ERROR_INITIAL)]
+    public void ASearchIsChecked(string name, _ID_TextTable fault)
+    {
+        Friend.ReqSearch(name);
+        Confirm(fault);
+        Assert.Empty(Sent);
+    }
+
+    [Fact]
+    public void GiftsAreTakenOnlyWhenAllFit()
+    {
+        var max = CurrencyContainer.GetCostTypeInfo(CurrencyType.FriendPoint)!.Max;
+        Friend.ReceiveAbleFriendPoint(1);
+        Friend.ReceiveAbleFriendPoint(2);
+        Give(CurrencyType.FriendPoint, max - 1);
+        Friend.ReqReceiveGiftAll();
+        Assert.Equal([Text(T_SYSTEM_MESSAGE_SENDALL_FRIENDPOINT_MAX)], TakeFeed());
+
+        Give(CurrencyType.FriendPoint, max - 2);
+        Friend.ReqReceiveGiftAll();
+        Answer("ReqReceiveAllFriendPoint", Error_Friend.SUCCESS, max);
+        Friend.ReqReceiveGiftAll();
+        Assert.Equal((1, max), (Sent.Count, Me.getCurrency(CurrencyType.FriendPoint)));
+    }
+
+    [Fact]
+    public void ABlockedHeroGetsNoRequest()
+    {
+        Friend.ReqBlockHero(true, 9, "H9", null);
+        Confirm(T_MB_MESSAGE_FRIEND_BLOCK, "H9");
+        Answer("ReqBlockHero", Error_Remote.SUCCESS, new BlockedData { HeroDisplayData = new() { HIDX = 9 } });
+        Assert.False(Friend.RequestableCheck(9, null));
+    }
+
+    [Fact]
+    public void AMailIsAnnouncedOnceAndTakenWhenThereIsRoom()
+    {
+        Deliver(1, Gold, Potion);
+        Deliver(1, Gold, Potion);
+        Assert.Equal(["You have new mail."], TakeFeed());
+        Give(CurrencyType.InventorySize, 0);
+        Mail.ReqReceiveMail(1, null);
+        Assert.Empty(Sent);
+
+        Give(CurrencyType.InventorySize, 5);
+        Mail.ReqReceiveMail(1, null);
+        Answer("ReqReceiveMail");
+        Assert.Equal((0, true), (Me.MailContainer.HeroTotalCount, Me.MailContainer.GetMail(1)!.IsRemove));
+    }
+
+    [Fact]
+    public void TakingAllLeavesWhatHasNoRoomAndFetchesAgain()
+    {
+        Mail.ReqReceiveMail_All(MailType.Hero);
+        Confirm(T_WINDOW_MAIL_ALLRECEIVE_FAIL);
+        Give(CurrencyType.InventorySize, 0);
+        Deliver(1, Potion);
+        Mail.ReqReceiveMail_All(MailType.Hero);
+        Confirm(T_WINDOW_MAIL_POPUP_RECEIPT_FAIL_1);
+
+        Deliver(2, Gold);
+        Mail.ReqReceiveMail_All(MailType.Hero);
+        Assert.Equal([2], (List<long>)Sent[^1].Arguments[0]!);
+        Answer("ReqReceiveMail_All", ErrorResult.FAILED_ITEM_STORAGE_SHORTAGE, ListOf(2L));
+        Assert.Equal("ReqGetMailList", Sent[^1].Name);
+    }
+
+    [Fact]
+    public void RewardsReachTheBagAndThePurse()
+    {
+        Mail.ReceiverResult(Total(CurrencyType.Gold, 70), [Record("Consume_Potion_1", 3)], [], [], [], [], [], []);
+        Assert.Equal((70, 3), (Me.getCurrency(CurrencyType.Gold), Bag.GetItemTotalCount(Id("Consume_Potion_1"))));
+    }
+}

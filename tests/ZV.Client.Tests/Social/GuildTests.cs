@@ -1,0 +1,230 @@
+using Shared;
+using ZV.Logic;
+
+namespace ZV.Tests;
+
+public sealed class GuildTests : SocialTest
+{
+    private const int Symbol = (int)_ID_GuildEmblemInfo.Guild_Emblem_5;
+    private const int Back = (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_8;
+
+    public GuildTests() =>
+        Container.MyGuildData = new()
+        {
+            GIDX = 300,
+            GuildLevel = 1,
+            GuildPower = 100000,
+            MasterHIDX = HeroIdx,
+        };
+
+    private static GuildContainer Container => Me.GuildContainer;
+
+    private static GuildMemberData Member(long idx, int newcomerSeconds = 0) =>
+        new()
+        {
+            GuildMemberState = GuildMemberState.Accepted,
+            HeroDisplayData = new() { HIDX = idx, HeroName = "Bran" },
+            BelongingRemainTime = newcomerSeconds,
+        };
+
+    [Fact]
+    public void FollowUpsRunOneAtATimeAndSurviveALostAnswer()
+    {
+        Guild.Send_UpdateGuildData(new() { GIDX = 7, MasterHIDX = HeroIdx });
+        Guild.Update(0);
+        Guild.Update(0);
+        Answer("ReqGetMyGuildMemberList", ListOf(Member(1)));
+        Assert.Equal((true, "SendJoinGuild"), (Container.IsGuildMaster, Said[^1].Name));
+        Guild.Update(0);
+
+        Guild.prepare();
+        Guild.Send_UpdateGuildData(new() { GIDX = 7 });
+        Guild.Update(0);
+        Assert.Equal(["ReqGetMyGuildMemberList", "ReqGetActivedGuildSkill", "ReqGetMyGuildMemberList"], SentNames);
+    }
+
+    [Fact]
+    public void CountdownsCarryTheirFractions()
+    {
+        var delayEnded = false;
+        Container.ApplyRemainTime = 10;
+        Container.AddActiveBuffDataInfo(new() { SkillID = Id("GuildSkill_Might"), ElapsedTime = 3597 });
+        Guild.RegisterJoinButtonDelay(() => delayEnded = true);
+        Guild.Update(2.7f);
+        Assert.Equal(
+            (8, 3599, true),
+            (Container.ApplyRemainTime, Container.GetActiveBuffDataInfo()[0].ElapsedTime, Guild.IsJoinButtonDelay())
+        );
+        Guild.Update(2.7f);
+        Assert.Equal(
+            (5, 0, true),
+            (Container.ApplyRemainTime, Container.GetActiveBuffDataInfo()[0].ElapsedTime, delayEnded)
+        );
+    }
+
+    [Theory]
+    [InlineData(0, "Wardens", Symbol, 0, T_WINDOW_GUILD_MSG_ENOGHT_GOLD)]
+    [InlineData(10000, "", Symbol, 0, T_GUILD_SEARCH_CONTAIN_BLANK)]
+    [InlineData(10000, "Wardens", (int)_ID_GuildEmblemInfo.Guild_Emblem_8, 0, T_GUILD_UNUSEABLE_EMBLEM)]
+    [InlineData(10000, "Wardens", Symbol, 3909, T_GUILD_CREATE_WAIT_TIME)]
+    public void FoundingIsChecked(int gold, string name, int symbol, int wait, _ID_TextTable refusal)
+    {
+        Give(CurrencyType.Gold, gold);
+        Container.ApplyRemainTime = wait;
+        Guild.ReqCreateGuild(name, symbol, Back);
+        Assert.Contains(Text(refusal, "01:05:09"), TakeFeed());
+        Assert.Empty(Sent);
+    }
+
+    [Fact]
+    public void TheBestGuildIsListedFirstAndAnApplicationMarked()
+    {
+        Guild.ReqGetRecommendGuildList(null);
+        Answer(
+            "ReqGetRecommendGuildList",
+            ListOf<GuildData>(
+                new() { GIDX = 1, GuildName = "B" },
+                new() { GIDX = 2, GuildName = "A" },
+                new()
+                {
+                    GIDX = 3,
+                    IsAutoAccepted = true,
+                    GuildName = "Z",
+                },
+                new() { GIDX = 4, MemberCount = 9 },
+                new() { GIDX = 5, GuildLevel = 2 }
+            )
+        );
+        Assert.Equal([5, 4, 3, 2, 1], Container.GetRecommendGuildList().Select(guild => guild.GIDX));
+
+        Container.SelectedRecommendGuildIdx = 2;
+        Guild.ReqJoinToGuild(null);
+        Answer("ReqJoinToGuild", Error_Guild.SUCCESS, new GuildData { GIDX = 2 });
+        Assert.True(Container.GetRecommendGuildList(2)!.IsApplicant);
+    }
+
+    [Fact]
+    public void ANewcomerCanBeExpelledOnlyLater()
+    {
+        Container.SelectMemberData = Member(1, newcomerSeconds: 600);
+        Container.LastRefreshMemberInfoTime = Time.UtcNow.AddSeconds(-250);
+        Guild.ReqExpelGuildMember();
+        Assert.Equal([Text(T_SYSTEM_GUILD_NEWBIE_KICK_FAILED, Utility.GetRemainTime(350))], TakeFeed());
+
+        Container.LastRefreshMemberInfoTime = Time.UtcNow.AddSeconds(-600);
+        Guild.ReqExpelGuildMember();
+        Answer("Req_Guild_Occupy_Info", Error_GuildWar.SUCCESS, new GuildOccupyData());
+        Confirm(T_GUILD_EXILE_MSG, "Bran");
+        Answer("ReqExpelGuildMember", Error_Guild.SUCCESS, 40, 0);
+        Assert.Equal(
+            (40, 1, "ReqGetMyGuildMemberList"),
+            (Container.MyGuildData.GuildPower, (int)Container.MyGuildData.ExpelCount, Sent[^1].Name)
+        );
+    }
+
+    [Fact]
+    public void TheMastersRoleNeedsTheKeyword()
+    {
+        Container.SelectMemberData = Member(1);
+        Guild.ReqTurnOverGuildMaster();
+        Confirm(T_GUILD_MANDATE_MSG, "Bran", Text(T_GUILD_MANDATE_KEYWORD));
+        Assert.Empty(Sent);
+    }
+
+    [Fact]
+    public void AnotherHerosGuildIsNotTakenForMine()
+    {
+        Me.CurrentUnitIdx = -5;
+        Guild.SyncGuildSimpleData(Hero.getHandle(), new() { GIDX = 300 });
+        Guild.SyncGuildSimpleData(Hero.getHandle(), new() { GIDX = 300 });
+        Assert.Equal((0, 1), (Me.CurrentHeroData.GuildSimpleData.GIDX, Container.GetGuildMemberList().Count));
+        Guild.SyncGuildSimpleData(Hero.getHandle(), new() { GIDX = 9 });
+        Assert.Empty(Container.GetGuildMemberList());
+    }
+
+    [Fact]
+    public void TheMapLoadGoesOnAndLosesNothing()
+    {
+        var steps = 0;
+        Container.AddGuildMemberList(Member(1));
+        Guild.Req_GetGuildActiveEnchantDatas(() => steps++);
+        Answer(
+            "Req_GuildActiveEnchantDatas",
+            GuildActiveEnchantMessage.GUILD_ACTIVE_ENCHANT_FAILED,
+            0,
+            ListOf<GuildActiveEnchantData>()
+        );
+        Guild.Req_GuildQuestList(true, () => steps++);
+        Answer("Req_GuildQuestList", ListOf<GuildQuestData>(), 60, (byte)2, 0, (byte)0);
+        Assert.Equal((2, true, 2), (steps, Container.IsGuildMember(1), Container.GetGuildQuestRewardRemainCount()));
+    }
+
+    [Fact]
+    public void AQuestRefusalSaysHowLongToWait()
+    {
+        Guild.Req_GuildQuestRegist(1, 1, _ => Assert.Fail());
+        Answer(
+            "Req_GuildQuestRegist",
+            GuildQuestMessage.GUILD_QUEST_FAILED_CAN_NOT_NEWBIE_GUILD_MEMBER,
+            93780,
+            ListOf<GuildQuestData>(),
+            1
+        );
+        Confirm(T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_02, 1, 2, 3);
+    }
+
+    [Fact]
+    public void ALargeDonationIsBoastedToTheGuild()
+    {
+        Give(CurrencyType.Dia, 1000);
+        foreach (
+            var donation in new[]
+            {
+                _ID_GuildDonationInfo.Guild_Donation_Dia_01,
+                _ID_GuildDonationInfo.Guild_Donation_Dia_01,
+                _ID_GuildDonationInfo.Guild_Donation_Dia_02,
+            }
+        )
+        {
+            Guild.ReqDonateGuild((int)donation, null);
+            Answer("ReqDonateGuild", ListOf<CostData>(), 0);
+        }
+        Assert.Equal([1, 0], Container.GuildDonationInfo.Select(record => record.ChainCount));
+        Assert.Equal(300L, Assert.Single(Said).Arguments[2]);
+    }
+
+    [Fact]
+    public void AWarApplicationCannotBeWithdrawnAtOnce()
+    {
+        GuildWar.Req_Apply_Guild_Contents(Guild_Contents.Occupy, true);
+        Answer("Req_Apply_Guild_Contents", Error_GuildWar.SUCCESS);
+        GuildWar.Req_Apply_Guild_Contents(Guild_Contents.Occupy, false);
+        Assert.Single(Sent);
+        Network.PacketChecker.Instance.update(61);
+        GuildWar.Req_Apply_Guild_Contents(Guild_Contents.Occupy, false);
+        Assert.Equal(2, Sent.Count);
+    }
+
+    [Theory]
+    [InlineData(0, new[] { 5, 1 })]
+    [InlineData(500, new[] { 1 })]
+    public void TheDungeonAnnouncesTheTimeLeftAndThenItsResult(int elapsed, int[] minutes)
+    {
+        var run = new GameMode.Dungeon_Guild();
+        World.Instance._gamemode = run;
+        GuildDungeon.ReceivedModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_Progress, 600, elapsed);
+        for (var second = elapsed; second < 600; second++)
+            run.update(1);
+        Assert.Equal(minutes.Select(left => Text(T_MESSAGE_GREATBATTLE_TIMEREMAIN, left)), TakeFeed());
+
+        var shown = 0;
+        GuildDungeon.ReceivedModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_End, 600, 600);
+        GuildDungeon.ReceivedGuildDungeonResult(new());
+        run.SetGuildRaidDungeonResultCallback(() => shown++);
+        run.update(0.3f);
+        Assert.Equal(0, shown);
+        run.update(0.3f);
+        run.update(1);
+        Assert.Equal((1, true), (shown, run.IsGameEnd()));
+    }
+}

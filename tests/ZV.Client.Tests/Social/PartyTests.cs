@@ -1,0 +1,169 @@
+using Shared;
+using ZV.Logic;
+using static Shared.PartyUpdateType;
+using State = ZV.UI.PartyMemberPortrait.State;
+
+namespace ZV.Tests;
+
+public sealed class PartyTests : SocialTest
+{
+    private const int Field = (int)_ID_Map.WM_Grass_01;
+
+    private static PartyDataContainer Container => Me.PartyDataContainer;
+    private static IEnumerable<long> Members => Container.GetMemberDataList().Select(member => member.heroIdx);
+
+    private static HeroZoneData Person(long idx) =>
+        new()
+        {
+            HIDX = idx,
+            HeroName = $"H{idx}",
+            ZoneZParamID = Field,
+        };
+
+    /// <summary>The first hero leads.</summary>
+    private static void Update(PartyUpdateType reason, params long[] heroes) =>
+        Party.Received_UpdatePartyMemberDatas(
+            reason,
+            [
+                .. heroes.Select(idx => new PartyMemberData
+                {
+                    HeroZoneData = Person(idx),
+                    IsOwner = idx == heroes[0],
+                    CurHP = 100,
+                    MaxHP = 100,
+                }),
+            ],
+            42
+        );
+
+    private static void Form(params long[] heroes)
+    {
+        Update(Enter, heroes);
+        TakeFeed();
+    }
+
+    [Theory]
+    [InlineData(Join, new long[] { 1, HeroIdx, 2, 3 }, 4, "H3 joined the party.")]
+    [InlineData(Leave, new long[] { 1, HeroIdx }, 2, "H2 left the party.")]
+    [InlineData(Expel, new long[] { 1, HeroIdx }, 2, "H2 was removed from the party.")]
+    [InlineData(Expel, new long[] { 1, 2 }, 0, "You were removed from the party.")]
+    [InlineData(TurnOverOwner, new long[] { 2, HeroIdx, 1 }, 3, "H2 is now the party leader.")]
+    [InlineData(Leave, new long[] { HeroIdx }, 0, "H1 left the party.|H2 left the party.")]
+    [InlineData(StateUpdate, new long[] { 1, HeroIdx }, 3, "")]
+    public void UpdatesAreMergedAndAnnounced(PartyUpdateType reason, long[] heroes, int size, string feed)
+    {
+        Form(1, HeroIdx, 2);
+        Update(reason, heroes);
+        Assert.Equal((size, feed), (Members.Count(), string.Join('|', TakeFeed())));
+        Assert.Equal(size > 0 ? "SendJoinParty" : "SendLeftParty", Said[^1].Name);
+    }
+
+    [Fact]
+    public void JoiningDuringAMapLoadKeepsTheLoadsCallback()
+    {
+        var loaded = false;
+        Party.RequestGetPartyInfo(() => loaded = true);
+        Update(Join, 1, HeroIdx, 2);
+        Assert.Equal(["You joined H1's party."], TakeFeed());
+        Party.ReceiveGetPartyInfo(Error_Party.Sucess, [], 0, new());
+        Assert.True(loaded);
+    }
+
+    [Fact]
+    public void ALeaderRefusesEveryApplicantBeforeLeaving()
+    {
+        Form(HeroIdx, 1, 2);
+        Party.Receive_SendJoinToParty(Person(8));
+        Party.Receive_SendJoinToParty(Person(9));
+        Party.ReqPartyLeavePopup();
+        Confirm(T_SYSTEM_MESSAGE_RECONFIRM_PARTY_LEAVE);
+        Assert.Single(Sent);
+        Party.ReceiveRefuseToParty(Error_Party.Sucess, true, 0);
+        Party.ReceiveRefuseToParty(Error_Party.Sucess, true, 0);
+        Assert.Equal(["ReqRefuseToParty", "ReqRefuseToParty", "ReqLeaveFromParty"], SentNames);
+        Party.ReceiveLeaveFromParty(Error_Party.Sucess);
+        Assert.Empty(Members);
+    }
+
+    [Fact]
+    public void ABrokenLeaveDoesNotResumeAtALaterRefusal()
+    {
+        Form(HeroIdx, 1);
+        Party.Receive_SendJoinToParty(Person(8));
+        Party.RequestLeaveFromPartyAfterAllJoinRefuse();
+        Party.ReceiveRefuseToParty(Error_Party.Failed, true, 0);
+        Party.RequestRefuseToParty(true, 8, 0, null);
+        Party.ReceiveRefuseToParty(Error_Party.Sucess, true, 0);
+        Assert.DoesNotContain("ReqLeaveFromParty", SentNames);
+    }
+
+    [Fact]
+    public void InvitingNeedsTheLeadRoomAndNoBlock()
+    {
+        Friend.SendBlockHero(true, 8);
+        Party.RequestInviteToParty(8, null);
+        Confirm(T_MB_MESSAGE_FRIEND_BLOCK_PARTY_INVITE2);
+        Form(1, HeroIdx);
+        Party.RequestInviteToParty(9, null);
+        Confirm(T_SYSTEM_MESSAGE_PARTY_INVITE_ONLY_LEADER);
+        Form(HeroIdx, 1, 2, 3);
+        Party.RequestInviteToParty(9, null);
+        Confirm(T_SYSTEM_MESSAGE_PARTY_DONT_MORE_INVITE);
+        Assert.Empty(Sent);
+    }
+
+    [Fact]
+    public void TheCardShowsTheNewestInvitationAndThenTheOneBefore()
+    {
+        AddContent("Screens/Cards.xml", """<WorldScreen parts="UIPrefab_WigMainHelper" />""");
+        UI.WorldScreen.Main!.SceneObject.DestroyNow();
+        World.Instance.setMainUI(
+            UI.Manager.Instance.InstallScreen(ResourceManager.Instance.Load<UI.WorldMainUI>("Screens/Cards")!)
+        );
+        Host.Step(2);
+        var cards = UI.WorldScreen.Main!.GetHelperCardManager()!;
+        UI.HelperCard_AskIntention Card() => Assert.Single(cards.GetAllHelperCardList<UI.HelperCard_AskIntention>());
+
+        foreach (var hero in new[] { 1, 2, 2, 3 })
+            Party.Receive_SendInviteToParty(Person(hero));
+        Card().ActionRefuse!();
+        Party.ReceiveRefuseToParty(Error_Party.Sucess, false, 0);
+        Card().ActionAccept!();
+        Party.ReceiveAcceptToParty(Error_Party.NotExistParty, false, false);
+
+        Assert.Equal(
+            [("ReqRefuseToParty", 3L), ("ReqAcceptToParty", 2L)],
+            Sent.Select(request => (request.Name, (long)request.Arguments[1]!))
+        );
+        Assert.Equal(1, Assert.Single(Container.GetInviteDataList()).heroIdx);
+        Assert.Empty(cards.GetAllHelperCardList<UI.HelperCard_AskIntention>());
+    }
+
+    [Theory]
+    [InlineData(Field, 16, State.SameChannel, true)]
+    [InlineData(Field, 15, State.HPWarning, true)]
+    [InlineData(Field, 0, State.Die, false)]
+    [InlineData(0, 50, State.StandBy, false)]
+    [InlineData((int)_ID_Map.WM_B_Grass_01, 1, State.NotSameChannel, true)]
+    public void AMembersConditionDecidesItsPortraitAndMatching(int zone, int hp, State state, bool mayMatch)
+    {
+        Form(1, HeroIdx);
+        Party.Send_SyncPartyMember(1, 5, hp, 100, zone, default, 0);
+        Assert.Equal((state, mayMatch), (Container.GetMemberData(1)!.state, Party.CheckNOAdmission()));
+    }
+
+    [Fact]
+    public void RecommendationsAreThrottledAndFiltered()
+    {
+        var redraws = 0;
+        Party.RequestGetRecommendPartyHero(() => redraws++);
+        var known = Person(1);
+        known.HeroZParamID = (int)_ID_Hero.H_Mage;
+        Party.ReceiveGetRecommendPartyHero(
+            Error_Party.Sucess,
+            [new() { HeroZoneData = known }, new() { HeroZoneData = Person(2) }]
+        );
+        Party.RequestGetRecommendPartyHero(() => redraws++);
+        Assert.Equal((1, 2, 1), (Sent.Count, redraws, Container.GetRecommandHeroListDataList().Count));
+    }
+}
