@@ -3,6 +3,17 @@ namespace ZV.UI;
 /// <summary>Small things that the quest, option and map windows do alike.</summary>
 internal static class WindowExtensions
 {
+    /// <summary>Where the details of a touched reward are shown.</summary>
+    public const int RewardViewDepth = 955;
+
+    /// <summary>Hides a popup; false when it was hidden already.</summary>
+    public static bool Dismiss(this SceneObject popup)
+    {
+        bool wasOpen = popup.ActiveSelf;
+        popup.SetActive(false);
+        return wasOpen;
+    }
+
     /// <summary>The sprite stays as laid out where the language has no picture of its own.</summary>
     public static void ShowLocalized(this Sprite sprite, _ID_ResourceLocalization resource)
     {

@@ -101,7 +101,7 @@ public static class Title
             return;
 
         list.ClearAllCell();
-        list.AddTitleList(Titles.SortTitleList(Titles.GetTitleListByCategory((int)window.currentTab, false)));
+        list.AddTitleList(Titles.SortTitleList(Titles.GetTitleListByCategory((int)window.GetCurrentTabType(), false)));
         window.RefreshBadge();
     }
 

@@ -135,17 +135,18 @@ public static partial class Achievement
     }
 
     /// <param name="callback">With <paramref name="showPopup"/> it runs when the reward's box is closed.</param>
-    public static void Req_AchievementReward(int zparamId, bool showPopup, Action? callback)
+    /// <summary>False when the claim is refused before it is sent, in which case nothing is called back.</summary>
+    public static bool Req_AchievementReward(int zparamId, bool showPopup, Action? callback)
     {
         if (Rows.GetData_Achievement(zparamId) is not { } row)
         {
             Logger.error("찾을 수 없는 보상 아이템, achievementId:{0}", zparamId);
-            return;
+            return false;
         }
 
         var reward = CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)row.RewardType, row.RewardParam);
         if (_CheckAndPopupInventoryFull(reward))
-            return;
+            return false;
 
         Prompts.BeginWait();
         _game_sender.ReqGetAchievementReward(
@@ -173,6 +174,7 @@ public static partial class Achievement
                 RefreshUI();
             }
         );
+        return true;
     }
 
     private static bool _CheckAndPopupInventoryFull(CurrencyType reward)

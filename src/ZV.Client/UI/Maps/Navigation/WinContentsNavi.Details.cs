@@ -1,0 +1,74 @@
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+
+public sealed partial class WinContentsNavi
+{
+    private Label _selectBlockTitle = null!;
+    private Label _selectBlockDesc = null!;
+    private Label _selectBlockOpenCondition = null!;
+    private Label _selectBlockRecommadDesc = null!;
+    private Label _selectBlockRewardItemName = null!;
+    private ItemSlot _selectBlockRewardItemSlot = null!;
+    private SceneObject _selectBlockRewardItemComplete = null!;
+    private SceneObject _btnReceive = null!;
+
+    private ContentsNaviBlockInfo? Chosen => Group.contentsNaviBlocks.Find(block => block.zparam.Index == SelectedContentsNaviBlockIndex);
+
+    internal static string NameOf(Data_ContentsControll content) =>
+        StringTable.GetString(TextInfo.ContentsControll.Type, TextInfo.ContentsControll.Field.ContentsName, content.ID);
+
+    private static (string Condition, string Advice) HowToOpen(Data_ContentsControll content)
+    {
+        bool isVerere = Account.Instance.CurrentAlliance == AllianceType.Verere;
+        int id = isVerere ? content.OpenQuest_ID_Verere : content.OpenQuest_ID_Zedezure;
+        if (id == 0)
+            return (StringTable.GetString(T_CONTENTS_OPEN_CONDITION_LEVEL, content.OpenLV), "");
+
+        var (own, other) = (ZParam.Instance.GetData_QuestMain_Verere(id), ZParam.Instance.GetData_QuestMain_Zedezure(id));
+        var (table, map, level) = isVerere
+            ? (TextInfo.QuestMain_Verere.Type, own?.StartMapID, own?.RecommandLv)
+            : (TextInfo.QuestMain_Zedezure.Type, other?.StartMapID, other?.RecommandLv);
+        string number = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.QuestNum, id);
+        string title = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.Title, id);
+        return (
+            StringTable.GetString(T_CONTENTS_OPEN_CONDITION_QUEST, $"[{number} {title}]"),
+            StringTable.GetString(T_WINDOW_CONTENTSVIEW_RECOMMAND_LV, QuestLook.MapName(map ?? 0), level)
+        );
+    }
+
+    private void ShowDetails()
+    {
+        ShowReceiveButton();
+        if (Chosen is not { zparam: var row } block)
+            return;
+
+        var content = ZParam.Instance.GetData_ContentsControll(row.ContentsBlockID);
+        _selectBlockTitle.Text = content is null
+            ? StringTable.GetString(T_WINDOW_CONTENTSVIEW_COMPLETE)
+            : StringTable.GetString(T_WINDOW_CONTENTSVIEW_BLOCK_STEP, $"{row.ContentsBlockIndex}. {NameOf(content)}");
+        _selectBlockDesc.Text = content is null ? "" : StringTable.GetString(TextInfo.ContentsBlockInfo.Type, TextInfo.ContentsBlockInfo.Field.Desc, row.Index);
+        (_selectBlockOpenCondition.Text, _selectBlockRecommadDesc.Text) = content is null ? ("", "") : HowToOpen(content);
+
+        var currency = CurrencyContainer.ConvertToCurrencyType((CostType)row.RewardType, row.RewardParam);
+        Logic.Items.SetReward(_selectBlockRewardItemSlot, (CostType)row.RewardType, row.RewardParam, row.RewardAmount);
+        _selectBlockRewardItemName.Text = Utility.GetCostName(currency, row.RewardParam);
+        _selectBlockRewardItemComplete.SetActive(block.isCompleted);
+        _selectBlockRewardItemSlot.SetCallbackWhenTouch(_ =>
+        {
+            if (IsEnableSelectBlock() && Enum.IsDefined(currency))
+                ItemHelper.ShowSimpleView(currency, row.RewardParam, row.RewardAmount, true, WinID.NONE, WindowExtensions.RewardViewDepth, null);
+        });
+    }
+
+    private void ShowReceiveButton() =>
+        _btnReceive.GetComponent<ButtonHandler>()?.IsEnabledWithColor =
+            Chosen is { } block && block.IsRewardable() && block.zparam.ContentsBlockIndex == Group.endCompletedContentsBlockIndex + 1;
+
+    private void Receive()
+    {
+        if (Chosen is { zparam: var row } block && block.IsRewardable())
+            Logic.ContentsNavi.ReqReciveContentNavigation(row.ContentsGroup, row.ContentsBlockIndex, row.RewardType, row.RewardParam, row.RewardAmount, ShowReceiveButton);
+    }
+}

@@ -1,0 +1,113 @@
+using Shared;
+
+namespace ZV.UI;
+
+
+/// <summary>A guild quest: any member may take it, its holder may abandon it, and the master may recall it.</summary>
+public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
+{
+    private Label questTitle = null!;
+    private Label questTargetDesc = null!;
+    private Label questStateDesc = null!;
+    private QuestRewards _rewards = null!;
+    private SceneObject _rewardBlock = null!;
+    private SceneObject trackButton = null!;
+    private SceneObject _helperRegisterImg = null!;
+    private Sprite _progressImg = null!;
+    private GuildQuestData _guildQuestData = new();
+
+    private static GuildContainer Guild => Account.Instance.GuildContainer;
+    private int QuestID => _guildQuestData.GuildQuestZParamID;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not QuestMenuGuildCellData { QuestData: var record } cell)
+            return;
+
+        _guildQuestData = record;
+        var design = DesignOf(QuestID);
+        var (frame, ink) = design.Grade switch
+        {
+            3 => ("window_35", "[FFD940]"),
+            2 => ("window_09", "[5DA9FF]"),
+            1 => ("window_34", "[22CC92]"),
+            _ => (_progressImg.SpriteName, ""),
+        };
+        (_progressImg.SpriteName, questTitle.Text) = (frame, $"{ink}{design.Name}[-]");
+        questTargetDesc.Text = string.Format(design.Target, record.ProgressCount, design.TargetValue);
+        questStateDesc.Text = record.State == GuildQuestState.Ready ? StringTable.GetString(T_DESC_GUILD_QUEST_OBTAIN_POSSIBLE) : record.QuestproceedHeroName;
+        _rewards.Show(design.RewardID, QuestID);
+        _rewardBlock.SetActive(Guild.GetGuildQuestRewardRemainCount() < 1);
+
+        var (caption, face, action) = Offer();
+        trackButton.Dress(caption, face, action is not null);
+        if (QuestLook.HasHelperCard(cell.SimpleQuestInfo) is { } hasCard)
+            _helperRegisterImg.SetActive(hasCard && IsMine(record));
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        trackButton.OnButton(() => Offer().Action?.Invoke());
+    }
+
+    private static bool IsMine(GuildQuestData record) =>
+        record.State == GuildQuestState.Progress && record.QuestproceedHeroIDX == Account.Instance.CurrentHeroData.HIDX;
+
+    private static Design DesignOf(int id) =>
+        Account.Instance.CurrentAlliance switch
+        {
+            AllianceType.Verere when ZParam.Instance.GetData_GuildQuest_Verere(id) is { } row =>
+                new(TextInfo.GuildQuest_Verere.Type, id, row.QuestGrade, row.TargetMapID, row.TargetValue, row.RewardID),
+            AllianceType.Zivaradi when ZParam.Instance.GetData_GuildQuest_Zedezure(id) is { } row =>
+                new(TextInfo.GuildQuest_Zedezure.Type, id, row.QuestGrade, row.TargetMapID, row.TargetValue, row.RewardID),
+            _ => default,
+        };
+
+    private static int Constant(_ID_ShareConstant id) => ZParam.Instance.GetData_ShareConstant(id)?.Value ?? 0;
+
+    private static void SetOff(int takenID)
+    {
+        QuestLook.Track(new(QuestType.Guild, takenID), WigGuildQuest.TrackButtonCallback);
+        Logic.Quest.RefreshHelperCard();
+    }
+
+    private (_ID_TextTable Caption, string Face, Action? Action) Offer() =>
+        _guildQuestData.State switch
+        {
+            GuildQuestState.Ready => (T_DESC_GUILD_QUEST_OBTAIN_POSSIBLE, ButtonFace.Accent, Take),
+            GuildQuestState.Completed => (T_COMMON_COMPLETE, ButtonFace.Spent, null),
+            _ when IsMine(_guildQuestData) => (T_BUTTON_QUEST_ABANDON, ButtonFace.Danger, Abandon),
+            GuildQuestState.Progress when Guild.IsGuildMaster => (T_BUTTON_QUEST_RECALL, ButtonFace.Blue, AskToRecall),
+            _ => (T_SYSTEM_MESSAGE_PARTY_DONT_OK_TITLE, ButtonFace.Spent, null),
+        };
+
+    private void Take()
+    {
+        if (Account.Instance.CurrentHeroData.Level < Constant(_ID_ShareConstant.SECOND_CLASS_POSSIBLE_LEVEL))
+            Prompts.Notice(T_COMMON_GUILD_QUEST, T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_01);
+        else if (Guild.GetGuildQuestList().Count(IsMine) >= Constant(_ID_ShareConstant.GUILD_QUEST_PROGRESS_COUNT_MAX))
+            Prompts.Notice(T_COMMON_GUILD_QUEST, T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_03);
+        else
+            Logic.Guild.Req_GuildQuestRegist(QuestID, Guild.GetGuildQuestSeasonIDX(), SetOff);
+    }
+
+    private void Abandon() => Logic.Guild.Req_GuildQuestCancel(QuestID, Guild.GetGuildQuestSeasonIDX());
+
+    private void AskToRecall()
+    {
+        // The cell may show another quest by the time the answer is given.
+        int id = QuestID;
+        string question = StringTable.GetString(T_POPUP_DESC_GUILD_QUEST_RECALL_01, DesignOf(id).Name, _guildQuestData.QuestproceedHeroName);
+        Prompts.Show<MessageBox>(eMessageBox.YesNo, T_COMMON_NOTICE, question)
+            ?.setButtonInfo(MessageBox.ButtonType._1, () => Logic.Guild.Req_GuildQuestRetrieve(id, Guild.GetGuildQuestSeasonIDX()));
+    }
+
+    private readonly record struct Design(int Texts, int ID, int Grade, int MapID, int TargetValue, int RewardID)
+    {
+        public string Name => MapID == 0 ? Text(TextInfo.GuildQuest_Verere.Field.Title) : $"{Text(TextInfo.GuildQuest_Verere.Field.Title)} [{QuestLook.MapName(MapID)}]";
+        public string Target => Text(TextInfo.GuildQuest_Verere.Field.TargetDesc);
+
+        private string Text(int column) => ID == 0 ? "" : StringTable.GetString(Texts, column, ID);
+    }
+}

@@ -1,0 +1,95 @@
+using static ZParam3.ZParamData_Ziv.AchievementMission;
+using Contents = ZV.ContentsVersionController.ContentsType;
+using DungeonKind = ZParam3.ZParamData_Ziv.DungeonType;
+using MapKind = ZParam3.ZParamData_Ziv.MapType;
+using SmithyTab = ZV.UI.WinItemWork.eTabCategory;
+
+namespace ZV.UI;
+
+
+/// <summary>Leads from a mission to the window where it is done.</summary>
+internal static class MissionLinks
+{
+    private const int TowerRow = 11;
+    private const WinID Adventure = WinID.DungeonSelectAdventure;
+    private const WinID Challenge = WinID.DungeonSelectChallenge;
+
+    private static readonly Dictionary<DungeonKind, Link> s_dungeons = new()
+    {
+        [DungeonKind.Story] = new(Contents.Story, WinID.Story, Adventure),
+        [DungeonKind.ChallengeTower] = new(Contents.ChallengeTower, WinID.ChallengeTower, Adventure),
+        [DungeonKind.GoldMine] = new(Contents.GoldMine, WinID.GoldMine, Adventure),
+        [DungeonKind.OrdealCave] = new(Contents.OrdealCave, WinID.OrdealCave, Adventure),
+        [DungeonKind.Daily] = new(Contents.DailyGolem, WinID.Daily, Adventure),
+        [DungeonKind.Elite] = new(Contents.Elite, WinID.Elite, Adventure),
+        [DungeonKind.Arena] = new(Contents.TeamBattle, WinID.Arena, Challenge),
+    };
+
+    private static readonly Dictionary<MapKind, Link> s_modes = new()
+    {
+        [MapKind.MT_EliteDungeon] = new(Contents.Elite, WinID.Elite, Adventure),
+        [MapKind.MT_DeathMatch] = new(Contents.MT_DeathMatch, WinID.Deathmatch, Challenge),
+        [MapKind.MT_DeathMatchAI] = new(Contents.MT_DeathMatch, WinID.Deathmatch, Challenge),
+        [MapKind.MT_SingleDungeon] = new(Contents.Story, WinID.NONE, WinID.NONE),
+        [MapKind.MT_Occupy] = new(Contents.MT_RVROccupy, WinID.RVROccupyEntry, Challenge),
+        [MapKind.MT_Arena] = new(Contents.TeamBattle, WinID.Arena, Challenge),
+        [MapKind.MT_EventEliteDungeon] = new(Contents.EventDungeon, WinID.EventDungeon, Adventure),
+    };
+
+    private static bool IsOnField =>
+        World.Instance.MapType != MapType.Dungeon && ZParam.Instance.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)MapKind.MT_Field;
+
+    /// <summary>Null when the mission leads nowhere, or its place cannot be reached now.</summary>
+    public static Action? For(AchievementInfo? mission) =>
+        ZParam.Instance.GetData_Achievement(mission?.ZParamID ?? 0) is not { } row
+            ? null
+            : (ZParamData_Ziv.AchievementMission)row.MissionType switch
+            {
+                AM_SkillLevelUpCount or AM_SKillPointClearCount => () => Hud.OpenWindow(WinID.Skill, Logic.ActiveSkill.OpenedSkillWindow),
+                AM_ItemDecomposeCount or AM_Itemsell => () => Hud.OpenWindow(WinID.Bag, Logic.Items.OnOpenBagWindowTab),
+                AM_EnchantCount => () => OpenSmithy(SmithyTab.Enchant),
+                AM_ItemPromotionCount => () => OpenSmithy(SmithyTab.Promotion),
+                AM_EnchantSuccessCount => () => OpenSmithy(SmithyTab.Succession),
+                AM_EnchantLBCount => () => OpenSmithy(SmithyTab.BreakLimit),
+                AM_RideEvolveCount => () => Hud.OpenWindow(WinID.Ride),
+                AM_PurchaseGoods => () => Logic.Shop.OpenRelayShop(),
+                AM_DungeonClearCount when row.MissionParam1 >= 1 => ToDungeon(ZParam.Instance.GetData_DungeonInfo(row.MissionParam1)),
+                AM_DungeonClearCount => Follow(s_dungeons.GetValueOrDefault((DungeonKind)row.MissionParam3)),
+                AM_ModeEnd => Follow(s_modes.GetValueOrDefault((MapKind)row.MissionParam1)),
+                _ => null,
+            };
+
+    private static void OpenSmithy(SmithyTab tab)
+    {
+        var smithy = WorldScreen.Window<WinItemWork>(WinID.ItemWork);
+        smithy?._curr_tabCategory = tab;
+        smithy?.Open();
+    }
+
+    private static Action? ToDungeon(Data_DungeonInfo? dungeon) =>
+        (dungeon is null ? null : s_dungeons.GetValueOrDefault((DungeonKind)dungeon.Type)) switch
+        {
+            { Window: WinID.Story } link when ZParam.Instance.GetStoryDungeonListByDungeonInfoID(dungeon!.ID) is { } story => Follow(link, [story.Index, dungeon.ID]),
+            { Window: WinID.Elite } link => Follow(link, [dungeon!.PairMapID]),
+            { Window: WinID.Arena } link => Follow(link with { Window = WinID.NONE }),
+            var link => Follow(link),
+        };
+
+    private static Action? Follow(Link? link, object[]? target = null)
+    {
+        if (link is null || !IsOnField || Hud.InfoOf(link.Contents) is not { isServerOpen: true, isOpen: true })
+            return null;
+
+        return () =>
+        {
+            if (link.Window == WinID.ChallengeTower && ZParam.Instance.GetData_DungeonRepresent(TowerRow) is { } tower)
+                Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
+            else if (target is not null)
+                Manager.Instance.GoToWindow(link.Window, link.Back, target);
+            else if (link.Window is not (WinID.NONE or WinID.ChallengeTower))
+                WorldMainUI.Current?.GetWindow(link.Window)?.Open(link.Back);
+        };
+    }
+
+    private sealed record Link(Contents Contents, WinID Window, WinID Back);
+}

@@ -1,0 +1,84 @@
+using Shared;
+
+namespace ZV.UI;
+
+
+/// <summary>One of the day's missions, with a button to go where it is done or to claim its reward.</summary>
+public sealed class OnedayMissionItem : UIReuseScrollViewCell
+{
+    private const string ClaimEffect = "FX/Prefabs/FXUI/FX_UI_Slot_Complete";
+    private const float StampDelayRate = 0.5f;
+
+    private Label _titleLabel = null!;
+    private Label _descLabel = null!;
+    private ProgressBar _progressBar = null!;
+    private Label _countLabel = null!;
+    private SceneObject _completeProgress = null!;
+    private SceneObject _button_link = null!;
+    private SceneObject _button_reward = null!;
+    private SceneObject _completeObj = null!;
+    private SceneObject _completeIconObj = null!;
+    private ItemSlot _rewardSlot = null!;
+    private AchievementInfo? _mission;
+    private bool _enableReward;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        var mission = _mission = ((AchievementCellData)cellData).AchievementInfo;
+        (_titleLabel.Text, _descLabel.Text) = (mission.Title, string.Format(mission.Desc, mission.ConditionAmount));
+        _progressBar.Value = (float)mission.ProgressCount / Math.Max(1, mission.ConditionAmount);
+        _countLabel.Text = $"{mission.ProgressCount} / {mission.ConditionAmount}";
+        _completeProgress.SetActive(mission.ProgressCount >= mission.ConditionAmount);
+        _completeIconObj.SetActive(true);
+        WinOnedayMission.ShowReward(_rewardSlot, mission);
+        _rewardSlot.SetCallbackWhenTouch(_ => WinOnedayMission.ExplainReward(mission));
+        ShowState(mission.State);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _button_link.OnButton(() => MissionLinks.For(_mission)?.Invoke());
+        _button_reward.OnButton(() =>
+        {
+            if (_enableReward && _mission is { } mission)
+                WinOnedayMission.Claim(mission, showPopup: false, () => Celebrate(mission));
+        });
+    }
+
+    private void ShowState(AchievementState state)
+    {
+        _enableReward = state == AchievementState.Completed;
+        bool isDone = state is AchievementState.Completed or AchievementState.Received;
+        _completeObj.SetActive(state == AchievementState.Received);
+        _button_reward.SetActive(isDone);
+        _button_link.SetActive(!isDone);
+        _button_link.GetComponent<ButtonHandler>()?.IsEnabledWithColor = MissionLinks.For(_mission) is not null;
+        _button_reward.Dress(
+            _enableReward ? T_MAIN_MENU_ACHIEVEMENTONEDAY_BUTTON_REWARD : T_MAIN_MENU_ACHIEVEMENTONEDAY_BUTTON_COMPLETE,
+            _enableReward ? ButtonFace.Accent : ButtonFace.Spent,
+            _enableReward
+        );
+    }
+
+    private void Celebrate(AchievementInfo mission)
+    {
+        Prompts.Tell(T_POST_DESC_02, Utility.GetCostName(mission.RewardType, mission.RewardParamID), mission.RewardAmount);
+        if (IsDestroyed || _mission != mission)
+        {
+            WinOnedayMission.EndClaim();
+            return;
+        }
+
+        ShowState(AchievementState.Received);
+        _completeIconObj.SetActive(false);
+        var effect = FXUIHelper.GetFxUI(ClaimEffect, _rewardSlot.Transform, _rewardSlot.GetFrameSprite(), 0, 10);
+        float seconds = Utility.GetFXDuration(effect);
+        CoroutineDelegate.Instance.startTimer(seconds * StampDelayRate, () => _completeIconObj.OrNull()?.SetActive(true));
+        CoroutineDelegate.Instance.startTimer(seconds, () =>
+        {
+            effect.OrNull()?.Destroy();
+            WinOnedayMission.EndClaim();
+        });
+    }
+}

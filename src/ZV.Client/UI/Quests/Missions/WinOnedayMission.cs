@@ -1,0 +1,102 @@
+namespace ZV.UI;
+
+/// <summary>The day's small missions, and the rewards that claiming enough of them unlocks.</summary>
+public sealed class WinOnedayMission() : WindowBase(WinID.OnedayMission)
+{
+    private const float BarWidth = 600;
+
+    [Runtime]
+    private readonly List<OnedayRewardSlot> _rewardSlotList = [];
+    private Label _claimedLabel = null!;
+    private ProgressBar _claimedBar = null!;
+    private SceneObject _allClaimed = null!;
+    private WigOnedayMission _wig_oneday = null!;
+    private Grid _labelGrid = null!;
+    private Grid _rewardGrid = null!;
+    private SceneObject _labelTemplate = null!;
+    private SceneObject _slotTemplate = null!;
+
+    /// <summary>A claim or its effect is under way, during which the list must stay as it is.</summary>
+    public static bool DisplayFX { get; set; }
+
+    public void Refresh(List<AchievementInfo> achievementList, bool sort)
+    {
+        var entries = achievementList.ToLookup(entry => entry.MissionType == (int)ZParamData_Ziv.AchievementMission.AM_CompleteAchievementCount);
+        List<AchievementInfo> missions = [.. entries[false]];
+        _wig_oneday.Refresh(missions, sort);
+        if (missions.Count == 0)
+        {
+            Logger.error("일일 업적 개수 0");
+            return;
+        }
+
+        if (_rewardSlotList.Count != missions.Count)
+            BuildBar(missions.Count);
+        foreach (var (i, slot) in _rewardSlotList.Index())
+            slot.SetRewardSlot(entries[true].FirstOrDefault(reward => reward.ConditionAmount == i + 1));
+
+        int claimed = missions.Count(mission => mission.State == Shared.AchievementState.Received);
+        (_claimedLabel.Text, _claimedBar.Value) = ($"{claimed} / {missions.Count}", (float)claimed / missions.Count);
+        _allClaimed.SetActive(claimed >= missions.Count);
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        Logic.Achievement.CheckTimeOneday(() =>
+        {
+            Account.Instance.AchievementContainer.Sort();
+            Logic.Achievement.Refresh_Oneday(true);
+        });
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        DisplayFX = false;
+    }
+
+    internal static void Claim(AchievementInfo entry, bool showPopup, Action claimed)
+    {
+        DisplayFX = true;
+        if (!Logic.Achievement.Req_AchievementReward(entry.ZParamID, showPopup, claimed))
+            DisplayFX = false;
+    }
+
+    internal static void EndClaim()
+    {
+        DisplayFX = false;
+        Logic.Achievement.Refresh_Oneday(false);
+    }
+
+    internal static void ShowReward(ItemSlot slot, AchievementInfo entry)
+    {
+        if (entry.RewardType == CurrencyType.Item)
+            slot.SetInfo(ZParam.Instance.GetData_Item(entry.RewardParamID), entry.RewardAmount);
+        else
+            slot.SetInfo(entry.RewardType, entry.RewardAmount);
+    }
+
+    internal static void ExplainReward(AchievementInfo entry) =>
+        ItemHelper.ShowSimpleView(entry.RewardType, entry.RewardParamID, entry.RewardAmount, true, WinID.OnedayMission, WindowExtensions.RewardViewDepth, null);
+
+    private void BuildBar(int steps)
+    {
+        _labelGrid.Transform.DestroyChildren();
+        _rewardGrid.Transform.DestroyChildren();
+        _rewardSlotList.Clear();
+        for (int step = 1; step <= steps; step++)
+        {
+            _labelTemplate.CopyUnder(_labelGrid.Transform).GetComponent<Label>()!.Text = $"{step}";
+            _rewardSlotList.Add(_slotTemplate.CopyUnder(_rewardGrid.Transform).GetComponent<OnedayRewardSlot>()!);
+        }
+
+        // Each step stands at the end of its stretch of the bar.
+        foreach (var grid in new[] { _labelGrid, _rewardGrid })
+        {
+            grid.CellWidth = BarWidth / steps;
+            grid.Transform.LocalPosition = grid.Transform.LocalPosition with { X = grid.CellWidth / 2 };
+            grid.Reposition();
+        }
+    }
+}

@@ -1,0 +1,67 @@
+namespace ZV.UI;
+
+/// <summary>The honorific titles. The choice of which to wear is sent when the window closes.</summary>
+public sealed class WinTitle() : WindowBase(WinID.Title)
+{
+    private List<SceneObject> _tabs = [];
+    private List<BadgeItem> _badges = [];
+    private WigTitleState _wigState = null!;
+    private WigTitleList _wigList = null!;
+    private TabType _currentTab = TabType.Growth;
+    private bool _selectedTitle;
+    private int _badgeCount;
+
+    /// <summary>A tab's number is the category of its titles.</summary>
+    public enum TabType { None, Growth, Item, Combat, Adventure }
+
+    private static TitleContainer Titles => Account.Instance.TitleContainer;
+
+    public TabType GetCurrentTabType() => _currentTab;
+
+    public void RefreshBadge()
+    {
+        foreach (var (i, badge) in _badges.Index())
+            badge.Ones(BadgeManager.Contain(BadgeType.Title, i + 1));
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        (Titles.TempTitleZParamID, _selectedTitle) = (Titles.CurrentTitleZParamID, Titles.SelectedTitle);
+        Logic.Title.RefreshUI();
+        _badgeCount = BadgeManager.GetDataCount(BadgeType.Title);
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        if (Titles.SelectedTitle != _selectedTitle || (_selectedTitle && Titles.TempTitleZParamID != Titles.CurrentTitleZParamID))
+            Logic.Title.ReqSelectTitle();
+
+        BadgeManager.RemoveBadge(BadgeType.Title, (long)_currentTab);
+        Logic.Title.RefreshBadge();
+        if (BadgeManager.GetDataCount(BadgeType.Title) != _badgeCount)
+            BadgeManager.SaveData(BadgeType.Title);
+    }
+
+    public override void OnEscapeKeyByListner()
+    {
+        if (!_wigState.CloseByEsc() && !_wigList.CloseByEsc())
+            base.OnEscapeKeyByListner();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (i, tab) in _tabs.Index())
+            tab.OnTap(() => Select((TabType)(i + 1))).UseTab();
+    }
+
+    private void Select(TabType tab)
+    {
+        BadgeManager.RemoveBadge(BadgeType.Title, (long)_currentTab);
+        _currentTab = tab;
+        Logic.Title.RefreshList();
+        RefreshBadge();
+    }
+}
