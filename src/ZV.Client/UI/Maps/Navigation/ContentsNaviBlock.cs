@@ -42,12 +42,20 @@ public sealed class ContentsNaviBlock : UIReuseScrollViewCell
         ShowSelection(Window.SelectedContentsNaviBlockIndex);
 
         var content = ZParam.Instance.GetData_ContentsControll(row.ContentsBlockID);
-        _title.Text = isReward ? StringTable.GetString(T_WINDOW_CONTENTSVIEW_COMPLETE) : content is null ? "" : WinContentsNavi.NameOf(content);
+        _title.Text =
+            isReward ? StringTable.GetString(T_WINDOW_CONTENTSVIEW_COMPLETE)
+            : content is null ? ""
+            : WinContentsNavi.NameOf(content);
         _contentsIcon.SceneObject.SetActive(content is not null);
         _contentsIcon.SpriteName = content?.Icon ?? "";
         _rewardItemSlot.SceneObject.SetActive(isReward);
         if (isReward)
-            Logic.Items.SetReward(_rewardItemSlot, (ZParamData_Ziv.CostType)row.RewardType, row.RewardParam, row.RewardAmount);
+            Logic.Items.SetReward(
+                _rewardItemSlot,
+                (ZParamData_Ziv.CostType)row.RewardType,
+                row.RewardParam,
+                row.RewardAmount
+            );
         _rewardItemSlot.GetComponent<TouchBox>()?.Enabled = false;
     }
 
@@ -57,15 +65,18 @@ public sealed class ContentsNaviBlock : UIReuseScrollViewCell
     {
         var block = Block;
         IsCompleteDirecting = true;
-        CoroutineDelegate.Instance.startTimer(Utility.GetFXDuration(AddEffect(Config.ContentsNaviBlockCompleteFX, _back, 1)), () =>
-        {
-            if (IsDestroyed || !IsCompleteDirecting || block is null || block != Block)
-                return;
+        CoroutineDelegate.Instance.startTimer(
+            Utility.GetFXDuration(AddEffect(Config.ContentsNaviBlockCompleteFX, _back, 1)),
+            () =>
+            {
+                if (IsDestroyed || !IsCompleteDirecting || block is null || block != Block)
+                    return;
 
-            IsCompleteDirecting = false;
-            ShowProgress();
-            Window.UpdateRewardSelectBlock(block.zparam.Index);
-        });
+                IsCompleteDirecting = false;
+                ShowProgress();
+                Window.UpdateRewardSelectBlock(block.zparam.Index);
+            }
+        );
     }
 
     protected override void OnCreate()
@@ -98,5 +109,6 @@ public sealed class ContentsNaviBlock : UIReuseScrollViewCell
         AddEffect(Config.ContentsNaviBlockRewardFX_02, emblem, -1);
     }
 
-    private SceneObject? AddEffect(string path, Element drawnWith, int queueOffset) => FXUIHelper.GetFxUI(path, _fxAnchor, drawnWith, 0, queueOffset);
+    private SceneObject? AddEffect(string path, Element drawnWith, int queueOffset) =>
+        FXUIHelper.GetFxUI(path, _fxAnchor, drawnWith, 0, queueOffset);
 }

@@ -13,9 +13,15 @@ public sealed class ContentsNaviTab : UIReuseScrollViewCell
     public override void UpdateData(IReuseCellData cellData)
     {
         int group = ((WinContentsNavi.ContentsNaviTabCellData)(_currentCellData = cellData)).tabIndex;
-        _title.Text = StringTable.GetString(TextInfo.OpenCondition.Type, TextInfo.OpenCondition.Field.OpenGroupName, group);
+        _title.Text = StringTable.GetString(
+            TextInfo.OpenCondition.Type,
+            TextInfo.OpenCondition.Field.OpenGroupName,
+            group
+        );
         _selectedObject.SetActive(cellData.Selected);
-        _badge.SetBadge(QuestLook.BadgeOf(Account.Instance.ContentsNaviContainer.ContentsNaviGroups[group].IsRewardable()));
+        _badge.SetBadge(
+            QuestLook.BadgeOf(Account.Instance.ContentsNaviContainer.ContentsNaviGroups[group].IsRewardable())
+        );
     }
 
     protected override void OnCreate()

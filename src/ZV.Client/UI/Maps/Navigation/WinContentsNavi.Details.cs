@@ -2,7 +2,6 @@ using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
 
-
 public sealed partial class WinContentsNavi
 {
     private Label _selectBlockTitle = null!;
@@ -14,10 +13,10 @@ public sealed partial class WinContentsNavi
     private SceneObject _selectBlockRewardItemComplete = null!;
     private SceneObject _btnReceive = null!;
 
-    private ContentsNaviBlockInfo? Chosen => Group.contentsNaviBlocks.Find(block => block.zparam.Index == SelectedContentsNaviBlockIndex);
+    private ContentsNaviBlockInfo? Chosen =>
+        Group.contentsNaviBlocks.Find(block => block.zparam.Index == SelectedContentsNaviBlockIndex);
 
-    internal static string NameOf(Data_ContentsControll content) =>
-        StringTable.GetString(TextInfo.ContentsControll.Type, TextInfo.ContentsControll.Field.ContentsName, content.ID);
+    internal static string NameOf(Data_ContentsControll content) => StringTable.GetString(content.ContentsName);
 
     private static (string Condition, string Advice) HowToOpen(Data_ContentsControll content)
     {
@@ -26,7 +25,10 @@ public sealed partial class WinContentsNavi
         if (id == 0)
             return (StringTable.GetString(T_CONTENTS_OPEN_CONDITION_LEVEL, content.OpenLV), "");
 
-        var (own, other) = (ZParam.Instance.GetData_QuestMain_Verere(id), ZParam.Instance.GetData_QuestMain_Zedezure(id));
+        var (own, other) = (
+            ZParam.Instance.GetData_QuestMain_Verere(id),
+            ZParam.Instance.GetData_QuestMain_Zedezure(id)
+        );
         var (table, map, level) = isVerere
             ? (TextInfo.QuestMain_Verere.Type, own?.StartMapID, own?.RecommandLv)
             : (TextInfo.QuestMain_Zedezure.Type, other?.StartMapID, other?.RecommandLv);
@@ -48,8 +50,12 @@ public sealed partial class WinContentsNavi
         _selectBlockTitle.Text = content is null
             ? StringTable.GetString(T_WINDOW_CONTENTSVIEW_COMPLETE)
             : StringTable.GetString(T_WINDOW_CONTENTSVIEW_BLOCK_STEP, $"{row.ContentsBlockIndex}. {NameOf(content)}");
-        _selectBlockDesc.Text = content is null ? "" : StringTable.GetString(TextInfo.ContentsBlockInfo.Type, TextInfo.ContentsBlockInfo.Field.Desc, row.Index);
-        (_selectBlockOpenCondition.Text, _selectBlockRecommadDesc.Text) = content is null ? ("", "") : HowToOpen(content);
+        _selectBlockDesc.Text = content is null
+            ? ""
+            : StringTable.GetString(TextInfo.ContentsBlockInfo.Type, TextInfo.ContentsBlockInfo.Field.Desc, row.Index);
+        (_selectBlockOpenCondition.Text, _selectBlockRecommadDesc.Text) = content is null
+            ? ("", "")
+            : HowToOpen(content);
 
         var currency = CurrencyContainer.ConvertToCurrencyType((CostType)row.RewardType, row.RewardParam);
         Logic.Items.SetReward(_selectBlockRewardItemSlot, (CostType)row.RewardType, row.RewardParam, row.RewardAmount);
@@ -58,17 +64,36 @@ public sealed partial class WinContentsNavi
         _selectBlockRewardItemSlot.SetCallbackWhenTouch(_ =>
         {
             if (IsEnableSelectBlock() && Enum.IsDefined(currency))
-                ItemHelper.ShowSimpleView(currency, row.RewardParam, row.RewardAmount, true, WinID.NONE, WindowExtensions.RewardViewDepth, null);
+                ItemHelper.ShowSimpleView(
+                    currency,
+                    row.RewardParam,
+                    row.RewardAmount,
+                    true,
+                    WinID.NONE,
+                    WindowExtensions.RewardViewDepth,
+                    null
+                );
         });
     }
 
     private void ShowReceiveButton() =>
-        _btnReceive.GetComponent<ButtonHandler>()?.IsEnabledWithColor =
-            Chosen is { } block && block.IsRewardable() && block.zparam.ContentsBlockIndex == Group.endCompletedContentsBlockIndex + 1;
+        _btnReceive
+            .GetComponent<ButtonHandler>()
+            ?.IsEnabledWithColor =
+                Chosen is { } block
+                && block.IsRewardable()
+                && block.zparam.ContentsBlockIndex == Group.endCompletedContentsBlockIndex + 1;
 
     private void Receive()
     {
         if (Chosen is { zparam: var row } block && block.IsRewardable())
-            Logic.ContentsNavi.ReqReciveContentNavigation(row.ContentsGroup, row.ContentsBlockIndex, row.RewardType, row.RewardParam, row.RewardAmount, ShowReceiveButton);
+            Logic.ContentsNavi.ReqReciveContentNavigation(
+                row.ContentsGroup,
+                row.ContentsBlockIndex,
+                row.RewardType,
+                row.RewardParam,
+                row.RewardAmount,
+                ShowReceiveButton
+            );
     }
 }

@@ -16,9 +16,12 @@ public sealed partial class WinContentsNavi() : WindowBase(WinID.ContentsNavi)
     /// <summary>The design row of the chosen block.</summary>
     public int SelectedContentsNaviBlockIndex { get; private set; }
 
-    private static Dictionary<int, ContentsNaviGroupInfo> Groups => Account.Instance.ContentsNaviContainer.ContentsNaviGroups;
-    private ContentsNaviGroupInfo Group => Groups.GetValueOrDefault(_sortedContentsNaviGroupIndices.ElementAtOrDefault(_selectedTabIndex)) ?? new();
-    private IEnumerable<ContentsNaviBlock> Cells => _reuseGridBlockColumnList.CellListData.OfType<ContentsNaviBlock>().Where(cell => cell.IsActiveAndEnabled);
+    private static Dictionary<int, ContentsNaviGroupInfo> Groups =>
+        Account.Instance.ContentsNaviContainer.ContentsNaviGroups;
+    private ContentsNaviGroupInfo Group =>
+        Groups.GetValueOrDefault(_sortedContentsNaviGroupIndices.ElementAtOrDefault(_selectedTabIndex)) ?? new();
+    private IEnumerable<ContentsNaviBlock> Cells =>
+        _reuseGridBlockColumnList.CellListData.OfType<ContentsNaviBlock>().Where(cell => cell.IsActiveAndEnabled);
 
     public void RefreshBadge() => _reuseGridTabList.UpdateAllCellData(true);
 
@@ -49,7 +52,10 @@ public sealed partial class WinContentsNavi() : WindowBase(WinID.ContentsNavi)
 
     public void UpdateReceiveContentNavigation(int startContentsBlockIndex, int endContentsBlockIndex)
     {
-        if (endContentsBlockIndex > 0 && Group.contentsNaviBlocks.ElementAtOrDefault(endContentsBlockIndex - 1) is { } received)
+        if (
+            endContentsBlockIndex > 0
+            && Group.contentsNaviBlocks.ElementAtOrDefault(endContentsBlockIndex - 1) is { } received
+        )
             Cells.FirstOrDefault(cell => cell.Block == received)?.PlayCompletion();
         RefreshBadge();
     }
@@ -65,12 +71,22 @@ public sealed partial class WinContentsNavi() : WindowBase(WinID.ContentsNavi)
 
     /// <summary>Lays the blocks out in lines that run right and left by turns.</summary>
     internal static IEnumerable<ContentsNaviBlockCellData> Snake(IEnumerable<ContentsNaviBlockInfo> blocks) =>
-        blocks.Chunk(MAX_COLUMN_BLOCKCOUNT).SelectMany((line, number) =>
-        {
-            bool isRight = number % 2 == 0;
-            var places = Enumerable.Range(0, MAX_COLUMN_BLOCKCOUNT).Select(k => new ContentsNaviBlockCellData(line.ElementAtOrDefault(k), isRight, k == line.Length - 1));
-            return isRight ? places : places.Reverse();
-        });
+        blocks
+            .Chunk(MAX_COLUMN_BLOCKCOUNT)
+            .SelectMany(
+                (line, number) =>
+                {
+                    bool isRight = number % 2 == 0;
+                    var places = Enumerable
+                        .Range(0, MAX_COLUMN_BLOCKCOUNT)
+                        .Select(k => new ContentsNaviBlockCellData(
+                            line.ElementAtOrDefault(k),
+                            isRight,
+                            k == line.Length - 1
+                        ));
+                    return isRight ? places : places.Reverse();
+                }
+            );
 
     protected override void OnCreate()
     {
@@ -99,7 +115,8 @@ public sealed partial class WinContentsNavi() : WindowBase(WinID.ContentsNavi)
     }
 
     /// <summary>A place in the grid: a block, or a gap at the end of the last line.</summary>
-    public sealed class ContentsNaviBlockCellData(ContentsNaviBlockInfo? block, bool runsRight, bool endsLine) : IReuseCellData
+    public sealed class ContentsNaviBlockCellData(ContentsNaviBlockInfo? block, bool runsRight, bool endsLine)
+        : IReuseCellData
     {
         public ContentsNaviBlockInfo? contentsNaviBlockInfo => block;
         public bool isRight => runsRight;

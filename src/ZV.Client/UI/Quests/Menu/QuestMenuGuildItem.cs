@@ -2,7 +2,6 @@ using Shared;
 
 namespace ZV.UI;
 
-
 /// <summary>A guild quest: any member may take it, its holder may abandon it, and the master may recall it.</summary>
 public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
 {
@@ -35,7 +34,10 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
         };
         (_progressImg.SpriteName, questTitle.Text) = (frame, $"{ink}{design.Name}[-]");
         questTargetDesc.Text = string.Format(design.Target, record.ProgressCount, design.TargetValue);
-        questStateDesc.Text = record.State == GuildQuestState.Ready ? StringTable.GetString(T_DESC_GUILD_QUEST_OBTAIN_POSSIBLE) : record.QuestproceedHeroName;
+        questStateDesc.Text =
+            record.State == GuildQuestState.Ready
+                ? StringTable.GetString(T_DESC_GUILD_QUEST_OBTAIN_POSSIBLE)
+                : record.QuestproceedHeroName;
         _rewards.Show(design.RewardID, QuestID);
         _rewardBlock.SetActive(Guild.GetGuildQuestRewardRemainCount() < 1);
 
@@ -57,10 +59,22 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
     private static Design DesignOf(int id) =>
         Account.Instance.CurrentAlliance switch
         {
-            AllianceType.Verere when ZParam.Instance.GetData_GuildQuest_Verere(id) is { } row =>
-                new(TextInfo.GuildQuest_Verere.Type, id, row.QuestGrade, row.TargetMapID, row.TargetValue, row.RewardID),
-            AllianceType.Zivaradi when ZParam.Instance.GetData_GuildQuest_Zedezure(id) is { } row =>
-                new(TextInfo.GuildQuest_Zedezure.Type, id, row.QuestGrade, row.TargetMapID, row.TargetValue, row.RewardID),
+            AllianceType.Verere when ZParam.Instance.GetData_GuildQuest_Verere(id) is { } row => new(
+                TextInfo.GuildQuest_Verere.Type,
+                id,
+                row.QuestGrade,
+                row.TargetMapID,
+                row.TargetValue,
+                row.RewardID
+            ),
+            AllianceType.Zivaradi when ZParam.Instance.GetData_GuildQuest_Zedezure(id) is { } row => new(
+                TextInfo.GuildQuest_Zedezure.Type,
+                id,
+                row.QuestGrade,
+                row.TargetMapID,
+                row.TargetValue,
+                row.RewardID
+            ),
             _ => default,
         };
 
@@ -98,14 +112,25 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
     {
         // The cell may show another quest by the time the answer is given.
         int id = QuestID;
-        string question = StringTable.GetString(T_POPUP_DESC_GUILD_QUEST_RECALL_01, DesignOf(id).Name, _guildQuestData.QuestproceedHeroName);
-        Prompts.Show<MessageBox>(eMessageBox.YesNo, T_COMMON_NOTICE, question)
-            ?.setButtonInfo(MessageBox.ButtonType._1, () => Logic.Guild.Req_GuildQuestRetrieve(id, Guild.GetGuildQuestSeasonIDX()));
+        string question = StringTable.GetString(
+            T_POPUP_DESC_GUILD_QUEST_RECALL_01,
+            DesignOf(id).Name,
+            _guildQuestData.QuestproceedHeroName
+        );
+        Prompts
+            .Show<MessageBox>(eMessageBox.YesNo, T_COMMON_NOTICE, question)
+            ?.setButtonInfo(
+                MessageBox.ButtonType._1,
+                () => Logic.Guild.Req_GuildQuestRetrieve(id, Guild.GetGuildQuestSeasonIDX())
+            );
     }
 
     private readonly record struct Design(int Texts, int ID, int Grade, int MapID, int TargetValue, int RewardID)
     {
-        public string Name => MapID == 0 ? Text(TextInfo.GuildQuest_Verere.Field.Title) : $"{Text(TextInfo.GuildQuest_Verere.Field.Title)} [{QuestLook.MapName(MapID)}]";
+        public string Name =>
+            MapID == 0
+                ? Text(TextInfo.GuildQuest_Verere.Field.Title)
+                : $"{Text(TextInfo.GuildQuest_Verere.Field.Title)} [{QuestLook.MapName(MapID)}]";
         public string Target => Text(TextInfo.GuildQuest_Verere.Field.TargetDesc);
 
         private string Text(int column) => ID == 0 ? "" : StringTable.GetString(Texts, column, ID);

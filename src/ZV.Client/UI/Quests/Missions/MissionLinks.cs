@@ -6,7 +6,6 @@ using SmithyTab = ZV.UI.WinItemWork.eTabCategory;
 
 namespace ZV.UI;
 
-
 /// <summary>Leads from a mission to the window where it is done.</summary>
 internal static class MissionLinks
 {
@@ -37,7 +36,8 @@ internal static class MissionLinks
     };
 
     private static bool IsOnField =>
-        World.Instance.MapType != MapType.Dungeon && ZParam.Instance.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)MapKind.MT_Field;
+        World.Instance.MapType != MapType.Dungeon
+        && ZParam.Instance.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)MapKind.MT_Field;
 
     /// <summary>Null when the mission leads nowhere, or its place cannot be reached now.</summary>
     public static Action? For(AchievementInfo? mission) =>
@@ -45,7 +45,8 @@ internal static class MissionLinks
             ? null
             : (ZParamData_Ziv.AchievementMission)row.MissionType switch
             {
-                AM_SkillLevelUpCount or AM_SKillPointClearCount => () => Hud.OpenWindow(WinID.Skill, Logic.ActiveSkill.OpenedSkillWindow),
+                AM_SkillLevelUpCount or AM_SKillPointClearCount => () =>
+                    Hud.OpenWindow(WinID.Skill, Logic.ActiveSkill.OpenedSkillWindow),
                 AM_ItemDecomposeCount or AM_Itemsell => () => Hud.OpenWindow(WinID.Bag, Logic.Items.OnOpenBagWindowTab),
                 AM_EnchantCount => () => OpenSmithy(SmithyTab.Enchant),
                 AM_ItemPromotionCount => () => OpenSmithy(SmithyTab.Promotion),
@@ -53,7 +54,9 @@ internal static class MissionLinks
                 AM_EnchantLBCount => () => OpenSmithy(SmithyTab.BreakLimit),
                 AM_RideEvolveCount => () => Hud.OpenWindow(WinID.Ride),
                 AM_PurchaseGoods => () => Logic.Shop.OpenRelayShop(),
-                AM_DungeonClearCount when row.MissionParam1 >= 1 => ToDungeon(ZParam.Instance.GetData_DungeonInfo(row.MissionParam1)),
+                AM_DungeonClearCount when row.MissionParam1 >= 1 => ToDungeon(
+                    ZParam.Instance.GetData_DungeonInfo(row.MissionParam1)
+                ),
                 AM_DungeonClearCount => Follow(s_dungeons.GetValueOrDefault((DungeonKind)row.MissionParam3)),
                 AM_ModeEnd => Follow(s_modes.GetValueOrDefault((MapKind)row.MissionParam1)),
                 _ => null,
@@ -69,7 +72,8 @@ internal static class MissionLinks
     private static Action? ToDungeon(Data_DungeonInfo? dungeon) =>
         (dungeon is null ? null : s_dungeons.GetValueOrDefault((DungeonKind)dungeon.Type)) switch
         {
-            { Window: WinID.Story } link when ZParam.Instance.GetStoryDungeonListByDungeonInfoID(dungeon!.ID) is { } story => Follow(link, [story.Index, dungeon.ID]),
+            { Window: WinID.Story } link when ZParam.GetStoryDungeonListByDungeonInfoID(dungeon!.ID) is { } story =>
+                Follow(link, [story.Index, dungeon.ID]),
             { Window: WinID.Elite } link => Follow(link, [dungeon!.PairMapID]),
             { Window: WinID.Arena } link => Follow(link with { Window = WinID.NONE }),
             var link => Follow(link),

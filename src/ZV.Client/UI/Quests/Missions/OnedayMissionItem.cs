@@ -2,7 +2,6 @@ using Shared;
 
 namespace ZV.UI;
 
-
 /// <summary>One of the day's missions, with a button to go where it is done or to claim its reward.</summary>
 public sealed class OnedayMissionItem : UIReuseScrollViewCell
 {
@@ -63,7 +62,11 @@ public sealed class OnedayMissionItem : UIReuseScrollViewCell
 
     private void Celebrate(AchievementInfo mission)
     {
-        Prompts.Tell(T_POST_DESC_02, Utility.GetCostName(mission.RewardType, mission.RewardParamID), mission.RewardAmount);
+        Prompts.Tell(
+            T_POST_DESC_02,
+            Utility.GetCostName(mission.RewardType, mission.RewardParamID),
+            mission.RewardAmount
+        );
         if (IsDestroyed || _mission != mission)
         {
             WinOnedayMission.EndClaim();
@@ -74,11 +77,17 @@ public sealed class OnedayMissionItem : UIReuseScrollViewCell
         _completeIconObj.SetActive(false);
         var effect = FXUIHelper.GetFxUI(ClaimEffect, _rewardSlot.Transform, _rewardSlot.GetFrameSprite(), 0, 10);
         float seconds = Utility.GetFXDuration(effect);
-        CoroutineDelegate.Instance.startTimer(seconds * StampDelayRate, () => _completeIconObj.OrNull()?.SetActive(true));
-        CoroutineDelegate.Instance.startTimer(seconds, () =>
-        {
-            effect.OrNull()?.Destroy();
-            WinOnedayMission.EndClaim();
-        });
+        CoroutineDelegate.Instance.startTimer(
+            seconds * StampDelayRate,
+            () => _completeIconObj.OrNull()?.SetActive(true)
+        );
+        CoroutineDelegate.Instance.startTimer(
+            seconds,
+            () =>
+            {
+                effect.OrNull()?.Destroy();
+                WinOnedayMission.EndClaim();
+            }
+        );
     }
 }

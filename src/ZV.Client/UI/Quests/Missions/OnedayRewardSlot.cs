@@ -2,7 +2,6 @@ using Shared;
 
 namespace ZV.UI;
 
-
 /// <summary>A reward on the bar of claimed missions.</summary>
 public sealed class OnedayRewardSlot : Behaviour
 {
@@ -32,11 +31,16 @@ public sealed class OnedayRewardSlot : Behaviour
         AddEffect(FX_FORE, 5);
         AddEffect(FX_BACK, -1);
         _slot.SetCallbackWhenTouch(_ =>
-            WinOnedayMission.Claim(info, showPopup: true, () =>
-            {
-                WinOnedayMission.EndClaim();
-                this.OrNull()?.AddEffect(FX_REWARD, 10);
-            }));
+            WinOnedayMission.Claim(
+                info,
+                showPopup: true,
+                () =>
+                {
+                    WinOnedayMission.EndClaim();
+                    this.OrNull()?.AddEffect(FX_REWARD, 10);
+                }
+            )
+        );
     }
 
     public void Clear()
@@ -45,5 +49,6 @@ public sealed class OnedayRewardSlot : Behaviour
         _fxParent.DestroyChildren();
     }
 
-    private void AddEffect(string path, int queueOffset) => FXUIHelper.GetFxUI(path, _fxParent, _slot.GetFrameSprite(), 0, queueOffset);
+    private void AddEffect(string path, int queueOffset) =>
+        FXUIHelper.GetFxUI(path, _fxParent, _slot.GetFrameSprite(), 0, queueOffset);
 }

@@ -2,7 +2,6 @@ using Shared;
 
 namespace ZV.UI;
 
-
 /// <summary>The list of the day's missions: those to claim first, those claimed last.</summary>
 public sealed class WigOnedayMission : Widget
 {
@@ -13,8 +12,15 @@ public sealed class WigOnedayMission : Widget
     public void Refresh(List<AchievementInfo> missions, bool sort)
     {
         if (sort)
-            _sortIDs = [.. missions.OrderBy(Rank).ThenBy(mission => mission.ZParamID).Select(mission => mission.ZParamID)];
-        _missionGrid.ReplaceItems(missions.OrderBy(mission => _sortIDs.IndexOf(mission.ZParamID)).Select(mission => new AchievementCellData { AchievementInfo = mission }));
+            _sortIDs =
+            [
+                .. missions.OrderBy(Rank).ThenBy(mission => mission.ZParamID).Select(mission => mission.ZParamID),
+            ];
+        _missionGrid.ReplaceItems(
+            missions
+                .OrderBy(mission => _sortIDs.IndexOf(mission.ZParamID))
+                .Select(mission => new AchievementCellData { AchievementInfo = mission })
+        );
     }
 
     private static int Rank(AchievementInfo mission) =>

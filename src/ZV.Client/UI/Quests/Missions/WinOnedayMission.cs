@@ -21,7 +21,9 @@ public sealed class WinOnedayMission() : WindowBase(WinID.OnedayMission)
 
     public void Refresh(List<AchievementInfo> achievementList, bool sort)
     {
-        var entries = achievementList.ToLookup(entry => entry.MissionType == (int)ZParamData_Ziv.AchievementMission.AM_CompleteAchievementCount);
+        var entries = achievementList.ToLookup(entry =>
+            entry.MissionType == (int)ZParamData_Ziv.AchievementMission.AM_CompleteAchievementCount
+        );
         List<AchievementInfo> missions = [.. entries[false]];
         _wig_oneday.Refresh(missions, sort);
         if (missions.Count == 0)
@@ -78,7 +80,15 @@ public sealed class WinOnedayMission() : WindowBase(WinID.OnedayMission)
     }
 
     internal static void ExplainReward(AchievementInfo entry) =>
-        ItemHelper.ShowSimpleView(entry.RewardType, entry.RewardParamID, entry.RewardAmount, true, WinID.OnedayMission, WindowExtensions.RewardViewDepth, null);
+        ItemHelper.ShowSimpleView(
+            entry.RewardType,
+            entry.RewardParamID,
+            entry.RewardAmount,
+            true,
+            WinID.OnedayMission,
+            WindowExtensions.RewardViewDepth,
+            null
+        );
 
     private void BuildBar(int steps)
     {

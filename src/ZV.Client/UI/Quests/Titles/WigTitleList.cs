@@ -2,7 +2,6 @@ using Text = TextInfo.Achievement.Field;
 
 namespace ZV.UI;
 
-
 /// <summary>The titles of one category.</summary>
 public sealed class WigTitleList : Widget
 {
@@ -11,7 +10,8 @@ public sealed class WigTitleList : Widget
     private Label _achievementName = null!;
     private Label _achievementGoal = null!;
 
-    public void AddTitleList(List<TitleInfo> titles) => ReuseGrid.SetItems(titles.Select(title => new TitleCellData(title.ID, TouchTitleInfo)));
+    public void AddTitleList(List<TitleInfo> titles) =>
+        ReuseGrid.SetItems(titles.Select(title => new TitleCellData(title.ID, TouchTitleInfo)));
 
     public void ClearAllCell() => ReuseGrid.SetItems([]);
 
@@ -22,11 +22,17 @@ public sealed class WigTitleList : Widget
 
     public void TouchTitleInfo(int zparamId)
     {
-        if (ZParam.Instance.GetAllData_Achievement().Values.FirstOrDefault(row => row.RewardTitleID == zparamId) is not { } deed)
+        if (
+            ZParam.Instance.GetAllData_Achievement().Values.FirstOrDefault(row => row.RewardTitleID == zparamId)
+            is not { } deed
+        )
             return;
 
         _achievementName.Text = StringTable.GetString(TextInfo.Achievement.Type, Text.Name, deed.ID);
-        _achievementGoal.Text = string.Format(StringTable.GetString(TextInfo.Achievement.Type, Text.Desc, deed.ID), deed.ConditionAmount);
+        _achievementGoal.Text = string.Format(
+            StringTable.GetString(TextInfo.Achievement.Type, Text.Desc, deed.ID),
+            deed.ConditionAmount
+        );
         _popup.SetActive(true);
     }
 

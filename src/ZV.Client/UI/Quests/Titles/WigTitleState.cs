@@ -34,7 +34,8 @@ public sealed class WigTitleState : Widget
         int step = Logic.Title.CalcStatBonusStep(index + 1, currentTitleCount);
         int reached = TermsOf(step);
         int between = TermsOf(step + 1) - reached - 1;
-        _gradeGraph[index].Value = step * ShareOfStep + (between >= 1 ? (currentTitleCount - reached) * ShareBetweenSteps / between : 0);
+        _gradeGraph[index].Value =
+            step * ShareOfStep + (between >= 1 ? (currentTitleCount - reached) * ShareBetweenSteps / between : 0);
         for (int point = 0; point < STEP; point++)
             _spriteGraphPoint[index * STEP + point].Enabled = step == point + 1;
 
@@ -55,11 +56,17 @@ public sealed class WigTitleState : Widget
             button.OnButton(() => _setPopup(index));
     }
 
-    private static List<Data_TitleBonus> BonusesOf(int index) => [.. ZParam.Instance.GetAllData_TitleBonus().Values.Where(row => row.Category == index + 1)];
+    private static List<Data_TitleBonus> BonusesOf(int index) =>
+        [.. ZParam.Instance.GetAllData_TitleBonus().Values.Where(row => row.Category == index + 1)];
 
     private static void ShowBonus(Label name, Label value, int stat, int amount)
     {
-        Utility.GetStatNameAndValueToStringFormat((_ID_StatInfo)stat, amount, out string statName, out string statValue);
+        Utility.GetStatNameAndValueToStringFormat(
+            (_ID_StatInfo)stat,
+            amount,
+            out string statName,
+            out string statValue
+        );
         (name.Text, value.Text) = (statName, $"+ {statValue}");
     }
 
@@ -72,7 +79,10 @@ public sealed class WigTitleState : Widget
         if (rows.Count != STEP)
             return;
 
-        PopupName.Text = StringTable.GetString(T_WINDOW_TITLE_POPUP_NAME, StringTable.GetString(TextInfo.TitleBonus.Type, TextInfo.TitleBonus.Field.CategoryName, rows[0].Index));
+        PopupName.Text = StringTable.GetString(
+            T_WINDOW_TITLE_POPUP_NAME,
+            StringTable.GetString(TextInfo.TitleBonus.Type, TextInfo.TitleBonus.Field.CategoryName, rows[0].Index)
+        );
         int sum = 0;
         foreach (var (i, row) in rows.Index())
         {

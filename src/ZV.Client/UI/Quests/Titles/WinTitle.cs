@@ -12,7 +12,14 @@ public sealed class WinTitle() : WindowBase(WinID.Title)
     private int _badgeCount;
 
     /// <summary>A tab's number is the category of its titles.</summary>
-    public enum TabType { None, Growth, Item, Combat, Adventure }
+    public enum TabType
+    {
+        None,
+        Growth,
+        Item,
+        Combat,
+        Adventure,
+    }
 
     private static TitleContainer Titles => Account.Instance.TitleContainer;
 
@@ -35,7 +42,10 @@ public sealed class WinTitle() : WindowBase(WinID.Title)
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        if (Titles.SelectedTitle != _selectedTitle || (_selectedTitle && Titles.TempTitleZParamID != Titles.CurrentTitleZParamID))
+        if (
+            Titles.SelectedTitle != _selectedTitle
+            || (_selectedTitle && Titles.TempTitleZParamID != Titles.CurrentTitleZParamID)
+        )
             Logic.Title.ReqSelectTitle();
 
         BadgeManager.RemoveBadge(BadgeType.Title, (long)_currentTab);
