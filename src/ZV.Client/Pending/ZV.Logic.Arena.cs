@@ -27,4 +27,6 @@ public static class Arena
         Shared.Obj_Handing_State handingState,
         int nValue
     ) => NotBuilt.Call();
+
+    public static bool Check_MatchingGroupCreate() => NotBuilt.Value<bool>();
 }

@@ -66,4 +66,6 @@ public static class RVROccupy
     public static void OpenRolePopup() => NotBuilt.Call();
 
     public static void MinimapObject_ClickCallback(UI.MiniMap_Object minimapObject) => NotBuilt.Call();
+
+    public static bool Check_MatchingGroupCreate() => NotBuilt.Value<bool>();
 }

@@ -60,7 +60,11 @@ public abstract class Base(Type type)
             foreach (var kind in (eTalkBoxType[])[eTalkBoxType.Portrait, eTalkBoxType.Quest, eTalkBoxType.Model])
                 talks.CloseImmediately(kind, false);
         }
+        DropRemoteUnits();
+    }
 
+    protected static void DropRemoteUnits()
+    {
         foreach (var reference in UnitManager.Instance.getAllUnits().ToList())
         {
             if (reference.InWorld() is (Monster or Hero) and { } unit && unit != MyHero)

@@ -60,7 +60,6 @@ public sealed partial class World
             Logic.WareHouse.prepare,
             Logic.NPC.prepare,
             Logic.Map.prepare,
-            Logic.ChallengeTower.prepare,
             Logic.Party.prepare,
             Logic.Events.prepare,
             Logic.Achievement.prepare,
@@ -81,7 +80,6 @@ public sealed partial class World
             Logic.Collection.prepare,
             Logic.Talisman.prepare,
             Logic.FieldBoss.prepare,
-            Logic.FieldRaid.prepare,
             Logic.Agent.prepare,
             Logic.MultiMatch.prepare,
             Logic.Tutorial.prepare,
@@ -104,7 +102,6 @@ public sealed partial class World
             Logic.DuelPVP.prepare,
             Logic.ChangeClass.prepare,
             Logic.PassiveCard.prepare,
-            Logic.OutLawField.prepare,
             Logic.BMPopups.prepare,
             Logic.AdReward.prepare,
         ];

@@ -12,6 +12,29 @@ public static class Prompts
 
     public static void EndWait() => Manager.Instance?.HideNetworkResponse();
 
+    /// <summary>Shows the wait indicator now; the handler returned hides it before it passes the answer on.</summary>
+    public static Action<T> Awaiting<T>(Action<T> answered)
+    {
+        BeginWait();
+        return answer =>
+        {
+            EndWait();
+            answered(answer);
+        };
+    }
+
+    /// <summary>A line in the system-message feed that is copied to the chat.</summary>
+    public static void Announce(string line) => World.Instance?.SystemMsgDeliverer?.PushSystemMessage(line, "", true);
+
+    /// <summary>A box that counts down, deaf to the back key.</summary>
+    public static MessageBoxGameModeTimer? CountDown(string title, string text, float seconds, int buttonCount, Action ended, bool showButtons = true, bool autoClose = true)
+    {
+        var box = MessageBoxManager.Instance?.Show<MessageBoxGameModeTimer>(eMessageBox.GameModeTimer, Constants.MESSAGE_BOX_SOUND_TIMER_TYPE, buttonCount, useBackKey: false);
+        box?.SetInfo(title, text, seconds, showButtons, autoClose, ended);
+        box?.SetUseBackKey(false);
+        return box;
+    }
+
     /// <summary>A line in the system-message feed.</summary>
     public static void Tell(_ID_TextTable text, params object[] arguments) =>
         World.Instance?.SystemMsgDeliverer?.PushMessage((int)text, arguments);

@@ -73,6 +73,14 @@ public sealed partial class DungeonManager
 
     public void EndDungeonTimer() => _dungeonTimerStarted = false;
 
+    /// <summary>Starts the clock afresh with that many seconds.</summary>
+    public void RunTimer(int limitTime)
+    {
+        InitDungeonLimitTime(limitTime);
+        StartDungeonTimer();
+        TimeGo();
+    }
+
     public void TimeGo() => _timeState = TimeState.Go;
 
     public void TimeStop() => _timeState = TimeState.Stop;

@@ -18,13 +18,12 @@ public static partial class GuildDungeon
     {
         _game_sender = Interface.sender<IGameSender>();
         if (Here?.AutoReconnEnterZone != true)
-            CurrentPairIDInfo = new(0, 0);
+            CurrentPairIDInfo = new();
     }
 
     public static void SetCurrentDungeoID(Data_Map mapData)
     {
-        var dungeon = Design.data_DungeonInfo.Values.FirstOrDefault(row => row.PairMapID == mapData.ID);
-        CurrentPairIDInfo = new(mapData.ID, dungeon?.ID ?? CurrentPairIDInfo?.DungeonID ?? 0);
+        (CurrentPairIDInfo ??= new()).SetMap(mapData.ID);
     }
 
     public static void Req_GuildRaidDungeonInfo(bool fistReq, Action? callback)

@@ -44,7 +44,7 @@ public static partial class Heroes
             Map.prepareChangeField((_ID_Map)(world.LastestFieldMapInfo?.ResourceID ?? Me.LastZoneZParamID), "");
         else if (ModeType == GameMode.Type.MultiRaid)
         {
-            var raid = Rows.GetData_DungeonInfo(MultiRaid.CurrentDungeonID);
+            var raid = Rows.GetData_DungeonInfo(MultiRaid.CurrentPairIDInfo.DungeonID);
             Map.prepareChangeField((_ID_Map)(raid?.Dungeon_LinkMapID ?? Me.LastZoneZParamID), "");
         }
         else if (world.MapType == MapType.Field)

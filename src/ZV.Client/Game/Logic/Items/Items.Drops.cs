@@ -175,7 +175,7 @@ public static partial class Items
         {
             if (elite is { _gameEnd: true })
             {
-                elite._etherGainAtDungeonFinish = ether;
+                elite.AddGainEtherAtDungeonFinish(ether);
                 elite.ShowDungeonResultCallback();
             }
             else

@@ -362,10 +362,15 @@ public static partial class Map
     private static void LoadBehindScreen(ChangeMapInfo mapInfo)
     {
         ResetServerData();
-        Loading.Instance.Show(Loading.Type.Normal, true, LoadingDataFor(mapInfo.ResourceID));
+        ShowLoadingScreen(mapInfo.ResourceID);
+        World.Instance.ChangeMap(mapInfo);
+    }
+
+    internal static void ShowLoadingScreen(int mapID)
+    {
+        Loading.Instance.Show(Loading.Type.Normal, true, LoadingDataFor(mapID));
         foreach (var (percent, text) in LoadingTexts)
             Loading.Instance.AddLoadingInfo(percent, StringTable.GetString(text));
-        World.Instance.ChangeMap(mapInfo);
     }
 
     private static void ShowOutlawSettlement(List<OutlawFieldExchangeItem> exchanges)

@@ -1,0 +1,167 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+using Focus = ZV.CameraOffset_DungeonFinish.FOCUS_DIRECTION;
+
+namespace ZV.Logic;
+
+public static partial class FieldRaid
+{
+    public const float LIMIT_SEC_RESULT_UI = 300;
+
+    private const string RaidPanel = "UIPrefab_FieldRaidSimpleResult";
+    private const string UnionPanel = "UIPrefab_UnionRaid_Result";
+    private const int PanelDepth = 900;
+    private const long NotAsked = -1;
+    private const int ScoreModeID = 241;
+
+    private static WigFieldRaidResultButton? ResultButton => WorldScreen.Widget<WigFieldRaidResultButton>();
+    private static WinFieldRaidResult? ResultWindow => WorldScreen.Window<WinFieldRaidResult>(WinID.FieldRaidResult);
+
+    public static void Received_RaidBossClearInfo(RaidBossResult result)
+    {
+        if (!FieldBoss.IsInField || result is { verereTotalDamage: 0, zivaradiTotalDamage: 0 })
+            return;
+
+        LogScore(result);
+        var delay = (Design.GetData_ShareConstant(_ID_ShareConstant.DRAGON_DIE_UI)?.Value ?? 0) * Constants.DIVIDE_VALUE_THOUSAND;
+        if (Here?.getGameMode() is GameMode.Field field)
+        {
+            field.SetFiueldRaidReusltTime(delay);
+            field.SetFieldRaidResultCallback(() => ShowResult(result));
+        }
+        else
+        {
+            AfterwardsOnThisMap(delay, () => ShowResult(result));
+        }
+    }
+
+    /// <summary>Exactly one of the two records is given.</summary>
+    public static void Received_UnionRaidBossClearInfo(UnionRaidBossResult? unionResult, RaidBossResult_UnionRaidType? typeData)
+    {
+        if (!FieldBoss.IsInField || MainUI() is not { } ui)
+            return;
+
+        Show();
+        ResultButton?.Show(Show);
+        AfterwardsOnThisMap(
+            LIMIT_SEC_RESULT_UI,
+            () =>
+            {
+                MainUI()?.DestroyUI<UnionRaidResult>(UI.Manager.Layer.TOP, UnionPanel);
+                ResultButton?.Hide();
+            }
+        );
+        _remainHPDisplayBorderValue = NoBorder;
+
+        void Show()
+        {
+            var (attacker, defender) = Me.CurrentAlliance switch
+            {
+                AllianceType.Verere => (AllianceType.Zivaradi, AllianceType.Verere),
+                AllianceType.Zivaradi => (AllianceType.Verere, AllianceType.Zivaradi),
+                _ => (AllianceType.None, AllianceType.None),
+            };
+            var eventID = unionResult?.eventID ?? typeData?.eventID ?? 0;
+            ui.CreateUI<UnionRaidResult>(UnionPanel, UI.Manager.Layer.TOP, PanelDepth)
+                ?.SetResultInfo(unionResult, attacker, defender, eventID, typeData?.isClear == true);
+            FaceHero(Focus.LEFT);
+        }
+    }
+
+    public static void Req_RaidBossMyHeroDamage(Action? callback)
+    {
+        var raids = Me.BossEventContainer;
+        if (Design.GetData_BossEventInfo(raids.lastEventID) is { } row)
+            Server.ReqRaidBossMyHeroDamage(row.ID, row.MonsterID, raids.lastRound, callback);
+    }
+
+    public static void Received_RaidBossMyHeroDamage(int bossZParamID, int round, long damage) =>
+        Me.BossEventContainer.lastFieldRaidMyDamage = damage;
+
+    private static void LogScore(RaidBossResult result)
+    {
+        const int VerereGrade = 5, OtherGrade = 6, Draw = 11, Won = 1, Lost = 0;
+        var grade = Me.CurrentAlliance == AllianceType.Verere ? VerereGrade : OtherGrade;
+        var score = result.winAlliance == 0 ? Draw : result.winAlliance == (byte)Me.CurrentAlliance ? Won : Lost;
+        XRLLog.Score(ScoreModeID, result.eventID, "월드보스", grade, score, result.guid, 0);
+    }
+
+    private static void ShowResult(RaidBossResult result)
+    {
+        var raids = Me.BossEventContainer;
+        if (raids.FindBossEventInfo(result.eventID) is not { } raid || MainUI() is not { } ui)
+            return;
+
+        ui.GetWindowManager().CloseWindowAll(WinID.PowerSave);
+        if (WigMainMenu.IsMenuOpen && ui.WigMainMenu is { } menu)
+        {
+            menu.CloseMainMenu();
+            return;
+        }
+
+        if (ui.CreateUI<FieldRaidSimpleResult>(RaidPanel, UI.Manager.Layer.TOP, PanelDepth) is { } panel)
+        {
+            FaceHero(Focus.CENTER);
+            panel.Show(result, raid, RestoreView);
+        }
+        (raids.lastRound, raids.lastEventID, raids.lastFieldRaidMyDamage) = (result.round, result.eventID, NotAsked);
+        ResultWindow?.InitData();
+        ResultButton?.Show(AskAndOpen);
+        AfterwardsOnThisMap(LIMIT_SEC_RESULT_UI, RemoveResult);
+        if (result.isClear)
+            Prompts.Tell(T_FIELDRAID_BOSS_KILL_SUCCESS, FieldBoss.NameOf(raid.ZParamData));
+        Mail.RequestGetMailList(() => Mail.RefreshBadgeAndButton(false));
+
+        void Open() => ResultWindow?.Open(result, raid);
+
+        void AskAndOpen()
+        {
+            if (raids.lastFieldRaidMyDamage == NotAsked)
+                Req_RaidBossMyHeroDamage(Open);
+            else
+                Open();
+        }
+    }
+
+    private static void FaceHero(Focus direction)
+    {
+        Rig?.changeMode(Me.CurrentHeroID, CameraMode.DungeonFinish);
+        Rig?.SetFocusDirectionAtCombatResult(direction);
+    }
+
+    private static void RestoreView()
+    {
+        Stage.ShowInterface();
+        Here?.EnemyRootGO.OrNull()?.GetComponent<UnitTopRoot>()?.Activation(true);
+        Rig?.changeMode(Me.CurrentHeroID, Rig.getLastCameraMode());
+        Control?.enable();
+    }
+
+    private static void RemoveResult()
+    {
+        MainUI()?.DestroyUI<FieldRaidSimpleResult>(UI.Manager.Layer.TOP, RaidPanel);
+        WorldScreen.OpenWindow<WindowBase>(WinID.FieldRaidResult)?.Close();
+        ResultButton?.Hide();
+    }
+
+    private static void AfterwardsOnThisMap(float seconds, Action action)
+    {
+        var mode = Here?.getGameMode();
+        CoroutineDelegate.Instance.startTimer(
+            seconds,
+            () =>
+            {
+                if (Here?.getGameMode() == mode)
+                    action();
+            }
+        );
+    }
+
+    private static WorldMainUI? MainUI()
+    {
+        if (WorldScreen.Main is null)
+            Logger.error("mainUI 가 null");
+        return WorldScreen.Main;
+    }
+}

@@ -1,0 +1,65 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+/// <summary>Fetches the standing, floors, ranking and season of the challenge tower, then opens its window.</summary>
+public static class ChallengeTower
+{
+    public const int ChallengeTower_Index = 11;
+
+    private const int RankersShown = 100;
+
+    public static void OpenChallengeTowerWindow(Data_DungeonRepresent representData)
+    {
+        Me.DungeonManager.ClearChallengeTowerRecords();
+        _Req_TOC_MyInfo(() => _Req_ChallengeDungeonClearInfo(() => _Req_ChallengeDungeonRankList(Open)));
+
+        void Open() =>
+            GameModeCommon.Req_ClosiongContentsData(
+                ClosingContentsType.TOC,
+                season => WorldScreen.Window<WinChallengeTower>(WinID.ChallengeTower)?.Open(representData, season)
+            );
+    }
+
+    private static void _Req_TOC_MyInfo(Action next)
+    {
+        Prompts.BeginWait();
+        Server.Req_TOC_MyInfo(standing =>
+        {
+            Prompts.EndWait();
+            Me.RankContainer.SetMyChallengeTowerData(standing);
+            next();
+        });
+    }
+
+    private static void _Req_ChallengeDungeonClearInfo(Action next)
+    {
+        Prompts.BeginWait();
+        Server.ReqChallengeDungeonClearInfo(floors =>
+        {
+            Prompts.EndWait();
+            if (floors.Count == 0)
+                Me.DungeonManager.ClearChallengeTowerList();
+            floors.ForEach(Me.DungeonManager.UpdateEnterableDungeon);
+            next();
+        });
+    }
+
+    private static void _Req_ChallengeDungeonRankList(Action next)
+    {
+        Prompts.BeginWait();
+        Server.Req_TOC_RankPage(
+            1,
+            RankersShown,
+            ranking =>
+            {
+                Prompts.EndWait();
+                Me.RankContainer.ClearChallengeTowerRankList();
+                ranking.ForEach(Me.RankContainer.AddChallengeTowerRankData);
+                next();
+            }
+        );
+    }
+}

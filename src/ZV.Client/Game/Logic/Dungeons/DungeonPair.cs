@@ -1,0 +1,23 @@
+namespace ZV.Logic;
+
+/// <summary>An instanced map and the dungeon that is played on it.</summary>
+public abstract class DungeonPair
+{
+    public int MapID { get; set; }
+    public int DungeonID { get; set; }
+
+    public void Clear() => (MapID, DungeonID) = (0, 0);
+
+    /// <summary>A map without a dungeon leaves the dungeon as it was.</summary>
+    public void SetMap(int mapID)
+    {
+        MapID = mapID;
+        DungeonID = ZParam.FindData(InPlay.Design.data_DungeonInfo, row => row.PairMapID == mapID)?.ID ?? DungeonID;
+    }
+
+    internal void ClearUnlessReconnecting()
+    {
+        if (InPlay.Here is not { AutoReconnEnterZone: true })
+            Clear();
+    }
+}

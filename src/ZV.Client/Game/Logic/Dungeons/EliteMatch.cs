@@ -1,0 +1,187 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.InPlay;
+using ContentsOpenType = ZParam3.ZParamData_Ziv.ContentsOpenType;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+using Refusal = ZV.DungeonManager.ResultCantEnter;
+
+namespace ZV.Logic;
+
+/// <summary>The steps that elite and event dungeon matches have in common.</summary>
+internal static class EliteMatch
+{
+    private const int ItemTexts = 14;
+
+    public static GameMode.Dungeon_Elite? Mode => Here?.getGameMode<GameMode.Dungeon_Elite>();
+
+    /// <summary>Says why in a box when the dungeon may not be entered.</summary>
+    public static bool MayEnter(_ID_DungeonInfo dungeon)
+    {
+        if (RefusalOf(dungeon) is not { } refusal)
+            return true;
+
+        Prompts.Notice(T_COMMON_NOTICE, refusal);
+        return false;
+    }
+
+    public static bool MayGroup(DesignMapType mapType, _ID_DungeonInfo dungeon, DungeonPair pair)
+    {
+        var isOpen =
+            Design.GetData_DungeonInfo(dungeon)?.ContentsOpenType == (int)ContentsOpenType.COT_Event
+            || ContentsVersionController.Instance.IsOpenContents(ContentsVersionController.ContentsType.Elite, true);
+        var refusal = isOpen
+            ? RefusalOf(dungeon)
+            : StringTable.GetString(T_SYSTEM_CONTENTS_NOT_OPEN_FOR_MATCHING, MultiMatch.GetMatchingName(mapType));
+        if (refusal is null)
+            pair.DungeonID = (int)dungeon;
+        else
+            Prompts.Announce(refusal);
+        return refusal is null;
+    }
+
+    public static void Match(DesignMapType mapType, _ID_DungeonInfo dungeon, bool immediately, Action? matched) =>
+        MultiMatch.Req_MatchingGroup_Create(
+            mapType,
+            (int)dungeon,
+            immediately,
+            result =>
+            {
+                if (result != Error_GroupMatching.SUCCESS)
+                    return;
+
+                WorldScreen.Menu?.CloseMainMenu();
+                EliteDungeon.CurrentPairIDInfo.DungeonID = (int)dungeon;
+                matched?.Invoke();
+            }
+        );
+
+    public static void MoveIn(DungeonPair pair, int zoneID, long heroIdx, int unitIdx)
+    {
+        MessageBoxManager.Instance.CloseAndNextBoxOpen();
+        Party.AllCancelInviteRequest();
+        Map.ShowLoadingScreen(zoneID);
+        GameReceiver.Send_ServerLoadCompleteCallback = hero =>
+        {
+            // An earlier matching may have left another dungeon behind.
+            EliteDungeon.CurrentPairIDInfo.SetMap(zoneID);
+            pair.SetMap(zoneID);
+            Map.prepareEnterMultiMapWithoutRequest(
+                (_ID_Map)zoneID,
+                GameMode.Type.Dungeon_Elite,
+                heroIdx,
+                unitIdx,
+                hero,
+                null
+            );
+            Map.SaveLastDungeonKey(Me.AccountIDX, Me.CurrentHeroID, DungeonType.Elite, zoneID);
+        };
+    }
+
+    public static void EnterPhase(EliteDungeon_ModeState state, int remainSec)
+    {
+        if (Mode is not { } mode)
+            return;
+
+        Action<int>? phase = state switch
+        {
+            EliteDungeon_ModeState.Readying => mode.readyGame,
+            EliteDungeon_ModeState.StartGameing => mode.startGame,
+            EliteDungeon_ModeState.GameEnding => mode.ending,
+            EliteDungeon_ModeState.GameEnd => mode.endGame,
+            _ => null,
+        };
+        phase?.Invoke(remainSec);
+    }
+
+    public static void AnnounceWave(EliteDungeon_WaveState state)
+    {
+        if (state != EliteDungeon_WaveState.START || Here is null)
+            return;
+
+        Prompts.Tell(T_MB_MESSAGE_ELITE_DUNDEON_WAVE);
+        SoundHelper.startSound("SndUI_Warning_01");
+    }
+
+    public static void GiveUp(Action send)
+    {
+        Mode?.setExitStateTrue();
+        send();
+        CoroutineDelegate.Instance.nextFrame(EliteDungeon.Exit);
+    }
+
+    /// <summary>Ends the match, hands out the rewards and describes the outcome.</summary>
+    public static PartyOutcome Conclude(int dungeonID, byte rank, int playTime, List<MemberResult> results)
+    {
+        Ui?.CloseViewMode();
+        var mode = Mode;
+        mode?.HideCountDown();
+        if (mode is { WhenEndGameLevel: 0 })
+            mode.SetEndExp();
+        mode?.SetGameEnd();
+        if (mode is { IsExit: true })
+        {
+            var clock = Me.DungeonManager;
+            playTime = clock.IsDungeonStarted ? (int)(clock.TotalElapsedTime * TimeSpan.MillisecondsPerSecond) : 0;
+        }
+
+        var outcome = new PartyOutcome(mode, dungeonID, rank, playTime, results);
+        if (outcome.IsCleared)
+            EventDungeon.SetAllClearDungeon((_ID_DungeonInfo)dungeonID);
+        return outcome;
+    }
+
+    /// <summary>Leaves out of the shown ether whatever the wings cannot hold.</summary>
+    public static void CapEther(DungeonResult.Data data, int gainedInRun)
+    {
+        var excess = Me.getCurrency(CurrencyType.Ether) - Wing.GetMaxEther();
+        data.IsFullThirdCurrency = excess >= gainedInRun;
+        data.GainEther = data.IsFullThirdCurrency ? 0 : Math.Max(0, data.GainEther - Math.Max(excess, 0));
+    }
+
+    public static void Show(PartyOutcome outcome)
+    {
+        WorldScreen.Main?.HideUIWhenDungeonEnd();
+        PartyOutcome
+            .CreateScreen<DungeonResult_Elite>("UIPrefab_DungeonResult_Elite")
+            ?.SetResultInfo(
+                outcome.Data,
+                outcome.Members.ConvertAll(member => new DungeonResult_Elite.RankInfo
+                {
+                    IsMyInfo = member.IsMine,
+                    HeroName = member.HeroName,
+                    Rank = member.Ranking,
+                    Level = member.Level.HeroLevel + member.Level.BeyondLevel,
+                    Damage = member.Damage,
+                }),
+                () => outcome.StageHero(withAnimation: true),
+                level => Heroes.heroLevelupEffect(false, level),
+                level => Heroes.heroAwakenLevelupEffect(false, level)
+            );
+    }
+
+    /// <summary>Null when the dungeon may be entered.</summary>
+    private static string? RefusalOf(_ID_DungeonInfo dungeon)
+    {
+        if (Me.DungeonManager.IsEnableEntrance(dungeon, out var reason))
+            return null;
+
+        var cost = Design.GetData_DungeonInfo(dungeon)?.EnterCost ?? 0;
+        return reason switch
+        {
+            Refusal.NotOpen => StringTable.GetString(T_MB_MESSAGE_CANTENTER_NOT_OPEN),
+            Refusal.HaveNotCurrency => Needs(
+                CurrencyContainer.GetCostTypeInfo(CostType.CT_ModeTicket, cost) is { } ticket
+                    ? StringTable.GetString(ticket.Name)
+                    : ""
+            ),
+            Refusal.HaveNotItem => Needs(StringTable.GetString(ItemTexts, 0, cost)),
+            Refusal.HaveNotEnterCount => StringTable.GetString(T_MB_MESSAGE_CANTENTER_MODE_COUNT_ZERO),
+            _ => "",
+        };
+
+        static string Needs(string name) => StringTable.GetString(T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET, name);
+    }
+}

@@ -1,0 +1,76 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
+
+namespace ZV.Logic;
+
+public static partial class MultiRaid
+{
+    public static LastLuckyMember? LastBonusMemberInfo { get; private set; }
+
+    public static void Receive_SendPartyRaid_Result(byte clear_rank_type, int play_time, List<PartyRaidResult> results)
+    {
+        if (Ui?.IsReadyWorldUI() != true || Raid is not { } raid)
+            return;
+
+        Ui.CloseViewMode();
+        if (clear_rank_type == (byte)ClearRankType.Rank_None)
+            raid.SetEndExp();
+        raid.IsReceiveResult = true;
+        var outcome = new PartyOutcome(
+            raid,
+            CurrentPairIDInfo.DungeonID,
+            clear_rank_type,
+            play_time * (int)TimeSpan.MillisecondsPerSecond,
+            results.ConvertAll(MemberResult.Of)
+        );
+        if (outcome is { IsCleared: true, Members: [var first, ..] })
+            LastBonusMemberInfo = Winner(first.LuckyHeroIdx) ?? LastBonusMemberInfo ?? new(0, 0, "");
+
+        Show(outcome);
+        Corner?.InitMultiRaidResultCallBack(() => Show(outcome));
+        outcome.LogScore();
+        IsProcessingReward = false;
+    }
+
+    private static LastLuckyMember? Winner(long heroIdx)
+    {
+        if (Me.PartyDataContainer.GetMemberData(heroIdx) is { } member)
+            return new(member.heroType, member.partyInfo?.OwnerHeroSecondClassID ?? 0, member.heroName);
+        if (Me.CurrentHeroData is var me && me.HIDX == heroIdx)
+            return new((int)Me.CurrentHeroID, me.SecondClassID, me.HeroName);
+
+        Logger.error("보너스 보상을 받은 영웅을 찾을 수 없다, {0}", heroIdx);
+        return null;
+    }
+
+    private static void Show(PartyOutcome outcome)
+    {
+        WorldScreen.Main?.HideUIWhenDungeonEnd();
+        Rig?.setFollowTarget(MyHeroRef, true);
+        Rig?.setDofHeroFocus(MyHero);
+        if (MyHero?.GetRideMode() == UnitState.RideMode.On && Me.RideContainer.EquippedRideData is { } mount)
+            Ride.ReqUnLoadRideImmediate(mount.Idx);
+
+        PartyOutcome
+            .CreateScreen<DungeonResult_MultiRaid>("UIPrefab_DungeonResult_MultiRaid")
+            ?.SetResultInfo(
+                outcome.Data,
+                outcome.Members.ConvertAll(member => new DungeonResult_MultiRaid.RankInfo
+                {
+                    IsMyInfo = member.IsMine,
+                    HeroName = member.HeroName,
+                    Rank = member.Ranking,
+                    Level = member.Level.HeroLevel,
+                    LuckyIdx = member.LuckyHeroIdx,
+                }),
+                () => outcome.StageHero(withAnimation: MyHero?.isCorpse() == false),
+                level => Heroes.heroLevelupEffect(false, level),
+                level => Heroes.heroAwakenLevelupEffect(false, level)
+            );
+    }
+
+    /// <summary>The hero who won a raid's bonus reward.</summary>
+    public sealed record LastLuckyMember(int HeroID, int SecondClassId, string name);
+}

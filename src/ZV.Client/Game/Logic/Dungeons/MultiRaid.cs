@@ -1,0 +1,241 @@
+using Shared;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+/// <summary>Party raids: the way in and out, the server's states, and the raid's gimmicks and lines.</summary>
+public static partial class MultiRaid
+{
+    private const int SystemLine = 1;
+    private const int SpeechBubble = 2;
+
+    public static PairIDInfo CurrentPairIDInfo { get; } = new();
+
+    /// <summary>The real time before which a portal does not lead into a raid.</summary>
+    public static float delayForMultiRaid { get; set; }
+
+    /// <summary>The hero whose invitation or join request was last accepted.</summary>
+    public static long LeaderIdxAtCreated { get; set; }
+    public static bool IsProcessingReward { get; set; }
+
+    private static GameMode.MultiRaid? Raid => Here?.getGameMode<GameMode.MultiRaid>();
+    private static Data_DungeonInfo? Dungeon => Design.GetData_DungeonInfo(CurrentPairIDInfo.DungeonID);
+    private static WigRightTopDungeon? Corner => WorldScreen.Widget<WigRightTopDungeon>();
+
+    public static void prepare()
+    {
+        delayForMultiRaid = 0;
+        CurrentPairIDInfo.ClearUnlessReconnecting();
+    }
+
+    public static void _ClearData() => CurrentPairIDInfo.Clear();
+
+    public static void SetCurrentDungeoID(Data_Map map) => CurrentPairIDInfo.SetMap(map.ID);
+
+    public static int _GetCurrentDungeonLimitTime() => Dungeon?.TimeOverTime ?? 0;
+
+    public static bool CheckEnterableAndPushMsg(Data_DungeonInfo dungeon)
+    {
+        var isLow = Me.CurrentHeroData.Level < dungeon.OpenHeroLevel;
+        var isWeak = Me.CurrentHeroData.BattlePower < dungeon.OpenCombatPower;
+        _ID_TextTable? refusal =
+            Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID) is { enterRemainCount: 0 }
+                ? T_MB_MESSAGE_CANTENTER_MODE_COUNT_ZERO
+            : PartyOutcome.TicketsFor(dungeon) < dungeon.EnterCostAmount ? T_SYSTEM_MESSAGE_RAIDDUNGEON_NO_TICKET
+            : isLow && isWeak ? T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_ENOUGH_LV_CP
+            : isLow ? T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_ENOUGH_LEVEL
+            : isWeak ? T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_ENOUGH_CP
+            : null;
+        if (refusal is { } text)
+            Prompts.Tell(text);
+        return refusal is null;
+    }
+
+    public static void ReqTeleportMultiDungeon(int mapID, Action<bool>? callback)
+    {
+        Prompts.BeginWait();
+        Server.ReqMapTeleport(
+            mapID,
+            (error, subError, unitIdx) =>
+            {
+                Prompts.EndWait();
+                if (error == Error_MoveZone.SUCCESS)
+                    callback?.Invoke(true);
+                else if (error == Error_MoveZone.FAILED_BELONG_ZONE)
+                    Prompts.Tell(T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_BELONGING_PARTY_INSTANCE);
+                else
+                    Logger.error("던전 즉시입장 시도했는데 실패함 : mainError : {0}/sunError:{1}/대상 idx: {2}", error, subError, unitIdx);
+            }
+        );
+    }
+
+    public static void ExitMultiDungeon()
+    {
+        if (MyHero?.getBattleStance() == BattleStance.Battle)
+        {
+            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE);
+            return;
+        }
+
+        var destination = (_ID_Map)(Dungeon?.Dungeon_LinkMapID ?? Me.LastZoneZParamID);
+        Skill.SKILL_InvasionPortal.FinishedCallback = () => Map.prepareChangeField(destination, "");
+        Quest.ExecutePortalSkill();
+    }
+
+    public static void ReceivedModeStart(byte zone_type, int zone_idx, int play_time)
+    {
+        if (Raid is { } raid)
+        {
+            raid.SetModeState(zone_type, zone_idx, play_time, (byte)PartyRaid_ModeState.PartyRaid_Progress, 0);
+            Me.DungeonManager.RunTimer(play_time);
+        }
+        else
+        {
+            Logger.error(" ReceivedModeStart 받았는데 월드 모드타입이 멀티레이드가 아니다 현재 : {0}", ModeType);
+        }
+        Prompts.Announce(StringTable.GetString(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_PLAY));
+        Rig?.shake("CameraShake_StatueAwakening");
+    }
+
+    public static void ReceivedModeCurrentState(byte mapType, int zoneIDX, byte zone_state, int total_time, int elapsed_time)
+    {
+        if (Raid is not { } raid)
+        {
+            Logger.error("ReceivedModeCurrentState 받았는데 월드 모드타입이 멀티레이드가 아니다 현재 : {0}", ModeType);
+            return;
+        }
+
+        raid.SetModeState(mapType, zoneIDX, total_time, zone_state, elapsed_time);
+        var clock = Me.DungeonManager;
+        switch ((PartyRaid_ModeState)zone_state)
+        {
+            case PartyRaid_ModeState.PartyRaid_End:
+                clock.EndDungeonTimer();
+                clock.TimeStop();
+                clock.InitDungeonLimitTime(_GetCurrentDungeonLimitTime());
+                raid.SetRemainTime(clock.RemainTime);
+                Corner?.SetMultiRaidResultButton(!raid.IsReceiveResult);
+                IsProcessingReward = !raid.IsReceiveResult;
+                break;
+            case PartyRaid_ModeState.PartyRaid_Progress:
+                clock.RunTimer(total_time - elapsed_time);
+                break;
+            default:
+                clock.InitDungeonLimitTime(0);
+                raid.SetRemainTime(0);
+                Corner?.ResetTimeZero();
+                break;
+        }
+    }
+
+    public static void ReceivedPartyRaidBelong(int dungeonID)
+    {
+        if (Raid is not { IsBinded: false } raid)
+            return;
+
+        raid.IsBinded = true;
+        Prompts.Tell(T_SYSTEM_MESSAGE_RAIDDUNGEON_BELONGING_PARTPLAYERS);
+    }
+
+    public static void SetUsedCashReveiveCount(int usedCount)
+    {
+        if (Raid is { } raid)
+            (raid.IsBinded, raid.ReviveCount) = (true, usedCount);
+    }
+
+    public static bool GetBinded() => Raid is { IsBinded: true };
+
+    /// <summary>The leader is on this map but nowhere to be seen, so in another instance of it.</summary>
+    public static bool CheckBelongAnotherDungeon() =>
+        LeaderIdxAtCreated != Me.ConnectedHeroIdx
+        && Me.PartyDataContainer.GetMemberData(LeaderIdxAtCreated) is { } leader
+        && leader.zoneZParamID == Here?.CurrentMapResourceID
+        && !UnitManager.Instance.getHero(LeaderIdxAtCreated).alive();
+
+    public static bool KickablePartyMember(long targetIdx) =>
+        Raid is null
+        && (
+            Me.PartyDataContainer.GetMemberData(targetIdx) is not { } member
+            || Design.GetData_MapTeleportCost(member.zoneZParamID) is null
+        );
+
+    /// <summary>Shows the line that this map has for a monster or a skill, if any.</summary>
+    public static void ExcuteMultiRaidMsg(int param, int unitIdx)
+    {
+        var line = Design
+            .data_MultiRaidMsgInfo?.Values.Where(row => row.MapID == Here?.CurrentMapResourceID && row.TargetObject == param)
+            .MinBy(row => row.Index);
+        if (line is not null)
+            _ExcuteMultiRaidMsg(line, unitIdx);
+    }
+
+    public static void Req_Obj_Handling_Action(int gimmickIdx, int gimmickZParamId, Obj_Handing_Action actionType, Action<ErrorResult>? callback)
+    {
+        if (ModeType == GameMode.Type.RVROccupyTutorial)
+        {
+            Logger.error("임시에러로그 튜토리얼모드에서도 이함수 호출되면 안된다. ~~~~");
+            return;
+        }
+
+        var place = MyHero?.getPosition() ?? default;
+        Prompts.BeginWait();
+        Server.Req_Obj_Handling_Action(
+            gimmickIdx,
+            gimmickZParamId,
+            actionType,
+            place.X,
+            place.Z,
+            result =>
+            {
+                Prompts.EndWait();
+                if (result == ErrorResult.FAILED_MODE_NOT_STARTING)
+                    Prompts.Tell(T_OCCUPY_CATAPULTSUPPLY_BEFORE_START_ERROR);
+                else if (result == ErrorResult.FAILED_HANDING_OTHERCHAR_USEING)
+                    Prompts.Tell(T_SYSTEM_MESSAGE_CANT_OTHER_HANDLING);
+                else if (result == ErrorResult.SUCCESS)
+                    GimmickAt(gimmickIdx, gimmickZParamId)?.SetGimmickState(actionType != Obj_Handing_Action.COMPLATE);
+                callback?.Invoke(result);
+            }
+        );
+    }
+
+    public static void Received_Obj_Handling_Action(int unitIdx, int gimmickIdx, int gimmickZParamId, Obj_Handing_Action actionType)
+    {
+        var gimmick = GimmickAt(gimmickIdx, gimmickZParamId);
+        gimmick?.HandleEvent(unitIdx, actionType);
+        var mine = unitIdx == Me.CurrentUnitIdx ? Control : null;
+        if (Raid is null)
+        {
+            Logger.error("기믹 핸들링 업데이트가 왔는데 게임모드가 GameMode.MultiRaid 아닌 {0}이다", ModeType);
+        }
+        else if (actionType == Obj_Handing_Action.COMPLATE)
+        {
+            mine?.CompleteResearch();
+            gimmick?.SetGimmickState(false);
+        }
+        else if (actionType == Obj_Handing_Action.CANCEL)
+        {
+            mine?.CancelResearch();
+        }
+    }
+
+    public static void ReceivedMultiGimmckState(List<GimmickState> states)
+    {
+        foreach (var state in states)
+            GimmickManager.Instance.FindGimmick<Gimmick_Raid>(state.gimmickIDX, state.gimmickType)?.SetGimmickState(state.bState);
+    }
+
+    private static Gimmick_Raid? GimmickAt(int index, int id) => GimmickManager.Instance.FindGimmick<Gimmick_Raid>(index, id);
+
+    private static void _ExcuteMultiRaidMsg(Data_MultiRaidMsgInfo line, int unitIdx)
+    {
+        if (line.MsgType == SystemLine)
+            Prompts.Tell((_ID_TextTable)line.Desc);
+        else if (line.MsgType == SpeechBubble && UnitManager.Instance.getAllUnits().Exists(unit => unit.InWorld()?.UnitIdx == unitIdx))
+            TalkBoxManager.Instance.ShowSimpleBubble(StringTable.GetString(line.Desc), unitIdx);
+    }
+
+    /// <summary>The raid's map and dungeon.</summary>
+    public sealed class PairIDInfo : DungeonPair;
+}

@@ -1,0 +1,114 @@
+using Shared;
+using ZV.GameMode;
+using ZV.UI;
+using static ZV.InPlay;
+using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.Logic;
+
+/// <summary>What a party dungeon's result screen shows. Making one hands the player's rewards out.</summary>
+internal sealed class PartyOutcome
+{
+    private const int ScreenDepth = 400;
+
+    private readonly PartyDungeon? _mode;
+    private readonly Data_DungeonInfo? _dungeon;
+
+    public PartyOutcome(PartyDungeon? mode, int dungeonID, byte rank, int milliseconds, List<MemberResult> results)
+    {
+        (_mode, _dungeon) = (mode, Design.GetData_DungeonInfo(dungeonID));
+        Data = new()
+        {
+            DungeonID = dungeonID,
+            Rank = (ClearRankType)rank,
+            PlayTime = milliseconds,
+            CurrentLv = mode?.WhenEndGameLevel ?? 0,
+            StartExp = mode?.WhenEndGameStartExp ?? 0,
+            BoundExp = mode?.WhenEndGameBoundExp ?? 0,
+            CurrentAwakenLv = Me.AwakenData.AwakenLevel,
+            IsPreMaxLevel = mode?.WhenEndGameLevel >= Account.GetHeroMaxLevel(),
+            CurrentRemainCurrency = _dungeon is null ? 0 : TicketsFor(_dungeon),
+        };
+        Members = results.FindAll(result => IsListed(result, isAlone: results.Count == 1));
+        Members.FindAll(member => member.IsMine).ForEach(Collect);
+        Data.DisplayType =
+            IsCleared && !Data.IsTimeOver ? DungeonResult.DisplayType.Clear : DungeonResult.DisplayType.Fail;
+        if (IsCleared)
+            mode?.GetItems_Diff().ForEach(ListDrop);
+    }
+
+    public DungeonResult.Data Data { get; }
+    public List<MemberResult> Members { get; }
+    public bool IsCleared => Data.Rank != ClearRankType.Rank_None;
+
+    public static int TicketsFor(Data_DungeonInfo dungeon) =>
+        Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, dungeon.EnterCost));
+
+    public static T? CreateScreen<T>(string layout)
+        where T : DungeonResult => WorldScreen.Main?.CreateUI<T>(layout, UI.Manager.Layer.TOP, ScreenDepth);
+
+    public void StageHero(bool withAnimation)
+    {
+        if (Loading.Instance.OrNull()?.NowLoading() == true)
+            return;
+
+        Rig?.changeMode(Me.CurrentHeroID, CameraMode.DungeonFinish, MyHeroRef, MyHeroRef, 0, true);
+        Rig?.SetFocusDirectionAtCombatResult(CameraOffset_DungeonFinish.FOCUS_DIRECTION.LEFT);
+        if (withAnimation)
+            Heroes.PlayCombatResultAnimation(Data.DisplayType);
+    }
+
+    public void LogScore()
+    {
+        if (_dungeon is not { } row)
+            return;
+
+        var name = row.Name == 0 ? "0" : StringTable.GetString(row.Name);
+        XRLLog.Score(row.Mode_id, row.Submode_id, name, 0, (int)Data.Rank, "0", 0);
+    }
+
+    private bool IsListed(MemberResult result, bool isAlone)
+    {
+        var (hero, name) = (result.HeroIdx, result.HeroName);
+        if (isAlone)
+        {
+            if (hero != Me.CurrentHeroData.HIDX)
+                Logger.error("나 혼자 했는데 결과정보에 내 hIdx가 아니다? Idx:{0}, Name:{1}", hero, name);
+            return true;
+        }
+
+        if (result.IsMine || Me.PartyDataContainer.GetMemberData(hero) is not null || _mode?.IsPartyMember(hero) == true)
+            return true;
+
+        if (_mode is not GameMode.MultiRaid)
+            Logger.error("파티멤버에 없는 결과? hIdx:{0}, Name:{1}", hero, name);
+        return false;
+    }
+
+    private void Collect(MemberResult mine)
+    {
+        Data.IsTimeOver = mine.ClearType == RunReport.TimeOver;
+        (Data.GainExp, Data.GainBeyondExp) = (Math.Max(mine.Exp, 0), Math.Max(mine.BeyondExp, 0));
+        Data.GainEther = mine.Ether;
+        if (mine.Costs.Exists(cost => IsGold(cost.CostSet)))
+            Data.GainGold = _mode?.GetGainGoldAtDungeonFinish() ?? 0;
+        Data.GainItemList.AddRange(mine.Items.Select(item => item.WithStack(item.GainOverBag())));
+
+        if (_mode is not null)
+            Me.ItemContainer.UpdateItems(_mode.GetItems_Total());
+        Items.updateItems(mine.Items);
+        Items.updateCurrency(mine.Costs, (_ID_XRL_Action_ID)(_dungeon?.Action_id ?? 0));
+
+        static bool IsGold(CostSet cost) =>
+            cost.Type != (int)CostType.CT_SkillPoint && CurrencyContainer.ConvertToCurrencyType(cost) == CurrencyType.Gold;
+    }
+
+    private void ListDrop(ItemData drop)
+    {
+        if (Data.GainItemList.Find(gain => gain.ZParamID == drop.ZParamID) is { } same)
+            same.ItemStack += drop.ItemStack;
+        else
+            Data.GainItemList.Add(drop);
+    }
+}

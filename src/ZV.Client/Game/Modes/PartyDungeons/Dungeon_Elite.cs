@@ -1,0 +1,222 @@
+using ZV.UI;
+using static ZV.InPlay;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
+
+namespace ZV.GameMode;
+
+/// <summary>An elite or event dungeon: a match whose phases the server announces.</summary>
+public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예던전")
+{
+    private const int CountedSeconds = 10;
+    private const int ReturnSeconds = 3;
+
+    private int _etherAtDungeon;
+    private int _etherGainAtDungeonFinish;
+    private Action? _dungeonResultCallback;
+
+    public _ID_DungeonInfo DungeonID { get; set; }
+
+    /// <summary>Leave for the last field as soon as the connection is back.</summary>
+    public bool ReserveExit { get; set; }
+    public bool IsExit { get; private set; }
+    public bool _gameEnd { get; private set; }
+
+    private static WigCountDown? CountDown => WorldScreen.Widget<WigCountDown>();
+    private static WigSimplePartyMemeberList? Members => WorldScreen.Widget<WigSimplePartyMemeberList>();
+
+    public override bool IsGameEnd() => _gameEnd;
+
+    public void SetGameEnd() => _gameEnd = true;
+
+    public void setExitStateTrue() => IsExit = true;
+
+    public override bool IsPartyMember(long heroIdx) => Members?.IsPartyMember(heroIdx) == true;
+
+    public void HideCountDown() => CountDown?.Hide();
+
+    public int GetEther() => _etherAtDungeon;
+
+    public int GetEtherAfterDungeonResult() => _etherGainAtDungeonFinish;
+
+    public void AddGainEther(int gainEther) => _etherAtDungeon += gainEther;
+
+    public void AddGainEtherAtDungeonFinish(int ether) => _etherGainAtDungeonFinish = ether;
+
+    public void SetShowDungeonResultCallback(Action? callback) => _dungeonResultCallback = callback;
+
+    public void ShowDungeonResultCallback() => OneShot.Run(ref _dungeonResultCallback);
+
+    public override void update(float elapsed_time) { }
+
+    public override void prepare()
+    {
+        if (Logic.EliteDungeon.CurrentPairIDInfo.DungeonID is not 0 and var elite)
+            DungeonID = (_ID_DungeonInfo)elite;
+        else if (Logic.EventDungeon.CurrentPairIDInfo.DungeonID is not 0 and var stage)
+            DungeonID = (_ID_DungeonInfo)stage;
+        else
+            Logger.error("엘리트던전에 들어왔는데 EliteDungeon,EventDungeon 의 DungeonID 가 둘다 0이다");
+        base.prepare();
+    }
+
+    public override void loadMainUI(Action? completeCallback) =>
+        UI.Manager.Instance.Setup(UI.Manager.UIType.Dungeon, true, completeCallback);
+
+    public override void mapLoadCompleted()
+    {
+        WorldScreen.Widget<WigRightTopDungeon>()?.SetExitConfirmAction(GiveUp);
+        if (Design.GetData_Map(World.Instance.CurrentMapResourceID) is { } map && MapMarks.SetUp(ChangeMapInfo.NameOf(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle) is { } minimap)
+        {
+            foreach (var portal in AreaManager.Instance.getAreas<Area_TriggerPortal>())
+                minimap.AddPortalObject(portal.GetPortalType(), portal.Name, portal.Transform);
+        }
+        EnterPriviousLevel = Me.CurrentHeroTotalLevel;
+    }
+
+    public override void heroLoadComplete(UnitRef unit)
+    {
+        if (unit.InWorld() is not Hero hero)
+            return;
+
+        Logic.Heroes.SetHeroLevelCorretionPerMode(unit.asHero());
+        hero.resetHP();
+    }
+
+    public override void unitAppear(UnitRef unit)
+    {
+        MapMarks.Add(unit);
+        if (unit.InWorld() is not Hero hero || hero == MyHero || Members is not { } members)
+            return;
+
+        if (!members.IsPartyMember(hero.HeroIdx))
+            members.AddPartyMember(hero.HeroIdx, hero.HeroID, hero.SecondClassID, hero.getLevel(), hero.Name);
+        members.LoadComplete(hero.HeroIdx);
+        ChangeHp(unit);
+    }
+
+    public override void unitDisappear(UnitRef unit)
+    {
+        base.unitDisappear(unit);
+        if (unit.get() is Hero hero)
+            Members?.DisConnect(hero.HeroIdx);
+    }
+
+    public override void ChangeHp(UnitRef unit)
+    {
+        if (unit.InWorld() is Hero hero)
+            Members?.RefreshPlayerState(hero.HeroIdx, hero.getHP(), hero.getMaxHP());
+    }
+
+    public override void readyGame(int remainSec)
+    {
+        CountDown?.StartCount(remainSec + 1, CountedSeconds);
+        if (Design.GetData_DungeonInfo(DungeonID) is not { } row)
+        {
+            Logger.error("정예던전 readyGame 상태가 되었는데 DungeonID : {0}는 테이블에 없는 값이다.", DungeonID);
+            return;
+        }
+
+        var currency = CurrencyContainer.ConvertToCurrencyType((CostType)row.RepresentCurrency, 0);
+        WorldScreen.Widget<WigRightTopDungeon>()?.Init(row.StartParam > 0, Me.getCurrency(currency), currency, true);
+        Control?.disable();
+    }
+
+    public override void startGame(int remainSec)
+    {
+        CountDown?.FinishAndGo();
+        Me.DungeonManager.RunTimer(remainSec);
+        Control?.enable();
+    }
+
+    public override void ending(int remainSec)
+    {
+        MultipleDamageDisplay.clear();
+        Here?.AutoPlayManager?.StopAll(false);
+        Control?.stop();
+        Control?.disable();
+        SetGameEnd();
+        SetEndExp();
+        foreach (var hero in UnitManager.Instance.getAllHeroes().ToList())
+            hero.InWorld()?.excludeSearching(UnitExcludeKey.GameModeEnd, true);
+        Me.DungeonManager.EndDungeonTimer();
+        HideCountDown();
+    }
+
+    public override void OnDisconnectedGameServer()
+    {
+        if (_gameEnd)
+            return;
+
+        HideCountDown();
+        StopClock();
+        DropRemoteUnits();
+    }
+
+    public override void OnReConnectedGameServer()
+    {
+        if (!_gameEnd)
+        {
+            if (Here is { NowPlaying: true })
+                Me.DungeonManager?.TimeGo();
+        }
+        else if (ReserveExit)
+        {
+            CoroutineDelegate.Instance.startTimer(ReturnSeconds, _ReserveExit);
+        }
+        else
+        {
+            Logic.EliteDungeon.Exit();
+            _SetMsgBoxAfterReconnection();
+        }
+    }
+
+    protected override void Forget()
+    {
+        (IsExit, _dungeonResultCallback, _etherAtDungeon, _etherGainAtDungeonFinish) = (false, null, 0, 0);
+        HideCountDown();
+        Logic.EliteDungeon._ClearData();
+        Logic.EventDungeon._ClearData();
+        DungeonID = 0;
+    }
+
+    private void GiveUp()
+    {
+        if (_gameEnd)
+            return;
+
+        MessageCenter.Instance.Post(Here, new Message_ModeEnd());
+        if (Design.GetData_Map(World.Instance.CurrentMapResourceID) is not { } map)
+            return;
+
+        if (map.Type == (int)DesignMapType.MT_EventEliteDungeon)
+            Logic.EventDungeon.ReqExit();
+        else
+            Logic.EliteDungeon.ReqExit();
+    }
+
+    private void _SetMsgBoxAfterReconnection() =>
+        Prompts
+            .CountDown(
+                StringTable.GetString(T_MAP_NAME_DUNGEON_ELITE),
+                StringTable.GetString(T_DEATHMATCH_AUTORETURN_REMAINTIME, ReturnSeconds),
+                ReturnSeconds,
+                buttonCount: 1,
+                _ReserveExit
+            )
+            ?.setButtonInfo(MessageBox.ButtonType._1, T_MODE_DUNGEON_POPUP_LEAVE_TITLE, _ReserveExit);
+
+    private void _ReserveExit()
+    {
+        ReserveExit = false;
+        if (Loading.Instance.OrNull() is { } loading)
+            loading.LoadCancel();
+        else
+            Logger.error("Loading.Instance가 null 이다!!!");
+
+        if (Here is null)
+            Logger.error("World.Instance가 null 이다!!!");
+        else
+            Logic.Map.ReturnToLastField();
+    }
+}

@@ -1,0 +1,109 @@
+using Shared;
+using static ZV.InPlay;
+
+namespace ZV.GameMode;
+
+/// <summary>A dungeon that the server runs for a party: keeps what was gained and where the hero stood at the end.</summary>
+public abstract class PartyDungeon(Type type, string logName) : Base(type)
+{
+    private readonly List<ItemData> _itemGainAtDungeon_total = [];
+    private readonly List<ItemData> _itemGainAtDungeon_diff = [];
+    private int _goldGainAtDungeon;
+    private int _goldGainAatDungeonFinish;
+
+    public int EnterPriviousLevel { get; set; }
+    public int WhenEndGameLevel { get; private set; }
+    public int WhenEndGameAwakenLevel { get; private set; }
+    public int WhenEndGameStartExp { get; private set; }
+    public int WhenEndGameBoundExp { get; private set; }
+
+    public abstract bool IsGameEnd();
+
+    public abstract bool IsPartyMember(long heroIdx);
+
+    public List<ItemData> GetItems_Total() => _itemGainAtDungeon_total;
+
+    public List<ItemData> GetItems_Diff() => _itemGainAtDungeon_diff;
+
+    public int GetGold() => _goldGainAtDungeon;
+
+    public int GetGainGoldAtDungeonFinish() => _goldGainAatDungeonFinish;
+
+    public void AddGainGold(int gold) => _goldGainAtDungeon += gold;
+
+    public void AddGainGoldAtDungeonFinish(int gold) => _goldGainAatDungeonFinish += gold;
+
+    /// <summary>Notes drops, which carry full stacks, before they go into the bag.</summary>
+    public void AddDropGainItem(List<ItemData> items)
+    {
+        foreach (var drop in items)
+        {
+            if (_itemGainAtDungeon_total.Find(item => item.ZParamID == drop.ZParamID) is not { } total)
+            {
+                _itemGainAtDungeon_total.Add(drop);
+                _itemGainAtDungeon_diff.Add(drop.WithStack(drop.GainOverBag()));
+                continue;
+            }
+
+            if (_itemGainAtDungeon_diff.Find(item => item.ZParamID == drop.ZParamID) is { } gained)
+                gained.ItemStack += drop.ItemStack - total.ItemStack;
+            else
+                Logger.error(logName + " 획득아이템 Total 엔 있는데 Diff 에 없다고????~~~~!!! {0}", drop.ZParamID);
+            total.ItemStack = drop.ItemStack;
+        }
+    }
+
+    /// <summary>Notes where the result screen's experience bar starts.</summary>
+    public void SetEndExp()
+    {
+        if (MyHero is not { } hero)
+            return;
+
+        (WhenEndGameLevel, WhenEndGameAwakenLevel) = (hero.getLevel(), Me.AwakenData.AwakenLevel);
+        (long Now, long Start, long End) exp =
+            WhenEndGameLevel >= Logic.Account.GetHeroMaxLevel()
+                ? (Me.AwakenData.AwakenExp, Logic.Account.GetAwakenStartExp(), Logic.Account.GetAwakenEndExp())
+            : WhenEndGameLevel < Design.data_ExpTable.Count ? (hero.getExp(), hero.getStartExp(), hero.getEndExp())
+            : (hero.getBeyondExp(), hero.getStartBeyondExp(), hero.getEndBeyondExp());
+        (WhenEndGameStartExp, WhenEndGameBoundExp) = ((int)(exp.Now - exp.Start), (int)(exp.End - exp.Start));
+    }
+
+    public override void prepare()
+    {
+        Logic.GameModeCommon.resetSkillChargeCount();
+        MessageCenter.Instance.Remove<Message_HeroLevelUp>(_heroLevelChanged);
+        MessageCenter.Instance.Add<Message_HeroLevelUp>(_heroLevelChanged);
+    }
+
+    /// <summary>The mode lives on when its zone is entered again after a reconnect.</summary>
+    public sealed override void clear()
+    {
+        if (Here is { AutoReconnEnterZone: true })
+            return;
+
+        MessageCenter.Instance?.Remove<Message_HeroLevelUp>(_heroLevelChanged);
+        MapMarks.Minimap?.ResetMinimapObject();
+        Logic.GameModeCommon.resetSkillChargeCount();
+        _itemGainAtDungeon_total.Clear();
+        _itemGainAtDungeon_diff.Clear();
+        _goldGainAtDungeon = _goldGainAatDungeonFinish = 0;
+        WhenEndGameLevel = WhenEndGameAwakenLevel = WhenEndGameStartExp = WhenEndGameBoundExp = 0;
+        Forget();
+    }
+
+    public override void unitDisappear(UnitRef unit) => MapMarks.RemoveAll(unit);
+
+    public override void unitDead(UnitRef unit) => MapMarks.RemoveDead(unit);
+
+    protected static void StopClock()
+    {
+        if (Here is { NowPlaying: true })
+            Me.DungeonManager?.TimeStop();
+    }
+
+    /// <summary>Drops what the kind of dungeon keeps of a run.</summary>
+    protected abstract void Forget();
+
+    private void _heroLevelChanged(object? sender, Message_HeroLevelUp message) =>
+        EnterPriviousLevel = message.HeroLevel;
+}

@@ -1,8 +1,0 @@
-namespace ZV.Logic;
-
-public static class EliteDungeon
-{
-    public static void prepare() => NotBuilt.Call();
-
-    public static void ReqExit() => NotBuilt.Call();
-}

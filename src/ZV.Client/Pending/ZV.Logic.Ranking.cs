@@ -1,8 +1,0 @@
-namespace ZV.Logic;
-
-public static class Ranking
-{
-    public static void prepare() => NotBuilt.Call();
-
-    public static void ClearGuildRelatedRanking() => NotBuilt.Call();
-}

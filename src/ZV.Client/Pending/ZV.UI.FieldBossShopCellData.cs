@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class FieldBossShopCellData
+{
+    public ShopGoodsInfo ShopGoodsInfo = null!;
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class MultiMatchingListItem
+{
+    public static Action<ZParamData_Ziv.MapType>? CancelButtonCallback { get; set; }
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigFieldBossShop : Widget
+{
+    public static Action? ChangedTabCallback;
+}

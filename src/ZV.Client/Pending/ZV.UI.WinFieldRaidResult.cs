@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+public class WinFieldRaidResult : WindowBase
+{
+    public void InitData() => NotBuilt.Call();
+
+    public void Open(Shared.RaidBossResult result, BossEventInfo info) => NotBuilt.Call();
+}

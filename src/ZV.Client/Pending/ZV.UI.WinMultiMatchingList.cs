@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WinMultiMatchingList : WindowBase
+{
+    public void Refresh(List<MultiMatchInfo> infoList) => NotBuilt.Call();
+}

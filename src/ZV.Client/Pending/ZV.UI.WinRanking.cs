@@ -1,0 +1,12 @@
+namespace ZV.UI;
+
+public class WinRanking : WindowBase
+{
+    public static Action<int, int, int>? ChangedTabCallbackGuje;
+
+    public int NormalRankKey;
+
+    public int rankerBuffKey;
+
+    public void Refresh(int key) => NotBuilt.Call();
+}
