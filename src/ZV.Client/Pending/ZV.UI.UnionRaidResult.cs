@@ -1,5 +1,12 @@
 namespace ZV.UI;
 
-public class UnionRaidResult : Widget{
-    public void SetResultInfo(Shared.UnionRaidBossResult? result, AllianceType attack, AllianceType defence, int eventID, bool isClear) => NotBuilt.Call();
+public class UnionRaidResult : Widget
+{
+    public void SetResultInfo(
+        Shared.UnionRaidBossResult? result,
+        AllianceType attack,
+        AllianceType defence,
+        int eventID,
+        bool isClear
+    ) => NotBuilt.Call();
 }

@@ -85,7 +85,12 @@ public sealed partial class GameReceiver
     ) => Logic.Party.Received_UpdatePartyMemberDatas(party_update_type, party_member_datas, partyUIDX, true);
 
     public void Send_MatchingGroup_Create(byte modeType, int zoneZParamID, int prepareGroupID, bool isImmediateStart) =>
-        Logic.MultiMatch.Received_MatchingGroup_Create((ZParamData_Ziv.MapType)modeType, zoneZParamID, prepareGroupID, isImmediateStart);
+        Logic.MultiMatch.Received_MatchingGroup_Create(
+            (ZParamData_Ziv.MapType)modeType,
+            zoneZParamID,
+            prepareGroupID,
+            isImmediateStart
+        );
 
     public void Send_MatchingGroup_CreateInfo(
         byte modeType,
@@ -110,5 +115,12 @@ public sealed partial class GameReceiver
         Error_GroupMatching error_result,
         int groupIndex,
         List<MatchGroupMemberInfo> memberInfoList
-    ) => Logic.MultiMatch.Received_MatchingGroup_Info((ZParamData_Ziv.MapType)modeType, zoneZParamID, error_result, groupIndex, memberInfoList);
+    ) =>
+        Logic.MultiMatch.Received_MatchingGroup_Info(
+            (ZParamData_Ziv.MapType)modeType,
+            zoneZParamID,
+            error_result,
+            groupIndex,
+            memberInfoList
+        );
 }

@@ -27,9 +27,22 @@ public static class Prompts
     public static void Announce(string line) => World.Instance?.SystemMsgDeliverer?.PushSystemMessage(line, "", true);
 
     /// <summary>A box that counts down, deaf to the back key.</summary>
-    public static MessageBoxGameModeTimer? CountDown(string title, string text, float seconds, int buttonCount, Action ended, bool showButtons = true, bool autoClose = true)
+    public static MessageBoxGameModeTimer? CountDown(
+        string title,
+        string text,
+        float seconds,
+        int buttonCount,
+        Action ended,
+        bool showButtons = true,
+        bool autoClose = true
+    )
     {
-        var box = MessageBoxManager.Instance?.Show<MessageBoxGameModeTimer>(eMessageBox.GameModeTimer, Constants.MESSAGE_BOX_SOUND_TIMER_TYPE, buttonCount, useBackKey: false);
+        var box = MessageBoxManager.Instance?.Show<MessageBoxGameModeTimer>(
+            eMessageBox.GameModeTimer,
+            Constants.MESSAGE_BOX_SOUND_TIMER_TYPE,
+            buttonCount,
+            useBackKey: false
+        );
         box?.SetInfo(title, text, seconds, showButtons, autoClose, ended);
         box?.SetUseBackKey(false);
         return box;

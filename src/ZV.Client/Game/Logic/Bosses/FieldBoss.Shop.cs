@@ -30,7 +30,11 @@ public static partial class FieldBoss
     private static void _ItemBuyClickCallback(FieldBossShopCellData cellData)
     {
         var goods = cellData.ShopGoodsInfo;
-        var box = Prompts.Show<MessageBoxShopPurchaseConfirm>(eMessageBox.ShopPurchaseConfirm, T_WINDOW_SHOP_ASK_BUY_ITEM_MB_TITLE, "");
+        var box = Prompts.Show<MessageBoxShopPurchaseConfirm>(
+            eMessageBox.ShopPurchaseConfirm,
+            T_WINDOW_SHOP_ASK_BUY_ITEM_MB_TITLE,
+            ""
+        );
         box?.SetupShopGoods(goods, 0);
         box?.setButtonInfo(MessageBox.ButtonType._1, () => Shop.ReqPurchasShopGoods(goods.ShopGoods, 0));
         WorldScreen.Main?.GetUI<ShopPreviewPackage>()?.Close();
@@ -41,7 +45,9 @@ public static partial class FieldBoss
         var currency = CurrencyContainer.ConvertToCurrencyType(goodsType, goodsParam);
         switch (goodsType)
         {
-            case CostType.CT_Item when Design.GetData_Item(goodsParam) is { SubCategory: (int)ItemSubCategory.IC_Sub_PackageBoxItemBox } package:
+            case CostType.CT_Item
+                when Design.GetData_Item(goodsParam)
+                    is { SubCategory: (int)ItemSubCategory.IC_Sub_PackageBoxItemBox } package:
                 PreviewPackage(package, currency);
                 break;
             case CostType.CT_Ride:
@@ -75,7 +81,11 @@ public static partial class FieldBoss
         if (WorldScreen.Main?.CreateUI<ShopPreviewPackage>("UIPrefab_ShopPreviewPackage") is not { } panel)
             return;
 
-        panel.Init(package.IconName, StringTable.GetString(ItemTexts, 0, package.ID), StringTable.GetString(T_SHOP_GOODS_PREVIEW_DESC));
+        panel.Init(
+            package.IconName,
+            StringTable.GetString(ItemTexts, 0, package.ID),
+            StringTable.GetString(T_SHOP_GOODS_PREVIEW_DESC)
+        );
         var group = ZParam.FindData(Design.data_UnidentifiedItemInfo, row => row.ItemID == package.ID)?.Group1;
         foreach (var reward in ZParam.FindDataList(Design.data_RewardGroupInfo, row => row.Group == group))
             panel.AddContentsProduct(currency, reward.RewardType, reward.RewardParam, reward.RewardMin);

@@ -10,7 +10,8 @@ public static partial class FieldBoss
 {
     private const int MonsterTexts = 18;
 
-    internal static bool IsInField => Shorthand.IsWorldUIReady && ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
+    internal static bool IsInField =>
+        Shorthand.IsWorldUIReady && ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
 
     public static void prepare()
     {
@@ -61,7 +62,11 @@ public static partial class FieldBoss
         if (!IsInField || BossRow(bossEventID) is not { NoticeMessageID: > 0 } row)
             return;
 
-        Prompts.Tell((_ID_TextTable)row.NoticeMessageID, Math.Max(remainSec / TimeSpan.SecondsPerMinute, 1), NameOf(row));
+        Prompts.Tell(
+            (_ID_TextTable)row.NoticeMessageID,
+            Math.Max(remainSec / TimeSpan.SecondsPerMinute, 1),
+            NameOf(row)
+        );
         SoundHorn(row);
     }
 
@@ -88,7 +93,8 @@ public static partial class FieldBoss
     private static Data_BossEventInfo? BossRow(int id) =>
         Design.GetData_BossEventInfo(id) is { Type: (int)BossEventType.BET_FIELD_BOSS } row ? row : null;
 
-    private static bool ConcernsMe(Data_BossEventInfo row) => row.NotifyAlliance == 0 || row.NotifyAlliance == (int)Me.CurrentAlliance;
+    private static bool ConcernsMe(Data_BossEventInfo row) =>
+        row.NotifyAlliance == 0 || row.NotifyAlliance == (int)Me.CurrentAlliance;
 
     private static List<int> IdsOf(Predicate<Data_BossEventInfo> wanted) =>
         ZParam.FindDataList(Design.data_BossEventInfo, wanted).ConvertAll(row => row.ID);

@@ -24,7 +24,9 @@ public static partial class FieldRaid
             return;
 
         LogScore(result);
-        var delay = (Design.GetData_ShareConstant(_ID_ShareConstant.DRAGON_DIE_UI)?.Value ?? 0) * Constants.DIVIDE_VALUE_THOUSAND;
+        var delay =
+            (Design.GetData_ShareConstant(_ID_ShareConstant.DRAGON_DIE_UI)?.Value ?? 0)
+            * Constants.DIVIDE_VALUE_THOUSAND;
         if (Here?.getGameMode() is GameMode.Field field)
         {
             field.SetFiueldRaidReusltTime(delay);
@@ -37,7 +39,10 @@ public static partial class FieldRaid
     }
 
     /// <summary>Exactly one of the two records is given.</summary>
-    public static void Received_UnionRaidBossClearInfo(UnionRaidBossResult? unionResult, RaidBossResult_UnionRaidType? typeData)
+    public static void Received_UnionRaidBossClearInfo(
+        UnionRaidBossResult? unionResult,
+        RaidBossResult_UnionRaidType? typeData
+    )
     {
         if (!FieldBoss.IsInField || MainUI() is not { } ui)
             return;
@@ -81,9 +86,16 @@ public static partial class FieldRaid
 
     private static void LogScore(RaidBossResult result)
     {
-        const int VerereGrade = 5, OtherGrade = 6, Draw = 11, Won = 1, Lost = 0;
+        const int VerereGrade = 5,
+            OtherGrade = 6,
+            Draw = 11,
+            Won = 1,
+            Lost = 0;
         var grade = Me.CurrentAlliance == AllianceType.Verere ? VerereGrade : OtherGrade;
-        var score = result.winAlliance == 0 ? Draw : result.winAlliance == (byte)Me.CurrentAlliance ? Won : Lost;
+        var score =
+            result.winAlliance == 0 ? Draw
+            : result.winAlliance == (byte)Me.CurrentAlliance ? Won
+            : Lost;
         XRLLog.Score(ScoreModeID, result.eventID, "월드보스", grade, score, result.guid, 0);
     }
 

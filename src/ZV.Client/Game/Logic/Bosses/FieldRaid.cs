@@ -25,11 +25,16 @@ public static partial class FieldRaid
             WorldScreen.OpenWindow<WinFieldRaidInfo>(WinID.FieldRaidInfo)?.Refresh();
     }
 
-    public static void Req_BossEvents(Action? callback) => FieldBoss.Req_BossEvents(BossEventType.BET_FIELD_RAID, callback);
+    public static void Req_BossEvents(Action? callback) =>
+        FieldBoss.Req_BossEvents(BossEventType.BET_FIELD_RAID, callback);
 
     public static void Received_BossEvent(BossEventData data)
     {
-        if (RaidRow(data.BossEventID) is null || Me.BossEventContainer.EventInfoUpdate(data) is not { } info || !Shorthand.IsWorldUIReady)
+        if (
+            RaidRow(data.BossEventID) is null
+            || Me.BossEventContainer.EventInfoUpdate(data) is not { } info
+            || !Shorthand.IsWorldUIReady
+        )
             return;
 
         UpdateBadge(data);
@@ -58,7 +63,13 @@ public static partial class FieldRaid
         FieldBoss.Tell(row.NoticeMessageID, minutes, ChangeMapInfo.NameOf(row.MapID), FieldBoss.NameOf(row));
     }
 
-    public static void Received_RaidBossInfo(int monsterZParamId, long curHP, long maxHP, long verereDamage, long zivaradiDamage)
+    public static void Received_RaidBossInfo(
+        int monsterZParamId,
+        long curHP,
+        long maxHP,
+        long verereDamage,
+        long zivaradiDamage
+    )
     {
         RaidAgainst(monsterZParamId)?.MonsterMaxHp = maxHP;
         Received_RaidBossInfo(monsterZParamId, curHP);
@@ -97,15 +108,22 @@ public static partial class FieldRaid
     }
 
     public static void RefreshBadge() =>
-        WorldScreen.Menu?.SetRaidBadge(WorldScreen.BadgeOf(BadgeManager.GetEventList().Exists(badge => badge.Active && badge.CloseTime > Time.LocalNow)));
+        WorldScreen.Menu?.SetRaidBadge(
+            WorldScreen.BadgeOf(
+                BadgeManager.GetEventList().Exists(badge => badge.Active && badge.CloseTime > Time.LocalNow)
+            )
+        );
 
-    internal static bool IsRaid(BossEventType type) => type is BossEventType.BET_FIELD_RAID or BossEventType.BET_FIELD_UNIONRAID;
+    internal static bool IsRaid(BossEventType type) =>
+        type is BossEventType.BET_FIELD_RAID or BossEventType.BET_FIELD_UNIONRAID;
 
     private static Data_BossEventInfo? RaidRow(int id) =>
         Design.GetData_BossEventInfo(id) is { Type: not (int)BossEventType.BET_FIELD_BOSS } row ? row : null;
 
     private static BossEventInfo? RaidAgainst(int monsterID) =>
-        FieldBoss.IsInField ? Me.BossEventContainer.FindOpendBossEventInfo(World.Instance.CurrentMapResourceID, monsterID) : null;
+        FieldBoss.IsInField
+            ? Me.BossEventContainer.FindOpendBossEventInfo(World.Instance.CurrentMapResourceID, monsterID)
+            : null;
 
     private static void AnnounceStart(BossEventInfo info)
     {
@@ -127,7 +145,9 @@ public static partial class FieldRaid
         var row = info.ZParamData;
         if (
             info.EventType == BossEventType.BET_FIELD_UNIONRAID
-            || (_ID_BossEventInfo)row.ID is _ID_BossEventInfo.BE_Field_UnionRaid_1 or _ID_BossEventInfo.BE_Field_UnionRaid_2
+            || (_ID_BossEventInfo)row.ID
+                is _ID_BossEventInfo.BE_Field_UnionRaid_1
+                    or _ID_BossEventInfo.BE_Field_UnionRaid_2
         )
             FieldBoss.TellEnd(row, bossDead);
         else if (info.EventType == BossEventType.BET_FIELD_RAID)
@@ -136,7 +156,9 @@ public static partial class FieldRaid
 
     private static void StageRaidOfThisMap()
     {
-        var raid = GameModeCommon.RaidEvents().Find(each => each.EventState == BossEventState.Open && each.MapZParamID == Here?.CurrentMapResourceID);
+        var raid = GameModeCommon
+            .RaidEvents()
+            .Find(each => each.EventState == BossEventState.Open && each.MapZParamID == Here?.CurrentMapResourceID);
         var timer = WorldScreen.Widget<WigFieldRaidTimer>();
         TargetInfo?.CloseBossEvent();
         Here?.EnvironmentManager?.ChangeEnvironment(raid?.ZParamData.EnvironmentEvent ?? DefaultEnvironment);
@@ -155,7 +177,10 @@ public static partial class FieldRaid
     {
         var percent = (float)curHP / raid.MonsterMaxHp * 100;
         if (_remainHPDisplayBorderValue == NoBorder)
-            _remainHPDisplayBorderValue = Config.UnionRaidBossRemainHPBorderList.LastOrDefault(border => border < percent, NoBorder);
+            _remainHPDisplayBorderValue = Config.UnionRaidBossRemainHPBorderList.LastOrDefault(
+                border => border < percent,
+                NoBorder
+            );
         if (percent > _remainHPDisplayBorderValue)
             return;
 

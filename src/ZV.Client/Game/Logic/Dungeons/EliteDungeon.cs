@@ -17,7 +17,11 @@ public static class EliteDungeon
 
     public static void _ClearData() => CurrentPairIDInfo.Clear();
 
-    public static void Req_MatchingEliteDungeon(_ID_DungeonInfo dungeonId, bool immediatelyStart, Action? sucessCallback)
+    public static void Req_MatchingEliteDungeon(
+        _ID_DungeonInfo dungeonId,
+        bool immediatelyStart,
+        Action? sucessCallback
+    )
     {
         if (!EliteMatch.MayEnter(dungeonId))
             return;
@@ -92,7 +96,11 @@ public static class EliteDungeon
     public static void Received_EliteDungeon_WaveInfo(int waveLevel, EliteDungeon_WaveState nState) =>
         EliteMatch.AnnounceWave(nState);
 
-    public static void Receive_SendEliteDungeon_Result(byte clear_rank_type, int play_time, List<EliteDungeonResult> results)
+    public static void Receive_SendEliteDungeon_Result(
+        byte clear_rank_type,
+        int play_time,
+        List<EliteDungeonResult> results
+    )
     {
         var dungeon = (int?)EliteMatch.Mode?.DungeonID ?? CurrentPairIDInfo.DungeonID;
         var outcome = EliteMatch.Conclude(dungeon, clear_rank_type, play_time, results.ConvertAll(MemberResult.Of));

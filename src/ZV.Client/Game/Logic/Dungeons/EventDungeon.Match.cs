@@ -33,7 +33,10 @@ public static partial class EventDungeon
             _SetLastPlayStageIdx(eventDungeonIndex, stageIdx);
             if (Main.PlayWithoutServer)
             {
-                Map.prepareEnterSingleDungeon(dungeonId, () => Me.DungeonManager.SetCurrenctPlayDungeon((int)dungeonId));
+                Map.prepareEnterSingleDungeon(
+                    dungeonId,
+                    () => Me.DungeonManager.SetCurrenctPlayDungeon((int)dungeonId)
+                );
                 return;
             }
 
@@ -42,7 +45,11 @@ public static partial class EventDungeon
         }
     }
 
-    public static void Req_MatchingEventDungeon(_ID_DungeonInfo dungeonId, bool immediatelyStart, Action? sucessCallback)
+    public static void Req_MatchingEventDungeon(
+        _ID_DungeonInfo dungeonId,
+        bool immediatelyStart,
+        Action? sucessCallback
+    )
     {
         if (EliteMatch.MayEnter(dungeonId))
             EliteMatch.Match(DesignMapType.MT_EventEliteDungeon, dungeonId, immediatelyStart, sucessCallback);
@@ -64,7 +71,11 @@ public static partial class EventDungeon
     public static void Received_EventDungeon_WaveInfo(int waveLevel, EventDungeon_WaveState nState) =>
         EliteMatch.AnnounceWave((EliteDungeon_WaveState)nState);
 
-    public static void Receive_SendEventDungeon_Result(byte clear_rank_type, int play_time, List<EventDungeonResult> results)
+    public static void Receive_SendEventDungeon_Result(
+        byte clear_rank_type,
+        int play_time,
+        List<EventDungeonResult> results
+    )
     {
         var (mode, dungeon) = (EliteMatch.Mode, EliteDungeon.CurrentPairIDInfo.DungeonID);
         var outcome = EliteMatch.Conclude(dungeon, clear_rank_type, play_time, results.ConvertAll(MemberResult.Of));

@@ -50,7 +50,10 @@ public static partial class EventDungeon
 
     public static void SetAllClearDungeon(_ID_DungeonInfo dungeonId)
     {
-        if (ZParam.FindData(Design.data_EventDungeonGroupInfo, row => row.DungeonInfoID == (int)dungeonId) is not { } stage)
+        if (
+            ZParam.FindData(Design.data_EventDungeonGroupInfo, row => row.DungeonInfoID == (int)dungeonId)
+            is not { } stage
+        )
             return;
 
         var key = KeyOf(AllClearKey, stage.EventDungeonIndex);
@@ -136,7 +139,10 @@ public static partial class EventDungeon
 
     private static void TakeNotices(EventDungeonData data)
     {
-        var (clearKey, openKey) = (KeyOf(AllClearKey, data.EventDungeonIndex), KeyOf(LastOpenKey, data.EventDungeonIndex));
+        var (clearKey, openKey) = (
+            KeyOf(AllClearKey, data.EventDungeonIndex),
+            KeyOf(LastOpenKey, data.EventDungeonIndex)
+        );
         var notice = (AllClearNoticeType)Preferences.GetInt(clearKey, 0);
         if (notice == AllClearNoticeType.Show && data.LastOpenStageIdx == data.StageCount - 1)
         {
@@ -162,7 +168,9 @@ public static partial class EventDungeon
             yield return Line(T_WINDOW_STORY_CONDITION_QUEST, quest, EnterableFailReason.Quest);
 
         string Line(_ID_TextTable text, object value, EnterableFailReason reason) =>
-            unmet.Contains(reason) ? $"[FE5D5D]{StringTable.GetString(text, value)}[-]" : StringTable.GetString(text, value);
+            unmet.Contains(reason)
+                ? $"[FE5D5D]{StringTable.GetString(text, value)}[-]"
+                : StringTable.GetString(text, value);
     }
 
     private static string MainQuestName(Data_DungeonInfo row) =>

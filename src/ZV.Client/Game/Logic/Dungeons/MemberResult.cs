@@ -3,7 +3,15 @@ using Shared;
 namespace ZV.Logic;
 
 /// <summary>One hero's line of a party dungeon's result, whichever message brought it.</summary>
-internal sealed record MemberResult(long HeroIdx, string HeroName, int Ranking, byte ClearType, ExpLevelData Level, List<CostData> Costs, List<ItemData> Items)
+internal sealed record MemberResult(
+    long HeroIdx,
+    string HeroName,
+    int Ranking,
+    byte ClearType,
+    ExpLevelData Level,
+    List<CostData> Costs,
+    List<ItemData> Items
+)
 {
     public int Exp { get; init; }
     public int BeyondExp { get; init; }
@@ -14,14 +22,51 @@ internal sealed record MemberResult(long HeroIdx, string HeroName, int Ranking, 
     public bool IsMine => HeroIdx == InPlay.Me.ConnectedHeroIdx;
 
     public static MemberResult Of(EliteDungeonResult result) =>
-        new(result.HIDX, result.HeroName, result.Ranking, result.ClearType, result.ExpLevelData, result.CostDatas, result.ItemDatas)
-        { Exp = result.AddExp, BeyondExp = result.AddBeyondExp, Ether = result.AddEther, Damage = result.TotalDamage };
+        new(
+            result.HIDX,
+            result.HeroName,
+            result.Ranking,
+            result.ClearType,
+            result.ExpLevelData,
+            result.CostDatas,
+            result.ItemDatas
+        )
+        {
+            Exp = result.AddExp,
+            BeyondExp = result.AddBeyondExp,
+            Ether = result.AddEther,
+            Damage = result.TotalDamage,
+        };
 
     public static MemberResult Of(EventDungeonResult result) =>
-        new(result.HIDX, result.HeroName, result.Ranking, result.ClearType, result.ExpLevelData, result.CostDatas, result.ItemDatas)
-        { Exp = result.AddExp, Ether = result.AddEther, Damage = result.TotalDamage };
+        new(
+            result.HIDX,
+            result.HeroName,
+            result.Ranking,
+            result.ClearType,
+            result.ExpLevelData,
+            result.CostDatas,
+            result.ItemDatas
+        )
+        {
+            Exp = result.AddExp,
+            Ether = result.AddEther,
+            Damage = result.TotalDamage,
+        };
 
     public static MemberResult Of(PartyRaidResult result) =>
-        new(result.HIDX, result.HeroName, result.Ranking, result.ClearType, result.ExpLevelData, result.CostDatas, result.ItemDatas)
-        { Exp = result.AddExp, BeyondExp = result.AddBeyondExp, LuckyHeroIdx = result.luckyHIDX };
+        new(
+            result.HIDX,
+            result.HeroName,
+            result.Ranking,
+            result.ClearType,
+            result.ExpLevelData,
+            result.CostDatas,
+            result.ItemDatas
+        )
+        {
+            Exp = result.AddExp,
+            BeyondExp = result.AddBeyondExp,
+            LuckyHeroIdx = result.luckyHIDX,
+        };
 }

@@ -65,7 +65,12 @@ public static partial class MultiRaid
                 else if (error == Error_MoveZone.FAILED_BELONG_ZONE)
                     Prompts.Tell(T_SYSTEM_MESSAGE_RAIDDUNGEON_NOT_BELONGING_PARTY_INSTANCE);
                 else
-                    Logger.error("던전 즉시입장 시도했는데 실패함 : mainError : {0}/sunError:{1}/대상 idx: {2}", error, subError, unitIdx);
+                    Logger.error(
+                        "던전 즉시입장 시도했는데 실패함 : mainError : {0}/sunError:{1}/대상 idx: {2}",
+                        error,
+                        subError,
+                        unitIdx
+                    );
             }
         );
     }
@@ -98,7 +103,13 @@ public static partial class MultiRaid
         Rig?.shake("CameraShake_StatueAwakening");
     }
 
-    public static void ReceivedModeCurrentState(byte mapType, int zoneIDX, byte zone_state, int total_time, int elapsed_time)
+    public static void ReceivedModeCurrentState(
+        byte mapType,
+        int zoneIDX,
+        byte zone_state,
+        int total_time,
+        int elapsed_time
+    )
     {
         if (Raid is not { } raid)
         {
@@ -164,13 +175,20 @@ public static partial class MultiRaid
     public static void ExcuteMultiRaidMsg(int param, int unitIdx)
     {
         var line = Design
-            .data_MultiRaidMsgInfo?.Values.Where(row => row.MapID == Here?.CurrentMapResourceID && row.TargetObject == param)
+            .data_MultiRaidMsgInfo?.Values.Where(row =>
+                row.MapID == Here?.CurrentMapResourceID && row.TargetObject == param
+            )
             .MinBy(row => row.Index);
         if (line is not null)
             _ExcuteMultiRaidMsg(line, unitIdx);
     }
 
-    public static void Req_Obj_Handling_Action(int gimmickIdx, int gimmickZParamId, Obj_Handing_Action actionType, Action<ErrorResult>? callback)
+    public static void Req_Obj_Handling_Action(
+        int gimmickIdx,
+        int gimmickZParamId,
+        Obj_Handing_Action actionType,
+        Action<ErrorResult>? callback
+    )
     {
         if (ModeType == GameMode.Type.RVROccupyTutorial)
         {
@@ -200,7 +218,12 @@ public static partial class MultiRaid
         );
     }
 
-    public static void Received_Obj_Handling_Action(int unitIdx, int gimmickIdx, int gimmickZParamId, Obj_Handing_Action actionType)
+    public static void Received_Obj_Handling_Action(
+        int unitIdx,
+        int gimmickIdx,
+        int gimmickZParamId,
+        Obj_Handing_Action actionType
+    )
     {
         var gimmick = GimmickAt(gimmickIdx, gimmickZParamId);
         gimmick?.HandleEvent(unitIdx, actionType);
@@ -223,16 +246,22 @@ public static partial class MultiRaid
     public static void ReceivedMultiGimmckState(List<GimmickState> states)
     {
         foreach (var state in states)
-            GimmickManager.Instance.FindGimmick<Gimmick_Raid>(state.gimmickIDX, state.gimmickType)?.SetGimmickState(state.bState);
+            GimmickManager
+                .Instance.FindGimmick<Gimmick_Raid>(state.gimmickIDX, state.gimmickType)
+                ?.SetGimmickState(state.bState);
     }
 
-    private static Gimmick_Raid? GimmickAt(int index, int id) => GimmickManager.Instance.FindGimmick<Gimmick_Raid>(index, id);
+    private static Gimmick_Raid? GimmickAt(int index, int id) =>
+        GimmickManager.Instance.FindGimmick<Gimmick_Raid>(index, id);
 
     private static void _ExcuteMultiRaidMsg(Data_MultiRaidMsgInfo line, int unitIdx)
     {
         if (line.MsgType == SystemLine)
             Prompts.Tell((_ID_TextTable)line.Desc);
-        else if (line.MsgType == SpeechBubble && UnitManager.Instance.getAllUnits().Exists(unit => unit.InWorld()?.UnitIdx == unitIdx))
+        else if (
+            line.MsgType == SpeechBubble
+            && UnitManager.Instance.getAllUnits().Exists(unit => unit.InWorld()?.UnitIdx == unitIdx)
+        )
             TalkBoxManager.Instance.ShowSimpleBubble(StringTable.GetString(line.Desc), unitIdx);
     }
 

@@ -78,7 +78,11 @@ internal sealed class PartyOutcome
             return true;
         }
 
-        if (result.IsMine || Me.PartyDataContainer.GetMemberData(hero) is not null || _mode?.IsPartyMember(hero) == true)
+        if (
+            result.IsMine
+            || Me.PartyDataContainer.GetMemberData(hero) is not null
+            || _mode?.IsPartyMember(hero) == true
+        )
             return true;
 
         if (_mode is not GameMode.MultiRaid)
@@ -101,7 +105,8 @@ internal sealed class PartyOutcome
         Items.updateCurrency(mine.Costs, (_ID_XRL_Action_ID)(_dungeon?.Action_id ?? 0));
 
         static bool IsGold(CostSet cost) =>
-            cost.Type != (int)CostType.CT_SkillPoint && CurrencyContainer.ConvertToCurrencyType(cost) == CurrencyType.Gold;
+            cost.Type != (int)CostType.CT_SkillPoint
+            && CurrencyContainer.ConvertToCurrencyType(cost) == CurrencyType.Gold;
     }
 
     private void ListDrop(ItemData drop)

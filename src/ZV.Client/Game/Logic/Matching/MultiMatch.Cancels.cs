@@ -19,7 +19,12 @@ public static partial class MultiMatch
         else if (IsFollower)
             Prompts.Tell(T_SYSTEM_MESSAGE_MATCHING_CANCEL_PARTY_LEADER_ONLY);
         else
-            Server.Req_Matching_Cancel((byte)mapType, matching.MapZParamID, matching.GroupIndex, Prompts.Awaiting<Error_GroupMatching>(Answered));
+            Server.Req_Matching_Cancel(
+                (byte)mapType,
+                matching.MapZParamID,
+                matching.GroupIndex,
+                Prompts.Awaiting<Error_GroupMatching>(Answered)
+            );
 
         void Answered(Error_GroupMatching result)
         {
@@ -71,7 +76,12 @@ public static partial class MultiMatch
         }
     }
 
-    public static void Received_Matching_Cancel(DesignMapType mapType, int zoneZParamID, int groupIndex, MatchGroupMemberInfo heroInfo)
+    public static void Received_Matching_Cancel(
+        DesignMapType mapType,
+        int zoneZParamID,
+        int groupIndex,
+        MatchGroupMemberInfo heroInfo
+    )
     {
         CloseBoxes();
         Prompts.Tell(T_SYSTEM_MESSAGE_MATCHING_MEMBER_CANCEL, heroInfo.HeroName, GetMatchingName(mapType));
@@ -82,7 +92,12 @@ public static partial class MultiMatch
     public static void Received_AllMatching_Cancel(Error_GroupMatching error_result)
     {
         CloseBoxes();
-        if (error_result is FAILED_MATCH_CANCEL_PARTY_JOIN or FAILED_MATCH_CANCEL_PARTY_LEAVE or FAILED_MATCH_CANCEL_PARTY_HERO_GAME_LEAVE)
+        if (
+            error_result
+            is FAILED_MATCH_CANCEL_PARTY_JOIN
+                or FAILED_MATCH_CANCEL_PARTY_LEAVE
+                or FAILED_MATCH_CANCEL_PARTY_HERO_GAME_LEAVE
+        )
         {
             Matchings.Clear();
             Prompts.Tell(FailureTexts[error_result]);
@@ -102,7 +117,10 @@ public static partial class MultiMatch
         if (error_result == FAILED_NOT_ENABLE_MATCHING_TIME)
             Tell(T_MESSAGE_MATCH_CANCEL_BY_SCHEDULE, mapType);
         else
-            Logger.error("Received_Matching_Cancel_InMatchingRoom(), 클라에 준비되지 않은 매칭취소 보냄, {0}", error_result);
+            Logger.error(
+                "Received_Matching_Cancel_InMatchingRoom(), 클라에 준비되지 않은 매칭취소 보냄, {0}",
+                error_result
+            );
         _Delete_JoinCard();
         _RefreshUI();
     }

@@ -21,7 +21,12 @@ public static partial class MultiMatch
     private static HelperCardManager? Cards => WorldScreen.Main?.GetHelperCardManager();
     private static HelperCard? JoinCard => Cards?.GetHelperCard_AtFirst(HelperCard.Type.EliteDungeonJoinAsk);
 
-    public static void Received_MatchingGroup_Create(DesignMapType mapType, int zoneZParamID, int prepareGroupId, bool immediatelyStart)
+    public static void Received_MatchingGroup_Create(
+        DesignMapType mapType,
+        int zoneZParamID,
+        int prepareGroupId,
+        bool immediatelyStart
+    )
     {
         Ui?.CloseViewMode();
         var isAsking = Matchings.FindMatching(mapType)?.MatchState != MatchState.CreateGroup_Joined;
@@ -42,7 +47,11 @@ public static partial class MultiMatch
         void Accept()
         {
             card.SetActiveTimer(false);
-            var isAllowed = ContentAllows(mapType, zoneZParamID, "준비 되지 않은 그룹 매칭 타입을 그룹 생성 수락시킴, {0}");
+            var isAllowed = ContentAllows(
+                mapType,
+                zoneZParamID,
+                "준비 되지 않은 그룹 매칭 타입을 그룹 생성 수락시킴, {0}"
+            );
             var isDead = MyHero?.isCorpse() == true;
             if (isDead)
                 Prompts.Announce(TextOf(T_MB_MESSAGE_CANTENTER_MODE_HERO_DIE, mapType));
@@ -63,13 +72,26 @@ public static partial class MultiMatch
         }
     }
 
-    public static void Received_MatchingGroup_CreateInfo(DesignMapType mapType, int zoneZParamID, int prepareGroupId, int curAcceptCount, int maxAcceptCount, bool immediatelyStart)
+    public static void Received_MatchingGroup_CreateInfo(
+        DesignMapType mapType,
+        int zoneZParamID,
+        int prepareGroupId,
+        int curAcceptCount,
+        int maxAcceptCount,
+        bool immediatelyStart
+    )
     {
         var isAsking = Matchings.FindMatching(mapType) is null or { MatchState: MatchState.CreateGroup_Ask };
         _Create_JoinCard(mapType, isAsking, curAcceptCount, maxAcceptCount, immediatelyStart);
     }
 
-    public static void Received_MatchingGroup_Info(DesignMapType mapType, int zoneZParamID, Error_GroupMatching error_result, int groupIndex, List<MatchGroupMemberInfo> memberInfoList)
+    public static void Received_MatchingGroup_Info(
+        DesignMapType mapType,
+        int zoneZParamID,
+        Error_GroupMatching error_result,
+        int groupIndex,
+        List<MatchGroupMemberInfo> memberInfoList
+    )
     {
         if (error_result == SUCCESS)
         {
@@ -88,7 +110,12 @@ public static partial class MultiMatch
         _RefreshUI();
     }
 
-    private static void _Req_MatchingGroup_Create_Inquire(DesignMapType mapType, int zoneZParamID, int prepareGroupID, bool isAccept) =>
+    private static void _Req_MatchingGroup_Create_Inquire(
+        DesignMapType mapType,
+        int zoneZParamID,
+        int prepareGroupID,
+        bool isAccept
+    ) =>
         Server.Req_MatchingGroup_Create_Inquire(
             (byte)mapType,
             zoneZParamID,
@@ -102,16 +129,29 @@ public static partial class MultiMatch
             })
         );
 
-    private static HelperCard_AskIntention? _Create_JoinCard(DesignMapType mapType, bool isAsking, int acceptCount, int maxCount, bool immediatelyStart)
+    private static HelperCard_AskIntention? _Create_JoinCard(
+        DesignMapType mapType,
+        bool isAsking,
+        int acceptCount,
+        int maxCount,
+        bool immediatelyStart
+    )
     {
-        var card = JoinCard as HelperCard_AskIntention ?? Cards?.CreateHelperCard<HelperCard_AskIntention>(HelperCard.Type.EliteDungeonJoinAsk);
+        var card =
+            JoinCard as HelperCard_AskIntention
+            ?? Cards?.CreateHelperCard<HelperCard_AskIntention>(HelperCard.Type.EliteDungeonJoinAsk);
         if (card is null)
             return null;
 
         var manner = StringTable.GetString(immediatelyStart ? T_DUNGEON_ENTER_IMMEDIATELY : T_DUNGEON_ENTER_MATCH);
         card.SetDescription(
             $"{TextOf(T_HELPER_CARD_MATHCING_TITLE, mapType)}({manner})",
-            StringTable.GetString(isAsking ? T_HELPER_CARD_MATHCING_ASKING : T_HELPER_CARD_MATHCING_JOIN_INFO, GetMatchingName(mapType), acceptCount, maxCount)
+            StringTable.GetString(
+                isAsking ? T_HELPER_CARD_MATHCING_ASKING : T_HELPER_CARD_MATHCING_JOIN_INFO,
+                GetMatchingName(mapType),
+                acceptCount,
+                maxCount
+            )
         );
         card.SetActiveTimer(isAsking);
         card.SetActiveButtons(isAsking);

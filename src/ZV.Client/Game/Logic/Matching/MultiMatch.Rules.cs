@@ -7,7 +7,13 @@ namespace ZV.Logic;
 
 public static partial class MultiMatch
 {
-    private static readonly WinID[] EntryWindows = [WinID.Arena, WinID.RVROccupyEntry, WinID.Deathmatch, WinID.HeadBattle];
+    private static readonly WinID[] EntryWindows =
+    [
+        WinID.Arena,
+        WinID.RVROccupyEntry,
+        WinID.Deathmatch,
+        WinID.HeadBattle,
+    ];
 
     public static void ReqMatchingRule(DesignMapType mapType, Action? callback) =>
         Server.Req_MatchingRule(
@@ -37,10 +43,25 @@ public static partial class MultiMatch
         else if (Design.GetData_RewardGroupInfo(rewards.Reward_Invite) is not { } reward)
             Logger.error("Data_RewardGroupInfo is null. data_RVRReward.Reward_Invite = {0}", rewards.Reward_Invite);
         else
-            invitation.Show(modeType, zoneZParamID, GetMatchingName((DesignMapType)modeType), new() { Type = (byte)reward.RewardType, Param = reward.RewardParam, Amount = reward.RewardMax });
+            invitation.Show(
+                modeType,
+                zoneZParamID,
+                GetMatchingName((DesignMapType)modeType),
+                new()
+                {
+                    Type = (byte)reward.RewardType,
+                    Param = reward.RewardParam,
+                    Amount = reward.RewardMax,
+                }
+            );
     }
 
-    public static void ReqMatchingRecruitInviteHero(byte modeType, int zoneZParamID, bool isAccept, Action<Error_GroupMatching>? callback) =>
+    public static void ReqMatchingRecruitInviteHero(
+        byte modeType,
+        int zoneZParamID,
+        bool isAccept,
+        Action<Error_GroupMatching>? callback
+    ) =>
         Server.Req_MatchingRecruitInviteHero(
             modeType,
             zoneZParamID,

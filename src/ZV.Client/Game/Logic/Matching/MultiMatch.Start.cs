@@ -30,7 +30,13 @@ public static partial class MultiMatch
         [FAILED_MATCH_MOVE_ZONE_FAILED] = T_WINDOW_MATCHING_FAILED_MOVE_ZONE,
     };
 
-    public static void Received_MatchedGame_Start_Inquire(DesignMapType mapType, int zoneZParamID, int groupIndex, int roomIndex, bool immediatelyStart)
+    public static void Received_MatchedGame_Start_Inquire(
+        DesignMapType mapType,
+        int zoneZParamID,
+        int groupIndex,
+        int roomIndex,
+        bool immediatelyStart
+    )
     {
         Ui?.CloseViewMode();
         if (!Matchings.HasMatching(mapType))
@@ -66,10 +72,15 @@ public static partial class MultiMatch
             }
         );
 
-        void Answer(bool isAccept) => _Req_MatchedGame_Start_Accept(mapType, zoneZParamID, groupIndex, roomIndex, isAccept);
+        void Answer(bool isAccept) =>
+            _Req_MatchedGame_Start_Accept(mapType, zoneZParamID, groupIndex, roomIndex, isAccept);
     }
 
-    public static void ReceiveMatchingEnterFail(DesignMapType mapType, Error_GroupMatching error_result, List<MatchGroupMemberInfo> memberInfoList)
+    public static void ReceiveMatchingEnterFail(
+        DesignMapType mapType,
+        Error_GroupMatching error_result,
+        List<MatchGroupMemberInfo> memberInfoList
+    )
     {
         if (error_result is FAILED_FAIL or FAILED_MATCH_MOVE_ZONE_FAILED)
             Tell(T_SYSTEM_MATCHING_ENTER_FAIL, mapType);
@@ -83,7 +94,13 @@ public static partial class MultiMatch
         EndMatching(mapType);
     }
 
-    private static void _Req_MatchedGame_Start_Accept(DesignMapType mapType, int zoneZParamID, int groupIndex, int roomIndex, bool isAccept) =>
+    private static void _Req_MatchedGame_Start_Accept(
+        DesignMapType mapType,
+        int zoneZParamID,
+        int groupIndex,
+        int roomIndex,
+        bool isAccept
+    ) =>
         Server.Req_MatchedGame_Start_Accept(
             (byte)mapType,
             zoneZParamID,
@@ -96,7 +113,10 @@ public static partial class MultiMatch
                 if (!isAccept)
                     Tell(T_SYSTEM_MODE_WARNING_CANCEL_MATCHING, mapType);
                 else if (result != SUCCESS)
-                    Prompts.Notice(T_CANCEL_MATCHING_TITLE, FailureTexts.TryGetValue(result, out var text) ? TextOf(text, mapType) : "");
+                    Prompts.Notice(
+                        T_CANCEL_MATCHING_TITLE,
+                        FailureTexts.TryGetValue(result, out var text) ? TextOf(text, mapType) : ""
+                    );
                 else
                     MessageBoxManager.Instance.Show(
                         TextOf(T_MATCHING_COMPLETED, mapType),

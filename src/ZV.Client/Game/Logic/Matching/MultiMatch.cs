@@ -13,7 +13,8 @@ public static partial class MultiMatch
     private static int PartySize => Me.PartyDataContainer.GetMemberDataList().Count;
     private static bool IsFollower => PartySize > 0 && !Me.PartyDataContainer.IsPartyLeader();
 
-    public static void prepare() => MultiMatchingListItem.CancelButtonCallback = mapType => Req_Matching_Cancel(mapType, null);
+    public static void prepare() =>
+        MultiMatchingListItem.CancelButtonCallback = mapType => Req_Matching_Cancel(mapType, null);
 
     public static string GetMatchingName(DesignMapType mapType)
     {
@@ -31,7 +32,12 @@ public static partial class MultiMatch
         return name is { } text ? StringTable.GetString(text) : "";
     }
 
-    public static void Req_MatchingGroup_Create(DesignMapType mapType, int zoneZParamID, bool immediatelyStart, Action<Error_GroupMatching>? callback)
+    public static void Req_MatchingGroup_Create(
+        DesignMapType mapType,
+        int zoneZParamID,
+        bool immediatelyStart,
+        Action<Error_GroupMatching>? callback
+    )
     {
         if (DuelPVP.IsDuel())
         {
@@ -60,7 +66,12 @@ public static partial class MultiMatch
                     Store(mapType, zoneZParamID, MatchState.CreateGroup_Joined);
                 else if (result == FAIELD_SAME_MATCING_ALREADY)
                     Tell(T_SYSTEM_MODE_WARNING_MATCHING_DUPLICATED, mapType);
-                else if (result is FAILED_ONLY_LEADER_CAN_REQUEST_GROUP_MATCH or FAILED_MEMBER_COUNT_OVER or FAILED_NOT_ENABLE_MATCHING_TIME)
+                else if (
+                    result
+                    is FAILED_ONLY_LEADER_CAN_REQUEST_GROUP_MATCH
+                        or FAILED_MEMBER_COUNT_OVER
+                        or FAILED_NOT_ENABLE_MATCHING_TIME
+                )
                     Tell(FailureTexts[result], mapType);
                 else
                     Logger.error("Req_MatchingGroup_Create(), 결과 실패, {0}", result);
@@ -73,7 +84,10 @@ public static partial class MultiMatch
     public static void Req_MatchingGroup_Info(DesignMapType mapType)
     {
         if (Matchings.HasMatching(mapType))
-            Server.Req_MatchingGroup_Info((byte)mapType, Prompts.Awaiting<List<MatchGroupMemberInfo>>(_ => _RefreshUI()));
+            Server.Req_MatchingGroup_Info(
+                (byte)mapType,
+                Prompts.Awaiting<List<MatchGroupMemberInfo>>(_ => _RefreshUI())
+            );
         else
             Logger.error("매칭 그룹정보 요청 - 찾을수없는 매칭타입을 요청함, {0}", mapType);
     }
@@ -89,7 +103,8 @@ public static partial class MultiMatch
             (groupIndex, rooms) =>
             {
                 Prompts.EndWait();
-                var wereDropped = mapChanged && ModeType == GameMode.Type.Field && Matchings.HasMatching() && rooms.Count == 0;
+                var wereDropped =
+                    mapChanged && ModeType == GameMode.Type.Field && Matchings.HasMatching() && rooms.Count == 0;
                 if (wereDropped && MessageBoxManager.Instance.GetTop() is not MessageBoxGameModeTimer)
                     Prompts.Tell(T_SYSTEM_MATCHING_CANCEL_LOADING);
                 Received_MatchingRoomList(groupIndex, rooms);
@@ -100,12 +115,22 @@ public static partial class MultiMatch
 
     public static void Received_MatchingRoomList(int groupIndex, List<MatchingRoomData> roomDataList)
     {
-        var formed = Matchings.GetMatchingList().FindAll(matching => matching.MatchState is MatchState.Group_RoomSearch or MatchState.Group_Room);
+        var formed = Matchings
+            .GetMatchingList()
+            .FindAll(matching => matching.MatchState is MatchState.Group_RoomSearch or MatchState.Group_Room);
         Matchings.Clear();
         foreach (var room in roomDataList)
         {
             var state = room.isSearching ? MatchState.Group_RoomSearch : MatchState.Group_Room;
-            var matching = Matchings.MatchingInfoUpdate((DesignMapType)room.modeType, room.zoneZParamID, state, room.count_A, room.count_B, groupIndex, 0);
+            var matching = Matchings.MatchingInfoUpdate(
+                (DesignMapType)room.modeType,
+                room.zoneZParamID,
+                state,
+                room.count_A,
+                room.count_B,
+                groupIndex,
+                0
+            );
             if (formed.Find(each => each.MapType == matching.MapType) is { } earlier)
                 matching.SetStartTime(earlier.MatchingTime);
         }
@@ -156,5 +181,6 @@ public static partial class MultiMatch
 
     private static void Tell(_ID_TextTable text, DesignMapType mapType) => Prompts.Tell(text, GetMatchingName(mapType));
 
-    private static string TextOf(_ID_TextTable text, DesignMapType mapType) => StringTable.GetString(text, GetMatchingName(mapType));
+    private static string TextOf(_ID_TextTable text, DesignMapType mapType) =>
+        StringTable.GetString(text, GetMatchingName(mapType));
 }

@@ -26,15 +26,19 @@ public static class OutLawField
     public static void Req_OutlawField_Latest_Exchange_Point(Action<List<OutlawFieldExchangeItem>>? callback) =>
         Server?.Req_OutlawField_Latest_Exchange_Point(items => callback?.Invoke(items));
 
-    public static void Req_OutlawField_Latest_Exchange_Point_Info(Action<List<OutlawFieldPointExchangeItemInfo>>? callback) =>
-        Server?.Req_OutlawField_Point_Exchanged_Item_Info(items => callback?.Invoke(items));
+    public static void Req_OutlawField_Latest_Exchange_Point_Info(
+        Action<List<OutlawFieldPointExchangeItemInfo>>? callback
+    ) => Server?.Req_OutlawField_Point_Exchanged_Item_Info(items => callback?.Invoke(items));
 
-    public static void _Receive_OutlawField_Reset_RemainTime(uint seconds) => _reset_RemainTime_Callback?.Invoke(seconds);
+    public static void _Receive_OutlawField_Reset_RemainTime(uint seconds) =>
+        _reset_RemainTime_Callback?.Invoke(seconds);
 
     public static void _Receive_OutlawField_OutlawPoint(uint points, int change)
     {
         Here?.getGameMode<GameMode.OutLawField>()?.SetCulPoint((int)points);
-        WorldScreen.Widget<WigOutLawField>()?._SetScoreChangedPoint(change < 0 ? $"{change}" : $"+{change}", change < 0 ? Color.Red : Color.Green);
+        WorldScreen
+            .Widget<WigOutLawField>()
+            ?._SetScoreChangedPoint(change < 0 ? $"{change}" : $"+{change}", change < 0 ? Color.Red : Color.Green);
     }
 
     public static void _Receive_OutlawField_LeaveZone(int zoneID)

@@ -58,21 +58,32 @@ public static partial class Ranking
         && (
             type == Rank_Type.RT_CHAR_BATTLEPOWER
                 ? Time.Real - stamp.Seconds <= RANKING_RESET_INTERVAL_SECOND
-                : Time.LocalNow.Hour - stamp.Hour is >= 0 and var hours && hours < SharedConstants.RANKING_RESET_INTERVAL_HOUR
+                : Time.LocalNow.Hour - stamp.Hour is >= 0 and var hours
+                    && hours < SharedConstants.RANKING_RESET_INTERVAL_HOUR
         );
 
     /// <summary>Points the window at a tab's list, and says whether that is held and how to fetch it.</summary>
-    private static (bool IsHeld, Action<Action> Fetch) SourceOf(WinRanking window, Rank_Type type, int classType, int count)
+    private static (bool IsHeld, Action<Action> Fetch) SourceOf(
+        WinRanking window,
+        Rank_Type type,
+        int classType,
+        int count
+    )
     {
         var key = classType + (int)type;
         switch (type)
         {
             case Rank_Type.RT_GUILD_BATTLEPOWER:
                 return (Ranks.GetGuidBattlePowerRanking().Count > 0, done => Req_GuildRankDatas(1, count, done));
-            case Rank_Type.RT_GUILD_OCCUPY when Me.GuildContainer.HasGuild && Me.GuildWarContainer.GetMyGuildOccupySimpleData() is not { First: not 0, Second: not 0 }:
+            case Rank_Type.RT_GUILD_OCCUPY
+                when Me.GuildContainer.HasGuild
+                    && Me.GuildWarContainer.GetMyGuildOccupySimpleData() is not { First: not 0, Second: not 0 }:
                 return (false, done => Req_MyGuildOccupyInfo(() => Req_GuildOccupyPages(1, count, done)));
             case Rank_Type.RT_GUILD_OCCUPY:
-                return (Me.GuildWarContainer.GetGuildWarOccupyRankData().Count > 0, done => Req_GuildOccupyPages(1, count, done));
+                return (
+                    Me.GuildWarContainer.GetGuildWarOccupyRankData().Count > 0,
+                    done => Req_GuildOccupyPages(1, count, done)
+                );
             case Rank_Type.RT_GUILD_WAR:
                 return (Ranks.GetGuildWarPointRanking().Count > 0, done => Req_GuildWarPointRankDatas(1, count, done));
             case Rank_Type.RT_GUILD_CHAR_MVP_SLAYER or Rank_Type.RT_GUILD_CHAR_MVP_WARBRINGER:
@@ -81,14 +92,21 @@ public static partial class Ranking
             case Rank_Type.RT_BATTLE_POWER_RANK_REWARD:
                 return (Ranks.MyRankRewardIndex != 0, Req_GetRankRewardDatas);
             case Rank_Type.RT_RANKER_BUFF:
-                var realm = window.rankerBuffKey = Me.CurrentAlliance == AllianceType.Verere ? VerereRankers : ZivaradiRankers;
+                var realm = window.rankerBuffKey =
+                    Me.CurrentAlliance == AllianceType.Verere ? VerereRankers : ZivaradiRankers;
                 return (Holds(realm), done => Req_GetViewRankInfo(realm, 1, count, done));
             case Rank_Type.RT_CHAR_BATTLEPOWER or Rank_Type.RT_CHAR_AWAKEN_LV:
                 window.NormalRankKey = key;
-                return (type == Rank_Type.RT_CHAR_BATTLEPOWER || Holds(key), done => Req_GetViewRankInfo(key, 1, count, done));
+                return (
+                    type == Rank_Type.RT_CHAR_BATTLEPOWER || Holds(key),
+                    done => Req_GetViewRankInfo(key, 1, count, done)
+                );
             default:
                 window.NormalRankKey = key;
-                return (Holds(key), done => Req_GetRankPerModeWin(key, classType, (int)MapTypeOf(type), 1, count, done));
+                return (
+                    Holds(key),
+                    done => Req_GetRankPerModeWin(key, classType, (int)MapTypeOf(type), 1, count, done)
+                );
         }
 
         static bool Holds(int listKey) => Ranks.GetRequstedRankDatas(listKey) is not null;

@@ -66,7 +66,11 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     public override void mapLoadCompleted()
     {
         WorldScreen.Widget<WigRightTopDungeon>()?.SetExitConfirmAction(GiveUp);
-        if (Design.GetData_Map(World.Instance.CurrentMapResourceID) is { } map && MapMarks.SetUp(ChangeMapInfo.NameOf(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle) is { } minimap)
+        if (
+            Design.GetData_Map(World.Instance.CurrentMapResourceID) is { } map
+            && MapMarks.SetUp(ChangeMapInfo.NameOf(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle)
+                is { } minimap
+        )
         {
             foreach (var portal in AreaManager.Instance.getAreas<Area_TriggerPortal>())
                 minimap.AddPortalObject(portal.GetPortalType(), portal.Name, portal.Transform);

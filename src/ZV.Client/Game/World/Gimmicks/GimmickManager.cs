@@ -12,7 +12,8 @@ public sealed class GimmickManager : Singleton<GimmickManager>
 
     public void AddGimmick(Gimmick gimmick) => _gimmickTable.TryAdd(gimmick.GetGimmickName(), gimmick);
 
-    public void AddClosestGimmickCallback(Action<Gimmick?> callback) => _gimmickChangedCallback = _gimmickChangedCallback - callback + callback;
+    public void AddClosestGimmickCallback(Action<Gimmick?> callback) =>
+        _gimmickChangedCallback = _gimmickChangedCallback - callback + callback;
 
     public void update(float elapsed_time)
     {
