@@ -14,6 +14,8 @@ public sealed class SocialTests : AccountTest
     [Fact]
     public void AnUnansweredInvitationGoesAFrameAfterItsTime()
     {
+        Network.Interface.register<Network.IGameSender>(new Network.SilentGameSender());
+        Logic.Party.prepare();
         var party = Me.PartyDataContainer;
         for (var hero = 1; hero <= 11; hero++)
             party.AddInviteData(

@@ -9,7 +9,10 @@ public sealed class ConfigTests : ClientTest
 
     [Fact]
     public void TheSampleDocumentHasEveryKeyAndNoOther() =>
-        Assert.Equal((421, 421), (Config.Keys.Count(), Json.ParseObject(Document)!.Count));
+        Assert.Equal(
+            Config.Keys.Select(Config.KeyOf).Order(),
+            Json.ParseObject(Document)!.Select(entry => entry.Key).Order()
+        );
 
     [Fact]
     public void ValuesAreConvertedByTheirFieldsType()

@@ -14,6 +14,8 @@ public sealed class AnnouncementTests : UITest
     public AnnouncementTests()
         : base(Schedule)
     {
+        Network.Interface.register<Network.IGameSender>(new Network.SilentGameSender());
+        Logic.AdReward.prepare();
         Manager.Instance.Setup(Manager.UIType.Field);
         _alarms = Manager.Instance.AlarmPopupManager!;
         EachFrame(elapsed => _alarms.OrNull()?.update(elapsed));

@@ -108,10 +108,14 @@ public sealed class WindowTests : UITest
         _windows.RegisterWindowPrefab(WinID.Bag, "Nowhere");
         _windows.prepareWindow(WinID.Credit);
         _windows.prepareWindow(WinID.Bag);
-        Assert.Equal(2, _windows.preparingWindowCount());
+        Assert.Equal(1, _windows.preparingWindowCount());
         Host.RunUntil(_windows.isDonePrepareWindows);
-        Assert.Contains("WindowPrefab Load Error - PrefabPath : UI/Prefabs/Nowhere", TakeErrors()[^1]);
         Assert.True(_windows.IsRegisterWindow(WinID.Credit));
+        Assert.Empty(TakeErrors());
+
+        // The missing layout is reported when its window is wanted.
+        Assert.Null(_windows.GetWindow(WinID.Bag));
+        Assert.Contains("WindowPrefab Load Error - PrefabPath : UI/Prefabs/Nowhere", TakeErrors()[^1]);
     }
 
     [Fact]

@@ -11,6 +11,8 @@ public static partial class Config
 
     private static readonly string[] _pingBands = ["Great", "Good", "Normal", "Bad"];
 
+    internal static string KeyOf(FieldInfo field) => field.GetCustomAttribute<HoursAttribute>()?.Key ?? field.Name;
+
     internal static IEnumerable<FieldInfo> Keys =>
         typeof(Config)
             .GetFields(BindingFlags.Public | BindingFlags.Static)
@@ -47,7 +49,7 @@ public static partial class Config
 
         foreach (var field in Keys)
         {
-            var key = field.GetCustomAttribute<HoursAttribute>()?.Key ?? field.Name;
+            var key = KeyOf(field);
             try
             {
                 field.SetValue(null, ReadValue(field, document[key]));
