@@ -7,6 +7,26 @@ namespace ZV.Network;
 // Answers and notices about the bag, the warehouse and what the hero is given.
 public sealed partial class GameReceiver
 {
+    public void ResEquipItem(List<ItemData> changed)
+    {
+        Answered(Common.Res_EquipItem, ref ResEquipItemCallback)(changed);
+        Logic.Items.PostResEquipItem(changed);
+    }
+
+    public void Send_ChangeEquipped(int unitIdx, List<ItemData> changed) => Logic.Items.Send_ChangeEquipped(unitIdx, changed);
+
+    public void Send_EquippedRide(int unitIdx, RideData ride) => Logic.Ride.Send_EquippedRide(unitIdx, ride);
+
+    public void Send_DropItemDatasFromMonsterKill_ToMe(List<DropItemData> drops, int deadUnitIdx, List<ItemData> items, List<CostData> costs) => Logic.Items.ReceiveDropItemDataForMyHero(drops, deadUnitIdx, items, costs);
+
+    public void Send_DropItemDatasFromMonsterKill_ToArea(int killerIdx, List<DropItemData> drops, int deadUnitIdx) => Logic.Items.ReceiveDropItemDataForOtherHero(killerIdx, deadUnitIdx, drops);
+
+    public void Res_ItemRandomOptionSelectChange(ItemOptionChangeMessage message, List<ItemData> items, List<CostData> costs, ItemOptionData changedOption)
+    {
+        ResponseLock.Unlock(Common.Res_ItemRandomOptionSelectChange);
+        Logic.Items.Res_ItemRandomOptionSelectChange(message, items, costs, changedOption);
+    }
+
     public void ResChangeItemQuickSlot(List<int> zparamIDs)
     {
         ResponseLock.Unlock(Common.Res_ChangeItemQuickSlot);

@@ -18,7 +18,7 @@ public static partial class Combat
     public static string WhoKilledMe { get; set; } = "";
     public static bool ChangingSkillQuickSlot { get; set; }
 
-    private static bool IsWatched => !PowerSaveMode.isOnPowerSave && !WigMainMenu.IsMenuOpen;
+    internal static bool IsWatched => !PowerSaveMode.isOnPowerSave && !WigMainMenu.IsMenuOpen;
     private static UI.DamageFlotter? Numbers => IsWatched ? Ui?.DamageFlotter : null;
 
     /// <summary>The damage has already been taken off the defender's health.</summary>

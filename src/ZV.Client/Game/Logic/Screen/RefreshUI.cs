@@ -10,6 +10,8 @@ public static partial class RefreshUI
     private const string OtherHeroMenuName = "UIPrefab_OtherHeroMenu";
     private const int OtherHeroMenuDepth = 810;
 
+    private static long _otherHeroMenuOwner;
+
     private static float _refreshPhoneInfoTimer;
 
     public static Action<BadgeState>? MainMenuBadge { get; set; }
@@ -107,12 +109,20 @@ public static partial class RefreshUI
             return;
 
         menu.isMyAlly = myAlly;
+        _otherHeroMenuOwner = heroIdx;
         menu.SetMenu(heroIdx, heroName);
         menu.ChangePivot(pivot);
         menu.Transform.Position = position_in_world;
     }
 
-    public static void CloseOtherHeroMenu() => WorldScreen.Popup<UI.OtherHeroMenu>(OtherHeroMenuName)?.Close();
+    public static void CloseOtherHeroMenu() => CloseOtherHeroMenu(null);
+
+    /// <summary>Given a hero, closes the menu only when it is that hero's.</summary>
+    public static void CloseOtherHeroMenu(long? heroIdx)
+    {
+        if (heroIdx is null || heroIdx == _otherHeroMenuOwner)
+            WorldScreen.Popup<UI.OtherHeroMenu>(OtherHeroMenuName)?.Close();
+    }
 
     public static UI.UnitLabel? CreateUnitlabel(
         UnitRef unit,

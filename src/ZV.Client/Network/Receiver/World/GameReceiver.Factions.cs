@@ -1,0 +1,86 @@
+using ZV.Logic;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.Network;
+
+// Units changing sides, and heroes entering and leaving the state in which no player can fight them.
+public sealed partial class GameReceiver
+{
+    public void Send_Unit_FactionChanged(int unitIdx, byte faction)
+    {
+        if (World.Instance?.LoadCompleted == true && UnitAt(unitIdx) is var unit && Ref.check(unit))
+            Combat.factionChanged(unit, (ZParamData_Ziv.FactionGroupType)faction);
+    }
+
+    public void Send_NonPVP_Info(long heroIdx, byte faction)
+    {
+        if (World.Instance?.LoadCompleted != true || !ChangeHeroFaction(heroIdx, faction))
+            return;
+
+        var isMe = heroIdx == Me.ConnectedHeroIdx;
+        RefreshUI.CloseOtherHeroMenu(isMe ? null : heroIdx);
+
+        if (MainHero.Unit is not { } me || Living(me.getMainTargetUnit()) is not { } target)
+            return;
+        if (isMe || (target as Hero)?.HeroIdx == heroIdx)
+        {
+            me.setMainTargetUnit(UnitRef.Null, force: false, show_log: true);
+            Targeting.SetTouchTarget_Null(new HeroRef(me), force: true, delay: 0);
+        }
+    }
+
+    public void Send_NonPVP_End_Postion_Info(long heroIdx, byte faction, Vector3 position, byte angle)
+    {
+        if (World.Instance == null || !ChangeHeroFaction(heroIdx, faction) || heroIdx != Me.ConnectedHeroIdx)
+            return;
+
+        var hero = Units.getHero(heroIdx);
+        UI.Manager.Instance.ShowFadingCover(false, SharedConstants.NON_PVP_FADEIN_TIME, Covered);
+
+        void Covered()
+        {
+            if (Living(hero) is Hero me)
+                Relocate(me, position, Utility.ConvertDir_ByteToVector(angle));
+            UI.Manager.Instance.HideFadingCover(SharedConstants.NON_PVP_FADEOUT_TIME, Uncovered);
+        }
+
+        static void Uncovered()
+        {
+            HeroController.Instance?.enable(false);
+            World.Instance?.SystemMsgDeliverer.PushSystemMessage(
+                StringTable.GetString(T_SYSTEM_MESSAGE_NON_PVP_END_MOVED),
+                "",
+                true
+            );
+        }
+    }
+
+    private static bool ChangeHeroFaction(long heroIdx, byte faction)
+    {
+        var changed = Units.getHero(heroIdx);
+        if (!Ref.check(changed))
+            return false;
+
+        Combat.factionChanged(changed, (ZParamData_Ziv.FactionGroupType)faction);
+
+        // A label's colour shows the relation to the player's hero, so any of them may change.
+        foreach (var other in Units.getAllHeroes())
+        {
+            if (Living(other) is { } hero)
+                UI.Manager.Instance.UnitLabelManager?.UpdateLabelColor(hero.UnitTagIdx, 0);
+        }
+        return true;
+    }
+
+    private static void Relocate(Hero hero, Vector3 position, Vector3 direction)
+    {
+        HeroController.Instance?.disable();
+        UI.WorldScreen.Main?.WigBattleController?.DisableAutoBattleButton();
+
+        hero.setDirection(direction, true);
+        hero.setPosition(position with { Y = Utility.getHeightOnNavi(position.X, position.Z) }, true);
+        CameraAnchor.Instance.setDirection(direction, speed: 0, immediately: true);
+        CameraAnchor.Instance.setFollowTarget(new HeroRef(hero), true);
+        WorldSync.sendPrepare();
+    }
+}
