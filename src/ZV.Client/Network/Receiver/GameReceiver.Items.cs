@@ -13,15 +13,27 @@ public sealed partial class GameReceiver
         Logic.Items.PostResEquipItem(changed);
     }
 
-    public void Send_ChangeEquipped(int unitIdx, List<ItemData> changed) => Logic.Items.Send_ChangeEquipped(unitIdx, changed);
+    public void Send_ChangeEquipped(int unitIdx, List<ItemData> changed) =>
+        Logic.Items.Send_ChangeEquipped(unitIdx, changed);
 
     public void Send_EquippedRide(int unitIdx, RideData ride) => Logic.Ride.Send_EquippedRide(unitIdx, ride);
 
-    public void Send_DropItemDatasFromMonsterKill_ToMe(List<DropItemData> drops, int deadUnitIdx, List<ItemData> items, List<CostData> costs) => Logic.Items.ReceiveDropItemDataForMyHero(drops, deadUnitIdx, items, costs);
+    public void Send_DropItemDatasFromMonsterKill_ToMe(
+        List<DropItemData> drops,
+        int deadUnitIdx,
+        List<ItemData> items,
+        List<CostData> costs
+    ) => Logic.Items.ReceiveDropItemDataForMyHero(drops, deadUnitIdx, items, costs);
 
-    public void Send_DropItemDatasFromMonsterKill_ToArea(int killerIdx, List<DropItemData> drops, int deadUnitIdx) => Logic.Items.ReceiveDropItemDataForOtherHero(killerIdx, deadUnitIdx, drops);
+    public void Send_DropItemDatasFromMonsterKill_ToArea(int killerIdx, List<DropItemData> drops, int deadUnitIdx) =>
+        Logic.Items.ReceiveDropItemDataForOtherHero(killerIdx, deadUnitIdx, drops);
 
-    public void Res_ItemRandomOptionSelectChange(ItemOptionChangeMessage message, List<ItemData> items, List<CostData> costs, ItemOptionData changedOption)
+    public void Res_ItemRandomOptionSelectChange(
+        ItemOptionChangeMessage message,
+        List<ItemData> items,
+        List<CostData> costs,
+        ItemOptionData changedOption
+    )
     {
         ResponseLock.Unlock(Common.Res_ItemRandomOptionSelectChange);
         Logic.Items.Res_ItemRandomOptionSelectChange(message, items, costs, changedOption);

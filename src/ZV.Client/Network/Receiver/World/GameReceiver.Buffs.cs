@@ -47,7 +47,13 @@ public sealed partial class GameReceiver
             BuffsOf(UnitAt(unitIdx))?.deactivate((_ID_Buff)buffID);
     }
 
-    public void Send_Unit_Abnormal_State_Server(int attackerIdx, int targetIdx, int buffID, int durationMs, UnitMoveSyncData move)
+    public void Send_Unit_Abnormal_State_Server(
+        int attackerIdx,
+        int targetIdx,
+        int buffID,
+        int durationMs,
+        UnitMoveSyncData move
+    )
     {
         var way = move.LastPosition - move.Position;
         var distance = way.Length();
@@ -83,7 +89,15 @@ public sealed partial class GameReceiver
     public void Send_Heal_ToME(int heal, int health, int casterIdx, byte objectType, int objectIdx, BuffIDSet source) =>
         _healedByBuff(Nearby(casterIdx), MyUnit, heal, health, source.SkillEffectZParamID);
 
-    public void Send_Heal_ToAREA(int unitIdx, int heal, int health, int casterIdx, byte objectType, int objectIdx, BuffIDSet source)
+    public void Send_Heal_ToAREA(
+        int unitIdx,
+        int heal,
+        int health,
+        int casterIdx,
+        byte objectType,
+        int objectIdx,
+        BuffIDSet source
+    )
     {
         var target = Nearby(unitIdx);
         if (!Ref.check(target))
@@ -94,10 +108,22 @@ public sealed partial class GameReceiver
     }
 
     public void Send_Unit_Knockback(int unitIdx, Vector3 position, int timeMs, BuffIDSet source) =>
-        _setFeatureData(unitIdx, source.BuffZParamID, BuffFeature.BF_Knockback, position, timeMs / MillisecondsPerSecond);
+        _setFeatureData(
+            unitIdx,
+            source.BuffZParamID,
+            BuffFeature.BF_Knockback,
+            position,
+            timeMs / MillisecondsPerSecond
+        );
 
     public void Send_Unit_KnockbackDown(int unitIdx, Vector3 position, int timeMs, BuffIDSet source) =>
-        _setFeatureData(unitIdx, source.BuffZParamID, BuffFeature.BF_KnockbackDown, position, timeMs / MillisecondsPerSecond);
+        _setFeatureData(
+            unitIdx,
+            source.BuffZParamID,
+            BuffFeature.BF_KnockbackDown,
+            position,
+            timeMs / MillisecondsPerSecond
+        );
 
     public void Send_Unit_Pull(int unitIdx, Vector3 position, int timeMs, BuffIDSet source) =>
         _setFeatureData(unitIdx, source.BuffZParamID, BuffFeature.BF_Pull, position, timeMs / MillisecondsPerSecond);
@@ -114,7 +140,8 @@ public sealed partial class GameReceiver
         else if (offset.LengthSquared() <= ResistTextRange * ResistTextRange)
             UI.Manager.Instance.DamageFlotter?.enemyResist(resister);
 
-        FXContainer.Instance?.getFX_New(ResistEffect, FXHelper.GetLodLevel(resister, true), false)
+        FXContainer
+            .Instance?.getFX_New(ResistEffect, FXHelper.GetLodLevel(resister, true), false)
             ?.setParent(unit.getDummy(DummyBone.DummyBoneType.Damage));
     }
 
@@ -135,15 +162,44 @@ public sealed partial class GameReceiver
     private static void ActivateBuff(UnitRef caster, UnitRef target, BuffData buff)
     {
         if (Ref.check(caster) && Ref.check(target) && ZParam.getBuffDataByID((int)buff.BuffID) != null)
-            SkillEffectProcessor.apply(caster, 0, new() { TargetUnit = target, EffectType = SkillEffectType.SET_ActivateBuff, BuffData = buff });
+            SkillEffectProcessor.apply(
+                caster,
+                0,
+                new()
+                {
+                    TargetUnit = target,
+                    EffectType = SkillEffectType.SET_ActivateBuff,
+                    BuffData = buff,
+                }
+            );
     }
 
-    private static void _damagedByBuff(UnitRef attacker, UnitRef defender, int damage, int element, long health, int effectID, bool isFairyAttack, bool byStochasticSkill)
+    private static void _damagedByBuff(
+        UnitRef attacker,
+        UnitRef defender,
+        int damage,
+        int element,
+        long health,
+        int effectID,
+        bool isFairyAttack,
+        bool byStochasticSkill
+    )
     {
         if (!SetVisibleHealth(defender, health))
             return;
 
-        Combat.occurDamage(attacker, defender, damage, element, critical: false, evade: false, isBuffEffect: true, isFairyAttack, byStochasticSkill, BoneEffectStrength.BES_None);
+        Combat.occurDamage(
+            attacker,
+            defender,
+            damage,
+            element,
+            critical: false,
+            evade: false,
+            isBuffEffect: true,
+            isFairyAttack,
+            byStochasticSkill,
+            BoneEffectStrength.BES_None
+        );
         PlayBuffHit(attacker, defender, effectID);
     }
 
@@ -161,7 +217,17 @@ public sealed partial class GameReceiver
     private static void PlayBuffHit(UnitRef attacker, UnitRef defender, int effectID)
     {
         if (ZParam.getSkillEffectDataByID(effectID) is { } row)
-            Skill.Object.hitFXProc(attacker, defender, row.HitFX, (FXAttachType)row.HitFXHasParent, (FXPosType)row.HitFXPosType, row.HitFXRandomMinAngle, row.HitFXRandomMaxAngle, row.HitSFX_LeatherSkin, isMagicStoneFX: false);
+            Skill.Object.hitFXProc(
+                attacker,
+                defender,
+                row.HitFX,
+                (FXAttachType)row.HitFXHasParent,
+                (FXPosType)row.HitFXPosType,
+                row.HitFXRandomMinAngle,
+                row.HitFXRandomMaxAngle,
+                row.HitSFX_LeatherSkin,
+                isMagicStoneFX: false
+            );
     }
 
     private static void _setFeatureData(int unitIdx, int buffID, BuffFeature kind, Vector3 position, float time)
@@ -170,6 +236,9 @@ public sealed partial class GameReceiver
             return;
 
         position.Y = Utility.getHeightOnNavi(position.X, position.Z);
-        feature.enable(Utility.closestPointOnNavi(position, ShoveSnapRadius, out var ground) ? ground : position, [0, time]);
+        feature.enable(
+            Utility.closestPointOnNavi(position, ShoveSnapRadius, out var ground) ? ground : position,
+            [0, time]
+        );
     }
 }

@@ -68,7 +68,11 @@ public sealed partial class GameReceiver
                 break;
             case Monster monster:
                 monster.makeCorpse();
-                MonsterManager.Instance.corpseProcessAndReserveDisappear(dead.asMonster(), killerIdx, (_ID_SkillEffect)skillEffectID);
+                MonsterManager.Instance.corpseProcessAndReserveDisappear(
+                    dead.asMonster(),
+                    killerIdx,
+                    (_ID_SkillEffect)skillEffectID
+                );
                 if (isMyKill)
                     BalanceManager.Instance?.AddMonsterDeadCount();
                 break;
@@ -91,7 +95,12 @@ public sealed partial class GameReceiver
 
     private static bool _convertDamageDataFlag(DamageDataFlag flag, byte flags) => (flags & (int)flag) != 0;
 
-    private static UnitDamagedData _Set_DamagedData_Base(int attackerIdx, int attackID, int buffID, UnitDamagedDataBase hit) =>
+    private static UnitDamagedData _Set_DamagedData_Base(
+        int attackerIdx,
+        int attackID,
+        int buffID,
+        UnitDamagedDataBase hit
+    ) =>
         new()
         {
             AttackUnitIdx = attackerIdx,
@@ -132,7 +141,11 @@ public sealed partial class GameReceiver
         static bool IsPlain(UnitDamagedData hit) => !hit.IsLifeSteal && hit.BuffZParamID == 0;
     }
 
-    private static void ApplyHits(List<UnitDamagedData> hits, Predicate<UnitDamagedData> isOfKind, Action<UnitDamagedData> apply)
+    private static void ApplyHits(
+        List<UnitDamagedData> hits,
+        Predicate<UnitDamagedData> isOfKind,
+        Action<UnitDamagedData> apply
+    )
     {
         foreach (var hit in hits)
         {
@@ -186,9 +199,25 @@ public sealed partial class GameReceiver
         else if (ModeType == GameMode.Type.MultiRaid)
             MultiRaid.ExcuteMultiRaidMsg(hit.SkillZParamID, hit.AttackUnitIdx);
 
-        if (IsMine(attacker) && !hit.IsFairyAttack && !hit.byStochasticSkill && MultipleDamageDisplay.check(hit.AttackUnitIdx, hit.AttackID))
+        if (
+            IsMine(attacker)
+            && !hit.IsFairyAttack
+            && !hit.byStochasticSkill
+            && MultipleDamageDisplay.check(hit.AttackUnitIdx, hit.AttackID)
+        )
         {
-            MultipleDamageDisplay.addData(hit.AttackID, (_ID_Skill)hit.SkillZParamID, hit.SkillEffectZParamID, attacker, target, hit.Damage, hit.ElementalType, hit.IsCritical, hit.IsEvade, hit.IsMagicStone);
+            MultipleDamageDisplay.addData(
+                hit.AttackID,
+                (_ID_Skill)hit.SkillZParamID,
+                hit.SkillEffectZParamID,
+                attacker,
+                target,
+                hit.Damage,
+                hit.ElementalType,
+                hit.IsCritical,
+                hit.IsEvade,
+                hit.IsMagicStone
+            );
         }
         else
         {
@@ -208,13 +237,33 @@ public sealed partial class GameReceiver
 
     private static void PresentHit(UnitRef attacker, UnitRef target, UnitDamagedData hit, bool withMagicStone)
     {
-        Combat.occurDamage(attacker, target, hit.Damage, hit.ElementalType, hit.IsCritical, hit.IsEvade, isBuffEffect: false, hit.IsFairyAttack, hit.byStochasticSkill, Combat.GetBoneEffectStrength((_ID_Skill)hit.SkillZParamID));
+        Combat.occurDamage(
+            attacker,
+            target,
+            hit.Damage,
+            hit.ElementalType,
+            hit.IsCritical,
+            hit.IsEvade,
+            isBuffEffect: false,
+            hit.IsFairyAttack,
+            hit.byStochasticSkill,
+            Combat.GetBoneEffectStrength((_ID_Skill)hit.SkillZParamID)
+        );
         if (!hit.IsEvade && Skill.Property.convertEffectData(hit.SkillEffectZParamID) is { } effect)
             Skill.Object.hitFXProc(attacker, target, effect, withMagicStone, isCritical: false);
     }
 
     private static void _Send_Unit_DamagedData_Buff(UnitDamagedData hit) =>
-        _damagedByBuff(UnitAt(hit.AttackUnitIdx), UnitAt(hit.TargetUnitIdx), hit.Damage, hit.ElementalType, hit.CurrentHP, hit.SkillEffectZParamID, hit.IsFairyAttack, hit.byStochasticSkill);
+        _damagedByBuff(
+            UnitAt(hit.AttackUnitIdx),
+            UnitAt(hit.TargetUnitIdx),
+            hit.Damage,
+            hit.ElementalType,
+            hit.CurrentHP,
+            hit.SkillEffectZParamID,
+            hit.IsFairyAttack,
+            hit.byStochasticSkill
+        );
 
     /// <summary>Life steal: the hit's target is the unit that regains health.</summary>
     private static void _Send_Unit_DamagedData_DrainBoold(UnitDamagedData hit)
@@ -225,7 +274,8 @@ public sealed partial class GameReceiver
     }
 
     /// <returns>Whether the unit is there to be seen.</returns>
-    private static bool SetVisibleHealth(UnitRef unit, long health) => SetHealth(unit, health) && Living(unit)?.IsShow() == true;
+    private static bool SetVisibleHealth(UnitRef unit, long health) =>
+        SetHealth(unit, health) && Living(unit)?.IsShow() == true;
 
     private static void ShowMagicStone(int attackerIdx)
     {

@@ -9,7 +9,8 @@ namespace ZV.Network;
 public sealed partial class GameReceiver
 {
     private static UnitManager Units => UnitManager.Instance;
-    private static bool IsEliteDungeonOver => ModeType == GameMode.Type.Dungeon_Elite && Mode<GameMode.Dungeon_Elite>()?.IsGameEnd() == true;
+    private static bool IsEliteDungeonOver =>
+        ModeType == GameMode.Type.Dungeon_Elite && Mode<GameMode.Dungeon_Elite>()?.IsGameEnd() == true;
 
     public void Send_EnterSector_HeroList(List<ZoneHeroData> heroes)
     {
@@ -129,7 +130,8 @@ public sealed partial class GameReceiver
 
         if (
             monster.getMonsterData().UseBigSizeHP == 1
-            && ZParam.FindData(Rows.GetAllData_FieldBossHpInfo(), row => row.MonsterID == monster.ZParamID) is { } health
+            && ZParam.FindData(Rows.GetAllData_FieldBossHpInfo(), row => row.MonsterID == monster.ZParamID)
+                is { } health
         )
             monster.getStat().overriding(STAT_MaxHP, (long)health.MonsterHP * health.MonsterHP_Ratio);
 
