@@ -1,0 +1,35 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Collects the first step of the guided path, and looks at the day's missions and the titles.</summary>
+public sealed class DailyRewards : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        Account.Instance.CurrentHeroData.Level = 3;
+        ContentsVersionController.Instance.UpdateOpenState(false);
+
+        player.Click("buttonOnedayMission");
+        player.Wait(1);
+        player.Shot("missions");
+        player.Click("objCloseButton");
+
+        WorldScreen.Menu!.OpenMainMenu(WinID.Title, 0);
+        player.Wait(1);
+        player.Shot("titles");
+        player.Click("btnTitleInfo_0");
+        player.WaitForText("Growth Titles");
+        player.Shot("bonuses");
+        player.Press(Key.Escape);
+        Assert.True(WorldScreen.Main!.IsActiveWindow(WinID.Title));
+        player.Click("objCloseButton");
+
+        player.Click("buttonContentsView");
+        player.Wait(1);
+        player.Shot("path");
+        player.Click("btnReceive");
+        player.WaitUntil(() => Account.Instance.ContentsNaviContainer.ContentsNaviGroups[1].endCompletedContentsBlockIndex == 1);
+    }
+}
