@@ -14,6 +14,8 @@ public sealed class DailyRewards : Scenario
         player.Click("buttonOnedayMission");
         player.Wait(1);
         player.Shot("missions");
+        player.Click("button_reward");
+        player.WaitForText("1 / 3");
         player.Click("objCloseButton");
 
         WorldScreen.Menu!.OpenMainMenu(WinID.Title, 0);
@@ -30,6 +32,8 @@ public sealed class DailyRewards : Scenario
         player.Wait(1);
         player.Shot("path");
         player.Click("btnReceive");
-        player.WaitUntil(() => Account.Instance.ContentsNaviContainer.ContentsNaviGroups[1].endCompletedContentsBlockIndex == 1);
+        player.WaitUntil(() =>
+            Account.Instance.ContentsNaviContainer.ContentsNaviGroups[1].endCompletedContentsBlockIndex == 1
+        );
     }
 }

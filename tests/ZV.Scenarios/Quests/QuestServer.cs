@@ -18,5 +18,16 @@ internal static class QuestServer
     }
 
     private static void Send(int category, int id, Shared.QuestState state, int count) =>
-        Logic.Quest.Received_QuestList([new HeroQuestData { QuestCategory = (byte)category, QuestZParamID = id, State = state, ProgressCount = count }], []);
+        Logic.Quest.Received_QuestList(
+            [
+                new HeroQuestData
+                {
+                    QuestCategory = (byte)category,
+                    QuestZParamID = id,
+                    State = state,
+                    ProgressCount = count,
+                },
+            ],
+            []
+        );
 }

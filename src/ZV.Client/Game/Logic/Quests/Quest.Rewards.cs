@@ -7,9 +7,6 @@ namespace ZV.Logic;
 // What a quest pays: whether there is room for it, and how every quest view shows it.
 public static partial class Quest
 {
-    private const int RewardIconSize = 128;
-    private const int CompanionIconSize = 100;
-
     private static Data_QuestReward? RewardRow(int rewardIndex)
     {
         var row = Rows.GetData_QuestReward(rewardIndex);
@@ -145,8 +142,6 @@ public static partial class Quest
             _ => null,
         };
         var icon = itemSlot.GetIconTexture();
-        icon.Pivot = Pivot.Center;
-        icon.Width = icon.Height = companionIcon is null ? RewardIconSize : CompanionIconSize;
         if (companionIcon is null)
         {
             Items.SetReward(itemSlot, (CostType)costType, param, amount);

@@ -16,7 +16,10 @@ public sealed partial class WinContentsNavi
     private ContentsNaviBlockInfo? Chosen =>
         Group.contentsNaviBlocks.Find(block => block.zparam.Index == SelectedContentsNaviBlockIndex);
 
-    internal static string NameOf(Data_ContentsControll content) => content.Desc is null or "" ? StringTable.GetString(content.ContentsName) : StringTable.GetString(TextInfo.ContentsControll.Type, TextInfo.ContentsControll.Field.Desc, content.ID);
+    internal static string NameOf(Data_ContentsControll content) =>
+        content.Desc is null or ""
+            ? StringTable.GetString(content.ContentsName)
+            : StringTable.GetString(TextInfo.ContentsControll.Type, TextInfo.ContentsControll.Field.Desc, content.ID);
 
     private static (string Condition, string Advice) HowToOpen(Data_ContentsControll content)
     {
