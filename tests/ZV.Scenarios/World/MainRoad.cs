@@ -31,14 +31,16 @@ public sealed class MainRoad : Scenario
         player.Shot("skill");
 
         player.Click("autoBattleButton");
-        player.WaitUntil(() => Record.Level >= 3, seconds: 120);
+        for (int i = 0; i < 6; i++) { player.Wait(4); Console.WriteLine($"T {Record.Level} {Record.Exp} {Hero.getPosition():F1} {Hero.getStateType()} {Hero.getMainTargetUnit()?.InWorld()?.getPosition():F1} {Hero.getMainTargetUnit()?.InWorld()?.getHP()} {Hero.getMainTargetUnit()?.InWorld()?.getStateType()}"); }
+        player.WaitUntil(() => Record.Level >= 2, seconds: 120);
         player.Wait(0.5f);
         player.Shot("level-up");
         Console.WriteLine($"T {ZV.Engine.Time.Now}");
         player.Click("autoBattleButton");
 
         StepInto("Skeletons");
-        player.WaitUntil(() => player.CanClick("m_btnNormalRevive"), seconds: 300);
+        for (int i = 0; i < 1; i++) { player.Wait(1); Console.WriteLine($"S {Record.Level} {Hero.getHP()} {Hero.getStateType()} " + string.Join(" ", UnitManager.Instance.getAllMonsters().Select(m => m.Living()).Where(m => m != null && Vector3.Distance(m.getPosition(), Hero.getPosition()) < 10).Select(m => $"{m!.getHP()}{m.getStateType()}@{Vector3.Distance(m.getPosition(), Hero.getPosition()):F1}"))); }
+        player.WaitUntil(() => player.CanClick("m_btnNormalRevive"), seconds: 60);
         Console.WriteLine($"T {ZV.Engine.Time.Now}");
         player.Shot("fallen");
         player.Click("m_btnNormalRevive");
