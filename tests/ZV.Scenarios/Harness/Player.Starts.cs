@@ -48,11 +48,11 @@ public sealed partial class Player
         WaitUntil(() => !ClickLock.IsLock(CharacterSelectUI.ClickLockName));
     }
 
-    /// <summary>Makes the first hero of an empty account, in the first realm.</summary>
-    public void CreateHero(_ID_Hero hero, string name = "Rowan")
+    /// <summary>Makes the first hero of an empty account.</summary>
+    public void CreateHero(_ID_Hero hero, AllianceType realm, string name = "Rowan")
     {
         Wait(1);
-        Click("verereSelectUIInfo");
+        Click(realm == AllianceType.Verere ? "verereSelectUIInfo" : "zivaradiSelectUIInfo");
         ClickText("Join This Realm");
         if (CanClick("ConfirmButton"))
             Click("ConfirmButton");

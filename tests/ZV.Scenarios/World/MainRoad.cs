@@ -2,58 +2,102 @@ using System.Numerics;
 
 namespace ZV.Scenarios;
 
-/// <summary>A new hero leaves the village, fights by hand and by auto-play, levels up, dies and revives.</summary>
-public sealed class MainRoad : Scenario
+/// <summary>A new hero's first ten minutes: the village, fights, a death, the story dungeon, the lobby and back.</summary>
+public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
 {
+    private const float LoadingPatience = 60;
+    private const int DungeonLevel = 6;
+
+    public MainRoad()
+        : this(_ID_Hero.H_Warrior, AllianceType.Verere) { }
+
     private static Hero Hero => MainHero.Unit!;
-    private static Shared.HeroData Record => Account.Instance.CurrentHeroData;
+    private static int Level => Account.Instance.CurrentHeroData.Level;
 
     protected override void Play(Player player)
     {
         player.StartInLobby(readyHeroes: false);
-        player.CreateHero(_ID_Hero.H_Warrior);
+        player.CreateHero(heroClass, realm);
         player.EnterWorld();
-        player.WaitUntil(() => World.Instance.NowPlaying);
+        LookRoundTheVillage(player);
+        Fight(player);
+        FallAndRevive(player);
+        ClearTheDungeon(player);
+
+        int reached = Level;
+        World.Instance.exit();
+        player.WaitForLobby();
+        player.EnterWorld();
+        Assert.Equal(reached, Level);
+    }
+
+    private static void LookRoundTheVillage(Player player)
+    {
+        player.WaitUntil(() => World.Instance.NowPlaying && World.Instance.IsInTown);
         player.Wait(2);
         player.Shot("village");
 
         var start = Hero.getPosition();
-        player.Press(Key.W, heldSeconds: 0.5f);
-        Assert.True(Vector3.Distance(start, Hero.getPosition()) > 1);
+        player.Press(Key.A, heldSeconds: 1.1f);
+        Assert.True(Vector3.Distance(start, Hero.getPosition()) > 3);
+    }
 
+    private static void Fight(Player player)
+    {
         StepInto("Sporelings1");
-        player.Wait(3);
-        player.Shot("arrived");
-        player.Press(Key.Space, heldSeconds: 1.6f);
+        player.Wait(2);
+        player.Press(Key.Space, heldSeconds: 1.2f);
         player.Shot("fight");
         player.Press(Key.Digit1);
-        player.Wait(0.6f);
+        player.Wait(0.5f);
         player.Shot("skill");
 
         player.Click("autoBattleButton");
-        for (int i = 0; i < 6; i++) { player.Wait(4); Console.WriteLine($"T {Record.Level} {Record.Exp} {Hero.getPosition():F1} {Hero.getStateType()} {Hero.getMainTargetUnit()?.InWorld()?.getPosition():F1} {Hero.getMainTargetUnit()?.InWorld()?.getHP()} {Hero.getMainTargetUnit()?.InWorld()?.getStateType()}"); }
-        player.WaitUntil(() => Record.Level >= 2, seconds: 120);
+        player.WaitUntil(() => Level >= 2, seconds: 90);
         player.Wait(0.5f);
         player.Shot("level-up");
-        Console.WriteLine($"T {ZV.Engine.Time.Now}");
+        StepInto("Wolves");
+        player.WaitUntil(() => Level >= DungeonLevel, seconds: 400);
         player.Click("autoBattleButton");
+    }
 
+    private static void FallAndRevive(Player player)
+    {
         StepInto("Skeletons");
-        for (int i = 0; i < 1; i++) { player.Wait(1); Console.WriteLine($"S {Record.Level} {Hero.getHP()} {Hero.getStateType()} " + string.Join(" ", UnitManager.Instance.getAllMonsters().Select(m => m.Living()).Where(m => m != null && Vector3.Distance(m.getPosition(), Hero.getPosition()) < 10).Select(m => $"{m!.getHP()}{m.getStateType()}@{Vector3.Distance(m.getPosition(), Hero.getPosition()):F1}"))); }
-        player.WaitUntil(() => player.CanClick("m_btnNormalRevive"), seconds: 60);
-        Console.WriteLine($"T {ZV.Engine.Time.Now}");
+        player.WaitUntil(() => player.CanClick("m_btnNormalRevive"), seconds: 90);
         player.Shot("fallen");
         player.Click("m_btnNormalRevive");
-        player.WaitUntil(() => !Hero.isCorpse() && World.Instance.IsInTown && !player.IsLoading);
+        player.WaitUntil(() => !player.IsLoading && !Hero.isCorpse() && World.Instance.IsInTown);
         player.Wait(2);
         player.Shot("revived");
+    }
 
+    private static void ClearTheDungeon(Player player)
+    {
         StepInto("Gate_Story");
-        player.Wait(3);
+        player.Wait(2);
         player.Shot("gate");
-        Console.WriteLine(string.Join("|", player.Texts()));
+        player.Click("enterButton");
+        player.Click("Button_1");
+        player.WaitUntil(() => World.Instance.getGameMode() is GameMode.Dungeon_Single && !player.IsLoading, LoadingPatience);
+        player.Wait(12);
+        player.Shot("dungeon");
+
+        player.WaitUntil(() => player.Sees("Leave") && Account.Instance.DungeonManager.ResultData is not null, seconds: 300);
+        player.Wait(7);
+        player.Shot("result");
+        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Account.Instance.DungeonManager.ResultData!.DisplayType);
+        player.ClickText("Leave");
+        player.WaitUntil(() => World.Instance.getGameMode() is GameMode.Field && !player.IsLoading, LoadingPatience);
+        player.Wait(1);
     }
 
     private static void StepInto(string area) =>
         Hero.setPosition(AreaManager.Instance.getArea(area)!.getPosition(), immediatlyUpdate: true);
+
+    public sealed class AssassinRoad() : MainRoad(_ID_Hero.H_Assassin, AllianceType.Zivaradi);
+
+    public sealed class MageRoad() : MainRoad(_ID_Hero.H_Mage, AllianceType.Verere);
+
+    public sealed class GunslingerRoad() : MainRoad(_ID_Hero.H_Gunslinger, AllianceType.Zivaradi);
 }

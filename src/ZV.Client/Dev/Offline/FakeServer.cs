@@ -26,7 +26,8 @@ public sealed class FakeServer : Singleton<FakeServer>
 
     public void update(float elapsed_time)
     {
-        if (!_enabled_monster_processing)
+        // The hero is gone while a map is being left.
+        if (!_enabled_monster_processing || (World.Exists && MainHero.Unit is null))
             return;
 
         foreach (var group in _monster_group_list)
