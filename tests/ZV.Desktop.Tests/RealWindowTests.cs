@@ -29,7 +29,17 @@ public sealed unsafe class RealWindowTests
         window.Draw();
 
         var start = MainHero.Unit!.getPosition();
-        Send(new() { key = new() { type = SDL_EVENT_KEY_DOWN, scancode = SDL_Scancode.SDL_SCANCODE_A, down = true } });
+        Send(
+            new()
+            {
+                key = new()
+                {
+                    type = SDL_EVENT_KEY_DOWN,
+                    scancode = SDL_Scancode.SDL_SCANCODE_A,
+                    down = true,
+                },
+            }
+        );
         player.Wait(1);
         window.Draw();
 
@@ -43,7 +53,19 @@ public sealed unsafe class RealWindowTests
             foreach (var type in new[] { SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EVENT_MOUSE_BUTTON_UP })
             {
                 bool down = type == SDL_EVENT_MOUSE_BUTTON_DOWN;
-                Send(new() { button = new() { type = type, button = 1, down = down, x = point.X, y = Height - point.Y } });
+                Send(
+                    new()
+                    {
+                        button = new()
+                        {
+                            type = type,
+                            button = 1,
+                            down = down,
+                            x = point.X,
+                            y = Height - point.Y,
+                        },
+                    }
+                );
             }
         }
 

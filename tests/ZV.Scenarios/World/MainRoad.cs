@@ -79,11 +79,17 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.Shot("gate");
         player.Click("enterButton");
         player.Click("Button_1");
-        player.WaitUntil(() => World.Instance.getGameMode() is GameMode.Dungeon_Single && !player.IsLoading, LoadingPatience);
+        player.WaitUntil(
+            () => World.Instance.getGameMode() is GameMode.Dungeon_Single && !player.IsLoading,
+            LoadingPatience
+        );
         player.Wait(12);
         player.Shot("dungeon");
 
-        player.WaitUntil(() => player.Sees("Leave") && Account.Instance.DungeonManager.ResultData is not null, seconds: 300);
+        player.WaitUntil(
+            () => player.Sees("Leave") && Account.Instance.DungeonManager.ResultData is not null,
+            seconds: 300
+        );
         player.Wait(7);
         player.Shot("result");
         Assert.Equal(UI.DungeonResult.DisplayType.Clear, Account.Instance.DungeonManager.ResultData!.DisplayType);
