@@ -1,0 +1,74 @@
+using Shared;
+using ZV.Logic;
+using ZV.UI;
+using static Shared.Error_GroupMatching;
+using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
+
+namespace ZV.Tests;
+
+public sealed class MatchingTests : SocialTest
+{
+    private const DesignMapType Elite = DesignMapType.MT_EliteDungeon;
+    private const DesignMapType Occupy = DesignMapType.MT_Occupy;
+
+    public MatchingTests() =>
+        MultiMatch.Received_UpdateMatchingRule([new() { ModeType = (byte)Elite, MaxValue = 4 }, new() { ModeType = (byte)Occupy, MaxValue = 20 }]);
+
+    private static MultiMatchContainer Matchings => Me.MultiMatchContainer;
+
+    [Fact]
+    public void ARunningMatchingIsNotStartedTwiceAndKeepsItsStartTime()
+    {
+        MultiMatch.Received_MatchingGroup_Info(Elite, 5, SUCCESS, 7, []);
+        var started = Matchings.FindMatching(Elite)!.MatchingTime;
+        Error_GroupMatching? result = null;
+        MultiMatch.Req_MatchingGroup_Create(Elite, 5, false, answer => result = answer);
+        Assert.Equal(FAILED_FAIL, result);
+        Assert.Empty(Sent);
+
+        Host.Run(3);
+        MultiMatch.Received_MatchingRoomList(7, [new() { modeType = (byte)Elite, count_A = 2 }]);
+        var matching = Assert.Single(Matchings.GetMatchingList());
+        Assert.Equal((MatchState.Group_Room, 2, started), (matching.MatchState, matching.UserCount_A, matching.MatchingTime));
+    }
+
+    [Theory]
+    [InlineData(Elite, true)]
+    [InlineData(Occupy, false)]
+    public void AnUnansweredStartIsAcceptedExceptForAnOccupationWar(DesignMapType mapType, bool accepts)
+    {
+        (SharedConstants.MATCHING_MAX_TIME, SharedConstants.MATCHING_AUTO_ENTER_TIME) = (2, 2);
+        MultiMatch.Received_MatchingGroup_Info(mapType, 5, SUCCESS, 7, []);
+        MultiMatch.Received_MatchedGame_Start_Inquire(mapType, 5, 7, 9, false);
+        Assert.True(Me.IsWaitEnterMultiMatch);
+        Host.Run(4);
+
+        var request = Assert.Single(Sent);
+        Assert.Equal(accepts, request.Arguments[4]);
+        ((Action<Error_GroupMatching>)request.Arguments[^1]!)(SUCCESS);
+        Assert.Equal((false, accepts), (Matchings.HasMatching(), Me.IsWaitEnterMultiMatch));
+    }
+
+    [Fact]
+    public void AFailedEntryLetsPortalsWorkAgain()
+    {
+        MultiMatch.Received_MatchingGroup_Info(Elite, 5, SUCCESS, 7, []);
+        MultiMatch.Received_MatchedGame_Start_Inquire(Elite, 5, 7, 9, false);
+        MultiMatch.ReceiveMatchingEnterFail(Elite, FAILED_FAIL, []);
+        Assert.Equal((false, false), (Matchings.HasMatching(), Me.IsWaitEnterMultiMatch));
+        Assert.Null(MessageBoxManager.Instance.GetTop());
+    }
+
+    [Fact]
+    public void RankingsAreStoredInOrderAndAMissingListKeepsTheOldOne()
+    {
+        var answers = 0;
+        foreach (var list in (List<ViewRankData>?[])[[new() { Rank = 2 }, new() { Rank = 1 }], null])
+        {
+            Ranking.Req_GetViewRankInfo(33, 1, 100, () => answers++);
+            ((Action<List<ViewRankData>?, int, long>)Sent[^1].Arguments[^1]!)(list, 2, 50);
+        }
+        Assert.Equal([1, 2], Me.RankContainer.GetRequstedRankDatas(33)!.Select(line => line.Rank));
+        Assert.Equal(2, answers);
+    }
+}
