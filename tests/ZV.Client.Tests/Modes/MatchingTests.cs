@@ -12,7 +12,10 @@ public sealed class MatchingTests : SocialTest
     private const DesignMapType Occupy = DesignMapType.MT_Occupy;
 
     public MatchingTests() =>
-        MultiMatch.Received_UpdateMatchingRule([new() { ModeType = (byte)Elite, MaxValue = 4 }, new() { ModeType = (byte)Occupy, MaxValue = 20 }]);
+        MultiMatch.Received_UpdateMatchingRule([
+            new() { ModeType = (byte)Elite, MaxValue = 4 },
+            new() { ModeType = (byte)Occupy, MaxValue = 20 },
+        ]);
 
     private static MultiMatchContainer Matchings => Me.MultiMatchContainer;
 
@@ -29,7 +32,10 @@ public sealed class MatchingTests : SocialTest
         Host.Run(3);
         MultiMatch.Received_MatchingRoomList(7, [new() { modeType = (byte)Elite, count_A = 2 }]);
         var matching = Assert.Single(Matchings.GetMatchingList());
-        Assert.Equal((MatchState.Group_Room, 2, started), (matching.MatchState, matching.UserCount_A, matching.MatchingTime));
+        Assert.Equal(
+            (MatchState.Group_Room, 2, started),
+            (matching.MatchState, matching.UserCount_A, matching.MatchingTime)
+        );
     }
 
     [Theory]
@@ -63,7 +69,13 @@ public sealed class MatchingTests : SocialTest
     public void RankingsAreStoredInOrderAndAMissingListKeepsTheOldOne()
     {
         var answers = 0;
-        foreach (var list in (List<ViewRankData>?[])[[new() { Rank = 2 }, new() { Rank = 1 }], null])
+        foreach (
+            var list in (List<ViewRankData>?[])
+                [
+                    [new() { Rank = 2 }, new() { Rank = 1 }],
+                    null,
+                ]
+        )
         {
             Ranking.Req_GetViewRankInfo(33, 1, 100, () => answers++);
             ((Action<List<ViewRankData>?, int, long>)Sent[^1].Arguments[^1]!)(list, 2, 50);

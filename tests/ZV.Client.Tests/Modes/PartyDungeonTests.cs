@@ -41,9 +41,14 @@ public sealed class PartyDungeonTests : SocialTest
     [InlineData(1, 1, 11, DungeonResult.DisplayType.Clear)]
     [InlineData(1, 5, 11, DungeonResult.DisplayType.Fail)]
     [InlineData(0, 4, 5, DungeonResult.DisplayType.Fail)]
-    public void AResultListsWhatWasGainedAndOnlyTheParty(byte rank, byte clearType, int gained, DungeonResult.DisplayType shown)
+    public void AResultListsWhatWasGainedAndOnlyTheParty(
+        byte rank,
+        byte clearType,
+        int gained,
+        DungeonResult.DisplayType shown
+    )
     {
-        var potions = Own("Potion", 2);
+        var potions = Own("Consume_Potion_1", 2);
         foreach (var stack in (int[])[5, 8])
         {
             List<ItemData> drop = [Changed(potions, record => record.ItemStack = stack)];
@@ -58,12 +63,18 @@ public sealed class PartyDungeonTests : SocialTest
             ItemDatas = [Changed(potions, record => record.ItemStack = 13)],
         };
 
-        PartyOutcome outcome = new(_raid, 0, rank, 0, [MemberResult.Of(new PartyRaidResult { HIDX = 999 }), MemberResult.Of(mine)]);
+        PartyOutcome outcome = new(
+            _raid,
+            0,
+            rank,
+            0,
+            [MemberResult.Of(new PartyRaidResult { HIDX = 999 }), MemberResult.Of(mine)]
+        );
 
         Assert.True(Assert.Single(outcome.Members).IsMine);
         Assert.Equal(gained, Assert.Single(outcome.Data.GainItemList).ItemStack);
         Assert.Equal((shown, 0), (outcome.Data.DisplayType, outcome.Data.GainExp));
-        Assert.Equal(13, Bag.GetItemTotalCount(Id("Potion")));
+        Assert.Equal(13, Bag.GetItemTotalCount(Id("Consume_Potion_1")));
     }
 
     [Theory]

@@ -48,7 +48,14 @@ public sealed class ServerTimedModes : Scenario
         var world = World.Instance;
         var map = (_ID_Map)world.CurrentMapResourceID;
         Map.ShowLoadingScreen((int)map);
-        Map.prepareEnterMultiMapWithoutRequest(map, type, Me.ConnectedHeroIdx, Me.CurrentUnitIdx, Me.CurrentHeroData, null);
+        Map.prepareEnterMultiMapWithoutRequest(
+            map,
+            type,
+            Me.ConnectedHeroIdx,
+            Me.CurrentUnitIdx,
+            Me.CurrentHeroData,
+            null
+        );
         player.WaitUntil(() => world.getGameMode() is T && world.NowPlaying && !player.IsLoading, LoadingPatience);
         return world.getGameMode<T>()!;
     }
