@@ -117,40 +117,6 @@ public sealed partial class GameSender_Internal
     public override void Req_PassiveCardInfo(Action<List<PassiveCard>>? callback) =>
         Park(ref Res_PassiveCardInfoCallback, callback).Res_PassiveCardInfo([]);
 
-    public override void Req_PassiveCardActivation(
-        int cardOrder,
-        int cardDirection,
-        Action<List<PassiveCard>, List<ItemData>, List<CostData>>? callback
-    ) =>
-        Park(ref Res_PassiveCardActivationCallback, callback)
-            .Res_PassiveCardActivation(Card(cardOrder, cardDirection, 1), [], []);
-
-    public override void Req_PassiveCardEnchant(
-        int cardOrder,
-        int cardDirection,
-        int round,
-        Action<List<IntPair>, List<PassiveCard>, List<ItemData>, List<CostData>>? callback
-    ) =>
-        Park(ref Res_PassiveCardEnchantCallback, callback)
-            .Res_PassiveCardEnchant(
-                Numbered(0, round, _ => new IntPair { First = 1, Second = 1 }),
-                Card(cardOrder, cardDirection, round + 1),
-                [],
-                []
-            );
-
-    public override void Req_PassiveCardReset(
-        int cardOrder,
-        int cardDirection,
-        PassiveCardResetType costType,
-        Action<List<PassiveCard>, List<ItemData>, List<CostData>>? callback
-    ) =>
-        Park(ref Res_PassiveCardResetCallback, callback)
-            .Res_PassiveCardReset(Card(cardOrder, cardDirection, 1), [], []);
-
-    public override void Req_PassiveCardChange(int cardOrder, int cardDirection, Action<List<PassiveCard>>? callback) =>
-        Park(ref Res_PassiveCardChangeCallback, callback).Res_PassiveCardChange([]);
-
     public override void Req_ChangeSecondClass(int secondClassID) =>
         _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.SUCCESS, [], []);
 
@@ -328,19 +294,6 @@ public sealed partial class GameSender_Internal
                 )
         );
     }
-
-    private static List<PassiveCard> Card(int order, int direction, int level) =>
-        [
-            new()
-            {
-                CardOrder = order,
-                Direction = (byte)direction,
-                Lv = level,
-                IsUsed = true,
-                Stat1 = (int)STAT_Defence,
-                Stat2 = (int)STAT_BossAttack,
-            },
-        ];
 
     private static AchievementData DailyAchievement(Data_Achievement row)
     {

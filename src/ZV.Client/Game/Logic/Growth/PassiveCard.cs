@@ -129,11 +129,20 @@ public static partial class PassiveCard
         CardList?.OpenPassiveCardResetUI(cardOrder, CardDirection, level);
 
     public static void ShowPassiveCardActivateFX(int cardOrder, int CardDirection, Action? callback) =>
-        CardList?.ShowPassiveCardActivateFX(cardOrder, CardDirection, callback);
+        Play(board => board.ShowPassiveCardActivateFX(cardOrder, CardDirection, callback), callback);
 
     public static void ShowPassiveCardEnchantFX(int cardOrder, int CardDirection, bool multiple, Action? callback) =>
-        CardList?.ShowPassiveCardEnchantFX(cardOrder, CardDirection, multiple, callback);
+        Play(board => board.ShowPassiveCardEnchantFX(cardOrder, CardDirection, multiple, callback), callback);
 
     public static void ShowPassiveCardResetFX(int cardOrder, int CardDirection, Action? callback) =>
-        CardList?.ShowPassiveCardResetFX(cardOrder, CardDirection, callback);
+        Play(board => board.ShowPassiveCardResetFX(cardOrder, CardDirection, callback), callback);
+
+    // The callback lifts the input shield or sends the request, so it runs without a board too.
+    private static void Play(Action<WigPassiveCardList> effect, Action? callback)
+    {
+        if (CardList is { } board)
+            effect(board);
+        else
+            callback?.Invoke();
+    }
 }

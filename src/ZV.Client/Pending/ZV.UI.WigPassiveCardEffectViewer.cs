@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigPassiveCardEffectViewer : Widget
-{
-    public void InitPassiveCardEffectList() => NotBuilt.Call();
-}

@@ -1,0 +1,36 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>The design rows of the current hero's passive cards.</summary>
+internal static class CardRows
+{
+    public const int Front = 1;
+    public const int Back = 2;
+
+    public static IEnumerable<Data_PassiveCardInfo> Faces =>
+        Rows.data_PassiveCardInfo.Values.Where(row => row.TargetHero == (int)Me.CurrentHeroID);
+
+    public static Data_PassiveCardInfo? Face(int order, int direction) =>
+        Faces.FirstOrDefault(row => row.CardOrder == order && row.CardDirection == direction);
+
+    public static IEnumerable<Data_PassiveCardEnchant> Steps(int group) =>
+        Rows.data_PassiveCardEnchant.Values.Where(row => row.PassiveEnchantGroup == group);
+
+    public static Data_PassiveCardEnchant? Step(int group, int level) =>
+        Steps(group).FirstOrDefault(row => row.CardLevel == level);
+
+    /// <summary>What each of so many enchants costs, starting from a level.</summary>
+    public static List<Data_PassiveCardCost> Costs(int level, int count) =>
+        [.. Rows.data_PassiveCardCost.Values.Where(row => row.PassiveCardLv >= level && row.PassiveCardLv < level + count)];
+
+    public static string NameOf(Data_PassiveCardInfo face) =>
+        StringTable.GetString(TextInfo.PassiveCardInfo.Type, TextInfo.PassiveCardInfo.Field.CardName, face.Index);
+
+    public static string StatName(int? stat) =>
+        Rows.GetData_StatInfo(stat ?? 0) is { } row ? StringTable.GetString(row.Name) : "";
+
+    /// <summary>Writes a card's two stats into their labels.</summary>
+    public static void ShowPair(this List<Label> labels, string first, string second) =>
+        (labels[0].Text, labels[1].Text) = (first, second);
+}

@@ -1,0 +1,147 @@
+using Cards = ZV.Logic.PassiveCard;
+
+namespace ZV.UI;
+
+/// <summary>A card of the board: its two faces, one on top of the other, and what the upper one gives.</summary>
+public sealed partial class PassiveCardItem : UIReuseScrollViewCell
+{
+    private const string EffectPrefix = "FX/Prefabs/FXUI/FX_UI_PassiveCard_";
+    private const int EffectQueueOffset = 10;
+
+    private List<Panel> _objPassiveCards = [];
+    private List<Picture> _objFrames = [];
+    private List<Picture> _texCards = [];
+    private List<SceneObject> _texBacks = [];
+    private List<SceneObject> _objCardLocks = [];
+    private SceneObject _objContentsBeforeActive = null!;
+    private SceneObject _objButtonsBeforeActive = null!;
+    private SceneObject _objContentsAfterActive = null!;
+    private SceneObject _objButtonsAfterActive = null!;
+    private SceneObject _btnChange = null!;
+    private SceneObject _btnActivation = null!;
+    private SceneObject _btnEnchant = null!;
+    private SceneObject _btnReset = null!;
+
+    private PassiveCardItemCellData? _cellData;
+
+    [Runtime]
+    private SceneObject? _effect;
+
+    public enum PassiveCardState
+    {
+        ACTIVE,
+        ACTIVE_BACK,
+        INACTIVE,
+        INACTIVE_BACK,
+    }
+
+    private int Order => _cellData?.Order ?? 0;
+    private int Direction => _cellData?.Direction ?? CardRows.Front;
+    private int Level => _cellData?.RecordOf(Direction)?.Lv ?? 0;
+
+    public bool Shows(int order, int direction) => SceneObject.ActiveSelf && Order == order && Direction == direction;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not PassiveCardItemCellData place)
+            return;
+
+        _cellData = place;
+        place.Direction = place.RecordOf(CardRows.Front) is { IsUsed: false } ? CardRows.Back : CardRows.Front;
+        _SetCard(place, CardRows.Front);
+        _SetCard(place, CardRows.Back);
+
+        var card = place.RecordOf(Direction);
+        _objContentsBeforeActive.SetActive(card is null);
+        _objButtonsBeforeActive.SetActive(card is null);
+        _objContentsAfterActive.SetActive(card is not null);
+        _objButtonsAfterActive.SetActive(card is not null);
+        _btnChange.SetActive(place.PassiveCardDataList.Count > 0);
+        if (place.RowOf(Direction) is not { } row)
+            return;
+
+        _labelName.Text = CardRows.NameOf(row);
+        if (card is null)
+        {
+            _SetStatsInactive(row);
+            return;
+        }
+
+        ShowAppraisal(card, row);
+        _SetStatsAndValues(card, row);
+        _btnEnchant.GetOrAddComponent<ButtonHandler>().IsEnabledWithColor = card.Lv < Cards.GetMaxPassiveCardLevel();
+    }
+
+    public void ShowPassiveCardActivateFX(Action? callback) => Play("Activation", callback);
+
+    public void ShowPassiveCardEnchantFX(bool multiple, Action? callback) =>
+        Play(multiple ? "Enchant_02" : "Enchant_01", callback);
+
+    public void ShowPassiveCardResetFX(Action? callback) => Play("Activation", callback);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonHandler.Click(_btnChange, _ => _OnTouchChange());
+        ButtonHandler.Click(_btnActivation, _ => Cards.OpenPassiveCardActivateUI(Order, Direction));
+        ButtonHandler.Click(_btnEnchant, _ => Cards.OpenPassiveCardEnchantUI(Order, Direction, Level));
+        ButtonHandler.Click(_btnReset, _ => Cards.OpenPassiveCardResetUI(Order, Direction, Level));
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        _effect.OrNull()?.SetActive(false);
+    }
+
+    private void _SetCard(PassiveCardItemCellData place, int direction)
+    {
+        _SetState(
+            direction - 1,
+            (Activated: place.RecordOf(direction) is not null, OnTop: direction == place.Direction) switch
+            {
+                (true, true) => PassiveCardState.ACTIVE,
+                (true, false) => PassiveCardState.ACTIVE_BACK,
+                (false, true) => PassiveCardState.INACTIVE,
+                _ => PassiveCardState.INACTIVE_BACK,
+            }
+        );
+        _texCards[direction - 1].ShowIcon(place.RowOf(direction)?.CardIconPath);
+    }
+
+    private void _SetState(int index, PassiveCardState state)
+    {
+        bool faceUp = state == PassiveCardState.ACTIVE;
+        _objFrames[index].SceneObject.SetActive(faceUp);
+        _texCards[index].SceneObject.SetActive(faceUp);
+        _texBacks[index].SetActive(!faceUp);
+        _objCardLocks[index].SetActive(state is PassiveCardState.INACTIVE or PassiveCardState.INACTIVE_BACK);
+        _objPassiveCards[index].Depth = Cards.GetWindowDepth() + (faceUp || state == PassiveCardState.INACTIVE ? 2 : 1);
+    }
+
+    private void _OnTouchChange()
+    {
+        int power = PassiveCardView.TakeStatsOff();
+        Cards.ReqPassiveCardChange(
+            Order,
+            Direction == CardRows.Front ? CardRows.Back : CardRows.Front,
+            cards => Cards.UpdateUI(cards, power)
+        );
+    }
+
+    private void Play(string name, Action? callback)
+    {
+        var face = _texCards[Direction - 1];
+        var effect = _effect = FXUIHelper.GetFxUI(EffectPrefix + name, face.Transform, face, 0, EffectQueueOffset);
+        effect?.SetActive(false);
+        effect?.SetActive(true);
+        CoroutineDelegate.Instance.startTimer(
+            Utility.GetFXDuration(effect),
+            () =>
+            {
+                effect.Destroy();
+                callback?.Invoke();
+            }
+        );
+    }
+}

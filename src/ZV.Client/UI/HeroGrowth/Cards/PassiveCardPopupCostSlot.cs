@@ -1,0 +1,51 @@
+using ZV.Logic;
+
+namespace ZV.UI;
+
+/// <summary>One line of a card's price.</summary>
+public sealed class PassiveCardPopupCostSlot : Component
+{
+    private const string Lacking = "F77373FF";
+
+    private Picture _iconTexture = null!;
+    private Label _nameLabel = null!;
+    private Label _valueLabel = null!;
+
+    /// <summary>Fills the two lines of a price in an item and in gold, and says whether the player can pay it.</summary>
+    public static bool ShowPrice(List<PassiveCardPopupCostSlot> lines, int itemID, int count, int gold)
+    {
+        lines[0].SetItemCostSlot(itemID, count, showHasAmount: true);
+        lines[1].SetItemCostSlot(CurrencyType.Gold, gold, showHasAmount: false);
+        return Holdings.CountOf(itemID) >= count && Holdings.Gold >= gold;
+    }
+
+    public void SetItemCostSlot(int itemID, int amount, bool showHasAmount)
+    {
+        Clear();
+        if (ZParam.Instance.GetData_Item(itemID) is { } row)
+            _SetCost(row.IconName, Formats.ItemName(itemID), Amount(Holdings.CountOf(itemID), amount, showHasAmount));
+    }
+
+    public void SetItemCostSlot(CurrencyType type, int amount, bool showHasAmount)
+    {
+        Clear();
+        if (Enum.IsDefined(type) && CurrencyContainer.GetCostTypeInfo(type) is { } row)
+            _SetCost(row.Icon, StringTable.GetString(row.Name), Amount(Holdings.Of(type), amount, showHasAmount));
+    }
+
+    public void Clear() => (_iconTexture.Enabled, _nameLabel.Text, _valueLabel.Text) = (false, "", "");
+
+    private static string Amount(int held, int amount, bool showHeld)
+    {
+        string color = held < amount ? Lacking : Formats.White;
+        return showHeld
+            ? $"[{color}]{Formats.Grouped(held)}[-] /{Formats.Grouped(amount)}"
+            : $"[{color}]{Formats.Grouped(amount)}[-]";
+    }
+
+    private void _SetCost(string iconName, string costName, string costValue)
+    {
+        _iconTexture.Texture = ResourceManager.Instance.GetIcon(iconName);
+        (_iconTexture.Enabled, _nameLabel.Text, _valueLabel.Text) = (_iconTexture.Texture != null, costName, costValue);
+    }
+}

@@ -1,0 +1,27 @@
+namespace ZV.UI;
+
+/// <summary>A row of the enchant results: each stat's gain beside the range that it was drawn from.</summary>
+public sealed class PassiveCardResultItem : UIReuseScrollViewCell
+{
+    private Label _labelNum = null!;
+    private Label _labelLevel = null!;
+    private List<Label> _labelStats = [];
+    private List<Label> _labelExpectations = [];
+    private List<Label> _labelEnchantIncreases = [];
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not PassiveCardResultItemCellData result)
+            return;
+
+        var step = CardRows.Step(result.PassiveEnchantGroup, result.Level);
+        _labelNum.Text = $"{result.Index + 1}";
+        _labelLevel.Text = StringTable.GetString(T_COMMON_LEVEL_VALUE, result.Level);
+        _labelStats.ShowPair(CardRows.StatName(step?.CardStatID01), CardRows.StatName(step?.CardStatID02));
+        _labelExpectations.ShowPair(
+            $"{step?.CardStatValue01_Min} ~ {step?.CardStatValue01_Max}",
+            $"{step?.CardStatValue02_Min} ~ {step?.CardStatValue02_Max}"
+        );
+        _labelEnchantIncreases.ShowPair($"{result.EnchantIncrease_1}", $"{result.EnchantIncrease_2}");
+    }
+}

@@ -1,0 +1,56 @@
+namespace ZV.UI;
+
+/// <summary>A view over the card board. It holds the back key while it is shown.</summary>
+public abstract class PassiveCardView : Widget, IEscapeKeyListener, IConnectListner
+{
+    private const int ShieldDepth = 1090;
+
+    protected int _cardOrder;
+    protected int _cardDirection;
+
+    private SceneObject _btnClose = null!;
+    private SceneObject? _btnCancel = null;
+    private EscapeListenerInfo? _escapeInfo;
+
+    /// <summary>Comes before every card request. Gives the battle power that the hero had with its cards.</summary>
+    public static int TakeStatsOff()
+    {
+        int power = MainHero.Power;
+        Logic.PassiveCard.ApplyPassiveCardStat(false);
+        return power;
+    }
+
+    public virtual void Close() => SceneObject.SetActive(false);
+
+    public void OnTouchEscapeKey() => Close();
+
+    public void OnDisconnectedGameServer() => BackKey.Release(ref _escapeInfo);
+
+    public void OnReconnectedGameServer() { }
+
+    public override void OnCloseWindowDone() => Close();
+
+    protected static void BlockInput() => Manager.Instance.ShowShield(ShieldDepth, alphaZero: true);
+
+    protected static void Enable(SceneObject button, bool enabled) =>
+        button.GetOrAddComponent<ButtonHandler>().IsEnabledWithColor = enabled;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonHandler.Click(_btnClose, _ => Close());
+        _btnCancel?.OnTap(Close);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _escapeInfo = BackKey.Listen(this);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        BackKey.Release(ref _escapeInfo);
+    }
+}

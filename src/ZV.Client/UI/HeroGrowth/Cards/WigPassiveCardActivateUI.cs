@@ -1,0 +1,53 @@
+using Cards = ZV.Logic.PassiveCard;
+
+namespace ZV.UI;
+
+/// <summary>Asks for the price of activating a card's face.</summary>
+public sealed class WigPassiveCardActivateUI : PassiveCardView
+{
+    private SceneObject _btnActivate = null!;
+    private List<PassiveCardPopupCostSlot> _passiveCardPopupCostSlotList = [];
+
+    public void SetCostInfo(int cardOrder, int cardDirection)
+    {
+        (_cardOrder, _cardDirection) = (cardOrder, cardDirection);
+        Enable(
+            _btnActivate,
+            CardRows.Face(cardOrder, cardDirection) is { } row
+                && PassiveCardPopupCostSlot.ShowPrice(
+                    _passiveCardPopupCostSlotList,
+                    row.ActiveCostItem,
+                    row.ActiveCostItemValue,
+                    row.ActiveCostGold
+                )
+        );
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonHandler.Click(_btnActivate, _ => Activate());
+    }
+
+    private static void Finish()
+    {
+        Manager.Instance.HideShield();
+        Logic.Shorthand.CheckOffers(ZParamData_Ziv.BMActiveType.BM_ActivePassiveCardSkill);
+    }
+
+    private void Activate()
+    {
+        int power = TakeStatsOff();
+        BlockInput();
+        Cards.ReqPassiveCardActivation(
+            _cardOrder,
+            _cardDirection,
+            cards =>
+            {
+                Close();
+                Cards.UpdateUI(cards, power);
+                Cards.ShowPassiveCardActivateFX(_cardOrder, _cardDirection, Finish);
+            }
+        );
+    }
+}

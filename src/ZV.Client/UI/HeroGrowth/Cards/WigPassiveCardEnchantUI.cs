@@ -1,0 +1,83 @@
+using ZV.Logic;
+using Cards = ZV.Logic.PassiveCard;
+
+namespace ZV.UI;
+
+/// <summary>Raises a card's face by as many levels as the player chooses and can pay for.</summary>
+public sealed class WigPassiveCardEnchantUI : PassiveCardView
+{
+    private SceneObject _btnEnchant = null!;
+    private Label _labelDesc = null!;
+    private WigCounter _wigEnchantCounter = null!;
+    private List<PassiveCardPopupCostSlot> _passiveCardPopupCostSlotList = [];
+
+    private int _initLevel;
+    private int _currentEnchnatCount = 1;
+
+    public void SetData(int level, int cardOrder, int cardDirection)
+    {
+        (_initLevel, _cardOrder, _cardDirection) = (level, cardOrder, cardDirection);
+        int maxLevel = Cards.GetMaxPassiveCardLevel();
+        _labelDesc.Text = StringTable.GetString(T_MB_MESSAGE_PASSIVE_CARD_ENCHANT_INFO, level, maxLevel);
+        int affordable = Enumerable.Range(1, Math.Max(maxLevel - level, 0)).TakeWhile(_CheckCosts).Count();
+        _wigEnchantCounter.Input_Data(1, 1, _SetCostInfo);
+        _wigEnchantCounter.Set_MinMax(1, Math.Max(affordable, 1), 1);
+    }
+
+    public void SetEnableButtonEnchant(bool bEnchant) => Enable(_btnEnchant, bEnchant);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonHandler.Click(_btnEnchant, _ => Enchant());
+    }
+
+    private (int Item, int Items, int Gold) PriceOf(int count)
+    {
+        var rows = CardRows.Costs(_initLevel, count);
+        return (
+            rows.FirstOrDefault()?.EnchantCostItem ?? 0,
+            rows.Sum(row => row.EnchantCostItemValue),
+            rows.Sum(row => row.EnchantCostGold)
+        );
+    }
+
+    private bool _CheckCosts(int count)
+    {
+        var (item, items, gold) = PriceOf(count);
+        return Holdings.CountOf(item) >= items && Holdings.Gold >= gold;
+    }
+
+    private void _SetCostInfo(int count)
+    {
+        _currentEnchnatCount = count;
+        var (item, items, gold) = PriceOf(count);
+        SetEnableButtonEnchant(PassiveCardPopupCostSlot.ShowPrice(_passiveCardPopupCostSlotList, item, items, gold));
+    }
+
+    private void Enchant()
+    {
+        BlockInput();
+        Close();
+        Cards.ShowPassiveCardEnchantFX(_cardOrder, _cardDirection, _currentEnchnatCount > 1, Request);
+    }
+
+    private void Request()
+    {
+        int power = TakeStatsOff();
+        Cards.ReqPassiveCardEnchant(
+            _cardOrder,
+            _cardDirection,
+            _currentEnchnatCount,
+            (results, cards) =>
+            {
+                Manager.Instance.HideShield();
+                Cards.UpdateUI(cards, power);
+                Cards.OpenPassiveCardEnchantResultUI(_cardOrder, _cardDirection, _initLevel, results);
+                Cards.CheckProudPassiveCard(_cardOrder, _cardDirection);
+                if (cards.Find(card => card.CardOrder == _cardOrder && card.Direction == _cardDirection) is { } raised)
+                    Shorthand.CheckOffers(ZParamData_Ziv.BMActiveType.BM_UpgradePassiveCardSkill, raised);
+            }
+        );
+    }
+}

@@ -1,0 +1,53 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Is refused a card without its material, then activates, enchants, flips and resets one.</summary>
+public sealed class PassiveCards : Scenario
+{
+    private const int MagicCards = 4;
+
+    protected override void Play(Player player)
+    {
+        player.StartInField(_ID_Hero.H_Warrior);
+        var me = Account.Instance;
+        int power = MainHero.Power;
+        WorldScreen.Menu!.OpenMainMenu(WinID.Skill, 0);
+        player.ClickText("Cards");
+        player.Click("btnActivation");
+        player.Wait(0.5f);
+        Assert.False(player.Find("btnActivate")!.GetComponent<ButtonHandler>()!.IsEnabled);
+        player.Shot("unaffordable");
+        player.Press(Key.Escape);
+
+        Logic.Items.ReceiveItemList([
+            new() { ItemIdx = 9001, ZParamID = (int)_ID_Item.Material_PassiveMagicCard, ItemStack = MagicCards },
+        ]);
+        player.Click("btnActivation");
+        player.Click("btnActivate");
+        player.WaitUntil(() => MainHero.Power > power);
+
+        // The cards held pay for two levels, at one and two cards, but not for a third.
+        player.Click("objButtonsAfterActive/btnEnchant");
+        player.Click("btnMax");
+        player.Shot("enchant");
+        player.Click("wigPassiveCardEnchantUI/btnEnchant");
+        player.WaitForText("Enchantment Results");
+        player.Wait(3);
+        player.Shot("results");
+        Assert.Equal(3, me.PassiveCardList.Single().Lv);
+        player.Click("btnOK");
+        player.Shot("board");
+
+        player.Click("btnChange");
+        player.WaitForText("The Wall");
+        Assert.Equal(power, MainHero.Power);
+        player.Click("btnChange");
+        player.Click("btnReset");
+        player.Shot("reset");
+        player.Click("btnResetGold");
+        player.WaitUntil(() => me.PassiveCardList.Single().Lv == 1);
+        player.Click("arrow_button");
+        player.Shot("sets");
+    }
+}
