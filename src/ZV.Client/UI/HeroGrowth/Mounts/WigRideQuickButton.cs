@@ -1,0 +1,80 @@
+using ZV.Logic;
+
+namespace ZV.UI;
+
+/// <summary>The button that mounts and dismounts. It is grey while the hero is on foot.</summary>
+public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
+{
+    private SceneObject _icon = null!;
+    private Sprite _textureCoolTime = null!;
+    private bool _btnLocked;
+
+    [Runtime]
+    private ButtonHandler? _rideBtn;
+
+    private static Shared.RideData? Equipped => Account.Instance?.RideContainer?.EquippedRideData;
+
+    public void ChangeEnableRide() => ChangeEffect();
+
+    public void ChangeEffect() => _rideBtn?.IsDisableColor = _btnLocked || Equipped is not { IsLoad: true };
+
+    public void LockRideBtn(bool locked)
+    {
+        _btnLocked = locked;
+        ChangeEffect();
+    }
+
+    public override void update(float elapsed_time) =>
+        _textureCoolTime.FillAmount = Config.RideCoolTime > 0 ? Ride.RemainRideCoolTime() / Config.RideCoolTime : 0;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _rideBtn = ButtonHandler.Click(_icon, _ => _OnTouchButton());
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        SceneObject.SetActive(Equipped is not null);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        update(0);
+        ChangeEffect();
+    }
+
+    private static _ID_TextTable? WhyNotMount(Hero hero) =>
+        hero.getBattleStance() == BattleStance.Battle ? T_SYSTEM_MESSAGE_CAN_NOT_LOAD_WHEN_BATTLE
+        : Ride.RideLimit.HasFlag(Ride.RideLimitFlag.Map) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_MAP
+        : Ride.RideLimit.HasFlag(Ride.RideLimitFlag.Area) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_AREA
+        : Ride.RideLimit.HasFlag(Ride.RideLimitFlag.Stable) ? T_SYSTEM_MESSAGE_NOT_ENABLE_RIDE_STABLE
+        : null;
+
+    private void _OnTouchButton()
+    {
+        if (_btnLocked || Ride.RemainRideCoolTime() > 0)
+            return;
+        if (Equipped is not { } mount)
+        {
+            Prompts.Tell(T_SYSTEM_MESSAGE_NO_EQUIPPED_RIDE);
+            return;
+        }
+
+        if (MainHero.Unit is not { } hero || hero.getStateType() is not (UnitState.Type.Idle or UnitState.Type.Move))
+            return;
+        if (!mount.IsLoad && WhyNotMount(hero) is { } reason)
+        {
+            Prompts.Tell(reason);
+            return;
+        }
+
+        if (mount.IsLoad)
+            Ride.ReqUnLoadRide(mount.Idx);
+        else
+            Ride.ReqLoadRide(mount.Idx);
+        Ride.StartRideCoolTime();
+    }
+}

@@ -1,0 +1,30 @@
+using ZV.Logic;
+
+namespace ZV.Scenarios;
+
+/// <summary>The ride button comes with an equipped mount, refuses where riding is forbidden, mounts and dismounts.</summary>
+public sealed class RideButton : Scenario
+{
+    private const string Button = "RideButton/icon";
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        Assert.False(player.CanClick(Button));
+        var rides = Account.Instance.RideContainer;
+        int mount = ZParam.Instance.data_RideInfo.Values.First().ID;
+        Ride.UpdateRideDataList([new() { Idx = 1, ZParamID = mount, IsEquipped = true }]);
+
+        Ride.EnableRide(false, Ride.RideLimitFlag.Map);
+        player.Click(Button);
+        player.WaitForText("You cannot ride on this map.");
+
+        Ride.ResetRideFlag();
+        player.Click(Button);
+        player.WaitUntil(() => rides.EquippedRideData!.IsLoad);
+        player.Wait(Config.RideCoolTime + 1);
+        player.Shot("riding");
+        player.Click(Button);
+        player.WaitUntil(() => !rides.EquippedRideData!.IsLoad);
+    }
+}
