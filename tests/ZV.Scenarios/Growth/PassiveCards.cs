@@ -21,7 +21,12 @@ public sealed class PassiveCards : Scenario
         player.Press(Key.Escape);
 
         Logic.Items.ReceiveItemList([
-            new() { ItemIdx = 9001, ZParamID = (int)_ID_Item.Material_PassiveMagicCard, ItemStack = MagicCards },
+            new()
+            {
+                ItemIdx = 9001,
+                ZParamID = (int)_ID_Item.Material_PassiveMagicCard,
+                ItemStack = MagicCards,
+            },
         ]);
         player.Click("btnActivation");
         player.Click("btnActivate");

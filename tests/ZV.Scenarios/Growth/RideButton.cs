@@ -13,7 +13,14 @@ public sealed class RideButton : Scenario
         Assert.False(player.CanClick(Button));
         var rides = Account.Instance.RideContainer;
         int mount = ZParam.Instance.data_RideInfo.Values.First().ID;
-        Ride.UpdateRideDataList([new() { Idx = 1, ZParamID = mount, IsEquipped = true }]);
+        Ride.UpdateRideDataList([
+            new()
+            {
+                Idx = 1,
+                ZParamID = mount,
+                IsEquipped = true,
+            },
+        ]);
 
         Ride.EnableRide(false, Ride.RideLimitFlag.Map);
         player.Click(Button);

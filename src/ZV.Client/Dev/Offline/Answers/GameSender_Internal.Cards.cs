@@ -38,7 +38,8 @@ public sealed partial class GameSender_Internal
             .Res_PassiveCardReset(WithNewCard(cardOrder, cardDirection), [], []);
 
     public override void Req_PassiveCardChange(int cardOrder, int cardDirection, Action<List<PassiveCard>>? callback) =>
-        Park(ref Res_PassiveCardChangeCallback, callback).Res_PassiveCardChange(CardsTurnedTo(cardOrder, cardDirection));
+        Park(ref Res_PassiveCardChangeCallback, callback)
+            .Res_PassiveCardChange(CardsTurnedTo(cardOrder, cardDirection));
 
     private static List<PassiveCard> CardsTurnedTo(int order, int direction)
     {
@@ -49,7 +50,12 @@ public sealed partial class GameSender_Internal
 
     private static List<PassiveCard> WithNewCard(int order, int direction)
     {
-        var fresh = new PassiveCard { CardOrder = order, Direction = (byte)direction, IsUsed = true };
+        var fresh = new PassiveCard
+        {
+            CardOrder = order,
+            Direction = (byte)direction,
+            IsUsed = true,
+        };
         RaiseCard(fresh);
         return [.. CardsTurnedTo(order, direction).Where(card => card.CardOrder != order || !card.IsUsed), fresh];
     }

@@ -133,7 +133,7 @@ public static partial class PassiveSkill
             T_MB_TITLE_SKILL_BUYPASSIVEPOINT,
             ""
         );
-        box?.Init(available, CalcPurchasePointSum());
+        box?.Init(available, Math.Max(CalcPurchasePointSum(), 0));
         box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => BuyPoints(box.GetCost(), callback));
         box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
     }

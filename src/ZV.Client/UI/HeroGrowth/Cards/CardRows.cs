@@ -22,7 +22,11 @@ internal static class CardRows
 
     /// <summary>What each of so many enchants costs, starting from a level.</summary>
     public static List<Data_PassiveCardCost> Costs(int level, int count) =>
-        [.. Rows.data_PassiveCardCost.Values.Where(row => row.PassiveCardLv >= level && row.PassiveCardLv < level + count)];
+        [
+            .. Rows.data_PassiveCardCost.Values.Where(row =>
+                row.PassiveCardLv >= level && row.PassiveCardLv < level + count
+            ),
+        ];
 
     public static string NameOf(Data_PassiveCardInfo face) =>
         StringTable.GetString(TextInfo.PassiveCardInfo.Type, TextInfo.PassiveCardInfo.Field.CardName, face.Index);

@@ -39,7 +39,10 @@ public sealed partial class PassiveCardItem
         if (reached is null || reached.Index < 1 || reached.Index > Appraisals.Length)
             return;
 
-        _labelValuation.Text = StringTable.GetString(Appraisals[reached.Index - 1], Math.Truncate(valuation * 1000) / 10);
+        _labelValuation.Text = StringTable.GetString(
+            Appraisals[reached.Index - 1],
+            Math.Truncate(valuation * 1000) / 10
+        );
         _objFrames[Direction - 1].ShowIcon($"Pattern/card_frame_0{Appraisals.Length + 1 - reached.Index}");
     }
 

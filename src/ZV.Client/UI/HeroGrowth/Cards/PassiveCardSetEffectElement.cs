@@ -8,5 +8,6 @@ public sealed class PassiveCardSetEffectElement : Component
 
     public void SetPassiveEffectName(string passive_effect_name) => _passive_effect_name?.Text = passive_effect_name;
 
-    public void SetPassiveEffectValue(int passive_effect_value) => _passive_effect_value?.Text = $"{passive_effect_value}";
+    public void SetPassiveEffectValue(int passive_effect_value) =>
+        _passive_effect_value?.Text = $"{passive_effect_value}";
 }

@@ -42,7 +42,13 @@ public sealed class WigPassiveCardEnchantResultUI : PassiveCardView
     {
         base.OnCreate();
         ButtonHandler.Click(_btnOK, _ => Close());
-        _fxEnchantResultBack = FXUIHelper.GetFxUI(BackgroundEffect, _spriteBackground.Transform, _spriteBackground, 0, -1);
+        _fxEnchantResultBack = FXUIHelper.GetFxUI(
+            BackgroundEffect,
+            _spriteBackground.Transform,
+            _spriteBackground,
+            0,
+            -1
+        );
         _fxEnchantResultBack?.SetActive(false);
     }
 }

@@ -11,7 +11,8 @@ public sealed class WigPassiveCardList : Widget
     private SceneObject _objOpenLevel = null!;
     private Label _labelOpenLevel = null!;
 
-    private IEnumerable<PassiveCardItemCellData> Places => _reuseGrid.GetAllCellData().OfType<PassiveCardItemCellData>();
+    private IEnumerable<PassiveCardItemCellData> Places =>
+        _reuseGrid.GetAllCellData().OfType<PassiveCardItemCellData>();
 
     public void Setup()
     {
@@ -24,7 +25,11 @@ public sealed class WigPassiveCardList : Widget
                         {
                             Index = index,
                             Order = index + 1,
-                            PassiveCardInfoList = [front, .. faces[false].Where(row => row.CardOrder == front.CardOrder)],
+                            PassiveCardInfoList =
+                            [
+                                front,
+                                .. faces[false].Where(row => row.CardOrder == front.CardOrder),
+                            ],
                         }
                 )
         );
@@ -49,7 +54,12 @@ public sealed class WigPassiveCardList : Widget
     public void OpenPassiveCardResetUI(int cardOrder, int cardDirection, int level) =>
         Shown(_wigPassiveCardResetUI).Setup(cardOrder, cardDirection, level);
 
-    public void OpenPassiveCardEnchantResultUI(int cardOrder, int cardDirection, int level, List<Shared.IntPair> resultList) =>
+    public void OpenPassiveCardEnchantResultUI(
+        int cardOrder,
+        int cardDirection,
+        int level,
+        List<Shared.IntPair> resultList
+    ) =>
         Shown(_wigPassiveCardEnchantResultUI)
             .SetResult(resultList, level, CardRows.Face(cardOrder, cardDirection)?.EnchantGroup ?? 0);
 
@@ -63,7 +73,8 @@ public sealed class WigPassiveCardList : Widget
         Play(cardOrder, cardDirection, callback, cell => cell.ShowPassiveCardResetFX(callback));
 
     // The faces take their depths from the window, which has its own only once it is open.
-    public override void OnOpenWindowDone() => CoroutineDelegate.Instance.LateUpdateCallback(() => this.OrNull()?.Show());
+    public override void OnOpenWindowDone() =>
+        CoroutineDelegate.Instance.LateUpdateCallback(() => this.OrNull()?.Show());
 
     protected override void OnStart()
     {
@@ -98,7 +109,10 @@ public sealed class WigPassiveCardList : Widget
     /// <summary>Where no cell shows the face there is nothing to wait for.</summary>
     private void Play(int order, int direction, Action? callback, Action<PassiveCardItem> effect)
     {
-        if (_reuseGrid.CellListData.OfType<PassiveCardItem>().FirstOrDefault(cell => cell.Shows(order, direction)) is { } cell)
+        if (
+            _reuseGrid.CellListData.OfType<PassiveCardItem>().FirstOrDefault(cell => cell.Shows(order, direction)) is
+            { } cell
+        )
             effect(cell);
         else
             callback?.Invoke();
