@@ -21,4 +21,6 @@ public class WigJewelleryEnchant : Widget
     public void InsertJewel(long itemIdx) => NotBuilt.Call();
 
     public void Clear() => NotBuilt.Call();
+
+    public long GetTargetIdx() => NotBuilt.Value<long>();
 }

@@ -10,4 +10,15 @@ public class WinEquipGrowth : WindowBase
 
     public void OnChangeReceiveResult(Shared.ItemData itemData, Shared.ItemOptionData? changedOption) =>
         NotBuilt.Call();
+
+    public enum eTabCategory
+    {
+        GrowthAttributeEnchant,
+    }
+
+    public void SetTab(eTabCategory tab) => NotBuilt.Call();
+
+    public void SetItemCategoryTab(ItemMiddleCategory category) => NotBuilt.Call();
+
+    public void RegisterItem(Item item) => NotBuilt.Call();
 }

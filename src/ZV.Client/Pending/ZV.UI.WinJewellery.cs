@@ -33,4 +33,22 @@ public class WinJewellery : WindowBase
     public void ShowBagTabCategory(eTabCategory category) => NotBuilt.Call();
 
     public void CloseDetailInfo(bool have, bool equip) => NotBuilt.Call();
+
+    public enum eMenuTabCategory
+    {
+        Equip,
+        Enchant,
+        Compose,
+        JewelleryBox,
+    }
+
+    public eMenuTabCategory CurrentMenuTab => NotBuilt.Value<eMenuTabCategory>();
+
+    public void ChangeTabCategory(eMenuTabCategory tab, bool force) => NotBuilt.Call();
+
+    public void InsertJewel(long idx, eMenuTabCategory tab) => NotBuilt.Call();
+
+    public void ReleaseEquippedJewellery(long idx) => NotBuilt.Call();
+
+    public int GetSelectCount(long idx) => NotBuilt.Value<int>();
 }

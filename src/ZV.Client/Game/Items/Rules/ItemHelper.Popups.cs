@@ -40,7 +40,7 @@ public static partial class ItemHelper
             popup.SetItemDetailInfo(item, equipped, false);
             popup.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_PREVIEW_ITEM, false, false);
             popup.SetWindow(window);
-            popup.closeCallback = onClose;
+            popup.SetCloseCallback(onClose);
         }
     }
 
@@ -68,7 +68,7 @@ public static partial class ItemHelper
             popup.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_SIMPLE, false, false);
             popup.SetWindow(window);
             popup.EnableQuickLink(quickLink);
-            popup.closeCallback = onClose;
+            popup.SetCloseCallback(onClose);
         }
     }
 
@@ -119,7 +119,7 @@ public static partial class ItemHelper
 
         fill(popup);
         popup.SetMode(mode);
-        popup.callbackClose = onClose;
+        popup.SetCloseCallback(onClose);
         return popup;
     }
 }

@@ -24,7 +24,7 @@ public static partial class Items
     public static void OnOpenBagWindowTab(WindowBase openWindow)
     {
         if (openWindow is WinBag bag)
-            bag.ShowTabCategory(bag._curr_tabCategory);
+            bag.ShowTabCategory(bag.CurrentCategory);
     }
 
     public static void ShowBagTab(WinBag.eTabCategory tab) =>

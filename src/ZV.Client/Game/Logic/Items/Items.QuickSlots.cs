@@ -33,7 +33,7 @@ public static partial class Items
 
         bar.RefreshAll(slots);
         if (slot_index == ItemHelper.MagicStoneSlot)
-            ReqUseItem_MagicStone(bar.GetAutoInfo(QuickslotID._1).IsAuto ? item.ZParamID : 0);
+            ReqUseItem_MagicStone(bar.GetAutoInfo(QuickslotID._1) is { IsAuto: true } ? item.ZParamID : 0);
     }
 
     public static void RequestChangeItemQuickSlot()

@@ -108,7 +108,7 @@ public static partial class Items
         Bag.ReplaceItem(record);
         TellAboutUse(item);
         QuickSlotBar?.RefreshIconAndStack();
-        if (WorldScreen.Popup<PotionDetailInfo>() is { } popup && popup._currentItemIdx == record.ItemIdx)
+        if (WorldScreen.Popup<PotionDetailInfo>() is { } popup && popup.GetItemIDX() == record.ItemIdx)
             popup.SetPotionAmount(record.ItemStack);
         if (record.ItemStack < 1)
             Bag.RemoveItem(item);

@@ -158,7 +158,7 @@ public static class WareHouse
         else if (Window is { } window)
         {
             Prompts.BeginWait();
-            (window.WarehouseState == WinWareHouse.WAREHOUSE_STATE.ACCOUNT ? sendForAccount : sendForHero)();
+            (window.GetWareHouseState() == WinWareHouse.WarehouseState.ACCOUNT ? sendForAccount : sendForHero)();
         }
     }
 

@@ -31,7 +31,7 @@ public sealed class AutoPocketItem : Behaviour
     {
         activeRoot.SetActive(true);
         (_isEquip, _isHave) = (isEquipped, isHave);
-        _bAuto = _wig_itemQuickslot?.GetAutoInfo(quickslotID).IsAuto ?? _bAuto;
+        _bAuto = _wig_itemQuickslot?.GetAutoInfo(quickslotID)?.IsAuto ?? _bAuto;
         ShowCheck();
     }
 

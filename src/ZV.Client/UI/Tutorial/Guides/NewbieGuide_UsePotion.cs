@@ -23,7 +23,7 @@ public sealed class NewbieGuide_UsePotion : NewbieGuide
 
         var me = Account.Instance;
         _fxHighlight?.SetActive(
-            !slots.GetAutoInfo(Slot).IsAuto
+            slots.GetAutoInfo(Slot) is { IsAuto: false }
                 && me.CurrentHeroData.ItemQuickSlotZParamIDs is [not 0 and var potion, ..]
                 && me.ItemContainer.IsHaveItem(potion)
         );

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigHaveItemArea : Widget
-{
-    public void RefreshCoolTime() => NotBuilt.Call();
-}

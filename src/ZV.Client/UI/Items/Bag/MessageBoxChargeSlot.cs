@@ -1,0 +1,129 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>Lets the player choose how many storage slots to buy. The opener does the buying.</summary>
+public sealed class MessageBoxChargeSlot : MessageBox
+{
+    private const int FreeTalismanSlots = 20;
+    private const int TalismanSlotsPerPrice = 5;
+
+    private Label _currentValueLabel = null!;
+    private Label _nextValueLabel = null!;
+    private Label _measurement_curr = null!;
+    private Label _measurement_next = null!;
+    private ProgressBar _slider = null!;
+    private Label _minLabel = null!;
+    private Label _maxLabel = null!;
+    private SceneObject _minusButton = null!;
+    private SceneObject _plusButton = null!;
+    private Picture _costIcon = null!;
+    private Label _costLabel = null!;
+    private Table _costTable = null!;
+    private MessageBoxChargeSlotType _kind;
+    private CurrencyType _costType;
+    private int _currentValue;
+    private int _measurement;
+    private int _max;
+    private int _cost;
+    private int _page;
+    private int _currTotalCost;
+    private int _count = 1;
+
+    public void Init(
+        string desc,
+        string subDesc,
+        int current,
+        int step,
+        string unit,
+        int max,
+        CurrencyType currency,
+        int cost,
+        MessageBoxChargeSlotType kind
+    ) => Init(desc, subDesc, current, step, unit, max, currency, cost, 1, kind);
+
+    public void Init(
+        string desc,
+        string subDesc,
+        int current,
+        int step,
+        string unit,
+        int max,
+        CurrencyType currency,
+        int cost,
+        int page,
+        MessageBoxChargeSlotType kind
+    )
+    {
+        setDesc(desc);
+        (_currentValue, _measurement, _max, _costType, _cost, _page, _kind) = (
+            current,
+            step,
+            max,
+            currency,
+            cost,
+            page,
+            kind
+        );
+        _measurement_curr.Text = _measurement_next.Text = unit;
+        _currentValueLabel.Text = _minLabel.Text = $"{current}";
+        _maxLabel.Text = $"{max}";
+        _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
+        SetCount(1);
+        SetCallbackOpenFinished(() => SetCount(_count));
+    }
+
+    public int GetCount() => _count;
+
+    public int GetTotalCost() => _currTotalCost;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _plusButton.OnTap(() => SetCount(_currentValue + _measurement * _count < _max ? _count + 1 : _count));
+        _minusButton.OnTap(() => SetCount(Math.Max(1, _count - 1)));
+    }
+
+    private static int Constant(_ID_ShareConstant id) => Rows.GetData_ShareConstant(id)?.Value ?? 0;
+
+    private void SetCount(int count)
+    {
+        _count = count;
+        if (_kind == MessageBoxChargeSlotType.None)
+            return;
+
+        bool byStep = _kind == MessageBoxChargeSlotType.Normal;
+        int next = byStep
+            ? Math.Max(_currentValue, Math.Min(_currentValue + _measurement * count, _max))
+            : _currentValue + count;
+        _currTotalCost = byStep
+            ? Math.Min(count * _cost, (next - _currentValue) * _cost / Math.Max(1, _measurement))
+            : _cost + Enumerable.Range(_currentValue + 1, count).Sum(PriceOfSlot);
+        _nextValueLabel.Text = $"{next}";
+        _costLabel.Text = Formats.Grouped(_currTotalCost);
+        _costLabel.Color = Formats.PriceColor(Holdings.Of(_costType) >= _currTotalCost);
+        _slider.Value = (float)count * _measurement / Math.Max(1, _max - _currentValue);
+        _costTable.Reposition();
+    }
+
+    private int PriceOfSlot(int slot)
+    {
+        if (_kind == MessageBoxChargeSlotType.Talisman)
+        {
+            int perPage =
+                Constant(_ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_WIDTH_SIZE_PER_PAGE)
+                * Constant(_ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_HEIGHT_SIZE_PER_PAGE);
+            var (row, rest) = Math.DivRem(slot - FreeTalismanSlots + perPage * (_page - 1), TalismanSlotsPerPrice);
+            return Rows.GetData_EquipInvenPlusPrice(rest == 0 ? row : row + 1)?.DiaPrice ?? 0;
+        }
+
+        int pageSize =
+            Constant(_ID_ShareConstant.JEWELLERY_BOX_WIDTH_SIZE_PER_PAGE)
+            * Constant(_ID_ShareConstant.JEWELLERY_BOX_HEIGHT_SIZE_PER_PAGE);
+        int block = slot + pageSize * (_page - 1) - Constant(_ID_ShareConstant.JEWELLERY_BOX_DEFAULT_OPEN_SLOT);
+        return Rows.data_JewelleryBox_Slot.Values.FirstOrDefault(row =>
+                row.BlockPlusmin + 1 <= block && block <= row.BlockPlusmax + 1
+            )?.DiaPrice
+            ?? 0;
+    }
+}

@@ -1,0 +1,33 @@
+namespace ZV.UI;
+
+/// <summary>Collects items to sell at once.</summary>
+public sealed class WigItemSell()
+    : ItemSelectionPanel(focusCount: 11, T_WINDOW_BAG_MESSAGE_SELL_LIMIT, T_WINDOW_BAG_MESSAGE_GRADESELECT_SELL_INFO)
+{
+    private Label _totalCount = null!;
+    private Label _totalPrice = null!;
+
+    private static int Price => Chosen.Sum(item => item.Data.SellGoldPrice * item.ItemStack);
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        _totalCount.Text = T_WINDOW_BAG_MESSAGE_SELL_TOTAL_COUNT.Text(Formats.Grouped(Chosen.Count));
+        _totalPrice.Text = Formats.Grouped(Price);
+    }
+
+    protected override void Run()
+    {
+        bool precious = Chosen.Exists(item => item.Data.Grade > 1 || item.EnchantLV >= 1);
+        var question = precious ? T_WINDOW_BAG_MESSAGE_SELL_GRADE_WARNING : T_WINDOW_BAG_MESSAGE_SELL_QUESTION;
+        ItemScreens.AskToSell(
+            T_WINDOW_AUCTION_TAB_SELL,
+            Price,
+            question.Text(),
+            () => Logic.Items.RequestMultiSellItem([.. Holdings.Bag.listSelectItem], 0),
+            _totalCount.Text
+        );
+    }
+
+    protected override void RefuseJewels() => Prompts.Notice(T_WINDOW_BAG_SELL_ITEM, T_MB_MESSAGE_JEWELLERY_NOT_SELL);
+}

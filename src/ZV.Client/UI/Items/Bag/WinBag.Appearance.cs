@@ -1,0 +1,254 @@
+using Shared;
+using static ZV.Logic.Shorthand;
+using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
+using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
+
+namespace ZV.UI;
+
+public sealed partial class WinBag
+{
+    private const GameOptionType HelmetOption = GameOptionType.Option_Game_HelmetView;
+    private const GameOptionType WingOption = GameOptionType.Option_Game_WingView;
+    private const GameOptionType DressOption = GameOptionType.Option_Game_SecondClassDressView;
+
+    // All three are indexed by ViewOption.
+    private readonly float[] _viewOptionBtnCoolTimeList = new float[Enum.GetValues<ViewOption>().Length];
+    private List<SceneObject> _viewButtons = [];
+    private List<Sprite> _viewCooltimes = [];
+
+    public enum ViewOption
+    {
+        Weapon,
+        Dress,
+        Wing,
+        Helmet,
+        SecondClassDress,
+    }
+
+    private HeroRef ViewHero => wig_invenHeroViewer.GetHero();
+    private bool WearsSecondDress => Logic.Costume.IsWear_SecondClassCostume(ViewHero);
+    private bool ShowsHelmet => wig_invenHeroViewer.Model?.HelmetViewInfo.IsView == true;
+
+    private static bool IsOn(GameOptionType option) => Options.GetOptionValue(option) == 1;
+
+    private static List<CostumeData> CostumesOf(CostumeType type) =>
+        [
+            .. Me
+                .CostumeContainer.GetHaveCostumeList()
+                .Values.Where(costume => Logic.Costume.GetCostumeDataByZparamID(costume.ZParamID)?.Type == (int)type),
+        ];
+
+    private ButtonHandler ButtonOf(ViewOption option) => _viewButtons[(int)option].GetComponent<ButtonHandler>()!;
+
+    private void HookViewOptions()
+    {
+        foreach (var option in Enum.GetValues<ViewOption>())
+            _viewButtons[(int)option].OnTap(() => OnTouchViewOption(option), offset: false);
+    }
+
+    private void OpenViewOptions()
+    {
+        _refreshCostumeBtn();
+        Array.Clear(_viewOptionBtnCoolTimeList);
+        _viewCooltimes.ForEach(sprite => sprite.FillAmount = 1);
+        SetHeroTouch(!ButtonOf(ViewOption.Dress).IsDisableColor);
+        ButtonOf(ViewOption.Helmet).IsDisableColor = !IsOn(HelmetOption);
+        ButtonOf(ViewOption.Wing).IsDisableColor = !IsOn(WingOption);
+        ButtonOf(ViewOption.SecondClassDress).IsEnabledWithColor = MyHero.SecondClassID != 0;
+        if (MyHero.SecondClassID != 0)
+            ButtonOf(ViewOption.SecondClassDress).IsDisableColor = !IsOn(DressOption);
+    }
+
+    private void RunViewOptionCooldowns(float elapsed)
+    {
+        for (int i = 0; i < _viewOptionBtnCoolTimeList.Length; i++)
+        {
+            ref float left = ref _viewOptionBtnCoolTimeList[i];
+            if (left <= 0)
+                continue;
+
+            left = Math.Max(0, left - elapsed);
+            _viewCooltimes[i].FillAmount = 1 - left / Config.WinBagViewOptionBtnDelayTime;
+        }
+    }
+
+    private void DressViewHero(List<Item> worn)
+    {
+        if (wig_invenHeroViewer.Model is not { } hero)
+            return;
+
+        var shown = worn.FindAll(item => !Logic.Costume.IsEquippedCostume(item) && !WearsSecondDress);
+        ItemHelper.equipItems(
+            ViewHero,
+            shown.ConvertAll(item => ItemHelper.PieceOf(ViewHero, item.Data, item.BreakLimitCount)),
+            true,
+            () =>
+            {
+                wig_invenHeroViewer.Model?.ApplyDNADNADescription(false);
+                if (ShowsHelmet && worn.Find(item => item.SubCategory == IC_Sub_Head) is { } helmet)
+                    ItemHelper.equipItem(ViewHero, helmet.ZParamID, false, null);
+            }
+        );
+        if (Me.WingContainer.GetEquippedWing() is not { } wing)
+            return;
+
+        hero.SetWingViewOption(IsOn(WingOption));
+        Logic.Wing.EquipWingObject(
+            ViewHero,
+            wing.ZParamID,
+            (int)Me.WingContainer.DISPLAY_WING_ID,
+            WigInvenHeroViewer.RenderLayer
+        );
+    }
+
+    private void _RefrashInvenHeroViewer(Item item, bool isEquip)
+    {
+        bool isArmor = item.MiddleCategory == IC_Middle_Armor;
+        bool isHead = item.SubCategory == IC_Sub_Head;
+        bool covered = Logic.Costume.IsEquippedCostume(item) || (isArmor && WearsSecondDress);
+        bool visible = covered
+            ? isArmor && item.SubCategory != IC_Sub_Chest
+            : item.MiddleCategory != IC_Middle_Accessory && !isHead;
+        if (visible || (isHead && ShowsHelmet))
+        {
+            if (isEquip)
+                wig_invenHeroViewer.EquipItem(item);
+            else
+                wig_invenHeroViewer.ReleaseItem(item);
+        }
+        else if (item.MiddleCategory == IC_Middle_Weapon && wig_invenHeroViewer.Model is { } hero)
+        {
+            if (isEquip)
+                Logic.Costume.AttachWeaponFX(item.DBData, 0, ViewHero);
+            else
+                hero.DetachWeaponEnchantFX();
+        }
+    }
+
+    private void OnTouchViewOption(ViewOption option)
+    {
+        if (option <= ViewOption.Dress && MainHero.Unit?.getBattleStance() == BattleStance.Battle)
+        {
+            Prompts.Tell(T_MESSAGE_BOX_DO_NOT_EQUIP_COSTUME_BATTLE);
+            return;
+        }
+
+        if (_viewOptionBtnCoolTimeList[(int)option] > 0)
+            return;
+
+        _viewOptionBtnCoolTimeList[(int)option] = Config.WinBagViewOptionBtnDelayTime;
+        if (wig_invenHeroViewer.Model is not { } hero)
+            return;
+
+        if (option <= ViewOption.Dress)
+        {
+            var type = option == ViewOption.Weapon ? CostumeType.CT_Weapon : CostumeType.CT_Body;
+            if (ButtonOf(option).IsDisableColor)
+                PutOnCostume(type);
+            else
+                TakeOffCostume(type);
+            return;
+        }
+
+        var setting = option switch
+        {
+            ViewOption.Helmet => HelmetOption,
+            ViewOption.Wing => WingOption,
+            _ => DressOption,
+        };
+        bool show = !IsOn(setting);
+        ButtonOf(option).IsDisableColor = !show;
+        Options.SetOptionValue(setting, show ? 1 : 0);
+        Action<Hero, bool> apply = option switch
+        {
+            ViewOption.Helmet => ShowHelmet,
+            ViewOption.Wing => ShowWing,
+            _ => ShowSecondDress,
+        };
+        apply(hero, show);
+        Logic.Heroes.SyncOptionFlags();
+    }
+
+    private void ShowHelmet(Hero hero, bool show)
+    {
+        hero.HelmetViewInfo.IsView = show;
+        if (!show)
+            hero.ApplyDNADNADescription(true);
+        else if (Holdings.Bag.refEquipItemList.Find(item => item.SubCategory == IC_Sub_Head) is { } helmet)
+            ItemHelper.equipItem(ViewHero, new EquipElementInfo(helmet.Data) { ViewHeadItem = true }, true, null);
+        Logic.Items.SetHelmetViewing(Me.CurrentUnitIdx, show);
+    }
+
+    private static void ShowWing(Hero hero, bool show)
+    {
+        Logic.Wing.SetWingViewing(Me.CurrentUnitIdx, show);
+        hero.SetWingViewOption(show);
+        hero.ActiveWing(show);
+    }
+
+    private void ShowSecondDress(Hero hero, bool show)
+    {
+        hero.SecondDressViewInfo.IsView = show;
+        Logic.ChangeClass.SetDressViewOptionValue(show);
+        Logic.Costume.ShowSecondClassDress(ViewHero, show, true);
+        if (MainHero.Reference is { } mine)
+            Logic.Costume.ShowSecondClassDress(mine, show);
+    }
+
+    private void PutOnCostume(CostumeType type)
+    {
+        int lastWorn = Preferences.GetInt(Logic.Costume.LastWornKey(type));
+        var owned = CostumesOf(type);
+        var costume =
+            owned.Find(each => each.ZParamID == lastWorn && each.CostumeIdx != 0)
+            ?? owned.MinBy(each => Logic.Costume.GetCostumeDataByZparamID(each.ZParamID)!.Order);
+        if (costume is null)
+        {
+            Prompts.Tell(T_SYSTEM_NO_COSTUME_AVAILABLE);
+            _refreshCostumeBtn();
+            return;
+        }
+
+        if (type != CostumeType.CT_Body || !WearsSecondDress)
+            Logic.Costume.EquipCostume(costume.ZParamID, MyHero.EquippedItemList, ViewHero, true, costume.EnchantLevel);
+        Logic.Costume.ReqEquipCostume(costume.CostumeIdx, _refreshCostumeBtn);
+        SetHeroTouch(true);
+    }
+
+    private void TakeOffCostume(CostumeType type)
+    {
+        if (CostumesOf(type).Find(each => each.IsEquipped) is not { } costume)
+        {
+            _refreshCostumeBtn();
+            return;
+        }
+
+        if (type == CostumeType.CT_Body && WearsSecondDress)
+            Logic.Costume.ShowSecondClassDress(ViewHero, true, true);
+        else
+            Logic.Costume.UnEquipCostume(costume.ZParamID, ViewHero, true, Holdings.Bag.refEquipItemList);
+        Logic.Costume.ReqUnEquipCostume(costume.CostumeIdx, _refreshCostumeBtn);
+        SetHeroTouch(false);
+    }
+
+    private void _refreshCostumeBtn()
+    {
+        ButtonOf(ViewOption.Dress).IsDisableColor = !CostumesOf(CostumeType.CT_Body)
+            .Exists(costume => costume.IsEquipped);
+        ButtonOf(ViewOption.Weapon).IsDisableColor = !CostumesOf(CostumeType.CT_Weapon)
+            .Exists(costume => costume.IsEquipped);
+    }
+
+    private void SetHeroTouch(bool playsCostume)
+    {
+        wig_invenHeroViewer.OnTouchHeroCallback = playsCostume ? PlayCostume : null;
+        wig_invenHeroViewer.ResetHeroSpecialIdling();
+    }
+
+    private void PlayCostume() =>
+        Logic.Costume.PlayCostumeAnimation(
+            ViewHero,
+            Me.CostumeContainer.GetEquippedCostumeTypeToZParamID(CostumeType.CT_Body),
+            wig_invenHeroViewer.ResetHeroSpecialIdling
+        );
+}

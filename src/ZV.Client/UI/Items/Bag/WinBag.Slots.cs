@@ -1,0 +1,148 @@
+using GearMode = ZV.UI.ItemDetailInfo.DISPLAY_MODE;
+using GoodsMode = ZV.UI.PotionDetailInfo.DISPLAY_MODE;
+
+namespace ZV.UI;
+
+public sealed partial class WinBag
+{
+    private readonly List<long> _listQuickSlotItemIDX = [];
+
+    private static Item? ItemIn(ItemSlot slot) =>
+        slot.RefItemCellData is { isEmpty: false } cell ? Holdings.Bag.GetItemByIdx(cell.refItemIdx) : null;
+
+    private static GoodsMode DetailModeOf(Item item) =>
+        (item.MainCategory, item.SubCategory) switch
+        {
+            (IC_Main_UseItem, _) => Holdings.QuickSlots.Contains(item.ZParamID)
+                ? GoodsMode.DM_EQUIPED_POTION
+                : GoodsMode.DM_HAVE_POTION,
+            (IC_Main_Material, IC_Sub_CostumePiece or IC_Sub_RidePiece or IC_Sub_FairyPiece) =>
+                GoodsMode.DM_EXCHANGEABLE_MATERIAL,
+            (IC_Main_Material, _) => item.MiddleCategory == IC_Middle_jewellery
+                ? GoodsMode.DM_JEWEL_ITEM
+                : GoodsMode.DM_MATERIAL_ITEM,
+            (_, IC_Sub_RelicItemBox) => GoodsMode.DM_RELIC_ITEM,
+            (IC_Main_Consume, _) => GoodsMode.DM_CONSUME_ITEM,
+            _ => GoodsMode.DM_NONE,
+        };
+
+    private static void OnTouchPocketSlot(ItemSlot slot)
+    {
+        if (ItemRow.Of(slot.GetItemID()) is not { } row)
+            return;
+
+        DetailPopups.Close(DetailPopups.Have);
+        if (Holdings.Bag.GetItemByIdx(slot.GetItemIdx()) is { } item)
+            DetailPopups.ShowGoods(DetailPopups.Have, item, GoodsMode.DM_EQUIPED_POTION);
+        else if (DetailPopups.CreateGoods(DetailPopups.Have) is { } popup)
+        {
+            popup.SetPotionSimpleInfo(row, 0);
+            popup.SetMode(GoodsMode.DM_REGISTED_POTION);
+        }
+    }
+
+    private void BuildHaveItemGrid()
+    {
+        List<Item> pocketed =
+            CurrentCategory == eTabCategory.Potion
+                ?
+                [
+                    .. Holdings
+                        .QuickSlots.Distinct()
+                        .Select(id => Holdings.Bag.GetAllItemByZParam(id).MinBy(stack => stack.ItemStack))
+                        .OfType<Item>(),
+                ]
+                : [];
+        _listQuickSlotItemIDX.Clear();
+        _listQuickSlotItemIDX.AddRange(pocketed.Select(item => item.Idx));
+        var rest = Holdings.Bag.GetAllItemsByCategory(CurrentCategory).FindAll(item => !pocketed.Contains(item));
+        List<Item> shown =
+        [
+            .. pocketed,
+            .. _currentSorting.Sort(CurrentCategory, rest, true, CurrentCategory == eTabCategory.Jewelry),
+        ];
+
+        wig_haveItemArea.SetClassificationIcon_DisableLock(false);
+        wig_haveItemArea.SetSlotCallback(OnTouchOwnedSlot, DrawSlot, (slot, _) => slot.Refresh());
+        wig_haveItemArea.BuildHaveItemGrid(shown);
+        wig_haveItemArea.KeepSilhouette((WigHaveItemArea.classificationIcon)(CurrentCategory + 1), shown.Count == 0);
+        _changeInventorySize();
+    }
+
+    private void DrawSlot(ItemSlot slot)
+    {
+        slot.EmptySlot();
+        if (ItemIn(slot) is not { } item)
+            return;
+
+        slot.ShowOwned(item);
+        if (_listQuickSlotItemIDX.Contains(item.Idx))
+            slot.SetNowEquip(true);
+        slot.StartCoolTime();
+
+        bool expired = _selecting is not WigItemDecompose && item.IsPeriod() && item.IsPeriodEnd();
+        bool exempt =
+            item.MainCategory is IC_Main_Material or IC_Main_Consume || item.MiddleCategory == IC_Middle_PunitiveTicket;
+        bool unfit = _selecting is null ? !item.SuitsHero() && !exempt : _selecting.RefusalOf(item) is not null;
+        slot.SetPeriodEnd(expired);
+        slot.SetDimmed(unfit || expired || item.IsBarredHere());
+        if (_selecting is not null)
+        {
+            slot.SetChecked(Holdings.Bag.IsContainSelectItemList(item.Idx));
+            slot.SetBadge(BadgeState.Hide);
+            return;
+        }
+
+        slot.SetSelected(slot.RefItemCellData!.selected);
+        slot.ShowBadgeOf(item);
+        int gain = item.IsEquipment && !item.IsEquipped() && item.SuitsHero() ? item.GainOverWorn() : 0;
+        slot.SetStatIncrement(gain > 0, gain);
+    }
+
+    private void OnTouchOwnedSlot(ItemSlot slot)
+    {
+        if (ItemIn(slot) is not { } item || item.IsBarredHere())
+            return;
+
+        if (_selecting is not null)
+            _selecting.Toggle(item);
+        else if (item.IsEquipment)
+            ShowEquipment(item);
+        else
+        {
+            DetailPopups.Close(DetailPopups.Have);
+            var popup = DetailPopups.ShowGoods(DetailPopups.Have, item, DetailModeOf(item));
+            popup?.SetForcePosition(GoodsMode.DM_HAVE_POTION);
+            popup?.SetRefreshCallback(slot.Refresh);
+        }
+
+        slot.Refresh();
+    }
+
+    private void OnTouchWornSlot(ItemSlot slot)
+    {
+        if (Holdings.Bag.GetItemByIdx(slot.GetItemIdx()) is { } item)
+            ShowEquipment(item);
+    }
+
+    private void ShowEquipment(Item item)
+    {
+        bool worn = item.IsEquipped();
+        string side = worn ? DetailPopups.Worn : DetailPopups.Have;
+        DetailPopups.Close(side);
+        var popup = DetailPopups.ShowEquipment(side, item, worn ? GearMode.DM_EQUIPED_ITEM : GearMode.DM_HAVE_ITEM);
+        popup?.SetCloseCallback(RedrawSlots);
+        popup?.SetRefreshCallback(() =>
+        {
+            RedrawSlots();
+            if (worn)
+                RefreshHeroEquipment();
+        });
+    }
+
+    private void RedrawSlots()
+    {
+        if (!IsDestroyed && IsActive() && World.Exists)
+            wig_haveItemArea.RefreshSlot();
+    }
+}

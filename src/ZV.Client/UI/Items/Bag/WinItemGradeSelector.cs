@@ -1,0 +1,141 @@
+using Shared;
+using ZParam3;
+using static ZV.Logic.Shorthand;
+using BagTab = ZV.UI.WinBag.eTabCategory;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+
+namespace ZV.UI;
+
+/// <summary>Adds the items of the ticked tabs and grades to a selection. The ticks are remembered for each hero.</summary>
+public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector, UpdateType.Update)
+{
+    private const string FOLDER_NAME = "itemSelectFillter";
+    private const int TAB_BIT_OFFSET = 20;
+    private const int WeaponsOfFirstGrade = 1 << TAB_BIT_OFFSET | 1 << 1;
+    private const int TopGrade = 7;
+    private const int EquipmentTabs = 3;
+
+    private SceneObject _objButtonYes = null!;
+    private SceneObject _objButtonNo = null!;
+    private Label _titleLabel = null!;
+    private Label _guideLabel = null!;
+    private Label _warningLabel = null!;
+    private List<Toggle> _tabCheckBoxList = [];
+    private List<Toggle> _gradeCheckBoxList = [];
+    private List<Label> _gradeNames = [];
+    private Action? _yesBtnCallback;
+    private Action? _closeCallback;
+    private bool _isDecompose;
+    private bool _isTalisman;
+    private int _maxCount;
+
+    private string FileName => $"{(_isDecompose ? "decompose" : "sell")}_{Me.AccountIDX}_{MyHero.HIDX}";
+
+    private IEnumerable<(Toggle Box, int Bit)> Bits =>
+        _tabCheckBoxList
+            .Select((box, i) => (box, TAB_BIT_OFFSET + i))
+            .Concat(_gradeCheckBoxList.Select((box, i) => (box, i + 1)));
+
+    public void Init(bool onlyEquipment, BagTab tab, int limit, bool isTalismanData)
+    {
+        (_isDecompose, _maxCount, _isTalisman) = (onlyEquipment, limit, isTalismanData);
+        foreach (var (i, box) in _tabCheckBoxList.Index())
+            box.SceneObject.SetActive(!isTalismanData && (!onlyEquipment || i < EquipmentTabs));
+    }
+
+    public void SetLabel(string title, string guide, string warning) =>
+        (_titleLabel.Text, _guideLabel.Text, _warningLabel.Text) = (title, guide, warning);
+
+    public void SetYesBtnCallback(Action? callback) => _yesBtnCallback = callback;
+
+    public void SetCloseCallback(Action? callback) => _closeCallback = callback;
+
+    public List<long> GetSelectedItemIDXList()
+    {
+        var bag = Holdings.Bag;
+        var found =
+            from tab in Ticked(_tabCheckBoxList)
+            from grade in Ticked(_gradeCheckBoxList)
+            from item in bag.GetAllItemsByCategory((BagTab)tab, grade + 1, true, _isDecompose, true)
+            where !Holdings.QuickSlots.Contains(item.ZParamID) && !bag.IsContainSelectItemList(item.Idx)
+            where !(_isDecompose && item.IsPeriod()) && !(item.IsEquipment && Logic.Jewellery.IsJewelContain(item))
+            select item.Idx;
+        return [.. found.Take(_maxCount)];
+    }
+
+    public List<TalismanData> GetSelectedTalisman()
+    {
+        var chosen = Me.TalismanContainer.GetSelectTalismanUIDsList();
+        var found =
+            from grade in Ticked(_gradeCheckBoxList)
+            from talisman in Me.TalismanContainer.GetInvenList()
+            where !talisman.IsLock && !chosen.Contains(talisman.ItemIdx)
+            where talisman.TalismanLvGroup == grade + 1
+            select talisman;
+        return [.. found.Take(_maxCount)];
+    }
+
+    public override void OnOpenWindowDone()
+    {
+        base.OnOpenWindowDone();
+        int saved =
+            Utility.LoadFileToPersistentDataPath<SavedTicks>(FileName, FOLDER_NAME)?.Bits ?? WeaponsOfFirstGrade;
+        foreach (var (box, bit) in Bits)
+            box.Value = (saved >> bit & 1) == 1;
+    }
+
+    public override void OnCloseWindowDone()
+    {
+        base.OnCloseWindowDone();
+        Utility.SaveFileToPersistentDataPath(
+            new SavedTicks(Bits.Sum(each => each.Box.Value ? 1 << each.Bit : 0)),
+            FileName,
+            FOLDER_NAME
+        );
+    }
+
+    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = SceneObject.PanelDepth };
+
+    public override void update(float elapsed_time)
+    {
+        if (ItemScreens.IsSwitchedOn(ContentName.CN_ItemDecompse))
+            return;
+
+        _gradeCheckBoxList[TopGrade - 1].Value = false;
+        _gradeCheckBoxList[TopGrade - 1].SceneObject.SetActive(false);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _objButtonYes.OnTap(Confirm);
+        _objButtonNo.OnTap(Leave);
+        for (int grade = 1; grade <= TopGrade; grade++)
+        {
+            _gradeCheckBoxList[grade - 1].SceneObject.SetActive(grade <= Config.Max_Item_Active_Grade);
+            _gradeNames[grade - 1].Text =
+                $"[{Formats.GradeHex(grade)}]{ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)grade)}[-]";
+        }
+    }
+
+    private static IEnumerable<int> Ticked(List<Toggle> boxes) =>
+        Enumerable.Range(0, boxes.Count).Where(i => boxes[i] is { Value: true, SceneObject.ActiveSelf: true });
+
+    private void Confirm()
+    {
+        if (_isTalisman)
+            Me.TalismanContainer.AddSelectTalisman(GetSelectedTalisman());
+        else
+            Holdings.Bag.AddSelectItem(GetSelectedItemIDXList());
+        _yesBtnCallback?.Invoke();
+        Leave();
+    }
+
+    private void Leave()
+    {
+        _closeCallback?.Invoke();
+        Close();
+    }
+
+    public sealed record SavedTicks(int Bits);
+}

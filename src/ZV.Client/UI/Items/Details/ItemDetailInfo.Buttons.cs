@@ -1,0 +1,207 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+public sealed partial class ItemDetailInfo
+{
+    private SceneObject _buttonSell = null!;
+    private SceneObject _buttonDecompose = null!;
+    private SceneObject _buttonEquip = null!;
+    private SceneObject _buttonRelease = null!;
+    private SceneObject _buttonRegister = null!;
+    private SceneObject _buttonOK = null!;
+    private SceneObject _buttonItemUse = null!;
+    private SceneObject bhGradeInfo = null!;
+    private Label _enchantCaption = null!;
+
+    // Both are indexed by Side.
+    private List<SceneObject> _sideButtons = [];
+    private List<BadgeItem> _sideBadges = [];
+
+    private enum Side
+    {
+        Enchant,
+        ItemContents,
+        EnchantPlus,
+        Jewelry,
+        Succession,
+        Growth,
+        Link,
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Hook(_sideButtons[(int)Side.Enchant], item => OpenSmithy(WinItemWork.eTabCategory.Enchant, item));
+        Hook(_sideButtons[(int)Side.ItemContents], OnTouchItemContents);
+        Hook(_sideButtons[(int)Side.EnchantPlus], item => OpenSmithy(WinItemWork.eTabCategory.EnchantPlus, item));
+        Hook(_sideButtons[(int)Side.Jewelry], OnTouchJewelry);
+        Hook(_sideButtons[(int)Side.Succession], item => OpenSmithy(WinItemWork.eTabCategory.Succession, item));
+        Hook(_sideButtons[(int)Side.Growth], OnTouchGrowth);
+        Hook(_sideButtons[(int)Side.Link], AskToLink);
+        Hook(_buttonSell, OnTouchSell);
+        Hook(_buttonDecompose, OnTouchDecompose);
+        Hook(_buttonEquip, OnTouchEquip);
+        Hook(_buttonRelease, OnTouchRelease);
+        Hook(_buttonRegister, OnTouchRegister);
+        Hook(_buttonItemUse, _OnTouchItemUse);
+        _buttonOK.OnTap(Close);
+    }
+
+    private static void OnTouchJewelry(Item item)
+    {
+        var (menu, tab) = item.MiddleCategory switch
+        {
+            IC_Middle_jewellery => (WinJewellery.eMenuTabCategory.Enchant, WinJewellery.eTabCategory.Jewel),
+            IC_Middle_Armor => (WinJewellery.eMenuTabCategory.Equip, WinJewellery.eTabCategory.Equip),
+            _ => (WinJewellery.eMenuTabCategory.Equip, WinJewellery.eTabCategory.Weapon),
+        };
+        var window = WorldScreen.Window<WinJewellery>(WinID.Jewellery);
+        window?.Open();
+        window?.InitGotoWidow(item.Idx, menu, tab);
+        window?.ChangeTabCategory(menu, true);
+        window?.Refresh(item.Idx, true);
+    }
+
+    private static void OnTouchGrowth(Item item)
+    {
+        var window = WorldScreen.Window<WinEquipGrowth>(WinID.EquipGrowth);
+        window?.SetTab(WinEquipGrowth.eTabCategory.GrowthAttributeEnchant);
+        window?.SetItemCategoryTab(item.MiddleCategory);
+        window?.Open();
+    }
+
+    private void SetSideButtons(Item item)
+    {
+        void Set(Side side, bool usable, bool badge = false)
+        {
+            _sideButtons[(int)side].SetUsable(usable && !item.IsPeriod());
+            _sideBadges[(int)side].SetBadge(WorldScreen.BadgeOf(false, badge));
+        }
+
+        var row = item.Data;
+        bool enchantable = row.IsEnchant != 0 && !ItemHelper.IsEnchantMax(item);
+        bool isPlus =
+            (EquipmentSubGrade)row.EquipmentSubGrade is ESG_Plus or ESG_Trans or ESG_Celestial or ESG_Celestial_Plus;
+        bool takesJewels =
+            WigItemDetailInfo.SocketCountOf(item) > 0
+            && row.DontPerforation < 1
+            && (row.EquipHero == (int)Me.CurrentHeroID || item.MiddleCategory == IC_Middle_Accessory);
+        bool hasLevels = item.IsEquipment && row.IsEnchant != 0 && (item.EnchantLV >= 1 || item.ExtraLevel >= 1);
+        _enchantCaption.Text = (
+            enchantable ? T_WINDOW_ITEM_CONTENTS_ENCHANT : T_WINDOW_ITEM_CONTENTS_ENCHANT_DISABLE
+        ).Text();
+        Set(Side.Enchant, enchantable, item.EnableEnchant);
+        Set(Side.ItemContents, true, item.EnableBreakLimit || item.EnablePromotion || item.EnableUniqueCraft);
+        Set(Side.EnchantPlus, isPlus && ItemHelper.EnableEnchantPlus(item, false), item.EnableEnchantPlus);
+        Set(Side.Jewelry, takesJewels && ItemScreens.IsOpen(ContentsVersionController.ContentsType.Jewellery));
+        Set(Side.Succession, hasLevels && !Logic.Jewellery.IsJewelContain(item));
+        Set(Side.Growth, ItemHelper.IsEnableGrowth(item));
+    }
+
+    private void CloseWithCompanions()
+    {
+        if (Name != $"ItemDetailInfo_{DetailPopups.Worn}")
+            DetailPopups.CloseEquipment(DetailPopups.Worn);
+        WorldScreen.DestroyPopup<PotionDetailInfo>();
+        Close();
+    }
+
+    private bool OpenSmithy(WinItemWork.eTabCategory tab, Item item)
+    {
+        bool opened = Logic.Items.OpenItemWorkWindow(tab, item);
+        if (opened)
+            CloseWithCompanions();
+        return opened;
+    }
+
+    private void OnTouchItemContents(Item item)
+    {
+        if (
+            OpenSmithy(WinItemWork.eTabCategory.BreakLimit, item)
+            || OpenSmithy(WinItemWork.eTabCategory.Promotion, item)
+            || OpenSmithy(WinItemWork.eTabCategory.UniqueCraft, item)
+        )
+            return;
+
+        var window = WorldScreen.Window<WinItemWork>(WinID.ItemWork);
+        window?._curr_tabCategory = WinItemWork.eTabCategory.Enchant;
+        window?.SetItemCategoryTab(item.MiddleCategory, false);
+        window?.Open(WinID.Bag);
+        CloseWithCompanions();
+    }
+
+    private void OnTouchSell(Item item)
+    {
+        if (Logic.Jewellery.IsJewelContain(item))
+        {
+            Prompts.Notice(T_WINDOW_BAG_SELL_ITEM, T_MB_MESSAGE_JEWELLERY_NOT_SELL);
+            Holdings.Bag.ClearSelectItemList();
+            return;
+        }
+
+        string question =
+            item.Data.Grade > 1 || item.EnchantLV > 0
+                ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text(
+                    $"[{Formats.GradeHex(item.Data.Grade)}]+{item.EnchantLV} {item.Name}[-]"
+                )
+                : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
+        var box = ItemScreens.AskToSell(
+            T_WINDOW_BAG_SELL_ITEM,
+            item.Data.SellGoldPrice * item.ItemStack,
+            question,
+            () =>
+            {
+                CloseWithCompanions();
+                Logic.Items.RequestSellItem(item.Idx, item.ItemStack, 0);
+            }
+        );
+        box?.SetWarning(T_WINDOW_BAG_MESSAGE_SELL_WARNING.Text());
+    }
+
+    private void OnTouchDecompose(Item item)
+    {
+        Holdings.Bag.AddSelectItem(item.Idx);
+        Logic.Items.RequestItemDecompose(confirmed =>
+        {
+            Holdings.Bag.ClearSelectItemList();
+            if (confirmed)
+                Close();
+        });
+    }
+
+    private void OnTouchEquip(Item item)
+    {
+        Logic.Items.RequestEquipItem(item);
+        CloseWithCompanions();
+    }
+
+    private void OnTouchRelease(Item item)
+    {
+        if (item.IsEquipment)
+            Logic.Items.RequestUnEquipItem(item);
+        else
+            Logger.error("알 수 없는 타입을 장착해제 {0}", item.MainCategory);
+        CloseWithCompanions();
+    }
+
+    private void OnTouchRegister(Item item)
+    {
+        if (WorldScreen.OpenWindow<WinItemWork>(WinID.ItemWork) is { } smithy)
+            smithy.RegisterItem(item);
+        else if (WorldScreen.OpenWindow<WinJewellery>(WinID.Jewellery) is { } jewellery)
+            jewellery.Refresh(0, true);
+        else if (WorldScreen.OpenWindow<WinExchange>(WinID.Exchange) is { } exchange)
+            exchange.RegisterItem(item);
+        else
+            WorldScreen.OpenWindow<WinEquipGrowth>(WinID.EquipGrowth)?.RegisterItem(item);
+        Close();
+    }
+
+    private void _OnTouchItemUse(Item item)
+    {
+        if (ItemScreens.BagWindow?.OpenRewardChoiceWig(item.Idx) != true)
+            Logic.Items.RequestOpenUnknownBox(0, item.Idx, 1, null);
+        CloseWithCompanions();
+    }
+}

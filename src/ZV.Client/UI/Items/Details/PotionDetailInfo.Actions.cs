@@ -1,0 +1,239 @@
+namespace ZV.UI;
+
+public sealed partial class PotionDetailInfo
+{
+    private Item? HeldItem => Holdings.Bag.GetItemByIdx(GetItemIDX());
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        HookHeld(Button.Link, AskToLink);
+        HookHeld(Button.Sell, OnTouchSell);
+        HookHeld(Button.Enchant, OnTouchEnchant);
+        HookHeld(Button.Equip, OnTouchEquip);
+        HookHeld(Button.Use, OnTouchUse);
+        HookHeld(Button.Exchange, Logic.Logic_Exchange.OpenViaToolTip);
+        HookHeld(Button.UniqueCraft, OnTouchUniqueCraft);
+        HookHeld(Button.ExchangeImmortalDB, OnTouchExchangeImmortalDB);
+        NodeOf(Button.Release).OnTap(OnTouchRelease);
+    }
+
+    private static void ConfirmSale(long idx, int amount)
+    {
+        if (Holdings.Bag.GetItemByIdx(idx) is not { } item)
+            return;
+
+        bool precious =
+            item.Data.Grade > 1 || item.SubCategory == IC_Sub_RelicItemBox || (item.IsJewel && item.EnchantLV > 0);
+        string question = precious
+            ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text($"[{Formats.GradeHex(item.Data.Grade)}]{item.Name}[-]")
+            : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
+        ItemScreens.AskToSell(
+            T_WINDOW_BAG_SELL_ITEM,
+            item.Data.SellGoldPrice * amount,
+            question,
+            () => Logic.Items.RequestSellItem(idx, amount, 0)
+        );
+    }
+
+    private static void OnTouchEnchant(Item jewel)
+    {
+        const WinJewellery.eMenuTabCategory menu = WinJewellery.eMenuTabCategory.Enchant;
+        if (WorldScreen.Window<WinJewellery>(WinID.Jewellery) is not { } window)
+            return;
+
+        if (WorldScreen.TopWindow == window)
+            window.ReOpen();
+        else
+            window.Open();
+        window.InitGotoWidow(jewel.Idx, menu, WinJewellery.eTabCategory.Jewel);
+        window.ChangeTabCategory(menu, true);
+        window.InsertJewel(jewel.Idx, menu);
+    }
+
+    private static void RegisterRelic(Item relic)
+    {
+        int place = Holdings.Bag.GetFirstEmptyRelicRegisterIndexForServer();
+        if (place == ItemContainer.AllRelicSlotsTaken)
+            Prompts.Notice(T_WINDOW_RELIC_RELIC_REGISTER, T_WINDOW_RELIC_REGISTER_ERROR_SLOT_FULL);
+        else if (place == ItemContainer.NoRelicSlotBought)
+            Prompts.Notice(T_WINDOW_RELIC_RELIC_REGISTER, T_WINDOW_RELIC_REGISTER_ERROR_SLOT_NOT_ENOUGH);
+        else
+            Logic.Items.RequestSetTimeInItmeSlot(relic.Idx);
+        DetailPopups.CloseGoods(DetailPopups.Have);
+    }
+
+    private static void InsertJewel(Item jewel)
+    {
+        if (JewelleryMenu == WinJewellery.eMenuTabCategory.Enchant)
+            Logic.Jewellery.SetEnchantSocketInfo(jewel);
+        else if (JewelleryMenu is { } menu and not WinJewellery.eMenuTabCategory.Compose)
+            (WorldScreen.TopWindow as WinJewellery)?.InsertJewel(jewel.Idx, menu);
+        DetailPopups.CloseGoods(DetailPopups.Have);
+    }
+
+    private void HookHeld(Button button, Action<Item> action) =>
+        NodeOf(button)
+            .OnTap(() =>
+            {
+                if (HeldItem is { } item)
+                    action(item);
+            });
+
+    private void CloseWithEquipment()
+    {
+        DetailPopups.CloseEquipment();
+        Close();
+    }
+
+    private void CloseIfOpen()
+    {
+        if (!IsDestroyed)
+            Close();
+    }
+
+    private void OnTouchSell(Item item)
+    {
+        long idx = item.Idx;
+        int amount =
+            item.IsJewel
+            && WorldScreen.TopWindow is WinJewellery { CurrentMenuTab: WinJewellery.eMenuTabCategory.Enchant } window
+                ? window.GetSelectCount(idx)
+                : item.ItemStack;
+        if (amount < 2)
+        {
+            ConfirmSale(idx, amount);
+            return;
+        }
+
+        CloseWithEquipment();
+        ItemScreens
+            .AskAmount(item, amount, chosen => ConfirmSale(idx, chosen))
+            ?.SetTitle(
+                T_WINDOW_BAG_SELL_ITEM.Text(),
+                T_WINDOW_BAG_MESSAGE_SELL_AMOUNTSELECTOR_GUIDE.Text(),
+                "",
+                T_WINDOW_BAG_MESSAGE_SELL_AMOUNTSELECTOR_AMOUNT.Text()
+            );
+    }
+
+    private void OnTouchEquip(Item item)
+    {
+        if (IsRelic(item.Data))
+            RegisterRelic(item);
+        else if (item.SubCategory == IC_Sub_LimitBreaker)
+        {
+            WorldScreen.Window<WinItemWork>(WinID.ItemWork)?.RegisterItem(item);
+            CloseWithEquipment();
+        }
+        else if (
+            item.SubCategory
+            is IC_Sub_GrowthExpMaterial_Wea
+                or IC_Sub_GrowthExpMaterial_Arm
+                or IC_Sub_GrowthExpMaterial_Acc
+                or IC_Sub_GrowthExpMaterial_Brooch
+        )
+        {
+            WorldScreen.Window<WinEquipGrowth>(WinID.EquipGrowth)?.RegisterItem(item);
+            CloseWithEquipment();
+        }
+        else if (item.MiddleCategory == IC_Middle_jewellery)
+            InsertJewel(item);
+        else if (!item.SuitsHero())
+            Prompts.Notice(T_MESSAGE_BOX_NOT_FOR_CLASS);
+        else
+        {
+            ChangePocket(bag => bag.EquipItem(item));
+            DetailPopups.CloseGoods(DetailPopups.Worn);
+        }
+    }
+
+    private void OnTouchRelease()
+    {
+        if (
+            WorldScreen.TopWindow
+            is not WinJewellery { CurrentMenuTab: WinJewellery.eMenuTabCategory.JewelleryBox } window
+        )
+            ChangePocket(bag => bag.ReleasePocketItem(_itemInfoSlot.GetItemID()));
+        else if (Holdings.Bag.JewelleryBoxSlotDatas.Exists(slot => slot.jewelleryItemData.ItemIdx == GetItemIDX()))
+        {
+            window.ReleaseEquippedJewellery(GetItemIDX());
+            Close();
+        }
+    }
+
+    private void ChangePocket(Action<WinBag> change)
+    {
+        Close();
+        if (ItemScreens.BagWindow is not { } bag)
+            return;
+
+        change(bag);
+        bag.RefreshInvenInfos();
+        bag.RefreshConsumeEquipment();
+    }
+
+    private void OnTouchUse(Item item)
+    {
+        if (CooltimeManager.Instance.HasCoolTime(item.ZParamID))
+            return;
+
+        switch (item.MainCategory, item.SubCategory)
+        {
+            case (IC_Main_UseItem, _):
+                HeroController.Instance?.UseItemFromBag(item, _ => CloseIfOpen());
+                break;
+            case (IC_Main_Consume, IC_Sub_Hero_CustomizingTicket):
+                Logic.Items.ReqUseChangeCustomizingItem();
+                break;
+            case (IC_Main_Consume, IC_Sub_Hero_RenameTicket):
+                Logic.Items.ReqUseChangeHeroName();
+                break;
+            case (IC_Main_Consume, IC_Sub_Charge_Wing_Ether):
+                CloseWithEquipment();
+                Logic.Items.ReqUseItemEther(item);
+                break;
+            case (IC_Main_Consume, IC_Sub_SP_Reset_Ticket):
+                CloseWithEquipment();
+                Logic.Items.ReqUseItemResetSkillLevel();
+                break;
+            case (IC_Main_Consume, _):
+                OpenBox(item);
+                break;
+        }
+    }
+
+    private void OpenBox(Item box)
+    {
+        long idx = box.Idx;
+        if (ItemScreens.BagWindow?.OpenRewardChoiceWig(idx) == true)
+            CloseWithEquipment();
+        else if (box.ItemStack == 1)
+            Logic.Items.RequestOpenUnknownBox(0, idx, 1, CloseIfOpen);
+        else
+        {
+            CloseWithEquipment();
+            string title = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
+            var selector = ItemScreens.AskAmount(
+                box,
+                box.ItemStack,
+                chosen => Logic.Items.RequestOpenUnknownBox(0, idx, chosen, null)
+            );
+            selector?.SetAmount(1);
+            selector?.SetTitle(title, "", "", title);
+        }
+    }
+
+    private void OnTouchUniqueCraft(Item item)
+    {
+        Close();
+        if (Logic.Items.OpenItemWorkWindow(WinItemWork.eTabCategory.UniqueCraft, item))
+            DetailPopups.CloseEquipment();
+    }
+
+    private void OnTouchExchangeImmortalDB(Item item)
+    {
+        Close();
+        WorldScreen.Window<WinExchange>(WinID.Exchange)?.RegisterItem(item);
+    }
+}

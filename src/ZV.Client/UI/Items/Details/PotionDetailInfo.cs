@@ -1,0 +1,185 @@
+using ZParam3;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>The popup of everything but equipment: consumables, materials, jewels, currencies and titles.</summary>
+public sealed partial class PotionDetailInfo : DetailPopup
+{
+    public const string Layout = "UIPrefab_PotionDetailInfo";
+
+    private Label _labelItemName = null!;
+    private Label _labelSubCategory = null!;
+    private Label _labelGrade = null!;
+    private Label _labelDesc1 = null!;
+    private Label _labelCooltime = null!;
+    private Label _labelBelongingState = null!;
+    private Label _labelPeriodTime = null!;
+    private SceneObject _bjSocketStats = null!;
+    private List<Label> _labelStat = [];
+    private List<Label> _labelStatValue = [];
+    private SceneObject _labelBroken = null!;
+    private Label _label_UniqueMaterialTitle = null!;
+    private Label _label_UniqueMaterialDesc = null!;
+    private Table _texts = null!;
+
+    public long GetItemIDX() => _currentItem?.Idx ?? Constants.INVALID_ITEM_IDX;
+
+    public bool IsLockTargetItem(long idx) => idx > 0 && idx == GetItemIDX();
+
+    public bool IsLocked() => _itemInfoSlot.IsLocked();
+
+    public void SetCallbackClose(Action? callback) => SetCloseCallback(callback);
+
+    public void HideLockButtonObject(bool enable) => _btnLock.SceneObject.SetActive(enable);
+
+    public void SetPotionDetailInfo(Item destItem)
+    {
+        if (ItemRow.Of(destItem.ZParamID) is not { } row)
+        {
+            Logger.error("없는 아이템이다 : {0}", destItem.ZParamID);
+            return;
+        }
+
+        _currentItem = destItem;
+        OfferCollection(row.ID, true);
+        bool isStone = row.Main == IC_Main_UseItem && row.Middle == IC_Middle_PowerStone;
+        ShowRow(
+            row,
+            isStone && HeldItem is not null ? Holdings.CountOf(row.ID) : destItem.ItemStack,
+            destItem.IsBelongingDone(),
+            destItem.GetPeridoInfo()
+        );
+        _itemInfoSlot.SetNowEquip(destItem.IsEquipped());
+        if (isStone)
+            Grey(Button.Use);
+        if (IsRelic(row))
+            SetRelicNeedTime(ItemHelper.GetRelicNeedTimeHour(row.ID));
+        else
+            SetPotionCooltime(destItem.getCooltime());
+        if (destItem.IsPeriod() && destItem.IsPeriodEnd())
+            OnPeriodTimeEnd();
+        ShowJewel(row, destItem.EnchantLV, Logic.Jewellery.IsBroken(destItem), destItem.IsLock);
+        ShowMaterialSkill(row);
+    }
+
+    public void SetPotionSimpleInfo(Data_Item itemData, int jewel_Enchant)
+    {
+        ShowRow(itemData, 0, false, new() { ForTooltip = true });
+        SetPotionCooltime(itemData.Main == IC_Main_UseItem ? Item.getCooltime(itemData) : 0);
+        ShowJewel(itemData, jewel_Enchant, false, false);
+    }
+
+    public void SetCostInfo(CurrencyType type)
+    {
+        _itemInfoSlot.SetInfo(type, 0);
+        if (CurrencyContainer.GetCostTypeInfo(type) is not { } row)
+            return;
+
+        SetPotionName(StringTable.GetString(row.Name), 0);
+        SetPotionDescription(StringTable.GetString(row.Desc));
+    }
+
+    public void SetTitleInfo(int titleId)
+    {
+        if (Rows.GetData_TitleData(titleId) is not { } row || Me.TitleContainer.GetTitleByID(titleId) is not { } title)
+            return;
+
+        _itemInfoSlot.SetIcon(Logic.Title.GetIconName(title.Category));
+        SetPotionName(title.Name, 0);
+        SetPotionDescription(row.Desc);
+        var bonus = Rows.data_TitleBonus.Values.FirstOrDefault(each => each.Category == title.Category);
+        _labelGrade.Text =
+            $"{T_WIDGET_POTION_DETAIL_INFO_TITLE_GRADE.Text()} {(bonus is null ? "" : StringTable.GetString(TextInfo.TitleBonus.Type, 0, bonus.Index))}";
+        if (
+            Me.AchievementContainer.GetAchievementInfo(Me.AchievementContainer.FindAchievementIdByTitle(titleId)) is
+            { } achievement
+        )
+            _labelSubCategory.Text = $"{T_WIDGET_POTION_DETAIL_INFO_ACHIEVEMENT.Text()}\n{achievement.Title}";
+    }
+
+    public void SetPotionAmount(int amount) => _itemInfoSlot.SetCountLabel(amount);
+
+    public void SetPotionName(string name, int grade) =>
+        (_labelItemName.Text, _labelItemName.Color) = (name, Formats.GradeColor(grade));
+
+    public void SetPotionDescription(string desc) => _labelDesc1.Text = desc;
+
+    public void SetPotionGrade(int grade) =>
+        (_labelGrade.Text, _labelGrade.Color) = (
+            grade == 0 ? "" : ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)grade),
+            Formats.GradeColor(grade)
+        );
+
+    public void SetPotionCooltime(float coolTime) =>
+        _labelCooltime.Show(coolTime > 0 ? $"{T_COMMON_COOLTIME.Text()}  {Utility.GetRemainTime(coolTime)}" : null);
+
+    public void SetRelicNeedTime(int remainTime) =>
+        _labelCooltime.Show($"{T_WINDOW_RELIC_OPEN_TIME.Text()}  [ff8a00]{remainTime}[-]{T_COMMON_HOUR.Text()}");
+
+    public void SetUniqueOrImmortalDBMaterial(string title, string desc)
+    {
+        _label_UniqueMaterialTitle.Show(title);
+        _label_UniqueMaterialDesc.Show(desc);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        base.update(elapsed_time);
+        if (_currentItem is { Idx: > 0 } item && item.IsPeriod())
+            _labelPeriodTime.Text = ItemHelper.GetPeriodItemRemainTime(item.Data, item.GetPeridoInfo());
+    }
+
+    private static bool IsRelic(Data_Item row) => row.Middle == IC_Middle_Relic && row.Sub == IC_Sub_BasicRelic;
+
+    private void ShowRow(Data_Item row, int amount, bool bound, ItemPeriodInfo? period)
+    {
+        _itemInfoSlot.SetInfo(row, amount);
+        SetPotionName(Formats.ItemName(row.ID), row.Grade);
+        SetPotionDescription(row.Description());
+        SetPotionGrade(row.Grade);
+        _labelSubCategory.Text = row.SubCategory == 0 ? "" : ItemHelper.GetStringItemSubCategory(row.Sub);
+        bool isJewel = row.Middle == IC_Middle_jewellery;
+        _labelBelongingState.Show(isJewel ? null : ItemHelper.GetBelongingState(row, bound));
+        _labelPeriodTime.Show(isJewel ? null : ItemHelper.GetPeriodItemRemainTime(row, period));
+    }
+
+    private void ShowJewel(Data_Item row, int level, bool broken, bool locked)
+    {
+        if (row.Middle != IC_Middle_jewellery || row.Sub == IC_Sub_jewellery_FailPrevent)
+            return;
+
+        HideLockButtonObject(true);
+        SetLockButtonState(locked);
+        SetUsable(Button.Sell, !locked);
+        _itemInfoSlot.SetLabelEnchantJewelLevel(level, broken ? Formats.Lacking : Formats.White);
+        _labelBroken.SetActive(broken);
+        if (ItemHelper.GetSpecificJewellData(row.ID, level) is not { } stats)
+            return;
+
+        _bjSocketStats.SetActive(true);
+        ShowStat(_labelStat[0], _labelStatValue[0], stats.Option1, stats.Option1_Value);
+        ShowStat(_labelStat[1], _labelStatValue[1], stats.Option2, stats.Option2_Value);
+    }
+
+    private void ShowMaterialSkill(Data_Item row)
+    {
+        int skillID = row.Middle switch
+        {
+            IC_Middle_Unique_Immortal_Wea => Rows.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(option =>
+                option.ReferenceID == row.ID
+            )?.Skill
+                ?? 0,
+            IC_Middle_UniqueMaterial => row.SkillID,
+            _ => 0,
+        };
+        if (Rows.GetData_Skill(skillID) is null)
+            return;
+
+        SetPotionCooltime(0);
+        SetUniqueOrImmortalDBMaterial(
+            $"[FFD908]{ItemScreens.SkillName(skillID)}[-]",
+            StringTable.GetString(TextInfo.Skill.Type, 1, skillID)
+        );
+    }
+}

@@ -1,0 +1,195 @@
+using Shared;
+using ZParam3;
+using static ZV.Logic.Shorthand;
+using GearMode = ZV.UI.ItemDetailInfo.DISPLAY_MODE;
+
+namespace ZV.UI;
+
+public sealed partial class WigItemDetailInfo
+{
+    private const int ImmortalGrade = 7;
+    private const string UniqueColor = "FFD908";
+    private const string BonusColor = "41B98F";
+    private const int SetTiers = 3;
+    private const int PiecesForFirstTier = 2;
+
+    public enum STAT_OPTION_TYPE
+    {
+        STAT_BASE,
+        STAT_BONUS,
+        STAT_UNIQUE,
+    }
+
+    public void DisplaySetItemInfo(Data_Item itemZParamData, List<Item>? equipped = null)
+    {
+        int group = itemZParamData.SetOptionGroup;
+        var tiers = Rows
+            .data_ItemSetOptionInfo.Values.Where(tier => tier.SetOptionGroup == group)
+            .Take(SetTiers)
+            .ToList();
+        if (group < 1 || tiers.Count == 0)
+            return;
+
+        var progress = ItemHelper
+            .CheckSetItemInfo(equipped ?? Account.Instance?.ItemContainer?.GetEquipItemList() ?? [])
+            .Find(set => set.CompleteOptionGroup == group);
+        int stars = progress?.AverageGrade >= 1 ? (int)progress.AverageGrade : itemZParamData.Grade;
+        int firstReal = tiers.FindIndex(tier => IsStat((_ID_StatInfo)tier.BonusStatType));
+        string ColorOf(int tier) =>
+            tier >= firstReal && tier + PiecesForFirstTier <= progress?.CompleteCount
+                ? Config.SetItemStatActiveColor
+                : Config.SetItemStatInactiveColor;
+
+        AddHeading(T_WINDOW_BAG_EQUIPMENT_SET.Text());
+        AddLine(
+            StringTable.GetString(tiers[0].Name),
+            new string('★', (int)(progress?.AverageGrade ?? 0)),
+            ColorOf(Math.Max(0, firstReal))
+        );
+        foreach (var (i, tier) in tiers.Index())
+        {
+            var (name, value) = IsStat((_ID_StatInfo)tier.BonusStatType)
+                ? TextsOf(new(tier.BonusStatType, CompleteSetItemInfo.BonusAt(tier, stars)))
+                : ("- - -", "");
+            AddLine($"({i + PiecesForFirstTier}) {name}", value, ColorOf(i));
+        }
+
+        if (tiers.Count == SetTiers && Rows.GetData_EquipPlusOption(tiers[^1].BonusSkill_Star_6_Plus) is { } plus)
+            AddText($"[{ColorOf(SetTiers - 1)}]{StringTable.GetString(TextInfo.EquipPlusOption.Type, 0, plus.ID)}[-]");
+    }
+
+    private static bool IsStat(_ID_StatInfo stat) => stat > 0 && stat != STAT_None;
+
+    private static bool IsImmortal(Item item) =>
+        (EquipmentSubGrade)item.SubGrade is ESG_Trans_Unique or ESG_Celestial_Unique
+        && item.Data.Grade >= ImmortalGrade;
+
+    private static (string Name, string Value) TextsOf(ItemStatInfo stat)
+    {
+        Utility.GetStatNameAndValueToString(stat._type, stat._value, out string name, out string value);
+        return (name, value);
+    }
+
+    /// <summary>The name of the skill that the hero's second class puts in this one's place.</summary>
+    private static string? ReplacedName(int skillID) =>
+        MyHero.SecondClassID >= 1
+        && Rows.data_RelaceSkill.Values.FirstOrDefault(row =>
+            row.SecondClass == MyHero.SecondClassID && row.SrcID == skillID
+        )
+            is { } swap
+            ? ItemScreens.SkillName(swap.RelaceID)
+            : null;
+
+    private DetailLine.Mark _compareStat(Item item, ItemStatInfo stat, bool isBase)
+    {
+        if (m_eMode == GearMode.DM_EQUIPED_ITEM)
+            return DetailLine.Mark.None;
+        if (WornInPlaceOf(item) is not { } worn)
+            return DetailLine.Mark.Better;
+
+        bool Same(ItemStatInfo other) => other._type == stat._type;
+        int wornValue = isBase
+            ? worn.GetBaseStatInfoList().Find(Same)?._value ?? 0
+            : (worn.GetBonusStatInfoList().Find(Same)?._value ?? 0)
+                + worn.GetUniqueStatInfoList().Where(Same).Sum(other => other._value);
+        return wornValue > stat._value ? DetailLine.Mark.Worse
+            : wornValue == stat._value ? DetailLine.Mark.Equal
+            : DetailLine.Mark.Better;
+    }
+
+    private void AddStats(Item item, List<ItemStatInfo> stats, STAT_OPTION_TYPE kind)
+    {
+        string color = kind switch
+        {
+            STAT_OPTION_TYPE.STAT_UNIQUE => UniqueColor,
+            STAT_OPTION_TYPE.STAT_BONUS => BonusColor,
+            _ => Formats.White,
+        };
+        foreach (var stat in stats.Where(stat => IsStat(stat._type)))
+        {
+            var (name, value) = TextsOf(stat);
+            AddLine(name, value, color, _compareStat(item, stat, kind == STAT_OPTION_TYPE.STAT_BASE));
+        }
+    }
+
+    private void AddUniqueOptions(Item item)
+    {
+        var stats = item.GetUniqueStatInfoList();
+        if (item.MiddleCategory != IC_Middle_Armor || !IsImmortal(item) || stats is not [var a, var b, var c, ..])
+        {
+            AddStats(item, stats, STAT_OPTION_TYPE.STAT_UNIQUE);
+            return;
+        }
+
+        var (first, second) = (TextsOf(a), TextsOf(b));
+        AddText(item.GetImmortalDBName(0));
+        AddText(
+            T_COMMON_IMMORTAL_ARM_UNIQUE_RND_OPTION.Text(
+                first.Name,
+                first.Value,
+                second.Name,
+                second.Value,
+                TextsOf(c).Value
+            )
+        );
+    }
+
+    private void AddOptionSkill(Item item, OptionSkillData option, int index)
+    {
+        int id = option.ZParamID;
+        var (passive, skill) = (Rows.GetData_Passive(id), Rows.GetData_Skill(id));
+        var lesson = Rows.data_SkillLearnData.Values.FirstOrDefault(row => row.SkillID == id);
+        if (passive is null && skill is null && lesson is null)
+            return;
+
+        string name =
+            ReplacedName(id)
+            ?? (passive is null ? ItemScreens.SkillName(id) : StringTable.GetString(passive.PassiveSlotName));
+        if (passive is null && lesson is null)
+        {
+            bool named = IsImmortal(item) && item.Data.SkillID < 1;
+            AddText($"[{UniqueColor}]{name}[-]{(named ? $" - {item.GetImmortalDBName(0)}" : "")}");
+            AddText(Logic.Items.GetSkillItemDesc(option, item.Data.Grade));
+        }
+        else if (passive is null && item.MiddleCategory == IC_Middle_Accessory && IsImmortal(item))
+        {
+            Logic.Items.GetImmortalDBAccDesc(
+                option,
+                item.Data.Grade,
+                out string property,
+                out string element,
+                out string value
+            );
+            AddText(item.GetImmortalDBName(index));
+            AddText(T_COMMON_IMMORTAL_ACC_UNIQUE_RND_SKILL_OPTION.Text(name, property, element, value));
+        }
+        else
+        {
+            AddText($"[{UniqueColor}]{name} {T_COMMON_LEVEL.Text()}[-] [00FF01]+{option.Level}[-]");
+            if (
+                passive is null
+                && skill?.OwnerHero == (int)Me.CurrentHeroID
+                && Me.CurrentHeroTotalLevel < lesson?.LearnLevel
+            )
+                AddText($"[FE5D5D]({T_TEXT_LEVEL_TEXT_DEFAULT.Text(lesson.LearnLevel)})[-] ");
+        }
+    }
+
+    private void AddGrowthAttributes(Item item)
+    {
+        AddHeading(T_WINDOW_BAG_EQUIPMENT_ITEM_ATTRIBUTE_02.Text());
+        foreach (var attribute in item.GrowthAttributeDataList)
+        {
+            if (ItemHelper.GrowthInfoOf(attribute) is { } row)
+                AddLine(
+                    StringTable.GetString(
+                        TextInfo.GrowthAttributeInfo.Type,
+                        TextInfo.GrowthAttributeInfo.Field.Name,
+                        row.Index
+                    ),
+                    T_TEXT_LEVEL_TEXT_DEFAULT.Text(attribute.GrowthLevel),
+                    BonusColor
+                );
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using Shared;
+using ZParam3;
+using static ZV.Logic.Shorthand;
+using GoodsMode = ZV.UI.PotionDetailInfo.DISPLAY_MODE;
+
+namespace ZV.UI;
+
+public sealed partial class WigItemDetailInfo
+{
+    private const int JewelPopupDepth = 960;
+
+    private SceneObject _socketTemplate = null!;
+
+    public static int SocketCountOf(Item item) =>
+        Math.Min(
+            SharedConstants.SOCKET_MAX_COUNT,
+            Rows.data_SocketInfo.Values.Count(row =>
+                row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
+            )
+        );
+
+    private static string JewelText(int jewelID, int level, bool broken)
+    {
+        string title = T_WINDOW_ITEM_CONTENTS_ENCHANT_RESULT.Text(level);
+        var stats = ItemHelper.GetJewelStatInfoList(jewelID, level).Where(stat => IsStat(stat._type)).Select(TextsOf);
+        return $"{(broken ? $"[FE5D5D]{title} {T_WINDOW_ITEM_CONTENTS_ENCHANT_DISABLE.Text()}[-]" : title)}\n{string.Join(", ", stats.Select(stat => $"{stat.Name} {stat.Value}"))}";
+    }
+
+    private static void _OnTouchSocketIcon(Item owner, Item jewel)
+    {
+        DetailPopups.CloseGoods(DetailPopups.Have);
+        DetailPopups.CloseGoods(DetailPopups.Worn);
+        DetailPopups.ShowGoods(
+            owner.IsEquipped() ? DetailPopups.Worn : DetailPopups.Have,
+            jewel,
+            GoodsMode.DM_JEWEL_ITEM,
+            JewelPopupDepth
+        );
+    }
+
+    private void AddSockets(Item item)
+    {
+        if (!item.IsEquipment || item.DBData.JewelLinkList is not { Count: > 0 } links)
+            return;
+
+        AddHeading(T_ITEM_DETAIL_SOCKETS.Text());
+        var container = item.State == ItemState.Inven ? Holdings.Bag : Holdings.Warehouse;
+        for (int socket = 1; socket <= SocketCountOf(item); socket++)
+        {
+            var link = links.Find(each => each.Socket == socket);
+            var remote = item.GetRemoteSocketInfoList()?.Find(each => each.Socket == socket && each.JewelZParamID != 0);
+            var line = Add(_socketTemplate);
+            var (icon, label) = (line.GetComponentInChildren<Picture>()!, line.GetComponentInChildren<Label>()!);
+            var shape = (ZParamData_Ziv.SocketType)(link?.SocketType ?? 0);
+            if (container.GetItemByIdx(link?.ItemIdx ?? 0) is { } jewel)
+            {
+                icon.ShowIcon(jewel.Data.IconName);
+                label.Text = JewelText(jewel.ZParamID, jewel.EnchantLV, Logic.Jewellery.IsBroken(jewel));
+                line.OnTap(() => _OnTouchSocketIcon(item, jewel), offset: false);
+            }
+            else if (remote is not null)
+            {
+                icon.ShowIcon(ItemRow.Of(remote.JewelZParamID)?.IconName);
+                label.Text = JewelText(remote.JewelZParamID, remote.EnchantLevel, remote.breakcount == 1);
+            }
+            else if (
+                shape
+                is ZParamData_Ziv.SocketType.Quadrangle
+                    or ZParamData_Ziv.SocketType.Triangle
+                    or ZParamData_Ziv.SocketType.Circle
+            )
+                icon.ShowIcon($"item/Icon_Furrow_{shape}");
+            else
+                icon.Enabled = false;
+        }
+    }
+}

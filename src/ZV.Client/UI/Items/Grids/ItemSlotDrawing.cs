@@ -1,0 +1,44 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>The ways in which the item windows draw an owned item into a slot.</summary>
+public static class ItemSlotDrawing
+{
+    /// <summary>The icon, frame, levels and count.</summary>
+    public static void ShowPlain(this ItemSlot slot, Item item, bool inWarehouse = false)
+    {
+        int level = item.MiddleCategory is >= IC_Middle_Unique_Immortal_Wea and <= IC_Middle_Unique_Immortal_Acc
+            ? Logic.Items.GetImmortalDBEnchantLv(item)
+            : item.EnchantLV;
+        bool atMax = item.IsEquipment && ItemHelper.IsEnchantMax(item);
+        slot.SetInfo(item.Idx, item.SubGrade, item.Data, item.ItemStack, level, item.ExtraLevel, atMax, inWarehouse);
+    }
+
+    /// <summary>The same with the lock and, on equipment, the worn mark, another class's mark and the sockets.</summary>
+    public static void ShowOwned(this ItemSlot slot, Item item)
+    {
+        slot.ShowPlain(item);
+        slot.SetLock(item.IsLock);
+        var owner = (_ID_Hero)item.Data.EquipHero;
+        slot.SetClass(item.IsEquipment && owner != Me.CurrentHeroID, owner);
+        if (!item.IsEquipment)
+            return;
+
+        slot.SetNowEquip(item.IsEquipped());
+        slot.SetSockets(item);
+    }
+
+    public static void ShowBadgeOf(this ItemSlot slot, Item item) =>
+        slot.SetBadge(WorldScreen.BadgeOf(item.IsNewItem(), item.IsActiveBadge));
+
+    /// <summary>A tab's badge for its items, whose new marks may be cleared first.</summary>
+    public static void ShowFor(this BadgeItem badge, List<Item> items, bool allOff)
+    {
+        if (allOff)
+            items.ForEach(item => item.SetOldItem());
+        badge.SetBadge(
+            WorldScreen.BadgeOf(items.Exists(item => item.IsNewItem()), items.Exists(item => item.IsActiveBadge))
+        );
+    }
+}

@@ -1,0 +1,97 @@
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+
+namespace ZV.UI;
+
+/// <summary>One slot for each part that a hero can wear, with a silhouette where nothing is worn.</summary>
+public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
+{
+    private static readonly string[] Silhouettes =
+    [
+        "sword",
+        "cap",
+        "coat",
+        "gloves",
+        "shoes",
+        "necklace",
+        "earring",
+        "ring",
+        "bracelet",
+        "brooch",
+    ];
+
+    private Grid _slotGrid = null!;
+    private float _slotScale = 1;
+
+    [Runtime]
+    private List<ItemSlot>? _madeSlots;
+
+    public enum EquipPart
+    {
+        None = -1,
+        Weapon,
+        Head,
+        Chest,
+        Gloves,
+        Boots,
+        Necklace,
+        Earring,
+        Ring,
+        Bracelet,
+        Brooch,
+    }
+
+    private List<ItemSlot> Slots => _madeSlots ??= CreateSlots();
+
+    public void EquipItem(Item item) => SlotOf(item)?.ShowOwned(item);
+
+    public void ReleaseItem(Item item) => SlotOf(item)?.EmptySlot();
+
+    public void SetItemBadge(Item item) => SlotOf(item)?.SetBadge(WorldScreen.BadgeOf(false, item.IsActiveBadge));
+
+    public void EmptyAllSlot() => Slots.ForEach(slot => slot.EmptySlot());
+
+    public void SetEquipSlotTouchCallback(Action<ItemSlot>? callback) =>
+        Slots.ForEach(slot => slot.SetCallbackWhenTouch(callback));
+
+    public void SetButtonEnale(bool enable) =>
+        Slots.ForEach(slot => slot.GetButtonHandler().IsEnabledWithColor = enable);
+
+    public override void update(float elapsed_time)
+    {
+        Slots[(int)EquipPart.Bracelet].SceneObject.HideUnless(ContentName.CN_Bracelet);
+        Slots[(int)EquipPart.Brooch].SceneObject.HideUnless(ContentName.CN_Brooch);
+    }
+
+    private static EquipPart PartOf(Item item) =>
+        item.SubCategory switch
+        {
+            IC_Sub_BigSword or IC_Sub_Sword or IC_Sub_Staff => EquipPart.Weapon,
+            IC_Sub_Head => EquipPart.Head,
+            IC_Sub_Chest => EquipPart.Chest,
+            IC_Sub_Gloves => EquipPart.Gloves,
+            IC_Sub_Boots => EquipPart.Boots,
+            IC_Sub_Necklace => EquipPart.Necklace,
+            IC_Sub_EarRing => EquipPart.Earring,
+            IC_Sub_Ring => EquipPart.Ring,
+            IC_Sub_Bracelet => EquipPart.Bracelet,
+            IC_Sub_Brooch => EquipPart.Brooch,
+            _ => EquipPart.None,
+        };
+
+    private ItemSlot? SlotOf(Item item) => Slots.ElementAtOrDefault((int)PartOf(item));
+
+    private List<ItemSlot> CreateSlots()
+    {
+        List<ItemSlot> slots = [];
+        foreach (string shape in Silhouettes)
+        {
+            var slot = ItemHelper.CreateItemSlot(_slotGrid.Transform, _slotScale);
+            slot.SetCallbackWhenEmptySlot(empty => empty.SetIcon($"ETC/slot_disassemble_{shape}"));
+            slot.EmptySlot();
+            slots.Add(slot);
+        }
+
+        _slotGrid.Reposition();
+        return slots;
+    }
+}

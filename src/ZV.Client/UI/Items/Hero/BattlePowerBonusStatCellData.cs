@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+/// <summary>A step of the battle-power bonus table, and whether the hero stands on it.</summary>
+public sealed class BattlePowerBonusStatCellData(Data_BattlePowerBonusReward row, bool isMine) : IReuseCellData
+{
+    public Data_BattlePowerBonusReward Row { get; } = row;
+    public bool IsMine { get; } = isMine;
+}

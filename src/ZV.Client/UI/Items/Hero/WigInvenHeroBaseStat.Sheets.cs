@@ -1,0 +1,67 @@
+namespace ZV.UI;
+
+public sealed partial class WigInvenHeroBaseStat
+{
+    private const float SlideSeconds = 0.2f;
+    private const float ClosedY = -700;
+
+    private SceneObject TouchBackground = null!;
+    private SceneObject HeroInfo = null!;
+    private SceneObject BattleInfo = null!;
+    private SceneObject BattlePowerBonusInfo = null!;
+    private SceneObject HeroInfoDrop = null!;
+    private SceneObject BattleInfoDrop = null!;
+    private SceneObject BattlePowerBonusInfoDrop = null!;
+    private Sprite HeroInfoArrow = null!;
+    private Sprite BattleInfoArrow = null!;
+    private Sprite BattlePowerBonusInfoArrow = null!;
+    private SceneObject OffenseObj = null!;
+    private SceneObject DefenceObj = null!;
+    private bool _OpenHeroInfo;
+    private bool _OpenBattleInfo;
+    private bool _OpenBattlePowerBonusInfo;
+
+    public void SetButtonEnable(bool bEnable)
+    {
+        HeroInfo.SetUsable(bEnable);
+        BattleInfo.SetUsable(bEnable);
+    }
+
+    public void CloseDropInfo()
+    {
+        ShowSheets(false, false, false, seconds: 0);
+        CloseSimpleExplanation();
+    }
+
+    private static void Slide(SceneObject sheet, Sprite arrow, bool open, float seconds)
+    {
+        var place = new Vector3(0, open ? 0 : ClosedY, 0);
+        if (seconds == 0)
+            sheet.Transform.LocalPosition = place;
+        PositionTween.Begin(sheet, seconds, place);
+        arrow.Flip = open ? Flip.None : Flip.Vertical;
+    }
+
+    private void HookSheets()
+    {
+        TouchBackground.OnTap(() => ShowSheets(false, false, false), offset: false, sound: false);
+        HeroInfo.OnTap(() => ShowSheets(!_OpenHeroInfo, false, false));
+        BattleInfo.OnTap(() => ShowSheets(false, !_OpenBattleInfo, false));
+        BattlePowerBonusInfo.OnTap(() => ShowSheets(false, true, !_OpenBattlePowerBonusInfo));
+        CloseDropInfo();
+    }
+
+    private void ShowSheets(bool hero, bool battle, bool bonus, float seconds = SlideSeconds)
+    {
+        (_OpenHeroInfo, _OpenBattleInfo, _OpenBattlePowerBonusInfo) = (hero, battle, bonus);
+        Slide(HeroInfoDrop, HeroInfoArrow, hero, seconds);
+        Slide(BattleInfoDrop, BattleInfoArrow, battle, seconds);
+        Slide(BattlePowerBonusInfoDrop, BattlePowerBonusInfoArrow, bonus, seconds);
+        OffenseObj.SetActive(!battle);
+        DefenceObj.SetActive(!battle);
+        BattlePowerBonusInfo.SetActive(battle);
+        TouchBackground.SetActive(hero || battle);
+        _objSimpleExplanation.SceneObject.SetActive(false);
+        _stat_limit_info.SceneObject.SetActive(false);
+    }
+}

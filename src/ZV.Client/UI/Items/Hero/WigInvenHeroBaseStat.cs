@@ -1,0 +1,200 @@
+using ZParam3;
+using static ZV.Logic.Shorthand;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+
+namespace ZV.UI;
+
+/// <summary>The bag's summary of the hero, with sheets of personal details, stats and battle-power bonuses that slide in.</summary>
+public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
+{
+    private const float HelpOffset = 22;
+    private const int ExplanationPadding = 15;
+    private const float BP_BONUS_STAT_INFO_DROP_Max_Y = 1040;
+
+    private static readonly ValueNotification.Type[] Watched =
+    [
+        ValueNotification.Type.Dia,
+        ValueNotification.Type.Gold,
+        ValueNotification.Type.AllianceCoin,
+        ValueNotification.Type.GuildCoin,
+        ValueNotification.Type.Ruby,
+        ValueNotification.Type.FieldBossCoin,
+        ValueNotification.Type.FriendPoint,
+        ValueNotification.Type.Mileage,
+    ];
+
+    private SceneObject TitleObj = null!;
+    private Label _BattlePowerLabel = null!;
+    private Label _heroName = null!;
+    private Label _Level = null!;
+    private Label _labelAwakenLevel = null!;
+    private Label _ExpLabel = null!;
+    private Label _label_ClassName = null!;
+    private Label _Title = null!;
+    private Label _Guild = null!;
+    private Label _Alliance = null!;
+    private Label _BotOffense = null!;
+    private Label _BotDefence = null!;
+    private SceneObject _objAwakenGroup = null!;
+    private ProgressBar _ExpProgressbar = null!;
+    private Sprite _expFill = null!;
+    private List<UIHaveCurrencyItem> _haveCurrencyList = [];
+    private Sprite _objSimpleExplanation = null!;
+    private Label _labelSimpeExplanation = null!;
+    private SceneObject _objBackShield = null!;
+    private List<StatInfo> _statInfoList = [];
+    private SceneObject _statHelpButton = null!;
+    private StatLimitInfo _stat_limit_info = null!;
+    private UIReuseGrid _battlePowerBonusInfoGrid = null!;
+
+    public void SetHeroInfo(HeroRef mainHero)
+    {
+        _heroName.Text = MyHero.HeroName;
+        bool awakened = Me.CurrentHeroTotalLevel >= Logic.Account.GetHeroMaxLevel();
+        _Level.Show(awakened ? null : T_LOBBY_LEVEL.Text(Me.CurrentHeroTotalLevel));
+        _objAwakenGroup.SetActive(awakened);
+        _labelAwakenLevel.Text = $"{Me.AwakenData.AwakenLevel}";
+        _expFill.SpriteName = awakened ? "awaken_exp_bar" : "exp_bar";
+        _ExpProgressbar.Value = WorldScreen.Main?.WigExpAndPhoneInfo?.GetHeroExpSliderValue() ?? 0;
+        _ExpLabel.Text = $"{_ExpProgressbar.Value * 100:0.##}%";
+        _label_ClassName.Text = Logic.Heroes.GetHeroClassName(Me.CurrentHeroID, MyHero.SecondClassID);
+        _Title.Text = Me.TitleContainer.GetCurrentTitle()?.Name ?? T_COMMON_NOTHING.Text();
+        _Guild.Text = Me.GuildContainer.HasGuild ? Me.GuildContainer.MyGuildData.GuildName : "";
+        _Alliance.Text = Me.CurrentAlliance switch
+        {
+            AllianceType.Verere => T_COMMON_ALLIANCE_VEVOR_TTILE.Text(),
+            AllianceType.Zivaradi => T_COMMON_ALLIANCE_DEDARA_TITLE.Text(),
+            _ => "",
+        };
+    }
+
+    public void SetCurrency() =>
+        _haveCurrencyList.ForEach(cell => cell.SetCurrencyCount(Holdings.Of(cell.GetCurrencyType())));
+
+    public void SetBattlePower(long stat)
+    {
+        _BattlePowerLabel.Text = Formats.Grouped(stat);
+        _statInfoList.Find(row => row.GetStatType == STAT_BattlePower)?.SetValue(stat);
+    }
+
+    public void SetStats(UnitStat heroStat)
+    {
+        _BotOffense.Text = Formats.Grouped(heroStat.getStat(STAT_Attack));
+        _BotDefence.Text = Formats.Grouped(heroStat.getStat(STAT_Defence));
+        foreach (var row in _statInfoList)
+        {
+            row.SetValue(Math.Max(0, heroStat.getStat(row.GetStatType)));
+            if (Rows.GetData_StatInfo(row.GetStatType)?.LimitValue >= 1)
+            {
+                row.AttachHelpButton(_statHelpButton, ShowLimit);
+                row.ActiveHelpButton();
+            }
+        }
+
+        SetBattlePower(MainHero.Unit?.GetBattlePowerSync() ?? 0);
+        Logic.Heroes.ReqBPBonusAbilityIndex(MarkBonusStep);
+    }
+
+    public bool CloseSimpleExplanation()
+    {
+        bool wasShown = _objBackShield.ActiveSelf;
+        _objBackShield.SetActive(false);
+        _objSimpleExplanation.SceneObject.SetActive(false);
+        return wasShown;
+    }
+
+    public override void OnOpenWindowDone()
+    {
+        foreach (var cell in _haveCurrencyList)
+            cell.GetChargeButton()
+                ?.SceneObject.SetActive(CurrencyContainer.GetCostTypeInfo(cell.GetCurrencyType()) is { TabNum: not 0 });
+        _stat_limit_info.SceneObject.SetActive(false);
+    }
+
+    public override void OnCloseWindowDone() => CloseDropInfo();
+
+    public override void Remove()
+    {
+        Array.ForEach(Watched, type => ValueNotification.Unregister(type, ChangeCurrency));
+        base.Remove();
+    }
+
+    public override void update(float elapsed_time) => BattlePowerBonusInfo.HideUnless(ContentName.CN_BattlePowerBonus);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        HookSheets();
+        TitleObj.OnTap(() => WorldScreen.Main?.GetWindow(WinID.Title)?.Open(WinID.Bag));
+        _objBackShield.OnTap(() => CloseSimpleExplanation(), offset: false, sound: false);
+        foreach (var cell in _haveCurrencyList)
+        {
+            cell.InitTexture();
+            if (cell.GetEnableCharge())
+                cell.GetChargeButton()?.SceneObject.OnTap(() => Charge(cell.GetCurrencyType()));
+            cell.SceneObject.OnTap(() => Explain(cell), offset: false);
+        }
+
+        Array.ForEach(Watched, type => ValueNotification.Register(type, ChangeCurrency));
+    }
+
+    private static void Charge(CurrencyType type)
+    {
+        DetailPopups.CloseEquipment();
+        WorldScreen.TopWindow?.Close();
+        if (CurrencyContainer.GetCostTypeInfo(type) is { } row)
+            ItemScreens.OpenShop(row.ShopBase, row.TabNum - 1);
+    }
+
+    private void ChangeCurrency(int amount)
+    {
+        if (!IsDestroyed)
+            SetCurrency();
+    }
+
+    private void Explain(UIHaveCurrencyItem cell)
+    {
+        _objSimpleExplanation.Transform.Position = cell.GetIconCenterPosition();
+        _objSimpleExplanation.SceneObject.SetActive(true);
+        _objBackShield.SetActive(true);
+        _labelSimpeExplanation.Text = StringTable.GetString(
+            CurrencyContainer.GetCostTypeInfo(cell.GetCurrencyType())?.Desc ?? 0
+        );
+        _objSimpleExplanation.Height = _labelSimpeExplanation.Height + ExplanationPadding;
+        var label = _labelSimpeExplanation.Transform;
+        label.LocalPosition = label.LocalPosition with { Y = _objSimpleExplanation.Height / 2 };
+    }
+
+    private void ShowLimit(SceneObject button, _ID_StatInfo stat)
+    {
+        _stat_limit_info.SceneObject.SetActive(true);
+        _stat_limit_info.Transform.Position = button.Transform.Position;
+        _stat_limit_info.Transform.LocalPosition += Vector3.UnitX * HelpOffset;
+        _stat_limit_info.SetInfo(
+            ZParam.GetStatName(stat),
+            Formats.Grouped(Rows.GetData_StatInfo(stat)?.LimitValue ?? 0)
+        );
+    }
+
+    private void MarkBonusStep(int step)
+    {
+        if (IsDestroyed)
+            return;
+
+        var grid = _battlePowerBonusInfoGrid;
+        grid.InitData();
+        grid.SetItems(
+            Rows.data_BattlePowerBonusReward.Values.Select(
+                (row, i) => new BattlePowerBonusStatCellData(row, i + 1 == step)
+            )
+        );
+        if (grid.m_ScrollView is not { } view)
+            return;
+
+        view.ResetPosition();
+        if (step >= 1 && step <= grid.MaxCellData)
+            view.MoveRelative(
+                Vector3.UnitY * Math.Min((step - 1) / grid.m_Column * grid.m_cellHeight, BP_BONUS_STAT_INFO_DROP_Max_Y)
+            );
+    }
+}

@@ -1,0 +1,268 @@
+using Shared;
+using static ZV.Logic.Shorthand;
+using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
+using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
+
+namespace ZV.UI;
+
+/// <summary>Shows a live model of a hero inside a window. The model is a unit of its own.</summary>
+public sealed class WigInvenHeroViewer : Widget
+{
+    public const string RenderLayer = "RTT_Hero";
+    private const string ModelName = "RTTHero";
+    private const string Idle = "N_IDLE";
+
+    public Action? OnTouchHeroCallback;
+    private Picture _characterSkin = null!;
+    private HeroRef _invenHero = HeroRef.Null;
+    private Dictionary<_ID_Hero, HeroPlacement> _placements = [];
+    private _ID_Hero _heroID;
+    private bool _loaded;
+    private int _specialIdleNumber;
+    private bool _heroSpecialIdling;
+    private Action? _heroLoadCompleteCallBack;
+
+    [Runtime]
+    private RTTController? _rttController;
+
+    public Hero? Model => Ref.check(_invenHero) ? _invenHero.get() : null;
+
+    public void Init(Action? modelLoadComplete, bool newCreatehero) =>
+        Init(HeroPlacement.InBag, modelLoadComplete, newCreatehero);
+
+    public void Init(Dictionary<_ID_Hero, HeroPlacement> placements, Action? modelLoadComplete, bool newCreatehero)
+    {
+        (_placements, _heroLoadCompleteCallBack) = (placements, modelLoadComplete);
+        bool showsDress =
+            Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1 && MyHero.SecondClassID > 0;
+        var record = new HeroSimpleData2
+        {
+            ZParamID = MyHero.ZParamID,
+            HeroName = ModelName,
+            HeroShapeData = MyHero.HeroShapeData,
+            EquippedItemList = MyHero.EquippedItemList,
+            EquippedCostumeList = Me.CostumeContainer.GetEquippedCostumeData(),
+            SecondClassID = MyHero.SecondClassID,
+            HeroVisibleData = new() { ShowSecondClassDress = (byte)(showsDress ? 1 : 0) },
+        };
+        if (newCreatehero)
+            RemoveModel();
+        Build(record, Logic.Items.IsHelmetViewing(Me.CurrentUnitIdx));
+        Dress(record.EquippedCostumeList, Holdings.Bag.GetEquipItemList());
+    }
+
+    public void Init(HeroSimpleData2 heroSimpleData, bool showHelmet) =>
+        Init(HeroPlacement.InBag, heroSimpleData, showHelmet);
+
+    public void Init(Dictionary<_ID_Hero, HeroPlacement> placements, HeroSimpleData2 heroSimpleData, bool showHelmet)
+    {
+        _placements = placements;
+        Build(heroSimpleData, showHelmet);
+        Dress(
+            heroSimpleData.EquippedCostumeList,
+            heroSimpleData.EquippedItemList.ConvertAll(record => new Item(record))
+        );
+    }
+
+    public override void OnOpenWindowDone()
+    {
+        if (_rttController != null)
+            return;
+
+        _rttController = ResourceManager
+            .Instance.Load<SceneObject>(Manager.UIPrefabPath, "UIPrefab_RTTController")!
+            .GetComponent<RTTController>()!;
+        _rttController.Init();
+        (_characterSkin.Enabled, _characterSkin.Texture) = (true, _rttController.GetTargetTexture());
+        // A model that loaded before the window had opened is still waiting for its place.
+        if (_loaded)
+            Place();
+    }
+
+    public override void OnCloseWindowDone()
+    {
+        _rttController.OrNull()?.Finish();
+        (_rttController, _characterSkin.Enabled, _characterSkin.Texture) = (null, false, null);
+        RemoveModel();
+        ResourceManager.Instance.Cleanup();
+    }
+
+    public void EquipItem(Item item)
+    {
+        if (Model is not { } hero)
+            return;
+
+        var piece = ItemHelper.PieceOf(_invenHero, item.Data, item.BreakLimitCount);
+        ItemHelper.equipItem(_invenHero, piece, true, () => Model?.ApplyDNADNADescription(false));
+        if (piece is { equipType: DisplayEquipType.Head, ViewHeadItem: false })
+            hero.ApplyDNADNADescription(false);
+    }
+
+    public void ReleaseItem(Item item)
+    {
+        var part = ItemHelper.GetDisplayEquipType(item.Data);
+        if (part == DisplayEquipType.Head)
+            Model?.ApplyDNADNADescription(true);
+        else if (
+            Model is not null
+            && ItemHelper.GetDefaultEquipmentElementInfo((int)Me.CurrentHeroID, part) is { } piece
+        )
+            ItemHelper.equipItem(_invenHero, piece, true, null);
+    }
+
+    public void InvenHeroRotate(float deltaAngle) =>
+        Model?.getRootTransform().LocalRotation *= Quaternion.CreateFromAxisAngle(
+            Vector3.UnitY,
+            float.DegreesToRadians(-deltaAngle)
+        );
+
+    public void InvenHeroZoom(float offset) => _rttController?.SetRTTCameraFOV(offset);
+
+    public void InvenHeroCamMove(Vector2 vecMove, float delta) => _rttController?.SetRTTCameraPosition(vecMove, delta);
+
+    public void InvenHeroIdleTouch()
+    {
+        if (Model is not { } hero || _heroSpecialIdling)
+            return;
+
+        if (OnTouchHeroCallback is not null)
+        {
+            _heroSpecialIdling = true;
+            OnTouchHeroCallback();
+        }
+        else if (Config.SpecialIdleAniNames.ElementAtOrDefault(_specialIdleNumber) is { } clip && hero.isExistAni(clip))
+        {
+            _heroSpecialIdling = true;
+            hero.playAni(clip, ani_finished_callback: ResetHeroSpecialIdling);
+            hero.nextAni(Idle, true);
+            _specialIdleNumber = (_specialIdleNumber + 1) % Config.SpecialIdleAniNames.Count;
+        }
+    }
+
+    public void ResetHeroSpecialIdling() => _heroSpecialIdling = false;
+
+    public void SetHeroLoadCompleteCallback(Action? callback) => _heroLoadCompleteCallBack = callback;
+
+    public HeroRef GetHero() => _invenHero;
+
+    public Picture GetRTTTexture() => _characterSkin;
+
+    public Vector3 GetRTTCenterPos() => Manager.Instance.UICamera.WorldToScreenPoint(_characterSkin.Transform.Position);
+
+    protected override void OnDestroy()
+    {
+        _rttController.OrNull()?.Finish();
+        RemoveModel();
+        base.OnDestroy();
+    }
+
+    private void RemoveModel()
+    {
+        if (Model is { } hero)
+            UnitManager.Instance?.disappear(hero.getHandle());
+        (_invenHero, _loaded) = (HeroRef.Null, false);
+    }
+
+    private void Build(HeroSimpleData2 record, bool showHelmet)
+    {
+        if (Model is not null)
+            OnModelLoaded();
+        else if (!CreateModel(record, showHelmet))
+            return;
+
+        Model?.ReservedDNADescription(
+            CustomizingDNAValueConverter.HeroShapeDataToDescription(record.HeroShapeData),
+            () =>
+            {
+                if (!showHelmet || Model is null)
+                    return;
+                foreach (
+                    var helmet in record.EquippedItemList.Where(item => ItemRow.Of(item.ZParamID)?.Sub == IC_Sub_Head)
+                )
+                    ItemHelper.equipItem(_invenHero, helmet, false, null);
+            }
+        );
+    }
+
+    private bool CreateModel(HeroSimpleData2 record, bool showHelmet)
+    {
+        _heroID = (_ID_Hero)record.ZParamID;
+        _invenHero = UnitCreator.createSimpleHero(record, true, false, showHelmet, _ => OnModelLoaded());
+        if (Model is not { } hero)
+        {
+            Logger.error("히어로 유닛 생성 실패, UnitIdx:{0}/{1}", record.HIDX, record.HeroName);
+            return false;
+        }
+
+        hero.setLayer(RenderLayer);
+        hero.enableAlwaysAnimate();
+        hero.getRootObject().Name = ModelName;
+        hero.IsRTTHero = true;
+        hero.excludeSearching(UnitExcludeKey.RTT_Unit, true);
+        if (_loaded)
+            OnModelLoaded();
+        return true;
+    }
+
+    private void OnModelLoaded()
+    {
+        _loaded = true;
+        if (Model is not { } hero)
+            return;
+
+        hero.playAni(Idle, loop: true, force: true, no_blend: true);
+        Place();
+        _heroLoadCompleteCallBack?.Invoke();
+    }
+
+    private void Place()
+    {
+        if (_rttController == null || Model is not { } hero)
+            return;
+
+        _rttController.SetCharacter(_invenHero);
+        if (!_placements.TryGetValue(_heroID, out var place))
+            return;
+
+        _rttController.RTTCamera.FieldOfView = place.Fov;
+        var root = hero.getRootTransform();
+        (root.LocalPosition, root.LocalRotation, root.LocalScale) = (
+            place.Position,
+            Quaternion.Euler(place.Rotation),
+            place.Scale
+        );
+    }
+
+    private void Dress(List<CostumeData> costumes, List<Item> items)
+    {
+        if (Model is not { } hero)
+            return;
+
+        var records = items.ConvertAll(item => item.GetCopyObject().DBData);
+        HashSet<ItemMiddleCategory> covered = [];
+        foreach (var costume in costumes)
+        {
+            Logic.Costume.EquipCostume(costume.ZParamID, records, _invenHero, true, costume.EnchantLevel, true);
+            var type = (CostumeType?)Logic.Costume.GetCostumeDataByZparamID(costume.ZParamID)?.Type;
+            if (type is CostumeType.CT_Weapon or CostumeType.CT_Body)
+                covered.Add(type == CostumeType.CT_Weapon ? IC_Middle_Weapon : IC_Middle_Armor);
+        }
+
+        if (
+            Logic.Costume.IsWear_SecondClassCostume(_invenHero)
+            && Rows.GetData_SecondClass(hero.SecondClassID) is { } secondClass
+        )
+        {
+            Logic.Costume.EquipCostume(secondClass.Bonus_Costume, records, _invenHero, true, 0, true);
+            covered.Add(IC_Middle_Armor);
+        }
+
+        var shown = items.FindAll(item => !covered.Contains(item.MiddleCategory));
+        ItemHelper.equipItems(
+            _invenHero,
+            shown.ConvertAll(item => ItemHelper.PieceOf(_invenHero, item.Data, item.BreakLimitCount)),
+            true,
+            null
+        );
+    }
+}

@@ -1,0 +1,110 @@
+using ZParam3;
+using static ZV.Logic.Shorthand;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+
+namespace ZV.UI;
+
+/// <summary>Small rules and ways that the item windows and popups share.</summary>
+internal static class ItemScreens
+{
+    private const int OutlawOnlyFaction = 1;
+
+    public static WinBag? BagWindow => WorldScreen.Window<WinBag>(WinID.Bag);
+    public static WigItemQuickslot? QuickSlotBar => WorldScreen.Widget<WigItemQuickslot>();
+
+    public static string Text(this _ID_TextTable id, params object?[] arguments) =>
+        arguments.Length == 0 ? StringTable.GetString(id) : StringTable.GetString(id, arguments);
+
+    public static string Description(this Data_Item row) => StringTable.GetString(TextInfo.Item.Type, 1, row.ID);
+
+    public static string SkillName(int skillID) => StringTable.GetString(TextInfo.Skill.Type, 0, skillID);
+
+    public static void SetUsable(this SceneObject button, bool usable) =>
+        button.GetComponent<ButtonHandler>()?.IsEnabledWithColor = usable;
+
+    public static void OnTab(this SceneObject tab, Action chosen) => ButtonHandler.Click(tab, _ => chosen())?.UseTab();
+
+    public static void TurnOn(this List<SceneObject> tabs, int index)
+    {
+        foreach (var (i, tab) in tabs.Index())
+            tab.GetComponent<Toggle>()?.Set(i == index, true);
+    }
+
+    public static bool IsSwitchedOn(ContentName content) =>
+        ContentsHideInfo.Instance?.GetContentHideInfo(content) == true;
+
+    public static void HideUnless(this SceneObject node, ContentName content)
+    {
+        if (node.ActiveSelf && !IsSwitchedOn(content))
+            node.SetActive(false);
+    }
+
+    public static bool IsOpen(ContentsVersionController.ContentsType content, bool withPopup = false) =>
+        ContentsVersionController.Instance.IsOpenContents(content, withPopup);
+
+    /// <summary>Whether the current map's rules forbid the item.</summary>
+    public static bool IsBarredHere(this Item item) =>
+        ModeType == GameMode.Type.OutLawField
+            ? Rows.GetData_ItemMapFactionInfo(item.Data.ItemMapFaction) is { MT_OutLawField: 0 }
+            : item.Data.ItemMapFaction == OutlawOnlyFaction;
+
+    public static bool SuitsHero(this Item item) => ItemHelper.IsEnableEquip(item.ZParamID, Me.CurrentHeroID);
+
+    public static bool IsBox(this Item item) => item.MiddleCategory is IC_Middle_PackageBox or IC_Middle_RandomizeBox;
+
+    /// <summary>How much battle power the item has over what is worn of its kind.</summary>
+    public static int GainOverWorn(this Item item) =>
+        ItemHelper.GetBattlePowerByItem(item)
+        - ItemHelper.GetBattlePowerByItem(
+            Holdings.Bag.refEquipItemList.Find(worn =>
+                worn.MiddleCategory == item.MiddleCategory && worn.SubCategory == item.SubCategory
+            )
+        );
+
+    /// <summary>Opens the shop on a tab. False when no group of shops holds it.</summary>
+    public static bool OpenShop(int shopID, int tabIndex)
+    {
+        var group = Rows.data_ShopGroup.Values.FirstOrDefault(row =>
+            new[]
+            {
+                row.Link_1,
+                row.Link_2,
+                row.Link_3,
+                row.Link_4,
+                row.Link_5,
+                row.Link_6,
+                row.Link_7,
+                row.Link_8,
+            }.Contains(shopID)
+        );
+        if (group is not null)
+            Logic.Shop.InitRelayShopAndOpenShop(shopID, tabIndex, group.Index, false, true, WinID.RelayShop, null);
+        return group is not null;
+    }
+
+    public static MessageBoxUseCost? AskToSell(
+        _ID_TextTable title,
+        int price,
+        string question,
+        Action sell,
+        string subText = ""
+    )
+    {
+        var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, title, question);
+        box?.init(CurrencyType.Gold, price, question, false, subText);
+        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, sell);
+        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+        return box;
+    }
+
+    /// <summary>Opens the amount selector for an item; the caller gives it its texts.</summary>
+    public static WinAmountSelector? AskAmount(Item item, int max, Action<int> chosen)
+    {
+        var selector = WorldScreen.Window<WinAmountSelector>(WinID.AmountSelector);
+        selector?.Open();
+        selector?.SetMaxValue(max);
+        selector?.SetItemInfo(item);
+        selector?.SetCallbackTouchOK(chosen);
+        return selector;
+    }
+}

@@ -1,0 +1,38 @@
+namespace ZV.UI;
+
+/// <summary>Counts up a rise of battle power, waits, and fades away.</summary>
+public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
+{
+    private const float CountSeconds = 0.5f;
+    private const float WaitSeconds = 1.5f;
+    private const float FadeSeconds = 0.5f;
+
+    private Label _labelStatName = null!;
+    private Label _labelResult = null!;
+    private Label _labelDelta = null!;
+    private int _start;
+    private int _deltaValue;
+    private float _age;
+    private Action? _completeCallback;
+
+    public void SetInitValues(string statName, int preResultValue, int deltaValue)
+    {
+        (_labelStatName.Text, _start, _deltaValue) = (statName, preResultValue, deltaValue);
+        (_labelResult.Text, _labelDelta.Text) = ($"{preResultValue}", $"{deltaValue:+0;-0}");
+    }
+
+    public void SetCompleteCallback(Action? callback) => _completeCallback = callback;
+
+    public override void update(float elapsed_time)
+    {
+        _age += Time.UnscaledDelta;
+        _labelResult.Text = $"{_start + (int)(_deltaValue * Math.Min(1, _age / CountSeconds))}";
+        float alpha = 1 - (_age - CountSeconds - WaitSeconds) / FadeSeconds;
+        GetComponent<Panel>()?.Alpha = Math.Clamp(alpha, 0, 1);
+        if (alpha > 0)
+            return;
+
+        OneShot.Run(ref _completeCallback);
+        SceneObject.Destroy();
+    }
+}

@@ -1,0 +1,170 @@
+using Shared;
+using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
+
+namespace ZV.UI;
+
+/// <summary>Offers, one at a time, new equipment that beats what is worn and consumables that would fit a quick slot.</summary>
+public sealed class GoodItemRecommander
+{
+    private const int PopupDepth = 635;
+    private const int NoSlot = -1;
+
+    private readonly List<long> _goodItemIdxList = [];
+    private readonly HashSet<int> _notUseItemList = [];
+    private ImmediatlyEquipUse? _currentUIObj;
+    private bool _hide;
+
+    public bool IsActiveAutoEquip => Options.GetOptionValue(GameOptionType.Option_Game_AutoEquip) == 1;
+
+    public bool IsRemainRecommandItem() => _goodItemIdxList.Count > 0;
+
+    public void CheckItemList(List<ItemData> items) => items.ForEach(CheckItem);
+
+    public void CheckItem(ItemData record)
+    {
+        if (
+            IsActiveAutoEquip
+            && record.ItemStack != 0
+            && Holdings.Bag.GetItemByIdx(record.ItemIdx) is { } item
+            && CheckRecommandGoodItem(item)
+        )
+            _goodItemIdxList.Add(item.Idx);
+    }
+
+    public bool NextItem()
+    {
+        while (!_hide && _currentUIObj == null && IsRemainRecommandItem())
+        {
+            var item = Holdings.Bag.GetItemByIdx(_goodItemIdxList[0]);
+            _goodItemIdxList.RemoveAt(0);
+            if (item is not null && !item.IsBarredHere() && CheckRecommandGoodItem(item))
+                return Offer(item);
+        }
+
+        return false;
+    }
+
+    public void SetNotUseItemLists()
+    {
+        _notUseItemList.Clear();
+        _notUseItemList.UnionWith(
+            Account
+                .Instance?.ItemContainer?.GetAllItems(item => item.MainCategory == IC_Main_UseItem)
+                .Select(item => item.ZParamID)
+                ?? []
+        );
+    }
+
+    public void ResetMap()
+    {
+        ReleasePopup();
+        SetNotUseItemLists();
+    }
+
+    public void Hide()
+    {
+        _hide = true;
+        ReleasePopup();
+    }
+
+    public void Show() => _hide = false;
+
+    public void Destroy()
+    {
+        _goodItemIdxList.Clear();
+        _notUseItemList.Clear();
+        ReleasePopup();
+    }
+
+    public void OnEquipedManual(long index) => _goodItemIdxList.Remove(index);
+
+    public void OnDisconnectedGameServer() => _currentUIObj?.Pause = true;
+
+    public void OnReConnectedGameServer() => _currentUIObj?.Pause = false;
+
+    private static bool Beats(Item item, int slot) =>
+        !(ItemRow.Of(Holdings.QuickSlots.ElementAtOrDefault(slot))?.Grade >= item.Data.Grade);
+
+    private static int SlotFor(Item item) =>
+        item.MiddleCategory switch
+        {
+            IC_Middle_Potion or IC_Middle_OutLawPotion => ItemHelper.PotionSlot,
+            IC_Middle_PowerStone => ItemHelper.MagicStoneSlot,
+            IC_Middle_Scroll => Enumerable
+                .Range(0, Holdings.QuickSlots.Count)
+                .Skip(ItemHelper.ScrollSlot)
+                .Where(slot => Beats(item, slot))
+                .OrderBy(slot => Holdings.QuickSlots[slot] != 0)
+                .FirstOrDefault(NoSlot),
+            _ => NoSlot,
+        };
+
+    private bool CheckRecommandGoodItem(Item item)
+    {
+        if (MainHero.Unit is null)
+            return false;
+        if (item.IsEquipment)
+            return item.SuitsHero() && !item.IsEquipped() && item.GainOverWorn() > 0;
+
+        bool waiting = _notUseItemList.Contains(item.ZParamID) && _goodItemIdxList.Contains(item.Idx);
+        return item.MainCategory == IC_Main_UseItem
+            && !waiting
+            && !Holdings.QuickSlots.Contains(item.ZParamID)
+            && SlotFor(item) is not NoSlot and var slot
+            && Beats(item, slot);
+    }
+
+    private bool Offer(Item item)
+    {
+        if (
+            (
+                _currentUIObj = WorldScreen.Main?.CreateUI<ImmediatlyEquipUse>(
+                    "UIPrefab_ImmediatlyEquipUse",
+                    depth: PopupDepth
+                )
+            )
+            is not { } popup
+        )
+            return false;
+
+        long idx = item.Idx;
+        popup.SetItemInfo(item, item.IsEquipment ? item.GainOverWorn() : 0);
+        popup.CallbackTouchEquip = () => Accept(idx);
+        popup.CallbackTouchClose = () =>
+        {
+            if (item.MainCategory == IC_Main_UseItem)
+                _notUseItemList.Add(item.ZParamID);
+            ReleasePopup();
+            NextItem();
+        };
+        if (item.IsEquipment)
+            MessageCenter.Instance.Post(popup, new Message_RecommandItem { item = item });
+        return true;
+    }
+
+    private void Accept(long idx)
+    {
+        ReleasePopup();
+        var item = Holdings.Bag.GetItemByIdx(idx);
+        if (item is { IsEquipment: true })
+            Logic.Items.RequestEquipItem(item, () => NextItem());
+        else
+        {
+            if (item is not null && !item.IsBarredHere() && CheckRecommandGoodItem(item))
+                Logic.Items.EquipQuickSlotItem(item, SlotFor(item));
+            NextItem();
+        }
+
+        Logic.Items.RefreshBagBadge();
+    }
+
+    private void ReleasePopup()
+    {
+        if (_currentUIObj == null)
+            return;
+
+        (_currentUIObj.CallbackTouchEquip, _currentUIObj.CallbackTouchClose) = (null, null);
+        _currentUIObj = null;
+        WorldScreen.Main?.DestroyUI<ImmediatlyEquipUse>();
+    }
+}

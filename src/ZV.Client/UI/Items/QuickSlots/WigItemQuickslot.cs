@@ -1,0 +1,139 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>The bar of item quick slots on the battle screen. It keeps each hero's settings for automatic use.</summary>
+public sealed class WigItemQuickslot : Widget
+{
+    private const float OPEN_SLIDE_POS = 0;
+    private const float CLOSE_SLIDE_POS = -183.9f;
+    private const float SlideSeconds = 0.18f;
+
+    private readonly Dictionary<QuickslotID, SavedItemQuickslotInfo> _savedItemQuickslotInfo = [];
+    private List<ItemQuickslotButton> slotButtonList = [];
+    private SceneObject slideContainer = null!;
+    private SceneObject btnSlide = null!;
+    private Sprite spriteArrow = null!;
+    private bool _bSlideOpen = true;
+
+    private static string SlideKey => $"{MyHero.HIDX}_KEY_POCKET_SLIDE";
+
+    public void RefreshAll(List<int> itemQuickSlotList)
+    {
+        MyHero.ItemQuickSlotZParamIDs = itemQuickSlotList;
+        RefreshIconAndStack();
+    }
+
+    public void RefreshIconAndStack()
+    {
+        var ids = MyHero.ItemQuickSlotZParamIDs;
+        if (ids is not { Count: > 0 })
+        {
+            Logger.error(ids is null ? "ItemQuickSlotList가 null 이다." : "퀵슬롯 리스트가 서버에서 0개가 넘어왔다.");
+            return;
+        }
+
+        foreach (var (n, button) in slotButtonList.Index())
+        {
+            int id = ids.ElementAtOrDefault(n);
+            bool owned = id != 0 && Holdings.Bag.IsHaveItem(id);
+            button.Equip(id != 0);
+            if (Holdings.Bag.GetItemByZParam(id) is { } item)
+                button.StartCoolTime(item.GetRemainCoolTime(), item.getCooltime());
+            button.SetIcon(ItemRow.Of(id) is { } row ? ResourceManager.Instance.GetIcon(row.IconName) : null, !owned);
+            SetAutoEffect((QuickslotID)n, owned && GetAutoInfo((QuickslotID)n) is { IsAuto: true });
+            button.SetItemStack(Holdings.CountOf(id));
+            button.SetActiveItemStack(owned);
+        }
+    }
+
+    public void SetCoolTime(int id, float reminder_coolTime, float cooltime) =>
+        GetItemQuickslotBtn(id)?.StartCoolTime(reminder_coolTime, cooltime);
+
+    public void resetAllCooltimes() => slotButtonList.ForEach(button => button.StartCoolTime(0, 0));
+
+    public void SetAutoEffect(QuickslotID id, bool isActive)
+    {
+        if (id == QuickslotID._0)
+            GetItemQuickslotBtn((int)id)?.SetAutoEffect(isActive);
+        else if (id == QuickslotID._1)
+            GetItemQuickslotBtn((int)id)?.MSAutoCheck();
+    }
+
+    public void SetItemStack(int id, int count) => GetItemQuickslotBtn(id)?.SetItemStack(count);
+
+    public SavedItemQuickslotInfo? GetAutoInfo(QuickslotID id) => _savedItemQuickslotInfo.GetValueOrDefault(id);
+
+    public void SetAutoInfo(QuickslotID id, bool isAuto) => Store(id, AutoKey(id), isAuto ? 1 : 0)?.IsAuto = isAuto;
+
+    public void SetAutoInfo(QuickslotID id, int autoRatio) => Store(id, RatioKey(id), autoRatio)?.AutoRatio = autoRatio;
+
+    public ItemQuickslotButton? GetItemQuickslotBtn(int id) => slotButtonList.ElementAtOrDefault(id);
+
+    /// <summary>Takes off what the map forbids, each after the server has answered the one before.</summary>
+    public void SetDisableOutLawFieldItemButton()
+    {
+        Action? chain = null;
+        foreach (var (n, id) in Holdings.QuickSlots.Index().Reverse())
+        {
+            if (Holdings.Bag.GetItemByZParam(id)?.IsBarredHere() != true || GetItemQuickslotBtn(n) is not { } button)
+                continue;
+
+            button.SetDismountTexture(true);
+            var next = chain;
+            chain = () => button.DismountItem((_ID_Item)id, next);
+        }
+
+        chain?.Invoke();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        for (var id = QuickslotID._0; (int)id < slotButtonList.Count; id++)
+        {
+            _savedItemQuickslotInfo[id] = new()
+            {
+                IsAuto = Preferences.GetInt(AutoKey(id), id == QuickslotID._1 ? 0 : 1) != 0,
+                AutoRatio = Preferences.GetInt(RatioKey(id), Config.AutoUsePotionDefault),
+            };
+        }
+
+        slideContainer.Transform.LocalPosition = TurnSlide(Preferences.GetInt(SlideKey, 1) != 0);
+        btnSlide.OnTap(ToggleSlide, offset: false);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        if (Manager.Instance.IsReadyWorldUI() && Holdings.QuickSlots.Count > 0)
+            RefreshIconAndStack();
+    }
+
+    private static string AutoKey(QuickslotID id) => $"{MyHero.HIDX}_KEY_POCKET_AUTO_{(int)id}";
+
+    private static string RatioKey(QuickslotID id) => $"{MyHero.HIDX}_PLAYER_PREFS__POCKET_AUTO_RATIO_{(int)id}";
+
+    private SavedItemQuickslotInfo? Store(QuickslotID id, string key, int value)
+    {
+        var setting = GetAutoInfo(id);
+        if (setting is null)
+            Logger.error("존재하지 않는 테이블에 저장할 수 없습니다.");
+        else
+            Preferences.SetInt(key, value);
+        return setting;
+    }
+
+    /// <returns>Where the slots then belong.</returns>
+    private Vector3 TurnSlide(bool open)
+    {
+        (_bSlideOpen, spriteArrow.Flip) = (open, open ? Flip.None : Flip.Horizontal);
+        return slideContainer.Transform.LocalPosition with { X = open ? OPEN_SLIDE_POS : CLOSE_SLIDE_POS };
+    }
+
+    private void ToggleSlide()
+    {
+        PositionTween.Begin(slideContainer, SlideSeconds, TurnSlide(!_bSlideOpen)).Easing = Easing.CubicIn;
+        Preferences.SetInt(SlideKey, _bSlideOpen ? 1 : 0);
+    }
+}

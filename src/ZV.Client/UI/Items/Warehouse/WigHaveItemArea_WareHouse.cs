@@ -1,0 +1,25 @@
+namespace ZV.UI;
+
+/// <summary>An item grid with a cell for every place of a storage.</summary>
+public sealed class WigHaveItemArea_WareHouse : WigHaveItemArea
+{
+    private const int Columns = 4;
+
+    public new void BuildHaveItemGrid(List<Item> items) =>
+        Build(items, ItemContainer.ContainerType.Bag, CurrencyType.InventorySize);
+
+    public void BuildWareHouseItemGrid(List<Item> items, CurrencyType storageType) =>
+        Build(items, ItemContainer.ContainerType.WareHouse, storageType);
+
+    public void SetNewSlot(List<Item> items, bool isFocused)
+    {
+        if (!isFocused)
+            return;
+
+        FocusNewSlot(items.Exists(item => item.IsNewItem()) ? Math.Max(0, (items.Count - 1) / Columns - 1) : 0);
+        UpdateAllCellData();
+    }
+
+    private void Build(List<Item> items, ItemContainer.ContainerType container, CurrencyType size) =>
+        Fill<WareHouseItemCellData>(EntriesOf(items), Holdings.Of(size), cell => cell.itemContainerType = container);
+}
