@@ -20,7 +20,7 @@ internal static class DungeonEntry
         Me.CurrentHeroData.Level + Config.DungeonEvaluationValue_Level < dungeon.RecommandLevel;
 
     public static bool IsAbovePower(int recommended) =>
-        recommended > (Config.DungeonEvaluationValue_BattlePower + 1.0) * Me.CurrentHeroData.BattlePower;
+        recommended > (Config.DungeonEvaluationValue_BattlePower + 1.0) * MainHero.Power;
 
     public static bool IsDangerous(Data_DungeonInfo dungeon) =>
         IsAboveLevel(dungeon) || IsAbovePower(dungeon.RecommandAttack);
@@ -99,4 +99,21 @@ internal static class DungeonEntry
             if (result == default)
                 enter();
         });
+
+    /// <summary>The hero's record for a dungeon; an empty one is made where there is none.</summary>
+    public static DungeonManager.EnterableDungeonInfo RecordOf(_ID_DungeonInfo dungeon)
+    {
+        if (Me.DungeonManager.GetEnterableDungeonInfo(dungeon) is not { } record)
+            Me.DungeonManager.AddEnterableDungeonInfo(record = Me.DungeonManager.GetNewEnterableDungeonInfo(dungeon));
+        return record;
+    }
+
+    /// <summary>Asks the server for the run. Offline it starts at once, after <paramref name="leavingOffline"/>.</summary>
+    public static void Depart(_ID_DungeonInfo dungeon, Action leavingOffline)
+    {
+        if (Main.PlayWithoutServer)
+            Logic.Map.prepareEnterSingleDungeon(dungeon, leavingOffline);
+        else
+            GameMode.Dungeon_Single.Request_SingleGame((int)dungeon);
+    }
 }

@@ -82,4 +82,16 @@ internal static class DungeonLook
 
     public static IEnumerable<Data_RewardGroupInfo> RewardsOf(int group) =>
         Design.GetAllData_RewardGroupInfo().Values.Where(row => row.Group == group);
+
+    public static void ShowPortrait(this Picture picture, int hero, int secondClass) =>
+        picture.Texture = Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)hero, secondClass) is { Length: > 0 } name ? ResourceManager.Instance.GetIcon(name) : null;
+
+    /// <summary>A medal for the first three places, the text for any other.</summary>
+    public static void ShowPlace(Sprite medal, Label label, int place, string text)
+    {
+        medal.Enabled = place is >= 1 and <= 3;
+        label.Text = medal.Enabled ? "" : text;
+        if (medal.Enabled)
+            medal.SpriteName = $"icon_number_{place}";
+    }
 }

@@ -58,7 +58,6 @@ public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult,
 
     public override void update(float elapsed_time)
     {
-        base.update(elapsed_time);
         if (_effectFinished)
             return;
 

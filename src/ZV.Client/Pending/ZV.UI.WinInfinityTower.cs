@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WinInfinityTower : WindowBase
-{
-    public void RefreshFloorButton() => NotBuilt.Call();
-}

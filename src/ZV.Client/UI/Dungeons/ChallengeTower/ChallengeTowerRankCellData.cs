@@ -1,0 +1,8 @@
+namespace ZV.UI;
+
+/// <summary>One line of the tower's ranking.</summary>
+public sealed class ChallengeTowerRankCellData(Shared.TOCRankData entry, bool isMyItem) : IReuseCellData
+{
+    public Shared.TOCRankData DungeonRankData => entry;
+    public bool IsMyItem => isMyItem;
+}

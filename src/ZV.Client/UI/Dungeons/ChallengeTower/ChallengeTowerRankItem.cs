@@ -1,0 +1,43 @@
+namespace ZV.UI;
+
+/// <summary>Draws a line of the tower's ranking.</summary>
+public sealed class ChallengeTowerRankItem : UIReuseScrollViewCell
+{
+    private Sprite _rankIcon = null!;
+    private Label _rankNum = null!;
+    private Picture _heroTypeIcon = null!;
+    private Label _heroLevel = null!;
+    private Label _nickName = null!;
+    private Label _point = null!;
+    private Picture _allyTypeIcon = null!;
+    private long _heroIdx;
+    private bool _isMyItem;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not ChallengeTowerRankCellData { DungeonRankData: { HeroDisplayData: var hero } entry } line)
+            return;
+
+        (_heroIdx, _isMyItem) = (hero.HIDX, line.IsMyItem);
+        int rank = entry.Point == 0 ? 0 : entry.Rank;
+        DungeonLook.ShowPlace(_rankIcon, _rankNum, rank, rank == 0 ? "-" : $"{rank}");
+        _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
+        (_heroLevel.Text, _nickName.Text, _point.Text) = ($"{hero.HeroLevel}", hero.HeroName, Formats.Grouped(entry.Point));
+        _allyTypeIcon.Texture = (AllianceType)entry.AllianceType switch
+        {
+            AllianceType.Verere => ResourceManager.Instance.GetIcon("Item_zedazu_2"),
+            AllianceType.Zivaradi => ResourceManager.Instance.GetIcon("Item_rirevaza_2"),
+            _ => null,
+        };
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        _heroTypeIcon.SceneObject.OnTap(() =>
+        {
+            if (!_isMyItem)
+                Logic.Heroes.RequestOtherHeroInfo(_heroIdx);
+        });
+    }
+}

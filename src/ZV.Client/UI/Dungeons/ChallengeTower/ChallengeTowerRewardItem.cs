@@ -1,0 +1,41 @@
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+/// <summary>Draws a band of ranks with its one or two rewards.</summary>
+public sealed class ChallengeTowerRewardItem : UIReuseScrollViewCell
+{
+    private const int ByRank = 1;
+    private const int ByRatio = 2;
+
+    private Label _rankingNumber = null!;
+    private Sprite _rankingIcon = null!;
+    private List<ItemSlot> _rewardSlot = [];
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not ChallengeTowerRewardCellData { ZParamData: var band })
+            return;
+
+        var rewards = DungeonLook.RewardsOf(band.RankReward).ToList();
+        if (rewards.Count == 0 || rewards.Count > _rewardSlot.Count)
+        {
+            Logger.error("도전의탑 랭킹보상 리스트를 개수가 이상하다,  RewardGroupID : {0}/{1}", band.RankReward, rewards.Count);
+            return;
+        }
+
+        var text = band.RewardCalcMethod switch
+        {
+            ByRank => $"{band.MinValue}~{band.MaxValue}",
+            ByRatio => StringTable.GetString(T_WINDOW_CHALLENGETOWER_HIGH_RANK_RATIO, band.MinValue, band.MaxValue),
+            _ => "",
+        };
+        DungeonLook.ShowPlace(_rankingIcon, _rankingNumber, band.RewardCalcMethod == ByRank && band.MinValue == band.MaxValue ? band.MinValue : 0, text);
+        foreach (var (index, slot) in _rewardSlot.Index())
+        {
+            slot.SetShown(index < rewards.Count);
+            if (rewards.ElementAtOrDefault(index) is { } reward)
+                Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, reward.RewardMax);
+        }
+    }
+}

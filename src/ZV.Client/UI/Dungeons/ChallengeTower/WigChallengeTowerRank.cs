@@ -1,0 +1,30 @@
+using Shared;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>The week's ranking, under the player's own line.</summary>
+public sealed class WigChallengeTowerRank : Widget
+{
+    private UIReuseGrid _reuseGrid = null!;
+    private ChallengeTowerRankItem _myRankItem = null!;
+    private SceneObject _noRankList = null!;
+
+    public void Refresh(TOCData myRankData, List<TOCRankData> rankList)
+    {
+        var hero = Me.CurrentHeroData;
+        var listed = rankList.Find(IsMine);
+        var mine = new TOCRankData
+        {
+            Rank = listed?.Rank ?? myRankData.LastRank,
+            Point = listed?.Point ?? myRankData.LastPoint,
+            AllianceType = (byte)Me.CurrentAlliance,
+            HeroDisplayData = new() { HIDX = hero.HIDX, HeroZParamID = (int)Me.CurrentHeroID, HeroLevel = hero.Level, HeroName = hero.HeroName, SecondClassID = hero.SecondClassID, },
+        };
+        _myRankItem.UpdateData(new ChallengeTowerRankCellData(mine, isMyItem: true));
+        _reuseGrid.SetItems(rankList.Select(entry => new ChallengeTowerRankCellData(entry, IsMine(entry))));
+        _noRankList.SetActive(rankList.Count == 0);
+
+        bool IsMine(TOCRankData entry) => entry.HeroDisplayData.HIDX == hero.HIDX;
+    }
+}

@@ -1,0 +1,97 @@
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>The challenge tower: its floors, the week's ranking and what the ranks earn.</summary>
+public sealed class WinChallengeTower() : WindowBase(WinID.ChallengeTower, UpdateType.Update), ITicketClearWindow
+{
+    private Toggle _tabMenu = null!;
+    private Toggle _tabRank = null!;
+    private Toggle _tabReward = null!;
+    private WigChallengeTowerMap _wig_challengeTowerMap = null!;
+    private WigChallengeTowerMenu _wig_challengeTowerMenu = null!;
+    private WigChallengeTowerRank _wig_challengeTowerRank = null!;
+    private WigChallengeTowerReward _wig_challengeTowerReward = null!;
+    private eTabType _currentTab;
+    private _ID_DungeonInfo _selectedDungeonId;
+    private int _old_time = -1;
+    private double _remainder_time;
+
+    public enum eTabType { Menu, Rank, Reward, }
+
+    public int TicketClearCount { get; set; } = 1;
+
+    public void Open(Data_DungeonRepresent representData, RankContainer.ResetData resetData)
+    {
+        Open(WinID.DungeonSelectAdventure);
+        (_remainder_time, _old_time) = (resetData.RemainTime - (Time.UtcNow - resetData.ReceivedDataTime).TotalSeconds, -1);
+        if (!Hud.IsOffered(ContentName.CN_ChallengeTower))
+        {
+            Close(true);
+            return;
+        }
+
+        int cap = ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_ChallengeTower);
+        _wig_challengeTowerMap.Refresh([.. DungeonHelper.GetDungeonIDList(representData).Order().Take(cap < 1 ? int.MaxValue : cap)], _selectedDungeonId);
+        if (_selectedDungeonId == 0)
+            _selectedDungeonId = _wig_challengeTowerMap.GetLastOepnDungeonId();
+        Refresh();
+    }
+
+    public void CancelReservedOpenWindow()
+    {
+        ReserverOpenWhenClose(WinID.NONE);
+        Close();
+    }
+
+    public void RefreshMenuBySelcetedLevelItem(_ID_DungeonInfo dungeonId)
+    {
+        if (dungeonId == _selectedDungeonId)
+            return;
+
+        (_selectedDungeonId, _currentTab, _tabMenu.Value) = (dungeonId, eTabType.Menu, true);
+        _wig_challengeTowerMap.CenterOnLevelItem(dungeonId);
+        Refresh();
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if ((_remainder_time -= elapsed_time) < 0)
+            _remainder_time = SharedConstants.RANK_CHALLENGE_CALCULATE_CYCLE;
+        if ((int)_remainder_time != _old_time)
+            _wig_challengeTowerMenu.ShowTimer(_old_time = (int)_remainder_time);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _wig_challengeTowerMap.SelectLevelItemCallback = RefreshMenuBySelcetedLevelItem;
+        _tabMenu.SceneObject.OnTap(() => ShowTab(eTabType.Menu), offset: false);
+        _tabRank.SceneObject.OnTap(() => ShowTab(eTabType.Rank), offset: false);
+        _tabReward.SceneObject.OnTap(() => ShowTab(eTabType.Reward), offset: false);
+    }
+
+    private void ShowTab(eTabType tab)
+    {
+        if (tab == _currentTab)
+            return;
+
+        _currentTab = tab;
+        Refresh();
+    }
+
+    private void Refresh()
+    {
+        _wig_challengeTowerMenu.SetShown(_currentTab == eTabType.Menu);
+        _wig_challengeTowerRank.SetShown(_currentTab == eTabType.Rank);
+        _wig_challengeTowerReward.SetShown(_currentTab == eTabType.Reward);
+        var mine = Me.RankContainer.GetMyChallengeTowerRankData() ?? new();
+        if (_currentTab == eTabType.Rank)
+            _wig_challengeTowerRank.Refresh(mine, Me.RankContainer.GetChallengeTowerRankList());
+        else if (_currentTab == eTabType.Reward)
+            _wig_challengeTowerReward.Refresh();
+        else if (_wig_challengeTowerMap.GetLevelItemList().Find(floor => floor.DungeonID == _selectedDungeonId) is { } selected)
+            _wig_challengeTowerMenu.Refresh(mine, selected);
+    }
+}

@@ -1,0 +1,46 @@
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>One place in several difficulties, with its picture and its boss.</summary>
+public abstract class GrowthDungeonWindow(WinID id, DungeonType kind, ContentName content, ValueNotification.Type ticket, BadgeType badges)
+    : TicketDungeonWindow(id, kind, content, ticket)
+{
+    private Picture _representMonster = null!;
+    private Label _bossInfo = null!;
+    private Label _dungeonName = null!;
+    private Label _dungeonInfo = null!;
+
+    public override void OnSelectDungeon(_ID_DungeonInfo dungeonID)
+    {
+        base.OnSelectDungeon(dungeonID);
+        if (Design.GetData_DungeonInfo(dungeonID) is not { } dungeon)
+            return;
+
+        _representMonster.ShowArt(dungeon.RepresentTexture);
+        _bossInfo.Text = Design.GetData_Monster(dungeon.RepresentMonster) is { } boss ? $"{DungeonLook.LevelText(boss.Level)} {DungeonLook.MonsterName(boss.ID)}" : "";
+        (_dungeonName.Text, _dungeonInfo.Text) = (StringTable.GetString(dungeon.Name), StringTable.GetString(dungeon.Desc));
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        if (BadgeManager.GetDataCount(badges) == 0)
+            return;
+
+        BadgeManager.ClearBadge(badges);
+        BadgeManager.SaveData(badges);
+        Me.DungeonManager.RefreshBadge();
+    }
+
+    protected override void ShowList()
+    {
+        var dungeons = Offered(Rows);
+        _wigDungeonList.Clear();
+        _wigDungeonList.SetDungeonList(dungeons, OnSelectDungeon);
+        Select(dungeons.Contains(_reservedSelectDungeonID) ? _reservedSelectDungeonID : dungeons.FirstOrDefault());
+        _wigDungeonList.RefreshBadge(badges);
+    }
+}

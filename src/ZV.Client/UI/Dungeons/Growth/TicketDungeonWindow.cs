@@ -1,0 +1,122 @@
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>A window of dungeons of one kind that are played alone and cost tickets.</summary>
+public abstract class TicketDungeonWindow(WinID id, DungeonType kind, ContentName content, ValueNotification.Type ticket, UpdateType updateType = UpdateType.None)
+    : WindowBase(id, updateType), ITicketClearWindow
+{
+    protected WigDungeonList _wigDungeonList = null!;
+    protected _ID_DungeonInfo _reservedSelectDungeonID;
+
+    private UIReuseGrid _reuseGrid = null!;
+    private Label _rewardListLabel = null!;
+    private Picture _enterCurrency = null!;
+    private Label _enterCurrencyAmount = null!;
+    private SceneObject _enterButton = null!;
+    private BadgeItem _enterBadge = null!;
+    private WigSuppression _wigSuppression = null!;
+    private bool _windowCloseByDungeonEnter;
+
+    public int TicketClearCount { get; set; } = 1;
+
+    protected bool IsOffered => Hud.IsOffered(content);
+    protected IEnumerable<Data_DungeonInfo> Rows => Design.GetAllData_DungeonInfo().Values.Where(row => row.Type == (int)kind);
+
+    /// <summary>The listed dungeons can be played today.</summary>
+    protected virtual bool IsInSeason => true;
+
+    private ButtonHandler EnterHandler => field ??= _enterButton.OnTap(Enter);
+
+    public override void InitGotoWidow(params object[]? parms)
+    {
+        if (parms is [var dungeon, ..])
+            _reservedSelectDungeonID = (_ID_DungeonInfo)Convert.ToInt32(dungeon);
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        if (IsOffered)
+            ShowList();
+        else
+            Close(true);
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        Me.DungeonManager.SetCurrenctPlayDungeon(_windowCloseByDungeonEnter ? (int)_wigDungeonList.GetSelectedDungeonID() : 0);
+        (_windowCloseByDungeonEnter, _reservedSelectDungeonID) = (false, 0);
+        WorldScreen.OpenWindow<WinSuppressionResult>(WinID.SuppressionResult)?.Close();
+    }
+
+    public override void OnDisappear()
+    {
+        base.OnDisappear();
+        ValueNotification.Unregister(ticket, OnTicketsChanged);
+    }
+
+    public virtual void OnSelectDungeon(_ID_DungeonInfo dungeonID)
+    {
+        if (Design.GetData_DungeonInfo(dungeonID) is not { } dungeon)
+            return;
+
+        var rewards = Me.DungeonManager.GetDungeonClearRewardList(dungeonID, out bool firstClear);
+        if (rewards.Count == 0)
+            Logger.error("던전 {0}의 보상 데이터가 없습니다. ", dungeonID);
+        _reuseGrid.ShowRewards(rewards, firstClear);
+        _rewardListLabel.Text = DungeonLook.RewardCaption(firstClear);
+        ShowEntry(dungeon);
+        _wigSuppression.Init(IsInSeason ? dungeonID : 0);
+    }
+
+    protected abstract void ShowList();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ValueNotification.Register(ticket, OnTicketsChanged);
+    }
+
+    /// <summary>As many of the rows as this edition offers.</summary>
+    protected List<_ID_DungeonInfo> Offered(IEnumerable<Data_DungeonInfo> rows) =>
+        [.. rows.Take(ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(content) is > 0 and var limit ? limit : int.MaxValue).Select(row => (_ID_DungeonInfo)row.ID)];
+
+    protected void Select(_ID_DungeonInfo dungeonID)
+    {
+        _wigDungeonList.SelectDungeonItem(dungeonID);
+        OnSelectDungeon(dungeonID);
+    }
+
+    protected void OnTicketsChanged(int amount)
+    {
+        if (this == null || !IsActive() || Design.GetData_DungeonInfo(_wigDungeonList.GetSelectedDungeonID()) is not { } dungeon)
+            return;
+
+        ShowEntry(dungeon);
+        _wigSuppression.Refresh();
+    }
+
+    protected virtual void Enter()
+    {
+        var dungeon = _wigDungeonList.GetSelectedDungeonID();
+        DungeonEntry.Begin(dungeon, this, _wigDungeonList.GetWarningState() != WigDungeonList.WarningType.None, () => DungeonEntry.Depart(dungeon, CloseForEntry));
+    }
+
+    private void CloseForEntry()
+    {
+        ReserverOpenWhenClose(WinID.NONE);
+        _windowCloseByDungeonEnter = true;
+        Close();
+    }
+
+    private void ShowEntry(Data_DungeonInfo dungeon)
+    {
+        DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCurrencyAmount);
+        EnterHandler.SetAvailable(IsInSeason && DungeonEntry.IsUnlocked((_ID_DungeonInfo)dungeon.ID));
+        _enterBadge.SetBadge(IsInSeason ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
+    }
+}

@@ -1,0 +1,20 @@
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+
+namespace ZV.UI;
+
+/// <summary>The dungeons that pay in gold.</summary>
+public sealed class WinGoldMine() : GrowthDungeonWindow(WinID.GoldMine, DungeonType.GoldMine, ContentName.CN_GoldMine, ValueNotification.Type.GoldTicket, BadgeType.Dungeon_Gold)
+{
+    public override void OnDisappear()
+    {
+        base.OnDisappear();
+        ValueNotification.Unregister((int)_ID_Item.ClearTicket_GoldMine_Normal, OnTicketsChanged);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ValueNotification.Register((int)_ID_Item.ClearTicket_GoldMine_Normal, OnTicketsChanged);
+    }
+}

@@ -1,0 +1,34 @@
+namespace ZV.UI;
+
+/// <summary>The two skills that a hero brings to an expedition.</summary>
+public sealed class WigExpeditionInfo : Component
+{
+    private SceneObject _objBtnOK = null!;
+    private SceneObject _objBtnClose = null!;
+    private WigHaveHeroInfo _heroCard = null!;
+    private Picture _abilityPassiveIcon = null!;
+    private Picture _abilityActiveIcon = null!;
+    private Label _abilityPassiveDesc = null!;
+    private Label _abilityActiveDesc = null!;
+
+    public void SetInfo(Shared.HeroSimpleData2 hero)
+    {
+        _heroCard.SetInfo(hero, null);
+        var row = ZParam.Instance.GetData_Hero(hero.ZParamID);
+        ShowSkill(row?.Expedition_Skill_Passive ?? 0, _abilityPassiveIcon, _abilityPassiveDesc);
+        ShowSkill(row?.Expedition_Skill_Active ?? 0, _abilityActiveIcon, _abilityActiveDesc);
+    }
+
+    protected override void OnCreate()
+    {
+        _objBtnOK.OnTap(() => this.SetShown(false));
+        _objBtnClose.OnTap(() => this.SetShown(false));
+    }
+
+    private static void ShowSkill(int skillID, Picture icon, Label description)
+    {
+        var skill = ZParam.Instance.GetData_Skill(skillID);
+        icon.Texture = skill is null ? null : ResourceManager.Instance.GetIcon(skill.Icon);
+        description.Text = skill is null ? "" : StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skillID);
+    }
+}

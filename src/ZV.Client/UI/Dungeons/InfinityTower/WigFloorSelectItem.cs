@@ -1,0 +1,49 @@
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+/// <summary>A floor in the infinity tower's list, or the note at one of the list's ends.</summary>
+public sealed class WigFloorSelectItem : Component
+{
+    public const int FloorTopBorder = -1;
+    public const int FloorBottomBorder = -2;
+
+    private const int MostIcons = 4;
+
+    private Sprite _sprite_BG = null!;
+    private Sprite _sprite_LockIcon = null!;
+    private Label _labelFloor = null!;
+    private Label _label_Border = null!;
+    private Grid _uiGrid_Reward = null!;
+    private SceneObject _prefab_rewardSlot = null!;
+
+    public int floor { get; private set; }
+
+    private static int Current => Account.Instance.CurrentInfinityTowerFloor;
+
+    public void SetBorder(int border, _ID_TextTable note)
+    {
+        (floor, _label_Border.Text) = (border, StringTable.GetString(note));
+        _sprite_BG.SetShown(false);
+    }
+
+    public void SetFloorInfo(int number, IEnumerable<Data_RewardGroupInfo> rewards)
+    {
+        (floor, _labelFloor.Text) = (number, Utility.GetInfinityTowerFloorName(number));
+        foreach (var reward in rewards.Take(MostIcons))
+        {
+            var slot = _prefab_rewardSlot.CopyAs<ItemSlot>(_uiGrid_Reward.Transform);
+            slot.GetComponent<TouchBox>()?.Enabled = false;
+            Logic.Items.SetReward_OnlyIcon(slot, (CostType)reward.RewardType, reward.RewardParam, reward.RewardMax);
+            slot.SetDimmed(floor >= Current);
+        }
+        _uiGrid_Reward.Reposition();
+        SetState(isSelected: false);
+    }
+
+    public void SetState(bool isSelected)
+    {
+        _sprite_LockIcon.Enabled = floor > Current;
+        _labelFloor.Color = Utility.hexToColor(isSelected ? (floor <= Current ? "ffff00" : "FE5D5D") : (floor < Current ? "ffffff" : "808080"));
+    }
+}

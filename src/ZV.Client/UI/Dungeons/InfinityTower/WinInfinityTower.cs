@@ -1,0 +1,153 @@
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>The endless descent, whose floors fall to the power of all the account's heroes together.</summary>
+public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
+{
+    private const _ID_DungeonInfo Tower = _ID_DungeonInfo.DM_InfiniteTower_01;
+    private const string NoFigure = "- - -";
+
+    private Label _currentFloor = null!;
+    private Label _recommendBattlePower = null!;
+    private Label _currentBattlePower = null!;
+    private Label _enterButtonName = null!;
+    private UIReuseGrid _reuseGrid_RewardInfo = null!;
+    private SceneObject _obj_BtnEnter = null!;
+    private SceneObject _obj_BtnRewardGuide = null!;
+    private WigExpeditionInfo _wigExpeditionInfo = null!;
+    private WigRewardSimpleInfo _wigRewardSimpleInfo = null!;
+    private List<WigHaveHeroInfo> _haveHeroInfoList = [];
+    private SceneObject _objPopup_FirstNotice = null!;
+    private SceneObject _obj_BtnOK_FirstNotice = null!;
+    private bool _enuoghBattlePower = true;
+
+    private static string NoticeFile =>
+        Path.Combine(Utility.GetMiscPath(), $"infinity_firstnotice_{Me.CurrentHeroID switch { _ID_Hero.H_Warrior => 'W', _ID_Hero.H_Assassin => 'A', _ID_Hero.H_Mage => 'M', _ => 'G' }}.dat");
+
+    private static bool IsReached => Me.SelectInfinityTowerFloor <= Me.CurrentInfinityTowerFloor;
+
+    private ButtonHandler EnterHandler => field ??= _obj_BtnEnter.OnTap(Enter);
+
+    public void RefreshFloorButton()
+    {
+        const int Delay = 2;
+        CoroutineDelegate.Instance.frame(Delay, () =>
+        {
+            if (this != null && IsActive())
+                Rebuild();
+        });
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        Rebuild();
+        if (MainHero.Unit?.getStat() is not { } stat || (!stat.DirtyBattlePower && Me.CurrentInfinityTowerFloor > 0))
+            return;
+
+        Prompts.BeginWait();
+        Logic.Heroes.Request_InfinityDungeonClearInfos(() =>
+        {
+            Prompts.EndWait();
+            stat.DirtyBattlePower = false;
+            RefreshFloorButton();
+        });
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        _ClearFloorItems();
+    }
+
+    public override void OnEscapeKeyByListner()
+    {
+        if (_objPopup_FirstNotice.ActiveSelf)
+            DismissNotice();
+        else if (_wigExpeditionInfo.IsShown())
+            _wigExpeditionInfo.SetShown(false);
+        else if (_wigRewardSimpleInfo.IsShown())
+            _wigRewardSimpleInfo.SetShown(false);
+        else
+            base.OnEscapeKeyByListner();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _obj_BtnGoLastFloor.OnTap(GoToCurrentFloor);
+        _obj_BtnRewardGuide.OnTap(() => _wigRewardSimpleInfo.SetShown(true));
+        _obj_BtnOK_FirstNotice.OnTap(DismissNotice);
+        _objPopup_FirstNotice.SetActive(!File.Exists(NoticeFile));
+        Centring.Started = _Callback_ObjectCentered;
+    }
+
+    private void DismissNotice()
+    {
+        _objPopup_FirstNotice.SetActive(false);
+        Directory.CreateDirectory(Utility.GetMiscPath());
+        File.WriteAllText(NoticeFile, "1");
+    }
+
+    private void Rebuild()
+    {
+        _wigExpeditionInfo.SetShown(false);
+        _wigRewardSimpleInfo.SetShown(false);
+        _ClearFloorItems();
+        _PrepareFloorSelectItem();
+        _SetHeroInfo();
+        ShowFloor(0);
+        _SetLastFloorButton();
+        CoroutineDelegate.Instance.nextFrame(() => this.OrNull()?.GoToCurrentFloor());
+    }
+
+    private void _SetHeroInfo()
+    {
+        foreach (var (card, hero) in _haveHeroInfoList.Zip(Logic.Heroes.SortAndComplete(Me.CurrentHeroID, Me.CurrentHeroList)))
+            card.SetInfo(hero, () => OnTouchHero(hero));
+    }
+
+    private void OnTouchHero(Shared.HeroSimpleData2 hero)
+    {
+        if (hero.HIDX == 0)
+        {
+            Logic.Map.CheckAndExitWorld(true, null);
+            return;
+        }
+
+        _wigExpeditionInfo.SetShown(true);
+        _wigExpeditionInfo.SetInfo(hero);
+    }
+
+    /// <param name="floor">Below 1 for the notes at the list's ends.</param>
+    private void ShowFloor(int floor)
+    {
+        Me.SelectInfinityTowerFloor = floor;
+        _reuseGrid_RewardInfo.ShowRewards(floor < 1 ? [] : RewardsOf(floor));
+        _recommendBattlePower.Text = _currentBattlePower.Text = NoFigure;
+        if (floor >= 1)
+        {
+            long needed = ZParam.GetInfinityBaseInfoData(floor) is { } row ? row.RecommandAttackBase + (long)row.RecommandAttackAdd * (floor - row.StartStage + 1) : 0;
+            _enuoghBattlePower = Me.TotalCharacterBattlePower >= needed;
+            _currentFloor.Text = Utility.GetInfinityTowerFloorName(floor);
+            (_recommendBattlePower.Text, _currentBattlePower.Text) = (Formats.Grouped(needed), Formats.Grouped(Me.TotalCharacterBattlePower));
+            _currentBattlePower.Color = Formats.PriceColor(_enuoghBattlePower);
+        }
+
+        bool isReady = floor >= 1 && IsReached && _enuoghBattlePower;
+        EnterHandler.SetAvailable(floor >= 1);
+        _enterButtonName.Text = StringTable.GetString(isReady ? T_WINDOW_INFINITY_ENTER : T_WINDOW_INFINITY_CANT_ENTER);
+        _enterButtonName.Color = Utility.hexToColor(isReady ? "000000" : "E30000");
+    }
+
+    private void Enter()
+    {
+        if (!_enuoghBattlePower)
+            Prompts.Notice(T_WINDOW_INFINITY_CANT_ENTER_NEED_BATTLEPOWER);
+        else if (!IsReached)
+            Prompts.Notice(T_WINDOW_INFINITY_CANT_ENTER_STAGE_LOCK);
+        else if (Logic.Map.checkEnterDungeon(Tower))
+            Logic.Map.Request_QuickClearSingleGame_Infinity((int)Tower, Me.SelectInfinityTowerFloor);
+    }
+}

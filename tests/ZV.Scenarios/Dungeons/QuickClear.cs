@@ -1,0 +1,28 @@
+using ZParam3;
+
+namespace ZV.Scenarios;
+
+/// <summary>A dungeon beaten with rank S is swept as often as the raid tickets allow, and no more.</summary>
+public sealed class QuickClear : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        var mine = ZParam.Instance.GetAllData_DungeonInfo().Values.First(row => row.Type == (int)ZParamData_Ziv.DungeonType.GoldMine);
+        Logic.Items.ReceiveItemList([new() { ItemIdx = 7001, ZParamID = mine.QuickClearItemID, ItemStack = 4 }]);
+        var record = Account.Instance.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)mine.ID)!;
+        (record.clearRank, record.enterRemainCount) = (ZParamData_Ziv.ClearRankType.Rank_S, 10);
+
+        player.OpenHub();
+        player.Click("Gob_GoldMine");
+        player.Click("plusBtn");
+        player.Wait(1);
+        Assert.Equal("4", player.Find("wigSuppression/input")!.GetComponent<Toolkit.TextInput>()!.Text);
+
+        player.Click("suppressionBtn");
+        player.WaitUntil(() => player.CanClick("ConfirmBtn"));
+        player.Shot("quick-clear");
+        Assert.True(player.Sees("4 times"));
+        player.Click("ConfirmBtn");
+    }
+}
