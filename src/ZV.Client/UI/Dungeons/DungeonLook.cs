@@ -84,7 +84,9 @@ internal static class DungeonLook
         Design.GetAllData_RewardGroupInfo().Values.Where(row => row.Group == group);
 
     public static void ShowPortrait(this Picture picture, int hero, int secondClass) =>
-        picture.Texture = Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)hero, secondClass) is { Length: > 0 } name ? ResourceManager.Instance.GetIcon(name) : null;
+        picture.Texture = Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)hero, secondClass) is { Length: > 0 } name
+            ? ResourceManager.Instance.GetIcon(name)
+            : null;
 
     /// <summary>A medal for the first three places, the text for any other.</summary>
     public static void ShowPlace(Sprite medal, Label label, int place, string text)

@@ -22,7 +22,11 @@ public sealed class ChallengeTowerRankItem : UIReuseScrollViewCell
         int rank = entry.Point == 0 ? 0 : entry.Rank;
         DungeonLook.ShowPlace(_rankIcon, _rankNum, rank, rank == 0 ? "-" : $"{rank}");
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
-        (_heroLevel.Text, _nickName.Text, _point.Text) = ($"{hero.HeroLevel}", hero.HeroName, Formats.Grouped(entry.Point));
+        (_heroLevel.Text, _nickName.Text, _point.Text) = (
+            $"{hero.HeroLevel}",
+            hero.HeroName,
+            Formats.Grouped(entry.Point)
+        );
         _allyTypeIcon.Texture = (AllianceType)entry.AllianceType switch
         {
             AllianceType.Verere => ResourceManager.Instance.GetIcon("Item_zedazu_2"),

@@ -20,7 +20,11 @@ public sealed class ChallengeTowerRewardItem : UIReuseScrollViewCell
         var rewards = DungeonLook.RewardsOf(band.RankReward).ToList();
         if (rewards.Count == 0 || rewards.Count > _rewardSlot.Count)
         {
-            Logger.error("도전의탑 랭킹보상 리스트를 개수가 이상하다,  RewardGroupID : {0}/{1}", band.RankReward, rewards.Count);
+            Logger.error(
+                "도전의탑 랭킹보상 리스트를 개수가 이상하다,  RewardGroupID : {0}/{1}",
+                band.RankReward,
+                rewards.Count
+            );
             return;
         }
 
@@ -30,7 +34,12 @@ public sealed class ChallengeTowerRewardItem : UIReuseScrollViewCell
             ByRatio => StringTable.GetString(T_WINDOW_CHALLENGETOWER_HIGH_RANK_RATIO, band.MinValue, band.MaxValue),
             _ => "",
         };
-        DungeonLook.ShowPlace(_rankingIcon, _rankingNumber, band.RewardCalcMethod == ByRank && band.MinValue == band.MaxValue ? band.MinValue : 0, text);
+        DungeonLook.ShowPlace(
+            _rankingIcon,
+            _rankingNumber,
+            band.RewardCalcMethod == ByRank && band.MinValue == band.MaxValue ? band.MinValue : 0,
+            text
+        );
         foreach (var (index, slot) in _rewardSlot.Index())
         {
             slot.SetShown(index < rewards.Count);

@@ -32,10 +32,15 @@ public sealed class WigChallengeTowerMap : Widget
         {
             floor.SetData(isLocked, DungeonEntry.RecordOf(floor.DungeonID).clearRank);
             if (!isLocked)
-                (_lastOpenedDungeonId, _quickLevelBtnLabel.Text) = (floor.DungeonID, StringTable.GetString(T_WINDOW_CHALLENGETOWER_LAST_FLOOR, floor.StageLevel));
+                (_lastOpenedDungeonId, _quickLevelBtnLabel.Text) = (
+                    floor.DungeonID,
+                    StringTable.GetString(T_WINDOW_CHALLENGETOWER_LAST_FLOOR, floor.StageLevel)
+                );
             isLocked |= floor.ClearRankType == ZParamData_Ziv.ClearRankType.Rank_None;
         }
-        CoroutineDelegate.Instance.nextFrame(() => this.OrNull()?.CenterOnLevelItem(focusedDungeonId == 0 ? _lastOpenedDungeonId : focusedDungeonId));
+        CoroutineDelegate.Instance.nextFrame(() =>
+            this.OrNull()?.CenterOnLevelItem(focusedDungeonId == 0 ? _lastOpenedDungeonId : focusedDungeonId)
+        );
     }
 
     public void CenterOnLevelItem(_ID_DungeonInfo focusDungeonId)
@@ -60,7 +65,8 @@ public sealed class WigChallengeTowerMap : Widget
         foreach (var (index, dungeons) in blocks.Index())
         {
             // The grid sorts by name, which puts the lowest floors at the bottom.
-            var block = _stagePrefab[index % _stagePrefab.Count].SceneObject.CopyAs<ChallengeTowerMapItem>(_blockGrid.Transform);
+            var block = _stagePrefab[index % _stagePrefab.Count]
+                .SceneObject.CopyAs<ChallengeTowerMapItem>(_blockGrid.Transform);
             block.SceneObject.Name = $"B_{blocks.Count - index:00}";
             foreach (var (place, button) in block.GetLevelItemList().Index())
             {

@@ -1,5 +1,5 @@
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using static ZV.InPlay;
+using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 
 namespace ZV.UI;
 
@@ -37,21 +37,33 @@ public sealed class WigChallengeTowerMenu : Widget
         if (Design.GetData_DungeonInfo(_currDungeonId) is not { } dungeon)
             return;
 
-        (_rankIcon.Enabled, _rankIcon.SpriteName) = (floor.ClearRankType != ClearRankType.Rank_None, DungeonHelper.GetRankSpriteName(floor.ClearRankType));
+        (_rankIcon.Enabled, _rankIcon.SpriteName) = (
+            floor.ClearRankType != ClearRankType.Rank_None,
+            DungeonHelper.GetRankSpriteName(floor.ClearRankType)
+        );
         _noRankIcon.SetActive(!_rankIcon.Enabled);
         _currentLevel.Text = StringTable.GetString(T_WINDOW_CHALLENGETOWER_FLOOR, floor.StageLevel);
         DungeonLook.ShowRecommendation(dungeon, _recommandLevel, _recommandBattlePoint);
         ShowRecord(floor);
         _myPoint.Text = StringTable.GetString(T_WINDOW_CHALLENGETOWER_WEEKLY_POINT, myRankData.Point);
         SetEnterLimit(0);
-        _reuseGrid.ShowRewards(Me.DungeonManager.GetDungeonClearRewardList(_currDungeonId, out bool firstClear), firstClear);
+        _reuseGrid.ShowRewards(
+            Me.DungeonManager.GetDungeonClearRewardList(_currDungeonId, out bool firstClear),
+            firstClear
+        );
         _rewardListLabel.Text = DungeonLook.RewardCaption(firstClear);
     }
 
     public void ShowTimer(float remainder_time)
     {
-        _isResetTime = Me.RankContainer.IsResetTime(Math.Max(remainder_time, 0), SharedConstants.RANK_CHALLENGE_CALCULATE_CYCLE,
-            SharedConstants.RANK_CHALLENGE_CALCULATE_BEFORE_CLOSE, SharedConstants.RANK_CHALLENGE_CALCULATE_AFTER_CLOSE, out float untilLock, out _remain_closeTime);
+        _isResetTime = Me.RankContainer.IsResetTime(
+            Math.Max(remainder_time, 0),
+            SharedConstants.RANK_CHALLENGE_CALCULATE_CYCLE,
+            SharedConstants.RANK_CHALLENGE_CALCULATE_BEFORE_CLOSE,
+            SharedConstants.RANK_CHALLENGE_CALCULATE_AFTER_CLOSE,
+            out float untilLock,
+            out _remain_closeTime
+        );
         _resetInfo.Text = _isResetTime ? StringTable.GetString(T_RANK_CALCULATING) : Utility.GetRemainTime(untilLock);
         EnterHandler.IsDisableColor = _isResetTime;
     }
@@ -62,7 +74,9 @@ public sealed class WigChallengeTowerMenu : Widget
             return;
 
         // Without a ticket the button still works, to say what is missing.
-        bool usable = Me.DungeonManager.IsEnableEntrance(_currDungeonId, out var reason) || reason == DungeonManager.ResultCantEnter.HaveNotCurrency;
+        bool usable =
+            Me.DungeonManager.IsEnableEntrance(_currDungeonId, out var reason)
+            || reason == DungeonManager.ResultCantEnter.HaveNotCurrency;
         DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCostAmount);
         EnterHandler.SetAvailable(usable);
         _enterBadge.SetBadge(usable ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
@@ -83,10 +97,21 @@ public sealed class WigChallengeTowerMenu : Widget
     private void ShowRecord(ChallengeTowerLevelItem floor)
     {
         var known = DungeonEntry.RecordOf(floor.DungeonID);
-        if (known is { heroZParamID: 0 } or { recordClearTime: DungeonManager.EnterableDungeonInfo.RecordNotLoaded } or { recordHeroLevel: 0 })
+        if (
+            known
+            is { heroZParamID: 0 }
+                or { recordClearTime: DungeonManager.EnterableDungeonInfo.RecordNotLoaded }
+                or { recordHeroLevel: 0 }
+        )
             Logic.Map.RequestDungeonRecord(floor.DungeonID, Draw);
         else
-            Draw(known.heroZParamID, known.recordUserName, known.recordHeroLevel, known.recordClearTime, known.secondClassID);
+            Draw(
+                known.heroZParamID,
+                known.recordUserName,
+                known.recordHeroLevel,
+                known.recordClearTime,
+                known.secondClassID
+            );
 
         void Draw(int hero, string name, int level, int milliseconds, int secondClass)
         {
@@ -95,9 +120,16 @@ public sealed class WigChallengeTowerMenu : Widget
 
             _recordObj.SetActive(name != "");
             _noRecordLabel.SetShown(name == "");
-            _noRecordLabel.Text = StringTable.GetString(T_WINDOW_CHALLENGETOWER_WEEKLY_RECORD_CHALLENGE_POSSIBLE, floor.StageLevel);
+            _noRecordLabel.Text = StringTable.GetString(
+                T_WINDOW_CHALLENGETOWER_WEEKLY_RECORD_CHALLENGE_POSSIBLE,
+                floor.StageLevel
+            );
             _recordHeroIcon.ShowPortrait(hero, secondClass);
-            (_recordUserName.Text, _recordHeroLevel.Text, _recordUserTime.Text) = (name, $"{level}", Utility.GetRecordTimeStringFromMs(milliseconds));
+            (_recordUserName.Text, _recordHeroLevel.Text, _recordUserTime.Text) = (
+                name,
+                $"{level}",
+                Utility.GetRecordTimeStringFromMs(milliseconds)
+            );
         }
     }
 
@@ -108,23 +140,36 @@ public sealed class WigChallengeTowerMenu : Widget
             Prompts.Tell(T_RANK_CHALLENGE_CALCULATE_CLOSE_MESSAGE, Utility.GetRemainTime(_remain_closeTime));
             return;
         }
-        if (!Logic.Map.checkEnterDungeon(_currDungeonId) || Design.GetData_DungeonInfo(_currDungeonId) is not { } dungeon)
+        if (
+            !Logic.Map.checkEnterDungeon(_currDungeonId)
+            || Design.GetData_DungeonInfo(_currDungeonId) is not { } dungeon
+        )
             return;
 
         if (DungeonResult_Single.TowerChoice == DungeonResult_Single.ChallengeTowerAuto.Next)
             EnterWith(dungeon.EnterCostAmount);
         else
-            DungeonEntry.AskTickets(dungeon, Math.Clamp(Me.getCurrency(DungeonEntry.TicketOf(dungeon)), 0, dungeon.TicketMultipleUseMax), EnterWith, () => { });
+            DungeonEntry.AskTickets(
+                dungeon,
+                Math.Clamp(Me.getCurrency(DungeonEntry.TicketOf(dungeon)), 0, dungeon.TicketMultipleUseMax),
+                EnterWith,
+                () => { }
+            );
     }
 
     private void EnterWith(int tickets)
     {
         var (window, floor) = (GetComponentInParent<WinChallengeTower>()!, _currDungeonId);
         window.TicketClearCount = tickets;
-        DungeonEntry.AfterMatching(() => DungeonEntry.Depart(floor, () =>
-        {
-            Me.DungeonManager.SetCurrenctPlayDungeon((int)floor);
-            window.CancelReservedOpenWindow();
-        }));
+        DungeonEntry.AfterMatching(() =>
+            DungeonEntry.Depart(
+                floor,
+                () =>
+                {
+                    Me.DungeonManager.SetCurrenctPlayDungeon((int)floor);
+                    window.CancelReservedOpenWindow();
+                }
+            )
+        );
     }
 }

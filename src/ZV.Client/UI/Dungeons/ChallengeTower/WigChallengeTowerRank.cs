@@ -19,7 +19,14 @@ public sealed class WigChallengeTowerRank : Widget
             Rank = listed?.Rank ?? myRankData.LastRank,
             Point = listed?.Point ?? myRankData.LastPoint,
             AllianceType = (byte)Me.CurrentAlliance,
-            HeroDisplayData = new() { HIDX = hero.HIDX, HeroZParamID = (int)Me.CurrentHeroID, HeroLevel = hero.Level, HeroName = hero.HeroName, SecondClassID = hero.SecondClassID, },
+            HeroDisplayData = new()
+            {
+                HIDX = hero.HIDX,
+                HeroZParamID = (int)Me.CurrentHeroID,
+                HeroLevel = hero.Level,
+                HeroName = hero.HeroName,
+                SecondClassID = hero.SecondClassID,
+            },
         };
         _myRankItem.UpdateData(new ChallengeTowerRankCellData(mine, isMyItem: true));
         _reuseGrid.SetItems(rankList.Select(entry => new ChallengeTowerRankCellData(entry, IsMine(entry))));

@@ -5,5 +5,10 @@ public sealed class WigChallengeTowerReward : Widget
 {
     private UIReuseGrid _reuseGrid = null!;
 
-    public void Refresh() => _reuseGrid.SetItems(ZParam.Instance.GetAllData_ChallengeTowerRankReward().Values.Select(band => new ChallengeTowerRewardCellData(band)));
+    public void Refresh() =>
+        _reuseGrid.SetItems(
+            ZParam
+                .Instance.GetAllData_ChallengeTowerRankReward()
+                .Values.Select(band => new ChallengeTowerRewardCellData(band))
+        );
 }

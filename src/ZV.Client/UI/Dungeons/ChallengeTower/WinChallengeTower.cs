@@ -1,5 +1,5 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using static ZV.InPlay;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
 
@@ -18,14 +18,22 @@ public sealed class WinChallengeTower() : WindowBase(WinID.ChallengeTower, Updat
     private int _old_time = -1;
     private double _remainder_time;
 
-    public enum eTabType { Menu, Rank, Reward, }
+    public enum eTabType
+    {
+        Menu,
+        Rank,
+        Reward,
+    }
 
     public int TicketClearCount { get; set; } = 1;
 
     public void Open(Data_DungeonRepresent representData, RankContainer.ResetData resetData)
     {
         Open(WinID.DungeonSelectAdventure);
-        (_remainder_time, _old_time) = (resetData.RemainTime - (Time.UtcNow - resetData.ReceivedDataTime).TotalSeconds, -1);
+        (_remainder_time, _old_time) = (
+            resetData.RemainTime - (Time.UtcNow - resetData.ReceivedDataTime).TotalSeconds,
+            -1
+        );
         if (!Hud.IsOffered(ContentName.CN_ChallengeTower))
         {
             Close(true);
@@ -33,7 +41,10 @@ public sealed class WinChallengeTower() : WindowBase(WinID.ChallengeTower, Updat
         }
 
         int cap = ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_ChallengeTower);
-        _wig_challengeTowerMap.Refresh([.. DungeonHelper.GetDungeonIDList(representData).Order().Take(cap < 1 ? int.MaxValue : cap)], _selectedDungeonId);
+        _wig_challengeTowerMap.Refresh(
+            [.. DungeonHelper.GetDungeonIDList(representData).Order().Take(cap < 1 ? int.MaxValue : cap)],
+            _selectedDungeonId
+        );
         if (_selectedDungeonId == 0)
             _selectedDungeonId = _wig_challengeTowerMap.GetLastOepnDungeonId();
         Refresh();
@@ -91,7 +102,10 @@ public sealed class WinChallengeTower() : WindowBase(WinID.ChallengeTower, Updat
             _wig_challengeTowerRank.Refresh(mine, Me.RankContainer.GetChallengeTowerRankList());
         else if (_currentTab == eTabType.Reward)
             _wig_challengeTowerReward.Refresh();
-        else if (_wig_challengeTowerMap.GetLevelItemList().Find(floor => floor.DungeonID == _selectedDungeonId) is { } selected)
+        else if (
+            _wig_challengeTowerMap.GetLevelItemList().Find(floor => floor.DungeonID == _selectedDungeonId) is
+            { } selected
+        )
             _wig_challengeTowerMenu.Refresh(mine, selected);
     }
 }

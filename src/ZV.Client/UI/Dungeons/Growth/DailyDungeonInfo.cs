@@ -28,13 +28,18 @@ public sealed class DailyDungeonInfo : Component
 
     public void SetSelect(bool isSelect) => _selectMark.Enabled = isSelect;
 
-    public void RefreshUI(DailyOrder today) => (_remainTimeLabel.Enabled, _representTex.Grey) = (today == _dailyOrder, today != _dailyOrder);
+    public void RefreshUI(DailyOrder today) =>
+        (_remainTimeLabel.Enabled, _representTex.Grey) = (today == _dailyOrder, today != _dailyOrder);
 
-    public void RefreshBadge() => _badge.Mark(_dungeonList.Exists(id => BadgeManager.Contain(BadgeType.Dungeon_Daily, (long)id)));
+    public void RefreshBadge() =>
+        _badge.Mark(_dungeonList.Exists(id => BadgeManager.Contain(BadgeType.Dungeon_Daily, (long)id)));
 
     public void ShowTimeLeft(DateTime now)
     {
         if (IsActivated())
-            _remainTimeLabel.Text = StringTable.GetString(T_CONTENTS_CLOSE_TIME, Utility.GetRemainTime(Utility.GetClosestRemainTime_TimeOfDay(now, 0, 0).TotalSeconds));
+            _remainTimeLabel.Text = StringTable.GetString(
+                T_CONTENTS_CLOSE_TIME,
+                Utility.GetRemainTime(Utility.GetClosestRemainTime_TimeOfDay(now, 0, 0).TotalSeconds)
+            );
     }
 }

@@ -20,7 +20,9 @@ public sealed class DungeonListScrollItem : Component
     public _ID_DungeonInfo GetDungeonID() => _deungeonID;
 
     public void SetSelect(bool selected) =>
-        (_frame.SpriteName, _lockImg.SpriteName) = selected ? ("window_select_12", "button_lock_on_2") : ("button_tap_8", "button_lock_on");
+        (_frame.SpriteName, _lockImg.SpriteName) = selected
+            ? ("window_select_12", "button_lock_on_2")
+            : ("button_tap_8", "button_lock_on");
 
     public void SetLock(bool locked) => (_lockImg.Enabled, _dungeonNumber.Enabled) = (locked, !locked);
 

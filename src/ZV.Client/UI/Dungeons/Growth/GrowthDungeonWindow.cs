@@ -1,12 +1,17 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using static ZV.InPlay;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 
 /// <summary>One place in several difficulties, with its picture and its boss.</summary>
-public abstract class GrowthDungeonWindow(WinID id, DungeonType kind, ContentName content, ValueNotification.Type ticket, BadgeType badges)
-    : TicketDungeonWindow(id, kind, content, ticket)
+public abstract class GrowthDungeonWindow(
+    WinID id,
+    DungeonType kind,
+    ContentName content,
+    ValueNotification.Type ticket,
+    BadgeType badges
+) : TicketDungeonWindow(id, kind, content, ticket)
 {
     private Picture _representMonster = null!;
     private Label _bossInfo = null!;
@@ -20,8 +25,13 @@ public abstract class GrowthDungeonWindow(WinID id, DungeonType kind, ContentNam
             return;
 
         _representMonster.ShowArt(dungeon.RepresentTexture);
-        _bossInfo.Text = Design.GetData_Monster(dungeon.RepresentMonster) is { } boss ? $"{DungeonLook.LevelText(boss.Level)} {DungeonLook.MonsterName(boss.ID)}" : "";
-        (_dungeonName.Text, _dungeonInfo.Text) = (StringTable.GetString(dungeon.Name), StringTable.GetString(dungeon.Desc));
+        _bossInfo.Text = Design.GetData_Monster(dungeon.RepresentMonster) is { } boss
+            ? $"{DungeonLook.LevelText(boss.Level)} {DungeonLook.MonsterName(boss.ID)}"
+            : "";
+        (_dungeonName.Text, _dungeonInfo.Text) = (
+            StringTable.GetString(dungeon.Name),
+            StringTable.GetString(dungeon.Desc)
+        );
     }
 
     public override void OnCloseWindow()

@@ -1,12 +1,17 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using static ZV.InPlay;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 
 /// <summary>A window of dungeons of one kind that are played alone and cost tickets.</summary>
-public abstract class TicketDungeonWindow(WinID id, DungeonType kind, ContentName content, ValueNotification.Type ticket, UpdateType updateType = UpdateType.None)
-    : WindowBase(id, updateType), ITicketClearWindow
+public abstract class TicketDungeonWindow(
+    WinID id,
+    DungeonType kind,
+    ContentName content,
+    ValueNotification.Type ticket,
+    UpdateType updateType = UpdateType.None
+) : WindowBase(id, updateType), ITicketClearWindow
 {
     protected WigDungeonList _wigDungeonList = null!;
     protected _ID_DungeonInfo _reservedSelectDungeonID;
@@ -23,7 +28,8 @@ public abstract class TicketDungeonWindow(WinID id, DungeonType kind, ContentNam
     public int TicketClearCount { get; set; } = 1;
 
     protected bool IsOffered => Hud.IsOffered(content);
-    protected IEnumerable<Data_DungeonInfo> Rows => Design.GetAllData_DungeonInfo().Values.Where(row => row.Type == (int)kind);
+    protected IEnumerable<Data_DungeonInfo> Rows =>
+        Design.GetAllData_DungeonInfo().Values.Where(row => row.Type == (int)kind);
 
     /// <summary>The listed dungeons can be played today.</summary>
     protected virtual bool IsInSeason => true;
@@ -48,7 +54,9 @@ public abstract class TicketDungeonWindow(WinID id, DungeonType kind, ContentNam
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        Me.DungeonManager.SetCurrenctPlayDungeon(_windowCloseByDungeonEnter ? (int)_wigDungeonList.GetSelectedDungeonID() : 0);
+        Me.DungeonManager.SetCurrenctPlayDungeon(
+            _windowCloseByDungeonEnter ? (int)_wigDungeonList.GetSelectedDungeonID() : 0
+        );
         (_windowCloseByDungeonEnter, _reservedSelectDungeonID) = (false, 0);
         WorldScreen.OpenWindow<WinSuppressionResult>(WinID.SuppressionResult)?.Close();
     }
@@ -83,7 +91,14 @@ public abstract class TicketDungeonWindow(WinID id, DungeonType kind, ContentNam
 
     /// <summary>As many of the rows as this edition offers.</summary>
     protected List<_ID_DungeonInfo> Offered(IEnumerable<Data_DungeonInfo> rows) =>
-        [.. rows.Take(ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(content) is > 0 and var limit ? limit : int.MaxValue).Select(row => (_ID_DungeonInfo)row.ID)];
+        [
+            .. rows.Take(
+                    ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(content) is > 0 and var limit
+                        ? limit
+                        : int.MaxValue
+                )
+                .Select(row => (_ID_DungeonInfo)row.ID),
+        ];
 
     protected void Select(_ID_DungeonInfo dungeonID)
     {
@@ -93,7 +108,11 @@ public abstract class TicketDungeonWindow(WinID id, DungeonType kind, ContentNam
 
     protected void OnTicketsChanged(int amount)
     {
-        if (this == null || !IsActive() || Design.GetData_DungeonInfo(_wigDungeonList.GetSelectedDungeonID()) is not { } dungeon)
+        if (
+            this == null
+            || !IsActive()
+            || Design.GetData_DungeonInfo(_wigDungeonList.GetSelectedDungeonID()) is not { } dungeon
+        )
             return;
 
         ShowEntry(dungeon);
@@ -103,7 +122,12 @@ public abstract class TicketDungeonWindow(WinID id, DungeonType kind, ContentNam
     protected virtual void Enter()
     {
         var dungeon = _wigDungeonList.GetSelectedDungeonID();
-        DungeonEntry.Begin(dungeon, this, _wigDungeonList.GetWarningState() != WigDungeonList.WarningType.None, () => DungeonEntry.Depart(dungeon, CloseForEntry));
+        DungeonEntry.Begin(
+            dungeon,
+            this,
+            _wigDungeonList.GetWarningState() != WigDungeonList.WarningType.None,
+            () => DungeonEntry.Depart(dungeon, CloseForEntry)
+        );
     }
 
     private void CloseForEntry()

@@ -1,5 +1,5 @@
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using static ZV.InPlay;
+using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 
 namespace ZV.UI;
 
@@ -29,7 +29,12 @@ public sealed class WigDungeonList : Widget
     private Action<_ID_DungeonInfo>? _selectCallback;
     private WarningType _enterWarning;
 
-    public enum WarningType { None, Level, BattlePower, }
+    public enum WarningType
+    {
+        None,
+        Level,
+        BattlePower,
+    }
 
     public void SetDungeonList(IEnumerable<_ID_DungeonInfo> dungeonIDList, Action<_ID_DungeonInfo>? selectCallback)
     {
@@ -50,7 +55,8 @@ public sealed class WigDungeonList : Widget
         RefreshUI();
     }
 
-    public _ID_DungeonInfo GetSelectedDungeonID() => _dungeonItemList.ElementAtOrDefault(_selectedDungeonIndex)?.GetDungeonID() ?? 0;
+    public _ID_DungeonInfo GetSelectedDungeonID() =>
+        _dungeonItemList.ElementAtOrDefault(_selectedDungeonIndex)?.GetDungeonID() ?? 0;
 
     public List<_ID_DungeonInfo> GetAllDungeonIDList() => _dungeonItemList.ConvertAll(item => item.GetDungeonID());
 
@@ -74,7 +80,10 @@ public sealed class WigDungeonList : Widget
     public void RefreshBadge(BadgeType badgeType)
     {
         foreach (var item in _dungeonItemList)
-            item.SetBadge(BadgeManager.Contain(badgeType, (long)item.GetDungeonID()) && DungeonEntry.IsUnlocked(item.GetDungeonID()));
+            item.SetBadge(
+                BadgeManager.Contain(badgeType, (long)item.GetDungeonID())
+                    && DungeonEntry.IsUnlocked(item.GetDungeonID())
+            );
     }
 
     public void Clear()
@@ -97,14 +106,22 @@ public sealed class WigDungeonList : Widget
 
     private static string _getDungeonLimitString(Data_DungeonInfo dungeon)
     {
-        if (Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before && Me.DungeonManager.GetClearRankType((_ID_DungeonInfo)before.ID) == ClearRankType.Rank_None)
-            return StringTable.GetString(T_DUNGEON_OPEN_CONDITION_PREDUNGEON, StringTable.GetString(before.DifficultyText));
+        if (
+            Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before
+            && Me.DungeonManager.GetClearRankType((_ID_DungeonInfo)before.ID) == ClearRankType.Rank_None
+        )
+            return StringTable.GetString(
+                T_DUNGEON_OPEN_CONDITION_PREDUNGEON,
+                StringTable.GetString(before.DifficultyText)
+            );
 
         int questID = DungeonEntry.OpeningQuestOf(dungeon);
         if (DungeonEntry.MainQuest(questID) is { } quest && !Logic.Quest.IsCompletedMainQuest(questID))
             return StringTable.GetString(T_DUNGEON_OPEN_CONDITION_QUEST, quest.Title);
 
-        return Me.CurrentHeroData.Level < dungeon.OpenHeroLevel ? StringTable.GetString(T_DUNGEON_OPEN_CONDITION_LEVEL, dungeon.OpenHeroLevel) : "";
+        return Me.CurrentHeroData.Level < dungeon.OpenHeroLevel
+            ? StringTable.GetString(T_DUNGEON_OPEN_CONDITION_LEVEL, dungeon.OpenHeroLevel)
+            : "";
     }
 
     private void Step(int direction)
@@ -123,26 +140,41 @@ public sealed class WigDungeonList : Widget
     {
         var id = (_ID_DungeonInfo)dungeon.ID;
         var (unlocked, rank) = (DungeonEntry.IsUnlocked(id), Me.DungeonManager.GetClearRankType(id));
-        _dungeonRank.SpriteName = !unlocked ? "icon_lock_2" : rank == ClearRankType.Rank_None ? "button_cave" : DungeonHelper.GetRankSpriteName(rank);
+        _dungeonRank.SpriteName =
+            !unlocked ? "icon_lock_2"
+            : rank == ClearRankType.Rank_None ? "button_cave"
+            : DungeonHelper.GetRankSpriteName(rank);
         _dungeonDifficulty.Text = StringTable.GetString(dungeon.DifficultyText);
-        _dungeonDifficultyNumber.Text = $"{StringTable.GetString(T_DUNGEON_DIFFICULTY)} {Formats.Grouped(_selectedDungeonIndex + 1)}";
+        _dungeonDifficultyNumber.Text =
+            $"{StringTable.GetString(T_DUNGEON_DIFFICULTY)} {Formats.Grouped(_selectedDungeonIndex + 1)}";
         _prevDungeonBtn.SetActive(_selectedDungeonIndex > 0);
         _nextDungeonBtn.SetActive(_selectedDungeonIndex + 1 < _dungeonItemList.Count);
 
-        DungeonLook.ShowRecommendation(dungeon, _recommendLevel, _recommendBattlePower, _isGuildDungeon ? dungeon.GetRewardCombatPower : null);
+        DungeonLook.ShowRecommendation(
+            dungeon,
+            _recommendLevel,
+            _recommendBattlePower,
+            _isGuildDungeon ? dungeon.GetRewardCombatPower : null
+        );
         _myBattlePower.Text = Formats.Grouped(MainHero.Power);
         if (Me.GuildContainer.HasGuild && Design.GetData_GuildDungeonInfo(dungeon.ID) is { } guildRow)
             _requiredTributePoint?.Text = $"{guildRow.TriButePoint}";
 
-        _deungeonComment.Text = unlocked ? StringTable.GetString(_getDungeonEvaluation(dungeon)) : _getDungeonLimitString(dungeon);
+        _deungeonComment.Text = unlocked
+            ? StringTable.GetString(_getDungeonEvaluation(dungeon))
+            : _getDungeonLimitString(dungeon);
         _deungeonComment.Color = Formats.PriceColor(unlocked);
     }
 
     private _ID_TextTable _getDungeonEvaluation(Data_DungeonInfo dungeon)
     {
-        _enterWarning = DungeonEntry.IsAboveLevel(dungeon) ? WarningType.Level : DungeonEntry.IsAbovePower(dungeon.RecommandAttack) ? WarningType.BattlePower : WarningType.None;
+        _enterWarning =
+            DungeonEntry.IsAboveLevel(dungeon) ? WarningType.Level
+            : DungeonEntry.IsAbovePower(dungeon.RecommandAttack) ? WarningType.BattlePower
+            : WarningType.None;
         var hero = Me.CurrentHeroData;
-        bool isEasy = dungeon.RecommandLevel < hero.Level - Config.DungeonEvaluationValue_Level
+        bool isEasy =
+            dungeon.RecommandLevel < hero.Level - Config.DungeonEvaluationValue_Level
             || dungeon.RecommandAttack < (1.0 - Config.DungeonEvaluationValue_BattlePower) * MainHero.Power;
         return _enterWarning switch
         {

@@ -1,12 +1,19 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+using static ZV.InPlay;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using DailyOrder = ZParam3.ZParamData_Ziv.DailyOrder;
-using static ZV.InPlay;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 
 /// <summary>Each day of the week has its own dungeons; only today's can be entered.</summary>
-public sealed class WinDaily() : TicketDungeonWindow(WinID.Daily, DungeonType.Daily, ContentName.CN_Daily, ValueNotification.Type.GolemTicket, UpdateType.Update)
+public sealed class WinDaily()
+    : TicketDungeonWindow(
+        WinID.Daily,
+        DungeonType.Daily,
+        ContentName.CN_Daily,
+        ValueNotification.Type.GolemTicket,
+        UpdateType.Update
+    )
 {
     private List<DailyDungeonInfo> _dailyInfoList = [];
     private DailyOrder _curDay;

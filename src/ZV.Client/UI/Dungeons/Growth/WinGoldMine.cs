@@ -1,10 +1,17 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 
 /// <summary>The dungeons that pay in gold.</summary>
-public sealed class WinGoldMine() : GrowthDungeonWindow(WinID.GoldMine, DungeonType.GoldMine, ContentName.CN_GoldMine, ValueNotification.Type.GoldTicket, BadgeType.Dungeon_Gold)
+public sealed class WinGoldMine()
+    : GrowthDungeonWindow(
+        WinID.GoldMine,
+        DungeonType.GoldMine,
+        ContentName.CN_GoldMine,
+        ValueNotification.Type.GoldTicket,
+        BadgeType.Dungeon_Gold
+    )
 {
     public override void OnDisappear()
     {

@@ -1,7 +1,14 @@
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 
 /// <summary>The dungeons that pay in experience.</summary>
-public sealed class WinOrdealCave() : GrowthDungeonWindow(WinID.OrdealCave, DungeonType.OrdealCave, ContentName.CN_OrdealCave, ValueNotification.Type.ExpTicket, BadgeType.Dungeon_Cave);
+public sealed class WinOrdealCave()
+    : GrowthDungeonWindow(
+        WinID.OrdealCave,
+        DungeonType.OrdealCave,
+        ContentName.CN_OrdealCave,
+        ValueNotification.Type.ExpTicket,
+        BadgeType.Dungeon_Cave
+    );

@@ -29,6 +29,8 @@ public sealed class WigExpeditionInfo : Component
     {
         var skill = ZParam.Instance.GetData_Skill(skillID);
         icon.Texture = skill is null ? null : ResourceManager.Instance.GetIcon(skill.Icon);
-        description.Text = skill is null ? "" : StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skillID);
+        description.Text = skill is null
+            ? ""
+            : StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skillID);
     }
 }

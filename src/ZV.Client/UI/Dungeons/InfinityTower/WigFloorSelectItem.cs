@@ -44,6 +44,8 @@ public sealed class WigFloorSelectItem : Component
     public void SetState(bool isSelected)
     {
         _sprite_LockIcon.Enabled = floor > Current;
-        _labelFloor.Color = Utility.hexToColor(isSelected ? (floor <= Current ? "ffff00" : "FE5D5D") : (floor < Current ? "ffffff" : "808080"));
+        _labelFloor.Color = Utility.hexToColor(
+            isSelected ? (floor <= Current ? "ffff00" : "FE5D5D") : (floor < Current ? "ffffff" : "808080")
+        );
     }
 }

@@ -15,26 +15,38 @@ public sealed partial class WinInfinityTower
 
     /// <summary>What a floor can give to the current hero's class.</summary>
     private static IEnumerable<Data_RewardGroupInfo> RewardsOf(int floor) =>
-        DungeonLook.RewardsOf(ZParam.GetInfinityRewardData(floor)?.RewardGroup ?? 0).Where(row => 0 != Me.CurrentHeroID switch
-        {
-            _ID_Hero.H_Warrior => row.WarriorProp,
-            _ID_Hero.H_Assassin => row.AssassinProp,
-            _ID_Hero.H_Mage => row.MageProp,
-            _ => row.GunslingerProp,
-        });
+        DungeonLook
+            .RewardsOf(ZParam.GetInfinityRewardData(floor)?.RewardGroup ?? 0)
+            .Where(row =>
+                0
+                != Me.CurrentHeroID switch
+                {
+                    _ID_Hero.H_Warrior => row.WarriorProp,
+                    _ID_Hero.H_Assassin => row.AssassinProp,
+                    _ID_Hero.H_Mage => row.MageProp,
+                    _ => row.GunslingerProp,
+                }
+            );
 
     private void _PrepareFloorSelectItem()
     {
         int half = Config.InfinityTower_MaxListCount / 2;
         int first = Math.Max(Me.CurrentInfinityTowerFloor - half, 1);
-        var floors = Enumerable.Range(first, half * 2 + 1).Where(floor => ZParam.GetInfinityRewardData(floor) is not null).ToList();
+        var floors = Enumerable
+            .Range(first, half * 2 + 1)
+            .Where(floor => ZParam.GetInfinityRewardData(floor) is not null)
+            .ToList();
         if (first > 1)
             Add().SetBorder(WigFloorSelectItem.FloorTopBorder, T_WINDOW_INFINITY_CANT_SCROLL_UP);
         foreach (int floor in floors)
             Add().SetFloorInfo(floor, RewardsOf(floor));
 
         bool reachesEnd = floors.LastOrDefault() == ZParam.FindLastFloor_InifintyTower();
-        Add().SetBorder(WigFloorSelectItem.FloorBottomBorder, reachesEnd ? T_WINDOW_INFINITY_CANT_SCROLL_DOWN_2 : T_WINDOW_INFINITY_CANT_SCROLL_DOWN);
+        Add()
+            .SetBorder(
+                WigFloorSelectItem.FloorBottomBorder,
+                reachesEnd ? T_WINDOW_INFINITY_CANT_SCROLL_DOWN_2 : T_WINDOW_INFINITY_CANT_SCROLL_DOWN
+            );
         _uiGrid_FloorSelect.Reposition();
 
         WigFloorSelectItem Add()
@@ -58,9 +70,13 @@ public sealed partial class WinInfinityTower
     {
         int floor = Me.CurrentInfinityTowerFloor;
         if (ZParam.GetInfinityBaseInfoData(floor) is { } row)
-            _lastFloorBtn_MapName.Text = row.SetName == 0
-                ? StringTable.GetString(T_WINDOW_INFINITY_LAST_FLOOR_INFO, floor)
-                : StringTable.GetString(T_WINDOW_INFINITY_LAST_FLOOR_INFO_USE_NAME, StringTable.GetString(row.SetName));
+            _lastFloorBtn_MapName.Text =
+                row.SetName == 0
+                    ? StringTable.GetString(T_WINDOW_INFINITY_LAST_FLOOR_INFO, floor)
+                    : StringTable.GetString(
+                        T_WINDOW_INFINITY_LAST_FLOOR_INFO_USE_NAME,
+                        StringTable.GetString(row.SetName)
+                    );
     }
 
     private void GoToCurrentFloor()

@@ -23,7 +23,10 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
     private bool _enuoghBattlePower = true;
 
     private static string NoticeFile =>
-        Path.Combine(Utility.GetMiscPath(), $"infinity_firstnotice_{Me.CurrentHeroID switch { _ID_Hero.H_Warrior => 'W', _ID_Hero.H_Assassin => 'A', _ID_Hero.H_Mage => 'M', _ => 'G' }}.dat");
+        Path.Combine(
+            Utility.GetMiscPath(),
+            $"infinity_firstnotice_{Me.CurrentHeroID switch { _ID_Hero.H_Warrior => 'W', _ID_Hero.H_Assassin => 'A', _ID_Hero.H_Mage => 'M', _ => 'G' }}.dat"
+        );
 
     private static bool IsReached => Me.SelectInfinityTowerFloor <= Me.CurrentInfinityTowerFloor;
 
@@ -32,11 +35,14 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
     public void RefreshFloorButton()
     {
         const int Delay = 2;
-        CoroutineDelegate.Instance.frame(Delay, () =>
-        {
-            if (this != null && IsActive())
-                Rebuild();
-        });
+        CoroutineDelegate.Instance.frame(
+            Delay,
+            () =>
+            {
+                if (this != null && IsActive())
+                    Rebuild();
+            }
+        );
     }
 
     public override void OnOpenWindow()
@@ -104,7 +110,11 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
 
     private void _SetHeroInfo()
     {
-        foreach (var (card, hero) in _haveHeroInfoList.Zip(Logic.Heroes.SortAndComplete(Me.CurrentHeroID, Me.CurrentHeroList)))
+        foreach (
+            var (card, hero) in _haveHeroInfoList.Zip(
+                Logic.Heroes.SortAndComplete(Me.CurrentHeroID, Me.CurrentHeroList)
+            )
+        )
             card.SetInfo(hero, () => OnTouchHero(hero));
     }
 
@@ -128,10 +138,15 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
         _recommendBattlePower.Text = _currentBattlePower.Text = NoFigure;
         if (floor >= 1)
         {
-            long needed = ZParam.GetInfinityBaseInfoData(floor) is { } row ? row.RecommandAttackBase + (long)row.RecommandAttackAdd * (floor - row.StartStage + 1) : 0;
+            long needed = ZParam.GetInfinityBaseInfoData(floor) is { } row
+                ? row.RecommandAttackBase + (long)row.RecommandAttackAdd * (floor - row.StartStage + 1)
+                : 0;
             _enuoghBattlePower = Me.TotalCharacterBattlePower >= needed;
             _currentFloor.Text = Utility.GetInfinityTowerFloorName(floor);
-            (_recommendBattlePower.Text, _currentBattlePower.Text) = (Formats.Grouped(needed), Formats.Grouped(Me.TotalCharacterBattlePower));
+            (_recommendBattlePower.Text, _currentBattlePower.Text) = (
+                Formats.Grouped(needed),
+                Formats.Grouped(Me.TotalCharacterBattlePower)
+            );
             _currentBattlePower.Color = Formats.PriceColor(_enuoghBattlePower);
         }
 
