@@ -48,6 +48,18 @@ internal static class DungeonLook
 
     public static string LevelText(int level) => StringTable.GetString(T_LOBBY_LEVEL, level);
 
+    /// <summary>The difficulty that must be cleared before this dungeon's.</summary>
+    public static string ClearCondition(Data_DungeonInfo dungeon) =>
+        StringTable.GetString(
+            (_ID_TextTable)dungeon.DifficultyText switch
+            {
+                T_DUNGEON_DIFFICULT_HARD => T_WINDOW_STORY_CONDITION_NORMAL_DUNGEONCLEAR,
+                T_DUNGEON_DIFFICULT_NIGHTMARE => T_WINDOW_STORY_CONDITION_NIGHTMARE_DUNGEONCLEAR,
+                T_DUNGEON_DIFFICULT_HELL => T_WINDOW_STORY_CONDITION_HELL_DUNGEONCLEAR,
+                _ => T_COMMON_NONE,
+            }
+        );
+
     public static string Unmet(string text) => $"[FE5D5D]{text}[-]";
 
     /// <summary>Fills a list of item slots with what reward rows give at most.</summary>

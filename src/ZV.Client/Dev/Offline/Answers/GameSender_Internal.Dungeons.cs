@@ -15,6 +15,9 @@ public sealed partial class GameSender_Internal
     private const int CannedClearTime = 3600;
     private const int RevivalDia = 1;
 
+    // The tower is shut in the minutes around its season's end.
+    private const int TowerSeasonLeft = 3 * 24 * 3600;
+
     public override void ReqRevivalHero(bool useDia) =>
         NextFrame(() =>
         {
@@ -126,7 +129,13 @@ public sealed partial class GameSender_Internal
     public override void Req_ClosiongContentsDatas(ClosingContentsType type, Action<ClosingContentsData>? callback) =>
         NextFrame(() =>
             Park(ref Res_ClosiongContentsDataCallback, callback)
-                .Res_ClosiongContentsDatas(new() { ClosingContentsType = type, NextClosingRemainTime = 20 })
+                .Res_ClosiongContentsDatas(
+                    new()
+                    {
+                        ClosingContentsType = type,
+                        NextClosingRemainTime = type == ClosingContentsType.TOC ? TowerSeasonLeft : 20,
+                    }
+                )
         );
 
     public override void Req_UnPaidRankRewards(Action? callback) =>

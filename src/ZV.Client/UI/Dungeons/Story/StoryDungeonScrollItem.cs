@@ -69,16 +69,8 @@ public sealed class StoryDungeonScrollItem : Component
             yield return (Reason.Level, StringTable.GetString(T_WINDOW_STORY_CONDITION_LEVEL, dungeon.OpenHeroLevel));
         if (Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before)
         {
-            var clear = (_ID_TextTable)dungeon.DifficultyText switch
-            {
-                T_DUNGEON_DIFFICULT_HARD => T_WINDOW_STORY_CONDITION_NORMAL_DUNGEONCLEAR,
-                T_DUNGEON_DIFFICULT_NIGHTMARE => T_WINDOW_STORY_CONDITION_NIGHTMARE_DUNGEONCLEAR,
-                _ => T_COMMON_NONE,
-            };
-            yield return (
-                Reason.NotClearPreDungeon,
-                $"{StringTable.GetString(before.Name)}\n{StringTable.GetString(clear)}"
-            );
+            var clear = DungeonLook.ClearCondition(dungeon);
+            yield return (Reason.NotClearPreDungeon, $"{StringTable.GetString(before.Name)}\n{clear}");
         }
         if (DungeonEntry.MainQuest(DungeonEntry.OpeningQuestOf(dungeon)) is { Title: not "" } quest)
             yield return (Reason.Quest, StringTable.GetString(T_WINDOW_STORY_CONDITION_QUEST, quest.Title));

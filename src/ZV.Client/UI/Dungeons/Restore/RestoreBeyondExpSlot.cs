@@ -1,0 +1,76 @@
+using static ZV.InPlay;
+using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
+
+namespace ZV.UI;
+
+/// <summary>Draws a loss: its amount, its time left and the killer.</summary>
+public sealed class RestoreBeyondExpSlot() : UIReuseScrollViewCell(UpdateType.Update)
+{
+    private Label _amountRestoreBeyondExp = null!;
+    private Label _remainTime = null!;
+    private Label _revengeTargetName = null!;
+    private SceneObject? _revengeTargetInfoButton = null;
+    private Picture _revengeTargetIcon = null!;
+    private Sprite _revengeTargetMonsterIcon = null!;
+    private RestoreBeyondExpCellData? _shown;
+    private int _shownSeconds;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        (_shown, _shownSeconds) = (cellData as RestoreBeyondExpCellData, -1);
+        if (_shown?.Loss is not { } loss)
+            return;
+
+        _amountRestoreBeyondExp.Text = Formats.Grouped(
+            Design.GetData_BeyondLevel(loss.restoreBeyondLevel)?.DropBeyondExp ?? 0
+        );
+        bool byHero = loss.killHeroZParamID > 0;
+        var monster = byHero ? null : Design.GetData_Monster(loss.monsterZParamID);
+        (_revengeTargetIcon.Enabled, _revengeTargetMonsterIcon.Enabled) = (byHero, monster is not null);
+        _revengeTargetInfoButton?.SetActive(byHero);
+        if (byHero && Design.GetData_SecondClass(loss.killHeroZParamID) is not null)
+            _revengeTargetIcon.ShowPortrait((int)_ID_Hero.H_Warrior, loss.killHeroZParamID);
+        else if (byHero)
+            _revengeTargetIcon.ShowPortrait(loss.killHeroZParamID, 0);
+        else if (monster is not null)
+            _revengeTargetMonsterIcon.SpriteName = IconOf((MonsterType)monster.Type);
+
+        var killer = monster is null ? loss.killHeroName : DungeonLook.MonsterName(monster.ID);
+        _revengeTargetName.Text = string.IsNullOrEmpty(killer)
+            ? ""
+            : StringTable.GetString(T_WINDOW_BEYONDEXP_RESTORE_ENENY_USER, killer);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (
+            _shown is null
+            || Math.Max((int)(_shown.EndTime - Time.UtcNow).TotalSeconds, 0) is var left && left == _shownSeconds
+        )
+            return;
+
+        _shownSeconds = left;
+        var span = TimeSpan.FromSeconds(left);
+        _remainTime.Text = StringTable.GetString(
+            T_WINDOW_BEYONDEXP_RESTORE_REMAINTIME,
+            (int)span.TotalHours,
+            span.Minutes,
+            span.Seconds
+        );
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _revengeTargetInfoButton?.OnTap(() => Logic.Heroes.RequestOtherHeroInfo(_shown?.Loss.killHeroIDX ?? 0));
+    }
+
+    private static string IconOf(MonsterType type) =>
+        type switch
+        {
+            MonsterType.MONSTER_NORMAL => "icon_enemy_1",
+            MonsterType.MONSTER_ELITE or MonsterType.MONSTER_BOSS => "icon_enemy_2",
+            MonsterType.MONSTER_RAID_BOSS or MonsterType.MONSTER_GUILD_BOSS => "icon_enemy_4",
+            _ => "icon_enemy_3",
+        };
+}

@@ -1,0 +1,151 @@
+using Shared;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>Buys back the beyond experience lost in deaths, the first loss first.</summary>
+public sealed class WinRestoreBeyondExp() : WindowBase(WinID.RestoreBeyondExp, UpdateType.Update)
+{
+    private UIReuseGrid _grid = null!;
+    private RestoreBeyondExpConfirmPopup _confirmPopup = null!;
+    private SceneObject _closeButton = null!;
+    private Label _requiredGoldText = null!;
+    private Label _requiredDiaText = null!;
+    private Label _requiredElixirText = null!;
+    private SceneObject _restoreGoldButton = null!;
+    private SceneObject _restoreDiaButton = null!;
+    private SceneObject _restoreElixirButton = null!;
+    private SceneObject _restoreAdButton = null!;
+    private Sprite _adIcon = null!;
+    private Label _adText = null!;
+    private Label _adRemainingTimeText = null!;
+    private Label _adRemainCoolTimeText = null!;
+    private Data_BeyondLevel _prices = new();
+    private float _time;
+    private bool _progressingState;
+
+    private static AdvertiseData? Advert =>
+        Me.RestoreBeyondExpAdvertiseDataList is [var first, ..] && first.curCount < first.maxCount ? first : null;
+
+    private static int AdvertsLeft => Advert is { } advert ? advert.maxCount - advert.curCount : 0;
+
+    public void SetProgressingState(bool progressing) => _progressingState = progressing;
+
+    public void InitData()
+    {
+        if (Me.CurrentHeroRestoreBeyondExpDataList is not [var first, ..] losses)
+        {
+            Close();
+            return;
+        }
+
+        _grid.SetItems(losses.Select(loss => new RestoreBeyondExpCellData(loss)));
+        _prices = Design.GetData_BeyondLevel(first.restoreBeyondLevel) ?? new();
+        ShowPrice(_restoreGoldButton, _requiredGoldText, _prices.RestoreExp_DemandGold, Holdings.Gold);
+        ShowPrice(_restoreDiaButton, _requiredDiaText, _prices.RestoreExp_DemandDia, Holdings.Of(CurrencyType.Dia));
+        ShowPrice(
+            _restoreElixirButton,
+            _requiredElixirText,
+            _prices.RestoreExp_DemandElixir,
+            Holdings.CountOf((int)_ID_Item.Consume_Elixir)
+        );
+        if (Advert is not null && !AdManager.Instance.IsLoadedAd())
+            AdManager.Instance.LoadAd();
+        ShowAdvert();
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        _progressingState = false;
+        _confirmPopup.SetShown(false);
+        InitData();
+    }
+
+    public override void OnEscapeKeyByListner()
+    {
+        if (_progressingState)
+            return;
+
+        if (_confirmPopup.IsShown())
+            _confirmPopup.SetShown(false);
+        else
+            Close();
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if ((_time += elapsed_time) < 1)
+            return;
+
+        int seconds = (int)_time;
+        _time -= seconds;
+        if (Advert is { remainTime: > 0 } advert)
+            advert.remainTime -= seconds;
+        ShowAdvert();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _closeButton.OnTap(() => Close());
+        _restoreGoldButton.OnTap(() => Confirm(_prices.RestoreExp_DemandGold, RestoreBeyondExpCostType.Gold));
+        _restoreDiaButton.OnTap(() => Confirm(_prices.RestoreExp_DemandDia, RestoreBeyondExpCostType.Dia));
+        _restoreElixirButton.OnTap(() => Confirm(_prices.RestoreExp_DemandElixir, RestoreBeyondExpCostType.Elixir));
+        _restoreAdButton.OnTap(() => Confirm(AdvertsLeft, RestoreBeyondExpCostType.Advertise));
+        _confirmPopup.Confirmed = Restore;
+    }
+
+    private static void ShowPrice(SceneObject button, Label label, int price, int held)
+    {
+        label.Text = Formats.Grouped(price);
+        button.GetComponent<ButtonHandler>()?.IsEnabledWithColor = held >= price;
+    }
+
+    private void ShowAdvert()
+    {
+        _restoreAdButton.SetActive(Advert is not null);
+        if (Advert is not { } advert)
+            return;
+
+        bool isLoaded = AdManager.Instance.IsLoadedAd();
+        _adIcon.Enabled = isLoaded;
+        _adText.Text = StringTable.GetString(
+            isLoaded ? T_WINDOW_DESC_ADVERTISE_EXPRECOVERY_01 : T_WINDOW_DESC_ADVERTISE_PREPARING
+        );
+        _adRemainingTimeText.Text = StringTable.GetString(T_WINDOW_DESC_ADVERTISE_EXPRECOVERY_02, AdvertsLeft);
+        _adRemainCoolTimeText.Text = advert.remainTime > 0 ? Utility.GetRemainTime(advert.remainTime) : "";
+        _restoreAdButton.GetComponent<ButtonHandler>()?.IsEnabledWithColor = isLoaded && advert.remainTime < 1;
+    }
+
+    private void Confirm(int amount, RestoreBeyondExpCostType costType)
+    {
+        if (_grid.GetCellData(0) is not RestoreBeyondExpCellData first)
+            return;
+
+        _confirmPopup.SetShown(true);
+        _confirmPopup.Init(first, amount, costType);
+    }
+
+    private void Restore(RestoreBeyondExpCostType costType)
+    {
+        if (_progressingState)
+            return;
+
+        SetProgressingState(true);
+        if (costType == RestoreBeyondExpCostType.Advertise)
+            Me.Req_RestoreExpAdvertise(Done);
+        else
+            Me.Req_RestoreBeyondExp(costType, Done);
+
+        void Done()
+        {
+            if (this == null)
+                return;
+
+            SetProgressingState(false);
+            _confirmPopup.SetShown(false);
+            InitData();
+        }
+    }
+}

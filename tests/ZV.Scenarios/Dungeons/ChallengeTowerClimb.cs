@@ -1,0 +1,44 @@
+using ZParam3;
+
+namespace ZV.Scenarios;
+
+/// <summary>The tower is shut while its ranking is tallied; afterwards a floor is played.</summary>
+public sealed class ChallengeTowerClimb : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.OpenHub();
+        player.Click("Challenge_Tower");
+        player.WaitForText("Weekly best");
+        player.Click("tabRank");
+        player.Wait(1);
+        player.Shot("tower-ranking");
+        player.Click("tabReward");
+        player.Wait(1);
+        player.Shot("tower-rewards");
+        player.Click("tabMenu");
+
+        var season = Account.Instance.RankContainer.AddOrUpdateResetData(
+            Shared.ClosingContentsType.TOC,
+            remainTime: 20
+        );
+        World
+            .Instance.getMainUI()!
+            .GetWindow<UI.WinChallengeTower>(UI.WinID.ChallengeTower)!
+            .Open(ZParam.Instance.GetData_DungeonRepresent(11)!, season);
+        player.WaitForText("Tallying the ranking");
+        player.Click("enterButton");
+        player.WaitForText("The tower reopens");
+
+        player.BackToHub();
+        player.Click("Challenge_Tower");
+        player.Wait(2);
+        player.Shot("tower");
+        player.EnterWithOneTicket();
+        player.WinDungeon();
+        player.Shot("tower-result");
+        Assert.True(player.Sees("Tower points"));
+        player.LeaveResult();
+    }
+}
