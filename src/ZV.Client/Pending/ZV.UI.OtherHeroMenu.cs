@@ -15,4 +15,6 @@ public class OtherHeroMenu : Widget
     public void ChangePivot(Pivot pivot) => NotBuilt.Call();
 
     public void Close() => NotBuilt.Call();
+
+    public static bool WaitingForOtherHeroLocation { get; set; }
 }

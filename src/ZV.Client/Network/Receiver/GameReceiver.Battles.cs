@@ -3,7 +3,7 @@ using ZParam3;
 
 namespace ZV.Network;
 
-// Notices of boss events and of the occupation battle.
+// Notices of boss events and of battles between players.
 public sealed partial class GameReceiver
 {
     public void SendBossEvent(BossEventData data)
@@ -70,6 +70,16 @@ public sealed partial class GameReceiver
         if (IsOccupationBattle())
             Logic.RVROccupy.Received_DragonBloodPoint((ZParamData_Ziv.FactionGroupType)faction, points);
     }
+
+    public void SendEnterDeathMatch(string ip, int port, int zoneIdx, MapPoint start, List<HeroSimpleData2> opponents, long heroIdx, int unitIdx) => Logic.Deathmatch.ReceiveEnterDeathmatch(ip, port, zoneIdx, start, opponents, heroIdx, unitIdx);
+
+    public void SendEnterDeathMatch_AI(string ip, int port, int zoneIdx, AI_HeroData opponent, long heroIdx, int unitIdx) => Logic.Deathmatch.ReceiveEnterDeathmatch(ip, port, zoneIdx, opponent, heroIdx, unitIdx);
+
+    public void SendDeathMatch_Result(string matchID, DeathMatchResult result) => Logic.Deathmatch.ReceiveDeathMatchResult(matchID, result);
+
+    public void Send_DeathMatch_Progress_State(DeathMatch_ModeState state, int remainSeconds) => Logic.Deathmatch.Reiceive_DeathMatch_Progress_State(state, remainSeconds);
+
+    public void SendEnterArena(string ip, int port, int zoneIdx, byte mapType, long heroIdx, int unitIdx, List<HeroSimpleData2> firstTeam, List<HeroSimpleData2> secondTeam) => Logic.Arena.Received_EnterArena(ip, port, zoneIdx, mapType, heroIdx, unitIdx, firstTeam, secondTeam);
 
     private static bool IsOccupationBattle()
     {

@@ -172,4 +172,19 @@ public sealed partial class GameReceiver
                 break;
         }
     }
+
+    public void ResExtandTimeSlot(TimeSlotData slot, List<CostData> costs)
+    {
+        ResponseLock.Unlock(Common.Res_ExtandTimeSlot);
+        Logic.Items.ResExtandTimeSlot(slot, costs);
+    }
+
+    public void Send_UpdateItemDataList(List<ItemData> items) => Send_UpdateItemDataListCallback?.Invoke(items);
+
+    public void ResMultiMoveItem(List<ItemData> items)
+    {
+        ResponseLock.Unlock(Common.Res_MultiMoveItem);
+        Logic.WareHouse.ReceivedMultiMoveItem();
+        Send_UpdateItemDataList(items);
+    }
 }

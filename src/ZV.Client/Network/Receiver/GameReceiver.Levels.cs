@@ -32,6 +32,13 @@ public sealed partial class GameReceiver
         Slots.Take(ref ResTurnSpellPatternsCallback)(items, costs);
     }
 
+    public void Send_SpellPatternData(SpellPatternData page)
+    {
+        ResponseLock.Unlock(Common.Send_SpellPatternData);
+        ReplaceSpellPattern(page);
+        Logic.SpellPattern.RefreshWindow(false);
+    }
+
     private static void ReplaceSpellPattern(SpellPatternData page)
     {
         Logic.SpellPattern.DecreaseStat();

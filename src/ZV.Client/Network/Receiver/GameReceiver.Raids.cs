@@ -48,7 +48,7 @@ public sealed partial class GameReceiver
     {
         if (InPlay.ModeType == GameMode.Type.MultiRaid)
             Logic.MultiRaid.ReceivedModeCurrentState(map_type, zone_idx, zone_state, total_time, elapsed_time);
-        else
+        else if (World.Instance != null)
             Logic.GuildDungeon.ReceivedModeCurrentState(map_type, zone_idx, zone_state, total_time, elapsed_time);
     }
 

@@ -131,7 +131,7 @@ public sealed partial class GameReceiver
     public void Send_ResistBuff_ToCaster(int unitIdx, BuffIDSet source)
     {
         var resister = Nearby(unitIdx);
-        if (Living(resister) is not { } unit || MainHero.Unit is not { } me)
+        if (resister.Living() is not { } unit || MainHero.Unit is not { } me)
             return;
 
         var offset = (unit.getPosition() - me.getPosition()) with { Y = 0 };
@@ -148,7 +148,7 @@ public sealed partial class GameReceiver
     /// <summary>Until the player's own hero is in the world, buff and stat notices name nobody.</summary>
     private static UnitRef Nearby(int unitIdx) => Ref.check(MyUnit) ? UnitAt(unitIdx) : UnitRef.Null;
 
-    private static Buff.Manager? BuffsOf(UnitRef unit) => Living(unit)?.getBuffManager();
+    private static Buff.Manager? BuffsOf(UnitRef unit) => unit.Living()?.getBuffManager();
 
     private static bool _addBuff(UnitRef owner, Shared.BuffData buff)
     {

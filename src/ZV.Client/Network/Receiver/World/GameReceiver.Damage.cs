@@ -49,7 +49,7 @@ public sealed partial class GameReceiver
     )
     {
         var (dead, isMyKill) = (UnitAt(deadIdx), IsMine(UnitAt(killerIdx)));
-        switch (Living(dead))
+        switch (dead.Living())
         {
             case Hero hero:
                 if (IsMine(dead))
@@ -84,7 +84,7 @@ public sealed partial class GameReceiver
     /// <returns>Whether the unit exists.</returns>
     private static bool SetHealth(UnitRef target, long health)
     {
-        if (Living(target) is not { } unit)
+        if (target.Living() is not { } unit)
             return false;
 
         unit.setHP(health);
@@ -165,7 +165,7 @@ public sealed partial class GameReceiver
         if (isCombo)
             Combo.setAttackID(hit.AttackID);
 
-        if (Combat.IsWatched && (isMine || Living(attacker)?.IsShow() == true))
+        if (Combat.IsWatched && (isMine || attacker.Living()?.IsShow() == true))
         {
             _Send_Unit_DamagedData_Damage_Render(attacker, hit);
             return;
@@ -229,7 +229,7 @@ public sealed partial class GameReceiver
         if (
             ModeType == GameMode.Type.Field
             && attacker.Is<Hero>()
-            && Living(target) is Monster boss
+            && target.Living() is Monster boss
             && (MonsterType)boss.getMonsterData().Type == MonsterType.MONSTER_RAID_BOSS
         )
             FieldRaid.Received_RaidBossInfo(boss.ZParamID, hit.CurrentHP);
@@ -275,11 +275,11 @@ public sealed partial class GameReceiver
 
     /// <returns>Whether the unit is there to be seen.</returns>
     private static bool SetVisibleHealth(UnitRef unit, long health) =>
-        SetHealth(unit, health) && Living(unit)?.IsShow() == true;
+        SetHealth(unit, health) && unit.Living()?.IsShow() == true;
 
     private static void ShowMagicStone(int attackerIdx)
     {
-        if (Living(UnitAt(attackerIdx)) is not { } attacker)
+        if (UnitAt(attackerIdx).Living() is not { } attacker)
             return;
 
         var stoneID = 0;

@@ -20,7 +20,7 @@ public sealed partial class GameReceiver
         var isMe = heroIdx == Me.ConnectedHeroIdx;
         RefreshUI.CloseOtherHeroMenu(isMe ? null : heroIdx);
 
-        if (MainHero.Unit is not { } me || Living(me.getMainTargetUnit()) is not { } target)
+        if (MainHero.Unit is not { } me || me.getMainTargetUnit().Living() is not { } target)
             return;
         if (isMe || (target as Hero)?.HeroIdx == heroIdx)
         {
@@ -39,7 +39,7 @@ public sealed partial class GameReceiver
 
         void Covered()
         {
-            if (Living(hero) is Hero me)
+            if (hero.Living() is Hero me)
                 Relocate(me, position, Utility.ConvertDir_ByteToVector(angle));
             UI.Manager.Instance.HideFadingCover(SharedConstants.NON_PVP_FADEOUT_TIME, Uncovered);
         }
@@ -66,7 +66,7 @@ public sealed partial class GameReceiver
         // A label's colour shows the relation to the player's hero, so any of them may change.
         foreach (var other in Units.getAllHeroes())
         {
-            if (Living(other) is { } hero)
+            if (other.Living() is { } hero)
                 UI.Manager.Instance.UnitLabelManager?.UpdateLabelColor(hero.UnitTagIdx, 0);
         }
         return true;

@@ -64,7 +64,7 @@ public sealed partial class GameReceiver
         HashSet<int> listed = [.. remaining, .. added.Select(monster => monster.UnitIdx)];
         foreach (var shown in Units.getAllMonsters())
         {
-            if (Living(shown) is { } monster && !monster.isCorpse() && !listed.Contains(monster.UnitIdx))
+            if (shown.Living() is { } monster && !monster.isCorpse() && !listed.Contains(monster.UnitIdx))
                 Units.disappear(monster.UnitIdx);
         }
     }
@@ -77,8 +77,6 @@ public sealed partial class GameReceiver
             Logger.error("World 가 존재 하지 않는 상황에서 {0} 패킷 !!!", message);
         return World.Instance != null;
     }
-
-    private static Unit? Living(UnitRef? unit) => Ref.check(unit) ? unit.get() : null;
 
     private static UnitRef UnitAt(int unitIdx) => World.Instance == null ? UnitRef.Null : Units.getUnit(unitIdx);
 
@@ -125,7 +123,7 @@ public sealed partial class GameReceiver
     private static void SpawnServerDriven(MonsterSpawnData data)
     {
         var spawned = WorldSync.spawnedMonster(data, from_internal: false);
-        if (Living(spawned) is not Monster monster)
+        if (spawned.Living() is not Monster monster)
             return;
 
         if (

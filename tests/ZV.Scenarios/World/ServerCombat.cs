@@ -1,0 +1,72 @@
+using System.Numerics;
+using Shared;
+
+namespace ZV.Scenarios;
+
+/// <summary>A server drives the field: monsters come, are hit, die and are swept away, and the hero's stats follow.</summary>
+public sealed class ServerCombat : Scenario
+{
+    private const int First = 900_001;
+    private const int Second = 900_002;
+    private const int Nobody = 900_003;
+
+    private static Hero Hero => MainHero.Unit!;
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.WaitUntil(() => World.Instance.NowPlaying && !player.IsLoading);
+        var server = player.Receiver;
+
+        server.Send_EnterSector_MonsterList([Spawn(First), Spawn(Second)]);
+        player.Wait(2);
+        Assert.Equal(50L, HealthOf(First));
+
+        server.Send_Unit_DamagedData_Base(Hero.UnitIdx, [Hit(First, 40, DamageDataFlag.Critical)]);
+        server.Send_Unit_DamagedData_Base(Nobody, [Hit(Second, 30), Hit(Hero.UnitIdx, 25)]);
+        Assert.Equal((40L, 30L, 25), (HealthOf(First), HealthOf(Second), Account.Instance.CurrentHeroData.HP));
+
+        // Life steal that names a buff is neither a hit nor a heal.
+        server.Send_Unit_DamagedData_Buff(First, 1, [Hit(Hero.UnitIdx, 5, DamageDataFlag.LiftStal)]);
+        Assert.Equal(25L, HealthOf(Hero.UnitIdx));
+        server.Send_Heal_ToME(10, 35, 0, 0, 0, new() { SkillEffectZParamID = -1 });
+        Assert.Equal(35L, HealthOf(Hero.UnitIdx));
+
+        server.Send_Stat_Sync_ToMe([new() { StatType = (int)_ID_StatInfo.STAT_BattlePower, Value = 4321 }]);
+        Assert.Equal(4321, Account.Instance.CurrentHeroData.BattlePower);
+
+        // The sweep takes the living that the server no longer lists, and leaves the dead to fade.
+        server.Send_Unit_Dead_Server(Hero.UnitIdx, First, Vector3.Zero, 0, 0, 0, 0, 0, default, 0);
+        server.Send_Enter_Leave_Remain_Sector_MonsterList([], [], []);
+        Assert.True(UnitManager.Instance._getUnit(First)!.isCorpse());
+        Assert.False(UnitManager.Instance.IsAlreadyExistDisappearList(First));
+        Assert.True(UnitManager.Instance.IsAlreadyExistDisappearList(Second));
+
+        // One that returns within the same frame is made afresh, and stays.
+        server.Send_Respawn_MonsterList([Spawn(Second)]);
+        player.Wait(1);
+        Assert.Equal(50L, HealthOf(Second));
+
+        var shelter = Hero.getPosition() + Vector3.UnitX * 2;
+        server.Send_NonPVP_End_Postion_Info(Hero.HeroIdx, (byte)ZParamData_Ziv.FactionGroupType.FGT_PC_1, shelter, 0);
+        player.Wait(4);
+        Assert.True(Vector3.Distance(Hero.getPosition(), shelter) < 1 && HeroController.Instance.isEnabled());
+    }
+
+    private static long HealthOf(int unitIdx) =>
+        UnitManager.Instance._getUnit(unitIdx)!.getStat().getStat(_ID_StatInfo.STAT_HP);
+
+    private static MonsterSpawnData Spawn(int unitIdx) =>
+        new()
+        {
+            ZParamID = ZParam.Instance.GetAllData_Monster().Keys.First(),
+            UnitIdx = unitIdx,
+            CurrentHP = 50,
+            Position = Hero.getPosition() + Vector3.UnitZ * 3,
+            Direction = Vector3.UnitZ,
+            FactionGroupType = (byte)ZParamData_Ziv.FactionGroupType.FGT_MOB_1,
+        };
+
+    private static UnitDamagedDataBase Hit(int target, int health, DamageDataFlag flags = default) =>
+        new() { TargetUnitIdx = target, CurrentHP = health, Damage = 10, Flags = (byte)flags };
+}
