@@ -90,6 +90,7 @@ public static class Interface
         receiver.init(client.stub(), client.logging, client.logging_error);
         sender.setReceiver(receiver);
         receiver.setSender(sender);
+        register<TClient>(receiver);
         register<TClient>(client);
         register<TSender>(sender);
     }

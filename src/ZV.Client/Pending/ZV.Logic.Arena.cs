@@ -30,5 +30,14 @@ public static class Arena
 
     public static bool Check_MatchingGroupCreate() => NotBuilt.Value<bool>();
 
-    public static void Received_EnterArena(string ip, int port, int zoneIdx, byte mapType, long heroIdx, int unitIdx, List<Shared.HeroSimpleData2> firstTeam, List<Shared.HeroSimpleData2> secondTeam) => NotBuilt.Call();
+    public static void Received_EnterArena(
+        string ip,
+        int port,
+        int zoneIdx,
+        byte mapType,
+        long heroIdx,
+        int unitIdx,
+        List<Shared.HeroSimpleData2> firstTeam,
+        List<Shared.HeroSimpleData2> secondTeam
+    ) => NotBuilt.Call();
 }

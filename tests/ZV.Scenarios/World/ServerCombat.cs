@@ -68,5 +68,11 @@ public sealed class ServerCombat : Scenario
         };
 
     private static UnitDamagedDataBase Hit(int target, int health, DamageDataFlag flags = default) =>
-        new() { TargetUnitIdx = target, CurrentHP = health, Damage = 10, Flags = (byte)flags };
+        new()
+        {
+            TargetUnitIdx = target,
+            CurrentHP = health,
+            Damage = 10,
+            Flags = (byte)flags,
+        };
 }

@@ -71,15 +71,41 @@ public sealed partial class GameReceiver
             Logic.RVROccupy.Received_DragonBloodPoint((ZParamData_Ziv.FactionGroupType)faction, points);
     }
 
-    public void SendEnterDeathMatch(string ip, int port, int zoneIdx, MapPoint start, List<HeroSimpleData2> opponents, long heroIdx, int unitIdx) => Logic.Deathmatch.ReceiveEnterDeathmatch(ip, port, zoneIdx, start, opponents, heroIdx, unitIdx);
+    public void SendEnterDeathMatch(
+        string ip,
+        int port,
+        int zoneIdx,
+        MapPoint start,
+        List<HeroSimpleData2> opponents,
+        long heroIdx,
+        int unitIdx
+    ) => Logic.Deathmatch.ReceiveEnterDeathmatch(ip, port, zoneIdx, start, opponents, heroIdx, unitIdx);
 
-    public void SendEnterDeathMatch_AI(string ip, int port, int zoneIdx, AI_HeroData opponent, long heroIdx, int unitIdx) => Logic.Deathmatch.ReceiveEnterDeathmatch(ip, port, zoneIdx, opponent, heroIdx, unitIdx);
+    public void SendEnterDeathMatch_AI(
+        string ip,
+        int port,
+        int zoneIdx,
+        AI_HeroData opponent,
+        long heroIdx,
+        int unitIdx
+    ) => Logic.Deathmatch.ReceiveEnterDeathmatch(ip, port, zoneIdx, opponent, heroIdx, unitIdx);
 
-    public void SendDeathMatch_Result(string matchID, DeathMatchResult result) => Logic.Deathmatch.ReceiveDeathMatchResult(matchID, result);
+    public void SendDeathMatch_Result(string matchID, DeathMatchResult result) =>
+        Logic.Deathmatch.ReceiveDeathMatchResult(matchID, result);
 
-    public void Send_DeathMatch_Progress_State(DeathMatch_ModeState state, int remainSeconds) => Logic.Deathmatch.Reiceive_DeathMatch_Progress_State(state, remainSeconds);
+    public void Send_DeathMatch_Progress_State(DeathMatch_ModeState state, int remainSeconds) =>
+        Logic.Deathmatch.Reiceive_DeathMatch_Progress_State(state, remainSeconds);
 
-    public void SendEnterArena(string ip, int port, int zoneIdx, byte mapType, long heroIdx, int unitIdx, List<HeroSimpleData2> firstTeam, List<HeroSimpleData2> secondTeam) => Logic.Arena.Received_EnterArena(ip, port, zoneIdx, mapType, heroIdx, unitIdx, firstTeam, secondTeam);
+    public void SendEnterArena(
+        string ip,
+        int port,
+        int zoneIdx,
+        byte mapType,
+        long heroIdx,
+        int unitIdx,
+        List<HeroSimpleData2> firstTeam,
+        List<HeroSimpleData2> secondTeam
+    ) => Logic.Arena.Received_EnterArena(ip, port, zoneIdx, mapType, heroIdx, unitIdx, firstTeam, secondTeam);
 
     private static bool IsOccupationBattle()
     {

@@ -6,9 +6,16 @@ namespace ZV.Network;
 // Collections, and the talismans worn and stored.
 public sealed partial class GameReceiver
 {
-    public void Send_CollectionInfo(List<Shared.Collection> collections) => Logic.Collection.Send_CollectionInfo(collections);
+    public void Send_CollectionInfo(List<Shared.Collection> collections) =>
+        Logic.Collection.Send_CollectionInfo(collections);
 
-    public void Res_ApplyCollection(Error_Collection result, List<CostData> costs, List<ItemData> items, List<TalismanData> talismans, List<Shared.Collection> collections)
+    public void Res_ApplyCollection(
+        Error_Collection result,
+        List<CostData> costs,
+        List<ItemData> items,
+        List<TalismanData> talismans,
+        List<Shared.Collection> collections
+    )
     {
         if (result == Error_Collection.SUCCESS)
         {
@@ -21,7 +28,13 @@ public sealed partial class GameReceiver
         UI.Prompts.EndWait();
     }
 
-    public void Res_TalismanListInStorage(TalismanMessage result, List<TalismanData> worn, List<TalismanData> stored, short equipSize, short invenSize)
+    public void Res_TalismanListInStorage(
+        TalismanMessage result,
+        List<TalismanData> worn,
+        List<TalismanData> stored,
+        short equipSize,
+        short invenSize
+    )
     {
         ResponseLock.Unlock(Common.Res_TalismanListInStorage);
         if (TalismanSucceeded(result, Res_TalismanListInStorageCallback))
@@ -38,7 +51,9 @@ public sealed partial class GameReceiver
     {
         var talismans = Account.Instance.TalismanContainer;
         var isWorn = storage == TalismanStorageType.Equip;
-        var isKnown = (isWorn ? talismans.GetEquipList() : talismans.GetInvenList()).Exists(known => known.ItemIdx == talisman.ItemIdx);
+        var isKnown = (isWorn ? talismans.GetEquipList() : talismans.GetInvenList()).Exists(known =>
+            known.ItemIdx == talisman.ItemIdx
+        );
 
         if (talisman.StackCount == 0)
         {

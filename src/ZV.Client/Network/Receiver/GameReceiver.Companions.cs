@@ -9,13 +9,15 @@ public sealed partial class GameReceiver
 {
     public void Send_WingList(List<Shared.WingData> wings) => Logic.Wing.WingUpdate(wings, false);
 
-    public void Send_SyncEquippedWing(int unitIdx, Shared.WingData wing) => Logic.Wing.Receive_SyncEquippedWing(unitIdx, wing);
+    public void Send_SyncEquippedWing(int unitIdx, Shared.WingData wing) =>
+        Logic.Wing.Receive_SyncEquippedWing(unitIdx, wing);
 
     public void Send_UpdateRideList(List<RideData> rides) => Logic.Ride.UpdateRideDataList(rides);
 
     public void Send_EquippedFairy(int unitIdx, FairyData fairy) => Logic.Fairy.Send_EquippedFairy(unitIdx, fairy);
 
-    public void Send_SyncEnchantEvolutionFairy(int unitIdx, FairyData fairy) => Logic.Fairy.Send_SyncEnchantEvolutionFairy(unitIdx, fairy);
+    public void Send_SyncEnchantEvolutionFairy(int unitIdx, FairyData fairy) =>
+        Logic.Fairy.Send_SyncEnchantEvolutionFairy(unitIdx, fairy);
 
     public void Send_Fairy_StartSkill(FairyAttackData attack) => Logic.Fairy.Send_Fairy_StartSkill(attack);
 
@@ -27,7 +29,8 @@ public sealed partial class GameReceiver
 
     public void Send_CostumeList(List<CostumeData> costumes) => Logic.Costume.Send_CostumeList(costumes);
 
-    public void Send_EquippedCostume(int unitIdx, CostumeData costume, List<ItemData> equipment) => Logic.Costume.Send_EquippedCostume(unitIdx, costume, equipment);
+    public void Send_EquippedCostume(int unitIdx, CostumeData costume, List<ItemData> equipment) =>
+        Logic.Costume.Send_EquippedCostume(unitIdx, costume, equipment);
 
     public void SendHeroTitleList(List<int> titleIDs) => Logic.Title.SendHeroTitleList(titleIDs);
 

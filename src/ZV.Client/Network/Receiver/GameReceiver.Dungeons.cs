@@ -67,12 +67,19 @@ public sealed partial class GameReceiver
     public void Send_UpdateCostDataList(int actionID, List<CostData> costs) =>
         Logic.Items.ReceivedUpdateCostDataList(costs, (_ID_XRL_Action_ID)actionID);
 
-    public void SendEnterSingleGame(string ip, int port, int zoneID, int zoneIdx, long heroIdx, int unitIdx) => GameMode.Dungeon_Single.Receive_SendEnterSingleGame(ip, port, zoneID, zoneIdx, heroIdx, unitIdx);
+    public void SendEnterSingleGame(string ip, int port, int zoneID, int zoneIdx, long heroIdx, int unitIdx) =>
+        GameMode.Dungeon_Single.Receive_SendEnterSingleGame(ip, port, zoneID, zoneIdx, heroIdx, unitIdx);
 
     // Elite dungeons are entered through group matching, so these invitations need no answer.
     public void SendEliteDungeonEnterAsk(long heroIdx, byte zoneType, int zoneID, EliteDungeon_EnterType entry) { }
 
-    public void SendEliteDungeonAnswer(long heroIdx, byte zoneType, int zoneID, EliteDungeon_EnterType entry, EliteDungeon_AcceptType answer) { }
+    public void SendEliteDungeonAnswer(
+        long heroIdx,
+        byte zoneType,
+        int zoneID,
+        EliteDungeon_EnterType entry,
+        EliteDungeon_AcceptType answer
+    ) { }
 
     public void SendEliteDungeonCancel(byte zoneType, int zoneID) { }
 

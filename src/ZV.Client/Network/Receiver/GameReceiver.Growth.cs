@@ -60,13 +60,18 @@ public sealed partial class GameReceiver
     public void Send_UpdateAchievementList(List<AchievementData> datas) =>
         Logic.Achievement.Received_AchievementList(datas);
 
-    public void SendQuestList(List<HeroQuestData> quests, List<IntPair> removed) => Logic.Quest.Received_QuestList(quests, removed);
+    public void SendQuestList(List<HeroQuestData> quests, List<IntPair> removed) =>
+        Logic.Quest.Received_QuestList(quests, removed);
 
-    public void Sync_HeroSkillNPassiveDatas(List<SkillData> skills, List<PassiveData> passives) => Logic.Combat.Sync_HeroSkillNPassiveDatas(skills, passives);
+    public void Sync_HeroSkillNPassiveDatas(List<SkillData> skills, List<PassiveData> passives) =>
+        Logic.Combat.Sync_HeroSkillNPassiveDatas(skills, passives);
 
-    public void Send_UpdatePassiveSkills(int unitIdx, List<PassiveData> passives) => Logic.PassiveSkill.Send_UpdatePassiveSkills(unitIdx, passives);
+    public void Send_UpdatePassiveSkills(int unitIdx, List<PassiveData> passives) =>
+        Logic.PassiveSkill.Send_UpdatePassiveSkills(unitIdx, passives);
 
-    public void Send_ChangeSecondClass(int unitIdx, int classID) => Logic.ChangeClass.Received_Send_ChangeSecondClass(unitIdx, classID);
+    public void Send_ChangeSecondClass(int unitIdx, int classID) =>
+        Logic.ChangeClass.Received_Send_ChangeSecondClass(unitIdx, classID);
 
-    public void SendAwakenInfo(int level, long exp, int lowRewards, int highRewards, int bonusExp) => Logic.HallOfHero.ReceiveAwakenInfo(level, exp, lowRewards, highRewards, bonusExp);
+    public void SendAwakenInfo(int level, long exp, int lowRewards, int highRewards, int bonusExp) =>
+        Logic.HallOfHero.ReceiveAwakenInfo(level, exp, lowRewards, highRewards, bonusExp);
 }

@@ -9,9 +9,11 @@ public sealed partial class GameReceiver
 {
     private const float MaxConnectionReportDelay = 3;
 
-    public void SendUpdateShopMissionList(List<ShopMissionData> missions) => Logic.Shop.SendUpdateShopMissionList(missions);
+    public void SendUpdateShopMissionList(List<ShopMissionData> missions) =>
+        Logic.Shop.SendUpdateShopMissionList(missions);
 
-    public void Send_PC_PurchaseShopGoods_Cash(Error_Shop result, ShopGoods goods) => Logic.Shop.ResPurchasShopGoodsCash(result, goods);
+    public void Send_PC_PurchaseShopGoods_Cash(Error_Shop result, ShopGoods goods) =>
+        Logic.Shop.ResPurchasShopGoodsCash(result, goods);
 
     public void Send_BMPopupData(List<BMPopupGroupData> offers) => Logic.BMPopups.SendBMPopupData(offers);
 
@@ -21,15 +23,22 @@ public sealed partial class GameReceiver
 
     public void Send_OpenEvent(OpenEventData data) => Logic.GameModeCommon.Received_OpenEvent(data);
 
-    public void Send_UpdateEventMissionSyncDataList(List<EventMissionSyncData> missions) => Logic.Events.Send_UpdateEventMissionSyncDataList(missions);
+    public void Send_UpdateEventMissionSyncDataList(List<EventMissionSyncData> missions) =>
+        Logic.Events.Send_UpdateEventMissionSyncDataList(missions);
 
-    public void Send_EventPurchaseGoodsCumulate(int remainSeconds, List<PurchaseGoodsCumulate> purchases, List<int> completed) => Logic.Events.Send_EventPurchaseGoodsCumulate(remainSeconds, purchases, completed);
+    public void Send_EventPurchaseGoodsCumulate(
+        int remainSeconds,
+        List<PurchaseGoodsCumulate> purchases,
+        List<int> completed
+    ) => Logic.Events.Send_EventPurchaseGoodsCumulate(remainSeconds, purchases, completed);
 
     public void Send_AllianceMoveEvent(EventAllianceMove info) => Logic.Events.SendAllianceMoveEvent(info);
 
-    public void Send_UpdateChannelInfo(int zoneID, ushort current, List<ChannelInfo> channels) => Logic.Channel.ReceiveUpdateChannelInfo(zoneID, current, channels);
+    public void Send_UpdateChannelInfo(int zoneID, ushort current, List<ChannelInfo> channels) =>
+        Logic.Channel.ReceiveUpdateChannelInfo(zoneID, current, channels);
 
-    public void Send_InfoOfDynamicChannelZones(string info) => ResponseLock.Unlock(Common.Send_InfoOfDynamicChannelZones);
+    public void Send_InfoOfDynamicChannelZones(string info) =>
+        ResponseLock.Unlock(Common.Send_InfoOfDynamicChannelZones);
 
     public void Send_OnOffEvent(byte eventType, bool isOn)
     {
@@ -54,6 +63,14 @@ public sealed partial class GameReceiver
     private static void ReportConnection()
     {
         var me = Account.Instance;
-        Interface.sender<IContentsSender>().ReqConnEvent(me.AccountIDX, me.LoginKey, me.ConnectedHeroIdx, ZaltMain.PlayerInfo?.playerIDText ?? "", _ => { });
+        Interface
+            .sender<IContentsSender>()
+            .ReqConnEvent(
+                me.AccountIDX,
+                me.LoginKey,
+                me.ConnectedHeroIdx,
+                ZaltMain.PlayerInfo?.playerIDText ?? "",
+                _ => { }
+            );
     }
 }

@@ -10,7 +10,13 @@ public sealed partial class GameReceiver
     public bool SendMngNotice(string notice)
     {
         var feed = World.Instance?.SystemMsgDeliverer;
-        feed?.PushNoticeMessageFromServer(notice, "", outputChat: true, outputSystemMessage: true, Config.SystemMessageRemainTime_FromServer);
+        feed?.PushNoticeMessageFromServer(
+            notice,
+            "",
+            outputChat: true,
+            outputSystemMessage: true,
+            Config.SystemMessageRemainTime_FromServer
+        );
         return feed != null;
     }
 
@@ -23,9 +29,25 @@ public sealed partial class GameReceiver
 
     public bool Send_MapBuffNoticeMessage(int messageID) => Send_SystemMsgInfo(messageID);
 
-    public void Send_SystemMessage_PVP(byte killType, string heroName, byte lossType, int points, byte warType, int warPoints) => Logic.Alliance.Received_SystemMessagePVP((PVP_KillType)killType, heroName, (PvP_LossPointType)lossType, points, (PvP_WarPointType)warType, warPoints);
+    public void Send_SystemMessage_PVP(
+        byte killType,
+        string heroName,
+        byte lossType,
+        int points,
+        byte warType,
+        int warPoints
+    ) =>
+        Logic.Alliance.Received_SystemMessagePVP(
+            (PVP_KillType)killType,
+            heroName,
+            (PvP_LossPointType)lossType,
+            points,
+            (PvP_WarPointType)warType,
+            warPoints
+        );
 
-    public void Send_SystemMessage_RankerKill(string killer, string victim) => Logic.Alliance.Received_SystemMessageRankerKill(killer, victim);
+    public void Send_SystemMessage_RankerKill(string killer, string victim) =>
+        Logic.Alliance.Received_SystemMessageRankerKill(killer, victim);
 
     public void Send_ChangeAllianceClasses(int classID) => Logic.Alliance.Received_ChangeAllianceClasses(classID);
 
@@ -35,10 +57,25 @@ public sealed partial class GameReceiver
             AnnounceRanker(message, realm, rank, heroName);
     }
 
-    public void Send_BPRankHeroKilledMsgNotify(string killer, byte killerRank, string victim, byte victimRank, byte victimRealm)
+    public void Send_BPRankHeroKilledMsgNotify(
+        string killer,
+        byte killerRank,
+        string victim,
+        byte victimRank,
+        byte victimRealm
+    )
     {
         if (!IsMyRealm(victimRealm) && RankerMessage(Ranker_Treatment.RT_BattleAlarm, killerRank) is { } message)
-            AnnounceRanker(message, victimRealm, victimRank, killerRank, killer, RealmName(victimRealm), victimRank, victim);
+            AnnounceRanker(
+                message,
+                victimRealm,
+                victimRank,
+                killerRank,
+                killer,
+                RealmName(victimRealm),
+                victimRank,
+                victim
+            );
     }
 
     public void Send_BPRankHeroBuffDeployMsgNotify(byte realm, byte rank, string heroName, int buffID)
@@ -57,16 +94,29 @@ public sealed partial class GameReceiver
     private static bool IsMyRealm(byte realm) => (AllianceType)realm == Account.Instance.CurrentAlliance;
 
     private static string RealmName(byte realm) =>
-        StringTable.GetString((AllianceType)realm == AllianceType.Verere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA);
+        StringTable.GetString(
+            (AllianceType)realm == AllianceType.Verere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA
+        );
 
     private static Data_RankerMessage? RankerMessage(Ranker_Treatment kind, byte rank) =>
-        ZParam.FindData(ZParam.Instance.GetAllData_RankerMessage(), row => row.TreatmentType == (int)kind && row.Ranker_Min <= rank && rank <= row.Ranker_Max);
+        ZParam.FindData(
+            ZParam.Instance.GetAllData_RankerMessage(),
+            row => row.TreatmentType == (int)kind && row.Ranker_Min <= rank && rank <= row.Ranker_Max
+        );
 
     private static void AnnounceRanker(Data_RankerMessage message, byte realm, byte rank, params object[] arguments)
     {
-        var text = StringTable.GetString((AllianceType)realm == AllianceType.Verere ? message.Message_Verere : message.Message_Belzube, arguments);
+        var text = StringTable.GetString(
+            (AllianceType)realm == AllianceType.Verere ? message.Message_Verere : message.Message_Belzube,
+            arguments
+        );
         if (rank <= message.Output_Chat_Rank_Max)
-            ChatManager.Instance?.ReceivedMessageSystem(text, ChatMsgType.SYSTEM, out _, Constants.DEPTH_SYSTEM_MESSAGE);
+            ChatManager.Instance?.ReceivedMessageSystem(
+                text,
+                ChatMsgType.SYSTEM,
+                out _,
+                Constants.DEPTH_SYSTEM_MESSAGE
+            );
         if (rank <= message.Output_Sys_Rank_Max)
             UI.Manager.Instance?.AlarmPopupManager?.AddRankerBuffAlaram(message.ImageName, text);
     }

@@ -6,17 +6,26 @@ namespace ZV.Network;
 // Flights, revivals, procs and the phases of raid bosses.
 public sealed partial class GameReceiver
 {
-    public void Send_RaidBoss_ChangePhase(int unitIdx, byte phase) => Logic.WorldSync.receivedMonsterPhaseChanged(unitIdx, phase);
+    public void Send_RaidBoss_ChangePhase(int unitIdx, byte phase) =>
+        Logic.WorldSync.receivedMonsterPhaseChanged(unitIdx, phase);
 
-    public void Send_RaidBoss_Dragon_Howling(int unitIdx, int remainDamage) => UnitAt(unitIdx).Living()?.getCurrentSkill()?.receivedSyncData(Skill.SyncDataType.Dragon_HowlingDamageData, remainDamage);
+    public void Send_RaidBoss_Dragon_Howling(int unitIdx, int remainDamage) =>
+        UnitAt(unitIdx)
+            .Living()
+            ?.getCurrentSkill()
+            ?.receivedSyncData(Skill.SyncDataType.Dragon_HowlingDamageData, remainDamage);
 
-    public void Send_UseItem_MagicStone_ToAREA(int unitIdx, int stoneID) => Logic.Items.Send_UseItem_MagicStone_ToAREA(unitIdx, stoneID);
+    public void Send_UseItem_MagicStone_ToAREA(int unitIdx, int stoneID) =>
+        Logic.Items.Send_UseItem_MagicStone_ToAREA(unitIdx, stoneID);
 
-    public void Sync_StochasticSkills(int targetIdx, List<StochasticSkill> procs) => Logic.Combat.Sync_StochasticSkills(targetIdx, procs);
+    public void Sync_StochasticSkills(int targetIdx, List<StochasticSkill> procs) =>
+        Logic.Combat.Sync_StochasticSkills(targetIdx, procs);
 
-    public void Sync_UseSecondSkillGauge(float ratio, bool isReady, byte uses) => Logic.Heroes.Receive_SecondSkillGaugeRatio(ratio, isReady, uses);
+    public void Sync_UseSecondSkillGauge(float ratio, bool isReady, byte uses) =>
+        Logic.Heroes.Receive_SecondSkillGaugeRatio(ratio, isReady, uses);
 
-    public void Sync_RevivalHero(int unitIdx, Vector3 position, byte angle, int health) => Logic.Heroes.ReceiveOtherHeroRevival(unitIdx, position, Utility.ConvertDir_ByteToVector(angle), health);
+    public void Sync_RevivalHero(int unitIdx, Vector3 position, byte angle, int health) =>
+        Logic.Heroes.ReceiveOtherHeroRevival(unitIdx, position, Utility.ConvertDir_ByteToVector(angle), health);
 
     public void Res_EscapeEmergency(Error_Revival result, Vector3 position, byte angle, int health)
     {
