@@ -1,0 +1,41 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Asks each villager the way, hears them out, and has the controls back afterwards.</summary>
+public sealed class VillageTalk : Scenario
+{
+    private static Hero Hero => MainHero.Unit!;
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        Ask(player, "Elder", "Welcome, traveller", "over the bridge", "dungeon gate");
+        Ask(player, "Merchant", "A new face", "warp pad");
+        Ask(player, "Smith", "sporelings", "dungeon gate");
+        Ask(player, "Guard", "The village ends here", "cross the bridge");
+        player.Shot("closed");
+
+        var start = Hero.getPosition();
+        player.Press(Key.S, heldSeconds: 0.5f);
+        Assert.True(System.Numerics.Vector3.Distance(start, Hero.getPosition()) > 1);
+    }
+
+    private static void Ask(Player player, string villager, params string[] lines)
+    {
+        var place = AreaManager.Instance.getArea($"Npc_{villager}")!.getPosition();
+        Hero.setPosition(place - 2 * System.Numerics.Vector3.UnitZ, immediatlyUpdate: true);
+        player.Wait(1);
+        player.Click("btnTalk");
+        foreach (var line in lines)
+        {
+            player.WaitForText(line);
+            player.Wait(1);
+            if (line == lines[1])
+                player.Shot(villager.ToLowerInvariant());
+            player.Click("btnNextTalk");
+        }
+        player.WaitUntil(() => !TalkBoxManager.Instance.IsBoxOpenExceptBubbleType() && player.CanClick("btnTalk"));
+        player.Wait(0.5f);
+    }
+}
