@@ -171,7 +171,16 @@ public sealed partial class GameSender_Internal
         Park(ref Res_ChannelMoveCallback, callback).Res_ChannelMove(ChannelMoveResult.CM_SUCCESS, 1);
 
     public override void ReqChannelInfo(Action<ChannelInfoResult, int, List<ChannelInfo>>? callback) =>
-        Park(ref Res_ChannelInfoCallback, callback).Res_ChannelInfo(ChannelInfoResult.CI_SUCCESS, 1, []);
+        Park(ref Res_ChannelInfoCallback, callback)
+            .Res_ChannelInfo(
+                ChannelInfoResult.CI_SUCCESS,
+                1,
+                [
+                    new() { channelIndex = 0, userCnt = 40 },
+                    new() { channelIndex = 1, userCnt = 12 },
+                    new() { channelIndex = 2, userCnt = 3 },
+                ]
+            );
 
     public override void Req_Observer_GameRoomList(
         byte ModeType,
