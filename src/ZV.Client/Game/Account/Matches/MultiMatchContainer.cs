@@ -57,7 +57,8 @@ public sealed class MultiMatchContainer
 
     private MultiMatchInfo StartMatching(ZParamData_Ziv.MapType mapType)
     {
-        if (!_rules.TryGetValue(mapType, out var rule))
+        // Only a server sends rules.
+        if (!_rules.TryGetValue(mapType, out var rule) && !Main.PlayWithoutServer)
             Logger.error(
                 "MultiMatchContainer에 MatchRule정보를 찾을 수 없어서 기본값으로 설정하였다. MapType : {0}",
                 mapType
