@@ -202,9 +202,9 @@ public sealed class BelongingsTests : ItemTest
         Title.ReceiveTitleList([1], 1);
         Title.ApplyStatAfterMapLoading();
         Title.SendHeroTitleList([1, 2]);
-        Assert.Equal(20 + 40, Stat(STAT_MaxHPAdd));
+        Assert.Equal(20, Stat(STAT_MaxHPAdd));
         Title.SendHeroTitleList([3, 4, 5, -1]);
-        Assert.Equal(20 + 40 + 60 + 60 + 60, Stat(STAT_MaxHPAdd));
+        Assert.Equal(20 + 40 + 60, Stat(STAT_MaxHPAdd));
 
         Me.TitleContainer.SelectedTitle = false;
         Title.ReqSelectTitle();

@@ -33,7 +33,9 @@ public sealed class EveryRequestTests : OfflineTest
 
             if (LeavesWaiting(sender, request))
                 faults.Add($"{request.Name} is never answered");
-            faults.AddRange(TakeErrors().Select(error => $"{request.Name}: {error}"));
+            // A new matching group is announced on a card, and there is no HUD here to hold one.
+            var errors = TakeErrors().Where(error => !error.Contains($"] {nameof(HelperCard_AskIntention)}"));
+            faults.AddRange(errors.Select(error => $"{request.Name}: {error}"));
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
