@@ -38,10 +38,11 @@ require_packages() {
 }
 
 # Runs a command on the user's screen, or on a virtual one where there is none.
+# Left to itself, that one restarts whenever its last window closes, and turns away the next meanwhile.
 on_screen() {
   if [ -n "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || ! command -v xvfb-run >/dev/null; then
     "$@"
   else
-    xvfb-run --auto-servernum --server-args='-screen 0 2560x1440x24' "$@"
+    xvfb-run --auto-servernum --server-args='-screen 0 2560x1440x24 -noreset' "$@"
   fi
 }
