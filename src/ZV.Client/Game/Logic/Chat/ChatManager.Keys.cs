@@ -86,10 +86,10 @@ public sealed partial class ChatManager
     public const string itemJewelSocketTypeKey = "item_jewel_socket_type";
     public const string itemJewelEnchantLevelKey = "item_jewel_enchant_level";
 
-    private const int BoastOptionSlots = 7;
-    private const int BoastUniqueOptionSlots = 6;
-    private const int BoastSkillValueSlots = 4;
-    private const int BoastJewelSlots = 4;
+    internal const int BoastOptionSlots = 7;
+    internal const int BoastUniqueOptionSlots = 6;
+    internal const int BoastSkillValueSlots = 4;
+    internal const int BoastJewelSlots = 4;
 
     /// <summary>The fields that every item boast has after the hero's name, in order.</summary>
     public static readonly string[] ItemBoastKeys =

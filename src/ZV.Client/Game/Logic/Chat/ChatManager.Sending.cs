@@ -179,7 +179,8 @@ public sealed partial class ChatManager
 
     private static WinChatting? ChatWindow => WorldScreen.Window<WinChatting>(WinID.Chatting);
 
-    private void TellBan() => Prompts.Tell(T_SYSTEM_MESSAGE_CHAT_BAN2, (banTime - Time.LocalNow).Seconds);
+    public void TellBan() =>
+        Prompts.Tell(T_SYSTEM_MESSAGE_CHAT_BAN2, (int)(banTime - Time.LocalNow).TotalSeconds);
 
     private void Say(ChatMsgType channel, string message, bool isNormal, int macro, Action<string> request) =>
         WhenConnected(

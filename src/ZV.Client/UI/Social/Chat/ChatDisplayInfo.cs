@@ -1,0 +1,93 @@
+using static ZV.ChatManager.UserChatMessageType;
+
+namespace ZV.UI;
+
+/// <summary>One line of the chat window. Its sender's name and its links can be touched.</summary>
+public sealed class ChatDisplayInfo : Behaviour
+{
+    private const int FrameHeight = 40;
+    private const int NameSlack = 5;
+
+    private ChatDisplayUI _mine = null!;
+    private ChatDisplayUI _other = null!;
+    private ChatData? _currentRecvChatData;
+
+    /// <summary>Closes the gaps between lines, so that a drag there scrolls too.</summary>
+    public static float ColliderPaddingY { get; set; }
+
+    private ChatDisplayUI Current => _currentRecvChatData is { isMine: true } ? _mine : _other;
+
+    public ChatData? GetChatData() => _currentRecvChatData;
+
+    public long GetChatIndex() => _currentRecvChatData?.chatIndex ?? 0;
+
+    public void Init(ChatData recvChatData)
+    {
+        _currentRecvChatData = recvChatData;
+        _mine.SetShown(recvChatData.isMine);
+        _other.SetShown(!recvChatData.isMine);
+    }
+
+    public void SetChatData()
+    {
+        if (_currentRecvChatData is not { } line)
+            return;
+
+        var (chat, ui) = (ChatManager.Instance, Current);
+        string text =
+            chat.GetUserChatMessageType(ref line) is ItemLink or SpellPatternLink ? $"[#u]{line.srcMessage}[/u]" : line.srcMessage;
+        ui.messageLabel.Text = $"[{chat.GetMessageColor(line.messageType)}]{text}[-]";
+        ui.nameLabel.Text = NameOf(line);
+        ui.nameLabel.Color = Utility.hexToColor(Config.ChatNameColor);
+        UpdateDate();
+
+        ui.backgroundSprite.Height = (int)ui.messageLabel.PrintedSize.Y + FrameHeight;
+        GetComponent<Element>()!.Height = ui.backgroundSprite.Height;
+    }
+
+    public void UpdateDate()
+    {
+        if (_currentRecvChatData is { } line)
+            Current.sendTimeLabel.Text = Utility.GetDateTimeStep2(line.recvServerTime);
+    }
+
+    public void UpdataWidgetCollider()
+    {
+        Current.nameLabel.GetComponent<TouchBox>()?.Padding = new(NameSlack / 2f);
+        GetComponent<TouchBox>()?.Padding = new(0, ColliderPaddingY / 2);
+    }
+
+    protected override void OnCreate()
+    {
+        foreach (var ui in (ChatDisplayUI[])[_mine, _other])
+        {
+            ui.nameLabel.SceneObject.OnTap(_OnClickName, offset: false, sound: false);
+            ui.backgroundSprite.SceneObject.OnTap(_OnClickMessage, offset: false, sound: false);
+        }
+    }
+
+    private static string NameOf(ChatData line) =>
+        line switch
+        {
+            { isMine: true, messageType: ChatMsgType.WHISPER } => $"To. {line.destHeroName}",
+            { isMine: true } => line.senderName,
+            { messageType: ChatMsgType.SYSTEM or ChatMsgType.NOTICE } => "",
+            _ => $"[url={ChatManager.heroIDXKey}{line.refHeroIdx}]{line.senderName}[/url]",
+        };
+
+    private void _OnClickName()
+    {
+        if (
+            _currentRecvChatData is { refHeroIdx: not 0 } line
+            && line.refHeroIdx != InPlay.Me.CurrentHeroData.HIDX
+            && Current.nameLabel.LinkAt(Pointer.HitPoint) is not null
+        )
+            Logic.RefreshUI.OtherHeroMenu(line.refHeroIdx, line.senderName, OtherHeroMenu.Pivot.Center);
+    }
+
+    private void _OnClickMessage()
+    {
+        if (_currentRecvChatData is { messageType: not ChatMsgType.SYSTEM } line && Current.messageLabel.LinkAt(Pointer.HitPoint) is { } url)
+            ChatLinks.Follow(url, line);
+    }
+}

@@ -1,0 +1,131 @@
+using System.Text;
+using System.Text.RegularExpressions;
+using Shared;
+using static Shared.ChatState;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+// The line being typed, whom it goes to, and the send button.
+public sealed partial class WigChatListArea
+{
+    private const int INPUT_CHARACTER_LIMIT = 105;
+    private const int Typed = -1;
+
+    private static string _prev_input_text = "";
+
+    private TextInput _inputChatContentLine = null!;
+    private Label _inputLabel = null!;
+    private Label _labelWhisperDestName = null!;
+    private SceneObject _objWhisperArea = null!;
+    private SceneObject _objButtonSendEnable = null!;
+    private SceneObject _objMegaphoneEnable = null!;
+    private SceneObject _objSendLabelEnable = null!;
+    private SceneObject _objButtonSendDisable = null!;
+    private SceneObject _objMegaphoneDisable = null!;
+    private SceneObject _objSendLabelDisable = null!;
+
+    private Action<string, int>? _onChatContentSubmit;
+    private bool _chatEnableType;
+    private ChatState _chatState;
+
+    public static void ResetText() => _prev_input_text = "";
+
+    /// <summary>Without the tags that could pass for a line's own message field.</summary>
+    public static string WithoutFieldTags(string text) => FieldTag().Replace(text, "");
+
+    public void SetCallbackContentSubmit(Action<string, int> submit) => _onChatContentSubmit = submit;
+
+    public void InputStringToChattingLine(string inputStr) => _inputChatContentLine.Text = inputStr;
+
+    public void SetWhisperMode(bool whisperMode) => _objWhisperArea.SetActive(whisperMode);
+
+    public void SetWhisperDestName(string name) => _labelWhisperDestName.Text = $"To. {name}";
+
+    public void SetEnableMegaphone(bool isEnableMegaphone)
+    {
+        _objMegaphoneEnable.SetActive(isEnableMegaphone);
+        _objMegaphoneDisable.SetActive(isEnableMegaphone);
+        _objSendLabelEnable.SetActive(!isEnableMegaphone);
+        _objSendLabelDisable.SetActive(!isEnableMegaphone);
+    }
+
+    public void SetEnableInputAndSend(bool isInputEnable, bool chatEnableType, ChatState chatState)
+    {
+        (_chatEnableType, _chatState) = (chatEnableType, chatState);
+        _inputChatContentLine.GetComponent<TouchBox>()?.Enabled = isInputEnable;
+        _inputLabel.SetShown(isInputEnable);
+        if (!isInputEnable)
+            _inputChatContentLine.IsFocused = false;
+        bool maySend = chatEnableType && chatState == CHAT_STATE_NORMAL;
+        _objButtonSendEnable.SetActive(maySend);
+        _objButtonSendDisable.SetActive(!maySend);
+    }
+
+    public override void OnCloseWindowDone() => _inputChatContentLine.IsFocused = false;
+
+    [GeneratedRegex(@"\[M:.{2,8}\]|\[M:-\]")]
+    private static partial Regex FieldTag();
+
+    private static string? WhyNot(ChatState state)
+    {
+        static string Unmet(_ID_TextTable text, _ID_ShareConstant least) =>
+            "\n" + StringTable.GetString(text, Design.GetData_ShareConstant(least)?.Value ?? 0);
+
+        var end = DateTimeOffset.FromUnixTimeSeconds(Me.ChatBanEndTimestamp).LocalDateTime;
+        string period = StringTable.GetString(T_CHATTING_BAN_PERIOD, end.Year, end.Month, end.Day, end.Hour, end.Minute);
+        string heading = StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD) + "\n";
+        string level = Unmet(_ID_TextTable.CHAT_CONDITION_FAILD_HEROLV, _ID_ShareConstant.CHAT_CONDITION_HEROLV);
+        string cash = Unmet(_ID_TextTable.CHAT_CONDITION_FAILD_BUYINGCASH, _ID_ShareConstant.CHAT_CONDITION_BUYINGCASH);
+        return state switch
+        {
+            CHAT_STATE_NOT_ENOUGH_LEVEL_N_CASH => heading + level + cash,
+            CHAT_STATE_NOT_ENOUGH_LEVEL => heading + level,
+            CHAT_STATE_NOT_ENOUGH_CASH => heading + cash,
+            CHAT_STATE_INFINITY_ACCOUNT_BAN => StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD_INFINITY_ACCOUNT_BAN),
+            CHAT_STATE_LIMIT_ACCOUNT_BAN => StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD_LIMIT_ACCOUNT_BAN, period),
+            CHAT_STATE_INFINITY_HERO_BAN => StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD_INFINITY_HERO_BAN),
+            CHAT_STATE_LIMIT_HERO_BAN => StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD_LIMIT_HERO_BAN, period),
+            _ => null,
+        };
+    }
+
+    private void SetUpInput()
+    {
+        _objButtonSendEnable.OnTap(OnChatContentSubmit);
+        _objButtonSendDisable.OnTap(ShowEnableCondition, offset: false);
+        _inputChatContentLine.Placeholder = StringTable.GetString(T_WINDOW_CHAT_DEFAULT_MESSAGE);
+        _inputChatContentLine.Text = _prev_input_text;
+        _inputChatContentLine.Changed = CheckInputLimit;
+        _inputChatContentLine.Submitted = _ => OnEnter();
+    }
+
+    private void CheckInputLimit(string text)
+    {
+        if (Encoding.UTF8.GetByteCount(text) > INPUT_CHARACTER_LIMIT)
+            _inputChatContentLine.Text = _prev_input_text;
+        else
+            _prev_input_text = text;
+    }
+
+    private void OnEnter()
+    {
+        if (_objButtonSendEnable.ActiveSelf)
+            OnChatContentSubmit();
+        else
+            ShowEnableCondition();
+    }
+
+    private void OnChatContentSubmit()
+    {
+        string text = WithoutFieldTags(TextMarkup.Strip(_inputChatContentLine.Text));
+        _inputChatContentLine.Text = _prev_input_text = "";
+        _onChatContentSubmit?.Invoke(text, Typed);
+    }
+
+    private void ShowEnableCondition()
+    {
+        if (_chatEnableType && WhyNot(_chatState) is { } reason)
+            Prompts.Notice(T_COMMON_NOTICE, reason);
+    }
+}

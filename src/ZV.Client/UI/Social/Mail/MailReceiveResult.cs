@@ -1,0 +1,82 @@
+using Shared;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>Lists the rewards that were just collected, like with like.</summary>
+public sealed class MailReceiveResult : Behaviour, IEscapeKeyListener, IBackShieldHelper
+{
+    private const string Effect = "FX/Prefabs/FXUI/FX_UI_Mail_Result";
+
+    private readonly List<Data_Item> _items = [];
+    private Label _labelTitle = null!;
+    private Label _labelGuide = null!;
+    private SceneObject _btnOk = null!;
+    private Grid _grid = null!;
+    private SceneObject _lineTemplate = null!;
+    private Element _back = null!;
+    private EscapeListenerInfo? _escapeInfo;
+
+    /// <summary>Adds up equal rewards, except items that do not stack.</summary>
+    public static List<CostSet> Merge(IEnumerable<CostSet> rewards)
+    {
+        List<CostSet> lines = [];
+        foreach (var reward in rewards)
+        {
+            bool standsAlone = ItemOf(reward) is { MaxStack: < 2 };
+            if (!standsAlone && lines.Find(line => line.Type == reward.Type && line.Param == reward.Param) is { } same)
+                same.Amount += reward.Amount;
+            else
+                lines.Add(new() { Type = reward.Type, Param = reward.Param, Amount = reward.Amount });
+        }
+
+        return lines;
+    }
+
+    public void SetText(string title, string desc) => (_labelTitle.Text, _labelGuide.Text) = (title, desc);
+
+    public void SetList(List<CostSet> list)
+    {
+        Merge(list).ForEach(AddLine);
+        _grid.Reposition();
+    }
+
+    public UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth };
+
+    public void OnTouchEscapeKey()
+    {
+        WorldScreen.DestroyPopup<MailReceiveResult>(SceneObject.Name);
+        if (_items.Count > 0)
+            Logic.Shorthand.CheckOffers(ZParam3.ZParamData_Ziv.BMActiveType.BM_ItemGet, _items);
+    }
+
+    protected override void OnCreate()
+    {
+        _btnOk.OnTap(OnTouchEscapeKey);
+        _escapeInfo = BackKey.Listen(this);
+    }
+
+    protected override void OnStart() => FXUIHelper.GetFxUI(Effect, Transform, _back, renderQueueOffset: -1);
+
+    protected override void OnDestroy() => BackKey.Release(ref _escapeInfo);
+
+    private static Data_Item? ItemOf(CostSet reward) =>
+        CurrencyContainer.ConvertToCurrencyType(reward) == CurrencyType.Item ? Design.GetData_Item(reward.Param) : null;
+
+    private void AddLine(CostSet reward)
+    {
+        var kind = CurrencyContainer.ConvertToCurrencyType(reward);
+        if (GoodsLook.Of(kind, reward.Param) is not { } look)
+            return;
+
+        var line = _lineTemplate.CopyUnder(_grid.Transform);
+        line.Part<Picture>("Icon").ShowIcon(look.Icon);
+        line.Part<Label>("LabelAmount").Text = $"X {Formats.Grouped(reward.Amount)}";
+        var name = line.Part<Label>("LabelName");
+        name.Text = look.Name;
+        if (kind is CurrencyType.Item or CurrencyType.Wing)
+            name.Color = Formats.GradeColor(look.Grade);
+        if (ItemOf(reward) is { } item)
+            _items.Add(item);
+    }
+}

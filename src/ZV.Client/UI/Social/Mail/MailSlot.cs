@@ -1,0 +1,152 @@
+using Shared;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>One mail: what it says, what it holds, how long it keeps, and the button that collects it.</summary>
+public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
+{
+    private const string ReceivedSound = "SndUI_Mail_Get";
+    private const int DetailDepth = 955;
+
+    private Picture _letterIconTexture = null!;
+    private Label _mailTypeLabel = null!;
+    private Label _costInfoLabel = null!;
+    private Label _remainTimeLabel = null!;
+    private ItemSlot _costSlot = null!;
+    private SceneObject _moreObj = null!;
+    private Label _moreLabel = null!;
+    private SceneObject _receiveButton = null!;
+    private Label _buttonLabel = null!;
+    private SceneObject _dim = null!;
+
+    private MailEntry? _mail;
+    private Data_PostInfo? _post;
+    private bool _isOpen;
+    private bool _timeOver;
+    private int _shownTime;
+
+    private string LetterIcon => (_isOpen ? _post?.Icon_O : _post?.Icon_N) ?? "";
+    private string PostTitle => StringTable.GetString(_post?.PostTitle ?? (int)T_POST_TITLE_16);
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not MailCellData cell)
+            return;
+        if (cell.isServerMail && Me.MailContainer.GetServerMail(cell.MailIndex) is { Data: var notice } serverMail)
+            Show(serverMail, notice.PostInfoZParamID, notice.Title, notice.Message);
+        else if (!cell.isServerMail && Me.MailContainer.GetMail(cell.MailIndex) is { Data: var letter } mail)
+            Show(mail, letter.PostInfoZParamID, letter.Title, letter.Message);
+    }
+
+    public override void lateUpdate(float elapsed_time)
+    {
+        if (_mail is not { NoTimeLimit: false } mail || _isOpen || _timeOver)
+            return;
+
+        if (mail.RemainTime < 1)
+        {
+            _timeOver = true;
+            ShowState();
+            Logic.Mail.RefreshBadgeAndButton(false);
+        }
+        else if (mail.RemainTime != _shownTime)
+            ShowTime(mail);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _costSlot.SetCallbackWhenTouch((ItemSlot _) => ShowCostInfo());
+        _moreObj.OnTap(ShowCostInfo, offset: false);
+        _receiveButton.OnTap(OnTouchReceiveButton);
+    }
+
+    private void Show(MailEntry mail, int postID, string title, string message)
+    {
+        (_mail, _post) = (mail, Design.GetData_PostInfo(postID));
+        _isOpen = mail.RemoveReason == MailRemoveReason.Receive;
+        _timeOver = mail.RemoveReason == MailRemoveReason.TimeOver;
+
+        bool holdsSeveral = mail.Rewards.Count > 1;
+        string standardTitle = holdsSeveral ? StringTable.GetString(T_POST_TITLE_16) : PostTitle;
+        _mailTypeLabel.Text = string.IsNullOrEmpty(title) ? standardTitle : title;
+        _costInfoLabel.Text = string.IsNullOrEmpty(message) ? Describe(mail.Rewards) : message;
+        ShowReward(mail.Rewards.FirstOrDefault());
+        _moreObj.SetActive(holdsSeveral);
+        _moreLabel.Text = $"+{mail.Rewards.Count - 1}";
+        ShowState();
+    }
+
+    private string Describe(List<CostSet> rewards) =>
+        rewards is [var reward] && _post is not null
+            ? StringTable.GetString(_post.PostDesc, GoodsLook.Of(CurrencyContainer.ConvertToCurrencyType(reward), reward.Param)?.Name, Formats.Grouped(reward.Amount))
+            : StringTable.GetString(T_POST_DESC_DEFAULT);
+
+    private void ShowReward(CostSet? reward)
+    {
+        _costSlot.EmptySlot();
+        if (reward is null)
+            return;
+
+        var kind = CurrencyContainer.ConvertToCurrencyType(reward);
+        if (kind == CurrencyType.Item)
+            _costSlot.SetInfo(Design.GetData_Item(reward.Param), reward.Amount);
+        else
+        {
+            GoodsLook.Of(kind, reward.Param)?.ShowIn(_costSlot);
+            _costSlot.SetCountLabel(reward.Amount);
+        }
+    }
+
+    private void ShowState()
+    {
+        bool isOver = _isOpen || _timeOver;
+        _letterIconTexture.ShowIcon(LetterIcon);
+        _receiveButton.SetUsable(!isOver);
+        _dim.SetActive(isOver);
+        _buttonLabel.Text = StringTable.GetString(_isOpen ? T_WINDOW_MAIL_BUTTON_COMPLETE : _timeOver ? T_WINDOW_MAIL_BUTTON_TIMEOVER : T_WINDOW_MAIL_BUTTON_RECEIVE);
+        _remainTimeLabel.SetShown(!isOver);
+        ShowTime(_mail!);
+    }
+
+    private void ShowTime(MailEntry mail)
+    {
+        _shownTime = mail.RemainTime;
+        _remainTimeLabel.Text = mail.NoTimeLimit ? StringTable.GetString(T_WINDOW_MAIL_NO_TIME) : Utility.GetRemainTime(mail.RemainTime);
+    }
+
+    private void OnTouchReceiveButton()
+    {
+        if (_isOpen || _mail is not { } mail)
+            return;
+
+        Logic.Mail.Mail_Recv_ActionID = mail.Action_ID;
+        if (mail is ServerMailData)
+            Logic.Mail.ReqReceiveServerMail(mail.MailIdx, Received);
+        else
+            Logic.Mail.ReqReceiveMail(mail.MailIdx, Received);
+
+        void Received()
+        {
+            SoundHelper.startSound(ReceivedSound);
+            // The row may have been given to another mail while the answer was on its way.
+            if (_mail != mail)
+                return;
+            _isOpen = true;
+            ShowState();
+        }
+    }
+
+    private void ShowCostInfo()
+    {
+        if (_mail?.Rewards is [var only])
+            ItemHelper.ShowSimpleView(CurrencyContainer.ConvertToCurrencyType(only), only.Param, only.Amount, true, WinID.Mail, DetailDepth, null);
+        else if (_mail?.Rewards is [_, ..] rewards && WorldScreen.CreatePopup<ShopPreviewPackage>("UIPrefab_ShopPreviewPackage", 0) is { } preview)
+        {
+            preview.Init(LetterIcon, PostTitle, StringTable.GetString(T_WINDOW_MAIL_TOOLTIP_NOTICE));
+            foreach (var reward in rewards)
+                preview.AddContentsProduct(CurrencyContainer.ConvertToCurrencyType(reward), reward.Type, reward.Param, reward.Amount);
+        }
+    }
+}
