@@ -11,4 +11,6 @@ public class RVROccupy() : UnbuiltMode(Type.RVROccupy)
     public void SetRoleEmblem(int unitIdx, Shared.Occupy_Role role) => NotBuilt.Call();
 
     public long CurrentLeaderHeroIdx { get; set; }
+
+    public bool IsLeader(long heroIdx) => NotBuilt.Value<bool>();
 }

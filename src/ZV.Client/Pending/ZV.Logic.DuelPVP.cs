@@ -9,4 +9,6 @@ public static class DuelPVP
     public static void prepare() => NotBuilt.Call();
 
     public static bool IsDuel() => NotBuilt.Value<bool>();
+
+    public static void ReqHeroDuelInvite(long heroIdx) => NotBuilt.Call();
 }

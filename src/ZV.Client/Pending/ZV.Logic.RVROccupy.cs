@@ -68,4 +68,8 @@ public static class RVROccupy
     public static void MinimapObject_ClickCallback(UI.MiniMap_Object minimapObject) => NotBuilt.Call();
 
     public static bool Check_MatchingGroupCreate() => NotBuilt.Value<bool>();
+
+    public static void Req_Occupy_Leader_Require(string name) => NotBuilt.Call();
+
+    public static void Req_Occupation_Change_Leader(long heroIdx, string name) => NotBuilt.Call();
 }

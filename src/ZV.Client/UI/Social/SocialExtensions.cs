@@ -32,4 +32,7 @@ internal static class SocialExtensions
 
     public static void ShowPortrait(this Picture picture, int heroID, int secondClassID) =>
         picture.ShowIcon(Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)heroID, secondClassID));
+
+    public static bool HasSpecialCharacter(this string text) =>
+        Utility.CheckString(text, CheckValidString.CHECK_SPECIAL_CHARACTER) == CheckValidString.CHECK_SPECIAL_CHARACTER;
 }

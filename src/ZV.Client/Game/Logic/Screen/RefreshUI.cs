@@ -108,7 +108,7 @@ public static partial class RefreshUI
         if (WorldScreen.CreatePopup<UI.OtherHeroMenu>(OtherHeroMenuName, OtherHeroMenuDepth) is not { } menu)
             return;
 
-        menu.isMyAlly = myAlly;
+        menu.IsMyAlly = myAlly;
         _otherHeroMenuOwner = heroIdx;
         menu.SetMenu(heroIdx, heroName);
         menu.ChangePivot(pivot);

@@ -43,7 +43,7 @@ internal static class ChatLinks
         var position = new Vector3(link.Real(positionLinkXKey), link.Real(positionLinkYKey), link.Real(positionLinkZKey));
         if (!link.IsSound || !float.IsFinite(position.LengthSquared()) || Design.GetData_Map(mapID) is null)
             return;
-        if (Here?.AutoPlayManager is { } auto && auto.IsEnabledNavMove() && (int?)auto.GetDestNavPointInfo()?.MapID == mapID)
+        if (Here?.AutoPlayManager?.IsHeadingFor((_ID_Map)mapID) == true)
             return;
         Navigate(mapID, position, ChangeMapInfo.NameOf(mapID), sharer, follow: false);
     }

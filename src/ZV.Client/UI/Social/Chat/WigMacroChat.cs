@@ -31,8 +31,6 @@ public sealed class WigMacroChat : Widget
         if (_is_init)
             return;
         _is_init = true;
-        _generalTabButton.OnTap(null);
-        _userTabButton.OnTap(null);
         _closeButton.OnTap(() => this.SetShown(false));
         ChatManager.Instance.GetUserMacroTexts(macros =>
         {

@@ -126,14 +126,14 @@ public sealed partial class WinChatting
             return;
         }
 
-        string place = ChatManager.ConvertPositionLinkString(world.CurrentMapResourceID, hero.Transform.Position);
+        string place = ChatManager.ConvertPositionLinkString(world.CurrentMapResourceID, hero.getPosition());
         var box = Prompts.Show<MessageBoxChatChannelSelect>(
             eMessageBox.ChatChannelSelect,
             T_WINDOW_CHAT_POSITION_LINK_CHANNEL_SELECT_TITLE,
             StringTable.GetString(T_WINDOW_CHAT_POSITION_LINK_CHANNEL_SELECT_DESC, place)
         );
         box?.Init();
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => Chat.SendPositionLink(world.CurrentMapResourceID, hero.Transform.Position, box.ChatMegType));
+        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => Chat.SendPositionLink(world.CurrentMapResourceID, hero.getPosition(), box.ChatMegType));
     }
 
     private void SetUpSending()

@@ -4,7 +4,7 @@ using static ZV.InPlay;
 namespace ZV.UI;
 
 /// <summary>Lists the rewards that were just collected, like with like.</summary>
-public sealed class MailReceiveResult : Behaviour, IEscapeKeyListener, IBackShieldHelper
+public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldHelper
 {
     private const string Effect = "FX/Prefabs/FXUI/FX_UI_Mail_Result";
 
@@ -52,13 +52,23 @@ public sealed class MailReceiveResult : Behaviour, IEscapeKeyListener, IBackShie
 
     protected override void OnCreate()
     {
+        base.OnCreate();
         _btnOk.OnTap(OnTouchEscapeKey);
         _escapeInfo = BackKey.Listen(this);
     }
 
-    protected override void OnStart() => FXUIHelper.GetFxUI(Effect, Transform, _back, renderQueueOffset: -1);
+    protected override void OnStart()
+{
+base.OnStart();
+FXUIHelper.GetFxUI(Effect, Transform, _back, renderQueueOffset: -1);
+}
 
-    protected override void OnDestroy() => BackKey.Release(ref _escapeInfo);
+    protected override void OnDestroy()
+{
+BackKey.Release(ref _escapeInfo);
+Remove();
+base.OnDestroy();
+}
 
     private static Data_Item? ItemOf(CostSet reward) =>
         CurrencyContainer.ConvertToCurrencyType(reward) == CurrencyType.Item ? Design.GetData_Item(reward.Param) : null;

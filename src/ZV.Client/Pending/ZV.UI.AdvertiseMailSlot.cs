@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class AdvertiseMailSlot : UIReuseScrollViewCell
+{
+    public override void UpdateData(IReuseCellData cellData) => NotBuilt.Call();
+}

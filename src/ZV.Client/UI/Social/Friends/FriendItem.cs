@@ -1,0 +1,49 @@
+namespace ZV.UI;
+
+/// <summary>A hero in the friend window. Each tab has its own kind, with its own buttons.</summary>
+public abstract class FriendItem(UpdateType type = UpdateType.None) : UIReuseScrollViewCell(type)
+{
+    private Picture _portrait = null!;
+    private Label _level = null!;
+    private Label _charName = null!;
+    private Label _lastPlayTime = null!;
+    private SceneObject _button_SubMenu = null!;
+
+    protected static FriendContainer Friends => InPlay.Me.FriendContainer;
+
+    protected long HeroIdx { get; private set; }
+    protected string HeroName => _charName.Text;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not FriendCellData cell)
+            return;
+        HeroIdx = cell.HeroIdx;
+        Bind();
+    }
+
+    protected abstract void InitButtons();
+
+    protected virtual void Bind()
+    {
+        if (Friends.GetFriendInfoByIndex(HeroIdx) is { } hero)
+            SetInfo(hero.Name, hero.Level, hero.LastPlayTime, hero.HeroZParamID, hero.SecondClassID);
+    }
+
+    protected void SetInfo(string name, int level, int lastPlayTime, int heroID, int secondClassID)
+    {
+        _charName.Text = name;
+        _level.Text = $"{level}";
+        _lastPlayTime.Text = Friends.LastPlayTimeToString(lastPlayTime);
+        _portrait.ShowPortrait(heroID, secondClassID);
+    }
+
+    protected BadgeState NewUnlessSeen(BadgeType seen) => BadgeManager.Contain(seen, HeroIdx) ? BadgeState.Hide : BadgeState.New;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _button_SubMenu.OnTap(() => Logic.Friend.ShowSubMenu(HeroIdx, HeroName), offset: false);
+        InitButtons();
+    }
+}

@@ -1,0 +1,15 @@
+namespace ZV.UI;
+
+/// <summary>A hero whom the player has blocked.</summary>
+public sealed class FriendItem_BlockList : FriendItem
+{
+    private SceneObject _button_Unblock = null!;
+
+    protected override void InitButtons() => _button_Unblock.OnTap(() => Logic.Friend.ReqBlockHero(false, HeroIdx, HeroName, null));
+
+    protected override void Bind()
+    {
+        if (Friends.GetBlockDataByIdx(HeroIdx) is { HeroDisplayData: var hero } block)
+            SetInfo(hero.HeroName, hero.HeroLevel, block.LastPlayTime, hero.HeroZParamID, hero.SecondClassID);
+    }
+}
