@@ -1,0 +1,50 @@
+namespace ZV.UI;
+
+/// <summary>A member of the player's party, with the leader's tools.</summary>
+public sealed class ListLine_PartyManagementParty : PartyListLine
+{
+    private const string OwnColor = "ff8a00";
+
+    private SceneObject _objIcon_Leader = null!;
+    private Label _labelZoneName = null!;
+    private Label _labelPower = null!;
+    private SceneObject _objButton_Kick = null!;
+    private SceneObject _objButton_Mandate = null!;
+    private SceneObject _objButton_Leave = null!;
+
+    protected override void Bind()
+    {
+        base.Bind();
+        bool isMine = Entry.heroIdx == InPlay.Me.CurrentHeroData.HIDX;
+        bool mayManage = !isMine && Party.IsPartyLeader();
+        _objButton_Leave.SetActive(isMine);
+        _objButton_Mandate.SetActive(mayManage);
+        _objButton_Kick.SetActive(mayManage);
+        if (mayManage)
+            _objButton_Kick.SetUsable(Logic.MultiRaid.KickablePartyMember(Entry.heroIdx));
+        _objIcon_Leader.SetActive(Party.IsPartyLeader(Entry.heroIdx));
+        _labelZoneName.Text = ZoneName;
+        _labelPower.Text = Formats.Grouped(Entry.battlePower);
+        _labelHeroName.Color = _labelZoneName.Color = _labelPower.Color = Utility.hexToColor(isMine ? OwnColor : Formats.White);
+    }
+
+    protected override void OpenHeroMenu()
+    {
+        if (Party.IsPartyMember(Entry.heroIdx))
+        {
+            base.OpenHeroMenu();
+            return;
+        }
+
+        Logger.error("WinPartyFind::_OnTouchPartyMemberList 파티 정보가 없음 - {0}", Entry.heroIdx);
+        Logic.Party.ErrorHandle_NotFound_Member();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _objButton_Kick.OnTap(() => Logic.Party.KickPartyMember(Entry.heroIdx, Entry.heroName));
+        _objButton_Mandate.OnTap(() => Logic.Party.MandatePartyLeader(Entry.heroIdx, Entry.heroName));
+        _objButton_Leave.OnTap(Logic.Party.ReqPartyLeavePopup);
+    }
+}

@@ -1,0 +1,27 @@
+namespace ZV.UI;
+
+/// <summary>A hero without a party, who can be invited.</summary>
+public sealed class ListLine_PartyRecommandHero : PartyListLine
+{
+    private SceneObject _objButtonInvite = null!;
+    private Label _labelZoneName = null!;
+    private Label _labelPower = null!;
+
+    protected override void Bind()
+    {
+        base.Bind();
+        _labelZoneName.Text = ZoneName;
+        _labelPower.Text = Formats.Grouped(Entry.battlePower);
+        _objButtonInvite.SetUsable(!Entry.inviteOrJoinRequested);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _objButtonInvite.OnTap(() =>
+        {
+            _objButtonInvite.SetUsable(false);
+            Logic.Party.RequestInviteToParty(Entry.heroIdx, null);
+        });
+    }
+}

@@ -1,0 +1,36 @@
+namespace ZV.UI;
+
+/// <summary>A party that the player can ask to join, shown by its leader.</summary>
+public sealed class ListLine_PartyRecommandParty : PartyListLine
+{
+    private const int FullParty = 4;
+
+    private SceneObject _objButtonJoin = null!;
+    private SceneObject _objRaidIcon = null!;
+    private Label _labelMemberCount = null!;
+    private Label _labelLimitLevel = null!;
+    private Label _labelComment = null!;
+
+    protected override void Bind()
+    {
+        if (Entry.partyInfo is not { PartyInfoBase: var settings } party)
+            return;
+
+        ShowHero(party.OwnerHIDX, party.OwnerHeroName, party.OwnerHeroZParamID, party.OwnerHeroLevel);
+        _labelComment.Text = settings.PartyComment;
+        _labelLimitLevel.Text = StringTable.GetString(T_WINDOW_PARTYFIND_PARTY_LIMIT_LEVEL, settings.AcceptableLevel);
+        _labelMemberCount.Text = StringTable.GetString(T_WINDOW_PARTYFIND_PARTY_MEMBER, party.PartyMemberCount, FullParty);
+        _objRaidIcon.SetActive(settings.MapType == (byte)WinPartyFind.FilterType.Raid);
+        _objButtonJoin.SetUsable(!Entry.inviteOrJoinRequested);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _objButtonJoin.OnTap(() =>
+        {
+            _objButtonJoin.SetUsable(false);
+            Logic.Party.RequestJoinToParty(Entry.partyIDX, Entry.partyInfo?.OwnerHIDX ?? 0);
+        });
+    }
+}

@@ -1,0 +1,44 @@
+namespace ZV.UI;
+
+/// <summary>A row of a party list: a hero, whose portrait opens the hero's menu.</summary>
+public abstract class PartyListLine(UpdateType type = UpdateType.None) : UIReuseScrollViewCell(type)
+{
+    protected Label _labelHeroName = null!;
+
+    private Picture _texHeroFace = null!;
+    private Label _labelHeroLevel = null!;
+    private SceneObject _objButton_HeroMenu = null!;
+    private long _heroIdx;
+    private string _heroName = "";
+
+    protected static PartyDataContainer Party => InPlay.Me.PartyDataContainer;
+
+    protected PartyData Entry { get; private set; } = new();
+    protected string ZoneName => InPlay.Design.GetData_Map(Entry.zoneZParamID) is null ? WinPartyFind.Unknown : ChangeMapInfo.NameOf(Entry.zoneZParamID);
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not PartyListCellData cell)
+            return;
+        Entry = cell.Entry;
+        Bind();
+    }
+
+    protected virtual void Bind() => ShowHero(Entry.heroIdx, Entry.heroName, Entry.heroType, Entry.heroLv);
+
+    protected void ShowHero(long heroIdx, string name, int heroID, int level)
+    {
+        (_heroIdx, _heroName) = (heroIdx, name);
+        _labelHeroName.Text = name;
+        _labelHeroLevel.Text = $"{level}";
+        _texHeroFace.ShowPortrait(heroID, Entry.partyInfo?.OwnerHeroSecondClassID ?? 0);
+    }
+
+    protected virtual void OpenHeroMenu() => Logic.RefreshUI.OtherHeroMenu(_heroIdx, _heroName, OtherHeroMenu.Pivot.Center);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _objButton_HeroMenu.OnTap(OpenHeroMenu, offset: false);
+    }
+}

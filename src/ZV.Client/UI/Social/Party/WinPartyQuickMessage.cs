@@ -1,0 +1,46 @@
+namespace ZV.UI;
+
+/// <summary>The invitations that wait for an answer or, for a party's leader, the requests to join.</summary>
+public sealed class WinPartyQuickMessage() : WindowBase(WinID.PartyQuickMessage)
+{
+    private SceneObject _refreshButton = null!;
+    private SceneObject _closeButton = null!;
+    private Label _tabLabel = null!;
+    private UIReuseGrid _uiReuseGrid = null!;
+    private bool _listsJoins;
+
+    public void ChangeMessageTypeMode(PartyData.QuickMsgType type)
+    {
+        _listsJoins = type != PartyData.QuickMsgType.Invite;
+        if (type != PartyData.QuickMsgType.None)
+            _tabLabel.Text = StringTable.GetString(_listsJoins ? T_MB_TITLE_PARTY_JOIN : T_MB_FRIEND_TITLE_INVITE);
+    }
+
+    public void BuildPartyMessageItemGrid(List<PartyData> list) => _uiReuseGrid.SetItems(PartyListCellData.Of(list.OrderByDescending(entry => entry.remainMilliSecTime)));
+
+    public void UpdateRemainTime()
+    {
+        foreach (var cell in _uiReuseGrid.CellListData)
+            (cell as ListLine_PartyQuickMessage)?.ShowRemainTime();
+    }
+
+    public override void OnOpenWindowDone()
+    {
+        base.OnOpenWindowDone();
+        Logic.Party.SetCallbackListModified(Rebuild);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _refreshButton.OnTap(Rebuild);
+        _closeButton.OnTap(() => Close());
+    }
+
+    private void Rebuild()
+    {
+        var party = InPlay.Me.PartyDataContainer;
+        if (!IsDestroyed)
+            BuildPartyMessageItemGrid(_listsJoins ? party.GetJoinDataList() : party.GetInviteDataList());
+    }
+}
