@@ -53,7 +53,7 @@ public sealed partial class OtherHeroMenu
         var friends = Me.FriendContainer;
         bool isMember = Party.IsPartyMember(_heroIdx);
         bool mayInvite = Party.GetMemberDataList().Count < FullParty && (Party.IsPartyLeader() || !Party.IsPartyMember(Me.CurrentHeroData.HIDX));
-        var hero = Here?.UnitManager.getHero(_heroIdx).InWorld();
+        var hero = UnitManager.Instance.getHero(_heroIdx).InWorld();
         _blockRefresh = friends.IsBlockCoolTime(_heroIdx);
 
         AddButton(ButtonType.HeroInfo);
@@ -158,7 +158,7 @@ public sealed partial class OtherHeroMenu
         else
         {
             WaitingForOtherHeroLocation = true;
-            Ui?.StartRoutine(GiveUpWaiting());
+            WorldScreen.Main?.StartRoutine(GiveUpWaiting());
             Logic.Map.ReqOtherCharacterLocationInfo(_heroIdx, (map, position) => ChatLinks.Navigate(map, position, _heroName, _heroIdx, follow: true));
         }
 

@@ -44,6 +44,7 @@ public static partial class Map
             (result, mapID, position) =>
             {
                 Prompts.EndWait();
+                UI.OtherHeroMenu.WaitingForOtherHeroLocation = false;
                 if (result == Error_Remote.SUCCESS)
                     callback?.Invoke(mapID, position);
                 else if (result == Error_Remote.FAILED_AUTOPLAY_TARGET_LOGOUT)

@@ -4,7 +4,6 @@ namespace ZV.UI;
 public sealed class WigMacroChat : Widget
 {
     private SceneObject _generalTabButton = null!;
-    private SceneObject _userTabButton = null!;
     private SceneObject _closeButton = null!;
     private UIReuseGrid _generalMacroReuseGrid = null!;
     private UIReuseGrid _userMacroReuseGrid = null!;
