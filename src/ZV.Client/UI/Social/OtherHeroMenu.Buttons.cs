@@ -12,7 +12,29 @@ public sealed partial class OtherHeroMenu
 
     public enum ButtonType
     {
-        HeroInfo, Whisper, FriendAdd, FriendManager, Block, Unblock, PartyInvite, PartyKick, PartyLeader, PartyLeave, PartySetting, GuildKick, GuildPromotion, GuildDemotion, GuildLeader, LeaderRequest, LeaderAssign, Bag, Follow, PowerSaveMode, ViewMode, Escape, DualPVP,
+        HeroInfo,
+        Whisper,
+        FriendAdd,
+        FriendManager,
+        Block,
+        Unblock,
+        PartyInvite,
+        PartyKick,
+        PartyLeader,
+        PartyLeave,
+        PartySetting,
+        GuildKick,
+        GuildPromotion,
+        GuildDemotion,
+        GuildLeader,
+        LeaderRequest,
+        LeaderAssign,
+        Bag,
+        Follow,
+        PowerSaveMode,
+        ViewMode,
+        Escape,
+        DualPVP,
     }
 
     /// <summary>The server has been asked where a hero to follow is, and has not answered yet.</summary>
@@ -22,7 +44,8 @@ public sealed partial class OtherHeroMenu
     private static bool AllowsParty => ModeType is not (GameMode.Type.RVROccupy or GameMode.Type.HeadBattle);
     private static bool IsInOpenWorld => ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
 
-    private static bool IsPeaceful(Hero? hero) => hero?.getFaction() is FactionGroupType.FGT_Non_PvP_1 or FactionGroupType.FGT_Non_PvP_2;
+    private static bool IsPeaceful(Hero? hero) =>
+        hero?.getFaction() is FactionGroupType.FGT_Non_PvP_1 or FactionGroupType.FGT_Non_PvP_2;
 
     private static IEnumerator GiveUpWaiting()
     {
@@ -34,7 +57,12 @@ public sealed partial class OtherHeroMenu
         WaitingForOtherHeroLocation = false;
     }
 
-    private static void AskToEscape() => Prompts.Confirm(T_POPUP_ESCAPE_TITLE, StringTable.GetString(T_POPUP_ESCAPE_INFO), () => Server.ReqEscapeEmergency());
+    private static void AskToEscape() =>
+        Prompts.Confirm(
+            T_POPUP_ESCAPE_TITLE,
+            StringTable.GetString(T_POPUP_ESCAPE_INFO),
+            () => Server.ReqEscapeEmergency()
+        );
 
     private void AddOwnButtons()
     {
@@ -52,7 +80,9 @@ public sealed partial class OtherHeroMenu
     {
         var friends = Me.FriendContainer;
         bool isMember = Party.IsPartyMember(_heroIdx);
-        bool mayInvite = Party.GetMemberDataList().Count < FullParty && (Party.IsPartyLeader() || !Party.IsPartyMember(Me.CurrentHeroData.HIDX));
+        bool mayInvite =
+            Party.GetMemberDataList().Count < FullParty
+            && (Party.IsPartyLeader() || !Party.IsPartyMember(Me.CurrentHeroData.HIDX));
         var hero = UnitManager.Instance.getHero(_heroIdx).InWorld();
         _blockRefresh = friends.IsBlockCoolTime(_heroIdx);
 
@@ -78,7 +108,8 @@ public sealed partial class OtherHeroMenu
 
     private void AddPartyLeaderButtons()
     {
-        bool isInDungeon = Here?.CurrentMapInfo?.GameModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Dungeon_Single;
+        bool isInDungeon =
+            Here?.CurrentMapInfo?.GameModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Dungeon_Single;
         AddDivider(T_HERO_MENU_DIVIDER_PARTY_LEADER);
         AddButton(ButtonType.PartyKick, Logic.MultiRaid.KickablePartyMember(_heroIdx) && AllowsParty && !isInDungeon);
         AddButton(ButtonType.PartyLeader, AllowsParty);
@@ -98,24 +129,88 @@ public sealed partial class OtherHeroMenu
     private ButtonInfo InfoOf(ButtonType type) =>
         type switch
         {
-            ButtonType.HeroInfo => new(T_HERO_MENU_BUTTON_HEROINFO, "icon_06", () => Logic.Heroes.RequestOtherHeroInfo(_heroIdx)),
+            ButtonType.HeroInfo => new(
+                T_HERO_MENU_BUTTON_HEROINFO,
+                "icon_06",
+                () => Logic.Heroes.RequestOtherHeroInfo(_heroIdx)
+            ),
             ButtonType.Whisper => new(T_HERO_MENU_BUTTON_WHISPER, "icon_13", Whisper, false),
-            ButtonType.FriendAdd => new(T_HERO_MENU_BUTTON_FRIEND_ADD, "icon_07", () => Logic.Friend.RequestFriendToOtherHero(_heroIdx, _heroName)),
-            ButtonType.FriendManager => new(T_HERO_MENU_BUTTON_FRIEND_MANAGER, "icon_08", () => Hud.OpenWindow(WinID.Friend)),
-            ButtonType.Block => new(T_HERO_MENU_BUTTON_BLOCK, "icon_09", () => Logic.Friend.ReqBlockHero(true, _heroIdx, _heroName, Close), false),
-            ButtonType.Unblock => new(T_HERO_MENU_BUTTON_UNBLOCK, "icon_10", () => Logic.Friend.ReqBlockHero(false, _heroIdx, _heroName, Close), false),
-            ButtonType.PartyInvite => new(T_HERO_MENU_BUTTON_PARTY_INVITE, "icon_11", () => Logic.Party.RequestInviteToParty(_heroIdx, null)),
-            ButtonType.PartyKick => new(T_HERO_MENU_BUTTON_PARTY_KICK, "icon_12", () => Logic.Party.KickPartyMember(_heroIdx, _heroName), false),
-            ButtonType.PartyLeader => new(T_HERO_MENU_BUTTON_PARTY_LEADER, "icon_16", () => Logic.Party.MandatePartyLeader(_heroIdx, _heroName), false),
+            ButtonType.FriendAdd => new(
+                T_HERO_MENU_BUTTON_FRIEND_ADD,
+                "icon_07",
+                () => Logic.Friend.RequestFriendToOtherHero(_heroIdx, _heroName)
+            ),
+            ButtonType.FriendManager => new(
+                T_HERO_MENU_BUTTON_FRIEND_MANAGER,
+                "icon_08",
+                () => Hud.OpenWindow(WinID.Friend)
+            ),
+            ButtonType.Block => new(
+                T_HERO_MENU_BUTTON_BLOCK,
+                "icon_09",
+                () => Logic.Friend.ReqBlockHero(true, _heroIdx, _heroName, Close),
+                false
+            ),
+            ButtonType.Unblock => new(
+                T_HERO_MENU_BUTTON_UNBLOCK,
+                "icon_10",
+                () => Logic.Friend.ReqBlockHero(false, _heroIdx, _heroName, Close),
+                false
+            ),
+            ButtonType.PartyInvite => new(
+                T_HERO_MENU_BUTTON_PARTY_INVITE,
+                "icon_11",
+                () => Logic.Party.RequestInviteToParty(_heroIdx, null)
+            ),
+            ButtonType.PartyKick => new(
+                T_HERO_MENU_BUTTON_PARTY_KICK,
+                "icon_12",
+                () => Logic.Party.KickPartyMember(_heroIdx, _heroName),
+                false
+            ),
+            ButtonType.PartyLeader => new(
+                T_HERO_MENU_BUTTON_PARTY_LEADER,
+                "icon_16",
+                () => Logic.Party.MandatePartyLeader(_heroIdx, _heroName),
+                false
+            ),
             ButtonType.PartyLeave => new(T_HERO_MENU_BUTTON_PARTY_LEAVE, "icon_12", Logic.Party.ReqPartyLeavePopup),
             ButtonType.PartySetting => new(T_PARTY_OPTION, "icon_23", () => Hud.OpenWindow(WinID.PartySetting)),
-            ButtonType.GuildKick => GuildAction(T_HERO_MENU_BUTTON_GUILD_KICK, "icon_12", Logic.Guild.ReqExpelGuildMember),
-            ButtonType.GuildPromotion => GuildAction(T_HERO_MENU_BUTTON_GUILD_PROMOTION, "icon_14", Logic.Guild.ReqChangeGuildAdmin),
-            ButtonType.GuildDemotion => GuildAction(T_HERO_MENU_BUTTON_GUILD_DEMOTION, "icon_15", Logic.Guild.ReqChangeGuildAdmin),
-            ButtonType.GuildLeader => GuildAction(T_HERO_MENU_BUTTON_GUILD_LEADER, "icon_16", Logic.Guild.ReqTurnOverGuildMaster),
-            ButtonType.LeaderRequest => new(T_RVR_LEADER_REQUEST_TITLE, "icon_16", () => Logic.RVROccupy.Req_Occupy_Leader_Require(_heroName)),
-            ButtonType.LeaderAssign => new(T_RVR_LEADER_SET_TITLE, "icon_16", () => Logic.RVROccupy.Req_Occupation_Change_Leader(_heroIdx, _heroName)),
-            ButtonType.Bag => new(T_HERO_MENU_BUTTON_BAG, "icon_bag", () => WorldScreen.Menu?.OpenMainMenu(WinID.Bag, 0)),
+            ButtonType.GuildKick => GuildAction(
+                T_HERO_MENU_BUTTON_GUILD_KICK,
+                "icon_12",
+                Logic.Guild.ReqExpelGuildMember
+            ),
+            ButtonType.GuildPromotion => GuildAction(
+                T_HERO_MENU_BUTTON_GUILD_PROMOTION,
+                "icon_14",
+                Logic.Guild.ReqChangeGuildAdmin
+            ),
+            ButtonType.GuildDemotion => GuildAction(
+                T_HERO_MENU_BUTTON_GUILD_DEMOTION,
+                "icon_15",
+                Logic.Guild.ReqChangeGuildAdmin
+            ),
+            ButtonType.GuildLeader => GuildAction(
+                T_HERO_MENU_BUTTON_GUILD_LEADER,
+                "icon_16",
+                Logic.Guild.ReqTurnOverGuildMaster
+            ),
+            ButtonType.LeaderRequest => new(
+                T_RVR_LEADER_REQUEST_TITLE,
+                "icon_16",
+                () => Logic.RVROccupy.Req_Occupy_Leader_Require(_heroName)
+            ),
+            ButtonType.LeaderAssign => new(
+                T_RVR_LEADER_SET_TITLE,
+                "icon_16",
+                () => Logic.RVROccupy.Req_Occupation_Change_Leader(_heroIdx, _heroName)
+            ),
+            ButtonType.Bag => new(
+                T_HERO_MENU_BUTTON_BAG,
+                "icon_bag",
+                () => WorldScreen.Menu?.OpenMainMenu(WinID.Bag, 0)
+            ),
             ButtonType.Follow => new(T_HERO_MENU_BUTTON_FOLLOW, "icon_32", Follow, false),
             ButtonType.PowerSaveMode => new(T_BUTTON_POWERSAVING, "button_powersaving", SavePower, false),
             ButtonType.ViewMode => new(T_TEXT_PHOTOMODE, "icon_ui_open", () => Ui?.ShowViewMode()),
@@ -159,7 +254,10 @@ public sealed partial class OtherHeroMenu
         {
             WaitingForOtherHeroLocation = true;
             WorldScreen.Main?.StartRoutine(GiveUpWaiting());
-            Logic.Map.ReqOtherCharacterLocationInfo(_heroIdx, (map, position) => ChatLinks.Navigate(map, position, _heroName, _heroIdx, follow: true));
+            Logic.Map.ReqOtherCharacterLocationInfo(
+                _heroIdx,
+                (map, position) => ChatLinks.Navigate(map, position, _heroName, _heroIdx, follow: true)
+            );
         }
 
         Close();

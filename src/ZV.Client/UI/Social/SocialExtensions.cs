@@ -28,7 +28,8 @@ internal static class SocialExtensions
     }
 
     public static T Part<T>(this SceneObject node, string name)
-        where T : Component => node.GetComponentsInChildren<T>(includeInactive: true).First(part => part.SceneObject.Name == name);
+        where T : Component =>
+        node.GetComponentsInChildren<T>(includeInactive: true).First(part => part.SceneObject.Name == name);
 
     public static void ShowPortrait(this Picture picture, int heroID, int secondClassID) =>
         picture.ShowIcon(Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)heroID, secondClassID));

@@ -179,8 +179,7 @@ public sealed partial class ChatManager
 
     private static WinChatting? ChatWindow => WorldScreen.Window<WinChatting>(WinID.Chatting);
 
-    public void TellBan() =>
-        Prompts.Tell(T_SYSTEM_MESSAGE_CHAT_BAN2, (int)(banTime - Time.LocalNow).TotalSeconds);
+    public void TellBan() => Prompts.Tell(T_SYSTEM_MESSAGE_CHAT_BAN2, (int)(banTime - Time.LocalNow).TotalSeconds);
 
     private void Say(ChatMsgType channel, string message, bool isNormal, int macro, Action<string> request) =>
         WhenConnected(

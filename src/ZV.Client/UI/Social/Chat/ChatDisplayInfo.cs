@@ -34,8 +34,9 @@ public sealed class ChatDisplayInfo : Behaviour
             return;
 
         var (chat, ui) = (ChatManager.Instance, Current);
-        string text =
-            chat.GetUserChatMessageType(ref line) is ItemLink or SpellPatternLink ? $"[#u]{line.srcMessage}[/u]" : line.srcMessage;
+        string text = chat.GetUserChatMessageType(ref line) is ItemLink or SpellPatternLink
+            ? $"[#u]{line.srcMessage}[/u]"
+            : line.srcMessage;
         ui.messageLabel.Text = $"[{chat.GetMessageColor(line.messageType)}]{text}[-]";
         ui.nameLabel.Text = NameOf(line);
         ui.nameLabel.Color = Utility.hexToColor(Config.ChatNameColor);
@@ -87,7 +88,10 @@ public sealed class ChatDisplayInfo : Behaviour
 
     private void _OnClickMessage()
     {
-        if (_currentRecvChatData is { messageType: not ChatMsgType.SYSTEM } line && Current.messageLabel.LinkAt(Pointer.HitPoint) is { } url)
+        if (
+            _currentRecvChatData is { messageType: not ChatMsgType.SYSTEM } line
+            && Current.messageLabel.LinkAt(Pointer.HitPoint) is { } url
+        )
             ChatLinks.Follow(url, line);
     }
 }

@@ -12,7 +12,9 @@ internal static class ChatLinks
     public static void Follow(string url, ChatData line)
     {
         var link = new LinkReader(url);
-        var kind = link.IsAt(userChatMessageTypeKey + ":") ? (UserChatMessageType)link.Number(userChatMessageTypeKey) : UserChatMessageType.Noraml;
+        var kind = link.IsAt(userChatMessageTypeKey + ":")
+            ? (UserChatMessageType)link.Number(userChatMessageTypeKey)
+            : UserChatMessageType.Noraml;
         if (kind == UserChatMessageType.ItemLink || link.IsAt(itemZParmIDKey))
             ShowItemTooltip(LinkedItem.Parse(url));
         else if (link.IsAt(spellPatternZParmIDKey))
@@ -31,7 +33,10 @@ internal static class ChatLinks
     public static void Navigate(int mapID, Vector3 position, string name, long heroIdx, bool follow)
     {
         var map = (_ID_Map)mapID;
-        if (map is _ID_Map.WM_GuildTerritory_01 or _ID_Map.WM_B_GuildTerritory_01 && !Logic.Map.IsValidGuildTerritory(heroIdx))
+        if (
+            map is _ID_Map.WM_GuildTerritory_01 or _ID_Map.WM_B_GuildTerritory_01
+            && !Logic.Map.IsValidGuildTerritory(heroIdx)
+        )
             Prompts.Tell(T_SYSTEM_MESSAGE_IMPOSSIBLE_MOVE);
         else
             Logic.Map.SetNavigator(map, position, name, 1, follow);
@@ -40,7 +45,11 @@ internal static class ChatLinks
     private static void GoTo(LinkReader link, long sharer)
     {
         int mapID = link.Number(positionLinkMapIDKey);
-        var position = new Vector3(link.Real(positionLinkXKey), link.Real(positionLinkYKey), link.Real(positionLinkZKey));
+        var position = new Vector3(
+            link.Real(positionLinkXKey),
+            link.Real(positionLinkYKey),
+            link.Real(positionLinkZKey)
+        );
         if (!link.IsSound || !float.IsFinite(position.LengthSquared()) || Design.GetData_Map(mapID) is null)
             return;
         if (Here?.AutoPlayManager?.IsHeadingFor((_ID_Map)mapID) == true)
@@ -61,7 +70,10 @@ internal static class ChatLinks
 
     private static void ShowSpellPatternTooltip(int zparamID)
     {
-        if (Design.GetData_SpellPattern(zparamID) is null || MessageBoxManager.Instance.Show<MessageBoxSpellPatternInfo>(eMessageBox.SpellPatternInfo) is not { } box)
+        if (
+            Design.GetData_SpellPattern(zparamID) is null
+            || MessageBoxManager.Instance.Show<MessageBoxSpellPatternInfo>(eMessageBox.SpellPatternInfo) is not { } box
+        )
             return;
 
         box.Init(new SpellPatternStone { ZParamID = zparamID });
@@ -72,9 +84,15 @@ internal static class ChatLinks
     private static void ShowPassiveCardToolTip(LinkReader link)
     {
         int id = link.Number(passiveCardZParmIDKey);
-        var (percentage, value1, value2) = (link.Text(passiveCardPercentage), link.Text(passiveStatValue1), link.Text(passiveStatValue2));
+        var (percentage, value1, value2) = (
+            link.Text(passiveCardPercentage),
+            link.Text(passiveStatValue1),
+            link.Text(passiveStatValue2)
+        );
         if (link.IsSound && Design.GetData_PassiveCardInfo(id) is not null)
-            MessageBoxManager.Instance.Show<MessageBoxPassiveCardInfo>(eMessageBox.PassiveCardInfo)?.Init(id, percentage, value1, value2);
+            MessageBoxManager
+                .Instance.Show<MessageBoxPassiveCardInfo>(eMessageBox.PassiveCardInfo)
+                ?.Init(id, percentage, value1, value2);
     }
 
     private static void ShowTalisman(LinkReader link)
@@ -87,12 +105,22 @@ internal static class ChatLinks
             EnchantLevel = (short)link.Number(itemLinkEnchantLVKey),
             TalismanLvGroup = (byte)link.Number(itemLinkSubgradeKey),
             TalismanIndex = link.Number(itemIdxKey),
-            TalismanOptionDataList = link.Counted(itemLinkOptionCountKey, _ => new TalismanOptionData { OptionIndex = link.Number(itemLinkOptionLinkIDKey), Ratio = link.Number(itemLinkOptionRatioKey) }),
+            TalismanOptionDataList = link.Counted(
+                itemLinkOptionCountKey,
+                _ => new TalismanOptionData
+                {
+                    OptionIndex = link.Number(itemLinkOptionLinkIDKey),
+                    Ratio = link.Number(itemLinkOptionRatioKey),
+                }
+            ),
         };
         if (!link.IsSound || Design.GetData_Item(talisman.ZParamID) is not { } row)
             return;
 
-        var view = WorldScreen.Main?.CreateUI<TalismanDetailInfo>("UIPrefab_TalismanDetailInfo", newObjName: nameof(TalismanDetailInfo));
+        var view = WorldScreen.Main?.CreateUI<TalismanDetailInfo>(
+            "UIPrefab_TalismanDetailInfo",
+            newObjName: nameof(TalismanDetailInfo)
+        );
         view?.SetModeBeforeSetting(mode);
         view?.SetTalismanInfo(row, talisman);
         view?.SetMode(mode);

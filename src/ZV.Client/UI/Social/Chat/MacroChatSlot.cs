@@ -87,6 +87,9 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
     private void _ClickSendButton()
     {
         if (_cell_data is { Macro: { MacroText.Length: > 0 } macro } cell)
-            ChatManager.Instance.SendMessageCallbackFromMacro(cell.IsUserMacroSlot ? OwnWords : macro.Index, WigChatListArea.WithoutFieldTags(macro.MacroText));
+            ChatManager.Instance.SendMessageCallbackFromMacro(
+                cell.IsUserMacroSlot ? OwnWords : macro.Index,
+                WigChatListArea.WithoutFieldTags(macro.MacroText)
+            );
     }
 }

@@ -73,7 +73,14 @@ public sealed partial class WigChatListArea
             "\n" + StringTable.GetString(text, Design.GetData_ShareConstant(least)?.Value ?? 0);
 
         var end = DateTimeOffset.FromUnixTimeSeconds(Me.ChatBanEndTimestamp).LocalDateTime;
-        string period = StringTable.GetString(T_CHATTING_BAN_PERIOD, end.Year, end.Month, end.Day, end.Hour, end.Minute);
+        string period = StringTable.GetString(
+            T_CHATTING_BAN_PERIOD,
+            end.Year,
+            end.Month,
+            end.Day,
+            end.Hour,
+            end.Minute
+        );
         string heading = StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD) + "\n";
         string level = Unmet(_ID_TextTable.CHAT_CONDITION_FAILD_HEROLV, _ID_ShareConstant.CHAT_CONDITION_HEROLV);
         string cash = Unmet(_ID_TextTable.CHAT_CONDITION_FAILD_BUYINGCASH, _ID_ShareConstant.CHAT_CONDITION_BUYINGCASH);
@@ -82,10 +89,18 @@ public sealed partial class WigChatListArea
             CHAT_STATE_NOT_ENOUGH_LEVEL_N_CASH => heading + level + cash,
             CHAT_STATE_NOT_ENOUGH_LEVEL => heading + level,
             CHAT_STATE_NOT_ENOUGH_CASH => heading + cash,
-            CHAT_STATE_INFINITY_ACCOUNT_BAN => StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD_INFINITY_ACCOUNT_BAN),
-            CHAT_STATE_LIMIT_ACCOUNT_BAN => StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD_LIMIT_ACCOUNT_BAN, period),
+            CHAT_STATE_INFINITY_ACCOUNT_BAN => StringTable.GetString(
+                _ID_TextTable.CHAT_CONDITION_FAILD_INFINITY_ACCOUNT_BAN
+            ),
+            CHAT_STATE_LIMIT_ACCOUNT_BAN => StringTable.GetString(
+                _ID_TextTable.CHAT_CONDITION_FAILD_LIMIT_ACCOUNT_BAN,
+                period
+            ),
             CHAT_STATE_INFINITY_HERO_BAN => StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD_INFINITY_HERO_BAN),
-            CHAT_STATE_LIMIT_HERO_BAN => StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD_LIMIT_HERO_BAN, period),
+            CHAT_STATE_LIMIT_HERO_BAN => StringTable.GetString(
+                _ID_TextTable.CHAT_CONDITION_FAILD_LIMIT_HERO_BAN,
+                period
+            ),
             _ => null,
         };
     }

@@ -69,7 +69,11 @@ public sealed class WigMacroChat : Widget
     private void SetLocked(bool locked)
     {
         IsLocked = locked;
-        foreach (var slot in _generalMacroReuseGrid.CellListData.Concat(_userMacroReuseGrid.CellListData).OfType<MacroChatSlot>())
+        foreach (
+            var slot in _generalMacroReuseGrid
+                .CellListData.Concat(_userMacroReuseGrid.CellListData)
+                .OfType<MacroChatSlot>()
+        )
             slot.RefreshSendButton();
     }
 }

@@ -110,7 +110,18 @@ public sealed partial class WinChatting
         };
         var (user, name, role) =
             channel == WHISPER ? (targetUserId, Chat.destWhisperHeroName, $"{Chat.destWhisperHeroIdx}") : ("", "", "");
-        ChatLogMonitoringManager.Instance?.SendChatLog(Main.LoginAuthKey, player.Wq_ServerId, player.Wq_RoleName, player.Wq_RoleId, Network.Setting.PublicIP, channelName, user, name, role, text);
+        ChatLogMonitoringManager.Instance?.SendChatLog(
+            Main.LoginAuthKey,
+            player.Wq_ServerId,
+            player.Wq_RoleName,
+            player.Wq_RoleId,
+            Network.Setting.PublicIP,
+            channelName,
+            user,
+            name,
+            role,
+            text
+        );
     }
 
     private static void OnTouchMapCoord()
@@ -133,7 +144,11 @@ public sealed partial class WinChatting
             StringTable.GetString(T_WINDOW_CHAT_POSITION_LINK_CHANNEL_SELECT_DESC, place)
         );
         box?.Init();
-        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => Chat.SendPositionLink(world.CurrentMapResourceID, hero.getPosition(), box.ChatMegType));
+        box?.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_CONFIRM,
+            () => Chat.SendPositionLink(world.CurrentMapResourceID, hero.getPosition(), box.ChatMegType)
+        );
     }
 
     private void SetUpSending()
@@ -170,7 +185,11 @@ public sealed partial class WinChatting
         bool isOpen = tab == GUILD || !IsOccupationBlock;
         bool hasChannel = tab is MEGAPHONE or ALL ? _isEnableMegaphone : tab != SYSTEM;
         bool mayTalk = isOpen && !(tab == PARTY && Here?.CurrentMapInfo?.GameModeType == GameMode.Type.OutLawField);
-        _chatListArea.SetEnableInputAndSend(mayTalk && tab is not (ALL or SYSTEM), mayTalk && hasChannel, (Shared.ChatState)Me.CurrentHeroData.ChatState);
+        _chatListArea.SetEnableInputAndSend(
+            mayTalk && tab is not (ALL or SYSTEM),
+            mayTalk && hasChannel,
+            (Shared.ChatState)Me.CurrentHeroData.ChatState
+        );
 
         _objButtonMacroEnable.SetActive(hasChannel && isOpen);
         _objButtonMacroDisable.SetActive(!(hasChannel && isOpen));
@@ -200,7 +219,15 @@ public sealed partial class WinChatting
     {
         Close();
         Enum.TryParse<_ID_ShopBase>(Config.MegaphoneShopID, out var shop);
-        Logic.Shop.InitRelayShopAndOpenShop((int)shop, Config.MegaphoneShopTabIndex, Logic.Shop.CashShopIndex, false, true, WinID.RelayShop, null);
+        Logic.Shop.InitRelayShopAndOpenShop(
+            (int)shop,
+            Config.MegaphoneShopTabIndex,
+            Logic.Shop.CashShopIndex,
+            false,
+            true,
+            WinID.RelayShop,
+            null
+        );
     }
 
     private void OnTouchItemLink()

@@ -147,7 +147,9 @@ public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateTyp
                 .Where(Chat.IsShowChatType)
                 .SelectMany(type => Chat.GetListChatDataInfoWithOutHistroy(type) ?? [])
                 .OrderBy(line => line.recvServerTime),
-            SYSTEM => LinesOf(NOTICE).Concat(Chat.GetListChatDataInfo(SYSTEM) ?? []).OrderBy(line => line.recvServerTime),
+            SYSTEM => LinesOf(NOTICE)
+                .Concat(Chat.GetListChatDataInfo(SYSTEM) ?? [])
+                .OrderBy(line => line.recvServerTime),
             _ => Chat.GetListChatDataInfo(tab) ?? [],
         };
 
@@ -172,7 +174,15 @@ public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateTyp
         node.OnTap(() => OnTouchTab(type), offset: false);
         var filter = filtered.Length > 0 ? node.Part<Toggle>("Filter") : null;
         filter?.SceneObject.OnTap(() => ToggleShowChatType(filtered), offset: false);
-        _tabs.Add(new(type, node.Part<Sprite>("SpriteDecoActive"), node.Part<Sprite>(SpriteNotReadTag), node.Part<Label>("LabelNotReadCount"), filter));
+        _tabs.Add(
+            new(
+                type,
+                node.Part<Sprite>("SpriteDecoActive"),
+                node.Part<Sprite>(SpriteNotReadTag),
+                node.Part<Label>("LabelNotReadCount"),
+                filter
+            )
+        );
     }
 
     private void OnTouchTab(ChatMsgType type)
@@ -194,8 +204,9 @@ public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateTyp
     private void Refresh(bool forceInitScrollPosition)
     {
         _chatListArea.Clear();
-        _objSimpleMeagphoneChatArea.Transform.LocalPosition =
-            _currentDisplayChatType is SYSTEM or MEGAPHONE ? _outOfSight : _originMeagphoneChatAreaPos;
+        _objSimpleMeagphoneChatArea.Transform.LocalPosition = _currentDisplayChatType is SYSTEM or MEGAPHONE
+            ? _outOfSight
+            : _originMeagphoneChatAreaPos;
         foreach (var line in LinesOf(_currentDisplayChatType))
             AddNewChatDataToList(line);
         _NeedRefreshChatListAreaCallback ??= () => Arrange(forceInitScrollPosition);

@@ -38,7 +38,8 @@ public abstract class FriendItem(UpdateType type = UpdateType.None) : UIReuseScr
         _portrait.ShowPortrait(heroID, secondClassID);
     }
 
-    protected BadgeState NewUnlessSeen(BadgeType seen) => BadgeManager.Contain(seen, HeroIdx) ? BadgeState.Hide : BadgeState.New;
+    protected BadgeState NewUnlessSeen(BadgeType seen) =>
+        BadgeManager.Contain(seen, HeroIdx) ? BadgeState.Hide : BadgeState.New;
 
     protected override void OnCreate()
     {

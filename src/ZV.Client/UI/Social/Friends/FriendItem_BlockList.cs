@@ -5,7 +5,8 @@ public sealed class FriendItem_BlockList : FriendItem
 {
     private SceneObject _button_Unblock = null!;
 
-    protected override void InitButtons() => _button_Unblock.OnTap(() => Logic.Friend.ReqBlockHero(false, HeroIdx, HeroName, null));
+    protected override void InitButtons() =>
+        _button_Unblock.OnTap(() => Logic.Friend.ReqBlockHero(false, HeroIdx, HeroName, null));
 
     protected override void Bind()
     {

@@ -45,6 +45,12 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
         _badgeItem.SetBadge(NewUnlessSeen(BadgeType.FriendList));
         _button_Gift_Receive.SetUsable(_friend.IsReceiveAbleFriendPoint);
         _button_Whisper.SetUsable(isOnline);
-        _button_Invite.SetUsable(isOnline && ContentsVersionController.Instance.IsOpenContents(ContentsVersionController.ContentsType.Party, false));
+        _button_Invite.SetUsable(
+            isOnline
+                && ContentsVersionController.Instance.IsOpenContents(
+                    ContentsVersionController.ContentsType.Party,
+                    false
+                )
+        );
     }
 }

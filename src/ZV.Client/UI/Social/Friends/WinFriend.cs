@@ -70,15 +70,22 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
 
     public void ClearContents() => _reuseGrid.Rewind();
 
-    public void AddContentsByList(List<FriendInfo> friends) => RefreshCellDataByHeroIdxList(friends.ConvertAll(friend => friend.HeroIdx));
+    public void AddContentsByList(List<FriendInfo> friends) =>
+        RefreshCellDataByHeroIdxList(friends.ConvertAll(friend => friend.HeroIdx));
 
-    public void AddContentsByList(List<Shared.BlockedData> blocks) => RefreshCellDataByHeroIdxList(blocks.ConvertAll(block => block.HeroDisplayData.HIDX));
+    public void AddContentsByList(List<Shared.BlockedData> blocks) =>
+        RefreshCellDataByHeroIdxList(blocks.ConvertAll(block => block.HeroDisplayData.HIDX));
 
     /// <summary>Heroes who are listed already keep their order; newcomers go to the end.</summary>
     public void RefreshCellDataByHeroIdxList(List<long> heroIdxList)
     {
         var listed = _reuseGrid.GetAllCellData().OfType<FriendCellData>().Select(cell => cell.HeroIdx);
-        _reuseGrid.ChangeItem([.. listed.Intersect(heroIdxList).Union(heroIdxList).Select((hero, i) => new FriendCellData { Index = i, HeroIdx = hero })]);
+        _reuseGrid.ChangeItem([
+            .. listed
+                .Intersect(heroIdxList)
+                .Union(heroIdxList)
+                .Select((hero, i) => new FriendCellData { Index = i, HeroIdx = hero }),
+        ]);
         AllCellUpdate();
     }
 
@@ -97,11 +104,14 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
         _receiveButton.SetInviting(friends.Exists(friend => friend.IsReceiveAbleFriendPoint));
     }
 
-    public void SetFriendCount(int count) => ShowCount(T_TEXT_FRIEND_FRIENDCOUNT, count, Holdings.Of(CurrencyType.FriendMember));
+    public void SetFriendCount(int count) =>
+        ShowCount(T_TEXT_FRIEND_FRIENDCOUNT, count, Holdings.Of(CurrencyType.FriendMember));
 
-    public void SetBlockCount(int count) => ShowCount(T_TEXT_FRIEND_BLOCKCOUNT, count, SharedConstants.MAX_BLOCKED_HERO);
+    public void SetBlockCount(int count) =>
+        ShowCount(T_TEXT_FRIEND_BLOCKCOUNT, count, SharedConstants.MAX_BLOCKED_HERO);
 
-    public void SetRequestCount(int count) => _requestCountLabel.Text = count > MostRequestsCounted ? $"{MostRequestsCounted}+" : $"{count}";
+    public void SetRequestCount(int count) =>
+        _requestCountLabel.Text = count > MostRequestsCounted ? $"{MostRequestsCounted}+" : $"{count}";
 
     public void ShowNoFriendLabel() => ShowEmpty(T_FRIENDWIN_NO_FRIENDS);
 

@@ -27,7 +27,14 @@ public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldH
             if (!standsAlone && lines.Find(line => line.Type == reward.Type && line.Param == reward.Param) is { } same)
                 same.Amount += reward.Amount;
             else
-                lines.Add(new() { Type = reward.Type, Param = reward.Param, Amount = reward.Amount });
+                lines.Add(
+                    new()
+                    {
+                        Type = reward.Type,
+                        Param = reward.Param,
+                        Amount = reward.Amount,
+                    }
+                );
         }
 
         return lines;
@@ -58,17 +65,17 @@ public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldH
     }
 
     protected override void OnStart()
-{
-base.OnStart();
-FXUIHelper.GetFxUI(Effect, Transform, _back, renderQueueOffset: -1);
-}
+    {
+        base.OnStart();
+        FXUIHelper.GetFxUI(Effect, Transform, _back, renderQueueOffset: -1);
+    }
 
     protected override void OnDestroy()
-{
-BackKey.Release(ref _escapeInfo);
-Remove();
-base.OnDestroy();
-}
+    {
+        BackKey.Release(ref _escapeInfo);
+        Remove();
+        base.OnDestroy();
+    }
 
     private static Data_Item? ItemOf(CostSet reward) =>
         CurrencyContainer.ConvertToCurrencyType(reward) == CurrencyType.Item ? Design.GetData_Item(reward.Param) : null;

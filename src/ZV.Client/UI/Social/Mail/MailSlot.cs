@@ -80,7 +80,11 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
 
     private string Describe(List<CostSet> rewards) =>
         rewards is [var reward] && _post is not null
-            ? StringTable.GetString(_post.PostDesc, GoodsLook.Of(CurrencyContainer.ConvertToCurrencyType(reward), reward.Param)?.Name, Formats.Grouped(reward.Amount))
+            ? StringTable.GetString(
+                _post.PostDesc,
+                GoodsLook.Of(CurrencyContainer.ConvertToCurrencyType(reward), reward.Param)?.Name,
+                Formats.Grouped(reward.Amount)
+            )
             : StringTable.GetString(T_POST_DESC_DEFAULT);
 
     private void ShowReward(CostSet? reward)
@@ -105,7 +109,11 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
         _letterIconTexture.ShowIcon(LetterIcon);
         _receiveButton.SetUsable(!isOver);
         _dim.SetActive(isOver);
-        _buttonLabel.Text = StringTable.GetString(_isOpen ? T_WINDOW_MAIL_BUTTON_COMPLETE : _timeOver ? T_WINDOW_MAIL_BUTTON_TIMEOVER : T_WINDOW_MAIL_BUTTON_RECEIVE);
+        _buttonLabel.Text = StringTable.GetString(
+            _isOpen ? T_WINDOW_MAIL_BUTTON_COMPLETE
+            : _timeOver ? T_WINDOW_MAIL_BUTTON_TIMEOVER
+            : T_WINDOW_MAIL_BUTTON_RECEIVE
+        );
         _remainTimeLabel.SetShown(!isOver);
         ShowTime(_mail!);
     }
@@ -113,7 +121,9 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
     private void ShowTime(MailEntry mail)
     {
         _shownTime = mail.RemainTime;
-        _remainTimeLabel.Text = mail.NoTimeLimit ? StringTable.GetString(T_WINDOW_MAIL_NO_TIME) : Utility.GetRemainTime(mail.RemainTime);
+        _remainTimeLabel.Text = mail.NoTimeLimit
+            ? StringTable.GetString(T_WINDOW_MAIL_NO_TIME)
+            : Utility.GetRemainTime(mail.RemainTime);
     }
 
     private void OnTouchReceiveButton()
@@ -141,12 +151,28 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
     private void ShowCostInfo()
     {
         if (_mail?.Rewards is [var only])
-            ItemHelper.ShowSimpleView(CurrencyContainer.ConvertToCurrencyType(only), only.Param, only.Amount, true, WinID.Mail, DetailDepth, null);
-        else if (_mail?.Rewards is [_, ..] rewards && WorldScreen.CreatePopup<ShopPreviewPackage>("UIPrefab_ShopPreviewPackage", 0) is { } preview)
+            ItemHelper.ShowSimpleView(
+                CurrencyContainer.ConvertToCurrencyType(only),
+                only.Param,
+                only.Amount,
+                true,
+                WinID.Mail,
+                DetailDepth,
+                null
+            );
+        else if (
+            _mail?.Rewards is [_, ..] rewards
+            && WorldScreen.CreatePopup<ShopPreviewPackage>("UIPrefab_ShopPreviewPackage", 0) is { } preview
+        )
         {
             preview.Init(LetterIcon, PostTitle, StringTable.GetString(T_WINDOW_MAIL_TOOLTIP_NOTICE));
             foreach (var reward in rewards)
-                preview.AddContentsProduct(CurrencyContainer.ConvertToCurrencyType(reward), reward.Type, reward.Param, reward.Amount);
+                preview.AddContentsProduct(
+                    CurrencyContainer.ConvertToCurrencyType(reward),
+                    reward.Type,
+                    reward.Param,
+                    reward.Amount
+                );
         }
     }
 }

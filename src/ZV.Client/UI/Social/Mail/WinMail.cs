@@ -46,7 +46,11 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
 
     public void AddAdvertiseMailList(List<Shared.AdvertiseMailData> adverts, List<MailData> mails)
     {
-        _advertiseMailSlotGrid.SetItems(adverts.Select((advert, i) => new AdvertiseMailCellData { Index = i, advertisZparamID = advert.PostInfoZParamID }));
+        _advertiseMailSlotGrid.SetItems(
+            adverts.Select(
+                (advert, i) => new AdvertiseMailCellData { Index = i, advertisZparamID = advert.PostInfoZParamID }
+            )
+        );
         Fill(_withAdMailSlotGrid, mails);
     }
 
@@ -55,7 +59,10 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
         bool hasAdverts = _advertiseMailSlotGrid.MaxCellData > 0;
         _withAdvertiseMailData.SetActive(hasAdverts);
         _withoutAdvertiseMailData.SetActive(!hasAdverts);
-        _textEmpty.Transform.LocalPosition = _textEmpty.Transform.LocalPosition with { Y = hasAdverts ? TEXT_EMPTY_ADVERTIS_EXIST_Y_POS : TEXT_EMPTY_NORMAL_Y_POS };
+        _textEmpty.Transform.LocalPosition = _textEmpty.Transform.LocalPosition with
+        {
+            Y = hasAdverts ? TEXT_EMPTY_ADVERTIS_EXIST_Y_POS : TEXT_EMPTY_NORMAL_Y_POS,
+        };
     }
 
     public void RefreshRemainCount() =>
@@ -100,7 +107,17 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
 
     private void Fill(UIReuseGrid grid, IReadOnlyList<MailEntry> mails)
     {
-        grid.SetItems(mails.Select((mail, i) => new MailCellData { Index = i, MailIndex = mail.MailIdx, isServerMail = mail is ServerMailData }));
+        grid.SetItems(
+            mails.Select(
+                (mail, i) =>
+                    new MailCellData
+                    {
+                        Index = i,
+                        MailIndex = mail.MailIdx,
+                        isServerMail = mail is ServerMailData,
+                    }
+            )
+        );
         _textEmpty.SetActive(mails.Count == 0);
         RefreshRemainCount();
     }

@@ -25,7 +25,10 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
         _objIcon_Leader.SetActive(Party.IsPartyLeader(Entry.heroIdx));
         _labelZoneName.Text = ZoneName;
         _labelPower.Text = Formats.Grouped(Entry.battlePower);
-        _labelHeroName.Color = _labelZoneName.Color = _labelPower.Color = Utility.hexToColor(isMine ? OwnColor : Formats.White);
+        _labelHeroName.Color =
+            _labelZoneName.Color =
+            _labelPower.Color =
+                Utility.hexToColor(isMine ? OwnColor : Formats.White);
     }
 
     protected override void OpenHeroMenu()

@@ -19,7 +19,11 @@ public sealed class ListLine_PartyRecommandParty : PartyListLine
         ShowHero(party.OwnerHIDX, party.OwnerHeroName, party.OwnerHeroZParamID, party.OwnerHeroLevel);
         _labelComment.Text = settings.PartyComment;
         _labelLimitLevel.Text = StringTable.GetString(T_WINDOW_PARTYFIND_PARTY_LIMIT_LEVEL, settings.AcceptableLevel);
-        _labelMemberCount.Text = StringTable.GetString(T_WINDOW_PARTYFIND_PARTY_MEMBER, party.PartyMemberCount, FullParty);
+        _labelMemberCount.Text = StringTable.GetString(
+            T_WINDOW_PARTYFIND_PARTY_MEMBER,
+            party.PartyMemberCount,
+            FullParty
+        );
         _objRaidIcon.SetActive(settings.MapType == (byte)WinPartyFind.FilterType.Raid);
         _objButtonJoin.SetUsable(!Entry.inviteOrJoinRequested);
     }

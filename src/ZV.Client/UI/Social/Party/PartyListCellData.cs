@@ -5,5 +5,6 @@ public sealed class PartyListCellData(PartyData entry) : IReuseCellData
 {
     public PartyData Entry => entry;
 
-    public static IEnumerable<PartyListCellData> Of(IEnumerable<PartyData> entries) => entries.Select((each, i) => new PartyListCellData(each) { Index = i });
+    public static IEnumerable<PartyListCellData> Of(IEnumerable<PartyData> entries) =>
+        entries.Select((each, i) => new PartyListCellData(each) { Index = i });
 }

@@ -14,7 +14,10 @@ public abstract class PartyListLine(UpdateType type = UpdateType.None) : UIReuse
     protected static PartyDataContainer Party => InPlay.Me.PartyDataContainer;
 
     protected PartyData Entry { get; private set; } = new();
-    protected string ZoneName => InPlay.Design.GetData_Map(Entry.zoneZParamID) is null ? WinPartyFind.Unknown : ChangeMapInfo.NameOf(Entry.zoneZParamID);
+    protected string ZoneName =>
+        InPlay.Design.GetData_Map(Entry.zoneZParamID) is null
+            ? WinPartyFind.Unknown
+            : ChangeMapInfo.NameOf(Entry.zoneZParamID);
 
     public override void UpdateData(IReuseCellData cellData)
     {
@@ -34,7 +37,8 @@ public abstract class PartyListLine(UpdateType type = UpdateType.None) : UIReuse
         _texHeroFace.ShowPortrait(heroID, Entry.partyInfo?.OwnerHeroSecondClassID ?? 0);
     }
 
-    protected virtual void OpenHeroMenu() => Logic.RefreshUI.OtherHeroMenu(_heroIdx, _heroName, OtherHeroMenu.Pivot.Center);
+    protected virtual void OpenHeroMenu() =>
+        Logic.RefreshUI.OtherHeroMenu(_heroIdx, _heroName, OtherHeroMenu.Pivot.Center);
 
     protected override void OnCreate()
     {

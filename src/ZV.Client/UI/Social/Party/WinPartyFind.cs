@@ -60,13 +60,23 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
         else if (ListsParties)
             DisplayFindRecommandParty(Party.GetRecommandPartyListDataList());
         else
-            Show(DisplayCategory.ManagementParty, Party.GetMemberDataList().OrderBy(member => member.heroIdx != MyHeroIdx));
+            Show(
+                DisplayCategory.ManagementParty,
+                Party.GetMemberDataList().OrderBy(member => member.heroIdx != MyHeroIdx)
+            );
     }
 
-    public void DisplayFindRecommandHero(List<PartyData> heroes) => Show(DisplayCategory.RecommandHero, heroes.OrderByDescending(hero => hero.heroIdx).Take(SHOW_LIST_COUNT));
+    public void DisplayFindRecommandHero(List<PartyData> heroes) =>
+        Show(DisplayCategory.RecommandHero, heroes.OrderByDescending(hero => hero.heroIdx).Take(SHOW_LIST_COUNT));
 
     public void DisplayFindRecommandParty(List<PartyData> parties) =>
-        Show(DisplayCategory.RecommandParty, parties.Where(party => party.partyInfo?.PartyInfoBase.MapType == (byte)_selectFilterType).OrderByDescending(party => party.partyIDX).Take(SHOW_LIST_COUNT));
+        Show(
+            DisplayCategory.RecommandParty,
+            parties
+                .Where(party => party.partyInfo?.PartyInfoBase.MapType == (byte)_selectFilterType)
+                .OrderByDescending(party => party.partyIDX)
+                .Take(SHOW_LIST_COUNT)
+        );
 
     public void UpdateAllCellData()
     {
@@ -85,8 +95,13 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
         }
 
         var settings = Party.GetPartyInfoBase();
-        _labelLvLimit.Text = StringTable.GetString(T_WINDOW_PARTYFIND_MANAGEMENT_PARTY_LIMIT_LV_INFO, Math.Max(1, (int)settings.AcceptableLevel));
-        _labelExposure.Text = StringTable.GetString(settings.EnableApply != 0 ? T_PARTY_APPLY_REQUEST : T_PARTY_APPLY_DENY);
+        _labelLvLimit.Text = StringTable.GetString(
+            T_WINDOW_PARTYFIND_MANAGEMENT_PARTY_LIMIT_LV_INFO,
+            Math.Max(1, (int)settings.AcceptableLevel)
+        );
+        _labelExposure.Text = StringTable.GetString(
+            settings.EnableApply != 0 ? T_PARTY_APPLY_REQUEST : T_PARTY_APPLY_DENY
+        );
         _labelIntroduce.Text = settings.PartyComment;
     }
 
@@ -121,7 +136,11 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
             Close();
     }
 
-    internal static void OfferKinds(ControllerFilterButton filter, ControllerFilterButton.Direction direction, Action<int> chosen)
+    internal static void OfferKinds(
+        ControllerFilterButton filter,
+        ControllerFilterButton.Direction direction,
+        Action<int> chosen
+    )
     {
         filter.AddFilterButton((int)FilterType.Normal, T_WINDOW_PARTYFIND_FILTER_AROUND, chosen);
         filter.AddFilterButton((int)FilterType.Raid, T_WINDOW_PARTYFIND_FILTER_RAID, chosen);
@@ -139,11 +158,15 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
         _objBtnFindBack.OnTap(LeaveSearch);
         _objBtnBack.OnTap(Reload);
         _objBtnPartySetting.OnTap(OpenSettings);
-        OfferKinds(_controller_Filter, ControllerFilterButton.Direction.UP, kind =>
-        {
-            _selectFilterType = (FilterType)kind;
-            Refresh();
-        });
+        OfferKinds(
+            _controller_Filter,
+            ControllerFilterButton.Direction.UP,
+            kind =>
+            {
+                _selectFilterType = (FilterType)kind;
+                Refresh();
+            }
+        );
     }
 
     private void Load(DisplayCategory category)
@@ -174,7 +197,9 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
 
         _objFindGroup.SetActive(category != DisplayCategory.ManagementParty);
         _objPartyInfoGroup.SetActive(category == DisplayCategory.ManagementParty);
-        _inputForFind.Placeholder = StringTable.GetString(ListsParties ? T_WINDOW_PARTYFIND_PARTY_SEARCH : T_WINDOW_PARTYFIND_HERO_SEARCH);
+        _inputForFind.Placeholder = StringTable.GetString(
+            ListsParties ? T_WINDOW_PARTYFIND_PARTY_SEARCH : T_WINDOW_PARTYFIND_HERO_SEARCH
+        );
         _controller_Filter.SetShown(ListsParties);
         _controller_Filter.SetDisplayFilter((int)_selectFilterType);
         RefreshPartySettingInfo();

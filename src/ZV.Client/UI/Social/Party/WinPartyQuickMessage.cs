@@ -16,7 +16,8 @@ public sealed class WinPartyQuickMessage() : WindowBase(WinID.PartyQuickMessage)
             _tabLabel.Text = StringTable.GetString(_listsJoins ? T_MB_TITLE_PARTY_JOIN : T_MB_FRIEND_TITLE_INVITE);
     }
 
-    public void BuildPartyMessageItemGrid(List<PartyData> list) => _uiReuseGrid.SetItems(PartyListCellData.Of(list.OrderByDescending(entry => entry.remainMilliSecTime)));
+    public void BuildPartyMessageItemGrid(List<PartyData> list) =>
+        _uiReuseGrid.SetItems(PartyListCellData.Of(list.OrderByDescending(entry => entry.remainMilliSecTime)));
 
     public void UpdateRemainTime()
     {
