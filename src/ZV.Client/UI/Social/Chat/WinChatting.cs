@@ -102,7 +102,6 @@ public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateTyp
 
     public override void update(float elapsed_time)
     {
-        base.update(elapsed_time);
         ShowConnection();
         _NeedRefreshChatListAreaCallback?.Invoke();
         _NeedRefreshChatListAreaCallback = null;

@@ -166,7 +166,6 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
 
     public override void update(float elapsed_time)
     {
-        base.update(elapsed_time);
         float remaining = PacketChecker.Instance.GetRemainTime(PacketCheckType.Friend_UserList_Recommand);
         int? wait = remaining > 0 ? (int)remaining : null;
         if (wait == _shownWait)
