@@ -17,9 +17,6 @@ internal static class SocialExtensions
 
     public static void MarkTab(this SceneObject tab) => tab.GetComponent<Toggle>()?.Set(true, notify: true);
 
-    public static void SetUsable(this SceneObject button, bool usable) =>
-        button.GetComponent<ButtonHandler>()?.IsEnabledWithColor = usable;
-
     /// <summary>A main button that loses its accent while there is nothing to do.</summary>
     public static void SetInviting(this SceneObject button, bool usable)
     {
@@ -30,9 +27,6 @@ internal static class SocialExtensions
     public static T Part<T>(this SceneObject node, string name)
         where T : Component =>
         node.GetComponentsInChildren<T>(includeInactive: true).First(part => part.SceneObject.Name == name);
-
-    public static void ShowPortrait(this Picture picture, int heroID, int secondClassID) =>
-        picture.ShowIcon(Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)heroID, secondClassID));
 
     public static bool HasSpecialCharacter(this string text) =>
         Utility.CheckString(text, CheckValidString.CHECK_SPECIAL_CHARACTER) == CheckValidString.CHECK_SPECIAL_CHARACTER;
