@@ -1,0 +1,69 @@
+using Shared;
+
+namespace ZV.Scenarios;
+
+/// <summary>The player is invited, joins, and hears from the party.</summary>
+public sealed class PartyAndChat : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField(_ID_Hero.H_Mage);
+        var me = Account.Instance.CurrentHeroData;
+        HeroZoneData Hero(long idx, string name) =>
+            new()
+            {
+                HIDX = idx,
+                HeroName = name,
+                Level = 7,
+                HeroZParamID = (int)_ID_Hero.H_Warrior,
+                ZoneZParamID = World.Instance.CurrentMapResourceID,
+            };
+
+        Logic.Party.Received_UpdatePartyMemberDatas(PartyUpdateType.LeaveAll, [], 0);
+        Logic.Party.Receive_SendInviteToParty(Hero(900, "Bran"));
+        player.WaitForText("Bran invites you to a party.");
+        player.Wait(1);
+        player.Shot("invitation");
+
+        Logic.Party.Received_UpdatePartyMemberDatas(
+            PartyUpdateType.Enter,
+            [
+                new()
+                {
+                    HeroZoneData = Hero(900, "Bran"),
+                    IsOwner = true,
+                    CurHP = 60,
+                    MaxHP = 100,
+                },
+                new()
+                {
+                    HeroZoneData = Hero(me.HIDX, me.HeroName),
+                    CurHP = 1,
+                    MaxHP = 1,
+                },
+            ],
+            5
+        );
+        ChatManager.Instance.ReceivedMessageNormal(
+            0,
+            false,
+            new()
+            {
+                ChatType = ChatType.Normal,
+                ChannelType = ChannelType.Party,
+                FromHIDX = 900,
+                FromHeroName = "Bran",
+                Content = "T:0|L:en|C:0|M:",
+            }
+        );
+        player.WaitForText("You joined Bran's party.");
+        var actions = Account.Instance.SocialActionContainer;
+        Logic.SocialAction.PlaySocialAction(World.Instance.getMainHero(), actions.CurrentHeroEmotionZParamDatas[2].ID);
+        Logic.SocialAction.PlaySocialAction(World.Instance.getMainHero(), actions.CurrentHeroEmoticonZParamDatas[0].ID);
+        player.Wait(0.5f);
+        player.Shot("party");
+        Assert.Equal(UnitState.Type.Emotion, MainHero.Unit!.getCurrentState()!.ThisType);
+        Assert.Contains(player.Texts(), text => text.Contains("Hello!"));
+        Assert.False(player.Sees("Bran invites you to a party."));
+    }
+}
