@@ -1,16 +1,36 @@
-[assembly: CollectionBehavior(DisableTestParallelization = true)]
-
 namespace ZV.Scenarios;
 
-public sealed class ScenarioTests
+/// <summary>Plays every scenario. They are dealt out to four lanes, which run side by side.</summary>
+public abstract class ScenarioTests(GameCopy game) : IClassFixture<GameCopy>
 {
-    public static TheoryData<string> Names => [.. Scenario.All.Select(scenario => scenario.Name)];
+    private const int Lanes = 4;
 
-    [Theory]
-    [MemberData(nameof(Names))]
-    public void Plays(string name)
+    public static TheoryData<string> Lane(int lane) =>
+        [.. Scenario.All.Where((_, place) => place % Lanes == lane).Select(scenario => scenario.Name)];
+
+    private void Play(string name) => game.Play(name);
+
+    public sealed class First(GameCopy game) : ScenarioTests(game)
     {
-        using var player = new Player();
-        Scenario.All.Single(scenario => scenario.Name == name).Run(player);
+        [Theory, MemberData(nameof(Lane), 0)]
+        public void Plays(string name) => Play(name);
+    }
+
+    public sealed class Second(GameCopy game) : ScenarioTests(game)
+    {
+        [Theory, MemberData(nameof(Lane), 1)]
+        public void Plays(string name) => Play(name);
+    }
+
+    public sealed class Third(GameCopy game) : ScenarioTests(game)
+    {
+        [Theory, MemberData(nameof(Lane), 2)]
+        public void Plays(string name) => Play(name);
+    }
+
+    public sealed class Fourth(GameCopy game) : ScenarioTests(game)
+    {
+        [Theory, MemberData(nameof(Lane), 3)]
+        public void Plays(string name) => Play(name);
     }
 }
