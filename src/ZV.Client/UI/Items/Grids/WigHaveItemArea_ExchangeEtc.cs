@@ -1,0 +1,23 @@
+namespace ZV.UI;
+
+/// <summary>The grid of materials to exchange, which has no empty cells.</summary>
+public sealed class WigHaveItemArea_ExchangeEtc : WigHaveItemArea
+{
+    public void BuildItemGrid(List<Item>? items) => Fill<ItemCellData>(EntriesOf(items), 0);
+
+    public void BuildItemGrid(List<Item_Data_Have_Count> entries) =>
+        Fill<ItemCellData>(entries.ConvertAll(entry => (0L, entry.Data.ID)), 0, cell => cell.have_count = entries[cell.index].Have_Count);
+
+    public void ClearContents() => Cells?.ClearItem(true);
+
+    public void DeselectAll() => SelectOnly(null);
+
+    public void FirstSlotSelect() => SelectOnly(0);
+
+    private void SelectOnly(int? index)
+    {
+        foreach (var cell in Cells?.GetAllCellData().OfType<ItemCellData>() ?? [])
+            cell.selected = cell.index == index;
+        UpdateAllCellData();
+    }
+}

@@ -1,0 +1,111 @@
+namespace ZV.UI;
+
+/// <summary>The smithy's grid of candidates, on tabs for weapons, armour and accessories.</summary>
+public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
+{
+    // These and the layout's two lists are indexed by Tab.
+    private static readonly ItemMiddleCategory[] Categories = [IC_Middle_Weapon, IC_Middle_Armor, IC_Middle_Accessory];
+    private static readonly List<ItemSortType>[] Offers = [SortOffers.Weapons, SortOffers.Armor, SortOffers.SetPieces];
+
+    private readonly TabSorts<Tab> _currentSorting = new();
+    private List<SceneObject> _tabs = [];
+    private List<BadgeItem> _badgeList = [];
+    private ItemSorting _itemSorting = null!;
+    private Tab _currentTab;
+    private List<Item> _itemWorkList = [];
+    private Item? _selectedItem;
+    private bool _showBadge;
+
+    public enum Tab { Weapon, Armor, Accessory }
+
+    public void SetItemWorkTabList(List<Item> candidates, Item? selected, bool resetScroll)
+    {
+        (_itemWorkList, _selectedItem) = (candidates, selected);
+        Refresh(resetScroll);
+    }
+
+    public void Refresh(bool resetScroll)
+    {
+        var items = _currentSorting.Sort(_currentTab, _itemWorkList.FindAll(item => item.MiddleCategory == Categories[(int)_currentTab]), false, false);
+        SetClassificationIcon_DisableLock(false);
+        BuildHaveItemGrid(items);
+        KeepSilhouette((classificationIcon)(_currentTab + 1), items.Count == 0);
+        EachSlot(slot =>
+        {
+            slot.SetChecked(slot.GetItemIdx() == _selectedItem?.Idx);
+            if (ItemRow.Of(slot.GetItemID())?.PeriodOfUse > 0)
+                slot.SetDimmed(true);
+        });
+        if (resetScroll)
+            ResetScrollViewPosition();
+    }
+
+    public void ItemMiddleCategoryToTab(ItemMiddleCategory category)
+    {
+        if (Array.IndexOf(Categories, category) is >= 0 and var index)
+            _currentTab = (Tab)index;
+    }
+
+    public void SetCurrentTab(Tab tab)
+    {
+        _tabs.TurnOn((int)tab);
+        bool changed = tab != _currentTab;
+        _currentTab = tab;
+        _currentSorting.Offer(_itemSorting, tab, Offers[(int)tab]);
+        if (changed)
+            Refresh(true);
+    }
+
+    public Tab GetCurrentTab() => _currentTab;
+
+    public void SetEnableTabButton(Tab tab, bool enabled) => _tabs[(int)tab].SetUsable(enabled);
+
+    public void ShowBadge(bool show) => _showBadge = show;
+
+    public void UpdateBadge(List<Item> items) => ShowBadges(items, item => item.IsActiveBadge);
+
+    public void UpdateBadge(List<Item> items, WinItemWork.eTabCategory work) =>
+        ShowBadges(items, item => work switch
+        {
+            WinItemWork.eTabCategory.Enchant => item.EnableEnchant,
+            WinItemWork.eTabCategory.BreakLimit => item.EnableBreakLimit,
+            WinItemWork.eTabCategory.Promotion => item.EnablePromotion,
+            WinItemWork.eTabCategory.Succession => item.IsActiveBadge,
+            WinItemWork.eTabCategory.UniqueCraft => item.EnableUniqueCraft,
+            WinItemWork.eTabCategory.EnchantPlus => item.EnableEnchantPlus,
+            _ => false,
+        });
+
+    public void SetChcked(ItemSlot slot)
+    {
+        if (slot.GetItemIdx() == _selectedItem?.Idx)
+            slot.SetChecked(true);
+    }
+
+    public override void OnOpenWindowDone() => SetCurrentTab(_currentTab);
+
+    public override void OnCloseWindowDone()
+    {
+        base.OnCloseWindowDone();
+        _itemSorting.Close();
+        _currentSorting.ResetTypes();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (i, tab) in _tabs.Index())
+            tab.OnTab(() => SetCurrentTab((Tab)i));
+        _itemSorting.SetCallback((type, order) =>
+        {
+            _currentSorting.Choose(_currentTab, type, order);
+            Refresh(true);
+        });
+    }
+
+    private void ShowBadges(List<Item> items, Predicate<Item> test)
+    {
+        foreach (var (badge, category) in _badgeList.Zip(Categories))
+            badge.SetBadge(WorldScreen.BadgeOf(false, _showBadge && items.Exists(item => item.MiddleCategory == category && test(item))));
+    }
+}
