@@ -6,7 +6,11 @@ public sealed class WigHaveItemArea_ExchangeEtc : WigHaveItemArea
     public void BuildItemGrid(List<Item>? items) => Fill<ItemCellData>(EntriesOf(items), 0);
 
     public void BuildItemGrid(List<Item_Data_Have_Count> entries) =>
-        Fill<ItemCellData>(entries.ConvertAll(entry => (0L, entry.Data.ID)), 0, cell => cell.have_count = entries[cell.index].Have_Count);
+        Fill<ItemCellData>(
+            entries.ConvertAll(entry => (0L, entry.Data.ID)),
+            0,
+            cell => cell.have_count = entries[cell.index].Have_Count
+        );
 
     public void ClearContents() => Cells?.ClearItem(true);
 

@@ -16,7 +16,12 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
     private Item? _selectedItem;
     private bool _showBadge;
 
-    public enum Tab { Weapon, Armor, Accessory }
+    public enum Tab
+    {
+        Weapon,
+        Armor,
+        Accessory,
+    }
 
     public void SetItemWorkTabList(List<Item> candidates, Item? selected, bool resetScroll)
     {
@@ -26,7 +31,12 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
 
     public void Refresh(bool resetScroll)
     {
-        var items = _currentSorting.Sort(_currentTab, _itemWorkList.FindAll(item => item.MiddleCategory == Categories[(int)_currentTab]), false, false);
+        var items = _currentSorting.Sort(
+            _currentTab,
+            _itemWorkList.FindAll(item => item.MiddleCategory == Categories[(int)_currentTab]),
+            false,
+            false
+        );
         SetClassificationIcon_DisableLock(false);
         BuildHaveItemGrid(items);
         KeepSilhouette((classificationIcon)(_currentTab + 1), items.Count == 0);
@@ -65,16 +75,20 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
     public void UpdateBadge(List<Item> items) => ShowBadges(items, item => item.IsActiveBadge);
 
     public void UpdateBadge(List<Item> items, WinItemWork.eTabCategory work) =>
-        ShowBadges(items, item => work switch
-        {
-            WinItemWork.eTabCategory.Enchant => item.EnableEnchant,
-            WinItemWork.eTabCategory.BreakLimit => item.EnableBreakLimit,
-            WinItemWork.eTabCategory.Promotion => item.EnablePromotion,
-            WinItemWork.eTabCategory.Succession => item.IsActiveBadge,
-            WinItemWork.eTabCategory.UniqueCraft => item.EnableUniqueCraft,
-            WinItemWork.eTabCategory.EnchantPlus => item.EnableEnchantPlus,
-            _ => false,
-        });
+        ShowBadges(
+            items,
+            item =>
+                work switch
+                {
+                    WinItemWork.eTabCategory.Enchant => item.EnableEnchant,
+                    WinItemWork.eTabCategory.BreakLimit => item.EnableBreakLimit,
+                    WinItemWork.eTabCategory.Promotion => item.EnablePromotion,
+                    WinItemWork.eTabCategory.Succession => item.IsActiveBadge,
+                    WinItemWork.eTabCategory.UniqueCraft => item.EnableUniqueCraft,
+                    WinItemWork.eTabCategory.EnchantPlus => item.EnableEnchantPlus,
+                    _ => false,
+                }
+        );
 
     public void SetChcked(ItemSlot slot)
     {
@@ -96,16 +110,23 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
             tab.OnTab(() => SetCurrentTab((Tab)i));
-        _itemSorting.SetCallback((type, order) =>
-        {
-            _currentSorting.Choose(_currentTab, type, order);
-            Refresh(true);
-        });
+        _itemSorting.SetCallback(
+            (type, order) =>
+            {
+                _currentSorting.Choose(_currentTab, type, order);
+                Refresh(true);
+            }
+        );
     }
 
     private void ShowBadges(List<Item> items, Predicate<Item> test)
     {
         foreach (var (badge, category) in _badgeList.Zip(Categories))
-            badge.SetBadge(WorldScreen.BadgeOf(false, _showBadge && items.Exists(item => item.MiddleCategory == category && test(item))));
+            badge.SetBadge(
+                WorldScreen.BadgeOf(
+                    false,
+                    _showBadge && items.Exists(item => item.MiddleCategory == category && test(item))
+                )
+            );
     }
 }

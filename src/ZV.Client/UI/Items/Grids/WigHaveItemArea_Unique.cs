@@ -7,7 +7,13 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
 
     // The orders of the layout's two lists.
     private static readonly Tab[] Buttons = [Tab.Equipment, Tab.Armor, Tab.Accessory, Tab.UniqueMaterial];
-    private static readonly ItemMiddleCategory[] Badged = [IC_Middle_Weapon, IC_Middle_Armor, IC_Middle_Accessory, IC_Middle_UniqueMaterial];
+    private static readonly ItemMiddleCategory[] Badged =
+    [
+        IC_Middle_Weapon,
+        IC_Middle_Armor,
+        IC_Middle_Accessory,
+        IC_Middle_UniqueMaterial,
+    ];
 
     private readonly TabSorts<Tab> _sorts = new(ItemSortType.Weapon);
     private List<SceneObject> _tabs = [];
@@ -18,7 +24,14 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
     private Item? _selectedItem;
     private List<Item> _itemWorkList = [];
 
-    public enum Tab { Weapon, Armor, Accessory, UniqueMaterial, Equipment }
+    public enum Tab
+    {
+        Weapon,
+        Armor,
+        Accessory,
+        UniqueMaterial,
+        Equipment,
+    }
 
     private static Comparer<Item> BasicOrder => Comparer<Item>.Create(Holdings.Bag.GetSortByItemType);
 
@@ -31,16 +44,22 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
     public void Refresh(bool resetScroll)
     {
         var listed = _itemWorkList.FindAll(item => item.ValidDBData && IsListed(item));
-        BuildHaveItemGrid(_currentTab == Tab.UniqueMaterial ? [.. listed.OrderBy(item => !FitsMainItem(item)).ThenBy(item => item, BasicOrder)] : CraftableFirst(listed));
+        BuildHaveItemGrid(
+            _currentTab == Tab.UniqueMaterial
+                ? [.. listed.OrderBy(item => !FitsMainItem(item)).ThenBy(item => item, BasicOrder)]
+                : CraftableFirst(listed)
+        );
         if (listed.Count == 0)
         {
-            SetItemClassificationIcon(_currentTab switch
-            {
-                Tab.Accessory => classificationIcon.Accessory,
-                Tab.UniqueMaterial => classificationIcon.Etc,
-                Tab.Equipment => classificationIcon.Armor,
-                _ => classificationIcon.None,
-            });
+            SetItemClassificationIcon(
+                _currentTab switch
+                {
+                    Tab.Accessory => classificationIcon.Accessory,
+                    Tab.UniqueMaterial => classificationIcon.Etc,
+                    Tab.Equipment => classificationIcon.Armor,
+                    _ => classificationIcon.None,
+                }
+            );
         }
 
         if (resetScroll)
@@ -66,7 +85,12 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
     public void UpdateBadge(List<Item> items)
     {
         foreach (var (badge, category) in _badgeList.Zip(Badged))
-            badge.SetBadge(WorldScreen.BadgeOf(false, _showBadge && items.Exists(item => item.MiddleCategory == category && item.EnableUniqueCraft)));
+            badge.SetBadge(
+                WorldScreen.BadgeOf(
+                    false,
+                    _showBadge && items.Exists(item => item.MiddleCategory == category && item.EnableUniqueCraft)
+                )
+            );
     }
 
     public override void OnOpenWindowDone() => SelectTab(_currentTab);
@@ -84,11 +108,13 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
         base.OnCreate();
         foreach (var (button, tab) in _tabs.Zip(Buttons))
             button.OnTab(() => SelectTab(tab));
-        _itemSortingForEquipment.SetCallback((type, order) =>
-        {
-            _sorts.Choose(_currentTab, type, order);
-            Refresh(false);
-        });
+        _itemSortingForEquipment.SetCallback(
+            (type, order) =>
+            {
+                _sorts.Choose(_currentTab, type, order);
+                Refresh(false);
+            }
+        );
     }
 
     private static bool IsCraftable(Item item) =>
@@ -103,7 +129,11 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
         {
             (Tab.Weapon, IC_Middle_Weapon) or (Tab.Armor, IC_Middle_Armor) => plain,
             (Tab.Accessory, IC_Middle_Accessory) => plain && !isBreaker,
-            (Tab.UniqueMaterial, IC_Middle_UniqueMaterial or (>= IC_Middle_Unique_Immortal_Wea and <= IC_Middle_Unique_Immortal_Acc)) => item.ItemStack > 0 && !isBreaker,
+            (
+                Tab.UniqueMaterial,
+                IC_Middle_UniqueMaterial
+                    or (>= IC_Middle_Unique_Immortal_Wea and <= IC_Middle_Unique_Immortal_Acc)
+            ) => item.ItemStack > 0 && !isBreaker,
             (Tab.Equipment, IC_Middle_Weapon) => item.Data.Grade >= (plain ? ImmortalGrade - 1 : ImmortalGrade),
             (Tab.Equipment, IC_Middle_Armor) => item.Data.Grade >= ImmortalGrade,
             _ => false,
@@ -127,6 +157,11 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
     {
         var sort = _sorts[_currentTab];
         var ordered = items.OrderBy(item => !IsCraftable(item)).ThenBy(item => item, BasicOrder);
-        return [.. (sort.Order > 0 ? ordered : ordered.Reverse()).OrderBy(item => (item.MiddleCategory == IC_Middle_Weapon) != (sort.Type == ItemSortType.Weapon))];
+        return
+        [
+            .. (sort.Order > 0 ? ordered : ordered.Reverse()).OrderBy(item =>
+                (item.MiddleCategory == IC_Middle_Weapon) != (sort.Type == ItemSortType.Weapon)
+            ),
+        ];
     }
 }
