@@ -13,4 +13,9 @@ public class WigRVROccupyCatapultFire : Widget
     }
 
     public void SetState(State state) => NotBuilt.Call();
+
+    public void Open(Gimmick_Catapult catapult, SceneObject clickedGimmickGO, float radius, bool isTutorial) =>
+        NotBuilt.Call();
+
+    public void Close() => NotBuilt.Call();
 }

@@ -54,13 +54,15 @@ public abstract class Base(Type type)
     /// <summary>Without the server nobody answers, and it will send its units anew.</summary>
     protected static void DropTalksAndRemoteUnits()
     {
-        if (TalkBoxManager.Instance.OrNull() is { } talks)
-        {
-            talks.ReserveNextTalkCallback = null;
-            foreach (var kind in (eTalkBoxType[])[eTalkBoxType.Portrait, eTalkBoxType.Quest, eTalkBoxType.Model])
-                talks.CloseImmediately(kind, false);
-        }
+        TalkBoxManager.Instance.OrNull()?.ReserveNextTalkCallback = null;
+        CloseTalks();
         DropRemoteUnits();
+    }
+
+    protected static void CloseTalks()
+    {
+        foreach (var kind in (eTalkBoxType[])[eTalkBoxType.Portrait, eTalkBoxType.Quest, eTalkBoxType.Model])
+            TalkBoxManager.Instance.OrNull()?.CloseImmediately(kind, false);
     }
 
     protected static void DropRemoteUnits()

@@ -53,7 +53,8 @@ public class Field(Type type) : Base(type)
     public override void loadMainUI(Action? completeCallback) =>
         UI.Manager.Instance.Setup(UI.Manager.UIType.Field, true, completeCallback);
 
-    public override void mapLoadCompleted()
+    /// <summary>Sets up the minimap, and catches up with the events that run on open land.</summary>
+    internal static void OpenLand()
     {
         var world = World.Instance;
         if (Design.GetData_Map(world.CurrentMapResourceID) is { } map)
@@ -71,7 +72,12 @@ public class Field(Type type) : Base(type)
                 Logic.GameModeCommon.RaidEvents().ForEach(raid => Logic.FieldRaid.ExecuteBossEvent(raid, false, false))
         );
         Logic.GuildDungeon.Req_GuildRaidDungeonInfo(Me.FirstEnterWorld, null);
+    }
 
+    public override void mapLoadCompleted()
+    {
+        OpenLand();
+        var world = World.Instance;
         if (world.IsKickedByAFK)
         {
             world.IsKickedByAFK = false;
@@ -92,6 +98,12 @@ public class Field(Type type) : Base(type)
     public override void unitDead(UnitRef unit)
     {
         MapMarks.RemoveDead(unit);
+        WarnOfLevelGap(unit);
+    }
+
+    /// <summary>A field boss too far from the hero's level drops nothing.</summary>
+    internal static void WarnOfLevelGap(UnitRef unit)
+    {
         if (unit.get() is not Monster monster || MyHero is not { } hero)
             return;
 

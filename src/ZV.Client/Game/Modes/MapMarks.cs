@@ -9,9 +9,13 @@ internal static class MapMarks
     public static WigMinimap? Minimap => Ui?.UIBase.OrNull()?.GetWidget<WigMinimap>();
 
     /// <summary>Lays the pictures over the map's box. Null when there is no minimap or no box.</summary>
-    public static WigMinimap? SetUp(string name, string picture, string largePicture, int rotation)
+    public static WigMinimap? SetUp(string name, string picture, string largePicture, int rotation) =>
+        SetUp(Minimap, name, picture, largePicture, rotation);
+
+    public static T? SetUp<T>(T? minimap, string name, string picture, string largePicture, int rotation)
+        where T : MinimapWidget
     {
-        if (Minimap is not { } minimap || Here?.GetMapCollider().OrNull() is not { } box)
+        if (minimap is null || Here?.GetMapCollider().OrNull() is not { } box)
             return null;
 
         var (centre, half) = (box.GetCenter().Flat, box.GetSize() / 2);

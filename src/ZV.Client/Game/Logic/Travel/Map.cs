@@ -366,9 +366,12 @@ public static partial class Map
         World.Instance.ChangeMap(mapInfo);
     }
 
-    internal static void ShowLoadingScreen(int mapID)
+    internal static void ShowLoadingScreen(int mapID) =>
+        ShowLoadingScreen(Loading.Type.Normal, true, LoadingDataFor(mapID));
+
+    internal static void ShowLoadingScreen(Loading.Type type, bool immediately, LoadingScreenData? data)
     {
-        Loading.Instance.Show(Loading.Type.Normal, true, LoadingDataFor(mapID));
+        Loading.Instance.Show(type, immediately, data);
         foreach (var (percent, text) in LoadingTexts)
             Loading.Instance.AddLoadingInfo(percent, StringTable.GetString(text));
     }

@@ -113,7 +113,7 @@ public sealed class WigCameraMode : Widget
         if (rig.getCurrentMode() is not (CameraMode.Manual or CameraMode.Deathmatch))
         {
             Change(CameraMode.Deathmatch);
-            rig.SetDeathmatchTarget(match.EnemyHero);
+            rig.SetDeathmatchTarget(match.GetEnemyHero());
             rig.SetDeathmatchBattle(true);
             rig.EnableDeathmatchCameraUpdate();
             return;

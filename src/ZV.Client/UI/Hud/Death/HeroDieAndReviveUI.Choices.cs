@@ -75,7 +75,7 @@ public sealed partial class HeroDieAndReviveUI
     private static void OpenBattleStatus()
     {
         if (Hud.Mode == GameMode.Type.HeadBattle)
-            Logic.HeadBattle.OpenHeadBattleStateWindow();
+            Logic.HeadBattle.Open_Battle_State_Window();
         else if (Hud.Mode == GameMode.Type.RVROccupy)
             Logic.RVROccupy.OpenRVRWindow();
         else
@@ -85,7 +85,7 @@ public sealed partial class HeroDieAndReviveUI
     private static void OpenRoles()
     {
         if (Hud.Mode == GameMode.Type.RVROccupy)
-            Logic.RVROccupy.OpenRolePopup();
+            Hud.GameModeAs<GameMode.RVROccupy>()?.OpenRolePopup();
         else
             Logger.error("역할선택창 열려는데 알수없는 게임모드 세팅됨, {0}", Hud.Mode);
     }

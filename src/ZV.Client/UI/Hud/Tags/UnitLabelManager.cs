@@ -140,7 +140,7 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
             | When(hero.SubHero || party.IsPartyMember(hero.HeroIdx), ColorFlag.Party)
             | When(party.IsPartyLeader(hero.HeroIdx), ColorFlag.Party_Leader)
             | When(guildIdx != 0 && guildIdx == Account.Instance.GuildContainer.MyGuildData.GIDX, ColorFlag.Guild)
-            | When(Hud.GameModeAs<GameMode.RVROccupy>()?.CurrentLeaderHeroIdx == hero.HeroIdx, ColorFlag.RVRLeader)
+            | When(Hud.GameModeAs<GameMode.RVROccupy>()?.IsLeader(hero.HeroIdx) == true, ColorFlag.RVRLeader)
             | When(Hud.IsPeaceful(hero), ColorFlag.None_PVP);
     }
 }

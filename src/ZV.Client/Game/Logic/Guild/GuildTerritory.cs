@@ -1,0 +1,160 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.InPlay;
+
+namespace ZV.Logic;
+
+/// <summary>The raid in a guild's territory: its stage, its bosses and the way out.</summary>
+public static class GuildTerritory
+{
+    private const float BossListRest = 2;
+
+    private static GuildTerritoryContainer Raid => Me.GuildTerritoryContainer;
+
+    public static void Req_GuildRaidInfo()
+    {
+        Prompts.BeginWait();
+        Server.Req_GuildRaidInfo(
+            (error, info) =>
+            {
+                Prompts.EndWait();
+                TakeRaidInfo(error, info, announce: false);
+            }
+        );
+    }
+
+    public static void Receive_GuildRaidInfo(Error_GuildRaidInfo error, GuildRaidInfo info) =>
+        TakeRaidInfo(error, info, announce: true);
+
+    public static void Receive_GuildRaidMessage(int stageStep, GuildRaidState state)
+    {
+        if (Ui?.IsReadyWorldUI() != true)
+            return;
+
+        if (GetBossMonsterData(stageStep) is not { } boss)
+            Logger.error("Receive_GuildRaidMessage 몬스터데이타를 찾을수 없다, {0}/{1}", stageStep, state);
+        else if (state is GuildRaidState.Dead or GuildRaidState.Battle)
+            Prompts.Tell(
+                state == GuildRaidState.Dead ? T_GUILDRAID_CLEAR : T_GUILDRAID_ONGOING,
+                StringTable.GetString(TextInfo.Monster.Type, TextInfo.Monster.Field.Name, boss.ID)
+            );
+        else
+            Logger.error("Receive_GuildRaidMessage 예상외의 길드상태, {0}", state);
+    }
+
+    public static Data_Monster? GetBossMonsterData(int stageStep) =>
+        stageStep != 0
+        && AreaManager.Instance.getAreas<Area_GuildRaidBossSpawn>().Find(area => area.StageStep == stageStep)
+            is { } spawn
+            ? Design.GetData_Monster(spawn.raidBossID)
+            : null;
+
+    public static void Req_GuildRaidBossInfo(Action? callback) =>
+        Server.Req_GuildRaidBossInfo(
+            Prompts.Awaiting<List<Shared.GuildRaidBossInfo>>(bosses =>
+            {
+                bosses.ForEach(Raid.SetGuildRaidBossInfo);
+                callback?.Invoke();
+            })
+        );
+
+    public static void RefreshRaidBossWindow(WindowBase win)
+    {
+        if (win is not WinGuildRaidBoss window)
+        {
+            Logger.error("길드보스 윈도우가 아니다");
+        }
+        else if (PacketChecker.Instance.IsLock(PacketCheckType.GuildRaidBoss))
+        {
+            window.Refresh(Raid.GetGuildRaidBossInfoList(), true);
+        }
+        else
+        {
+            PacketChecker.Instance.Lock(PacketCheckType.GuildRaidBoss, BossListRest);
+            Req_GuildRaidBossInfo(() => window.Refresh(Raid.GetGuildRaidBossInfoList(), true));
+        }
+    }
+
+    public static void Req_ForceSpawnGuildRaidBoss(int guildRaidBossID, string bossName) =>
+        Server.Req_ForceSpawnGuildRaidBoss(
+            guildRaidBossID,
+            Prompts.Awaiting<Error_ForceSpawnGuildRaid>(result =>
+            {
+                TellRespawn(result, bossName);
+                Req_GuildRaidBossInfo(() =>
+                    WorldScreen
+                        .Window<WinGuildRaidBoss>(WinID.GuildRaidBoss)
+                        ?.Refresh(Raid.GetGuildRaidBossInfoList(), false)
+                );
+            })
+        );
+
+    public static void ShowBoxForMoveDiaShop() =>
+        Prompts.Ask(
+            T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
+            T_MB_MESSAGE_ASKMOVECHARGESHOP,
+            () => Shop.OpenCurrencyShop(CurrencyType.Dia)
+        );
+
+    public static void ReqEscapeGuildTerritory()
+    {
+        Prompts.BeginWait();
+        Server.Req_EscapeGuildTerritory(
+            (result, zoneID) =>
+            {
+                Prompts.EndWait();
+                if (result == ErrorResult.SUCCESS)
+                    Map.prepareChangeField((_ID_Map)zoneID, "");
+                else
+                    PacketResult.ShowErrorResult(result);
+            }
+        );
+    }
+
+    public static void Send_ReservedTerritoryEnter() => Prompts.EndWait();
+
+    private static void TakeRaidInfo(Error_GuildRaidInfo error, GuildRaidInfo info, bool announce)
+    {
+        if (error == Error_GuildRaidInfo.SUCCESS)
+            Raid.SetGuildRaidInfo(info);
+        else if (error != Error_GuildRaidInfo.FAILED_NOT_EXIST_GUILD)
+            Logger.error("Req_GuildRaidInfo 요청실패했는데 예상외의 에러타입, {0}", error);
+
+        MessageCenter.Instance.Post(
+            Here,
+            new Message_CheckGuildLevel
+            {
+                GuildLevel = Raid.GuildRaidInfo.GuildLevel,
+                StageStep = Raid.GuildRaidInfo.CurrentStage,
+                ShowOpenMessage = announce,
+            }
+        );
+    }
+
+    private static void TellRespawn(Error_ForceSpawnGuildRaid result, string bossName)
+    {
+        if (result == Error_ForceSpawnGuildRaid.SUCCESS)
+        {
+            Prompts.Tell(T_MESSAGE_GUILDRAID_RESET_SUCCESS, bossName);
+        }
+        else if (result == Error_ForceSpawnGuildRaid.FAILED_LACK_COST_USE_CONTENTS)
+        {
+            Prompts.Tell(T_MESSAGE_GUILDRAID_RESET_FAIL_DIA);
+            ShowBoxForMoveDiaShop();
+        }
+        else
+        {
+            Prompts.Notice(
+                T_WINDOW_RIDE_SUMMON_FAIL_TITLE,
+                result switch
+                {
+                    Error_ForceSpawnGuildRaid.FAILED_SHORT_RESET_CLOSE_TIME =>
+                        T_MESSAGE_GUILDRAID_RESET_FAIL_CLOSE_TIME,
+                    Error_ForceSpawnGuildRaid.FAILED_ALIVE_BOSS => T_MESSAGE_GUILDRAID_RESET_FAIL_ALIVE_NOW,
+                    _ => T_MESSAGE_GUILDRAID_RESET_FAIL,
+                }
+            );
+        }
+    }
+}

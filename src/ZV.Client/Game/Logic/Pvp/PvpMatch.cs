@@ -1,0 +1,142 @@
+using Shared;
+using ZV.Network;
+using ZV.UI;
+using static ZV.InPlay;
+using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.Logic;
+
+/// <summary>The steps that the controllers of the matches between players have in common.</summary>
+internal static class PvpMatch
+{
+    private const int ResultDepth = 400;
+    private const string KillMark = "icon_33";
+
+    public static bool IsOpen(ContentsVersionController.ContentsType content, DesignMapType mapType)
+    {
+        var isOpen = ContentsVersionController.Instance.IsOpenContents(content, withPopup: true);
+        if (!isOpen)
+            Prompts.Announce(
+                StringTable.GetString(T_SYSTEM_CONTENTS_NOT_OPEN_FOR_MATCHING, MultiMatch.GetMatchingName(mapType))
+            );
+        return isOpen;
+    }
+
+    public static void Search(DesignMapType mapType, _ID_Map map, Action? searching) =>
+        MultiMatch.Req_MatchingGroup_Create(
+            mapType,
+            (int)map,
+            false,
+            result =>
+            {
+                if (result != Error_GroupMatching.SUCCESS)
+                    return;
+
+                WorldScreen.Menu?.CloseMainMenu();
+                searching?.Invoke();
+            }
+        );
+
+    /// <summary>Moves into a realm battle once the server has loaded the hero there.</summary>
+    public static void EnterRealmBattle(_ID_Map map, byte mapType, long heroIdx, int unitIdx)
+    {
+        MessageBoxManager.Instance.Clear();
+        GameReceiver.Send_ServerLoadCompleteCallback = hero =>
+        {
+            var mode = GameModeCommon.GetGameModeType((DesignMapType)mapType);
+            Map.ShowLoadingScreen((int)map);
+            MultiMatchContainer.OccupyPreEnterProcessing = false;
+            Map.prepareEnterMultiMapWithoutRequest(map, mode, heroIdx, unitIdx, hero, null);
+        };
+    }
+
+    public static void RequestHandling(
+        int gimmickIdx,
+        int gimmickID,
+        Obj_Handing_Action action,
+        Action<ErrorResult>? callback
+    )
+    {
+        var position = MyHero?.getPosition() ?? Vector3.Zero;
+        Server.Req_Obj_Handling_Action(
+            gimmickIdx,
+            gimmickID,
+            action,
+            position.X,
+            position.Z,
+            Prompts.Awaiting<ErrorResult>(result =>
+            {
+                if (result == ErrorResult.FAILED_MODE_NOT_STARTING)
+                    Prompts.Tell(T_OCCUPY_CATAPULTSUPPLY_BEFORE_START_ERROR);
+                else if (result == ErrorResult.FAILED_HANDING_OTHERCHAR_USEING)
+                    Prompts.Tell(T_SYSTEM_MESSAGE_CANT_OTHER_HANDLING);
+                callback?.Invoke(result);
+            })
+        );
+    }
+
+    public static Gimmick_Strategy? StrategyObject(int gimmickIdx, int gimmickID) =>
+        GimmickManager.Instance?.FindGimmick<Gimmick_Strategy>(gimmickIdx, gimmickID);
+
+    /// <summary>Ends the work of the player's hero, if the notice is about it.</summary>
+    public static void EndOwnWork(int unitIdx, Obj_Handing_Action action)
+    {
+        if (unitIdx != Me.CurrentUnitIdx)
+            return;
+
+        if (action == Obj_Handing_Action.CANCEL)
+            Control?.CancelResearch();
+        else if (action == Obj_Handing_Action.COMPLATE)
+            Control?.CompleteResearch();
+    }
+
+    public static void LogKill(Unit? killer, Unit? victim)
+    {
+        if (
+            killer != null
+            && victim != null
+            && WorldScreen.Widget<WigKillLog>() is { } log
+            && HeadBattle.GetUnitPortraitIconAndName(new(killer), out var killerIcon, out var killerName)
+            && HeadBattle.GetUnitPortraitIconAndName(new(victim), out var victimIcon, out var victimName)
+        )
+            log.AddKillLog(KillMark, killerIcon, killerName, victimIcon, victimName);
+    }
+
+    /// <summary>Puts a result screen in the place of the battle HUD.</summary>
+    public static T? ShowResult<T>(string layout)
+        where T : Behaviour
+    {
+        WorldScreen.Main?.HideUIWhenDungeonEnd();
+        var screen = WorldScreen.Main?.CreateUI<T>(layout, Manager.Layer.TOP, ResultDepth);
+        if (screen != null)
+            UIResolutionSupport.SetResolutionModify(screen.SceneObject);
+        return screen;
+    }
+
+    public static void LeaveCancelledMatch(bool wasReady) =>
+        NoticeThen(wasReady ? T_MB_MODE_START_CANCEL : T_MB_MODE_START_CALCEL_TIMEOVER, Map.ReturnToLastField);
+
+    public static void LeaveWorldAfterLostConnection() => NoticeThen(T_MESSAGE_BOX_CONNECT_FAIL, () => Here?.exit());
+
+    public static void RecordScore(XRL_Mode_ID mode, int score, string matchID)
+    {
+        var side = Me.CurrentAlliance == AllianceType.Verere ? XRL_Grade_ID.RODAD_PLAY : XRL_Grade_ID.RIREVAZA_PLAY;
+        XRLLog.Score((int)mode, 0, "0", (int)side, score, matchID, 0);
+    }
+
+    public static int ScoreOf(GameClearType outcome) =>
+        outcome switch
+        {
+            GameClearType.GCT_Win => 1,
+            GameClearType.GCT_Draw => 11,
+            _ => 0,
+        };
+
+    private static void NoticeThen(_ID_TextTable text, Action closed)
+    {
+        var box = Prompts.Notice(text);
+        box?.setButtonInfo(MessageBox.ButtonType._1, closed);
+        box?.SetCallbackTouchEscape(closed);
+    }
+}

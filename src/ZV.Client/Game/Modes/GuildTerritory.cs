@@ -1,0 +1,40 @@
+using ZV.UI;
+
+namespace ZV.GameMode;
+
+/// <summary>A guild's own land, where its raid bosses stand.</summary>
+public sealed class GuildTerritory() : Base(Type.GuildTerritory)
+{
+    public override void update(float elapsed_time) { }
+
+    public override void prepare() => WigMainMenu.ExitClickAction = null;
+
+    public override void clear() => MapMarks.Minimap?.ResetMinimapObject();
+
+    public override void loadMainUI(Action? completeCallback) =>
+        UI.Manager.Instance.Setup(UI.Manager.UIType.GuildTerritory, true, completeCallback);
+
+    public override void mapLoadCompleted()
+    {
+        Field.OpenLand();
+        Logic.GuildTerritory.Req_GuildRaidInfo();
+    }
+
+    public override void unitAppear(UnitRef unit)
+    {
+        if (MapMarks.IsWorthAMark(unit))
+            MapMarks.Add(unit);
+    }
+
+    public override void unitDisappear(UnitRef unit) => MapMarks.RemoveAll(unit);
+
+    public override void unitDead(UnitRef unit)
+    {
+        MapMarks.RemoveDead(unit);
+        Field.WarnOfLevelGap(unit);
+    }
+
+    public override void OnReConnectedGameServer() => CompleteRequestedRevival();
+
+    public override void OnDisconnectedGameServer() => DropTalksAndRemoteUnits();
+}

@@ -1,0 +1,17 @@
+namespace ZV.GameMode;
+
+/// <summary>A deathmatch against another player.</summary>
+public sealed class PVP_Multi() : PVP(Type.PVP_Multi)
+{
+    public override void prepare()
+    {
+        base.prepare();
+        World.Instance.CurrentMapInfo?.NetworkMode = Network.Mode.Multi;
+    }
+
+    public override void mapLoadCompleted()
+    {
+        base.mapLoadCompleted();
+        BMPopupManager.Instance.CheckReserveBMPopupInfo.IsReturnDeathMatch = true;
+    }
+}

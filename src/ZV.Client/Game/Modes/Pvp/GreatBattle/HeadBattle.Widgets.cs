@@ -1,0 +1,76 @@
+using ZV.UI;
+
+namespace ZV.GameMode;
+
+// The minimap and the heads' bars move between the HUD, the state window and the result screen.
+public sealed partial class HeadBattle
+{
+    private const float WindowBarScale = 0.8f;
+
+    private MovingUIState _movingUIState;
+
+    private enum MovingUIState
+    {
+        None,
+        HUD,
+        Window,
+    }
+
+    private static WigHeadBattle_HeadStatus? HeadStatus => WorldScreen.Widget<WigHeadBattle_HeadStatus>();
+    private static WigHeadBattle_RightTop_Minimap? Corner => WorldScreen.Widget<WigHeadBattle_RightTop_Minimap>();
+    private static WinHeadBattleState? StateWindow => WorldScreen.Window<WinHeadBattleState>(WinID.HeadBattleState);
+
+    public override void ChangeMinimapRoot_HUD()
+    {
+        if (_movingUIState == MovingUIState.HUD)
+            return;
+
+        _movingUIState = MovingUIState.HUD;
+        if (Corner is not { } corner || Minimap is null || corner.GetMinimapRootTransform() is not { } root)
+        {
+            Logger.error("The great battle's HUD lacks its minimap or the place for it.");
+            return;
+        }
+
+        corner.SceneObject.SetActive(true);
+        HangMinimap(root, HudMinimapScale);
+        if (HeadStatus is not { } status)
+            return;
+
+        Hang(status, WorldScreen.Main!.Transform, Vector3.One);
+        UIResolutionSupport.SetResolutionModify(status.SceneObject);
+    }
+
+    public void ChangeMovingUIRoot_WinState()
+    {
+        if (_movingUIState == MovingUIState.Window)
+            return;
+
+        _movingUIState = MovingUIState.Window;
+        if (StateWindow is not { } window)
+        {
+            Logger.error("The great battle's state window is missing.");
+            return;
+        }
+
+        Corner?.SceneObject.SetActive(false);
+        HangMinimap(window.GetMinimapRootTransform(), 1);
+        HangHeadStatus(window.GetHeadHPBarRootTransform(), new(WindowBarScale));
+    }
+
+    public void AttachBossHPBar(Transform parant, Vector3 scale)
+    {
+        HangHeadStatus(parant, scale);
+        if (HeadStatus is { } status)
+            UIResolutionSupport.ForceLocalPosition(status.SceneObject, Vector3.Zero);
+    }
+
+    private static void HangHeadStatus(Transform root, Vector3 scale)
+    {
+        if (HeadStatus is not { } status)
+            return;
+
+        Hang(status, root, scale);
+        UIResolutionSupport.SetResolutionModify(status.SceneObject, scale);
+    }
+}

@@ -1,0 +1,91 @@
+using ZV.UI;
+using static ZV.InPlay;
+using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
+
+namespace ZV.GameMode;
+
+/// <summary>What the matches between players all do at some point.</summary>
+internal static class MatchSteps
+{
+    private const float WaitingMessageDelay = 1;
+
+    public static WigCountDown? CountDown => WorldScreen.Widget<WigCountDown>();
+    public static WigModeStateMessage? StateMessage => WorldScreen.Widget<WigModeStateMessage>();
+    public static HeroDieAndReviveUI? RevivalScreen => WorldScreen.Main?.GetUI<HeroDieAndReviveUI>();
+
+    /// <summary>A snapshot, so that heroes may leave while it is walked.</summary>
+    public static List<Hero> AllHeroes =>
+        [.. (UnitManager.Instance?.getAllHeroes() ?? []).Select(hero => hero.InWorld()).OfType<Hero>()];
+
+    public static Hero? HeroWith(long heroIdx) => AllHeroes.Find(hero => hero.HeroIdx == heroIdx);
+
+    public static Unit? UnitWith(int unitIdx) => UnitManager.Instance?.getUnit(unitIdx).InWorld();
+
+    public static FactionRelationType RelationTo(Unit unit) => Target.checkRelation(MyHeroRef, new UnitRef(unit));
+
+    public static bool IsEnemy(Unit unit) => RelationTo(unit) == FactionRelationType.FRT_Enemy;
+
+    public static bool IsOwnSide(FactionRelationType relation) =>
+        relation is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly;
+
+    public static void ShowWaitingMessage() =>
+        StateMessage?.Show(StringTable.GetString(T_MESSAGE_MODE_START_WAITING), WaitingMessageDelay);
+
+    public static void StopMyHero()
+    {
+        Here?.AutoPlayManager?.StopAll(false);
+        Control?.stop();
+        Control?.disable();
+    }
+
+    public static void EndTargeting() =>
+        AllHeroes.ForEach(hero => hero.excludeSearching(UnitExcludeKey.GameModeEnd, true));
+
+    public static void DropOtherHeroes()
+    {
+        foreach (var hero in AllHeroes.Where(hero => hero != MyHero))
+            UnitManager.Instance.disappear(hero.getHandle());
+    }
+
+    public static void ResumeAfterReconnection()
+    {
+        if (Here is { NowPlaying: true })
+        {
+            Logic.Combat.resetAllSkillCooltime();
+            Control?.enable();
+        }
+        RevivalScreen?.Resume();
+    }
+
+    public static void DeleteLabel(UnitRef unit)
+    {
+        if (unit.get() is { } leaving)
+            Ui?.UnitLabelManager?.DeleteLabel(leaving.UnitTagIdx);
+    }
+
+    /// <summary>Brings a hero to the level that the mode is fought at, unhurt.</summary>
+    public static void EvenOut(Hero hero)
+    {
+        Logic.Heroes.SetHeroLevelCorretionPerMode(new UnitRef(hero).asHero());
+        hero.resetHP();
+    }
+
+    public static void RefreshMyPortrait(Hero hero)
+    {
+        var ui = WorldScreen.Main;
+        ui?.WigHeroPortrait?.refreshLevel(MyHeroRef);
+        ui?.WigHeroPortrait?.ModifyHpBar(hero.getHP(), hero.getMaxHP());
+        ui?.WigExpAndPhoneInfo?.refreshHeroExp(MyHeroRef);
+    }
+
+    public static void ForbidPartySkill()
+    {
+        var buttons = WorldScreen.Main?.WigBattleController;
+        if (MySkills?.getPartyskillproperty() != null)
+            buttons?.lockPartySkillSlot();
+        else
+            buttons?.EnablePartySkillBtn(false);
+    }
+
+    public static void PostModeStart() => MessageCenter.Instance.Post(Here, new Message_ModeStart());
+}

@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class DeathmatchRankItem : Behaviour
+{
+    public static Action? LastRankItemUpdateCallback;
+}

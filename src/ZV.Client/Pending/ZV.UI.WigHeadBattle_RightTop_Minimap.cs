@@ -1,0 +1,6 @@
+namespace ZV.UI;
+
+public class WigHeadBattle_RightTop_Minimap : Widget
+{
+    public Transform GetMinimapRootTransform() => NotBuilt.Value<Transform>();
+}
