@@ -27,11 +27,11 @@ public sealed class SoundRecipeTests
     public void ANoteHasItsPitchAndPeakAndFadesOut(string notes, int hertz)
     {
         var clip = Clip($"signal S step=0.5 peak=0.4\n  play sine {notes}");
-        var second = clip.Samples[..clip.SampleRate].ToArray();
+        var second = Start(clip, clip.SampleRate);
 
         Assert.InRange(second.Zip(second.Skip(1)).Count(pair => pair is (< 0, >= 0)), hertz - 1, hertz + 1);
         Assert.Equal(0.4f, second.Max(), 0.01f);
-        Assert.Equal(0, clip.Samples[^1], 0.001f);
+        Assert.Equal(0, clip[clip.FrameCount - 1, 0], 0.001f);
     }
 
     [Fact]
@@ -40,8 +40,10 @@ public sealed class SoundRecipeTests
         var clip = Clip("music S step=0.5 loop=2\n  play sine A4 - at=3");
 
         Assert.Equal((2f, 2), (clip.Length, clip.Channels));
-        Assert.True(clip.Samples[..200].ToArray().Max() > 0.4f);
+        Assert.True(Start(clip, 100).Max() > 0.4f);
     }
+
+    private static float[] Start(AudioClip clip, int frames) => [.. Enumerable.Range(0, frames).Select(frame => clip[frame, 0])];
 
     private static AudioClip Clip(string recipe) => AudioClip.Decode(Compile(recipe).Files["Sound/S.wav"]);
 

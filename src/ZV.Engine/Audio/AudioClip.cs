@@ -3,13 +3,16 @@ using NVorbis;
 namespace ZV.Engine;
 
 /// <summary>A sound, decoded whole.</summary>
-/// <param name="samples">From -1 to 1, the channels interleaved.</param>
-public sealed class AudioClip(float[] samples, int channels, int sampleRate) : Asset
+/// <param name="samples">From -1 to 1, the channels interleaved. They are kept in sixteen bits.</param>
+public sealed class AudioClip(ReadOnlySpan<float> samples, int channels, int sampleRate) : Asset
 {
-    public ReadOnlySpan<float> Samples => samples;
+    private const float FullScale = 32768;
+
+    private readonly short[] _samples = Narrow(samples);
+
     public int Channels => channels;
     public int SampleRate => sampleRate;
-    public int FrameCount => samples.Length / channels;
+    public int FrameCount => _samples.Length / channels;
 
     /// <summary>In seconds.</summary>
     public float Length => (float)FrameCount / sampleRate;
@@ -17,10 +20,20 @@ public sealed class AudioClip(float[] samples, int channels, int sampleRate) : A
     /// <summary>A clip is whole from the moment it exists.</summary>
     public bool IsLoaded => true;
 
+    public float this[int frame, int channel] => _samples[frame * channels + channel] / FullScale;
+
     /// <summary>Reads a WAV or Ogg file.</summary>
     /// <exception cref="InvalidDataException">The data is neither.</exception>
     public static AudioClip Decode(byte[] file) =>
         file.AsSpan().StartsWith("OggS"u8) ? DecodeOgg(file) : WaveFile.Read(file);
+
+    private static short[] Narrow(ReadOnlySpan<float> samples)
+    {
+        var narrow = new short[samples.Length];
+        for (int i = 0; i < narrow.Length; i++)
+            narrow[i] = short.CreateSaturating(samples[i] * FullScale);
+        return narrow;
+    }
 
     private static AudioClip DecodeOgg(byte[] file)
     {

@@ -65,5 +65,5 @@ internal sealed class Voice(AudioClip clip, float volume)
     }
 
     private Vector2 FrameAt(int index) =>
-        new(clip.Samples[index * clip.Channels], clip.Samples[index * clip.Channels + Math.Min(1, clip.Channels - 1)]);
+        new(clip[index, 0], clip[index, Math.Min(1, clip.Channels - 1)]);
 }

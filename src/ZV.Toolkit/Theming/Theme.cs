@@ -37,10 +37,10 @@ public sealed class Theme
 
     internal Color? FindColor(string text) => _palette.TryParse(text) is { } color ? Color.FromVector(color) : null;
 
-    public SpriteStyle? FindSprite(string name)
+    public SpriteStyle? FindSprite(string name) => _sprites.TryGetValue(name, out var known) ? known : AddSprite(name);
+
+    private SpriteStyle? AddSprite(string name)
     {
-        if (_sprites.TryGetValue(name, out var known))
-            return known;
         _sprites[name] = null;
         if (_definitions.TryGetValue(name, out var definition))
             Try(definition, () => _sprites[name] = Compile(name, definition));

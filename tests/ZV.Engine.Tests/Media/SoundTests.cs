@@ -82,7 +82,7 @@ public sealed class SoundTests : EngineTest
         ]);
 
         Assert.Equal((2, 22050), (clip.Channels, clip.SampleRate));
-        Assert.Equal([0.5f, -0.5f], clip.Samples.ToArray());
+        Assert.Equal((0.5f, -0.5f), (clip[0, 0], clip[clip.FrameCount - 1, clip.Channels - 1]));
 
         static byte[] Chunk(ReadOnlySpan<byte> id, byte[] body) => [.. id, (byte)body.Length, 0, 0, 0, .. body];
     }

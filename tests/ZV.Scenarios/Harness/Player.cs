@@ -88,6 +88,12 @@ public sealed partial class Player : IDisposable
         }
     }
 
+    public void ThrowErrors()
+    {
+        if (TakeErrors() is [_, ..] errors)
+            throw new InvalidOperationException(string.Join("\n\n", ["Errors were logged:", .. errors]));
+    }
+
     private void Collect(LogEntry entry)
     {
         if (entry.Severity != LogSeverity.Error)

@@ -31,8 +31,7 @@ public abstract class Scenario
             );
         }
 
-        if (player.TakeErrors() is [_, ..] errors)
-            throw new InvalidOperationException(string.Join("\n\n", ["Errors were logged:", .. errors]));
+        player.ThrowErrors();
     }
 
     protected abstract void Play(Player player);

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using ZV.Engine;
 using ZV.Toolkit;
 
@@ -15,12 +14,12 @@ internal sealed class InterfaceBenchmark : IBenchmark
     {
         using var host = new HeadlessHost();
         Layouts.LoadTexts();
-        double first = Milliseconds(() => Open("ui/gallery/Window").DestroyNow());
+        double first = Timing.Milliseconds(() => Open("ui/gallery/Window").DestroyNow());
         SceneObject window = null!;
-        double open = Milliseconds(() => window = Open("ui/gallery/Parts"));
+        double open = Timing.Milliseconds(() => window = Open("ui/gallery/Parts"));
         host.Step(Frames);
-        double idle = Milliseconds(() => host.Step(Frames)) / Frames;
-        double changing = Milliseconds(CountInATitle) / Frames;
+        double idle = Timing.Milliseconds(() => host.Step(Frames)) / Frames;
+        double changing = Timing.Milliseconds(CountInATitle) / Frames;
         return
         [
             new("first window, with fonts and theme", first, "ms"),
@@ -44,12 +43,5 @@ internal sealed class InterfaceBenchmark : IBenchmark
             for (int i = 0; i < Frames; i++, host.Step())
                 title.Text = $"{i}";
         }
-    }
-
-    private static double Milliseconds(Action work)
-    {
-        long start = Stopwatch.GetTimestamp();
-        work();
-        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using ZV.Desktop;
 using ZV.Engine;
 
@@ -19,25 +18,12 @@ internal sealed class RendererBenchmark : IBenchmark
         using var host = new DesktopHost(options, window);
         Quality.VSyncCount = 0;
         Meadow.Build();
-        for (int i = 0; i < WarmUpFrames; i++)
-            host.Step();
-
-        var times = new double[Frames];
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < Frames; i++)
-        {
-            long start = Stopwatch.GetTimestamp();
-            host.Step();
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-        }
-        long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
-
-        Array.Sort(times);
+        Timing.Frames(WarmUpFrames, host.Step);
+        var frame = Timing.Frames(Frames, host.Step);
         return
         [
-            new($"median frame of {Meadow.Units} units on {Device.GraphicsName}", times[Frames / 2], "ms", 33.3),
-            new("fastest frame", times[0], "ms"),
-            new("allocated in a frame", (double)allocated / Frames, "bytes", 0),
+            new($"median frame of {Meadow.Units} units on {Device.GraphicsName}", frame.Median, "ms", 33.3),
+            new("allocated in a frame", frame.Bytes, "bytes", 0),
         ];
     }
 }

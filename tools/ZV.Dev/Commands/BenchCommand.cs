@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Text.Json;
 
 namespace ZV.Dev;
@@ -25,7 +26,7 @@ internal sealed class BenchCommand : ICommand
 
         var results = benchmarks
             .Where(benchmark => names is [] || names.Contains(benchmark.Name))
-            .ToDictionary(benchmark => benchmark.Name, benchmark => benchmark.Run().ToList());
+            .ToDictionary(benchmark => benchmark.Name, benchmark => names is [_] ? [.. benchmark.Run()] : RunApart(benchmark));
         Console.WriteLine(
             args.Contains(JsonOption)
                 ? JsonSerializer.Serialize(results, JsonSerializerOptions.Web)
@@ -37,11 +38,21 @@ internal sealed class BenchCommand : ICommand
         return 0;
     }
 
+    /// <summary>In a process of its own, so that it starts cold and finds no other's memory.</summary>
+    private List<Measurement> RunApart(IBenchmark benchmark)
+    {
+        using var process = Process.Start(
+            new ProcessStartInfo(Environment.ProcessPath!, [Name, JsonOption, benchmark.Name]) { RedirectStandardOutput = true }
+        )!;
+        string figures = process.StandardOutput.ReadToEnd().Trim().Split('\n')[^1];
+        return JsonSerializer.Deserialize<Dictionary<string, List<Measurement>>>(figures, JsonSerializerOptions.Web)![benchmark.Name];
+    }
+
     private static string Describe(Measurement figure) =>
         $"{figure.What}: {figure.Value:0.##} {figure.Unit}"
         + (
             figure.Budget is { } budget
-                ? $" ({(figure.Value > budget ? "OVER" : "within")} its budget of {budget})"
+                ? $" ({(figure.Value > budget ? "OVER" : "within")} its budget of {budget:0.##})"
                 : ""
         );
 }

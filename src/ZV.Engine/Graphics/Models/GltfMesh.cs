@@ -97,8 +97,10 @@ internal static class GltfMesh
 
         private static BoneWeights StrongestFirst(Vector4 bones, Vector4 shares)
         {
-            int[] order = [.. Enumerable.Range(0, 4).OrderByDescending(i => shares[i])];
-            var sorted = new Vector4([.. order.Select(i => shares[i])]);
+            Span<int> order = [0, 1, 2, 3];
+            Span<float> weakness = [-shares.X, -shares.Y, -shares.Z, -shares.W];
+            weakness.Sort(order);
+            var sorted = -new Vector4(weakness);
             return new(
                 (byte)bones[order[0]],
                 (byte)bones[order[1]],

@@ -21,6 +21,22 @@ public static class Scanner
         result.Shuffle();
     }
 
+    /// <summary>The nearest wanted unit that the circle touches, at any height.</summary>
+    public static UnitRef? Nearest(Vector3 center, float radius, List<UnitRef> units, Func<Unit, bool> wanted)
+    {
+        (UnitRef? Unit, float Distance) nearest = (null, float.MaxValue);
+        foreach (var reference in units)
+        {
+            if (Targetable(reference, center, float.MaxValue, out var offset) is not { } unit || !wanted(unit))
+                continue;
+
+            var distance = Vector3.DistanceSquared(center, unit.getPosition());
+            if (offset.Length() <= radius + unit.getRadius() && distance < nearest.Distance)
+                nearest = (reference, distance);
+        }
+        return nearest.Unit;
+    }
+
     /// <param name="angle">The full opening, in degrees.</param>
     public static void pan(
         Vector3 center,

@@ -62,18 +62,6 @@ public abstract class HighState(HighState.Type type) : State<HighState.Type>(typ
     }
 
     /// <summary>The nearest wanted unit within searching distance, at any height.</summary>
-    protected UnitRef? FindNearest(Func<Unit, bool> wanted)
-    {
-        var position = Owner.getPosition();
-        Scanner.circle(
-            position,
-            Property.SearchingDist,
-            int.MaxValue,
-            UnitManager.Instance.getAllUnits(),
-            out var found
-        );
-        return found
-            ?.Where(unit => wanted(unit.get()))
-            .MinBy(unit => Vector3.DistanceSquared(position, unit.get().getPosition()));
-    }
+    protected UnitRef? FindNearest(Func<Unit, bool> wanted) =>
+        Scanner.Nearest(Owner.getPosition(), Property.SearchingDist, UnitManager.Instance.getAllUnits(), wanted);
 }

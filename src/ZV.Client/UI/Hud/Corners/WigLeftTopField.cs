@@ -86,7 +86,9 @@ public sealed class WigLeftTopField : Widget
 
     private void ShowButton(SceneObject button, bool shown)
     {
-        button.OrNull()?.SetActive(shown);
+        if (button == null || button.ActiveSelf == shown)
+            return;
+        button.SetActive(shown);
         _buttonGrid.RepositionLater();
     }
 }

@@ -88,7 +88,9 @@ public sealed class WigRightTopField : Widget, IEscapeKeyListener
 
     private void ShowButton(SceneObject button, bool shown)
     {
-        button.OrNull()?.SetActive(shown);
+        if (button == null || button.ActiveSelf == shown)
+            return;
+        button.SetActive(shown);
         _buttonGrid.RepositionLater();
     }
 }

@@ -1,0 +1,54 @@
+using ZV.Scenarios;
+
+namespace ZV.Dev;
+
+/// <summary>Headless frames of the real game with its HUD: standing alone, in a brawl, and in one four times the size.</summary>
+internal sealed class FightBenchmark : IBenchmark
+{
+    private const int Monsters = 100;
+    private const int Heroes = 40;
+    private const int Minute = 1800;
+
+    public string Name => "fight";
+
+    public IEnumerable<Measurement> Run()
+    {
+        using var player = new Player();
+        player.StartInField();
+        player.Step(Minute);
+        var standing = Timing.Frames(Minute, () => player.Step());
+        var (fight, collections) = Fight(player, 1);
+        var (larger, _) = Fight(player, 4);
+        player.ThrowErrors();
+        return
+        [
+            new("frame, standing in the field", standing.Mean, "ms"),
+            new("allocated in it", standing.Bytes, "bytes", 0),
+            new($"frame with {Monsters} monsters and {Heroes} heroes, mean", fight.Mean, "ms", 2),
+            new("99th percentile", fight.Percentile99, "ms", 6),
+            new("allocated in it", fight.Bytes, "bytes", 8192),
+            new("full collections in a minute of it", collections, "", 0),
+            new("frame with four times the units", larger.Mean / fight.Mean, "times", 4.5),
+        ];
+    }
+
+    private static (FrameCosts Costs, int FullCollections) Fight(Player player, int scale)
+    {
+        var crowd = new Crowd(player.Receiver, Monsters * scale, Heroes * scale);
+        crowd.Enter();
+        Timing.Frames(Minute / scale, Frame);
+        GC.Collect();
+        int before = GC.CollectionCount(2);
+        var costs = Timing.Frames(Minute / scale, Frame);
+        int collections = GC.CollectionCount(2) - before;
+        crowd.Leave();
+        player.Wait(5);
+        return (costs, collections);
+
+        void Frame()
+        {
+            crowd.Tick();
+            player.Step();
+        }
+    }
+}
