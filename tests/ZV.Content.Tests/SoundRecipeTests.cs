@@ -43,7 +43,8 @@ public sealed class SoundRecipeTests
         Assert.True(Start(clip, 100).Max() > 0.4f);
     }
 
-    private static float[] Start(AudioClip clip, int frames) => [.. Enumerable.Range(0, frames).Select(frame => clip[frame, 0])];
+    private static float[] Start(AudioClip clip, int frames) =>
+        [.. Enumerable.Range(0, frames).Select(frame => clip[frame, 0])];
 
     private static AudioClip Clip(string recipe) => AudioClip.Decode(Compile(recipe).Files["Sound/S.wav"]);
 

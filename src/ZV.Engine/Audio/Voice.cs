@@ -64,6 +64,5 @@ internal sealed class Voice(AudioClip clip, float volume)
         return !ending;
     }
 
-    private Vector2 FrameAt(int index) =>
-        new(clip[index, 0], clip[index, Math.Min(1, clip.Channels - 1)]);
+    private Vector2 FrameAt(int index) => new(clip[index, 0], clip[index, Math.Min(1, clip.Channels - 1)]);
 }

@@ -10,7 +10,14 @@ internal sealed class DecodingBenchmark : IBenchmark
     private const int Rounds = 300;
     private const int Unit = 48_213;
 
-    private static readonly SyncMove Move = new() { Time = 8123.5f, X = 41.2f, Z = -17.9f, Direction = 201, State = 2 };
+    private static readonly SyncMove Move = new()
+    {
+        Time = 8123.5f,
+        X = 41.2f,
+        Z = -17.9f,
+        Direction = 201,
+        State = 2,
+    };
 
     /// <summary>Kept, or the compiler would leave the reading out.</summary>
     public (int Unit, SyncMove? Move) Last { get; private set; }
@@ -34,7 +41,19 @@ internal sealed class DecodingBenchmark : IBenchmark
         ];
     }
 
-    private static double Nanoseconds(Action read) => Timing.Frames(1, () => { for (int i = 0; i < Messages; i++) read(); }).Mean * 1e6 / Messages;
+    private static double Nanoseconds(Action read) =>
+        Timing
+            .Frames(
+                1,
+                () =>
+                {
+                    for (int i = 0; i < Messages; i++)
+                        read();
+                }
+            )
+            .Mean
+        * 1e6
+        / Messages;
 
     private static byte[] OurBytes()
     {

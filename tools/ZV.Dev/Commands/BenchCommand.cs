@@ -26,7 +26,10 @@ internal sealed class BenchCommand : ICommand
 
         var results = benchmarks
             .Where(benchmark => names is [] || names.Contains(benchmark.Name))
-            .ToDictionary(benchmark => benchmark.Name, benchmark => names is [_] ? [.. benchmark.Run()] : RunApart(benchmark));
+            .ToDictionary(
+                benchmark => benchmark.Name,
+                benchmark => names is [_] ? [.. benchmark.Run()] : RunApart(benchmark)
+            );
         Console.WriteLine(
             args.Contains(JsonOption)
                 ? JsonSerializer.Serialize(results, JsonSerializerOptions.Web)
@@ -42,10 +45,15 @@ internal sealed class BenchCommand : ICommand
     private List<Measurement> RunApart(IBenchmark benchmark)
     {
         using var process = Process.Start(
-            new ProcessStartInfo(Environment.ProcessPath!, [Name, JsonOption, benchmark.Name]) { RedirectStandardOutput = true }
+            new ProcessStartInfo(Environment.ProcessPath!, [Name, JsonOption, benchmark.Name])
+            {
+                RedirectStandardOutput = true,
+            }
         )!;
         string figures = process.StandardOutput.ReadToEnd().Trim().Split('\n')[^1];
-        return JsonSerializer.Deserialize<Dictionary<string, List<Measurement>>>(figures, JsonSerializerOptions.Web)![benchmark.Name];
+        return JsonSerializer.Deserialize<Dictionary<string, List<Measurement>>>(figures, JsonSerializerOptions.Web)![
+            benchmark.Name
+        ];
     }
 
     private static string Describe(Measurement figure) =>

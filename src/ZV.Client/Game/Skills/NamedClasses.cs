@@ -11,6 +11,8 @@ internal static class NamedClasses
     {
         if (!Known.TryGetValue(fullName, out var type))
             Known[fullName] = type = typeof(NamedClasses).Assembly.GetType(fullName);
-        return type is { IsAbstract: false } && type.IsAssignableTo(typeof(T)) ? (T?)Activator.CreateInstance(type, arguments) : null;
+        return type is { IsAbstract: false } && type.IsAssignableTo(typeof(T))
+            ? (T?)Activator.CreateInstance(type, arguments)
+            : null;
     }
 }

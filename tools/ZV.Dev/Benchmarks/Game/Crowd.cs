@@ -120,17 +120,53 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
         switch (moment)
         {
             case 0:
-                server.Sync_HeroSyncData_MoveStart(unit, new() { Time = time, X = at.X, Z = at.Z });
+                server.Sync_HeroSyncData_MoveStart(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        X = at.X,
+                        Z = at.Z,
+                    }
+                );
                 break;
             case 10:
-                server.Sync_HeroSyncData_Move(unit, new() { Time = time, X = to.X, Z = to.Z, State = (byte)UnitState.Type.Move });
+                server.Sync_HeroSyncData_Move(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        X = to.X,
+                        Z = to.Z,
+                        State = (byte)UnitState.Type.Move,
+                    }
+                );
                 break;
             case 20:
-                server.Sync_HeroSyncData_MoveStop(unit, new() { Time = time, X = to.X, Z = to.Z });
+                server.Sync_HeroSyncData_MoveStop(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        X = to.X,
+                        Z = to.Z,
+                    }
+                );
                 break;
             case 25:
-                int attack = (int)Enum.Parse<_ID_Skill>($"SKILL_{Classes[i % Classes.Length].ToString()[2..]}NormalAttack_1");
-                server.Sync_HeroSkillStartData_Simple(unit, new() { Time = time, TargetUnitIdx = target, SkillZParamID = attack, X = at.X, Z = at.Z });
+                int attack = (int)
+                    Enum.Parse<_ID_Skill>($"SKILL_{Classes[i % Classes.Length].ToString()[2..]}NormalAttack_1");
+                server.Sync_HeroSkillStartData_Simple(
+                    unit,
+                    new()
+                    {
+                        Time = time,
+                        TargetUnitIdx = target,
+                        SkillZParamID = attack,
+                        X = at.X,
+                        Z = at.Z,
+                    }
+                );
                 break;
             default:
                 Hit(unit, target);
@@ -139,5 +175,15 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
     }
 
     private void Hit(int attacker, int target) =>
-        server.Send_Unit_DamagedData_Base(attacker, [new() { TargetUnitIdx = target, CurrentHP = Health, Damage = 10 }]);
+        server.Send_Unit_DamagedData_Base(
+            attacker,
+            [
+                new()
+                {
+                    TargetUnitIdx = target,
+                    CurrentHP = Health,
+                    Damage = 10,
+                },
+            ]
+        );
 }

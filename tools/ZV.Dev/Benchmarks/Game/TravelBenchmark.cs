@@ -25,7 +25,12 @@ internal sealed class TravelBenchmark : IBenchmark
         player.ThrowErrors();
         return
         [
-            new($"growth of resident memory over {Changes} map changes", 100.0 * after.Resident / before.Resident - 100, "%", 5),
+            new(
+                $"growth of resident memory over {Changes} map changes",
+                100.0 * after.Resident / before.Resident - 100,
+                "%",
+                5
+            ),
             new("of the live heap", 100.0 * after.Live / before.Live - 100, "%", 5),
         ];
 

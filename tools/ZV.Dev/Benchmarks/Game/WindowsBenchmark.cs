@@ -23,7 +23,12 @@ internal sealed class WindowsBenchmark : IBenchmark
                 .Where(opening => opening.Cost > 0)
                 .OrderBy(opening => opening.Cost)
                 .ToList();
-            yield return new($"{time} opening, median of {costs.Count} windows", costs[costs.Count / 2].Cost, "ms", Budget);
+            yield return new(
+                $"{time} opening, median of {costs.Count} windows",
+                costs[costs.Count / 2].Cost,
+                "ms",
+                Budget
+            );
             yield return new($"{time} opening of the slowest, {costs[^1].Window}", costs[^1].Cost, "ms", Budget);
         }
     }
