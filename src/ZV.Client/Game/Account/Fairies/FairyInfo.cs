@@ -114,7 +114,7 @@ public sealed class FairyInfo(Data_Fairy zparamData, List<FairyGradeInfo> gradeI
         Holdings.Gold >= levels.Sum(row => (long)row.NeedEnchantGoldCost)
         && Holdings.Covers(levels.SelectMany(NeedsOf));
 
-    private static (int ItemID, int Count)[] NeedsOf(Data_FairyLevelInfo row) =>
+    internal static (int ItemID, int Count)[] NeedsOf(Data_FairyLevelInfo row) =>
         [
             (row.NeedEnchantItemID_01, row.NeedEnchantItemValue_01),
             (row.NeedEnchantItemID_02, row.NeedEnchantItemValue_02),

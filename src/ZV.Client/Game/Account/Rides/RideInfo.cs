@@ -123,7 +123,7 @@ public sealed class RideInfo
     private static List<int> StartEssencesOf(Data_RideInfo row) =>
         [row.StartEssenceID1, row.StartEssenceID2, row.StartEssenceID3];
 
-    private static IEnumerable<Data_RideEssence> EssenceChainFrom(int essenceID)
+    internal static IEnumerable<Data_RideEssence> EssenceChainFrom(int essenceID)
     {
         while (ZParam.Instance.GetData_RideEssence(essenceID) is { } row)
         {

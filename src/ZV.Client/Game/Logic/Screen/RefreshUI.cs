@@ -53,8 +53,8 @@ public static partial class RefreshUI
     public static void mainHeroAssets()
     {
         var purse = WorldScreen.Widget<WigHeroDetailInfo>();
-        purse?.SetGold(Holdings.Gold);
-        purse?.SetDia(Holdings.Of(CurrencyType.Dia));
+        purse?.SetAmountGold(Holdings.Gold);
+        purse?.SetAmountDiamond(Holdings.Of(CurrencyType.Dia));
     }
 
     public static void RefreshInvenHeroBaseStat()

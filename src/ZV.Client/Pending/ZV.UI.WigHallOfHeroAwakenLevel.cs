@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigHallOfHeroAwakenLevel : Widget
-{
-    public void UpdateUI(int level, long exp) => NotBuilt.Call();
-}

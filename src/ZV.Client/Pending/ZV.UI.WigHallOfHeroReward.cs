@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigHallOfHeroReward : Widget
-{
-    public void UpdateUI(int rewardLowAmount, int rewardHighAmount) => NotBuilt.Call();
-}

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigWingEquipEffectInfo : Widget
-{
-    public static Action<int, Vector3>? OnClickEquipStatItem;
-}

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WingSlot : Widget
-{
-    public static Action<int>? OnSelectWingSlot;
-}

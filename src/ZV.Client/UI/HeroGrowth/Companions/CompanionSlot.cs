@@ -1,0 +1,56 @@
+namespace ZV.UI;
+
+/// <summary>The card of a fairy or a mount: icon, grade, and the pieces that summon it.</summary>
+public abstract class CompanionSlot : UIReuseScrollViewCell
+{
+    protected BadgeItem _badgeSlot = null!;
+
+    private readonly CompanionEffect _selectFX = new(CompanionEffect.Selection, -9);
+    private Picture _iconTexture = null!;
+    private SceneObject _selectObject = null!;
+    private SceneObject _haveItem = null!;
+    private SceneObject _equipObject = null!;
+    private List<SceneObject> _gradeObjects = [];
+    private Picture _partIcon = null!;
+    private Label _partCountLabel = null!;
+    private Table _countTable = null!;
+    private Transform _fxAnchor = null!;
+    private IReuseCellData? _currentCellData;
+
+    public override int Index => _currentCellData?.Index ?? 0;
+    public IReuseCellData? CellData => _currentCellData;
+    public bool ShowsSelection => SceneObject.ActiveSelf && _currentCellData is { Selected: true };
+
+    public Vector3 GetFXPosition() => _fxAnchor.Position;
+
+    protected abstract void _OnTouch();
+
+    protected override void OnCreate() => SceneObject.OnTap(_OnTouch);
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        _selectFX.Hide();
+    }
+
+    /// <summary>A grade of 0 stands for one that is not owned.</summary>
+    protected void Draw(IReuseCellData cell, bool touchable, string icon, int grade, bool equipped)
+    {
+        _currentCellData = cell;
+        GetComponent<TouchBox>()?.Enabled = touchable;
+        _selectObject.SetActive(cell.Selected);
+        _selectFX.Show(_iconTexture, cell.Selected);
+        _iconTexture.ShowIcon(icon);
+        _haveItem.SetActive(grade == 0);
+        _equipObject.SetActive(equipped);
+        _gradeObjects.ShowOnly(Math.Max(0, grade - 1));
+    }
+
+    protected void DrawPieces(int itemID, int? needed)
+    {
+        int held = Holdings.CountOf(itemID);
+        _partIcon.Texture = ItemHelper.GetCurrencyOrItemIcon(itemID);
+        _partCountLabel.Text = needed is null ? $"{held}" : $"[{(held < needed ? "ff0000" : "ffd908")}]{held}[-] / {needed}";
+        _countTable.Reposition();
+    }
+}

@@ -1,0 +1,168 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>A list of fairies or mounts beside the selected one, with the presentation of a summon.</summary>
+public abstract class CompanionWindow(WinID id, string summonEffect) : WindowBase(id, UpdateType.Update)
+{
+    protected bool _isClickLock;
+    protected CostumeContainer.ListFilterType _currentFilterMode;
+    protected List<SceneObject> _gradeObjects = [];
+    protected WigFoldingStatViewer _totalPossessionStatViewer = null!;
+    protected StatToolTip statToolTip = null!;
+    protected Element _effectRenderQTarget = null!;
+
+    private readonly CompanionEffect _summonFX = new(summonEffect, 1);
+    private WigCostumeCardFilter _filter = null!;
+    private DropBoxUI _statDropBox = null!;
+    private WigMaterialGetUI _material_get_ui = null!;
+    private SceneObject _frontShield = null!;
+
+    protected abstract UIReuseGrid Cells { get; }
+
+    public abstract void Init();
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        Init();
+    }
+
+    /// <summary>Lists anew what the filter lets through, keeping the selection.</summary>
+    protected abstract void Relist();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _filter.OnClickCostumeCardFilterCallback = filter =>
+        {
+            if (filter == _currentFilterMode)
+                return;
+
+            _currentFilterMode = filter;
+            Relist();
+        };
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        CancelCalls();
+        _summonFX.Destroy();
+    }
+
+    protected void ResetView()
+    {
+        _isClickLock = false;
+        _frontShield.SetActive(false);
+        _material_get_ui.Close();
+        statToolTip._Close();
+        _statDropBox.Open(true, true);
+        _currentFilterMode = CostumeContainer.ListFilterType.All;
+        _filter.Init();
+    }
+
+    protected bool Passes(bool owned) =>
+        _currentFilterMode == CostumeContainer.ListFilterType.All
+        || owned == (_currentFilterMode == CostumeContainer.ListFilterType.Activated);
+
+    protected void Hook(SceneObject button, Action action) =>
+        button.OnButton(() =>
+        {
+            if (!_isClickLock)
+                action();
+        });
+
+    protected void RebindCells() => Cells.GetAllCellData().ForEach(cell => Cells.UpdateCellData(cell.Index));
+
+    protected void MarkSelected(Predicate<IReuseCellData> isSelected)
+    {
+        Cells.GetAllCellData().ForEach(cell => cell.Selected = isSelected(cell));
+        RebindCells();
+    }
+
+    protected void ShowSources(List<MaterialGetNode> nodes) => _material_get_ui.Init(nodes);
+
+    protected void AskToSummon(_ID_TextTable title, _ID_TextTable question, string name, Action summon) =>
+        Prompts.Ask(
+            title,
+            StringTable.GetString(question, name),
+            () =>
+            {
+                _frontShield.SetActive(true);
+                summon();
+            }
+        );
+
+    /// <summary>Ignores touches for a moment, then shows the outcome.</summary>
+    protected void Present(float delay, Action show)
+    {
+        if (!IsActive())
+            return;
+
+        _isClickLock = true;
+        CallLater(
+            delay,
+            () =>
+            {
+                show();
+                _isClickLock = false;
+            }
+        );
+    }
+
+    protected void PresentSummon(Action refresh, Action? alarmCallback)
+    {
+        if (!IsActive())
+        {
+            alarmCallback?.Invoke();
+            return;
+        }
+
+        _summonFX.Play(this, _effectRenderQTarget);
+        FollowSelectedCell();
+        Present(
+            Config.BMContentItemAquireUpdateTime,
+            () =>
+            {
+                refresh();
+                alarmCallback?.Invoke();
+                _frontShield.SetActive(false);
+                FollowSelectedCell();
+            }
+        );
+    }
+
+    protected void ShowPossession(
+        List<StatUIInfo> rows,
+        IEnumerable<(_ID_StatInfo Stat, int Value, int Grade)> offers,
+        Dictionary<_ID_StatInfo, int> held,
+        _ID_TextTable onSummon,
+        _ID_TextTable onEvolution
+    ) =>
+        FillRows(
+            rows,
+            [.. offers],
+            (row, offer) =>
+            {
+                bool open = held.TryGetValue(offer.Stat, out int value);
+                row.Show(offer.Stat, open ? value : offer.Value, open);
+                row.SetTap(open ? null : () => Explain(row, offer.Grade, onSummon, onEvolution));
+            }
+        );
+
+    private void Explain(StatUIInfo row, int grade, _ID_TextTable onSummon, _ID_TextTable onEvolution)
+    {
+        statToolTip.SetStatInfo(grade, onSummon, onEvolution);
+        statToolTip.Transform.Position = statToolTip.Transform.Position with { Y = row.Transform.Position.Y };
+        statToolTip.SceneObject.SetActive(true);
+    }
+
+    private void FollowSelectedCell()
+    {
+        if (Cells.CellListData.OfType<CompanionSlot>().FirstOrDefault(cell => cell.ShowsSelection) is { } slot)
+            _summonFX.Transform?.Position = slot.GetFXPosition();
+        else
+            _summonFX.Destroy();
+    }
+}

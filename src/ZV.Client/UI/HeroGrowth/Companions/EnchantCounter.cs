@@ -1,0 +1,47 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>How many levels to enchant at once. "Max" goes only as far as the player can pay.</summary>
+public sealed class EnchantCounter : Component
+{
+    public Action? CountChanged;
+
+    private Label _enchantCountLabel = null!;
+    private SceneObject _enchantCountPlusButton = null!;
+    private SceneObject _enchantCountMinusButton = null!;
+    private SceneObject _enchantCountMinButton = null!;
+    private SceneObject _enchantCountMaxButton = null!;
+    private int _left;
+    private int _affordable;
+
+    public int Count { get; private set; }
+
+    public void Begin(int levelsLeft, Func<int, bool> canPay)
+    {
+        _left = levelsLeft;
+        Afford(canPay);
+        Set(1);
+    }
+
+    public void Afford(Func<int, bool> canPay) => _affordable = Enumerable.Range(1, _left).TakeWhile(canPay).Count();
+
+    protected override void OnCreate()
+    {
+        _enchantCountPlusButton.OnButton(() => Set(Count + 1));
+        _enchantCountMinusButton.OnButton(() => Set(Count - 1));
+        _enchantCountMinButton.OnButton(() => Set(1));
+        _enchantCountMaxButton.OnButton(() => Set(_affordable));
+    }
+
+    private void Set(int count)
+    {
+        Count = Math.Min(Math.Max(1, count), _left);
+        _enchantCountLabel.Text = $"{Count}";
+        SetEnabled(_enchantCountPlusButton, Count < _left);
+        SetEnabled(_enchantCountMinusButton, Count > 1);
+        SetEnabled(_enchantCountMinButton, _left > 0);
+        SetEnabled(_enchantCountMaxButton, _left > 0);
+        CountChanged?.Invoke();
+    }
+}

@@ -1,0 +1,49 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>A stat of a fairy, mount or essence: white with an arrow once it is open, grey with a lock before.</summary>
+public sealed class StatUIInfo : Component
+{
+    private static readonly Color Locked = Utility.hexToColor("808080FF");
+    private static readonly Color LockedArrow = Utility.hexToColor("484848FF");
+
+    private Label title = null!;
+    private Label value = null!;
+    private Sprite compare = null!;
+    private SceneObject lockObject = null!;
+    private Label? message = null;
+
+    public void Show(_ID_StatInfo stat, int amount, bool open)
+    {
+        ShowStat(title, value, stat, amount);
+        title.Color = value.Color = open ? Color.White : Locked;
+        lockObject.SetActive(!open);
+        compare.SceneObject.SetActive(open);
+    }
+
+    /// <summary>Compares with what the equipped mount gives.</summary>
+    public void ShowOfEssence(RideStatOpenInfo offer, Dictionary<_ID_StatInfo, int> held)
+    {
+        bool open = held.TryGetValue(offer.statType, out int amount);
+        int equipped = Account.Instance.RideContainer.EquipStat.GetValueOrDefault(offer.statType);
+        Show(offer.statType, open ? amount : offer.statValue, open);
+        compare.SceneObject.SetActive(true);
+        compare.SpriteName = open && equipped <= amount ? "icon_up" : "icon_updown";
+        compare.Color = open ? Color.White : LockedArrow;
+        if (open || equipped != offer.statValue)
+            compare.Flip = !open && equipped < offer.statValue ? Flip.Vertically : Flip.None;
+        message?.Show(
+            open ? null
+            : offer.grade > 1
+                ? StringTable.GetString(
+                    T_WINDOW_RIDE_EQUIP_STAT_EVOLUTION_MESSAGE,
+                    Graded(offer.grade, Logic.Ride.GetGradeName(offer.grade))
+                )
+            : StringTable.GetString(T_WINDOW_RIDE_EQUIP_STAT_OPEN_MESSAGE)
+        );
+    }
+
+    public void SetTap(Action? tapped) =>
+        ButtonHandler.Click(SceneObject, _ => tapped?.Invoke(), isReplace: true)?.UseOffset = tapped is not null;
+}

@@ -1,0 +1,34 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>A growth step over the fairy or mount window: its outcome and price, with the material finder beside it.</summary>
+public abstract class UpgradeWindow(WinID id) : WindowBase(id)
+{
+    protected ChangeEffectViewer _changeEffectViewer = null!;
+    protected WigMaterialGetManager _material_get_manager = null!;
+
+    private Picture _texture_icon = null!;
+    private Label _requireGoldLabel = null!;
+    private SceneObject _closeButton = null!;
+
+    public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _closeButton.OnButton(OnEscapeKeyByListner);
+    }
+
+    protected void ShowPrice(long gold)
+    {
+        ShowGoldIcon(_texture_icon);
+        _requireGoldLabel.Text = GoldPrice(gold);
+    }
+
+    protected static void ShowMaterial(ItemSlot slot, int itemID, int need)
+    {
+        slot.SetInfo(ItemRow.Of(itemID), need);
+        slot.SetCountCheckLabel(Holdings.CountOf(itemID), need, lackColor: ShortOfMaterial);
+    }
+}

@@ -1,0 +1,99 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>The stats that a whole collection gives and the battle power that they are worth; folds up to the latter.</summary>
+public sealed class WigFoldingStatViewer : Widget
+{
+    private SceneObject _btnFolding = null!;
+    private SceneObject _btnUnFolding = null!;
+    private SceneObject _folding = null!;
+    private SceneObject _unFolding = null!;
+    private SceneObject _foldingInfo = null!;
+    private SceneObject _unFoldingInfo = null!;
+    private UIReuseGrid _reuseGridStatList = null!;
+    private List<Label> _battlePowerLabels = [];
+    private List<SceneObject> _emptyStatMessages = [];
+    private Dictionary<_ID_StatInfo, int> _viewStats = [];
+
+    public void Init(Dictionary<_ID_StatInfo, int> viewStats)
+    {
+        _Folding(true);
+        UpdataStatData(viewStats);
+    }
+
+    public void UpdataStatData(Dictionary<_ID_StatInfo, int> viewStats)
+    {
+        _viewStats = viewStats;
+        _UpdateData();
+    }
+
+    /// <summary>Basic, offensive and defensive stats, each block in the order of its results, with bars between.</summary>
+    internal static List<StatSlotCellData> LinesOf(Dictionary<_ID_StatInfo, int> stats)
+    {
+        int offence = IndexOf((int)STAT_IgnoreAttack), defence = IndexOf((int)STAT_Defence);
+        var blocks = stats
+            .Select(stat => (stat, result: ZParam.Instance.GetData_StatInfo(stat.Key)?.ResultStatID ?? 0))
+            .Where(line => line.result != 0)
+            .Select(line => (line.stat, index: IndexOf(line.result)))
+            .OrderBy(line => line.index)
+            .GroupBy(line => line.index < offence ? 0 : line.index < defence ? 1 : 2, line => line.stat);
+
+        List<StatSlotCellData> lines = [];
+        foreach (var block in blocks)
+        {
+            if (lines.Count > 0)
+                lines.Add(new() { Index = lines.Count, isBar = true });
+            foreach (var (stat, value) in block)
+                lines.Add(new() { Index = lines.Count, statType = stat, statValue = value });
+        }
+        return lines;
+
+        static int IndexOf(int stat) => ZParam.Instance.GetData_StatInfo(stat)?.Index ?? 0;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnFolding.OnTap(() => _Folding(true));
+        _btnUnFolding.OnTap(() =>
+        {
+            _Folding(false);
+            _UpdateData();
+        });
+    }
+
+    private void _Folding(bool isFolding) => ShowEither(_folding, _unFolding, isFolding);
+
+    private void _UpdateData()
+    {
+        bool any = _viewStats.Count > 0;
+        SetActive(_emptyStatMessages, !any);
+        _foldingInfo.SetActive(any);
+        _unFoldingInfo.SetActive(any);
+        string worth = Formats.Grouped(Worth());
+        _battlePowerLabels.ForEach(label => label.Text = worth);
+        if (_reuseGridStatList.SceneObject.ActiveInHierarchy)
+            _reuseGridStatList.SetItems(LinesOf(_viewStats));
+    }
+
+    private long Worth()
+    {
+        if (MainHero.Unit?._StatForBattlePower?.clone() is not { } without)
+            return 0;
+
+        foreach (var (stat, value) in _viewStats)
+            without.decrease(stat, value);
+        without.calculate();
+        BattlePower.CalculateBattlePower(without, World.Instance?.getSkillPropertyContainer(), Account.Instance.CurrentHeroData.EquippedItemList);
+        return MainHero.Power - without.getStat(STAT_BattlePower);
+    }
+
+    /// <summary>A stat, or the bar between two blocks.</summary>
+    public sealed class StatSlotCellData : IReuseCellData
+    {
+        public bool isBar;
+        public _ID_StatInfo statType;
+        public int statValue;
+    }
+}

@@ -1,0 +1,24 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>One effect of a costume, grey while it is locked.</summary>
+public sealed class WigSelectCostumeEffectItem : Widget
+{
+    private const string UNLOCK_STATE_VALUE_ICON_NAME = "icon_up";
+    private static readonly Color Lock_STATE_FONT_COLOR = Utility.hexToColor("787878FF");
+
+    private Sprite _imgLockStatIcon = null!;
+    private Sprite _imgStatValueIcon = null!;
+    private StatInfo _StatInfo = null!;
+
+    public void SetData(CostumeEffectData effect)
+    {
+        _StatInfo.SetInfo((_ID_StatInfo)effect.statZParamID, effect.statValue);
+        _StatInfo._nameLabel.Color = _StatInfo._valueLabel.Color = effect.isLock ? Lock_STATE_FONT_COLOR : Color.White;
+        _imgStatValueIcon.SpriteName = UNLOCK_STATE_VALUE_ICON_NAME;
+        ShowEither(_imgLockStatIcon.SceneObject, _imgStatValueIcon.SceneObject, effect.isLock);
+    }
+
+    public Vector3 GetLockIconPosition() => _imgLockStatIcon.Transform.Position;
+}

@@ -1,0 +1,64 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>The effects of the picked costume, in a list that slides in and out.</summary>
+public sealed class WigSelectCostumeEffectViewer : Widget
+{
+    public Action<Vector3, bool, int>? OnClickSelectEffectItemCallback;
+
+    private SceneObject _title = null!;
+    private Grid _grid = null!;
+    private SceneObject _selectCostumeEffectItem = null!;
+    private SceneObject _btnFold = null!;
+    private Sprite _imgFold = null!;
+    private bool IS_START_FOLDING = false;
+    private bool _bFolding;
+
+    /// <summary>Runs from the unfolded place to the folded one.</summary>
+    private PositionTween? Slide => _grid.GetComponent<PositionTween>();
+
+    public void SetData(List<CostumeEffectData> effects)
+    {
+        _title.SetActive(effects.Count > 0);
+        if (effects.Count == 0)
+            return;
+
+        DestroyChildren(_grid.Transform);
+        foreach (var effect in effects)
+        {
+            var line = _selectCostumeEffectItem.CopyUnder(_grid.Transform).GetComponent<WigSelectCostumeEffectItem>()!;
+            line.SetData(effect);
+            line.SceneObject.OnTap(
+                () => OnClickSelectEffectItemCallback?.Invoke(line.GetLockIconPosition(), effect.isLock, effect.openLevel),
+                offset: effect.isLock
+            );
+        }
+        _grid.Reposition();
+    }
+
+    public void SetEmptyData()
+    {
+        _title.SetActive(false);
+        DestroyChildren(_grid.Transform);
+    }
+
+    public override void OnOpenWindowDone()
+    {
+        Fold(IS_START_FOLDING);
+        Slide?.Sample(_bFolding ? 1 : 0);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnFold.OnTap(() => Fold(!_bFolding));
+    }
+
+    private void Fold(bool folded)
+    {
+        _bFolding = folded;
+        _imgFold.Transform.LocalRotation = Quaternion.Euler(0, 0, folded ? 180 : 0);
+        Slide?.Play(forwards: folded);
+    }
+}

@@ -1,0 +1,66 @@
+using ZParam3;
+
+namespace ZV.UI;
+
+/// <summary>Explains a fairy skill beside its icon, on the side of the screen's centre.</summary>
+public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectListner
+{
+    private SceneObject _touchArea = null!;
+    private Element _tooltipBoxRoot = null!;
+    private Label _titleLabel = null!;
+    private Label _effectLabel = null!;
+    private Label _costLabel = null!;
+    private Label _descLabel = null!;
+    private Label _cooltimeLabel = null!;
+    private EscapeListenerInfo? _escapeInfo;
+
+    public void SetSkillInfo(FairySkillInfo fairySkillInfo, Vector3 position, Vector2 offset)
+    {
+        var row = ZParam.Instance.GetData_Skill(fairySkillInfo.SkillID);
+        _tooltipBoxRoot.SceneObject.SetActive(row is not null);
+        if (row is null)
+        {
+            Logger.error("수호요정 스킬 툴팁 팝업을 띄우려고 했는데 수호요정 스킬 SkillID : {0}는 스킬 테이블에없는 값이다.", fairySkillInfo.SkillID);
+            return;
+        }
+
+        _titleLabel.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, row.ID);
+        _descLabel.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, row.ID);
+        _effectLabel.Text = StringTable.GetString(
+            T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_EFFECT_FORMAT,
+            Constants.DIVIDE_VALUE * fairySkillInfo.SkillUseRate
+        );
+        _costLabel.Text = StringTable.GetString(T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_COST_FORMAT, fairySkillInfo.UseEnergy);
+        _cooltimeLabel.Text = StringTable.GetString(T_WINDOW_SKILL_SKILLINFOCOOLTIMEFORMAT, Constants.DIVIDE_VALUE * row.Cooltime);
+
+        var onScreen = Manager.Instance.UICamera.WorldToViewportPoint(position);
+        var towardsCentre = new Vector2(onScreen.X > 0.5f ? -1 : 1, onScreen.Y > 0.5f ? -1 : 1);
+        _tooltipBoxRoot.Transform.Position = position;
+        _tooltipBoxRoot.Transform.LocalPosition += new Vector3((offset + _tooltipBoxRoot.Size / 2) * towardsCentre, 0);
+    }
+
+    public void OnTouchEscapeKey() => Close();
+
+    public void OnReconnectedGameServer() => Close();
+
+    public void OnDisconnectedGameServer() { }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _touchArea.OnTap(Close);
+        _escapeInfo = BackKey.Listen(this);
+    }
+
+    protected override void OnDestroy()
+    {
+        BackKey.Release(ref _escapeInfo);
+        base.OnDestroy();
+    }
+
+    private void Close()
+    {
+        BackKey.Release(ref _escapeInfo);
+        WorldScreen.DestroyPopup<FairySkillToolTip>(SceneObject.Name);
+    }
+}

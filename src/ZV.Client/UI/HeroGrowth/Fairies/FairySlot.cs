@@ -1,0 +1,41 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>A fairy's card.</summary>
+public sealed class FairySlot : CompanionSlot
+{
+    private Label _levelLabel = null!;
+    private SceneObject _levelMax = null!;
+    private Grid _skilGrid = null!;
+    private List<Picture> _skillIcons = [];
+    private SceneObject _energyObject = null!;
+
+    public void ShowPreview(FairyInfo fairy) => UpdateData(new WinFairyUI.FairySlotCellData(fairy) { isClickLock = true });
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not WinFairyUI.FairySlotCellData { fairyInfo: var fairy } cell)
+            return;
+
+        var record = fairy.DBData;
+        Draw(cell, !cell.isClickLock, fairy.IconName, record?.grade ?? 0, record is { IsEquipped: true });
+        DrawPieces(fairy.NeedFairyPartID, fairy.IsObtained ? null : fairy.NeedFairyPartCnt);
+        _levelLabel.Show(record is null ? null : LevelText(record.EnchantLevel));
+        _levelMax.SetActive(fairy.IsMaxLevel);
+        _badgeSlot.SetBadge(cell.isUpdateBadge && fairy.IsNewBadge, cell.isUpdateBadge && fairy.IsActiveBadge);
+        _energyObject.SetActive(record is { energy: > 0 });
+        foreach (var (icon, skill) in _skillIcons.Zip([fairy.SkillInfo_00, fairy.SkillInfo_01]))
+        {
+            icon.SceneObject.SetActive(SkillChanges.Knows(fairy, skill));
+            icon.ShowIcon(ZParam.Instance.GetData_Skill(skill.SkillID)?.Icon);
+        }
+        _skilGrid.Reposition();
+    }
+
+    protected override void _OnTouch()
+    {
+        if (CellData is WinFairyUI.FairySlotCellData { Selected: false } cell)
+            WorldScreen.Window<WinFairyUI>(WinID.Fairy)?.SelectedFairySlot(cell.fairyInfo);
+    }
+}

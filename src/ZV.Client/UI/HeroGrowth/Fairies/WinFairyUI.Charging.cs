@@ -1,0 +1,210 @@
+using static ZV.UI.CompanionUI;
+using BagTab = ZV.UI.WinBag.eTabCategory;
+
+namespace ZV.UI;
+
+public sealed partial class WinFairyUI
+{
+    private const string ChosenCount = "FFD908FF";
+
+    private readonly CompanionEffect _energyChargeFX = new("FX_UI_Guardian_Fairy_Charge", 1);
+    private List<SceneObject> _normalModeObjects = [];
+    private List<SceneObject> _energyChargeModeObjects = [];
+    private SceneObject _enableChangeEnergyChargeModeButtonObject = null!;
+    private SceneObject _disableChangeEnergyChargeModeButtonObject = null!;
+    private SceneObject _energyChargeTitleObject = null!;
+    private WigHaveItemArea_FairyEnergyCharge _energyChargeHaveItem = null!;
+    private List<EnergyChargeTabUIInfo> _energyChargeTabs = [];
+    private ProgressBar _energyChargeCurrentBar = null!;
+    private ProgressBar _energyChargePreviewBar = null!;
+    private Label _energyCurrentValueLabel = null!;
+    private SceneObject _enableEnergyChargeButtonObject = null!;
+    private SceneObject _disableEnergyChargeButtonObject = null!;
+    private SceneObject _energyChargeItemResetButtonObject = null!;
+    private ItemSorting _energyChargeItemSorting = null!;
+
+    private readonly FairyMeal _meal = new();
+    private readonly Dictionary<BagTab, SortType> _currentEnergyChargeItemSortType = [];
+    private List<EnergyChargeItemInfo> _energyChargeItemInfo = [];
+    private bool _isEnergyChargeMode;
+    private BagTab _currentEnergyChargeTab;
+
+    private int PreviewEnergy => Energy + _meal.Energy;
+    private SortType Sort => _currentEnergyChargeItemSortType[_currentEnergyChargeTab];
+
+    public void UpdateFeedFairy()
+    {
+        _energyChargeFX.Play(this, _effectRenderQTarget);
+        Present(
+            AnswerDelay,
+            () =>
+            {
+                _meal.Clear();
+                _CreateEnergyChargeItemList();
+                ShowMeal();
+                ShowDetails();
+            }
+        );
+    }
+
+    private void HookEnergyCharge()
+    {
+        _enableChangeEnergyChargeModeButtonObject.OnButton(_ClickedEnableChangeEnergyChargeButton);
+        _disableChangeEnergyChargeModeButtonObject.OnButton(() => Prompts.Tell(T_WINDOW_FAIRY_ENERGY_FULL));
+        _energyChargeTitleObject.OnTap(_ClickedEnergyChargeTitle);
+        Hook(_enableEnergyChargeButtonObject, () => Logic.Fairy.ReqFeedFairy(FairyIdx, _meal.ToRequest()));
+        _disableEnergyChargeButtonObject.OnButton(() => Prompts.Tell(T_WINDOW_FAIRY_PEED_ITEM_NOT_SELECT));
+        _energyChargeItemResetButtonObject.OnButton(() =>
+        {
+            _meal.Clear();
+            ShowMeal();
+        });
+        _energyChargeItemSorting.sortTypeCallback = _changeEnergyChargeItemSortType;
+        foreach (var (i, tab) in _energyChargeTabs.Index())
+            tab.SceneObject.OnButton(() =>
+            {
+                if ((BagTab)i != _currentEnergyChargeTab)
+                    ShowTab((BagTab)i);
+            });
+    }
+
+    private void ShowMode(bool charging)
+    {
+        _isEnergyChargeMode = charging;
+        SetActive(_normalModeObjects, !charging);
+        SetActive(_energyChargeModeObjects, charging);
+    }
+
+    private void _ClickedEnableChangeEnergyChargeButton()
+    {
+        ShowMode(charging: true);
+        _meal.Clear();
+        foreach (var tab in Enum.GetValues<BagTab>())
+            _currentEnergyChargeItemSortType[tab] = new(ItemSortType.Basic, 1);
+        ShowTab(BagTab.Weapon);
+    }
+
+    private void _ClickedEnergyChargeTitle()
+    {
+        ShowMode(charging: false);
+        RebindCells();
+        _UpdateSelectedFairyEnergy();
+    }
+
+    private void ShowTab(BagTab tab)
+    {
+        _currentEnergyChargeTab = tab;
+        _CreateEnergyChargeItemList();
+        List<ItemSortType> ofGear = tab switch
+        {
+            BagTab.Weapon => [ItemSortType.Stat],
+            BagTab.Equip or BagTab.Accessory => [ItemSortType.Stat, ItemSortType.Set],
+            _ => [],
+        };
+        _energyChargeItemSorting.Init([ItemSortType.Grade, ItemSortType.Name, .. ofGear, ItemSortType.Basic], Sort.Type, Sort.Order);
+        ShowMeal();
+    }
+
+    private void _changeEnergyChargeItemSortType(ItemSortType type, int order)
+    {
+        if ((type, order) == (Sort.Type, Sort.Order))
+            return;
+
+        (Sort.Type, Sort.Order) = (type, order);
+        _CreateEnergyChargeItemList();
+    }
+
+    private void _CreateEnergyChargeItemList()
+    {
+        var items = Holdings.Bag.GetAllItemsByCategory(_currentEnergyChargeTab);
+        Holdings.Bag.GetSortBySortType(Sort.Type, Sort.Order > 0, ref items, equipItemSort: true);
+        _energyChargeItemInfo = EnergyChargeItemInfo.Group(items);
+        _energyChargeHaveItem.SetSlotCallback(_energyChargeItemSlotClicked, null, _energyChargeItemSlotUpdate);
+        _energyChargeHaveItem.BuildHaveItemGrid(_energyChargeItemInfo.ConvertAll(entry => entry.ItemInfo));
+    }
+
+    private void ShowMeal()
+    {
+        foreach (var (i, tab) in _energyChargeTabs.Index())
+            tab.Show((BagTab)i == _currentEnergyChargeTab, _meal.EntriesOn((BagTab)i));
+        _energyChargeHaveItem.UpdateAll();
+        _energyCurrentValueLabel.Text = $"{PreviewEnergy}/{MaxEnergy}";
+        _energyChargeCurrentBar.Value = ShareOfEnergy(Energy);
+        _energyChargePreviewBar.Value = ShareOfEnergy(PreviewEnergy);
+        ShowEither(_enableEnergyChargeButtonObject, _disableEnergyChargeButtonObject, _meal.Pieces != 0);
+    }
+
+    private EnergyChargeItemInfo? EntryOf(IReuseCellData? cell) =>
+        cell is FairyEnergyChargeItemCellData { isEmpty: false } data ? _energyChargeItemInfo.ElementAtOrDefault(data.index) : null;
+
+    private void _energyChargeItemSlotUpdate(ItemSlot slot, IReuseCellData cellData)
+    {
+        slot.RefItemCellData = cellData as FairyEnergyChargeItemCellData;
+        slot.EmptySlot();
+        if (EntryOf(cellData) is not { ItemInfo: var item } entry)
+        {
+            slot.SetBadge(BadgeState.Hide);
+            slot.SetNowEquip(false);
+            return;
+        }
+
+        bool gear = item.IsEquipment;
+        slot.SetInfo(item.Idx, item.SubGrade, item.Data, entry.ItemStack, gear ? item.EnchantLV : 0, 0, gear && ItemHelper.IsEnchantMax(item));
+        slot.SetLock(item.IsLock);
+        slot.SetNowEquip(entry.IsInUse);
+        slot.SetDimmed(entry.IsInUse || entry.FeedValue < 1 || (gear && (item.IsLock || Logic.Jewellery.IsJewelContain(item))));
+        int chosen = _meal.CountOf(entry);
+        slot.SetChecked(chosen > 0);
+        if (gear)
+            slot.SetSockets(item);
+        else if (chosen > 0)
+            slot.SetRemainCount(entry.ItemStack - chosen, entry.ItemStack, ChosenCount);
+        else
+            slot.SetCountLabel(entry.ItemStack);
+    }
+
+    private void _energyChargeItemSlotClicked(ItemSlot slot)
+    {
+        if (EntryOf(slot.RefItemCellData) is not { } entry)
+            return;
+
+        if (Logic.Jewellery.IsJewelContain(entry.ItemInfo))
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_EQUIP_SPEND);
+        else if (entry.ItemInfo.IsLock)
+            return;
+        else if (entry.IsInUse)
+            Prompts.Tell(T_WINDOW_FAIRY_PEED_ITEM_EQUIP);
+        else if (entry.FeedValue < 1)
+            Prompts.Tell(T_WINDOW_FAIRY_PEED_ITEM_INVALID);
+        else if (_meal.CountOf(entry) > 0)
+            Choose(entry, 0);
+        else if (_meal.RoomFor(entry, MaxEnergy - Energy) is not (> 0 and var allowed))
+            Prompts.Tell(T_WINDOW_FAIRY_REGISTER_COUNT_OVER);
+        else if (entry.ItemStack == 1)
+            Choose(entry, 1);
+        else
+            AskAmount(entry, Math.Min(entry.ItemStack, allowed));
+    }
+
+    private void Choose(EnergyChargeItemInfo entry, int count)
+    {
+        _meal.Set(_currentEnergyChargeTab, entry, count);
+        ShowMeal();
+    }
+
+    private void AskAmount(EnergyChargeItemInfo entry, int most)
+    {
+        if (OpenOver<WinAmountSelector>(WinID.AmountSelector) is not { } selector)
+            return;
+
+        selector.SetTitle(
+            StringTable.GetString(T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_TITLE),
+            StringTable.GetString(T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_MAIN_DESC_FORMAT, SharedConstants.FAIRY_FEED_ITEM_MAX_COUNT),
+            StringTable.GetString(T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_SUB_DESC_FORMAT, most),
+            StringTable.GetString(T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_AMOUNT_TITLE)
+        );
+        selector.SetMaxValue(most);
+        selector.SetItemInfo(entry.ItemInfo.Data, entry.ItemStack);
+        selector.SetCallbackTouchOK(amount => Choose(entry, amount));
+    }
+}

@@ -1,0 +1,101 @@
+using ZParam3;
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+public sealed partial class WinFairyUI
+{
+    private const float ModelScale = 6;
+    private const float UnknownSkillAlpha = 0.2f;
+
+    private readonly CompanionEffect _energyEffectFX = new("FX_UI_Guardian_Fairy_BG", -1);
+    private WigFairyUIViewer _wigFairyViewer = null!;
+    private Label _fairyNameLabel = null!;
+    private List<StatUIInfo> _seletedFairyStatUIInfos = [];
+    private List<FairySkillInfoUI> _skillInfos = [];
+    private List<ItemSlot> _materialSlots = [];
+    private SceneObject _enchantableObject = null!;
+    private SceneObject _evolutionableObject = null!;
+    private SceneObject _energyInfoObject = null!;
+    private ProgressBar _energyBar = null!;
+    private Label _energyValueLabel = null!;
+    private Element _energyEffectAnchor = null!;
+
+    private int Grade => _selectedFairyInfo.DBData?.grade ?? 0;
+    private int Energy => _selectedFairyInfo.DBData?.energy ?? 0;
+    private int MaxEnergy => _selectedFairyInfo.ZParamData.MaxEnergy;
+    private string FairyName => StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, _selectedFairyInfo.ZParamData.ID);
+
+    private void ShowDetails()
+    {
+        var fairy = _selectedFairyInfo;
+        _fairyNameLabel.Text = fairy.IsObtained ? Graded(Grade, $"{LevelText(fairy.DBData.EnchantLevel)} {FairyName}") : FairyName;
+        ShowStars(_gradeObjects, Grade);
+        _UpdateSeletedFairyMaxEnergyEffect();
+        ShowPossession(
+            _seletedFairyStatUIInfos,
+            fairy.StatOpenInfo.Select(offer => (offer.statType, offer.statValue, offer.grade)),
+            fairy.IsObtained ? fairy.CalcFairyStat() : [],
+            T_WINDOW_FAIRY_POSSESSSION_STAT_OPEN_MESSAGE_WHEN_SUMMON,
+            T_WINDOW_FAIRY_POSSESSSION_STAT_OPEN_MESSAGE_WHEN_EVOLUTION
+        );
+        _UpdateSelectedFairySkill();
+        _UpdateSelectedFairyButtons();
+        _UpdateSelectedFairyMaterialItemSlot();
+        _enchantableObject.SetActive(fairy is { IsObtained: true, IsMaxLevel: false });
+        _evolutionableObject.SetActive(fairy is { IsMaxLevel: true, IsMaxGrade: false });
+        _UpdateSelectedFairyEnergy();
+    }
+
+    private void _UpdateSelectedFairyModel() =>
+        _wigFairyViewer.Init(_selectedFairyInfo.ModelPrefabName, Config.FairyViewCameraOffset, Config.RTTInitRotation, new(ModelScale));
+
+    private void _UpdateSeletedFairyMaxEnergyEffect() => _energyEffectFX.Show(_energyEffectAnchor, Energy > 0);
+
+    private void _UpdateSelectedFairySkill()
+    {
+        var fairy = _selectedFairyInfo;
+        Draw(_skillInfos[0], fairy.SkillInfo_00, fairy.IsObtained);
+        Draw(_skillInfos[1], fairy.SkillInfo_01, SkillChanges.Knows(fairy, fairy.SkillInfo_01));
+
+        static void Draw(FairySkillInfoUI row, FairySkillInfo skill, bool known)
+        {
+            row.SceneObject.SetActive(skill.IsValid);
+            if (skill.IsValid)
+                row.SetFairySkillInfo(skill, known ? 1 : UnknownSkillAlpha);
+        }
+    }
+
+    private void _UpdateSelectedFairyButtons()
+    {
+        var fairy = _selectedFairyInfo;
+        ShowEither(_obtainButtonObject, _obtainCourseButtonObjct, fairy.IsObtainable, !fairy.IsObtained);
+        ShowEither(_unEquipButtonObject, _equipButtonObject, fairy.DBData is { IsEquipped: true }, fairy.IsObtained);
+        ShowEither(_disableEvolutionButtonObject, _enableEvolutionButtonObject, fairy.IsMaxGrade, fairy.IsMaxLevel);
+        _enableEnchantButtonObject.SetActive(fairy is { IsObtained: true, IsMaxLevel: false });
+    }
+
+    private void _UpdateSelectedFairyMaterialItemSlot() =>
+        FillRows(
+            _materialSlots,
+            [.. _selectedFairyInfo.NextUpgradeLevelInfos(1).SelectMany(FairyInfo.NeedsOf).Where(need => need.ItemID != 0)],
+            (slot, need) =>
+            {
+                slot.SetInfo(ItemRow.Of(need.ItemID), need.Count);
+                slot.SetCountCheckLabel(Holdings.CountOf(need.ItemID), need.Count, slash: false);
+                slot.SetCallbackWhenTouch(_ClickedMaterialItemSlot);
+            }
+        );
+
+    private static void _ClickedMaterialItemSlot(ItemSlot slot) => ShowMaterialPopup(slot.GetItemID());
+
+    private void _UpdateSelectedFairyEnergy()
+    {
+        _energyInfoObject.SetActive(_selectedFairyInfo.IsObtained);
+        _energyValueLabel.Text = $"{Energy}/{MaxEnergy}";
+        _energyBar.Value = ShareOfEnergy(Energy);
+        ShowEither(_enableChangeEnergyChargeModeButtonObject, _disableChangeEnergyChargeModeButtonObject, Energy < MaxEnergy);
+    }
+
+    private float ShareOfEnergy(int energy) => Math.Min(1, (float)energy / Math.Max(1, MaxEnergy));
+}

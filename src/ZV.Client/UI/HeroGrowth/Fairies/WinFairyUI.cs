@@ -1,0 +1,203 @@
+using ZParam3;
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>Where fairies are summoned, equipped, grown and fed.</summary>
+public sealed partial class WinFairyUI() : CompanionWindow(WinID.Fairy, "FX_UI_Guardian_Fairy_Get")
+{
+    private const float AnswerDelay = 0.5f;
+
+    private UIReuseGrid _reuseGridFairyList = null!;
+    private SceneObject _obtainButtonObject = null!;
+    private SceneObject _obtainCourseButtonObjct = null!;
+    private SceneObject _equipButtonObject = null!;
+    private SceneObject _unEquipButtonObject = null!;
+    private SceneObject _enableEnchantButtonObject = null!;
+    private SceneObject _enableEvolutionButtonObject = null!;
+    private SceneObject _disableEvolutionButtonObject = null!;
+    private List<SceneObject> _energyIconBtns = [];
+    private SceneObject _energyToolTip = null!;
+
+    private List<FairyInfo> _viewFairyList = [];
+    private FairyInfo _selectedFairyInfo = null!;
+    private FairyInfo? _reserveFairyInfo;
+
+    protected override UIReuseGrid Cells => _reuseGridFairyList;
+
+    private static FairyContainer Fairies => Account.Instance.FairyContainer;
+
+    private long FairyIdx => _selectedFairyInfo.DBData!.FairyIdx;
+
+    public override void Init()
+    {
+        ResetView();
+        ShowMode(charging: false);
+        _energyToolTip.SetActive(false);
+        Fairies.CalcTotalPossessionStat();
+        var owned = Fairies.FairyInfos.FindAll(fairy => fairy.IsObtained && fairy.ZParamData.Hide != 1);
+        _selectedFairyInfo =
+            owned.FindLast(fairy => fairy.DBData!.IsEquipped) ?? owned.FirstOrDefault() ?? Fairies.FairyInfos[0];
+        Relist();
+        _totalPossessionStatViewer.Init(Fairies.TotalPossessionStat);
+        _UpdateSelectedFairyModel();
+        ShowDetails();
+    }
+
+    public override void ReOpen()
+    {
+        if (_isEnergyChargeMode)
+            _ClickedEnergyChargeTitle();
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        ForgetNew(BadgeType.Fairy);
+        Logic.Fairy.CheckBadge();
+    }
+
+    public override void update(float elapsed_time)
+    {
+        bool ready = Time.LocalNow >= Logic.Fairy.activeToggleEquipTime;
+        SetEnabled(_equipButtonObject, ready);
+        SetEnabled(_unEquipButtonObject, ready);
+    }
+
+    public bool SelectedFairySlot(FairyInfo selectedFairyInfo)
+    {
+        if (_isClickLock || selectedFairyInfo == _selectedFairyInfo)
+            return false;
+
+        _selectedFairyInfo = selectedFairyInfo;
+        MarkSelected(cell => ((FairySlotCellData)cell).fairyInfo == selectedFairyInfo);
+        _UpdateSelectedFairyModel();
+        ShowDetails();
+        return true;
+    }
+
+    public void SetReserveFairyInfo(FairyInfo fairyInfo) => _reserveFairyInfo = new(fairyInfo);
+
+    public void UpdateObtainFairy(Action? alarmCallback) =>
+        PresentSummon(
+            () =>
+            {
+                _CreateFairySlotCellDatas();
+                ShowGrowth();
+            },
+            alarmCallback
+        );
+
+    public void UpdateEquipFairy()
+    {
+        if (!IsActive())
+            return;
+
+        RebindCells();
+        _UpdateSelectedFairyButtons();
+    }
+
+    public void UpdateUnEquipFairy() => UpdateEquipFairy();
+
+    public void UpdateEnchantFairy(int prevBattlePower) =>
+        PresentUpgrade(
+            prevBattlePower,
+            eMessageBox.EnchantFariyResult,
+            T_WINDOW_RIDE_ESSENCE_ENCHANT_RESULT_POPUP_TITLE,
+            () => BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_FairyUpgrade, [])
+        );
+
+    public void UpdateEvolutionFairy(int prevBattlePower) =>
+        PresentUpgrade(
+            prevBattlePower,
+            eMessageBox.EvolutionFariyResult,
+            T_WINDOW_RIDE_EVOLUTION_RESULT_POPUP_TITLE,
+            () => BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_FairyEvolution, [(byte)Grade])
+        );
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Hook(
+            _obtainButtonObject,
+            () =>
+                AskToSummon(
+                    T_WINDOW_FAIRY_OBTAIN_POPUP_TITLE,
+                    T_WINDOW_FAIRY_OBTAIN_POPUP_DESC,
+                    FairyName,
+                    () => Logic.Fairy.ReqActiveFairy(_selectedFairyInfo.ZParamData.ID)
+                )
+        );
+        Hook(_equipButtonObject, () => Logic.Fairy.ReqEquipFairy(FairyIdx));
+        Hook(_unEquipButtonObject, () => Logic.Fairy.ReqUnEquipFairy(FairyIdx));
+        Hook(_enableEnchantButtonObject, OpenUpgrade);
+        Hook(_enableEvolutionButtonObject, OpenUpgrade);
+        _disableEvolutionButtonObject.OnButton(() => Prompts.Tell(T_WINDOW_FAIRY_MAX_GRADE));
+        _obtainCourseButtonObjct.OnButton(() =>
+        {
+            Logic.Fairy.ObtainCourse(_selectedFairyInfo.ZParamData.ID, out var nodes);
+            ShowSources(nodes);
+        });
+        _energyIconBtns.ForEach(icon => icon.OnButton(() => _energyToolTip.SetActive(true)));
+        HookEnergyCharge();
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        _energyChargeFX.Destroy();
+        _energyEffectFX.Destroy();
+    }
+
+    protected override void Relist()
+    {
+        _CollectViewFairyList();
+        _CreateFairySlotCellDatas();
+    }
+
+    private void _CollectViewFairyList()
+    {
+        _viewFairyList = Fairies.FairyInfos.FindAll(fairy => fairy.ZParamData.Hide != 1 && Passes(fairy.IsObtained));
+        if (_currentFilterMode == CostumeContainer.ListFilterType.All)
+            _viewFairyList = [.. _viewFairyList.OrderBy(fairy => (!fairy.IsObtained, fairy.ZParamData.Order))];
+    }
+
+    private void _CreateFairySlotCellDatas() =>
+        Cells.SetItems(
+            _viewFairyList.Select(
+                (fairy, i) => new FairySlotCellData(fairy) { Index = i, Selected = fairy == _selectedFairyInfo, isUpdateBadge = true }
+            )
+        );
+
+    private void OpenUpgrade() => OpenOver<WinFairyUpgrade>(WinID.FairyUpgrade)?.Init(_selectedFairyInfo);
+
+    private void ShowGrowth()
+    {
+        _totalPossessionStatViewer.UpdataStatData(Fairies.TotalPossessionStat);
+        ShowDetails();
+        Logic.Fairy.CheckBadge();
+    }
+
+    private void PresentUpgrade(int prevBattlePower, eMessageBox kind, _ID_TextTable title, Action offerSales) =>
+        Present(
+            AnswerDelay,
+            () =>
+            {
+                RebindCells();
+                ShowGrowth();
+                if (kind == eMessageBox.EvolutionFariyResult && _selectedFairyInfo.IsMaxGrade)
+                    _UpdateSelectedFairyModel();
+                Logic.Heroes.BattlePowerFX(prevBattlePower, MainHero.Power, null);
+                ShowResultBox<FairyResultBox>(kind, title, offerSales)
+                    ?.Init(_reserveFairyInfo ?? _selectedFairyInfo, _selectedFairyInfo);
+            }
+        );
+
+    /// <summary>A fairy as a card shows it.</summary>
+    public sealed class FairySlotCellData(FairyInfo fairy) : IReuseCellData
+    {
+        public FairyInfo fairyInfo = fairy;
+        public bool isClickLock;
+        public bool isUpdateBadge;
+    }
+}

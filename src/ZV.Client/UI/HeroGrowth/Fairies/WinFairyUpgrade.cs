@@ -1,0 +1,129 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>Enchants a fairy or, at the last level of its grade, lets it evolve.</summary>
+public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
+{
+    private FairySlot _fairySlot = null!;
+    private Label _title = null!;
+    private Grid _materialGrid = null!;
+    private List<ItemSlot> _materialItemSlot = [];
+    private List<SceneObject> _plus_buttons = [];
+    private EnchantCounter _upgradeCountObject = null!;
+    private SceneObject _enableEnchantButton = null!;
+    private SceneObject _disableEnchantButton = null!;
+    private SceneObject _enableEvolutionButton = null!;
+    private SceneObject _disableEvolutionButton = null!;
+    private FairyInfo _currentFairyInfo = null!;
+
+    public int CurrentUpgradeCount => _upgradeCountObject.Count;
+
+    private bool Evolves => _currentFairyInfo.IsMaxLevel;
+    private List<Data_FairyLevelInfo> Levels => _currentFairyInfo.NextUpgradeLevelInfos(CurrentUpgradeCount);
+    private long Gold => Levels.Sum(row => (long)row.NeedEnchantGoldCost);
+
+    public void Init(FairyInfo fairyInfo)
+    {
+        _currentFairyInfo = fairyInfo;
+        _title.Text = StringTable.GetString(Evolves ? T_FAIRY_EVOLVE_TITLE : T_FAIRY_ENCHANT_TITLE);
+        SelectMaterial(null);
+        _material_get_manager.DeSelectCallback = () => SelectMaterial(null);
+        _upgradeCountObject.SceneObject.SetActive(!Evolves);
+        _upgradeCountObject.CountChanged = Refresh;
+        _upgradeCountObject.Begin(
+            Evolves ? 1 : fairyInfo.MaxLevel - fairyInfo.DBData!.EnchantLevel,
+            count => fairyInfo.IsEnchantable(count, false)
+        );
+    }
+
+    public void UpdateEnchantFairy()
+    {
+        if (!IsActive())
+            return;
+
+        if (_currentFairyInfo.IsMaxLevel)
+            Close();
+        else
+            Init(_currentFairyInfo);
+    }
+
+    /// <summary>The window has closed itself on sending the request.</summary>
+    public void UpdateEvolutionFairy() { }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _enableEnchantButton.OnButton(() => Logic.Fairy.ReqEnchantFairy(Reserve(), CurrentUpgradeCount));
+        _enableEvolutionButton.OnButton(() =>
+        {
+            Logic.Fairy.ReqEvolutionFairy(Reserve());
+            Close();
+        });
+        _disableEnchantButton.OnButton(TellWhatIsMissing);
+        _disableEvolutionButton.OnButton(TellWhatIsMissing);
+        foreach (var (button, slot) in _plus_buttons.Zip(_materialItemSlot))
+            button.OnButton(() => SelectMaterial(slot));
+    }
+
+    private long Reserve()
+    {
+        WorldScreen.Window<WinFairyUI>(WinID.Fairy)?.SetReserveFairyInfo(_currentFairyInfo);
+        return _currentFairyInfo.DBData!.FairyIdx;
+    }
+
+    private void SelectMaterial(ItemSlot? chosen) => _materialItemSlot.ForEach(slot => slot.SetSelected(slot == chosen));
+
+    private void Refresh()
+    {
+        _UpdateResultFairyInfo();
+        _UpdateMatrialAndGold();
+        ShowEither(_enableEnchantButton, _disableEnchantButton, _currentFairyInfo.IsEnchantable(CurrentUpgradeCount, false), !Evolves);
+        ShowEither(_enableEvolutionButton, _disableEvolutionButton, _currentFairyInfo.IsEvolutionable, Evolves);
+    }
+
+    private void _UpdateResultFairyInfo()
+    {
+        FairyInfo result = new(_currentFairyInfo);
+        var record = result.DBData!;
+        if (Evolves)
+            (record.EnchantLevel, record.grade) = (1, (byte)(record.grade + 1));
+        else
+            record.EnchantLevel += (short)CurrentUpgradeCount;
+
+        _fairySlot.ShowPreview(result);
+        var skills = SkillChanges.Between(_currentFairyInfo, result);
+        StatChanges stats = new(_currentFairyInfo.CalcFairyStat(), result.CalcFairyStat());
+        _changeEffectViewer.SetInfo(skills.Added, skills.After, stats.Added, stats.After);
+    }
+
+    private void _UpdateMatrialAndGold()
+    {
+        var needs = Levels.SelectMany(FairyInfo.NeedsOf).ToLookup(need => need.ItemID, need => need.Count);
+        List<int> materials = [.. Levels.Take(1).SelectMany(FairyInfo.NeedsOf).Select(need => need.ItemID).Where(id => id != 0)];
+        _material_get_manager.SetMaterialProperty(materials);
+        FillRows(
+            _materialItemSlot,
+            materials,
+            (slot, itemID) =>
+            {
+                ShowMaterial(slot, itemID, needs[itemID].Sum());
+                slot.SetCallbackWhenTouch(touched =>
+                {
+                    SelectMaterial(touched);
+                    ShowSimpleView(itemID);
+                });
+            }
+        );
+        _materialGrid.Reposition();
+        ShowPrice(Gold);
+    }
+
+    private void TellWhatIsMissing()
+    {
+        if (Holdings.Gold < Gold)
+            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
+        if (!Holdings.Covers(Levels.SelectMany(FairyInfo.NeedsOf)))
+            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
+    }
+}

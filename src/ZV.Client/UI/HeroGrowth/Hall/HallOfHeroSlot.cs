@@ -1,0 +1,103 @@
+using Shared;
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>A hero's card in the hall; sealed while the account has no hero of that class.</summary>
+public sealed class HallOfHeroSlot : Behaviour
+{
+    private const float CelebrationTime = 2;
+    private const string TopLevelColor = "FF8150FF";
+
+    private readonly CompanionEffect _objLevelupFX = new("FX_UI_Skill_Active_LevelUp", 1);
+    private _ID_Hero _heroID = _ID_Hero.H_Warrior;
+    private Label _labelLevel = null!;
+    private Label _labelName = null!;
+    private SceneObject _objBonusStatGroup = null!;
+    private List<Label> _labelBonusStatTitle = [];
+    private List<Label> _labelBonusStatValue = [];
+    private SceneObject _spriteSealed = null!;
+    private SceneObject _spriteSelected = null!;
+    private ProgressBar _sliderExp = null!;
+    private Sprite _spriteForeground = null!;
+    private Element _spriteLevelup_img = null!;
+    private Element _spriteAwakenLevelup_img = null!;
+    private Picture _tex_HeroImage = null!;
+
+    public static Action<_ID_Hero>? OnSelectHeroSlot { get; set; }
+
+    private static int TopLevel => Logic.Heroes.TopOrdinaryLevel;
+
+    public _ID_Hero getHeroID() => _heroID;
+
+    public void SetHeroTexture(Texture? texture) => _tex_HeroImage.Texture = texture;
+
+    public void ReleaseTexture()
+    {
+        ResourceManager.Instance.unloadTexture(_tex_HeroImage.Texture);
+        _tex_HeroImage.Texture = null;
+    }
+
+    public void UpdateUI(int level, string name, _ID_Hero selectedHeroID, HeroSimpleData2? mainAccountHeroData)
+    {
+        bool owned = level >= 1;
+        _labelName.Text = name;
+        _spriteSelected.SetActive(selectedHeroID == _heroID);
+        ShowEither(_sliderExp.SceneObject, _spriteSealed, owned);
+        _labelLevel.Text = owned ? StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level) : StringTable.GetString(T_WINDOW_HALLOFHERO_SEAL);
+        _labelLevel.Color = Utility.hexToColor(level < TopLevel ? "FFD984FF" : TopLevelColor);
+        ShowBonus(level, owned ? mainAccountHeroData : null);
+        if (owned)
+            ShowExperience();
+    }
+
+    public void Celebrate(bool awakening)
+    {
+        ClearLevelupEffect();
+        SetLevelupActive(!awakening);
+        SetAwakenLevelupActive(awakening);
+        _objLevelupFX.Show(_tex_HeroImage);
+        SoundHelper.startSound("SndUI_levelup", MainHero.Unit?.getRootObject());
+        CallLater(CelebrationTime, ClearLevelupEffect);
+    }
+
+    public void SetLevelupActive(bool active) => _spriteLevelup_img.SceneObject.SetActive(active);
+
+    public void SetAwakenLevelupActive(bool active) => _spriteAwakenLevelup_img.SceneObject.SetActive(active);
+
+    public void ClearLevelupEffect()
+    {
+        CancelCalls();
+        SetLevelupActive(false);
+        SetAwakenLevelupActive(false);
+        _objLevelupFX.Hide();
+    }
+
+    protected override void OnCreate() => SceneObject.OnTap(() => OnSelectHeroSlot?.Invoke(_heroID));
+
+    private void ShowBonus(int level, HeroSimpleData2? leader)
+    {
+        var bonus =
+            leader is not null && Logic.HallOfHero.IsHallOfHeroBonusApplied(Math.Min(level, TopLevel))
+                ? ZParam.Instance.data_BonusStat.Values.FirstOrDefault(row => row.Class == leader.ZParamID && row.Level == leader.Level)
+                : null;
+        _objBonusStatGroup.SetActive(bonus is not null);
+        if (bonus is null)
+            return;
+
+        _labelBonusStatTitle.ShowPair(CardRows.StatName(bonus.BonusStat01), CardRows.StatName(bonus.BonusStat02));
+        _labelBonusStatValue.ShowPair($"{bonus.BonusStat01Value}", $"{bonus.BonusStat02Value}");
+        _labelBonusStatValue.ForEach(label => label.Color = Utility.hexToColor(level < TopLevel ? "64FD9AFF" : TopLevelColor));
+    }
+
+    private void ShowExperience()
+    {
+        var played = Account.Instance.CurrentHeroData;
+        var entry = WigHallOfHeroSlots.EntryOf(_heroID);
+        (int level, long exp) = played.ZParamID == (int)_heroID || entry is null ? (played.Level, played.Exp) : (entry.Level, entry.Exp);
+        Logic.Heroes.GetStartAndEndExp(level, out int start, out int end);
+        _spriteForeground.SpriteName = level < TopLevel ? "exp_bar" : "awaken_exp_bar";
+        _sliderExp.Value =
+            level < TopLevel ? (float)(exp - start) / Math.Max(1, end - start) : WigHallOfHeroAwakenLevel.ShareOf(Account.Instance.AwakenData.AwakenExp);
+    }
+}

@@ -1,0 +1,54 @@
+using ZParam3;
+
+namespace ZV.UI;
+
+/// <summary>The four hero cards of the hall.</summary>
+public sealed class WigHallOfHeroSlots : Widget
+{
+    private List<HallOfHeroSlot> _hallOfHeroSlots = [];
+
+    public static _ID_Hero SelectedHeroID { get; set; } = _ID_Hero.H_Warrior;
+
+    public static Shared.HeroSimpleData2? EntryOf(_ID_Hero heroID) => Account.Instance.CurrentHeroList.Find(hero => hero.ZParamID == (int)heroID);
+
+    public void UpdateUI(_ID_Hero selectedHeroID)
+    {
+        SelectedHeroID = selectedHeroID;
+        var leader = Logic.Account.GetMainAccountHero();
+        var played = Account.Instance.CurrentHeroData;
+        foreach (var card in _hallOfHeroSlots)
+        {
+            int heroID = (int)card.getHeroID();
+            if (heroID == played.ZParamID)
+                card.UpdateUI(MainHero.Unit?.getLevel() ?? played.Level + played.BeyondLevel, played.HeroName, selectedHeroID, leader);
+            else if (EntryOf(card.getHeroID()) is { } hero)
+                card.UpdateUI(hero.Level + hero.BeyondLevel, hero.HeroName, selectedHeroID, leader);
+            else
+                card.UpdateUI(0, StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Name, heroID), selectedHeroID, null);
+        }
+    }
+
+    public void ShowLevelupEffect(_ID_Hero selectedHeroID) => CardOf(selectedHeroID)?.Celebrate(awakening: false);
+
+    public void ShowAwakenLevelupEffect(_ID_Hero selectedHeroID) => CardOf(selectedHeroID)?.Celebrate(awakening: true);
+
+    public override void OnOpenWindowDone()
+    {
+        foreach (var card in _hallOfHeroSlots)
+        {
+            string name = Logic.HallOfHero.GetIllustTextureName(card.getHeroID(), EntryOf(card.getHeroID())?.SecondClassID ?? 0);
+            card.SetHeroTexture(ResourceManager.Instance.GetUITexture(name));
+        }
+    }
+
+    public override void OnCloseWindowDone()
+    {
+        foreach (var card in _hallOfHeroSlots)
+        {
+            card.ClearLevelupEffect();
+            card.ReleaseTexture();
+        }
+    }
+
+    private HallOfHeroSlot? CardOf(_ID_Hero heroID) => _hallOfHeroSlots.Find(card => card.getHeroID() == heroID);
+}

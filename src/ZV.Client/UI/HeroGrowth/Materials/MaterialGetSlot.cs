@@ -1,0 +1,100 @@
+using static ZParam3.ZParamData_Ziv;
+
+namespace ZV.UI;
+
+/// <summary>A dungeon or shop tab in the where-to-find list.</summary>
+public sealed class MaterialGetSlot : UIReuseScrollViewCell
+{
+    private const string DEFAULT_TITLE_TEXT_COLOR = "[FF8A00]";
+    private const string WARNING_TITLE_TEXT_COLOR = "[787878]";
+    private const string DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR = "[7190CA]";
+    private const string WARNING_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR = "[8C8C8C]";
+    private const string DEFAULT_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR = "[FFFFFF]";
+    private const string WARNING_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR = "[FE5D5D]";
+
+    private Picture _contents_symbol = null!;
+    private Label _contents_name = null!;
+    private SceneObject _recommendation = null!;
+    private Label _recommend_level_static_text = null!;
+    private Label _recommend_level_value_text = null!;
+    private Label _recommend_battle_power_static_text = null!;
+    private Label _recommend_battle_power_value_text = null!;
+    private SceneObject _difficulty = null!;
+    private Sprite _difficulty_symbol = null!;
+    private Label _difficulty_value_text = null!;
+    private Label _description = null!;
+    private SceneObject _selected_mark = null!;
+
+    public MaterialGetCellData? CellData { get; private set; }
+    public override int Index => CellData?.Index ?? 0;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        CellData = cellData as MaterialGetCellData;
+        if (CellData is not { } cell)
+            return;
+
+        _selected_mark.SetActive(cell.IsOn);
+        _contents_symbol.ShowIcon(cell.MaterialGetContentsIcon);
+        if (cell.IsShop)
+            Describe(MaterialSources.ShopName(cell.MaterialGetContentsID), T_WINDOW_OBTAIN_ROOT_SHOP_TYPE_DESC);
+        else if (ZParam.Instance.GetData_DungeonInfo(cell.MaterialGetContentsID) is { } dungeon)
+            ShowDungeon(dungeon);
+        else
+            Logger.error("DungeonInfo 데이터가 Null 입니다.");
+    }
+
+    public void Select(bool state) => CellData?.UpdateSlotAndButtonStateHandler?.Invoke(CellData.MaterialGetContentsID, CellData.IsShop);
+
+    protected override void OnCreate() => SceneObject.OnTap(() => Select(true));
+
+    private void ShowDungeon(Data_DungeonInfo dungeon)
+    {
+        string name = StringTable.GetString(dungeon.Name);
+        switch ((DungeonType)dungeon.Type)
+        {
+            case DungeonType.Story or DungeonType.Elite:
+                Recommend(name, dungeon);
+                break;
+            case DungeonType.Daily:
+                Recommend(Utility.GetStringByDailyOrder((DailyOrder)dungeon.ContentsOpenParam), dungeon);
+                break;
+            case DungeonType.ChallengeTower:
+                Describe(name, T_WINDOW_COSTUME_GET_CONTENTS_DESC);
+                break;
+            case var other:
+                Logger.error("유효하지 않은 DungeonType : {0}", other);
+                break;
+        }
+    }
+
+    private void Describe(string name, _ID_TextTable description)
+    {
+        _contents_name.Text = DEFAULT_TITLE_TEXT_COLOR + name;
+        _description.Show(StringTable.GetString(description));
+        _recommendation.SetActive(false);
+        _difficulty.SetActive(false);
+    }
+
+    private void Recommend(string name, Data_DungeonInfo dungeon)
+    {
+        _contents_name.Text = (MaterialSources.CanEnter(dungeon) ? DEFAULT_TITLE_TEXT_COLOR : WARNING_TITLE_TEXT_COLOR) + name;
+        _description.Show(null);
+        _recommendation.SetActive(true);
+        var (title, value) =
+            MainHero.Unit?.getLevel() < dungeon.RecommandLevel
+                ? (WARNING_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR, WARNING_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR)
+                : (DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR, DEFAULT_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR);
+        _recommend_level_static_text.Text = title + StringTable.GetString(T_DUNGEON_RECOMMEND_LEVEL);
+        _recommend_level_value_text.Text = value + StringTable.GetString(T_WINDOW_SKILL_SKILLINFOLEVELFORMAT, dungeon.RecommandLevel);
+        _recommend_battle_power_static_text.Text = DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR + StringTable.GetString(T_DUNGEON_RECOMMEND_ATTACKPOWER);
+        _recommend_battle_power_value_text.Text = Formats.Grouped(dungeon.RecommandAttack);
+
+        _difficulty.SetActive((DungeonType)dungeon.Type != DungeonType.Elite);
+        if (!_difficulty.ActiveSelf)
+            return;
+
+        _difficulty_symbol.SpriteName = dungeon.DifficultyIconName;
+        _difficulty_value_text.Text = StringTable.GetString(dungeon.DifficultyText);
+    }
+}

@@ -1,0 +1,99 @@
+using static ZParam3.ZParamData_Ziv;
+
+namespace ZV.UI;
+
+/// <summary>The dungeons and shop tabs that materials come from, and the way to them.</summary>
+internal static class MaterialSources
+{
+    private const int TowerRepresent = 11;
+    private const int FallbackShopGroup = 1;
+
+    private static ZParam3.ZParamData_Ziv Rows => ZParam.Instance;
+
+    public static bool CanEnter(Data_DungeonInfo dungeon) =>
+        ((DungeonType)dungeon.Type != DungeonType.Daily || dungeon.ContentsOpenParam == (int)Time.UtcNow.DayOfWeek + 1)
+        && MainHero.Unit is { } hero
+        && Account.Instance.DungeonManager.EnterableDungeonPortalCheck((_ID_DungeonInfo)dungeon.ID, hero.getLevel(), null);
+
+    public static Data_DungeonInfo? Dungeon(int dungeonID)
+    {
+        var row = Rows.GetData_DungeonInfo(dungeonID);
+        if (row is null)
+            Logger.error("Dungeon Info가 Null 입니다.");
+        return row;
+    }
+
+    /// <summary>Some materials have a few words in place of a list. Shows them, if this is one.</summary>
+    public static bool Explains(List<MaterialGetNode> nodes, Action? closed = null)
+    {
+        if (nodes is not [{ GetContentsType: (int)GetContentsType.GCT_Nothing } first, ..])
+            return false;
+
+        Prompts.Notice(T_WINDOW_RIDE_ELEMENT_OBTAIN_TITLE, StringTable.GetString(first.Desc))?.SetCallbackCloseFinished(closed);
+        return true;
+    }
+
+    public static string ShopName(int tabIndex)
+    {
+        string shop = ShopOf(tabIndex) is { } row
+            ? StringTable.GetString(ZParam3.TextInfo.ShopBase.Type, ZParam3.TextInfo.ShopBase.Field.ShopName, row.ID)
+            : "";
+        if (Rows.GetData_ShopTab(tabIndex) is not null)
+            return $"{shop} - {StringTable.GetString(ZParam3.TextInfo.ShopTab.Type, ZParam3.TextInfo.ShopTab.Field.Name, tabIndex)}";
+
+        Logger.error("상점 탭 데이터를 얻어올 수 없습니다. shop_tab_index : {0}", tabIndex);
+        return shop;
+    }
+
+    public static void GoToShop(int tabIndex)
+    {
+        if (ShopOf(tabIndex) is not { } shop)
+            return;
+
+        int place = Logic.Shop.TabsOf(shop.ID).IndexOf(tabIndex);
+        if (ItemScreens.OpenShop(shop.ID, place))
+            return;
+
+        Logger.error("ShopGroupIndex 값을 알아낼 수 없음. 일단 1로 설정, ShopBasdID : {0}", shop.ID);
+        Logic.Shop.InitRelayShopAndOpenShop(shop.ID, place, FallbackShopGroup, false, true, WinID.RelayShop, null);
+    }
+
+    public static void GoToDungeon(Data_DungeonInfo dungeon)
+    {
+        switch ((DungeonType)dungeon.Type)
+        {
+            case DungeonType.Story when ZParam.GetStoryDungeonListByDungeonInfoID(dungeon.ID) is { } chapter:
+                Open(WinID.Story, chapter.Index, dungeon.ID);
+                break;
+            case DungeonType.Story:
+                Logger.error("유효한 Story Dungeon List ID를 찾지 못했습니다.");
+                Open(WinID.Story);
+                break;
+            case DungeonType.ChallengeTower when Rows.GetData_DungeonRepresent(TowerRepresent) is { } tower:
+                Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
+                break;
+            case DungeonType.GoldMine:
+                Open(WinID.GoldMine);
+                break;
+            case DungeonType.OrdealCave:
+                Open(WinID.OrdealCave);
+                break;
+            case DungeonType.Daily:
+                Open(WinID.Daily, dungeon.ID);
+                break;
+            case DungeonType.Elite when dungeon.PairMapID != 0:
+                Open(WinID.Elite, dungeon.PairMapID);
+                break;
+            case DungeonType.Elite:
+                Logger.error("유효한 정예 던전의 PairMapID를 찾지 못했습니다.");
+                Open(WinID.Elite);
+                break;
+        }
+    }
+
+    private static void Open(WinID window, params object[] arguments) =>
+        Manager.Instance.GoToWindow(window, WinID.DungeonSelectAdventure, arguments);
+
+    private static Data_ShopBase? ShopOf(int tabIndex) =>
+        Rows.data_ShopBase.Values.FirstOrDefault(shop => Logic.Shop.TabsOf(shop.ID).Contains(tabIndex));
+}

@@ -1,0 +1,136 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>Combines two or three lesser elements and gold into a greater one.</summary>
+public sealed class WigMaterialCompositionUI : Widget
+{
+    private const int COMPOSITION_INPUT_LIMIT = 99;
+    private const int INITIAL_COMPOSITION_COUNT = 1;
+    private const int TWO_ELEMENT_VALUE = 2;
+    private const int THREE_ELEMENT_VALUE = 3;
+    private const float FX_PLAY_OFFSET = 1.5f;
+    private const float PitchOfTwo = 200;
+    private const float PitchOfThree = 140;
+
+    public Action<List<int>>? CompositionMaterialCallback;
+
+    private readonly CompanionEffect _two_element_fx = new("FX_UI_Conveyance_Element_02", 1);
+    private readonly CompanionEffect _three_element_fx = new("FX_UI_Conveyance_Element_03", 1);
+    private Label _material_name = null!;
+    private Picture _target_item_icon = null!;
+    private Sprite _target_item_grade = null!;
+    private SceneObject _target_item_select_mark = null!;
+    private Label _target_item_count = null!;
+    private SceneObject _composition_button = null!;
+    private List<RideElementItemSlot> _material_item_list = [];
+    private Grid _material_grid = null!;
+    private SceneObject _line_group_two_element = null!;
+    private SceneObject _line_group_three_element = null!;
+    private Picture _texture_icon = null!;
+    private Label _required_gold = null!;
+    private TextInput _input_item_count = null!;
+    private SceneObject _plus_button = null!;
+    private SceneObject _minus_button = null!;
+
+    private int _composition_target_item_id = -1;
+    private int _slot_index = -1;
+    private int _current_count = -1;
+    private RideElementInfo _target = new();
+
+    private List<RideElementInfo> Materials => _target.MaterialRideElementInfos.FindAll(material => !material.IsInvalid);
+
+    public void Init(int targetElementID, int slotIndex)
+    {
+        (_composition_target_item_id, _slot_index) = (targetElementID, slotIndex);
+        _target = RideElementInfo.Of(targetElementID, 1);
+        var item = ItemRow.Of(targetElementID);
+        if (item is null)
+            Logger.error("Item 테이블에 없는 재료 ID : {0}", targetElementID);
+        _material_name.Text = Formats.ItemName(targetElementID);
+        _target_item_icon.Enabled = item is not null;
+        _target_item_icon.ShowIcon(item?.IconName);
+        _target_item_grade.SpriteName = FrameOf(item?.Grade ?? 0);
+        ShowGoldIcon(_texture_icon);
+        DeSelectAll();
+        UpdateUI();
+        CompositionMaterialCallback?.Invoke(Materials.ConvertAll(material => material.DataRideElement!.ElementID));
+    }
+
+    public void UpdateUI()
+    {
+        var materials = Materials;
+        FillRows(_material_item_list, materials, (slot, material) => slot.Init(material, ShowElement, material.RequireCount, isForceHide: true));
+        _line_group_two_element.SetActive(materials.Count == TWO_ELEMENT_VALUE);
+        _line_group_three_element.SetActive(materials.Count == THREE_ELEMENT_VALUE);
+        if (materials.Count < TWO_ELEMENT_VALUE)
+            Logger.error("합성 재료의 갯수가 유효하지 않습니다. 갯수 : {0}", materials.Count);
+        _material_grid.CellWidth = materials.Count == TWO_ELEMENT_VALUE ? PitchOfTwo : PitchOfThree;
+        _material_grid.Reposition();
+        SetCount(INITIAL_COMPOSITION_COUNT);
+    }
+
+    public void PlayFX() =>
+        (Materials.Count == TWO_ELEMENT_VALUE ? _two_element_fx : _three_element_fx).Play(this, _target_item_icon, FX_PLAY_OFFSET);
+
+    public void StopFX()
+    {
+        _two_element_fx.Hide();
+        _three_element_fx.Hide();
+    }
+
+    public void DeSelectAll() => SelectMaterial(0);
+
+    public void Select(RideElementInfo elementInfo) => SelectMaterial(elementInfo.DataRideElement?.ElementID ?? 0);
+
+    public void SelectMaterial(int elementID)
+    {
+        _target_item_select_mark.SetActive(elementID == _composition_target_item_id);
+        RideElementItemSlot.SelectOnly(_material_item_list, elementID);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _plus_button.OnButton(() => SetCount(_current_count + 1));
+        _minus_button.OnButton(() => SetCount(_current_count - 1));
+        _target_item_grade.SceneObject.OnTap(() => ShowElement(_target));
+        _input_item_count.Changed = text =>
+        {
+            if (int.TryParse(text, out int count))
+                SetCount(count);
+        };
+        _composition_button.OnButton(() =>
+        {
+            if (!_two_element_fx.IsShown && !_three_element_fx.IsShown)
+                Logic.Ride.ReqGradeUpRideElement(_composition_target_item_id, _current_count, _slot_index);
+        });
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        StopFX();
+    }
+
+    private void ShowElement(RideElementInfo element)
+    {
+        Select(element);
+        ShowMaterialPopup(element.DataRideElement?.ElementID ?? _composition_target_item_id);
+    }
+
+    private void SetCount(int count)
+    {
+        _current_count = Math.Clamp(count, INITIAL_COMPOSITION_COUNT, COMPOSITION_INPUT_LIMIT);
+        _target_item_count.Text = $"{_current_count}";
+        _input_item_count.Set($"{_current_count}", false);
+        _required_gold.Text = GoldPrice((long)_current_count * (_target.DataRideElement?.NeedGold ?? 0));
+        foreach (var (slot, material) in _material_item_list.Zip(Materials))
+            slot.UpdateCout(_current_count * material.RequireCount);
+
+        SetEnabled(_minus_button, _current_count > INITIAL_COMPOSITION_COUNT);
+        bool able = _target.IsAbleComplex(_current_count);
+        _composition_button.GetOrAddComponent<ButtonHandler>().IsEnabled = able;
+        Utility.SetColorAtButtonSpriteAndLabel(_composition_button, able, true, MainButton, GreyButton);
+    }
+}

@@ -1,0 +1,90 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>Lists where a material is found, and takes the player there.</summary>
+public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
+{
+    private SceneObject _goto_contents_button = null!;
+    private UIReuseGrid _reuse_grid = null!;
+    private SceneObject? _close_button = null;
+    private bool _is_solo_view = false;
+
+    private List<MaterialGetCellData> _material_cell_datas = [];
+    private int _current_selected_materialgetcontents_id = -1;
+    private bool _is_current_selected_shop;
+    private EscapeListenerInfo? _escape_info;
+
+    public void Init(List<MaterialGetNode>? nodes)
+    {
+        if (nodes is null or [])
+            Logger.error(nodes is null ? "획득 경로 데이터가 비어 있습니다." : "획득 경로 데이터가 갯수가 0입니다.");
+        Close();
+        if (nodes is null or [] || MaterialSources.Explains(nodes))
+            return;
+
+        SceneObject.SetActive(true);
+        if (_is_solo_view)
+            _escape_info = BackKey.Listen(this);
+        _material_cell_datas =
+        [
+            .. nodes.Select(
+                (node, i) =>
+                    new MaterialGetCellData
+                    {
+                        Index = i,
+                        IsShop = node.IsShop,
+                        MaterialGetContentsID = node.MaterialGetContentsID,
+                        MaterialGetContentsIcon = node.MaterialGetContentIcon,
+                        UpdateSlotAndButtonStateHandler = Choose,
+                    }
+            ),
+        ];
+        _reuse_grid.SetItems(_material_cell_datas);
+        _reuse_grid.SetPostion(0);
+        Choose(nodes[0].MaterialGetContentsID, nodes[0].IsShop);
+    }
+
+    public void Close() => SceneObject.SetActive(false);
+
+    public void OnTouchEscapeKey() => Close();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _goto_contents_button.OnButton(_ClickGotoContentsButton);
+        _close_button?.OnButton(Close);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        BackKey.Release(ref _escape_info);
+    }
+
+    private void Choose(int contentID, bool isShop)
+    {
+        (_current_selected_materialgetcontents_id, _is_current_selected_shop) = (contentID, isShop);
+        _material_cell_datas.ForEach(cell => cell.IsOn = (cell.MaterialGetContentsID, cell.IsShop) == (contentID, isShop));
+        _reuse_grid.UpdateAllCellData();
+        bool reachable = isShop ? contentID != 0 : MaterialSources.Dungeon(contentID) is { } dungeon && MaterialSources.CanEnter(dungeon);
+        _goto_contents_button.GetOrAddComponent<ButtonHandler>().IsEnabled = reachable;
+        Utility.SetColorAtButtonSpriteAndLabel(_goto_contents_button, reachable, true, MainButton, GreyButton);
+    }
+
+    private void _ClickGotoContentsButton()
+    {
+        if (Hud.Mode is not (GameMode.Type.Field or GameMode.Type.GuildTerritory))
+        {
+            Prompts.Tell(T_SYSTEM_MESSAGE_DUNGEON_ROUTE_ENTER_ERROR);
+            return;
+        }
+
+        Close();
+        WorldScreen.Main?.GetWindowManager().CloseWindowAll();
+        if (_is_current_selected_shop)
+            MaterialSources.GoToShop(_current_selected_materialgetcontents_id);
+        else if (MaterialSources.Dungeon(_current_selected_materialgetcontents_id) is { } dungeon)
+            MaterialSources.GoToDungeon(dungeon);
+    }
+}

@@ -1,0 +1,27 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>An essence with its stats, as the essence window offers it.</summary>
+public sealed class EssenceItemUIInfo : Component
+{
+    private Label essenceTitle = null!;
+    private RideEssenceItemSlot essenceItemSlot = null!;
+    private SceneObject select = null!;
+    private List<StatUIInfo> statUIInfos = [];
+
+    public void Show(RideEssenceInfo essence, List<RideStatOpenInfo> offers, bool selected)
+    {
+        essenceItemSlot.Init(essence, null, isRideSummon: true);
+        essenceItemSlot.UpdateEssenceBadge();
+        essenceTitle.Text = RideEssenceItemSlot.TitleOf(essence.DataRideEssence);
+        select.SetActive(selected);
+        FillRows(statUIInfos, offers, (row, offer) => row.ShowOfEssence(offer, essence.CalcEquipStat()));
+    }
+
+    public void Show(int essenceID)
+    {
+        var essence = RideEssenceItemSlot.Unbound(essenceID);
+        Show(essence, [.. essence.CalcEquipStat().Select(stat => new RideStatOpenInfo(stat.Key, stat.Value, 1))], selected: false);
+    }
+}

@@ -1,0 +1,14 @@
+namespace ZV.UI;
+
+/// <summary>An essence after its enchantment.</summary>
+public sealed class MessageBoxEnchantRideEssenceResult() : CompanionResultBox("FX_UI_Conveyance_Gear_ST")
+{
+    private RideEssenceItemSlot _essenceSlot = null!;
+
+    public void Init(int currentID, int nextID)
+    {
+        var next = RideEssenceItemSlot.Unbound(nextID);
+        _essenceSlot.Init(next, null, isRideSummon: true);
+        ShowChanges(new(RideEssenceItemSlot.Unbound(currentID).CalcEquipStat(), next.CalcEquipStat()));
+    }
+}

@@ -1,0 +1,44 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>One of a mount's three essences.</summary>
+public sealed class RideEssenceItemSlot : Behaviour
+{
+    private const string ENCHANT_FX_NAME = "FX_UI_Conveyance_Essence_ST";
+
+    private readonly CompanionEffect _gradeUpFx = new(ENCHANT_FX_NAME, 1);
+    private Picture _icon = null!;
+    private Sprite _gradeFrame = null!;
+    private Label _enchantLevel = null!;
+    private SceneObject _maxLevel = null!;
+    private BadgeItem _badgeEssence = null!;
+    private RideEssenceInfo? _rideEssenceInfo;
+
+    /// <summary>An essence that belongs to no mount, for previews.</summary>
+    public static RideEssenceInfo Unbound(int essenceID) => new(new(), ZParam.Instance.GetAllData_RideEssence()[essenceID]);
+
+    public static string TitleOf(Data_RideEssence row) =>
+        Graded(row.EssenceStar, $"{StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, row.EssenceEnchant + 1)} {StringTable.GetString(row.EssenceName)}");
+
+    public void Init(RideEssenceInfo rideEssenceInfo, Action? clickCallback, bool isRideSummon)
+    {
+        _rideEssenceInfo = rideEssenceInfo;
+        if (clickCallback is not null)
+            ButtonHandler.Click(SceneObject, _ => clickCallback(), isReplace: true)?.UseOffset = false;
+
+        var row = rideEssenceInfo.DataRideEssence;
+        _icon.ShowIcon(row.IconName);
+        _icon.Grey = !isRideSummon;
+        _gradeFrame.SpriteName = FrameOf(isRideSummon ? row.EssenceStar : 1);
+        _enchantLevel.Show(isRideSummon ? Logic.Ride.ConvertEchantLeveText(row.EssenceEnchant) : null);
+        _maxLevel.SetActive(rideEssenceInfo.IsMaxEnchantLevel);
+        _badgeEssence.SetBadge(BadgeState.Hide);
+    }
+
+    public void UpdateEssenceBadge() => _badgeEssence.SetBadge(false, _rideEssenceInfo is { IsActiveBadge: true });
+
+    public void PlayGradeUpFx() => _gradeUpFx.Play(this, _icon);
+
+    protected override void OnDisable() => _gradeUpFx.Hide();
+}

@@ -1,0 +1,4 @@
+namespace ZV.UI;
+
+/// <summary>Turns the previewed mount.</summary>
+public sealed class RideUIController : CompanionTurner;

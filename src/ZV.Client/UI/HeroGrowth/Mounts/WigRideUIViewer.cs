@@ -1,0 +1,33 @@
+namespace ZV.UI;
+
+/// <summary>A mount in 3D.</summary>
+public sealed class WigRideUIViewer : CompanionViewer
+{
+    private RideObject? _objPreviewRide;
+
+    protected override SceneObject? Model => _objPreviewRide?.GetRideGameObject();
+    protected override (string, float, float) View => ("PreviewRide", Config.RideViewCameraFOV, Config.RideViewCameraFar);
+
+    public void PlayEvolutionFront() =>
+        FXHelper.startFX("FX_UI_Conveyance_BG_Evolution_02", _rideRTTCamera?.SceneObject, new Vector3(0, 0, 2), eFxLodLevel.High, force: false);
+
+    public override void update(float elapsed_time) => _objPreviewRide?.update(elapsed_time);
+
+    protected override void LoadModel(string resourceName)
+    {
+        _objPreviewRide = new(null, resourceName, height: 0, apply_slope: false, OnLoaded);
+        _objPreviewRide.StartModelLoading();
+    }
+
+    protected override void DestroyModel()
+    {
+        _objPreviewRide?.Destroy();
+        _objPreviewRide = null;
+    }
+
+    private void OnLoaded()
+    {
+        Place();
+        _objPreviewRide?.SetAnimation(_objPreviewRide.GetResourceName() + "N_IDLE", isLoop: true);
+    }
+}

@@ -1,0 +1,179 @@
+using ZParam3;
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>Enchants the essences of a mount.</summary>
+public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
+{
+    private const float RIDE_ESSENCE_GRADE_UP_UPDATE_TIME = 1;
+
+    private List<EssenceItemUIInfo> _essenceItemUIInfos = [];
+    private RideEssenceItemSlot _enchantResultEssenceItemSlot = null!;
+    private List<RideElementItemSlot> _enchantMaterialElementItemSlots = [];
+    private Grid _enchantMaterialItemSlotGrid = null!;
+    private EnchantCounter _counter = null!;
+    private SceneObject _enableEnchantButton = null!;
+    private SceneObject _disableEnchantButton = null!;
+    private List<SceneObject> _plus_buttons = [];
+    private SceneObject _objBackSheild = null!;
+
+    private RideInfo _rideInfo = null!;
+    private int _selectedEssenceIndex;
+    private int _reserveEnchantRideEssenceID;
+    private bool _isClickLock;
+
+    private RideEssenceInfo Essence => _rideInfo.rideEssenceInfos[_selectedEssenceIndex];
+
+    /// <summary>The selected essence's row and those that it can still reach.</summary>
+    private List<Data_RideEssence> Chain => [.. RideInfo.EssenceChainFrom(Essence.DataRideEssence.ID)];
+
+    public void Init(RideInfo rideInfo, int essenceIndex)
+    {
+        (_rideInfo, _selectedEssenceIndex) = (rideInfo, essenceIndex);
+        Lock(false);
+        foreach (var (i, essence) in rideInfo.rideEssenceInfos.Index())
+            _essenceItemUIInfos[i].Show(essence, rideInfo.equipStatOpenInfos[i], i == essenceIndex);
+        _counter.CountChanged = _ChangeCurrentEnchantCount;
+        _UpdateMaterialElementItemInfo();
+        _counter.Begin(Chain.Count - 1, CanPay);
+        _enchantMaterialElementItemSlots.ForEach(slot => slot.StopCompositionFx());
+    }
+
+    public void UpdateGradeUpRideEssence(int prevBattlePower)
+    {
+        if (!IsActive())
+            return;
+
+        _enchantResultEssenceItemSlot.PlayGradeUpFx();
+        Lock(true);
+        CallLater(RIDE_ESSENCE_GRADE_UP_UPDATE_TIME, () => ShowResult(prevBattlePower));
+    }
+
+    public void PlayCompositionFX(int slot_index)
+    {
+        if (_material_get_manager.GetCompositionDirection() != 0)
+            _enchantMaterialElementItemSlots.ElementAtOrDefault(slot_index)?.PlayCompositionFx();
+    }
+
+    public void UpdateCompositionUI()
+    {
+        _counter.Afford(CanPay);
+        _ChangeCurrentEnchantCount();
+        _material_get_manager.UpdateCompositionUI();
+    }
+
+    public override void OnEscapeKeyByListner()
+    {
+        if (!_isClickLock)
+            Close();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (i, panel) in _essenceItemUIInfos.Index())
+            panel.SceneObject.OnTap(() =>
+            {
+                if (i == _selectedEssenceIndex)
+                    return;
+
+                _material_get_manager.CloseAll();
+                Init(_rideInfo, i);
+            });
+        foreach (var (button, slot) in _plus_buttons.Zip(_enchantMaterialElementItemSlots))
+            button.OnButton(() => SelectMaterial(slot.ElementID));
+        _material_get_manager.DeSelectCallback = () => SelectMaterial(0);
+        _enableEnchantButton.OnButton(() =>
+        {
+            _reserveEnchantRideEssenceID = Essence.DataRideEssence.ID;
+            Logic.Ride.ReqGradeUpRideEssence(_rideInfo.rideData!.Idx, _reserveEnchantRideEssenceID, _counter.Count);
+        });
+        _disableEnchantButton.OnButton(() =>
+            Prompts.Tell(
+                Essence.IsMaxEnchantLevel ? T_SYSTEM_MESSAGE_MAX_UPGRADE_RIDE_ESSENCE
+                : Holdings.Gold >= GoldFor(_counter.Count) ? T_SYSTEM_MESSAGE_NOT_ENOUGH_RIDE_ELEMENT
+                : T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD
+            )
+        );
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        CancelCalls();
+    }
+
+    private static (int ItemID, int Count)[] NeedsOf(Data_RideEssence row) =>
+        [
+            (row.MaterialItemID1, row.MaterialItemAmount1),
+            (row.MaterialItemID2, row.MaterialItemAmount2),
+            (row.MaterialItemID3, row.MaterialItemAmount3),
+            (row.MaterialItemID4, row.MaterialItemAmount4),
+        ];
+
+    private int GoldFor(int count) => Chain.Take(count).Sum(row => row.EnchantNeedGold);
+
+    private Dictionary<int, int> MaterialsFor(int count) =>
+        Chain.Take(count).SelectMany(NeedsOf).AggregateBy(need => need.ItemID, 0, (sum, need) => sum + need.Count).ToDictionary();
+
+    // A later row may ask for an element that the present one does not name.
+    private bool CanPay(int count) =>
+        Essence.IsAbleEnchant(GoldFor(count), MaterialsFor(count)) && Holdings.Covers(Chain.Take(count).SelectMany(NeedsOf));
+
+    private void Lock(bool locked)
+    {
+        _isClickLock = locked;
+        _objBackSheild.SetActive(locked);
+    }
+
+    private void SelectMaterial(int elementID) => RideElementItemSlot.SelectOnly(_enchantMaterialElementItemSlots, elementID);
+
+    private void _UpdateMaterialElementItemInfo()
+    {
+        var elements = Essence.MaterialRideElementInfos.FindAll(element => !element.IsInvalid);
+        FillRows(_enchantMaterialElementItemSlots, elements, (slot, element) => slot.Init(element, ShowElement, 0, true));
+        _enchantMaterialItemSlotGrid.Reposition();
+        if (elements.Count > 0)
+            _material_get_manager.SetMaterialProperty(elements.ConvertAll(element => element.DataRideElement!.ElementID));
+    }
+
+    private void ShowElement(RideElementInfo element)
+    {
+        SelectMaterial(element.DataRideElement!.ElementID);
+        ShowSimpleView(element.DataRideElement.ElementID);
+    }
+
+    private void _ChangeCurrentEnchantCount()
+    {
+        int count = _counter.Count;
+        var result = RideEssenceItemSlot.Unbound(Chain[count].ID);
+        _enchantResultEssenceItemSlot.Init(result, null, isRideSummon: true);
+        StatChanges stats = new(Essence.CalcEquipStat(), result.CalcEquipStat());
+        _changeEffectViewer.SetInfo(null, null, stats.Added, stats.After);
+
+        var materials = MaterialsFor(count);
+        foreach (var slot in _enchantMaterialElementItemSlots)
+        {
+            slot.UpdateCout(materials.GetValueOrDefault(slot.ElementID));
+            slot.UpdateBadge(Essence.IsMaxEnchantLevel);
+        }
+        ShowPrice(GoldFor(count));
+        ShowEither(_enableEnchantButton, _disableEnchantButton, CanPay(count));
+    }
+
+    private void ShowResult(int prevBattlePower)
+    {
+        if (_rideInfo.IsAllEssenceEnchantComplete)
+            Close();
+        else
+            Init(_rideInfo, _selectedEssenceIndex);
+        Logic.Heroes.BattlePowerFX(prevBattlePower, MainHero.Power, null);
+        ShowResultBox<MessageBoxEnchantRideEssenceResult>(
+                eMessageBox.EnchantRideEssenceResult,
+                T_WINDOW_RIDE_ESSENCE_ENCHANT_RESULT_POPUP_TITLE,
+                () => BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_RideUpgrade, [])
+            )
+            ?.Init(_reserveEnchantRideEssenceID, Essence.DataRideEssence.ID);
+    }
+}

@@ -1,0 +1,57 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>Lets a mount whose essences are complete evolve.</summary>
+public sealed class WinRideEvolution() : UpgradeWindow(WinID.RideEvolution)
+{
+    private RideSlot _rideSlot = null!;
+    private ItemSlot _materialItemSlot = null!;
+    private SceneObject _enableEvolutionButton = null!;
+    private SceneObject _disableEvolutionButton = null!;
+    private RideInfo _currentRideInfo = null!;
+
+    public void Init(RideInfo rideInfo)
+    {
+        _currentRideInfo = rideInfo;
+        var next = rideInfo.NextEvolutionRideInfo ?? rideInfo;
+        _rideSlot.ShowPreview(next);
+        StatChanges stats = new(rideInfo.CalcPossessionStat(false), next.CalcPossessionStat(false));
+        _changeEffectViewer.SetInfo(null, null, stats.Added, stats.After, WinRideUI.SpeedOf(next));
+        ShowCost();
+        _materialItemSlot.StopCompositionFx();
+    }
+
+    public void PlayCompositionFX(int slot_index)
+    {
+        if (slot_index == 0 && _material_get_manager.GetCompositionDirection() != 0)
+            _materialItemSlot.PlayCompositionFx();
+    }
+
+    public void UpdateCompositionUI()
+    {
+        ShowCost();
+        _material_get_manager.UpdateCompositionUI();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _enableEvolutionButton.OnButton(() =>
+        {
+            Logic.Ride.ReqEvolutionRide(_currentRideInfo.rideData!.Idx);
+            Close();
+        });
+        _disableEvolutionButton.OnButton(() => WinRideUI.TellWhyNoEvolution(_currentRideInfo));
+    }
+
+    private void ShowCost()
+    {
+        var ride = _currentRideInfo;
+        ShowMaterial(_materialItemSlot, ride.EvolutionMaterialItemID, ride.NeedEvolutionSoulStoneCount);
+        _materialItemSlot.SetCallbackWhenTouch(slot => ShowSimpleView(slot.GetItemID()));
+        _material_get_manager.SetMaterialProperty([ride.EvolutionMaterialItemID]);
+        ShowPrice(ride.NeedEvolutionGold);
+        ShowEither(_enableEvolutionButton, _disableEvolutionButton, ride.IsAbleEvolution);
+    }
+}

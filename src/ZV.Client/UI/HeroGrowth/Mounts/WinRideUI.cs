@@ -1,0 +1,233 @@
+using ZParam3;
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>Where mounts are summoned, equipped, chosen as the look, and grown.</summary>
+public sealed class WinRideUI() : CompanionWindow(WinID.Ride, "FX_UI_Conveyance_FirstCall")
+{
+    private const float ModelScale = 1.5f;
+
+    private UIReuseGrid _reuseGridRideItemList = null!;
+    private WigRideUIViewer _wigRideViewer = null!;
+    private List<StatUIInfo> _seletedStatUIInfos = [];
+    private SceneObject _equipButton = null!;
+    private SceneObject _unEquipButton = null!;
+    private SceneObject _displayButton = null!;
+    private SceneObject _unDisplayButton = null!;
+    private SceneObject _enableEnchantButton = null!;
+    private SceneObject _enableEvolutionButton = null!;
+    private SceneObject _disableEvolutionButton = null!;
+    private SceneObject _enableSummonButton = null!;
+    private SceneObject _GetCourseButton = null!;
+    private Label _nameLabel = null!;
+    private List<RideEssenceItemSlot> _essenceSlots = [];
+    private List<RideEssenceToolTip> _essenceToolTips = [];
+    private Label _moveSpeedLabel = null!;
+    private Picture _displayInfoTex = null!;
+
+    private List<RideInfo> _viewRideList = [];
+    private RideInfo _selectedRideInfo = null!;
+
+    protected override UIReuseGrid Cells => _reuseGridRideItemList;
+
+    private static RideContainer Rides => Account.Instance.RideContainer;
+
+    private Data_RideInfo Row => _selectedRideInfo.CurrentDataRideInfo;
+    private long RideIdx => _selectedRideInfo.rideData!.Idx;
+
+    /// <summary>What the mount adds to the hero's pace, in percent.</summary>
+    public static float SpeedOf(RideInfo ride) =>
+        100f * ride.CurrentDataRideInfo.MoveSpeed / Math.Max(1, MainHero.Unit?.getStat().getStat(STAT_MoveSpeedBase) ?? 0);
+
+    public static void TellWhyNoEvolution(RideInfo ride) =>
+        Prompts.Tell(
+            ride switch
+            {
+                { IsMaxEvolution: true } => T_SYSTEM_MESSAGE_MAX_EVOLUTION_RIDE,
+                { IsEnoughEvolutionGold: false } => T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD,
+                { IsEnoughSoulStone: false } => T_SYSTEM_MESSAGE_NOT_ENOUGH_RIDE_SOULSTONE,
+                _ => T_SYSTEM_MESSAGE_NOT_ENOUGH_RIDE_ESSENCE_EVOLUTION_LEVEL,
+            }
+        );
+
+    public override void Init()
+    {
+        ResetView();
+        var owned = Rides.RideInfos.FindAll(ride => ride.IsSummoned && ride.CurrentDataRideInfo.Hide != 1);
+        _selectedRideInfo = owned.Find(ride => ride.rideData!.IsEquipped) ?? owned.FirstOrDefault() ?? Rides.RideInfos[0];
+        Relist();
+        _totalPossessionStatViewer.Init(Rides.TotalPossessionStat);
+        ShowModel();
+        ShowDetails();
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        ForgetNew(BadgeType.Ride);
+        Logic.Ride.RefreshBadge();
+    }
+
+    public override void update(float elapsed_time)
+    {
+        var now = Time.LocalNow;
+        SetEnabled(_equipButton, now >= Logic.Ride.activeToggleEquipTime);
+        SetEnabled(_unEquipButton, now >= Logic.Ride.activeToggleEquipTime);
+        SetEnabled(_displayButton, now >= Logic.Ride.activeToggleDisplayTime);
+        SetEnabled(_unDisplayButton, now >= Logic.Ride.activeToggleDisplayTime);
+    }
+
+    public bool SelectedRideSlot(RideInfo selectedRideInfo)
+    {
+        if (_isClickLock || selectedRideInfo == _selectedRideInfo)
+            return false;
+
+        _selectedRideInfo = selectedRideInfo;
+        MarkSelected(cell => ((RideSlotCellData)cell).rideInfo == selectedRideInfo);
+        ShowModel();
+        ShowDetails();
+        return true;
+    }
+
+    public void UpdateEquip(int prevBattlePower)
+    {
+        Refresh();
+        Logic.Heroes.BattlePowerFX(prevBattlePower, MainHero.Power, null);
+    }
+
+    public void UpdateDisplay() => Refresh();
+
+    public void UpdateGradeUpRideElement() => Refresh();
+
+    public void UpdateGradeUpRideEssence() => Refresh();
+
+    public void UpdateSummonRide(Action? alarmCallback) => PresentSummon(Refresh, alarmCallback);
+
+    public void UpdateEvolutionRide(int prevBattlePower)
+    {
+        if (!IsActive())
+            return;
+
+        Refresh();
+        ShowModel();
+        Logic.Heroes.BattlePowerFX(prevBattlePower, MainHero.Power, null);
+        ShowResultBox<MessageBoxEvolutionRideResult>(
+                eMessageBox.EvolutionRideResult,
+                T_WINDOW_RIDE_EVOLUTION_RESULT_POPUP_TITLE,
+                () => BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_RideEvolution, [(byte)Row.RideStar])
+            )
+            ?.Init(_selectedRideInfo.PrevEvolutionRideInfo ?? _selectedRideInfo, _selectedRideInfo);
+        _isClickLock = false;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        Hook(_equipButton, () => Logic.Ride.ReqEquipRide(RideIdx));
+        Hook(_unEquipButton, () => Logic.Ride.ReqUnEquipRide(RideIdx));
+        Hook(_displayButton, () => Logic.Ride.ReqDisplayItem(RideIdx));
+        Hook(_unDisplayButton, () => Logic.Ride.ReqUnDisplayItem(0));
+        Hook(_enableEnchantButton, () => OpenOver<WinRideEssenceItem>(WinID.RideEssenceItem)?.Init(_selectedRideInfo, 0));
+        Hook(_enableEvolutionButton, () => OpenOver<WinRideEvolution>(WinID.RideEvolution)?.Init(_selectedRideInfo));
+        Hook(_disableEvolutionButton, () => TellWhyNoEvolution(_selectedRideInfo));
+        Hook(
+            _enableSummonButton,
+            () =>
+                AskToSummon(
+                    T_WINDOW_RIDE_SUMMON_POPUP_TITLE,
+                    T_WINDOW_RIDE_SUMMON_POPUP_DESC,
+                    StringTable.GetString(Row.Name),
+                    () => Logic.Ride.ReqActiveRide(Row.ID)
+                )
+        );
+        Hook(
+            _GetCourseButton,
+            () =>
+            {
+                var first = _selectedRideInfo.EvolutionDataRideInfos[0];
+                Logic.Ride.GetCourse(first.ID, first.EvolutionMaterialItemID, out var nodes);
+                ShowSources(nodes);
+            }
+        );
+    }
+
+    protected override void Relist()
+    {
+        _viewRideList =
+        [
+            .. Rides
+                .RideInfos.Where(ride => ride.CurrentDataRideInfo.Hide != 1 && Passes(ride.IsSummoned))
+                .OrderBy(ride => (!ride.IsSummoned, ride.CurrentDataRideInfo.Order)),
+        ];
+        Cells.SetItems(_viewRideList.Select((ride, i) => new RideSlotCellData(ride) { Index = i, Selected = ride == _selectedRideInfo }));
+    }
+
+    private void Refresh()
+    {
+        Logic.Ride.RefreshBadge();
+        if (!IsActive())
+            return;
+
+        RebindCells();
+        _totalPossessionStatViewer.UpdataStatData(Rides.TotalPossessionStat);
+        ShowDetails();
+    }
+
+    private void ShowModel() => _wigRideViewer.Init(Row.PrefabName, Config.RideViewCameraOffset, Config.RTTInitRotation, new(ModelScale));
+
+    private void ShowDetails()
+    {
+        var ride = _selectedRideInfo;
+        _nameLabel.Text = Graded(Row.RideStar, StringTable.GetString(Row.Name));
+        _moveSpeedLabel.Text = $"{SpeedOf(ride):F2}%";
+        ShowStars(_gradeObjects, ride.IsSummoned ? Row.RideStar : 0);
+        ShowButtons(ride);
+        ShowEssences(ride);
+        ShowPossession(
+            _seletedStatUIInfos,
+            ride.possessionStatOpenInfos.Select(offer => (offer.statType, offer.statValue, offer.grade)),
+            ride.CalcPossessionStat(isCheckSummon: true),
+            T_WINDOW_RIDE_POSSESSSION_STAT_OPEN_MESSAGE_WHEN_SUMMON,
+            T_WINDOW_RIDE_POSSESSSION_STAT_OPEN_MESSAGE_WHEN_EVOLUTION
+        );
+        var displayed = Rides.RideInfos.Find(line => line.IsDisplay);
+        _displayInfoTex.Enabled = displayed is not null;
+        _displayInfoTex.ShowIcon(displayed?.CurrentDataRideInfo.IconName);
+    }
+
+    private void ShowButtons(RideInfo ride)
+    {
+        bool owned = ride.IsSummoned;
+        ShowEither(_unEquipButton, _equipButton, ride.rideData is { IsEquipped: true }, owned);
+        ShowEither(_unDisplayButton, _displayButton, ride.IsDisplay, owned);
+        ShowEither(_enableSummonButton, _GetCourseButton, ride.IsAbleSummon, !owned);
+        ShowEither(_disableEvolutionButton, _enableEvolutionButton, ride.IsMaxEvolution, owned && ride.IsAllEssenceEnchantComplete);
+        _enableEnchantButton.SetActive(owned && !ride.IsAllEssenceEnchantComplete);
+    }
+
+    private void ShowEssences(RideInfo ride)
+    {
+        foreach (var (i, essence) in ride.rideEssenceInfos.Index())
+        {
+            var tooltip = _essenceToolTips[i];
+            tooltip.SceneObject.SetActive(false);
+            _essenceSlots[i].Init(essence, Explain, ride.IsSummoned);
+            if (ride.IsSummoned)
+                _essenceSlots[i].UpdateEssenceBadge();
+
+            void Explain()
+            {
+                tooltip.SceneObject.SetActive(true);
+                tooltip.SetEssenceInfo(ride.IsSummoned, essence, ride.equipStatOpenInfos[i]);
+            }
+        }
+    }
+
+    /// <summary>A mount as a card shows it.</summary>
+    public sealed class RideSlotCellData(RideInfo ride) : IReuseCellData
+    {
+        public RideInfo rideInfo = ride;
+        public bool isPreview;
+    }
+}

@@ -1,0 +1,31 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>A wing's stat compared with the worn wing's; a locked one tells what opens it.</summary>
+public sealed class EquipWingStatItem : Component
+{
+    private static readonly Color Locked = Utility.hexToColor("787878FF");
+
+    private Label _stat_name = null!;
+    private Label _stat_value = null!;
+    private Sprite _stat_compare = null!;
+    private int _openGrade;
+    private Action<int, Vector3>? _onClickEquipStatItem;
+
+    public void SetStat(WingStatInfo_Equip entry, Action<int, Vector3>? callback)
+    {
+        int? worn = WingRows.Wings.GetEquipWingEffect().Find(stat => stat.StatType == entry.StatType)?.Value;
+        _stat_compare.SpriteName =
+            !entry.IsOpen ? "icon_lock_3"
+            : worn == entry.Value ? "icon_equal"
+            : worn > entry.Value ? "icon_down"
+            : "icon_up";
+        ShowStat(_stat_name, _stat_value, entry.StatType, entry.Value);
+        _stat_name.Color = _stat_value.Color = entry.IsOpen ? Color.White : Locked;
+        GetComponent<TouchBox>()?.Enabled = !entry.IsOpen;
+        (_openGrade, _onClickEquipStatItem) = (entry.OpenGrade, callback);
+    }
+
+    protected override void OnCreate() => SceneObject.OnButton(() => _onClickEquipStatItem?.Invoke(_openGrade, _stat_compare.Transform.Position));
+}

@@ -1,0 +1,84 @@
+using ZParam3;
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>The selected wing on the hero's back, with its name, stats and promotion materials.</summary>
+public sealed class WigWingDisplayInfo : Widget
+{
+    private Grid _gradeRoot = null!;
+    private Label _wingName = null!;
+    private WigWingPromotionMaterialInfo _wigPromotionMaterialInfo = null!;
+    private WigInvenHeroViewer _wigInvernHeroViewer = null!;
+    private WigWingEquipEffectInfo _wigEquipEffectInfo = null!;
+    private SceneObject _displayWingInfoRoot = null!;
+    private Picture _displayWingIconTex = null!;
+    private WingData? _wingData;
+
+    public void ResetWingData() => _wingData = null;
+
+    public bool IsEnablePromotionMaterialCount() => _wigPromotionMaterialInfo.GetIsEnablePromotion();
+
+    public void SetWingDisplay(int wingId)
+    {
+        bool isNew = _wingData?.ZParamID != wingId;
+        var wing = _wingData = WingRows.Wings.GetWingDataByZparamID(wingId);
+        int grade = wing?.WingZParamData.Grade ?? 0;
+        _wingName.Show(
+            wing is null
+                ? null
+                : $"[{Formats.GradeHex(grade)}]{LevelText(wing.EnchantLevel)} {StringTable.GetString(TextInfo.WingInfo.Type, TextInfo.WingInfo.Field.Name, wingId)}[-]"
+        );
+        ShowStars([.. _gradeRoot.Transform.Children.Select(star => star.SceneObject)], grade);
+        _gradeRoot.Reposition();
+        _wigEquipEffectInfo.SetEnable(wing is not null);
+        _wigEquipEffectInfo.SetStatList(wing?.GetWingEquipStatInfoList() ?? []);
+        if (isNew)
+        {
+            Dress();
+            ShowMaterials(wing);
+        }
+        ShowAppearance(wingId != 0);
+    }
+
+    public override void OnOpenWindowDone() =>
+        _wigInvernHeroViewer.Init(
+            () =>
+            {
+                _wigInvernHeroViewer.Model?.getRootTransform().LocalRotation = Quaternion.Euler(Config.RTTInitRotation);
+                Dress();
+            },
+            false
+        );
+
+    public override void OnCloseWindowDone() => ResetWingData();
+
+    private void Dress()
+    {
+        if (_wingData is not { } wing || _wigInvernHeroViewer.Model is not { } model || (int?)model.GetWingObject()?.GetWingID() == wing.ZParamID)
+            return;
+
+        Logic.Wing.UnequipWingObject(_wigInvernHeroViewer.GetHero());
+        Logic.Wing.EquipWingObject(_wigInvernHeroViewer.GetHero(), wing.ZParamID, 0, WigInvenHeroViewer.RenderLayer);
+    }
+
+    private void ShowMaterials(WingData? wing)
+    {
+        bool promotes = wing is { HasItem: true, IsMaxGrade: false };
+        _wigPromotionMaterialInfo.SceneObject.SetActive(promotes);
+        _wigPromotionMaterialInfo.EnablePromotionMark(promotes && wing!.IsMaxLevel);
+        if (promotes)
+            _wigPromotionMaterialInfo.SetMaterials(wing!.WingZParamData.TranscendenceResultID);
+    }
+
+    private void ShowAppearance(bool shown)
+    {
+        _displayWingInfoRoot.SetActive(shown);
+        int displayed = (int)WingRows.Wings.DISPLAY_WING_ID;
+        var row = WingRows.Of(displayed);
+        if (shown && displayed != 0 && row is null)
+            Logger.error("날개외형으로 설정된 날개ID : {0}는 테이블에 없는 값이다.", displayed);
+        _displayWingIconTex.Enabled = row is not null;
+        _displayWingIconTex.ShowIcon(row?.IconName);
+    }
+}

@@ -1,0 +1,22 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>The stats that the selected wing gives while it is worn.</summary>
+public sealed class WigWingEquipEffectInfo() : WingDrawer(startsOpen: true, MoveHeight, MoveDuration)
+{
+    private const float MoveDuration = 0.3f;
+    private const float MoveHeight = 250;
+
+    public static Action<int, Vector3>? OnClickEquipStatItem;
+
+    private List<EquipWingStatItem> _statItem = [];
+
+    public void SetEnable(bool enable) => SceneObject.SetActive(enable);
+
+    public void SetStatList(List<WingStatInfo_Equip> list)
+    {
+        if (list.Count <= _statItem.Count)
+            FillRows(_statItem, list, (line, stat) => line.SetStat(stat, OnClickEquipStatItem));
+    }
+}

@@ -1,0 +1,91 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>The wing's ether and the player's, and the button that is held to pour one into the other.</summary>
+public sealed class WigWingEtherInfo : Widget, IConnectListner
+{
+    public static Action<int>? OnPressEtherBtn_Start;
+    public static Action<int>? OnPressEtherBtn_Interval;
+    public static Action<int>? OnPressEtherBtn_Finish;
+
+    private readonly CompanionEffect _levelupFXGO = new("FX_UI_Wing_LevelUp", 1);
+    private readonly CompanionEffect _wingExpFXGO = new("FX_UI_Wing_Bar_Charge", 1);
+    private readonly CompanionEffect _etherAddFXGO = new("FX_UI_Wing_Bar_Charge_02", -1);
+    private SceneObject _wingEtherRoot = null!;
+    private ProgressBar _wingEtherSlider = null!;
+    private Label _wingEtherAmount = null!;
+    private ProgressBar _totalEtherSlider = null!;
+    private Label _totalEtherAmount = null!;
+    private IntervalButton _etherBtn = null!;
+    private BadgeItem? _etherBadge = null;
+    private SceneObject _notHaveLabel = null!;
+    private Element _fx_anchor_wingExp = null!;
+    private Element _fx_anchor_etherExp = null!;
+    private int _currentWingZParamID;
+
+    public void SetWingEther(int currentWingZParamID, int curEther, int maxEther)
+    {
+        _currentWingZParamID = currentWingZParamID;
+        ShowEither(_wingEtherRoot, _notHaveLabel, true);
+        ShowBar(_wingEtherSlider, _wingEtherAmount, curEther, maxEther);
+    }
+
+    public void SetWingDisable(string msg)
+    {
+        ShowEither(_wingEtherRoot, _notHaveLabel, true);
+        (_wingEtherSlider.Value, _wingEtherAmount.Text) = (1, msg);
+    }
+
+    public void DisableWingEther()
+    {
+        DestroyEffects();
+        ShowEither(_wingEtherRoot, _notHaveLabel, false);
+    }
+
+    public void SetTotalEther(int curEther, int maxEther) => ShowBar(_totalEtherSlider, _totalEtherAmount, curEther, maxEther);
+
+    public void SetEtherBadge(bool active) => _etherBadge?.SetBadge(false, active);
+
+    public void EnableEtherBtn(bool enable)
+    {
+        _etherBtn.Enable(enable);
+        Utility.SetColorAtButtonSpriteAndLabel(_etherBtn.SceneObject, enable, true, PlainButton, GreyButton);
+    }
+
+    public void ShowLevelUpFX() => _levelupFXGO.Play(this, _fx_anchor_wingExp);
+
+    public void ShowChargeFX()
+    {
+        _wingExpFXGO.Play(this, _fx_anchor_wingExp);
+        _etherAddFXGO.Play(this, _fx_anchor_etherExp);
+    }
+
+    public void OnDisconnectedGameServer() => _etherBtn.OnPress(false);
+
+    public void OnReconnectedGameServer() { }
+
+    public override void OnCloseWindowDone()
+    {
+        _etherBtn.OnPress(false);
+        DestroyEffects();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _etherBtn.SetCallback(
+            () => OnPressEtherBtn_Start?.Invoke(_currentWingZParamID),
+            () => OnPressEtherBtn_Interval?.Invoke(_currentWingZParamID),
+            () => OnPressEtherBtn_Finish?.Invoke(_currentWingZParamID)
+        );
+    }
+
+    private static void ShowBar(ProgressBar bar, Label label, int ether, int most)
+    {
+        bar.Value = most > 0 ? Math.Clamp((float)ether / most, 0, 1) : 0;
+        label.Text = $"{Formats.Grouped(ether)}/{Formats.Grouped(most)}";
+    }
+
+    private void DestroyEffects() => Array.ForEach([_levelupFXGO, _wingExpFXGO, _etherAddFXGO], effect => effect.Destroy());
+}

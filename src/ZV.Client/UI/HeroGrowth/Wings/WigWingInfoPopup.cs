@@ -1,0 +1,23 @@
+namespace ZV.UI;
+
+/// <summary>A bubble that says what unlocks a wing's stat.</summary>
+public sealed class WigWingInfoPopup : Widget
+{
+    private Transform _popupRoot = null!;
+    private Label _popupLabel = null!;
+    private SceneObject _closePopupArea = null!;
+
+    public void ShowPopup(string text, Vector3 position)
+    {
+        SceneObject.SetActive(true);
+        (_popupLabel.Text, _popupRoot.Position) = (text, position);
+    }
+
+    public override void OnCloseWindowDone() => SceneObject.SetActive(false);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _closePopupArea.OnTap(OnCloseWindowDone);
+    }
+}

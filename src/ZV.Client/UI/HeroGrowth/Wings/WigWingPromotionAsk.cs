@@ -1,0 +1,61 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>What promoting a wing would give and what it costs.</summary>
+public sealed class WigWingPromotionAsk : WingDialog
+{
+    public static Action<int>? OnSelectMaterial;
+    public static Action<int, Action?>? OnClickPromotion;
+
+    private Label _needGoldLabel = null!;
+    private WingSlot_Promotion _simpleWingSlot = null!;
+    private List<WingPromotionStatInfo> _wingPromotionStatInfoList = [];
+    private List<WingMaterialSlot> _promitionMaterial_list = [];
+    private Grid _materialGrid = null!;
+    private Table _table = null!;
+    private SceneObject _promotionBtn = null!;
+    private SceneObject _closeBtn = null!;
+    private WigMaterialGetManager _material_get_manager = null!;
+    private int _wingZParamID;
+
+    public void SetPromotionData(int wingId, int level, List<WingStatInfo_Promotion> statList)
+    {
+        SceneObject.SetActive(true);
+        _wingZParamID = wingId;
+        if (WingRows.Of(wingId) is not { } wing || WingRows.Of(wing.TranscendenceResultID) is not { } result || WingRows.PromotionTo(result.ID) is not { } promotion)
+            return;
+
+        _simpleWingSlot.SetData(wing.MaxLevel, Formats.PriceColor(level >= wing.MaxLevel), result.Grade, result.IconName);
+        _wingPromotionStatInfoList[0].SetStatList(statList, addedStat: true);
+        _wingPromotionStatInfoList[1].SetStatList(statList, addedStat: false);
+        _table.Reposition();
+
+        var materials = WingRows.MaterialsOf(promotion);
+        FillRows(_promitionMaterial_list, materials, (slot, need) => slot.SetMaterial(need.ItemID, need.Count, OnSelectMaterial));
+        _materialGrid.Reposition();
+        DeSelectAll();
+        _material_get_manager.SetMaterialProperty(materials.ConvertAll(need => need.ItemID));
+        _material_get_manager.DeSelectCallback ??= DeSelectAll;
+        _needGoldLabel.Text = Formats.Grouped(promotion.NeedGold);
+        _needGoldLabel.Color = Formats.PriceColor(Holdings.Gold >= promotion.NeedGold);
+    }
+
+    /// <summary>Only the look: a tap on the grey button is answered with the reason.</summary>
+    public void EnablePromotionBtn(bool enable) => Utility.SetColorAtButtonSpriteAndLabel(_promotionBtn, enable, true, MainButton, GreyButton);
+
+    public void Select(int materialId)
+    {
+        DeSelectAll();
+        _promitionMaterial_list.Find(slot => slot.GetMaterialItemID() == materialId)?.Select();
+    }
+
+    public void DeSelectAll() => _promitionMaterial_list.ForEach(slot => slot.Deselect());
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _closeBtn.OnButton(Hide);
+        _promotionBtn.OnButton(() => OnClickPromotion?.Invoke(_wingZParamID, Hide));
+    }
+}

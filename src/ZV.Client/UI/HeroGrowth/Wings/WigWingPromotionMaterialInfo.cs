@@ -1,0 +1,36 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>The strip of materials that the shown wing's promotion takes.</summary>
+public sealed class WigWingPromotionMaterialInfo : Widget
+{
+    private SceneObject _promotionMark = null!;
+    private Grid _materialGrid = null!;
+    private List<ItemSlot> _materialSlotList = [];
+    private bool _isEnalbePromotion;
+
+    public bool GetIsEnablePromotion() => _isEnalbePromotion;
+
+    public void EnablePromotionMark(bool enable) => _promotionMark.SetActive(enable);
+
+    public void SetMaterials(int resultWingID)
+    {
+        if (WingRows.PromotionTo(resultWingID) is not { } promotion)
+            return;
+
+        var materials = WingRows.MaterialsOf(promotion);
+        FillRows(
+            _materialSlotList,
+            materials,
+            (slot, need) =>
+            {
+                slot.SetInfo(need.ItemID, need.Count);
+                slot.SetCountCheckLabel(Holdings.CountOf(need.ItemID), need.Count, slash: false);
+                slot.SetCallbackWhenTouch(_ => ItemHelper.ShowSimpleView(CurrencyType.Item, need.ItemID, need.Count, true, WinID.NONE, SimpleViewDepth, null));
+            }
+        );
+        _materialGrid.Reposition();
+        _isEnalbePromotion = Holdings.Covers(materials) && Holdings.Gold >= promotion.NeedGold;
+    }
+}

@@ -1,0 +1,39 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>A wing after its promotion: the stats that it has gained, and the others before and after.</summary>
+public sealed class WigWingPromotionResult : WingDialog
+{
+    private readonly CompanionEffect _fx_background = new("FX_UI_Wing_Unlimit_L", -1);
+    private WingSlot_Promotion _wingSlot = null!;
+    private Table _newStatRoot = null!;
+    private List<WingStatItem> _newStatList = [];
+    private List<WingStatItem> _curStatList = [];
+    private List<WingStatItem> _nextStatList = [];
+    private Table _statInfoTable = null!;
+    private SceneObject _okBtn = null!;
+    private Element _fxAnchor = null!;
+
+    public void SetData(int wingId, List<WingStatInfo> preStatList, List<WingStatInfo> upgradedStatList, List<WingStatInfo> addedStatList)
+    {
+        if (WingRows.Of(wingId) is not { } wing || WingRows.Of(wing.TranscendenceResultID) is not { } result)
+            return;
+
+        SceneObject.SetActive(true);
+        _fx_background.Play(this, _fxAnchor);
+        _wingSlot.SetData(wing.MaxLevel, Color.White, result.Grade, result.IconName);
+        _newStatRoot.SceneObject.SetActive(addedStatList.Count > 0);
+        FillRows(_newStatList, addedStatList, (line, stat) => line.SetStat(stat, WingStatItem.AddedIcon));
+        FillRows(_curStatList, preStatList, (line, stat) => line.SetStat(stat, ""));
+        FillRows(_nextStatList, upgradedStatList, (line, stat) => line.SetStat(stat, ""));
+        _newStatRoot.Reposition();
+        _statInfoTable.Reposition();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _okBtn.OnButton(Hide);
+    }
+}

@@ -1,0 +1,60 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>What all the wings give together: by the sum of their levels, and by their number.</summary>
+public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -MoveHeight, moveDuration: 0)
+{
+    private const float MoveHeight = 380;
+
+    private SceneObject _currentStatRoot = null!;
+    private Label _currentTotalLevel = null!;
+    private Label _currentStep = null!;
+    private List<StatInfo> _currentStats = [];
+    private SceneObject _nextStatRoot = null!;
+    private Label _nextTotalLevel = null!;
+    private Label _nextStep = null!;
+    private List<StatInfo> _nextStats = [];
+    private SceneObject _notHaveWingLabel = null!;
+    private SceneObject _maxTotalLevelLabel = null!;
+    private SceneObject _scrollRoot = null!;
+    private Grid _bonusStatGrid = null!;
+    private SceneObject _bonusStatPrefab = null!;
+    private Label _bonusCntLabel = null!;
+
+    public void SetTotalEffectInfo(int totalLevel, int possessionCnt)
+    {
+        ShowEither(_scrollRoot, _notHaveWingLabel, totalLevel > 0);
+        _currentStatRoot.SetActive(totalLevel > 0);
+        if (totalLevel == 0 || WinWingUI.StepOf(totalLevel) is not { } step)
+            return;
+
+        ShowStep(step, totalLevel, _currentTotalLevel, _currentStep, _currentStats);
+        var next = ZParam.Instance.GetAllData_WingStatEffect().Values.FirstOrDefault(row => row.LevelEffectStep == step.LevelEffectStep + 1);
+        ShowEither(_nextStatRoot, _maxTotalLevelLabel, next is not null);
+        if (next is not null)
+            ShowStep(next, next.MinLevelSum, _nextTotalLevel, _nextStep, _nextStats);
+        ShowBonus(possessionCnt);
+    }
+
+    private static void ShowStep(Data_WingStatEffect row, int totalLevel, Label level, Label step, List<StatInfo> stats)
+    {
+        level.Text = StringTable.GetString(T_WING_SUM_LEVEL, totalLevel);
+        step.Text = StringTable.GetString(T_WING_LEVEL_STAT_EFFECT_STEP, row.LevelEffectStep);
+        stats[0].SetInfo((_ID_StatInfo)row.EffectStat_1, row.EffectStatValue_1);
+        stats[1].SetInfo((_ID_StatInfo)row.EffectStat_2, row.EffectStatValue_2);
+    }
+
+    private void ShowBonus(int possessionCnt)
+    {
+        Dictionary<_ID_StatInfo, int> sums = [];
+        foreach (var row in ZParam.Instance.GetAllData_WingBonus().Values.Where(row => row.WingPossession <= possessionCnt))
+            sums.AddStats((row.BonusOption_1, row.BonusOption_1Value), (row.BonusOption_2, row.BonusOption_2Value), (row.BonusOption_3, row.BonusOption_3Value));
+
+        _bonusCntLabel.Text = Formats.Grouped(possessionCnt);
+        DestroyChildren(_bonusStatGrid.Transform);
+        foreach (var (stat, value) in sums)
+            _bonusStatPrefab.CopyUnder(_bonusStatGrid.Transform).GetComponent<StatInfo>()?.SetInfo(stat, value);
+        _bonusStatGrid.Reposition();
+    }
+}

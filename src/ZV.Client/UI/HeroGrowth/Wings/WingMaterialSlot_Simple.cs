@@ -1,0 +1,28 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>A promotion material with how many are held and needed.</summary>
+public class WingMaterialSlot_Simple : Component
+{
+    protected int _materialID;
+
+    private Picture _icon = null!;
+    private Label _amountLabel = null!;
+    private int _needAmount;
+
+    public void SetMaterial(int itemId, int needAmount)
+    {
+        (_materialID, _needAmount) = (itemId, needAmount);
+        _icon.ShowIcon(ItemRow.Of(itemId)?.IconName);
+        RefreshAmount();
+    }
+
+    public void RefreshAmount()
+    {
+        int held = Holdings.CountOf(_materialID);
+        _amountLabel.Text = $"[{(held < _needAmount ? "FE5D5D" : "FFFFFF")}]{Formats.Grouped(held)}[-]/{Formats.Grouped(_needAmount)}";
+    }
+
+    protected override void OnCreate() => SceneObject.OnTap(() => ShowSimpleView(_materialID));
+}

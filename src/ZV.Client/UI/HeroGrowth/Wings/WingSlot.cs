@@ -1,0 +1,72 @@
+using static ZV.UI.CompanionUI;
+
+namespace ZV.UI;
+
+/// <summary>A wing's card, with the battle power that wearing it would gain or lose.</summary>
+public sealed class WingSlot : UIReuseScrollViewCell
+{
+    public static Action<int>? OnSelectWingSlot;
+
+    private const string Gain = "79F773FF";
+
+    private readonly CompanionEffect _selcetFX = new(CompanionEffect.Selection, 0);
+    private Sprite _frame = null!;
+    private SceneObject _selectGO = null!;
+    private Grid _stateMarkGrid = null!;
+    private SceneObject _equipMark = null!;
+    private SceneObject _displayWingMark = null!;
+    private Picture _wingTexture = null!;
+    private Label _level = null!;
+    private SceneObject _battlePowerGO = null!;
+    private Sprite _battlePowerCompare = null!;
+    private Label _battlePowerDiff = null!;
+    private SceneObject _hasItemBlackShield = null!;
+    private BadgeItem _badge = null!;
+    private WingSlotCellData? _currentCellData;
+
+    public override int Index => _currentCellData?.Index ?? 0;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        _currentCellData = cellData as WingSlotCellData;
+        if (_currentCellData is not { } cell || WingRows.Wings.GetWingDataByZparamID(cell.WingZParamID) is not { } wing)
+            return;
+
+        _equipMark.SetActive(wing.IsEquipped);
+        _displayWingMark.SetActive(WingRows.Of((int)WingRows.Wings.DISPLAY_WING_ID)?.ListGroup == wing.GroupID);
+        _stateMarkGrid.Reposition();
+        _selectGO.SetActive(cell.IsSelected);
+        _selcetFX.Show(_frame, cell.IsSelected);
+        _wingTexture.ShowIcon(wing.WingZParamData.IconName);
+        _frame.SpriteName = FrameOf(wing.HasItem ? wing.WingZParamData.Grade : 1);
+        _level.Show(wing.HasItem ? LevelText(wing.EnchantLevel) + (wing.IsMaxLevel ? "\nMAX" : "") : null);
+        _hasItemBlackShield.SetActive(!wing.HasItem);
+        _badge.SetBadge(wing.IsNewBadge, wing.IsActiveBadge);
+        ShowGain(wing.HasItem ? GainOf(cell, wing) : 0);
+    }
+
+    protected override void OnCreate() =>
+        SceneObject.OnTap(() =>
+        {
+            if (_currentCellData is { } cell)
+                OnSelectWingSlot?.Invoke(cell.WingZParamID);
+        });
+
+    private static long GainOf(WingSlotCellData cell, WingData wing)
+    {
+        if (cell.BattlePowerUpdateFlag && MainHero.Unit?._StatForBattlePower is { } stat)
+        {
+            ItemHelper.CompareBattlePowerByWing(stat, WingRows.Wings.GetEquippedWing(), wing, out long now, out long then);
+            (cell.BattlePowerGain, cell.BattlePowerUpdateFlag) = (then - now, false);
+        }
+        return cell.BattlePowerGain;
+    }
+
+    private void ShowGain(long gain)
+    {
+        _battlePowerGO.SetActive(gain != 0);
+        _battlePowerCompare.SpriteName = gain > 0 ? "icon_up" : "icon_down";
+        _battlePowerDiff.Text = Formats.Grouped(Math.Abs(gain));
+        _battlePowerDiff.Color = Utility.hexToColor(gain > 0 ? Gain : Formats.Lacking);
+    }
+}

@@ -1,0 +1,10 @@
+namespace ZV.UI;
+
+/// <summary>A wing in the list. It keeps its battle power comparison, which is costly, until the flag is set again.</summary>
+public sealed class WingSlotCellData : IReuseCellData
+{
+    public int WingZParamID;
+    public bool IsSelected;
+    public bool BattlePowerUpdateFlag = true;
+    public long BattlePowerGain;
+}
