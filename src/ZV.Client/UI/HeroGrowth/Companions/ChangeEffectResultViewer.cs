@@ -30,7 +30,10 @@ public sealed class ChangeEffectResultViewer : ChangeList
         if (newFairySkillInfo is not null)
             _newSkillInfo.SetFairySkillInfo(newFairySkillInfo, 1);
 
-        ShowSection(_increseSkillInfoParentTable, (increseCurrentFairySkillInfo, increseNextFairySkillInfo) is ({ }, { }));
+        ShowSection(
+            _increseSkillInfoParentTable,
+            (increseCurrentFairySkillInfo, increseNextFairySkillInfo) is ({ }, { })
+        );
         if ((increseCurrentFairySkillInfo, increseNextFairySkillInfo) is ({ } before, { } after))
             _increseSkillInfo.SetFairySkillInfo(after, 1, before.Level);
 

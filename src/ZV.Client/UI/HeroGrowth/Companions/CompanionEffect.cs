@@ -18,7 +18,8 @@ public sealed class CompanionEffect(string name, int queueOffset)
     {
         if (shown)
             _effect =
-                _effect.OrNull() ?? FXUIHelper.GetFxUI(Folder + name, parent ?? anchor.Transform, anchor, 0, queueOffset);
+                _effect.OrNull()
+                ?? FXUIHelper.GetFxUI(Folder + name, parent ?? anchor.Transform, anchor, 0, queueOffset);
         _effect.OrNull()?.SetActive(shown);
     }
 

@@ -7,7 +7,12 @@ public abstract class CompanionResultBox(string effect) : MessageBox
     private ChangeEffectResultViewer _changeEffectResultViewer = null!;
     private Element _effectAnchor = null!;
 
-    protected void ShowChanges(StatChanges stats, SkillChanges skills = default, float? speed = null, float? nextSpeed = null)
+    protected void ShowChanges(
+        StatChanges stats,
+        SkillChanges skills = default,
+        float? speed = null,
+        float? nextSpeed = null
+    )
     {
         _changeEffectResultViewer.SetInfo(
             skills.Added,

@@ -50,7 +50,9 @@ public abstract class CompanionSlot : UIReuseScrollViewCell
     {
         int held = Holdings.CountOf(itemID);
         _partIcon.Texture = ItemHelper.GetCurrencyOrItemIcon(itemID);
-        _partCountLabel.Text = needed is null ? $"{held}" : $"[{(held < needed ? "ff0000" : "ffd908")}]{held}[-] / {needed}";
+        _partCountLabel.Text = needed is null
+            ? $"{held}"
+            : $"[{(held < needed ? "ff0000" : "ffd908")}]{held}[-] / {needed}";
         _countTable.Reposition();
     }
 }

@@ -3,12 +3,19 @@ namespace ZV.UI;
 /// <summary>The skill that a fairy gains in a step, and the one that it exchanges for another.</summary>
 public readonly record struct SkillChanges(FairySkillInfo? Added, FairySkillInfo? Before, FairySkillInfo? After)
 {
-    public static bool Knows(FairyInfo fairy, FairySkillInfo skill) => skill.IsValid && fairy.DBData?.grade >= skill.Grade;
+    public static bool Knows(FairyInfo fairy, FairySkillInfo skill) =>
+        skill.IsValid && fairy.DBData?.grade >= skill.Grade;
 
     public static SkillChanges Between(FairyInfo current, FairyInfo next)
     {
         SkillChanges changes = default;
-        foreach (var (before, after) in new[] { (current.SkillInfo_00, next.SkillInfo_00), (current.SkillInfo_01, next.SkillInfo_01) })
+        foreach (
+            var (before, after) in new[]
+            {
+                (current.SkillInfo_00, next.SkillInfo_00),
+                (current.SkillInfo_01, next.SkillInfo_01),
+            }
+        )
         {
             int known = Knows(current, before) ? before.SkillID : 0;
             if (known != (Knows(next, after) ? after.SkillID : 0))

@@ -32,7 +32,7 @@ public sealed class StatUIInfo : Component
         compare.SpriteName = open && equipped <= amount ? "icon_up" : "icon_updown";
         compare.Color = open ? Color.White : LockedArrow;
         if (open || equipped != offer.statValue)
-            compare.Flip = !open && equipped < offer.statValue ? Flip.Vertically : Flip.None;
+            compare.Flip = !open && equipped < offer.statValue ? Flip.Vertical : Flip.None;
         message?.Show(
             open ? null
             : offer.grade > 1

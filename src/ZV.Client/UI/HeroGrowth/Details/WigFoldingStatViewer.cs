@@ -31,13 +31,20 @@ public sealed class WigFoldingStatViewer : Widget
     /// <summary>Basic, offensive and defensive stats, each block in the order of its results, with bars between.</summary>
     internal static List<StatSlotCellData> LinesOf(Dictionary<_ID_StatInfo, int> stats)
     {
-        int offence = IndexOf((int)STAT_IgnoreAttack), defence = IndexOf((int)STAT_Defence);
+        int offence = IndexOf((int)STAT_IgnoreAttack),
+            defence = IndexOf((int)STAT_Defence);
         var blocks = stats
             .Select(stat => (stat, result: ZParam.Instance.GetData_StatInfo(stat.Key)?.ResultStatID ?? 0))
             .Where(line => line.result != 0)
             .Select(line => (line.stat, index: IndexOf(line.result)))
             .OrderBy(line => line.index)
-            .GroupBy(line => line.index < offence ? 0 : line.index < defence ? 1 : 2, line => line.stat);
+            .GroupBy(
+                line =>
+                    line.index < offence ? 0
+                    : line.index < defence ? 1
+                    : 2,
+                line => line.stat
+            );
 
         List<StatSlotCellData> lines = [];
         foreach (var block in blocks)
@@ -45,7 +52,14 @@ public sealed class WigFoldingStatViewer : Widget
             if (lines.Count > 0)
                 lines.Add(new() { Index = lines.Count, isBar = true });
             foreach (var (stat, value) in block)
-                lines.Add(new() { Index = lines.Count, statType = stat, statValue = value });
+                lines.Add(
+                    new()
+                    {
+                        Index = lines.Count,
+                        statType = stat,
+                        statValue = value,
+                    }
+                );
         }
         return lines;
 
@@ -85,7 +99,11 @@ public sealed class WigFoldingStatViewer : Widget
         foreach (var (stat, value) in _viewStats)
             without.decrease(stat, value);
         without.calculate();
-        BattlePower.CalculateBattlePower(without, World.Instance?.getSkillPropertyContainer(), Account.Instance.CurrentHeroData.EquippedItemList);
+        BattlePower.CalculateBattlePower(
+            without,
+            World.Instance?.getSkillPropertyContainer(),
+            Account.Instance.CurrentHeroData.EquippedItemList
+        );
         return MainHero.Power - without.getStat(STAT_BattlePower);
     }
 

@@ -22,7 +22,9 @@ public sealed class WigHeroDetailInfo : Widget
     public void setBattlePower(long battlePower) => _battlePower = battlePower;
 
     public void SetStats(UnitStat heroStat) =>
-        _statInfoList.ForEach(line => line.SetValue(line.GetStatType == STAT_BattlePower ? _battlePower : heroStat.getStat(line.GetStatType)));
+        _statInfoList.ForEach(line =>
+            line.SetValue(line.GetStatType == STAT_BattlePower ? _battlePower : heroStat.getStat(line.GetStatType))
+        );
 
     public void SetAlliance(AllianceType allianceType) =>
         SetLine(

@@ -30,7 +30,12 @@ public sealed class WigSelectCostumeEffectViewer : Widget
             var line = _selectCostumeEffectItem.CopyUnder(_grid.Transform).GetComponent<WigSelectCostumeEffectItem>()!;
             line.SetData(effect);
             line.SceneObject.OnTap(
-                () => OnClickSelectEffectItemCallback?.Invoke(line.GetLockIconPosition(), effect.isLock, effect.openLevel),
+                () =>
+                    OnClickSelectEffectItemCallback?.Invoke(
+                        line.GetLockIconPosition(),
+                        effect.isLock,
+                        effect.openLevel
+                    ),
                 offset: effect.isLock
             );
         }

@@ -9,7 +9,8 @@ public sealed class EnergyChargeItemInfo(List<Item> items)
     public int FeedValue => ItemInfo.Data.FeedValue;
     public int ItemStack => items.Sum(item => item.ItemStack);
     public (int ZParamID, long Idx) Key => KeyOf(ItemInfo);
-    public bool IsInUse => ItemInfo.IsEquipment ? ItemInfo.IsEquipped() : Holdings.QuickSlots.Contains(ItemInfo.ZParamID);
+    public bool IsInUse =>
+        ItemInfo.IsEquipment ? ItemInfo.IsEquipped() : Holdings.QuickSlots.Contains(ItemInfo.ZParamID);
 
     /// <summary>Keeps the order, but for fairy food, which comes first.</summary>
     public static List<EnergyChargeItemInfo> Group(List<Item> sorted) =>
@@ -21,7 +22,10 @@ public sealed class EnergyChargeItemInfo(List<Item> items)
         ];
 
     private static bool IsZParamBase(Item item) =>
-        item.MainCategory is ItemMainCategory.IC_Main_Material or ItemMainCategory.IC_Main_Consume or ItemMainCategory.IC_Main_UseItem;
+        item.MainCategory
+            is ItemMainCategory.IC_Main_Material
+                or ItemMainCategory.IC_Main_Consume
+                or ItemMainCategory.IC_Main_UseItem;
 
     private static (int, long) KeyOf(Item item) => IsZParamBase(item) ? (item.ZParamID, 0) : (0, item.Idx);
 }

@@ -19,7 +19,10 @@ public sealed class FairyMeal
 
     /// <summary>How many pieces may be added. The last one may overshoot the energy that is missing.</summary>
     public int RoomFor(EnergyChargeItemInfo entry, int missingEnergy) =>
-        Math.Min((int)MathF.Ceiling((float)(missingEnergy - Energy) / entry.FeedValue), SharedConstants.FAIRY_FEED_ITEM_MAX_COUNT - Pieces);
+        Math.Min(
+            (int)MathF.Ceiling((float)(missingEnergy - Energy) / entry.FeedValue),
+            SharedConstants.FAIRY_FEED_ITEM_MAX_COUNT - Pieces
+        );
 
     public void Set(BagTab tab, EnergyChargeItemInfo entry, int count)
     {

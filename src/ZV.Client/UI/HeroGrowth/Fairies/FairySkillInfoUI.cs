@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.UI;
 
 /// <summary>A fairy skill's icon, name and level. Touching the icon explains the skill.</summary>
@@ -23,7 +21,8 @@ public sealed class FairySkillInfoUI : Component
         _currLevel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, skill.Level);
         _prveLevel.Show(prvLevel is { } level ? StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level) : null);
         _levelArrow.SetActive(prvLevel is not null);
-        _currLevel.Transform.LocalPosition = _prveLevel.Transform.LocalPosition + Vector3.UnitX * (prvLevel is null ? 0 : AfterArrow);
+        _currLevel.Transform.LocalPosition =
+            _prveLevel.Transform.LocalPosition + Vector3.UnitX * (prvLevel is null ? 0 : AfterArrow);
     }
 
     public void ShowToolTip()

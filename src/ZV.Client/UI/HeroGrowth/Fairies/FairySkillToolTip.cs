@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.UI;
 
 /// <summary>Explains a fairy skill beside its icon, on the side of the screen's centre.</summary>
@@ -20,7 +18,10 @@ public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectList
         _tooltipBoxRoot.SceneObject.SetActive(row is not null);
         if (row is null)
         {
-            Logger.error("수호요정 스킬 툴팁 팝업을 띄우려고 했는데 수호요정 스킬 SkillID : {0}는 스킬 테이블에없는 값이다.", fairySkillInfo.SkillID);
+            Logger.error(
+                "수호요정 스킬 툴팁 팝업을 띄우려고 했는데 수호요정 스킬 SkillID : {0}는 스킬 테이블에없는 값이다.",
+                fairySkillInfo.SkillID
+            );
             return;
         }
 
@@ -30,8 +31,14 @@ public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectList
             T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_EFFECT_FORMAT,
             Constants.DIVIDE_VALUE * fairySkillInfo.SkillUseRate
         );
-        _costLabel.Text = StringTable.GetString(T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_COST_FORMAT, fairySkillInfo.UseEnergy);
-        _cooltimeLabel.Text = StringTable.GetString(T_WINDOW_SKILL_SKILLINFOCOOLTIMEFORMAT, Constants.DIVIDE_VALUE * row.Cooltime);
+        _costLabel.Text = StringTable.GetString(
+            T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_COST_FORMAT,
+            fairySkillInfo.UseEnergy
+        );
+        _cooltimeLabel.Text = StringTable.GetString(
+            T_WINDOW_SKILL_SKILLINFOCOOLTIMEFORMAT,
+            Constants.DIVIDE_VALUE * row.Cooltime
+        );
 
         var onScreen = Manager.Instance.UICamera.WorldToViewportPoint(position);
         var towardsCentre = new Vector2(onScreen.X > 0.5f ? -1 : 1, onScreen.Y > 0.5f ? -1 : 1);

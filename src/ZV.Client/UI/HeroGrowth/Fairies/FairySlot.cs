@@ -11,7 +11,8 @@ public sealed class FairySlot : CompanionSlot
     private List<Picture> _skillIcons = [];
     private SceneObject _energyObject = null!;
 
-    public void ShowPreview(FairyInfo fairy) => UpdateData(new WinFairyUI.FairySlotCellData(fairy) { isClickLock = true });
+    public void ShowPreview(FairyInfo fairy) =>
+        UpdateData(new WinFairyUI.FairySlotCellData(fairy) { isClickLock = true });
 
     public override void UpdateData(IReuseCellData cellData)
     {

@@ -6,7 +6,8 @@ public sealed class WigFairyUIViewer : CompanionViewer
     private FairyObject? _fairyObject;
 
     protected override SceneObject? Model => _fairyObject?.GetModel();
-    protected override (string, float, float) View => ("PreviewFairy", Config.FairyViewCameraFOV, Config.FairyViewCameraFar);
+    protected override (string, float, float) View =>
+        ("PreviewFairy", Config.FairyViewCameraFOV, Config.FairyViewCameraFar);
 
     public override void update(float elapsed_time) => _fairyObject?.update(elapsed_time);
 

@@ -101,7 +101,11 @@ public sealed partial class WinFairyUI
             BagTab.Equip or BagTab.Accessory => [ItemSortType.Stat, ItemSortType.Set],
             _ => [],
         };
-        _energyChargeItemSorting.Init([ItemSortType.Grade, ItemSortType.Name, .. ofGear, ItemSortType.Basic], Sort.Type, Sort.Order);
+        _energyChargeItemSorting.Init(
+            [ItemSortType.Grade, ItemSortType.Name, .. ofGear, ItemSortType.Basic],
+            Sort.Type,
+            Sort.Order
+        );
         ShowMeal();
     }
 
@@ -135,7 +139,9 @@ public sealed partial class WinFairyUI
     }
 
     private EnergyChargeItemInfo? EntryOf(IReuseCellData? cell) =>
-        cell is FairyEnergyChargeItemCellData { isEmpty: false } data ? _energyChargeItemInfo.ElementAtOrDefault(data.index) : null;
+        cell is FairyEnergyChargeItemCellData { isEmpty: false } data
+            ? _energyChargeItemInfo.ElementAtOrDefault(data.index)
+            : null;
 
     private void _energyChargeItemSlotUpdate(ItemSlot slot, IReuseCellData cellData)
     {
@@ -149,10 +155,20 @@ public sealed partial class WinFairyUI
         }
 
         bool gear = item.IsEquipment;
-        slot.SetInfo(item.Idx, item.SubGrade, item.Data, entry.ItemStack, gear ? item.EnchantLV : 0, 0, gear && ItemHelper.IsEnchantMax(item));
+        slot.SetInfo(
+            item.Idx,
+            item.SubGrade,
+            item.Data,
+            entry.ItemStack,
+            gear ? item.EnchantLV : 0,
+            0,
+            gear && ItemHelper.IsEnchantMax(item)
+        );
         slot.SetLock(item.IsLock);
         slot.SetNowEquip(entry.IsInUse);
-        slot.SetDimmed(entry.IsInUse || entry.FeedValue < 1 || (gear && (item.IsLock || Logic.Jewellery.IsJewelContain(item))));
+        slot.SetDimmed(
+            entry.IsInUse || entry.FeedValue < 1 || (gear && (item.IsLock || Logic.Jewellery.IsJewelContain(item)))
+        );
         int chosen = _meal.CountOf(entry);
         slot.SetChecked(chosen > 0);
         if (gear)
@@ -199,7 +215,10 @@ public sealed partial class WinFairyUI
 
         selector.SetTitle(
             StringTable.GetString(T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_TITLE),
-            StringTable.GetString(T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_MAIN_DESC_FORMAT, SharedConstants.FAIRY_FEED_ITEM_MAX_COUNT),
+            StringTable.GetString(
+                T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_MAIN_DESC_FORMAT,
+                SharedConstants.FAIRY_FEED_ITEM_MAX_COUNT
+            ),
             StringTable.GetString(T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_SUB_DESC_FORMAT, most),
             StringTable.GetString(T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_AMOUNT_TITLE)
         );

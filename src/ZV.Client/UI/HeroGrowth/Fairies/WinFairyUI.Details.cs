@@ -1,4 +1,3 @@
-using ZParam3;
 using static ZV.UI.CompanionUI;
 
 namespace ZV.UI;
@@ -24,12 +23,15 @@ public sealed partial class WinFairyUI
     private int Grade => _selectedFairyInfo.DBData?.grade ?? 0;
     private int Energy => _selectedFairyInfo.DBData?.energy ?? 0;
     private int MaxEnergy => _selectedFairyInfo.ZParamData.MaxEnergy;
-    private string FairyName => StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, _selectedFairyInfo.ZParamData.ID);
+    private string FairyName =>
+        StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, _selectedFairyInfo.ZParamData.ID);
 
     private void ShowDetails()
     {
         var fairy = _selectedFairyInfo;
-        _fairyNameLabel.Text = fairy.IsObtained ? Graded(Grade, $"{LevelText(fairy.DBData.EnchantLevel)} {FairyName}") : FairyName;
+        _fairyNameLabel.Text = fairy.IsObtained
+            ? Graded(Grade, $"{LevelText(fairy.DBData.EnchantLevel)} {FairyName}")
+            : FairyName;
         ShowStars(_gradeObjects, Grade);
         _UpdateSeletedFairyMaxEnergyEffect();
         ShowPossession(
@@ -48,7 +50,12 @@ public sealed partial class WinFairyUI
     }
 
     private void _UpdateSelectedFairyModel() =>
-        _wigFairyViewer.Init(_selectedFairyInfo.ModelPrefabName, Config.FairyViewCameraOffset, Config.RTTInitRotation, new(ModelScale));
+        _wigFairyViewer.Init(
+            _selectedFairyInfo.ModelPrefabName,
+            Config.FairyViewCameraOffset,
+            Config.RTTInitRotation,
+            new(ModelScale)
+        );
 
     private void _UpdateSeletedFairyMaxEnergyEffect() => _energyEffectFX.Show(_energyEffectAnchor, Energy > 0);
 
@@ -78,7 +85,12 @@ public sealed partial class WinFairyUI
     private void _UpdateSelectedFairyMaterialItemSlot() =>
         FillRows(
             _materialSlots,
-            [.. _selectedFairyInfo.NextUpgradeLevelInfos(1).SelectMany(FairyInfo.NeedsOf).Where(need => need.ItemID != 0)],
+            [
+                .. _selectedFairyInfo
+                    .NextUpgradeLevelInfos(1)
+                    .SelectMany(FairyInfo.NeedsOf)
+                    .Where(need => need.ItemID != 0),
+            ],
             (slot, need) =>
             {
                 slot.SetInfo(ItemRow.Of(need.ItemID), need.Count);
@@ -94,7 +106,11 @@ public sealed partial class WinFairyUI
         _energyInfoObject.SetActive(_selectedFairyInfo.IsObtained);
         _energyValueLabel.Text = $"{Energy}/{MaxEnergy}";
         _energyBar.Value = ShareOfEnergy(Energy);
-        ShowEither(_enableChangeEnergyChargeModeButtonObject, _disableChangeEnergyChargeModeButtonObject, Energy < MaxEnergy);
+        ShowEither(
+            _enableChangeEnergyChargeModeButtonObject,
+            _disableChangeEnergyChargeModeButtonObject,
+            Energy < MaxEnergy
+        );
     }
 
     private float ShareOfEnergy(int energy) => Math.Min(1, (float)energy / Math.Max(1, MaxEnergy));

@@ -165,7 +165,13 @@ public sealed partial class WinFairyUI() : CompanionWindow(WinID.Fairy, "FX_UI_G
     private void _CreateFairySlotCellDatas() =>
         Cells.SetItems(
             _viewFairyList.Select(
-                (fairy, i) => new FairySlotCellData(fairy) { Index = i, Selected = fairy == _selectedFairyInfo, isUpdateBadge = true }
+                (fairy, i) =>
+                    new FairySlotCellData(fairy)
+                    {
+                        Index = i,
+                        Selected = fairy == _selectedFairyInfo,
+                        isUpdateBadge = true,
+                    }
             )
         );
 

@@ -72,13 +72,19 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
         return _currentFairyInfo.DBData!.FairyIdx;
     }
 
-    private void SelectMaterial(ItemSlot? chosen) => _materialItemSlot.ForEach(slot => slot.SetSelected(slot == chosen));
+    private void SelectMaterial(ItemSlot? chosen) =>
+        _materialItemSlot.ForEach(slot => slot.SetSelected(slot == chosen));
 
     private void Refresh()
     {
         _UpdateResultFairyInfo();
         _UpdateMatrialAndGold();
-        ShowEither(_enableEnchantButton, _disableEnchantButton, _currentFairyInfo.IsEnchantable(CurrentUpgradeCount, false), !Evolves);
+        ShowEither(
+            _enableEnchantButton,
+            _disableEnchantButton,
+            _currentFairyInfo.IsEnchantable(CurrentUpgradeCount, false),
+            !Evolves
+        );
         ShowEither(_enableEvolutionButton, _disableEvolutionButton, _currentFairyInfo.IsEvolutionable, Evolves);
     }
 
@@ -100,7 +106,10 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
     private void _UpdateMatrialAndGold()
     {
         var needs = Levels.SelectMany(FairyInfo.NeedsOf).ToLookup(need => need.ItemID, need => need.Count);
-        List<int> materials = [.. Levels.Take(1).SelectMany(FairyInfo.NeedsOf).Select(need => need.ItemID).Where(id => id != 0)];
+        List<int> materials =
+        [
+            .. Levels.Take(1).SelectMany(FairyInfo.NeedsOf).Select(need => need.ItemID).Where(id => id != 0),
+        ];
         _material_get_manager.SetMaterialProperty(materials);
         FillRows(
             _materialItemSlot,

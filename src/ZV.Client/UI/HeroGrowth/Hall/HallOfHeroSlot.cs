@@ -44,7 +44,9 @@ public sealed class HallOfHeroSlot : Behaviour
         _labelName.Text = name;
         _spriteSelected.SetActive(selectedHeroID == _heroID);
         ShowEither(_sliderExp.SceneObject, _spriteSealed, owned);
-        _labelLevel.Text = owned ? StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level) : StringTable.GetString(T_WINDOW_HALLOFHERO_SEAL);
+        _labelLevel.Text = owned
+            ? StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level)
+            : StringTable.GetString(T_WINDOW_HALLOFHERO_SEAL);
         _labelLevel.Color = Utility.hexToColor(level < TopLevel ? "FFD984FF" : TopLevelColor);
         ShowBonus(level, owned ? mainAccountHeroData : null);
         if (owned)
@@ -79,7 +81,9 @@ public sealed class HallOfHeroSlot : Behaviour
     {
         var bonus =
             leader is not null && Logic.HallOfHero.IsHallOfHeroBonusApplied(Math.Min(level, TopLevel))
-                ? ZParam.Instance.data_BonusStat.Values.FirstOrDefault(row => row.Class == leader.ZParamID && row.Level == leader.Level)
+                ? ZParam.Instance.data_BonusStat.Values.FirstOrDefault(row =>
+                    row.Class == leader.ZParamID && row.Level == leader.Level
+                )
                 : null;
         _objBonusStatGroup.SetActive(bonus is not null);
         if (bonus is null)
@@ -87,17 +91,22 @@ public sealed class HallOfHeroSlot : Behaviour
 
         _labelBonusStatTitle.ShowPair(CardRows.StatName(bonus.BonusStat01), CardRows.StatName(bonus.BonusStat02));
         _labelBonusStatValue.ShowPair($"{bonus.BonusStat01Value}", $"{bonus.BonusStat02Value}");
-        _labelBonusStatValue.ForEach(label => label.Color = Utility.hexToColor(level < TopLevel ? "64FD9AFF" : TopLevelColor));
+        _labelBonusStatValue.ForEach(label =>
+            label.Color = Utility.hexToColor(level < TopLevel ? "64FD9AFF" : TopLevelColor)
+        );
     }
 
     private void ShowExperience()
     {
         var played = Account.Instance.CurrentHeroData;
         var entry = WigHallOfHeroSlots.EntryOf(_heroID);
-        (int level, long exp) = played.ZParamID == (int)_heroID || entry is null ? (played.Level, played.Exp) : (entry.Level, entry.Exp);
+        (int level, long exp) =
+            played.ZParamID == (int)_heroID || entry is null ? (played.Level, played.Exp) : (entry.Level, entry.Exp);
         Logic.Heroes.GetStartAndEndExp(level, out int start, out int end);
         _spriteForeground.SpriteName = level < TopLevel ? "exp_bar" : "awaken_exp_bar";
         _sliderExp.Value =
-            level < TopLevel ? (float)(exp - start) / Math.Max(1, end - start) : WigHallOfHeroAwakenLevel.ShareOf(Account.Instance.AwakenData.AwakenExp);
+            level < TopLevel
+                ? (float)(exp - start) / Math.Max(1, end - start)
+                : WigHallOfHeroAwakenLevel.ShareOf(Account.Instance.AwakenData.AwakenExp);
     }
 }

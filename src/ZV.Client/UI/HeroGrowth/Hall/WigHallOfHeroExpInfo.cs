@@ -34,13 +34,18 @@ public sealed class WigHallOfHeroExpInfo : Widget, IConnectListner
 
     public void OnDisconnectedGameServer() => EnableBtn(false);
 
-    public void OnReconnectedGameServer() => UpdateUI(WigHallOfHeroSlots.SelectedHeroID, Account.Instance.AwakenData.BonusExp);
+    public void OnReconnectedGameServer() =>
+        UpdateUI(WigHallOfHeroSlots.SelectedHeroID, Account.Instance.AwakenData.BonusExp);
 
     public override void OnCloseWindowDone() => _expBtn.OnPress(false);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _expBtn.SetCallback(() => OnPressExpBtn_Start?.Invoke(), () => OnPressExpBtn_Interval?.Invoke(), () => OnPressExpBtn_Finish?.Invoke());
+        _expBtn.SetCallback(
+            () => OnPressExpBtn_Start?.Invoke(),
+            () => OnPressExpBtn_Interval?.Invoke(),
+            () => OnPressExpBtn_Finish?.Invoke()
+        );
     }
 }

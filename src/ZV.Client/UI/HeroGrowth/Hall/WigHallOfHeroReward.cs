@@ -26,7 +26,12 @@ public sealed class WigHallOfHeroReward : Widget
         base.OnCreate();
         _objButtons[0].OnButton(() => Logic.HallOfHero.ReqReceiveAwakenReward(1, 0));
         _objButtons[1].OnButton(() => Logic.HallOfHero.ReqReceiveAwakenReward(0, 1));
-        foreach (var (label, itemID) in _labelRewards.Zip([SharedConstants.AWAKEN_REWARD_LOW_ITEM, SharedConstants.AWAKEN_REWARD_HIGH_ITEM]))
+        foreach (
+            var (label, itemID) in _labelRewards.Zip([
+                SharedConstants.AWAKEN_REWARD_LOW_ITEM,
+                SharedConstants.AWAKEN_REWARD_HIGH_ITEM,
+            ])
+        )
         {
             if (ItemRow.Of(itemID) is null)
                 Logger.error("각성 레벨 보상이 없는 아이템이다 : {0}", itemID);

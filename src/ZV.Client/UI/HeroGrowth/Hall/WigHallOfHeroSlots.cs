@@ -1,5 +1,3 @@
-using ZParam3;
-
 namespace ZV.UI;
 
 /// <summary>The four hero cards of the hall.</summary>
@@ -9,7 +7,8 @@ public sealed class WigHallOfHeroSlots : Widget
 
     public static _ID_Hero SelectedHeroID { get; set; } = _ID_Hero.H_Warrior;
 
-    public static Shared.HeroSimpleData2? EntryOf(_ID_Hero heroID) => Account.Instance.CurrentHeroList.Find(hero => hero.ZParamID == (int)heroID);
+    public static Shared.HeroSimpleData2? EntryOf(_ID_Hero heroID) =>
+        Account.Instance.CurrentHeroList.Find(hero => hero.ZParamID == (int)heroID);
 
     public void UpdateUI(_ID_Hero selectedHeroID)
     {
@@ -20,11 +19,21 @@ public sealed class WigHallOfHeroSlots : Widget
         {
             int heroID = (int)card.getHeroID();
             if (heroID == played.ZParamID)
-                card.UpdateUI(MainHero.Unit?.getLevel() ?? played.Level + played.BeyondLevel, played.HeroName, selectedHeroID, leader);
+                card.UpdateUI(
+                    MainHero.Unit?.getLevel() ?? played.Level + played.BeyondLevel,
+                    played.HeroName,
+                    selectedHeroID,
+                    leader
+                );
             else if (EntryOf(card.getHeroID()) is { } hero)
                 card.UpdateUI(hero.Level + hero.BeyondLevel, hero.HeroName, selectedHeroID, leader);
             else
-                card.UpdateUI(0, StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Name, heroID), selectedHeroID, null);
+                card.UpdateUI(
+                    0,
+                    StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Name, heroID),
+                    selectedHeroID,
+                    null
+                );
         }
     }
 
@@ -36,7 +45,10 @@ public sealed class WigHallOfHeroSlots : Widget
     {
         foreach (var card in _hallOfHeroSlots)
         {
-            string name = Logic.HallOfHero.GetIllustTextureName(card.getHeroID(), EntryOf(card.getHeroID())?.SecondClassID ?? 0);
+            string name = Logic.HallOfHero.GetIllustTextureName(
+                card.getHeroID(),
+                EntryOf(card.getHeroID())?.SecondClassID ?? 0
+            );
             card.SetHeroTexture(ResourceManager.Instance.GetUITexture(name));
         }
     }

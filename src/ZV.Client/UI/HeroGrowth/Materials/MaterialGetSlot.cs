@@ -1,4 +1,4 @@
-using static ZParam3.ZParamData_Ziv;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 
@@ -44,7 +44,8 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
             Logger.error("DungeonInfo 데이터가 Null 입니다.");
     }
 
-    public void Select(bool state) => CellData?.UpdateSlotAndButtonStateHandler?.Invoke(CellData.MaterialGetContentsID, CellData.IsShop);
+    public void Select(bool state) =>
+        CellData?.UpdateSlotAndButtonStateHandler?.Invoke(CellData.MaterialGetContentsID, CellData.IsShop);
 
     protected override void OnCreate() => SceneObject.OnTap(() => Select(true));
 
@@ -57,7 +58,10 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
                 Recommend(name, dungeon);
                 break;
             case DungeonType.Daily:
-                Recommend(Utility.GetStringByDailyOrder((DailyOrder)dungeon.ContentsOpenParam), dungeon);
+                Recommend(
+                    Utility.GetStringByDailyOrder((ZParam3.ZParamData_Ziv.DailyOrder)dungeon.ContentsOpenParam),
+                    dungeon
+                );
                 break;
             case DungeonType.ChallengeTower:
                 Describe(name, T_WINDOW_COSTUME_GET_CONTENTS_DESC);
@@ -78,7 +82,8 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
 
     private void Recommend(string name, Data_DungeonInfo dungeon)
     {
-        _contents_name.Text = (MaterialSources.CanEnter(dungeon) ? DEFAULT_TITLE_TEXT_COLOR : WARNING_TITLE_TEXT_COLOR) + name;
+        _contents_name.Text =
+            (MaterialSources.CanEnter(dungeon) ? DEFAULT_TITLE_TEXT_COLOR : WARNING_TITLE_TEXT_COLOR) + name;
         _description.Show(null);
         _recommendation.SetActive(true);
         var (title, value) =
@@ -86,8 +91,10 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
                 ? (WARNING_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR, WARNING_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR)
                 : (DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR, DEFAULT_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR);
         _recommend_level_static_text.Text = title + StringTable.GetString(T_DUNGEON_RECOMMEND_LEVEL);
-        _recommend_level_value_text.Text = value + StringTable.GetString(T_WINDOW_SKILL_SKILLINFOLEVELFORMAT, dungeon.RecommandLevel);
-        _recommend_battle_power_static_text.Text = DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR + StringTable.GetString(T_DUNGEON_RECOMMEND_ATTACKPOWER);
+        _recommend_level_value_text.Text =
+            value + StringTable.GetString(T_WINDOW_SKILL_SKILLINFOLEVELFORMAT, dungeon.RecommandLevel);
+        _recommend_battle_power_static_text.Text =
+            DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR + StringTable.GetString(T_DUNGEON_RECOMMEND_ATTACKPOWER);
         _recommend_battle_power_value_text.Text = Formats.Grouped(dungeon.RecommandAttack);
 
         _difficulty.SetActive((DungeonType)dungeon.Type != DungeonType.Elite);

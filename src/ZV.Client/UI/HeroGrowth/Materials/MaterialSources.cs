@@ -1,4 +1,4 @@
-using static ZParam3.ZParamData_Ziv;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;
 
@@ -13,7 +13,11 @@ internal static class MaterialSources
     public static bool CanEnter(Data_DungeonInfo dungeon) =>
         ((DungeonType)dungeon.Type != DungeonType.Daily || dungeon.ContentsOpenParam == (int)Time.UtcNow.DayOfWeek + 1)
         && MainHero.Unit is { } hero
-        && Account.Instance.DungeonManager.EnterableDungeonPortalCheck((_ID_DungeonInfo)dungeon.ID, hero.getLevel(), null);
+        && Account.Instance.DungeonManager.EnterableDungeonPortalCheck(
+            (_ID_DungeonInfo)dungeon.ID,
+            hero.getLevel(),
+            null
+        );
 
     public static Data_DungeonInfo? Dungeon(int dungeonID)
     {
@@ -26,20 +30,22 @@ internal static class MaterialSources
     /// <summary>Some materials have a few words in place of a list. Shows them, if this is one.</summary>
     public static bool Explains(List<MaterialGetNode> nodes, Action? closed = null)
     {
-        if (nodes is not [{ GetContentsType: (int)GetContentsType.GCT_Nothing } first, ..])
+        if (nodes is not [{ GetContentsType: (int)ZParam3.ZParamData_Ziv.GetContentsType.GCT_Nothing } first, ..])
             return false;
 
-        Prompts.Notice(T_WINDOW_RIDE_ELEMENT_OBTAIN_TITLE, StringTable.GetString(first.Desc))?.SetCallbackCloseFinished(closed);
+        Prompts
+            .Notice(T_WINDOW_RIDE_ELEMENT_OBTAIN_TITLE, StringTable.GetString(first.Desc))
+            ?.SetCallbackCloseFinished(closed);
         return true;
     }
 
     public static string ShopName(int tabIndex)
     {
         string shop = ShopOf(tabIndex) is { } row
-            ? StringTable.GetString(ZParam3.TextInfo.ShopBase.Type, ZParam3.TextInfo.ShopBase.Field.ShopName, row.ID)
+            ? StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, row.ID)
             : "";
         if (Rows.GetData_ShopTab(tabIndex) is not null)
-            return $"{shop} - {StringTable.GetString(ZParam3.TextInfo.ShopTab.Type, ZParam3.TextInfo.ShopTab.Field.Name, tabIndex)}";
+            return $"{shop} - {StringTable.GetString(TextInfo.ShopTab.Type, TextInfo.ShopTab.Field.Name, tabIndex)}";
 
         Logger.error("상점 탭 데이터를 얻어올 수 없습니다. shop_tab_index : {0}", tabIndex);
         return shop;

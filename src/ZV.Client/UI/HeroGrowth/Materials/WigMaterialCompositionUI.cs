@@ -38,7 +38,8 @@ public sealed class WigMaterialCompositionUI : Widget
     private int _current_count = -1;
     private RideElementInfo _target = new();
 
-    private List<RideElementInfo> Materials => _target.MaterialRideElementInfos.FindAll(material => !material.IsInvalid);
+    private List<RideElementInfo> Materials =>
+        _target.MaterialRideElementInfos.FindAll(material => !material.IsInvalid);
 
     public void Init(int targetElementID, int slotIndex)
     {
@@ -60,7 +61,11 @@ public sealed class WigMaterialCompositionUI : Widget
     public void UpdateUI()
     {
         var materials = Materials;
-        FillRows(_material_item_list, materials, (slot, material) => slot.Init(material, ShowElement, material.RequireCount, isForceHide: true));
+        FillRows(
+            _material_item_list,
+            materials,
+            (slot, material) => slot.Init(material, ShowElement, material.RequireCount, isForceHide: true)
+        );
         _line_group_two_element.SetActive(materials.Count == TWO_ELEMENT_VALUE);
         _line_group_three_element.SetActive(materials.Count == THREE_ELEMENT_VALUE);
         if (materials.Count < TWO_ELEMENT_VALUE)
@@ -71,7 +76,11 @@ public sealed class WigMaterialCompositionUI : Widget
     }
 
     public void PlayFX() =>
-        (Materials.Count == TWO_ELEMENT_VALUE ? _two_element_fx : _three_element_fx).Play(this, _target_item_icon, FX_PLAY_OFFSET);
+        (Materials.Count == TWO_ELEMENT_VALUE ? _two_element_fx : _three_element_fx).Play(
+            this,
+            _target_item_icon,
+            FX_PLAY_OFFSET
+        );
 
     public void StopFX()
     {
@@ -123,7 +132,8 @@ public sealed class WigMaterialCompositionUI : Widget
     {
         _current_count = Math.Clamp(count, INITIAL_COMPOSITION_COUNT, COMPOSITION_INPUT_LIMIT);
         _target_item_count.Text = $"{_current_count}";
-        _input_item_count.Set($"{_current_count}", false);
+        if (_input_item_count.Text != _target_item_count.Text)
+            _input_item_count.Text = _target_item_count.Text;
         _required_gold.Text = GoldPrice((long)_current_count * (_target.DataRideElement?.NeedGold ?? 0));
         foreach (var (slot, material) in _material_item_list.Zip(Materials))
             slot.UpdateCout(_current_count * material.RequireCount);

@@ -65,9 +65,13 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
     private void Choose(int contentID, bool isShop)
     {
         (_current_selected_materialgetcontents_id, _is_current_selected_shop) = (contentID, isShop);
-        _material_cell_datas.ForEach(cell => cell.IsOn = (cell.MaterialGetContentsID, cell.IsShop) == (contentID, isShop));
+        _material_cell_datas.ForEach(cell =>
+            cell.IsOn = (cell.MaterialGetContentsID, cell.IsShop) == (contentID, isShop)
+        );
         _reuse_grid.UpdateAllCellData();
-        bool reachable = isShop ? contentID != 0 : MaterialSources.Dungeon(contentID) is { } dungeon && MaterialSources.CanEnter(dungeon);
+        bool reachable = isShop
+            ? contentID != 0
+            : MaterialSources.Dungeon(contentID) is { } dungeon && MaterialSources.CanEnter(dungeon);
         _goto_contents_button.GetOrAddComponent<ButtonHandler>().IsEnabled = reachable;
         Utility.SetColorAtButtonSpriteAndLabel(_goto_contents_button, reachable, true, MainButton, GreyButton);
     }

@@ -22,6 +22,10 @@ public sealed class EssenceItemUIInfo : Component
     public void Show(int essenceID)
     {
         var essence = RideEssenceItemSlot.Unbound(essenceID);
-        Show(essence, [.. essence.CalcEquipStat().Select(stat => new RideStatOpenInfo(stat.Key, stat.Value, 1))], selected: false);
+        Show(
+            essence,
+            [.. essence.CalcEquipStat().Select(stat => new RideStatOpenInfo(stat.Key, stat.Value, 1))],
+            selected: false
+        );
     }
 }

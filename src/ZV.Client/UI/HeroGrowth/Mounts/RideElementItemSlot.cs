@@ -21,7 +21,12 @@ public sealed class RideElementItemSlot : Behaviour
     public static void SelectOnly(List<RideElementItemSlot> slots, int elementID) =>
         slots.ForEach(slot => slot._SelectMark.Enabled = elementID != 0 && slot.ElementID == elementID);
 
-    public void Init(RideElementInfo rideElementInfo, Action<RideElementInfo>? clickCallback, int requireCount, bool isForceHide)
+    public void Init(
+        RideElementInfo rideElementInfo,
+        Action<RideElementInfo>? clickCallback,
+        int requireCount,
+        bool isForceHide
+    )
     {
         bool valid = !rideElementInfo.IsInvalid;
         (_rideElementInfo, _clickCallback) = (rideElementInfo, valid ? clickCallback : null);
@@ -56,5 +61,6 @@ public sealed class RideElementItemSlot : Behaviour
 
     public void StopCompositionFx() => _composition_fx.Hide();
 
-    protected override void OnCreate() => SceneObject.OnTap(() => _clickCallback?.Invoke(_rideElementInfo), sound: false);
+    protected override void OnCreate() =>
+        SceneObject.OnTap(() => _clickCallback?.Invoke(_rideElementInfo), sound: false);
 }

@@ -16,10 +16,14 @@ public sealed class RideEssenceItemSlot : Behaviour
     private RideEssenceInfo? _rideEssenceInfo;
 
     /// <summary>An essence that belongs to no mount, for previews.</summary>
-    public static RideEssenceInfo Unbound(int essenceID) => new(new(), ZParam.Instance.GetAllData_RideEssence()[essenceID]);
+    public static RideEssenceInfo Unbound(int essenceID) =>
+        new(new(), ZParam.Instance.GetAllData_RideEssence()[essenceID]);
 
     public static string TitleOf(Data_RideEssence row) =>
-        Graded(row.EssenceStar, $"{StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, row.EssenceEnchant + 1)} {StringTable.GetString(row.EssenceName)}");
+        Graded(
+            row.EssenceStar,
+            $"{StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, row.EssenceEnchant + 1)} {StringTable.GetString(row.EssenceName)}"
+        );
 
     public void Init(RideEssenceInfo rideEssenceInfo, Action? clickCallback, bool isRideSummon)
     {

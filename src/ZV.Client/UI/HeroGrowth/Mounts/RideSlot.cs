@@ -14,8 +14,17 @@ public sealed class RideSlot : CompanionSlot
             return;
 
         var row = ride.CurrentDataRideInfo;
-        Draw(cellData, !preview, row.IconName, ride.IsSummoned ? row.RideStar : 0, ride.rideData is { IsEquipped: true });
-        DrawPieces(ride.EvolutionMaterialItemID, ride.IsSummoned || ride.IsMaxEvolution ? null : ride.NeedEvolutionSoulStoneCount);
+        Draw(
+            cellData,
+            !preview,
+            row.IconName,
+            ride.IsSummoned ? row.RideStar : 0,
+            ride.rideData is { IsEquipped: true }
+        );
+        DrawPieces(
+            ride.EvolutionMaterialItemID,
+            ride.IsSummoned || ride.IsMaxEvolution ? null : ride.NeedEvolutionSoulStoneCount
+        );
         _objectDisplay.SetActive(ride.IsDisplay);
         _grid.Reposition();
         _badgeSlot.SetBadge(!preview && ride.IsNewBadge, !preview && ride.IsActiveBadge);

@@ -6,10 +6,17 @@ public sealed class WigRideUIViewer : CompanionViewer
     private RideObject? _objPreviewRide;
 
     protected override SceneObject? Model => _objPreviewRide?.GetRideGameObject();
-    protected override (string, float, float) View => ("PreviewRide", Config.RideViewCameraFOV, Config.RideViewCameraFar);
+    protected override (string, float, float) View =>
+        ("PreviewRide", Config.RideViewCameraFOV, Config.RideViewCameraFar);
 
     public void PlayEvolutionFront() =>
-        FXHelper.startFX("FX_UI_Conveyance_BG_Evolution_02", _rideRTTCamera?.SceneObject, new Vector3(0, 0, 2), eFxLodLevel.High, force: false);
+        FXHelper.startFX(
+            "FX_UI_Conveyance_BG_Evolution_02",
+            _rideRTTCamera?.SceneObject,
+            new Vector3(0, 0, 2),
+            eFxLodLevel.High,
+            force: false
+        );
 
     public override void update(float elapsed_time) => _objPreviewRide?.update(elapsed_time);
 

@@ -115,11 +115,16 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
     private int GoldFor(int count) => Chain.Take(count).Sum(row => row.EnchantNeedGold);
 
     private Dictionary<int, int> MaterialsFor(int count) =>
-        Chain.Take(count).SelectMany(NeedsOf).AggregateBy(need => need.ItemID, 0, (sum, need) => sum + need.Count).ToDictionary();
+        Chain
+            .Take(count)
+            .SelectMany(NeedsOf)
+            .AggregateBy(need => need.ItemID, 0, (sum, need) => sum + need.Count)
+            .ToDictionary();
 
     // A later row may ask for an element that the present one does not name.
     private bool CanPay(int count) =>
-        Essence.IsAbleEnchant(GoldFor(count), MaterialsFor(count)) && Holdings.Covers(Chain.Take(count).SelectMany(NeedsOf));
+        Essence.IsAbleEnchant(GoldFor(count), MaterialsFor(count))
+        && Holdings.Covers(Chain.Take(count).SelectMany(NeedsOf));
 
     private void Lock(bool locked)
     {
@@ -127,15 +132,22 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
         _objBackSheild.SetActive(locked);
     }
 
-    private void SelectMaterial(int elementID) => RideElementItemSlot.SelectOnly(_enchantMaterialElementItemSlots, elementID);
+    private void SelectMaterial(int elementID) =>
+        RideElementItemSlot.SelectOnly(_enchantMaterialElementItemSlots, elementID);
 
     private void _UpdateMaterialElementItemInfo()
     {
         var elements = Essence.MaterialRideElementInfos.FindAll(element => !element.IsInvalid);
-        FillRows(_enchantMaterialElementItemSlots, elements, (slot, element) => slot.Init(element, ShowElement, 0, true));
+        FillRows(
+            _enchantMaterialElementItemSlots,
+            elements,
+            (slot, element) => slot.Init(element, ShowElement, 0, true)
+        );
         _enchantMaterialItemSlotGrid.Reposition();
         if (elements.Count > 0)
-            _material_get_manager.SetMaterialProperty(elements.ConvertAll(element => element.DataRideElement!.ElementID));
+            _material_get_manager.SetMaterialProperty(
+                elements.ConvertAll(element => element.DataRideElement!.ElementID)
+            );
     }
 
     private void ShowElement(RideElementInfo element)
@@ -170,10 +182,10 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
             Init(_rideInfo, _selectedEssenceIndex);
         Logic.Heroes.BattlePowerFX(prevBattlePower, MainHero.Power, null);
         ShowResultBox<MessageBoxEnchantRideEssenceResult>(
-                eMessageBox.EnchantRideEssenceResult,
-                T_WINDOW_RIDE_ESSENCE_ENCHANT_RESULT_POPUP_TITLE,
-                () => BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_RideUpgrade, [])
-            )
+            eMessageBox.EnchantRideEssenceResult,
+            T_WINDOW_RIDE_ESSENCE_ENCHANT_RESULT_POPUP_TITLE,
+            () => BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_RideUpgrade, [])
+        )
             ?.Init(_reserveEnchantRideEssenceID, Essence.DataRideEssence.ID);
     }
 }

@@ -38,7 +38,9 @@ public sealed class WinRideUI() : CompanionWindow(WinID.Ride, "FX_UI_Conveyance_
 
     /// <summary>What the mount adds to the hero's pace, in percent.</summary>
     public static float SpeedOf(RideInfo ride) =>
-        100f * ride.CurrentDataRideInfo.MoveSpeed / Math.Max(1, MainHero.Unit?.getStat().getStat(STAT_MoveSpeedBase) ?? 0);
+        100f
+        * ride.CurrentDataRideInfo.MoveSpeed
+        / Math.Max(1, MainHero.Unit?.getStat().getStat(STAT_MoveSpeedBase) ?? 0);
 
     public static void TellWhyNoEvolution(RideInfo ride) =>
         Prompts.Tell(
@@ -55,7 +57,8 @@ public sealed class WinRideUI() : CompanionWindow(WinID.Ride, "FX_UI_Conveyance_
     {
         ResetView();
         var owned = Rides.RideInfos.FindAll(ride => ride.IsSummoned && ride.CurrentDataRideInfo.Hide != 1);
-        _selectedRideInfo = owned.Find(ride => ride.rideData!.IsEquipped) ?? owned.FirstOrDefault() ?? Rides.RideInfos[0];
+        _selectedRideInfo =
+            owned.Find(ride => ride.rideData!.IsEquipped) ?? owned.FirstOrDefault() ?? Rides.RideInfos[0];
         Relist();
         _totalPossessionStatViewer.Init(Rides.TotalPossessionStat);
         ShowModel();
@@ -113,10 +116,14 @@ public sealed class WinRideUI() : CompanionWindow(WinID.Ride, "FX_UI_Conveyance_
         ShowModel();
         Logic.Heroes.BattlePowerFX(prevBattlePower, MainHero.Power, null);
         ShowResultBox<MessageBoxEvolutionRideResult>(
-                eMessageBox.EvolutionRideResult,
-                T_WINDOW_RIDE_EVOLUTION_RESULT_POPUP_TITLE,
-                () => BMPopupManager.Instance?.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_RideEvolution, [(byte)Row.RideStar])
-            )
+            eMessageBox.EvolutionRideResult,
+            T_WINDOW_RIDE_EVOLUTION_RESULT_POPUP_TITLE,
+            () =>
+                BMPopupManager.Instance?.CheckBMPopup(
+                    ZParamData_Ziv.BMActiveType.BM_RideEvolution,
+                    [(byte)Row.RideStar]
+                )
+        )
             ?.Init(_selectedRideInfo.PrevEvolutionRideInfo ?? _selectedRideInfo, _selectedRideInfo);
         _isClickLock = false;
     }
@@ -128,7 +135,10 @@ public sealed class WinRideUI() : CompanionWindow(WinID.Ride, "FX_UI_Conveyance_
         Hook(_unEquipButton, () => Logic.Ride.ReqUnEquipRide(RideIdx));
         Hook(_displayButton, () => Logic.Ride.ReqDisplayItem(RideIdx));
         Hook(_unDisplayButton, () => Logic.Ride.ReqUnDisplayItem(0));
-        Hook(_enableEnchantButton, () => OpenOver<WinRideEssenceItem>(WinID.RideEssenceItem)?.Init(_selectedRideInfo, 0));
+        Hook(
+            _enableEnchantButton,
+            () => OpenOver<WinRideEssenceItem>(WinID.RideEssenceItem)?.Init(_selectedRideInfo, 0)
+        );
         Hook(_enableEvolutionButton, () => OpenOver<WinRideEvolution>(WinID.RideEvolution)?.Init(_selectedRideInfo));
         Hook(_disableEvolutionButton, () => TellWhyNoEvolution(_selectedRideInfo));
         Hook(
@@ -160,7 +170,11 @@ public sealed class WinRideUI() : CompanionWindow(WinID.Ride, "FX_UI_Conveyance_
                 .RideInfos.Where(ride => ride.CurrentDataRideInfo.Hide != 1 && Passes(ride.IsSummoned))
                 .OrderBy(ride => (!ride.IsSummoned, ride.CurrentDataRideInfo.Order)),
         ];
-        Cells.SetItems(_viewRideList.Select((ride, i) => new RideSlotCellData(ride) { Index = i, Selected = ride == _selectedRideInfo }));
+        Cells.SetItems(
+            _viewRideList.Select(
+                (ride, i) => new RideSlotCellData(ride) { Index = i, Selected = ride == _selectedRideInfo }
+            )
+        );
     }
 
     private void Refresh()
@@ -174,7 +188,8 @@ public sealed class WinRideUI() : CompanionWindow(WinID.Ride, "FX_UI_Conveyance_
         ShowDetails();
     }
 
-    private void ShowModel() => _wigRideViewer.Init(Row.PrefabName, Config.RideViewCameraOffset, Config.RTTInitRotation, new(ModelScale));
+    private void ShowModel() =>
+        _wigRideViewer.Init(Row.PrefabName, Config.RideViewCameraOffset, Config.RTTInitRotation, new(ModelScale));
 
     private void ShowDetails()
     {
@@ -202,7 +217,12 @@ public sealed class WinRideUI() : CompanionWindow(WinID.Ride, "FX_UI_Conveyance_
         ShowEither(_unEquipButton, _equipButton, ride.rideData is { IsEquipped: true }, owned);
         ShowEither(_unDisplayButton, _displayButton, ride.IsDisplay, owned);
         ShowEither(_enableSummonButton, _GetCourseButton, ride.IsAbleSummon, !owned);
-        ShowEither(_disableEvolutionButton, _enableEvolutionButton, ride.IsMaxEvolution, owned && ride.IsAllEssenceEnchantComplete);
+        ShowEither(
+            _disableEvolutionButton,
+            _enableEvolutionButton,
+            ride.IsMaxEvolution,
+            owned && ride.IsAllEssenceEnchantComplete
+        );
         _enableEnchantButton.SetActive(owned && !ride.IsAllEssenceEnchantComplete);
     }
 

@@ -27,5 +27,6 @@ public sealed class EquipWingStatItem : Component
         (_openGrade, _onClickEquipStatItem) = (entry.OpenGrade, callback);
     }
 
-    protected override void OnCreate() => SceneObject.OnButton(() => _onClickEquipStatItem?.Invoke(_openGrade, _stat_compare.Transform.Position));
+    protected override void OnCreate() =>
+        SceneObject.OnButton(() => _onClickEquipStatItem?.Invoke(_openGrade, _stat_compare.Transform.Position));
 }

@@ -1,4 +1,3 @@
-using ZParam3;
 using static ZV.UI.CompanionUI;
 
 namespace ZV.UI;
@@ -55,7 +54,11 @@ public sealed class WigWingDisplayInfo : Widget
 
     private void Dress()
     {
-        if (_wingData is not { } wing || _wigInvernHeroViewer.Model is not { } model || (int?)model.GetWingObject()?.GetWingID() == wing.ZParamID)
+        if (
+            _wingData is not { } wing
+            || _wigInvernHeroViewer.Model is not { } model
+            || (int?)model.GetWingObject()?.GetWingID() == wing.ZParamID
+        )
             return;
 
         Logic.Wing.UnequipWingObject(_wigInvernHeroViewer.GetHero());

@@ -43,7 +43,8 @@ public sealed class WigWingEtherInfo : Widget, IConnectListner
         ShowEither(_wingEtherRoot, _notHaveLabel, false);
     }
 
-    public void SetTotalEther(int curEther, int maxEther) => ShowBar(_totalEtherSlider, _totalEtherAmount, curEther, maxEther);
+    public void SetTotalEther(int curEther, int maxEther) =>
+        ShowBar(_totalEtherSlider, _totalEtherAmount, curEther, maxEther);
 
     public void SetEtherBadge(bool active) => _etherBadge?.SetBadge(false, active);
 
@@ -87,5 +88,6 @@ public sealed class WigWingEtherInfo : Widget, IConnectListner
         label.Text = $"{Formats.Grouped(ether)}/{Formats.Grouped(most)}";
     }
 
-    private void DestroyEffects() => Array.ForEach([_levelupFXGO, _wingExpFXGO, _etherAddFXGO], effect => effect.Destroy());
+    private void DestroyEffects() =>
+        Array.ForEach([_levelupFXGO, _wingExpFXGO, _etherAddFXGO], effect => effect.Destroy());
 }

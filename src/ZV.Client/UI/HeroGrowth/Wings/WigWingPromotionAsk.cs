@@ -23,16 +23,29 @@ public sealed class WigWingPromotionAsk : WingDialog
     {
         SceneObject.SetActive(true);
         _wingZParamID = wingId;
-        if (WingRows.Of(wingId) is not { } wing || WingRows.Of(wing.TranscendenceResultID) is not { } result || WingRows.PromotionTo(result.ID) is not { } promotion)
+        if (
+            WingRows.Of(wingId) is not { } wing
+            || WingRows.Of(wing.TranscendenceResultID) is not { } result
+            || WingRows.PromotionTo(result.ID) is not { } promotion
+        )
             return;
 
-        _simpleWingSlot.SetData(wing.MaxLevel, Formats.PriceColor(level >= wing.MaxLevel), result.Grade, result.IconName);
+        _simpleWingSlot.SetData(
+            wing.MaxLevel,
+            Formats.PriceColor(level >= wing.MaxLevel),
+            result.Grade,
+            result.IconName
+        );
         _wingPromotionStatInfoList[0].SetStatList(statList, addedStat: true);
         _wingPromotionStatInfoList[1].SetStatList(statList, addedStat: false);
         _table.Reposition();
 
         var materials = WingRows.MaterialsOf(promotion);
-        FillRows(_promitionMaterial_list, materials, (slot, need) => slot.SetMaterial(need.ItemID, need.Count, OnSelectMaterial));
+        FillRows(
+            _promitionMaterial_list,
+            materials,
+            (slot, need) => slot.SetMaterial(need.ItemID, need.Count, OnSelectMaterial)
+        );
         _materialGrid.Reposition();
         DeSelectAll();
         _material_get_manager.SetMaterialProperty(materials.ConvertAll(need => need.ItemID));
@@ -42,7 +55,8 @@ public sealed class WigWingPromotionAsk : WingDialog
     }
 
     /// <summary>Only the look: a tap on the grey button is answered with the reason.</summary>
-    public void EnablePromotionBtn(bool enable) => Utility.SetColorAtButtonSpriteAndLabel(_promotionBtn, enable, true, MainButton, GreyButton);
+    public void EnablePromotionBtn(bool enable) =>
+        Utility.SetColorAtButtonSpriteAndLabel(_promotionBtn, enable, true, MainButton, GreyButton);
 
     public void Select(int materialId)
     {

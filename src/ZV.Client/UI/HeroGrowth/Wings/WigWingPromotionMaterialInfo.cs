@@ -27,7 +27,17 @@ public sealed class WigWingPromotionMaterialInfo : Widget
             {
                 slot.SetInfo(need.ItemID, need.Count);
                 slot.SetCountCheckLabel(Holdings.CountOf(need.ItemID), need.Count, slash: false);
-                slot.SetCallbackWhenTouch(_ => ItemHelper.ShowSimpleView(CurrencyType.Item, need.ItemID, need.Count, true, WinID.NONE, SimpleViewDepth, null));
+                slot.SetCallbackWhenTouch(_ =>
+                    ItemHelper.ShowSimpleView(
+                        CurrencyType.Item,
+                        need.ItemID,
+                        need.Count,
+                        true,
+                        WinID.NONE,
+                        SimpleViewDepth,
+                        null
+                    )
+                );
             }
         );
         _materialGrid.Reposition();

@@ -15,7 +15,12 @@ public sealed class WigWingPromotionResult : WingDialog
     private SceneObject _okBtn = null!;
     private Element _fxAnchor = null!;
 
-    public void SetData(int wingId, List<WingStatInfo> preStatList, List<WingStatInfo> upgradedStatList, List<WingStatInfo> addedStatList)
+    public void SetData(
+        int wingId,
+        List<WingStatInfo> preStatList,
+        List<WingStatInfo> upgradedStatList,
+        List<WingStatInfo> addedStatList
+    )
     {
         if (WingRows.Of(wingId) is not { } wing || WingRows.Of(wing.TranscendenceResultID) is not { } result)
             return;

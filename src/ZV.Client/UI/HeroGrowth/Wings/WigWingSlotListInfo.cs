@@ -43,14 +43,23 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
         Display,
     }
 
-    private IEnumerable<WingSlotCellData> Cells => _wingSlotGrid.IsInit() ? _wingSlotGrid.GetAllCellData().Cast<WingSlotCellData>() : [];
+    private IEnumerable<WingSlotCellData> Cells =>
+        _wingSlotGrid.IsInit() ? _wingSlotGrid.GetAllCellData().Cast<WingSlotCellData>() : [];
 
     public void RefreshWingSlotList()
     {
         var wings = WingRows.Wings.GetAllWingDataList().FindAll(IsListed);
         wings.Sort(Logic.Wing.WingSlotSort);
         _wingSlotGrid.SetItems(
-            wings.Select((wing, i) => new WingSlotCellData { Index = i, WingZParamID = wing.ZParamID, IsSelected = wing.ZParamID == _selectedWingZParamID })
+            wings.Select(
+                (wing, i) =>
+                    new WingSlotCellData
+                    {
+                        Index = i,
+                        WingZParamID = wing.ZParamID,
+                        IsSelected = wing.ZParamID == _selectedWingZParamID,
+                    }
+            )
         );
     }
 
@@ -108,7 +117,10 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
     }
 
     private bool IsListed(WingData wing) =>
-        wing.WingZParamData.Hide != 1 && (_currentFilter == FilterType.All || _currentFilter == (wing.HasItem ? FilterType.Have : FilterType.NotHave));
+        wing.WingZParamData.Hide != 1
+        && (
+            _currentFilter == FilterType.All || _currentFilter == (wing.HasItem ? FilterType.Have : FilterType.NotHave)
+        );
 
     private bool IsLocked(BtnType button) => _btnLockDelay[(int)button] > 0;
 
@@ -147,7 +159,9 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
             return;
 
         _equipLabel.Text = StringTable.GetString(wing.IsEquipped ? T_BUTTON_WING_UNEQUIP : T_BUTTON_WING_EQUIP);
-        _displayWingBtnLabel.Text = StringTable.GetString((int)WingRows.Wings.DISPLAY_WING_ID == wing.ZParamID ? T_COMMON_UNFORM : T_COMMON_FORM);
+        _displayWingBtnLabel.Text = StringTable.GetString(
+            (int)WingRows.Wings.DISPLAY_WING_ID == wing.ZParamID ? T_COMMON_UNFORM : T_COMMON_FORM
+        );
         if (owned)
         {
             SetEnabled(_equipBtn, !IsLocked(BtnType.Equip));

@@ -30,7 +30,9 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
             return;
 
         ShowStep(step, totalLevel, _currentTotalLevel, _currentStep, _currentStats);
-        var next = ZParam.Instance.GetAllData_WingStatEffect().Values.FirstOrDefault(row => row.LevelEffectStep == step.LevelEffectStep + 1);
+        var next = ZParam
+            .Instance.GetAllData_WingStatEffect()
+            .Values.FirstOrDefault(row => row.LevelEffectStep == step.LevelEffectStep + 1);
         ShowEither(_nextStatRoot, _maxTotalLevelLabel, next is not null);
         if (next is not null)
             ShowStep(next, next.MinLevelSum, _nextTotalLevel, _nextStep, _nextStats);
@@ -48,8 +50,14 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
     private void ShowBonus(int possessionCnt)
     {
         Dictionary<_ID_StatInfo, int> sums = [];
-        foreach (var row in ZParam.Instance.GetAllData_WingBonus().Values.Where(row => row.WingPossession <= possessionCnt))
-            sums.AddStats((row.BonusOption_1, row.BonusOption_1Value), (row.BonusOption_2, row.BonusOption_2Value), (row.BonusOption_3, row.BonusOption_3Value));
+        foreach (
+            var row in ZParam.Instance.GetAllData_WingBonus().Values.Where(row => row.WingPossession <= possessionCnt)
+        )
+            sums.AddStats(
+                (row.BonusOption_1, row.BonusOption_1Value),
+                (row.BonusOption_2, row.BonusOption_2Value),
+                (row.BonusOption_3, row.BonusOption_3Value)
+            );
 
         _bonusCntLabel.Text = Formats.Grouped(possessionCnt);
         DestroyChildren(_bonusStatGrid.Transform);

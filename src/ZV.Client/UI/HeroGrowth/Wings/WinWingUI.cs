@@ -6,7 +6,9 @@ namespace ZV.UI;
 public sealed class WinWingUI() : WindowBase(WinID.Wing)
 {
     public static Data_WingStatEffect? StepOf(int totalLevel) =>
-        ZParam.Instance.GetAllData_WingStatEffect().Values.FirstOrDefault(row => row.MinLevelSum <= totalLevel && totalLevel <= row.MaxLevelSum);
+        ZParam
+            .Instance.GetAllData_WingStatEffect()
+            .Values.FirstOrDefault(row => row.MinLevelSum <= totalLevel && totalLevel <= row.MaxLevelSum);
 
     public override void OnOpenWindow()
     {
@@ -42,8 +44,18 @@ public sealed class WinWingUI() : WindowBase(WinID.Wing)
 
         if (StepOf(total) is { } step)
             wings.AddTotalWingLevelEffect([
-                new() { StatType = (_ID_StatInfo)step.EffectStat_1, Value = step.EffectStatValue_1, LevelEffecStep = step.LevelEffectStep },
-                new() { StatType = (_ID_StatInfo)step.EffectStat_2, Value = step.EffectStatValue_2, LevelEffecStep = step.LevelEffectStep },
+                new()
+                {
+                    StatType = (_ID_StatInfo)step.EffectStat_1,
+                    Value = step.EffectStatValue_1,
+                    LevelEffecStep = step.LevelEffectStep,
+                },
+                new()
+                {
+                    StatType = (_ID_StatInfo)step.EffectStat_2,
+                    Value = step.EffectStatValue_2,
+                    LevelEffecStep = step.LevelEffectStep,
+                },
             ]);
         else
             Logger.error("날개 총합스탯 적용중 총합레벨 : {0} 에 해당하는 vur 데이터를 찾을 수 없다.", total);

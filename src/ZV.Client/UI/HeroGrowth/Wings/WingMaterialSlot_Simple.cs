@@ -21,7 +21,8 @@ public class WingMaterialSlot_Simple : Component
     public void RefreshAmount()
     {
         int held = Holdings.CountOf(_materialID);
-        _amountLabel.Text = $"[{(held < _needAmount ? "FE5D5D" : "FFFFFF")}]{Formats.Grouped(held)}[-]/{Formats.Grouped(_needAmount)}";
+        _amountLabel.Text =
+            $"[{(held < _needAmount ? "FE5D5D" : "FFFFFF")}]{Formats.Grouped(held)}[-]/{Formats.Grouped(_needAmount)}";
     }
 
     protected override void OnCreate() => SceneObject.OnTap(() => ShowSimpleView(_materialID));

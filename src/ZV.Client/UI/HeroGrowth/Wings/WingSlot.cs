@@ -56,7 +56,13 @@ public sealed class WingSlot : UIReuseScrollViewCell
     {
         if (cell.BattlePowerUpdateFlag && MainHero.Unit?._StatForBattlePower is { } stat)
         {
-            ItemHelper.CompareBattlePowerByWing(stat, WingRows.Wings.GetEquippedWing(), wing, out long now, out long then);
+            ItemHelper.CompareBattlePowerByWing(
+                stat,
+                WingRows.Wings.GetEquippedWing(),
+                wing,
+                out long now,
+                out long then
+            );
             (cell.BattlePowerGain, cell.BattlePowerUpdateFlag) = (then - now, false);
         }
         return cell.BattlePowerGain;
