@@ -17,7 +17,15 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
     private const int Round = 60;
 
     private static readonly _ID_Hero[] Classes = Enum.GetValues<_ID_Hero>();
-    private static readonly int[] Kinds = [.. ZParam.Instance.GetAllData_Monster().Keys.Take(6)];
+    private static readonly _ID_Skill[] Attacks = Array.ConvertAll(
+        Classes,
+        hero => Enum.Parse<_ID_Skill>($"SKILL_{hero.ToString()[2..]}NormalAttack_1")
+    );
+    private static readonly int[] Kinds = Array.ConvertAll(
+        ["Sporeling", "Boar", "Wolf", "Goblin", "Spider", "Skeleton"],
+        (string model) =>
+            ZParam.Instance.GetAllData_Monster().Values.Where(row => row.BaseModel == model).MinBy(row => row.Level)!.ID
+    );
 
     private readonly Vector3 _middle = MainHero.Unit!.getPosition();
     private int _frame;
@@ -154,15 +162,13 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
                 );
                 break;
             case 25:
-                int attack = (int)
-                    Enum.Parse<_ID_Skill>($"SKILL_{Classes[i % Classes.Length].ToString()[2..]}NormalAttack_1");
                 server.Sync_HeroSkillStartData_Simple(
                     unit,
                     new()
                     {
                         Time = time,
                         TargetUnitIdx = target,
-                        SkillZParamID = attack,
+                        SkillZParamID = (int)Attacks[i % Classes.Length],
                         X = at.X,
                         Z = at.Z,
                     }
