@@ -66,13 +66,14 @@ public sealed partial class WinBag
     private void ClosePanels()
     {
         _selecting?.Close();
-        wig_rewardChoice?.Close();
+        wig_rewardChoice.Close();
     }
 
     private void _ChangeMode(Mode mode)
     {
         bool normal = mode == Mode.Normal;
         objButtonGroup.SetActive(normal);
+        btn_close.SetActive(!normal);
         wig_haveItemArea.IsItemSelectMode = !normal;
         _tabBadgeList.ForEach(badge => badge.SceneObject.SetActive(normal));
         wig_equipItemArea.SetButtonEnale(normal);

@@ -6,6 +6,18 @@ namespace ZV.UI;
 public sealed partial class WinBag
 {
     private readonly List<long> _listQuickSlotItemIDX = [];
+    private long _touchedItemIdx;
+
+    public void OnTouchedItem(long index) => _touchedItemIdx = index;
+
+    public void _OnTouchItemSell()
+    {
+        if (Holdings.Bag.GetItemByIdx(_touchedItemIdx) is not { } item)
+            return;
+
+        string question = T_MB_MESSAGE_ASKITEMSELL_FORMAT.Text(item.Data.SellGoldPrice * item.ItemStack);
+        Prompts.Ask(T_COMMON_NOTICE, question, () => Logic.Items.RequestSellItem(item.Idx, item.ItemStack, 0));
+    }
 
     private static Item? ItemIn(ItemSlot slot) =>
         slot.RefItemCellData is { isEmpty: false } cell ? Holdings.Bag.GetItemByIdx(cell.refItemIdx) : null;
@@ -53,6 +65,7 @@ public sealed partial class WinBag
                         .OfType<Item>(),
                 ]
                 : [];
+        _touchedItemIdx = Constants.INVALID_ITEM_IDX;
         _listQuickSlotItemIDX.Clear();
         _listQuickSlotItemIDX.AddRange(pocketed.Select(item => item.Idx));
         var rest = Holdings.Bag.GetAllItemsByCategory(CurrentCategory).FindAll(item => !pocketed.Contains(item));

@@ -17,7 +17,8 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
     private WigEquipItemArea wig_equipItemArea = null!;
     private WigPocketItemArea wig_pocketItemArea = null!;
     private WigInvenHeroBaseStat wig_invenHeroBaseStat = null!;
-    private WigChoiceReward? wig_rewardChoice = null;
+    private WigChoiceReward wig_rewardChoice = null!;
+    private SceneObject btn_close = null!;
     private SceneObject objButtonGroup = null!;
     private SceneObject ButtonSlotCharge = null!;
     private SceneObject objButtonMulitSell = null!;
@@ -133,8 +134,8 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
         )
             return false;
 
-        wig_rewardChoice?.Open(() => _ChangeMode(Mode.Normal));
-        wig_rewardChoice?.Init(index);
+        wig_rewardChoice.Open(() => _ChangeMode(Mode.Normal));
+        wig_rewardChoice.Init(index);
         return true;
     }
 
@@ -216,6 +217,7 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
         objButtonMulitSell.OnTap(() => StartSelecting(wig_itemSell));
         objButtonMulitDecompose.OnTap(() => StartSelecting(wig_itemDecompose));
         objButtonAutoEquip.OnTap(_OnTouchAutoEquip);
+        btn_close.OnTap(ClosePanels);
         HookViewOptions();
         _itemSorting.SetCallback(_sortCallback);
         (_btnPos_2, _btnPos_3) = (

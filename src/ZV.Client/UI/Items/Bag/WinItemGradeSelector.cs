@@ -23,6 +23,7 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
     private List<Toggle> _tabCheckBoxList = [];
     private List<Toggle> _gradeCheckBoxList = [];
     private List<Label> _gradeNames = [];
+    private SceneObject _imgCheck = null!;
     private Action? _yesBtnCallback;
     private Action? _closeCallback;
     private bool _isDecompose;
@@ -49,6 +50,8 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
     public void SetYesBtnCallback(Action? callback) => _yesBtnCallback = callback;
 
     public void SetCloseCallback(Action? callback) => _closeCallback = callback;
+
+    public void SetCheckToggles() => _imgCheck.SetActive(Bits.All(each => each.Box.Value || !each.Box.SceneObject.ActiveSelf));
 
     public List<long> GetSelectedItemIDXList()
     {
@@ -82,6 +85,7 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
             Utility.LoadFileToPersistentDataPath<SavedTicks>(FileName, FOLDER_NAME)?.Bits ?? WeaponsOfFirstGrade;
         foreach (var (box, bit) in Bits)
             box.Value = (saved >> bit & 1) == 1;
+        SetCheckToggles();
     }
 
     public override void OnCloseWindowDone()
@@ -110,6 +114,8 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
         base.OnCreate();
         _objButtonYes.OnTap(Confirm);
         _objButtonNo.OnTap(Leave);
+        foreach (var (box, _) in Bits)
+            box.Changed += _ => SetCheckToggles();
         for (int grade = 1; grade <= TopGrade; grade++)
         {
             _gradeCheckBoxList[grade - 1].SceneObject.SetActive(grade <= Config.Max_Item_Active_Grade);

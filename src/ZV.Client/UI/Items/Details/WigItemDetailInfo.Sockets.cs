@@ -71,7 +71,7 @@ public sealed partial class WigItemDetailInfo
             )
                 icon.ShowIcon($"item/Icon_Furrow_{shape}");
             else
-                icon.Enabled = false;
+                (icon.Enabled, label.Text) = (false, T_ITEM_DETAIL_CLOSED_SOCKET.Text());
         }
     }
 }

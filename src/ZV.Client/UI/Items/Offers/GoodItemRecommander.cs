@@ -128,8 +128,13 @@ public sealed class GoodItemRecommander
             return false;
 
         long idx = item.Idx;
-        popup.SetItemInfo(item, item.IsEquipment ? item.GainOverWorn() : 0);
-        popup.CallbackTouchEquip = () => Accept(idx);
+        popup.SetDisplayMode(item.IsEquipment ? ImmediatlyEquipUse.DisplayMode.Equip : ImmediatlyEquipUse.DisplayMode.QuickSlot_Equip);
+        if (item.IsEquipment)
+            popup.SetItemInfo(item, item.GainOverWorn());
+        else
+            popup.SetItemInfo(item);
+        popup.CallbackTouchEquip = popup.CallbackTouchEquip_QuickSlot = () => Accept(idx);
+        popup.CallbackTouchUse = () => Use(item);
         popup.CallbackTouchClose = () =>
         {
             if (item.MainCategory == IC_Main_UseItem)
@@ -158,12 +163,25 @@ public sealed class GoodItemRecommander
         Logic.Items.RefreshBagBadge();
     }
 
+    private void Use(Item item)
+    {
+        ReleasePopup();
+        if (item.IsBox())
+        {
+            Logic.Items.RequestOpenUnknownBox(0, item.Idx, 1, () => NextItem());
+            Logic.Items.RefreshBagBadge();
+        }
+        else if (item.MiddleCategory is not (IC_Middle_Potion or IC_Middle_Scroll or IC_Middle_PowerStone or IC_Middle_OutLawPotion))
+            Logger.error("소비템/랜덤박스가 아닌 카테고리가 떠서 눌렀다 {0}", item.MiddleCategory);
+    }
+
     private void ReleasePopup()
     {
         if (_currentUIObj == null)
             return;
 
-        (_currentUIObj.CallbackTouchEquip, _currentUIObj.CallbackTouchClose) = (null, null);
+        _currentUIObj.CallbackTouchEquip = _currentUIObj.CallbackTouchEquip_QuickSlot = null;
+        _currentUIObj.CallbackTouchUse = _currentUIObj.CallbackTouchClose = null;
         _currentUIObj = null;
         WorldScreen.Main?.DestroyUI<ImmediatlyEquipUse>();
     }

@@ -2,35 +2,61 @@ using Shared;
 
 namespace ZV.UI;
 
-/// <summary>A small offer to equip or pocket an item, which is declined when its countdown ends.</summary>
+/// <summary>A small offer to equip, use or pocket an item, which is declined when its countdown ends.</summary>
 public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), IEscapeKeyListener
 {
+    // Indexed by DisplayMode, like the layout's buttons and their captions.
+    private static readonly _ID_TextTable[] Captions = [T_WIDGET_AUTOEQUIP, T_WIDGET_AUTOUSE, T_WIDGET_AUTOREGISTER];
+
+    private List<SceneObject> _buttons = [];
+    private List<Label> _buttonCaptions = [];
     private Label _labelItemName = null!;
     private Label _labelItemStatDiff = null!;
-    private Label _buttonCaption = null!;
+    private Label _labelConsumeItemType = null!;
     private ItemSlot _itemSlot = null!;
     private SceneObject _objGroupItemStat = null!;
-    private SceneObject _buttonEquip = null!;
     private SceneObject _objBtnClose = null!;
-    private _ID_TextTable _caption = T_WIDGET_AUTOEQUIP;
+    private SceneObject _objInputInterrupt = null!;
+    private DisplayMode _mode;
     private float _durationTime = SharedConstants.AUTO_EQUIP_TIME;
     private int _old_time = -1;
     private EscapeListenerInfo? _escapeInfo;
 
+    public enum DisplayMode { Equip, Use, QuickSlot_Equip }
+
     public bool Pause { get; set; }
     public Action? CallbackTouchEquip { get; set; }
+    public Action? CallbackTouchUse { get; set; }
+    public Action? CallbackTouchEquip_QuickSlot { get; set; }
     public Action? CallbackTouchClose { get; set; }
+
+    public void SetDisplayMode(DisplayMode mode)
+    {
+        _mode = mode;
+        foreach (var (i, button) in _buttons.Index())
+            button.SetActive(i == (int)mode);
+        _objGroupItemStat.SetActive(mode == DisplayMode.Equip);
+        _labelConsumeItemType.Enabled = mode != DisplayMode.Equip;
+        ShowSecondsLeft();
+    }
 
     public void SetItemInfo(Item item, int powerGain)
     {
-        _itemSlot.ShowPlain(item);
-        (_labelItemName.Text, _labelItemName.Color) = (
-            item.Name,
-            Formats.GradeColor(item.IsEquipment ? item.Data.Grade : 0)
-        );
-        _objGroupItemStat.SetActive(item.IsEquipment);
+        SetItemInfo(item);
+        _labelItemName.Color = Formats.GradeColor(item.Data.Grade);
         _labelItemStatDiff.Text = $"+{Formats.Grouped(powerGain)}";
-        _caption = item.IsEquipment ? T_WIDGET_AUTOEQUIP : T_WIDGET_AUTOREGISTER;
+    }
+
+    public void SetItemInfo(Item item)
+    {
+        _itemSlot.ShowPlain(item);
+        (_labelItemName.Text, _labelItemName.Color) = (item.Name, Color.White);
+        _labelConsumeItemType.Text = item.MiddleCategory switch
+        {
+            IC_Middle_PackageBox => T_COMMON_ITEM_CATEGORY4.Text(),
+            IC_Middle_RandomizeBox => T_COMMON_ITEM_CATEGORY6.Text(),
+            _ => "",
+        };
     }
 
     public void OnTouchEscapeKey() => CallbackTouchClose?.Invoke();
@@ -44,14 +70,17 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         if (_durationTime <= 0 || Holdings.Bag.GetItemByIdx(_itemSlot.GetItemIdx()) is null)
             OnTouchEscapeKey();
         else if (_old_time != (int)_durationTime)
-            _buttonCaption.Text = _caption.Text(_old_time = (int)_durationTime);
+            ShowSecondsLeft();
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _buttonEquip.OnTap(() => CallbackTouchEquip?.Invoke());
+        _buttons[(int)DisplayMode.Equip].OnTap(() => CallbackTouchEquip?.Invoke());
+        _buttons[(int)DisplayMode.Use].OnTap(() => CallbackTouchUse?.Invoke());
+        _buttons[(int)DisplayMode.QuickSlot_Equip].OnTap(() => CallbackTouchEquip_QuickSlot?.Invoke());
         _objBtnClose.OnTap(OnTouchEscapeKey);
+        _objInputInterrupt.OnTap(OnTouchEscapeKey, offset: false, sound: false);
         _escapeInfo = BackKey.Listen(this);
     }
 
@@ -60,4 +89,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         base.OnDestroy();
         BackKey.Release(ref _escapeInfo);
     }
+
+    private void ShowSecondsLeft() =>
+        _buttonCaptions[(int)_mode].Text = Captions[(int)_mode].Text(_old_time = (int)_durationTime);
 }

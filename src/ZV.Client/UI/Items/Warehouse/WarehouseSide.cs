@@ -109,8 +109,12 @@ public sealed class WarehouseSide : Behaviour
 
     private void OnTouch(ItemSlot slot)
     {
-        if (ItemIn(slot) is { } item)
-            _window.Move(item, deposit: !_isWarehouse);
+        if (ItemIn(slot) is not { } item || _window.Move(item, deposit: !_isWarehouse) is not { } selector)
+            return;
+
+        slot.RefItemCellData!.selected = true;
+        slot.SetSelected(true);
+        selector.addCloseCallback(_area.OnCloseOtherWindow);
     }
 
     private void Draw(ItemSlot slot)
@@ -126,6 +130,7 @@ public sealed class WarehouseSide : Behaviour
         slot.SetLock(item.IsLock);
         slot.SetNowEquip(worn);
         slot.SetDimmed(worn || foreign || item.IsPeriod() || (ShowsAccount && item.Data.AccountWarehouseType != 0));
+        slot.SetSelected(slot.RefItemCellData!.selected);
         slot.SetSockets(item);
         slot.ShowBadgeOf(item);
         slot.StartCoolTime();

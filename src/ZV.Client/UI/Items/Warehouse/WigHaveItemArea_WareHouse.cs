@@ -20,6 +20,32 @@ public sealed class WigHaveItemArea_WareHouse : WigHaveItemArea
         UpdateAllCellData();
     }
 
+    public void OnCloseOtherWindow(WindowBase closed)
+    {
+        if (closed is WinAmountSelector)
+            AllSlotCancel();
+    }
+
+    public void AllSlotCancel() =>
+        EachSlot(slot =>
+        {
+            slot.RefItemCellData?.selected = false;
+            slot.SetChecked(false);
+            slot.SetSelected(false);
+        });
+
+    public void ChangeMultiSelectMode(bool multiple) => AllSlotCancel();
+
+    public void ChangeSlotSize(int slotSize)
+    {
+        foreach (var cell in Cells?.GetAllCellData().OfType<WareHouseItemCellData>().Take(slotSize) ?? [])
+            cell.unlocked = true;
+        UpdateAllCellData();
+    }
+
+    public void AllItemSelectable(bool selectable) =>
+        EachSlot(slot => slot.GetComponent<ButtonHandler>()?.IsEnabled = selectable);
+
     private void Build(List<Item> items, ItemContainer.ContainerType container, CurrencyType size) =>
         Fill<WareHouseItemCellData>(EntriesOf(items), Holdings.Of(size), cell => cell.itemContainerType = container);
 }

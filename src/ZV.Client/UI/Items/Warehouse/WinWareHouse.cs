@@ -32,12 +32,13 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
     }
 
     /// <summary>Sends the item to the other side, asking how many where there is a choice.</summary>
-    public void Move(Item item, bool deposit)
+    /// <returns>The amount selector, when it asks.</returns>
+    public WinAmountSelector? Move(Item item, bool deposit)
     {
         if (deposit && RefusalOf(item) is { } refusal)
         {
             Prompts.Tell(refusal);
-            return;
+            return null;
         }
 
         var (source, target) = deposit ? (_bagSide, _wareHouseSide) : (_wareHouseSide, _bagSide);
@@ -48,7 +49,7 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
         if (item.MaxStackCount < 2 || item.ItemStack == 1)
         {
             Confirm(item.ItemStack);
-            return;
+            return null;
         }
 
         CloseDetailInfo();
@@ -60,9 +61,9 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
                 T_COMMON_WAREHOUSES_COLLECT_AMOUNT
             );
         int max = Math.Min(item.MaxStackCount, StacksLike(item, source.Container).Sum(stack => stack.ItemStack));
-        ItemScreens
-            .AskAmount(item, max, Confirm)
-            ?.SetTitle(title.Text(ItemStorage.Of(destination)!.Name.Text()), guide.Text(), "", label.Text());
+        var selector = ItemScreens.AskAmount(item, max, Confirm);
+        selector?.SetTitle(title.Text(ItemStorage.Of(destination)!.Name.Text()), guide.Text(), "", label.Text());
+        return selector;
     }
 
     public override void OnOpenWindow()

@@ -1,0 +1,68 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>Lists what a choice box offers the hero's class, so that the player can pick one reward.</summary>
+public sealed class WigChoiceReward : Widget, IEscapeKeyListener
+{
+    private const string SlotLayout = "Component/UIPrefab_ChoiceRewardSlot";
+    private const int Certain = 10_000_000;
+
+    private Grid _grid = null!;
+    private ScrollView _scrollView = null!;
+    private SceneObject _btnClose = null!;
+    private Action? _closeCallback;
+    private EscapeListenerInfo? _escapeInfo;
+
+    public void Open(Action? closeCallback)
+    {
+        SceneObject.SetActive(true);
+        _closeCallback = closeCallback;
+    }
+
+    public void Init(long boxIdx)
+    {
+        _escapeInfo ??= BackKey.Listen(this);
+        foreach (var old in _grid.SceneObject.GetComponentsInChildren<ChoiceRewardSlot>(includeInactive: true).ToList())
+            old.SceneObject.DestroyNow();
+
+        var box = Rows.GetData_UnidentifiedItemInfo(Holdings.Bag.GetItemByIdx(boxIdx)?.ZParamID ?? 0);
+        foreach (var reward in Rows.data_RewardGroupInfo.Values.Where(row => row.Group == box?.Group1 && IsOffered(row)))
+        {
+            var node = ResourceManager.Instance.Load<SceneObject>(Manager.UIPrefabPath, SlotLayout)!;
+            _grid.SceneObject.AddChild(node);
+            var slot = node.GetComponent<ChoiceRewardSlot>()!;
+            slot.SetInfo(reward.Ceiling, boxIdx, reward.RewardParam, reward.RewardMin);
+            slot.Taken = Close;
+        }
+
+        _grid.Reposition();
+        _scrollView.ResetPosition();
+    }
+
+    public void Close()
+    {
+        SceneObject.SetActive(false);
+        BackKey.Release(ref _escapeInfo);
+        OneShot.Run(ref _closeCallback);
+    }
+
+    public void OnTouchEscapeKey() => Close();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnClose.OnTap(Close);
+    }
+
+    private static bool IsOffered(Data_RewardGroupInfo reward) =>
+        ItemRow.Of(reward.RewardParam) is not null
+        && Me.CurrentHeroID switch
+        {
+            _ID_Hero.H_Warrior => reward.WarriorProp,
+            _ID_Hero.H_Assassin => reward.AssassinProp,
+            _ID_Hero.H_Mage => reward.MageProp,
+            _ID_Hero.H_Gunslinger => reward.GunslingerProp,
+            _ => Certain,
+        } == Certain;
+}

@@ -1,0 +1,30 @@
+namespace ZV.UI;
+
+/// <summary>What earns a battle-power or rank bonus, and the stats that it gives.</summary>
+public sealed class BonusStatInfo : Component
+{
+    private const string AppliedColor = "41B98F";
+
+    private Label? achievementLabel = null;
+    private List<Label> _nameLabel_List = [];
+    private List<Label> _valueLabel_List = [];
+
+    public void SetInfo(int type, int bonusZparamIdx)
+    {
+        Utility.GetBonusStatAchivementNameAndValueToString(type, bonusZparamIdx, out string goal);
+        achievementLabel?.Text = goal;
+        foreach (var (i, label) in _nameLabel_List.Index())
+        {
+            Utility.GetBonusStatNameAndValueToString(type, bonusZparamIdx, i + 1, out string name, out string value);
+            (label.Text, _valueLabel_List[i].Text) = (name, value);
+        }
+    }
+
+    public void SetApplyColor(bool isAppliedStatBonus)
+    {
+        var color = Utility.hexToColor(isAppliedStatBonus ? AppliedColor : Formats.White);
+        achievementLabel?.Color = color;
+        foreach (var label in _nameLabel_List.Concat(_valueLabel_List))
+            label.Color = color;
+    }
+}

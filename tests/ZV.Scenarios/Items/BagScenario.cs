@@ -1,0 +1,57 @@
+using Shared;
+using ZParam3;
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Hands the hero items and finds them in the item windows.</summary>
+public abstract class BagScenario : Scenario
+{
+    private long _lastIdx = 9000;
+
+    protected static ItemContainer Bag => Account.Instance.ItemContainer;
+
+    protected static void OpenBag(Player player)
+    {
+        WorldScreen.Menu!.OnTouchBag();
+        player.Wait(2);
+    }
+
+    protected static void ClickItem(Player player, long idx, string grid = "wig_haveItemArea", float heldSeconds = 0)
+    {
+        player.Wait(0.5f);
+        var slot = player.Find(grid)!.GetComponent<WigHaveItemArea>()!.GetItemSlot(idx)!;
+        player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(slot.Transform.Position).XY, heldSeconds);
+        player.Wait(0.5f);
+    }
+
+    /// <summary>Pictures the message box, if asked to, and presses its first button.</summary>
+    protected static void Confirm(Player player, string? shot = null)
+    {
+        player.Wait(1);
+        if (shot is not null)
+            player.Shot(shot);
+        player.Click("Button_1");
+        player.Wait(1);
+    }
+
+    protected ItemData Record(string name, int stack = 1)
+    {
+        var row = ZParam.Instance.data_Item.Values.First(row => Formats.ItemName(row.ID) == name && (row.EquipHero is 0 or (int)_ID_Hero.H_Warrior));
+        return new()
+        {
+            ItemIdx = ++_lastIdx,
+            ZParamID = row.ID,
+            ItemStack = stack,
+            ItemState = row.Middle == ZParamData_Ziv.ItemMiddleCategory.IC_Middle_jewellery ? ItemState.JewelBox : ItemState.Inven,
+        };
+    }
+
+    protected long Give(string name, int stack = 1, Action<ItemData>? change = null)
+    {
+        var record = Record(name, stack);
+        change?.Invoke(record);
+        Bag.AddItem(new Item(record));
+        return record.ItemIdx;
+    }
+}

@@ -1,0 +1,59 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Takes the offers for a delivery, then stores and fetches at the village's storekeeper.</summary>
+public sealed class StoreAndFetch : BagScenario
+{
+    private const string Mine = "bagSide/area";
+    private const string Stored = "wareHouseSide/area";
+
+    private static ItemContainer Warehouse => Account.Instance.WareHouseContainer;
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        Options.SetOptionValue(ZParam3.ZParamData_Ziv.GameOptionType.Option_Game_AutoEquip, 1);
+        var (sword, potions) = (Record("Runed Greatsword"), Record("Healing Potion", 10));
+        player.Receiver.Send_UpdateItemDataList([sword, potions]);
+        player.Wait(1);
+        player.Shot("offer");
+        player.Click("ButtonEquip");
+        player.Wait(1);
+        player.Shot("second-offer");
+        player.Click("ButtonRegister");
+        player.WaitUntil(() => Bag.GetItemByIdx(sword.ItemIdx)!.IsEquipped() && Bag.GetItemByIdx(potions.ItemIdx)!.IsEquipped());
+
+        long spare = Give("Iron Greatsword");
+        long scrolls = Give("Scroll of Might", 8);
+        var place = AreaManager.Instance.getArea("Npc_Keeper")!.getPosition();
+        MainHero.Unit!.setPosition(place + 2 * System.Numerics.Vector3.UnitX, immediatlyUpdate: true);
+        player.Wait(4);
+        player.Shot("keeper");
+        player.Click("btnJobList0");
+        player.Wait(2);
+
+        ClickItem(player, sword.ItemIdx, Mine);
+        Assert.Null(Warehouse.GetItemByIdx(sword.ItemIdx));
+        ClickItem(player, spare, Mine);
+        Assert.Null(Bag.GetItemByIdx(spare));
+        ClickItem(player, spare, Stored, heldSeconds: 1.5f);
+        player.Shot("stored");
+        player.Click("ButtonOK");
+        ClickItem(player, spare, Stored);
+        Assert.NotNull(Bag.GetItemByIdx(spare));
+
+        player.Click("bagSide/tabs4");
+        ClickItem(player, scrolls, Mine);
+        player.Shot("amount");
+        player.ClickText("Max");
+        player.ClickText("Confirm");
+        player.WaitUntil(() => Warehouse.haveAllItemList.Exists(item => item.Name == "Scroll of Might"));
+
+        int room = Account.Instance.getCurrency(CurrencyType.WarehouseSize);
+        player.Click("wareHouseSide/buttonSlot");
+        Confirm(player, "more-room");
+        Assert.True(Account.Instance.getCurrency(CurrencyType.WarehouseSize) > room);
+        player.Shot("enlarged");
+    }
+}

@@ -1,0 +1,151 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Wears a set, locks, sells and dismantles spares, fills the pocket and drinks, and opens a choice box.</summary>
+public sealed class UseTheBag : BagScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        long ruby = Give("Ruby", change: jewel => jewel.IsEquipped = true);
+        long sword = Give("Runed Greatsword");
+        long spare = Give("Iron Greatsword");
+        long scrap = Give("Worn Greatsword");
+        long helm = Give(
+            "Runed Helm",
+            change: item =>
+                item.JewelLinkList = [new() { Socket = 1, SocketType = 1, ItemIdx = ruby }, new() { Socket = 2, SocketType = 2 }]
+        );
+        foreach (var row in ZParam.Instance.data_Item.Values.Where(row => row is { Grade: 3, SetOptionGroup: 1, EquipHero: (int)_ID_Hero.H_Warrior }))
+            Give(Formats.ItemName(row.ID));
+        OpenBag(player);
+        player.Shot("bag");
+
+        Wear(player, sword, helm);
+        Discard(player, sword, spare, scrap);
+        ChooseReward(player);
+        FillPocket(player);
+    }
+
+    private static void Wear(Player player, long sword, long helm)
+    {
+        long power = MainHero.Power;
+        ClickItem(player, sword);
+        player.Click("ItemDetailInfo_Have/ButtonEquip");
+        player.WaitUntil(() => Bag.GetItemByIdx(sword)!.IsEquipped() && MainHero.Power > power);
+        player.Click("objButtonAutoEquip");
+        player.WaitUntil(() => Bag.GetItemByIdx(helm)!.IsEquipped());
+        player.Wait(4);
+        player.Click("tabs1");
+        player.Wait(1);
+        player.Shot("dressed");
+        player.Click("viewButtons3");
+        ClickItem(player, helm);
+        player.Shot("set-and-sockets");
+        player.Click("SocketIcon");
+        player.Wait(1);
+        player.Shot("jewel");
+        player.Click("PotionDetailInfo_Equip/objButtonClose");
+        var socket = player.PointOf("SocketIcon");
+        player.Drag(socket, socket + new System.Numerics.Vector2(0, 250));
+        player.Wait(1);
+        player.Shot("set-bonus");
+        player.Click("ItemDetailInfo_Equip/objButtonClose");
+        foreach (string sheet in new[] { "HeroInfo", "BattleInfo", "BattlePowerBonusInfo" })
+        {
+            player.Click(sheet);
+            player.Wait(1);
+            player.Shot(sheet);
+        }
+
+        player.Click("BattleInfo");
+        player.Click("tabs0");
+    }
+
+    private static void Discard(Player player, long worn, long spare, long scrap)
+    {
+        ClickItem(player, spare);
+        player.Click("btnLock");
+        player.Wait(1.5f);
+        Assert.True(Bag.GetItemByIdx(spare)!.IsLock);
+        player.Shot("locked");
+        player.Click("btnLock");
+        Confirm(player);
+        player.Click("ItemDetailInfo_Have/objButtonClose");
+
+        player.Click("objButtonMulitDecompose");
+        player.Click("wig_itemDecompose/button_Grade");
+        player.Wait(1);
+        player.Shot("grades");
+        player.Click("objButtonYes");
+        Assert.Equal([scrap], Bag.listSelectItem);
+        player.Click("wig_itemDecompose/button_Run");
+        Confirm(player, "dismantle");
+        Confirm(player, "dismantled");
+        Assert.Null(Bag.GetItemByIdx(scrap));
+        player.Click("btn_close");
+
+        player.Click("objButtonMulitSell");
+        ClickItem(player, worn);
+        Assert.Empty(Bag.listSelectItem);
+        ClickItem(player, spare);
+        player.Shot("selling");
+        player.Click("wig_itemSell/button_Run");
+        Confirm(player, "sell");
+        Confirm(player, "sold");
+        Assert.Null(Bag.GetItemByIdx(spare));
+        player.Click("wig_itemSell/button_close");
+    }
+
+    private void ChooseReward(Player player)
+    {
+        long crate = Give("Quartermaster's Crate");
+        player.Click("tabs3");
+        ClickItem(player, crate);
+        player.Click("actions5");
+        player.Wait(1);
+        player.Shot("choice");
+        int held = Bag.GetHaveItemCount();
+        player.Click("selectButton");
+        Confirm(player, "chosen");
+        player.WaitUntil(() => Bag.GetHaveItemCount() > held && !player.Sees("Choose Your Reward"));
+        Confirm(player, "opened");
+    }
+
+    private void FillPocket(Player player)
+    {
+        long potions = Give("Small Healing Potion", 25);
+        long scrolls = Give("Scroll of Might", 3);
+        long stones = Give("Magic Stone", 500);
+        player.Click("tabs4");
+        foreach (long idx in new[] { potions, stones, scrolls })
+        {
+            ClickItem(player, idx);
+            player.Click("actions3");
+        }
+
+        player.Wait(1);
+        player.Shot("pocket");
+        player.Click("slotList0");
+        player.WaitUntil(() => Bag.GetItemByIdx(scrolls)!.IsEquipped());
+        player.Press(Key.Escape);
+        player.Wait(1);
+
+        var hero = MainHero.Unit!;
+        var wounded = hero.getMaxHP() * 3 / 5;
+        hero.setHP(wounded);
+        player.Click("slotButtonList0");
+        player.WaitUntil(() => Bag.GetItemByIdx(potions)!.ItemStack == 24);
+        player.Wait(1);
+        player.Click("slotButtonList0");
+        player.Click("slotButtonList1");
+        player.Wait(1.5f);
+        Assert.Equal(24, Bag.GetItemByIdx(potions)!.ItemStack);
+        Assert.True(hero.getHP() > wounded);
+        player.Shot("quick-slots");
+        player.Click("btnSlide");
+        player.Wait(1);
+        player.Shot("quick-slots-folded");
+    }
+}
