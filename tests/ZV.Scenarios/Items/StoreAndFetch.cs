@@ -54,6 +54,10 @@ public sealed class StoreAndFetch : BagScenario
         player.Click("wareHouseSide/buttonSlot");
         Confirm(player, "more-room");
         Assert.True(Account.Instance.getCurrency(CurrencyType.WarehouseSize) > room);
+        Confirm(player);
         player.Shot("enlarged");
+        player.Click("stateTabs1");
+        player.Wait(1);
+        player.Shot("account");
     }
 }

@@ -20,7 +20,11 @@ public sealed class UseTheBag : BagScenario
         foreach (var row in ZParam.Instance.data_Item.Values.Where(row => row is { Grade: 3, SetOptionGroup: 1, EquipHero: (int)_ID_Hero.H_Warrior }))
             Give(Formats.ItemName(row.ID));
         OpenBag(player);
+        player.Click("currentSort");
         player.Shot("bag");
+        player.ClickText("Name");
+        var grid = player.Find("wig_haveItemArea")!.GetComponent<WigHaveItemArea>()!;
+        Assert.Equal([0, 1, 2], new[] { scrap, sword, spare }.Select(idx => grid.GetItemSlot(idx)!.RefItemCellData!.index));
 
         Wear(player, sword, helm);
         Discard(player, sword, spare, scrap);
@@ -108,6 +112,7 @@ public sealed class UseTheBag : BagScenario
         player.Shot("choice");
         int held = Bag.GetHaveItemCount();
         player.Click("selectButton");
+        player.WaitForText("Cancel");
         Confirm(player, "chosen");
         player.WaitUntil(() => Bag.GetHaveItemCount() > held && !player.Sees("Choose Your Reward"));
         Confirm(player, "opened");

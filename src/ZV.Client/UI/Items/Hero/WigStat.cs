@@ -28,6 +28,12 @@ public class WigStat : Widget
         }
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _list_stat_info.ForEach(row => row.ApplyByEdit());
+    }
+
     protected override void OnEnable()
     {
         base.OnEnable();
