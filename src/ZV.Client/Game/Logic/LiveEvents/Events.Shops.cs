@@ -166,7 +166,8 @@ public static partial class Events
             Prompts.Show<T>(
                 kind,
                 T_WINDOW_TITLE_GET_ADDITONAL_REWARD,
-                StringTable.GetString(T_WINDOW_DESC_GET_ADDITONAL_REWARD)
+                StringTable.GetString(T_WINDOW_DESC_GET_ADDITONAL_REWARD),
+                buttonCount: 1
             );
     }
 }
