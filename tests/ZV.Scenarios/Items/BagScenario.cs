@@ -37,13 +37,18 @@ public abstract class BagScenario : Scenario
 
     protected ItemData Record(string name, int stack = 1)
     {
-        var row = ZParam.Instance.data_Item.Values.First(row => Formats.ItemName(row.ID) == name && (row.EquipHero is 0 or (int)_ID_Hero.H_Warrior));
+        var row = ZParam.Instance.data_Item.Values.First(row =>
+            Formats.ItemName(row.ID) == name && (row.EquipHero is 0 or (int)_ID_Hero.H_Warrior)
+        );
         return new()
         {
             ItemIdx = ++_lastIdx,
             ZParamID = row.ID,
             ItemStack = stack,
-            ItemState = row.Middle == ZParamData_Ziv.ItemMiddleCategory.IC_Middle_jewellery ? ItemState.JewelBox : ItemState.Inven,
+            ItemState =
+                row.Middle == ZParamData_Ziv.ItemMiddleCategory.IC_Middle_jewellery
+                    ? ItemState.JewelBox
+                    : ItemState.Inven,
         };
     }
 

@@ -22,7 +22,9 @@ public sealed class StoreAndFetch : BagScenario
         player.Wait(1);
         player.Shot("second-offer");
         player.Click("ButtonRegister");
-        player.WaitUntil(() => Bag.GetItemByIdx(sword.ItemIdx)!.IsEquipped() && Bag.GetItemByIdx(potions.ItemIdx)!.IsEquipped());
+        player.WaitUntil(() =>
+            Bag.GetItemByIdx(sword.ItemIdx)!.IsEquipped() && Bag.GetItemByIdx(potions.ItemIdx)!.IsEquipped()
+        );
 
         long spare = Give("Iron Greatsword");
         long scrolls = Give("Scroll of Might", 8);

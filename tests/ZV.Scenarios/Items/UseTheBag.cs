@@ -15,16 +15,31 @@ public sealed class UseTheBag : BagScenario
         long helm = Give(
             "Runed Helm",
             change: item =>
-                item.JewelLinkList = [new() { Socket = 1, SocketType = 1, ItemIdx = ruby }, new() { Socket = 2, SocketType = 2 }]
+                item.JewelLinkList = [
+                    new()
+                    {
+                        Socket = 1,
+                        SocketType = 1,
+                        ItemIdx = ruby,
+                    },
+                    new() { Socket = 2, SocketType = 2 },
+                ]
         );
-        foreach (var row in ZParam.Instance.data_Item.Values.Where(row => row is { Grade: 3, SetOptionGroup: 1, EquipHero: (int)_ID_Hero.H_Warrior }))
+        foreach (
+            var row in ZParam.Instance.data_Item.Values.Where(row =>
+                row is { Grade: 3, SetOptionGroup: 1, EquipHero: (int)_ID_Hero.H_Warrior }
+            )
+        )
             Give(Formats.ItemName(row.ID));
         OpenBag(player);
         player.Click("currentSort");
         player.Shot("bag");
         player.ClickText("Name");
         var grid = player.Find("wig_haveItemArea")!.GetComponent<WigHaveItemArea>()!;
-        Assert.Equal([0, 1, 2], new[] { scrap, sword, spare }.Select(idx => grid.GetItemSlot(idx)!.RefItemCellData!.index));
+        Assert.Equal(
+            [0, 1, 2],
+            new[] { scrap, sword, spare }.Select(idx => grid.GetItemSlot(idx)!.RefItemCellData!.index)
+        );
 
         Wear(player, sword, helm);
         Discard(player, sword, spare, scrap);

@@ -27,7 +27,10 @@ public sealed class ChoiceRewardSlot : UIReuseScrollViewCell
     {
         (_cellingIdx, _refItemIdx, _itemId) = (cellingIdx, refItemIdx, currencyType_or_itemId);
         _itemSlot.EmptySlot();
-        if (Enum.IsDefined((CurrencyType)_itemId) && CurrencyContainer.GetCostTypeInfo((CurrencyType)_itemId) is { } cost)
+        if (
+            Enum.IsDefined((CurrencyType)_itemId)
+            && CurrencyContainer.GetCostTypeInfo((CurrencyType)_itemId) is { } cost
+        )
             Describe(StringTable.GetString(cost.Name), StringTable.GetString(cost.Desc), cost.Icon);
         else if (ItemRow.Of(_itemId) is { } row)
             Describe(Formats.ItemName(row.ID), row.Description(), row.IconName);
@@ -66,7 +69,10 @@ public sealed class ChoiceRewardSlot : UIReuseScrollViewCell
         string question = $"{_rewardName.Text}\n\n{T_MB_MESSAGE_CHOICE_REWARD_DESC.Text()}";
         var box = Prompts.Show<MessageBoxItemConfirm>(eMessageBox.ItemConfirm, T_COMMON_NOTICE, question, 2);
         box?.SetSlot("", _selectedIconName, ItemRow.Of(_itemId)?.Grade ?? 0, 0);
-        box?.setButtonInfo(MessageBox.ButtonType._1, () => Logic.Items.RequestOpenUnknownBox(_cellingIdx, _refItemIdx, 1, Taken));
+        box?.setButtonInfo(
+            MessageBox.ButtonType._1,
+            () => Logic.Items.RequestOpenUnknownBox(_cellingIdx, _refItemIdx, 1, Taken)
+        );
         box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
     }
 }

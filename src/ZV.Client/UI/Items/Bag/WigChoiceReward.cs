@@ -27,7 +27,9 @@ public sealed class WigChoiceReward : Widget, IEscapeKeyListener
             old.SceneObject.DestroyNow();
 
         var box = Rows.GetData_UnidentifiedItemInfo(Holdings.Bag.GetItemByIdx(boxIdx)?.ZParamID ?? 0);
-        foreach (var reward in Rows.data_RewardGroupInfo.Values.Where(row => row.Group == box?.Group1 && IsOffered(row)))
+        foreach (
+            var reward in Rows.data_RewardGroupInfo.Values.Where(row => row.Group == box?.Group1 && IsOffered(row))
+        )
         {
             var node = ResourceManager.Instance.Load<SceneObject>(Manager.UIPrefabPath, SlotLayout)!;
             _grid.SceneObject.AddChild(node);

@@ -51,7 +51,8 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
 
     public void SetCloseCallback(Action? callback) => _closeCallback = callback;
 
-    public void SetCheckToggles() => _imgCheck.SetActive(Bits.All(each => each.Box.Value || !each.Box.SceneObject.ActiveSelf));
+    public void SetCheckToggles() =>
+        _imgCheck.SetActive(Bits.All(each => each.Box.Value || !each.Box.SceneObject.ActiveSelf));
 
     public List<long> GetSelectedItemIDXList()
     {

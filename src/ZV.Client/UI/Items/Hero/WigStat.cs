@@ -24,7 +24,10 @@ public class WigStat : Widget
             if (_list_stat_info.Find(row => row.GetStatType == sum.Key) is { } line)
                 line.SetValue(sum.Sum());
             else
-                Logger.error("엑셀 Collection.xlsx 에 있는 {0} 값은 UIPrefab_WinCollection > WigStat 에 등록되어 있지 않다. 엑셀 확인 필요", sum.Key);
+                Logger.error(
+                    "엑셀 Collection.xlsx 에 있는 {0} 값은 UIPrefab_WinCollection > WigStat 에 등록되어 있지 않다. 엑셀 확인 필요",
+                    sum.Key
+                );
         }
     }
 

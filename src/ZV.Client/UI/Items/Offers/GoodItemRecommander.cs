@@ -128,7 +128,9 @@ public sealed class GoodItemRecommander
             return false;
 
         long idx = item.Idx;
-        popup.SetDisplayMode(item.IsEquipment ? ImmediatlyEquipUse.DisplayMode.Equip : ImmediatlyEquipUse.DisplayMode.QuickSlot_Equip);
+        popup.SetDisplayMode(
+            item.IsEquipment ? ImmediatlyEquipUse.DisplayMode.Equip : ImmediatlyEquipUse.DisplayMode.QuickSlot_Equip
+        );
         if (item.IsEquipment)
             popup.SetItemInfo(item, item.GainOverWorn());
         else
@@ -171,7 +173,10 @@ public sealed class GoodItemRecommander
             Logic.Items.RequestOpenUnknownBox(0, item.Idx, 1, () => NextItem());
             Logic.Items.RefreshBagBadge();
         }
-        else if (item.MiddleCategory is not (IC_Middle_Potion or IC_Middle_Scroll or IC_Middle_PowerStone or IC_Middle_OutLawPotion))
+        else if (
+            item.MiddleCategory
+            is not (IC_Middle_Potion or IC_Middle_Scroll or IC_Middle_PowerStone or IC_Middle_OutLawPotion)
+        )
             Logger.error("소비템/랜덤박스가 아닌 카테고리가 떠서 눌렀다 {0}", item.MiddleCategory);
     }
 

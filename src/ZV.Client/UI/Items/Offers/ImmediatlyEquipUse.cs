@@ -22,7 +22,12 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
     private int _old_time = -1;
     private EscapeListenerInfo? _escapeInfo;
 
-    public enum DisplayMode { Equip, Use, QuickSlot_Equip }
+    public enum DisplayMode
+    {
+        Equip,
+        Use,
+        QuickSlot_Equip,
+    }
 
     public bool Pause { get; set; }
     public Action? CallbackTouchEquip { get; set; }
