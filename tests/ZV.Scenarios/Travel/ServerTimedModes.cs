@@ -4,7 +4,7 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>An elite match, a raid and the outlaw field, each taken through its phases by notices on a borrowed map.</summary>
+/// <summary>An elite match, a raid, an event dungeon and the outlaw field, each taken through its phases by notices on a borrowed map.</summary>
 public sealed class ServerTimedModes : Scenario
 {
     private const float LoadingPatience = 60;
@@ -14,29 +14,39 @@ public sealed class ServerTimedModes : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
+        var server = player.Receiver;
         EliteDungeon.CurrentPairIDInfo.DungeonID = (int)_ID_DungeonInfo.Grass_0101_Normal;
         var elite = Enter<GameMode.Dungeon_Elite>(player, GameMode.Type.Dungeon_Elite);
-        EliteDungeon.Receive_SendEliteDungeonProgressState(EliteDungeon_ModeState.Readying, 5);
+        server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.Readying, 5);
         Assert.False(HeroController.Instance.isEnabled());
-        EliteDungeon.Receive_SendEliteDungeonProgressState(EliteDungeon_ModeState.StartGameing, 300);
+        server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.StartGameing, 300);
         player.WaitUntil(() => Me.DungeonManager.RemainTime < 299);
         Assert.True(HeroController.Instance.isEnabled());
         player.Shot("elite");
-        EliteDungeon.Receive_SendEliteDungeonProgressState(EliteDungeon_ModeState.GameEnding, 3);
+        server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
         Assert.True(elite.IsGameEnd() && elite.WhenEndGameBoundExp > 0);
 
         var raid = Enter<GameMode.MultiRaid>(player, GameMode.Type.MultiRaid);
-        MultiRaid.ReceivedModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_Wait, 600, 0);
-        MultiRaid.ReceivedModeStart(0, 0, 600);
+        server.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_Wait, 600, 0);
+        server.Send_ModeStart(0, 0, 600);
         player.WaitUntil(() => raid.GetModeRemainTime() < 599);
-        MultiRaid.ReceivedModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_End, 600, 1);
+        server.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_End, 600, 1);
         Assert.True(raid.IsGameEnd() && MultiRaid.IsProcessingReward);
+
+        EventDungeon.CurrentPairIDInfo.DungeonID = (int)_ID_DungeonInfo.Grass_0101_Normal;
+        var stage = Enter<GameMode.Dungeon_Elite>(player, GameMode.Type.Dungeon_Elite);
+        server.Send_EventDungeon_Progress_State(EventDungeon_ModeState.Readying, 5);
+        Assert.False(HeroController.Instance.isEnabled() || stage.IsGameEnd());
+        server.Send_EventDungeon_Progress_State(EventDungeon_ModeState.StartGameing, 120);
+        player.WaitUntil(() => Me.DungeonManager.RemainTime is > 100 and < 119);
+        server.Send_EventDungeon_Progress_State(EventDungeon_ModeState.GameEnding, 3);
+        Assert.True(stage.IsGameEnd());
 
         var outlaw = Enter<GameMode.OutLawField>(player, GameMode.Type.OutLawField);
         Assert.False(MultiRaid.IsProcessingReward);
         player.WaitUntil(() => outlaw.EnvironmentType != GameMode.EnvironmentType.None);
-        OutLawField._Receive_OutlawField_Reset_RemainTime(1000);
-        OutLawField._Receive_OutlawField_OutlawPoint(40, 15);
+        server.Send_OutlawField_StayRemainTime(1000);
+        server.Send_OutlawField_OutlawPoint(40, 15);
         player.WaitUntil(() => WorldScreen.Widget<WigOutLawField>()!._GetResidualRemainTime() < 999);
         Assert.Equal(40, Me.getCurrency(CurrencyType.OutLawPoint));
         player.Shot("outlaw");

@@ -54,7 +54,7 @@ public sealed partial class World
         hero.enableAlwaysAnimate();
         hero.playAni("B_IDLE", loop: true);
         hero.setBattleStance(BattleStance.Battle);
-        UI.Manager.Instance?.UnitLabelManager?.AddLabel(reference);
+        Logic.RefreshUI.CreateUnitlabel(reference, 0, 0, null);
         return reference;
     }
 }

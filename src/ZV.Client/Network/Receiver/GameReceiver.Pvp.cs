@@ -39,6 +39,9 @@ public sealed partial class GameReceiver
     public void Send_Occupy_BombAttack(int nUnitIDX, int nGimmickIdx, int nTargetZParamID, Vector3 position) =>
         Logic.RVROccupy.Received_BombAttack(nUnitIDX, nGimmickIdx, nTargetZParamID, position);
 
+    public void Send_Occupy_Result(string Guid, List<OccupyResult> realms, int playTimeSec, Guild_Contents contents) =>
+        Logic.RVROccupy.Received_Occupy_Result(Guid, realms, playTimeSec, contents);
+
     public void Send_Occupy_KillLog(long killHIDX, long deathHIDX) =>
         Logic.RVROccupy.Receive_KillLog(killHIDX, deathHIDX);
 

@@ -25,7 +25,7 @@ public static partial class Deathmatch
 
     public static bool Check_MatchingGroupCreate()
     {
-        if (!Me.PartyDataContainer.IsPartyMember(Me.CurrentHeroData.HIDX))
+        if (Me.PartyDataContainer.GetMemberDataList().Count == 0)
             return PvpMatch.IsOpen(ContentsVersionController.ContentsType.MT_DeathMatch, DesignMapType.MT_DeathMatch);
 
         Prompts.Tell(

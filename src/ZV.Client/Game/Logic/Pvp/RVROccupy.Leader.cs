@@ -44,7 +44,10 @@ public static partial class RVROccupy
 
     public static void Received_Occupy_Order(int nGimmickIdx, int nGimmickZParamID, Occupy_Order order)
     {
-        War?.ClickMinimapObjectByrOrder(nGimmickIdx, nGimmickZParamID);
+        if (War is not { } war)
+            return;
+
+        war.ClickMinimapObjectByrOrder(nGimmickIdx, nGimmickZParamID);
         if (Design.GetData_Gimmick(nGimmickZParamID) is not { } row)
         {
             Logger.error(

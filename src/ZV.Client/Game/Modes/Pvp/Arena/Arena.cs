@@ -91,6 +91,7 @@ public sealed partial class Arena() : Base(Type.Arena)
 
         if (hero != MyHero)
             EvenOut(hero);
+        ChangeHp(unit);
         hero.enableAlwaysAnimate();
         if (_reconnection && hero.getBuffManager().HasBuff(_ID_Buff.BUFF_Arena_Crown))
             SetCrownHero(hero.HeroIdx);

@@ -1,0 +1,76 @@
+using Shared;
+using ZV.Network;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.Scenarios;
+
+/// <summary>An arena match in which the crown goes round.</summary>
+public sealed class ArenaPhases : PvpScenario
+{
+    protected override void Fight(Player player)
+    {
+        Server.SendEnterArena("", 0, 0, 0, MyIdx, MyUnit, [Entry(MyIdx), Entry(Ally)], [Entry(Enemy)]);
+        var arena = Arrive<GameMode.Arena>();
+        var crown = (int)Place<Gimmick_Crown>(1, "GM_Arena_Crown").GimmickID;
+        Meet(Ally, AllianceType.Verere);
+        Meet(Enemy, AllianceType.Zivaradi);
+        Server.Send_Arena_PlayingInfo([
+            new() { AllianceType = 2, ArenaHeroList = [new() { HIDX = Enemy, KillCount = 3 }] },
+        ]);
+        Assert.Equal(
+            (3, Me.CurrentHeroTotalLevel),
+            (Me.ArenaContainer.GetPlayerInfo(Enemy)!.Kill, arena.EnterPreviousLevel)
+        );
+        Assert.Equal(SharedConstants.RVR_ARENA_CALIBRATE_LEVEL, MainHero.Unit!.getLevel());
+
+        Server.Send_Arena_Progress_State(Arena_ModeState.EnterWaiting, 10);
+        Server.Send_Arena_Progress_State(Arena_ModeState.PlanReadying, 5);
+        player.Wait(1);
+        player.Shot("countdown");
+        Assert.True(arena.IsReadyGame && !HasControl);
+        Server.Send_Arena_Progress_State(Arena_ModeState.StartGameing, 300);
+        player.Wait(0.5f);
+        Assert.True(HasControl);
+
+        foreach (var (unit, hero) in ((int, long)[])[(MyUnit, MyIdx), (Enemy, Enemy), (9999, Enemy)])
+        {
+            Server.Send_Gimmick_HitUpdate(1, crown, unit, 0, 0);
+            Assert.Equal((hero, hero == MyIdx), (arena.CurrentCrownHeroIdx, arena.hasCrown()));
+        }
+        Server.Send_Gimmick_HitUpdate(1, crown, 0, 0, 100);
+        Assert.Null(Me.ArenaContainer.GetCrownPlayerInfo());
+
+        var offline = Interface.sender<IGameSender>();
+        Interface.replace<IGameSender>(new AllyHoldsTheCrown());
+        arena.OnReConnectedGameServer();
+        Interface.replace<IGameSender>(offline);
+        Assert.Equal(Ally, arena.CurrentCrownHeroIdx);
+        Assert.True(UnitOf(Ally).getBuffManager().HasBuff(_ID_Buff.BUFF_Arena_Crown));
+
+        Server.Sync_ObjectPosData([
+            new()
+            {
+                ObjectIDX = MyUnit,
+                PosX = 5,
+                PosZ = 1,
+            },
+        ]);
+        Assert.Equal(5, MainHero.Unit.getPosition().X, 0.1);
+
+        Server.Send_Arena_Progress_State(Arena_ModeState.GameEnding, 10);
+        Assert.True(arena.IsGameEnd && !HasControl);
+        Server.Send_Arena_Result(
+            "a",
+            [new() { ClearType = (byte)GameClearType.GCT_Win }, new() { ClearType = (byte)GameClearType.GCT_NoGame }],
+            0
+        );
+        player.WaitForText(StringTable.GetString(T_MB_MODE_START_CANCEL));
+        AllowMissing("ArenaResult");
+    }
+
+    private sealed class AllyHoldsTheCrown : SilentGameSender
+    {
+        public override void Req_SyncArena(Action<Arena_ModeState, int, int, int, int>? callback) =>
+            callback?.Invoke(Arena_ModeState.StartGameing, 200, Ally, 5, 6);
+    }
+}

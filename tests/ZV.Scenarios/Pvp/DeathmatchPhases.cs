@@ -1,0 +1,75 @@
+using System.Numerics;
+using Shared;
+using ZV.GameMode;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.Scenarios;
+
+/// <summary>A deathmatch against a player, with a pause; then one against the computer, which is called off.</summary>
+public sealed class DeathmatchPhases : PvpScenario
+{
+    protected override void Fight(Player player)
+    {
+        Server.SendEnterDeathMatch("", 0, 0, MapPoint.PVP2, [Entry(Enemy), Entry(MyIdx)], MyIdx, MyUnit);
+        PVP match = Arrive<PVP_Multi>();
+        Meet(Enemy, AllianceType.Zivaradi);
+        Assert.Equal(
+            (Enemy, MyIdx, Enemy),
+            (PVP.Player1_HeroIdx, PVP.Player2_HeroIdx, match.GetEnemyHero().get().HeroIdx)
+        );
+        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.EnterWaiting, 10);
+        player.WaitForText(StringTable.GetString(T_MESSAGE_MODE_START_WAITING));
+        player.Shot("waiting");
+        Assert.False(HasControl);
+        Start(player, match);
+
+        Server.Send_ModePauseState((byte)ZParam3.ZParamData_Ziv.MapType.MT_DeathMatch, true, 90_000, 30_000);
+        Assert.False(HasControl);
+        Server.Send_ModePauseState((byte)ZParam3.ZParamData_Ziv.MapType.MT_DeathMatch, false, 90_000, 0);
+        Assert.True(HasControl);
+
+        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, 3);
+        Assert.True(!HasControl && UnitOf(Enemy).isExcludedSearching());
+        CostData coins = new()
+        {
+            CostSet = new()
+            {
+                Type = (byte)ZParam3.ZParamData_Ziv.CostType.CT_GamePoint,
+                Param = (int)CurrencyType.AllianceCoin & 0xFF,
+                Amount = 77,
+            },
+        };
+        Server.SendDeathMatch_Result("a", new() { ClearType = (byte)GameClearType.GCT_Win, CostDatas = [coins] });
+        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 10);
+        Assert.Equal((77, false), (Me.getCurrency(CurrencyType.AllianceCoin), match.ReceiveGameResult()));
+
+        AI_HeroData computer = new()
+        {
+            HeroZParmID = Me.CurrentHeroData.ZParamID,
+            HeroName = "Shade",
+            Level = 1,
+            SkillDataList = Me.CurrentHeroData.SkillDataList,
+            SkillQuickSlotZParamIDs = Me.CurrentHeroData.SkillQuickSlotZParamIDs,
+        };
+        Server.SendEnterDeathMatch_AI("", 0, 0, computer, MyIdx, MyUnit);
+        match = Arrive<PVP_Single>();
+        player.WaitUntil(() => match.GetEnemyHero().alive());
+        Start(player, match);
+        player.WaitUntil(() =>
+            Vector3.Distance(match.GetEnemyHero().get().getPosition(), MainHero.Unit!.getPosition()) < 5
+        );
+        player.Shot("computer");
+        Server.SendDeathMatch_Result("b", new() { ClearType = (byte)GameClearType.GCT_NoGame });
+        player.WaitForText(StringTable.GetString(T_MB_MODE_START_CANCEL));
+        player.Click("Button_1");
+        player.WaitUntil(() => World.Instance.getGameMode() is Field);
+        AllowMissing("igDeathMatch", "UIPrefab_CountDownDeathmatch", PVP.ResultLayout);
+    }
+
+    private void Start(Player player, PVP match)
+    {
+        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.Readying, 3);
+        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, 123);
+        player.WaitUntil(() => match.IsStartGame && HasControl);
+    }
+}

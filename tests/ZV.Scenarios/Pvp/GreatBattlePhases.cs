@@ -1,0 +1,83 @@
+using Shared;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.Scenarios;
+
+/// <summary>A great battle in which the enemy's head falls.</summary>
+public sealed class GreatBattlePhases : PvpScenario
+{
+    private const byte Battle = (byte)ZParam3.ZParamData_Ziv.MapType.MT_GreatBattle;
+    private const int OurHead = 601;
+    private const int TheirHead = 602;
+    private const int FullHP = 500_000;
+
+    protected override void Fight(Player player)
+    {
+        Server.Send_EnterHeadBattle("", 0, 0, Battle, MyIdx, MyUnit);
+        var battle = Arrive<GameMode.HeadBattle>();
+        Server.Send_EnterSector_MonsterList([
+            Head(OurHead, "Verere Guardian", -5),
+            Head(TheirHead, "Zivaradi Guardian", 5),
+        ]);
+        Meet(Enemy, AllianceType.Zivaradi);
+        Server.Res_GreatBattle_Board(
+            GreatBattle_ModeState.Ready,
+            15,
+            [new() { First = TheirHead, Second = FullHP }, new() { First = OurHead, Second = 400_000 }],
+            FullHP,
+            []
+        );
+        Heard(T_SYSTEM_MESSAGE_GREATBATTLE_BEFORE_SHADOWSPAWN);
+        Assert.Equal((400_000, FullHP), (battle.GetBossHP(0).CurrHP, battle.GetBossHP(1).CurrHP));
+        player.WaitForText("Hold the line, and let none of them reach me!");
+        player.Shot("start");
+
+        Server.Sync_ModeState(Battle + 1, (byte)GreatBattle_ModeState.Stop, 0);
+        Assert.False(battle.IsGameEnd());
+        Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Start, 121);
+        player.Wait(1.5f);
+        Heard(T_MESSAGE_GREATBATTLE_TIMEREMAIN, 2);
+
+        Server.Sync_ObjectHP(TheirHead, FullHP / 4, FullHP);
+        Heard(T_MESSAGE_GREATBATTLE_BOSSHP_REMAIN, "Zivaradi Guardian", 30);
+        battle.ChangeHp(new(UnitOf(TheirHead)));
+        Heard(T_MESSAGE_GREATBATTLE_ENEMY_HEAD_DANGER);
+        Server.Sync_GreateBattle_BossDamage(MyUnit, FullHP * 2);
+        Server.Sync_GreatBattle_TargetKill(
+            Enemy,
+            MyUnit,
+            [
+                new()
+                {
+                    UnitIDX = MyUnit,
+                    PlayerKill = 3,
+                    NpcAssist = 1,
+                },
+            ]
+        );
+        Assert.Equal(3 * 10 + 8 + 50, Assert.Single(battle.GetPointDataTeamList(myTeam: true)).GetTotalPoint());
+
+        UnitOf(TheirHead).setHP(0);
+        Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);
+        Heard(T_MESSAGE_GREATBATTLE_BOSSDOWN, "Zivaradi Guardian");
+        Assert.True(battle.IsGameEnd() && !HasControl);
+        Server.Res_GreatBattle_Result("a", (byte)GameClearType.GCT_Win, 60, [], new(), [], 0, 0, [], 0, new(), false);
+        Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.End, 5);
+        player.WaitForText("The enemy is broken! The field is ours.");
+        AllowMissing("HeadBattle", "minimap");
+    }
+
+    private static MonsterSpawnData Head(int unitIdx, string name, float x)
+    {
+        var row = ZParam.Instance.data_Monster.Values.First(monster => monster.Name == name);
+        return new()
+        {
+            ZParamID = row.ID,
+            UnitIdx = unitIdx,
+            CurrentHP = FullHP,
+            FactionGroupType = (byte)row.Faction,
+            Position = new(x, 0, 0),
+            Direction = new(0, 0, -1),
+        };
+    }
+}

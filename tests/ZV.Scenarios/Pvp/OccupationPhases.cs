@@ -1,0 +1,119 @@
+using System.Numerics;
+using Shared;
+using ZV.GameMode;
+using Faction = ZParam3.ZParamData_Ziv.FactionGroupType;
+
+namespace ZV.Scenarios;
+
+/// <summary>An occupation war joined late, from the first notice to the result; then the lesson in it.</summary>
+public sealed class OccupationPhases : PvpScenario
+{
+    private const byte Ours = (byte)Faction.FGT_PC_1;
+
+    protected override void Fight(Player player)
+    {
+        Server.SendEnterOccupy(
+            "",
+            0,
+            0,
+            (byte)ZParam3.ZParamData_Ziv.MapType.MT_Occupy,
+            MyIdx,
+            MyUnit,
+            Guild_Contents.None
+        );
+        var war = Arrive<RVROccupy>();
+        var outpost = Place<Gimmick_BasePoint>(1, "GM_RVR_SubBasePoint");
+        var catapult = Place<Gimmick_Catapult>(2, "GM_RVR_2_Catapult_Verere");
+        Meet(Ally, AllianceType.Verere);
+        Heard(T_SYSTEM_MESSAGE_JOIN_BATTLEFIELD, "Hero501");
+        Meet(Enemy, AllianceType.Zivaradi);
+        Assert.Equal(
+            [
+                [MyUnit, Ally],
+                [Enemy],
+            ],
+            war.Realms.Select(realm => realm.OccupyHeroList.ConvertAll(line => line.UnitIdx))
+        );
+
+        Server.Send_Occupy_PlayingInfo(
+            ErrorResult.SUCCESS,
+            [.. war.Realms],
+            [
+                new() { GimmickIdx = 9 },
+                new()
+                {
+                    GimmickIdx = 2,
+                    ZParamID = (int)catapult.GimmickID,
+                    nHitPoint = 2,
+                },
+            ]
+        );
+        Assert.Equal(2, catapult.GetHitPoint());
+        Server.Send_Occupy_Progress_State(Occupy_ModeState.SetLeaderDelay, 5);
+        Server.Send_Occupy_Progress_State(Occupy_ModeState.PlanReadying, 5);
+        Server.Send_Occupy_Progress_State(Occupy_ModeState.StartGameing, SharedConstants.RVR_OCCUPY_TIME_BATTLE - 500);
+        player.WaitUntil(() => war.PlayedTime is > 501 and < 502);
+        Logic.RVROccupy.Req_OccupyRoleSelect(Occupy_Role.OR_Medic);
+        player.WaitUntil(() => war.GetMyRoleType() == Occupy_Role.OR_Medic);
+
+        Server.Send_KillAssistInfo(Ally, [MyUnit]);
+        Server.Send_Obj_StateUpdate(1, (int)outpost.GimmickID, Ally, Ours, Obj_Handing_State.OCCUPY, 0);
+        Server.SendDragonBloodPoint(Ours, 850);
+        var best = war.Realms[0].OccupyHeroList[0];
+        Assert.Equal(
+            (Ally, 1, 1, 850),
+            (best.UnitIdx, best.KillCount, best.FlagCount, war.Realms[0].TotalDragonBloodPoint)
+        );
+        Server.Send_Occupy_BombAttack(Ally, 2, (int)catapult.GimmickID, UnitOf(Enemy).getPosition());
+        player.Wait(1);
+        player.Shot("war");
+
+        Server.Send_Occupy_Leader_Set(MyIdx, Ours);
+        Server.Send_Occupy_Order(1, (int)outpost.GimmickID, Occupy_Order.OO_NBase_Allied);
+        Assert.Equal((true, 1), (war.IsLeader(MyIdx), war.GetLeaderCooltimeByRatio()));
+        Server.Send_Occupy_Leader_Require_ToLeader(Ally);
+        player.Wait(1);
+        player.Shot("request");
+        player.ClickText(StringTable.GetString(T_COMMON_NO));
+        Server.Send_Occupy_Leader_Set(Ally, Ours);
+        Heard(T_RVR_LEADER_CHANGELEADER, "Hero501");
+
+        Server.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 5);
+        Assert.True(!HasControl && UnitOf(Enemy).isExcludedSearching());
+        Server.Send_Occupy_Result("a", [.. war.Realms], 600, Guild_Contents.None);
+        Server.Send_Occupy_Leader_Set(MyIdx, Ours);
+        Assert.True(war.IsGameEnd() && war.IsLeader(Ally));
+        AllowMissing("RVROccupy", OccupationMap.ResultLayout);
+
+        Learn(player);
+    }
+
+    private void Learn(Player player)
+    {
+        Network.GameReceiver.Send_ServerLoadCompleteCallback = hero =>
+            Logic.Map.prepareEnterMultiMapWithoutRequest(
+                _ID_Map.WM_RVR_02,
+                GameMode.Type.RVROccupyTutorial,
+                MyIdx,
+                MyUnit,
+                hero,
+                null
+            );
+        var lesson = Arrive<RVROccupyTutorial>();
+        var altar = Place<Gimmick_Alter>(1, "GM_RVRFIELD_01_Alter_Verere");
+        var catapult = Place<Gimmick_Catapult>(2, "GM_RVRFIELD_01_Catapult_Verere");
+        Assert.False(altar.IsTutorialTargetGimmick());
+        lesson.RegistTutorialGimmick(altar.GetGimmickName());
+        Assert.True(altar.IsTutorialTargetGimmick() && !catapult.IsTutorialTargetGimmick());
+
+        lesson.Obj_Handling_Action(1, (int)altar.GimmickID, Obj_Handing_Action.START, null);
+        player.WaitUntil(() => altar.GetHitPoint() == SharedConstants.RVR_OCCUPY_ALTAR_MAX_DURATION);
+        lesson.Obj_Handling_Action(2, (int)catapult.GimmickID, Obj_Handing_Action.COMPLATE, null);
+        Assert.Equal(SharedConstants.RVR_OCCUPY_CATAPULT_SUPPLY_COUNT, catapult.GetHitPoint());
+        Logic.RVROccupy.Req_Occupy_BombAttack(catapult, Vector3.Zero, Assert.True);
+        player.Wait(4);
+        Logic.RVROccupy.CloseCatapultMode();
+        Assert.Equal(0, catapult.GetHitPoint());
+        AllowMissing("RVROccupy");
+    }
+}
