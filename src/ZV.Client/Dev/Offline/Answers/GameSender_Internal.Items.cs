@@ -7,7 +7,6 @@ namespace ZV.Network;
 public sealed partial class GameSender_Internal
 {
     private const int TokenGold = 1;
-    private const int PromotedLevel = 50;
 
     private static readonly CurrencyType[] _rechargedTickets =
     [
@@ -96,23 +95,6 @@ public sealed partial class GameSender_Internal
             );
         });
 
-    public override void ReqEnchnatItem(
-        long try_enchant_item_idx,
-        int count,
-        Action<List<byte>, List<ItemData>, List<CostData>>? callback
-    ) =>
-        WithItem(
-            try_enchant_item_idx,
-            item =>
-            {
-                if (EnchantBill(item) is not { } bill)
-                    Refuse();
-                else if (bill.Settle(out var stones, out var gold))
-                    Park(ref ResEnchantItemCallback, callback)
-                        .ResEnchantItem([], [CopyOf(item, copy => copy.EnchantLevel++), .. stones], gold);
-            }
-        );
-
     public override void ReqDecomposeItem(List<long> try_decompose_item_idx_list, Action<List<ItemData>>? callback) =>
         NextFrame(() =>
             Park(ref ResDecomposeItemCallback, callback)
@@ -120,18 +102,6 @@ public sealed partial class GameSender_Internal
                     .. Held(try_decompose_item_idx_list).Select(item => WithStack(item, 0)),
                     NewItem((int)_ID_Item.Material_enchant_stone_L_Wea),
                 ])
-        );
-
-    public override void ReqPromotionItem(long try_promotion_item_idx) =>
-        WithItem(
-            try_promotion_item_idx,
-            item =>
-            {
-                if (Design.GetData_Item(item.Data.PromotionResultID) is { } result)
-                    _receiver.ResPromotionItem([Promoted(item, result)], TokenFee());
-                else
-                    Refuse();
-            }
         );
 
     public override void ReqIdentifyItem(
@@ -166,42 +136,6 @@ public sealed partial class GameSender_Internal
             Park(ref ResUseItem_QuickSlotCallback, callback).ResUseItem_QuickSlot(used, result);
         });
 
-    public override void ReqBreakItemlimit(long itemIdx, long resourceItemIdx, int tableID) =>
-        WithItem(
-            itemIdx,
-            item => _receiver.ResBreakItemlimit(true, [CopyOf(item, copy => copy.BreakCount++)], TokenFee())
-        );
-
-    public override void ReqSuccessionItem(long itemIdx, long resourceItemIdx, bool useStone) =>
-        WithItem(
-            itemIdx,
-            item =>
-            {
-                var level = (short)(Bag.GetItemByIdx(resourceItemIdx) ?? item).EnchantLV;
-                _receiver.ResSuccessionItem(
-                    [CopyOf(item, copy => (copy.EnchantLevel, copy.IsLock) = (level, false))],
-                    TokenFee()
-                );
-            }
-        );
-
-    public override void Req_SuccessionExtraItem(
-        long itemIdx,
-        long resourceItemIdx,
-        bool useStone,
-        bool keepState,
-        bool keepBlood
-    ) => NextFrame(() => _receiver.Res_SuccessionExtraItem([], []));
-
-    public override void Req_GrowthItem(long growthItemUID, long resourceItemUID) =>
-        NextFrame(() => _receiver.Res_GrowthItem(GrowthItemMessage.GROWTH_ITEM_SUCCESS, [], []));
-
-    public override void Req_ItemRandomOptionAllChange(long itemUID) =>
-        NextFrame(() => _receiver.Res_ItemRandomOptionAllChange(ItemOptionChangeMessage.OPTION_CHANGE_SUCCESS, [], []));
-
-    public override void Req_ItemRandomOptionSelectChange(long itemUID, int selectOptionID) =>
-        Req_ItemRandomOptionAllChange(itemUID);
-
     public override void ReqUseItem_MagicStone(int itemLinkID, Action? callback)
     {
         Log("마력수정 사용 요청! ItemLinkId {0}", itemLinkID);
@@ -235,23 +169,6 @@ public sealed partial class GameSender_Internal
 
     public override void ReqUseItemResetSkillLevel(Action<List<ItemData>, int>? callback) =>
         NextFrame(() => Park(ref ResUseItemResetSkillLevelCallback, callback).Res_UseItem_ResetSkillLevel([], 0));
-
-    public override void Req_MakeUniqueItem(
-        long itemIdx,
-        long materialIdx,
-        Action<List<ItemData>, List<CostData>>? callback
-    ) => NextFrame(() => Park(ref Res_MakeUniqueItemCallback, callback).Res_MakeUniqueItem([], []));
-
-    public override void Req_ChangeUniqueItemOption(
-        long itemIdx,
-        long materialIdx,
-        Action<List<ItemData>, List<CostData>>? callback
-    ) => NextFrame(() => Park(ref Res_ChangeUniqueItemOptionCallback, callback).Res_ChangeUniqueItemOption([], []));
-
-    public override void Req_EnchantPlusItem(
-        long try_enchant_item_idx,
-        Action<Error_Extra, List<ItemData>, List<CostData>>? callback
-    ) => Park(ref Res_EnchantPlusItemCallback, callback).Res_EnchantPlusItem(Error_Extra.SUCCESS, [], []);
 
     public override void Req_ExchangedPlusItem(
         long itemIdx,
@@ -288,42 +205,5 @@ public sealed partial class GameSender_Internal
 
         item.DecreaseCount(1);
         return ([CopyOf(item)], ErrorResult.SUCCESS);
-    }
-
-    private static Bill? EnchantBill(Item item)
-    {
-        if (Design.GetData_ItemEnchantInfo(item.EnchantLV) is not { } row)
-            return null;
-
-        (int Stones, int Gold)[] byGrade =
-        [
-            (row.CostValue_S1, row.Gold_S1),
-            (row.CostValue_S2, row.Gold_S2),
-            (row.CostValue_S3, row.Gold_S3),
-            (row.CostValue_S4, row.Gold_S4),
-            (row.CostValue_S5, row.Gold_S5),
-            (row.CostValue_S6, row.Gold_S6),
-            (row.CostValue_S7, row.Gold_S7),
-            (row.CostValue_S8, row.Gold_S8),
-        ];
-        var (stones, gold) = byGrade.ElementAtOrDefault(item.Data.Grade - 1);
-        return new Bill().Add(gold, (ItemHelper.GetMatchEnchantStoneID(item), stones));
-    }
-
-    private static ItemData Promoted(Item item, Data_Item result)
-    {
-        const int FullRatio = 10000;
-        var record = CopyOf(item);
-        (record.ZParamID, record.BreakCount, record.EnchantLevel) = (result.ID, 0, PromotedLevel);
-        var options = record.itemOptionDataList;
-        options.ForEach(option => option.Ratio = Rng.Range(1, FullRatio + 1));
-
-        var pool = ZParam.FindDataList(Design.GetAllData_ItemOption(), row => row.Group == result.RandOptionGroupID);
-        while (pool.Count > 0 && options.Count < result.RandOptionCount)
-        {
-            var drawn = pool[Rng.Range(0, pool.Count)];
-            options.Add(new() { ZParamID = drawn.ID, Ratio = Rng.Range(drawn.ValueMin, drawn.ValueMax) });
-        }
-        return record;
     }
 }

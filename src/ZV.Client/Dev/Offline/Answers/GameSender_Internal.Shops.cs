@@ -145,19 +145,6 @@ public sealed partial class GameSender_Internal
             Park(ref Res_ExchangedPieceItemCallback, callback).Res_ExchangedPieceItem(Error_Exchange.SUCCESS, [], [])
         );
 
-    public override void Req_ExtraExchangePurchaseInfo(Action<List<ExtraExchangeHistory>>? callback) =>
-        NextFrame(() => Park(ref Req_ExtraExchangePurchaseInfoCallback, callback).Res_ExtraExchangePurchaseInfo(null!));
-
-    public override void Req_ExtraExchangedItem(
-        int changeIndex,
-        int exchangeCount,
-        Action<Error_Exchange, List<ItemData>, List<CostData>, List<ExtraExchangeHistory>>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref Req_ExtraExchangedItemCallback, callback)
-                .Res_ExtraExchangedItem(Error_Exchange.FAILED_ETC, [], [], [])
-        );
-
     public override void ReqGetEventShopInfo(Action<List<IntPair>, List<EventShopGoods>>? callback) =>
         NextFrame(() =>
             Park(ref ReqGetEventShopInfoCallback, callback)

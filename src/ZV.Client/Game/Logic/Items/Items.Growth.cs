@@ -124,7 +124,7 @@ public static partial class Items
         ];
     }
 
-    private static Data_ItemRandOptionChange? RerollRuleOf(Item item) =>
+    public static Data_ItemRandOptionChange? RerollRuleOf(Item item) =>
         ZParam.FindData(
             ZParam.Instance.data_ItemRandOptionChange,
             row => row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory

@@ -71,7 +71,7 @@ public sealed partial class WigItemDetailInfo
     }
 
     /// <summary>The name of the skill that the hero's second class puts in this one's place.</summary>
-    private static string? ReplacedName(int skillID) =>
+    internal static string? ReplacedName(int skillID) =>
         MyHero.SecondClassID >= 1
         && Rows.data_RelaceSkill.Values.FirstOrDefault(row =>
             row.SecondClass == MyHero.SecondClassID && row.SrcID == skillID
@@ -180,16 +180,12 @@ public sealed partial class WigItemDetailInfo
         AddHeading(T_WINDOW_BAG_EQUIPMENT_ITEM_ATTRIBUTE_02.Text());
         foreach (var attribute in item.GrowthAttributeDataList)
         {
-            if (ItemHelper.GrowthInfoOf(attribute) is { } row)
-                AddLine(
-                    StringTable.GetString(
-                        TextInfo.GrowthAttributeInfo.Type,
-                        TextInfo.GrowthAttributeInfo.Field.Name,
-                        row.Index
-                    ),
-                    T_TEXT_LEVEL_TEXT_DEFAULT.Text(attribute.GrowthLevel),
-                    BonusColor
-                );
+            if (ItemHelper.GrowthInfoOf(attribute) is not { } row)
+                continue;
+
+            AddText(GrowthTexts.Group(row));
+            AddText(GrowthChangeInfo.ProgressOf(row, attribute));
+            AddText(GrowthTexts.Description(row, GrowthTexts.ColorOf(row)) ?? "");
         }
     }
 }

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigItemEnchant : Widget
-{
-    public void OnReceiveEnchantResult(List<bool> resultList, Action closeCallback) => NotBuilt.Call();
-}

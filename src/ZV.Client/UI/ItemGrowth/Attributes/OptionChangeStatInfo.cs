@@ -1,0 +1,44 @@
+using ZV.UI;
+
+namespace ZV;
+
+/// <summary>The row of one random option in a reroll.</summary>
+public sealed class OptionChangeStatInfo : Component
+{
+    private const string colorCode_green = "41B98F";
+    private const string colorCode_yellow = "FFDB60";
+    private const string colorCode_disable = "8C8C8C";
+
+    private Label _lblStatName = null!;
+    private Label _lblValue = null!;
+    private Label _lblPreviewValue = null!;
+    private SceneObject _objCheckBox = null!;
+    private SceneObject _checkMark = null!;
+    private string _currStatType = "";
+    private string _str_currStatValue = "";
+
+    public int ItemOptionDataID { get; set; }
+
+    public void SetAllChangeInfo(_ID_StatInfo statType, int statValue, bool isPreview)
+    {
+        SetSelectChangeInfo(statType, statValue, false);
+        _lblPreviewValue.Show(isPreview ? $"→  [{colorCode_green}]?[-]" : null);
+    }
+
+    public void SetSelectChangeInfo(_ID_StatInfo statType, int statValue, bool isPreview)
+    {
+        Utility.GetStatNameAndValueToString(statType, statValue, out _currStatType, out _str_currStatValue);
+        _lblPreviewValue.Show(null);
+        SetCheckBox(isPreview);
+        SetStatSelected(!isPreview);
+    }
+
+    public void SetStatSelected(bool isSelect)
+    {
+        _lblStatName.Text = $"[{(isSelect ? colorCode_yellow : colorCode_disable)}]{_currStatType}[-]";
+        _lblValue.Text = $"[{(isSelect ? colorCode_green : colorCode_disable)}]{_str_currStatValue}[-]";
+        _checkMark.SetActive(isSelect);
+    }
+
+    public void SetCheckBox(bool active) => _objCheckBox.SetActive(active);
+}

@@ -1,0 +1,100 @@
+using Shared;
+using ZV.UI;
+using static ZV.Logic.Shorthand;
+
+namespace ZV;
+
+/// <summary>Feeds an item's growth attributes with a spare piece or with growth material.</summary>
+public sealed class WigGrowthAttributeEnchant : WorkTab
+{
+    private readonly WorkEffect _objRunFX = new("FX_UI_Succession_Slot");
+    private readonly SlotHints _hints = new();
+    private SceneObject _objRunButton = null!;
+    private WigGrowthAttributeEnchantResult _wig_growthAttributeResult = null!;
+    private ItemSlot _targetItemSlot = null!;
+    private ItemSlot _rscItemSlot = null!;
+    private Label _targetItemName = null!;
+    private Label _rscItemName = null!;
+    private SceneObject _costs = null!;
+    private ItemSlot _goldSlot = null!;
+    private ItemSlot _stoneSlot = null!;
+    private SceneObject _btnPurchase = null!;
+    private Label _lblGuideText = null!;
+    private Item? _targetItem;
+    private Item? _rscItem;
+    private bool _enoughGold;
+    private bool _enoughMaterial;
+    private bool _enoughEnchantMaterial;
+
+    private WinEquipGrowth? Window => _ownerWindow as WinEquipGrowth;
+
+    public static Data_GrowthAttributeCost? CostOf(Item target)
+    {
+        var rows = Rows.data_GrowthAttributeCost.Values;
+        int levels = Math.Min(target.GrowthAttributeDataList.Sum(attribute => attribute.GrowthLevel), rows.Max(row => (int?)row.GrowthAttributeLV) ?? 0);
+        return rows.FirstOrDefault(row => row.ItemSubCategory == target.Data.SubCategory && row.GrowthAttributeLV == levels && row.Grade == target.Data.Grade);
+    }
+
+    /// <summary>How many of a growth material one feeding takes.</summary>
+    public static int PortionFor(Item target) => Rows.data_EnchantMaterialInfo.Values.FirstOrDefault(row => row.GrowthEquip == target.Data.SubCategory)?.MaterialCategory02_Value ?? 1;
+
+    public void SetItemSlot(Item? item, bool isTarget)
+    {
+        if (isTarget)
+            _targetItemSlot.ShowNamed(_targetItemName, _targetItem = item);
+        else
+            _rscItemSlot.ShowNamed(_rscItemName, _rscItem = item);
+
+        _lblGuideText.Text = (_targetItem is null ? T_GUIDE_EQUIPMENT_GROWTH_02 : _rscItem is null ? T_GUIDE_EQUIPMENT_GROWTH_03 : T_GUIDE_EQUIPMENT_GROWTH_04).Text();
+        bool priced = SetGrowthInfo();
+        _costs.SetActive(priced);
+        _objRunButton.SetRunnable(priced && _enoughGold && _enoughMaterial && _enoughEnchantMaterial, priced);
+        _hints.Show(_targetItemSlot, _rscItemSlot, _targetItemSlot, priced);
+    }
+
+    public void Clear(Item? item)
+    {
+        SetItemSlot(null, false);
+        SetItemSlot(item, true);
+        _lblGuideText.Text = T_GUIDE_EQUIPMENT_GROWTH_01.Text();
+    }
+
+    public void ActiveWorkEffect(Action effectDoneCallback) => PlayWork(_objRunFX, _rscItemSlot, effectDoneCallback);
+
+    public void ShowResult(ItemData itemData) => _wig_growthAttributeResult.ShowResult(itemData);
+
+    public void OnTouchRun()
+    {
+        if (_targetItem is not { } target || _rscItem is not { } food || !WorkDrawing.CheckCosts(_enoughGold, !_enoughGold || (_enoughMaterial && _enoughEnchantMaterial)))
+            return;
+
+        _wig_growthAttributeResult.Open();
+        _wig_growthAttributeResult.SetTargetItemSlot(target);
+        _wig_growthAttributeResult.SetTargetRscItemInfo(target, food);
+        Logic.Items.CheckGrowthItemAddExp(food, exp => _wig_growthAttributeResult.SetChangeInfo(target.GrowthAttributeDataList, exp));
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _objRunButton.OnTap(OnTouchRun);
+        _targetItemSlot.SetCallbackWhenTouch(_ => Window?.Unregister(_targetItem));
+        _rscItemSlot.SetCallbackWhenTouch(_ => Window?.Unregister(_rscItem));
+        Clear(null);
+    }
+
+    private bool SetGrowthInfo()
+    {
+        if (_targetItem is null || _rscItem is null || CostOf(_targetItem) is not { } cost)
+            return false;
+
+        int portion = PortionFor(_targetItem);
+        _enoughEnchantMaterial = _rscItem.IsEquipment || _rscItem.ItemStack >= portion;
+        if (!_rscItem.IsEquipment)
+            _rscItemSlot.SetCountCheckLabel(_rscItem.ItemStack, portion, true, Formats.White, WorkDrawing.Short);
+        _enoughGold = _goldSlot.ShowGoldCost(cost.Cost_Gold);
+        _enoughMaterial = _stoneSlot.ShowItemCost(cost.MaterialItem01, cost.MaterialItem01_Value, slash: false);
+        _btnPurchase.LeadToSourceOf(cost.MaterialItem01);
+        return true;
+    }
+}

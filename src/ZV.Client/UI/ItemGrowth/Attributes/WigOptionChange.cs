@@ -1,0 +1,103 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV;
+
+/// <summary>Rerolls all of an item's random options, or one of them.</summary>
+public sealed class WigOptionChange : WorkTab
+{
+    private ItemSlot _pieceSlot = null!;
+    private Label _lblItemName = null!;
+    private Label _lblAllCount = null!;
+    private Label _lblSelectCount = null!;
+    private Label _lblDesc = null!;
+    private List<WigEnchantPlusCostItem> _costItems = [];
+    private SceneObject _btnChangeRun = null!;
+    private SceneObject _btnAllChange = null!;
+    private SceneObject _btnSelectChange = null!;
+    private WigOptionChangeResult _wigOptionChangeResult = null!;
+    private Item? _selectItem;
+    private eChangeMode _currChangeMode;
+    private bool _isPayable;
+
+    public enum eChangeMode { None, Ready, All, Select }
+
+    public void RegistItem(Item item)
+    {
+        if (Logic.Items.RerollRuleOf(item) is not { } rule)
+            return;
+
+        _pieceSlot.ShowNamed(_lblItemName, _selectItem = item);
+        _lblAllCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text(rule.Max_Count01 - item.DBData.AllChangeRandomOptionCurCount);
+        _lblSelectCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text(rule.Max_Count02 - item.DBData.SelectChangeRandomOptionCurCount);
+        (int, int)[] materials = [(rule.MaterialItem01, rule.MaterialItem01_Value), (rule.MaterialItem02, rule.MaterialItem02_Value)];
+        foreach (var (line, (id, need)) in _costItems.Zip(materials.Append(((int)CurrencyType.Gold, rule.Cost_Gold))))
+            line.ShowCost(id, need, "fa355f", "· ");
+        _isPayable = ItemHelper.CanPay(rule.Cost_Gold, materials);
+
+        var (all, one) = (Logic.Items.CheckAllChangeOptionCount(item), Logic.Items.CheckSelectChangeOptionCount(item));
+        _SetChangeModeBtn(all, one);
+        SetChangeMode(all == one ? eChangeMode.Ready : all ? eChangeMode.All : eChangeMode.Select);
+        HideResult();
+    }
+
+    public void Clear()
+    {
+        _pieceSlot.ShowNamed(_lblItemName, _selectItem = null, T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_SLOT_ITEM.Text());
+        _lblAllCount.Text = _lblSelectCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text("-");
+        _costItems.ForEach(line => line.SetEmpty());
+        _isPayable = false;
+        _SetChangeModeBtn(false, false);
+        SetChangeMode(eChangeMode.None);
+    }
+
+    public void SetChangeMode(eChangeMode mode)
+    {
+        _currChangeMode = mode;
+        _btnAllChange.GetComponent<ButtonHandler>()?.SetActiveDecoState(mode == eChangeMode.All);
+        _btnSelectChange.GetComponent<ButtonHandler>()?.SetActiveDecoState(mode == eChangeMode.Select);
+        _lblDesc.Text = (mode switch
+        {
+            eChangeMode.None => T_RANDOM_OPTION_CHANGE_PROCESS_01,
+            eChangeMode.Ready => T_RANDOM_OPTION_CHANGE_PROCESS_02,
+            eChangeMode.All => T_RANDOM_OPTION_CHANGE_PROCESS_03,
+            _ => T_RANDOM_OPTION_CHANGE_PROCESS_04,
+        }).Text();
+        _btnChangeRun.SetRunnable(_isPayable && mode is eChangeMode.All or eChangeMode.Select);
+    }
+
+    public void ShowPreview(bool isSelect, Item item)
+    {
+        _wigOptionChangeResult.Open();
+        _wigOptionChangeResult.SetPreview(isSelect, item);
+    }
+
+    public void ShowResult(ItemData itemData, ItemOptionData? changeOptionData)
+    {
+        _wigOptionChangeResult.Open();
+        _wigOptionChangeResult.SetResult(itemData, changeOptionData);
+        _wigOptionChangeResult.ActiveWorkEffect();
+    }
+
+    public void HideResult() => _wigOptionChangeResult.Close();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _pieceSlot.SetCallbackWhenTouch(_ => (_ownerWindow as WinEquipGrowth)?.Unregister(_selectItem));
+        _btnAllChange.OnTab(() => SetChangeMode(eChangeMode.All));
+        _btnSelectChange.OnTab(() => SetChangeMode(eChangeMode.Select));
+        _btnChangeRun.OnTap(() =>
+        {
+            if (_selectItem is not null)
+                ShowPreview(_currChangeMode == eChangeMode.Select, _selectItem);
+        });
+        Clear();
+    }
+
+    private void _SetChangeModeBtn(bool all, bool one)
+    {
+        _btnAllChange.SetUsable(all);
+        _btnSelectChange.SetUsable(one);
+    }
+}

@@ -1,0 +1,192 @@
+using Shared;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>The window in which growth attributes are fed and random options are rerolled.</summary>
+public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.Update)
+{
+    private List<SceneObject> _tab_objects = [];
+    private WigHaveItemArea_ItemWork _wig_haveItemArea = null!;
+    private WigGrowthAttributeEnchant _wig_growthAttributeEnchant = null!;
+    private WigOptionChange _wig_optionChange = null!;
+    private eTabCategory _curr_tabCategory;
+    private Item? _growthRscItem;
+
+    public enum eTabCategory { GrowthAttributeEnchant, OptionChange, Max }
+
+    public Item? GrowthTargetItem { get; private set; }
+
+    public Item? OptionChangeItem { get; private set; }
+
+    private bool IsRerolling => _curr_tabCategory == eTabCategory.OptionChange;
+
+    private Item? Selected => IsRerolling ? OptionChangeItem : _growthRscItem;
+
+    public void SetTab(eTabCategory tab)
+    {
+        _curr_tabCategory = tab;
+        _tab_objects.TurnOn((int)tab);
+        _wig_growthAttributeEnchant.SceneObject.SetActive(!IsRerolling);
+        _wig_optionChange.SceneObject.SetActive(IsRerolling);
+        Refresh(true);
+    }
+
+    public void SetItemCategoryTab(ItemMiddleCategory middleCategory) => _wig_haveItemArea.ItemMiddleCategoryToTab(middleCategory);
+
+    public void Refresh(bool resetScroll)
+    {
+        var candidates = Candidates(Holdings.Bag.haveAllItemList).ToList();
+        _wig_haveItemArea.SetItemWorkTabList(candidates, Selected, resetScroll);
+        _wig_haveItemArea.UpdateBadge([]);
+        _wig_haveItemArea.SetBagSize(candidates.Count, Holdings.Of(CurrencyType.InventorySize), false);
+    }
+
+    public void RegisterItem(Item item)
+    {
+        if (!item.ValidDBData)
+            return;
+
+        if (IsRerolling)
+            _wig_optionChange.RegistItem(OptionChangeItem = item);
+        else if (GrowthTargetItem is null)
+            _wig_growthAttributeEnchant.SetItemSlot(GrowthTargetItem = item, true);
+        else if (Logic.Jewellery.IsJewelContain(item))
+            Prompts.Notice(T_COMMON_EQUIPMENT_GROWTH, T_MB_MESSAGE_JEWELLERY_NOT_GROWTH);
+        else
+            _wig_growthAttributeEnchant.SetItemSlot(_growthRscItem = item, false);
+        Refresh(false);
+    }
+
+    public void Unregister(Item? item)
+    {
+        if (IsRerolling)
+            ClearOptionChange();
+        else if (item == GrowthTargetItem)
+            ClearGrowth();
+        else if (item == _growthRscItem)
+            _wig_growthAttributeEnchant.SetItemSlot(_growthRscItem = null, false);
+        Refresh(false);
+    }
+
+    public void OnEnchantReceiveResult(ItemData resultItemData) =>
+        _wig_growthAttributeEnchant.ActiveWorkEffect(() =>
+        {
+            if (GrowthTargetItem is null)
+                return;
+
+            ClearGrowth();
+            Refresh(false);
+            _wig_growthAttributeEnchant.ShowResult(resultItemData);
+        });
+
+    public void OnChangeReceiveResult(ItemData resultItemData, ItemOptionData? changedItemOption)
+    {
+        if (OptionChangeItem is null)
+            return;
+
+        ClearOptionChange();
+        if (Holdings.Bag.GetItemByIdx(resultItemData.ItemIdx) is { } item && HasRerolls(item))
+        {
+            _wig_optionChange.RegistItem(OptionChangeItem = item);
+            if (changedItemOption is null ? Logic.Items.CheckAllChangeOptionCount(item) : Logic.Items.CheckSelectChangeOptionCount(item))
+                _wig_optionChange.SetChangeMode(changedItemOption is null ? WigOptionChange.eChangeMode.All : WigOptionChange.eChangeMode.Select);
+        }
+
+        Refresh(false);
+        _wig_optionChange.ShowResult(resultItemData, changedItemOption);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        base.update(elapsed_time);
+        _SetHideContentRandomOption();
+    }
+
+    public override void OnOpenWindowDone()
+    {
+        base.OnOpenWindowDone();
+        _wig_haveItemArea.SetSlotCallback(_touchSlotCallback, _refreshSlotCallback, _updateDataSlotCallback);
+        SetTab(_curr_tabCategory);
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        ClearGrowth();
+        ClearOptionChange();
+        DetailPopups.CloseEquipment(DetailPopups.Have);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (i, tab) in _tab_objects.Index())
+            tab.OnTab(() => SetTab((eTabCategory)i));
+    }
+
+    private static bool HasRerolls(Item item) => Logic.Items.CheckAllChangeOptionCount(item) || Logic.Items.CheckSelectChangeOptionCount(item);
+
+    private IEnumerable<Item> Candidates(List<Item> owned)
+    {
+        if (IsRerolling)
+            return owned.Where(item => item is { Data.Grade: >= ItemHelper.MythicGrade, IsEquipment: true, OptionList.Count: > 0, IsLock: false } && HasRerolls(item));
+        if (GrowthTargetItem is not { } target)
+            return owned.Where(item => item is { Data.AddGrowthOption: 1, IsEquipment: true } && !Logic.Items.CheckGrowthAttributeLvMax(item));
+
+        var food = Rows.data_EnchantMaterialInfo.Values.FirstOrDefault(row => row.MaterialCategory01 == target.Data.SubCategory);
+        return owned.Where(item => item.Data.Grade == target.Data.Grade && item.SubCategory == target.SubCategory && item != target && !item.IsEquipped())
+            .Concat(owned.Where(item => item.MainCategory == IC_Main_Material && item.Data.SubCategory == food?.MaterialCategory02));
+    }
+
+    private void ClearGrowth()
+    {
+        GrowthTargetItem = _growthRscItem = null;
+        _wig_growthAttributeEnchant.Clear(null);
+    }
+
+    private void ClearOptionChange()
+    {
+        OptionChangeItem = null;
+        _wig_optionChange.Clear();
+    }
+
+    private void _SetHideContentRandomOption()
+    {
+        if (ItemScreens.IsSwitchedOn(ZParam3.ZParamData_Ziv.ContentName.CN_ItemRandOptionChange))
+            return;
+
+        _tab_objects[(int)eTabCategory.OptionChange].SetActive(false);
+        if (IsRerolling)
+            SetTab(eTabCategory.GrowthAttributeEnchant);
+    }
+
+    private void _touchSlotCallback(ItemSlot slot)
+    {
+        if (slot.CellItem() is not { } item)
+            return;
+
+        if (item == Selected)
+            Unregister(item);
+        else if (item.MainCategory == IC_Main_Material)
+            WorkDrawing.OfferMaterial(item);
+        else
+            WorkDrawing.OfferEquipment(slot, item);
+    }
+
+    private void _refreshSlotCallback(ItemSlot slot)
+    {
+        slot.EmptySlot();
+        if (slot.CellItem() is not { } item)
+            return;
+
+        slot.ShowOwned(item);
+        slot.SetChecked(item == Selected);
+    }
+
+    private void _updateDataSlotCallback(ItemSlot slot, IReuseCellData cell)
+    {
+        slot.RefItemCellData = cell as ItemCellData;
+        _refreshSlotCallback(slot);
+    }
+}

@@ -1,0 +1,25 @@
+namespace ZV.UI;
+
+/// <summary>A stat's name with its value before and after some work.</summary>
+public class StatChangeRow : Component
+{
+    private Label _statName = null!;
+    private Label _value_before = null!;
+    private Label _value_after = null!;
+    private Sprite _img_diff = null!;
+    private SceneObject _newMark = null!;
+
+    public static string MarkOf(int before, int after) => before < after ? WorkDrawing.Rising : after < before ? WorkDrawing.Falling : WorkDrawing.Level;
+
+    public void Show(string name, string before, string after, string mark, bool isNew = false)
+    {
+        (_statName.Text, _value_before.Text, _value_after.Text) = (name, before, after);
+        _img_diff.Enabled = mark != "";
+        if (mark != "")
+            _img_diff.SpriteName = mark;
+        _newMark.SetActive(isNew);
+    }
+
+    public void Tint(string name, string before, string after) =>
+        (_statName.Color, _value_before.Color, _value_after.Color) = (Utility.hexToColor(name), Utility.hexToColor(before), Utility.hexToColor(after));
+}

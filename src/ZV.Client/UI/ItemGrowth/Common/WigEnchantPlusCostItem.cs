@@ -1,0 +1,36 @@
+using Shared;
+
+namespace ZV.UI;
+
+/// <summary>One cost: its icon, its name, and what is held over what is needed.</summary>
+public sealed class WigEnchantPlusCostItem : Widget
+{
+    private ItemSlot _itemSlot = null!;
+    private Label _lblName = null!;
+    private Label _lblValue = null!;
+
+    public void SetEmpty()
+    {
+        _itemSlot.EmptySlot();
+        _lblName.Text = _lblValue.Text = "";
+    }
+
+    public void SetInfo(int id, string name, string value)
+    {
+        _itemSlot.SetInfo(id, 0);
+        (_lblName.Text, _lblValue.Text) = (name, value);
+    }
+
+    /// <summary>Shows gold or a material, and returns whether the player holds enough.</summary>
+    public bool ShowCost(int id, int need, string shortColor = "f77373", string bullet = "")
+    {
+        bool isGold = id == (int)CurrencyType.Gold;
+        int have = isGold ? Holdings.Gold : Holdings.CountOf(id);
+        string held = have < need ? $"[{shortColor}]{Formats.Grouped(have)}[-]" : Formats.Grouped(have);
+        if (id == 0)
+            SetEmpty();
+        else
+            SetInfo(id, bullet + (isGold ? T_COMMON_GOLD.Text() : Formats.ItemName(id)), $"{held}\n/{Formats.Grouped(need)}");
+        return have >= need;
+    }
+}

@@ -1,0 +1,128 @@
+using Shared;
+
+namespace ZV.UI;
+
+/// <summary>How the growth windows draw items, costs and their run buttons.</summary>
+internal static class WorkDrawing
+{
+    public const string Short = "F77373FF";
+    public const string Good = "41B98F";
+    public const string Rising = "shape_01";
+    public const string Falling = "shape_02";
+    public const string Level = "shape_03";
+
+    extension(ItemSlot slot)
+    {
+        public bool IsEmpty => slot.GetItemID() == 0;
+    }
+
+    extension(Item item)
+    {
+        public EquipmentSubGrade Rank => (EquipmentSubGrade)item.SubGrade;
+
+        public bool IsPlusItem => item.Rank is >= ESG_Plus and <= ESG_Celestial_Plus;
+
+        public bool HasImmortalBlood => item.Rank is ESG_Trans_Unique or ESG_Celestial_Unique;
+
+        public bool IsDragonBlood => item.MiddleCategory is IC_Middle_UniqueMaterial or (>= IC_Middle_Unique_Immortal_Wea and <= IC_Middle_Unique_Immortal_Acc);
+    }
+
+    public static (string Name, string Value) Texts(this ItemStatInfo stat)
+    {
+        Utility.GetStatNameAndValueToString(stat._type, stat._value, out string name, out string value);
+        return (name, value);
+    }
+
+    /// <summary>An item with its name in its grade's colour; without one, an empty slot and the placeholder.</summary>
+    public static void ShowNamed(this ItemSlot slot, Label name, Item? item, string placeholder = "")
+    {
+        slot.EmptySlot();
+        if (item is not null)
+            slot.ShowOwned(item);
+        name.Text = item is null ? placeholder : Formats.ItemName(item.ZParamID);
+        name.Color = item is null ? Color.White : Formats.GradeColor(item.Data.Grade);
+    }
+
+    /// <summary>Returns whether the player can pay.</summary>
+    public static bool ShowGoldCost(this ItemSlot slot, int need) => slot.ShowCost((int)CurrencyType.Gold, Holdings.Gold, need, false);
+
+    public static bool ShowItemCost(this ItemSlot slot, int itemID, int need, bool slash = true) => slot.ShowCost(itemID, Holdings.CountOf(itemID), need, slash);
+
+    public static bool ShowCost(this ItemSlot slot, int id, int have, int need, bool slash)
+    {
+        slot.EmptySlot();
+        if (id == 0)
+            return need == 0;
+
+        slot.SetInfo(id, need);
+        slot.SetCountCheckLabel(have, need, slash, Formats.White, Short);
+        slot.SetNameLabel($"· {slot.GetName()}");
+        return have >= need;
+    }
+
+    public static void LeadToSourceOf(this SceneObject button, int itemID) =>
+        ButtonHandler.Click(button, _ => Logic.Shortcut.Execute(Logic.Shortcut.TargetType.Item, [itemID]), "", true);
+
+    /// <summary>A button that looks inactive may stay touchable, to say what is missing.</summary>
+    public static void SetRunnable(this SceneObject button, bool ready, bool touchable = false)
+    {
+        button.GetComponent<TouchBox>()?.Enabled = ready || touchable;
+        Utility.SetColorAtButtonSpriteAndLabel(button, ready, true, "button_1_3", "button_1_2");
+    }
+
+    /// <summary>Tells the player what is short. True when nothing is.</summary>
+    public static bool CheckCosts(bool enoughGold, bool enoughMaterial)
+    {
+        if (!enoughGold)
+            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
+        if (!enoughMaterial)
+            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
+        return enoughGold && enoughMaterial;
+    }
+
+    /// <summary>Replaces the grid's rows by one copy of the template for each entry.</summary>
+    public static void Fill<TRow, TEntry>(this Grid grid, TRow template, IEnumerable<TEntry> entries, Action<TRow, TEntry> fill)
+        where TRow : Component
+    {
+        grid.RemoveRows(template);
+        foreach (var entry in entries)
+            fill(template.SceneObject.CopyUnder(grid.Transform).GetComponent<TRow>()!, entry);
+        grid.Reposition();
+    }
+
+    public static void RemoveRows<TRow>(this Grid grid, TRow template)
+        where TRow : Component
+    {
+        foreach (var row in grid.SceneObject.GetComponentsInChildren<TRow>(includeInactive: true).Where(row => row != template))
+        {
+            row.Transform.SetParent(null);
+            row.SceneObject.Destroy();
+        }
+    }
+
+    /// <summary>The owned item of a grid's slot.</summary>
+    public static Item? CellItem(this ItemSlot slot) => slot.RefItemCellData is { isEmpty: false } cell ? Holdings.Bag.GetItemByIdx(cell.refItemIdx) : null;
+
+    /// <summary>The popup through which a piece of equipment is registered.</summary>
+    public static void OfferEquipment(ItemSlot slot, Item item)
+    {
+        DetailPopups.Close(DetailPopups.Have);
+        var popup = DetailPopups.ShowEquipment(DetailPopups.Have, item, ItemDetailInfo.DISPLAY_MODE.DM_WORK_ITEM);
+        if (item.IsEquipped())
+        {
+            popup?.SetWigMode(ItemDetailInfo.DISPLAY_MODE.DM_EQUIPED_ITEM);
+            popup?.SetItemDetailInfo(item, null, false);
+            popup?.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_WORK_ITEM, true, false);
+        }
+
+        popup?.SetSellButtonEnable(!item.IsLock);
+        popup?.SetDecomposeButtonEnable(!item.IsLock);
+        popup?.SetCloseCallback(slot.Refresh);
+    }
+
+    public static PotionDetailInfo? OfferMaterial(Item item)
+    {
+        DetailPopups.Close(DetailPopups.Have);
+        return DetailPopups.ShowGoods(DetailPopups.Have, item, item.IsDragonBlood ? PotionDetailInfo.DISPLAY_MODE.DM_UNIQUECRAFT_MATERIAL : PotionDetailInfo.DISPLAY_MODE.DM_ITEMWORK_BREAKLIMIT);
+    }
+}

@@ -1,0 +1,46 @@
+using static ZParam3.ZParamData_Ziv.ProbControlType;
+using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
+
+namespace ZV.UI;
+
+/// <summary>A page of work on equipment. The back key does nothing while its effect plays.</summary>
+public abstract class WorkTab : Widget, IEscapeKeyListener, IConnectListner
+{
+    private const float EffectLinger = 1;
+
+    protected ProbControlType _activeEventProbType;
+    private SceneObject? _goEventUpNotice = null;
+    private EscapeListenerInfo? _escapeInfo;
+
+    protected static WinItemWork? Smithy => WorldScreen.Window<WinItemWork>(WinID.ItemWork);
+
+    public void OnTouchEscapeKey() { }
+
+    public void OnReconnectedGameServer() { }
+
+    public void OnDisconnectedGameServer() => BackKey.Release(ref _escapeInfo);
+
+    public override void OnCloseWindowDone() => BackKey.Release(ref _escapeInfo);
+
+    protected void SetEvent(bool active, ProbControlType type)
+    {
+        _activeEventProbType = active ? type : ProbControlType_None;
+        _goEventUpNotice?.SetActive(active);
+    }
+
+    protected void PlayWork(WorkEffect effect, ItemSlot slot, Action? done, float linger = EffectLinger)
+    {
+        effect.Hide();
+        effect.Show(slot.GetIconTexture());
+        BackKey.Release(ref _escapeInfo);
+        _escapeInfo = BackKey.Listen(this);
+        float seconds = effect.Duration;
+        CoroutineDelegate.Instance.startTimer(seconds + linger, effect.Hide);
+        CoroutineDelegate.Instance.startTimer(seconds, () =>
+        {
+            BackKey.Release(ref _escapeInfo);
+            if (!IsDestroyed)
+                done?.Invoke();
+        });
+    }
+}

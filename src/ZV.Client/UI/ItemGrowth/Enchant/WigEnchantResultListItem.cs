@@ -1,0 +1,16 @@
+namespace ZV.UI;
+
+/// <summary>The row of one enchant attempt.</summary>
+public sealed class WigEnchantResultListItem : Component
+{
+    private Label _lblEnchantResult = null!;
+    private Label _lblEnchantProb = null!;
+    private Label _lblEnchantLevel = null!;
+    private Sprite _imgEnchant = null!;
+
+    public void SetData(EnchantResultInfo attempt)
+    {
+        (bool success, _lblEnchantResult.Text, _lblEnchantProb.Text, _lblEnchantLevel.Text) = attempt;
+        _imgEnchant.SpriteName = success ? WorkDrawing.Rising : WorkDrawing.Level;
+    }
+}

@@ -1,0 +1,163 @@
+using Shared;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>The exchange's page of materials: choose one, then what to get for it.</summary>
+public sealed class WigExchangeEtcMaterial : Widget
+{
+    private WigHaveItemArea_ExchangeEtc _haveItemArea = null!;
+    private WigExchangeModeUIMaterial _wigExchaneModeUI = null!;
+    private UIReuseGrid _TargetGrid = null!;
+    private SceneObject _BtnBeginExchange = null!;
+    private SceneObject _BtnGetRoute = null!;
+    private SceneObject _dimmed = null!;
+    private Label _label_exchange_desc = null!;
+    private Label _lbael_material_desc = null!;
+    private Data_Item? _cur_material_item;
+    private ExchangeCellData? _cur_exchange_data;
+    private List<ExchangeCellData> _list_exchange_data = [];
+    private List<ExtraExchangeHistory> _list_exchange_history_data = [];
+
+    private Data_ItemExchangeGetInfo? Source => Rows.GetData_ItemExchangeGetInfo(_cur_material_item?.ID ?? 0);
+
+    public static CurrencyType CurrencyOf(Data_ItemExchangeETCInfo offer) => CurrencyContainer.ConvertToCurrencyType((ZParam3.ZParamData_Ziv.CostType)offer.CostType, offer.CostSubType);
+
+    /// <summary>What the currency, the material and the limit allow.</summary>
+    public static int MostExchanges(Data_ItemExchangeETCInfo offer, int money, int materials, int bought)
+    {
+        static int Times(int held, int price) => price > 0 ? held / price : short.MaxValue;
+        int most = Math.Min(Times(money, offer.CostAmount), Times(materials, offer.PriceAmount));
+        return offer.BuyLimitValue > 0 ? Math.Min(most, offer.BuyLimitValue - bought) : most;
+    }
+
+    public void SetActive(bool active)
+    {
+        SceneObject.SetActive(active);
+        if (!active)
+            return;
+
+        _SetData_MaterialItemArea();
+        _SetData_ExchangeArea();
+    }
+
+    public override void OnOpenWindowDone()
+    {
+        Clear();
+        AskForHistory();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _BtnBeginExchange.OnTap(BeginExchange);
+        _BtnGetRoute.OnTap(_OnClick_BtnGetRoute);
+    }
+
+    private static void _updateDataCallback(ItemSlot slot, IReuseCellData data)
+    {
+        slot.EmptySlot();
+        if ((slot.RefItemCellData = data as ItemCellData) is not { isEmpty: false } cell)
+            return;
+
+        slot.SetInfo((int)cell.zParamID, cell.have_count);
+        slot.SetCountLabelZeroDisplay(cell.have_count);
+        slot.SetSelected(cell.selected);
+    }
+
+    private void AskForHistory() =>
+        Logic.Logic_Exchange.Req_ExtraExchangePurchaseInfo(history =>
+        {
+            _list_exchange_history_data = history ?? [];
+            if (!IsDestroyed)
+                _SetData_ExchangeArea();
+        });
+
+    private void Clear()
+    {
+        _cur_material_item = null;
+        _SetData_MaterialItemArea();
+        _SetData_ExchangeArea();
+    }
+
+    private void _SetData_MaterialItemArea()
+    {
+        var materials = Rows.data_ItemExchangeETCInfo.Values.Select(offer => offer.PriceParam).Distinct().Select(ItemRow.Of).OfType<Data_Item>();
+        _haveItemArea.SetSlotCallback(OnTouchMaterial, null, _updateDataCallback);
+        _haveItemArea.BuildItemGrid([.. materials.Select(row => new Item_Data_Have_Count { Data = row, Have_Count = Holdings.CountOf(row.ID) })]);
+    }
+
+    private void OnTouchMaterial(ItemSlot slot)
+    {
+        if (slot.RefItemCellData is not { isEmpty: false } cell)
+            return;
+
+        _haveItemArea.DeselectAll();
+        slot.SetSelected(cell.selected = true);
+        _cur_material_item = ItemRow.Of((int)cell.zParamID);
+        _SetData_ExchangeArea();
+    }
+
+    private void _SetData_ExchangeArea()
+    {
+        var material = _cur_material_item;
+        _label_exchange_desc.Text = (material is null ? T_MESSAGE_EXCHANGE_ETC_NO_SELECT : T_MESSAGE_EXCHANGE_ETC_BASE_NO_SELECT).Text();
+        _lbael_material_desc.Text = material is null ? T_MESSAGE_SELECT_EXCHANGE_ITEM.Text() : Formats.ItemName(material.ID);
+        _dimmed.SetActive(Source?.ButtonOnOff != 1);
+        _list_exchange_data =
+        [
+            .. Rows.data_ItemExchangeETCInfo.Values.Where(offer => offer.PriceParam == material?.ID)
+                .Select(offer => new ExchangeCellData(offer, _list_exchange_history_data.Find(record => record.Index == offer.Index)?.PurchaseCount ?? 0, _OnExcangeSlotTouch))
+                .OrderBy(entry => entry.IsFinished),
+        ];
+        _cur_exchange_data = null;
+        _BtnBeginExchange.SetRunnable(false);
+        _TargetGrid.InitData();
+        _TargetGrid.SetItems(_list_exchange_data);
+    }
+
+    private void _OnExcangeSlotTouch(ExchangeCellData picked)
+    {
+        _cur_exchange_data = picked;
+        _list_exchange_data.ForEach(entry => entry.Selected = entry == picked);
+        _TargetGrid.UpdateAllCellData();
+        var offer = picked.Data;
+        _BtnBeginExchange.SetRunnable(Holdings.Of(CurrencyOf(offer)) >= offer.CostAmount && Holdings.CountOf(offer.PriceParam) >= offer.PriceAmount);
+    }
+
+    private void BeginExchange()
+    {
+        if (_cur_exchange_data is not { Data: var offer } entry || _cur_material_item is not { } material || ItemRow.Of(offer.ItemID) is not { } goods)
+            return;
+
+        int most = MostExchanges(offer, Holdings.Of(CurrencyOf(offer)), Holdings.CountOf(material.ID), entry.PurchaseCount);
+        _wigExchaneModeUI.Input_Data(
+            new(material, offer.PriceAmount, goods, 1, offer.CostType, offer.CostSubType, offer.CostAmount, most),
+            count => Logic.Logic_Exchange.Req_ExtraExchangedItem(offer.Index, count, (result, history) => _wigExchaneModeUI.Input_Result(result, () => ShowResult(goods, count, history))));
+    }
+
+    private void ShowResult(Data_Item goods, int count, List<ExtraExchangeHistory>? history)
+    {
+        _ownerWindow?.GetComponentsInChildren<WigExchangeEtcResult>(includeInactive: true).LastOrDefault()?.SetData(goods.ID, count);
+        _list_exchange_history_data = history ?? [];
+        Clear();
+    }
+
+    private void _OnClick_BtnGetRoute()
+    {
+        if (Source is { } source)
+            Prompts.Notice(T_POPUP_TITLE_EXCHANGE_ITEM_HOW_TO_GET, (_ID_TextTable)source.TextID);
+    }
+
+    /// <summary>An offer, and how often the player has taken it.</summary>
+    public sealed class ExchangeCellData(Data_ItemExchangeETCInfo data, int purchaseCount, Action<ExchangeCellData> touched) : IReuseCellData
+    {
+        public Data_ItemExchangeETCInfo Data => data;
+
+        public int PurchaseCount => purchaseCount;
+
+        public Action<ExchangeCellData> Callback_Touch => touched;
+
+        public bool IsFinished => data.BuyLimitType != 0 && purchaseCount >= data.BuyLimitValue;
+    }
+}

@@ -1,0 +1,85 @@
+using Shared;
+
+namespace ZV.UI;
+
+/// <summary>Asks how many times to make a material exchange.</summary>
+public sealed class WigExchangeModeUIMaterial : WorkPopup
+{
+    private readonly WorkEffect _fxExchangeRun = new("FX_UI_Gear_PieceExchange_Slot");
+    private SceneObject _btnClose = null!;
+    private SceneObject _btn_confirm = null!;
+    private WigCounter _wigCounter = null!;
+    private ItemSlot _rscItemSlot = null!;
+    private ItemSlot _targetItemSlot = null!;
+    private Label _targetName = null!;
+    private Label _materialName = null!;
+    private Label _gainDescLabel = null!;
+    private Label _consumeDescLabel = null!;
+    private Label _priceAmountLabel = null!;
+    private Label _costValueLabel = null!;
+    private Picture _texture_Currency = null!;
+    private int _cur_count = 1;
+    private Action<int>? _on_confirm;
+
+    public void Input_Data(InputInfo info, Action<int> on_confirm)
+    {
+        Open();
+        _on_confirm = on_confirm;
+        _btn_confirm.SetRunnable(true);
+        _Refresh(info, _cur_count);
+        _wigCounter.Input_Data(1, info._exchange_max_count, count => _Refresh(info, _cur_count = count));
+    }
+
+    public void Input_Result(Error_Exchange result, Action? callback_fx_end)
+    {
+        if (result != Error_Exchange.SUCCESS)
+        {
+            Close();
+            return;
+        }
+
+        _fxExchangeRun.Hide();
+        _fxExchangeRun.Show(_targetItemSlot.GetIconTexture());
+        CoroutineDelegate.Instance.startTimer(_fxExchangeRun.Duration, () =>
+        {
+            if (IsDestroyed)
+                return;
+
+            callback_fx_end?.Invoke();
+            Close();
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnClose.OnTap(Close);
+        _btn_confirm.OnTap(() =>
+        {
+            _btn_confirm.SetRunnable(false);
+            _on_confirm?.Invoke(_cur_count);
+        });
+    }
+
+    protected override void OnClosed() => _fxExchangeRun.Hide();
+
+    private void _Refresh(InputInfo info, int count)
+    {
+        static void Show(ItemSlot slot, Label name, Label sum, _ID_TextTable text, Data_Item row, int amount)
+        {
+            slot.SetInfo(row, amount);
+            (name.Text, name.Color) = (Formats.ItemName(row.ID), Formats.GradeColor(row.Grade));
+            sum.Text = text.Text($"[04CDFF]{amount}[-]");
+        }
+
+        int spent = count * info._material_count;
+        Show(_targetItemSlot, _targetName, _gainDescLabel, T_WINDOW_EXCHANGE_GAIN_AMOUNT, info._exchange_item, count * info._exchange_count);
+        Show(_rscItemSlot, _materialName, _consumeDescLabel, T_WINDOW_EXCHANGE_CONSUME_AMOUNT, info._material_item, spent);
+        _texture_Currency.ShowIcon(CurrencyContainer.GetCostTypeInfo((ZParam3.ZParamData_Ziv.CostType)info._cost_type, info._cost_subtype)?.Icon);
+        _priceAmountLabel.Text = $"{T_COMMON_ITEM_CATEGORY3.Text()} {spent}";
+        _costValueLabel.Text = Formats.Grouped((long)count * info._cost_amount);
+    }
+
+    /// <summary>What one exchange takes and gives, and how many are possible.</summary>
+    public sealed record InputInfo(Data_Item _material_item, int _material_count, Data_Item _exchange_item, int _exchange_count, int _cost_type, int _cost_subtype, int _cost_amount, int _exchange_max_count);
+}

@@ -1,0 +1,16 @@
+namespace ZV.UI;
+
+/// <summary>A promoted item with its new grade and stats.</summary>
+public sealed class WigPromotionResult : StatResultPopup
+{
+    private readonly WorkEffect _objPromotionLoopFX = new("FX_UI_Gear_Upgrade_Slot_Result", WorkEffect.Behind);
+    private Label _gradeLabel = null!;
+
+    public void ActiveWorkEffect() => _objPromotionLoopFX.Show(_slot.GetFrameSprite());
+
+    protected override (string Color, string? Mark) ShowOutcome(Item item)
+    {
+        _gradeLabel.Text = $"[{Formats.GradeHex(item.Data.Grade)}]{ItemHelper.GetStringGrade((ZParam3.ZParamData_Ziv.ItemGrade)item.Data.Grade)}[-]";
+        return (Formats.White, null);
+    }
+}

@@ -1,0 +1,221 @@
+namespace ZV.UI;
+
+/// <summary>Passes one item's enchantment on to another.</summary>
+public sealed class WigItemSuccession : WorkTab
+{
+    private const string Disabled = "808080FF";
+    private const string PlainLevel = "7190CA";
+
+    private readonly WorkEffect _objRunFX = new("FX_UI_Succession_Slot");
+    private readonly WorkEffect _objStoneFX = new("FX_UI_SuccessionStone_Use", WorkEffect.Behind);
+    private readonly WorkEffect _objStatStoneFX = new("FX_UI_SuccessionStone_Use_02", WorkEffect.Behind);
+    private readonly SlotHints _hints = new();
+    private SceneObject _objRunButton = null!;
+    private ItemSlot _rscItemSlot = null!;
+    private ItemSlot _targetItemSlot = null!;
+    private Label _rscName = null!;
+    private Label _targetName = null!;
+    private Label _rateLabel = null!;
+    private Label _beforeLvLabel = null!;
+    private Label _afterLvLabel = null!;
+    private SceneObject _costs = null!;
+    private ItemSlot _goldSlot = null!;
+    private ItemSlot _stoneSlot = null!;
+    private Label _stoneLabel = null!;
+    private SceneObject _btnPurchase = null!;
+    private Toggle _toggle = null!;
+    private ItemSlot _statStoneSlot = null!;
+    private Label _statStoneLabel = null!;
+    private SceneObject _statStoneBtnPurchase = null!;
+    private Toggle _statStoneToggle = null!;
+    private SceneObject _infoLabel = null!;
+    private Label _guideLabel = null!;
+    private WigSuccessionResult _wigResult = null!;
+    private WigSuccessionSkillSelect _wigSkillSelect = null!;
+    private WigUniqueCraftResult _wigUniqueCraftResult = null!;
+    private Item? _giver;
+    private Item? _heir;
+    private SuccessionPlan? _plan;
+
+    // The heir as it was when the succession was confirmed.
+    private Item? _targetItem;
+    private bool _useSubItem;
+    private bool _useKeepStatOption;
+    private bool _enoughGold;
+    private bool _enoughStone;
+    private bool _enoughStatStone;
+
+    private bool HasMaterials => (!_useSubItem || _enoughStone) && (!_useKeepStatOption || _enoughStatStone);
+
+    public void SetItemSlot(Item? destItem, bool isResource)
+    {
+        if (isResource)
+            _rscItemSlot.ShowNamed(_rscName, _giver = destItem);
+        else
+        {
+            _targetItemSlot.ShowNamed(_targetName, _heir = destItem);
+            _useSubItem = _useKeepStatOption = destItem is not null;
+        }
+
+        SetSuccessionInfo();
+    }
+
+    public void Clear(Item? item)
+    {
+        SetItemSlot(null, false);
+        SetItemSlot(item, true);
+    }
+
+    public void SetActiveRunButton(bool active, bool enableCollider) => _objRunButton.SetRunnable(active, enableCollider);
+
+    public void OnTouchRun()
+    {
+        if (_plan is not { } plan || !WorkDrawing.CheckCosts(_enoughGold, !_enoughGold || HasMaterials))
+            return;
+        if (plan.IsPointless)
+            Prompts.Notice(T_WINDOW_ITEM_CONTENTS_SUCCESSION_CANCEL_TITLE, T_WINDOW_ITEM_CONTENTS_SUCCESSION_CANCEL_DESC);
+        else
+            ShowPreview(plan);
+    }
+
+    public void ActiveWorkEffect(Action effectDoneCallback) => PlayWork(_objRunFX, _rscItemSlot, effectDoneCallback);
+
+    public void ShowResult()
+    {
+        if (_targetItem is not { } before || Holdings.Bag.GetItemByIdx(before.Idx) is not { } after)
+        {
+            Smithy?.SetShield(false);
+            return;
+        }
+
+        _targetItem = null;
+        _wigResult.Open();
+        _wigResult.SetResultInfo(before, after, _useKeepStatOption);
+        if (after.HasImmortalBlood)
+            _wigResult.SetDBSkillResultCallback(() => _wigUniqueCraftResult.ShowReulst(after, false, true));
+        _wigResult.ActiveWorkEffect();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _objRunButton.OnTap(OnTouchRun);
+        _rscItemSlot.SetCallbackWhenTouch(_ => Smithy?.Unregister(_giver));
+        _targetItemSlot.SetCallbackWhenTouch(_ =>
+        {
+            if (_heir is not null)
+                Smithy?.Unregister(_heir);
+        });
+        _toggle.Changed += on =>
+        {
+            _useSubItem = on;
+            SetSuccessionInfo();
+        };
+        _statStoneToggle.Changed += on =>
+        {
+            _useKeepStatOption = on;
+            SetSuccessionInfo();
+        };
+        _wigResult.SetCloseCallback(ShowHints);
+        Clear(_giver);
+    }
+
+    private static string LevelText(string color, int level, int plus) =>
+        plus > 0 ? $"[{color}]+{level}[-][FFC000](+{Utility.ToRoman(plus)})[-]" : $"+[{color}]{level}[-]";
+
+    private static void ShowStone(ItemSlot slot, SceneObject purchase, int id, int need, bool enough)
+    {
+        string color = enough ? Formats.White : Disabled;
+        slot.ShowItemCost(id, need);
+        slot.SetCountCheckLabel(Holdings.CountOf(id), need, true, color, color);
+        purchase.LeadToSourceOf(id);
+    }
+
+    private static void ShowChoice(Toggle toggle, Label caption, bool isOn, bool enabled)
+    {
+        toggle.Set(isOn, false);
+        toggle.GetComponent<TouchBox>()?.Enabled = enabled;
+        caption.Color = Utility.hexToColor(enabled ? Formats.White : Disabled);
+    }
+
+    private void SetSuccessionInfo()
+    {
+        var plan = _plan = _giver is null || _heir is null ? null : SettleChoices(new(_giver, _heir, _useSubItem, _useKeepStatOption));
+        _infoLabel.SetActive(_giver is null);
+        _costs.SetActive(plan is not null);
+        _guideLabel.Text = _giver is null ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_NEXT_STEP_DESC1.Text() : plan is null ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_NEXT_STEP_DESC2.Text() : "";
+        _beforeLvLabel.Show(_giver is null ? null : LevelText(PlainLevel, _giver.EnchantLV, _giver.ExtraLevel));
+        _afterLvLabel.Show(plan is null ? null : LevelText(_useSubItem ? WorkDrawing.Good : PlainLevel, plan.AfterLevel, plan.PlusLevel));
+        _rateLabel.Show(plan is null ? null : $"{Formats.Grouped(plan.Rate)}%");
+        _rateLabel.Color = Utility.hexToColor(_useSubItem ? "79F773FF" : "FFD908FF");
+        if (plan is not null)
+            ShowCosts(plan);
+        SetActiveRunButton(plan is not null && _enoughGold && HasMaterials, plan is not null);
+        ShowHints();
+    }
+
+    /// <summary>Stones that the player lacks are not used, unless a Plus level passes on.</summary>
+    private SuccessionPlan SettleChoices(SuccessionPlan wish)
+    {
+        var plan = wish with { UsesStone = wish.UsesStone || wish.PassesPlus };
+        _enoughStone = plan.Stones > 0 && Holdings.CountOf(SuccessionPlan.StoneID) >= plan.Stones;
+        _enoughStatStone = plan.StatStones > 0 && Holdings.CountOf(plan.StatStoneID) >= plan.StatStones;
+        _useSubItem = plan.PassesPlus || (plan.UsesStone && _enoughStone);
+        _useKeepStatOption = plan.KeepsStats && _enoughStatStone;
+        return plan with { UsesStone = _useSubItem, KeepsStats = _useKeepStatOption };
+    }
+
+    private void ShowCosts(SuccessionPlan plan)
+    {
+        _enoughGold = _goldSlot.ShowGoldCost(plan.Gold);
+        ShowStone(_stoneSlot, _btnPurchase, SuccessionPlan.StoneID, plan.Stones, _enoughStone);
+        ShowStone(_statStoneSlot, _statStoneBtnPurchase, plan.StatStoneID, plan.StatStones, _enoughStatStone);
+        ShowChoice(_toggle, _stoneLabel, _useSubItem, _enoughStone || plan.PassesPlus);
+        ShowChoice(_statStoneToggle, _statStoneLabel, _useKeepStatOption, _enoughStatStone);
+        _objStoneFX.Show(_stoneSlot.GetIconTexture(), _useSubItem);
+        _objStatStoneFX.Show(_statStoneSlot.GetIconTexture(), _useKeepStatOption);
+    }
+
+    private void ShowHints()
+    {
+        if (_wigResult.IsOpen())
+            _hints.Hide();
+        else
+            _hints.Show(_rscItemSlot, _targetItemSlot, _targetItemSlot, _plan is not null && _enoughGold);
+    }
+
+    private void ShowPreview(SuccessionPlan plan)
+    {
+        _wigResult.Open();
+        _wigResult.SetPreviewInfo(plan.Heir, plan.Giver, plan.PassedLevel, plan.Giver.BreakLimitCount, plan.PlusLevel, plan.KeepsStats);
+        _wigResult.SetConfirmCallback(() => Confirm(plan));
+        ShowHints();
+    }
+
+    // A popup lowers the shield as it closes, so each closes before the request raises it.
+    private void Confirm(SuccessionPlan plan)
+    {
+        void Send(bool keepBlood)
+        {
+            _wigSkillSelect.Close();
+            _hints.Hide();
+            Logic.Items.RequestSuccessionItem(plan.Heir.Idx, plan.Giver.Idx, plan.UsesStone, plan.KeepsStats, keepBlood, plan.Heir.IsPlusItem);
+        }
+
+        if (Smithy?.IsActive() != true)
+            return;
+
+        _wigResult.Close();
+        _targetItem = plan.Heir.GetCopyObject();
+        Smithy.CheckPrevBattlePower();
+        if (!plan.Giver.HasImmortalBlood)
+        {
+            Send(false);
+            return;
+        }
+
+        _wigSkillSelect.Open();
+        _wigSkillSelect.SetSkillSelectInfo(plan.Heir, plan.Giver);
+        _wigSkillSelect.SetConfirmCallback(Send);
+    }
+}
