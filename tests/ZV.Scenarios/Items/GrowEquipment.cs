@@ -17,7 +17,14 @@ public sealed class GrowEquipment : Scenario
     {
         player.StartInField(_ID_Hero.H_Warrior);
         foreach (var held in Bag.haveAllItemList.Where(item => !item.IsEquipped()).ToList())
-            Bag.UpdateItem(new() { ItemIdx = held.Idx, ZParamID = held.ZParamID, ItemState = ItemState.Inven });
+            Bag.UpdateItem(
+                new()
+                {
+                    ItemIdx = held.Idx,
+                    ZParamID = held.ZParamID,
+                    ItemState = ItemState.Inven,
+                }
+            );
         var sword = Give("Royal Greatsword");
         WorldScreen.Menu!.OnTouchBlacksmith();
         player.Wait(1);
@@ -27,7 +34,9 @@ public sealed class GrowEquipment : Scenario
         player.WaitForText("You do not have enough materials.");
         Assert.Equal((0, gold), (sword.EnchantLV, Holdings.Gold));
 
-        foreach (var row in ZParam.Instance.data_Item.Values.Where(row => row.Main == IC_Main_Material && row.MaxStack > 999))
+        foreach (
+            var row in ZParam.Instance.data_Item.Values.Where(row => row.Main == IC_Main_Material && row.MaxStack > 999)
+        )
             Give(Formats.ItemName(row.ID), 200);
         ClickItem(player, sword);
         Register(player, sword);
@@ -57,13 +66,26 @@ public sealed class GrowEquipment : Scenario
         Assert.NotEmpty(sword.UniqueOptionSkillList);
 
         var giver = Give("Immortal Greatsword");
-        (giver.DBData.EnchantLevel, giver.DBData.SubGrade, giver.DBData.OptionSkillDataList) = (10, 4, sword.UniqueOptionSkillList);
+        (giver.DBData.EnchantLevel, giver.DBData.SubGrade, giver.DBData.OptionSkillDataList) = (
+            10,
+            4,
+            sword.UniqueOptionSkillList
+        );
         var heir = Give("Immortal Greatsword");
         player.Click("workTabs3");
         Register(player, giver);
         player.Click("Button_1");
         Register(player, heir);
-        Work(player, "succession", "objRunButton", "buttonPreviewOK", "buttonSelectOK", "buttonConfirmOK", "buttonOK", "configBtn");
+        Work(
+            player,
+            "succession",
+            "objRunButton",
+            "buttonPreviewOK",
+            "buttonSelectOK",
+            "buttonConfirmOK",
+            "buttonOK",
+            "configBtn"
+        );
         Assert.Equal((10, 4), (heir.EnchantLV, heir.SubGrade));
 
         player.Click("workTabs5");
@@ -119,7 +141,18 @@ public sealed class GrowEquipment : Scenario
     private Item Give(string name, int stack = 1)
     {
         var row = ZParam.Instance.data_Item.Values.First(row => Formats.ItemName(row.ID) == name);
-        Bag.AddItem(new Item(new() { ItemIdx = ++_nextIdx, ZParamID = row.ID, ItemStack = stack, SubGrade = (byte)row.EquipmentSubGrade, ItemState = ItemState.Inven }));
+        Bag.AddItem(
+            new Item(
+                new()
+                {
+                    ItemIdx = ++_nextIdx,
+                    ZParamID = row.ID,
+                    ItemStack = stack,
+                    SubGrade = (byte)row.EquipmentSubGrade,
+                    ItemState = ItemState.Inven,
+                }
+            )
+        );
         return Bag.GetItemByIdx(_nextIdx)!;
     }
 }

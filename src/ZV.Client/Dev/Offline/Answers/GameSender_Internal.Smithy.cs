@@ -11,152 +11,319 @@ public sealed partial class GameSender_Internal
 
     private readonly List<ExtraExchangeHistory> _materialExchanges = [];
 
-    public override void ReqEnchnatItem(long try_enchant_item_idx, int count, Action<List<byte>, List<ItemData>, List<CostData>>? callback) =>
-        WithItem(try_enchant_item_idx, item =>
-        {
-            var (gold, stones) = EnchantSteps.Total(item, count);
-            if (!new Bill().Add(gold, (ItemHelper.GetMatchEnchantStoneID(item), stones)).Settle(out var stacks, out var purse))
-                return;
-
-            var record = CopyOf(item);
-            var results = Numbered(0, count, _ =>
+    public override void ReqEnchnatItem(
+        long try_enchant_item_idx,
+        int count,
+        Action<List<byte>, List<ItemData>, List<CostData>>? callback
+    ) =>
+        WithItem(
+            try_enchant_item_idx,
+            item =>
             {
-                byte gained = Succeeds(Design.GetData_ItemEnchantInfo(record.EnchantLevel)?.Enchant_Prob ?? 0) ? (byte)1 : (byte)0;
-                record.EnchantLevel += gained;
-                return gained;
-            });
-            Park(ref ResEnchantItemCallback, callback).ResEnchantItem(results, [record, .. stacks], purse);
-        });
+                var (gold, stones) = EnchantSteps.Total(item, count);
+                if (
+                    !new Bill()
+                        .Add(gold, (ItemHelper.GetMatchEnchantStoneID(item), stones))
+                        .Settle(out var stacks, out var purse)
+                )
+                    return;
+
+                var record = CopyOf(item);
+                var results = Numbered(
+                    0,
+                    count,
+                    _ =>
+                    {
+                        byte gained = Succeeds(Design.GetData_ItemEnchantInfo(record.EnchantLevel)?.Enchant_Prob ?? 0)
+                            ? (byte)1
+                            : (byte)0;
+                        record.EnchantLevel += gained;
+                        return gained;
+                    }
+                );
+                Park(ref ResEnchantItemCallback, callback).ResEnchantItem(results, [record, .. stacks], purse);
+            }
+        );
 
     public override void ReqPromotionItem(long try_promotion_item_idx) =>
-        WithItem(try_promotion_item_idx, item =>
-        {
-            if (Design.GetData_Item(item.Data.PromotionResultID) is not { } result || WigItemPromotion.CostsOf(item) is not { } costs)
-                Refuse();
-            else if (new Bill().Add(costs.ProCostGold, (WigItemPromotion.StoneOf(item, costs), costs.ProCostGradeStone)).Settle(out var stacks, out var purse))
-                _receiver.ResPromotionItem([Promoted(item, result), .. stacks], purse);
-        });
+        WithItem(
+            try_promotion_item_idx,
+            item =>
+            {
+                if (
+                    Design.GetData_Item(item.Data.PromotionResultID) is not { } result
+                    || WigItemPromotion.CostsOf(item) is not { } costs
+                )
+                    Refuse();
+                else if (
+                    new Bill()
+                        .Add(costs.ProCostGold, (WigItemPromotion.StoneOf(item, costs), costs.ProCostGradeStone))
+                        .Settle(out var stacks, out var purse)
+                )
+                    _receiver.ResPromotionItem([Promoted(item, result), .. stacks], purse);
+            }
+        );
 
     public override void ReqBreakItemlimit(long itemIdx, long resourceItemIdx, int tableID) =>
-        WithItem(itemIdx, item =>
-        {
-            if (Design.GetData_ItemBreakInfo(tableID) is not { } rule)
+        WithItem(
+            itemIdx,
+            item =>
             {
-                Refuse();
-                return;
+                if (Design.GetData_ItemBreakInfo(tableID) is not { } rule)
+                {
+                    Refuse();
+                    return;
+                }
+
+                var kind = (ItemMiddleCategory)rule.CostItemMiddleCategory;
+                int breaker =
+                    rule.BreakerSubCategory == 0
+                        ? 0
+                        : Bag.haveAllItemList.Find(held => ItemHelper.IsBreakerFor(item, held, rule))?.ZParamID ?? 0;
+                if (
+                    !new Bill()
+                        .Add(
+                            rule.CostGold,
+                            (ItemHelper.GetMatchEnchantStone(item, kind), rule.CostItemAmount),
+                            (breaker, rule.BreakerAmount)
+                        )
+                        .Settle(out var stacks, out var purse)
+                )
+                    return;
+
+                bool broken = Succeeds(rule.Prob);
+                _receiver.ResBreakItemlimit(
+                    broken,
+                    [
+                        CopyOf(item, copy => copy.BreakCount += (byte)(broken ? 1 : 0)),
+                        .. Spent(resourceItemIdx),
+                        .. stacks,
+                    ],
+                    purse
+                );
             }
-
-            var kind = (ItemMiddleCategory)rule.CostItemMiddleCategory;
-            int breaker = rule.BreakerSubCategory == 0 ? 0 : Bag.haveAllItemList.Find(held => ItemHelper.IsBreakerFor(item, held, rule))?.ZParamID ?? 0;
-            if (!new Bill().Add(rule.CostGold, (ItemHelper.GetMatchEnchantStone(item, kind), rule.CostItemAmount), (breaker, rule.BreakerAmount)).Settle(out var stacks, out var purse))
-                return;
-
-            bool broken = Succeeds(rule.Prob);
-            _receiver.ResBreakItemlimit(broken, [CopyOf(item, copy => copy.BreakCount += (byte)(broken ? 1 : 0)), .. Spent(resourceItemIdx), .. stacks], purse);
-        });
+        );
 
     public override void ReqSuccessionItem(long itemIdx, long resourceItemIdx, bool useStone) =>
         Succeed(itemIdx, resourceItemIdx, useStone, false, false, _receiver.ResSuccessionItem);
 
-    public override void Req_SuccessionExtraItem(long itemIdx, long resourceItemIdx, bool useStone, bool keepState, bool keepBlood) =>
-        Succeed(itemIdx, resourceItemIdx, useStone, keepState, keepBlood, _receiver.Res_SuccessionExtraItem);
+    public override void Req_SuccessionExtraItem(
+        long itemIdx,
+        long resourceItemIdx,
+        bool useStone,
+        bool keepState,
+        bool keepBlood
+    ) => Succeed(itemIdx, resourceItemIdx, useStone, keepState, keepBlood, _receiver.Res_SuccessionExtraItem);
 
-    public override void Req_MakeUniqueItem(long itemIdx, long materialIdx, Action<List<ItemData>, List<CostData>>? callback) =>
-        Bless(itemIdx, materialIdx, (items, purse) => Park(ref Res_MakeUniqueItemCallback, callback).Res_MakeUniqueItem(items, purse));
+    public override void Req_MakeUniqueItem(
+        long itemIdx,
+        long materialIdx,
+        Action<List<ItemData>, List<CostData>>? callback
+    ) =>
+        Bless(
+            itemIdx,
+            materialIdx,
+            (items, purse) => Park(ref Res_MakeUniqueItemCallback, callback).Res_MakeUniqueItem(items, purse)
+        );
 
-    public override void Req_ChangeUniqueItemOption(long itemIdx, long materialIdx, Action<List<ItemData>, List<CostData>>? callback) =>
-        Bless(itemIdx, materialIdx, (items, purse) => Park(ref Res_ChangeUniqueItemOptionCallback, callback).Res_ChangeUniqueItemOption(items, purse));
+    public override void Req_ChangeUniqueItemOption(
+        long itemIdx,
+        long materialIdx,
+        Action<List<ItemData>, List<CostData>>? callback
+    ) =>
+        Bless(
+            itemIdx,
+            materialIdx,
+            (items, purse) =>
+                Park(ref Res_ChangeUniqueItemOptionCallback, callback).Res_ChangeUniqueItemOption(items, purse)
+        );
 
-    public override void Req_EnchantPlusItem(long try_enchant_item_idx, Action<Error_Extra, List<ItemData>, List<CostData>>? callback) =>
-        WithItem(try_enchant_item_idx, item =>
-        {
-            if (WigItemEnchantPlus.StepTo(item, item.ExtraLevel + 1) is not { } step)
-                Refuse();
-            else if (new Bill().Add(step.Cost_Gold, WigItemEnchantPlus.MaterialsOf(item, step)).Settle(out var stacks, out var purse))
+    public override void Req_EnchantPlusItem(
+        long try_enchant_item_idx,
+        Action<Error_Extra, List<ItemData>, List<CostData>>? callback
+    ) =>
+        WithItem(
+            try_enchant_item_idx,
+            item =>
             {
-                var record = CopyOf(item);
-                int roll = Rng.Range(0, WholeRatio);
-                var (result, change, points) = roll < step.SucceedProb + item.ExtraEnchantPoint ? (Error_Extra.SUCCESS, 1, -item.ExtraEnchantPoint)
-                    : roll < WholeRatio - step.BigFailProb ? (Error_Extra.FAILED_ENCHANT, 0, step.FailPoint)
-                    : (Error_Extra.FAILED_BROKEN_ENCHANT, -1, step.BigFailPoint);
-                (record.ExtraLevel, record.ExtraEnchantPoint) = ((short)Math.Max(0, item.ExtraLevel + change), item.ExtraEnchantPoint + points);
-                Park(ref Res_EnchantPlusItemCallback, callback).Res_EnchantPlusItem(result, [record, .. stacks], purse);
+                if (WigItemEnchantPlus.StepTo(item, item.ExtraLevel + 1) is not { } step)
+                    Refuse();
+                else if (
+                    new Bill()
+                        .Add(step.Cost_Gold, WigItemEnchantPlus.MaterialsOf(item, step))
+                        .Settle(out var stacks, out var purse)
+                )
+                {
+                    var record = CopyOf(item);
+                    int roll = Rng.Range(0, WholeRatio);
+                    var (result, change, points) =
+                        roll < step.SucceedProb + item.ExtraEnchantPoint
+                            ? (Error_Extra.SUCCESS, 1, -item.ExtraEnchantPoint)
+                        : roll < WholeRatio - step.BigFailProb ? (Error_Extra.FAILED_ENCHANT, 0, step.FailPoint)
+                        : (Error_Extra.FAILED_BROKEN_ENCHANT, -1, step.BigFailPoint);
+                    (record.ExtraLevel, record.ExtraEnchantPoint) = (
+                        (short)Math.Max(0, item.ExtraLevel + change),
+                        item.ExtraEnchantPoint + points
+                    );
+                    Park(ref Res_EnchantPlusItemCallback, callback)
+                        .Res_EnchantPlusItem(result, [record, .. stacks], purse);
+                }
             }
-        });
+        );
 
     public override void Req_GrowthItem(long growthItemUID, long resourceItemUID) =>
-        WithItem(growthItemUID, item =>
-        {
-            if (Bag.GetItemByIdx(resourceItemUID) is not { } food || WigGrowthAttributeEnchant.CostOf(item) is not { } cost)
-                Refuse();
-            else if (new Bill().Add(cost.Cost_Gold, (cost.MaterialItem01, cost.MaterialItem01_Value)).Settle(out var stacks, out var purse))
+        WithItem(
+            growthItemUID,
+            item =>
             {
-                var record = CopyOf(item);
-                Logic.Items.CheckGrowthItemAddExp(food, exp => record.GrowthAttributeDataList = item.GrowthAttributeDataList.ConvertAll(attribute => Fed(attribute, exp)));
-                _receiver.Res_GrowthItem(GrowthItemMessage.GROWTH_ITEM_SUCCESS, [record, .. Spent(resourceItemUID, WigGrowthAttributeEnchant.PortionFor(item)), .. stacks], purse);
+                if (
+                    Bag.GetItemByIdx(resourceItemUID) is not { } food
+                    || WigGrowthAttributeEnchant.CostOf(item) is not { } cost
+                )
+                    Refuse();
+                else if (
+                    new Bill()
+                        .Add(cost.Cost_Gold, (cost.MaterialItem01, cost.MaterialItem01_Value))
+                        .Settle(out var stacks, out var purse)
+                )
+                {
+                    var record = CopyOf(item);
+                    Logic.Items.CheckGrowthItemAddExp(
+                        food,
+                        exp =>
+                            record.GrowthAttributeDataList = item.GrowthAttributeDataList.ConvertAll(attribute =>
+                                Fed(attribute, exp)
+                            )
+                    );
+                    _receiver.Res_GrowthItem(
+                        GrowthItemMessage.GROWTH_ITEM_SUCCESS,
+                        [record, .. Spent(resourceItemUID, WigGrowthAttributeEnchant.PortionFor(item)), .. stacks],
+                        purse
+                    );
+                }
             }
-        });
+        );
 
     public override void Req_ItemRandomOptionAllChange(long itemUID) =>
-        Reroll(itemUID, (record, row, stacks, purse) =>
-        {
-            record.AllChangeRandomOptionCurCount++;
-            record.itemOptionDataList = DrawOptions(row.RandOptionGroupID, record.itemOptionDataList.Count, []);
-            _receiver.Res_ItemRandomOptionAllChange(ItemOptionChangeMessage.OPTION_CHANGE_SUCCESS, [record, .. stacks], purse);
-        });
+        Reroll(
+            itemUID,
+            (record, row, stacks, purse) =>
+            {
+                record.AllChangeRandomOptionCurCount++;
+                record.itemOptionDataList = DrawOptions(row.RandOptionGroupID, record.itemOptionDataList.Count, []);
+                _receiver.Res_ItemRandomOptionAllChange(
+                    ItemOptionChangeMessage.OPTION_CHANGE_SUCCESS,
+                    [record, .. stacks],
+                    purse
+                );
+            }
+        );
 
     public override void Req_ItemRandomOptionSelectChange(long itemUID, int selectOptionID) =>
-        Reroll(itemUID, (record, row, stacks, purse) =>
-        {
-            var kept = record.itemOptionDataList.FindAll(option => option.ZParamID != selectOptionID);
-            var drawn = DrawOptions(row.RandOptionGroupID, 1, kept).FirstOrDefault() ?? new() { ZParamID = selectOptionID };
-            record.SelectChangeRandomOptionCurCount++;
-            record.itemOptionDataList = record.itemOptionDataList.ConvertAll(option => option.ZParamID == selectOptionID ? drawn : option);
-            _receiver.Res_ItemRandomOptionSelectChange(ItemOptionChangeMessage.OPTION_CHANGE_SUCCESS, [record, .. stacks], purse, drawn);
-        });
+        Reroll(
+            itemUID,
+            (record, row, stacks, purse) =>
+            {
+                var kept = record.itemOptionDataList.FindAll(option => option.ZParamID != selectOptionID);
+                var drawn =
+                    DrawOptions(row.RandOptionGroupID, 1, kept).FirstOrDefault() ?? new() { ZParamID = selectOptionID };
+                record.SelectChangeRandomOptionCurCount++;
+                record.itemOptionDataList = record.itemOptionDataList.ConvertAll(option =>
+                    option.ZParamID == selectOptionID ? drawn : option
+                );
+                _receiver.Res_ItemRandomOptionSelectChange(
+                    ItemOptionChangeMessage.OPTION_CHANGE_SUCCESS,
+                    [record, .. stacks],
+                    purse,
+                    drawn
+                );
+            }
+        );
 
     public override void Req_ExtraExchangePurchaseInfo(Action<List<ExtraExchangeHistory>>? callback) =>
-        NextFrame(() => Park(ref Req_ExtraExchangePurchaseInfoCallback, callback).Res_ExtraExchangePurchaseInfo([.. _materialExchanges]));
+        NextFrame(() =>
+            Park(ref Req_ExtraExchangePurchaseInfoCallback, callback)
+                .Res_ExtraExchangePurchaseInfo([.. _materialExchanges])
+        );
 
-    public override void Req_ExtraExchangedItem(int changeIndex, int exchangeCount, Action<Error_Exchange, List<ItemData>, List<CostData>, List<ExtraExchangeHistory>>? callback) =>
-        With(() => Design.GetData_ItemExchangeETCInfo(changeIndex), offer =>
-        {
-            var receiver = Park(ref Req_ExtraExchangedItemCallback, callback);
-            var currency = WigExchangeEtcMaterial.CurrencyOf(offer);
-            int bought = _materialExchanges.Find(record => record.Index == changeIndex)?.PurchaseCount ?? 0;
-            if (exchangeCount < 1 || exchangeCount > WigExchangeEtcMaterial.MostExchanges(offer, Me.getCurrency(currency), Holdings.CountOf(offer.PriceParam), bought))
+    public override void Req_ExtraExchangedItem(
+        int changeIndex,
+        int exchangeCount,
+        Action<Error_Exchange, List<ItemData>, List<CostData>, List<ExtraExchangeHistory>>? callback
+    ) =>
+        With(
+            () => Design.GetData_ItemExchangeETCInfo(changeIndex),
+            offer =>
             {
-                receiver.Res_ExtraExchangedItem(Error_Exchange.FAILED_ITEM_EXCHANGE_COUNT, [], [], []);
-                return;
-            }
+                var receiver = Park(ref Req_ExtraExchangedItemCallback, callback);
+                var currency = WigExchangeEtcMaterial.CurrencyOf(offer);
+                int bought = _materialExchanges.Find(record => record.Index == changeIndex)?.PurchaseCount ?? 0;
+                if (
+                    exchangeCount < 1
+                    || exchangeCount
+                        > WigExchangeEtcMaterial.MostExchanges(
+                            offer,
+                            Me.getCurrency(currency),
+                            Holdings.CountOf(offer.PriceParam),
+                            bought
+                        )
+                )
+                {
+                    receiver.Res_ExtraExchangedItem(Error_Exchange.FAILED_ITEM_EXCHANGE_COUNT, [], [], []);
+                    return;
+                }
 
-            _materialExchanges.RemoveAll(record => record.Index == changeIndex);
-            _materialExchanges.Add(new() { Index = changeIndex, PurchaseCount = bought + exchangeCount });
-            var gained = Bag.GetItemByZParam(offer.ItemID) is { } held && held.ItemStack + exchangeCount <= held.MaxStackCount
-                ? WithStack(held, held.ItemStack + exchangeCount)
-                : NewItem(offer.ItemID, exchangeCount);
-            receiver.Res_ExtraExchangedItem(Error_Exchange.SUCCESS, [gained, .. Take(offer.PriceParam, (long)offer.PriceAmount * exchangeCount)], [Changed(currency, -(long)offer.CostAmount * exchangeCount)], [.. _materialExchanges]);
-        });
+                _materialExchanges.RemoveAll(record => record.Index == changeIndex);
+                _materialExchanges.Add(new() { Index = changeIndex, PurchaseCount = bought + exchangeCount });
+                var gained =
+                    Bag.GetItemByZParam(offer.ItemID) is { } held
+                    && held.ItemStack + exchangeCount <= held.MaxStackCount
+                        ? WithStack(held, held.ItemStack + exchangeCount)
+                        : NewItem(offer.ItemID, exchangeCount);
+                receiver.Res_ExtraExchangedItem(
+                    Error_Exchange.SUCCESS,
+                    [gained, .. Take(offer.PriceParam, (long)offer.PriceAmount * exchangeCount)],
+                    [Changed(currency, -(long)offer.CostAmount * exchangeCount)],
+                    [.. _materialExchanges]
+                );
+            }
+        );
 
     private static bool Succeeds(int chance) => Rng.Range(0, WholeRatio) < chance;
 
-    private static List<ItemData> Spent(long itemIdx, int count = 1) => Held([itemIdx]).ConvertAll(item => WithStack(item, Math.Max(0, item.ItemStack - count)));
+    private static List<ItemData> Spent(long itemIdx, int count = 1) =>
+        Held([itemIdx]).ConvertAll(item => WithStack(item, Math.Max(0, item.ItemStack - count)));
 
     private static List<ItemOptionData> DrawOptions(int group, int count, List<ItemOptionData> besides) =>
-    [
-        .. Design.data_ItemOption.Values.Where(row => group != 0 && row.Group == group && !besides.Exists(option => option.ZParamID == row.ID))
-            .OrderBy(_ => Rng.Range(0, WholeRatio))
-            .Take(count)
-            .Select(row => new ItemOptionData { ZParamID = row.ID, Ratio = Rng.Range(1, WholeRatio + 1) }),
-    ];
+        [
+            .. Design
+                .data_ItemOption.Values.Where(row =>
+                    group != 0 && row.Group == group && !besides.Exists(option => option.ZParamID == row.ID)
+                )
+                .OrderBy(_ => Rng.Range(0, WholeRatio))
+                .Take(count)
+                .Select(row => new ItemOptionData { ZParamID = row.ID, Ratio = Rng.Range(1, WholeRatio + 1) }),
+        ];
 
     private static ItemData Promoted(Item item, Data_Item result)
     {
         var record = CopyOf(item);
-        (record.ZParamID, record.BreakCount, record.SubGrade) = (result.ID, 0, (byte)WigItemPromotion.SubGradeAfter(item, result));
+        (record.ZParamID, record.BreakCount, record.SubGrade) = (
+            result.ID,
+            0,
+            (byte)WigItemPromotion.SubGradeAfter(item, result)
+        );
         (record.UniqueOptionDataList, record.OptionSkillDataList) = ([], []);
-        record.itemOptionDataList = [.. item.OptionList, .. DrawOptions(result.RandOptionGroupID, result.RandOptionCount - item.OptionList.Count, item.OptionList)];
-        if (result.AddGrowthOption == 1 && record.GrowthAttributeDataList is [] && Design.data_GrowthAttributeInfo.Values.FirstOrDefault(row => row.Lv == 1) is { } first)
+        record.itemOptionDataList =
+        [
+            .. item.OptionList,
+            .. DrawOptions(result.RandOptionGroupID, result.RandOptionCount - item.OptionList.Count, item.OptionList),
+        ];
+        if (
+            result.AddGrowthOption == 1
+            && record.GrowthAttributeDataList is []
+            && Design.data_GrowthAttributeInfo.Values.FirstOrDefault(row => row.Lv == 1) is { } first
+        )
             record.GrowthAttributeDataList = [new() { AttrZParamID = first.GrowthAttributeID, GrowthLevel = 1 }];
         return record;
     }
@@ -167,64 +334,137 @@ public sealed partial class GameSender_Internal
             return attribute;
 
         exp += attribute.GrowthExp;
-        while (exp >= rung.NeedExp && Design.data_GrowthAttributeInfo.Values.FirstOrDefault(row => row.GrowthGroup == rung.GrowthGroup && row.Lv == rung.Lv + 1) is { } next)
+        while (
+            exp >= rung.NeedExp
+            && Design.data_GrowthAttributeInfo.Values.FirstOrDefault(row =>
+                row.GrowthGroup == rung.GrowthGroup && row.Lv == rung.Lv + 1
+            )
+                is { } next
+        )
             (exp, rung) = (exp - rung.NeedExp, next);
-        return new() { AttrZParamID = rung.GrowthAttributeID, GrowthLevel = (short)rung.Lv, GrowthExp = Math.Min(exp, rung.NeedExp) };
+        return new()
+        {
+            AttrZParamID = rung.GrowthAttributeID,
+            GrowthLevel = (short)rung.Lv,
+            GrowthExp = Math.Min(exp, rung.NeedExp),
+        };
     }
 
     private static void Reroll(long itemIdx, Action<ItemData, Data_Item, List<ItemData>, List<CostData>> answer) =>
-        WithItem(itemIdx, item =>
-        {
-            if (Logic.Items.RerollRuleOf(item) is not { } rule)
-                Refuse();
-            else if (new Bill().Add(rule.Cost_Gold, (rule.MaterialItem01, rule.MaterialItem01_Value), (rule.MaterialItem02, rule.MaterialItem02_Value)).Settle(out var stacks, out var purse))
-                answer(CopyOf(item), item.Data, stacks, purse);
-        });
+        WithItem(
+            itemIdx,
+            item =>
+            {
+                if (Logic.Items.RerollRuleOf(item) is not { } rule)
+                    Refuse();
+                else if (
+                    new Bill()
+                        .Add(
+                            rule.Cost_Gold,
+                            (rule.MaterialItem01, rule.MaterialItem01_Value),
+                            (rule.MaterialItem02, rule.MaterialItem02_Value)
+                        )
+                        .Settle(out var stacks, out var purse)
+                )
+                    answer(CopyOf(item), item.Data, stacks, purse);
+            }
+        );
 
-    private static void Succeed(long heirIdx, long giverIdx, bool useStone, bool keepStats, bool keepBlood, Action<List<ItemData>, List<CostData>> answer) =>
-        With(() => Held([giverIdx, heirIdx]) is [var giver, var heir] ? new SuccessionPlan(giver, heir, useStone, keepStats) : null, plan =>
-        {
-            if (!new Bill().Add(plan.Gold, (SuccessionPlan.StoneID, useStone ? plan.Stones : 0), (plan.StatStoneID, keepStats ? plan.StatStones : 0)).Settle(out var stacks, out var purse))
-                return;
+    private static void Succeed(
+        long heirIdx,
+        long giverIdx,
+        bool useStone,
+        bool keepStats,
+        bool keepBlood,
+        Action<List<ItemData>, List<CostData>> answer
+    ) =>
+        With(
+            () =>
+                Held([giverIdx, heirIdx]) is [var giver, var heir]
+                    ? new SuccessionPlan(giver, heir, useStone, keepStats)
+                    : null,
+            plan =>
+            {
+                if (
+                    !new Bill()
+                        .Add(
+                            plan.Gold,
+                            (SuccessionPlan.StoneID, useStone ? plan.Stones : 0),
+                            (plan.StatStoneID, keepStats ? plan.StatStones : 0)
+                        )
+                        .Settle(out var stacks, out var purse)
+                )
+                    return;
 
-            var (giver, record) = (plan.Giver, CopyOf(plan.Heir));
-            record.EnchantLevel = (short)Math.Max(plan.AfterLevel, plan.Heir.EnchantLV);
-            (record.ExtraLevel, record.BreakCount) = ((short)plan.PlusLevel, Math.Max(record.BreakCount, giver.DBData.BreakCount));
-            if (keepStats)
-                record.itemOptionDataList = giver.OptionList;
-            if (keepBlood)
-                (record.UniqueOptionDataList, record.OptionSkillDataList, record.SubGrade) = (giver.UniqueOptionList, giver.UniqueOptionSkillList, UniqueRankOf(plan.Heir));
-            answer([record, .. Spent(giverIdx), .. stacks], purse);
-        });
+                var (giver, record) = (plan.Giver, CopyOf(plan.Heir));
+                record.EnchantLevel = (short)Math.Max(plan.AfterLevel, plan.Heir.EnchantLV);
+                (record.ExtraLevel, record.BreakCount) = (
+                    (short)plan.PlusLevel,
+                    Math.Max(record.BreakCount, giver.DBData.BreakCount)
+                );
+                if (keepStats)
+                    record.itemOptionDataList = giver.OptionList;
+                if (keepBlood)
+                    (record.UniqueOptionDataList, record.OptionSkillDataList, record.SubGrade) = (
+                        giver.UniqueOptionList,
+                        giver.UniqueOptionSkillList,
+                        UniqueRankOf(plan.Heir)
+                    );
+                answer([record, .. Spent(giverIdx), .. stacks], purse);
+            }
+        );
 
     private static byte UniqueRankOf(Item item) =>
-        (byte)(item.Data.Grade switch
-        {
-            SmithyCandidates.ImmortalGrade => ESG_Trans_Unique,
-            SmithyCandidates.CelestialGrade => ESG_Celestial_Unique,
-            _ => ESG_Unique,
-        });
+        (byte)(
+            item.Data.Grade switch
+            {
+                SmithyCandidates.ImmortalGrade => ESG_Trans_Unique,
+                SmithyCandidates.CelestialGrade => ESG_Celestial_Unique,
+                _ => ESG_Unique,
+            }
+        );
 
     private static void Bless(long itemIdx, long bloodIdx, Action<List<ItemData>, List<CostData>> answer) =>
-        WithItem(itemIdx, item =>
-        {
-            if (Bag.GetItemByIdx(bloodIdx)?.Data is not { } blood || ItemHelper.UniqueBaseOf(item) is not { } costs)
-                Refuse();
-            else if (new Bill().Add(costs.UniqueCostGold, WigUniqueCraft.MaterialsOf(costs)).Settle(out var stacks, out var purse))
+        WithItem(
+            itemIdx,
+            item =>
             {
-                var record = CopyOf(item);
-                (record.SubGrade, record.OptionSkillDataList) = (UniqueRankOf(item), [.. SkillOf(blood)]);
-                record.UniqueOptionDataList = Design.data_ImmortalDragonBloodArmOption.Values.FirstOrDefault(row => row.ReferenceID == blood.ID) is { } armor
-                    ? [new() { ZParamID = armor.MainOption1, Ratio = WholeRatio }, new() { ZParamID = armor.SubOption1, Ratio = WholeRatio }]
-                    : DrawOptions(blood.UniqueOptionGroupID, blood.UniqueOptionCnt, []);
-                answer([record, .. Spent(bloodIdx), .. stacks], purse);
+                if (Bag.GetItemByIdx(bloodIdx)?.Data is not { } blood || ItemHelper.UniqueBaseOf(item) is not { } costs)
+                    Refuse();
+                else if (
+                    new Bill()
+                        .Add(costs.UniqueCostGold, WigUniqueCraft.MaterialsOf(costs))
+                        .Settle(out var stacks, out var purse)
+                )
+                {
+                    var record = CopyOf(item);
+                    (record.SubGrade, record.OptionSkillDataList) = (UniqueRankOf(item), [.. SkillOf(blood)]);
+                    record.UniqueOptionDataList = Design.data_ImmortalDragonBloodArmOption.Values.FirstOrDefault(row =>
+                        row.ReferenceID == blood.ID
+                    )
+                        is { } armor
+                        ?
+                        [
+                            new() { ZParamID = armor.MainOption1, Ratio = WholeRatio },
+                            new() { ZParamID = armor.SubOption1, Ratio = WholeRatio },
+                        ]
+                        : DrawOptions(blood.UniqueOptionGroupID, blood.UniqueOptionCnt, []);
+                    answer([record, .. Spent(bloodIdx), .. stacks], purse);
+                }
             }
-        });
+        );
 
     private static IEnumerable<OptionSkillData> SkillOf(Data_Item blood)
     {
-        var immortal = Design.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(row => row.ReferenceID == blood.ID);
-        int id = immortal?.Skill ?? Design.data_StochasticSkillGroup.Values.FirstOrDefault(row => row.StochasticGroup == blood.UniqueSkillGroup)?.StochasticSkillID ?? 0;
+        var immortal = Design.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(row =>
+            row.ReferenceID == blood.ID
+        );
+        int id =
+            immortal?.Skill
+            ?? Design
+                .data_StochasticSkillGroup.Values.FirstOrDefault(row => row.StochasticGroup == blood.UniqueSkillGroup)
+                ?.StochasticSkillID
+            ?? 0;
         if (Design.GetData_Skill(id) is not { } skill)
             yield break;
 
@@ -232,9 +472,15 @@ public sealed partial class GameSender_Internal
         {
             ZParamID = id,
             Level = (byte)(immortal?.Lv ?? 1),
-            Prop = immortal?.Prob_Max ?? Design.data_StochasticSkill.Values.FirstOrDefault(row => row.SkillID == id)?.ProbabilityMax ?? 0,
+            Prop =
+                immortal?.Prob_Max
+                ?? Design.data_StochasticSkill.Values.FirstOrDefault(row => row.SkillID == id)?.ProbabilityMax
+                ?? 0,
             CoolTime = skill.Cooltime,
-            EffectValues = [immortal?.EffectParam1_2_Max ?? Design.GetData_SkillEffect(skill.Effect_1_1)?.EffectParam_2 ?? 0],
+            EffectValues =
+            [
+                immortal?.EffectParam1_2_Max ?? Design.GetData_SkillEffect(skill.Effect_1_1)?.EffectParam_2 ?? 0,
+            ],
         };
     }
 }

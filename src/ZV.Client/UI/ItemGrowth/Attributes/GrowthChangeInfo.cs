@@ -21,15 +21,25 @@ public sealed class GrowthChangeInfo : Component
         _prevAttributeText?.Text = GrowthTexts.Group(row);
         _prevName?.Text = ProgressOf(row, targetData);
         _prevDesc?.Text = GrowthTexts.Description(row) ?? _prevDesc.Text;
-        var next = Rows.data_GrowthAttributeInfo.Values.FirstOrDefault(other => other.GrowthGroup == row.GrowthGroup && other.Lv == nextLv);
+        var next = Rows.data_GrowthAttributeInfo.Values.FirstOrDefault(other =>
+            other.GrowthGroup == row.GrowthGroup && other.Lv == nextLv
+        );
         if (isMaximumLv || next is null)
         {
-            (_nextAttributeText.Text, _nextName.Text, _nextDesc.Text) = ("", T_POPUP_DESC_EQUIPMENT_GROWTH_03.Text(), "");
+            (_nextAttributeText.Text, _nextName.Text, _nextDesc.Text) = (
+                "",
+                T_POPUP_DESC_EQUIPMENT_GROWTH_03.Text(),
+                ""
+            );
             return;
         }
 
         string level = nextLv > targetData.GrowthLevel ? $"[{WorkDrawing.Good}]{nextLv}[-]" : $"{nextLv}";
-        ShowNext(next, GrowthTexts.Progress(next, level, nextExp_percentage), GrowthTexts.Improves(row, next) ? WorkDrawing.Good : null);
+        ShowNext(
+            next,
+            GrowthTexts.Progress(next, level, nextExp_percentage),
+            GrowthTexts.Improves(row, next) ? WorkDrawing.Good : null
+        );
     }
 
     public void SetInfo(GrowthAttributeData resultData)
@@ -47,5 +57,9 @@ public sealed class GrowthChangeInfo : Component
     }
 
     private void ShowNext(Data_GrowthAttributeInfo row, string progress, string? valueColor) =>
-        (_nextAttributeText.Text, _nextName.Text, _nextDesc.Text) = (GrowthTexts.Group(row), progress, GrowthTexts.Description(row, valueColor) ?? _nextDesc.Text);
+        (_nextAttributeText.Text, _nextName.Text, _nextDesc.Text) = (
+            GrowthTexts.Group(row),
+            progress,
+            GrowthTexts.Description(row, valueColor) ?? _nextDesc.Text
+        );
 }

@@ -14,30 +14,52 @@ internal static class GrowthTexts
     private const int LowerIsBetter = 2;
     private const int HigherIsBetter = 1;
 
-    private enum Column { GroupText, Name, Desc }
+    private enum Column
+    {
+        GroupText,
+        Name,
+        Desc,
+    }
 
-    private enum Wording { Timed = 1, Attack, Defence, ValueOnly }
+    private enum Wording
+    {
+        Timed = 1,
+        Attack,
+        Defence,
+        ValueOnly,
+    }
 
-    private readonly record struct Effect(int Value, bool IsPercent, string Name = "", int Seconds = 0, int Cooldown = 0);
+    private readonly record struct Effect(
+        int Value,
+        bool IsPercent,
+        string Name = "",
+        int Seconds = 0,
+        int Cooldown = 0
+    );
 
     public static string Group(Data_GrowthAttributeInfo row) => $"[FFDB60]{TextOf(row, Column.GroupText)}[-]";
 
-    public static string Progress(Data_GrowthAttributeInfo row, string level, float percent) => $"{TextOf(row, Column.Name)} Lv.{level} ({percent:N2}%)";
+    public static string Progress(Data_GrowthAttributeInfo row, string level, float percent) =>
+        $"{TextOf(row, Column.Name)} Lv.{level} ({percent:N2}%)";
 
-    public static string ColorOf(Data_GrowthAttributeInfo row) => row.AttributeTendency == LowerIsBetter ? "FA355F" : WorkDrawing.Good;
+    public static string ColorOf(Data_GrowthAttributeInfo row) =>
+        row.AttributeTendency == LowerIsBetter ? "FA355F" : WorkDrawing.Good;
 
-    public static bool Improves(Data_GrowthAttributeInfo from, Data_GrowthAttributeInfo to) => from.AttributeTendency switch
-    {
-        HigherIsBetter => EffectOf(to).Value > EffectOf(from).Value,
-        LowerIsBetter => EffectOf(to).Value < EffectOf(from).Value,
-        _ => false,
-    };
+    public static bool Improves(Data_GrowthAttributeInfo from, Data_GrowthAttributeInfo to) =>
+        from.AttributeTendency switch
+        {
+            HigherIsBetter => EffectOf(to).Value > EffectOf(from).Value,
+            LowerIsBetter => EffectOf(to).Value < EffectOf(from).Value,
+            _ => false,
+        };
 
     /// <summary>Null for a category that has no wording.</summary>
     public static string? Description(Data_GrowthAttributeInfo row, string? valueColor = null)
     {
         var effect = EffectOf(row);
-        string value = effect.IsPercent ? $"{(float)effect.Value / Constants.DIVIDE_VALUE_HUNDRED_INT}%" : Formats.Grouped(effect.Value);
+        string value = effect.IsPercent
+            ? $"{(float)effect.Value / Constants.DIVIDE_VALUE_HUNDRED_INT}%"
+            : Formats.Grouped(effect.Value);
         if (valueColor is not null)
             value = $"[{valueColor}]{value}[-]";
         object[]? arguments = (Wording)row.Category switch
@@ -50,7 +72,8 @@ internal static class GrowthTexts
         return arguments is null ? null : string.Format(TextOf(row, Column.Desc), arguments);
     }
 
-    private static string TextOf(Data_GrowthAttributeInfo row, Column column) => StringTable.GetString(TextInfo.GrowthAttributeInfo.Type, (int)column, row.Index);
+    private static string TextOf(Data_GrowthAttributeInfo row, Column column) =>
+        StringTable.GetString(TextInfo.GrowthAttributeInfo.Type, (int)column, row.Index);
 
     private static Effect EffectOf(Data_GrowthAttributeInfo row)
     {
@@ -58,13 +81,21 @@ internal static class GrowthTexts
         return option?.Effect_Growth_01 switch
         {
             Conditional => new(option.Effect_Growth_05, option.Effect_Growth_04 == 1),
-            >= FirstSkillEffect and <= LastSkillEffect when Rows.GetData_Skill(option.Effect_Growth_03) is { } skill && Rows.GetData_SkillEffect(skill.Effect_1_1) is { } effect => new(
+            >= FirstSkillEffect
+            and <= LastSkillEffect
+                when Rows.GetData_Skill(option.Effect_Growth_03) is { } skill
+                    && Rows.GetData_SkillEffect(skill.Effect_1_1) is { } effect => new(
                 effect.EffectParam_5 + (option.GrowthAttributeOption_Level - 1) * effect.EffectAddParam_5,
                 Rows.GetData_StatInfo(effect.EffectParam_4)?.ViewType == 1,
                 ItemScreens.SkillName(skill.ID),
                 effect.EffectParam_2 / (int)Constants.DIVIDE_VALUE_INT,
-                skill.Cooltime / (int)Constants.DIVIDE_VALUE_INT),
-            StatChange when Rows.GetData_ItemOption(option.Effect_Growth_03) is { } bonus => new(bonus.ValueMax, bonus.OptionType == PercentOption, ZParam.GetStatName((_ID_StatInfo)bonus.AdaptStat)),
+                skill.Cooltime / (int)Constants.DIVIDE_VALUE_INT
+            ),
+            StatChange when Rows.GetData_ItemOption(option.Effect_Growth_03) is { } bonus => new(
+                bonus.ValueMax,
+                bonus.OptionType == PercentOption,
+                ZParam.GetStatName((_ID_StatInfo)bonus.AdaptStat)
+            ),
             _ => new(0, false),
         };
     }

@@ -14,12 +14,27 @@ public sealed class MessageBoxItemGrowthResult : MessageBox
     {
         if (ItemRow.Of(itemData.ZParamID) is { } row)
             SetItemSlot(itemData.ItemIdx, itemData.SubGrade, row, 0, itemData.EnchantLevel, itemData.ExtraLevel, false);
-        _grid.Fill(_objGrowthChangeInfoPrefab, itemData.GrowthAttributeDataList, (line, attribute) => line.SetInfo(attribute));
+        _grid.Fill(
+            _objGrowthChangeInfoPrefab,
+            itemData.GrowthAttributeDataList,
+            (line, attribute) => line.SetInfo(attribute)
+        );
     }
 
-    public void SetItemSlot(long itemIdx, int subGrade, Data_Item itemData, int amount, int enchantLv, int extraLv, bool enchantMax)
+    public void SetItemSlot(
+        long itemIdx,
+        int subGrade,
+        Data_Item itemData,
+        int amount,
+        int enchantLv,
+        int extraLv,
+        bool enchantMax
+    )
     {
         _slot.SetInfo(itemIdx, subGrade, itemData, amount, enchantLv, extraLv, enchantMax);
-        (_itemName.Text, _itemName.Color) = ($"[FA355F]{Formats.ItemName(itemData.ID)}[-]", Formats.GradeColor(itemData.Grade));
+        (_itemName.Text, _itemName.Color) = (
+            $"[FA355F]{Formats.ItemName(itemData.ID)}[-]",
+            Formats.GradeColor(itemData.Grade)
+        );
     }
 }

@@ -31,12 +31,23 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
     public static Data_GrowthAttributeCost? CostOf(Item target)
     {
         var rows = Rows.data_GrowthAttributeCost.Values;
-        int levels = Math.Min(target.GrowthAttributeDataList.Sum(attribute => attribute.GrowthLevel), rows.Max(row => (int?)row.GrowthAttributeLV) ?? 0);
-        return rows.FirstOrDefault(row => row.ItemSubCategory == target.Data.SubCategory && row.GrowthAttributeLV == levels && row.Grade == target.Data.Grade);
+        int levels = Math.Min(
+            target.GrowthAttributeDataList.Sum(attribute => attribute.GrowthLevel),
+            rows.Max(row => (int?)row.GrowthAttributeLV) ?? 0
+        );
+        return rows.FirstOrDefault(row =>
+            row.ItemSubCategory == target.Data.SubCategory
+            && row.GrowthAttributeLV == levels
+            && row.Grade == target.Data.Grade
+        );
     }
 
     /// <summary>How many of a growth material one feeding takes.</summary>
-    public static int PortionFor(Item target) => Rows.data_EnchantMaterialInfo.Values.FirstOrDefault(row => row.GrowthEquip == target.Data.SubCategory)?.MaterialCategory02_Value ?? 1;
+    public static int PortionFor(Item target) =>
+        Rows.data_EnchantMaterialInfo.Values.FirstOrDefault(row =>
+            row.GrowthEquip == target.Data.SubCategory
+        )?.MaterialCategory02_Value
+        ?? 1;
 
     public void SetItemSlot(Item? item, bool isTarget)
     {
@@ -45,7 +56,11 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
         else
             _rscItemSlot.ShowNamed(_rscItemName, _rscItem = item);
 
-        _lblGuideText.Text = (_targetItem is null ? T_GUIDE_EQUIPMENT_GROWTH_02 : _rscItem is null ? T_GUIDE_EQUIPMENT_GROWTH_03 : T_GUIDE_EQUIPMENT_GROWTH_04).Text();
+        _lblGuideText.Text = (
+            _targetItem is null ? T_GUIDE_EQUIPMENT_GROWTH_02
+            : _rscItem is null ? T_GUIDE_EQUIPMENT_GROWTH_03
+            : T_GUIDE_EQUIPMENT_GROWTH_04
+        ).Text();
         bool priced = SetGrowthInfo();
         _costs.SetActive(priced);
         _objRunButton.SetRunnable(priced && _enoughGold && _enoughMaterial && _enoughEnchantMaterial, priced);
@@ -65,13 +80,20 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
 
     public void OnTouchRun()
     {
-        if (_targetItem is not { } target || _rscItem is not { } food || !WorkDrawing.CheckCosts(_enoughGold, !_enoughGold || (_enoughMaterial && _enoughEnchantMaterial)))
+        if (
+            _targetItem is not { } target
+            || _rscItem is not { } food
+            || !WorkDrawing.CheckCosts(_enoughGold, !_enoughGold || (_enoughMaterial && _enoughEnchantMaterial))
+        )
             return;
 
         _wig_growthAttributeResult.Open();
         _wig_growthAttributeResult.SetTargetItemSlot(target);
         _wig_growthAttributeResult.SetTargetRscItemInfo(target, food);
-        Logic.Items.CheckGrowthItemAddExp(food, exp => _wig_growthAttributeResult.SetChangeInfo(target.GrowthAttributeDataList, exp));
+        Logic.Items.CheckGrowthItemAddExp(
+            food,
+            exp => _wig_growthAttributeResult.SetChangeInfo(target.GrowthAttributeDataList, exp)
+        );
     }
 
     protected override void OnCreate()

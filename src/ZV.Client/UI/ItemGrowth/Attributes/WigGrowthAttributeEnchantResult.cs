@@ -18,7 +18,9 @@ public sealed class WigGrowthAttributeEnchantResult : WorkPopup
     public void SetTargetItemSlot(Item target)
     {
         _slot.ShowNamed(_itemName, target);
-        _itemName.Color = Utility.hexToColor(target.Data.Grade >= SmithyCandidates.CelestialGrade ? "fa355f" : Formats.White);
+        _itemName.Color = Utility.hexToColor(
+            target.Data.Grade >= SmithyCandidates.CelestialGrade ? "fa355f" : Formats.White
+        );
     }
 
     public void SetTargetRscItemInfo(Item target, Item material) => (_targetItem, _rscItem) = (target, material);
@@ -26,15 +28,29 @@ public sealed class WigGrowthAttributeEnchantResult : WorkPopup
     public void ClearTargetRscItemInfo() => _targetItem = _rscItem = null;
 
     public void SetChangeInfo(List<GrowthAttributeData> targetData, int addExp) =>
-        _grid.Fill(_changeInfoPrefab, targetData, (row, attribute) =>
-            Logic.Items.PredictGrowthItemForExp(attribute, addExp, (level, percent, atTop) => row.SetChangeInfo(attribute, level, percent, atTop)));
+        _grid.Fill(
+            _changeInfoPrefab,
+            targetData,
+            (row, attribute) =>
+                Logic.Items.PredictGrowthItemForExp(
+                    attribute,
+                    addExp,
+                    (level, percent, atTop) => row.SetChangeInfo(attribute, level, percent, atTop)
+                )
+        );
 
     public void ActiveWorkEffect() => _objBackFX.Show(_slot.GetFrameSprite());
 
     public void ShowResult(ItemData growthItemData)
     {
         ActiveWorkEffect();
-        Prompts.Show<MessageBoxItemGrowthResult>(eMessageBox.ItemGrowthResult, T_POPUP_TITLE_EQUIPMENT_GROWTH_01, T_POPUP_DESC_EQUIPMENT_GROWTH_02.Text())?.SetChangeInfo(growthItemData);
+        Prompts
+            .Show<MessageBoxItemGrowthResult>(
+                eMessageBox.ItemGrowthResult,
+                T_POPUP_TITLE_EQUIPMENT_GROWTH_01,
+                T_POPUP_DESC_EQUIPMENT_GROWTH_02.Text()
+            )
+            ?.SetChangeInfo(growthItemData);
     }
 
     protected override void OnCreate()

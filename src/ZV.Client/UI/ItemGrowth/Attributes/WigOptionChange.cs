@@ -20,7 +20,13 @@ public sealed class WigOptionChange : WorkTab
     private eChangeMode _currChangeMode;
     private bool _isPayable;
 
-    public enum eChangeMode { None, Ready, All, Select }
+    public enum eChangeMode
+    {
+        None,
+        Ready,
+        All,
+        Select,
+    }
 
     public void RegistItem(Item item)
     {
@@ -28,16 +34,28 @@ public sealed class WigOptionChange : WorkTab
             return;
 
         _pieceSlot.ShowNamed(_lblItemName, _selectItem = item);
-        _lblAllCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text(rule.Max_Count01 - item.DBData.AllChangeRandomOptionCurCount);
-        _lblSelectCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text(rule.Max_Count02 - item.DBData.SelectChangeRandomOptionCurCount);
-        (int, int)[] materials = [(rule.MaterialItem01, rule.MaterialItem01_Value), (rule.MaterialItem02, rule.MaterialItem02_Value)];
+        _lblAllCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text(
+            rule.Max_Count01 - item.DBData.AllChangeRandomOptionCurCount
+        );
+        _lblSelectCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text(
+            rule.Max_Count02 - item.DBData.SelectChangeRandomOptionCurCount
+        );
+        (int, int)[] materials =
+        [
+            (rule.MaterialItem01, rule.MaterialItem01_Value),
+            (rule.MaterialItem02, rule.MaterialItem02_Value),
+        ];
         foreach (var (line, (id, need)) in _costItems.Zip(materials.Append(((int)CurrencyType.Gold, rule.Cost_Gold))))
             line.ShowCost(id, need, "fa355f", "· ");
         _isPayable = ItemHelper.CanPay(rule.Cost_Gold, materials);
 
         var (all, one) = (Logic.Items.CheckAllChangeOptionCount(item), Logic.Items.CheckSelectChangeOptionCount(item));
         _SetChangeModeBtn(all, one);
-        SetChangeMode(all == one ? eChangeMode.Ready : all ? eChangeMode.All : eChangeMode.Select);
+        SetChangeMode(
+            all == one ? eChangeMode.Ready
+            : all ? eChangeMode.All
+            : eChangeMode.Select
+        );
         HideResult();
     }
 
@@ -56,13 +74,15 @@ public sealed class WigOptionChange : WorkTab
         _currChangeMode = mode;
         _btnAllChange.GetComponent<ButtonHandler>()?.SetActiveDecoState(mode == eChangeMode.All);
         _btnSelectChange.GetComponent<ButtonHandler>()?.SetActiveDecoState(mode == eChangeMode.Select);
-        _lblDesc.Text = (mode switch
-        {
-            eChangeMode.None => T_RANDOM_OPTION_CHANGE_PROCESS_01,
-            eChangeMode.Ready => T_RANDOM_OPTION_CHANGE_PROCESS_02,
-            eChangeMode.All => T_RANDOM_OPTION_CHANGE_PROCESS_03,
-            _ => T_RANDOM_OPTION_CHANGE_PROCESS_04,
-        }).Text();
+        _lblDesc.Text = (
+            mode switch
+            {
+                eChangeMode.None => T_RANDOM_OPTION_CHANGE_PROCESS_01,
+                eChangeMode.Ready => T_RANDOM_OPTION_CHANGE_PROCESS_02,
+                eChangeMode.All => T_RANDOM_OPTION_CHANGE_PROCESS_03,
+                _ => T_RANDOM_OPTION_CHANGE_PROCESS_04,
+            }
+        ).Text();
         _btnChangeRun.SetRunnable(_isPayable && mode is eChangeMode.All or eChangeMode.Select);
     }
 

@@ -29,11 +29,23 @@ public sealed class WigOptionChangeResult : WorkPopup
             ? () => Logic.Items.Req_ItemRandomOptionSelectChange(registItem.Idx, _currSelectedItemOptionDataID)
             : () => Logic.Items.Req_ItemRandomOptionAllChange(registItem.Idx);
         _buttonPreviewOK.SetRunnable(!isSelect);
-        Show(T_POPUP_TITLE_RANDOM_OPTION_CHANGE_01, isSelect ? T_POPUP_DESC_RANDOM_OPTION_CHANGE_03 : T_POPUP_DESC_RANDOM_OPTION_CHANGE_01, registItem.OptionList, isSelect, true);
+        Show(
+            T_POPUP_TITLE_RANDOM_OPTION_CHANGE_01,
+            isSelect ? T_POPUP_DESC_RANDOM_OPTION_CHANGE_03 : T_POPUP_DESC_RANDOM_OPTION_CHANGE_01,
+            registItem.OptionList,
+            isSelect,
+            true
+        );
     }
 
     public void SetResult(ItemData itemData, ItemOptionData? changeOptionData) =>
-        Show(T_POPUP_TITLE_RANDOM_OPTION_CHANGE_02, T_POPUP_DESC_RANDOM_OPTION_CHANGE_02, changeOptionData is null ? itemData.itemOptionDataList : [changeOptionData], changeOptionData is not null, false);
+        Show(
+            T_POPUP_TITLE_RANDOM_OPTION_CHANGE_02,
+            T_POPUP_DESC_RANDOM_OPTION_CHANGE_02,
+            changeOptionData is null ? itemData.itemOptionDataList : [changeOptionData],
+            changeOptionData is not null,
+            false
+        );
 
     public override void OnTouchEscapeKey() { }
 
@@ -47,23 +59,36 @@ public sealed class WigOptionChangeResult : WorkPopup
 
     protected override void OnClosed() => _objBackFX.Hide();
 
-    private void Show(_ID_TextTable title, _ID_TextTable text, List<ItemOptionData> options, bool isSelect, bool isPreview)
+    private void Show(
+        _ID_TextTable title,
+        _ID_TextTable text,
+        List<ItemOptionData> options,
+        bool isSelect,
+        bool isPreview
+    )
     {
         (_lblTitle.Text, _text.Text) = (title.Text(), text.Text());
         _buttonOK.SetActive(!isPreview);
         _buttonPreviewOK.SetActive(isPreview);
         _buttonPreviewCancel.SetActive(isPreview);
-        var lines = options.SelectMany(option => ItemHelper.GetRandomStatInfoList([option]), (option, stat) => (option.ZParamID, Stat: stat));
-        _grid.Fill(_statInfoPrefab, lines, (row, line) =>
-        {
-            row.ItemOptionDataID = line.ZParamID;
-            if (isSelect)
-                row.SetSelectChangeInfo(line.Stat._type, line.Stat._value, isPreview);
-            else
-                row.SetAllChangeInfo(line.Stat._type, line.Stat._value, isPreview);
-            if (isSelect && isPreview)
-                row.SceneObject.OnTap(() => Pick(row));
-        });
+        var lines = options.SelectMany(
+            option => ItemHelper.GetRandomStatInfoList([option]),
+            (option, stat) => (option.ZParamID, Stat: stat)
+        );
+        _grid.Fill(
+            _statInfoPrefab,
+            lines,
+            (row, line) =>
+            {
+                row.ItemOptionDataID = line.ZParamID;
+                if (isSelect)
+                    row.SetSelectChangeInfo(line.Stat._type, line.Stat._value, isPreview);
+                else
+                    row.SetAllChangeInfo(line.Stat._type, line.Stat._value, isPreview);
+                if (isSelect && isPreview)
+                    row.SceneObject.OnTap(() => Pick(row));
+            }
+        );
     }
 
     private void Pick(OptionChangeStatInfo picked)

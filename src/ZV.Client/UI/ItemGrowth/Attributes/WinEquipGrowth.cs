@@ -13,7 +13,12 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
     private eTabCategory _curr_tabCategory;
     private Item? _growthRscItem;
 
-    public enum eTabCategory { GrowthAttributeEnchant, OptionChange, Max }
+    public enum eTabCategory
+    {
+        GrowthAttributeEnchant,
+        OptionChange,
+        Max,
+    }
 
     public Item? GrowthTargetItem { get; private set; }
 
@@ -32,7 +37,8 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
         Refresh(true);
     }
 
-    public void SetItemCategoryTab(ItemMiddleCategory middleCategory) => _wig_haveItemArea.ItemMiddleCategoryToTab(middleCategory);
+    public void SetItemCategoryTab(ItemMiddleCategory middleCategory) =>
+        _wig_haveItemArea.ItemMiddleCategoryToTab(middleCategory);
 
     public void Refresh(bool resetScroll)
     {
@@ -89,19 +95,21 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
         if (Holdings.Bag.GetItemByIdx(resultItemData.ItemIdx) is { } item && HasRerolls(item))
         {
             _wig_optionChange.RegistItem(OptionChangeItem = item);
-            if (changedItemOption is null ? Logic.Items.CheckAllChangeOptionCount(item) : Logic.Items.CheckSelectChangeOptionCount(item))
-                _wig_optionChange.SetChangeMode(changedItemOption is null ? WigOptionChange.eChangeMode.All : WigOptionChange.eChangeMode.Select);
+            if (
+                changedItemOption is null
+                    ? Logic.Items.CheckAllChangeOptionCount(item)
+                    : Logic.Items.CheckSelectChangeOptionCount(item)
+            )
+                _wig_optionChange.SetChangeMode(
+                    changedItemOption is null ? WigOptionChange.eChangeMode.All : WigOptionChange.eChangeMode.Select
+                );
         }
 
         Refresh(false);
         _wig_optionChange.ShowResult(resultItemData, changedItemOption);
     }
 
-    public override void update(float elapsed_time)
-    {
-        base.update(elapsed_time);
-        _SetHideContentRandomOption();
-    }
+    public override void update(float elapsed_time) => _SetHideContentRandomOption();
 
     public override void OnOpenWindowDone()
     {
@@ -125,18 +133,42 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
             tab.OnTab(() => SetTab((eTabCategory)i));
     }
 
-    private static bool HasRerolls(Item item) => Logic.Items.CheckAllChangeOptionCount(item) || Logic.Items.CheckSelectChangeOptionCount(item);
+    private static bool HasRerolls(Item item) =>
+        Logic.Items.CheckAllChangeOptionCount(item) || Logic.Items.CheckSelectChangeOptionCount(item);
 
     private IEnumerable<Item> Candidates(List<Item> owned)
     {
         if (IsRerolling)
-            return owned.Where(item => item is { Data.Grade: >= ItemHelper.MythicGrade, IsEquipment: true, OptionList.Count: > 0, IsLock: false } && HasRerolls(item));
+            return owned.Where(item =>
+                item
+                    is {
+                        Data.Grade: >= ItemHelper.MythicGrade,
+                        IsEquipment: true,
+                        OptionList.Count: > 0,
+                        IsLock: false
+                    }
+                && HasRerolls(item)
+            );
         if (GrowthTargetItem is not { } target)
-            return owned.Where(item => item is { Data.AddGrowthOption: 1, IsEquipment: true } && !Logic.Items.CheckGrowthAttributeLvMax(item));
+            return owned.Where(item =>
+                item is { Data.AddGrowthOption: 1, IsEquipment: true } && !Logic.Items.CheckGrowthAttributeLvMax(item)
+            );
 
-        var food = Rows.data_EnchantMaterialInfo.Values.FirstOrDefault(row => row.MaterialCategory01 == target.Data.SubCategory);
-        return owned.Where(item => item.Data.Grade == target.Data.Grade && item.SubCategory == target.SubCategory && item != target && !item.IsEquipped())
-            .Concat(owned.Where(item => item.MainCategory == IC_Main_Material && item.Data.SubCategory == food?.MaterialCategory02));
+        var food = Rows.data_EnchantMaterialInfo.Values.FirstOrDefault(row =>
+            row.MaterialCategory01 == target.Data.SubCategory
+        );
+        return owned
+            .Where(item =>
+                item.Data.Grade == target.Data.Grade
+                && item.SubCategory == target.SubCategory
+                && item != target
+                && !item.IsEquipped()
+            )
+            .Concat(
+                owned.Where(item =>
+                    item.MainCategory == IC_Main_Material && item.Data.SubCategory == food?.MaterialCategory02
+                )
+            );
     }
 
     private void ClearGrowth()

@@ -16,5 +16,6 @@ public sealed class SlotHints
         _completeBack.Show(worked.GetFrameSprite(), ready);
     }
 
-    public void Hide() => Array.ForEach([_selectFirst, _selectSecond, _complete, _completeBack], effect => effect.Hide());
+    public void Hide() =>
+        Array.ForEach([_selectFirst, _selectSecond, _complete, _completeBack], effect => effect.Hide());
 }

@@ -9,7 +9,10 @@ public class StatChangeRow : Component
     private Sprite _img_diff = null!;
     private SceneObject _newMark = null!;
 
-    public static string MarkOf(int before, int after) => before < after ? WorkDrawing.Rising : after < before ? WorkDrawing.Falling : WorkDrawing.Level;
+    public static string MarkOf(int before, int after) =>
+        before < after ? WorkDrawing.Rising
+        : after < before ? WorkDrawing.Falling
+        : WorkDrawing.Level;
 
     public void Show(string name, string before, string after, string mark, bool isNew = false)
     {
@@ -21,5 +24,9 @@ public class StatChangeRow : Component
     }
 
     public void Tint(string name, string before, string after) =>
-        (_statName.Color, _value_before.Color, _value_after.Color) = (Utility.hexToColor(name), Utility.hexToColor(before), Utility.hexToColor(after));
+        (_statName.Color, _value_before.Color, _value_after.Color) = (
+            Utility.hexToColor(name),
+            Utility.hexToColor(before),
+            Utility.hexToColor(after)
+        );
 }

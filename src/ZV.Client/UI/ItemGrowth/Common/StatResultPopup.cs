@@ -28,16 +28,26 @@ public abstract class StatResultPopup : WorkPopup
         var (afterColor, mark) = ShowOutcome(item);
         var basic = item.GetBaseStatInfoList();
         var stats = basic.Concat(item.GetBonusStatInfoList()).Index().Where(entry => entry.Item._type != STAT_None);
-        _statInfo_grid.Fill(_prefab_statInfo, stats, (row, entry) =>
-        {
-            var after = entry.Item;
-            var before = _beforeStatList.Find(stat => stat._type == after._type);
-            if (before is not null)
-                _beforeStatList.Remove(before);
-            row.SceneObject.Name = $"statInfo_{after._type}";
-            row.Show(after.Texts().Name, (before ?? new(after._type, 0)).Texts().Value, after.Texts().Value, mark ?? StatChangeRow.MarkOf(before?._value ?? 0, after._value), before is null);
-            row.Tint(entry.Index < basic.Count ? Formats.White : WorkDrawing.Good, Formats.White, afterColor);
-        });
+        _statInfo_grid.Fill(
+            _prefab_statInfo,
+            stats,
+            (row, entry) =>
+            {
+                var after = entry.Item;
+                var before = _beforeStatList.Find(stat => stat._type == after._type);
+                if (before is not null)
+                    _beforeStatList.Remove(before);
+                row.SceneObject.Name = $"statInfo_{after._type}";
+                row.Show(
+                    after.Texts().Name,
+                    (before ?? new(after._type, 0)).Texts().Value,
+                    after.Texts().Value,
+                    mark ?? StatChangeRow.MarkOf(before?._value ?? 0, after._value),
+                    before is null
+                );
+                row.Tint(entry.Index < basic.Count ? Formats.White : WorkDrawing.Good, Formats.White, afterColor);
+            }
+        );
     }
 
     /// <summary>Gives the colour of the new values, and the mark of every row if they share one.</summary>

@@ -30,7 +30,11 @@ public sealed class WigEnchantPlusCostItem : Widget
         if (id == 0)
             SetEmpty();
         else
-            SetInfo(id, bullet + (isGold ? T_COMMON_GOLD.Text() : Formats.ItemName(id)), $"{held}\n/{Formats.Grouped(need)}");
+            SetInfo(
+                id,
+                bullet + (isGold ? T_COMMON_GOLD.Text() : Formats.ItemName(id)),
+                $"{held}\n/{Formats.Grouped(need)}"
+            );
         return have >= need;
     }
 }

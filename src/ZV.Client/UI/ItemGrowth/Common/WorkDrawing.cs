@@ -24,7 +24,10 @@ internal static class WorkDrawing
 
         public bool HasImmortalBlood => item.Rank is ESG_Trans_Unique or ESG_Celestial_Unique;
 
-        public bool IsDragonBlood => item.MiddleCategory is IC_Middle_UniqueMaterial or (>= IC_Middle_Unique_Immortal_Wea and <= IC_Middle_Unique_Immortal_Acc);
+        public bool IsDragonBlood =>
+            item.MiddleCategory
+                is IC_Middle_UniqueMaterial
+                    or (>= IC_Middle_Unique_Immortal_Wea and <= IC_Middle_Unique_Immortal_Acc);
     }
 
     public static (string Name, string Value) Texts(this ItemStatInfo stat)
@@ -44,9 +47,11 @@ internal static class WorkDrawing
     }
 
     /// <summary>Returns whether the player can pay.</summary>
-    public static bool ShowGoldCost(this ItemSlot slot, int need) => slot.ShowCost((int)CurrencyType.Gold, Holdings.Gold, need, false);
+    public static bool ShowGoldCost(this ItemSlot slot, int need) =>
+        slot.ShowCost((int)CurrencyType.Gold, Holdings.Gold, need, false);
 
-    public static bool ShowItemCost(this ItemSlot slot, int itemID, int need, bool slash = true) => slot.ShowCost(itemID, Holdings.CountOf(itemID), need, slash);
+    public static bool ShowItemCost(this ItemSlot slot, int itemID, int need, bool slash = true) =>
+        slot.ShowCost(itemID, Holdings.CountOf(itemID), need, slash);
 
     public static bool ShowCost(this ItemSlot slot, int id, int have, int need, bool slash)
     {
@@ -81,7 +86,12 @@ internal static class WorkDrawing
     }
 
     /// <summary>Replaces the grid's rows by one copy of the template for each entry.</summary>
-    public static void Fill<TRow, TEntry>(this Grid grid, TRow template, IEnumerable<TEntry> entries, Action<TRow, TEntry> fill)
+    public static void Fill<TRow, TEntry>(
+        this Grid grid,
+        TRow template,
+        IEnumerable<TEntry> entries,
+        Action<TRow, TEntry> fill
+    )
         where TRow : Component
     {
         grid.RemoveRows(template);
@@ -93,7 +103,11 @@ internal static class WorkDrawing
     public static void RemoveRows<TRow>(this Grid grid, TRow template)
         where TRow : Component
     {
-        foreach (var row in grid.SceneObject.GetComponentsInChildren<TRow>(includeInactive: true).Where(row => row != template))
+        foreach (
+            var row in grid
+                .SceneObject.GetComponentsInChildren<TRow>(includeInactive: true)
+                .Where(row => row != template)
+        )
         {
             row.Transform.SetParent(null);
             row.SceneObject.Destroy();
@@ -101,7 +115,8 @@ internal static class WorkDrawing
     }
 
     /// <summary>The owned item of a grid's slot.</summary>
-    public static Item? CellItem(this ItemSlot slot) => slot.RefItemCellData is { isEmpty: false } cell ? Holdings.Bag.GetItemByIdx(cell.refItemIdx) : null;
+    public static Item? CellItem(this ItemSlot slot) =>
+        slot.RefItemCellData is { isEmpty: false } cell ? Holdings.Bag.GetItemByIdx(cell.refItemIdx) : null;
 
     /// <summary>The popup through which a piece of equipment is registered.</summary>
     public static void OfferEquipment(ItemSlot slot, Item item)
@@ -123,6 +138,12 @@ internal static class WorkDrawing
     public static PotionDetailInfo? OfferMaterial(Item item)
     {
         DetailPopups.Close(DetailPopups.Have);
-        return DetailPopups.ShowGoods(DetailPopups.Have, item, item.IsDragonBlood ? PotionDetailInfo.DISPLAY_MODE.DM_UNIQUECRAFT_MATERIAL : PotionDetailInfo.DISPLAY_MODE.DM_ITEMWORK_BREAKLIMIT);
+        return DetailPopups.ShowGoods(
+            DetailPopups.Have,
+            item,
+            item.IsDragonBlood
+                ? PotionDetailInfo.DISPLAY_MODE.DM_UNIQUECRAFT_MATERIAL
+                : PotionDetailInfo.DISPLAY_MODE.DM_ITEMWORK_BREAKLIMIT
+        );
     }
 }

@@ -36,11 +36,14 @@ public abstract class WorkTab : Widget, IEscapeKeyListener, IConnectListner
         _escapeInfo = BackKey.Listen(this);
         float seconds = effect.Duration;
         CoroutineDelegate.Instance.startTimer(seconds + linger, effect.Hide);
-        CoroutineDelegate.Instance.startTimer(seconds, () =>
-        {
-            BackKey.Release(ref _escapeInfo);
-            if (!IsDestroyed)
-                done?.Invoke();
-        });
+        CoroutineDelegate.Instance.startTimer(
+            seconds,
+            () =>
+            {
+                BackKey.Release(ref _escapeInfo);
+                if (!IsDestroyed)
+                    done?.Invoke();
+            }
+        );
     }
 }

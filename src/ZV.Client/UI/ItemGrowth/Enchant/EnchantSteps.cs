@@ -7,23 +7,82 @@ namespace ZV.UI;
 /// <summary>What each enchant level costs and gives, and how its chance is put into words.</summary>
 public static class EnchantSteps
 {
-    private static readonly _ID_TextTable[] Chances = [T_ITEM_ENCHANT_PROB_1, T_ITEM_ENCHANT_PROB_2, T_ITEM_ENCHANT_PROB_3, T_ITEM_ENCHANT_PROB_4, T_ITEM_ENCHANT_PROB_5, T_ITEM_ENCHANT_PROB_6, T_ITEM_ENCHANT_PROB_7];
+    private static readonly _ID_TextTable[] Chances =
+    [
+        T_ITEM_ENCHANT_PROB_1,
+        T_ITEM_ENCHANT_PROB_2,
+        T_ITEM_ENCHANT_PROB_3,
+        T_ITEM_ENCHANT_PROB_4,
+        T_ITEM_ENCHANT_PROB_5,
+        T_ITEM_ENCHANT_PROB_6,
+        T_ITEM_ENCHANT_PROB_7,
+    ];
 
     public readonly record struct Cost(int StoneKind, int Stones, int Gold, int SuccessionStones, int SuccessionGold);
 
     public static Cost CostOf(int level, int grade) =>
-        Rows.GetData_ItemEnchantInfo(level) is not { } row ? default : grade switch
-        {
-            1 => new(row.CostType_S1, row.CostValue_S1, row.Gold_S1, row.Succession_Stone_S1, row.Succession_Gold_S1),
-            2 => new(row.CostType_S2, row.CostValue_S2, row.Gold_S2, row.Succession_Stone_S2, row.Succession_Gold_S2),
-            3 => new(row.CostType_S3, row.CostValue_S3, row.Gold_S3, row.Succession_Stone_S3, row.Succession_Gold_S3),
-            4 => new(row.CostType_S4, row.CostValue_S4, row.Gold_S4, row.Succession_Stone_S4, row.Succession_Gold_S4),
-            5 => new(row.CostType_S5, row.CostValue_S5, row.Gold_S5, row.Succession_Stone_S5, row.Succession_Gold_S5),
-            6 => new(row.CostType_S6, row.CostValue_S6, row.Gold_S6, row.Succession_Stone_S6, row.Succession_Gold_S6),
-            7 => new(row.CostType_S7, row.CostValue_S7, row.Gold_S7, row.Succession_Stone_S7, row.Succession_Gold_S7),
-            8 => new(row.CostType_S8, row.CostValue_S8, row.Gold_S8, row.Succession_Stone_S8, row.Succession_Gold_S8),
-            _ => default,
-        };
+        Rows.GetData_ItemEnchantInfo(level) is not { } row
+            ? default
+            : grade switch
+            {
+                1 => new(
+                    row.CostType_S1,
+                    row.CostValue_S1,
+                    row.Gold_S1,
+                    row.Succession_Stone_S1,
+                    row.Succession_Gold_S1
+                ),
+                2 => new(
+                    row.CostType_S2,
+                    row.CostValue_S2,
+                    row.Gold_S2,
+                    row.Succession_Stone_S2,
+                    row.Succession_Gold_S2
+                ),
+                3 => new(
+                    row.CostType_S3,
+                    row.CostValue_S3,
+                    row.Gold_S3,
+                    row.Succession_Stone_S3,
+                    row.Succession_Gold_S3
+                ),
+                4 => new(
+                    row.CostType_S4,
+                    row.CostValue_S4,
+                    row.Gold_S4,
+                    row.Succession_Stone_S4,
+                    row.Succession_Gold_S4
+                ),
+                5 => new(
+                    row.CostType_S5,
+                    row.CostValue_S5,
+                    row.Gold_S5,
+                    row.Succession_Stone_S5,
+                    row.Succession_Gold_S5
+                ),
+                6 => new(
+                    row.CostType_S6,
+                    row.CostValue_S6,
+                    row.Gold_S6,
+                    row.Succession_Stone_S6,
+                    row.Succession_Gold_S6
+                ),
+                7 => new(
+                    row.CostType_S7,
+                    row.CostValue_S7,
+                    row.Gold_S7,
+                    row.Succession_Stone_S7,
+                    row.Succession_Gold_S7
+                ),
+                8 => new(
+                    row.CostType_S8,
+                    row.CostValue_S8,
+                    row.Gold_S8,
+                    row.Succession_Stone_S8,
+                    row.Succession_Gold_S8
+                ),
+                _ => default,
+            };
 
     /// <summary>What the item's next levels cost together.</summary>
     public static (int Gold, int Stones) Total(Item item, int count)
@@ -49,24 +108,28 @@ public static class EnchantSteps
     }
 
     public static double ChanceAt(int level, ProbControlType boost = ProbControlType_None) =>
-        Rows.GetData_ItemEnchantInfo(level) is not { } row ? 0 : Constants.DIVIDE_VALUE * boost switch
-        {
-            ProbControlType_EnchantItem_1 => row.Enchant_Prob_Event1,
-            ProbControlType_EnchantItem_2 => row.Enchant_Prob_Event2,
-            _ => row.Enchant_Prob,
-        };
+        Rows.GetData_ItemEnchantInfo(level) is not { } row
+            ? 0
+            : Constants.DIVIDE_VALUE
+                * boost switch
+                {
+                    ProbControlType_EnchantItem_1 => row.Enchant_Prob_Event1,
+                    ProbControlType_EnchantItem_2 => row.Enchant_Prob_Event2,
+                    _ => row.Enchant_Prob,
+                };
 
     /// <summary>From 0 for a certainty to 6 for the slimmest chance.</summary>
-    public static int BandOf(double chance, int digits) => Math.Round(chance, digits) switch
-    {
-        >= 1 => 0,
-        >= 0.8 => 1,
-        >= 0.6 => 2,
-        >= 0.4 => 3,
-        >= 0.2 => 4,
-        > 0.1 => 5,
-        _ => 6,
-    };
+    public static int BandOf(double chance, int digits) =>
+        Math.Round(chance, digits) switch
+        {
+            >= 1 => 0,
+            >= 0.8 => 1,
+            >= 0.6 => 2,
+            >= 0.4 => 3,
+            >= 0.2 => 4,
+            > 0.1 => 5,
+            _ => 6,
+        };
 
     public static string Worded(double chance, int digits = 4) => Chances[BandOf(chance, digits)].Text();
 
@@ -74,7 +137,11 @@ public static class EnchantSteps
     public static int StatGain(Item item, int count)
     {
         int gain = 0;
-        for (int level = item.EnchantLV; level < Math.Min(item.EnchantLV + count, ItemHelper.GetEnchantMaxLevel(item)); level++)
+        for (
+            int level = item.EnchantLV;
+            level < Math.Min(item.EnchantLV + count, ItemHelper.GetEnchantMaxLevel(item));
+            level++
+        )
         {
             if (Rows.GetData_ItemEnchantInfo(level) is not { } row)
             {

@@ -12,16 +12,27 @@ public sealed class WigEnchantResult : WorkPopup
     private WigEnchantResultList wigEnchantResultList = null!;
     private SceneObject _btnOK = null!;
 
-    public static string Verdict(bool success) => (success ? T_WINDOW_ITEM_CONTENTS_ENCHANT_SUCCESS : T_WINDOW_ITEM_CONTENTS_ENCHANT_FAIL).Text();
+    public static string Verdict(bool success) =>
+        (success ? T_WINDOW_ITEM_CONTENTS_ENCHANT_SUCCESS : T_WINDOW_ITEM_CONTENTS_ENCHANT_FAIL).Text();
 
-    public void SetData(List<EnchantResultInfo> attempts, Item resultItem, int beforeEnchantLevel, ItemStatInfo before, ItemStatInfo after, Action onClose)
+    public void SetData(
+        List<EnchantResultInfo> attempts,
+        Item resultItem,
+        int beforeEnchantLevel,
+        ItemStatInfo before,
+        ItemStatInfo after,
+        Action onClose
+    )
     {
         Open();
         _closeCallback = onClose;
         bool showsList = attempts.Count > 1;
         int successes = attempts.Count(attempt => attempt.bSuccess);
         var block = wigEnchantResultInfo.Transform;
-        block.LocalPosition = block.LocalPosition with { X = showsList ? _RESULT_INFO_MULTI_POSX : _RESULT_INFO_SINGLE_POSX };
+        block.LocalPosition = block.LocalPosition with
+        {
+            X = showsList ? _RESULT_INFO_MULTI_POSX : _RESULT_INFO_SINGLE_POSX,
+        };
         wigEnchantResultInfo.SetData(successes, resultItem, beforeEnchantLevel, before, after);
         wigEnchantResultList.SceneObject.SetActive(showsList);
         if (showsList)

@@ -15,7 +15,12 @@ public sealed class WigEnchantResultInfo : Widget
     {
         bool success = sucessCount > 0;
         void Show(StatChangeRow row, string name, int from, int to) =>
-            row.Show(name, Formats.Grouped(from), success ? Formats.Grouped(to) : "", success ? WorkDrawing.Rising : WorkDrawing.Level);
+            row.Show(
+                name,
+                Formats.Grouped(from),
+                success ? Formats.Grouped(to) : "",
+                success ? WorkDrawing.Rising : WorkDrawing.Level
+            );
 
         _slot.ShowNamed(_itemName, resultItem);
         string verdict = WigEnchantResult.Verdict(success);

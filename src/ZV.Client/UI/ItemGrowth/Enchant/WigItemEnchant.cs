@@ -27,7 +27,8 @@ public sealed class WigItemEnchant : WorkTab
     private bool _isSatisfyNeedGold;
     private bool _isSatisfyNeedMaterial;
 
-    public void SetActive_Enchant_EventProbText(bool active, ProbControlType activeEventType) => SetEvent(active, activeEventType);
+    public void SetActive_Enchant_EventProbText(bool active, ProbControlType activeEventType) =>
+        SetEvent(active, activeEventType);
 
     public void SetEnchantInfo(Item enchantDestItem)
     {
@@ -40,9 +41,13 @@ public sealed class WigItemEnchant : WorkTab
         wigEnchantInfo.SetEmptyInfo();
         wigEnchantInfo.Show(_Enchantable, true);
         wigEnchantNotice.Show(!_Enchantable);
-        wigEnchantNotice.SetData((!ItemHelper.IsBreakCountMax(item) ? T_WINDOW_ITEM_CONTENTS_REACH_MAX_ENCHANT_BREAKLIMIT
-            : ItemHelper.IsEnablePromotion(item, false) ? T_WINDOW_ITEM_CONTENTS_REACH_MAX_ENCHANT_PROMOTION
-            : T_WINDOW_ITEM_CONTENTS_REACH_MAX_ENCHANT).Text());
+        wigEnchantNotice.SetData(
+            (
+                !ItemHelper.IsBreakCountMax(item) ? T_WINDOW_ITEM_CONTENTS_REACH_MAX_ENCHANT_BREAKLIMIT
+                : ItemHelper.IsEnablePromotion(item, false) ? T_WINDOW_ITEM_CONTENTS_REACH_MAX_ENCHANT_PROMOTION
+                : T_WINDOW_ITEM_CONTENTS_REACH_MAX_ENCHANT
+            ).Text()
+        );
         if (_Enchantable && _requireStoneItemID == 0)
             Logger.error("대상 아이템 {0}의 강화석 정보를 제대로 못찾았다.", item.ZParamID);
         Choose(_formerEnchanted);
@@ -60,7 +65,12 @@ public sealed class WigItemEnchant : WorkTab
     }
 
     public void OnReceiveEnchantResult(List<bool> resultList, Action closeCallback) =>
-        PlayWork(resultList.Count == 1 ? _fxEnchantRun : _fxEnchantRunMulti, wigSelectItemInfo.Slot, () => ShowResult(resultList, closeCallback), linger: 0);
+        PlayWork(
+            resultList.Count == 1 ? _fxEnchantRun : _fxEnchantRunMulti,
+            wigSelectItemInfo.Slot,
+            () => ShowResult(resultList, closeCallback),
+            linger: 0
+        );
 
     protected override void OnCreate()
     {
@@ -98,14 +108,23 @@ public sealed class WigItemEnchant : WorkTab
         if (count == 0)
             return;
 
-        double chance = Enumerable.Range(item.EnchantLV, count).Average(level => EnchantSteps.ChanceAt(level, _activeEventProbType));
+        double chance = Enumerable
+            .Range(item.EnchantLV, count)
+            .Average(level => EnchantSteps.ChanceAt(level, _activeEventProbType));
         var (gold, stones) = EnchantSteps.Total(item, count);
-        (_isSatisfyNeedGold, _isSatisfyNeedMaterial) = wigEnchantInfo.setData(T_WINDOW_ITEM_CONTENTS_ENCHANT_CHANCE.Text(EnchantSteps.Worded(chance)), gold, _requireStoneItemID, stones);
+        (_isSatisfyNeedGold, _isSatisfyNeedMaterial) = wigEnchantInfo.setData(
+            T_WINDOW_ITEM_CONTENTS_ENCHANT_CHANCE.Text(EnchantSteps.Worded(chance)),
+            gold,
+            _requireStoneItemID,
+            stones
+        );
     }
 
     private void OnTouchEnchant()
     {
-        if (!WorkDrawing.CheckCosts(_isSatisfyNeedGold, _isSatisfyNeedMaterial) || _selctEnchantDestItem is not { } item)
+        if (
+            !WorkDrawing.CheckCosts(_isSatisfyNeedGold, _isSatisfyNeedMaterial) || _selctEnchantDestItem is not { } item
+        )
             return;
 
         Smithy?.CloseDetailInfo();
@@ -129,16 +148,30 @@ public sealed class WigItemEnchant : WorkTab
         {
             string chance = EnchantSteps.Worded(EnchantSteps.ChanceAt(level, _activeEventProbType));
             level += success ? 1 : 0;
-            attempts.Add(new(success, WigEnchantResult.Verdict(success), chance, T_WINDOW_ITEM_CONTENTS_ENCHANT_RESULT.Text(level)));
+            attempts.Add(
+                new(
+                    success,
+                    WigEnchantResult.Verdict(success),
+                    chance,
+                    T_WINDOW_ITEM_CONTENTS_ENCHANT_RESULT.Text(level)
+                )
+            );
         }
 
-        wigEnchantResult.SetData(attempts, item, _selectItemEnchantLeval, _selectItemStat, FirstStatOf(item), () =>
-        {
-            if (_selctEnchantDestItem is not null)
-                SetEnchantInfo(item);
-            closeCallback();
-            if (_selctEnchantDestItem is not null)
-                CheckOffers(BM_ItemEnchant, item.Data.MainCategory, item.Data.MiddleCategory, item.Data.Grade);
-        });
+        wigEnchantResult.SetData(
+            attempts,
+            item,
+            _selectItemEnchantLeval,
+            _selectItemStat,
+            FirstStatOf(item),
+            () =>
+            {
+                if (_selctEnchantDestItem is not null)
+                    SetEnchantInfo(item);
+                closeCallback();
+                if (_selctEnchantDestItem is not null)
+                    CheckOffers(BM_ItemEnchant, item.Data.MainCategory, item.Data.MiddleCategory, item.Data.Grade);
+            }
+        );
     }
 }

@@ -8,15 +8,21 @@ public sealed class WigItemEnchantPlusResult : StatResultPopup
     private Label _lblResult = null!;
     private Result _result;
 
-    public enum Result { Success, Fail, FailBreak }
-
-    public void SetResult(Error_Extra result) => _result = result switch
+    public enum Result
     {
-        Error_Extra.SUCCESS => Result.Success,
-        Error_Extra.FAILED_ENCHANT => Result.Fail,
-        Error_Extra.FAILED_BROKEN_ENCHANT => Result.FailBreak,
-        _ => _result,
-    };
+        Success,
+        Fail,
+        FailBreak,
+    }
+
+    public void SetResult(Error_Extra result) =>
+        _result = result switch
+        {
+            Error_Extra.SUCCESS => Result.Success,
+            Error_Extra.FAILED_ENCHANT => Result.Fail,
+            Error_Extra.FAILED_BROKEN_ENCHANT => Result.FailBreak,
+            _ => _result,
+        };
 
     protected override (string Color, string? Mark) ShowOutcome(Item item)
     {

@@ -32,7 +32,8 @@ public sealed class WigSelectItemInfo : Widget
         (_lblBeforeLevelValue.Text, _lblBeforeStatValue.Text) = ($"{item.EnchantLV}", beforeStatValue);
     }
 
-    public void RefreshAfterData(string afterEnchantLevel, string afterStatValue) => (_lblAfterLevelValue.Text, _lblAfterStatValue.Text) = (afterEnchantLevel, afterStatValue);
+    public void RefreshAfterData(string afterEnchantLevel, string afterStatValue) =>
+        (_lblAfterLevelValue.Text, _lblAfterStatValue.Text) = (afterEnchantLevel, afterStatValue);
 
     public void SetOnTouchSlotCallback(Action<ItemSlot>? callback) => _enchantItemSlot.SetCallbackWhenTouch(callback);
 }

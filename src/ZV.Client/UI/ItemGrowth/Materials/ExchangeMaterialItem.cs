@@ -7,8 +7,18 @@ public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
     private const string Short = "FE5D5D";
 
     // Indexed by the offer's BelongingType and BuyLimitType, less one.
-    private static readonly _ID_TextTable[] Owners = [T_EXCHANGE_ETC_GOODS_BUY_LIMIT_FORMAT_ACCOUNT, T_EXCHANGE_ETC_GOODS_BUY_LIMIT_FORMAT_CHARACTER];
-    private static readonly (_ID_TextTable Name, string Gap)[] Periods = [(T_COMMON_FOREVER, " "), (T_COMMON_DAILY, "  "), (T_WINDOW_ALLIANCE_WEEK, " "), (T_COMMON_MONTHLY, "  ")];
+    private static readonly _ID_TextTable[] Owners =
+    [
+        T_EXCHANGE_ETC_GOODS_BUY_LIMIT_FORMAT_ACCOUNT,
+        T_EXCHANGE_ETC_GOODS_BUY_LIMIT_FORMAT_CHARACTER,
+    ];
+    private static readonly (_ID_TextTable Name, string Gap)[] Periods =
+    [
+        (T_COMMON_FOREVER, " "),
+        (T_COMMON_DAILY, "  "),
+        (T_WINDOW_ALLIANCE_WEEK, " "),
+        (T_COMMON_MONTHLY, "  "),
+    ];
 
     private SceneObject _selectedObject = null!;
     private SceneObject _dim = null!;
@@ -27,30 +37,56 @@ public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
         if ((_cell_data = cellData as WigExchangeEtcMaterial.ExchangeCellData) is not { Data: var offer } cell)
             return;
 
-        static void Price(Label label, string text, bool enough) => (label.Text, label.Color) = (text, Utility.hexToColor(enough ? Formats.White : Short));
+        static void Price(Label label, string text, bool enough) =>
+            (label.Text, label.Color) = (text, Utility.hexToColor(enough ? Formats.White : Short));
 
         var currency = WigExchangeEtcMaterial.CurrencyOf(offer);
         _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
         _itemSlot.SetInfo(offer.ItemID, Holdings.CountOf(offer.ItemID));
         (_nameLabel.Text, _nameLabel.Color) = (Formats.ItemName(offer.ItemID), Formats.GradeColor(_itemSlot.Grade));
-        Price(_material_amount, $"{T_COMMON_ITEM_CATEGORY3.Text()} {offer.PriceAmount}", Holdings.CountOf(offer.PriceParam) >= offer.PriceAmount);
+        Price(
+            _material_amount,
+            $"{T_COMMON_ITEM_CATEGORY3.Text()} {offer.PriceAmount}",
+            Holdings.CountOf(offer.PriceParam) >= offer.PriceAmount
+        );
         Price(_valueLabel, Formats.Grouped(offer.CostAmount), Holdings.Of(currency) >= offer.CostAmount);
         _selectedObject.SetActive(cell.Selected);
         _dim.SetActive(cell.IsFinished);
-        _belonging_type.Text = Owners.ElementAtOrDefault(offer.BelongingType - 1) is not 0 and var owner ? owner.Text() : "";
+        _belonging_type.Text = Owners.ElementAtOrDefault(offer.BelongingType - 1) is not 0 and var owner
+            ? owner.Text()
+            : "";
         _buy_limit_value.Text = Periods.ElementAtOrDefault(offer.BuyLimitType - 1) is (not 0 and var period, var gap)
-            ? period.Text() + gap + T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER_RENEWAL.Text(cell.PurchaseCount, offer.BuyLimitValue)
+            ? period.Text()
+                + gap
+                + T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER_RENEWAL.Text(cell.PurchaseCount, offer.BuyLimitValue)
             : "";
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(SceneObject, _ =>
-        {
-            if (_cell_data is { IsFinished: false } cell)
-                cell.Callback_Touch(cell);
-        })?.UseOffset = false;
-        ButtonHandler.Click(_btn_detail_info, _ => ItemHelper.ShowSimpleView(ItemRow.Of(_cell_data?.Data.ItemID ?? 0), true, WinID.NONE, DetailDepth, null))?.UseOffset = false;
+        ButtonHandler
+            .Click(
+                SceneObject,
+                _ =>
+                {
+                    if (_cell_data is { IsFinished: false } cell)
+                        cell.Callback_Touch(cell);
+                }
+            )
+            ?.UseOffset = false;
+        ButtonHandler
+            .Click(
+                _btn_detail_info,
+                _ =>
+                    ItemHelper.ShowSimpleView(
+                        ItemRow.Of(_cell_data?.Data.ItemID ?? 0),
+                        true,
+                        WinID.NONE,
+                        DetailDepth,
+                        null
+                    )
+            )
+            ?.UseOffset = false;
     }
 }

@@ -21,7 +21,8 @@ public sealed class WigExchangeEtcMaterial : Widget
 
     private Data_ItemExchangeGetInfo? Source => Rows.GetData_ItemExchangeGetInfo(_cur_material_item?.ID ?? 0);
 
-    public static CurrencyType CurrencyOf(Data_ItemExchangeETCInfo offer) => CurrencyContainer.ConvertToCurrencyType((ZParam3.ZParamData_Ziv.CostType)offer.CostType, offer.CostSubType);
+    public static CurrencyType CurrencyOf(Data_ItemExchangeETCInfo offer) =>
+        CurrencyContainer.ConvertToCurrencyType((ZParam3.ZParamData_Ziv.CostType)offer.CostType, offer.CostSubType);
 
     /// <summary>What the currency, the material and the limit allow.</summary>
     public static int MostExchanges(Data_ItemExchangeETCInfo offer, int money, int materials, int bought)
@@ -82,9 +83,15 @@ public sealed class WigExchangeEtcMaterial : Widget
 
     private void _SetData_MaterialItemArea()
     {
-        var materials = Rows.data_ItemExchangeETCInfo.Values.Select(offer => offer.PriceParam).Distinct().Select(ItemRow.Of).OfType<Data_Item>();
+        var materials = Rows
+            .data_ItemExchangeETCInfo.Values.Select(offer => offer.PriceParam)
+            .Distinct()
+            .Select(ItemRow.Of)
+            .OfType<Data_Item>();
         _haveItemArea.SetSlotCallback(OnTouchMaterial, null, _updateDataCallback);
-        _haveItemArea.BuildItemGrid([.. materials.Select(row => new Item_Data_Have_Count { Data = row, Have_Count = Holdings.CountOf(row.ID) })]);
+        _haveItemArea.BuildItemGrid([
+            .. materials.Select(row => new Item_Data_Have_Count { Data = row, Have_Count = Holdings.CountOf(row.ID) }),
+        ]);
     }
 
     private void OnTouchMaterial(ItemSlot slot)
@@ -101,13 +108,22 @@ public sealed class WigExchangeEtcMaterial : Widget
     private void _SetData_ExchangeArea()
     {
         var material = _cur_material_item;
-        _label_exchange_desc.Text = (material is null ? T_MESSAGE_EXCHANGE_ETC_NO_SELECT : T_MESSAGE_EXCHANGE_ETC_BASE_NO_SELECT).Text();
-        _lbael_material_desc.Text = material is null ? T_MESSAGE_SELECT_EXCHANGE_ITEM.Text() : Formats.ItemName(material.ID);
+        _label_exchange_desc.Text = (
+            material is null ? T_MESSAGE_EXCHANGE_ETC_NO_SELECT : T_MESSAGE_EXCHANGE_ETC_BASE_NO_SELECT
+        ).Text();
+        _lbael_material_desc.Text = material is null
+            ? T_MESSAGE_SELECT_EXCHANGE_ITEM.Text()
+            : Formats.ItemName(material.ID);
         _dimmed.SetActive(Source?.ButtonOnOff != 1);
         _list_exchange_data =
         [
-            .. Rows.data_ItemExchangeETCInfo.Values.Where(offer => offer.PriceParam == material?.ID)
-                .Select(offer => new ExchangeCellData(offer, _list_exchange_history_data.Find(record => record.Index == offer.Index)?.PurchaseCount ?? 0, _OnExcangeSlotTouch))
+            .. Rows
+                .data_ItemExchangeETCInfo.Values.Where(offer => offer.PriceParam == material?.ID)
+                .Select(offer => new ExchangeCellData(
+                    offer,
+                    _list_exchange_history_data.Find(record => record.Index == offer.Index)?.PurchaseCount ?? 0,
+                    _OnExcangeSlotTouch
+                ))
                 .OrderBy(entry => entry.IsFinished),
         ];
         _cur_exchange_data = null;
@@ -122,23 +138,44 @@ public sealed class WigExchangeEtcMaterial : Widget
         _list_exchange_data.ForEach(entry => entry.Selected = entry == picked);
         _TargetGrid.UpdateAllCellData();
         var offer = picked.Data;
-        _BtnBeginExchange.SetRunnable(Holdings.Of(CurrencyOf(offer)) >= offer.CostAmount && Holdings.CountOf(offer.PriceParam) >= offer.PriceAmount);
+        _BtnBeginExchange.SetRunnable(
+            Holdings.Of(CurrencyOf(offer)) >= offer.CostAmount
+                && Holdings.CountOf(offer.PriceParam) >= offer.PriceAmount
+        );
     }
 
     private void BeginExchange()
     {
-        if (_cur_exchange_data is not { Data: var offer } entry || _cur_material_item is not { } material || ItemRow.Of(offer.ItemID) is not { } goods)
+        if (
+            _cur_exchange_data is not { Data: var offer } entry
+            || _cur_material_item is not { } material
+            || ItemRow.Of(offer.ItemID) is not { } goods
+        )
             return;
 
-        int most = MostExchanges(offer, Holdings.Of(CurrencyOf(offer)), Holdings.CountOf(material.ID), entry.PurchaseCount);
+        int most = MostExchanges(
+            offer,
+            Holdings.Of(CurrencyOf(offer)),
+            Holdings.CountOf(material.ID),
+            entry.PurchaseCount
+        );
         _wigExchaneModeUI.Input_Data(
             new(material, offer.PriceAmount, goods, 1, offer.CostType, offer.CostSubType, offer.CostAmount, most),
-            count => Logic.Logic_Exchange.Req_ExtraExchangedItem(offer.Index, count, (result, history) => _wigExchaneModeUI.Input_Result(result, () => ShowResult(goods, count, history))));
+            count =>
+                Logic.Logic_Exchange.Req_ExtraExchangedItem(
+                    offer.Index,
+                    count,
+                    (result, history) => _wigExchaneModeUI.Input_Result(result, () => ShowResult(goods, count, history))
+                )
+        );
     }
 
     private void ShowResult(Data_Item goods, int count, List<ExtraExchangeHistory>? history)
     {
-        _ownerWindow?.GetComponentsInChildren<WigExchangeEtcResult>(includeInactive: true).LastOrDefault()?.SetData(goods.ID, count);
+        _ownerWindow
+            ?.GetComponentsInChildren<WigExchangeEtcResult>(includeInactive: true)
+            .LastOrDefault()
+            ?.SetData(goods.ID, count);
         _list_exchange_history_data = history ?? [];
         Clear();
     }
@@ -150,7 +187,11 @@ public sealed class WigExchangeEtcMaterial : Widget
     }
 
     /// <summary>An offer, and how often the player has taken it.</summary>
-    public sealed class ExchangeCellData(Data_ItemExchangeETCInfo data, int purchaseCount, Action<ExchangeCellData> touched) : IReuseCellData
+    public sealed class ExchangeCellData(
+        Data_ItemExchangeETCInfo data,
+        int purchaseCount,
+        Action<ExchangeCellData> touched
+    ) : IReuseCellData
     {
         public Data_ItemExchangeETCInfo Data => data;
 

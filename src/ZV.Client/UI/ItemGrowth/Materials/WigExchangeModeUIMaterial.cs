@@ -40,14 +40,17 @@ public sealed class WigExchangeModeUIMaterial : WorkPopup
 
         _fxExchangeRun.Hide();
         _fxExchangeRun.Show(_targetItemSlot.GetIconTexture());
-        CoroutineDelegate.Instance.startTimer(_fxExchangeRun.Duration, () =>
-        {
-            if (IsDestroyed)
-                return;
+        CoroutineDelegate.Instance.startTimer(
+            _fxExchangeRun.Duration,
+            () =>
+            {
+                if (IsDestroyed)
+                    return;
 
-            callback_fx_end?.Invoke();
-            Close();
-        });
+                callback_fx_end?.Invoke();
+                Close();
+            }
+        );
     }
 
     protected override void OnCreate()
@@ -73,13 +76,40 @@ public sealed class WigExchangeModeUIMaterial : WorkPopup
         }
 
         int spent = count * info._material_count;
-        Show(_targetItemSlot, _targetName, _gainDescLabel, T_WINDOW_EXCHANGE_GAIN_AMOUNT, info._exchange_item, count * info._exchange_count);
-        Show(_rscItemSlot, _materialName, _consumeDescLabel, T_WINDOW_EXCHANGE_CONSUME_AMOUNT, info._material_item, spent);
-        _texture_Currency.ShowIcon(CurrencyContainer.GetCostTypeInfo((ZParam3.ZParamData_Ziv.CostType)info._cost_type, info._cost_subtype)?.Icon);
+        Show(
+            _targetItemSlot,
+            _targetName,
+            _gainDescLabel,
+            T_WINDOW_EXCHANGE_GAIN_AMOUNT,
+            info._exchange_item,
+            count * info._exchange_count
+        );
+        Show(
+            _rscItemSlot,
+            _materialName,
+            _consumeDescLabel,
+            T_WINDOW_EXCHANGE_CONSUME_AMOUNT,
+            info._material_item,
+            spent
+        );
+        _texture_Currency.ShowIcon(
+            CurrencyContainer
+                .GetCostTypeInfo((ZParam3.ZParamData_Ziv.CostType)info._cost_type, info._cost_subtype)
+                ?.Icon
+        );
         _priceAmountLabel.Text = $"{T_COMMON_ITEM_CATEGORY3.Text()} {spent}";
         _costValueLabel.Text = Formats.Grouped((long)count * info._cost_amount);
     }
 
     /// <summary>What one exchange takes and gives, and how many are possible.</summary>
-    public sealed record InputInfo(Data_Item _material_item, int _material_count, Data_Item _exchange_item, int _exchange_count, int _cost_type, int _cost_subtype, int _cost_amount, int _exchange_max_count);
+    public sealed record InputInfo(
+        Data_Item _material_item,
+        int _material_count,
+        Data_Item _exchange_item,
+        int _exchange_count,
+        int _cost_type,
+        int _cost_subtype,
+        int _cost_amount,
+        int _exchange_max_count
+    );
 }

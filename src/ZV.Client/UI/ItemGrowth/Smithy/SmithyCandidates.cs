@@ -19,13 +19,39 @@ public static class SmithyCandidates
             (WinItemWork.eTabCategory.Enchant, _) => enchantable,
             (WinItemWork.eTabCategory.BreakLimit, null) => enchantable.Where(item => !ItemHelper.IsBreakCountMax(item)),
             (WinItemWork.eTabCategory.BreakLimit, { } target) => BreakerGrades(target, IC_Sub_None)
-                .SelectMany(grade => enchantable.Where(item => item != target && !item.IsEquipped() && item.Data.Grade == grade && item.SubCategory == target.SubCategory))
-                .Concat(BreakerGrades(target, IC_Sub_LimitBreaker).SelectMany(grade => valid.Where(item => item.SubCategory == IC_Sub_LimitBreaker && item.MiddleCategory == target.MiddleCategory && item.Data.Grade == grade))),
+                .SelectMany(grade =>
+                    enchantable.Where(item =>
+                        item != target
+                        && !item.IsEquipped()
+                        && item.Data.Grade == grade
+                        && item.SubCategory == target.SubCategory
+                    )
+                )
+                .Concat(
+                    BreakerGrades(target, IC_Sub_LimitBreaker)
+                        .SelectMany(grade =>
+                            valid.Where(item =>
+                                item.SubCategory == IC_Sub_LimitBreaker
+                                && item.MiddleCategory == target.MiddleCategory
+                                && item.Data.Grade == grade
+                            )
+                        )
+                ),
             (WinItemWork.eTabCategory.Promotion, _) => pieces.Where(item => ItemHelper.IsEnablePromotion(item, false)),
-            (WinItemWork.eTabCategory.Succession, null) => enchantable.Where(item => item.EnchantLV >= 1 || item.ExtraLevel >= 1),
+            (WinItemWork.eTabCategory.Succession, null) => enchantable.Where(item =>
+                item.EnchantLV >= 1 || item.ExtraLevel >= 1
+            ),
             (WinItemWork.eTabCategory.Succession, { } giver) => enchantable.Where(item => CanInherit(item, giver)),
-            (WinItemWork.eTabCategory.UniqueCraft, _) => pieces.Where(TakesBlood).Concat(valid.Where(item => item.MainCategory == IC_Main_Material && item.IsDragonBlood && !item.IsPeriod() && !item.IsLock)),
-            (WinItemWork.eTabCategory.EnchantPlus, _) => pieces.Where(item => item.Data.Grade >= ItemHelper.MythicGrade && item.IsPlusItem && !ItemHelper.IsEnchantPlusMax(item)),
+            (WinItemWork.eTabCategory.UniqueCraft, _) => pieces
+                .Where(TakesBlood)
+                .Concat(
+                    valid.Where(item =>
+                        item.MainCategory == IC_Main_Material && item.IsDragonBlood && !item.IsPeriod() && !item.IsLock
+                    )
+                ),
+            (WinItemWork.eTabCategory.EnchantPlus, _) => pieces.Where(item =>
+                item.Data.Grade >= ItemHelper.MythicGrade && item.IsPlusItem && !ItemHelper.IsEnchantPlusMax(item)
+            ),
             _ => [],
         };
         return [.. found];
@@ -34,7 +60,10 @@ public static class SmithyCandidates
     /// <summary>Whether the dragon blood is of the piece's kind and grade.</summary>
     public static bool Suits(Item blood, Item piece)
     {
-        if (blood.Data.Grade != piece.Data.Grade && (piece.Data.Grade, blood.Data.Grade) != (CelestialGrade, ImmortalGrade))
+        if (
+            blood.Data.Grade != piece.Data.Grade
+            && (piece.Data.Grade, blood.Data.Grade) != (CelestialGrade, ImmortalGrade)
+        )
             return false;
 
         var (immortal, plain) = (piece.MiddleCategory, piece.SubCategory) switch
@@ -47,11 +76,18 @@ public static class SmithyCandidates
             _ => (IC_Middle_Unique_Immortal_Acc, IC_Sub_None),
         };
         return (blood.MiddleCategory == IC_Middle_UniqueMaterial || blood.MiddleCategory == immortal)
-            && (blood.SubCategory is < IC_Sub_Unique_DragonBlood or > IC_Sub_Unique_EarRing_DragonBlood || blood.SubCategory == plain);
+            && (
+                blood.SubCategory is < IC_Sub_Unique_DragonBlood or > IC_Sub_Unique_EarRing_DragonBlood
+                || blood.SubCategory == plain
+            );
     }
 
     private static IEnumerable<int> BreakerGrades(Item target, ItemSubCategory breaker) =>
-        Rows.data_ItemBreakInfo.Values.Where(row => row.Grade == target.Data.Grade && row.BreakerSubCategory == (int)breaker).Select(row => row.BreakerGrade);
+        Rows
+            .data_ItemBreakInfo.Values.Where(row =>
+                row.Grade == target.Data.Grade && row.BreakerSubCategory == (int)breaker
+            )
+            .Select(row => row.BreakerGrade);
 
     private static bool CanInherit(Item heir, Item giver) =>
         heir != giver
@@ -71,7 +107,8 @@ public static class SmithyCandidates
         {
             ItemHelper.MythicGrade => piece.Rank != ESG_Plus,
             ImmortalGrade => piece.Rank is ESG_Plus or ESG_Trans or ESG_Trans_Unique,
-            CelestialGrade => piece.Rank is ESG_Celestial or ESG_Celestial_Unique or ESG_Celestial_Plus && piece.SubCategory != IC_Sub_Bracelet,
+            CelestialGrade => piece.Rank is ESG_Celestial or ESG_Celestial_Unique or ESG_Celestial_Plus
+                && piece.SubCategory != IC_Sub_Bracelet,
             _ => false,
         };
 }

@@ -29,8 +29,14 @@ public sealed class WigItemBreakLimit : WorkTab
     private bool enoughStone;
     private bool enoughGold;
 
-    private Data_ItemBreakInfo? Rule => _target is null || _material is null ? null
-        : Rows.data_ItemBreakInfo.Values.FirstOrDefault(row => row.Grade == _target.Data.Grade && row.BreakerGrade == _material.Data.Grade && row.BreakerSubCategory == (UsesBreakers ? (int)IC_Sub_LimitBreaker : 0));
+    private Data_ItemBreakInfo? Rule =>
+        _target is null || _material is null
+            ? null
+            : Rows.data_ItemBreakInfo.Values.FirstOrDefault(row =>
+                row.Grade == _target.Data.Grade
+                && row.BreakerGrade == _material.Data.Grade
+                && row.BreakerSubCategory == (UsesBreakers ? (int)IC_Sub_LimitBreaker : 0)
+            );
 
     private bool UsesBreakers => _material?.SubCategory == IC_Sub_LimitBreaker;
 
@@ -38,16 +44,18 @@ public sealed class WigItemBreakLimit : WorkTab
 
     private bool _enoughLimitBreaker => !UsesBreakers || _material?.ItemStack >= Rule?.BreakerAmount;
 
-    private int? EventChance => _activeEventProbType switch
-    {
-        ProbControlType_BreakItem_1 => Rule?.Break_Prob_Event1,
-        ProbControlType_BreakItem_2 => Rule?.Break_Prob_Event2,
-        _ => null,
-    };
+    private int? EventChance =>
+        _activeEventProbType switch
+        {
+            ProbControlType_BreakItem_1 => Rule?.Break_Prob_Event1,
+            ProbControlType_BreakItem_2 => Rule?.Break_Prob_Event2,
+            _ => null,
+        };
 
     private float Percent => (float)(EventChance ?? Rule?.Prob ?? 0) / Constants.DIVIDE_VALUE_HUNDRED_INT;
 
-    public void SetActive_BreakLimit_EventProbText(bool active, ProbControlType activeEventType) => SetEvent(active, activeEventType);
+    public void SetActive_BreakLimit_EventProbText(bool active, ProbControlType activeEventType) =>
+        SetEvent(active, activeEventType);
 
     public void SetItemInfo(Item? item, bool isResource)
     {
@@ -56,7 +64,13 @@ public sealed class WigItemBreakLimit : WorkTab
         else
             _breakLimitItem.ShowNamed(_itemName, _target = item);
         if (UsesBreakers && Rule is { } rule)
-            _resourceItem.SetCountCheckLabel(_material!.ItemStack, rule.BreakerAmount, true, Formats.White, WorkDrawing.Short);
+            _resourceItem.SetCountCheckLabel(
+                _material!.ItemStack,
+                rule.BreakerAmount,
+                true,
+                Formats.White,
+                WorkDrawing.Short
+            );
         ShowGuide();
         CheckBreakLimitCondition();
     }
@@ -71,7 +85,9 @@ public sealed class WigItemBreakLimit : WorkTab
         enoughStone = _stoneSlot.ShowItemCost(stone, rule.CostItemAmount);
         enoughGold = _goldSlot.ShowGoldCost(rule.CostGold);
         _btnPurchase.LeadToSourceOf(stone);
-        _addLvLabel.Text = T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_ADD_MAX_LEVEL.Text(ItemHelper.EnchantBaseOf(target)?.BreakAddLV);
+        _addLvLabel.Text = T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_ADD_MAX_LEVEL.Text(
+            ItemHelper.EnchantBaseOf(target)?.BreakAddLV
+        );
         CheckBreakLimitCondition();
     }
 
@@ -93,7 +109,8 @@ public sealed class WigItemBreakLimit : WorkTab
         return ready;
     }
 
-    public void ActiveWorkEffect(Action effectDoneCallback) => PlayWork(_objBreakLimitRunFX, _resourceItem, effectDoneCallback);
+    public void ActiveWorkEffect(Action effectDoneCallback) =>
+        PlayWork(_objBreakLimitRunFX, _resourceItem, effectDoneCallback);
 
     public void ShowResult(bool result, Item item)
     {
@@ -121,11 +138,14 @@ public sealed class WigItemBreakLimit : WorkTab
         var rule = Rule;
         bool tooWeak = rule is not null && !enoughResourceItemEnchant;
         _costs.SetActive(enoughResourceItemEnchant);
-        _guideText.Text = _target is null ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_NEXT_STEP_DESC1.Text()
+        _guideText.Text =
+            _target is null ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_NEXT_STEP_DESC1.Text()
             : rule is null ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_INFO.Text()
             : tooWeak ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_FAIL_RESOURCE.Text()
             : "";
-        _infoText.Text = tooWeak ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_TOOLTIP_RESOURCE.Text(rule!.BreakerEquipLV) : T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_TOOLTIP_BASIC.Text();
+        _infoText.Text = tooWeak
+            ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_TOOLTIP_RESOURCE.Text(rule!.BreakerEquipLV)
+            : T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_TOOLTIP_BASIC.Text();
         if (rule is null)
             _addLvLabel.Text = "";
         _objProbability.SetActive(rule is not null);
@@ -139,7 +159,11 @@ public sealed class WigItemBreakLimit : WorkTab
             return;
         if (_target.Idx == _material.Idx)
         {
-            Logger.error("한계돌파아이템과 재료 아이템이 같음, breakItem.Idx = {0}, resourceItem.Idx = {1}", _target.Idx, _material.Idx);
+            Logger.error(
+                "한계돌파아이템과 재료 아이템이 같음, breakItem.Idx = {0}, resourceItem.Idx = {1}",
+                _target.Idx,
+                _material.Idx
+            );
             return;
         }
 
@@ -161,6 +185,10 @@ public sealed class WigItemBreakLimit : WorkTab
         _hints.Hide();
         Smithy.CheckPrevBattlePower();
         _wigBreakLimitResult.SetBeforeInfo(_target);
-        Logic.Items.ReqBreakItemlimit(_target.Idx, UsesBreakers ? Constants.INVALID_ITEM_IDX : _material.Idx, rule.Index);
+        Logic.Items.ReqBreakItemlimit(
+            _target.Idx,
+            UsesBreakers ? Constants.INVALID_ITEM_IDX : _material.Idx,
+            rule.Index
+        );
     }
 }

@@ -16,12 +16,17 @@ public sealed class WigItemBreakLimitResult : WorkPopup
     public void SetInfo(bool result, Item item)
     {
         _slot.ShowNamed(_itemName, item);
-        _text.Text = result ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_RESULT_INFO.Text(ItemHelper.EnchantBaseOf(item)?.BreakAddLV) : T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_RESULT_FAIL.Text();
+        _text.Text = result
+            ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_RESULT_INFO.Text(ItemHelper.EnchantBaseOf(item)?.BreakAddLV)
+            : T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_RESULT_FAIL.Text();
         var lines = LinesOf(item);
         foreach (var (i, row) in _rows.Index())
         {
             var (name, value) = lines.ElementAtOrDefault(i);
-            string mark = string.IsNullOrEmpty(value) ? "" : result ? WorkDrawing.Rising : WorkDrawing.Level;
+            string mark =
+                string.IsNullOrEmpty(value) ? ""
+                : result ? WorkDrawing.Rising
+                : WorkDrawing.Level;
             row.Show(name ?? "", _before.ElementAtOrDefault(i).Value ?? "", result ? value ?? "" : "", mark);
         }
     }
@@ -35,5 +40,8 @@ public sealed class WigItemBreakLimitResult : WorkPopup
     }
 
     private static (string Name, string Value)[] LinesOf(Item item) =>
-        [(T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_RESULT_MAX_LEVEL.Text(), $"{ItemHelper.GetEnchantMaxLevel(item)}"), .. item.GetBaseStatInfoList().Skip(1).Select(stat => stat.Texts())];
+        [
+            (T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_RESULT_MAX_LEVEL.Text(), $"{ItemHelper.GetEnchantMaxLevel(item)}"),
+            .. item.GetBaseStatInfoList().Skip(1).Select(stat => stat.Texts()),
+        ];
 }

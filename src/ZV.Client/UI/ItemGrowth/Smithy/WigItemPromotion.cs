@@ -25,7 +25,9 @@ public sealed class WigItemPromotion : WorkTab
     private bool enoughGold;
 
     public static Data_ItemEnchantBase? CostsOf(Item item) =>
-        Rows.data_ItemEnchantBase.Values.FirstOrDefault(row => row.Grade == item.Data.Grade && row.PromotionType == item.Data.ItemPromotionType);
+        Rows.data_ItemEnchantBase.Values.FirstOrDefault(row =>
+            row.Grade == item.Data.Grade && row.PromotionType == item.Data.ItemPromotionType
+        );
 
     public static int StoneOf(Item item, Data_ItemEnchantBase costs)
     {
@@ -34,20 +36,30 @@ public sealed class WigItemPromotion : WorkTab
     }
 
     public static int SubGradeAfter(Item item, Data_Item promoted) =>
-        (int)((item.MiddleCategory, promoted.Grade == SmithyCandidates.CelestialGrade, item.Data.Grade >= ItemHelper.MythicGrade) switch
-        {
-            (IC_Middle_Weapon or IC_Middle_Accessory, true, _) => ESG_Celestial,
-            (IC_Middle_Armor, true, _) => ESG_Celestial_Plus,
-            (IC_Middle_Weapon or IC_Middle_Accessory, _, true) => ESG_Trans,
-            (IC_Middle_Armor, _, true) => ESG_Plus,
-            _ => (EquipmentSubGrade)promoted.EquipmentSubGrade,
-        });
+        (int)(
+            (
+                item.MiddleCategory,
+                promoted.Grade == SmithyCandidates.CelestialGrade,
+                item.Data.Grade >= ItemHelper.MythicGrade
+            ) switch
+            {
+                (IC_Middle_Weapon or IC_Middle_Accessory, true, _) => ESG_Celestial,
+                (IC_Middle_Armor, true, _) => ESG_Celestial_Plus,
+                (IC_Middle_Weapon or IC_Middle_Accessory, _, true) => ESG_Trans,
+                (IC_Middle_Armor, _, true) => ESG_Plus,
+                _ => (EquipmentSubGrade)promoted.EquipmentSubGrade,
+            }
+        );
 
     public void SetItemInfo(Item item)
     {
         _promotionItem.ShowNamed(_promotionItemLabel, _target = item);
         _resultItem.ShowNamed(_resultItemLabel, PreviewOf(item));
-        _wigPromotionResult.SetBeforeStat([.. item.GetBaseStatInfoList(), .. item.GetBonusStatInfoList(), .. item.GetUniqueStatInfoList()]);
+        _wigPromotionResult.SetBeforeStat([
+            .. item.GetBaseStatInfoList(),
+            .. item.GetBonusStatInfoList(),
+            .. item.GetUniqueStatInfoList(),
+        ]);
         CheckPromotionCondition();
     }
 
@@ -89,11 +101,15 @@ public sealed class WigItemPromotion : WorkTab
     }
 
     public void ActiveWorkEffect(Action effectDoneCallback) =>
-        PlayWork(_objPromotionRunFX, _promotionItem, () =>
-        {
-            Clear();
-            effectDoneCallback();
-        });
+        PlayWork(
+            _objPromotionRunFX,
+            _promotionItem,
+            () =>
+            {
+                Clear();
+                effectDoneCallback();
+            }
+        );
 
     public void ShowResult(Item item)
     {

@@ -17,15 +17,16 @@ public sealed partial class WinItemWork
             _wig_haveItemArea.ItemMiddleCategoryToTab(middle);
     }
 
-    private static bool IsReadyFor(eTabCategory tab, Item item) => tab switch
-    {
-        eTabCategory.Enchant => item.EnableEnchant,
-        eTabCategory.BreakLimit => item.EnableBreakLimit,
-        eTabCategory.Promotion => item.EnablePromotion,
-        eTabCategory.UniqueCraft => item.EnableUniqueCraft,
-        eTabCategory.EnchantPlus => item.EnableEnchantPlus,
-        _ => false,
-    };
+    private static bool IsReadyFor(eTabCategory tab, Item item) =>
+        tab switch
+        {
+            eTabCategory.Enchant => item.EnableEnchant,
+            eTabCategory.BreakLimit => item.EnableBreakLimit,
+            eTabCategory.Promotion => item.EnablePromotion,
+            eTabCategory.UniqueCraft => item.EnableUniqueCraft,
+            eTabCategory.EnchantPlus => item.EnableEnchantPlus,
+            _ => false,
+        };
 
     private void BuildHaveItemGrid(eTabCategory tab, bool resetScroll)
     {
@@ -67,14 +68,16 @@ public sealed partial class WinItemWork
         slot.ShowOwned(item);
         slot.SetBadge(WorldScreen.BadgeOf(false, IsReadyFor(_curr_tabCategory, item)));
         slot.SetChecked(item.Idx == _selectedItemIdx || item == _secondItem);
-        slot.SetDimmed(_curr_tabCategory switch
-        {
-            eTabCategory.BreakLimit => _firstItem is not null && item != _firstItem && item.IsLock,
-            eTabCategory.Succession => _firstItem is null && (item.IsLock || item.IsEquipped()),
-            eTabCategory.UniqueCraft when item.IsEquipment => !item.UniqueCraftCheck,
-            eTabCategory.UniqueCraft => _firstItem is not null && !SmithyCandidates.Suits(item, _firstItem),
-            _ => false,
-        });
+        slot.SetDimmed(
+            _curr_tabCategory switch
+            {
+                eTabCategory.BreakLimit => _firstItem is not null && item != _firstItem && item.IsLock,
+                eTabCategory.Succession => _firstItem is null && (item.IsLock || item.IsEquipped()),
+                eTabCategory.UniqueCraft when item.IsEquipment => !item.UniqueCraftCheck,
+                eTabCategory.UniqueCraft => _firstItem is not null && !SmithyCandidates.Suits(item, _firstItem),
+                _ => false,
+            }
+        );
     }
 
     private void OnTouchSlot(ItemSlot slot)
@@ -90,18 +93,30 @@ public sealed partial class WinItemWork
             Unregister(item);
         else if (item.MainCategory != IC_Main_Material)
             WorkDrawing.OfferEquipment(slot, item);
-        else if (WorkDrawing.OfferMaterial(item) is { } popup && item.IsDragonBlood && (_firstItem is null || slot.GetDimmed()))
+        else if (
+            WorkDrawing.OfferMaterial(item) is { } popup
+            && item.IsDragonBlood
+            && (_firstItem is null || slot.GetDimmed())
+        )
             popup.ForceBtnUniqueCraftEnable(false);
     }
 
     /// <summary>Tells the player why the item cannot be chosen now, if it cannot.</summary>
     private bool Refuses(Item item)
     {
-        bool isBreakMaterial = _curr_tabCategory == eTabCategory.BreakLimit && _firstItem is not null && item != _firstItem;
+        bool isBreakMaterial =
+            _curr_tabCategory == eTabCategory.BreakLimit && _firstItem is not null && item != _firstItem;
         bool isGiver = _curr_tabCategory == eTabCategory.Succession && _firstItem is null;
         bool isUniquePiece = _curr_tabCategory == eTabCategory.UniqueCraft && item.IsEquipment;
-        bool awaitsBlood = item.Rank is ESG_None or ESG_Trans or ESG_Celestial or ESG_Celestial_Plus || item is { Data.Grade: SmithyCandidates.ImmortalGrade, Rank: ESG_Plus };
-        if (isUniquePiece && awaitsBlood && ItemHelper.UniqueBaseOf(item) is { } craft && item.EnchantLV < craft.UniqueConditionLv)
+        bool awaitsBlood =
+            item.Rank is ESG_None or ESG_Trans or ESG_Celestial or ESG_Celestial_Plus
+            || item is { Data.Grade: SmithyCandidates.ImmortalGrade, Rank: ESG_Plus };
+        if (
+            isUniquePiece
+            && awaitsBlood
+            && ItemHelper.UniqueBaseOf(item) is { } craft
+            && item.EnchantLV < craft.UniqueConditionLv
+        )
             Prompts.Tell(T_MESSAGE_UNIQUE_MAKE_CONDITION, craft.UniqueConditionLv);
         else if (isBreakMaterial && Logic.Jewellery.IsJewelContain(item))
             Prompts.Notice(T_WINDOW_ITEM_CONTENTS_BREAKLIMIT, T_MB_MESSAGE_JEWELLERY_NOT_LIMITBREAK);

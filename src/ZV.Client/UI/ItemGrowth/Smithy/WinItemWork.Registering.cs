@@ -75,7 +75,8 @@ public sealed partial class WinItemWork
         Refresh(TakesTwoItems);
     }
 
-    private bool TakesTwoItems => _curr_tabCategory is eTabCategory.BreakLimit or eTabCategory.Succession or eTabCategory.UniqueCraft;
+    private bool TakesTwoItems =>
+        _curr_tabCategory is eTabCategory.BreakLimit or eTabCategory.Succession or eTabCategory.UniqueCraft;
 
     private static void WarnAboutGiver(Item giver)
     {
@@ -137,7 +138,8 @@ public sealed partial class WinItemWork
         (_firstItem, _secondItem) = (staysRegistered ? target : null, null);
     }
 
-    private void ClearRegistrations() => (_firstItem, _secondItem, _selectedItemIdx) = (null, null, Constants.INVALID_ITEM_IDX);
+    private void ClearRegistrations() =>
+        (_firstItem, _secondItem, _selectedItemIdx) = (null, null, Constants.INVALID_ITEM_IDX);
 
     private void ClearCurrentTab()
     {

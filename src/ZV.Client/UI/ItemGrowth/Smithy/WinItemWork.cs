@@ -22,7 +22,16 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
     private SceneObject _gobj_backShield = null!;
     private int _prevBattlePower;
 
-    public enum eTabCategory { Enchant, BreakLimit, Promotion, Succession, UniqueCraft, EnchantPlus, Max }
+    public enum eTabCategory
+    {
+        Enchant,
+        BreakLimit,
+        Promotion,
+        Succession,
+        UniqueCraft,
+        EnchantPlus,
+        Max,
+    }
 
     public bool IsDoingWork { get; set; }
 
@@ -138,15 +147,17 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
         base.OnCreate();
         foreach (var (i, tab) in _workTabs.Index())
             tab.OnTab(() => ChangeTab((eTabCategory)i));
-        _winFrame?.SetHelpAdviceIDSetter(() => _curr_tabCategory switch
-        {
-            eTabCategory.Enchant => _ID_Advice.ADVICE_BLACKSMITH_ENCHANT,
-            eTabCategory.BreakLimit => _ID_Advice.ADVICE_BLACKSMITH_OVER,
-            eTabCategory.Promotion => _ID_Advice.ADVICE_BLACKSMITH_UPGRADE,
-            eTabCategory.UniqueCraft => _ID_Advice.ADVICE_BLACKSMITH_UNIQUE,
-            eTabCategory.EnchantPlus => _ID_Advice.ADVICE_BLACKSMITH_PLUSENCHANT,
-            _ => _ID_Advice.ADVICE_BLACKSMITH_SUCCEED,
-        });
+        _winFrame?.SetHelpAdviceIDSetter(() =>
+            _curr_tabCategory switch
+            {
+                eTabCategory.Enchant => _ID_Advice.ADVICE_BLACKSMITH_ENCHANT,
+                eTabCategory.BreakLimit => _ID_Advice.ADVICE_BLACKSMITH_OVER,
+                eTabCategory.Promotion => _ID_Advice.ADVICE_BLACKSMITH_UPGRADE,
+                eTabCategory.UniqueCraft => _ID_Advice.ADVICE_BLACKSMITH_UNIQUE,
+                eTabCategory.EnchantPlus => _ID_Advice.ADVICE_BLACKSMITH_PLUSENCHANT,
+                _ => _ID_Advice.ADVICE_BLACKSMITH_SUCCEED,
+            }
+        );
         BadgeManager.Action_EventProb_Reset += OnEventsReset;
         BadgeManager.Action_EventProb_Change += OnEventChanged;
     }
@@ -173,7 +184,15 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
 
     private void ShowPage()
     {
-        WorkTab[] pages = [_wig_enchant, _wig_breakLimit, _wig_promotion, _wig_succession, _wig_uniqueCraft, _wig_itemEnchantPlus];
+        WorkTab[] pages =
+        [
+            _wig_enchant,
+            _wig_breakLimit,
+            _wig_promotion,
+            _wig_succession,
+            _wig_uniqueCraft,
+            _wig_itemEnchantPlus,
+        ];
         foreach (var (i, page) in pages.Index())
             page.SceneObject.SetActive(i == (int)_curr_tabCategory);
     }
@@ -192,8 +211,23 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
             tell(active, type);
         }
 
-        Apply(eTabCategory.Enchant, _wig_enchant.SetActive_Enchant_EventProbText, ProbControlType_EnchantItem_1, ProbControlType_EnchantItem_2);
-        Apply(eTabCategory.BreakLimit, _wig_breakLimit.SetActive_BreakLimit_EventProbText, ProbControlType_BreakItem_1, ProbControlType_BreakItem_2);
-        Apply(eTabCategory.EnchantPlus, _wig_itemEnchantPlus.SetActive_EnchantPlus_EventProbText, ProbControlType_PlusEnchant_1, ProbControlType_PlusEnchant_2);
+        Apply(
+            eTabCategory.Enchant,
+            _wig_enchant.SetActive_Enchant_EventProbText,
+            ProbControlType_EnchantItem_1,
+            ProbControlType_EnchantItem_2
+        );
+        Apply(
+            eTabCategory.BreakLimit,
+            _wig_breakLimit.SetActive_BreakLimit_EventProbText,
+            ProbControlType_BreakItem_1,
+            ProbControlType_BreakItem_2
+        );
+        Apply(
+            eTabCategory.EnchantPlus,
+            _wig_itemEnchantPlus.SetActive_EnchantPlus_EventProbText,
+            ProbControlType_PlusEnchant_1,
+            ProbControlType_PlusEnchant_2
+        );
     }
 }

@@ -7,7 +7,8 @@ public sealed record SuccessionPlan(Item Giver, Item Heir, bool UsesStone, bool 
 {
     public const int FullRate = 100;
 
-    public static int StoneID => Rows.GetData_ContentsCostInfo((int)_ID_ContentsCostInfo.CostSuccessionStone)?.CostParam ?? 0;
+    public static int StoneID =>
+        Rows.GetData_ContentsCostInfo((int)_ID_ContentsCostInfo.CostSuccessionStone)?.CostParam ?? 0;
 
     public int Rate => UsesStone ? FullRate : BaseRate;
 
@@ -28,13 +29,17 @@ public sealed record SuccessionPlan(Item Giver, Item Heir, bool UsesStone, bool 
         + (PlusStep?.Succession_Gold_Plus ?? 0)
         + (KeepsStats && MayKeepStats ? StatRule?.Cost_Gold ?? 0 : 0);
 
-    public int Stones => (PricedLevel > 0 ? EnchantSteps.CostOf(Giver.EnchantLV, Heir.Data.Grade).SuccessionStones : 0) + (PlusStep?.Succession_Stone_Plus ?? 0);
+    public int Stones =>
+        (PricedLevel > 0 ? EnchantSteps.CostOf(Giver.EnchantLV, Heir.Data.Grade).SuccessionStones : 0)
+        + (PlusStep?.Succession_Stone_Plus ?? 0);
 
     public int StatStoneID => StatRule?.MaterialItem01 ?? 0;
 
     public int StatStones => MayKeepStats ? StatRule?.MaterialItem01_Value ?? 0 : 0;
 
-    private int BaseRate => SharedConstants.SUCCESSION_BASIC_RATE + (Heir.Data.Grade - Giver.Data.Grade) * SharedConstants.SUCCESSION_GRADE_PENALTY_RATE;
+    private int BaseRate =>
+        SharedConstants.SUCCESSION_BASIC_RATE
+        + (Heir.Data.Grade - Giver.Data.Grade) * SharedConstants.SUCCESSION_GRADE_PENALTY_RATE;
 
     private int PricedLevel => PassesPlus && Heir.EnchantLV >= AfterLevel ? 0 : Share(BaseRate, Giver.EnchantLV);
 
@@ -44,7 +49,10 @@ public sealed record SuccessionPlan(Item Giver, Item Heir, bool UsesStone, bool 
 
     private Data_ItemRandOptionSuccession? StatRule =>
         Rows.data_ItemRandOptionSuccession.Values.FirstOrDefault(row =>
-            row.ItemMiddleCategory == Giver.Data.MiddleCategory && (Giver.Data.Grade < SmithyCandidates.ImmortalGrade || row.ItemGrade == Giver.Data.Grade));
+            row.ItemMiddleCategory == Giver.Data.MiddleCategory
+            && (Giver.Data.Grade < SmithyCandidates.ImmortalGrade || row.ItemGrade == Giver.Data.Grade)
+        );
 
-    private static int Share(int rate, int level) => (int)MathF.Round(rate * level * Constants.DIVIDE_VALUE_HUNDRED, MidpointRounding.AwayFromZero);
+    private static int Share(int rate, int level) =>
+        (int)MathF.Round(rate * level * Constants.DIVIDE_VALUE_HUNDRED, MidpointRounding.AwayFromZero);
 }

@@ -66,14 +66,18 @@ public sealed class WigItemSuccession : WorkTab
         SetItemSlot(item, true);
     }
 
-    public void SetActiveRunButton(bool active, bool enableCollider) => _objRunButton.SetRunnable(active, enableCollider);
+    public void SetActiveRunButton(bool active, bool enableCollider) =>
+        _objRunButton.SetRunnable(active, enableCollider);
 
     public void OnTouchRun()
     {
         if (_plan is not { } plan || !WorkDrawing.CheckCosts(_enoughGold, !_enoughGold || HasMaterials))
             return;
         if (plan.IsPointless)
-            Prompts.Notice(T_WINDOW_ITEM_CONTENTS_SUCCESSION_CANCEL_TITLE, T_WINDOW_ITEM_CONTENTS_SUCCESSION_CANCEL_DESC);
+            Prompts.Notice(
+                T_WINDOW_ITEM_CONTENTS_SUCCESSION_CANCEL_TITLE,
+                T_WINDOW_ITEM_CONTENTS_SUCCESSION_CANCEL_DESC
+            );
         else
             ShowPreview(plan);
     }
@@ -140,12 +144,20 @@ public sealed class WigItemSuccession : WorkTab
 
     private void SetSuccessionInfo()
     {
-        var plan = _plan = _giver is null || _heir is null ? null : SettleChoices(new(_giver, _heir, _useSubItem, _useKeepStatOption));
+        var plan = _plan =
+            _giver is null || _heir is null ? null : SettleChoices(new(_giver, _heir, _useSubItem, _useKeepStatOption));
         _infoLabel.SetActive(_giver is null);
         _costs.SetActive(plan is not null);
-        _guideLabel.Text = _giver is null ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_NEXT_STEP_DESC1.Text() : plan is null ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_NEXT_STEP_DESC2.Text() : "";
+        _guideLabel.Text =
+            _giver is null ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_NEXT_STEP_DESC1.Text()
+            : plan is null ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_NEXT_STEP_DESC2.Text()
+            : "";
         _beforeLvLabel.Show(_giver is null ? null : LevelText(PlainLevel, _giver.EnchantLV, _giver.ExtraLevel));
-        _afterLvLabel.Show(plan is null ? null : LevelText(_useSubItem ? WorkDrawing.Good : PlainLevel, plan.AfterLevel, plan.PlusLevel));
+        _afterLvLabel.Show(
+            plan is null
+                ? null
+                : LevelText(_useSubItem ? WorkDrawing.Good : PlainLevel, plan.AfterLevel, plan.PlusLevel)
+        );
         _rateLabel.Show(plan is null ? null : $"{Formats.Grouped(plan.Rate)}%");
         _rateLabel.Color = Utility.hexToColor(_useSubItem ? "79F773FF" : "FFD908FF");
         if (plan is not null)
@@ -187,7 +199,14 @@ public sealed class WigItemSuccession : WorkTab
     private void ShowPreview(SuccessionPlan plan)
     {
         _wigResult.Open();
-        _wigResult.SetPreviewInfo(plan.Heir, plan.Giver, plan.PassedLevel, plan.Giver.BreakLimitCount, plan.PlusLevel, plan.KeepsStats);
+        _wigResult.SetPreviewInfo(
+            plan.Heir,
+            plan.Giver,
+            plan.PassedLevel,
+            plan.Giver.BreakLimitCount,
+            plan.PlusLevel,
+            plan.KeepsStats
+        );
         _wigResult.SetConfirmCallback(() => Confirm(plan));
         ShowHints();
     }
@@ -199,7 +218,14 @@ public sealed class WigItemSuccession : WorkTab
         {
             _wigSkillSelect.Close();
             _hints.Hide();
-            Logic.Items.RequestSuccessionItem(plan.Heir.Idx, plan.Giver.Idx, plan.UsesStone, plan.KeepsStats, keepBlood, plan.Heir.IsPlusItem);
+            Logic.Items.RequestSuccessionItem(
+                plan.Heir.Idx,
+                plan.Giver.Idx,
+                plan.UsesStone,
+                plan.KeepsStats,
+                keepBlood,
+                plan.Heir.IsPlusItem
+            );
         }
 
         if (Smithy?.IsActive() != true)

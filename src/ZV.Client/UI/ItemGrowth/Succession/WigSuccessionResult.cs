@@ -25,14 +25,41 @@ public sealed class WigSuccessionResult : WorkPopup
 
     public void ActiveWorkEffect() => _objBackFX.Show(_slot.GetFrameSprite());
 
-    public void SetPreviewInfo(Item item_target, Item item_rsc, int enchantLv, int breakLimitCount, int extraLv, bool useStatSuccession)
+    public void SetPreviewInfo(
+        Item item_target,
+        Item item_rsc,
+        int enchantLv,
+        int breakLimitCount,
+        int extraLv,
+        bool useStatSuccession
+    )
     {
         enchantLv = Math.Max(enchantLv, item_target.EnchantLV);
-        var after = ItemHelper.GetBaseStatInfoList(item_target.ZParamID, enchantLv, Math.Max(breakLimitCount, item_target.BreakLimitCount), extraLv);
-        var options = useStatSuccession ? item_rsc.GetBonusStatInfoList().Select(stat => new Line(stat._type, stat._value, null))
-            : item_target.ExtraLevel < extraLv ? item_target.GetBonusStatInfoList().Select(stat => new Line(stat._type, stat._value, stat._value + ItemHelper.GetSumPlusAddStat(item_target.Data, (int)stat._type, item_target.ExtraLevel, extraLv)))
+        var after = ItemHelper.GetBaseStatInfoList(
+            item_target.ZParamID,
+            enchantLv,
+            Math.Max(breakLimitCount, item_target.BreakLimitCount),
+            extraLv
+        );
+        var options =
+            useStatSuccession ? item_rsc.GetBonusStatInfoList().Select(stat => new Line(stat._type, stat._value, null))
+            : item_target.ExtraLevel < extraLv
+                ? item_target
+                    .GetBonusStatInfoList()
+                    .Select(stat => new Line(
+                        stat._type,
+                        stat._value,
+                        stat._value
+                            + ItemHelper.GetSumPlusAddStat(
+                                item_target.Data,
+                                (int)stat._type,
+                                item_target.ExtraLevel,
+                                extraLv
+                            )
+                    ))
             : [];
-        var text = useStatSuccession ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_POPUP_DESC_03
+        var text =
+            useStatSuccession ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_POPUP_DESC_03
             : item_rsc.HasImmortalBlood ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_POPUP_DESC_04
             : T_WINDOW_ITEM_CONTENTS_SUCCESSION_POPUP_DESC_02;
         Show(true, text.Text(), Paired(item_target.GetBaseStatInfoList(), after, true).Concat(options));
@@ -42,11 +69,21 @@ public sealed class WigSuccessionResult : WorkPopup
     public void SetResultInfo(Item beforeItem, Item afterItem, bool useStatSuccession)
     {
         bool plusRose = beforeItem.ExtraLevel < afterItem.ExtraLevel;
-        var options = useStatSuccession ? afterItem.GetBonusStatInfoList().Select(stat => new Line(stat._type, 0, stat._value))
+        var options =
+            useStatSuccession ? afterItem.GetBonusStatInfoList().Select(stat => new Line(stat._type, 0, stat._value))
             : plusRose ? Paired(beforeItem.GetBonusStatInfoList(), afterItem.GetBonusStatInfoList(), false)
             : [];
-        string text = plusRose ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_RESULT_INFO_PLUS.Text(afterItem.EnchantLV, Utility.ToRoman(afterItem.ExtraLevel)) : T_WINDOW_ITEM_CONTENTS_SUCCESSION_RESULT_INFO.Text(afterItem.EnchantLV);
-        Show(false, text, Paired(beforeItem.GetBaseStatInfoList(), afterItem.GetBaseStatInfoList(), true).Concat(options));
+        string text = plusRose
+            ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_RESULT_INFO_PLUS.Text(
+                afterItem.EnchantLV,
+                Utility.ToRoman(afterItem.ExtraLevel)
+            )
+            : T_WINDOW_ITEM_CONTENTS_SUCCESSION_RESULT_INFO.Text(afterItem.EnchantLV);
+        Show(
+            false,
+            text,
+            Paired(beforeItem.GetBaseStatInfoList(), afterItem.GetBaseStatInfoList(), true).Concat(options)
+        );
         SetItemSlot(afterItem, afterItem.EnchantLV, afterItem.ExtraLevel);
     }
 
@@ -75,15 +112,24 @@ public sealed class WigSuccessionResult : WorkPopup
     }
 
     private static IEnumerable<Line> Paired(List<ItemStatInfo> before, List<ItemStatInfo> after, bool isBase) =>
-        before.Zip(after).Where(pair => pair.First._type != STAT_None).Select(pair => new Line(pair.Second._type, pair.First._value, pair.Second._value, isBase));
+        before
+            .Zip(after)
+            .Where(pair => pair.First._type != STAT_None)
+            .Select(pair => new Line(pair.Second._type, pair.First._value, pair.Second._value, isBase));
 
     private void Show(bool isPreview, string text, IEnumerable<Line> lines)
     {
-        _labelTitle.Text = (isPreview ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_CONFIRM_TITLE : T_WINDOW_ITEM_CONTENTS_SUCCESSION_RESULT_TITLE).Text();
+        _labelTitle.Text = (
+            isPreview ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_CONFIRM_TITLE : T_WINDOW_ITEM_CONTENTS_SUCCESSION_RESULT_TITLE
+        ).Text();
         _text.Text = text;
         _buttonOK.SetActive(!isPreview);
         _buttonPreviewOK.SetActive(isPreview);
         _buttonPreviewCancel.SetActive(isPreview);
-        _statInfo_grid.Fill(_prefab_statInfo, lines.Where(line => line.Stat != STAT_None), (row, line) => row.SetInfo(line.Stat, line.Before, line.After ?? 0, line.IsBase, line.After is null));
+        _statInfo_grid.Fill(
+            _prefab_statInfo,
+            lines.Where(line => line.Stat != STAT_None),
+            (row, line) => row.SetInfo(line.Stat, line.Before, line.After ?? 0, line.IsBase, line.After is null)
+        );
     }
 }

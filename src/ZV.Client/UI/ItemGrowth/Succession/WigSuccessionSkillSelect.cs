@@ -63,13 +63,22 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
     {
         if (item?.MiddleCategory == IC_Middle_Armor)
             return (item.GetImmortalDBName(0), BloodTexts.OfArmor(item));
-        if (item is not { MiddleCategory: IC_Middle_Weapon or IC_Middle_Accessory, UniqueOptionSkillList: [.., var option] options })
+        if (
+            item
+            is not {
+                MiddleCategory: IC_Middle_Weapon or IC_Middle_Accessory,
+                UniqueOptionSkillList: [.., var option] options
+            }
+        )
             return ("", "");
 
         string name = BloodTexts.SkillName(option.ZParamID);
         bool isImmortal = item.HasImmortalBlood && item.Data.Grade >= SmithyCandidates.ImmortalGrade;
         if (Rows.GetData_Skill(option.ZParamID) is not null)
-            return ($"[FFD908]{name}[-]{(isImmortal && item.Data.SkillID <= 0 ? $" - {item.GetImmortalDBName(0)}" : "")}", Logic.Items.GetSkillItemDesc(option, item.Data.Grade));
+            return (
+                $"[FFD908]{name}[-]{(isImmortal && item.Data.SkillID <= 0 ? $" - {item.GetImmortalDBName(0)}" : "")}",
+                Logic.Items.GetSkillItemDesc(option, item.Data.Grade)
+            );
         if (BloodTexts.LessonOf(option) is null)
             return ("", "");
         return isImmortal && item.MiddleCategory == IC_Middle_Accessory

@@ -10,20 +10,34 @@ internal static class BloodTexts
     public static string SkillDescription(int skillID) => StringTable.GetString(TextInfo.Skill.Type, 1, skillID);
 
     /// <summary>The skill's name, or that of the skill which the hero's second class has in its place.</summary>
-    public static string SkillName(int skillID) => WigItemDetailInfo.ReplacedName(skillID) ?? ItemScreens.SkillName(skillID);
+    public static string SkillName(int skillID) =>
+        WigItemDetailInfo.ReplacedName(skillID) ?? ItemScreens.SkillName(skillID);
 
-    public static Data_SkillLearnData? LessonOf(OptionSkillData option) => Rows.data_SkillLearnData.Values.FirstOrDefault(row => row.SkillID == option.ZParamID);
+    public static Data_SkillLearnData? LessonOf(OptionSkillData option) =>
+        Rows.data_SkillLearnData.Values.FirstOrDefault(row => row.SkillID == option.ZParamID);
 
     public static string OfArmor(Item item)
     {
         var stats = item.GetUniqueStatInfoList();
         (string Name, string Value) At(int index) => stats.ElementAtOrDefault(index)?.Texts() ?? ("", "");
-        return T_COMMON_IMMORTAL_ARM_UNIQUE_RND_OPTION.Text(At(0).Name, At(0).Value, At(1).Name, At(1).Value, At(2).Value);
+        return T_COMMON_IMMORTAL_ARM_UNIQUE_RND_OPTION.Text(
+            At(0).Name,
+            At(0).Value,
+            At(1).Name,
+            At(1).Value,
+            At(2).Value
+        );
     }
 
     public static string OfAccessory(Item item, OptionSkillData option)
     {
-        Logic.Items.GetImmortalDBAccDesc(option, item.Data.Grade, out string property, out string element, out string value);
+        Logic.Items.GetImmortalDBAccDesc(
+            option,
+            item.Data.Grade,
+            out string property,
+            out string element,
+            out string value
+        );
         string skill = Rows.GetData_Skill(option.ZParamID) is null ? "" : SkillName(option.ZParamID);
         return T_COMMON_IMMORTAL_ACC_UNIQUE_RND_SKILL_OPTION.Text(skill, property, element, value);
     }

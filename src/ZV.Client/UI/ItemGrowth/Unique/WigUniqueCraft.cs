@@ -25,7 +25,11 @@ public sealed class WigUniqueCraft : WorkTab
     private bool _isCraft;
 
     public static (int ItemID, int Count)[] MaterialsOf(Data_UniqueEnchantBase row) =>
-        [(row.UniqueCostItem01, row.UniqueCostItemValue01), (row.UniqueCostItem02, row.UniqueCostItemValue02), (row.UniqueCostItem03, row.UniqueCostItemValue03)];
+        [
+            (row.UniqueCostItem01, row.UniqueCostItemValue01),
+            (row.UniqueCostItem02, row.UniqueCostItemValue02),
+            (row.UniqueCostItem03, row.UniqueCostItemValue03),
+        ];
 
     public void SetItem(Item item, bool isMaterialItem)
     {
@@ -60,8 +64,10 @@ public sealed class WigUniqueCraft : WorkTab
         {
             _ when _piece is null => T_WINDOW_UNIQUE_NONESELECT_MESSAGE.Text(),
             null => T_WINDOW_UNIQUE_ONESELECT_MESSAGE.Text(),
-            { SubCategory: >= IC_Sub_Unique_Neck_DragonBlood and <= IC_Sub_Unique_EarRing_DragonBlood } => T_WINDOW_UNIQUE_SKILL_LVUP_DESC.Text(),
-            { SubCategory: IC_Sub_Unique_DragonBlood } when Rows.GetData_Skill(_blood.Data.SkillID) is { } skill => $"[ffd908]{ItemScreens.SkillName(skill.ID)}[-]\n\n{BloodTexts.SkillDescription(skill.ID)}",
+            { SubCategory: >= IC_Sub_Unique_Neck_DragonBlood and <= IC_Sub_Unique_EarRing_DragonBlood } =>
+                T_WINDOW_UNIQUE_SKILL_LVUP_DESC.Text(),
+            { SubCategory: IC_Sub_Unique_DragonBlood } when Rows.GetData_Skill(_blood.Data.SkillID) is { } skill =>
+                $"[ffd908]{ItemScreens.SkillName(skill.ID)}[-]\n\n{BloodTexts.SkillDescription(skill.ID)}",
             _ => _guideLabel.Text,
         };
         bool payable = ShowCosts(_piece is null ? null : ItemHelper.UniqueBaseOf(_piece));
@@ -71,11 +77,15 @@ public sealed class WigUniqueCraft : WorkTab
     }
 
     public void ActiveWorkEffect(Action effectDoneCallback) =>
-        PlayWork(_objItemWorkFX, _mainItem, () =>
-        {
-            _isItemWorking = false;
-            effectDoneCallback();
-        });
+        PlayWork(
+            _objItemWorkFX,
+            _mainItem,
+            () =>
+            {
+                _isItemWorking = false;
+                effectDoneCallback();
+            }
+        );
 
     public void ShowResult(Item item) => _wigUniqueCraftResult.ShowReulst(item, _isCraft, false);
 
@@ -96,7 +106,8 @@ public sealed class WigUniqueCraft : WorkTab
 
     private bool ShowCosts(Data_UniqueEnchantBase? row)
     {
-        static string Held(int have, int need) => $"[{(have < need ? WorkDrawing.Short : "FFFFFF")}]{Formats.Grouped(have)}[-]";
+        static string Held(int have, int need) =>
+            $"[{(have < need ? WorkDrawing.Short : "FFFFFF")}]{Formats.Grouped(have)}[-]";
 
         _craftCostSlotList.ForEach(line => line.Clear());
         _costs.SetActive(row is not null);
@@ -106,10 +117,19 @@ public sealed class WigUniqueCraft : WorkTab
         foreach (var (line, (id, need)) in _craftCostSlotList.Zip(MaterialsOf(row)))
         {
             if (ItemRow.Of(id) is { } material)
-                line.SetCost(material.IconName, Formats.ItemName(id), $"{Held(Holdings.CountOf(id), need)}/{Formats.Grouped(need)}");
+                line.SetCost(
+                    material.IconName,
+                    Formats.ItemName(id),
+                    $"{Held(Holdings.CountOf(id), need)}/{Formats.Grouped(need)}"
+                );
         }
 
-        _craftCostSlotList[^1].SetCost(CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)?.Icon ?? "", "", $"{Held(Holdings.Gold, row.UniqueCostGold)}/\n{Formats.Grouped(row.UniqueCostGold)}");
+        _craftCostSlotList[^1]
+            .SetCost(
+                CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)?.Icon ?? "",
+                "",
+                $"{Held(Holdings.Gold, row.UniqueCostGold)}/\n{Formats.Grouped(row.UniqueCostGold)}"
+            );
         return ItemHelper.CanPay(row.UniqueCostGold, MaterialsOf(row));
     }
 
@@ -118,7 +138,8 @@ public sealed class WigUniqueCraft : WorkTab
         if (_isItemWorking || _piece is null || _blood is null)
             return;
 
-        var caution = !_isCraft ? T_MESSAGE_UNIQUE_CAUTION_OPTION_CHANGE
+        var caution =
+            !_isCraft ? T_MESSAGE_UNIQUE_CAUTION_OPTION_CHANGE
             : _piece.Data.Grade < SmithyCandidates.ImmortalGrade ? T_MESSAGE_UNIQUE_CAUTION
             : T_MESSAGE_UNIQUE_CAUTION_03;
         var box = Prompts.Confirm(T_MB_TITLE_NOTICE, caution.Text(), Send);

@@ -19,7 +19,11 @@ public sealed class WigUniqueCraftResult : WorkPopup
     {
         Open();
         _slot.ShowNamed(_itemName, item);
-        _title.Text = (isSuccession ? T_WINDOW_DESC_IMMORTAL_UNIQUE_INHERIT_05 : isCraft ? T_WINDOW_UNIQUE_MAKE_BUTTON : T_WINDOW_UNIQUE_OPTION_CHANGE_RESULT).Text();
+        _title.Text = (
+            isSuccession ? T_WINDOW_DESC_IMMORTAL_UNIQUE_INHERIT_05
+            : isCraft ? T_WINDOW_UNIQUE_MAKE_BUTTON
+            : T_WINDOW_UNIQUE_OPTION_CHANGE_RESULT
+        ).Text();
         bool isImmortal = item.Data.Grade >= SmithyCandidates.ImmortalGrade;
         var (bonuses, skills) = isImmortal ? ("", "") : UniqueTextsOf(item);
         _option1.Show(bonuses == "" ? null : T_WINDOW_UNIQUE_OPTION.Text() + bonuses);
@@ -49,18 +53,25 @@ public sealed class WigUniqueCraftResult : WorkPopup
 
     private static (string Bonuses, string Skills) UniqueTextsOf(Item item)
     {
-        string bonuses = string.Concat(item.GetUniqueStatInfoList().Where(stat => stat._type != STAT_None).Select(stat => $"\n[FFD908]{stat.Texts().Name} +{stat.Texts().Value}[-]"));
+        string bonuses = string.Concat(
+            item.GetUniqueStatInfoList()
+                .Where(stat => stat._type != STAT_None)
+                .Select(stat => $"\n[FFD908]{stat.Texts().Name} +{stat.Texts().Value}[-]")
+        );
         string skills = "";
         foreach (var option in item.UniqueOptionSkillList)
         {
             int id = option.ZParamID;
-            string? raised = Rows.GetData_Passive(id) is { } passive ? WigItemDetailInfo.ReplacedName(id) ?? StringTable.GetString(passive.PassiveSlotName)
+            string? raised =
+                Rows.GetData_Passive(id) is { } passive
+                    ? WigItemDetailInfo.ReplacedName(id) ?? StringTable.GetString(passive.PassiveSlotName)
                 : BloodTexts.LessonOf(option) is not null ? BloodTexts.SkillName(id)
                 : null;
             if (raised is not null)
                 bonuses += $"\n[FFD908]{T_WINDOW_UNIQUE_SKILL_LVUP_OPTION.Text(raised, option.Level)}[-]";
             else if (Rows.GetData_Skill(id) is not null)
-                skills += $"\n[FFD908]{BloodTexts.SkillName(id)}\n{Logic.Items.GetSkillItemDesc(option, item.Data.Grade)}[-]";
+                skills +=
+                    $"\n[FFD908]{BloodTexts.SkillName(id)}\n{Logic.Items.GetSkillItemDesc(option, item.Data.Grade)}[-]";
         }
 
         return (bonuses, skills);
@@ -72,11 +83,14 @@ public sealed class WigUniqueCraftResult : WorkPopup
         int named = item.GetImmortalDBName(0) == "" ? 1 : 0;
         return item.MiddleCategory switch
         {
-            IC_Middle_Accessory when named < options.Count => $"{item.GetImmortalDBName(named)}\n\n{BloodTexts.OfAccessory(item, options[named])}\n",
+            IC_Middle_Accessory when named < options.Count =>
+                $"{item.GetImmortalDBName(named)}\n\n{BloodTexts.OfAccessory(item, options[named])}\n",
             IC_Middle_Armor => $"{item.GetImmortalDBName(0)}\n\n{BloodTexts.OfArmor(item)}",
             IC_Middle_Weapon when options is [var first, ..] =>
                 $"{BloodTexts.SkillName(first.ZParamID)} {T_TEXT_LEVEL_TEXT_DEFAULT.Text(first.Level)}\n{BloodTexts.SkillDescription(first.ZParamID)}\n"
-                + string.Concat(options.Select(option => "\n" + Logic.Items.GetSkillItemDesc(option, item.Data.Grade))),
+                    + string.Concat(
+                        options.Select(option => "\n" + Logic.Items.GetSkillItemDesc(option, item.Data.Grade))
+                    ),
             _ => null,
         };
     }
@@ -85,7 +99,14 @@ public sealed class WigUniqueCraftResult : WorkPopup
         item is { MiddleCategory: IC_Middle_Accessory, UniqueOptionSkillList: [var skill, ..] }
         && item.IsEquipped()
         && Holdings.Bag.refEquipItemList.Exists(worn =>
-            worn is { MiddleCategory: IC_Middle_Accessory, Data.Grade: >= SmithyCandidates.ImmortalGrade, HasImmortalBlood: true, UniqueOptionSkillList: [var other, ..] }
+            worn
+                is {
+                    MiddleCategory: IC_Middle_Accessory,
+                    Data.Grade: >= SmithyCandidates.ImmortalGrade,
+                    HasImmortalBlood: true,
+                    UniqueOptionSkillList: [var other, ..]
+                }
             && worn.ZParamID != item.ZParamID
-            && other.ZParamID == skill.ZParamID);
+            && other.ZParamID == skill.ZParamID
+        );
 }
