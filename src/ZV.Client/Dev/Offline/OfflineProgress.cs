@@ -10,6 +10,7 @@ internal sealed record OfflineProgress(
     List<ItemData>? Warehouse,
     List<RideData> Rides,
     List<FairyData> Fairies,
+    List<Shared.WingData> Wings,
     List<CostumeData> Costumes
 )
 {
@@ -24,8 +25,12 @@ internal sealed record OfflineProgress(
             account.WareHouseContainer.Prepared ? RecordsOf(account.WareHouseContainer) : earlier?.Warehouse,
             [.. account.RideContainer.RideInfos.Select(ride => ride.rideData).OfType<RideData>()],
             [.. account.FairyContainer.FairyInfos.Select(fairy => fairy.DBData).OfType<FairyData>()],
+            WingsOf(account),
             [.. account.CostumeContainer.GetHaveCostumeList().Values]
         );
+
+    public static List<Shared.WingData> WingsOf(Account account) =>
+        [.. account.WingContainer.GetAllWingDataList().Where(wing => wing.HasItem).Select(wing => wing.GetSharedWingData())];
 
     private static List<ItemData> RecordsOf(ItemContainer container) =>
         container.haveAllItemList.ConvertAll(item => item.DBData);

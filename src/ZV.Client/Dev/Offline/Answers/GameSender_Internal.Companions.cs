@@ -10,24 +10,6 @@ public sealed partial class GameSender_Internal
 
     private static FairyContainer Fairies => Me.FairyContainer;
 
-    public override void ReqWingList(Action? callback) =>
-        NextFrame(() =>
-            Park(ref ResItemListInWingCollectionCabllack, callback)
-                .ResWingList([new() { ZParamID = (int)_ID_WingInfo.Wing_01_1 }])
-        );
-
-    public override void ReqEnchantWing(long wingIdx, int addEther, Action<Shared.WingData, int>? callback) =>
-        RefuseNextFrame();
-
-    public override void ReqEquipWing(long wingIdx, Action<List<Shared.WingData>>? callback) => RefuseNextFrame();
-
-    public override void ReqUnEquipWing(long wingIdx, Action<List<Shared.WingData>>? callback) => RefuseNextFrame();
-
-    public override void ReqPromotionWing(
-        long wingIdx,
-        Action<Shared.WingData, List<ItemData>, List<CostData>>? callback
-    ) => RefuseNextFrame();
-
     public override void ReqGetCostumeList(Action? callback) =>
         Park(ref ResGetCostumeListCallback, callback).ResGetCostumeList([.. OfflineAccount.Progress?.Costumes ?? []]);
 

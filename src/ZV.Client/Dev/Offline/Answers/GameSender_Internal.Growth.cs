@@ -149,33 +149,6 @@ public sealed partial class GameSender_Internal
     public override void ReqSelectTitle(bool selected, int titleZParamID, Action? callback) =>
         NextFrame(() => Park(ref ResSelectTitleCallback, callback).ResSelectTitle());
 
-    public override void ReqHollOfHeros(Action<HollOfHerosData>? callback) =>
-        NextFrame(() =>
-            callback?.Invoke(
-                new() { AwakenLevel = Me.AwakenData?.AwakenLevel ?? 0, AwakenExp = Me.AwakenData?.AwakenExp ?? 0 }
-            )
-        );
-
-    public override void ReqReceiveAwakenReward(
-        int low,
-        int high,
-        Action<Error_HollOfHeros, List<ItemData>, List<CostData>>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref ResReceiveAwakenRewardCallback, callback)
-                .ResReceiveAwakenReward(Error_HollOfHeros.FAILED_UNKOWN, [], [])
-        );
-
-    public override void ReqUseAwakenBonusExp(
-        long heroIDX,
-        int deltaExp,
-        Action<Error_HollOfHeros, int, bool>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref ResUseAwakenBonusExpCallback, callback)
-                .ResUseAwakenBonusExp(Error_HollOfHeros.FAILED_UNKOWN, 0, false)
-        );
-
     public override void ReqGetAchievementList(Action? callback) =>
         NextFrame(() => Park(ref ResGetAchievementListCallback, callback).ResGetAchievementList([]));
 

@@ -43,10 +43,16 @@ internal static class CompanionUI
 
     public static void SetActive(List<SceneObject> nodes, bool active) => nodes.ForEach(node => node.SetActive(active));
 
-    public static void ShowStars(List<SceneObject> stars, int grade)
+    public static void ShowFirst(IEnumerable<SceneObject> nodes, int count)
     {
-        foreach (var (i, star) in stars.Index())
-            star.SetActive(i < grade);
+        foreach (var (i, node) in nodes.Index())
+            node.SetActive(i < count);
+    }
+
+    public static void ShowStars(Grid stars, int grade)
+    {
+        ShowFirst(stars.Transform.Children.Select(star => star.SceneObject), grade);
+        stars.Reposition();
     }
 
     public static void DestroyChildren(Transform parent)

@@ -7,7 +7,7 @@ public abstract class CompanionWindow(WinID id, string summonEffect) : WindowBas
 {
     protected bool _isClickLock;
     protected CostumeContainer.ListFilterType _currentFilterMode;
-    protected List<SceneObject> _gradeObjects = [];
+    protected Grid _gradeRoot = null!;
     protected WigFoldingStatViewer _totalPossessionStatViewer = null!;
     protected StatToolTip statToolTip = null!;
     protected Element _effectRenderQTarget = null!;

@@ -32,7 +32,7 @@ public sealed partial class WinFairyUI
         _fairyNameLabel.Text = fairy.IsObtained
             ? Graded(Grade, $"{LevelText(fairy.DBData.EnchantLevel)} {FairyName}")
             : FairyName;
-        ShowStars(_gradeObjects, Grade);
+        ShowStars(_gradeRoot, Grade);
         _UpdateSeletedFairyMaxEnergyEffect();
         ShowPossession(
             _seletedFairyStatUIInfos,

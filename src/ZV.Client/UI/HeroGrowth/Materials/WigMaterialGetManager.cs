@@ -37,7 +37,7 @@ public sealed class WigMaterialGetManager : Widget
         if (ids.Count == 0)
             Logger.error("Material Item ID가 없습니다");
         else
-            ShowStars(_open_buttons, ids.Count);
+            ShowFirst(_open_buttons, ids.Count);
     }
 
     public void UpdateCompositionUI()

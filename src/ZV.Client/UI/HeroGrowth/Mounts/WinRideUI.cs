@@ -196,7 +196,7 @@ public sealed class WinRideUI() : CompanionWindow(WinID.Ride, "FX_UI_Conveyance_
         var ride = _selectedRideInfo;
         _nameLabel.Text = Graded(Row.RideStar, StringTable.GetString(Row.Name));
         _moveSpeedLabel.Text = $"{SpeedOf(ride):F2}%";
-        ShowStars(_gradeObjects, ride.IsSummoned ? Row.RideStar : 0);
+        ShowStars(_gradeRoot, ride.IsSummoned ? Row.RideStar : 0);
         ShowButtons(ride);
         ShowEssences(ride);
         ShowPossession(

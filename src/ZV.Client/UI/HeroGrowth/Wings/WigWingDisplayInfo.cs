@@ -28,8 +28,7 @@ public sealed class WigWingDisplayInfo : Widget
                 ? null
                 : $"[{Formats.GradeHex(grade)}]{LevelText(wing.EnchantLevel)} {StringTable.GetString(TextInfo.WingInfo.Type, TextInfo.WingInfo.Field.Name, wingId)}[-]"
         );
-        ShowStars([.. _gradeRoot.Transform.Children.Select(star => star.SceneObject)], grade);
-        _gradeRoot.Reposition();
+        ShowStars(_gradeRoot, grade);
         _wigEquipEffectInfo.SetEnable(wing is not null);
         _wigEquipEffectInfo.SetStatList(wing?.GetWingEquipStatInfoList() ?? []);
         if (isNew)

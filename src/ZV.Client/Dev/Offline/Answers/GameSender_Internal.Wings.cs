@@ -1,0 +1,46 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+
+namespace ZV.Network;
+
+public sealed partial class GameSender_Internal
+{
+    public override void ReqWingList(Action? callback) =>
+        NextFrame(() =>
+            Park(ref ResItemListInWingCollectionCabllack, callback)
+                .ResWingList(
+                    OfflineProgress.WingsOf(Me) is [_, ..] held ? held
+                    : OfflineAccount.Progress?.Wings is [_, ..] kept ? [.. kept]
+                    : [new() { WingIdx = 1, ZParamID = (int)_ID_WingInfo.Wing_01_1 }]
+                )
+        );
+
+    // The window has added the ether to the wing's record while the button was held.
+    public override void ReqEnchantWing(long wingIdx, int addEther, Action<Shared.WingData, int>? callback) =>
+        WithWing(wingIdx, wing => Park(ref ResEnchantWingCallback, callback).ResEnchantWing(wing, Plus(CurrencyType.Ether, -addEther)));
+
+    public override void ReqEquipWing(long wingIdx, Action<List<Shared.WingData>>? callback) =>
+        WithWing(wingIdx, wing => Park(ref ResEquipWingCallback, callback).ResEquipWing([CopyOf(wing, wing.ZParamID, worn: true)]));
+
+    public override void ReqUnEquipWing(long wingIdx, Action<List<Shared.WingData>>? callback) =>
+        WithWing(wingIdx, wing => Park(ref ResUnEquipWingCallback, callback).ResUnEquipWing([CopyOf(wing, wing.ZParamID, worn: false)]));
+
+    public override void ReqPromotionWing(long wingIdx, Action<Shared.WingData, List<ItemData>, List<CostData>>? callback) =>
+        WithWing(
+            wingIdx,
+            wing =>
+            {
+                if (UI.WingRows.PromotionTo(UI.WingRows.Of(wing.ZParamID)?.TranscendenceResultID ?? 0) is not { } row)
+                    Refuse();
+                else if (new Bill().Add(row.NeedGold, [.. UI.WingRows.MaterialsOf(row)]).Settle(out var stacks, out var gold))
+                    Park(ref ResPromotionWingCallback, callback)
+                        .ResPromotionWing(CopyOf(wing, row.TranscendenceResultID, wing.IsEquipped), stacks, gold);
+            }
+        );
+
+    private static void WithWing(long wingIdx, Action<Shared.WingData> answer) =>
+        With(() => OfflineProgress.WingsOf(Me).Find(wing => wing.WingIdx == wingIdx), answer);
+
+    private static Shared.WingData CopyOf(Shared.WingData wing, int rowID, bool worn) =>
+        new() { WingIdx = wing.WingIdx, ZParamID = rowID, AccEther = wing.AccEther, IsEquipped = worn };
+}

@@ -1,0 +1,40 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>What the scenarios of the growth windows do alike.</summary>
+internal static class CompanionSteps
+{
+    private static long s_nextItemIdx = 9000;
+
+    public static void OpenFromMenu(this Player player, string button, int category = 3)
+    {
+        player.Click("buttonMainMenu");
+        player.Wait(0.5f);
+        player.Click($"mainButtonList{category}");
+        player.Wait(0.5f);
+        player.Click(button);
+        player.Wait(1);
+    }
+
+    public static void ReceiveMaterial(this Player player, string name, int count)
+    {
+        int itemID = ZParam.Instance.data_Item.Keys.First(id => Formats.ItemName(id) == name);
+        player.ReceiveMaterial(itemID, count);
+    }
+
+    public static void ReceiveMaterial(this Player player, int itemID, int count)
+    {
+        Logic.Items.ReceiveItemList([new() { ItemIdx = s_nextItemIdx++, ZParamID = itemID, ItemStack = count }]);
+        player.Step();
+    }
+
+    public static void ConfirmResult(this Player player, string title, string shot)
+    {
+        player.WaitForText(title);
+        player.Wait(0.6f);
+        player.Shot(shot);
+        player.Click("Button_1");
+        player.Wait(0.5f);
+    }
+}

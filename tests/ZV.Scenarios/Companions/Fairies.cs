@@ -1,0 +1,75 @@
+namespace ZV.Scenarios;
+
+/// <summary>Summons a fairy, enchants, evolves and feeds it, and follows another's source to its dungeon.</summary>
+public sealed class Fairies : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        var ember = Account.Instance.FairyContainer.FairyInfos[0];
+        player.ReceiveMaterial("Ember Wish", 10);
+        player.ReceiveMaterial("Fairy Nectar", 9);
+        player.OpenFromMenu("buttonPet");
+        player.Click("seletedFairyStatUIInfos0");
+        player.WaitForText("Unlocks when you summon this fairy.");
+        player.Shot("unowned");
+        player.Click("statToolTip/background");
+
+        player.Click("obtainButtonObject");
+        player.Click("Button_1");
+        player.WaitForText("Lv. 1 Ember");
+        player.Click("equipButtonObject");
+        player.WaitUntil(() => ember.DBData!.IsEquipped);
+
+        player.Click("enableEnchantButtonObject");
+        player.Click("disableEnchantButton");
+        player.WaitForText("You do not have enough materials.");
+        player.Click("open_buttons0");
+        player.Wait(4);
+        player.Shot("enchant");
+        player.Click("closeButton");
+        foreach (var level in ember.NextUpgradeLevelInfos(3).DistinctBy(row => row.NeedEnchantItemID_01))
+            player.ReceiveMaterial(level.NeedEnchantItemID_01, 15);
+        player.Click("enableEnchantButtonObject");
+        player.Click("enchantCountMaxButton");
+        player.Click("enableEnchantButton");
+        player.ConfirmResult("Enchantment Complete", "enchanted");
+        Assert.True(ember.IsMaxLevel);
+
+        player.Click("enableEvolutionButtonObject");
+        player.WaitForText("Fairy Mend");
+        player.Shot("evolve");
+        player.Click("enableEvolutionButton");
+        player.ConfirmResult("Evolution Complete", "evolved");
+        Assert.Equal(2, ember.DBData!.grade);
+
+        player.Click("enableChangeEnergyChargeModeButtonObject");
+        player.Click("disableEnergyChargeButtonObject");
+        player.WaitForText("Choose something to feed your fairy.");
+        player.Click("energyChargeTabs3");
+        player.Click("energyChargeHaveItem/Slot: 0x0");
+        player.WaitForText("Up to 5 can be added.");
+        player.Click("Button_Max");
+        player.Click("ButtonOK");
+        player.Wait(0.5f);
+        player.Shot("feeding");
+        player.Click("enableEnergyChargeButtonObject");
+        player.WaitUntil(() => ember.DBData.energy == ember.ZParamData.MaxEnergy);
+        player.Wait(1);
+        player.Click("energyChargeTitleObject");
+        player.Click("btnUnFolding");
+        player.Click("skillInfos0/icon");
+        player.WaitForText("Trigger chance: 30%");
+        player.Shot("grown");
+        player.Press(Key.Escape);
+
+        player.ClickText("All");
+        player.ClickText("Not owned");
+        player.Click("reuseGridFairyList/Fairy: 0x0");
+        player.WaitForText("Dewdrop");
+        player.Click("obtainCourseButtonObjct");
+        player.Shot("sources");
+        player.Click("goto_contents_button");
+        player.WaitUntil(() => UI.WorldScreen.Main!.IsActiveWindow(UI.WinID.Story));
+    }
+}

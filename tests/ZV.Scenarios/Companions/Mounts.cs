@@ -1,0 +1,64 @@
+namespace ZV.Scenarios;
+
+/// <summary>Summons a mount, completes its essences, evolves it, combines an element and rides off.</summary>
+public sealed class Mounts : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        var courser = Account.Instance.RideContainer.RideInfos[0];
+        player.ReceiveMaterial("Courser Soulstone", 10);
+        foreach (string spirit in new[] { "Spark", "Pebble", "Breeze" })
+            player.ReceiveMaterial($"Spirit {spirit}", 30);
+        player.OpenFromMenu("buttonRide");
+        player.Click("essenceSlots0");
+        player.Shot("unowned");
+        player.ClickAt(new(640, 600));
+        player.Click("enableSummonButton");
+        player.Click("Button_1");
+        player.Click("equipButton");
+        player.Click("displayButton");
+        player.WaitUntil(() => courser.IsDisplay);
+
+        player.Click("enableEnchantButton");
+        for (int i = 0; i < 3; i++)
+        {
+            player.Click($"essenceItemUIInfos{i}");
+            player.Click("enchantCountMaxButton");
+            player.Click("left_transform/enableEnchantButton");
+            player.ConfirmResult("Enchantment Complete", "enchanted");
+        }
+
+        player.Click("enableEvolutionButton");
+        player.Click("left_transform/disableEvolutionButton");
+        player.WaitForText("You do not have enough soul stones.");
+        player.Shot("evolve");
+        player.Click("closeButton");
+        player.ReceiveMaterial("Courser Soulstone", 20);
+        player.Click("enableEvolutionButton");
+        player.Click("left_transform/enableEvolutionButton");
+        player.ConfirmResult("Evolution Complete", "evolved");
+        player.Wait(4);
+        player.Shot("grown");
+
+        player.Click("enableEnchantButton");
+        player.Click("open_buttons1");
+        player.Wait(0.5f);
+        player.Click("plus_button");
+        player.Shot("combine");
+        player.Click("composition_button");
+        player.WaitForText("2/1");
+        Assert.True(player.CanClick("left_transform/enableEnchantButton"));
+        player.Click("composition_open_buttons0");
+        player.Wait(0.5f);
+        player.Shot("ingredient");
+        player.Click("back_button");
+        player.Click("closeButton");
+        player.Click("objCloseButton");
+
+        player.Click("RideButton/icon");
+        player.WaitUntil(() => courser.rideData!.IsLoad);
+        player.Press(Key.A, heldSeconds: 1.5f);
+        player.Shot("riding");
+    }
+}

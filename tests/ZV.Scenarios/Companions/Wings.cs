@@ -1,0 +1,49 @@
+namespace ZV.Scenarios;
+
+/// <summary>Wears the first wings, charges them to their last level and promotes them.</summary>
+public sealed class Wings : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        var me = Account.Instance;
+        var wing = me.WingContainer.GetWingDataByGroupID(1)!;
+        me.CurrencyContainer.SetCurrency(CurrencyType.Ether, 1200, 0, 0);
+        player.ReceiveMaterial("Skyborn Feather", 10);
+        player.OpenFromMenu("buttonWing");
+        player.Shot("opened");
+        player.Click("wingSlotGrid/Wing: 0x0");
+        player.Click("equipBtn");
+        player.WaitUntil(() => wing.IsEquipped);
+        player.Click("statItem1");
+        player.WaitForText("Unlocks when the wings reach");
+        player.Click("closePopupArea");
+
+        player.Click("promotionBtn");
+        player.Click("left_transform/promotionBtn");
+        player.WaitForText("Reach the maximum level first.");
+        player.Click("open_buttons0");
+        player.Wait(3);
+        player.Shot("promotion");
+        player.Press(Key.Escape);
+
+        player.ClickAt(player.PointOf("etherBtn"), heldSeconds: 10);
+        player.WaitUntil(() => wing.IsMaxLevel && me.getCurrency(CurrencyType.Ether) == 200);
+        player.Click("displayWingBtn");
+        player.WaitUntil(() => me.WingContainer.DISPLAY_WING_ID != 0);
+        player.Click("TotalEffect/openBtn");
+        player.Wait(2);
+        player.Shot("charged");
+
+        player.Click("promotionBtn");
+        player.Click("left_transform/promotionBtn");
+        player.WaitForText("Wings Promoted");
+        player.Shot("promoted");
+        player.Click("okBtn");
+        player.WaitForText("Greater Wings of Dawn");
+        player.Click("objCloseButton");
+        player.Press(Key.A, heldSeconds: 1.5f);
+        player.Shot("field");
+        Assert.NotNull(MainHero.Unit!.GetWingObject());
+    }
+}
