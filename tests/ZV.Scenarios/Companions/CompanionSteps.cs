@@ -25,7 +25,14 @@ internal static class CompanionSteps
 
     public static void ReceiveMaterial(this Player player, int itemID, int count)
     {
-        Logic.Items.ReceiveItemList([new() { ItemIdx = s_nextItemIdx++, ZParamID = itemID, ItemStack = count }]);
+        Logic.Items.ReceiveItemList([
+            new()
+            {
+                ItemIdx = s_nextItemIdx++,
+                ZParamID = itemID,
+                ItemStack = count,
+            },
+        ]);
         player.Step();
     }
 

@@ -58,7 +58,12 @@ public sealed class Mounts : Scenario
 
         player.Click("RideButton/icon");
         player.WaitUntil(() => courser.rideData!.IsLoad);
-        player.Press(Key.A, heldSeconds: 1.5f);
+        player.Press(Key.A, heldSeconds: 0.6f);
+        player.Wait(2);
         player.Shot("riding");
+        Assert.DoesNotContain(
+            MainHero.Unit!.getRootObject().GetComponentsInChildren<SkinnedMeshRenderer>(),
+            skin => !skin.Enabled
+        );
     }
 }

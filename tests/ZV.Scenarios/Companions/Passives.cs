@@ -54,7 +54,9 @@ public sealed class Passives : Scenario
         player.Wait(1);
         player.Shot("sets");
         int card = ZParam.Instance.GetAllData_PassiveCardInfo().Keys.First();
-        MessageBoxManager.Instance.Show<MessageBoxPassiveCardInfo>(eMessageBox.PassiveCardInfo)!.Init(card, "87", "12", "140");
+        MessageBoxManager
+            .Instance.Show<MessageBoxPassiveCardInfo>(eMessageBox.PassiveCardInfo)!
+            .Init(card, "87", "12", "140");
         player.Wait(1);
         player.Shot("card");
     }

@@ -30,7 +30,12 @@ internal sealed record OfflineProgress(
         );
 
     public static List<Shared.WingData> WingsOf(Account account) =>
-        [.. account.WingContainer.GetAllWingDataList().Where(wing => wing.HasItem).Select(wing => wing.GetSharedWingData())];
+        [
+            .. account
+                .WingContainer.GetAllWingDataList()
+                .Where(wing => wing.HasItem)
+                .Select(wing => wing.GetSharedWingData()),
+        ];
 
     private static List<ItemData> RecordsOf(ItemContainer container) =>
         container.haveAllItemList.ConvertAll(item => item.DBData);

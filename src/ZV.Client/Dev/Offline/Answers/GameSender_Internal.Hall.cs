@@ -5,13 +5,22 @@ namespace ZV.Network;
 
 public sealed partial class GameSender_Internal
 {
-    public override void ReqHollOfHeros(Action<HollOfHerosData>? callback) => NextFrame(() => callback?.Invoke(Me.AwakenData ?? new()));
+    public override void ReqHollOfHeros(Action<HollOfHerosData>? callback) =>
+        NextFrame(() => callback?.Invoke(Me.AwakenData ?? new()));
 
-    public override void ReqReceiveAwakenReward(int low, int high, Action<Error_HollOfHeros, List<ItemData>, List<CostData>>? callback) =>
+    public override void ReqReceiveAwakenReward(
+        int low,
+        int high,
+        Action<Error_HollOfHeros, List<ItemData>, List<CostData>>? callback
+    ) =>
         NextFrame(() =>
         {
             var receiver = Park(ref ResReceiveAwakenRewardCallback, callback);
-            if (Me.AwakenData is not { } hall || hall.AwakenRewardLowAmount < low || hall.AwakenRewardHightAmount < high)
+            if (
+                Me.AwakenData is not { } hall
+                || hall.AwakenRewardLowAmount < low
+                || hall.AwakenRewardHightAmount < high
+            )
             {
                 receiver.ResReceiveAwakenReward(Error_HollOfHeros.FAILED_UNKOWN, [], []);
                 return;
@@ -19,10 +28,20 @@ public sealed partial class GameSender_Internal
 
             int reward = high > 0 ? SharedConstants.AWAKEN_REWARD_HIGH_ITEM : SharedConstants.AWAKEN_REWARD_LOW_ITEM;
             receiver.ResReceiveAwakenReward(Error_HollOfHeros.SUCCESS, [NewItem(reward)], []);
-            receiver.SendAwakenInfo(hall.AwakenLevel, hall.AwakenExp, hall.AwakenRewardLowAmount - low, hall.AwakenRewardHightAmount - high, hall.BonusExp);
+            receiver.SendAwakenInfo(
+                hall.AwakenLevel,
+                hall.AwakenExp,
+                hall.AwakenRewardLowAmount - low,
+                hall.AwakenRewardHightAmount - high,
+                hall.BonusExp
+            );
         });
 
-    public override void ReqUseAwakenBonusExp(long heroIDX, int deltaExp, Action<Error_HollOfHeros, int, bool>? callback) =>
+    public override void ReqUseAwakenBonusExp(
+        long heroIDX,
+        int deltaExp,
+        Action<Error_HollOfHeros, int, bool>? callback
+    ) =>
         NextFrame(() =>
         {
             var receiver = Park(ref ResUseAwakenBonusExpCallback, callback);
@@ -53,7 +72,13 @@ public sealed partial class GameSender_Internal
                         AwakenExp = awakenExp,
                     }
                 );
-            receiver.SendAwakenInfo(awakenLevel, awakenExp, hall.AwakenRewardLowAmount, hall.AwakenRewardHightAmount, hall.BonusExp - deltaExp);
+            receiver.SendAwakenInfo(
+                awakenLevel,
+                awakenExp,
+                hall.AwakenRewardLowAmount,
+                hall.AwakenRewardHightAmount,
+                hall.BonusExp - deltaExp
+            );
             receiver.ResUseAwakenBonusExp(Error_HollOfHeros.SUCCESS, hall.BonusExp, levelled);
         });
 }

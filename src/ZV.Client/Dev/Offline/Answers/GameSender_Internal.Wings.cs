@@ -17,22 +17,37 @@ public sealed partial class GameSender_Internal
 
     // The window has added the ether to the wing's record while the button was held.
     public override void ReqEnchantWing(long wingIdx, int addEther, Action<Shared.WingData, int>? callback) =>
-        WithWing(wingIdx, wing => Park(ref ResEnchantWingCallback, callback).ResEnchantWing(wing, Plus(CurrencyType.Ether, -addEther)));
+        WithWing(
+            wingIdx,
+            wing => Park(ref ResEnchantWingCallback, callback).ResEnchantWing(wing, Plus(CurrencyType.Ether, -addEther))
+        );
 
     public override void ReqEquipWing(long wingIdx, Action<List<Shared.WingData>>? callback) =>
-        WithWing(wingIdx, wing => Park(ref ResEquipWingCallback, callback).ResEquipWing([CopyOf(wing, wing.ZParamID, worn: true)]));
+        WithWing(
+            wingIdx,
+            wing => Park(ref ResEquipWingCallback, callback).ResEquipWing([CopyOf(wing, wing.ZParamID, worn: true)])
+        );
 
     public override void ReqUnEquipWing(long wingIdx, Action<List<Shared.WingData>>? callback) =>
-        WithWing(wingIdx, wing => Park(ref ResUnEquipWingCallback, callback).ResUnEquipWing([CopyOf(wing, wing.ZParamID, worn: false)]));
+        WithWing(
+            wingIdx,
+            wing =>
+                Park(ref ResUnEquipWingCallback, callback).ResUnEquipWing([CopyOf(wing, wing.ZParamID, worn: false)])
+        );
 
-    public override void ReqPromotionWing(long wingIdx, Action<Shared.WingData, List<ItemData>, List<CostData>>? callback) =>
+    public override void ReqPromotionWing(
+        long wingIdx,
+        Action<Shared.WingData, List<ItemData>, List<CostData>>? callback
+    ) =>
         WithWing(
             wingIdx,
             wing =>
             {
                 if (UI.WingRows.PromotionTo(UI.WingRows.Of(wing.ZParamID)?.TranscendenceResultID ?? 0) is not { } row)
                     Refuse();
-                else if (new Bill().Add(row.NeedGold, [.. UI.WingRows.MaterialsOf(row)]).Settle(out var stacks, out var gold))
+                else if (
+                    new Bill().Add(row.NeedGold, [.. UI.WingRows.MaterialsOf(row)]).Settle(out var stacks, out var gold)
+                )
                     Park(ref ResPromotionWingCallback, callback)
                         .ResPromotionWing(CopyOf(wing, row.TranscendenceResultID, wing.IsEquipped), stacks, gold);
             }
@@ -42,5 +57,11 @@ public sealed partial class GameSender_Internal
         With(() => OfflineProgress.WingsOf(Me).Find(wing => wing.WingIdx == wingIdx), answer);
 
     private static Shared.WingData CopyOf(Shared.WingData wing, int rowID, bool worn) =>
-        new() { WingIdx = wing.WingIdx, ZParamID = rowID, AccEther = wing.AccEther, IsEquipped = worn };
+        new()
+        {
+            WingIdx = wing.WingIdx,
+            ZParamID = rowID,
+            AccEther = wing.AccEther,
+            IsEquipped = worn,
+        };
 }

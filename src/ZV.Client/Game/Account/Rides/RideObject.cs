@@ -13,6 +13,7 @@ public sealed class RideObject
     private readonly bool _apply_slope;
     private SceneObject? _rideObject;
     private SceneObject? _objVehicleRideBone;
+    private Renderer[] _skins = [];
     private float _current_angle;
 
     public RideObject(UnitRef? owner, string resourceName, CityFlightInfo capitalFlightInfo)
@@ -63,13 +64,7 @@ public sealed class RideObject
         _owner.InWorld()?.GetManagedFXController()?.Clear();
     }
 
-    public void SetEnableRenderer(bool bEnable)
-    {
-        if (bEnable)
-            _assetLoader.Show();
-        else
-            _assetLoader.Hide();
-    }
+    public void SetEnableRenderer(bool bEnable) => Array.ForEach(_skins, skin => skin.OrNull()?.Enabled = bEnable);
 
     public void SetAnimation(string aniName, bool isLoop)
     {
@@ -89,6 +84,15 @@ public sealed class RideObject
             return;
 
         _rideObject = model;
+        // Found now, before the rider's meshes hang below the saddle too.
+        _skins =
+        [
+            .. new Renderer?[]
+            {
+                _assetLoader.getSkinnedMeshRenderer(),
+                _assetLoader.getMeshRenderer(),
+            }.OfType<Renderer>(),
+        ];
         _objVehicleRideBone = (
             model.GetComponent<RideFindAttachBone>() ?? model.AddComponent<RideFindAttachBone>()
         ).GetRideBone();
