@@ -456,6 +456,26 @@ public sealed partial class GameSender_Internal
 
     private static IEnumerable<OptionSkillData> SkillOf(Data_Item blood)
     {
+        if (
+            Design.data_ImmortalDragonBloodAccOption.Values.FirstOrDefault(row => row.ReferenceID == blood.ID)
+                is { } boost
+            && Design.data_SkillLearnData.Values.FirstOrDefault(row =>
+                Design.GetData_Skill(row.SkillID)?.OwnerHero == (int)Me.CurrentHeroID
+            )
+                is { } lesson
+        )
+        {
+            yield return new()
+            {
+                ZParamID = lesson.SkillID,
+                Level = (byte)boost.Lv,
+                elememtal = (byte)boost.ElementalDamageType,
+                Prop = boost.Prob_Max,
+                EffectValues = [boost.OptionValueMax],
+            };
+            yield break;
+        }
+
         var immortal = Design.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(row =>
             row.ReferenceID == blood.ID
         );
