@@ -24,6 +24,7 @@ public sealed partial class GameSender_Internal
         (CurrencyType.Gold, 99999999),
         (CurrencyType.FirstSkillPoint, 50),
         (CurrencyType.InventorySize, 999),
+        (CurrencyType.JewelBoxSize, 200),
         (CurrencyType.PassiveSkillPoint, 0),
         (CurrencyType.BloodWing, 999),
         (CurrencyType.ChallengeTicket, 999),
@@ -169,18 +170,6 @@ public sealed partial class GameSender_Internal
 
     public override void ReqUseItemResetSkillLevel(Action<List<ItemData>, int>? callback) =>
         NextFrame(() => Park(ref ResUseItemResetSkillLevelCallback, callback).Res_UseItem_ResetSkillLevel([], 0));
-
-    public override void Req_ExchangedPlusItem(
-        long itemIdx,
-        Action<Error_Extra, List<ItemData>, List<CostData>>? callback
-    ) => Park(ref Res_ExchangedPlusItemCallback, callback).Res_ExchangedPlusItem(Error_Extra.SUCCESS, [], []);
-
-    public override void Req_DragonBlood_Synthesis(
-        List<long> dragoonblood_idx_list,
-        Action<Error_DragonBlood, List<ItemData>, List<CostData>, List<ItemData>>? callback
-    ) =>
-        Park(ref Res_DragonBlood_SynthesisCallback, callback)
-            .Res_DragonBlood_Synthesis(Error_DragonBlood.SUCCESS, [], [], []);
 
     public override void Req_DisplayItemInfo(Action<List<ByteLongPair>>? callback) =>
         NextFrame(() => Park(ref Res_DisplayItemInfoCallback, callback).Res_DisplayItemInfo([]));

@@ -135,16 +135,6 @@ public sealed partial class GameSender_Internal
     public override void Req_CH_PayRoleInfo(Action<PayRoleInfoMessage, CH_PayRoleInfo>? callback) =>
         Park(ref Res_CH_PayRoleInfoCallback, callback).Res_CH_PayRoleInfo(PayRoleInfoMessage.SUCCESS, new());
 
-    public override void Req_ExchangedPieceItem(
-        int consumePiece,
-        int targetPice,
-        int exchangeCount,
-        Action<Error_Exchange, List<ItemData>, List<CostData>>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref Res_ExchangedPieceItemCallback, callback).Res_ExchangedPieceItem(Error_Exchange.SUCCESS, [], [])
-        );
-
     public override void ReqGetEventShopInfo(Action<List<IntPair>, List<EventShopGoods>>? callback) =>
         NextFrame(() =>
             Park(ref ReqGetEventShopInfoCallback, callback)

@@ -95,57 +95,11 @@ public sealed partial class GameSender_Internal
 
     public override void ReqExtandTimeSlot() => RefuseNextFrame();
 
-    public override void ReqJewelSynthesis(
-        List<long> jewelIdxList,
-        Action<Error_Jewel, List<ItemData>, List<CostData>, List<ItemData>>? callback
-    )
-    {
-        Log("보석 세공 합성 요청!");
-        NextFrame(() =>
-        {
-            var jewels = Numbered(0, 4, _ => NewItem((int)_ID_Item.Jewellery_Quadrangle_03));
-            Park(ref ResJewelSynthesisCallback, callback).Res_JewelSynthesis(Error_Jewel.SUCCESS, jewels, [], jewels);
-        });
-    }
-
     public override void ReqJewelleryBoxData(Action<List<JewellerySlotData>, int>? callback)
     {
         Log("보석함 정보 요청!");
         NextFrame(() =>
             Park(ref ResJewelleryBoxDataCallback, callback).Res_JewelleryBoxData([.. Bag.JewelleryBoxSlotDatas], 20)
-        );
-    }
-
-    public override void ReqJewelleryInsertBox(
-        long itemIdx,
-        byte page,
-        Action<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>? callback
-    )
-    {
-        Log("보석함 장착 요청!");
-        NextFrame(() =>
-            Park(ref ResJewelleryInsertBoxCallback, callback)
-                .Res_JewelleryInsertBox(
-                    JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
-                    [.. Bag.haveAllItemList.Where(item => item.Idx != itemIdx).Select(item => item.DBData)],
-                    [.. Bag.JewelleryBoxSlotDatas]
-                )
-        );
-    }
-
-    public override void ReqJewelleryExtractBox(
-        long itemIdx,
-        Action<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>? callback
-    )
-    {
-        Log("보석함 장착 해제 요청!");
-        NextFrame(() =>
-            Park(ref ResJewelleryExtractBoxCallback, callback)
-                .Res_JewelleryExtractBox(
-                    JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
-                    Bag.haveAllItemList.ConvertAll(item => item.DBData),
-                    [.. Bag.JewelleryBoxSlotDatas]
-                )
         );
     }
 
@@ -163,66 +117,6 @@ public sealed partial class GameSender_Internal
                     []
                 )
         );
-    }
-
-    public override void ReqConfirmedEnchantJewel(
-        long jewelIdx,
-        List<long> stuffJewelIdx,
-        List<long> corrJewelIdx,
-        Action<Error_Jewel, List<ItemData>, List<CostData>>? callback
-    )
-    {
-        Log("보석 확정 강화 요청!");
-        NextFrame(() =>
-            Park(ref ResConfirmedEnchantJewelCallback, callback).Res_ConfirmedEnchantJewel(Error_Jewel.SUCCESS, [], [])
-        );
-    }
-
-    public override void ReqJewelSocketOpen(
-        long itemIdx,
-        List<int> openSockets,
-        Action<Error_Jewel, List<ItemData>, List<CostData>>? callback
-    )
-    {
-        Log("보석 세공 소켓 오픈 요청!");
-        NextFrame(() =>
-            Park(ref ResJewelSocketOpenCallback, callback).Res_JewelSocketOpen(Error_Jewel.FAILED_ETC, [], [])
-        );
-    }
-
-    public override void ReqJewelInsertSocket(
-        long itemIdx,
-        byte soket,
-        long jewelIdx,
-        Action<Error_Jewel, List<ItemData>>? callback
-    )
-    {
-        Log("보석 세공 보석 장착 요청!");
-        NextFrame(() =>
-            Park(ref ResJewelInsertSocketCallback, callback).Res_JewelInsertSocket(Error_Jewel.FAILED_ETC, [])
-        );
-    }
-
-    public override void ReqJewelItemExtract(
-        long itemIdx,
-        long jewelIdx,
-        Action<Error_Jewel, List<ItemData>, List<CostData>>? callback
-    )
-    {
-        Log("보석 세공 보석 추출 요청!");
-        NextFrame(() =>
-            Park(ref ResJewelItemExtractCallback, callback).Res_JewelItemExtract(Error_Jewel.FAILED_ETC, [], [])
-        );
-    }
-
-    public override void ReqEnchantJewel(
-        long enchantJewelIdx,
-        List<LongPair> stuffJewelList,
-        Action<List<byte>, List<ItemData>, List<CostData>>? callback
-    )
-    {
-        Log("보석 세공 보석 강화 요청!");
-        RefuseNextFrame();
     }
 
     public override void Req_TalismanListInStorage(

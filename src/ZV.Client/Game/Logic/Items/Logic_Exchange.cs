@@ -20,7 +20,7 @@ public static class Logic_Exchange
         if (Window is not { } window)
             return;
 
-        window._tabCategory = (int)item.SubCategory;
+        window.TabCategory = (int)item.SubCategory;
         OpenExchangeWindow();
         WigExchangeEtc.TargetZParam = item.ZParamID;
         window.FindWidgetInChildren<WigExchangeEtc>()?.InitHaveItemArea(true);

@@ -77,7 +77,7 @@ public sealed partial class ItemDetailInfo : DetailPopup
         _objButtonClose.SetActive(mode is < DISPLAY_MODE.DM_SIMPLE or DISPLAY_MODE.DM_SOCKET);
         _objSocketSelect.SetActive(mode == DISPLAY_MODE.DM_SOCKET);
         foreach (var (i, slot) in _socketSelectSlots.Index())
-            slot.SceneObject.SetActive(i < SharedConstants.SOCKET_MAX_COUNT);
+            slot.SceneObject.SetActive(_currentItem is { } item && i < WigItemDetailInfo.SocketCountOf(item));
         _content.ShowSections(equipment: !asGoods && mode != DISPLAY_MODE.DM_SOCKET, description: asGoods);
         SetForcePosition(mode);
         Manager.Instance.RefreshShieldHelper(this);
@@ -184,7 +184,7 @@ public sealed partial class ItemDetailInfo : DetailPopup
     {
         foreach (var slot in _socketSelectSlots)
         {
-            bool chosen = jewelIdx != Constants.INVALID_ITEM_IDX && slot.GetItemIdx() == jewelIdx;
+            bool chosen = jewelIdx != Constants.INVALID_ITEM_IDX && slot.ItemIdx == jewelIdx;
             slot.SetChecked(chosen);
             slot.SetDimmed(chosen);
         }

@@ -97,7 +97,7 @@ public sealed partial class PotionDetailInfo
         long idx = item.Idx;
         int amount =
             item.IsJewel
-            && WorldScreen.TopWindow is WinJewellery { CurrentMenuTab: WinJewellery.eMenuTabCategory.Enchant } window
+            && WorldScreen.TopWindow is WinJewellery { CurrentMenuCategory: WinJewellery.eMenuTabCategory.Enchant } window
                 ? window.GetSelectCount(idx)
                 : item.ItemStack;
         if (amount < 2)
@@ -152,7 +152,7 @@ public sealed partial class PotionDetailInfo
     {
         if (
             WorldScreen.TopWindow
-            is not WinJewellery { CurrentMenuTab: WinJewellery.eMenuTabCategory.JewelleryBox } window
+            is not WinJewellery { CurrentMenuCategory: WinJewellery.eMenuTabCategory.JewelleryBox } window
         )
             ChangePocket(bag => bag.ReleasePocketItem(_itemInfoSlot.GetItemID()));
         else if (Holdings.Bag.JewelleryBoxSlotDatas.Exists(slot => slot.jewelleryItemData.ItemIdx == GetItemIDX()))

@@ -68,7 +68,7 @@ public sealed partial class PotionDetailInfo
     }
 
     private static WinJewellery.eMenuTabCategory? JewelleryMenu =>
-        (WorldScreen.TopWindow as WinJewellery)?.CurrentMenuTab;
+        (WorldScreen.TopWindow as WinJewellery)?.CurrentMenuCategory;
 
     public void SetMode(DISPLAY_MODE mode)
     {

@@ -1,0 +1,31 @@
+namespace ZV.UI;
+
+/// <summary>One cost of an exchange: what is owned over what is needed. The setters tell whether it is covered.</summary>
+public sealed class ExchangeEquipCostSlot : Component
+{
+    private Picture _iconTexture = null!;
+    private Label _nameLabel = null!;
+    private Label _valueLabel = null!;
+
+    public bool SetItemCostSlot(int itemID, int amount) =>
+        ItemRow.Of(itemID) is { } row
+            ? Show(row.IconName, Formats.ItemName(itemID), Holdings.CountOf(itemID), amount)
+            : amount == 0;
+
+    public bool SetItemCostSlot(CurrencyType type, int amount)
+    {
+        var row = CurrencyContainer.GetCostTypeInfo(type);
+        return Show(row?.Icon, row is null ? "" : StringTable.GetString(row.Name), Holdings.Of(type), amount);
+    }
+
+    public void Clear() => (_iconTexture.Enabled, _nameLabel.Text, _valueLabel.Text) = (false, "", "");
+
+    private bool Show(string? icon, string name, int owned, int amount)
+    {
+        _iconTexture.ShowIcon(icon);
+        (_iconTexture.Enabled, _nameLabel.Text) = (icon is not null, name);
+        _valueLabel.Text =
+            $"[{(owned < amount ? Bench.Short : "FFFFFF")}]{Formats.Grouped(owned)}[-]\n/{Formats.Grouped(amount)}";
+        return owned >= amount;
+    }
+}

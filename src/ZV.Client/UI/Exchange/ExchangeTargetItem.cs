@@ -1,0 +1,43 @@
+namespace ZV.UI;
+
+/// <summary>A piece that the exchange offers, with how many are owned and the fee.</summary>
+public sealed class ExchangeTargetItem : UIReuseScrollViewCell
+{
+    private SceneObject _selectedObject = null!;
+    private Label _nameLabel = null!;
+    private Label _valueLabel = null!;
+    private Picture _costIcon = null!;
+    private ItemSlot _itemSlot = null!;
+    private WigExchangeEtc.ExchangeTargetCellData? curTargetItemData;
+
+    public override int Index => curTargetItemData?.Index ?? 0;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        curTargetItemData = cellData as WigExchangeEtc.ExchangeTargetCellData;
+        if (curTargetItemData?.zparamData is not { } row || ItemRow.Of(row.ItemID) is not { } item)
+            return;
+        var currency = Logic.PieceTrade.CurrencyOf(row);
+        _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
+        _itemSlot.SetInfo(item, Holdings.CountOf(item.ID));
+        Bench.ShowName(_nameLabel, item);
+        _valueLabel.Text = Formats.Grouped(row.CostAmount);
+        _valueLabel.Color = Formats.PriceColor(Holdings.Of(currency) >= row.CostAmount);
+        _selectedObject.SetActive(curTargetItemData.isSelected);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(Choose, offset: false);
+        _itemSlot.SetCallbackWhenTouch(_ => Choose());
+    }
+
+    private void Choose()
+    {
+        if (curTargetItemData is not { } target)
+            return;
+        WigExchangeEtc.TargetZParam = target.isSelected ? 0 : target.zparamData.ItemID;
+        GetComponentInParent<WigExchangeEtc>()?.InitHaveItemArea(target.isSelected);
+    }
+}

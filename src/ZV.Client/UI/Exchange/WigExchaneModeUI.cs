@@ -1,0 +1,136 @@
+namespace ZV.UI;
+
+/// <summary>Lets the player choose how many pieces to exchange, and makes the exchange.</summary>
+public sealed class WigExchaneModeUI : BenchPopup
+{
+    private SceneObject _btnClose = null!;
+    private SceneObject _btnRunExchange = null!;
+    private SceneObject _btnMin = null!;
+    private SceneObject _btnMax = null!;
+    private WigEnchantCounter _wigEnchantCounter = null!;
+    private ItemSlot _targetItemSlot = null!;
+    private ItemSlot _rscItemSlot = null!;
+    private Label _targetName = null!;
+    private Label _materialName = null!;
+    private Label _gainDescLabel = null!;
+    private Label _consumeDescLabel = null!;
+    private Label _costValueLabel = null!;
+    private Picture _texture_Currency = null!;
+    private Table _costLine = null!;
+
+    [Runtime]
+    private SceneObject? _fxExchangeRun;
+    private Logic.PieceTrade? _trade;
+    private int _gainItemCount = 1;
+    private bool _enoughCost;
+    private bool _enoughMaterial;
+
+    /// <summary>An exchange is under way, and the popup cannot be closed.</summary>
+    public bool LockWidget { get; set; }
+
+    private WinExchange? Host => GetParentWindow() as WinExchange;
+
+    public void SetDestAndMaterialItems(Data_Item taegetItem, Item materialItem) =>
+        _trade = Logic.PieceTrade.Of(taegetItem.ID, materialItem.ZParamID);
+
+    public void SetInfos()
+    {
+        if (_trade is null)
+        {
+            Logger.error("(치트면 무시할것)아이템 교환하려는데 재료 혹은 목표 아이템 정보가 null이라 리턴.");
+            return;
+        }
+        Open();
+        Show(_targetItemSlot, _targetName, _trade.Target.ItemID);
+        Show(_rscItemSlot, _materialName, _trade.Material.ItemID);
+        _SetExchangeInfo(1);
+
+        static void Show(ItemSlot slot, Label name, int itemID)
+        {
+            slot.SetInfo(ItemRow.Of(itemID), 0);
+            Bench.ShowName(name, ItemRow.Of(itemID)!);
+        }
+    }
+
+    public void RunExchange()
+    {
+        Bench.Play(_fxExchangeRun ??= Bench.Effect("FX_UI_Gear_PieceExchange_Slot", _targetItemSlot.GetFrameSprite()));
+        Bench.After(
+            this,
+            Utility.GetFXDuration(_fxExchangeRun),
+            () =>
+            {
+                Close();
+                if (Host?.IsActive() == true)
+                    Host.ShowExchangeResult(_gainItemCount);
+            }
+        );
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        _fxExchangeRun?.SetActive(false);
+        Host?.SetShield(false);
+        LockWidget = false;
+    }
+
+    public override void OnTouchEscapeKey()
+    {
+        if (!LockWidget)
+            Close();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnClose.OnTap(OnTouchEscapeKey);
+        _btnRunExchange.OnTap(OnTouchExchange);
+        _btnMin.OnTap(() => _SetExchangeInfo(1));
+        _btnMax.OnTap(() => _SetExchangeInfo(int.MaxValue));
+        _wigEnchantCounter.Init();
+        _wigEnchantCounter.SetOnClickBtnCallback(_SetExchangeInfo);
+    }
+
+    private void _SetExchangeInfo(int wanted)
+    {
+        if (_trade is not { } trade)
+            return;
+        int count = _gainItemCount = Math.Max(1, Math.Min(wanted, trade.Affordable));
+        var (materials, price) = (count * trade.MaterialsEach, count * trade.Target.CostAmount);
+        _enoughMaterial = trade.Owned >= materials;
+        _enoughCost = Bench.ShowPrice(_texture_Currency, _costValueLabel, _costLine, trade.Currency, price, true);
+        _rscItemSlot.SetCountCheckLabel(trade.Owned, materials, true, Formats.White, Bench.Short);
+        _targetItemSlot.SetCountLabel(count);
+        _gainDescLabel.Text = T_WINDOW_EXCHANGE_GAIN_AMOUNT.Text(count);
+        _consumeDescLabel.Text = T_WINDOW_EXCHANGE_CONSUME_AMOUNT.Text($"[{(_enoughMaterial ? "04CDFF" : "F77373")}]{materials}[-]");
+        _wigEnchantCounter.SetCount(count);
+        _wigEnchantCounter.SetEnableBtnMinus(count > 1);
+        _wigEnchantCounter.SetEnableBtnPlus(count < trade.Affordable);
+        _btnMin.SetUsable(count > 1);
+        _btnMax.SetUsable(count < trade.Affordable);
+
+        // The button only looks dead when something is short, so that a touch can say what.
+        Utility.SetColorAtButtonSpriteAndLabel(_btnRunExchange, _enoughCost && _enoughMaterial, true, "button_1_3", "button_1_2");
+    }
+
+    private void OnTouchExchange()
+    {
+        if (LockWidget || _trade is not { } trade)
+            return;
+        if (!_enoughCost)
+            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
+        else if (!_enoughMaterial)
+            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
+        else if (Holdings.Bag.GetRemainStorageCount(false) <= 0)
+        {
+            Prompts.Notice(T_MB_MESSAGE_FULLINVENTORY);
+            Close();
+        }
+        else
+        {
+            LockWidget = true;
+            Logic.Logic_Exchange.RequestExchangedPieceItem(trade.Material.ItemID, trade.Target.ItemID, _gainItemCount, RunExchange);
+        }
+    }
+}

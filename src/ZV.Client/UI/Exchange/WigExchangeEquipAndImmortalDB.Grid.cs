@@ -1,0 +1,99 @@
+namespace ZV.UI;
+
+public sealed partial class WigExchangeEquipAndImmortalDB
+{
+    private readonly TabSorts<eTabCategory> _currentSorting = new();
+    private List<SceneObject> _bagTabs = [];
+    private WigHaveItemArea_ExchangeEquip wig_haveItemArea = null!;
+    private ItemSorting _itemSorting = null!;
+
+    public eTabCategory CurrentCategory { get; private set; } = eTabCategory.Armor;
+
+    private List<Item> Listed =>
+        Holdings.Bag.GetAllItemsByCategory(
+            CurrentCategory,
+            _cur_SubCategory,
+            excludeLock: true,
+            excludeDecompose: false,
+            excludeEquipedItem: true,
+            excludePeriodOfUse: true,
+            excludeDontPerforation: true
+        );
+
+    public void ShowBagTabCategory(eTabCategory category)
+    {
+        _bagTabs.TurnOn((int)category);
+        _ChangeBagTabCategory(category);
+    }
+
+    public void CloseDetailInfo(bool have, bool equip) => Bench.CloseDetails(have, equip);
+
+    public void BuildHaveItemGrid()
+    {
+        wig_haveItemArea.SetSlotCallback(OnTouchOwned, DrawOwned, (slot, _) => slot.Refresh());
+        wig_haveItemArea.BuildHaveItemGrid(_currentSorting.Sort(CurrentCategory, Listed, true, false));
+    }
+
+    private void HookGrid()
+    {
+        foreach (var (i, tab) in _bagTabs.Index())
+            tab.OnTab(() => _ChangeBagTabCategory((eTabCategory)i));
+        _itemSorting.SetCallback(
+            (type, order) =>
+            {
+                _currentSorting.Choose(CurrentCategory, type, order);
+                BuildHaveItemGrid();
+            }
+        );
+    }
+
+    private void _ChangeBagTabCategory(eTabCategory category)
+    {
+        if (category != CurrentCategory)
+            CloseDetailInfo(true, true);
+        CurrentCategory = category;
+        UnregisterItem(true, 0);
+        _currentSorting.Offer(
+            _itemSorting,
+            category,
+            category == eTabCategory.Armor ? SortOffers.SetPieces : SortOffers.Accessories
+        );
+        wig_haveItemArea.ResetScrollViewPosition();
+        Logic.Items.RefreshBagBadge();
+    }
+
+    private void MarkSeen() => Listed.ForEach(item => item.SetOldItem());
+
+    private bool IsRegistered(Item item) => item == _exchangeItem || _exchangeItemList.Contains(item);
+
+    private void DrawOwned(ItemSlot slot)
+    {
+        slot.EmptySlot();
+        if (Bench.ItemIn(slot) is not { } item)
+            return;
+        slot.ShowOwned(item);
+        slot.ShowBadgeOf(item);
+        slot.SetChecked(IsRegistered(item));
+    }
+
+    private void OnTouchOwned(ItemSlot slot)
+    {
+        if (Bench.ItemIn(slot) is not { } item)
+            return;
+        if (IsRegistered(item))
+            UnregisterItem(false, item.Idx);
+        else if (item.IsEquipment)
+            Bench.ShowEquipment(item, ItemDetailInfo.DISPLAY_MODE.DM_WORK_ITEM, RedrawIfShown);
+        else
+        {
+            CloseDetailInfo(true, false);
+            DetailPopups.ShowGoods(DetailPopups.Have, item, PotionDetailInfo.DISPLAY_MODE.DM_IMMORTALDB_EXCHANGE_MATERIAL);
+        }
+    }
+
+    private void RedrawIfShown()
+    {
+        if (!IsDestroyed && SceneObject.ActiveInHierarchy && World.Exists)
+            wig_haveItemArea.RefreshSlot();
+    }
+}

@@ -1,0 +1,70 @@
+using ZParam3;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>Presents the armour or the dragon blood that an exchange gave.</summary>
+public sealed class WigExchangeEquipAndImmortalDBResult : BenchPopup
+{
+    private readonly List<SceneObject> _lines = [];
+    private Label _title = null!;
+    private Label _desc = null!;
+    private ItemSlot _slot = null!;
+    private Label _itemName = null!;
+    private SceneObject _prefab_statInfo = null!;
+    private Grid _statInfo_grid = null!;
+    private SceneObject _button = null!;
+
+    public void SetResultInfo(Item? resultItem, bool isDB)
+    {
+        if (resultItem is not { } item)
+        {
+            Close();
+            return;
+        }
+        _title.Text = (
+            isDB
+                ? T_WINDOW_ITEM_CONTENTS_DRAGONBLOOD_COMPOSE_NEXT_STEP_DESC3
+                : T_WINDOW_ITEM_CONTENTS_EQUIPMENT_EXCHANGE_SUCCEED
+        ).Text();
+        _desc.Show(isDB ? item.Data.Description() + SkillOf(item) : null);
+        _slot.EmptySlot();
+        _slot.ShowOwned(item);
+        Bench.ShowName(_itemName, item.Data);
+        if (isDB)
+            return;
+        AddLines(item.GetBaseStatInfoList(), Color.White);
+        AddLines(item.GetBonusStatInfoList(), Bench.Good);
+        _statInfo_grid.Reposition();
+    }
+
+    public override void Close()
+    {
+        base.Close();
+        _lines.ForEach(line => line.Destroy());
+        _lines.Clear();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _button.OnTap(Close);
+        Bench.Play(Bench.Effect("FX_UI_Succeed_Trans_Enchant_01", _slot.GetFrameSprite()));
+    }
+
+    private static string SkillOf(Item blood) =>
+        Rows.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(row => row.ReferenceID == blood.ZParamID) is { } option
+            ? $"\n\n{ItemScreens.SkillName(option.Skill)}\n{StringTable.GetString(TextInfo.Skill.Type, 1, option.Skill)}"
+            : "";
+
+    private void AddLines(List<ItemStatInfo> stats, Color color)
+    {
+        foreach (var stat in stats.Where(stat => stat._type != STAT_None))
+        {
+            _lines.Add(_prefab_statInfo.CopyUnder(_statInfo_grid.Transform));
+            var line = _lines[^1].GetComponent<StatInfo>()!;
+            line.SetInfo(stat._type, stat._value);
+            line._nameLabel.Color = color;
+        }
+    }
+}

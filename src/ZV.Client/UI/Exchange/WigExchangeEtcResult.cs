@@ -1,0 +1,31 @@
+namespace ZV.UI;
+
+/// <summary>Presents the pieces or materials that an exchange gave.</summary>
+public sealed class WigExchangeEtcResult : BenchPopup
+{
+    private SceneObject _btnOK = null!;
+    private Label _resultName = null!;
+    private Label _gainDescLabel = null!;
+    private ItemSlot _exchangeItemSlot = null!;
+
+    [Runtime]
+    private SceneObject? _fxExchangeBack;
+
+    public void SetData(int zparamId, int gainAmount)
+    {
+        Open();
+        Bench.Play(_fxExchangeBack);
+        if (ItemRow.Of(zparamId) is not { } row)
+            return;
+        _exchangeItemSlot.SetInfo(row, gainAmount);
+        Bench.ShowName(_resultName, row);
+        _gainDescLabel.Text = T_WINDOW_EXCHANGE_GAIN_AMOUNT.Text(gainAmount);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnOK.OnTap(Close);
+        _fxExchangeBack = Bench.Effect("FX_UI_Conveyance_Gear_ST", _exchangeItemSlot.GetFrameSprite(), -1);
+    }
+}

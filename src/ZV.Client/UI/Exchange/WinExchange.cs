@@ -1,0 +1,151 @@
+using static ZV.Logic.Shorthand;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
+
+namespace ZV.UI;
+
+/// <summary>The exchange: a tab for equipment, one for dragon blood, one for materials and one for each kind of piece.</summary>
+public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update)
+{
+    private const int Equipment = (int)IC_Sub_None;
+    private const int DragonBlood = (int)IC_Sub_Unique_DragonBlood;
+    private const int Materials = (int)IC_Sub_BloodStone;
+
+    private WigExchangeEquipAndImmortalDB _wigExchangeEquipmentAndImmortalDB = null!;
+    private WigExchangeEtc _wigExchangeEtc = null!;
+    private WigExchangeEtcMaterial _wigExchangeMaterial = null!;
+    private WigExchangeEtcResult _wigExchaneEtcResult = null!;
+    private List<SceneObject> _TopTabObjs = [];
+    private List<BadgeItem> _topTabBadges = [];
+    private SceneObject _nowEvent = null!;
+    private SceneObject _ObjBackShield = null!;
+    private int? _tabCategory;
+
+    /// <summary>The item sub-category that the current tab trades in.</summary>
+    public int TabCategory
+    {
+        get => _tabCategory ?? Rows.GetData_ItemExchangeTabBase(0)?.TabCategoryType ?? Equipment;
+        set => _tabCategory = value;
+    }
+
+    private bool ShowsEquipment => TabCategory is Equipment or DragonBlood;
+
+    /// <param name="byAuto">Not by the player's touch: the tab buttons follow, and the chosen piece is kept.</param>
+    public void ChangeTab(int subCategory, bool byAuto)
+    {
+        TabCategory = subCategory;
+        if (!byAuto)
+            WigExchangeEtc.TargetZParam = 0;
+        _wigExchangeMaterial.SetActive(subCategory == Materials);
+        _wigExchangeEtc.SetActive(!ShowsEquipment && subCategory != Materials, (ItemSubCategory)subCategory);
+        _wigExchangeEquipmentAndImmortalDB.SetActive(ShowsEquipment, (ItemSubCategory)subCategory);
+        if (!byAuto)
+            return;
+        if (_TopTabObjs.Count < Rows.data_ItemExchangeTabBase.Count)
+            Logger.error("교환소 탭 자동 선택하려는데 고정탭 갯수가 테이블 데이터 갯수보다 적다.");
+        else
+            _TopTabObjs.TurnOn(TabOf(subCategory));
+    }
+
+    public void SetShield(bool bEnable) => _ObjBackShield.SetActive(bEnable);
+
+    public void RegisterItem(Item registerItem)
+    {
+        var widget = _wigExchangeEquipmentAndImmortalDB;
+        if (widget.SceneObject.ActiveInHierarchy)
+            widget.CheckItemState(
+                registerItem.SubGrade,
+                registerItem.EnchantLV,
+                registerItem.BreakLimitCount,
+                registerItem.HasJewel,
+                () => widget.SetExchangeInfo(registerItem)
+            );
+    }
+
+    public void ShowExchangeResult(int gainAmount)
+    {
+        if (ShowsEquipment)
+            ReportWrongTab();
+        else
+            _wigExchaneEtcResult.SetData(WigExchangeEtc.TargetZParam, gainAmount);
+    }
+
+    public void ShowExchangeResult(Item? receivedItem)
+    {
+        if (ShowsEquipment)
+            _wigExchangeEquipmentAndImmortalDB.ShowExchangeResult(receivedItem, TabCategory == DragonBlood);
+        else
+            ReportWrongTab();
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        SetShield(false);
+        ChangeTab(TabCategory, true);
+        foreach (var type in Enum.GetValues<ProbControlType>())
+            OnEventChanged(Me.EventContainer.GetEventProbData(type));
+    }
+
+    public override void update(float elapsed_time)
+    {
+        HideUnless(ContentName.CN_ItemExchange_ETC, Materials);
+        HideUnless(ContentName.CN_ItemExchange_DragonBlood, DragonBlood);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (i, tab) in _TopTabObjs.Index())
+        {
+            var row = Rows.GetData_ItemExchangeTabBase(i);
+            tab.SetActive(row is not null);
+            if (row is null)
+                continue;
+            tab.GetComponentInChildren<Label>(includeInactive: true)?.Text = StringTable.GetString(row.Name);
+            tab.OnTab(() => ChangeTab(row.TabCategoryType, false));
+        }
+        BadgeManager.Action_EventProb_Reset += OnEventReset;
+        BadgeManager.Action_EventProb_Change += OnEventChanged;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        BadgeManager.Action_EventProb_Reset -= OnEventReset;
+        BadgeManager.Action_EventProb_Change -= OnEventChanged;
+    }
+
+    private static void ReportWrongTab() => Logger.error("현재 탭에 맞지 않는 ShowExchangeResult()를 호출!!!");
+
+    private static int TabOf(int category) =>
+        Rows.data_ItemExchangeTabBase.Values.FirstOrDefault(row => row.TabCategoryType == category)?.Index ?? -1;
+
+    private void HideUnless(ContentName content, int category)
+    {
+        if (ItemScreens.IsSwitchedOn(content))
+            return;
+        _TopTabObjs.ElementAtOrDefault(TabOf(category))?.SetActive(false);
+        if (TabCategory == category)
+            ChangeTab(Equipment, true);
+    }
+
+    private void OnEventReset() => ShowEvent(false);
+
+    private void OnEventChanged(BadgeManager.EventProbData? notice)
+    {
+        if (
+            notice?.EventType
+            is ProbControlType.ProbControlType_ImmortalDragonBloodSynthesis_1
+                or ProbControlType.ProbControlType_ImmortalDragonBloodSynthesis_2
+                or ProbControlType.ProbControlType_ImmortalDragonBloodSynthesis_3
+        )
+            ShowEvent(notice.Active);
+    }
+
+    private void ShowEvent(bool running)
+    {
+        _topTabBadges.ElementAtOrDefault(TabOf(DragonBlood))?.SetActiveEventProbBadge(running);
+        _nowEvent.SetActive(running);
+    }
+}

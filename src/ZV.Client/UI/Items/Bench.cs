@@ -1,0 +1,94 @@
+namespace ZV.UI;
+
+/// <summary>Effects, waits and buttons as the jeweller's and the exchange's panels use them.</summary>
+internal static class Bench
+{
+    public const string Short = "F77373FF";
+
+    private const int ShieldDepth = 1090;
+
+    public static Color Good => Utility.hexToColor("41B98F");
+
+    /// <summary>A new, hidden effect on an element.</summary>
+    public static SceneObject? Effect(string name, Element anchor, int queueOffset = 1, int sortingOffset = 0)
+    {
+        var effect = FXUIHelper.GetFxUI($"FX/Prefabs/FXUI/{name}", anchor.Transform, anchor, sortingOffset, queueOffset);
+        effect?.SetActive(false);
+        return effect;
+    }
+
+    public static SceneObject? Play(SceneObject? effect)
+    {
+        effect?.SetActive(false);
+        effect?.SetActive(true);
+        return effect;
+    }
+
+    public static void Discard(ref SceneObject? effect)
+    {
+        effect.Destroy();
+        effect = null;
+    }
+
+    /// <summary>Nothing runs if the owner is gone by then.</summary>
+    public static void After(Component owner, float seconds, Action action) =>
+        CoroutineDelegate.Instance.startTimer(
+            seconds,
+            () =>
+            {
+                if (!owner.IsDestroyed)
+                    action();
+            }
+        );
+
+    public static void RaiseShield() => Manager.Instance.ShowShield(ShieldDepth, alphaZero: true);
+
+    /// <summary>Hands the shield back to the windows and boxes that are open.</summary>
+    public static void LowerShield()
+    {
+        Manager.Instance.HideShield();
+        Manager.Instance.RefreshShieldHelper();
+    }
+
+    public static EscapeListenerInfo? SwallowBackKey() => BackKey.Listen(new EmptyEscapeListener());
+
+    public static void SetRunnable(SceneObject button, bool runnable)
+    {
+        button.SetUsable(runnable);
+        Utility.SetColorAtButtonSpriteAndLabel(button, runnable, true, "button_1_3", "button_1_2");
+    }
+
+    public static void ShowName(Label label, Data_Item row) =>
+        (label.Text, label.Color) = (Formats.ItemName(row.ID), Formats.GradeColor(row.Grade));
+
+    /// <summary>Fills a price line, and tells whether the player can pay.</summary>
+    public static bool ShowPrice(Picture icon, Label label, Table line, CurrencyType currency, int price, bool check)
+    {
+        bool affordable = !check || Holdings.Of(currency) >= price;
+        icon.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
+        (label.Text, label.Color) = (Formats.Grouped(price), Formats.PriceColor(affordable));
+        line.Reposition();
+        return affordable;
+    }
+
+    public static Item? ItemIn(ItemSlot slot) =>
+        slot.RefItemCellData is { isEmpty: false } cell ? Holdings.Bag.GetItemByIdx(cell.refItemIdx) : null;
+
+    public static void CloseDetails(bool have, bool equip)
+    {
+        if (have)
+            DetailPopups.Close(DetailPopups.Have);
+        if (equip)
+            DetailPopups.Close(DetailPopups.Worn);
+    }
+
+    public static ItemDetailInfo? ShowEquipment(Item item, ItemDetailInfo.DISPLAY_MODE mode, Action changed)
+    {
+        string side = item.IsEquipped() ? DetailPopups.Worn : DetailPopups.Have;
+        DetailPopups.CloseBagPopups();
+        var popup = DetailPopups.ShowEquipment(side, item, mode);
+        popup?.SetCloseCallback(changed);
+        popup?.SetRefreshCallback(changed);
+        return popup;
+    }
+}

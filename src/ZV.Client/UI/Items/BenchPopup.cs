@@ -1,0 +1,29 @@
+namespace ZV.UI;
+
+/// <summary>A popup that lies inside its window's layout, and closes on the back key or with the window.</summary>
+public abstract class BenchPopup : Widget, IEscapeKeyListener
+{
+    private EscapeListenerInfo? _escapeInfo;
+
+    public virtual void Open()
+    {
+        SceneObject.SetActive(true);
+        _escapeInfo ??= BackKey.Listen(this);
+    }
+
+    public virtual void Close()
+    {
+        SceneObject.SetActive(false);
+        BackKey.Release(ref _escapeInfo);
+    }
+
+    public virtual void OnTouchEscapeKey() => Close();
+
+    public override void OnCloseWindowDone() => Close();
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        BackKey.Release(ref _escapeInfo);
+    }
+}

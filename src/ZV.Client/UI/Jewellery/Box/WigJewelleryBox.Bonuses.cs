@@ -1,0 +1,96 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+// Two sheets slide up over the board: the table of bonuses, and the stats that the box gives.
+public sealed partial class WigJewelleryBox
+{
+    private const int BonusTable = 0;
+    private const int StatTotals = 1;
+    private const int Percent = 100;
+    private const float SlideTime = 0.2f;
+
+    private static readonly Vector3 _StatInfoUpVector = new(-120, 50, 0);
+    private static readonly Vector3 _StatInfoDropVector = new(-120, -700, 0);
+
+    private List<SceneObject> _dropButtons = [];
+    private List<Sprite> _dropArrows = [];
+    private List<SceneObject> _drops = [];
+    private SceneObject _touchBackground = null!;
+    private WigScrollView _bonusStatValueInfoArea = null!;
+    private WigScrollView _bonusStatInfoArea = null!;
+    private SceneObject _noStats = null!;
+    private int? _openDrop;
+
+    private static void Fill<TCell, TData>(WigScrollView list, List<TData> records, Action<TCell, TData> draw)
+        where TCell : UIReuseScrollViewCell
+        where TData : IReuseCellData, new()
+    {
+        list.SetScrollviewSlotCallback(null, (cell, record) => draw((TCell)cell, (TData)record));
+        list.BuildHaveItemGrid(records);
+        list.UpdateAllCellData();
+    }
+
+    private void HookDrops()
+    {
+        foreach (var (i, button) in _dropButtons.Index())
+            button.OnTap(() => ShowDrop(_openDrop == i ? null : i, SlideTime));
+        _touchBackground.OnTap(() => ShowDrop(null, SlideTime), offset: false, sound: false);
+    }
+
+    private void ShowDrop(int? open, float seconds)
+    {
+        _openDrop = open;
+        _touchBackground.SetActive(open is not null);
+        if (open == BonusTable)
+            _SetStatValueInfo();
+        else if (open == StatTotals)
+            _SetStatInfo();
+        foreach (var (i, drop) in _drops.Index())
+        {
+            _dropArrows[i].Flip = i == open ? Flip.None : Flip.Vertical;
+            PositionTween.Begin(drop, seconds, i == open ? _StatInfoUpVector : _StatInfoDropVector);
+        }
+    }
+
+    private void _SetStatValueInfo()
+    {
+        int levels = Holdings.Bag.JewelleryBoxSlotDatas.Sum(slot => slot.jewelleryItemData.EnchantLevel);
+        var tiers = Rows.data_JewelleryBox_Bonus.Values.Select(row => new JewelleryBoxStatValueData
+        {
+            completeLv = row.EnchantSum_Min,
+            correctionValue = row.CorrectionValue,
+            mine = row.EnchantSum_Min <= levels && levels <= row.EnchantSum_Max,
+        });
+        Fill<JewelStatValueInfo, JewelleryBoxStatValueData>(
+            _bonusStatValueInfoArea,
+            [.. tiers],
+            (cell, tier) => cell.SetInfo(tier.completeLv, tier.correctionValue, tier.mine)
+        );
+    }
+
+    private void _SetStatInfo()
+    {
+        long share = (long)MathF.Round(Logic.Jewellery.GetBoxCorrectionValue() * Constants.DIVIDE_VALUE_HUNDRED);
+        List<JewelleryEquipCellData> totals =
+        [
+            .. from slot in Holdings.Bag.JewelleryBoxSlotDatas
+            let jewel = slot.jewelleryItemData
+            from line in ItemHelper.GetJewelStatInfoList(jewel.ZParamID, jewel.EnchantLevel)
+            where line._value != 0
+            group (Jewel: jewel, Value: line._value) by line._type into stat
+            select new JewelleryEquipCellData
+            {
+                statInfo_ID = stat.Key,
+                stat_value = stat.Sum(each => each.Value),
+                equipJewelData = stat.First().Jewel,
+            },
+        ];
+        _noStats.SetActive(totals.Count == 0);
+        Fill<StatInfoSlot, JewelleryEquipCellData>(
+            _bonusStatInfoArea,
+            totals,
+            (cell, total) => cell.SetInfo(total.statInfo_ID, total.stat_value * share / Percent)
+        );
+    }
+}

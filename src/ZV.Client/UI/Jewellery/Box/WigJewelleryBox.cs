@@ -1,0 +1,194 @@
+using Shared;
+using static ZV.Logic.Shorthand;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+/// <summary>The jewellery box: a paged board whose jewels lend the hero a share of their stats.</summary>
+public sealed partial class WigJewelleryBox : Widget
+{
+    private List<SceneObject> _pageBtnList = [];
+    private List<JewelEquipSlot> _equipSlotList = [];
+    private SceneObject _sortButtonPopup = null!;
+    private Label _sortButtonPopupLabel = null!;
+    private SceneObject _sortButtonGroup = null!;
+
+    // From JewelleryBoxSortType.Baisc on.
+    private List<SceneObject> _sortButtons = [];
+    private SceneObject _boardSlotCntChargeBtn = null!;
+    private Label _boardSlotCntLabel = null!;
+    private SceneObject _rightFrameObj = null!;
+    private int _currentPage = 1;
+    private JewelleryBoxSortType _curSortType;
+    private bool _sortOrder = true;
+
+    private static int PerPage =>
+        Jewels.Constant(_ID_ShareConstant.JEWELLERY_BOX_WIDTH_SIZE_PER_PAGE)
+        * Jewels.Constant(_ID_ShareConstant.JEWELLERY_BOX_HEIGHT_SIZE_PER_PAGE);
+
+    private int OpenHere => Math.Clamp(OpenFrom(_currentPage), 0, PerPage);
+    private List<JewellerySlotData> Entries => Holdings.Bag.JewelleryBoxSlotDatas.FindAll(slot => slot.page == _currentPage);
+
+    public void InIt()
+    {
+        (_curSortType, _sortOrder) = (JewelleryBoxSortType.Baisc, true);
+        ShowDrop(null, 0);
+        DrawBoard();
+    }
+
+    public int GetCurrentPage() => _currentPage;
+
+    public void SetRightFrameObj(bool enable) => _rightFrameObj.SetActive(enable);
+
+    public void InsertJewel(long itemIdx)
+    {
+        int held = Entries.Count;
+        if (held >= Math.Min(OpenHere, Jewels.Constant(_ID_ShareConstant.JEWELLERY_BOX_SLOT_COUNT_PER_PAGE)))
+        {
+            Prompts.Notice(
+                T_WINDOW_TITLE_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE,
+                held > 0 ? T_WINDOW_DESC_JEWELLERY_BOX_EQUIP_SLOT_FULL : T_WINDOW_DESC_JEWELLERY_BOX_EQUIP_IMPOSSIBLE_01
+            );
+            return;
+        }
+        if (MainHero.Unit is null)
+            return;
+        int before = MainHero.Power;
+        Logic.Jewellery.ReqJewelleryInsertBox(
+            itemIdx,
+            (byte)_currentPage,
+            slots =>
+            {
+                Store(slots);
+                MainHero.ShowPowerRise(before);
+            }
+        );
+    }
+
+    public void ReleaseJewel(long itemIdx) => Logic.Jewellery.ReqJewelleryExtractBox(itemIdx, Store);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (i, button) in _pageBtnList.Index())
+            button.OnTab(() => _SetPage(i + 1));
+        foreach (var (i, button) in _sortButtons.Index())
+            button.OnTap(() => Sort(JewelleryBoxSortType.Baisc + i));
+        _sortButtonPopup.OnTap(() => _sortButtonGroup.SetActive(!_sortButtonGroup.ActiveSelf));
+        _boardSlotCntChargeBtn.OnTap(_OnTouchChargeBoardSlot);
+        HookDrops();
+    }
+
+    /// <summary>The bought slots from a page on; negative while an earlier page has some left to buy.</summary>
+    private static int OpenFrom(int page) => Holdings.Bag.JewelleryBoxEquipCount - PerPage * (page - 1);
+
+    private void Store(List<JewellerySlotData> slots)
+    {
+        Logic.Jewellery.ChangeStat(false, Logic.Jewellery.GetBoxCorrectionValue());
+        Logic.Jewellery.SetJewelleryBoxEquipData(slots);
+        Logic.Jewellery.ChangeStat(true, Logic.Jewellery.GetBoxCorrectionValue());
+        DrawBoard();
+        Jewels.Window?.RefreshInvenInfos();
+    }
+
+    private void _SetPage(int page)
+    {
+        if (page == _currentPage)
+            return;
+        if (OpenFrom(page) < 0)
+        {
+            Prompts.Notice(T_WINDOW_TITLE_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE, T_WINDOW_DESC_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE);
+            _pageBtnList.TurnOn(_currentPage - 1);
+            return;
+        }
+        _currentPage = page;
+        DrawBoard();
+        Jewels.Window?.RefreshInvenInfos();
+    }
+
+    private void Sort(JewelleryBoxSortType type)
+    {
+        (_sortOrder, _curSortType) = (type != _curSortType || !_sortOrder, type);
+        DrawBoard();
+    }
+
+    private void DrawBoard()
+    {
+        var (order, name) = _curSortType switch
+        {
+            JewelleryBoxSortType.Shape => (ItemSortType.JewelryShape, T_WINDOW_BAG_SORT_SHAPE),
+            JewelleryBoxSortType.Stat => (ItemSortType.JewelryStat, T_WINDOW_BAG_SORT_BATTLEPOWER_02),
+            _ => (ItemSortType.JewelryEnchant, T_WINDOW_BAG_SORT_BASIC),
+        };
+        var jewels = Entries.ConvertAll(entry => new Item(entry.jewelleryItemData));
+        Holdings.Bag.GetSortBySortType(order, _sortOrder, ref jewels);
+        foreach (var (i, slot) in _equipSlotList.Index())
+        {
+            slot.Clear();
+            slot.SetLockState(i >= OpenHere);
+            if (i < jewels.Count)
+                slot.SetTargetItem(jewels[i]);
+        }
+        _sortButtonGroup.SetActive(false);
+        _sortButtonPopupLabel.Text = name.Text();
+        _boardSlotCntLabel.Text = $"{jewels.Count}/{OpenHere}";
+        _boardSlotCntLabel.Color = Utility.hexToColor(jewels.Count < OpenHere ? Formats.White : "FF0000FF");
+    }
+
+    private void _OnTouchChargeBoardSlot()
+    {
+        if (OpenHere == PerPage)
+        {
+            Prompts.Notice(
+                T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_02,
+                T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_03.Text(_currentPage)
+            );
+            return;
+        }
+        string question = T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text();
+        if (
+            Rows.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanEquipSlot) is not { } row
+            || Prompts.Show<MessageBoxChargeSlot>(eMessageBox.ChargeSlot, T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01, question) is not { } box
+        )
+            return;
+        var currency = CurrencyContainer.ConvertToCurrencyType((CostType)row.CostType, row.CostParam);
+        box.Init(
+            question,
+            T_WINDOW_BAG_SLOT_CHARGE_INFO.Text(PerPage),
+            OpenHere,
+            row.GoodsAmount,
+            T_WINDOW_BAG_SLOT_CHARGE_CHANGE_TEXT.Text(),
+            PerPage,
+            currency,
+            0,
+            _currentPage,
+            MessageBoxChargeSlotType.JewelleryBox
+        );
+        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => Buy(box.GetCount(), currency, box.GetTotalCost()));
+    }
+
+    private void Buy(int count, CurrencyType currency, int price)
+    {
+        if (Holdings.Of(currency) < price)
+        {
+            Prompts.Ask(
+                T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
+                T_MB_MESSAGE_ASKMOVECHARGESHOP,
+                () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia)
+            );
+            return;
+        }
+        Logic.Jewellery.ReqJewelleryBoxSizeUp(
+            count,
+            () =>
+            {
+                DrawBoard();
+                Prompts.Notice(
+                    T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01,
+                    T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_02.Text(_currentPage, OpenHere)
+                );
+            }
+        );
+    }
+}

@@ -1,0 +1,49 @@
+namespace ZV.UI;
+
+/// <summary>A pair in the compose list. A touch takes a jewel back.</summary>
+public sealed class SocketComposeItem : UIReuseScrollViewCell
+{
+    public const string Effect = "FX_UI_Jewellery_Set_Compose";
+
+    private const int EffectOffset = 10;
+
+    private readonly Dictionary<int, SceneObject?> _fxComposeRun = [];
+    private List<ItemSlot> _socketObj = [];
+    private Label _cellNumber = null!;
+    private WigJewelleryCompose.ComposeTargetCellData? curTargetData;
+
+    /// <summary>The compose effect is playing, and outlasts a redraw.</summary>
+    public bool IsReward { get; set; }
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        curTargetData = cellData as WigJewelleryCompose.ComposeTargetCellData;
+        _cellNumber.Text = $"{curTargetData?.Index + 1}";
+        foreach (var (place, slot) in _socketObj.Index())
+        {
+            Jewels.Show(slot, Holdings.Bag.GetItemByIdx(JewelAt(place)));
+            slot.SetCallbackWhenTouch(_ => TakeBack(place));
+            if (!IsReward)
+                _fxComposeRun.GetValueOrDefault(place)?.SetActive(false);
+        }
+    }
+
+    /// <param name="force">Plays on empty places too.</param>
+    public void RunComposeFx(bool force)
+    {
+        IsReward = true;
+        foreach (var (place, slot) in _socketObj.Index().Where(each => force || JewelAt(each.Index) != 0))
+            _fxComposeRun[place] = Bench.Play(
+                _fxComposeRun.GetValueOrDefault(place) ?? Bench.Effect(Effect, slot.GetFrameSprite(), EffectOffset, 1)
+            );
+        Bench.After(this, Utility.GetFXDuration(_fxComposeRun.GetValueOrDefault(0)), () => IsReward = false);
+    }
+
+    private long JewelAt(int place) => curTargetData?.slot_index.ElementAtOrDefault(place) ?? 0;
+
+    private void TakeBack(int place)
+    {
+        if (JewelAt(place) != 0)
+            Jewels.Window?.RefreshComposeUI(JewelAt(place), true, curTargetData!.groupIndex + place);
+    }
+}

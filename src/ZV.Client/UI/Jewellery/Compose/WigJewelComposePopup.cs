@@ -1,0 +1,70 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>Confirms composing: the price, and a warning when rare or enchanted jewels would be used up.</summary>
+public sealed class WigJewelComposePopup : BenchPopup, IConnectListner
+{
+    private Grid _grid = null!;
+    private Picture _costIcon = null!;
+    private Label _costLabel = null!;
+    private Table _table = null!;
+    private SceneObject _cancelButton = null!;
+    private SceneObject _beginButton = null!;
+    private SceneObject _descNormal = null!;
+    private SceneObject _warning = null!;
+    private SceneObject _slotTemplate = null!;
+    private readonly List<ItemSlot> _slots = [];
+    private readonly List<long> _receivedList = [];
+
+    public void InitComposePopup(List<long> itemIdxList)
+    {
+        Open();
+        _receivedList.Clear();
+        _receivedList.AddRange(itemIdxList);
+        bool warn = itemIdxList
+            .Select(Holdings.Bag.GetItemByIdx)
+            .Any(jewel => jewel is not null && (jewel.EnchantLV > 0 || Jewels.FitsAnySocket(jewel.SubCategory)));
+        _descNormal.SetActive(!warn);
+        _warning.SetActive(warn);
+        SetWarnUI(warn ? itemIdxList : []);
+        SetCostInfo(CurrencyType.Gold, Rows.GetData_JewelleryCompose(itemIdxList.Count)?.ComposeGoldValue ?? 0, true);
+    }
+
+    public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost) =>
+        _beginButton.SetUsable(Bench.ShowPrice(_costIcon, _costLabel, _table, cost_type, cost_value, check_cost));
+
+    public void SetWarnUI(List<long> itemDataList)
+    {
+        while (_slots.Count < itemDataList.Count)
+            _slots.Add(_slotTemplate.CopyUnder(_grid.Transform).GetComponent<ItemSlot>()!);
+        foreach (var (i, slot) in _slots.Index())
+        {
+            slot.SceneObject.SetActive(i < itemDataList.Count);
+            Jewels.ShowDescribed(slot, itemDataList.ElementAtOrDefault(i), this);
+        }
+        _grid.Reposition();
+    }
+
+    public void OnReconnectedGameServer() { }
+
+    public void OnDisconnectedGameServer() => Close();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _cancelButton.OnTap(Close);
+        _beginButton.OnTap(_BeginCompose);
+    }
+
+    private void _BeginCompose()
+    {
+        if (Jewels.HasRoom)
+        {
+            Logic.Jewellery.ReqJewelCompose([.. _receivedList], Close);
+            return;
+        }
+        Prompts.Notice(T_MB_MESSAGE_JEWELLERY_COMPOSE_BAG_FULL_DESC);
+        Close();
+    }
+}

@@ -1,0 +1,73 @@
+namespace ZV.UI;
+
+public sealed partial class WigJewelleryEnchant
+{
+    private SceneObject _spriteTargetOutLine = null!;
+    private SceneObject _textureRightLock = null!;
+    private SceneObject _preview = null!;
+    private JewelStatSheet _objEnchantBefore = null!;
+    private JewelStatSheet _objEnchantAfter = null!;
+    private Label _labelTitle = null!;
+    private Label _labelDesc = null!;
+    private Label _confirmEnchantDesc = null!;
+
+    private static string MaterialCaption(JewelEnchantRules rules) =>
+        (
+            rules.Materials == 0 ? T_WINDOW_JEWELLERY_ENCHANT_MATERIAL_01
+            : rules.Confirmed ? T_WINDOW_MATERIAL_JEWELLERY_CONFIRMED_ENCHANT_01
+            : rules.IsFull ? T_WINDOW_JEWELLERY_ENCHANT_MATERIAL_03
+            : T_WINDOW_JEWELLERY_ENCHANT_MATERIAL_02
+        ).Text(rules.Materials, rules.MaterialLimit);
+
+    private static string CorrectionCaption(JewelEnchantRules rules) =>
+        (
+            rules.Corrections == 0 ? T_WINDOW_JEWELLERY_CORRECTION_MATERIAL_01
+            : rules.Confirmed ? T_WINDOW_MATERIAL_JEWELLERY_CONFIRMED_ENCHANT_02
+            : rules.Corrections < rules.Materials ? T_WINDOW_JEWELLERY_CORRECTION_MATERIAL_02
+            : T_WINDOW_JEWELLERY_CORRECTION_MATERIAL_03
+        ).Text(rules.Corrections, rules.CorrectionLimit);
+
+    private static string CostLine(int gold) =>
+        (
+            Holdings.Gold >= gold
+                ? T_WINDOW_MATERIAL_JEWELLERY_CONFIRMED_ENCHANT_03
+                : T_WINDOW_MATERIAL_JEWELLERY_CONFIRMED_ENCHANT_04
+        ).Text(Formats.Grouped(gold));
+
+    private void Draw()
+    {
+        var rules = Rules;
+        var target = rules.Target;
+        bool awaitsCorrection =
+            rules is { Stage: STAGE.ENCHANT_MATERIAL_SET, Confirmed: false, MayBreak: true, IsPastCorrection: false };
+        Jewels.Show(_targetSocketInfoSlot, target);
+        _targetSocketInfoSlot.SetNowEquip(_SocketOwner is not null);
+        _spriteTargetOutLine.SetActive(target is null);
+        _leftSocket.Draw(MaterialCaption(rules), rules.Stage == STAGE.TARGET_SET, rules.Confirmed);
+        _rightSocket.Draw(CorrectionCaption(rules), awaitsCorrection, rules.Confirmed);
+        _textureRightLock.SetActive(
+            target is not null && !rules.Confirmed && !Logic.Jewellery.IsFailPreventUsable(rules.Level)
+        );
+        _labelTitle.Text = target is null
+            ? T_WINDOW_JEWELLERY_SELECT_JEWELLERY.Text("")
+            : T_WINDOW_JEWELLERY_SELECT_EQUIP_NAME.Text(Formats.ItemName(target.ZParamID));
+
+        var recipe = target is not null && rules.Confirmed ? rules.Recipe : null;
+        _labelDesc.Text =
+            recipe is not null ? CostLine(recipe.GoldValue)
+            : awaitsCorrection ? T_WINDOW_JEWELLERY_ENCHANT_CORRECTION_INFO.Text()
+            : T_WINDOW_JEWELLERY_ENCHANT_INFO.Text();
+        _confirmEnchantDesc.Text = recipe is null
+            ? T_COMMON_JEWELLERY_CONFIRMED_ENCHANT_02.Text()
+            : T_COMMON_JEWELLERY_CONFIRMED_ENCHANT_03.Text(recipe.EnchantLv);
+        _confirmEnchantDesc.SceneObject.SetActive(rules.Confirmed);
+        _checkCountToggle.SceneObject.SetActive(rules.Confirmed);
+        Bench.SetRunnable(_btnEnchant, rules.IsReady);
+
+        _preview.SetActive(target is not null);
+        if (target is null)
+            return;
+        _objEnchantBefore.Show(target.ZParamID, rules.Level);
+        _objEnchantAfter.Show(target.ZParamID, rules.LevelAfter);
+    }
+}

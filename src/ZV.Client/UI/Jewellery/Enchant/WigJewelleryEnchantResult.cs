@@ -1,0 +1,72 @@
+using Shared;
+
+namespace ZV.UI;
+
+/// <summary>The jewel that came out of an enchant, its stats before and after, and the attempts that were made.</summary>
+public sealed class WigJewelleryEnchantResult : BenchPopup
+{
+    private const float _RESULT_INFO_SINGLE_POSX = 0;
+    private const float _RESULT_INFO_MULTI_POSX = -140;
+
+    private Transform _objJewelEnchantResultInfo = null!;
+    private ItemSlot _enchantItemSlot = null!;
+    private Label _lblItemName = null!;
+    private Label _lblEnchantResult = null!;
+    private SceneObject _lblWarning = null!;
+    private SceneObject _rise = null!;
+    private JewelStatSheet _sheetBefore = null!;
+    private JewelStatSheet _sheetAfter = null!;
+    private JewelStatSheet _sheetUnchanged = null!;
+    private WigJewelEnchantResultList _wigJewelEnchantResultList = null!;
+    private SceneObject _btnOK = null!;
+
+    [Runtime]
+    private SceneObject? _fxEnchantResultSuccessBack;
+
+    [Runtime]
+    private SceneObject? _fxEnchantSlotBack;
+
+    public void SetData(
+        List<byte> resultList,
+        List<JewelEnchantResultInfo> JewelEnchantResultInfoList,
+        WigJewelleryEnchant.JewelEnchatData data
+    )
+    {
+        if (data.ResultItemData is not { } record)
+            return;
+        Open();
+        Item jewel = new(record);
+        Jewels.Show(_enchantItemSlot, jewel);
+        Bench.ShowName(_lblItemName, jewel.Data);
+        Bench.Play(_fxEnchantSlotBack);
+
+        bool several = resultList.Count > 1;
+        _objJewelEnchantResultInfo.SetLocalPositionX(several ? _RESULT_INFO_MULTI_POSX : _RESULT_INFO_SINGLE_POSX);
+        _wigJewelEnchantResultList.SceneObject.SetActive(several);
+        _wigJewelEnchantResultList.SetData(JewelEnchantResultInfoList);
+
+        bool rose = !data.IsBroken && data.successCount > 0;
+        string outcome = JewelEnchantResultInfo._GetResultText(
+            rose ? Error_Jewel.SUCCESS
+            : data.IsBroken ? Error_Jewel.FAILED_BROKEN_ENCHANT_JEWEL
+            : Error_Jewel.FAILED_ENCHANT_JEWEL
+        );
+        _lblEnchantResult.Text = rose && several ? $"+[41b98f]{data.successCount} {outcome}[-]" : outcome;
+        _lblEnchantResult.Color = rose ? Bench.Good : Utility.hexToColor(Formats.Lacking);
+        _lblWarning.SetActive(data.IsBroken);
+        _rise.SetActive(rose);
+        _sheetUnchanged.SceneObject.SetActive(!rose);
+        _sheetBefore.Show(jewel.ZParamID, jewel.EnchantLV - data.successCount);
+        _sheetAfter.Show(jewel.ZParamID, jewel.EnchantLV);
+        _sheetUnchanged.Show(jewel.ZParamID, jewel.EnchantLV);
+        _fxEnchantResultSuccessBack?.SetActive(rose);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _fxEnchantResultSuccessBack = Bench.Effect("FX_UI_Jewellery_Enchant_Success", _enchantItemSlot.GetFrameSprite(), -1);
+        _fxEnchantSlotBack = Bench.Effect("FX_UI_Jewellery_Enchant_Slot_L", _enchantItemSlot.GetFrameSprite());
+        _btnOK.OnTap(Close);
+    }
+}

@@ -1,0 +1,21 @@
+namespace ZV.UI;
+
+/// <summary>Asks for the price of taking a jewel out of its socket.</summary>
+public class MessageBoxJewelleryExtract : MessageBox
+{
+    private Picture _costIcon = null!;
+    private Label _costLabel = null!;
+    private Table _table = null!;
+
+    public void Init(CurrencyType priceType, int itemID, int cost, string desc) =>
+        Offer(priceType, itemID, cost, desc, true);
+
+    protected void Offer(CurrencyType priceType, int itemID, int cost, string desc, bool hasMaterials)
+    {
+        setDesc(desc);
+        bool affordable = Bench.ShowPrice(_costIcon, _costLabel, _table, priceType, cost, true);
+        if (priceType == CurrencyType.Item)
+            _costIcon.ShowIcon(ItemRow.Of(itemID)?.IconName);
+        SetCallbackOpenFinished(() => setButtonEnabledWithColor(ButtonType._1, affordable && hasMaterials));
+    }
+}

@@ -1,0 +1,72 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Exchanges armour, dragon blood and fairy wishes, and is refused while materials are short.</summary>
+public sealed class Exchanges : BagScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Gold, 500_000, 0, 0);
+        long helm = Give("Dragonbone Helm");
+        WorldScreen.Menu!.OpenMainMenu(WinID.Exchange, 0);
+        player.Wait(2);
+        ClickItem(player, helm);
+        player.Click("ButtonRegister");
+        player.Shot("armour");
+        Assert.False(player.Find("BtnBeginExchange")!.GetComponent<ButtonHandler>()!.IsEnabled);
+        Give("Ancient Dragon Scale", 4);
+        Give("Bloodstone", 20);
+        player.Click("exchangeItemSlotList0");
+        ClickItem(player, helm);
+        player.Click("ButtonRegister");
+        player.Click("BtnBeginExchange");
+        player.WaitForText("Elder Dragonbone Helm");
+        player.Shot("armour-result");
+        player.Click("button");
+        Assert.True(Bag.GetItemByIdx(helm) is null);
+
+        Give("Dragon Orb", 2);
+        long[] bloods = [.. Enumerable.Range(0, 4).Select(_ => Give("Immortal Weapon Blood I"))];
+        player.ClickText("Dragon Blood");
+        player.Click("bagTabs0");
+        foreach (long blood in bloods)
+        {
+            ClickItem(player, blood);
+            player.Click("actions8");
+        }
+        player.Shot("blood");
+        player.Click("BtnBeginSynthesis");
+        Confirm(player);
+        player.WaitForText("Synthesis Result");
+        player.Shot("blood-result");
+        player.Press(Key.Escape);
+        Assert.Equal(300_000, Account.Instance.getCurrency(CurrencyType.Gold));
+
+        player.ClickText("Materials");
+        player.Wait(1);
+        player.Shot("materials");
+
+        long wishes = Give("Dewdrop Wish", 7);
+        player.ClickText("Fairies");
+        player.Shot("pieces-empty");
+        player.ClickText("Ember Wish");
+        ClickItem(player, wishes, "haveItemArea");
+        player.Shot("pieces");
+        player.Click("BtnBeginExchange");
+        player.Click("btnMax");
+        player.Shot("pieces-count");
+        player.Click("btnRunExchange");
+        player.WaitForText("Exchange Complete");
+        player.Shot("pieces-result");
+        Assert.True(player.Sees("You receive 3"));
+        player.Click("btnOK");
+
+        ClickItem(player, wishes, "haveItemArea");
+        player.Click("BtnBeginExchange");
+        player.Click("btnRunExchange");
+        player.WaitForText("not have enough materials");
+        Assert.Equal(1, Bag.GetItemByIdx(wishes)!.ItemStack);
+    }
+}

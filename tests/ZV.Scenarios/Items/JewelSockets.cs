@@ -1,0 +1,71 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Is refused a socket without drills, then opens two, sets a jewel, enchants it in place and extracts it.</summary>
+public sealed class JewelSockets : BagScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Gold, 100_000, 0, 0);
+        long sword = Give("Immortal Greatsword");
+        long topaz = Give("Topaz", 3);
+        Give("Ruby", 4);
+        Give("Sapphire", 2);
+        WorldScreen.Menu!.OpenMainMenu(WinID.Jewellery, 0);
+        player.Wait(2);
+        player.Shot("empty");
+        ClickItem(player, sword);
+        player.Click("ButtonRegister");
+        player.Click("sockets0/iconBack");
+        player.Click("sockets1/iconBack");
+        player.Shot("closed");
+        player.Click("unlockButton");
+        player.Wait(1);
+        player.Shot("no-drills");
+        Assert.False(player.Find("Button_1")!.GetComponent<ButtonHandler>()!.IsEnabled);
+        player.Press(Key.Escape);
+
+        long drills = Give("Weapon Drill", 5);
+        player.Click("unlockButton");
+        Confirm(player);
+        player.Wait(3);
+        Assert.Equal(2, Bag.GetItemByIdx(sword)!.DBData.JewelLinkList.Count);
+        Assert.Equal(2, Bag.GetItemByIdx(drills)!.ItemStack);
+        Assert.Equal(100_000 - 5750 - 11_500, Account.Instance.getCurrency(CurrencyType.Gold));
+
+        player.Click("switchButton");
+        player.Wait(0.5f);
+        player.Click("sockets2/iconBack");
+        player.WaitForText("The third socket needs");
+        player.Click("switchButton");
+        player.Wait(0.5f);
+        player.Click("sockets0/iconBack");
+        ClickItem(player, topaz);
+        player.Click("actions3");
+        player.Shot("pending");
+        player.Click("equipButton");
+        player.WaitUntil(() => Bag.GetItemByIdx(sword)!.HasJewel);
+
+        player.Click("menuTabs1");
+        player.Click("bagTabs0");
+        ClickItem(player, sword);
+        player.Shot("choose-socket");
+        player.Click("socketSelectSlots0/btnRegistration");
+        ClickItem(player, topaz);
+        player.Click("btnEnchant");
+        player.Click("beginButton");
+        player.Click("btnOK");
+
+        player.Click("menuTabs0");
+        player.Click("bagTabs0");
+        ClickItem(player, sword);
+        player.Click("ButtonRegister");
+        player.Click("sockets0/jewelSlot");
+        player.Click("extractionButton");
+        Confirm(player, "extract");
+        Assert.False(Bag.GetItemByIdx(sword)!.HasJewel);
+        Assert.True(Bag.GetAllItems(item => item is { IsJewel: true, EnchantLV: 1 }) is [var freed] && !freed.IsEquipped());
+    }
+}

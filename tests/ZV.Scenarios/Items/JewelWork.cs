@@ -1,0 +1,114 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Enchants jewels by chance and for certain, combines some and keeps one in the jewellery box.</summary>
+public sealed class JewelWork : BagScenario
+{
+    private static int Gold => Account.Instance.getCurrency(CurrencyType.Gold);
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Gold, 100_000, 0, 0);
+        long rubies = Give("Ruby", 20);
+        long emeralds = Give("Emerald", 9);
+        long topaz = Give("Topaz", 2);
+        long dust = Give("Polishing Dust", 6);
+        WorldScreen.Menu!.OpenMainMenu(WinID.Jewellery, 0);
+        player.Click("menuTabs1");
+        player.Click("bagTabs3");
+        Enchant(player, rubies, emeralds, dust);
+        Combine(player, emeralds, topaz);
+        Keep(player, rubies);
+    }
+
+    private static void Enchant(Player player, long rubies, long emeralds, long dust)
+    {
+        foreach (long idx in new[] { rubies, rubies, rubies, rubies, rubies, emeralds })
+            ClickItem(player, idx);
+        player.WaitForText("cannot enchant this one");
+        player.Click("leftSocket/slot");
+        player.WaitForText("Materials (3)");
+        player.Shot("enchant");
+        player.Click("btnEnchant");
+        player.Shot("enchant-confirm");
+        player.Click("beginButton");
+        player.WaitForText("Enchant Result");
+        player.Shot("enchant-result");
+        player.Click("btnOK");
+        Assert.Equal(100_000 - 6000, Gold);
+
+        long raised = Bag.GetAllItems(item => item.EnchantLV == 3).Single().Idx;
+        player.Click("confirmEnchantToggle");
+        ClickItem(player, raised);
+        ClickItem(player, rubies);
+        player.Click("Button_Max");
+        player.Click("ButtonOK");
+        player.Click("checkCountToggle");
+        ClickItem(player, dust);
+        player.Shot("sure-enchant");
+        player.Click("btnEnchant");
+        Confirm(player);
+        player.WaitForText("has been enchanted");
+        Confirm(player);
+        Assert.Equal(8, Bag.GetItemByIdx(rubies)!.ItemStack);
+
+        // Only the protected attempt is made, and only that one is paid for.
+        player.Click("confirmEnchantToggle");
+        foreach (long idx in new[] { Bag.GetAllItems(item => item.EnchantLV == 5).Single().Idx, rubies, rubies, dust })
+            ClickItem(player, idx);
+        player.Click("btnEnchant");
+        player.WaitForText("may break");
+        Assert.True(player.Sees("6,000"));
+        player.Press(Key.Escape);
+    }
+
+    private static void Combine(Player player, long emeralds, long topaz)
+    {
+        player.Click("menuTabs2");
+        foreach (long idx in new[] { emeralds, topaz, emeralds, emeralds, emeralds })
+            ClickItem(player, idx);
+        player.Shot("combine");
+        player.Click("BtnBeginCompose");
+        player.WaitForText("Rare or enchanted");
+        player.Shot("combine-confirm");
+        player.Click("beginButton");
+        player.WaitForText("Jewels Combined");
+        Confirm(player, "combined");
+        Assert.Equal(6, Bag.GetItemByIdx(emeralds)!.ItemStack);
+    }
+
+    private static void Keep(Player player, long rubies)
+    {
+        player.Click("menuTabs3");
+        player.Click("pageBtnList1");
+        player.WaitForText("cannot be used yet");
+        Confirm(player);
+        ClickItem(player, rubies);
+        player.Click("actions3");
+        player.WaitUntil(() => Bag.JewelleryBoxSlotDatas.Count == 1);
+        player.Wait(3);
+        player.Click("sortButtonPopup");
+        player.Shot("box");
+        player.Click("sortButtons1");
+        foreach (string drop in new[] { "dropButtons0", "dropButtons1" })
+        {
+            player.Click(drop);
+            player.Wait(0.5f);
+            player.Shot(drop);
+        }
+        player.Click("dropButtons1");
+        player.Wait(0.5f);
+
+        int slots = Bag.JewelleryBoxEquipCount;
+        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Dia, 1000, 0, 0);
+        player.Click("boardSlotCntChargeBtn");
+        Confirm(player, "buy-slots");
+        Confirm(player);
+        Assert.Equal(slots + 1, Bag.JewelleryBoxEquipCount);
+        player.Click("equipSlotList0");
+        player.Click("actions4");
+        player.WaitUntil(() => Bag.JewelleryBoxSlotDatas.Count == 0);
+    }
+}
