@@ -66,6 +66,8 @@ public sealed class JewelSockets : BagScenario
         player.Click("extractionButton");
         Confirm(player, "extract");
         Assert.False(Bag.GetItemByIdx(sword)!.HasJewel);
-        Assert.True(Bag.GetAllItems(item => item is { IsJewel: true, EnchantLV: 1 }) is [var freed] && !freed.IsEquipped());
+        Assert.True(
+            Bag.GetAllItems(item => item is { IsJewel: true, EnchantLV: 1 }) is [var freed] && !freed.IsEquipped()
+        );
     }
 }

@@ -103,7 +103,9 @@ public sealed class WigExchaneModeUI : BenchPopup
         _rscItemSlot.SetCountCheckLabel(trade.Owned, materials, true, Formats.White, Bench.Short);
         _targetItemSlot.SetCountLabel(count);
         _gainDescLabel.Text = T_WINDOW_EXCHANGE_GAIN_AMOUNT.Text(count);
-        _consumeDescLabel.Text = T_WINDOW_EXCHANGE_CONSUME_AMOUNT.Text($"[{(_enoughMaterial ? "04CDFF" : "F77373")}]{materials}[-]");
+        _consumeDescLabel.Text = T_WINDOW_EXCHANGE_CONSUME_AMOUNT.Text(
+            $"[{(_enoughMaterial ? "04CDFF" : "F77373")}]{materials}[-]"
+        );
         _wigEnchantCounter.SetCount(count);
         _wigEnchantCounter.SetEnableBtnMinus(count > 1);
         _wigEnchantCounter.SetEnableBtnPlus(count < trade.Affordable);
@@ -111,7 +113,13 @@ public sealed class WigExchaneModeUI : BenchPopup
         _btnMax.SetUsable(count < trade.Affordable);
 
         // The button only looks dead when something is short, so that a touch can say what.
-        Utility.SetColorAtButtonSpriteAndLabel(_btnRunExchange, _enoughCost && _enoughMaterial, true, "button_1_3", "button_1_2");
+        Utility.SetColorAtButtonSpriteAndLabel(
+            _btnRunExchange,
+            _enoughCost && _enoughMaterial,
+            true,
+            "button_1_3",
+            "button_1_2"
+        );
     }
 
     private void OnTouchExchange()
@@ -130,7 +138,12 @@ public sealed class WigExchaneModeUI : BenchPopup
         else
         {
             LockWidget = true;
-            Logic.Logic_Exchange.RequestExchangedPieceItem(trade.Material.ItemID, trade.Target.ItemID, _gainItemCount, RunExchange);
+            Logic.Logic_Exchange.RequestExchangedPieceItem(
+                trade.Material.ItemID,
+                trade.Target.ItemID,
+                _gainItemCount,
+                RunExchange
+            );
         }
     }
 }

@@ -87,7 +87,11 @@ public sealed partial class WigExchangeEquipAndImmortalDB
         else
         {
             CloseDetailInfo(true, false);
-            DetailPopups.ShowGoods(DetailPopups.Have, item, PotionDetailInfo.DISPLAY_MODE.DM_IMMORTALDB_EXCHANGE_MATERIAL);
+            DetailPopups.ShowGoods(
+                DetailPopups.Have,
+                item,
+                PotionDetailInfo.DISPLAY_MODE.DM_IMMORTALDB_EXCHANGE_MATERIAL
+            );
         }
     }
 

@@ -148,8 +148,12 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
     {
         var levels = CurrentCategory switch
         {
-            eTabCategory.Weapon => Rows.data_ImmortalDragonBloodWeaOption.Values.Select(row => (row.ReferenceID, row.Lv)),
-            eTabCategory.Armor => Rows.data_ImmortalDragonBloodArmOption.Values.Select(row => (row.ReferenceID, row.Lv)),
+            eTabCategory.Weapon => Rows.data_ImmortalDragonBloodWeaOption.Values.Select(row =>
+                (row.ReferenceID, row.Lv)
+            ),
+            eTabCategory.Armor => Rows.data_ImmortalDragonBloodArmOption.Values.Select(row =>
+                (row.ReferenceID, row.Lv)
+            ),
             _ => Rows.data_ImmortalDragonBloodAccOption.Values.Select(row => (row.ReferenceID, row.Lv)),
         };
         return _exchangeItemList
@@ -175,7 +179,11 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
         Prompts.Confirm(
             T_MB_TITLE_NOTICE,
             T_MESSAGE_UNIQUE_CAUTION_COMPOSE.Text(),
-            () => Logic.Logic_Exchange.ReqDragonBloodSynthesis(bloods, made => _RunExchange(made, _wigExchangeImmortalDBInfo))
+            () =>
+                Logic.Logic_Exchange.ReqDragonBloodSynthesis(
+                    bloods,
+                    made => _RunExchange(made, _wigExchangeImmortalDBInfo)
+                )
         );
     }
 

@@ -53,7 +53,8 @@ public sealed class WigExchangeEquipAndImmortalDBResult : BenchPopup
     }
 
     private static string SkillOf(Item blood) =>
-        Rows.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(row => row.ReferenceID == blood.ZParamID) is { } option
+        Rows.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(row => row.ReferenceID == blood.ZParamID)
+            is { } option
             ? $"\n\n{ItemScreens.SkillName(option.Skill)}\n{StringTable.GetString(TextInfo.Skill.Type, 1, option.Skill)}"
             : "";
 

@@ -54,7 +54,9 @@ public sealed class WigExchangeEtc : Widget
         var target = Rows.GetData_ItemExchangeInfo(TargetZParam);
         if (isSelected && target is null)
         {
-            Logger.error("(치트로 타 클래스 조각툴팁으로 연 경우면 무시할 것)우측 탭 만들려는데 대상 아이템 데이터가 null이라 리턴.");
+            Logger.error(
+                "(치트로 타 클래스 조각툴팁으로 연 경우면 무시할 것)우측 탭 만들려는데 대상 아이템 데이터가 null이라 리턴."
+            );
             return;
         }
         List<Item> materials =
@@ -108,7 +110,9 @@ public sealed class WigExchangeEtc : Widget
 
     private void ShowGuides(params SceneObject[] shown)
     {
-        foreach (var guide in new[] { _ObjSelectTarget, _ObjSelectMaterial, _ObjGuildArrow, _ObjSelectItem, _ObjHaveNoItem })
+        foreach (
+            var guide in new[] { _ObjSelectTarget, _ObjSelectMaterial, _ObjGuildArrow, _ObjSelectItem, _ObjHaveNoItem }
+        )
             guide.SetActive(shown.Contains(guide));
         _BtnBeginExchange.SetUsable(_ObjGuildArrow.ActiveSelf);
     }

@@ -12,7 +12,13 @@ internal static class Bench
     /// <summary>A new, hidden effect on an element.</summary>
     public static SceneObject? Effect(string name, Element anchor, int queueOffset = 1, int sortingOffset = 0)
     {
-        var effect = FXUIHelper.GetFxUI($"FX/Prefabs/FXUI/{name}", anchor.Transform, anchor, sortingOffset, queueOffset);
+        var effect = FXUIHelper.GetFxUI(
+            $"FX/Prefabs/FXUI/{name}",
+            anchor.Transform,
+            anchor,
+            sortingOffset,
+            queueOffset
+        );
         effect?.SetActive(false);
         return effect;
     }

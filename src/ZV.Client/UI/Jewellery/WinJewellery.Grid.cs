@@ -73,7 +73,16 @@ public sealed partial class WinJewellery
                 jewels.RemoveAll(jewel => !SuitsBoxPage(jewel));
                 break;
         }
-        wig_haveItemArea.SortingByActive(jewels, shape, groups[0], groups[1], groups[2], groups[3], groups[4], skipLocked);
+        wig_haveItemArea.SortingByActive(
+            jewels,
+            shape,
+            groups[0],
+            groups[1],
+            groups[2],
+            groups[3],
+            groups[4],
+            skipLocked
+        );
 
         bool IsMisfit(Item jewel) =>
             objJewelleryEquip.IsTargetItemSet()

@@ -10,153 +10,275 @@ public sealed partial class GameSender_Internal
 {
     private const int SocketShapes = 3;
 
-    public override void ReqJewelSocketOpen(long itemIdx, List<int> openSockets, Action<Error_Jewel, List<ItemData>, List<CostData>>? callback)
+    public override void ReqJewelSocketOpen(
+        long itemIdx,
+        List<int> openSockets,
+        Action<Error_Jewel, List<ItemData>, List<CostData>>? callback
+    )
     {
         Log("보석 세공 소켓 오픈 요청!");
-        WithItem(itemIdx, item =>
-        {
-            var price = SocketPrice.Of(item, openSockets);
-            Barter trade = new();
-            trade.TakeKind(price.MaterialID, price.Materials);
-            foreach (int socket in openSockets)
-                trade.Link(item, socket, (int)SocketType.Quadrangle + Barter.Roll(SocketShapes), 0);
-            Park(ref ResJewelSocketOpenCallback, callback).Res_JewelSocketOpen(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(price.Gold));
-        });
+        WithItem(
+            itemIdx,
+            item =>
+            {
+                var price = SocketPrice.Of(item, openSockets);
+                Barter trade = new();
+                trade.TakeKind(price.MaterialID, price.Materials);
+                foreach (int socket in openSockets)
+                    trade.Link(item, socket, (int)SocketType.Quadrangle + Barter.Roll(SocketShapes), 0);
+                Park(ref ResJewelSocketOpenCallback, callback)
+                    .Res_JewelSocketOpen(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(price.Gold));
+            }
+        );
     }
 
-    public override void ReqJewelInsertSocket(long itemIdx, byte soket, long jewelIdx, Action<Error_Jewel, List<ItemData>>? callback)
+    public override void ReqJewelInsertSocket(
+        long itemIdx,
+        byte soket,
+        long jewelIdx,
+        Action<Error_Jewel, List<ItemData>>? callback
+    )
     {
         Log("보석 세공 보석 장착 요청!");
-        WithBoth(itemIdx, jewelIdx, (item, jewel) =>
-        {
-            var link = item.DBData.JewelLinkList.Find(each => each.Socket == soket) ?? new();
-            Barter trade = new();
-            trade.Take(link.ItemIdx, jewelIdx);
-            trade.Link(item, soket, link.SocketType, trade.Give(Barter.OneOf(jewel, fitted: true)).ItemIdx);
-            Park(ref ResJewelInsertSocketCallback, callback).Res_JewelInsertSocket(Error_Jewel.SUCCESS, trade.Records);
-        });
+        WithBoth(
+            itemIdx,
+            jewelIdx,
+            (item, jewel) =>
+            {
+                var link = item.DBData.JewelLinkList.Find(each => each.Socket == soket) ?? new();
+                Barter trade = new();
+                trade.Take(link.ItemIdx, jewelIdx);
+                trade.Link(item, soket, link.SocketType, trade.Give(Barter.OneOf(jewel, fitted: true)).ItemIdx);
+                Park(ref ResJewelInsertSocketCallback, callback)
+                    .Res_JewelInsertSocket(Error_Jewel.SUCCESS, trade.Records);
+            }
+        );
     }
 
-    public override void ReqJewelItemExtract(long itemIdx, long jewelIdx, Action<Error_Jewel, List<ItemData>, List<CostData>>? callback)
+    public override void ReqJewelItemExtract(
+        long itemIdx,
+        long jewelIdx,
+        Action<Error_Jewel, List<ItemData>, List<CostData>>? callback
+    )
     {
         Log("보석 세공 보석 추출 요청!");
-        WithBoth(itemIdx, jewelIdx, (item, jewel) =>
-        {
-            Barter trade = new();
-            trade.Take(jewelIdx);
-            trade.Give(Barter.OneOf(jewel));
-            foreach (var link in item.FilledSockets.Where(link => link.ItemIdx == jewelIdx))
-                trade.Link(item, link.Socket, link.SocketType, 0);
-            int gold = Design.GetData_JewelleryGrowth(jewel.EnchantLV)?.ExtractionGoldValue ?? 0;
-            Park(ref ResJewelItemExtractCallback, callback).Res_JewelItemExtract(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(gold));
-        });
+        WithBoth(
+            itemIdx,
+            jewelIdx,
+            (item, jewel) =>
+            {
+                Barter trade = new();
+                trade.Take(jewelIdx);
+                trade.Give(Barter.OneOf(jewel));
+                foreach (var link in item.FilledSockets.Where(link => link.ItemIdx == jewelIdx))
+                    trade.Link(item, link.Socket, link.SocketType, 0);
+                int gold = Design.GetData_JewelleryGrowth(jewel.EnchantLV)?.ExtractionGoldValue ?? 0;
+                Park(ref ResJewelItemExtractCallback, callback)
+                    .Res_JewelItemExtract(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(gold));
+            }
+        );
     }
 
     /// <summary>Offline, every attempt succeeds.</summary>
-    public override void ReqEnchantJewel(long enchantJewelIdx, List<LongPair> stuffJewelList, Action<List<byte>, List<ItemData>, List<CostData>>? callback)
+    public override void ReqEnchantJewel(
+        long enchantJewelIdx,
+        List<LongPair> stuffJewelList,
+        Action<List<byte>, List<ItemData>, List<CostData>>? callback
+    )
     {
         Log("보석 세공 보석 강화 요청!");
-        WithItem(enchantJewelIdx, jewel =>
-        {
-            List<LongPair> steps = [.. stuffJewelList.Take(Jewellery.GetMaxJewelEnchantLv() - jewel.EnchantLV)];
-            int gold = new UI.JewelEnchantRules(jewel, false, steps.Count, 0).GoldFor(steps.Count);
-            Barter trade = new();
-            steps.ForEach(step => trade.Take(step.First, step.Second));
-            trade.Raise(jewel, jewel.EnchantLV + steps.Count);
-            callback?.Invoke(steps.ConvertAll(_ => (byte)Error_Jewel.SUCCESS), trade.Records, Barter.Fee(gold));
-        });
+        WithItem(
+            enchantJewelIdx,
+            jewel =>
+            {
+                List<LongPair> steps = [.. stuffJewelList.Take(Jewellery.GetMaxJewelEnchantLv() - jewel.EnchantLV)];
+                int gold = new UI.JewelEnchantRules(jewel, false, steps.Count, 0).GoldFor(steps.Count);
+                Barter trade = new();
+                steps.ForEach(step => trade.Take(step.First, step.Second));
+                trade.Raise(jewel, jewel.EnchantLV + steps.Count);
+                callback?.Invoke(steps.ConvertAll(_ => (byte)Error_Jewel.SUCCESS), trade.Records, Barter.Fee(gold));
+            }
+        );
     }
 
-    public override void ReqConfirmedEnchantJewel(long jewelIdx, List<long> stuffJewelIdx, List<long> corrJewelIdx, Action<Error_Jewel, List<ItemData>, List<CostData>>? callback)
+    public override void ReqConfirmedEnchantJewel(
+        long jewelIdx,
+        List<long> stuffJewelIdx,
+        List<long> corrJewelIdx,
+        Action<Error_Jewel, List<ItemData>, List<CostData>>? callback
+    )
     {
         Log("보석 확정 강화 요청!");
-        WithItem(jewelIdx, jewel =>
-        {
-            var recipe = UI.JewelEnchantRules.RecipeFor(jewel.EnchantLV);
-            Barter trade = new();
-            trade.Take([.. stuffJewelIdx, .. corrJewelIdx]);
-            trade.Raise(jewel, recipe?.EnchantLv ?? jewel.EnchantLV);
-            Park(ref ResConfirmedEnchantJewelCallback, callback).Res_ConfirmedEnchantJewel(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(recipe?.GoldValue ?? 0));
-        });
+        WithItem(
+            jewelIdx,
+            jewel =>
+            {
+                var recipe = UI.JewelEnchantRules.RecipeFor(jewel.EnchantLV);
+                Barter trade = new();
+                trade.Take([.. stuffJewelIdx, .. corrJewelIdx]);
+                trade.Raise(jewel, recipe?.EnchantLv ?? jewel.EnchantLV);
+                Park(ref ResConfirmedEnchantJewelCallback, callback)
+                    .Res_ConfirmedEnchantJewel(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(recipe?.GoldValue ?? 0));
+            }
+        );
     }
 
-    public override void ReqJewelSynthesis(List<long> jewelIdxList, Action<Error_Jewel, List<ItemData>, List<CostData>, List<ItemData>>? callback)
+    public override void ReqJewelSynthesis(
+        List<long> jewelIdxList,
+        Action<Error_Jewel, List<ItemData>, List<CostData>, List<ItemData>>? callback
+    )
     {
         Log("보석 세공 합성 요청!");
-        With(() => Design.GetData_JewelleryCompose(jewelIdxList.Count), recipe =>
-        {
-            Barter trade = new();
-            trade.Take([.. jewelIdxList]);
-            var made = Numbered(0, recipe.RewardValue, _ => trade.Give(Barter.Draw(recipe.RewardGroup)));
-            Park(ref ResJewelSynthesisCallback, callback).Res_JewelSynthesis(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(recipe.ComposeGoldValue), made);
-        });
+        With(
+            () => Design.GetData_JewelleryCompose(jewelIdxList.Count),
+            recipe =>
+            {
+                Barter trade = new();
+                trade.Take([.. jewelIdxList]);
+                var made = Numbered(0, recipe.RewardValue, _ => trade.Give(Barter.Draw(recipe.RewardGroup)));
+                Park(ref ResJewelSynthesisCallback, callback)
+                    .Res_JewelSynthesis(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(recipe.ComposeGoldValue), made);
+            }
+        );
     }
 
-    public override void ReqJewelleryInsertBox(long itemIdx, byte page, Action<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>? callback)
+    public override void ReqJewelleryInsertBox(
+        long itemIdx,
+        byte page,
+        Action<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>? callback
+    )
     {
         Log("보석함 장착 요청!");
-        WithItem(itemIdx, jewel =>
-        {
-            Barter trade = new();
-            trade.Take(itemIdx);
-            JewellerySlotData slot = new() { jewelleryItemData = Barter.OneOf(jewel), page = page };
-            Park(ref ResJewelleryInsertBoxCallback, callback).Res_JewelleryInsertBox(JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS, trade.Records, [.. Bag.JewelleryBoxSlotDatas, slot]);
-        });
+        WithItem(
+            itemIdx,
+            jewel =>
+            {
+                Barter trade = new();
+                trade.Take(itemIdx);
+                JewellerySlotData slot = new() { jewelleryItemData = Barter.OneOf(jewel), page = page };
+                Park(ref ResJewelleryInsertBoxCallback, callback)
+                    .Res_JewelleryInsertBox(
+                        JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
+                        trade.Records,
+                        [.. Bag.JewelleryBoxSlotDatas, slot]
+                    );
+            }
+        );
     }
 
-    public override void ReqJewelleryExtractBox(long itemIdx, Action<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>? callback)
+    public override void ReqJewelleryExtractBox(
+        long itemIdx,
+        Action<JewelleryBoxMessage, List<ItemData>, List<JewellerySlotData>>? callback
+    )
     {
         Log("보석함 장착 해제 요청!");
-        With(() => Bag.JewelleryBoxSlotDatas.Find(slot => slot.jewelleryItemData.ItemIdx == itemIdx), slot =>
-            Park(ref ResJewelleryExtractBoxCallback, callback).Res_JewelleryExtractBox(JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS, [slot.jewelleryItemData], [.. Bag.JewelleryBoxSlotDatas.Except([slot])]));
+        With(
+            () => Bag.JewelleryBoxSlotDatas.Find(slot => slot.jewelleryItemData.ItemIdx == itemIdx),
+            slot =>
+                Park(ref ResJewelleryExtractBoxCallback, callback)
+                    .Res_JewelleryExtractBox(
+                        JewelleryBoxMessage.JEWELLERY_BOX_SUCCESS,
+                        [slot.jewelleryItemData],
+                        [.. Bag.JewelleryBoxSlotDatas.Except([slot])]
+                    )
+        );
     }
 
-    public override void Req_ExchangedPieceItem(int consumePiece, int targetPiece, int exchangeCount, Action<Error_Exchange, List<ItemData>, List<CostData>>? callback) =>
-        With(() => PieceTrade.Of(targetPiece, consumePiece), terms =>
-        {
-            Barter trade = new();
-            trade.TakeKind(consumePiece, terms.MaterialsEach * exchangeCount);
-            trade.Give(NewItem(targetPiece, exchangeCount));
-            var fee = Changed(terms.Currency, -terms.Target.CostAmount * exchangeCount);
-            Park(ref Res_ExchangedPieceItemCallback, callback).Res_ExchangedPieceItem(Error_Exchange.SUCCESS, trade.Records, [fee]);
-        });
-
-    public override void Req_ExchangedPlusItem(long itemIdx, Action<Error_Extra, List<ItemData>, List<CostData>>? callback) =>
-        WithItem(itemIdx, item =>
-        {
-            var row = Design.data_ItemEquipmentExchange.Values.FirstOrDefault(each =>
-                (each.ItemGrade, each.EquipmentSubGrade, each.ItemSubCategory) == (item.Data.Grade, item.SubGrade, item.Data.SubCategory));
-            Barter trade = new();
-            if (row is not null)
+    public override void Req_ExchangedPieceItem(
+        int consumePiece,
+        int targetPiece,
+        int exchangeCount,
+        Action<Error_Exchange, List<ItemData>, List<CostData>>? callback
+    ) =>
+        With(
+            () => PieceTrade.Of(targetPiece, consumePiece),
+            terms =>
             {
-                trade.Take([itemIdx, .. item.FilledSockets.Select(link => link.ItemIdx)]);
-                trade.TakeKind(row.MaterialItem01, row.MaterialItem01_Value);
-                trade.TakeKind(row.MaterialItem02, row.MaterialItem02_Value);
-                trade.Give(Barter.Draw(row.RewardGroup));
+                Barter trade = new();
+                trade.TakeKind(consumePiece, terms.MaterialsEach * exchangeCount);
+                trade.Give(NewItem(targetPiece, exchangeCount));
+                var fee = Changed(terms.Currency, -terms.Target.CostAmount * exchangeCount);
+                Park(ref Res_ExchangedPieceItemCallback, callback)
+                    .Res_ExchangedPieceItem(Error_Exchange.SUCCESS, trade.Records, [fee]);
             }
-            Park(ref Res_ExchangedPlusItemCallback, callback).Res_ExchangedPlusItem(row is null ? Error_Extra.FAILED_ETC : Error_Extra.SUCCESS, trade.Records, Barter.Fee(row?.Cost_Gold ?? 0));
-        });
+        );
 
-    public override void Req_DragonBlood_Synthesis(List<long> dragoonblood_idx_list, Action<Error_DragonBlood, List<ItemData>, List<CostData>, List<ItemData>>? callback) =>
-        WithItem(dragoonblood_idx_list.FirstOrDefault(), first =>
-        {
-            int level = (int)dragoonblood_idx_list.Select(Bag.GetItemByIdx).OfType<Item>().Average(blood =>
-                blood.Data.Grade == ItemHelper.MythicGrade ? 1 : Items.GetImmortalDBEnchantLv(blood));
-            var row = Design.data_ImmortalDragonBloodSynthesis.Values.MinBy(each => Math.Abs(each.AverageLv - level))!;
-            Barter trade = new();
-            trade.Take([.. dragoonblood_idx_list]);
-            trade.TakeKind(row.Material_ZparamID, row.Material_Amount);
-            trade.Give(Barter.Draw(first switch
+    public override void Req_ExchangedPlusItem(
+        long itemIdx,
+        Action<Error_Extra, List<ItemData>, List<CostData>>? callback
+    ) =>
+        WithItem(
+            itemIdx,
+            item =>
             {
-                { MiddleCategory: IC_Middle_Unique_Immortal_Arm } => row.ArmSynthesisRewardGroup,
-                { MiddleCategory: IC_Middle_Unique_Immortal_Wea } or { SubCategory: IC_Sub_Unique_DragonBlood } => row.WeaSynthesisRewardGroup,
-                _ => row.AccSynthesisRewardGroup,
-            }));
-            Park(ref Res_DragonBlood_SynthesisCallback, callback).Res_DragonBlood_Synthesis(Error_DragonBlood.SUCCESS, trade.Records, Barter.Fee(row.Cost_Amount), []);
-        });
+                var row = Design.data_ItemEquipmentExchange.Values.FirstOrDefault(each =>
+                    (each.ItemGrade, each.EquipmentSubGrade, each.ItemSubCategory)
+                    == (item.Data.Grade, item.SubGrade, item.Data.SubCategory)
+                );
+                Barter trade = new();
+                if (row is not null)
+                {
+                    trade.Take([itemIdx, .. item.FilledSockets.Select(link => link.ItemIdx)]);
+                    trade.TakeKind(row.MaterialItem01, row.MaterialItem01_Value);
+                    trade.TakeKind(row.MaterialItem02, row.MaterialItem02_Value);
+                    trade.Give(Barter.Draw(row.RewardGroup));
+                }
+                Park(ref Res_ExchangedPlusItemCallback, callback)
+                    .Res_ExchangedPlusItem(
+                        row is null ? Error_Extra.FAILED_ETC : Error_Extra.SUCCESS,
+                        trade.Records,
+                        Barter.Fee(row?.Cost_Gold ?? 0)
+                    );
+            }
+        );
+
+    public override void Req_DragonBlood_Synthesis(
+        List<long> dragoonblood_idx_list,
+        Action<Error_DragonBlood, List<ItemData>, List<CostData>, List<ItemData>>? callback
+    ) =>
+        WithItem(
+            dragoonblood_idx_list.FirstOrDefault(),
+            first =>
+            {
+                int level = (int)
+                    dragoonblood_idx_list
+                        .Select(Bag.GetItemByIdx)
+                        .OfType<Item>()
+                        .Average(blood =>
+                            blood.Data.Grade == ItemHelper.MythicGrade ? 1 : Items.GetImmortalDBEnchantLv(blood)
+                        );
+                var row = Design.data_ImmortalDragonBloodSynthesis.Values.MinBy(each =>
+                    Math.Abs(each.AverageLv - level)
+                )!;
+                Barter trade = new();
+                trade.Take([.. dragoonblood_idx_list]);
+                trade.TakeKind(row.Material_ZparamID, row.Material_Amount);
+                trade.Give(
+                    Barter.Draw(
+                        first switch
+                        {
+                            { MiddleCategory: IC_Middle_Unique_Immortal_Arm } => row.ArmSynthesisRewardGroup,
+                            { MiddleCategory: IC_Middle_Unique_Immortal_Wea }
+                            or { SubCategory: IC_Sub_Unique_DragonBlood } => row.WeaSynthesisRewardGroup,
+                            _ => row.AccSynthesisRewardGroup,
+                        }
+                    )
+                );
+                Park(ref Res_DragonBlood_SynthesisCallback, callback)
+                    .Res_DragonBlood_Synthesis(
+                        Error_DragonBlood.SUCCESS,
+                        trade.Records,
+                        Barter.Fee(row.Cost_Amount),
+                        []
+                    );
+            }
+        );
 
     private static void WithBoth(long itemIdx, long jewelIdx, Action<Item, Item> answer) =>
-        With(() => Bag.GetItemByIdx(jewelIdx) is null ? null : Bag.GetItemByIdx(itemIdx), item => answer(item, Bag.GetItemByIdx(jewelIdx)!));
+        With(
+            () => Bag.GetItemByIdx(jewelIdx) is null ? null : Bag.GetItemByIdx(itemIdx),
+            item => answer(item, Bag.GetItemByIdx(jewelIdx)!)
+        );
 
     /// <summary>The records that an answer changes, each held item at most once.</summary>
     private sealed class Barter
@@ -175,9 +297,13 @@ public sealed partial class GameSender_Internal
         {
             List<Data_Item> rows =
             [
-                .. Design.data_RewardGroupInfo.Values.Where(reward => reward.Group == group)
-                    .Select(reward => ItemRow.Of(reward.RewardParam)).OfType<Data_Item>()
-                    .Where(item => item.Main != IC_Main_Equipment || ItemHelper.IsEnableEquip(item.ID, Me.CurrentHeroID)),
+                .. Design
+                    .data_RewardGroupInfo.Values.Where(reward => reward.Group == group)
+                    .Select(reward => ItemRow.Of(reward.RewardParam))
+                    .OfType<Data_Item>()
+                    .Where(item =>
+                        item.Main != IC_Main_Equipment || ItemHelper.IsEnableEquip(item.ID, Me.CurrentHeroID)
+                    ),
             ];
             var row = rows[Roll(rows.Count)];
             var record = NewItem(row.ID);
@@ -214,7 +340,12 @@ public sealed partial class GameSender_Internal
             record.JewelLinkList =
             [
                 .. record.JewelLinkList.Where(link => link.Socket != socket),
-                new() { Socket = (byte)socket, SocketType = shape, ItemIdx = jewelIdx },
+                new()
+                {
+                    Socket = (byte)socket,
+                    SocketType = shape,
+                    ItemIdx = jewelIdx,
+                },
             ];
         }
 

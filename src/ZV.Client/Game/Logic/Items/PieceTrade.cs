@@ -6,14 +6,20 @@ namespace ZV.Logic;
 public sealed record PieceTrade(Data_ItemExchangeInfo Target, Data_ItemExchangeInfo Material)
 {
     public int MaterialsEach =>
-        Math.Max(1, (int)MathF.Ceiling((float)Target.ValueGroup / Material.ValueGroup * SharedConstants.EXCHANGE_PIECE_RATE));
+        Math.Max(
+            1,
+            (int)MathF.Ceiling((float)Target.ValueGroup / Material.ValueGroup * SharedConstants.EXCHANGE_PIECE_RATE)
+        );
 
     public CurrencyType Currency => CurrencyOf(Target);
     public int Owned => Holdings.CountOf(Material.ItemID);
 
     /// <summary>How many exchanges the pieces and the purse cover.</summary>
     public int Affordable =>
-        Math.Min(Owned / MaterialsEach, Target.CostAmount > 0 ? Holdings.Of(Currency) / Target.CostAmount : int.MaxValue);
+        Math.Min(
+            Owned / MaterialsEach,
+            Target.CostAmount > 0 ? Holdings.Of(Currency) / Target.CostAmount : int.MaxValue
+        );
 
     public static CurrencyType CurrencyOf(Data_ItemExchangeInfo row) =>
         CurrencyContainer.ConvertToCurrencyType((CostType)row.CostType, row.CostParam);

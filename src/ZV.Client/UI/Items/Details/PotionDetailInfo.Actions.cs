@@ -97,7 +97,8 @@ public sealed partial class PotionDetailInfo
         long idx = item.Idx;
         int amount =
             item.IsJewel
-            && WorldScreen.TopWindow is WinJewellery { CurrentMenuCategory: WinJewellery.eMenuTabCategory.Enchant } window
+            && WorldScreen.TopWindow
+                is WinJewellery { CurrentMenuCategory: WinJewellery.eMenuTabCategory.Enchant } window
                 ? window.GetSelectCount(idx)
                 : item.ItemStack;
         if (amount < 2)

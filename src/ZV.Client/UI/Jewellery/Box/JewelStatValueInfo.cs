@@ -12,7 +12,8 @@ public sealed class JewelStatValueInfo : UIReuseScrollViewCell
     public override void SetCallbackWhenUpdateData(Action<UIReuseScrollViewCell, IReuseCellData>? callback) =>
         _callbackWhenUpdateData_CellData = callback;
 
-    public override void UpdateData(IReuseCellData cellData) => _callbackWhenUpdateData_CellData?.Invoke(this, cellData);
+    public override void UpdateData(IReuseCellData cellData) =>
+        _callbackWhenUpdateData_CellData?.Invoke(this, cellData);
 
     public void SetInfo(int completeLv, int CorrectionValue, bool isMine)
     {

@@ -27,7 +27,8 @@ public sealed partial class WigJewelleryBox : Widget
         * Jewels.Constant(_ID_ShareConstant.JEWELLERY_BOX_HEIGHT_SIZE_PER_PAGE);
 
     private int OpenHere => Math.Clamp(OpenFrom(_currentPage), 0, PerPage);
-    private List<JewellerySlotData> Entries => Holdings.Bag.JewelleryBoxSlotDatas.FindAll(slot => slot.page == _currentPage);
+    private List<JewellerySlotData> Entries =>
+        Holdings.Bag.JewelleryBoxSlotDatas.FindAll(slot => slot.page == _currentPage);
 
     public void InIt()
     {
@@ -97,7 +98,10 @@ public sealed partial class WigJewelleryBox : Widget
             return;
         if (OpenFrom(page) < 0)
         {
-            Prompts.Notice(T_WINDOW_TITLE_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE, T_WINDOW_DESC_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE);
+            Prompts.Notice(
+                T_WINDOW_TITLE_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE,
+                T_WINDOW_DESC_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE
+            );
             _pageBtnList.TurnOn(_currentPage - 1);
             return;
         }
@@ -148,7 +152,12 @@ public sealed partial class WigJewelleryBox : Widget
         string question = T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text();
         if (
             Rows.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanEquipSlot) is not { } row
-            || Prompts.Show<MessageBoxChargeSlot>(eMessageBox.ChargeSlot, T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01, question) is not { } box
+            || Prompts.Show<MessageBoxChargeSlot>(
+                eMessageBox.ChargeSlot,
+                T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01,
+                question
+            )
+                is not { } box
         )
             return;
         var currency = CurrencyContainer.ConvertToCurrencyType((CostType)row.CostType, row.CostParam);
@@ -165,7 +174,11 @@ public sealed partial class WigJewelleryBox : Widget
             MessageBoxChargeSlotType.JewelleryBox
         );
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => Buy(box.GetCount(), currency, box.GetTotalCost()));
+        box.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_CONFIRM,
+            () => Buy(box.GetCount(), currency, box.GetTotalCost())
+        );
     }
 
     private void Buy(int count, CurrencyType currency, int price)

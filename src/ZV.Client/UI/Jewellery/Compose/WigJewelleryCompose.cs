@@ -105,7 +105,12 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
                 {
                     Index = cell,
                     groupIndex = cell * PerCell,
-                    slot_index = [.. Enumerable.Range(cell * PerCell, PerCell).Select(i => _ComposeMaterials.ElementAtOrDefault(i))],
+                    slot_index =
+                    [
+                        .. Enumerable
+                            .Range(cell * PerCell, PerCell)
+                            .Select(i => _ComposeMaterials.ElementAtOrDefault(i)),
+                    ],
                 })
         );
         _BtnBeginCompose.SetUsable(_ComposeMaterials.Count >= PerCell);

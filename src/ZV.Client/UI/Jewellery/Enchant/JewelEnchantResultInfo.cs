@@ -4,7 +4,12 @@ using static ZV.Logic.Shorthand;
 namespace ZV.UI;
 
 /// <summary>One attempt of a jewel enchant, in words.</summary>
-public sealed record JewelEnchantResultInfo(bool bSuccess, string strEnchantResult, string strEnchantProb, string strEnchantLevel)
+public sealed record JewelEnchantResultInfo(
+    bool bSuccess,
+    string strEnchantResult,
+    string strEnchantProb,
+    string strEnchantLevel
+)
 {
     public static List<JewelEnchantResultInfo> Of(List<byte> results, int level) =>
         results.ConvertAll(code =>

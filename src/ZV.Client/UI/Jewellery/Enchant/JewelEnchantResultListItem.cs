@@ -10,7 +10,11 @@ public sealed class JewelEnchantResultListItem : Component
 
     public void SetData(bool bSuccess, string enchantResult, string enchantProb, string enchantLevel)
     {
-        (_lblAttemptResult.Text, _lblEnchantProb.Text, _lblEnchantLevel.Text) = (enchantResult, enchantProb, enchantLevel);
+        (_lblAttemptResult.Text, _lblEnchantProb.Text, _lblEnchantLevel.Text) = (
+            enchantResult,
+            enchantProb,
+            enchantLevel
+        );
         _imgEnchant.SpriteName = bSuccess ? "shape_01" : "shape_03";
     }
 }

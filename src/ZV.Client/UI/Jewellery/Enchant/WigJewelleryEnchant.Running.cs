@@ -13,7 +13,11 @@ public sealed partial class WigJewelleryEnchant
     private WigJewelleryEnchantResult _wigJewelleryEnchantResult = null!;
 
     public void OnReceiveEnchantJewel(List<byte> resultList, JewelEnchatData? data, int prevBattlePower) =>
-        PlayOutcome(data?.LeftSubCategory, data?.RightSubCategory, () => _ShowResultPopup(resultList, data, prevBattlePower));
+        PlayOutcome(
+            data?.LeftSubCategory,
+            data?.RightSubCategory,
+            () => _ShowResultPopup(resultList, data, prevBattlePower)
+        );
 
     public void OnReceiveConfirmEnchantJewel(Item? enchantJewel, int prevBattlePower) =>
         PlayOutcome(
@@ -22,7 +26,10 @@ public sealed partial class WigJewelleryEnchant
             () =>
             {
                 MainHero.ShowPowerRise(prevBattlePower);
-                Prompts.Notice(T_WINDOW_TITLE_JEWELLERY_CONFIRMED_ENCHANT, T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_02);
+                Prompts.Notice(
+                    T_WINDOW_TITLE_JEWELLERY_CONFIRMED_ENCHANT,
+                    T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_02
+                );
             }
         );
 
@@ -49,14 +56,19 @@ public sealed partial class WigJewelleryEnchant
         var (confirm, corrections) = (_wigJewelEnchantConfirm, _rightSocket.Units);
         confirm.InitEnchantIndex(GetTargetIdx(), GetLeftIdx(), GetRightIdx(), GetOwnerIdx());
         confirm.SetData([
-            .. _leftSocket.Units.Select((idx, i) => new LongPair { First = idx, Second = corrections.ElementAtOrDefault(i) }),
+            .. _leftSocket.Units.Select(
+                (idx, i) => new LongPair { First = idx, Second = corrections.ElementAtOrDefault(i) }
+            ),
         ]);
         confirm.SetCostInfo(CurrencyType.Gold, rules.GoldFor(confirm.Attempts), true, rules.MayBreak);
     }
 
     private void AskConfirmed(Item target, Data_JewelleryConfirmedEnchant recipe)
     {
-        string question = T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_01.Text(Formats.ItemName(target.ZParamID), recipe.EnchantLv);
+        string question = T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_01.Text(
+            Formats.ItemName(target.ZParamID),
+            recipe.EnchantLv
+        );
         var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_JEWELLERY_CONFIRMED_ENCHANT, question);
         box?.init(CurrencyType.Gold, recipe.GoldValue, question, false);
         box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);

@@ -163,7 +163,9 @@ public sealed partial class WigJewelleryEnchant : Widget, IEscapeKeyListener, IC
         int most = Math.Min(free, limit - pile.Total);
         if (pile.Total >= limit)
             Prompts.Tell(
-                corrects && !rules.Confirmed ? T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_07 : T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_10,
+                corrects && !rules.Confirmed
+                    ? T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_07
+                    : T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_10,
                 limit
             );
         else if (!rules.Confirmed || free <= 1)

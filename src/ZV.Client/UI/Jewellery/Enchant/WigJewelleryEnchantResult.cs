@@ -65,7 +65,11 @@ public sealed class WigJewelleryEnchantResult : BenchPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        _fxEnchantResultSuccessBack = Bench.Effect("FX_UI_Jewellery_Enchant_Success", _enchantItemSlot.GetFrameSprite(), -1);
+        _fxEnchantResultSuccessBack = Bench.Effect(
+            "FX_UI_Jewellery_Enchant_Success",
+            _enchantItemSlot.GetFrameSprite(),
+            -1
+        );
         _fxEnchantSlotBack = Bench.Effect("FX_UI_Jewellery_Enchant_Slot_L", _enchantItemSlot.GetFrameSprite());
         _btnOK.OnTap(Close);
     }

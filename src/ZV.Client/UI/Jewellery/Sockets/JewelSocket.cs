@@ -103,6 +103,8 @@ public sealed class JewelSocket : Component
             return 0;
         var shown = ItemHelper.GetSpecificJewellData(Jewel.ZParamID, Jewel.EnchantLV);
         var fitted = Fitted is { } old ? ItemHelper.GetSpecificJewellData(old.ZParamID, old.EnchantLV) : null;
-        return shown is null || fitted?.Option1 != shown.Option1 ? 1 : shown.Option1_Value.CompareTo(fitted.Option1_Value);
+        return shown is null || fitted?.Option1 != shown.Option1
+            ? 1
+            : shown.Option1_Value.CompareTo(fitted.Option1_Value);
     }
 }

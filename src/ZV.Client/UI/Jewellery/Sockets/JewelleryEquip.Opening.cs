@@ -48,7 +48,13 @@ public sealed partial class JewelleryEquip
     {
         ShowAction(_unlock);
         var price = Logic.SocketPrice.Of(_selectedItem!, SelectedNumbers);
-        MessageBoxJewellerySocketOpen.ShowMaterial(_materialIcon, _materialLabel, _materialCostLabel, price.MaterialID, price.Materials);
+        MessageBoxJewellerySocketOpen.ShowMaterial(
+            _materialIcon,
+            _materialLabel,
+            _materialCostLabel,
+            price.MaterialID,
+            price.Materials
+        );
         _materialTable.Reposition();
     }
 
@@ -57,12 +63,21 @@ public sealed partial class JewelleryEquip
         var (item, numbers) = (_selectedItem!, SelectedNumbers);
         var price = Logic.SocketPrice.Of(item, numbers);
         string question = T_JEWELLERY_OPEN_QUESTION.Text();
-        var box = Prompts.Show<MessageBoxJewellerySocketOpen>(eMessageBox.JewellerySocketOpen, T_JEWELLERY_OPEN, question);
+        var box = Prompts.Show<MessageBoxJewellerySocketOpen>(
+            eMessageBox.JewellerySocketOpen,
+            T_JEWELLERY_OPEN,
+            question
+        );
         box?.Init(CurrencyType.Gold, 0, price.Gold, question, price.MaterialID, price.Materials);
         box?.setButtonInfo(
             MessageBox.ButtonType._1,
             T_COMMON_CONFIRM,
-            () => Logic.Jewellery.ReqJewelSocketOpen(item.Idx, numbers, () => _desc_2.Text = T_JEWELLERY_CHOOSE_SOCKET.Text())
+            () =>
+                Logic.Jewellery.ReqJewelSocketOpen(
+                    item.Idx,
+                    numbers,
+                    () => _desc_2.Text = T_JEWELLERY_CHOOSE_SOCKET.Text()
+                )
         );
     }
 }
