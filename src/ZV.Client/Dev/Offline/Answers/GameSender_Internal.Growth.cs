@@ -96,24 +96,6 @@ public sealed partial class GameSender_Internal
             ]);
     }
 
-    public override void ReqLockSpellPattern(byte page, byte index, bool isLock, Action<Error_SpellPattern>? callback)
-    {
-        Log("마법 문양 잠금 요청!");
-        NextFrame(() =>
-            Park(ref ResLockSpellPatternCallback, callback).Res_LockSpellPattern(Error_SpellPattern.FAILED_FAIL)
-        );
-    }
-
-    public override void ReqTurnSpellPattern(
-        byte page,
-        SpellPatternCost costType,
-        Action<List<ItemData>, List<CostData>>? callback
-    )
-    {
-        Log("마법 문양 각인 요청!");
-        RefuseNextFrame();
-    }
-
     public override void Req_PassiveCardInfo(Action<List<PassiveCard>>? callback) =>
         Park(ref Res_PassiveCardInfoCallback, callback).Res_PassiveCardInfo([]);
 

@@ -88,13 +88,6 @@ public sealed partial class GameSender_Internal
             ])
         );
 
-    public override void ReqSetTimeInTimeSlot(byte SlotIdx, long itemIDx) =>
-        _receiver.ResSetItemInTimeSlot(new() { SlotIdx = 1 }, []);
-
-    public override void ReqOpenTimeSlot(byte SlotIdx, bool useDia) => _receiver.ResOpenTimeSlot([], []);
-
-    public override void ReqExtandTimeSlot() => RefuseNextFrame();
-
     public override void ReqJewelleryBoxData(Action<List<JewellerySlotData>, int>? callback)
     {
         Log("보석함 정보 요청!");
@@ -123,65 +116,6 @@ public sealed partial class GameSender_Internal
         Action<TalismanMessage, List<TalismanData>, List<TalismanData>, short, short>? callback
     ) => callback?.Invoke(TalismanMessage.TALISMAN_SUCCESS, [], [], 25, 500);
 
-    public override void Req_TalismanMoveItem(
-        TalismanStorageType toStorageType,
-        TalismanStorageType fromStorageType,
-        int TalismanIndex,
-        byte InvenPage,
-        byte posX,
-        byte posY,
-        long moveItemUID,
-        Action<TalismanMessage, List<TalismanData>>? callback
-    )
-    {
-        var source = (toStorageType, fromStorageType) switch
-        {
-            (TalismanStorageType.Inven, _) or (TalismanStorageType.Equip, TalismanStorageType.Equip) =>
-                Talismans.GetEquipList(),
-            (TalismanStorageType.Equip, TalismanStorageType.Inven) => Talismans.GetInvenList(),
-            _ => [],
-        };
-        if (
-            !Park(ref Res_TalismanMoveItemCallback, callback)
-                .Res_TalismanMoveItem(
-                    TalismanMessage.TALISMAN_SUCCESS,
-                    source.FindAll(talisman => talisman.ItemIdx == moveItemUID)
-                )
-        )
-            RefuseNextFrame();
-    }
-
-    public override void Req_TalismanEnchant(
-        long itemUID,
-        List<long> materialList,
-        int round,
-        Action<TalismanMessage, List<byte>, List<TalismanData>, List<ItemData>, List<CostData>>? callback
-    ) =>
-        With(
-            () => Talismans.GetTalismanDataByIdx(itemUID),
-            target =>
-            {
-                var step = ZParam.FindData(
-                    Design.GetAllData_TalismanEnchantInfo(),
-                    row => row.TalismanLvGroup == target.TalismanLvGroup && row.EnchantLevel == target.EnchantLevel + 1
-                );
-                if (step is null)
-                    Refuse();
-                else if (new Bill().Add(step.TalismanEnchantValue_01).Settle(out _, out var gold))
-                {
-                    target.EnchantLevel++;
-                    Park(ref Res_TalismanEnchantCallback, callback)
-                        .Res_TalismanEnchant(
-                            TalismanMessage.TALISMAN_SUCCESS,
-                            [(byte)TalismanEnchantResult.TALISMAN_ENCAHNT_SUCCESS],
-                            [target, .. UseUp(materialList)],
-                            [],
-                            gold
-                        );
-                }
-            }
-        );
-
     public override void Req_TalismanDecompose(
         List<long> itemUIDs,
         Action<TalismanMessage, List<TalismanData>, List<ItemData>, List<CostData>>? callback
@@ -189,49 +123,6 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
             Park(ref Res_TalismanDecomposeCallback, callback)
                 .Res_TalismanDecompose(TalismanMessage.TALISMAN_SUCCESS, UseUp(itemUIDs), [], [])
-        );
-
-    public override void Req_TalismanSuccession(
-        long successionItemUID,
-        long resourceItemUID,
-        int successionProbUpItemUID,
-        List<TalismanExchangeOptionData> talismanExchangeOptionDatas,
-        Action<
-            TalismanMessage,
-            List<TalismanSuccessionResult>,
-            List<TalismanData>,
-            List<ItemData>,
-            List<CostData>
-        >? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref Res_TalismanSuccessionCallback, callback)
-                .Res_TalismanSuccession(TalismanMessage.TALISMAN_FAILED_INVALID_DATA, [], [], [], [])
-        );
-
-    public override void Req_TalismanSell(
-        List<long> sell_item_UIDs,
-        Action<TalismanMessage, int, List<TalismanData>>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref Res_TalismanSellCallback, callback)
-                .Res_TalismanSell(TalismanMessage.TALISMAN_FAILED_INVALID_DATA, Me.getCurrency(CurrencyType.Gold), [])
-        );
-
-    public override void Req_TalismanExtendStorage(
-        TalismanStorageType StorageType,
-        ushort ExtendCount,
-        Action<TalismanMessage, List<CostData>, short, short>? callback
-    ) => RefuseNextFrame();
-
-    public override void Req_TalismanLock(
-        bool isLock,
-        List<long> lockItemUIDs,
-        Action<TalismanMessage, List<TalismanData>>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref Res_TalismanLockCallback, callback)
-                .Res_TalismanLock(TalismanMessage.TALISMAN_FAILED_INVALID_DATA, [])
         );
 
     public override void Req_CollectionInfo(Action<List<Collection>, int>? callback) =>

@@ -90,7 +90,7 @@ public sealed partial class CollectionContainer
         + $" / {row.Demand_ItemBreak} {StringTable.GetString(_ID_TextTable.T_WINDOW_ITEM_CONTENTS_BREAKLIMIT)}"
         + $" / {row.Demand_ItemPlusEnchant} {StringTable.GetString(_ID_TextTable.T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT)}";
 
-    private static bool Accepts(Data_CollectionInfo row, ItemCollectionCellData item) =>
+    public static bool Accepts(Data_CollectionInfo row, ItemCollectionCellData item) =>
         (
             (int)item.zParamID == row.Demand_ItemID
             || (int)item.zParamID == row.Demand_ItemID_02

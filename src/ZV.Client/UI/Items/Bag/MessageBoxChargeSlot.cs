@@ -3,7 +3,7 @@ using static ZV.Logic.Shorthand;
 namespace ZV.UI;
 
 /// <summary>Lets the player choose how many storage slots to buy. The opener does the buying.</summary>
-public sealed class MessageBoxChargeSlot : MessageBox
+public class MessageBoxChargeSlot : MessageBox
 {
     private const int FreeTalismanSlots = 20;
     private const int TalismanSlotsPerPrice = 5;

@@ -152,32 +152,6 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
             );
     }
 
-    private void _OnTouchCollectionButton(Item item)
-    {
-        var box = MessageBoxManager.Instance.Show<MessageBoxScrollCollectionProgress>(
-            item.Name,
-            "",
-            eMessageBox.CollectionProgress
-        );
-        box?.Input_Datas(
-            Me.CollectionContainer.GetCollectionProgressInfoByZParamID(item.ZParamID),
-            entry =>
-            {
-                MessageBoxManager.Instance.Close(box);
-                WorldScreen.Main?.GetWindowManager().CloseWindowAll();
-                WorldScreen.Main?.GetWindow(WinID.Collection)?.Open();
-                var detail = WorldScreen.Window<WinCollectionDetail>(WinID.Collection_Detail);
-                var category = (ZParam3.ZParamData_Ziv.SubCategoryType)entry.ZParamData.SubCategoryType;
-                detail?.Open(WinID.Collection);
-                detail?.OpenCategory(
-                    (ZParam3.ZParamData_Ziv.CollectionType)entry.ZParamData.CollectionType,
-                    category,
-                    item.IsEquipment ? -1 : item.ZParamID
-                );
-                detail?.ChangeSubCategory(category);
-                detail?.ChangeTabManually(category);
-                detail?.MoveSlot(entry);
-            }
-        );
-    }
+    private void _OnTouchCollectionButton(Item item) =>
+        MessageBoxScrollCollectionProgress.ShowFor(item.ZParamID, Close);
 }

@@ -1,0 +1,29 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>The rewards of an entry that has just been completed.</summary>
+public sealed class MessageBoxCollectionRegistResult : MessageBox
+{
+    private ItemSlot _itemSlot = null!;
+    private Label _itemName = null!;
+    private Label _rewardInfo = null!;
+
+    public void SetRewardInfo(Data_CollectionInfo data_collection_info)
+    {
+        var row = data_collection_info;
+        SetItemSlot(Rows.GetData_Item(row.Demand_ItemID), 0);
+        _itemName.Text = Formats.ItemName(row.Demand_ItemID);
+        _rewardInfo.Text =
+            (row.StatID != 0 ? Line(ZParam.GetStatName((_ID_StatInfo)row.StatID), row.StatValue) : "")
+            + Reward(row.RewardType1, row.RewardParam1, row.RewardValue1)
+            + Reward(row.RewardType2, row.RewardParam2, row.RewardValue2);
+
+        static string Line(string name, int amount) => $"[FF00FF]{name} {amount}[-]\n";
+
+        static string Reward(int type, int itemID, int amount) =>
+            type > 0 ? Line(itemID != 0 ? Formats.ItemName(itemID) : T_COMMON_GOLD.Text(), amount) : "";
+    }
+
+    public void SetItemSlot(Data_Item? itemData, int amount) => _itemSlot.SetInfo(itemData, amount);
+}

@@ -1,0 +1,52 @@
+using static ZV.Logic.Shorthand;
+using CollectionType = ZParam3.ZParamData_Ziv.CollectionType;
+using SubCategoryType = ZParam3.ZParamData_Ziv.SubCategoryType;
+
+namespace ZV.UI;
+
+/// <summary>The entries of the collection book that ask for an item.</summary>
+public sealed class MessageBoxScrollCollectionProgress : MessageBox
+{
+    private Grid _grid = null!;
+    private SceneObject _slot = null!;
+
+    /// <summary>Lists an item's entries; choosing one opens the book at it.</summary>
+    public static void ShowFor(int itemID, Action? leaving = null)
+    {
+        var box = MessageBoxManager.Instance.Show<MessageBoxScrollCollectionProgress>(
+            Formats.ItemName(itemID),
+            "",
+            eMessageBox.CollectionProgress
+        );
+        box?.Input_Datas(
+            Me.CollectionContainer.GetCollectionProgressInfoByZParamID(itemID),
+            entry =>
+            {
+                box.Close();
+                leaving?.Invoke();
+                WorldScreen.Main?.GetWindowManager().CloseWindowAll();
+                WorldScreen.Main?.GetWindow(WinID.Collection)?.Open();
+                var detail = WorldScreen.Window<WinCollectionDetail>(WinID.Collection_Detail);
+                detail?.Open(WinID.Collection);
+                detail?.OpenCategory(
+                    (CollectionType)entry.ZParamData.CollectionType,
+                    (SubCategoryType)entry.ZParamData.SubCategoryType,
+                    itemID
+                );
+                detail?.MoveSlot(entry);
+            }
+        );
+    }
+
+    public void Input_Datas(List<CollectionProgressInfo> list_data, Action<CollectionProgressInfo> callback)
+    {
+        foreach (var data in list_data)
+            _slot
+                .CopyUnder(_grid.Transform)
+                .GetComponent<MessageBoxScrollCollectionProgressSlot>()!
+                .Input_Data(data, callback);
+        _grid.Reposition();
+    }
+
+    public void Close() => _CloseBoxDone();
+}

@@ -1,0 +1,27 @@
+namespace ZV.UI;
+
+/// <summary>How far one entry has come, with a button that leads to it.</summary>
+public sealed class MessageBoxScrollCollectionProgressSlot : Behaviour
+{
+    private SceneObject _btn = null!;
+    private Label _label_btn = null!;
+    private Label _label_title = null!;
+    private Label _label_category = null!;
+    private Label _label_condition = null!;
+    private Label _label_progess = null!;
+
+    public void Input_Data(CollectionProgressInfo data, Action<CollectionProgressInfo> callback)
+    {
+        bool open = data.RegisterdCount < data.TotalCount;
+        (_label_title.Text, _label_category.Text, _label_condition.Text) = (
+            Tint(data.Title),
+            Tint(data.Category),
+            Tint(data.Condition)
+        );
+        _label_progess.Text = Tint($"{Formats.Grouped(data.RegisterdCount)} / {Formats.Grouped(data.TotalCount)}");
+        _label_btn.Text = (open ? T_WINDOW_CITY_FLIGHT_CONFIRM : T_COMMON_COMPLETE).Text();
+        _btn.OnTap(() => callback(data)).IsEnabledWithColor = open;
+
+        string Tint(string text) => open ? text : $"[41B98F]{text}[-]";
+    }
+}

@@ -1,0 +1,44 @@
+namespace ZV.UI;
+
+/// <summary>A list row that leaves its filling and its touches to callbacks.</summary>
+public class ScrollViewSlot : UIReuseScrollViewCell
+{
+    private Action<UIReuseScrollViewCell, IReuseCellData>? _callbackWhenUpdateData;
+    private Action<UIReuseScrollViewCell, IReuseCellData?>? _callbackClick;
+
+    public ScrollViewData? Data { get; private set; }
+
+    public override int Index => Data?.Index ?? 0;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        Data = cellData as ScrollViewData;
+        _callbackWhenUpdateData?.Invoke(this, cellData);
+    }
+
+    public override void SetCallbackWhenTouch(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) =>
+        _callbackClick = callback;
+
+    public override void SetCallbackWhenUpdateData(Action<UIReuseScrollViewCell, IReuseCellData>? callback) =>
+        _callbackWhenUpdateData = callback;
+
+    public override void SetSelected(bool selected)
+    {
+        Data?.Selected = selected;
+        DoUpdateSelect(selected);
+    }
+
+    public bool IsSelected() => Data?.Selected ?? false;
+
+    public void OnTouch() => _callbackClick?.Invoke(this, Data);
+
+    public virtual void SetSlotBtnCallback(eArgument argument, Action<ScrollViewSlot> callbackBtn) { }
+
+    public virtual void UpdateBtnEnable(eArgument argument, bool is_enable) { }
+
+    public virtual void UpdateBtnActive(eArgument argument, bool is_active) { }
+
+    protected virtual void DoUpdateSelect(bool selected) { }
+
+    protected override void OnCreate() => SceneObject.OnTap(OnTouch, offset: false);
+}

@@ -1,0 +1,23 @@
+using CollectionType = ZParam3.ZParamData_Ziv.CollectionType;
+
+namespace ZV.UI;
+
+/// <summary>A button and a help button for each category, in the order of the categories.</summary>
+public sealed class WigCollectionEntry : Widget
+{
+    public Action<CollectionType>? Callback_Button;
+    public Action<CollectionType>? Callback_Help_Button;
+
+    private List<SceneObject> _slots = [];
+    private List<SceneObject> _help_slots = [];
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var type in Enum.GetValues<CollectionType>().Take(_slots.Count))
+        {
+            _slots[(int)type].OnTap(() => Callback_Button?.Invoke(type));
+            _help_slots[(int)type].OnTap(() => Callback_Help_Button?.Invoke(type));
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using static ZV.Logic.Shorthand;
+using CollectionType = ZParam3.ZParamData_Ziv.CollectionType;
+using SubCategoryType = ZParam3.ZParamData_Ziv.SubCategoryType;
+
+namespace ZV.UI;
+
+/// <summary>The cover of the collection book: its categories, and what the completed entries give.</summary>
+public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Update)
+{
+    private const int SecondsPerHour = 3600;
+    private const int HoursPerDay = 24;
+
+    private WigCollectionEntry _wig_collection_entry = null!;
+    private WigStat _wig_stat = null!;
+    private Label _label_nextupdate_unixtime = null!;
+    private List<UISliderText> _sliders = [];
+    private double _cur_nextupdate_unixtime;
+    private int _shownHours = -1;
+
+    private static CollectionContainer Book => Me.CollectionContainer;
+
+    public void OnCollectionEntryButton(CollectionType collection_entry_type)
+    {
+        var detail = WorldScreen.Window<WinCollectionDetail>(WinID.Collection_Detail);
+        detail?.Open(WinID.Collection);
+        detail?.OpenCategory(collection_entry_type, SubCategoryType.SubCategoryType_MAX, 0);
+    }
+
+    public void OnCollectionEntryHelpButton(CollectionType collection_type)
+    {
+        if (Main.IsSandbox)
+            return;
+        var (totals, earned) = (
+            Book.GetTotaCollectionDic(collection_type) ?? [],
+            Book.GetCompletedCollectionDic(collection_type) ?? []
+        );
+        var lines = Rows
+            .data_StatRewardMarkOrder.Values.Select(row => (_ID_StatInfo)row.StatReward)
+            .Where(totals.ContainsKey)
+            .Select(stat => new MessageBoxScrollList.MessageBoxScrollSlotData(
+                stat,
+                ZParam.GetStatName(stat),
+                $"({Formats.Grouped(earned.GetValueOrDefault(stat))}/{Formats.Grouped(totals[stat])})"
+            ));
+        Prompts
+            .Show<MessageBoxScrollList>(eMessageBox.ScrollList, T_COLLECTION_POPUP_TITLE_REWARDLIST, "")
+            ?.Input_Datas([.. lines], null);
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        _UpdateSliderInfo();
+        Logic.Collection.Req_CollectionInfo(
+            false,
+            () =>
+            {
+                _wig_stat.UpdateStat();
+                _UpdateSliderInfo();
+                if (!Main.IsSandbox)
+                    _cur_nextupdate_unixtime = Book.GetNextUpdateUnixTime();
+            }
+        );
+    }
+
+    public override void update(float elapsed_time)
+    {
+        _cur_nextupdate_unixtime = Math.Max(0, _cur_nextupdate_unixtime - elapsed_time);
+        int hours = (int)(_cur_nextupdate_unixtime / SecondsPerHour);
+        if (hours == _shownHours)
+            return;
+        _shownHours = hours;
+        string days = hours >= HoursPerDay ? $"{hours / HoursPerDay}{T_COMMON_DAY.Text()}" : "";
+        _label_nextupdate_unixtime.Text = $"{days} {T_FORMAT_REMAIN_TIME_WITH_HOUR.Text(hours % HoursPerDay)}";
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _wig_collection_entry.Callback_Button = OnCollectionEntryButton;
+        _wig_collection_entry.Callback_Help_Button = OnCollectionEntryHelpButton;
+    }
+
+    private void _UpdateSliderInfo()
+    {
+        foreach (var (type, slider) in _sliders.Index())
+        {
+            var entries = Book.Dic_Collectiontype_List.GetValueOrDefault((CollectionType)type) ?? [];
+            slider.UpdateProgress(entries.Count(row => Book.IsSingleOrSubComplete(row.Index)), entries.Count);
+        }
+    }
+}

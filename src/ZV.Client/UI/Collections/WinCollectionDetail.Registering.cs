@@ -1,0 +1,150 @@
+using static ZV.Logic.Shorthand;
+using GroupType = ZParam3.ZParamData_Ziv.GroupType;
+
+namespace ZV.UI;
+
+// Giving up items, or diamonds, for an entry.
+public sealed partial class WinCollectionDetail
+{
+    private WigScrollView _wig_have_item = null!;
+    private WigCounter _wig_counter = null!;
+    private SceneObject _btnConfirm = null!;
+    private Data_CollectionInfo? _cur_collection_data;
+    private ItemCollectionCellData? _cur_have_item_data;
+    private int _apply_count = 1;
+
+    private static IEnumerable<ItemCollectionCellData> _Build_Have_Item(Data_CollectionInfo row)
+    {
+        if (Main.IsSandbox)
+            return Rows
+                .data_Item.Values.Where(item => item.Sub == IC_Sub_HpPotion)
+                .Select(item => new ItemCollectionCellData { zParamID = (_ID_Item)item.ID, have_count = 1 });
+        Book.Build_Collection_HaveItems();
+        return Book.GetCollectionHaveItemList().Where(item => CollectionContainer.Accepts(row, item));
+    }
+
+    private static void _OnUpdate_ItemSlot_HaveItem(UIReuseScrollViewCell cell, IReuseCellData data)
+    {
+        var (slot, owned) = ((ItemSlot)cell, (ItemCellData)data);
+        slot.ShowTalisman(Me.TalismanContainer.GetTalismanDataByIdx(owned.refItemIdx));
+        if (Holdings.Bag.GetItemByIdx(owned.refItemIdx) is { } item)
+            slot.ShowPlain(item);
+        else if (Main.IsSandbox)
+            slot.SetInfo(Rows.GetData_Item((int)owned.zParamID), owned.have_count);
+        slot.SetSelected(data.Selected);
+    }
+
+    private static void _CheckMessagebox(Data_CollectionInfo row)
+    {
+        var head = Book.IsAllComplete(row.Index) ? Book.GetMainItemByGroupIndex(row.GroupIndex) : null;
+        if (head is not null && (GroupType)row.GroupType != GroupType.GroupType_Sub)
+            AnnounceGroup();
+        else if (Book.IsSingleOrSubComplete(row.Index))
+            Announce(
+                row,
+                T_COLLECTION_POPUP_TITLE_SUBCLASS_LIST_COMPLETE,
+                T_COLLECTION_POPUP_DESC_SUBCLASS_LIST_COMPLETE
+            )
+                ?.setButtonInfo(MessageBox.ButtonType._1, head is null ? null : AnnounceGroup);
+
+        void AnnounceGroup() =>
+            Announce(head!, T_COLLECTION_POPUP_TITLE_SUBCLASS_COMPLETE, T_COLLECTION_POPUP_DESC_SUBCLASS_COMPLETE);
+
+        static MessageBox? Announce(Data_CollectionInfo entry, _ID_TextTable title, _ID_TextTable text)
+        {
+            var box = Prompts.Show<MessageBoxCollectionRegistResult>(
+                eMessageBox.CollectionRegistResult,
+                title,
+                text.Text()
+            );
+            box?.SetRewardInfo(entry);
+            box?.ShowFX(Logic.Items.OpenEffect);
+            return box;
+        }
+    }
+
+    private void _OnClick_ItemSlot_Register(Data_CollectionInfo row)
+    {
+        _cur_collection_data = row;
+        _wig_have_item.Open();
+        _wig_have_item.SetScrollviewSlotCallback(_OnClick_ItemSlot_HaveItem, _OnUpdate_ItemSlot_HaveItem);
+        _wig_have_item.BuildHaveItemGrid([.. _Build_Have_Item(row)]);
+        _wig_have_item.UpdateAllCellData();
+        Choose(null);
+    }
+
+    private void Choose(ItemCollectionCellData? owned)
+    {
+        (_cur_have_item_data, _apply_count) = (owned, 1);
+        _wig_have_item.DeselectAll();
+        _btnConfirm.SetUsable(false);
+        _wig_counter.UpdateEnable(owned is not null);
+    }
+
+    private void _OnClick_ItemSlot_HaveItem(UIReuseScrollViewCell cell, IReuseCellData? data)
+    {
+        if (data is not ItemCollectionCellData { have_count: > 0 } owned || _cur_collection_data is not { } row)
+            return;
+        Choose(owned);
+        cell.SetSelected(data.Selected = true);
+        if (Main.IsSandbox)
+            return;
+        int max = Math.Min(owned.have_count, row.DemandValue - Book.GetRegisterdCount(row.Index));
+        _btnConfirm.SetUsable(max > 0);
+        if (Holdings.Bag.GetItemByIdx(owned.refItemIdx) is { IsEquipment: true } gear)
+            ItemHelper.ShowItemDetailView(gear, null, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, StartCounting);
+        else
+            StartCounting();
+
+        void StartCounting() => _wig_counter.Input_Data(Math.Min(1, max), max, count => _apply_count = count);
+    }
+
+    private void _OnClick_Register_Confirm()
+    {
+        if (_cur_collection_data is not { } row || _cur_have_item_data is not { } owned)
+            return;
+        if (Holdings.Bag.GetItemByIdx(owned.refItemIdx) is { } item)
+            _Register_Item(row, item, _apply_count);
+        else if (Me.TalismanContainer.GetTalismanDataByIdx(owned.refItemIdx) is not null)
+            Apply(row, owned.refItemIdx, 1, useDia: false);
+        else
+            Logger.error(
+                "아이템도 아니고 탈리스만도 아닌데, 도감에 등록하려 함 : {0}",
+                Formats.ItemName((int)owned.zParamID)
+            );
+    }
+
+    private void _Register_Item(Data_CollectionInfo row, Item item, int count)
+    {
+        if (item.DBData is { JewelLinkList: [], OptionSkillDataList: [], UniqueOptionDataList: [] })
+            Send();
+        else
+            Prompts.Ask(T_COLLECTION_POPUP_TITLE_REGISTRATION, T_COLLECTION_WARNING_JEWELLERY_DRAGONBLOOD, Send);
+
+        void Send() => Apply(row, item.Idx, count, useDia: false);
+    }
+
+    private void _OnClick_ItemSlot_DiaComplete(Data_CollectionInfo row)
+    {
+        int price = DiaPriceOf(row);
+        Prompts.Ask(
+            T_COMMON_NOTICE,
+            T_COLLECTION_POPUP_DESC_USE_DIA.Text(Formats.Grouped(price)),
+            () => Apply(row, Constants.INVALID_ITEM_IDX, price, useDia: true)
+        );
+    }
+
+    private void Apply(Data_CollectionInfo row, long itemIdx, int count, bool useDia) =>
+        Logic.Collection.Req_ApplyCollection(
+            row.Index,
+            itemIdx,
+            count,
+            useDia,
+            () =>
+            {
+                _wig_have_item.Close();
+                Refresh();
+                _CheckMessagebox(row);
+            }
+        );
+}

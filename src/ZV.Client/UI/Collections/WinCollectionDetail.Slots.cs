@@ -1,0 +1,113 @@
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using GroupType = ZParam3.ZParamData_Ziv.GroupType;
+using SubCategoryType = ZParam3.ZParamData_Ziv.SubCategoryType;
+
+namespace ZV.UI;
+
+// What a row of either list shows.
+public sealed partial class WinCollectionDetail
+{
+    private const string RewardColor = "FF00FF";
+    private const int SandboxPrice = 200;
+
+    private static int DiaPriceOf(Data_CollectionInfo row) =>
+        IsHead(row) ? Book.GetMainItemDiaDemand(row.GroupIndex) : Book.GetSubDiaDemand(row.Index);
+
+    private static void _Update_SlotInfo(UIReuseScrollViewCell cell, IReuseCellData data)
+    {
+        if (
+            cell is not ScrollViewSlot_Collection slot
+            || data is not ScrollviewData_Collection_Info { P_Data_CollectionInfo: { } row, P_Data_Item: { } item }
+        )
+            return;
+        slot.UpdateMainIcon(item.IconName, false);
+        slot.UpdateFrame(item.Grade, item.EquipmentSubGrade);
+        slot.UpdateTitle(Formats.ItemName(item.ID));
+        slot.UpdateSubTitle($"[FFEB04]{T_COMMON_REWARD.Text()}[-]");
+        var rewards = _FillRewardInfo(row).ToList();
+        foreach (var line in Enum.GetValues<ScrollViewSlot_Wide.DESC_NUM>())
+        {
+            var reward = rewards.ElementAtOrDefault((int)line);
+            slot.UpdateDesc(
+                line,
+                reward is null ? "" : $"[{RewardColor}]{reward.P_Reward_Title} {Formats.Grouped(reward.P_Count)}[-]"
+            );
+            slot.UpdateSubIcon(reward?.P_Icon_name is not null, line, reward?.P_Icon_name, false);
+        }
+        _FillSlotInfo(slot, row);
+        string condition = _FillConditionInfo(row);
+        slot.UpdateConditionText(condition != "", condition);
+    }
+
+    private static IEnumerable<CollectionRewardInfo> _FillRewardInfo(Data_CollectionInfo row)
+    {
+        if (row.StatID != 0)
+            yield return new(ZParam.GetStatName((_ID_StatInfo)row.StatID), row.StatValue);
+        if (row.RewardType1 > 0)
+            yield return _FillSlotRewardInfo((CostType)row.RewardType1, row.RewardParam1, row.RewardValue1);
+        if (row.RewardType2 > 0)
+            yield return _FillSlotRewardInfo((CostType)row.RewardType2, row.RewardParam2, row.RewardValue2);
+    }
+
+    private static CollectionRewardInfo _FillSlotRewardInfo(CostType type, int itemID, int amount)
+    {
+        if (type == CostType.CT_Gold)
+            return new(T_COMMON_GOLD.Text(), amount, Logic.Shop.getCurrencyIconName(CurrencyType.Gold));
+        if (type == CostType.CT_Item)
+            return new(Formats.ItemName(itemID), amount);
+        Logger.error("도감 보상에서 지원하지 않는 타입입니다. : {0}", type);
+        return new("", amount);
+    }
+
+    private static void _FillSlotInfo(ScrollViewSlot_Collection slot, Data_CollectionInfo row)
+    {
+        bool head = IsHead(row);
+        bool complete = head ? Book.IsAllComplete(row.Index) : Book.IsSingleOrSubComplete(row.Index);
+        int price =
+            !Main.IsSandbox ? DiaPriceOf(row)
+            : head ? 0
+            : SandboxPrice;
+        slot.Shift((GroupType)row.GroupType == GroupType.GroupType_Sub);
+        if (head)
+            slot.UpdateSlider(
+                true,
+                Book.GetChildCompleteCount(row.Index),
+                Book.GetTotalChildItemCountByGroupIndex(row.GroupIndex)
+            );
+        else
+            slot.UpdateSlider(true, Book.GetRegisterdCount(row.Index), row.DemandValue);
+        slot.UpdateSubItemIcon(head);
+        slot.UpdateBadgeActive(head && !complete && Book.IsChildCompletePossible(row.GroupIndex));
+        slot.UpdateCompleteIconActive(complete);
+        slot.UpdateBtnActive(eArgument._1, !head && !complete);
+        slot.UpdateBtnEnable(eArgument._1, Book.IsSingleOrSubCollectionRegisterPossible(row));
+        slot.UpdateBtnActive(eArgument._2, price > 0 && !complete);
+        slot.UpdateBtnLabel(eArgument._2, Formats.Grouped(price));
+        slot.UpdateBtnEnable(eArgument._2, !Main.IsSandbox && Holdings.Of(CurrencyType.Dia) >= price);
+        slot.SetSelected(slot.IsSelected());
+    }
+
+    private static string _FillConditionInfo(Data_CollectionInfo row)
+    {
+        (_ID_TextTable Name, int Level)[] demands = (SubCategoryType)row.SubCategoryType switch
+        {
+            _ when IsHead(row) => [],
+            <= SubCategoryType.SubCategoryType_Acc =>
+            [
+                (T_COMMON_ENCHANT, row.Demand_ItemEnchant),
+                (T_WINDOW_ITEM_CONTENTS_BREAKLIMIT, row.Demand_ItemBreak),
+                (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT, row.Demand_ItemPlusEnchant),
+            ],
+            SubCategoryType.SubCategoryType_Talisman => [(T_COMMON_ENCHANT, row.Demand_ItemEnchant)],
+            _ => [],
+        };
+        string listed = string.Concat(
+            demands
+                .Where(demand => demand.Level > 0)
+                .Select(demand => $"   {demand.Name.Text()} {Formats.Grouped(demand.Level)}")
+        );
+        return listed == "" ? "" : $"[00FF00]{T_WINDOW_ALLIANCE_CONDITION.Text()}[-] : [808080]{listed}[-]";
+    }
+
+    private sealed record CollectionRewardInfo(string P_Reward_Title, int P_Count, string? P_Icon_name = null);
+}

@@ -1,0 +1,38 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>The card of one costume.</summary>
+public sealed class WigCostumeCardItem : Widget
+{
+    private Picture _imgCardItem = null!;
+    private BadgeItem? _badgeItem = null;
+    private SceneObject _EquippedIcon = null!;
+    private Label _lblEnchantLevel = null!;
+    private Label _lblCount = null!;
+    private Table _countTable = null!;
+    private Picture _texResourceItemIcon = null!;
+    private SceneObject _Disable = null!;
+
+    public void SetData(CostumeCardItemData card)
+    {
+        _Disable.SetActive(!card.isActive);
+        _imgCardItem.ShowIcon(card.zparamData.IconName);
+        _badgeItem?.SetBadge(card.IsNewBadge, card.IsAlwayBadge);
+        _EquippedIcon.SetActive(card.costumeData?.IsEquipped == true);
+        _lblEnchantLevel.Text = "";
+        if (card.costumeData is { } owned)
+            SetLevel(owned.EnchantLevel, card.isEnchantMax);
+        string held = Formats.Grouped(card.currPieceCount);
+        _lblCount.Text = card.isActive ? held : $"[FFD908]{held}[-] / {Formats.Grouped(card.requirePieceCount)}";
+        _texResourceItemIcon.ShowIcon(
+            Rows.GetData_Item(CostumeCosts.StepsOf(card).FirstOrDefault()?.NeedItemID_1 ?? 0)?.IconName
+        );
+        _countTable.Reposition();
+    }
+
+    public void SetLevel(int level, bool isEnchantMax) =>
+        _lblEnchantLevel.Text = T_LOBBY_LEVEL.Text(level) + (isEnchantMax ? "\nMAX" : "");
+
+    public void HideCount() => _countTable.SceneObject.SetActive(false);
+}

@@ -1,0 +1,64 @@
+namespace ZV.UI;
+
+/// <summary>The scrolling grid of costume cards.</summary>
+public class WigCostumeCardItemList : Widget
+{
+    private const string SelectEffect = "FX/Prefabs/FXUI/FX_UI_FourBM_Select";
+
+    public Action<int, int>? OnSelectCostumeCardItemCallback;
+
+    private readonly List<WigCostumeCardItem> _listChildCostumeCardItem = [];
+    private Grid _grid = null!;
+    private ScrollView _scrollview = null!;
+    private SceneObject _costumeCardItem = null!;
+
+    [Runtime]
+    private SceneObject? _fxCostumeCardSelect;
+
+    public void Init(List<CostumeCardItemData> listCostumeCard, int selectItemIdx)
+    {
+        _grid.Transform.DestroyChildren();
+        _listChildCostumeCardItem.Clear();
+        foreach (var (i, data) in listCostumeCard.Index())
+        {
+            var card = _costumeCardItem.CopyUnder(_grid.Transform).GetComponent<WigCostumeCardItem>()!;
+            card.SceneObject.Name = $"Card{i}";
+            card.SetData(data);
+            card.SceneObject.OnTap(
+                () =>
+                {
+                    OnSelectCostumeCardItemCallback?.Invoke(i, data.zparamData.ID);
+                    _SelectCostumeCard(i);
+                },
+                offset: false
+            );
+            _listChildCostumeCardItem.Add(card);
+        }
+        _grid.Reposition();
+        _scrollview.ResetPosition();
+        _SelectCostumeCard(selectItemIdx);
+    }
+
+    public void UpdataCostumeCard(int idx, CostumeCardItemData card) => _listChildCostumeCardItem[idx].SetData(card);
+
+    public Element? GetWidget() => GetComponentInChildren<Sprite>();
+
+    public Vector3 GetCardWorldPosion(int index) => _listChildCostumeCardItem[index].Transform.Position;
+
+    private void _SelectCostumeCard(int index)
+    {
+        _fxCostumeCardSelect.Destroy();
+        foreach (var (i, card) in _listChildCostumeCardItem.Index())
+        {
+            Utility.findChild(card.SceneObject, "Selector", includeInactive: true)?.SetActive(i == index);
+            if (i == index)
+                _fxCostumeCardSelect = FXUIHelper.GetFxUI(
+                    SelectEffect,
+                    card.Transform,
+                    card.GetComponent<Sprite>(),
+                    0,
+                    1
+                );
+        }
+    }
+}

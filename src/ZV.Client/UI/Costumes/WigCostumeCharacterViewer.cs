@@ -1,0 +1,34 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>The hero on whom costumes are tried, wings and all.</summary>
+public sealed class WigCostumeCharacterViewer : Widget
+{
+    public Action? OnTouchHeroCallback;
+
+    private WigInvenHeroViewer _wigInvenHeroViewer = null!;
+
+    public void Init(Action? initCallback, Action? heroLoadComplete)
+    {
+        _wigInvenHeroViewer.Init(heroLoadComplete, newCreatehero: true);
+        if (Me.WingContainer.GetEquippedWing() is { } wing)
+            Logic.Wing.EquipWingObject(
+                GetHero(),
+                (int)wing.ZParamID,
+                (int)Me.WingContainer.DISPLAY_WING_ID,
+                WigInvenHeroViewer.RenderLayer
+            );
+        initCallback?.Invoke();
+    }
+
+    public void ResetHeroSpecialIdling() => _wigInvenHeroViewer.ResetHeroSpecialIdling();
+
+    public HeroRef GetHero() => _wigInvenHeroViewer.GetHero();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _wigInvenHeroViewer.OnTouchHeroCallback = () => OnTouchHeroCallback?.Invoke();
+    }
+}

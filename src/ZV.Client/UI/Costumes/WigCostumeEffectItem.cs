@@ -1,0 +1,24 @@
+namespace ZV.UI;
+
+/// <summary>One stat that costumes give.</summary>
+public sealed class WigCostumeEffectItem : Widget
+{
+    private StatInfo _StatInfo = null!;
+    private SceneObject _imgIcon = null!;
+
+    public static void AddLines(SceneObject template, Arranger list, IEnumerable<CostumeEffectData> effects)
+    {
+        foreach (var effect in effects)
+            template.CopyUnder(list.Transform).GetComponent<WigCostumeEffectItem>()!.SetData(effect);
+        list.Reposition();
+    }
+
+    public void SetData(CostumeEffectData? effect)
+    {
+        _imgIcon.SetActive(effect?.statZParamID == (int)STAT_BattlePower);
+        if (effect is null)
+            _StatInfo.SetValue(0);
+        else
+            _StatInfo.SetInfo((_ID_StatInfo)effect.statZParamID, effect.statValue);
+    }
+}

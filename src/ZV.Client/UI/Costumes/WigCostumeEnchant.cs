@@ -1,0 +1,150 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>Asks by how many levels to raise the selected costume, and shows what that gives and costs.</summary>
+public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
+{
+    private const int MAX_MATERIAL_COUNT = 3;
+
+    public Action<int>? OnClickCostumeEnchantCallback;
+
+    private WigCostumeCardItem _wigCostumeCardItem = null!;
+    private WigEnchantCounter _wigEnchantCounter = null!;
+    private Table _statViewerTable = null!;
+    private SceneObject _costumeEffectItem = null!;
+    private SceneObject _newEffectItem = null!;
+    private Grid _materialGrid = null!;
+    private List<WigCostumeEnchantMaterialItem> _listEnchantMaterialItem = [];
+    private Label _lblGold = null!;
+    private SceneObject _btnEnchant = null!;
+    private SceneObject _btnClose = null!;
+    private SceneObject _btnMin = null!;
+    private SceneObject _btnMax = null!;
+    private WigMaterialGetManager _material_get_manager = null!;
+    private EscapeListenerInfo? _escape_info;
+    private CostumeCardItemData _costumeCardItemData = null!;
+    private int _count;
+
+    private int Level => _costumeCardItemData.costumeData?.EnchantLevel ?? 0;
+
+    private int TopLevel => CostumeCosts.StepsOf(_costumeCardItemData).Count;
+
+    public void Init()
+    {
+        _escape_info ??= BackKey.Listen(this);
+        SceneObject.SetActive(true);
+        _count = 1;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        _costumeCardItemData = Me.CostumeContainer.GetSelectCardItemData()!;
+        _wigCostumeCardItem.SetData(_costumeCardItemData);
+        _wigCostumeCardItem.HideCount();
+        SetCount(Math.Min(_count, _GetEnchantEnableCount()));
+    }
+
+    public void Close()
+    {
+        BackKey.Release(ref _escape_info);
+        SceneObject.SetActive(false);
+    }
+
+    public void OnTouchEscapeKey() => Close();
+
+    public void DeSelectAll() => _listEnchantMaterialItem.ForEach(slot => slot.DeSelect());
+
+    public override void OnCloseWindowDone() => Close();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnClose.OnTap(Close);
+        _btnEnchant.OnTap(Enchant);
+        _btnMin.OnTap(() => SetCount(1));
+        _btnMax.OnTap(() => SetCount(_GetEnchantEnableCount()));
+        _wigEnchantCounter.Init();
+        _wigEnchantCounter.SetOnClickBtnCallback(SetCount);
+        _material_get_manager.DeSelectCallback = DeSelectAll;
+        foreach (var (i, slot) in _listEnchantMaterialItem.Index())
+        {
+            slot.SetSlotSelectCallBack(_ => DeSelectAll());
+            slot.SceneObject.OnTap(() => ShowMaterial(i), offset: false);
+        }
+    }
+
+    private int CountWhile(int most, Predicate<CostumeCosts> holds) =>
+        Enumerable.Range(1, most).TakeWhile(count => holds(CostumeCosts.Of(_costumeCardItemData, count))).Count();
+
+    private int _GetEnchantEnableMaxCount() =>
+        CountWhile(TopLevel - Level, costs => costs.Materials.Count <= MAX_MATERIAL_COUNT);
+
+    private int _GetEnchantEnableCount() =>
+        Math.Max(1, CountWhile(_GetEnchantEnableMaxCount(), costs => costs.HasGold && costs.HasMaterials));
+
+    private void SetCount(int count)
+    {
+        _count = count;
+        _wigEnchantCounter.SetCount(count);
+        _wigEnchantCounter.SetEnableBtnMinus(count > 1);
+        _wigEnchantCounter.SetEnableBtnPlus(count < _GetEnchantEnableMaxCount());
+        _wigCostumeCardItem.SetLevel(Level + count, Level + count == TopLevel);
+        _SetStat(Level + count);
+        _SetEnchantMaterialItemAndGold(CostumeCosts.Of(_costumeCardItemData, count));
+    }
+
+    private void _SetStat(int level)
+    {
+        var lines = Logic.Costume.GetCostumeEffectData(_costumeCardItemData.zparamData.StatGroupID, level);
+        _statViewerTable.Transform.DestroyChildren();
+        WigCostumeEffectItem.AddLines(_newEffectItem, _statViewerTable, lines.Where(line => line.openLevel == level));
+        WigCostumeEffectItem.AddLines(
+            _costumeEffectItem,
+            _statViewerTable,
+            lines.Where(line => line.openLevel < level)
+        );
+    }
+
+    private void _SetEnchantMaterialItemAndGold(CostumeCosts costs)
+    {
+        foreach (var (i, slot) in _listEnchantMaterialItem.Index())
+        {
+            var (id, need) = costs.Materials.ElementAtOrDefault(i);
+            slot.SceneObject.SetActive(id != 0);
+            if (Rows.GetData_Item(id) is { } row)
+                slot.SetData(row.IconName, Holdings.CountOf(id), need, row.Grade);
+            else
+                slot.SetEmptyData();
+        }
+        _materialGrid.Reposition();
+        _material_get_manager.SetMaterialProperty(costs.Materials.ConvertAll(need => need.ItemID));
+        _lblGold.Text = costs.HasGold ? Formats.Grouped(costs.Gold) : $"[FE5D5D]{Formats.Grouped(costs.Gold)}[-]";
+        _btnEnchant.LookUsable(costs.HasGold && costs.HasMaterials);
+    }
+
+    private void ShowMaterial(int index)
+    {
+        int id = CostumeCosts.Of(_costumeCardItemData, _count).Materials[index].ItemID;
+        DeSelectAll();
+        _listEnchantMaterialItem[index].Select();
+        if (Rows.GetData_Item(id) is { } row)
+            ItemHelper.ShowSimpleView(row, false, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, null);
+        else
+            Logger.error("재료 아이템 ID가 유효하지 않습니다. ID : {0}", id);
+    }
+
+    private void Enchant()
+    {
+        var costs = CostumeCosts.Of(_costumeCardItemData, _count);
+        if (!costs.HasGold)
+            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD);
+        if (!costs.HasMaterials)
+            Prompts.Tell(T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);
+        if (!costs.HasGold || !costs.HasMaterials)
+            return;
+        _btnEnchant.SetUsable(false);
+        OnClickCostumeEnchantCallback?.Invoke(_count);
+    }
+}

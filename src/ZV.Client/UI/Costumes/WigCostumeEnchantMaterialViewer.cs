@@ -1,0 +1,37 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>The materials of the selected costume's next level.</summary>
+public sealed class WigCostumeEnchantMaterialViewer : Widget
+{
+    private Grid _grid = null!;
+    private SceneObject _itemSlot = null!;
+
+    public void SetData(CostumeCardItemData? card)
+    {
+        SceneObject.SetActive(card is { isActive: true, isEnchantMax: false });
+        if (!SceneObject.ActiveSelf)
+            return;
+        _grid.Transform.DestroyChildren();
+        foreach (var (id, need) in CostumeCosts.Of(card!, 1).Materials)
+        {
+            var slot = _itemSlot.CopyUnder(_grid.Transform).GetComponent<ItemSlot>()!;
+            slot.SetInfo(id, 0);
+            slot.SetCountCheckLabel(Holdings.CountOf(id), need, false, Formats.White, Formats.Lacking);
+            slot.SetCallbackWhenTouch(
+                (ItemSlot _) =>
+                    ItemHelper.ShowSimpleView(
+                        Rows.GetData_Item(id),
+                        true,
+                        WinID.NONE,
+                        Constants.DEPTH_ITEM_TOOLTIP,
+                        null
+                    )
+            );
+        }
+        _grid.Reposition();
+    }
+
+    public override void OnCloseWindowDone() => SetData(null);
+}

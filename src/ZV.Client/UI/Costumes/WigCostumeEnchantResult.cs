@@ -1,0 +1,70 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>A costume's stats before and after an enchant.</summary>
+public sealed class WigCostumeEnchantResult : Widget, IEscapeKeyListener
+{
+    private const string BackEffect = "FX/Prefabs/FXUI/FX_UI_Costume_Strengthen_L";
+
+    public Action? CloseCallback;
+
+    private WigCostumeCardItem _wigCostumeCardItem = null!;
+    private Grid _prevStatGrid = null!;
+    private Grid _currStatGrid = null!;
+    private SceneObject _costumeEffectItem = null!;
+    private SceneObject _btnOk = null!;
+    private EscapeListenerInfo? _escapeInfo;
+
+    [Runtime]
+    private SceneObject? _fxResultBack;
+
+    public void Init(int prevEnchantLevel)
+    {
+        if (Me.CostumeContainer.GetSelectCardItemData() is not { costumeData: { } owned } card)
+            return;
+        SceneObject.SetActive(true);
+        _escapeInfo ??= BackKey.Listen(this);
+        _fxResultBack = FXUIHelper.GetFxUI(
+            BackEffect,
+            _wigCostumeCardItem.Transform,
+            _wigCostumeCardItem.GetComponent<Sprite>(),
+            0,
+            1
+        );
+        _wigCostumeCardItem.SetData(card);
+        _wigCostumeCardItem.HideCount();
+        List(_prevStatGrid, prevEnchantLevel);
+        List(_currStatGrid, owned.EnchantLevel);
+
+        void List(Grid grid, int level)
+        {
+            grid.Transform.DestroyChildren();
+            var group = Me.CostumeContainer.CostumeStatInfoTable.GetGroup(card.zparamData.StatGroupID);
+            WigCostumeEffectItem.AddLines(
+                _costumeEffectItem,
+                grid,
+                group?.listStatInfoPerLevel.ElementAtOrDefault(level - 1)?.CostumeEffectDatas ?? []
+            );
+        }
+    }
+
+    public void OnTouchEscapeKey()
+    {
+        OnCloseWindowDone();
+        CloseCallback?.Invoke();
+    }
+
+    public override void OnCloseWindowDone()
+    {
+        BackKey.Release(ref _escapeInfo);
+        _fxResultBack.Destroy();
+        SceneObject.SetActive(false);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnOk.OnTap(OnTouchEscapeKey);
+    }
+}

@@ -1,0 +1,124 @@
+using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
+using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
+
+namespace ZV.UI;
+
+// Making, enchanting, wearing and taking off the selected costume.
+public sealed partial class WinCostume
+{
+    private const string MadeEffect = "FX/Prefabs/FXUI/FX_UI_Costume_Get";
+
+    private WigCostumeEnchant _wigCostumeEnchant = null!;
+    private WigCostumeEnchantResult _wigCostumeEnchantResult = null!;
+    private WigMaterialGetUI _sources = null!;
+    private SceneObject _btnResetCostume = null!;
+    private SceneObject _btnGetInfo = null!;
+    private SceneObject _btnActive = null!;
+    private SceneObject _btnEnchant = null!;
+    private SceneObject _btnEquip = null!;
+    private SceneObject _btnUnEquip = null!;
+    private SceneObject _frontShield = null!;
+
+    private void HookActions()
+    {
+        _wigCostumeEnchant.OnClickCostumeEnchantCallback = _OnClickCostumeEnchant;
+        _btnResetCostume.OnTap(_OnClickBtnResetCostume);
+        _btnGetInfo.OnTap(_OnClickBtnGetInfo);
+        _btnActive.OnTap(_OnClickBtnActive);
+        _btnEnchant.OnTap(_OnClickBtnEnchant);
+        _btnEquip.OnTap(_OnClickBtnEquip);
+        _btnUnEquip.OnTap(_OnClickBtnUnEquip);
+    }
+
+    private void _UpdateButtonState(CostumeCardItemData? card)
+    {
+        _btnResetCostume.SetActive(card is not null);
+        _btnActive.SetActive(card is { IsObtainable: true });
+        _btnGetInfo.SetActive(card is { isActive: false, IsObtainable: false });
+        _btnEquip.SetActive(card is { costumeData.IsEquipped: false });
+        _btnUnEquip.SetActive(card is { costumeData.IsEquipped: true });
+        _btnEnchant.SetActive(card is { isActive: true });
+        _btnEnchant.LookUsable(card is { isEnchantMax: false });
+    }
+
+    private void _OnClickBtnGetInfo()
+    {
+        Logic.Costume.GetInfo(Costumes.GetSelectCostumeZParamID(), out var nodes);
+        _sources.Init(nodes);
+    }
+
+    private void _OnClickBtnActive()
+    {
+        var place = _wigCostumeCardViewer.GetCardWorldPosion(Costumes.CurrSelectCardIdx);
+        Logic.Costume.ReqActiveCostume(
+            Costumes.CurrSelectCardDataZParamID,
+            announce =>
+            {
+                var effect = FXUIHelper.GetFxUI(MadeEffect, Transform, _wigCostumeCardViewer.GetWidget(), 0, 20);
+                effect?.Transform.Position = place;
+                _frontShield.SetActive(true);
+                CoroutineDelegate.Instance.startTimer(
+                    Config.BMContentItemAquireUpdateTime,
+                    () => _BMContentItemAquireUpdate(announce)
+                );
+                CoroutineDelegate.Instance.startTimer(Utility.GetFXDuration(effect), () => effect.Destroy());
+            }
+        );
+    }
+
+    private void _BMContentItemAquireUpdate(Action continuation)
+    {
+        continuation();
+        if (!IsActive())
+            return;
+        Redraw();
+        _frontShield.SetActive(false);
+    }
+
+    private void _OnClickBtnEnchant()
+    {
+        if (Selected is { isEnchantMax: true })
+            Prompts.Tell(T_SYSTEM_MESSAGE_MAX_UPGRADE_RIDE_ESSENCE);
+        else if (Selected is not null)
+            _wigCostumeEnchant.Init();
+    }
+
+    private void _OnClickCostumeEnchant(int enchantCount)
+    {
+        if (Selected is not { costumeData: { } owned } card || MainHero.Unit is null)
+            return;
+        var (level, power) = (owned.EnchantLevel, MainHero.Power);
+        World.Instance.LockEscapeKey(LockEscapeKeyType.CostumeEnchant);
+        Logic.Costume.ReqEnchantCostume(
+            enchantCount,
+            () =>
+            {
+                World.Instance.UnLockEscapeKey(LockEscapeKeyType.CostumeEnchant);
+                MainHero.ShowPowerRise(power);
+                Redraw();
+                if (Selected is { isEnchantMax: false })
+                    _wigCostumeEnchant.Refresh();
+                else
+                    _wigCostumeEnchant.Close();
+                _wigCostumeEnchantResult.Init(level);
+                var offer =
+                    card.Type == CostumeType.CT_Body
+                        ? BMActiveType.BM_ClotheCostumeUpgrade
+                        : BMActiveType.BM_WeaponCostumeUpgrade;
+                BMPopupManager.Instance?.CheckBMPopup(offer, Selected?.costumeData?.EnchantLevel ?? level);
+            }
+        );
+    }
+
+    private void _OnClickBtnEquip()
+    {
+        if (Selected?.costumeData is { } owned)
+            Logic.Costume.ReqEquipCostume(owned.CostumeIdx, (Action)Redraw + _PlayCostumeAni);
+    }
+
+    private void _OnClickBtnUnEquip()
+    {
+        if (Selected?.costumeData is { } owned)
+            Logic.Costume.ReqUnEquipCostume(owned.CostumeIdx, Redraw);
+    }
+}

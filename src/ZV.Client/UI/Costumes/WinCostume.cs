@@ -1,0 +1,191 @@
+using static ZV.Logic.Shorthand;
+using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
+
+namespace ZV.UI;
+
+/// <summary>The hero's costumes as cards, which can be tried on, made, enchanted and worn.</summary>
+public sealed partial class WinCostume() : WindowBase(WinID.Costume)
+{
+    private WigCostumeCharacterViewer _wigCostumeCharacterViewer = null!;
+    private WigCostumeCardFilter _wigCostumeCardFilter = null!;
+    private WigCostumeCardViewer _wigCostumeCardViewer = null!;
+    private WigCostumeEffectViewer _wigCostumeEffectViewer = null!;
+    private WigSelectCostumeEffectViewer _wigSelectCostumeEffectViewer = null!;
+    private WigSelectCostumeEffectPopup _wigSelectCostumeEffectPopup = null!;
+    private WigCostumeEnchantMaterialViewer _wigCostumeEnchantMaterialViewer = null!;
+    private SceneObject _btnTabDress = null!;
+    private SceneObject _btnTabWeapon = null!;
+    private BadgeItem _badgeDress = null!;
+    private BadgeItem _badgeWeapon = null!;
+    private SceneObject _lblNotHave = null!;
+    private Label _lblSelectCostumName = null!;
+    private int _badgeCount;
+
+    private static CostumeContainer Costumes => Me.CostumeContainer;
+
+    private static CostumeCardItemData? Selected => Costumes.GetSelectCardItemData();
+
+    private Hero? Model => _wigCostumeCharacterViewer.GetHero() is var hero && Ref.check(hero) ? hero.get() : null;
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        Costumes.CurrFilterType = CostumeContainer.ListFilterType.All;
+        Logic.Costume.SetCostumeCardDataList();
+        Logic.Costume.SetFilteredCostumeCardItemDataList();
+        Logic.Costume.SetPossessionEffect();
+        new List<SceneObject> { _btnTabDress, _btnTabWeapon }.TurnOn((int)Costumes.CurrShowType);
+        _wigCostumeCardFilter.Init();
+        _OnClickBtnResetCostume();
+        _badgeCount = BadgeManager.GetDataCount(BadgeType.Costume);
+    }
+
+    public override void OnCloseWindowDone()
+    {
+        base.OnCloseWindowDone();
+        Costumes.RemoveBadgeByListShowType(Costumes.CurrShowType);
+        Logic.Costume.CheckBadge(false);
+        if (BadgeManager.GetDataCount(BadgeType.Costume) != _badgeCount)
+            BadgeManager.SaveData(BadgeType.Costume);
+        _frontShield.SetActive(false);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _wigCostumeCardViewer.OnSelectCostumeCardItemCallback = _OnSelectCostumeCard;
+        _wigCostumeCardFilter.OnClickCostumeCardFilterCallback = _OnClickCostumeCardFilter;
+        _wigCostumeCharacterViewer.OnTouchHeroCallback = _PlayCostumeAni;
+        _wigSelectCostumeEffectViewer.OnClickSelectEffectItemCallback = _OnClickSelectEffectItem;
+        _btnTabDress.OnTab(() => _OnClickTabCallback(CostumeContainer.ListShowType.Dress));
+        _btnTabWeapon.OnTab(() => _OnClickTabCallback(CostumeContainer.ListShowType.Weapon));
+        HookActions();
+    }
+
+    private void FaceFront() => Model?.getRootTransform().LocalRotation = Quaternion.Euler(Config.RTTInitRotation);
+
+    private void _OnClickBtnResetCostume()
+    {
+        _wigCostumeCharacterViewer.Init(null, FaceFront);
+        _wigCostumeCharacterViewer.ResetHeroSpecialIdling();
+        foreach (var type in new[] { CostumeType.CT_Body, CostumeType.CT_Weapon })
+            Costumes.SetSelectCostumeZParamID(type, Costumes.GetEquippedCostumeTypeToZParamID(type));
+        Redraw();
+    }
+
+    private void _OnSelectCostumeCard(int idx, int zparamID)
+    {
+        if (idx == Costumes.CurrSelectCardIdx)
+            return;
+        Costumes.CurrSelectCardIdx = idx;
+        Costumes.SetSelectCostumeZParamID(zparamID);
+        Model?.DetachWeaponEnchantFX();
+        _wigCostumeCharacterViewer.Init(() => TryOn(zparamID), FaceFront);
+        _wigCostumeCharacterViewer.ResetHeroSpecialIdling();
+        ShowSelection();
+    }
+
+    private void TryOn(int costumeID)
+    {
+        var hero = _wigCostumeCharacterViewer.GetHero();
+        int other = Costumes.GetSelectCostumeZParamID(
+            Costumes.CurrShowType == CostumeContainer.ListShowType.Dress
+                ? CostumeContainer.ListShowType.Weapon
+                : CostumeContainer.ListShowType.Dress
+        );
+        Logic.Costume.Ignore_SecondDress_View_Check = true;
+        if (other != 0)
+            Logic.Costume.EquipCostume(other, MyHero.EquippedItemList, hero, true, 0, true);
+        Logic.Costume.EquipCostume(
+            costumeID,
+            MyHero.EquippedItemList,
+            hero,
+            true,
+            Selected?.costumeData?.EnchantLevel ?? 0,
+            true,
+            () => Model?.playAni("N_IDLE", loop: true)
+        );
+        Logic.Costume.Ignore_SecondDress_View_Check = false;
+    }
+
+    private void _OnClickTabCallback(CostumeContainer.ListShowType showType)
+    {
+        Costumes.RemoveBadgeByListShowType(Costumes.CurrShowType);
+        Costumes.CurrShowType = showType;
+        _OnClickCostumeCardFilter(Costumes.CurrFilterType);
+    }
+
+    private void _OnClickCostumeCardFilter(CostumeContainer.ListFilterType filterType)
+    {
+        Costumes.CurrFilterType = filterType;
+        Logic.Costume.SetFilteredCostumeCardItemDataList();
+        Redraw();
+    }
+
+    /// <summary>Brings the whole window in line with the container, keeping the tab's remembered selection.</summary>
+    private void Redraw()
+    {
+        Costumes.CurrSelectCardDataZParamID = Costumes.GetSelectCostumeZParamID();
+        Costumes.CurrSelectCardIdx = Costumes.GetSelectCardItemIndex();
+        _wigCostumeCardViewer.Init(Costumes.ListFilteredCostumeCardData, Costumes.CurrSelectCardIdx);
+        _wigCostumeEffectViewer.Init(Costumes.ListPossessionEffect);
+        ShowSelection();
+        _updateBadge();
+        Logic.Costume.CheckBadge(false);
+    }
+
+    private void ShowSelection()
+    {
+        // A selection that the filter hides keeps its name and stats.
+        var card = Costumes.GetCostumeCardItemData(Costumes.CurrSelectCardDataZParamID);
+        _SetCostumeName(card);
+        _lblNotHave.SetActive(card is null);
+        if (card is null)
+            _wigSelectCostumeEffectViewer.SetEmptyData();
+        else
+            _wigSelectCostumeEffectViewer.SetData(
+                Logic.Costume.GetCostumeEffectData(card.zparamData.StatGroupID, card.costumeData?.EnchantLevel ?? 0)
+            );
+        _wigCostumeEnchantMaterialViewer.SetData(Selected);
+        _UpdateButtonState(Selected);
+    }
+
+    private void _SetCostumeName(CostumeCardItemData? card)
+    {
+        string name = card is null
+            ? ""
+            : StringTable.GetString(TextInfo.CostumeInfo.Type, TextInfo.CostumeInfo.Field.Name, card.zparamData.ID);
+        _lblSelectCostumName.Text = card?.costumeData is { } owned
+            ? $"{T_LOBBY_LEVEL.Text(owned.EnchantLevel)} {name}"
+            : name;
+    }
+
+    private void _updateBadge()
+    {
+        foreach (
+            var (badge, type) in new[] { (_badgeDress, CostumeType.CT_Body), (_badgeWeapon, CostumeType.CT_Weapon) }
+        )
+        {
+            var cards = Costumes.ListCostumeCardData.FindAll(card => card.Type == type);
+            badge.SetBadge(
+                cards.Exists(card => card.IsNewBadge),
+                cards.Exists(card => card.IsObtainable || card.IsEnchantable)
+            );
+        }
+    }
+
+    private void _PlayCostumeAni() =>
+        Logic.Costume.PlayCostumeAnimation(
+            _wigCostumeCharacterViewer.GetHero(),
+            Costumes.GetSelectCostumeZParamID(CostumeContainer.ListShowType.Dress),
+            _wigCostumeCharacterViewer.ResetHeroSpecialIdling
+        );
+
+    private void _OnClickSelectEffectItem(Vector3 pos, bool isLock, int openLevel)
+    {
+        if (Selected is { isActive: false })
+            _wigSelectCostumeEffectPopup.Show(pos, T_TEXT_COSTUME_STAT_LOCK_INFO_GET.Text());
+        else if (Selected is not null && isLock)
+            _wigSelectCostumeEffectPopup.Show(pos, T_TEXT_COSTUME_STAT_LOCK_INFO_LEVEL.Text(openLevel));
+    }
+}

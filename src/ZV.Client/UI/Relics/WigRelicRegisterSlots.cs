@@ -1,0 +1,90 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>The row of relic slots, and their effects.</summary>
+public sealed class WigRelicRegisterSlots : Widget
+{
+    public const int MAXSLOT = 4;
+
+    private const string Bought = "Breakup";
+    private const string Waiting = "Lobby";
+    private const string Placed = "Registration";
+    private const string Opened = "Open_Slot";
+    private const string Ready = "Open_Able";
+
+    private readonly Dictionary<(int Slot, string Name), SceneObject?> _effects = [];
+    private List<RelicRegisterSlot> _registerSlots = [];
+
+    public IReadOnlyList<RelicRegisterSlot> Slots => _registerSlots;
+
+    public void SetRelicRegisterSlots(List<ItemContainer.RelicTimeSlot> records)
+    {
+        int count = Math.Min(MAXSLOT, TalismanViews.Constant(_ID_ShareConstant.MAX_TIME_SLOT));
+        foreach (var (i, slot) in _registerSlots.Index())
+        {
+            slot.SetIndex(i);
+            slot.SceneObject.SetActive(i < count);
+            if (i >= records.Count)
+                slot.SetState(i == records.Count ? RelicRegisterSlot.State.LOCK : RelicRegisterSlot.State.NONE);
+        }
+        foreach (var record in records.Take(count).Where(record => record.SlotIdx is >= 0 and < MAXSLOT))
+            Show(_registerSlots[record.SlotIdx], record);
+    }
+
+    public void OpenRelicButtonCallback(int index) => Restart(index, Bought);
+
+    public void OpenResultFX(int index, Action? callback) =>
+        CoroutineDelegate.Instance.startTimer(Utility.GetFXDuration(Restart(index, Opened)), callback);
+
+    public override void OnCloseWindowDone()
+    {
+        foreach (var effect in _effects.Values)
+            effect?.SetActive(false);
+    }
+
+    private void Show(RelicRegisterSlot slot, ItemContainer.RelicTimeSlot record)
+    {
+        if (record.ItemZParamID <= 0)
+            slot.SetState(RelicRegisterSlot.State.EMPTY);
+        else if (Rows.GetData_Item(record.ItemZParamID) is { } relic)
+        {
+            if (slot.CurState == RelicRegisterSlot.State.EMPTY && record.RemainTime > 0)
+                Restart(slot.Index, Placed);
+            slot.SetTitle(Formats.ItemName(relic.ID), relic.Grade, relic.ID);
+            slot.SetTextureItem(relic.IconName);
+            slot.SetRemainTime(record.RemainTime);
+            slot.SetState(record.RemainTime > 0 ? RelicRegisterSlot.State.EXIST : RelicRegisterSlot.State.COMPLETE);
+            slot.SetCompleteCallback(() => ShowSteadyEffects(slot));
+        }
+        ShowSteadyEffects(slot);
+    }
+
+    private void ShowSteadyEffects(RelicRegisterSlot slot)
+    {
+        Effect(slot.Index, Waiting)?.SetActive(slot.CurState == RelicRegisterSlot.State.EXIST);
+        Effect(slot.Index, Ready)?.SetActive(slot.CurState == RelicRegisterSlot.State.COMPLETE);
+    }
+
+    private SceneObject? Effect(int index, string name)
+    {
+        if (_effects.TryGetValue((index, name), out var effect))
+            return effect;
+        var icon = Utility.findChildComponent<Picture>(_registerSlots[index].SceneObject, "textureRelicItem", true)!;
+        return _effects[(index, name)] = FXUIHelper.GetFxUI(
+            $"FX/Prefabs/FXUI/FX_UI_Antiquity_{name}",
+            icon.Transform,
+            _registerSlots[index].GetButtonSprite,
+            0,
+            1
+        );
+    }
+
+    private SceneObject? Restart(int index, string name)
+    {
+        var effect = Effect(index, name);
+        effect?.SetActive(false);
+        effect?.SetActive(true);
+        return effect;
+    }
+}

@@ -1,0 +1,221 @@
+using Shared;
+using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
+
+namespace ZV.UI;
+
+/// <summary>Relics wait in timed slots here until they can be opened.</summary>
+public sealed class WinRelic() : WindowBase(WinID.Relic)
+{
+    private WigRelicItemArea _wigRelicItemArea = null!;
+    private WigRelicRegisterSlots _wigRelicRegisterSlots = null!;
+    private SceneObject _objButtonSlotCharge = null!;
+    private ItemSorting _sorting = null!;
+    private SortType _currentSort = new(ItemSortType.Basic, 1);
+    private bool _lockUI;
+
+    public int OpenSlotIndex { get; private set; } = -1;
+
+    public void RefreshInvenInfos()
+    {
+        BuildHaveItemGrid();
+        SetRelicRegisterSlots(Holdings.Bag.relicRegisterSlots);
+    }
+
+    public void SetRelicRegisterSlots(List<ItemContainer.RelicTimeSlot> slots)
+    {
+        _wigRelicRegisterSlots.SetRelicRegisterSlots(slots);
+        if (Preferences.GetInt(nameof(GameOptionType.Option_Push_Game), 1) == 1)
+            ZaltNotifications.SetLocalPush_Relic(true);
+    }
+
+    public void BuildHaveItemGrid()
+    {
+        var relics = Holdings
+            .Bag.GetAllItemsByCategory(WinBag.eTabCategory.Rest)
+            .FindAll(item => item.MiddleCategory == IC_Middle_Relic);
+        Holdings.Bag.GetSortBySortType(_currentSort.Type, _currentSort.Order > 0, ref relics, equipItemSort: true);
+        _wigRelicItemArea.SetSlotCallback(ShowDetails, Draw);
+        _wigRelicItemArea.BuildRelicItemGrid(relics);
+        ShowBagSize();
+    }
+
+    public void CompleteSellMessageBox(int price, int count)
+    {
+        var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_NOTICE, "", buttonCount: 1);
+        box?.init(CurrencyType.Gold, price, T_WINDOW_BAG_MESSAGE_SELL_SUCCESS.Text());
+        box?.ShowFX(Logic.Items.OpenEffect);
+    }
+
+    public void ShowRelicResult(List<ItemData> items, List<CostData> costs)
+    {
+        var gains = Logic.Items.ConvertToCostSetForUIResult(items, costs);
+        Logic.Items.updateCurrency(costs, XRL_ACTION_RELIC_IMMEDIATE_OPEN);
+        Logic.Items.ReceiveItemList(items);
+        _wigRelicRegisterSlots.OpenResultFX(
+            Math.Max(0, OpenSlotIndex),
+            () =>
+            {
+                Unlock();
+                Prompts
+                    .ListItems(T_WINDOW_RELIC_RELIC_OPEN_RESULT, T_WINDOW_RELIC_GET_ITEM, Logic.Items.OpenEffect)
+                    ?.SetData(gains, null);
+                if (IsActive())
+                    RefreshInvenInfos();
+            }
+        );
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        _currentSort = new(ItemSortType.Basic, 1);
+        _sorting.Init(
+            [ItemSortType.Basic, ItemSortType.Name, ItemSortType.Grade],
+            _currentSort.Type,
+            _currentSort.Order
+        );
+        RefreshInvenInfos();
+    }
+
+    public override void OnCloseWindow()
+    {
+        DetailPopups.CloseGoods(DetailPopups.Have);
+        _sorting.Close();
+        Unlock();
+        base.OnCloseWindow();
+    }
+
+    public override void OnEscapeKeyByListner()
+    {
+        if (!_lockUI)
+            base.OnEscapeKeyByListner();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var slot in _wigRelicRegisterSlots.Slots)
+            slot.GetButtonSprite.SceneObject.OnTap(() => _onTouchRelicRegisterButton(slot));
+        _objButtonSlotCharge.OnTap(() =>
+            SlotPurchase.OfferForBag(
+                () => DetailPopups.CloseGoods(DetailPopups.Have),
+                count => Logic.WareHouse.RequestExtandItemStorage(ItemState.Inven, count)
+            )
+        );
+        _sorting.SetCallback(
+            (type, order) =>
+            {
+                _currentSort = new(type, order);
+                BuildHaveItemGrid();
+            }
+        );
+        ValueNotification.Register(ValueNotification.Type.InventorySize, _changeInventorySize);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        ValueNotification.Unregister(ValueNotification.Type.InventorySize, _changeInventorySize);
+    }
+
+    private static void Draw(ItemSlot slot, IReuseCellData cell)
+    {
+        slot.EmptySlot();
+        if (cell is ItemCellData { isEmpty: false } filled && Holdings.Bag.GetItemByIdx(filled.refItemIdx) is { } relic)
+            slot.ShowOwned(relic);
+    }
+
+    private static void ShowDetails(ItemSlot slot)
+    {
+        if (Holdings.Bag.GetItemByIdx(slot.GetItemIdx()) is { } relic)
+            DetailPopups
+                .ShowGoods(DetailPopups.Have, relic, PotionDetailInfo.DISPLAY_MODE.DM_RELIC_ITEM)
+                ?.SetForcePosition(PotionDetailInfo.DISPLAY_MODE.DM_HAVE_POTION);
+    }
+
+    private static void OfferToBuy(
+        _ID_TextTable title,
+        _ID_TextTable question,
+        (CurrencyType Currency, int Amount) price,
+        Action buy
+    )
+    {
+        var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, title, "");
+        box?.init(price.Currency, price.Amount, question.Text());
+        box?.setButtonInfo(
+            MessageBox.ButtonType._1,
+            () =>
+            {
+                if (Holdings.Of(price.Currency) >= price.Amount)
+                    buy();
+                else if (price.Currency == CurrencyType.Dia)
+                    TalismanViews.OfferDiamonds();
+                else
+                    Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_ENOUGH_MONEY);
+            }
+        );
+    }
+
+    private void _changeInventorySize(int size)
+    {
+        if (IsActive())
+            ShowBagSize();
+    }
+
+    private void ShowBagSize() =>
+        _wigRelicItemArea.SetBagSize(Holdings.Bag.GetHaveItemCount(), Holdings.Of(CurrencyType.InventorySize));
+
+    private void _onTouchRelicRegisterButton(RelicRegisterSlot slot)
+    {
+        if (_lockUI)
+            return;
+        switch (slot.CurState)
+        {
+            case RelicRegisterSlot.State.COMPLETE
+            or RelicRegisterSlot.State.EXIST
+                when Holdings.Bag.GetHaveItemCount() >= Holdings.Of(CurrencyType.InventorySize):
+                Prompts.Notice(T_WINDOW_RELIC_FULL_BAG);
+                break;
+            case RelicRegisterSlot.State.COMPLETE:
+                OpenRelic(slot.Index, useDia: false);
+                break;
+            case RelicRegisterSlot.State.EXIST:
+                OfferToBuy(
+                    T_COMMON_NOTICE,
+                    T_WINDOW_RELIC_RELIC_OPEN_WITH_RUBY,
+                    slot.Price,
+                    () => OpenRelic(slot.Index, useDia: true)
+                );
+                break;
+            case RelicRegisterSlot.State.LOCK:
+                OfferToBuy(
+                    T_WINDOW_RELIC_RELIC_REGISTER_EXTEND,
+                    T_WINDOW_RELIC_RELIC_REGISTER_EXTEND_WITH_RUBY,
+                    slot.Price,
+                    () => BuySlot(slot.Index)
+                );
+                break;
+        }
+    }
+
+    private void BuySlot(int index) =>
+        Logic.Items.RequestExtandTimeSlot(() =>
+        {
+            _wigRelicRegisterSlots.OpenRelicButtonCallback(index);
+            Prompts.Notice(T_MB_MESSAGE_RELIC_SLOTUP_DONE)?.ShowFX(Prompts.PurchaseEffect);
+        });
+
+    private void OpenRelic(int index, bool useDia)
+    {
+        (_lockUI, OpenSlotIndex) = (true, index);
+        Manager.Instance.ShowShield(Constants.DEPTH_POWERSAVEMODE, alphaZero: true);
+        Logic.Items.RequestOpenTimeSlot(index, useDia);
+    }
+
+    private void Unlock()
+    {
+        if (_lockUI)
+            Manager.Instance?.HideShield();
+        _lockUI = false;
+    }
+}

@@ -1,0 +1,36 @@
+using Shared;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>One stone with its grade and stats.</summary>
+public sealed class MessageBoxSpellPatternInfo : MessageBox
+{
+    private Picture _slotIcon = null!;
+    private Picture _gradeIcon = null!;
+    private SceneObject _slotPin = null!;
+    private Label _gradeLabel = null!;
+    private Label _gradeNumber = null!;
+    private Label _statName = null!;
+    private Label _statLabel = null!;
+
+    [Runtime]
+    private SceneObject? _gradeFXGO;
+
+    public void Init(SpellPatternStone stone)
+    {
+        if (Rows.GetData_SpellPattern(stone.ZParamID) is not { } row)
+            return;
+        setTitle(PatternStones.NameOf(row));
+        setTitleColor(_gradeLabel.Color = _gradeNumber.Color = PatternStones.ColorOf(row));
+        _gradeNumber.Text = $"{row.Grade}";
+        PatternStones.ShowIcons(row, _slotIcon, _gradeIcon);
+        _gradeFXGO = PatternStones.Effect(row, "_Slot", _slotIcon);
+        var stats = PatternStones.StatsOf(row);
+        _statName.Text = string.Join(PatternStones.Paragraph, stats.Select(stat => stat.Name));
+        _statLabel.Text = string.Join(PatternStones.Paragraph, stats.Select(stat => stat.Value));
+        _slotPin.SetActive(stone.IsLock);
+    }
+
+    public void ClaerFX() => _gradeFXGO.Destroy();
+}

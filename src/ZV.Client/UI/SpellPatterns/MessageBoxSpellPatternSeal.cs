@@ -1,0 +1,28 @@
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>Asks before a page is rolled anew.</summary>
+public sealed class MessageBoxSpellPatternSeal : MessageBox
+{
+    private const int DiamondsPerMileage = 20;
+
+    private Picture _costIcon = null!;
+    private Label _costLabel = null!;
+    private Table _table = null!;
+    private SceneObject _mileageIcon = null!;
+    private Label _mileageLabel = null!;
+
+    public static string? IconOf(CurrencyType currency, int itemID) =>
+        currency == CurrencyType.Item ? Rows.GetData_Item(itemID)?.IconName : Logic.Shop.getCurrencyIconName(currency);
+
+    public void Init(CurrencyType currency, int itemID, int price, string text)
+    {
+        setDesc(text);
+        _costIcon.ShowIcon(IconOf(currency, itemID));
+        _costLabel.Text = Formats.Grouped(price);
+        _mileageIcon.SetActive(currency == CurrencyType.Dia);
+        _mileageLabel.Show(currency == CurrencyType.Dia ? $"+ {Formats.Grouped(price / DiamondsPerMileage)}" : null);
+        _table.Reposition();
+    }
+}

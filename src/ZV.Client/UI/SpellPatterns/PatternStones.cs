@@ -1,0 +1,45 @@
+namespace ZV.UI;
+
+/// <summary>How a stone of a spell pattern looks, in its slot and in its box.</summary>
+internal static class PatternStones
+{
+    public const string FXPath = "FX/Prefabs/FXUI/";
+    public const string IconPath = "Pattern/";
+    public const string GradeIconPath = "Pattern/grade_pattern_";
+    public const string Paragraph = "\n\n";
+
+    public static WinSpellPattern? Window => WorldScreen.OpenWindow<WinSpellPattern>(WinID.SpellPattern);
+
+    public static string NameOf(Data_SpellPattern row) =>
+        StringTable.GetString(TextInfo.SpellPattern.Type, TextInfo.SpellPattern.Field.Name, row.ID);
+
+    public static Color ColorOf(Data_SpellPattern row) =>
+        Utility.hexToColor(Config.TxtGradeColors[Math.Min(row.Grade / 2, Config.TxtGradeColors.Count - 1)]);
+
+    public static List<(string Name, string Value)> StatsOf(Data_SpellPattern row) =>
+        [
+            .. new[]
+            {
+                (row.StatID_01, row.StatValue_01),
+                (row.StatID_02, row.StatValue_02),
+                (row.StatID_03, row.StatValue_03),
+            }
+                .Where(stat => stat.Item2 != 0)
+                .Select(stat =>
+                    (
+                        ZParam.GetStatName((_ID_StatInfo)stat.Item1),
+                        Utility.GetStatValueToString((_ID_StatInfo)stat.Item1, stat.Item2)
+                    )
+                ),
+        ];
+
+    public static void ShowIcons(Data_SpellPattern row, Picture icon, Picture grade)
+    {
+        icon.ShowIcon(IconPath + row.Icon);
+        grade.ShowIcon($"{GradeIconPath}{row.Grade:00}");
+        icon.Enabled = grade.Enabled = true;
+    }
+
+    public static SceneObject? Effect(Data_SpellPattern row, string suffix, Picture icon) =>
+        string.IsNullOrEmpty(row.FX) ? null : FXUIHelper.GetFxUI(FXPath + row.FX + suffix, icon.Transform, icon, 0, 1);
+}

@@ -1,0 +1,144 @@
+using Shared;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>One place of a spell pattern: its stone, or the level at which it opens.</summary>
+public sealed class WigSpellPatternSlot : Behaviour
+{
+    private const string LockedColor = "FE5D5D";
+    private const int BoastedGrade = 8;
+    private const int RegrettedGrade = 7;
+
+    private SceneObject _iconBackLocked = null!;
+    private Picture _iconTexture = null!;
+    private Picture _gradeTexture = null!;
+    private SceneObject _lockTexture = null!;
+    private Label _nameLabel = null!;
+    private Label _descLabel = null!;
+    private Action<int>? _onTouchCallback;
+    private SpellPatternStone? _patternData;
+    private int _page;
+
+    [Runtime]
+    private SceneObject? _gradeFXGO;
+
+    [Runtime]
+    private SceneObject? _changeFXGO;
+
+    public int Handle { get; private set; }
+
+    public void Setup(
+        int page,
+        int handle,
+        Action<int>? onTouch,
+        SpellPatternStone? stone,
+        bool isOpen,
+        int levelRow,
+        bool isChange,
+        int pinsBefore
+    )
+    {
+        Clear();
+        (_page, Handle, _onTouchCallback) = (page, handle, onTouch);
+        if (!isOpen)
+            ShowClosed(levelRow);
+        if (stone is null || Rows.GetData_SpellPattern(stone.ZParamID) is not { } row)
+            return;
+        _patternData = stone;
+        if (isChange && !stone.IsLock)
+        {
+            CoroutineDelegate.Instance.startTimer(
+                Config.SpellPatternFXGap * (stone.Index - pinsBefore),
+                () => Reveal(stone, row)
+            );
+            return;
+        }
+        Show(stone, row);
+        _gradeFXGO = PatternStones.Effect(row, "_Slot", _iconTexture);
+    }
+
+    public void Clear()
+    {
+        _nameLabel.Text = _descLabel.Text = "";
+        _iconBackLocked.SetActive(false);
+        _lockTexture.SetActive(false);
+        _iconTexture.Enabled = _gradeTexture.Enabled = false;
+        _gradeFXGO.Destroy();
+        _changeFXGO.Destroy();
+        (_patternData, Handle, _onTouchCallback) = (null, 0, null);
+    }
+
+    protected override void OnCreate() => SceneObject.OnTap(Touched);
+
+    private void ShowClosed(int levelRow)
+    {
+        _lockTexture.SetActive(true);
+        _nameLabel.Color = Utility.hexToColor(LockedColor);
+        if (Rows.GetData_SpellPatternEXP(levelRow) is { } level)
+            _nameLabel.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(level.Level);
+        else
+            Logger.error("No level opens the pattern slot {0}.", Handle);
+    }
+
+    private void Show(SpellPatternStone stone, Data_SpellPattern row)
+    {
+        (_nameLabel.Text, _nameLabel.Color) = (PatternStones.NameOf(row), PatternStones.ColorOf(row));
+        _descLabel.Text = string.Join('\n', PatternStones.StatsOf(row).Select(stat => $"{stat.Name} {stat.Value}"));
+        PatternStones.ShowIcons(row, _iconTexture, _gradeTexture);
+        _iconBackLocked.SetActive(stone.IsLock);
+    }
+
+    private bool StillHolds(SpellPatternStone stone) => !IsDestroyed && ReferenceEquals(_patternData, stone);
+
+    private void Reveal(SpellPatternStone stone, Data_SpellPattern row)
+    {
+        if (row.Grade >= BoastedGrade)
+            ChatManager.Instance?.ChatMessageProudSpellPattern(stone.ZParamID);
+        if (!StillHolds(stone))
+            return;
+        Show(stone, row);
+        _changeFXGO = PatternStones.Effect(row, "_Open", _iconTexture);
+        CoroutineDelegate.Instance.startTimer(
+            Utility.GetFXDuration(_changeFXGO),
+            () =>
+            {
+                if (StillHolds(stone) && _gradeFXGO == null)
+                    _gradeFXGO = PatternStones.Effect(row, "_Slot", _iconTexture);
+            }
+        );
+    }
+
+    private void Touched()
+    {
+        if (PatternStones.Window is not { } window || window.IsButtonDisable())
+            return;
+        if (
+            _patternData is { } stone
+            && MessageBoxManager.Instance.Show<MessageBoxSpellPatternInfo>(eMessageBox.SpellPatternInfo) is { } box
+        )
+        {
+            box.Init(stone);
+            box.setButtonInfo(
+                MessageBox.ButtonType._1,
+                stone.IsLock ? T_SPELLPATTERN_UNFIXED : T_SPELLPATTERN_FIXED,
+                () => TogglePin(stone, window)
+            );
+            box.setButtonEnabledWithColor(MessageBox.ButtonType._1, stone.IsLock || !window.CheckMAXPin());
+        }
+        _onTouchCallback?.Invoke(Handle);
+    }
+
+    private void TogglePin(SpellPatternStone stone, WinSpellPattern window)
+    {
+        bool pin = !stone.IsLock;
+        if (pin && window.CheckMAXPin())
+        {
+            Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_FIXED);
+            return;
+        }
+        Logic.SpellPattern.ReqLockSpellPatternData((byte)(_page + 1), stone.Index, pin, null);
+        if (!pin && Rows.GetData_SpellPattern(stone.ZParamID)?.Grade >= RegrettedGrade)
+            Prompts.Notice(T_WINDOW_SPELLPATTERN_USE_NOTICE_UNFIXED);
+    }
+}

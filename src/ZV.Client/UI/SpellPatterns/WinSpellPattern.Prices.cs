@@ -1,0 +1,109 @@
+using Shared;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+// The four ways to pay for a new roll.
+public sealed partial class WinSpellPattern
+{
+    private SceneObject _currencyDia = null!;
+    private SceneObject _currencyGold = null!;
+    private SceneObject _currencyRuby = null!;
+    private SceneObject _currencyPatternStone = null!;
+    private Label _costDia = null!;
+    private Label _costGold = null!;
+    private Label _costRuby = null!;
+    private Label _costPatternStone = null!;
+
+    private Offer[] Offers =>
+        [
+            new(SpellPatternCost.Dia, CurrencyType.Dia, _currencyDia, _costDia, T_WINDOW_SPELLPATTERN_USE_DIA),
+            new(SpellPatternCost.Gold, CurrencyType.Gold, _currencyGold, _costGold, T_WINDOW_SPELLPATTERN_USE_GOLD),
+            new(SpellPatternCost.Ruby, CurrencyType.Ruby, _currencyRuby, _costRuby, T_WINDOW_SPELLPATTERN_USE_RUBY),
+            new(
+                SpellPatternCost.Item,
+                CurrencyType.Item,
+                _currencyPatternStone,
+                _costPatternStone,
+                T_WINDOW_SPELLPATTERN_USE_STONE
+            ),
+        ];
+
+    public void SetCosts()
+    {
+        if (Rows.GetData_SpellPatternPage(_currentPage) is not { } prices)
+        {
+            Logger.error(
+                "마법문양 각인 Cost에 대한 데이터가 없다 _currentPage : {0}는 테이블에 없는 값이다.",
+                _currentPage
+            );
+            return;
+        }
+        foreach (var offer in Offers)
+        {
+            int price = PriceOf(prices, offer.Kind, _imprintLevel, Pins);
+            offer.Button.GetComponent<ButtonHandler>()?.IsDisableColor = PinIsFull();
+            offer
+                .Button.GetComponentInChildren<Picture>(includeInactive: true)
+                ?.ShowIcon(MessageBoxSpellPatternSeal.IconOf(offer.Currency, prices.ItemID));
+            (offer.Cost.Text, offer.Cost.Color) = (
+                Formats.Grouped(price),
+                Formats.PriceColor(offer.Held(prices) >= price)
+            );
+        }
+    }
+
+    internal static int PriceOf(Data_SpellPatternPage page, SpellPatternCost kind, int level, int pins)
+    {
+        var (start, perLevel, perPin, extra) = kind switch
+        {
+            SpellPatternCost.Dia => (page.Dia, page.Dia_Level, page.Dia_Fixed, page.Dia_Fixed_Add),
+            SpellPatternCost.Gold => (page.Gold, page.Gold_Level, page.Gold_Fixed, page.Gold_Fixed_Add),
+            SpellPatternCost.Ruby => (page.Ruby, page.Ruby_Level, page.Ruby_Fixed, page.Ruby_Fixed_Add),
+            _ => (page.ItemAmount, page.Item_Level, page.Item_Fixed, page.Item_Fixed_Add),
+        };
+        bool manyPins = pins >= TalismanViews.Constant(_ID_ShareConstant.SPELLPATTERN_ADD_COST_FIXED_PIN_COUNT);
+        return start + perLevel * (level - 1) + perPin * pins + (manyPins ? extra : 0);
+    }
+
+    private void Seal(Offer offer)
+    {
+        if (_isDisable || Rows.GetData_SpellPatternPage(_currentPage) is not { } prices)
+            return;
+        int price = PriceOf(prices, offer.Kind, _imprintLevel, Pins);
+        if (PinIsFull())
+            Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_ALLFIXED);
+        else if (offer.Held(prices) >= price)
+            ConfirmSeal(offer, prices.ItemID, price);
+        else if (offer.Currency == CurrencyType.Dia)
+            TalismanViews.OfferDiamonds();
+        else
+            Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_ENOUGH_MONEY);
+    }
+
+    private void ConfirmSeal(Offer offer, int itemID, int price)
+    {
+        bool risky = _spellPatternData.Stones.Exists(stone =>
+            !stone.IsLock && Rows.GetData_SpellPattern(stone.ZParamID)?.Grade >= Config.SpellPatternCautionGrade
+        );
+        var notice = risky ? T_WINDOW_SPELLPATTERN_USE_NOTICE_CAUTION : T_WINDOW_SPELLPATTERN_USE_NOTICE;
+        var box = Prompts.Show<MessageBoxSpellPatternSeal>(eMessageBox.SpellPatternSeal, T_SPELLPATTERN_SEAL_NAME, "");
+        box?.Init(offer.Currency, itemID, price, $"{notice.Text()}\n{offer.Question.Text()}");
+        box?.setButtonInfo(
+            MessageBox.ButtonType._1,
+            () => Logic.SpellPattern.ReqTurnSpellPatternData((byte)_currentPage, offer.Kind, null)
+        );
+    }
+
+    private sealed record Offer(
+        SpellPatternCost Kind,
+        CurrencyType Currency,
+        SceneObject Button,
+        Label Cost,
+        _ID_TextTable Question
+    )
+    {
+        public int Held(Data_SpellPatternPage page) =>
+            Kind == SpellPatternCost.Item ? Holdings.CountOf(page.ItemID) : Holdings.Of(Currency);
+    }
+}

@@ -1,0 +1,252 @@
+using Shared;
+using static ZV.Logic.Shorthand;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+
+namespace ZV.UI;
+
+/// <summary>Pages of stones that are rolled anew for a price, apart from those that are pinned.</summary>
+public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, UpdateType.Update)
+{
+    private const int StonesPerPage = 10;
+    private const int GradeSumRowsPerPage = 1000;
+    private const int GradeUpDepth = 960;
+
+    private static readonly _ID_TextTable[] _titles =
+    [
+        T_MAIN_MENU_SPELLPATTERN,
+        T_MAIN_MENU_ELEMENTALPATTERN,
+        T_MAIN_MENU_BATTLEPATTERN,
+    ];
+
+    private List<SceneObject> _pageButtonList = [];
+    private List<SceneObject> _spellPatternPageList = [];
+    private List<SceneObject> _have_currencyList = [];
+    private WigSpellPatternSlotList _wigSpellPatternSlotList = null!;
+    private SceneObject _totalGradeBonus = null!;
+    private SceneObject _totalGradeBonusInfo = null!;
+    private Label _totalGradeBonusTitle = null!;
+    private Label _totalGradeBonusTitleSub = null!;
+    private Label _totalGradeBonusName = null!;
+    private Label _totalGradeBonusStat = null!;
+    private Label _pinCount = null!;
+    private SceneObject _randomRateInfoButton = null!;
+    private ProgressBar _progressSlider = null!;
+    private Sprite _progressForground = null!;
+    private Label _progressState = null!;
+    private Label _progressLv = null!;
+    private int _currentPage = 1;
+    private SpellPatternData _spellPatternData = new();
+    private int _imprintLevel;
+    private Data_SpellPatternGradeSum? _shownBonus;
+    private bool _isDisable;
+
+    private static List<SpellPatternData> Pages => Me.CurrentHeroSpellPatternData;
+
+    private static int MaxPins => TalismanViews.Constant(_ID_ShareConstant.MAX_PATTERN_PIN_02);
+
+    private int Pins => _spellPatternData.Stones.Count(stone => stone.IsLock);
+
+    private float RevealSeconds => Config.SpellPatternFXGap * (_spellPatternData.Stones.Count - Pins);
+
+    public bool IsButtonDisable() => _isDisable;
+
+    public void SetButtonDisable(bool disable) => _isDisable = disable;
+
+    public bool PinIsFull() => Pins > 0 && Pins == _spellPatternData.Stones.Count;
+
+    public bool CheckMAXPin() => Pins >= MaxPins;
+
+    public void SetSpellPatternData(SpellPatternData page) => _spellPatternData = page;
+
+    public void SetButtonDisableForFX()
+    {
+        _isDisable = true;
+        CoroutineDelegate.Instance.startTimer(RevealSeconds, () => _isDisable = false);
+    }
+
+    public void Refresh(bool isChange)
+    {
+        _spellPatternData = PageOrBlank(_currentPage);
+        if (PatternProgress.Of(_currentPage, _spellPatternData.AccEXP) is not { } progress)
+            return;
+        int before = _imprintLevel;
+        _imprintLevel = progress.Row.Level;
+        (_pinCount.Text, _pinCount.Color) = ($"{Pins} / {MaxPins}", Formats.PriceColor(!CheckMAXPin()));
+        _progressLv.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(_imprintLevel);
+        _progressSlider.Value = progress.IsMax ? 1 : (float)progress.Exp / progress.Span;
+        (_progressState.Text, _progressForground.SpriteName) = progress.IsMax
+            ? ("MAX", "window_24")
+            : ($"{progress.Exp} / {progress.Span}", "window_15");
+        SetCosts();
+        ShowGradeBonus(isChange);
+        _spellPatternPageList.ShowOnly(_currentPage - 1);
+        _wigSpellPatternSlotList.SetSlotList(progress.Row, isChange);
+        int page = _currentPage;
+        if (isChange && before < _imprintLevel)
+            AfterReveal(() => AnnounceLevel(page, before, progress.Row.Level));
+    }
+
+    public override void OnOpenWindowDone()
+    {
+        base.OnOpenWindowDone();
+        ExpandBonus(false);
+        ShowPage(_currentPage);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        for (int page = 2; page <= _pageButtonList.Count; page++)
+        {
+            if (IsOffered(page))
+                continue;
+            _pageButtonList[page - 1].SetActive(false);
+            if (page == _currentPage)
+                ShowPage(1);
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _totalGradeBonus.OnTap(() => ExpandBonus(true));
+        _totalGradeBonusInfo.OnTap(() => ExpandBonus(false));
+        _randomRateInfoButton.OnTap(ZaltPromotion.showProbabilityPopup);
+        foreach (var (i, tab) in _pageButtonList.Index())
+            tab.OnTab(() => TurnTo(i + 1));
+        foreach (var offer in Offers)
+            offer.Button.OnTap(() => Seal(offer));
+    }
+
+    private static bool IsOffered(int page) =>
+        ItemScreens.IsSwitchedOn(page == 2 ? ContentName.CN_ElementalSpellPattern : ContentName.CN_BattleSpellPattern);
+
+    /// <summary>The level that the page before must reach.</summary>
+    private static int OpeningLevel(int page) =>
+        TalismanViews.Constant(
+            page == 2 ? _ID_ShareConstant.PATTERN_PAGE_02_OPEN_LEVEL : _ID_ShareConstant.PATTERN_PAGE_03_OPEN_LEVEL
+        );
+
+    /// <summary>A blank page stands in until the server sends the real one.</summary>
+    private static SpellPatternData PageOrBlank(int page)
+    {
+        while (Pages.Count < page)
+            Pages.Add(
+                new()
+                {
+                    PageNum = (byte)(Pages.Count + 1),
+                    Stones = [.. Enumerable.Range(0, StonesPerPage).Select(_ => new SpellPatternStone())],
+                }
+            );
+        return Pages[page - 1];
+    }
+
+    private static void AnnounceLevel(int page, int before, int now)
+    {
+        int next = page + 1;
+        bool hasNext = next <= _titles.Length;
+        if (hasNext && !IsOffered(next) && now == Rows.data_SpellPatternEXP.Values.Max(row => row.Level))
+            return;
+        Prompts.Notice(T_WINDOW_SPELLPATTERN_LEVELUP);
+        if (
+            !hasNext
+            || before >= OpeningLevel(next)
+            || now < OpeningLevel(next)
+            || Rows.GetData_SpellPatternPage(next) is null
+        )
+            return;
+        PageOrBlank(next);
+        var (title, text) =
+            next == 2
+                ? (T_WINDOW_TITLE_PATTERN2_OPEN, T_WINDOW_DESC_PATTERN2_OPEN)
+                : (T_WINDOW_TITLE_PATTERN3_OPEN, T_WINDOW_DESC_PATTERN3_OPEN);
+        Prompts.Notice(title, text)?.ShowFX(Logic.Items.OpenEffect);
+    }
+
+    private static (int Stat, int Value)[] LinesOf(Data_SpellPatternGradeSum? row) =>
+        row is null
+            ? new (int, int)[3]
+            : [(row.StatID_01, row.StatValue_01), (row.StatID_02, row.StatValue_02), (row.StatID_03, row.StatValue_03)];
+
+    private void AfterReveal(Action action) =>
+        CoroutineDelegate.Instance.startTimer(RevealSeconds + Config.SpellPatternFXGap, action);
+
+    private void ExpandBonus(bool expanded)
+    {
+        _totalGradeBonus.SetActive(!expanded);
+        _totalGradeBonusInfo.SetActive(expanded);
+    }
+
+    private void TurnTo(int page)
+    {
+        if (page == _currentPage)
+            return;
+        if (
+            page == 1
+            || Pages.Count >= page - 1
+                && PatternProgress.Of(page - 1, Pages[page - 2].AccEXP)?.Row.Level >= OpeningLevel(page)
+        )
+        {
+            ShowPage(page);
+            return;
+        }
+        _pageButtonList.TurnOn(_currentPage - 1);
+        if (page == 2)
+            Prompts.Notice(T_WINDOW_TITLE_ELEMENTALPATTERN_CANT_GO, T_WINDOW_DESC_ELEMENTALPATTERN_CANT_GO);
+        else
+            Prompts.Notice(T_WINDOW_TITLE_BATTLEPATTERN_CANT_GO, T_WINDOW_DESC_BATTLEPATTERN_CANT_GO);
+    }
+
+    private void ShowPage(int page)
+    {
+        _currentPage = page;
+        _pageButtonList.TurnOn(page - 1);
+        SetWindowTitleName(_titles[page - 1].Text());
+        _currencyGold.SetActive(page == 1);
+        _have_currencyList.ShowOnly(page - 1);
+        Refresh(false);
+    }
+
+    private void ShowGradeBonus(bool isChange)
+    {
+        int sum = _spellPatternData.HighestGradeSum;
+        var before = _shownBonus;
+        _shownBonus = Enumerable
+            .Range(1, sum)
+            .Select(each => Rows.GetData_SpellPatternGradeSum(_currentPage * GradeSumRowsPerPage + each))
+            .LastOrDefault(row => row is not null);
+        var lines = LinesOf(_shownBonus)
+            .Zip(LinesOf(before), (now, then) => (now.Stat, now.Value, Before: then.Value))
+            .Where(line => line.Value != 0)
+            .ToList();
+        _totalGradeBonusTitle.Text = _totalGradeBonusTitleSub.Text = T_SPELLPATTERN_SUM_GRADE.Text(sum);
+        string names = _totalGradeBonusName.Text = string.Join(
+            PatternStones.Paragraph,
+            lines.Select(line => ZParam.GetStatName((_ID_StatInfo)line.Stat))
+        );
+        string values = _totalGradeBonusStat.Text = string.Join(
+            PatternStones.Paragraph,
+            lines.Select(line => Formats.Grouped(line.Value))
+        );
+        if (!isChange || _shownBonus?.GradeSum != sum || before?.GradeSum >= sum)
+            return;
+        AfterReveal(() =>
+            MessageBoxManager
+                .Instance.Show<MessageBoxSpellPatternTGradeUp>(
+                    T_WINDOW_RIDE_SPELLPATTERN_ALLGRADEUP.Text(),
+                    "",
+                    eMessageBox.SpellPatternTGradeUp,
+                    Constants.MESSAGE_BOX_SOUND,
+                    MessageBoxManager.AllButtons,
+                    true,
+                    GradeUpDepth
+                )
+                ?.Init(
+                    $"{before?.GradeSum ?? 0}",
+                    $"{sum}",
+                    names,
+                    string.Join(PatternStones.Paragraph, lines.Select(line => Formats.Grouped(line.Before))),
+                    values
+                )
+        );
+    }
+}

@@ -1,0 +1,287 @@
+using Shared;
+using ZParam3;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>The popup that shows one talisman and what can be done with it.</summary>
+public sealed class TalismanDetailInfo()
+    : Widget(UpdateType.Update),
+        IEscapeKeyListener,
+        IBackShieldHelper,
+        IConnectListner
+{
+    public const string Layout = "UIPrefab_TalismanDetailInfo";
+
+    private const float LockCoolTime = 1;
+
+    private static readonly Vector3 _place = new(0, 100, 0);
+
+    private ItemSlot _itemInfoSlot = null!;
+    private Label _labelItemName = null!;
+    private Label _labelSubCategory = null!;
+    private Label _labelGrade = null!;
+    private SceneObject _item_info_list = null!;
+    private Grid _stat_grid = null!;
+    private Grid _actionGrid = null!;
+    private SceneObject _objButtonClose = null!;
+    private SceneObject _btnCollection = null!;
+    private SceneObject _badgeCollection = null!;
+    private Sprite _btnLock = null!;
+    private Sprite _lockCoolCover = null!;
+    private SceneObject _buttonSell = null!;
+    private SceneObject _buttonEnchant = null!;
+    private SceneObject _buttonLink = null!;
+    private SceneObject _buttonDecompose = null!;
+    private SceneObject _buttonEnchantRegist = null!;
+    private SceneObject _buttonMaterialRegist = null!;
+    private SceneObject _buttonSuccessionRegist = null!;
+    private TalismanData _currentTalisman = new();
+    private DISPLAY_MODE _mode = DISPLAY_MODE.DM_NONE;
+    private Action? _callbackClose;
+    private float _lockRemainCoolTime;
+    private EscapeListenerInfo? _escapeInfo;
+
+    public enum DISPLAY_MODE
+    {
+        DM_TALISMAN_ITEM,
+        DM_TALISMAN_ENCHANT,
+        DM_TALISMAN_SUCCESSION,
+        DM_NONE,
+    }
+
+    public static TalismanDetailInfo? Show(TalismanData talisman, DISPLAY_MODE mode)
+    {
+        if (Rows.GetData_Item(talisman.ZParamID) is not { } row)
+            return null;
+        var popup = WorldScreen.Main?.CreateUI<TalismanDetailInfo>(Layout, newObjName: nameof(TalismanDetailInfo));
+        popup?.SetTalismanInfo(row, talisman);
+        popup?.SetMode(mode);
+        return popup;
+    }
+
+    public void SetModeBeforeSetting(DISPLAY_MODE mode) => _mode = mode;
+
+    public void SetTalismanInfo(Data_Item data_Item, TalismanData talismanData)
+    {
+        _currentTalisman = talismanData;
+        _itemInfoSlot.ShowTalisman(talismanData, _labelItemName);
+        int group = talismanData.TalismanLvGroup;
+        _labelGrade.Text = group == 0 ? "" : ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)group);
+        _labelGrade.Color = _labelItemName.Color;
+        _labelSubCategory.Text = data_Item.SubCategory == 0 ? "" : ItemHelper.GetStringItemSubCategory(data_Item.Sub);
+        _stat_grid.Transform.DestroyChildren();
+        foreach (var option in talismanData.TalismanOptionDataList)
+            _item_info_list
+                .CopyUnder(_stat_grid.Transform)
+                .GetComponent<StatInfo>()!
+                .SetInfo(
+                    TalismanViews.StatOf(option),
+                    ItemHelper.GetTalismanStatValue(option.OptionIndex, talismanData.EnchantLevel)
+                );
+        _stat_grid.Reposition();
+        ShowLock();
+        _btnCollection.SetActive(ItemHelper.IsCollectionItem(data_Item.ID));
+        _badgeCollection.SetActive(Me.CollectionContainer.IsRegisterPossibleByZParamID(data_Item.ID));
+    }
+
+    public void SetMode(DISPLAY_MODE mode)
+    {
+        _mode = mode;
+        foreach (var node in new[] { _buttonSell, _buttonLink, _buttonEnchant, _buttonDecompose, _btnLock.SceneObject })
+            node.SetActive(mode == DISPLAY_MODE.DM_TALISMAN_ITEM);
+        _buttonEnchantRegist.SetActive(mode == DISPLAY_MODE.DM_TALISMAN_ENCHANT);
+        _buttonSuccessionRegist.SetActive(mode == DISPLAY_MODE.DM_TALISMAN_SUCCESSION);
+        _buttonMaterialRegist.SetActive(
+            mode is DISPLAY_MODE.DM_TALISMAN_ENCHANT or DISPLAY_MODE.DM_TALISMAN_SUCCESSION
+        );
+        _actionGrid.Reposition();
+        SetForcePosition(mode);
+        Manager.Instance.RefreshShieldHelper(this);
+        UIResolutionSupport.SetResolutionModify(SceneObject);
+    }
+
+    public void SetForcePosition(DISPLAY_MODE mode) => Transform.LocalPosition = _place;
+
+    public void ForceBtnEnchantEnable(bool enable) => _buttonEnchant.SetUsable(enable);
+
+    public void ForceBtnEnchantRegistEnable(bool enable) => _buttonEnchantRegist.SetUsable(enable);
+
+    public void ForceBtnSuccessionRegistEnable(bool enable) => _buttonSuccessionRegist.SetUsable(enable);
+
+    public void ForceBtnMaterialRegistEnable(bool enable) => _buttonMaterialRegist.SetUsable(enable);
+
+    public void ForceBtnSellEnable(bool enable) => _buttonSell.SetUsable(enable);
+
+    public void ForceBtnDecomposeEnable(bool enable) => _buttonDecompose.SetUsable(enable);
+
+    public void SetCallbackClose(Action? action) => _callbackClose = action;
+
+    public bool IsLocked() => _itemInfoSlot.IsLocked();
+
+    public bool IsLockTargetItem(long idx) => idx > 0 && idx == _currentTalisman.ItemIdx;
+
+    public void OnTouchEscapeKey()
+    {
+        if (WorldScreen.Popup<TalismanDetailInfo>(Name) is null)
+            SceneObject.Destroy();
+        else
+        {
+            WorldScreen.DestroyPopup<TalismanDetailInfo>(Name);
+            Logic.Items.RefreshBagBadge();
+        }
+        OneShot.Run(ref _callbackClose);
+    }
+
+    public UIBackShield.DisplayInfo GetDisplayInfo() =>
+        new() { Depth = SceneObject.PanelDepth, CallbackTouch = OnTouchEscapeKey };
+
+    public void OnReconnectedGameServer() => OnTouchEscapeKey();
+
+    public void OnDisconnectedGameServer() { }
+
+    public override void update(float elapsed_time)
+    {
+        if (_lockRemainCoolTime > 0)
+            SetLockCooltime(Math.Max(0, _lockRemainCoolTime - elapsed_time));
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _escapeInfo = BackKey.Listen(this);
+        _objButtonClose.OnTap(OnTouchEscapeKey);
+        _btnLock.SceneObject.OnTap(_OnTouchLockButton);
+        _btnCollection.OnTap(() =>
+            MessageBoxScrollCollectionProgress.ShowFor(_currentTalisman.ZParamID, OnTouchEscapeKey)
+        );
+        _buttonLink.OnTap(OnTouchLink);
+        Closing(_buttonSell, OnTouchSell);
+        Closing(_buttonDecompose, OnTouchDecompose);
+        Closing(_buttonEnchant, OnTouchEnchant);
+        Closing(_buttonEnchantRegist, () => WindowFor("강화")?.Set_TalismanEnchant(_currentTalisman, false));
+        Closing(_buttonSuccessionRegist, () => WindowFor("계승")?.Set_TalismanSuccession(_currentTalisman));
+        Closing(_buttonMaterialRegist, () => WindowFor("강화")?.Set_TalismanMaterial(_currentTalisman));
+
+        void Closing(SceneObject button, Action action) => button.OnTap(OnTouchEscapeKey + action);
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        BackKey.Release(ref _escapeInfo);
+        OneShot.Run(ref _callbackClose);
+    }
+
+    private static WinTalisman? WindowFor(string work)
+    {
+        if (WorldScreen.TopWindow is not WinTalisman)
+            Logger.error("탈리스만 {0} Widget이 이미 켜져 있어야 하는 상황인데도 안 불러와짐", work);
+        return WorldScreen.TopWindow as WinTalisman;
+    }
+
+    private string Question(_ID_TextTable plain, _ID_TextTable named) =>
+        _currentTalisman.IsPrecious ? named.Text(_currentTalisman.GradeHex, _currentTalisman.ItemName) : plain.Text();
+
+    private void OnTouchSell() =>
+        TalismanViews.AskToSell(
+            _currentTalisman.SellPrice,
+            Question(T_WINDOW_DESC_TALISMAN_SELL_01, T_WINDOW_DESC_TALISMAN_SELL_03),
+            "",
+            () => GiveUp(Logic.Talisman.Req_TalismanSell)
+        );
+
+    private void OnTouchDecompose() =>
+        TalismanViews.AskToDecompose(
+            Question(T_WINDOW_DESC_TALISMAN_DECOMPOSE_01, T_WINDOW_DESC_TALISMAN_DECOMPOSE_03),
+            () => GiveUp(Logic.Talisman.Req_TalismanDecompose)
+        );
+
+    private void GiveUp(Action<Action?> request)
+    {
+        TalismanViews.Owned.AddSelectTalisman(_currentTalisman);
+        request(null);
+    }
+
+    private void OnTouchEnchant()
+    {
+        if (_mode != DISPLAY_MODE.DM_TALISMAN_ITEM || TalismanViews.Window is not { } window)
+            return;
+        if (WorldScreen.TopWindow != window)
+            window.Open();
+        window.Set_TalismanEnchant(_currentTalisman, true);
+    }
+
+    private void OnTouchLink()
+    {
+        if (TalismanViews.Owned.GetTalismanDataByIdx(_currentTalisman.ItemIdx) is not { } talisman)
+            return;
+        var box = Prompts.Show<MessageBoxChatChannelSelect>(
+            eMessageBox.ChatChannelSelect,
+            T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_TITLE,
+            T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_DESC.Text($"[{talisman.GradeHex}]{talisman.ItemName}[-]")
+        );
+        box?.Init();
+        box?.setButtonInfo(
+            MessageBox.ButtonType._1,
+            () =>
+            {
+                OnTouchEscapeKey();
+                ChatManager.Instance.SendTalismanLink(talisman, box.ChatMegType);
+            }
+        );
+    }
+
+    private void ShowLock()
+    {
+        _btnLock.SpriteName = _currentTalisman.IsLock ? "button_lock_on" : "button_lock_off";
+        _itemInfoSlot.SetLock(_currentTalisman.IsLock);
+        ForceBtnSellEnable(_currentTalisman.IsSpare);
+        ForceBtnDecomposeEnable(_currentTalisman.IsSpare);
+    }
+
+    private void SetLockCooltime(float left)
+    {
+        _lockCoolCover.FillAmount = _lockRemainCoolTime = left;
+        _btnLock.GetComponent<ButtonHandler>()?.IsEnabled = left == 0;
+    }
+
+    private void _OnTouchLockButton()
+    {
+        if (_currentTalisman.IsLock)
+            Prompts.Ask(
+                T_WINDOW_TITLE_TALISMAN_UNLOCK,
+                T_WINDOW_DESC_TALISMAN_UNLOCK.Text(_currentTalisman.GradeHex, _currentTalisman.ItemName),
+                () => _Req_TalismanLock(false)
+            );
+        else
+            _Req_TalismanLock(true);
+    }
+
+    private void _Req_TalismanLock(bool isLock) =>
+        Logic.Talisman.Req_TalismanLock(
+            isLock,
+            [_currentTalisman.ItemIdx],
+            (message, changed) =>
+            {
+                Prompts.EndWait();
+                if (message != TalismanMessage.TALISMAN_SUCCESS)
+                {
+                    Logger.error("탈리스만 Lock 실패, error_reuslt : {0}", message);
+                    return;
+                }
+                changed.ForEach(OnRecvTalismanLock);
+                TalismanViews.Window?.BuildHaveItemGrid();
+            }
+        );
+
+    private void OnRecvTalismanLock(TalismanData updated)
+    {
+        TalismanViews.Owned.GetTalismanDataByIdx(updated.ItemIdx)?.IsLock = updated.IsLock;
+        if (IsDestroyed)
+            return;
+        _currentTalisman.IsLock = updated.IsLock;
+        ShowLock();
+        SetLockCooltime(LockCoolTime);
+    }
+}

@@ -1,0 +1,68 @@
+using Shared;
+using static ZV.Logic.Shorthand;
+
+namespace ZV.UI;
+
+/// <summary>What the talisman screens all need to know and draw.</summary>
+internal static class TalismanViews
+{
+    public static TalismanContainer Owned => Me.TalismanContainer;
+
+    public static WinTalisman? Window => WorldScreen.Window<WinTalisman>(WinID.Talisman);
+
+    public static int MaxEnchant => Constant(_ID_ShareConstant.TALISMAN_MAX_ENCHANT);
+
+    public static int Constant(_ID_ShareConstant id) => Rows.GetData_ShareConstant(id)?.Value ?? 0;
+
+    extension(TalismanData talisman)
+    {
+        public bool IsOnBoard => Owned.GetEquipList().Exists(other => other.ItemIdx == talisman.ItemIdx);
+
+        /// <summary>Whether it may be used up, sold or dismantled.</summary>
+        public bool IsSpare => !talisman.IsLock && !talisman.IsOnBoard;
+
+        public bool IsPrecious => talisman.EnchantLevel > 0 || talisman.TalismanLvGroup > 1;
+
+        public string ItemName => Formats.ItemName(talisman.ZParamID);
+
+        public string GradeHex => ItemHelper.GetItemGradeToColorHex(talisman.TalismanLvGroup);
+
+        public int SellPrice => Rows.GetData_Item(talisman.ZParamID)?.SellGoldPrice ?? 0;
+    }
+
+    public static _ID_StatInfo StatOf(TalismanOptionData option) =>
+        (_ID_StatInfo)(Rows.GetData_TalismanStatEnchant(option.OptionIndex)?.StatID ?? option.ZParamID);
+
+    public static void ShowTalisman(this ItemSlot slot, TalismanData? talisman, Label? name = null)
+    {
+        slot.EmptySlot();
+        name?.Text = talisman?.ItemName ?? "";
+        if (talisman is null || Rows.GetData_Item(talisman.ZParamID) is not { } row)
+            return;
+        name?.Color = Formats.GradeColor(talisman.TalismanLvGroup);
+        slot.SetInfo(talisman.ItemIdx, 0, row, 1, 0, 0, talisman.EnchantLevel == MaxEnchant);
+        slot.SetLabelEnchantLevel(talisman.EnchantLevel);
+        slot.SetGrade(talisman.TalismanLvGroup);
+        slot.SetLock(talisman.IsLock);
+        slot.SetNowEquip(talisman.IsOnBoard);
+        if (Rows.GetData_TalismanBase(talisman.TalismanIndex) is { } shape)
+            slot.SetTalismanPieces(shape.TalismanWidth, shape.TalismanHeight);
+    }
+
+    public static void AskToSell(int price, string question, string subText, Action sell) =>
+        ItemScreens
+            .AskToSell(T_WINDOW_TITLE_TALISMAN_SELL_01, price, question, Waiting(sell), subText)
+            ?.SetWarning(T_WINDOW_DESC_TALISMAN_SELL_IMPOSSIBLE_GUIDE.Text());
+
+    public static void AskToDecompose(string question, Action decompose) =>
+        Prompts.Confirm(T_WINDOW_TITLE_TALISMAN_DECOMPOSE_01, question, Waiting(decompose));
+
+    public static void OfferDiamonds() =>
+        Prompts.Ask(
+            T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
+            T_MB_MESSAGE_ASKMOVECHARGESHOP,
+            () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia)
+        );
+
+    private static Action Waiting(Action request) => Prompts.BeginWait + request;
+}

@@ -1,0 +1,118 @@
+using Shared;
+using static ZV.Logic.Shorthand;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+// Buying board cells and bag slots.
+public sealed partial class WinTalisman
+{
+    private static int INVEN_MAX_SIZE =>
+        Logic.Talisman.UITest ? 500 : TalismanViews.Constant(_ID_ShareConstant.TALISMAN_MAX_INVENTORY_SIZE);
+
+    private static void Offer(
+        Data_ContentsCostInfo price,
+        _ID_TextTable title,
+        _ID_TextTable question,
+        int current,
+        int max,
+        int? page,
+        Action<int> buy
+    )
+    {
+        if (Prompts.Show<MessageBoxChargeSlot>(eMessageBox.ChargeSlot, title, question.Text()) is not { } box)
+            return;
+        var currency = CurrencyContainer.ConvertToCurrencyType((CostType)price.CostType, price.CostParam);
+        box.Init(
+            question.Text(),
+            T_WINDOW_BAG_SLOT_CHARGE_INFO.Text(max),
+            current,
+            price.GoodsAmount,
+            T_WINDOW_BAG_SLOT_CHARGE_CHANGE_TEXT.Text(),
+            max,
+            currency,
+            page is null ? price.CostAmount : 0,
+            page ?? 1,
+            page is null ? MessageBoxChargeSlotType.Normal : MessageBoxChargeSlotType.Talisman
+        );
+        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+        box.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_CONFIRM,
+            () =>
+            {
+                if (Holdings.Of(currency) < (page is null ? box.GetCount() * price.CostAmount : box.GetTotalCost()))
+                    TalismanViews.OfferDiamonds();
+                else
+                    buy(box.GetCount());
+            }
+        );
+    }
+
+    private void Extend(TalismanStorageType storage, int count, _ID_TextTable title, Func<string> report) =>
+        Logic.Talisman.Req_TalismanExtendStorage(
+            storage,
+            count,
+            (message, costs, boardSize, bagSize) =>
+            {
+                if (message != TalismanMessage.TALISMAN_SUCCESS)
+                    return;
+                Logic.Items.updateCurrency(costs, XRL_ACTION_TALISMAN_INVEN_EXPANSION);
+                (Owned.EquipSize, Owned.InvenSize) = (boardSize, bagSize);
+                Prompts.Notice(title, report())?.ShowFX(Prompts.PurchaseEffect);
+                _SetPage(_currentPage, false);
+                BuildHaveItemGrid();
+            }
+        );
+
+    private void _OnTouch_Charge_BoardSlot(int page)
+    {
+        int open = CellsFrom(page);
+        if (open < 0)
+            RefusePage();
+        else if (open >= PageCells)
+            Prompts.Notice(
+                T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_02,
+                T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_03.Text(page)
+            );
+        else if (Rows.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanEquipSlot) is { } price)
+            Offer(
+                price,
+                T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01,
+                T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_01,
+                open,
+                PageCells,
+                page,
+                count =>
+                    Extend(
+                        TalismanStorageType.Equip,
+                        count,
+                        T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_02,
+                        () => T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_02.Text(page, CellsFrom(page))
+                    )
+            );
+    }
+
+    private void _OnTouch_Charge_InvenSlot()
+    {
+        int size = Owned.InvenSize;
+        if (size >= INVEN_MAX_SIZE)
+            Prompts.Notice(T_WINDOW_TITLE_TALISMAN_INVENTORY_EXTEND_01, T_WINDOW_DESC_TALISMAN_INVENTORY_EXTEND_03);
+        else if (Rows.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot) is { } price)
+            Offer(
+                price,
+                T_WINDOW_TITLE_TALISMAN_INVENTORY_EXTEND_01,
+                T_WINDOW_DESC_TALISMAN_INVENTORY_EXTEND_01,
+                size,
+                INVEN_MAX_SIZE,
+                null,
+                count =>
+                    Extend(
+                        TalismanStorageType.Inven,
+                        Math.Min(count * price.GoodsAmount, INVEN_MAX_SIZE - size),
+                        T_WINDOW_TITLE_TALISMAN_INVENTORY_EXTEND_01,
+                        () => T_WINDOW_DESC_TALISMAN_INVENTORY_EXTEND_02.Text(Owned.InvenSize)
+                    )
+            );
+    }
+}

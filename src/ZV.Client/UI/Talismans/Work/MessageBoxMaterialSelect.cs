@@ -1,0 +1,36 @@
+namespace ZV.UI;
+
+/// <summary>Offers the items that raise the chance of a succession.</summary>
+public sealed class MessageBoxMaterialSelect : MessageBox
+{
+    private const string SlotLayout = "UI/Prefabs/UIPrefab_MaterialSelectSlot";
+
+    private readonly List<MaterialSelectSlot> _slots = [];
+    private Grid _grid = null!;
+    private Label _label_rate = null!;
+
+    public void SetItems(List<Data_Item> items)
+    {
+        foreach (var item in items)
+        {
+            var slot = ResourceManager.Instance.Load<SceneObject>(SlotLayout)!.GetComponent<MaterialSelectSlot>()!;
+            slot.Transform.SetParent(_grid.Transform, keepWorldPose: false);
+            slot.SetInfo(item);
+            _slots.Add(slot);
+        }
+        _grid.Reposition();
+    }
+
+    public List<MaterialSelectSlot> Get_MaterialSelectSlots() => _slots;
+
+    public Data_Item? GetSelectedItem() => _slots.Find(slot => slot.IsChecked)?.GetInfo();
+
+    public void SetRateInfo(float prevRate, float upRate) =>
+        _label_rate.Text =
+            upRate <= 0 ? $"{prevRate:0.00}%" : $"{prevRate:0.00}% → [ED8D2A]{Math.Min(upRate, 100):0.00}%[-]";
+
+    public void Set_Child_Slot_Toggle_Change_Callback(Action? callback) =>
+        _slots.ForEach(slot => slot.SetChangeToggleCallback(callback));
+
+    public void Close() => _CloseBoxDone();
+}

@@ -1,0 +1,252 @@
+using Shared;
+using static ZParam3.ZParamData_Ziv.ProbControlType;
+using static ZV.Logic.Shorthand;
+using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
+
+namespace ZV.UI;
+
+/// <summary>Raises a talisman's level, at the price of another talisman, ink and gold.</summary>
+public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectListner
+{
+    private const string RunEffect = "FX/Prefabs/FXUI/FX_UI_Gear_Strengthen_Slot";
+    private const float EffectAfterglow = 0.3f;
+
+    // The least chance of each wording but the last, in ten-thousandths.
+    private static readonly int[] _chanceSteps = [10000, 8000, 6000, 4000, 2000, 1001];
+    private static readonly _ID_TextTable[] _chanceTexts =
+    [
+        T_ITEM_ENCHANT_PROB_1,
+        T_ITEM_ENCHANT_PROB_2,
+        T_ITEM_ENCHANT_PROB_3,
+        T_ITEM_ENCHANT_PROB_4,
+        T_ITEM_ENCHANT_PROB_5,
+        T_ITEM_ENCHANT_PROB_6,
+        T_ITEM_ENCHANT_PROB_7,
+    ];
+    private static readonly _ID_TextTable[] _raisedChanceTexts =
+    [
+        T_ITEM_ENCHANT_PLUS_PROB_1,
+        T_ITEM_ENCHANT_PLUS_PROB_2,
+        T_ITEM_ENCHANT_PLUS_PROB_3,
+        T_ITEM_ENCHANT_PLUS_PROB_4,
+        T_ITEM_ENCHANT_PLUS_PROB_5,
+        T_ITEM_ENCHANT_PLUS_PROB_6,
+        T_ITEM_ENCHANT_PLUS_PROB_7,
+    ];
+
+    private ItemSlot _enchantItemSlot = null!;
+    private Label _lblItemName = null!;
+    private Label _lblProbValue = null!;
+    private Label _lblEnchantPointValue = null!;
+    private Label _lblDesc = null!;
+    private List<WigEnchantPlusCostItem> _costItemList = [];
+    private WigTalismanEnchantResult _wigTalismanEnchantResult = null!;
+    private SceneObject _gobjBtnEnchant = null!;
+    private SceneObject _goEventUpNotice = null!;
+    private TalismanData? _selectEnchantTalisman;
+    private TalismanData? _materialTalisman;
+    private Data_TalismanEnchantInfo? _step;
+    private ProbControlType _activeEventProbType;
+    private Action? afterClearCallback;
+    private Action? afterEnchantCallback;
+    private EscapeListenerInfo? _escapeInfo;
+
+    [Runtime]
+    private SceneObject? _fxEnchantRun;
+
+    private bool HoldsMaterial =>
+        _materialTalisman is { } material && TalismanViews.Owned.GetTalismanDataByIdx(material.ItemIdx) is not null;
+
+    public void SetAfter_Clear_Callback(Action? callback) => afterClearCallback = callback;
+
+    public void SetAfter_Enchant_Callback(Action? callback) => afterEnchantCallback = callback;
+
+    public void SetTalismanEnchantInfo(TalismanData enchantTalisman)
+    {
+        if (enchantTalisman.EnchantLevel >= TalismanViews.MaxEnchant)
+        {
+            Clear();
+            afterClearCallback?.Invoke();
+            return;
+        }
+        _selectEnchantTalisman = enchantTalisman;
+        _enchantItemSlot.ShowTalisman(enchantTalisman, _lblItemName);
+        _step = Rows.data_TalismanEnchantInfo.Values.FirstOrDefault(row =>
+            row.TalismanLvGroup == enchantTalisman.TalismanLvGroup && row.EnchantLevel == enchantTalisman.EnchantLevel
+        );
+        if (_step is not { TalismanEnchantCostType_01: not 0 })
+        {
+            _step = null;
+            Logger.error("대상 아이템 {0}의 강화석 정보를 제대로 못찾았다.", enchantTalisman.ZParamID);
+        }
+        else
+        {
+            int chance = _activeEventProbType switch
+            {
+                ProbControlType_TalismanEnchant_1 => _step.EventEnchantProb_01,
+                ProbControlType_TalismanEnchant_2 => _step.EventEnchantProb_02,
+                _ => _step.EnchantProb,
+            };
+            _lblProbValue.Text = _GetProbabilityText(chance, enchantTalisman.EnchantPoint);
+            _lblEnchantPointValue.Text = $"[00ff5a]{Formats.Grouped(enchantTalisman.EnchantPoint)}[-]";
+            _lblDesc.Text = T_COMMON_TALISMAN_ENCHANT_GUIDE_02.Text();
+        }
+        SetTalismanMaterialInfo(_materialTalisman);
+    }
+
+    public void SetTalismanMaterialInfo(TalismanData? materialTalismanData)
+    {
+        _materialTalisman = materialTalismanData;
+        _SetEnchantCostItem();
+        _CheckEnchatButton();
+    }
+
+    public void Clear()
+    {
+        (_selectEnchantTalisman, _step) = (null, null);
+        _enchantItemSlot.ShowTalisman(null, _lblItemName);
+        _lblProbValue.Text = _lblEnchantPointValue.Text = "";
+        _lblDesc.Text = T_COMMON_TALISMAN_ENCHANT_GUIDE_01.Text();
+        SetTalismanMaterialInfo(null);
+    }
+
+    public void SetActive_Enchant_EventProbText(bool active, ProbControlType activeEventType)
+    {
+        _activeEventProbType = active ? activeEventType : ProbControlType_None;
+        _goEventUpNotice.SetActive(active);
+    }
+
+    public void OnReceiveEnchantResult(
+        List<TalismanData> changedTalismanList,
+        List<byte> resultList,
+        Action closeCallback
+    ) =>
+        ActiveWorkEffect(() =>
+        {
+            // The price has been paid, whether or not anyone is still looking.
+            closeCallback();
+            if (
+                IsDestroyed
+                || !SceneObject.ActiveInHierarchy
+                || changedTalismanList.Find(talisman => talisman.StackCount == 1) is not { } enchanted
+            )
+                return;
+            if (resultList is [var result, ..])
+            {
+                _wigTalismanEnchantResult.SetResult(result);
+                _wigTalismanEnchantResult.Open();
+                _wigTalismanEnchantResult.SetResultInfo(enchanted);
+            }
+            afterEnchantCallback?.Invoke();
+            if (_selectEnchantTalisman?.ItemIdx == enchanted.ItemIdx)
+                SetTalismanEnchantInfo(enchanted);
+        });
+
+    public void ActiveWorkEffect(Action callback)
+    {
+        _fxEnchantRun ??= FXUIHelper.GetFxUI(
+            RunEffect,
+            _enchantItemSlot.Transform,
+            _enchantItemSlot.GetIconTexture(),
+            0,
+            1
+        );
+        _fxEnchantRun?.SetActive(true);
+        _escapeInfo ??= BackKey.Listen(this);
+        float seconds = Utility.GetFXDuration(_fxEnchantRun);
+        CoroutineDelegate.Instance.startTimer(
+            seconds,
+            () =>
+            {
+                BackKey.Release(ref _escapeInfo);
+                callback();
+            }
+        );
+        CoroutineDelegate.Instance.startTimer(
+            seconds + EffectAfterglow,
+            () => _fxEnchantRun.OrNull()?.SetActive(false)
+        );
+    }
+
+    /// <summary>The key is swallowed while the effect plays.</summary>
+    public void OnTouchEscapeKey() { }
+
+    public void OnReconnectedGameServer() { }
+
+    public void OnDisconnectedGameServer() => BackKey.Release(ref _escapeInfo);
+
+    public override void OnCloseWindowDone() => BackKey.Release(ref _escapeInfo);
+
+    /// <summary>The chance is told in words, never as a number. Both arguments are in ten-thousandths.</summary>
+    internal static string _GetProbabilityText(int chance, int enchantPoint)
+    {
+        int grade = _chanceSteps.Count(least => chance + enchantPoint < least);
+        double bonus = Math.Round(enchantPoint / 100.0);
+        return bonus == 0 ? _chanceTexts[grade].Text() : _raisedChanceTexts[grade].Text(bonus);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _gobjBtnEnchant.OnTap(Enchant);
+        _enchantItemSlot.SetCallbackWhenTouch((ItemSlot _) => afterClearCallback?.Invoke());
+        Clear();
+    }
+
+    private void _SetEnchantCostItem()
+    {
+        if (_step is not { } step)
+        {
+            _costItemList.ForEach(line => line.SetEmpty());
+            return;
+        }
+        int stone = step.TalismanEnchantCostType_01;
+        int anyOfGroup =
+            Rows.data_TalismanBase.Values.FirstOrDefault(row =>
+                row.TalismanLvGroup == step.TalismanLvGroup
+            )?.TalismanItemID
+            ?? 0;
+        Show(
+            0,
+            _materialTalisman?.ZParamID ?? anyOfGroup,
+            _materialTalisman?.ItemName ?? T_MAIN_MENU_TALISMAN.Text(),
+            HoldsMaterial ? 1 : 0,
+            step.MarterialTalismanValue
+        );
+        Show(1, stone, Formats.ItemName(stone), Holdings.CountOf(stone), step.TalismanEnchantValue_01);
+        Show(
+            2,
+            (int)CurrencyType.Gold,
+            StringTable.GetString(CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)!.Name),
+            Holdings.Gold,
+            step.TalismanEnchantValue_02
+        );
+
+        void Show(int line, int id, string name, int have, int need) =>
+            _costItemList[line]
+                .SetInfo(
+                    id,
+                    name,
+                    (have >= need ? Formats.Grouped(have) : $"[f77373]{Formats.Grouped(have)}[-]")
+                        + $"\n/{Formats.Grouped(need)}"
+                );
+    }
+
+    private void _CheckEnchatButton() =>
+        _gobjBtnEnchant.SetUsable(
+            _step is { } step
+                && HoldsMaterial
+                && Holdings.Gold >= step.TalismanEnchantValue_02
+                && Holdings.CountOf(step.TalismanEnchantCostType_01) >= step.TalismanEnchantValue_01
+        );
+
+    private void Enchant()
+    {
+        if (_selectEnchantTalisman is not { } target || _materialTalisman is not { } material)
+            return;
+        DetailPopups.CloseEquipment(DetailPopups.Have);
+        _wigTalismanEnchantResult.SetBeforeStat(target.TalismanOptionDataList);
+        _gobjBtnEnchant.SetUsable(false);
+        Logic.Talisman.Req_TalismanEnchant(target.ItemIdx, [material.ItemIdx], round: 1);
+    }
+}

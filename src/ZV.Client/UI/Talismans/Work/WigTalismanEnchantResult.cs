@@ -1,0 +1,97 @@
+using Shared;
+
+namespace ZV.UI;
+
+/// <summary>A talisman's options before and after an enchant.</summary>
+public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
+{
+    private readonly List<TalismanOptionData> _beforeStatList = [];
+    private ItemSlot _slot = null!;
+    private Label _itemName = null!;
+    private Label _lblResult = null!;
+    private SceneObject _prefab_statInfo = null!;
+    private Grid _statInfo_grid = null!;
+    private SceneObject _button = null!;
+    private Result _result;
+    private Action? _closeCallback;
+    private EscapeListenerInfo? _escapeInfo;
+
+    public enum Result
+    {
+        Success,
+        Fail,
+        FailBreak,
+    }
+
+    public void SetBeforeStat(List<TalismanOptionData> statList) => _beforeStatList.Replace(statList);
+
+    public void SetResult(byte result) => _result = result <= (byte)Result.FailBreak ? (Result)result : _result;
+
+    public void SetCloseCallback(Action? callback) => _closeCallback = callback;
+
+    public bool IsOpen() => SceneObject.ActiveSelf;
+
+    public void Open()
+    {
+        SceneObject.SetActive(true);
+        _escapeInfo ??= BackKey.Listen(this);
+    }
+
+    public void SetResultInfo(TalismanData? resultTalisman)
+    {
+        if (resultTalisman is null)
+        {
+            Close();
+            return;
+        }
+        var (text, levelsGained, color, arrow) = _result switch
+        {
+            Result.Success => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_SUCCESS, 1, "41B98F", "shape_01"),
+            Result.Fail => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_FAIL, 0, "FFFFFF", "shape_03"),
+            _ => (T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_BIG_FAIL, -1, "F77373FF", "shape_02"),
+        };
+        _slot.ShowTalisman(resultTalisman, _itemName);
+        _lblResult.Text = text.Text();
+        _statInfo_grid.Transform.DestroyChildren();
+        foreach (var option in resultTalisman.TalismanOptionDataList)
+        {
+            var stat = TalismanViews.StatOf(option);
+            bool isNew = !_beforeStatList.Exists(before => before.OptionIndex == option.OptionIndex);
+            var row = _prefab_statInfo.CopyUnder(_statInfo_grid.Transform);
+            row.Name = $"statInfo_{(int)stat}";
+            Part<Label>("Name").Text = ZParam.GetStatName(stat);
+            Part<Label>("Before").Text = Utility.GetStatValueToString(
+                stat,
+                isNew ? 0 : ValueAt(resultTalisman.EnchantLevel - levelsGained)
+            );
+            Part<Label>("After").Text =
+                $"[{color}]{Utility.GetStatValueToString(stat, ValueAt(resultTalisman.EnchantLevel))}[-]";
+            Part<Sprite>("New").SceneObject.SetActive(isNew);
+            Part<Sprite>("Arrow").SpriteName = arrow;
+
+            int ValueAt(int level) => ItemHelper.GetTalismanStatValue(option.OptionIndex, level);
+
+            T Part<T>(string name)
+                where T : Component => Utility.findChildComponent<T>(row, name, true)!;
+        }
+        _statInfo_grid.Reposition();
+    }
+
+    public void Close()
+    {
+        SceneObject.SetActive(false);
+        _beforeStatList.Clear();
+        _closeCallback?.Invoke();
+        BackKey.Release(ref _escapeInfo);
+    }
+
+    public void OnTouchEscapeKey() => Close();
+
+    public override void OnCloseWindowDone() => Close();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _button.OnTap(Close);
+    }
+}
