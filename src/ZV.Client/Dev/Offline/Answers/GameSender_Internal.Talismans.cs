@@ -145,7 +145,8 @@ public sealed partial class GameSender_Internal
                 .Res_TalismanExtendStorage(
                     TalismanMessage.TALISMAN_SUCCESS,
                     (short)(Talismans.EquipSize + board),
-                    (short)(Talismans.InvenSize + bag), [Changed(CurrencyType.Dia, -PriceOfRoom(board, bag))]
+                    (short)(Talismans.InvenSize + bag),
+                    [Changed(CurrencyType.Dia, -PriceOfRoom(board, bag))]
                 );
         });
 
@@ -252,8 +253,17 @@ public sealed partial class GameSender_Internal
         const int FreeCells = 20;
         var step = Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot)!;
         return bagSlots * step.CostAmount / step.GoodsAmount
-            + Enumerable.Range(Talismans.EquipSize + 1 - FreeCells, boardCells).Sum(cell =>
-                ZParam.FindData(Design.GetAllData_EquipInvenPlusPrice(), row => row.BlockPlusmin <= cell && cell <= row.BlockPlusmax)?.DiaPrice ?? 0);
+            + Enumerable
+                .Range(Talismans.EquipSize + 1 - FreeCells, boardCells)
+                .Sum(cell =>
+                    ZParam
+                        .FindData(
+                            Design.GetAllData_EquipInvenPlusPrice(),
+                            row => row.BlockPlusmin <= cell && cell <= row.BlockPlusmax
+                        )
+                        ?.DiaPrice
+                    ?? 0
+                );
     }
 
     private static SpellPatternData Turned(SpellPatternData page, int gainedExp)
