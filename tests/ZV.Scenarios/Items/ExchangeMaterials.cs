@@ -1,0 +1,31 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Exchanges bloodstones up to a weekly limit, and is refused what it cannot pay for.</summary>
+public sealed class ExchangeMaterials : BagScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        long stones = Give("Bloodstone", 35);
+        WorldScreen.Menu!.OpenMainMenu(WinID.Exchange, 0);
+        player.ClickText("Materials");
+        player.ClickText("35");
+        player.ClickText("Weapon Dragon Blood");
+        player.Shot("offers");
+        player.Click("BtnBeginExchange");
+        player.Shot("count");
+        player.Click("btn_confirm");
+        player.WaitForText("Exchange Complete");
+        player.Shot("result");
+        player.Click("btnOK");
+        Assert.Equal(5, Bag.GetItemByIdx(stones)!.ItemStack);
+
+        player.ClickText("5");
+        player.WaitForText("Limit: 1/1");
+        player.ClickText("Ancient Dragon Scale");
+        player.Shot("refused");
+        Assert.False(player.CanClick("BtnBeginExchange"));
+    }
+}
