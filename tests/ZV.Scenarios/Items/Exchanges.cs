@@ -68,5 +68,16 @@ public sealed class Exchanges : BagScenario
         player.Click("btnRunExchange");
         player.WaitForText("not have enough materials");
         Assert.Equal(1, Bag.GetItemByIdx(wishes)!.ItemStack);
+        player.Click("btnClose");
+
+        // A piece's popup in the bag opens the exchange with that piece as the one to get.
+        long last = Give("Sunspark Wish");
+        OpenBag(player);
+        player.Click("tabs3");
+        ClickItem(player, last);
+        player.Click("actions6");
+        player.WaitForText("Choose the piece to give");
+        player.Wait(1);
+        player.Shot("from-bag");
     }
 }

@@ -58,10 +58,10 @@ public sealed class JewelSockets : BagScenario
         player.Click("beginButton");
         player.Click("btnOK");
 
-        player.Click("menuTabs0");
-        player.Click("bagTabs0");
+        // The bag's popup leads here too, with the item registered.
+        OpenBag(player);
         ClickItem(player, sword);
-        player.Click("ButtonRegister");
+        player.Click("sideButtons3");
         player.Click("sockets0/jewelSlot");
         player.Click("extractionButton");
         Confirm(player, "extract");

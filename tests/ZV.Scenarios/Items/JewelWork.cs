@@ -19,7 +19,7 @@ public sealed class JewelWork : BagScenario
         player.Click("menuTabs1");
         player.Click("bagTabs3");
         Enchant(player, rubies, emeralds, dust);
-        Combine(player, emeralds, topaz);
+        Combine(player, rubies, emeralds, topaz);
         Keep(player, rubies);
     }
 
@@ -62,11 +62,34 @@ public sealed class JewelWork : BagScenario
         player.WaitForText("may break");
         Assert.True(player.Sees("6,000"));
         player.Press(Key.Escape);
+
+        // Offline nothing ever breaks.
+        var wreck = Bag.GetAllItems(item => item.EnchantLV == 5).Single().DBData;
+        wreck.BreakCount = 1;
+        WorldScreen
+            .Window<WinJewellery>(WinID.Jewellery)!
+            .OnReceiveEnchantJewel(
+                [(byte)Shared.Error_Jewel.FAILED_BROKEN_ENCHANT_JEWEL],
+                new() { ResultItemData = wreck, IsBroken = true },
+                MainHero.Power
+            );
+        player.WaitForText("A broken jewel cannot be enchanted");
+        player.Shot("broken");
+        player.Click("btnOK");
+        Assert.True(player.Sees("Choose a jewel"));
     }
 
-    private static void Combine(Player player, long emeralds, long topaz)
+    private static void Combine(Player player, long rubies, long emeralds, long topaz)
     {
         player.Click("menuTabs2");
+        ClickItem(player, rubies);
+        ClickItem(player, rubies, heldSeconds: 1.5f);
+        player.Click("btnLock");
+        player.Wait(1);
+        player.Shot("locked");
+        player.Press(Key.Escape);
+        Assert.False(WorldScreen.Widget<WigJewelleryCompose>()!.IsAlreadyAddedItem(rubies));
+
         foreach (long idx in new[] { emeralds, topaz, emeralds, emeralds, emeralds })
             ClickItem(player, idx);
         player.Shot("combine");

@@ -21,8 +21,8 @@ public static class Logic_Exchange
             return;
 
         window.TabCategory = (int)item.SubCategory;
-        OpenExchangeWindow();
         WigExchangeEtc.TargetZParam = item.ZParamID;
+        OpenExchangeWindow();
         window.FindWidgetInChildren<WigExchangeEtc>()?.InitHaveItemArea(true);
     }
 

@@ -80,6 +80,11 @@ internal sealed record JewelEnchantRules(Item? Target, bool Confirmed, int Mater
     /// <summary>Tells the player why a dimmed jewel is no use. False when there is nothing to tell.</summary>
     public bool Refuse(Item jewel)
     {
+        if (!Confirmed && Stage == CORRECTION_MATERIAL_SET && IsFailPrevent(jewel) && !Protects(jewel))
+        {
+            Prompts.Announce("@@레벨에 맞지않는 강화대실패용!!");
+            return true;
+        }
         if (RefusalOf(jewel) is not { } text)
             return false;
         Prompts.Tell(text, IsRegular(jewel) ? MaterialLimit : CorrectionLimit);

@@ -12,4 +12,14 @@ public sealed class JewelStatSheet : Component
         _levelValue.Text = $"{level}";
         Jewels.ShowStats(_statName, _statValue, jewelID, level);
     }
+
+    /// <summary>Writes a zero for each stat that only the later sheet has.</summary>
+    public void ShowZerosBefore(JewelStatSheet later)
+    {
+        foreach (var (line, value) in _statValue.Index())
+        {
+            if (value.Text == "" && later._statValue[line].Text != "")
+                (_statName[line].Text, value.Text) = (later._statName[line].Text, "0");
+        }
+    }
 }

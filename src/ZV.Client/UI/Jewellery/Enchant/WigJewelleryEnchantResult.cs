@@ -58,6 +58,7 @@ public sealed class WigJewelleryEnchantResult : BenchPopup
         _sheetUnchanged.SceneObject.SetActive(!rose);
         _sheetBefore.Show(jewel.ZParamID, jewel.EnchantLV - data.successCount);
         _sheetAfter.Show(jewel.ZParamID, jewel.EnchantLV);
+        _sheetBefore.ShowZerosBefore(_sheetAfter);
         _sheetUnchanged.Show(jewel.ZParamID, jewel.EnchantLV);
         _fxEnchantResultSuccessBack?.SetActive(rose);
     }

@@ -1,0 +1,64 @@
+using ZV.UI;
+
+namespace ZV.Tests;
+
+/// <summary>In the sample game a jewel may break from level 5, takes no correction from 8 and ends at 10.</summary>
+public sealed class JewelEnchantRulesTests : ItemTest
+{
+    private const string Ruby = "Jewellery_Quadrangle_02";
+    private const string Emerald = "Jewellery_Circle_02";
+    private const string Dust = "Jewellery_Abrasive";
+
+    [Theory]
+    [InlineData(2, 3, 5, 3000 + 4000 + 5000)]
+    [InlineData(3, 3, 5, 4000 + 5000 + 6000)]
+    [InlineData(4, 3, 5, 3 * 5000)]
+    [InlineData(6, 4, 7, 4 * 7000)]
+    public void SafeAttemptsEachBuyALevelAndRiskyOnesShareAStep(int level, int materials, int after, int gold)
+    {
+        JewelEnchantRules rules = new(Jewel(Ruby, level), false, materials, 0);
+
+        Assert.Equal((after, gold), (rules.LevelAfter, rules.GoldFor(materials)));
+    }
+
+    [Theory]
+    [InlineData(false, 2, 0, 0, Ruby, -1, null)]
+    [InlineData(false, 2, 0, 0, Emerald, -1, T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_02)]
+    [InlineData(false, 6, 0, 0, Dust, -1, T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_08)]
+    [InlineData(false, 2, 1, 0, Dust, -1, T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_03)]
+    [InlineData(false, 6, 1, 0, Dust, -1, null)]
+    [InlineData(false, 8, 1, 0, Dust, -1, T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_09)]
+    [InlineData(false, 6, 2, 1, Emerald, 6, null)]
+    [InlineData(false, 6, 2, 1, Emerald, 5, T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_05)]
+    [InlineData(false, 2, 5, 0, Ruby, -1, T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_10)]
+    [InlineData(true, 2, 7, 0, Dust, -1, T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_08)]
+    [InlineData(true, 2, 8, 1, Dust, -1, null)]
+    [InlineData(true, 2, 8, 2, Dust, -1, T_SYSTEM_MESSAGE_JEWELLERY_UNABLE_USE_10)]
+    [InlineData(true, 2, 8, 0, Ruby, 6, T_MB_MESSAGE_BREAK_JEWELLERY_WARNING_DESC_01)]
+    public void AJewelIsTakenOrRefusedWithItsReason(
+        bool confirmed,
+        int level,
+        int materials,
+        int corrections,
+        string offered,
+        int brokenAt,
+        _ID_TextTable? refusal
+    )
+    {
+        JewelEnchantRules rules = new(Jewel(Ruby, level), confirmed, materials, corrections);
+        var jewel = Jewel(offered, Math.Max(0, brokenAt), brokenAt >= 0);
+
+        Assert.Equal(refusal is null, rules.Accepts(jewel));
+        Assert.Equal(refusal, rules.Accepts(jewel) ? null : rules.RefusalOf(jewel));
+    }
+
+    private Item Jewel(string name, int level, bool broken = false) =>
+        new(
+            new()
+            {
+                ZParamID = Id(name),
+                EnchantLevel = (short)level,
+                BreakCount = (byte)(broken ? 1 : 0),
+            }
+        );
+}
