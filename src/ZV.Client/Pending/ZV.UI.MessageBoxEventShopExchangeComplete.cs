@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class MessageBoxEventShopExchangeComplete : MessageBox
-{
-    public void SetupEventShopGoods(Shared.EventShopGoods goods) => NotBuilt.Call();
-}

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WinAdvice : WindowBase
-{
-    public void QuickLink(int adviceID, WinID returnWinID) => NotBuilt.Call();
-}

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WinEvent : WindowBase
-{
-    public void UpdatePurchasEventShopGoods(Shared.EventShopGoods goods) => NotBuilt.Call();
-}
