@@ -12,6 +12,9 @@ public static class ZaltPromotion
 
     public static bool isEnableOfferwall() => false;
 
+    /// <summary>This edition has no offerwall.</summary>
+    public static void showOfferwall() { }
+
     /// <summary>The news badge is always on.</summary>
     public static void checkNews(Action<bool>? callback) => callback?.Invoke(true);
 

@@ -5,84 +5,92 @@ namespace ZV.UI;
 /// <summary>The game's guide: topics that fold open, and the text of the chosen one.</summary>
 public sealed class WinAdvice() : WindowBase(WinID.Advice)
 {
-private ScrollView _scrollView = null!;
-private Table _table = null!;
-private SceneObject _sampleMainTab = null!;
-private SceneObject _sampleSubTab = null!;
-private WigAdviceContents _wigAdvice = null!;
-private readonly Dictionary<int, AdviceGroup> _adviceGroupDictionary = [];
-private AdviceGroup? _currentGroup;
+    private ScrollView _scrollView = null!;
+    private Table _table = null!;
+    private SceneObject _sampleMainTab = null!;
+    private SceneObject _sampleSubTab = null!;
+    private WigAdviceContents _wigAdvice = null!;
+    private readonly Dictionary<int, AdviceGroup> _adviceGroupDictionary = [];
+    private AdviceGroup? _currentGroup;
 
-[Runtime]
-private WigAdviceSubTab? _currnetSubTab;
+    [Runtime]
+    private WigAdviceSubTab? _currnetSubTab;
 
-public void QuickLink(int adviceID, WinID returnWinID)
-{
-if (Design.GetData_Advice(adviceID) is not { } row || Design.GetData_AdviceType(row.Type) is null) return;
+    public void QuickLink(int adviceID, WinID returnWinID)
+    {
+        if (Design.GetData_Advice(adviceID) is not { } row || Design.GetData_AdviceType(row.Type) is null)
+            return;
 
-Open(returnWinID);
-var group = _adviceGroupDictionary[row.Type];
-_SelectMainTab(group, enableToggle: false);
-_SelectSubTab(group.SubTabs.Find(tab => tab.AdviceID == adviceID));
-}
+        Open(returnWinID);
+        var group = _adviceGroupDictionary[row.Type];
+        _SelectMainTab(group, enableToggle: false);
+        _SelectSubTab(group.SubTabs.Find(tab => tab.AdviceID == adviceID));
+    }
 
-public override void OnOpenWindow()
-{
-base.OnOpenWindow();
-if (_currentGroup is not null || _adviceGroupDictionary.Values.FirstOrDefault() is not { } first) return;
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        if (_currentGroup is not null || _adviceGroupDictionary.Values.FirstOrDefault() is not { } first)
+            return;
 
-_SelectMainTab(first, enableToggle: false);
-_SelectSubTab(first.SubTabs.FirstOrDefault());
-}
+        _SelectMainTab(first, enableToggle: false);
+        _SelectSubTab(first.SubTabs.FirstOrDefault());
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-foreach (var type in Design.data_AdviceType.Values)
-{
-var main = _sampleMainTab.CopyUnder(_table.Transform).GetComponent<WigAdviceMainTab>()!;
-var group = _adviceGroupDictionary[type.ID] = new(main, [.. Design.data_Advice.Values.Where(row => row.Type == type.ID).Select(AddSubTab)]);
-main.Init(StringTable.GetString(TextInfo.AdviceType.Type, TextInfo.AdviceType.Field.TabName, type.ID), type.Image);
-main.SceneObject.OnTap(() => _SelectMainTab(group, enableToggle: true), offset: false);
-group.Unfold(false);
-}
-_table.Reposition();
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var type in Design.data_AdviceType.Values)
+        {
+            var main = _sampleMainTab.CopyUnder(_table.Transform).GetComponent<WigAdviceMainTab>()!;
+            var group = _adviceGroupDictionary[type.ID] = new(
+                main,
+                [.. Design.data_Advice.Values.Where(row => row.Type == type.ID).Select(AddSubTab)]
+            );
+            main.Init(
+                StringTable.GetString(TextInfo.AdviceType.Type, TextInfo.AdviceType.Field.TabName, type.ID),
+                type.Image
+            );
+            main.SceneObject.OnTap(() => _SelectMainTab(group, enableToggle: true), offset: false);
+            group.Unfold(false);
+        }
+        _table.Reposition();
+    }
 
-private WigAdviceSubTab AddSubTab(Data_Advice row)
-{
-var tab = _sampleSubTab.CopyUnder(_table.Transform).GetComponent<WigAdviceSubTab>()!;
-tab.AdviceID = row.ID;
-tab.Init(StringTable.GetString(TextInfo.Advice.Type, TextInfo.Advice.Field.Desc, row.ID));
-tab.SceneObject.OnTap(() => _SelectSubTab(tab), offset: false);
-return tab;
-}
+    private WigAdviceSubTab AddSubTab(Data_Advice row)
+    {
+        var tab = _sampleSubTab.CopyUnder(_table.Transform).GetComponent<WigAdviceSubTab>()!;
+        tab.AdviceID = row.ID;
+        tab.Init(StringTable.GetString(TextInfo.Advice.Type, TextInfo.Advice.Field.Desc, row.ID));
+        tab.SceneObject.OnTap(() => _SelectSubTab(tab), offset: false);
+        return tab;
+    }
 
-private void _SelectMainTab(AdviceGroup group, bool enableToggle)
-{
-bool folds = enableToggle && group == _currentGroup && group.MainTab.IsUnfolded;
-_currentGroup?.Unfold(false);
-(_currentGroup = group).Unfold(!folds);
-_table.Reposition();
-_scrollView.ResetPosition();
-}
+    private void _SelectMainTab(AdviceGroup group, bool enableToggle)
+    {
+        bool folds = enableToggle && group == _currentGroup && group.MainTab.IsUnfolded;
+        _currentGroup?.Unfold(false);
+        (_currentGroup = group).Unfold(!folds);
+        _table.Reposition();
+        _scrollView.ResetPosition();
+    }
 
-private void _SelectSubTab(WigAdviceSubTab? subtab)
-{
-if (subtab == null || subtab == _currnetSubTab) return;
+    private void _SelectSubTab(WigAdviceSubTab? subtab)
+    {
+        if (subtab == null || subtab == _currnetSubTab)
+            return;
 
-_currnetSubTab?.Select(false);
-(_currnetSubTab = subtab).Select(true);
-_wigAdvice.SetContents(subtab.AdviceID);
-}
+        _currnetSubTab?.Select(false);
+        (_currnetSubTab = subtab).Select(true);
+        _wigAdvice.SetContents(subtab.AdviceID);
+    }
 
-private sealed record AdviceGroup(WigAdviceMainTab MainTab, List<WigAdviceSubTab> SubTabs)
-{
-
-public void Unfold(bool open)
-{
-MainTab.Select(open);
-SubTabs.ForEach(tab => tab.SceneObject.SetActive(open));
-}
-}
+    private sealed record AdviceGroup(WigAdviceMainTab MainTab, List<WigAdviceSubTab> SubTabs)
+    {
+        public void Unfold(bool open)
+        {
+            MainTab.Select(open);
+            SubTabs.ForEach(tab => tab.SceneObject.SetActive(open));
+        }
+    }
 }

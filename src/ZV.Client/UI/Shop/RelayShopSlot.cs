@@ -5,36 +5,55 @@ namespace ZV.UI;
 /// <summary>The way into one shop, or a banner for one of its tabs.</summary>
 public sealed class RelayShopSlot() : RecordCell<WinRelayShop.RelayShopSlotCellData>(UpdateType.Update)
 {
-private Label _nameLabel = null!;
-private Label _descLabel = null!;
-private Picture _imageTexture = null!;
-private BadgeItem _badge = null!;
-private int[] _tabIDs = [];
+    private Label _nameLabel = null!;
+    private Label _descLabel = null!;
+    private Picture _imageTexture = null!;
+    private BadgeItem _badge = null!;
+    private int[] _tabIDs = [];
 
-public bool IsADBanner => Banner is not null;
+    public bool IsADBanner => Banner is not null;
 
-private Data_ShopADBase? Banner => Design.GetData_ShopADBase(_currentCellData?.shopBaseID ?? 0);
+    private Data_ShopADBase? Banner => Design.GetData_ShopADBase(_currentCellData?.shopBaseID ?? 0);
 
-public override void update(float elapsed_time) => _badge.SetBadge(SaleRules.BadgeOfTabs(_tabIDs));
+    public override void update(float elapsed_time) => _badge.SetBadge(SaleRules.BadgeOfTabs(_tabIDs));
 
-protected override void Draw(WinRelayShop.RelayShopSlotCellData record)
-{
-int id = record.shopBaseID;
-_tabIDs = [.. Logic.Shop.TabsOf(id)];
-_nameLabel.Text = IsADBanner ? StringTable.GetString(TextInfo.ShopADBase.Type, TextInfo.ShopADBase.Field.Name, id) : StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, id);
-_imageTexture.Texture = ResourceManager.Instance.GetUITexture(Banner?.Image ?? Design.GetData_ShopBase(id)?.Image ?? "");
-_descLabel.Show(!IsADBanner && StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.Desc, id) is { Length: > 0 } desc ? desc : null);
-update(0);
-}
+    protected override void Draw(WinRelayShop.RelayShopSlotCellData record)
+    {
+        int id = record.shopBaseID;
+        _tabIDs = [.. Logic.Shop.TabsOf(id)];
+        _nameLabel.Text = IsADBanner
+            ? StringTable.GetString(TextInfo.ShopADBase.Type, TextInfo.ShopADBase.Field.Name, id)
+            : StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, id);
+        _imageTexture.Texture = ResourceManager.Instance.GetUITexture(
+            Banner?.Image ?? Design.GetData_ShopBase(id)?.Image ?? ""
+        );
+        _descLabel.Show(
+            !IsADBanner
+            && StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.Desc, id) is { Length: > 0 } desc
+                ? desc
+                : null
+        );
+        update(0);
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-SceneObject.OnTap(Enter, offset: false);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(Enter, offset: false);
+    }
 
-private void Enter()
-{
-if (_currentCellData is { } record) Logic.Shop.OpenShop(Banner?.ShopBase ?? record.shopBaseID, Banner?.TabNum ?? 0, record.currentShopGroupIndex, false, true, WinID.RelayShop, record.relayShopUniqueID, null);
-}
+    private void Enter()
+    {
+        if (_currentCellData is { } record)
+            Logic.Shop.OpenShop(
+                Banner?.ShopBase ?? record.shopBaseID,
+                Banner?.TabNum ?? 0,
+                record.currentShopGroupIndex,
+                false,
+                true,
+                WinID.RelayShop,
+                record.relayShopUniqueID,
+                null
+            );
+    }
 }

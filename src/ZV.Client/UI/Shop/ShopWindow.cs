@@ -7,178 +7,244 @@ namespace ZV.UI;
 /// <summary>What the main shop and a merchant's shop share: tabs, shelves, purses and the notes below them.</summary>
 public abstract class ShopWindow(WinID id, UpdateType type) : WindowBase(id, type)
 {
-private const int PurseCount = 4;
-private const int GuildShopEnchant = 1;
-protected Label _titleLabel = null!;
-protected Label _emptyMessage = null!;
-protected Label _guildShopLevel = null!;
-protected SceneObject _shopInfoObject = null!;
-protected SceneObject _goodsInfoObject = null!;
-protected SceneObject _goodsListObject = null!;
-protected SceneObject _tabObject = null!;
-protected SceneObject _randomRateInfoButtonObject = null!;
-protected SceneObject _shopDescObject = null!;
-protected SceneObject _WithdrawalObject = null!;
-protected SceneObject _WithdrawalButton = null!;
-protected SceneObject _renewalButtonObject = null!;
-protected UIReuseGrid _reuseGridTabList = null!;
-protected UIReuseGrid _reuseGridGoodsList = null!;
-protected UIHaveCurrencyDisplay _uiHaveCurrencyDisplay = null!;
-protected List<int> _tabIDs = [];
-private Action<int, bool>? _callbackOnTouchRenewal;
+    private const int PurseCount = 4;
+    private const int GuildShopEnchant = 1;
+    protected Label _titleLabel = null!;
+    protected Label _emptyMessage = null!;
+    protected Label _guildShopLevel = null!;
+    protected SceneObject _shopInfoObject = null!;
+    protected SceneObject _goodsInfoObject = null!;
+    protected SceneObject _goodsListObject = null!;
+    protected SceneObject _tabObject = null!;
+    protected SceneObject _randomRateInfoButtonObject = null!;
+    protected SceneObject _shopDescObject = null!;
+    protected SceneObject _WithdrawalObject = null!;
+    protected SceneObject _WithdrawalButton = null!;
+    protected SceneObject _renewalButtonObject = null!;
+    protected UIReuseGrid _reuseGridTabList = null!;
+    protected UIReuseGrid _reuseGridGoodsList = null!;
+    protected UIHaveCurrencyDisplay _uiHaveCurrencyDisplay = null!;
+    protected List<int> _tabIDs = [];
+    private Action<int, bool>? _callbackOnTouchRenewal;
 
-public bool IsShortCutMode { get; private set; }
+    public bool IsShortCutMode { get; private set; }
 
-public int CurrentShopID { get; private set; }
+    public int CurrentShopID { get; private set; }
 
-public int CurrentShopGroupIndex { get; private set; }
+    public int CurrentShopGroupIndex { get; private set; }
 
-public int SelectedTabIndex { get; protected set; } = -1;
+    public int SelectedTabIndex { get; protected set; } = -1;
 
-protected static ShopContainer Stock => Me.ShopDataContainer;
+    protected static ShopContainer Stock => Me.ShopDataContainer;
 
-protected Data_ShopTab? CurrentTab => Design.GetData_ShopTab(_tabIDs.ElementAtOrDefault(SelectedTabIndex));
+    protected Data_ShopTab? CurrentTab => Design.GetData_ShopTab(_tabIDs.ElementAtOrDefault(SelectedTabIndex));
 
-protected ShopTabType CurrentTabType => (ShopTabType)(CurrentTab?.TabType ?? 0);
+    protected ShopTabType CurrentTabType => (ShopTabType)(CurrentTab?.TabType ?? 0);
 
-protected bool IsFromRelay => CurrentShopGroupIndex is Logic.Shop.RelayShopIndex or Logic.Shop.CashShopIndex;
+    protected bool IsFromRelay => CurrentShopGroupIndex is Logic.Shop.RelayShopIndex or Logic.Shop.CashShopIndex;
 
-protected virtual bool ShowsWithdrawal => GoodsViews.IsKorean;
+    protected virtual bool ShowsWithdrawal => GoodsViews.IsKorean;
 
-protected virtual bool ShowsRates => true;
+    protected virtual bool ShowsRates => true;
 
-public virtual void Init(int shopID, int tabIndex, int shopGroupIndex, bool isShortCutMode)
-{
-(CurrentShopID, SelectedTabIndex, CurrentShopGroupIndex, IsShortCutMode) = (shopID, tabIndex, shopGroupIndex, isShortCutMode);
-_tabIDs = [];
-_shopInfoObject.SetActive(false);
-_titleLabel.Text = StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, shopID);
-if (Design.GetData_ShopGroup(shopGroupIndex) is { } group) _winFrame?.SetHelpAdviceIDSetter(() => (_ID_Advice)group.Advice);
-}
+    public virtual void Init(int shopID, int tabIndex, int shopGroupIndex, bool isShortCutMode)
+    {
+        (CurrentShopID, SelectedTabIndex, CurrentShopGroupIndex, IsShortCutMode) = (
+            shopID,
+            tabIndex,
+            shopGroupIndex,
+            isShortCutMode
+        );
+        _tabIDs = [];
+        _shopInfoObject.SetActive(false);
+        _titleLabel.Text = StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, shopID);
+        if (Design.GetData_ShopGroup(shopGroupIndex) is { } group)
+            _winFrame?.SetHelpAdviceIDSetter(() => (_ID_Advice)group.Advice);
+    }
 
-public void RefreshAll()
-{
-_shopInfoObject.SetActive(true);
-_tabIDs = Logic.Shop.TabsOf(CurrentShopID).FindAll(tab => GoodsOf(tab).Count > 0);
-bool hasTabs = _tabIDs.Count > 0;
-SelectedTabIndex = !hasTabs ? -1 : SelectedTabIndex >= _tabIDs.Count ? 0 : Math.Max(0, SelectedTabIndex);
-BuildTabs();
-_goodsInfoObject.SetActive(hasTabs);
-_emptyMessage.Show(hasTabs ? null : StringTable.GetString(T_MB_SHOP_PAYMENT_INFO_FAILED));
-ShowTab();
-}
+    public void RefreshAll()
+    {
+        _shopInfoObject.SetActive(true);
+        _tabIDs = Logic.Shop.TabsOf(CurrentShopID).FindAll(tab => GoodsOf(tab).Count > 0);
+        bool hasTabs = _tabIDs.Count > 0;
+        SelectedTabIndex =
+            !hasTabs ? -1
+            : SelectedTabIndex >= _tabIDs.Count ? 0
+            : Math.Max(0, SelectedTabIndex);
+        BuildTabs();
+        _goodsInfoObject.SetActive(hasTabs);
+        _emptyMessage.Show(hasTabs ? null : StringTable.GetString(T_MB_SHOP_PAYMENT_INFO_FAILED));
+        ShowTab();
+    }
 
-public virtual bool SelectedTabSlot(int selectedTabIndex, int seletedTabID)
-{
-int position = _tabIDs.IndexOf(seletedTabID);
-if (position < 0 || position == SelectedTabIndex) return false;
+    public virtual bool SelectedTabSlot(int selectedTabIndex, int seletedTabID)
+    {
+        int position = _tabIDs.IndexOf(seletedTabID);
+        if (position < 0 || position == SelectedTabIndex)
+            return false;
 
-SelectedTabIndex = position;
-MarkSelected(_reuseGridTabList);
-GoodsViews.ClosePackage();
-ShowTab();
-return true;
-}
+        SelectedTabIndex = position;
+        MarkSelected(_reuseGridTabList);
+        GoodsViews.ClosePackage();
+        ShowTab();
+        return true;
+    }
 
-public virtual void ResPurchasShopGoods()
-{
-if (CurrentTab is not null && CurrentTabType == ShopTabType.STT_NoneType) _reuseGridGoodsList.UpdateAllCellData();
-}
+    public virtual void ResPurchasShopGoods()
+    {
+        if (CurrentTab is not null && CurrentTabType == ShopTabType.STT_NoneType)
+            _reuseGridGoodsList.UpdateAllCellData();
+    }
 
-public void SetCallbackTouchRenewal(Action<int, bool>? callback) => _callbackOnTouchRenewal = callback;
+    public void SetCallbackTouchRenewal(Action<int, bool>? callback) => _callbackOnTouchRenewal = callback;
 
-public UIReuseGrid GetGoodsSlotGrid() => _reuseGridGoodsList;
+    public UIReuseGrid GetGoodsSlotGrid() => _reuseGridGoodsList;
 
-public override void OnCloseWindow()
-{
-GoodsViews.ClosePackage();
-if (!IsFromRelay) ReserverOpenWhenClose(WinID.NONE);
-base.OnCloseWindow();
-}
+    public override void OnCloseWindow()
+    {
+        GoodsViews.ClosePackage();
+        if (!IsFromRelay)
+            ReserverOpenWhenClose(WinID.NONE);
+        base.OnCloseWindow();
+    }
 
-protected static List<ShopGoodsInfo> GoodsOf(int tabID) => Stock.GetShopTabInfo(tabID)?.goodsInfoList ?? [];
+    protected static List<ShopGoodsInfo> GoodsOf(int tabID) => Stock.GetShopTabInfo(tabID)?.goodsInfoList ?? [];
 
-protected abstract void ShowContent(Data_ShopTab tab);
+    protected abstract void ShowContent(Data_ShopTab tab);
 
-protected virtual void _OnRandomRateInfo() => ZaltPromotion.showProbabilityPopup();
+    protected virtual void _OnRandomRateInfo() => ZaltPromotion.showProbabilityPopup();
 
-protected virtual bool IsDisabled(int tabID) => false;
+    protected virtual bool IsDisabled(int tabID) => false;
 
-protected virtual void BuildTabs()
-{
-_tabObject.SetActive(_tabIDs.Count > 0);
-FillTabs(_reuseGridTabList, _tabIDs);
-}
+    protected virtual void BuildTabs()
+    {
+        _tabObject.SetActive(_tabIDs.Count > 0);
+        FillTabs(_reuseGridTabList, _tabIDs);
+    }
 
-protected void FillTabs(UIReuseGrid grid, IEnumerable<int> tabIDs) => grid.SetItems(tabIDs.Select((tabID, i) => new WinShop.ShopTabSlotCellData { Index = i, tabID = tabID, isDisable = IsDisabled(tabID), Selected = tabID == CurrentTab?.Index }));
+    protected void FillTabs(UIReuseGrid grid, IEnumerable<int> tabIDs) =>
+        grid.SetItems(
+            tabIDs.Select(
+                (tabID, i) =>
+                    new WinShop.ShopTabSlotCellData
+                    {
+                        Index = i,
+                        tabID = tabID,
+                        isDisable = IsDisabled(tabID),
+                        Selected = tabID == CurrentTab?.Index,
+                    }
+            )
+        );
 
-protected void MarkSelected(UIReuseGrid grid)
-{
-foreach (var cell in grid.GetAllCellData().OfType<WinShop.ShopTabSlotCellData>()) cell.Selected = cell.tabID == CurrentTab?.Index;
-if (grid.MaxCellData > 0) grid.UpdateAllCellData();
-}
+    protected void MarkSelected(UIReuseGrid grid)
+    {
+        foreach (var cell in grid.GetAllCellData().OfType<WinShop.ShopTabSlotCellData>())
+            cell.Selected = cell.tabID == CurrentTab?.Index;
+        if (grid.MaxCellData > 0)
+            grid.UpdateAllCellData();
+    }
 
-protected void FillShelves(Data_ShopTab tab, bool showsHours)
-{
-_reuseGridGoodsList.SetItems(GoodsOf(tab.Index).Select((info, i) => new WinShop.ShopGoodsSlotCellData
-{
-Index = i, goodsInfo = info, shopGroupIndex = CurrentShopGroupIndex,
-isAdGoods = !showsHours && info.Data_ShopGoods is { ID_AD: not 0 } row && Stock.GetAdvertiseData(row.ID_AD) is not null,
-AppearanceTime = showsHours ? info.Data_ShopGoods?.AppearanceTime ?? 0 : 0,
-}));
-_reuseGridGoodsList.UpdateAllCellData(true);
-}
+    protected void FillShelves(Data_ShopTab tab, bool showsHours)
+    {
+        _reuseGridGoodsList.SetItems(
+            GoodsOf(tab.Index)
+                .Select(
+                    (info, i) =>
+                        new WinShop.ShopGoodsSlotCellData
+                        {
+                            Index = i,
+                            goodsInfo = info,
+                            shopGroupIndex = CurrentShopGroupIndex,
+                            isAdGoods =
+                                !showsHours
+                                && info.Data_ShopGoods is { ID_AD: not 0 } row
+                                && Stock.GetAdvertiseData(row.ID_AD) is not null,
+                            AppearanceTime = showsHours ? info.Data_ShopGoods?.AppearanceTime ?? 0 : 0,
+                        }
+                )
+        );
+        _reuseGridGoodsList.UpdateAllCellData(true);
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_randomRateInfoButtonObject.OnTap(_OnRandomRateInfo);
-_WithdrawalButton.OnTap(ZaltPromotion.showRightToCancel);
-_renewalButtonObject.OnTap(_OnRenewal);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _randomRateInfoButtonObject.OnTap(_OnRandomRateInfo);
+        _WithdrawalButton.OnTap(ZaltPromotion.showRightToCancel);
+        _renewalButtonObject.OnTap(_OnRenewal);
+    }
 
-private void ShowTab()
-{
-var tab = CurrentTab;
-if (tab is null && SelectedTabIndex >= 0) Logger.error("상점 텝을 눌렀는데 TabID : {0}는 ShopTab테이블에 없는 값이다.", _tabIDs[SelectedTabIndex]);
-_UpdateCurrencyUI(tab ?? new());
-_UpdateBottomUI(tab ?? new());
-if (tab is not null) ShowContent(tab);
-}
+    private void ShowTab()
+    {
+        var tab = CurrentTab;
+        if (tab is null && SelectedTabIndex >= 0)
+            Logger.error("상점 텝을 눌렀는데 TabID : {0}는 ShopTab테이블에 없는 값이다.", _tabIDs[SelectedTabIndex]);
+        _UpdateCurrencyUI(tab ?? new());
+        _UpdateBottomUI(tab ?? new());
+        if (tab is not null)
+            ShowContent(tab);
+    }
 
-private void _UpdateCurrencyUI(Data_ShopTab tab)
-{
-var purses = _uiHaveCurrencyDisplay.GetWigNewCurrencyUIs();
-if (purses.Length != PurseCount)
-{
-Logger.error("상점상단의 재화 데이터를 갱신 하려고 했는데 슬롯의 개수가 4개가 아닌 {0}개로 되어 있다.", purses.Length);
-return;
-}
+    private void _UpdateCurrencyUI(Data_ShopTab tab)
+    {
+        var purses = _uiHaveCurrencyDisplay.GetWigNewCurrencyUIs();
+        if (purses.Length != PurseCount)
+        {
+            Logger.error(
+                "상점상단의 재화 데이터를 갱신 하려고 했는데 슬롯의 개수가 4개가 아닌 {0}개로 되어 있다.",
+                purses.Length
+            );
+            return;
+        }
 
-(int Type, int Param)[] shown = [(tab.DisplayCostType1, tab.DisplayCostParam1), (tab.DisplayCostType2, tab.DisplayCostParam2), (tab.DisplayCostType3, tab.DisplayCostParam3), (tab.DisplayCostType4, tab.DisplayCostParam4)];
-foreach (var (purse, (type, param)) in purses.Zip(shown))
-{
-purse.SceneObject.SetActive(type != 0);
-if (type != 0) purse.SetCurrencyType(CurrencyContainer.ConvertToCurrencyType((CostType)type, param));
-}
-_uiHaveCurrencyDisplay.PositionRecalculate();
-}
+        (int Type, int Param)[] shown =
+        [
+            (tab.DisplayCostType1, tab.DisplayCostParam1),
+            (tab.DisplayCostType2, tab.DisplayCostParam2),
+            (tab.DisplayCostType3, tab.DisplayCostParam3),
+            (tab.DisplayCostType4, tab.DisplayCostParam4),
+        ];
+        foreach (var (purse, (type, param)) in purses.Zip(shown))
+        {
+            purse.SceneObject.SetActive(type != 0);
+            if (type != 0)
+                purse.SetCurrencyType(CurrencyContainer.ConvertToCurrencyType((CostType)type, param));
+        }
+        _uiHaveCurrencyDisplay.PositionRecalculate();
+    }
 
-private void _UpdateBottomUI(Data_ShopTab tab)
-{
-_randomRateInfoButtonObject.SetActive(tab.IsRateInfo == 1 && ShowsRates);
-_WithdrawalObject.SetActive(tab.IsCash == 1 && ShowsWithdrawal);
-_shopDescObject.SetActive(tab is { IsCash: not 1, IsShopDesc: 1 });
-var guild = Me.GuildContainer;
-var enchant = tab is { IsCash: not 1, IsShopDesc: not 1, GuildActiveLevelDesc: not 0 } && guild.HasGuild ? guild.GetGuildActiveEnchantDatas().Find(entry => (int)entry.enchantType == GuildShopEnchant) : null;
-_guildShopLevel.Show(enchant is null ? null : StringTable.GetString(T_GUILD_SHOP_LEVEL, Design.GetData_GuildActiveEnchant(enchant.CurGAEnchantZParamID)?.EnchantLevel ?? 0));
-}
+    private void _UpdateBottomUI(Data_ShopTab tab)
+    {
+        _randomRateInfoButtonObject.SetActive(tab.IsRateInfo == 1 && ShowsRates);
+        _WithdrawalObject.SetActive(tab.IsCash == 1 && ShowsWithdrawal);
+        _shopDescObject.SetActive(tab is { IsCash: not 1, IsShopDesc: 1 });
+        var guild = Me.GuildContainer;
+        var enchant =
+            tab is { IsCash: not 1, IsShopDesc: not 1, GuildActiveLevelDesc: not 0 } && guild.HasGuild
+                ? guild.GetGuildActiveEnchantDatas().Find(entry => (int)entry.enchantType == GuildShopEnchant)
+                : null;
+        _guildShopLevel.Show(
+            enchant is null
+                ? null
+                : StringTable.GetString(
+                    T_GUILD_SHOP_LEVEL,
+                    Design.GetData_GuildActiveEnchant(enchant.CurGAEnchantZParamID)?.EnchantLevel ?? 0
+                )
+        );
+    }
 
-private void _OnRenewal()
-{
-var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_SHOP_MB_RENEWAL_TITLE, "");
-box?.init(Logic.Shop.getCurrencyIconName(CurrencyType.Dia), 0, StringTable.GetString(T_WINDOW_SHOP_MB_RENEWAL_MSG));
-box?.SetWarning(StringTable.GetString(T_WINDOW_SHOP_MB_RENEWAL_WARNING));
-box?.setButtonInfo(MessageBox.ButtonType._1, () => _callbackOnTouchRenewal?.Invoke(CurrentTab?.Index ?? 0, true));
-}
+    private void _OnRenewal()
+    {
+        var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_SHOP_MB_RENEWAL_TITLE, "");
+        box?.init(
+            Logic.Shop.getCurrencyIconName(CurrencyType.Dia),
+            0,
+            StringTable.GetString(T_WINDOW_SHOP_MB_RENEWAL_MSG)
+        );
+        box?.SetWarning(StringTable.GetString(T_WINDOW_SHOP_MB_RENEWAL_WARNING));
+        box?.setButtonInfo(
+            MessageBox.ButtonType._1,
+            () => _callbackOnTouchRenewal?.Invoke(CurrentTab?.Index ?? 0, true)
+        );
+    }
 }

@@ -5,27 +5,33 @@ namespace ZV.UI;
 /// <summary>The shop of a merchant in a village or the outlaw field.</summary>
 public sealed class WinPopupShop() : ShopWindow(WinID.PopupShop, UpdateType.None)
 {
-private SceneObject _ButtonClose = null!;
+    private SceneObject _ButtonClose = null!;
 
-public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
+    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
-protected override void ShowContent(Data_ShopTab tab)
-{
-bool hasShelves = CurrentTabType == ShopTabType.STT_NoneType;
-_goodsListObject.SetActive(hasShelves);
-if (!hasShelves)
-{
-Logger.error("마을 상점에서 UI 갱신(RefreshAll)시점에 보면 안되는 탭타입 발생: {0}", CurrentTabType);
-return;
-}
+    protected override void ShowContent(Data_ShopTab tab)
+    {
+        bool hasShelves = CurrentTabType == ShopTabType.STT_NoneType;
+        _goodsListObject.SetActive(hasShelves);
+        if (!hasShelves)
+        {
+            Logger.error("마을 상점에서 UI 갱신(RefreshAll)시점에 보면 안되는 탭타입 발생: {0}", CurrentTabType);
+            return;
+        }
 
-if ((_ID_ShopBase)CurrentShopID is >= _ID_ShopBase.ShopBase_OutLawShop_01 and <= _ID_ShopBase.ShopBase_OutLawShop_04 && InPlay.ModeType != GameMode.Type.OutLawField) Logger.error("무법지대 상점이 열렸는데, 현재 GameModeType이 {0}이다!!", InPlay.ModeType);
-FillShelves(tab, showsHours: true);
-}
+        if (
+            (_ID_ShopBase)CurrentShopID
+                is >= _ID_ShopBase.ShopBase_OutLawShop_01
+                    and <= _ID_ShopBase.ShopBase_OutLawShop_04
+            && InPlay.ModeType != GameMode.Type.OutLawField
+        )
+            Logger.error("무법지대 상점이 열렸는데, 현재 GameModeType이 {0}이다!!", InPlay.ModeType);
+        FillShelves(tab, showsHours: true);
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_ButtonClose.OnTap(() => Close());
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _ButtonClose.OnTap(() => Close());
+    }
 }

@@ -6,132 +6,149 @@ namespace ZV.UI;
 /// <summary>The main shop: shelves of goods or one package to a tab, and shortcuts to the other shops of its group.</summary>
 public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update)
 {
-private SceneObject _shortCutTabsObject = null!;
-private SceneObject _closeObject = null!;
-private SceneObject _randomRateInfoWindow = null!;
-private SceneObject _randomRateInfoConfirmButtonObject = null!;
-private List<ShortCutTabInfo> _shortCutTabInfos = [];
-private Picture _closeIcon = null!;
-private Label _closeQuest = null!;
-private Label _closeMessage = null!;
-private ShopPackagePanel _missionObject = null!;
-private ShopPackagePanel _buyAllObject = null!;
-private ShopPackagePanel _missionPaybackObject = null!;
+    private SceneObject _shortCutTabsObject = null!;
+    private SceneObject _closeObject = null!;
+    private SceneObject _randomRateInfoWindow = null!;
+    private SceneObject _randomRateInfoConfirmButtonObject = null!;
+    private List<ShortCutTabInfo> _shortCutTabInfos = [];
+    private Picture _closeIcon = null!;
+    private Label _closeQuest = null!;
+    private Label _closeMessage = null!;
+    private ShopPackagePanel _missionObject = null!;
+    private ShopPackagePanel _buyAllObject = null!;
+    private ShopPackagePanel _missionPaybackObject = null!;
 
-[Runtime]
-private ShopPackagePanel? _panel;
+    [Runtime]
+    private ShopPackagePanel? _panel;
 
-protected override bool ShowsWithdrawal => GoodsViews.IsKorean || GoodsViews.IsJapanese;
+    protected override bool ShowsWithdrawal => GoodsViews.IsKorean || GoodsViews.IsJapanese;
 
-protected override bool ShowsRates => IsShortCutMode || GoodsViews.IsKorean;
+    protected override bool ShowsRates => IsShortCutMode || GoodsViews.IsKorean;
 
-public override void Init(int shopID, int tabIndex, int shopGroupIndex, bool isShortCutMode)
-{
-base.Init(shopID, tabIndex, shopGroupIndex, isShortCutMode);
-_panel = null;
-var group = Design.GetData_ShopGroup(shopGroupIndex);
-_winFrame?.SetActiveHelperIcon(group is { Advice: not 0 });
-_shortCutTabsObject.SetActive(isShortCutMode);
-List<int> links = group is null ? [shopID] : [group.Link_1, group.Link_2, group.Link_3, group.Link_4, group.Link_5];
-links.RemoveAll(link => link == 0);
-foreach (var (i, button) in _shortCutTabInfos.Index()) button.Show(links.ElementAtOrDefault(i), links.ElementAtOrDefault(i) == shopID);
-}
+    public override void Init(int shopID, int tabIndex, int shopGroupIndex, bool isShortCutMode)
+    {
+        base.Init(shopID, tabIndex, shopGroupIndex, isShortCutMode);
+        _panel = null;
+        var group = Design.GetData_ShopGroup(shopGroupIndex);
+        _winFrame?.SetActiveHelperIcon(group is { Advice: not 0 });
+        _shortCutTabsObject.SetActive(isShortCutMode);
+        List<int> links = group is null
+            ? [shopID]
+            : [group.Link_1, group.Link_2, group.Link_3, group.Link_4, group.Link_5];
+        links.RemoveAll(link => link == 0);
+        foreach (var (i, button) in _shortCutTabInfos.Index())
+            button.Show(links.ElementAtOrDefault(i), links.ElementAtOrDefault(i) == shopID);
+    }
 
-public override void ResPurchasShopGoods()
-{
-base.ResPurchasShopGoods();
-_panel?.Refresh();
-// A bundle that is gone moves to the end of its group.
-if (_panel == _buyAllObject && _buyAllObject.IsExpire && _openGroup is { } group)
-{
-RefreshAll();
-OpenGroup(group);
-}
-}
+    public override void ResPurchasShopGoods()
+    {
+        base.ResPurchasShopGoods();
+        _panel?.Refresh();
+        // A bundle that is gone moves to the end of its group.
+        if (_panel == _buyAllObject && _buyAllObject.IsExpire && _openGroup is { } group)
+        {
+            RefreshAll();
+            OpenGroup(group);
+        }
+    }
 
-public void RefreshGoodsSlots()
-{
-if (CurrentTab is { } tab && CurrentTabType == ShopTabType.STT_NoneType) FillShelves(tab, showsHours: false);
-}
+    public void RefreshGoodsSlots()
+    {
+        if (CurrentTab is { } tab && CurrentTabType == ShopTabType.STT_NoneType)
+            FillShelves(tab, showsHours: false);
+    }
 
-public void UpdateGetShopMissionReward()
-{
-_panel?.Refresh();
-Array.ForEach(GetComponentsInChildren<ShopTabSlot>(), tab => tab.RefreshBadge());
-}
+    public void UpdateGetShopMissionReward()
+    {
+        _panel?.Refresh();
+        Array.ForEach(GetComponentsInChildren<ShopTabSlot>(), tab => tab.RefreshBadge());
+    }
 
-public override void update(float elapsed_time)
-{
-_panel?.Tick();
-foreach (var button in _shortCutTabInfos) button.RefreshBadge();
-}
+    public override void update(float elapsed_time)
+    {
+        _panel?.Tick();
+        foreach (var button in _shortCutTabInfos)
+            button.RefreshBadge();
+    }
 
-protected override void ShowContent(Data_ShopTab tab)
-{
-_panel = CurrentTabType switch
-{
-ShopTabType.STT_Mission => _missionObject,
-ShopTabType.STT_BuyAll => _buyAllObject,
-ShopTabType.STT_Mission_Payback => _missionPaybackObject,
-_ => null,
-};
-foreach (var panel in (ShopPackagePanel[])[_missionObject, _buyAllObject, _missionPaybackObject]) panel.SceneObject.SetActive(panel == _panel);
-_goodsListObject.SetActive(_panel is null);
-_panel?.Fill(GoodsOf(tab.Index).FirstOrDefault(), tab);
-RefreshGoodsSlots();
-_UpdateCloseUI(tab);
-}
+    protected override void ShowContent(Data_ShopTab tab)
+    {
+        _panel = CurrentTabType switch
+        {
+            ShopTabType.STT_Mission => _missionObject,
+            ShopTabType.STT_BuyAll => _buyAllObject,
+            ShopTabType.STT_Mission_Payback => _missionPaybackObject,
+            _ => null,
+        };
+        foreach (var panel in (ShopPackagePanel[])[_missionObject, _buyAllObject, _missionPaybackObject])
+            panel.SceneObject.SetActive(panel == _panel);
+        _goodsListObject.SetActive(_panel is null);
+        _panel?.Fill(GoodsOf(tab.Index).FirstOrDefault(), tab);
+        RefreshGoodsSlots();
+        _UpdateCloseUI(tab);
+    }
 
-protected override void _OnRandomRateInfo()
-{
-_randomRateInfoWindow.SetActive(true);
-base._OnRandomRateInfo();
-}
+    protected override void _OnRandomRateInfo()
+    {
+        _randomRateInfoWindow.SetActive(true);
+        base._OnRandomRateInfo();
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-foreach (var button in _shortCutTabInfos) button.SceneObject.OnTap(() => GoToShop(button.shopID), offset: false);
-_randomRateInfoConfirmButtonObject.OnTap(CloseRates);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var button in _shortCutTabInfos)
+            button.SceneObject.OnTap(() => GoToShop(button.shopID), offset: false);
+        _randomRateInfoConfirmButtonObject.OnTap(CloseRates);
+    }
 
-private void GoToShop(int shopID)
-{
-if (shopID != CurrentShopID) Logic.Shop.OpenShop(shopID, 0, CurrentShopGroupIndex, false, true, GetReserveWhenClose(), UniqueID, null);
-}
-// Also before the page has loaded: one that never does must not trap the player.
+    private void GoToShop(int shopID)
+    {
+        if (shopID != CurrentShopID)
+            Logic.Shop.OpenShop(shopID, 0, CurrentShopGroupIndex, false, true, GetReserveWhenClose(), UniqueID, null);
+    }
 
-private void CloseRates()
-{
-ZaltPromotion.LoadedRandomInfo = false;
-WebviewManager.CloseWebView();
-_randomRateInfoWindow.SetActive(false);
-}
+    // Also before the page has loaded: one that never does must not trap the player.
 
-private void _UpdateCloseUI(Data_ShopTab tab)
-{
-var content = SaleRules.LockOf(tab);
-_closeObject.SetActive(content is not null);
-if (content is null) return;
+    private void CloseRates()
+    {
+        ZaltPromotion.LoadedRandomInfo = false;
+        WebviewManager.CloseWebView();
+        _randomRateInfoWindow.SetActive(false);
+    }
 
-bool needsLevel = content.RequireOpenLevel != 0 && !content.IsCheckLevel;
-bool needsQuest = content.RequireQuestID != 0 && !content.IsCheckQuest;
-var (number, title) = needsQuest ? QuestOf(content.RequireQuestID) : ("", "");
-_closeIcon.ShowIcon(content.dataContentsControll.ShopIcon);
-_closeQuest.Text = number;
-_closeMessage.Text = (needsLevel, needsQuest) switch
-{
-(true, true) => StringTable.GetString(T_CONTENTS_SELL_LIMIT_LEVELNQUEST, content.RequireOpenLevel, title),
-(false, true) => StringTable.GetString(T_CONTENTS_OPEN_CONDITION_QUEST, title),
-(true, false) => StringTable.GetString(T_CONTENTS_OPEN_CONDITION_LEVEL, content.RequireOpenLevel),
-_ => "",
-};
-}
+    private void _UpdateCloseUI(Data_ShopTab tab)
+    {
+        var content = SaleRules.LockOf(tab);
+        _closeObject.SetActive(content is not null);
+        if (content is null)
+            return;
 
-private static (string Number, string Title) QuestOf(int id) => Me.CurrentAlliance switch
-{
-AllianceType.Verere => ($"{Design.GetData_QuestMain_Verere(id)?.QuestNum}", StringTable.GetString(TextInfo.QuestMain_Verere.Type, TextInfo.QuestMain_Verere.Field.Title, id)),
-AllianceType.Zivaradi => ($"{Design.GetData_QuestMain_Zedezure(id)?.QuestNum}", StringTable.GetString(TextInfo.QuestMain_Zedezure.Type, TextInfo.QuestMain_Zedezure.Field.Title, id)),
-_ => ("", ""),
-};
+        bool needsLevel = content.RequireOpenLevel != 0 && !content.IsCheckLevel;
+        bool needsQuest = content.RequireQuestID != 0 && !content.IsCheckQuest;
+        var (number, title) = needsQuest ? QuestOf(content.RequireQuestID) : ("", "");
+        _closeIcon.ShowIcon(content.dataContentsControll.ShopIcon);
+        _closeQuest.Text = number;
+        _closeMessage.Text = (needsLevel, needsQuest) switch
+        {
+            (true, true) => StringTable.GetString(T_CONTENTS_SELL_LIMIT_LEVELNQUEST, content.RequireOpenLevel, title),
+            (false, true) => StringTable.GetString(T_CONTENTS_OPEN_CONDITION_QUEST, title),
+            (true, false) => StringTable.GetString(T_CONTENTS_OPEN_CONDITION_LEVEL, content.RequireOpenLevel),
+            _ => "",
+        };
+    }
+
+    private static (string Number, string Title) QuestOf(int id) =>
+        Me.CurrentAlliance switch
+        {
+            AllianceType.Verere => (
+                $"{Design.GetData_QuestMain_Verere(id)?.QuestNum}",
+                StringTable.GetString(TextInfo.QuestMain_Verere.Type, TextInfo.QuestMain_Verere.Field.Title, id)
+            ),
+            AllianceType.Zivaradi => (
+                $"{Design.GetData_QuestMain_Zedezure(id)?.QuestNum}",
+                StringTable.GetString(TextInfo.QuestMain_Zedezure.Type, TextInfo.QuestMain_Zedezure.Field.Title, id)
+            ),
+            _ => ("", ""),
+        };
 }

@@ -6,65 +6,75 @@ namespace ZV.UI;
 /// <summary>A keypad for how many of one goods to buy.</summary>
 public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelector)
 {
-private const int MinPurchaseCount = 1;
-private const int MaxPurchaseCount = 100;
-private Label _labelGoodsName = null!;
-private Label _labelGoodsAmount = null!;
-private Label _labelGoodsDesc = null!;
-private Label _labelPurchaseCount = null!;
-private Label _labelPurchasePrice = null!;
-private Picture _textureGoodsImg = null!;
-private Picture _texturePurchaseIcon = null!;
-private Table _priceInfoTable = null!;
-private ShopGoods? _goods;
-private int _purchaseCount;
-private int _commission;
-private Action<int>? _callbackTouchOK;
+    private const int MinPurchaseCount = 1;
+    private const int MaxPurchaseCount = 100;
+    private Label _labelGoodsName = null!;
+    private Label _labelGoodsAmount = null!;
+    private Label _labelGoodsDesc = null!;
+    private Label _labelPurchaseCount = null!;
+    private Label _labelPurchasePrice = null!;
+    private Picture _textureGoodsImg = null!;
+    private Picture _texturePurchaseIcon = null!;
+    private Table _priceInfoTable = null!;
+    private ShopGoods? _goods;
+    private int _purchaseCount;
+    private int _commission;
+    private Action<int>? _callbackTouchOK;
 
-[Runtime]
-private ButtonHandler? _okButtonHandler;
+    [Runtime]
+    private ButtonHandler? _okButtonHandler;
 
-public void Init(ShopGoodsInfo shopGoodsInfo, int commission, Action<int>? clicked)
-{
-(_goods, _commission, _callbackTouchOK) = (shopGoodsInfo.ShopGoods, commission, clicked);
-_textureGoodsImg.ShowIcon(shopGoodsInfo.GoodsImage);
-_texturePurchaseIcon.ShowCoin(_goods.PriceInfo);
-_labelGoodsAmount.Text = $"x{_goods.GoodsInfo.Amount}";
-(_labelGoodsName.Text, _labelGoodsDesc.Text) = (Logic.Shop.GetGoodsName(_goods), Logic.Shop.GetGoodsDesc(_goods));
-SetCount(MinPurchaseCount);
-}
+    public void Init(ShopGoodsInfo shopGoodsInfo, int commission, Action<int>? clicked)
+    {
+        (_goods, _commission, _callbackTouchOK) = (shopGoodsInfo.ShopGoods, commission, clicked);
+        _textureGoodsImg.ShowIcon(shopGoodsInfo.GoodsImage);
+        _texturePurchaseIcon.ShowCoin(_goods.PriceInfo);
+        _labelGoodsAmount.Text = $"x{_goods.GoodsInfo.Amount}";
+        (_labelGoodsName.Text, _labelGoodsDesc.Text) = (
+            Logic.Shop.GetGoodsName(_goods),
+            Logic.Shop.GetGoodsDesc(_goods)
+        );
+        SetCount(MinPurchaseCount);
+    }
 
-public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
+    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
-protected override void OnCreate()
-{
-base.OnCreate();
-foreach (int digit in Enumerable.Range(0, 10)) Key($"{digit}", count => count * 10 + digit);
-Key("Up", count => count + 1);
-Key("Down", count => count - 1);
-Key("Back", count => count / 10);
-Key("Max", _ => MaxPurchaseCount);
-Key("Min", _ => MinPurchaseCount);
-ButtonHandler.Click(SceneObject, "ButtonCancel", _ => Close());
-_okButtonHandler = ButtonHandler.Click(SceneObject, "ButtonOK", _ =>
-{
-_callbackTouchOK?.Invoke(_purchaseCount);
-Close();
-});
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (int digit in Enumerable.Range(0, 10))
+            Key($"{digit}", count => count * 10 + digit);
+        Key("Up", count => count + 1);
+        Key("Down", count => count - 1);
+        Key("Back", count => count / 10);
+        Key("Max", _ => MaxPurchaseCount);
+        Key("Min", _ => MinPurchaseCount);
+        ButtonHandler.Click(SceneObject, "ButtonCancel", _ => Close());
+        _okButtonHandler = ButtonHandler.Click(
+            SceneObject,
+            "ButtonOK",
+            _ =>
+            {
+                _callbackTouchOK?.Invoke(_purchaseCount);
+                Close();
+            }
+        );
+    }
 
-private void Key(string name, Func<int, int> change) => ButtonHandler.Click(SceneObject, $"Button_{name}", _ => SetCount(change(_purchaseCount)));
+    private void Key(string name, Func<int, int> change) =>
+        ButtonHandler.Click(SceneObject, $"Button_{name}", _ => SetCount(change(_purchaseCount)));
 
-private void SetCount(int count)
-{
-if (_goods is null) return;
+    private void SetCount(int count)
+    {
+        if (_goods is null)
+            return;
 
-_purchaseCount = Math.Clamp(count, MinPurchaseCount, MaxPurchaseCount);
-long total = _purchaseCount * ((long)_goods.PriceInfo.Amount + _commission);
-bool canPay = Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(_goods.PriceInfo)) >= total;
-(_labelPurchaseCount.Text, _labelPurchasePrice.Text) = ($"{_purchaseCount}", $"{total}");
-_labelPurchasePrice.Color = Formats.PriceColor(canPay);
-_priceInfoTable.Reposition();
-_okButtonHandler?.IsEnabledWithColor = canPay || SaleRules.IsPricedInDia(_goods);
-}
+        _purchaseCount = Math.Clamp(count, MinPurchaseCount, MaxPurchaseCount);
+        long total = _purchaseCount * ((long)_goods.PriceInfo.Amount + _commission);
+        bool canPay = Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(_goods.PriceInfo)) >= total;
+        (_labelPurchaseCount.Text, _labelPurchasePrice.Text) = ($"{_purchaseCount}", $"{total}");
+        _labelPurchasePrice.Color = Formats.PriceColor(canPay);
+        _priceInfoTable.Reposition();
+        _okButtonHandler?.IsEnabledWithColor = canPay || SaleRules.IsPricedInDia(_goods);
+    }
 }

@@ -92,8 +92,8 @@ public sealed partial class GameSender_Internal
                     new()
                     {
                         EventType = (byte)EventType.EventType_RegularAttend,
-                        AttendCount = 10,
-                        AttendAble = true,
+                        AttendCount = 10 + _checkedIn.Count,
+                        AttendAble = _checkedIn.Count == 0,
                     },
                     new() { EventType = (byte)EventType.EventType_NewUserAttend, AttendCount = 10 },
                 ])
@@ -101,22 +101,31 @@ public sealed partial class GameSender_Internal
 
     public override void ReqReceiveEventAttendReward(byte eventType, Action<Error_Event>? callback) =>
         NextFrame(() =>
-            Park(ref ResReceiveEventAttendRewardCallback, callback).ResReceiveEventAttendReward(Error_Event.SUCCESS)
-        );
+        {
+            AwardCheckIn((EventType)eventType);
+            Park(ref ResReceiveEventAttendRewardCallback, callback).ResReceiveEventAttendReward(Error_Event.SUCCESS);
+        });
 
     public override void ReqGetEventConnectedTimeInfo(Action<List<EventConnectedTimeData>, int>? callback) =>
         NextFrame(() =>
             Park(ref ResGetEventConnectedTimeInfoCallback, callback)
                 .ResGetEventConnectedTimeInfo(
-                    Numbered(1, 5, i => new EventConnectedTimeData { Index = i, Rewarded = i == 1 }),
+                    Numbered(
+                        1,
+                        5,
+                        i => new EventConnectedTimeData { Index = i, Rewarded = i == 1 || _playTimeClaimed }
+                    ),
                     180
                 )
         );
 
     public override void ReqReceiveConnectedTimeReward(Action<Error_Event>? callback) =>
         NextFrame(() =>
-            Park(ref ResReceiveConnectedTimeRewardCallback, callback).ResReceiveConnectedTimeReward(Error_Event.SUCCESS)
-        );
+        {
+            AwardPlayTime();
+            Park(ref ResReceiveConnectedTimeRewardCallback, callback)
+                .ResReceiveConnectedTimeReward(Error_Event.SUCCESS);
+        });
 
     public override void ReqGetEventOfflineReward(Action<Error_Event, int>? callback) =>
         NextFrame(() =>
@@ -125,11 +134,21 @@ public sealed partial class GameSender_Internal
 
     public override void ReqReceiveEventOfflineReward(int index, Action<Error_Event>? callback) =>
         NextFrame(() =>
-            Park(ref ResReceiveEventOfflineRewardCallback, callback).ResReceiveEventOfflineReward(Error_Event.SUCCESS)
-        );
+        {
+            if (Design.GetData_EventOffline(index) is { } row)
+                Award(Lot(row.RewardType, row.RewardParam, row.RewardAmount));
+            Park(ref ResReceiveEventOfflineRewardCallback, callback).ResReceiveEventOfflineReward(Error_Event.SUCCESS);
+        });
 
     public override void ReqGetEventMissionInfo(Action<List<EventMissionData>>? callback) =>
-        NextFrame(() => Park(ref ResGetEventMissionInfoCallback, callback).ResGetEventMissionInfo([]));
+        NextFrame(() =>
+            Park(ref ResGetEventMissionInfoCallback, callback)
+                .ResGetEventMissionInfo([
+                    .. Design
+                        .GetAllData_EventMissionTitle()
+                        .Values.Select(title => Me.EventContainer.GetMissionData(title.Index) ?? MissionEvent(title)),
+                ])
+        );
 
     public override void ReqGetEventMissionReward(
         int eventID,
@@ -139,8 +158,10 @@ public sealed partial class GameSender_Internal
         Action? callback
     ) =>
         NextFrame(() =>
-            Park(ref ResGetEventMissionRewardCallback, callback).ResGetEventMissionReward(Error_Event.SUCCESS)
-        );
+        {
+            AwardMission(eventID, day, order);
+            Park(ref ResGetEventMissionRewardCallback, callback).ResGetEventMissionReward(Error_Event.SUCCESS);
+        });
 
     public override void ReqGetJumpingEventInfo(Action<Error_Event, bool>? callback) =>
         NextFrame(() =>

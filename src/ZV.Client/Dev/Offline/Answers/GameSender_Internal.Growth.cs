@@ -132,7 +132,14 @@ public sealed partial class GameSender_Internal
         NextFrame(() => Park(ref ResSelectTitleCallback, callback).ResSelectTitle());
 
     public override void ReqGetAchievementList(Action? callback) =>
-        NextFrame(() => Park(ref ResGetAchievementListCallback, callback).ResGetAchievementList([]));
+        NextFrame(() =>
+            Park(ref ResGetAchievementListCallback, callback)
+                .ResGetAchievementList(
+                    ZParam
+                        .FindDataList(Design.GetAllData_Achievement(), row => row.Group == 0)
+                        .ConvertAll(LastingAchievement)
+                )
+        );
 
     public override void ReqGetAchievementReward(int achievementZParamID, AchievementRewardCallback? callback) =>
         NextFrame(() =>
@@ -146,6 +153,8 @@ public sealed partial class GameSender_Internal
                         ProgressCount = earned.ProgressCount,
                     },
                 ]);
+            if (Design.GetData_Achievement(achievementZParamID) is { Group: 0 } row)
+                Award(Lot(row.RewardType, row.RewardParam, row.RewardAmount));
             Park(ref ResGetAchievementRewardCallback, callback).ResGetAchievementReward(false, [], [], 0);
         });
 

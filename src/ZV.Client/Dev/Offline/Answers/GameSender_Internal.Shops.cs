@@ -54,10 +54,16 @@ public sealed partial class GameSender_Internal
         {
             var price = shopGoods.PriceInfo;
             var fee = (long)(Design.GetData_ShopGroup(shopGroup)?.DeliveryValue ?? 0) * price.Amount / WholeFeeRate;
-            var bought = _buyItem(ItemUpdateType.Shop, shopGoods.GoodsInfo, [price], fee);
+            var bought = _buyItem(
+                ItemUpdateType.Shop,
+                shopGoods.IsAutoOpen ? DrawBoxes(shopGoods.GoodsInfo) : [shopGoods.GoodsInfo],
+                [price],
+                fee,
+                shopGoods.IsAutoOpen
+            );
             if (bought)
             {
-                shopGoods.BuyLimitUserCount++;
+                _boughtCounts[shopGoods.Index] = ++shopGoods.BuyLimitUserCount;
                 if (shopGoods.SellLimitType == (byte)SellLimitType.SLT_Server)
                     (shopGoods.SellLimitValue1, shopGoods.SellLimitValue2) = (0, shopGoods.SellLimitValue2 - 1);
             }
@@ -156,7 +162,7 @@ public sealed partial class GameSender_Internal
         {
             var bought = _buyItem(
                 ItemUpdateType.EventShop,
-                Lot(goods.GoodsType, goods.GoodsParam, goods.GoodsAmount),
+                [Lot(goods.GoodsType, goods.GoodsParam, goods.GoodsAmount)],
                 goods.PriceInfos,
                 0
             );
@@ -175,7 +181,7 @@ public sealed partial class GameSender_Internal
             Amount = amount,
         };
 
-    private static List<ShopGoods> _GetShopGoodsList(IEnumerable<int> tabs) =>
+    private List<ShopGoods> _GetShopGoodsList(IEnumerable<int> tabs) =>
         [
             .. tabs.SelectMany(tab =>
                 ZParam
@@ -192,12 +198,12 @@ public sealed partial class GameSender_Internal
             ),
         ];
 
-    private static ShopGoods? FindGoods(int index) =>
+    private ShopGoods? FindGoods(int index) =>
         Design.GetData_ShopGoods(index) is { } row ? Goods(row, offerwall: false)
         : Design.GetData_InAppPurchaseGoods(index) is { } cash ? CashGoods(cash)
         : null;
 
-    private static ShopGoods Goods(Data_ShopGoods row, bool offerwall) =>
+    private ShopGoods Goods(Data_ShopGoods row, bool offerwall) =>
         new()
         {
             Index = row.Index,
@@ -207,6 +213,9 @@ public sealed partial class GameSender_Internal
             ProductID = "",
             DiscountRate = "",
             IsOfferwall = offerwall,
+            IsAutoOpen = row.IsAutoOpen == 1,
+            BuyAbleHero = row.BuyableHero,
+            BuyLimitUserCount = _boughtCounts.GetValueOrDefault(row.Index),
             GoodsInfo = Lot(row.GoodsType, row.GoodsParam, row.GoodsAmount),
             PriceInfo = Lot(row.PriceType, row.PriceParam, row.PriceAmount),
             BuyLimitType = (byte)row.BuyLimitType,
@@ -246,13 +255,23 @@ public sealed partial class GameSender_Internal
         };
 
     /// <summary>Sends the notice that hands over the goods and takes the prices; false when one cannot be paid.</summary>
-    private bool _buyItem(ItemUpdateType shop, CostSet goods, List<CostSet> prices, long fee)
+    private bool _buyItem(
+        ItemUpdateType shop,
+        List<CostSet> goods,
+        List<CostSet> prices,
+        long fee,
+        bool showsGoods = false
+    )
     {
         // Summed by kind, as the goods and a price may be of the same one and an entry is a total.
-        OrderedDictionary<(CurrencyType Kind, int ItemID), (long Gain, long Price)> sums = new()
-        {
-            [KindOf(goods)] = (goods.Amount, 0),
-        };
+        OrderedDictionary<(CurrencyType Kind, int ItemID), (long Gain, long Price)> sums = [];
+        foreach (
+            var lot in goods.Where(lot =>
+                KindOf(lot).Item1
+                    is not (CurrencyType.Ride or CurrencyType.Wing or CurrencyType.Costume or CurrencyType.Fairy)
+            )
+        )
+            sums[KindOf(lot)] = (sums.GetValueOrDefault(KindOf(lot)).Gain + lot.Amount, 0);
         foreach (var price in prices)
         {
             var (gain, due) = sums.GetValueOrDefault(KindOf(price));
@@ -271,9 +290,9 @@ public sealed partial class GameSender_Internal
             else if (gain <= due)
                 items.AddRange(Take(itemID, due - gain));
             else
-                items.Add(Gained(itemID, (int)(gain - due)));
+                items.AddRange(Gains(itemID, (int)(gain - due)));
         }
-        _receiver.Send_UpdateCostNItemDatas(shop, costs, items, [], [], [], [], [], []);
+        Deliver(shop, goods, costs, items, showsGoods ? goods : []);
         return true;
 
         static (CurrencyType, int) KindOf(CostSet lot) =>

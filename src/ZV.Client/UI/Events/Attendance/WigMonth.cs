@@ -6,51 +6,72 @@ namespace ZV.UI;
 /// <summary>A calendar of check-in rewards.</summary>
 public sealed class WigMonth : WigEvents
 {
-private const int ATTEND_MAX_COUNT = 28;
-private const int Week = 7;
-private SceneObject _prefab_slot = null!;
-private Grid _grid = null!;
+    private const int ATTEND_MAX_COUNT = 28;
+    private const int Week = 7;
+    private SceneObject _prefab_slot = null!;
+    private Grid _grid = null!;
 
-[Runtime]
-private readonly List<EventSlot> _slots = [];
+    [Runtime]
+    private readonly List<EventSlot> _slots = [];
 
-public int SlotCount() => _slots.Count;
+    public int SlotCount() => _slots.Count;
 
-public override void Refresh(bool initTab)
-{
-var record = Running.GetAttendData(Type) ?? new();
-foreach (var slot in _slots)
-{
-var reward = RewardOf(slot.Index);
-slot.SceneObject.SetActive(reward is not null);
-if (reward is not var (type, param, amount)) continue;
+    public override void Refresh(bool initTab)
+    {
+        var record = Running.GetAttendData(Type) ?? new();
+        foreach (var slot in _slots)
+        {
+            var reward = RewardOf(slot.Index);
+            slot.SceneObject.SetActive(reward is not null);
+            if (reward is not var (type, param, amount))
+                continue;
 
-slot.SetReward(type, param, amount, slot.Index <= record.AttendCount);
-slot.SetCurrent(record.AttendAble && slot.Index == record.AttendCount + 1, _ => Logic.Events.ReqReceiveEventAttendReward(Type, Claimed(() => slot.ShowRewardCompleted())));
-}
-}
+            slot.SetReward(type, param, amount, slot.Index <= record.AttendCount);
+            slot.SetCurrent(
+                record.AttendAble && slot.Index == record.AttendCount + 1,
+                _ => Logic.Events.ReqReceiveEventAttendReward(Type, Claimed(() => slot.ShowRewardCompleted()))
+            );
+        }
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-for (int day = 1; day <= ATTEND_MAX_COUNT; day++)
-{
-var slot = _prefab_slot.CopyUnder(_grid.Transform).GetComponent<EventSlot>()!;
-(slot.SceneObject.Name, slot.Index) = ($"month_slot_{day - 1}", day);
-slot.SetTime($"{day}");
-slot.SetHighlight(day % Week == 0);
-slot.SetFXName("FX_UI_Daily", "FX_UI_Daily_02", "FX_UI_Daily_03");
-_slots.Add(slot);
-}
-_grid.Reposition();
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        for (int day = 1; day <= ATTEND_MAX_COUNT; day++)
+        {
+            var slot = _prefab_slot.CopyUnder(_grid.Transform).GetComponent<EventSlot>()!;
+            (slot.SceneObject.Name, slot.Index) = ($"month_slot_{day - 1}", day);
+            slot.SetTime($"{day}");
+            slot.SetHighlight(day % Week == 0);
+            slot.SetFXName("FX_UI_Daily", "FX_UI_Daily_02", "FX_UI_Daily_03");
+            _slots.Add(slot);
+        }
+        _grid.Reposition();
+    }
 
-private (int Type, int Param, int Amount)? RewardOf(int day) => Type switch
-{
-EventType.EventType_RegularAttend when Design.GetData_RegularAttendReward(day) is { } row => (row.RewardType, row.RewardParam, row.RewardAmount),
-EventType.EventType_NewUserAttend when Design.GetData_NewUserAttendReward(day) is { } row => (row.RewardType, row.RewardParam, row.RewardAmount),
-EventType.EventType_ReturnUserAttend when Design.GetData_ReturnUserAttendReward(day) is { } row => (row.RewardType, row.RewardParam, row.RewardAmount),
-EventType.EventType_SemiRegularAttend when Design.GetData_SemiRegularAttendReward(day) is { } row => (row.RewardType, row.RewardParam, row.RewardAmount),
-_ => null,
-};
+    private (int Type, int Param, int Amount)? RewardOf(int day) =>
+        Type switch
+        {
+            EventType.EventType_RegularAttend when Design.GetData_RegularAttendReward(day) is { } row => (
+                row.RewardType,
+                row.RewardParam,
+                row.RewardAmount
+            ),
+            EventType.EventType_NewUserAttend when Design.GetData_NewUserAttendReward(day) is { } row => (
+                row.RewardType,
+                row.RewardParam,
+                row.RewardAmount
+            ),
+            EventType.EventType_ReturnUserAttend when Design.GetData_ReturnUserAttendReward(day) is { } row => (
+                row.RewardType,
+                row.RewardParam,
+                row.RewardAmount
+            ),
+            EventType.EventType_SemiRegularAttend when Design.GetData_SemiRegularAttendReward(day) is { } row => (
+                row.RewardType,
+                row.RewardParam,
+                row.RewardAmount
+            ),
+            _ => null,
+        };
 }

@@ -7,106 +7,125 @@ namespace ZV.UI;
 /// <summary>The chosen stage of an event dungeon: its story, rewards and fee.</summary>
 public sealed class WigEventDungeonInfo : Widget
 {
-private const float RewardScale = 0.8f;
-private SceneObject _stageButtonItem = null!;
-private SceneObject _Lock = null!;
-private SceneObject _UnLock = null!;
-private SceneObject _btnPrev = null!;
-private SceneObject _btnNext = null!;
-private SceneObject _btnEnter = null!;
-private SceneObject _lblRecommendBattlePower = null!;
-private Grid _stageButtonGrid = null!;
-private Grid _rewardGrid = null!;
-private Picture _texCurrency = null!;
-private Picture _imgRepresent = null!;
-private Label _lblStageType = null!;
-private Label _lblEnterCost = null!;
-private Label _lblStageTitle = null!;
-private Label _lblStageDesc = null!;
-private Label _lblRecommendLevel = null!;
-private Label _lblRecommendBattlePowerValue = null!;
-private Logic.EventDungeon.EventDungeonData _eventDungeonData = new();
-private int _dungeonID;
+    private const float RewardScale = 0.8f;
+    private SceneObject _stageButtonItem = null!;
+    private SceneObject _Lock = null!;
+    private SceneObject _UnLock = null!;
+    private SceneObject _btnPrev = null!;
+    private SceneObject _btnNext = null!;
+    private SceneObject _btnEnter = null!;
+    private SceneObject _lblRecommendBattlePower = null!;
+    private Grid _stageButtonGrid = null!;
+    private Grid _rewardGrid = null!;
+    private Picture _texCurrency = null!;
+    private Picture _imgRepresent = null!;
+    private Label _lblStageType = null!;
+    private Label _lblEnterCost = null!;
+    private Label _lblStageTitle = null!;
+    private Label _lblStageDesc = null!;
+    private Label _lblRecommendLevel = null!;
+    private Label _lblRecommendBattlePowerValue = null!;
+    private Logic.EventDungeon.EventDungeonData _eventDungeonData = new();
+    private int _dungeonID;
 
-[Runtime]
-private readonly List<WigEventDungeonStageButtonItem> _stageButtons = [];
+    [Runtime]
+    private readonly List<WigEventDungeonStageButtonItem> _stageButtons = [];
 
-public Action<int>? OnClickStageButton { get; set; }
+    public Action<int>? OnClickStageButton { get; set; }
 
-public Action<int>? OnClickMoveStageButton { get; set; }
+    public Action<int>? OnClickMoveStageButton { get; set; }
 
-public Action<int>? OnClickEnterButton { get; set; }
+    public Action<int>? OnClickEnterButton { get; set; }
 
-public void SetLock(bool locked)
-{
-_Lock.SetActive(locked);
-_UnLock.SetActive(!locked);
-}
+    public void SetLock(bool locked)
+    {
+        _Lock.SetActive(locked);
+        _UnLock.SetActive(!locked);
+    }
 
-public void SetBadge(int stageIdx) => _stageButtons.ElementAtOrDefault(stageIdx)?.SetBadge(BadgeState.New);
+    public void SetBadge(int stageIdx) => _stageButtons.ElementAtOrDefault(stageIdx)?.SetBadge(BadgeState.New);
 
-public void SetEventDungeonInfo(Logic.EventDungeon.EventDungeonData data, int stageIdx)
-{
-_eventDungeonData = data;
-SetLock(!data.IsEnterable);
-if (!data.IsEnterable) return;
+    public void SetEventDungeonInfo(Logic.EventDungeon.EventDungeonData data, int stageIdx)
+    {
+        _eventDungeonData = data;
+        SetLock(!data.IsEnterable);
+        if (!data.IsEnterable)
+            return;
 
-_stageButtons.ForEach(button => button.SceneObject.DiscardNow());
-_stageButtons.Clear();
-foreach (var (i, dungeonID) in data.StageDungeonIDList.Index())
-{
-var button = _stageButtonItem.CopyUnder(_stageButtonGrid.Transform).GetComponent<WigEventDungeonStageButtonItem>()!;
-button.SetData(i + 1, Design.GetData_DungeonInfo(dungeonID)?.Type == (int)DungeonType.Elite);
-button.SetLock(i > data.LastOpenStageIdx);
-if (i <= data.LastOpenStageIdx) button.SceneObject.OnTap(() => OnClickStageButton?.Invoke(i));
-_stageButtons.Add(button);
-}
-_stageButtonGrid.Reposition();
-SelectStage(stageIdx);
-}
+        _stageButtons.ForEach(button => button.SceneObject.DiscardNow());
+        _stageButtons.Clear();
+        foreach (var (i, dungeonID) in data.StageDungeonIDList.Index())
+        {
+            var button = _stageButtonItem
+                .CopyUnder(_stageButtonGrid.Transform)
+                .GetComponent<WigEventDungeonStageButtonItem>()!;
+            button.SetData(i + 1, Design.GetData_DungeonInfo(dungeonID)?.Type == (int)DungeonType.Elite);
+            button.SetLock(i > data.LastOpenStageIdx);
+            if (i <= data.LastOpenStageIdx)
+                button.SceneObject.OnTap(() => OnClickStageButton?.Invoke(i));
+            _stageButtons.Add(button);
+        }
+        _stageButtonGrid.Reposition();
+        SelectStage(stageIdx);
+    }
 
-public void SelectStage(int stageIdx)
-{
-var entry = _eventDungeonData;
-if (Design.GetData_DungeonInfo(entry.StageDungeonIDList.ElementAtOrDefault(stageIdx)) is not { } row) return;
+    public void SelectStage(int stageIdx)
+    {
+        var entry = _eventDungeonData;
+        if (Design.GetData_DungeonInfo(entry.StageDungeonIDList.ElementAtOrDefault(stageIdx)) is not { } row)
+            return;
 
-_dungeonID = row.ID;
-foreach (var (i, button) in _stageButtons.Index()) button.SelectButton(i == stageIdx);
-_stageButtons[stageIdx].SetBadge(BadgeState.Hide);
-_btnPrev.SetActive(stageIdx != 0);
-_btnNext.SetActive(stageIdx + 1 != entry.StageCount && stageIdx != entry.LastOpenStageIdx);
-_imgRepresent.Texture = ResourceManager.Instance.GetUITexture(row.RepresentTexture);
-_lblRecommendLevel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, row.RecommandLevel);
-_lblRecommendBattlePower.SetActive(row.RecommandAttack != 0);
-_lblRecommendBattlePowerValue.Show(row.RecommandAttack != 0 ? Formats.Grouped(row.RecommandAttack) : null);
-_lblStageTitle.Text = entry.StageCount > 1 ? StringTable.GetString(T_MAP_DESC_DUNGEON_TITLE_NUMBER, stageIdx + 1, StringTable.GetString(row.Name)) : StringTable.GetString(row.Name);
-_lblStageDesc.Text = StringTable.GetString(row.Desc);
-ShowRewards(row);
-ShowEntry(row);
-}
+        _dungeonID = row.ID;
+        foreach (var (i, button) in _stageButtons.Index())
+            button.SelectButton(i == stageIdx);
+        _stageButtons[stageIdx].SetBadge(BadgeState.Hide);
+        _btnPrev.SetActive(stageIdx != 0);
+        _btnNext.SetActive(stageIdx + 1 != entry.StageCount && stageIdx != entry.LastOpenStageIdx);
+        _imgRepresent.Texture = ResourceManager.Instance.GetUITexture(row.RepresentTexture);
+        _lblRecommendLevel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, row.RecommandLevel);
+        _lblRecommendBattlePower.SetActive(row.RecommandAttack != 0);
+        _lblRecommendBattlePowerValue.Show(row.RecommandAttack != 0 ? Formats.Grouped(row.RecommandAttack) : null);
+        _lblStageTitle.Text =
+            entry.StageCount > 1
+                ? StringTable.GetString(T_MAP_DESC_DUNGEON_TITLE_NUMBER, stageIdx + 1, StringTable.GetString(row.Name))
+                : StringTable.GetString(row.Name);
+        _lblStageDesc.Text = StringTable.GetString(row.Desc);
+        ShowRewards(row);
+        ShowEntry(row);
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_btnPrev.OnTap(() => OnClickMoveStageButton?.Invoke(-1));
-_btnNext.OnTap(() => OnClickMoveStageButton?.Invoke(1));
-_btnEnter.OnTap(() => OnClickEnterButton?.Invoke(_dungeonID));
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnPrev.OnTap(() => OnClickMoveStageButton?.Invoke(-1));
+        _btnNext.OnTap(() => OnClickMoveStageButton?.Invoke(1));
+        _btnEnter.OnTap(() => OnClickEnterButton?.Invoke(_dungeonID));
+    }
 
-private void ShowRewards(Data_DungeonInfo row)
-{
-Array.ForEach(_rewardGrid.GetComponentsInChildren<ItemSlot>(), slot => slot.SceneObject.DiscardNow());
-foreach (var reward in Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)row.ID, out _)) Logic.Items.SetReward(ItemHelper.CreateItemSlot(_rewardGrid.Transform, RewardScale), (CostType)reward.RewardType, reward.RewardParam, 0);
-_rewardGrid.Reposition();
-_rewardGrid.GetComponentInParent<ScrollView>()?.ResetPosition();
-}
+    private void ShowRewards(Data_DungeonInfo row)
+    {
+        Array.ForEach(_rewardGrid.GetComponentsInChildren<ItemSlot>(), slot => slot.SceneObject.DiscardNow());
+        foreach (var reward in Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)row.ID, out _))
+            Logic.Items.SetReward(
+                ItemHelper.CreateItemSlot(_rewardGrid.Transform, RewardScale),
+                (CostType)reward.RewardType,
+                reward.RewardParam,
+                0
+            );
+        _rewardGrid.Reposition();
+        _rewardGrid.GetComponentInParent<ScrollView>()?.ResetPosition();
+    }
 
-private void ShowEntry(Data_DungeonInfo row)
-{
-var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, row.EnterCost);
-_texCurrency.ShowIcon(CurrencyContainer.GetCostTypeInfo(ticket)?.Icon);
-_lblStageType.Text = StringTable.GetString(row.Type == (int)DungeonType.Elite ? T_DUNGEON_ENTER_MATCH : T_EVENTDUNGEON_ENTER_STORY);
-_lblEnterCost.Text = $"X {row.EnterCostAmount}";
-_btnEnter.GetComponent<ButtonHandler>()?.IsEnabledWithColor = ticket == CurrencyType.None || Me.getCurrency(ticket) > 0;
-}
+    private void ShowEntry(Data_DungeonInfo row)
+    {
+        var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, row.EnterCost);
+        _texCurrency.ShowIcon(CurrencyContainer.GetCostTypeInfo(ticket)?.Icon);
+        _lblStageType.Text = StringTable.GetString(
+            row.Type == (int)DungeonType.Elite ? T_DUNGEON_ENTER_MATCH : T_EVENTDUNGEON_ENTER_STORY
+        );
+        _lblEnterCost.Text = $"X {row.EnterCostAmount}";
+        _btnEnter
+            .GetComponent<ButtonHandler>()
+            ?.IsEnabledWithColor = ticket == CurrencyType.None || Me.getCurrency(ticket) > 0;
+    }
 }

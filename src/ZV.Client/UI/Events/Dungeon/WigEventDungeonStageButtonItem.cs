@@ -1,29 +1,31 @@
-
-
 namespace ZV.UI;
 
 /// <summary>A stage's numbered button.</summary>
 public sealed class WigEventDungeonStageButtonItem : Component
 {
-private Sprite _imgBack = null!;
-private SceneObject _Lock = null!;
-private Label _lblStageNum = null!;
-private BadgeItem _badgeItem = null!;
-private bool _isEliteStage;
+    private Sprite _imgBack = null!;
+    private SceneObject _Lock = null!;
+    private Label _lblStageNum = null!;
+    private BadgeItem _badgeItem = null!;
+    private bool _isEliteStage;
 
-public void SetData(int stageIdx, bool bEliteStage) => (_lblStageNum.Text, _isEliteStage) = ($"{stageIdx}", bEliteStage);
+    public void SetData(int stageIdx, bool bEliteStage) =>
+        (_lblStageNum.Text, _isEliteStage) = ($"{stageIdx}", bEliteStage);
 
-public void SelectButton(bool selected)
-{
-_imgBack.SpriteName = _isEliteStage ? "button_tap_6" : selected ? "window_select_3" : "button_tap_1";
-_imgBack.Color = Utility.hexToColor(selected ? Formats.White : "80808080");
-}
+    public void SelectButton(bool selected)
+    {
+        _imgBack.SpriteName =
+            _isEliteStage ? "button_tap_6"
+            : selected ? "window_select_3"
+            : "button_tap_1";
+        _imgBack.Color = Utility.hexToColor(selected ? Formats.White : "80808080");
+    }
 
-public void SetLock(bool locked)
-{
-_Lock.SetActive(locked);
-_lblStageNum.SceneObject.SetActive(!locked);
-}
+    public void SetLock(bool locked)
+    {
+        _Lock.SetActive(locked);
+        _lblStageNum.SceneObject.SetActive(!locked);
+    }
 
-public void SetBadge(BadgeState state) => _badgeItem.SetBadge(state);
+    public void SetBadge(BadgeState state) => _badgeItem.SetBadge(state);
 }

@@ -7,145 +7,223 @@ namespace ZV.UI;
 /// <summary>A mission event: days of missions, a reward for each day and one for them all.</summary>
 public sealed class WigMission : WigEvents
 {
-private const int MissionsPerDay = 10;
-// The flags hold a bit for each day from 1 on; the one for "day 0" is the final reward.
-private const int FinalReward = 0;
-private List<SceneObject> _tab = [];
-private EventMissionSlot _daliyMissionSlot = null!;
-private SceneObject _missionSlot_prefab = null!;
-private SceneObject _eventImage = null!;
-private SceneObject _eventButton = null!;
-private Grid _mission_grid = null!;
-private ItemSlot _eventRewardSlot = null!;
-private Label _evetName = null!;
-private Label _eventDesc = null!;
-private Label _progressLabel = null!;
-private Label _buttonLabel = null!;
-private ProgressBar _eventProgress = null!;
-private int _day = 1;
+    private const int MissionsPerDay = 10;
 
-[Runtime]
-private readonly List<EventMissionSlot> _missionSlotList = [];
+    // The flags hold a bit for each day from 1 on; the one for "day 0" is the final reward.
+    private const int FinalReward = 0;
+    private List<SceneObject> _tab = [];
+    private EventMissionSlot _daliyMissionSlot = null!;
+    private SceneObject _missionSlot_prefab = null!;
+    private SceneObject _eventImage = null!;
+    private SceneObject _eventButton = null!;
+    private Grid _mission_grid = null!;
+    private ItemSlot _eventRewardSlot = null!;
+    private Label _evetName = null!;
+    private Label _eventDesc = null!;
+    private Label _progressLabel = null!;
+    private Label _buttonLabel = null!;
+    private ProgressBar _eventProgress = null!;
+    private int _day = 1;
 
-private Data_EventMissionTitle Title => Design.GetData_EventMissionTitle(EventID) ?? new();
+    [Runtime]
+    private readonly List<EventMissionSlot> _missionSlotList = [];
 
-private List<Data_EventMissionDay> Days => [.. Design.data_EventMissionDay.Values.Where(row => row.EventGroupID == EventID)];
+    private Data_EventMissionTitle Title => Design.GetData_EventMissionTitle(EventID) ?? new();
 
-private int OpenDays => Math.Min(Math.Min(_tab.Count, Days.Count), Title.AttendCheckUnable == 1 ? _tab.Count : Running.GetMissionData(EventID)?.Attend ?? 0);
+    private List<Data_EventMissionDay> Days =>
+        [.. Design.data_EventMissionDay.Values.Where(row => row.EventGroupID == EventID)];
 
-public override void Refresh(bool initTab)
-{
-if (initTab) _day = Math.Max(1, OpenDays);
-foreach (var (i, tab) in _tab.Index()) ShowTab(tab, i + 1);
-_refreshDay();
-_refreshEventInfo();
-}
+    private int OpenDays =>
+        Math.Min(
+            Math.Min(_tab.Count, Days.Count),
+            Title.AttendCheckUnable == 1 ? _tab.Count : Running.GetMissionData(EventID)?.Attend ?? 0
+        );
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_eventButton.OnTap(() => Logic.Events.ReqGetEventMissionReward(EventID, FlagOf(FinalReward), 0, 0, Claimed(ShowFinalReward)));
-foreach (var (i, tab) in _tab.Index())
-{
-tab.SetActive(i < Days.Count);
-Utility.SetLabelValue(tab, "LabelButton", StringTable.GetString(T_WINDOW_EVENT_MISSION_DAY_NAME, i + 1));
-tab.OnTap(() => _touchTab(i + 1), offset: false);
-}
+    public override void Refresh(bool initTab)
+    {
+        if (initTab)
+            _day = Math.Max(1, OpenDays);
+        foreach (var (i, tab) in _tab.Index())
+            ShowTab(tab, i + 1);
+        _refreshDay();
+        _refreshEventInfo();
+    }
 
-_daliyMissionSlot.SetReceiveRewardCallback(Claim);
-for (int i = 0; i < MissionsPerDay; i++)
-{
-var slot = _missionSlot_prefab.CopyUnder(_mission_grid.Transform).GetComponent<EventMissionSlot>()!;
-slot.SceneObject.Name = $"mission_slot_{i}";
-slot.SetReceiveRewardCallback(Claim);
-_missionSlotList.Add(slot);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _eventButton.OnTap(() =>
+            Logic.Events.ReqGetEventMissionReward(EventID, FlagOf(FinalReward), 0, 0, Claimed(ShowFinalReward))
+        );
+        foreach (var (i, tab) in _tab.Index())
+        {
+            tab.SetActive(i < Days.Count);
+            Utility.SetLabelValue(tab, "LabelButton", StringTable.GetString(T_WINDOW_EVENT_MISSION_DAY_NAME, i + 1));
+            tab.OnTap(() => _touchTab(i + 1), offset: false);
+        }
 
-var title = Title;
-if (!string.IsNullOrEmpty(title.ImagePrefabName)) _eventImage.LoadLayout($"{Manager.UIPrefabPath}/{title.ImagePrefabName}");
-_evetName.Text = StringTable.GetString(TextInfo.EventMissionTitle.Type, TextInfo.EventMissionTitle.Field.Name, EventID);
-_eventDesc.Text = StringTable.GetString(TextInfo.EventMissionTitle.Type, TextInfo.EventMissionTitle.Field.Desc, EventID);
-}
+        _daliyMissionSlot.SetReceiveRewardCallback(Claim);
+        for (int i = 0; i < MissionsPerDay; i++)
+        {
+            var slot = _missionSlot_prefab.CopyUnder(_mission_grid.Transform).GetComponent<EventMissionSlot>()!;
+            slot.SceneObject.Name = $"mission_slot_{i}";
+            slot.SetReceiveRewardCallback(Claim);
+            _missionSlotList.Add(slot);
+        }
 
-private static byte FlagOf(int day) => (byte)(1 << day);
+        var title = Title;
+        if (!string.IsNullOrEmpty(title.ImagePrefabName))
+            _eventImage.LoadLayout($"{Manager.UIPrefabPath}/{title.ImagePrefabName}");
+        _evetName.Text = StringTable.GetString(
+            TextInfo.EventMissionTitle.Type,
+            TextInfo.EventMissionTitle.Field.Name,
+            EventID
+        );
+        _eventDesc.Text = StringTable.GetString(
+            TextInfo.EventMissionTitle.Type,
+            TextInfo.EventMissionTitle.Field.Desc,
+            EventID
+        );
+    }
 
-private bool IsTaken(int day) => ((Running.GetMissionData(EventID)?.RewardPerDayFlags ?? 0) & FlagOf(day)) != 0;
+    private static byte FlagOf(int day) => (byte)(1 << day);
 
-private List<EventMissionSyncData> EntriesOf(int day) => Running.GetMissionSyncDataList(EventID, day) ?? [];
+    private bool IsTaken(int day) => ((Running.GetMissionData(EventID)?.RewardPerDayFlags ?? 0) & FlagOf(day)) != 0;
 
-private void ShowTab(SceneObject tab, int day)
-{
-bool isOpen = day <= OpenDays;
-var entries = EntriesOf(day);
-bool allReceived = entries.TrueForAll(entry => entry.State == AchievementState.Received);
-Utility.findChild(tab, "SpriteDecoActive", true)?.SetActive(day == _day);
-tab.GetComponent<ButtonHandler>()?.IsEnabledWithColor = isOpen;
-tab.GetComponentInChildren<BadgeItem>()?.SetBadge(false, isOpen && (entries.Exists(entry => entry.State == AchievementState.Completed) || (allReceived && !IsTaken(day))));
-tab.GetComponentInChildren<Label>()?.Color = Utility.hexToColor(!isOpen ? Config.EventMissionTabColorClose : allReceived && IsTaken(day) ? Config.EventMissionTabColorComplete : Config.EventMissionTabColorOpen);
-}
+    private List<EventMissionSyncData> EntriesOf(int day) => Running.GetMissionSyncDataList(EventID, day) ?? [];
 
-private void _refreshDay()
-{
-var missions = Design.data_EventMission.Values.Where(row => row.EventID == EventID && row.Day == _day).ToList();
-var entries = EntriesOf(_day);
-if (Days.Find(row => row.Day == _day) is { } day)
-{
-int received = entries.Count(entry => entry.State == AchievementState.Received);
-var state = IsTaken(_day) ? AchievementState.Received : received < missions.Count ? AchievementState.Proceeding : AchievementState.Completed;
-_daliyMissionSlot.SetInfo(0, CurrencyContainer.ConvertToCurrencyType((CostType)day.RewardType, day.RewardParam), day.RewardParam, day.RewardAmount, StringTable.GetString(T_WINDOW_EVENT_MISSION_DAY_NAME, _day), received, missions.Count, state);
-_daliyMissionSlot.SetButton(state, _day <= OpenDays);
-}
+    private void ShowTab(SceneObject tab, int day)
+    {
+        bool isOpen = day <= OpenDays;
+        var entries = EntriesOf(day);
+        bool allReceived = entries.TrueForAll(entry => entry.State == AchievementState.Received);
+        Utility.findChild(tab, "SpriteDecoActive", true)?.SetActive(day == _day);
+        tab.GetComponent<ButtonHandler>()?.IsEnabledWithColor = isOpen;
+        tab.GetComponentInChildren<BadgeItem>()
+            ?.SetBadge(
+                false,
+                isOpen
+                    && (
+                        entries.Exists(entry => entry.State == AchievementState.Completed)
+                        || (allReceived && !IsTaken(day))
+                    )
+            );
+        tab.GetComponentInChildren<Label>()?.Color = Utility.hexToColor(
+            !isOpen ? Config.EventMissionTabColorClose
+            : allReceived && IsTaken(day) ? Config.EventMissionTabColorComplete
+            : Config.EventMissionTabColorOpen
+        );
+    }
 
-foreach (var (i, slot) in _missionSlotList.Index())
-{
-var row = missions.Find(row => row.Order == i + 1);
-slot.SceneObject.SetActive(row is not null);
-if (row is null) continue;
+    private void _refreshDay()
+    {
+        var missions = Design.data_EventMission.Values.Where(row => row.EventID == EventID && row.Day == _day).ToList();
+        var entries = EntriesOf(_day);
+        if (Days.Find(row => row.Day == _day) is { } day)
+        {
+            int received = entries.Count(entry => entry.State == AchievementState.Received);
+            var state =
+                IsTaken(_day) ? AchievementState.Received
+                : received < missions.Count ? AchievementState.Proceeding
+                : AchievementState.Completed;
+            _daliyMissionSlot.SetInfo(
+                0,
+                CurrencyContainer.ConvertToCurrencyType((CostType)day.RewardType, day.RewardParam),
+                day.RewardParam,
+                day.RewardAmount,
+                StringTable.GetString(T_WINDOW_EVENT_MISSION_DAY_NAME, _day),
+                received,
+                missions.Count,
+                state
+            );
+            _daliyMissionSlot.SetButton(state, _day <= OpenDays);
+        }
 
-var entry = entries.Find(entry => entry.Order == row.Order) ?? new();
-slot.SetInfo(row.Order, CurrencyContainer.ConvertToCurrencyType((CostType)row.RewardType, row.RewardParam), row.RewardParam, row.RewardAmount, string.Format(StringTable.GetString(TextInfo.EventMission.Type, TextInfo.EventMission.Field.Title, row.Index), row.ConditionAmount), entry.Progress, row.ConditionAmount, entry.State);
-}
-_mission_grid.Reposition();
-}
+        foreach (var (i, slot) in _missionSlotList.Index())
+        {
+            var row = missions.Find(row => row.Order == i + 1);
+            slot.SceneObject.SetActive(row is not null);
+            if (row is null)
+                continue;
 
-private void _refreshEventInfo()
-{
-var title = Title;
-int total = Days.Count;
-int complete = Enumerable.Range(1, total).Count(IsTaken);
-_eventRewardSlot.ShowGoods(CurrencyContainer.ConvertToCurrencyType((CostType)title.RewardType, title.RewardParam), title.RewardParam, title.RewardAmount);
-_progressLabel.Text = $"{complete} / {total}";
-_eventProgress.Value = (float)complete / Math.Max(1, total);
-_buttonLabel.Text = StringTable.GetString(IsTaken(FinalReward) ? T_COMMON_COMPLETE_REWARD : T_COMMON_GET_REWARD);
-_eventButton.SetClaimable(!IsTaken(FinalReward) && complete >= total);
-}
+            var entry = entries.Find(entry => entry.Order == row.Order) ?? new();
+            slot.SetInfo(
+                row.Order,
+                CurrencyContainer.ConvertToCurrencyType((CostType)row.RewardType, row.RewardParam),
+                row.RewardParam,
+                row.RewardAmount,
+                string.Format(
+                    StringTable.GetString(TextInfo.EventMission.Type, TextInfo.EventMission.Field.Title, row.Index),
+                    row.ConditionAmount
+                ),
+                entry.Progress,
+                row.ConditionAmount,
+                entry.State
+            );
+        }
+        _mission_grid.Reposition();
+    }
 
-private void _touchTab(int day)
-{
-if (day == _day || Logic.Events.IsCloseEvent(Type, EventID, true)) return;
+    private void _refreshEventInfo()
+    {
+        var title = Title;
+        int total = Days.Count;
+        int complete = Enumerable.Range(1, total).Count(IsTaken);
+        _eventRewardSlot.ShowGoods(
+            CurrencyContainer.ConvertToCurrencyType((CostType)title.RewardType, title.RewardParam),
+            title.RewardParam,
+            title.RewardAmount
+        );
+        _progressLabel.Text = $"{complete} / {total}";
+        _eventProgress.Value = (float)complete / Math.Max(1, total);
+        _buttonLabel.Text = StringTable.GetString(
+            IsTaken(FinalReward) ? T_COMMON_COMPLETE_REWARD : T_COMMON_GET_REWARD
+        );
+        _eventButton.SetClaimable(!IsTaken(FinalReward) && complete >= total);
+    }
 
-Clear();
-_day = day;
-Refresh(false);
-}
+    private void _touchTab(int day)
+    {
+        if (day == _day || Logic.Events.IsCloseEvent(Type, EventID, true))
+            return;
 
-private void Claim(int order)
-{
-bool isDay = order == 0;
-if (Logic.Events.IsCloseEvent(Type, EventID, true) || !(isDay || Running.GetMissionSyncData(EventID, _day, order)?.State == AchievementState.Completed)) return;
+        Clear();
+        _day = day;
+        Refresh(false);
+    }
 
-var slot = isDay ? _daliyMissionSlot : _missionSlotList[order - 1];
-Logic.Events.ReqGetEventMissionReward(EventID, isDay ? FlagOf(_day) : (byte)0, _day, order, Claimed(() => slot.ShowRewardComplete(Claimed(() => Refresh(false)))));
-}
+    private void Claim(int order)
+    {
+        bool isDay = order == 0;
+        if (
+            Logic.Events.IsCloseEvent(Type, EventID, true)
+            || !(isDay || Running.GetMissionSyncData(EventID, _day, order)?.State == AchievementState.Completed)
+        )
+            return;
 
-private void ShowFinalReward()
-{
-_refreshEventInfo();
-var title = Title;
-var type = CurrencyContainer.ConvertToCurrencyType((CostType)title.RewardType, title.RewardParam);
-string post = type == CurrencyType.Item ? $"\n{StringTable.GetString(T_KIKIASSIST_DESC_REWARD_POST)}" : "";
-var box = Prompts.Show<MessageBoxItemConfirm>(eMessageBox.ItemConfirm, T_POST_TITLE_12, StringTable.GetString(T_MB_MESSAGE_EVENT_DESC) + post, buttonCount: 1);
-box?.SetInfo(type, title.RewardParam, title.RewardAmount);
-box?.ShowFX(Prompts.RewardEffect);
-}
+        var slot = isDay ? _daliyMissionSlot : _missionSlotList[order - 1];
+        Logic.Events.ReqGetEventMissionReward(
+            EventID,
+            isDay ? FlagOf(_day) : (byte)0,
+            _day,
+            order,
+            Claimed(() => slot.ShowRewardComplete(Claimed(() => Refresh(false))))
+        );
+    }
+
+    private void ShowFinalReward()
+    {
+        _refreshEventInfo();
+        var title = Title;
+        var type = CurrencyContainer.ConvertToCurrencyType((CostType)title.RewardType, title.RewardParam);
+        string post = type == CurrencyType.Item ? $"\n{StringTable.GetString(T_KIKIASSIST_DESC_REWARD_POST)}" : "";
+        var box = Prompts.Show<MessageBoxItemConfirm>(
+            eMessageBox.ItemConfirm,
+            T_POST_TITLE_12,
+            StringTable.GetString(T_MB_MESSAGE_EVENT_DESC) + post,
+            buttonCount: 1
+        );
+        box?.SetInfo(type, title.RewardParam, title.RewardAmount);
+        box?.ShowFX(Prompts.RewardEffect);
+    }
 }

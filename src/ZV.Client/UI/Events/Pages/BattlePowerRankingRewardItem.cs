@@ -5,29 +5,37 @@ namespace ZV.UI;
 /// <summary>A range of places and its reward.</summary>
 public sealed class BattlePowerRankingRewardItem : RecordCell<BattlePowerRankingRewardItemData>
 {
-private const int SPRITE_RANK_MAX = 3;
-private Sprite _rankIcon = null!;
-private Label _rankLabel = null!;
-private Label _currencyValue = null!;
-private Label _itemName = null!;
-private Picture _currencyIcon = null!;
-private ItemSlot _itemSlot = null!;
+    private const int SPRITE_RANK_MAX = 3;
+    private Sprite _rankIcon = null!;
+    private Label _rankLabel = null!;
+    private Label _currencyValue = null!;
+    private Label _itemName = null!;
+    private Picture _currencyIcon = null!;
+    private ItemSlot _itemSlot = null!;
 
-protected override void Draw(BattlePowerRankingRewardItemData record)
-{
-var row = record.Row;
-_rankIcon.Enabled = row.RankMin == row.RankMax && row.RankMin <= SPRITE_RANK_MAX;
-if (_rankIcon.Enabled) _rankIcon.SpriteName = $"icon_number_{row.RankMin}";
-_rankLabel.Show(_rankIcon.Enabled ? null : row.RankMin == row.RankMax ? $"{row.RankMin}" : $"{row.RankMin} - {row.RankMax}");
+    protected override void Draw(BattlePowerRankingRewardItemData record)
+    {
+        var row = record.Row;
+        _rankIcon.Enabled = row.RankMin == row.RankMax && row.RankMin <= SPRITE_RANK_MAX;
+        if (_rankIcon.Enabled)
+            _rankIcon.SpriteName = $"icon_number_{row.RankMin}";
+        _rankLabel.Show(
+            _rankIcon.Enabled ? null
+            : row.RankMin == row.RankMax ? $"{row.RankMin}"
+            : $"{row.RankMin} - {row.RankMax}"
+        );
 
-var type = (CostType)row.RankRewardType;
-bool isItem = type == CostType.CT_Item;
-_itemSlot.SceneObject.SetActive(isItem);
-_currencyIcon.SceneObject.SetActive(!isItem);
-_itemName.Show(isItem ? Formats.ItemName(row.RankReward) : null);
-_currencyValue.Show(isItem ? null : Formats.Grouped(row.RewardValue));
-if (isItem) Logic.Items.SetReward(_itemSlot, type, row.RankReward, 0);
-else if (CurrencyContainer.GetCostTypeInfo(type, row.RankReward) is { } currency) _currencyIcon.ShowIcon(currency.Icon);
-else Logger.error("No currency has the type {0} and the parameter {1}.", type, row.RankReward);
-}
+        var type = (CostType)row.RankRewardType;
+        bool isItem = type == CostType.CT_Item;
+        _itemSlot.SceneObject.SetActive(isItem);
+        _currencyIcon.SceneObject.SetActive(!isItem);
+        _itemName.Show(isItem ? Formats.ItemName(row.RankReward) : null);
+        _currencyValue.Show(isItem ? null : Formats.Grouped(row.RewardValue));
+        if (isItem)
+            Logic.Items.SetReward(_itemSlot, type, row.RankReward, 0);
+        else if (CurrencyContainer.GetCostTypeInfo(type, row.RankReward) is { } currency)
+            _currencyIcon.ShowIcon(currency.Icon);
+        else
+            Logger.error("No currency has the type {0} and the parameter {1}.", type, row.RankReward);
+    }
 }

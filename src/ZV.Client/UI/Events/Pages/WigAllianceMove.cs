@@ -6,27 +6,40 @@ namespace ZV.UI;
 /// <summary>Moves the account to the other realm.</summary>
 public sealed class WigAllianceMove : WigEvents
 {
-private ItemSlot rewardItemSlot = null!;
-private SceneObject allianceMoveButton = null!;
-private Label levelDesc = null!;
+    private ItemSlot rewardItemSlot = null!;
+    private SceneObject allianceMoveButton = null!;
+    private Label levelDesc = null!;
 
-public override void Refresh(bool initTab)
-{
-Logic.Items.SetReward(rewardItemSlot, CostType.CT_Item, (int)_ID_Item.Package_Alliance_Swap_Reward_01, 0);
-levelDesc.Text = StringTable.GetString(T_MB_TITLE_ALLIANCE_SWAP_CONDITION_DESC, Running.CurrentAllianceMoveEventInfo?.LimitLevel ?? 0);
-}
+    public override void Refresh(bool initTab)
+    {
+        Logic.Items.SetReward(rewardItemSlot, CostType.CT_Item, (int)_ID_Item.Package_Alliance_Swap_Reward_01, 0);
+        levelDesc.Text = StringTable.GetString(
+            T_MB_TITLE_ALLIANCE_SWAP_CONDITION_DESC,
+            Running.CurrentAllianceMoveEventInfo?.LimitLevel ?? 0
+        );
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-allianceMoveButton.OnTap(Move);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        allianceMoveButton.OnTap(Move);
+    }
 
-private static void Move()
-{
-var played = Me.CurrentHeroData;
-if (Running.CurrentAllianceMoveEventInfo is not { LimitCount: not 0, LimitLevel: var level }) Prompts.Notice(T_MB_TITLE_ALLIANCE_SWAP_INFO, T_MB_MESSAGE_ALLIANCE_SWAP_FAIL);
-else if (Me.CurrentHeroList.Exists(hero => (hero.HIDX == played.HIDX ? played.Level : hero.Level) >= level)) Prompts.Ask(T_MB_TITLE_ALLIANCE_SWAP_INFO, T_MB_MESSAGE_ALLIANCE_SWAP_COMPLETE_CONF, Logic.Events.ReqAllianceMove);
-else Prompts.Notice(T_MB_TITLE_ALLIANCE_SWAP_INFO, StringTable.GetString(T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_LEVEL, level));
-}
+    private static void Move()
+    {
+        var played = Me.CurrentHeroData;
+        if (Running.CurrentAllianceMoveEventInfo is not { LimitCount: not 0, LimitLevel: var level })
+            Prompts.Notice(T_MB_TITLE_ALLIANCE_SWAP_INFO, T_MB_MESSAGE_ALLIANCE_SWAP_FAIL);
+        else if (Me.CurrentHeroList.Exists(hero => (hero.HIDX == played.HIDX ? played.Level : hero.Level) >= level))
+            Prompts.Ask(
+                T_MB_TITLE_ALLIANCE_SWAP_INFO,
+                T_MB_MESSAGE_ALLIANCE_SWAP_COMPLETE_CONF,
+                Logic.Events.ReqAllianceMove
+            );
+        else
+            Prompts.Notice(
+                T_MB_TITLE_ALLIANCE_SWAP_INFO,
+                StringTable.GetString(T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_LEVEL, level)
+            );
+    }
 }

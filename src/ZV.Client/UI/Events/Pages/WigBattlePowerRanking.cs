@@ -6,62 +6,73 @@ namespace ZV.UI;
 /// <summary>A season of the battle-power ranking, and what its places win.</summary>
 public sealed class WigBattlePowerRanking : WigEvents
 {
-private const float TIME_REFRESH_INTERVAL = 1;
-private Label eventTitle = null!;
-private Label eventPerid = null!;
-private Label remainTimeLabel = null!;
-private Picture eventImage = null!;
-private SceneObject rankingRewardBtnObj = null!;
-private SceneObject rankInfoBtnObj = null!;
-private SceneObject battlePowerRankReward = null!;
-private SceneObject closeBtn = null!;
-private UIReuseGrid reusegrid = null!;
-private float _time_refresh_timer;
+    private const float TIME_REFRESH_INTERVAL = 1;
+    private Label eventTitle = null!;
+    private Label eventPerid = null!;
+    private Label remainTimeLabel = null!;
+    private Picture eventImage = null!;
+    private SceneObject rankingRewardBtnObj = null!;
+    private SceneObject rankInfoBtnObj = null!;
+    private SceneObject battlePowerRankReward = null!;
+    private SceneObject closeBtn = null!;
+    private UIReuseGrid reusegrid = null!;
+    private float _time_refresh_timer;
 
-private CH_BattlePowerRankEventInfo? Season => Running.GetBattlePowerRankEventData(EventID);
+    private CH_BattlePowerRankEventInfo? Season => Running.GetBattlePowerRankEventData(EventID);
 
-private IEnumerable<Data_PowerRanking> Ranges => Design.data_PowerRanking.Values.Where(row => row.EventGroup == EventID);
+    private IEnumerable<Data_PowerRanking> Ranges =>
+        Design.data_PowerRanking.Values.Where(row => row.EventGroup == EventID);
 
-public override void Refresh(bool initTab)
-{
-if (Ranges.FirstOrDefault() is not { } row)
-{
-Logger.error("No PowerRanking row has the event group {0}.", EventID);
-return;
-}
+    public override void Refresh(bool initTab)
+    {
+        if (Ranges.FirstOrDefault() is not { } row)
+        {
+            Logger.error("No PowerRanking row has the event group {0}.", EventID);
+            return;
+        }
 
-eventTitle.Text = StringTable.GetString(TextInfo.PowerRanking.Type, TextInfo.PowerRanking.Field.EventTitle, row.Index);
-eventPerid.Text = Season is { } season ? $"{Utility.FromUnixTimeToDateString(season.StartUnixTime)} ~ {Utility.FromUnixTimeToDateString(season.EndUnixTime)}" : "";
-eventImage.Texture = ResourceManager.Instance.GetUITexture(row.BGName);
-CloseRewardInfo();
-}
+        eventTitle.Text = StringTable.GetString(
+            TextInfo.PowerRanking.Type,
+            TextInfo.PowerRanking.Field.EventTitle,
+            row.Index
+        );
+        eventPerid.Text = Season is { } season
+            ? $"{Utility.FromUnixTimeToDateString(season.StartUnixTime)} ~ {Utility.FromUnixTimeToDateString(season.EndUnixTime)}"
+            : "";
+        eventImage.Texture = ResourceManager.Instance.GetUITexture(row.BGName);
+        CloseRewardInfo();
+    }
 
-public void CheckReceiveReward()
-{
-battlePowerRankReward.SetActive(true);
-reusegrid.SetItems(Ranges.Select((row, i) => new BattlePowerRankingRewardItemData(row) { Index = i }));
-ShowTimeLeft();
-}
+    public void CheckReceiveReward()
+    {
+        battlePowerRankReward.SetActive(true);
+        reusegrid.SetItems(Ranges.Select((row, i) => new BattlePowerRankingRewardItemData(row) { Index = i }));
+        ShowTimeLeft();
+    }
 
-public void CloseRewardInfo() => battlePowerRankReward.SetActive(false);
+    public void CloseRewardInfo() => battlePowerRankReward.SetActive(false);
 
-public override void update(float elapsed_time)
-{
-if (battlePowerRankReward.ActiveSelf && (_time_refresh_timer += elapsed_time) >= TIME_REFRESH_INTERVAL) ShowTimeLeft();
-}
+    public override void update(float elapsed_time)
+    {
+        if (battlePowerRankReward.ActiveSelf && (_time_refresh_timer += elapsed_time) >= TIME_REFRESH_INTERVAL)
+            ShowTimeLeft();
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-rankingRewardBtnObj.OnTap(CheckReceiveReward);
-closeBtn.OnTap(CloseRewardInfo);
-rankInfoBtnObj.OnTap(() => WorldScreen.Main?.GetWindow(WinID.Ranking)?.Open());
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        rankingRewardBtnObj.OnTap(CheckReceiveReward);
+        closeBtn.OnTap(CloseRewardInfo);
+        rankInfoBtnObj.OnTap(() => WorldScreen.Main?.GetWindow(WinID.Ranking)?.Open());
+    }
 
-private void ShowTimeLeft()
-{
-_time_refresh_timer = 0;
-double left = (Utility.UnixTimeStampToDateTime(Season?.EndUnixTime ?? 0) - Time.UtcNow).TotalSeconds;
-remainTimeLabel.Text = left > 0 ? StringTable.GetString(T_POPUP_POWER_RANKING_REWARD_REMAINTIME, Utility.GetRemainTime(left)) : StringTable.GetString(T_RANK_CALCULATING);
-}
+    private void ShowTimeLeft()
+    {
+        _time_refresh_timer = 0;
+        double left = (Utility.UnixTimeStampToDateTime(Season?.EndUnixTime ?? 0) - Time.UtcNow).TotalSeconds;
+        remainTimeLabel.Text =
+            left > 0
+                ? StringTable.GetString(T_POPUP_POWER_RANKING_REWARD_REMAINTIME, Utility.GetRemainTime(left))
+                : StringTable.GetString(T_RANK_CALCULATING);
+    }
 }

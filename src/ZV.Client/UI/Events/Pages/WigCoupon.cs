@@ -5,51 +5,68 @@ namespace ZV.UI;
 /// <summary>Redeems a coupon code.</summary>
 public sealed class WigCoupon : WigEvents
 {
-private SceneObject _btn_couponNum = null!;
+    private SceneObject _btn_couponNum = null!;
 
-public enum UseCouponFailedType { NONE, FAILED, INCORRECT, ALREADY_USED, ALREADY_USED_GROUP }
+    public enum UseCouponFailedType
+    {
+        NONE,
+        FAILED,
+        INCORRECT,
+        ALREADY_USED,
+        ALREADY_USED_GROUP,
+    }
 
-public static void _ClickShowCouponInputButton(UseCouponFailedType failedType)
-{
-var box = Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, T_WINDOW_COUPON_POPUP_TITLE, MessageOf(failedType));
-box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => Redeem(box.GetConfirmString()));
-box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-}
+    public static void _ClickShowCouponInputButton(UseCouponFailedType failedType)
+    {
+        var box = Prompts.Show<MessageBoxConfirmString>(
+            eMessageBox.ConfirmString,
+            T_WINDOW_COUPON_POPUP_TITLE,
+            MessageOf(failedType)
+        );
+        box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => Redeem(box.GetConfirmString()));
+        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_btn_couponNum.OnTap(() => _ClickShowCouponInputButton(UseCouponFailedType.NONE));
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btn_couponNum.OnTap(() => _ClickShowCouponInputButton(UseCouponFailedType.NONE));
+    }
 
-private static string MessageOf(UseCouponFailedType failure)
-{
-string request = StringTable.GetString(T_WINDOW_COUPON_POPUP_DEFAULT_MESSAGE);
-return failure switch
-{
-UseCouponFailedType.FAILED => StringTable.GetString(T_MB_ACCOUNT_DELETE__DONE_DESC_03),
-UseCouponFailedType.INCORRECT => Because(T_WINDOW_COUPON_POPUP_FAILED_NUMBER),
-UseCouponFailedType.ALREADY_USED => Because(T_WINDOW_COUPON_POPUP_ALREADY_USED),
-UseCouponFailedType.ALREADY_USED_GROUP => Because(T_WINDOW_COUPON_POPUP_FAILED_USED),
-_ => request,
-};
+    private static string MessageOf(UseCouponFailedType failure)
+    {
+        string request = StringTable.GetString(T_WINDOW_COUPON_POPUP_DEFAULT_MESSAGE);
+        return failure switch
+        {
+            UseCouponFailedType.FAILED => StringTable.GetString(T_MB_ACCOUNT_DELETE__DONE_DESC_03),
+            UseCouponFailedType.INCORRECT => Because(T_WINDOW_COUPON_POPUP_FAILED_NUMBER),
+            UseCouponFailedType.ALREADY_USED => Because(T_WINDOW_COUPON_POPUP_ALREADY_USED),
+            UseCouponFailedType.ALREADY_USED_GROUP => Because(T_WINDOW_COUPON_POPUP_FAILED_USED),
+            _ => request,
+        };
 
-string Because(_ID_TextTable reason) => $"{request}\n\n[FF1212]{StringTable.GetString(reason)}\n{StringTable.GetString(T_WINDOW_COUPON_POPUP_RECONFIRM_NUMBER)}[-]";
-}
+        string Because(_ID_TextTable reason) =>
+            $"{request}\n\n[FF1212]{StringTable.GetString(reason)}\n{StringTable.GetString(T_WINDOW_COUPON_POPUP_RECONFIRM_NUMBER)}[-]";
+    }
 
-private static void Redeem(string code)
-{
-if (code == "")
-{
-_ClickShowCouponInputButton(UseCouponFailedType.NONE);
-return;
-}
+    private static void Redeem(string code)
+    {
+        if (code == "")
+        {
+            _ClickShowCouponInputButton(UseCouponFailedType.NONE);
+            return;
+        }
 
-Logic.Events.ReqUseItemCoupon(code, result =>
-{
-// The refusals are numbered like the server's results.
-if (result == UseCouponResult.UCR_SUCCESS) Prompts.Notice(T_WINDOW_COUPON_POPUP_TITLE, T_WINDOW_COUPON_POPUP_SUCCESS);
-else if (Enum.IsDefined((UseCouponFailedType)result)) _ClickShowCouponInputButton((UseCouponFailedType)result);
-});
-}
+        Logic.Events.ReqUseItemCoupon(
+            code,
+            result =>
+            {
+                // The refusals are numbered like the server's results.
+                if (result == UseCouponResult.UCR_SUCCESS)
+                    Prompts.Notice(T_WINDOW_COUPON_POPUP_TITLE, T_WINDOW_COUPON_POPUP_SUCCESS);
+                else if (Enum.IsDefined((UseCouponFailedType)result))
+                    _ClickShowCouponInputButton((UseCouponFailedType)result);
+            }
+        );
+    }
 }

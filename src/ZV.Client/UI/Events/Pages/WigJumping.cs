@@ -7,72 +7,124 @@ namespace ZV.UI;
 /// <summary>Once for each account: a boost for one hero, or goods in its place.</summary>
 public sealed class WigJumping : WigEvents
 {
-private const int JumpingType = (int)EventType.EventType_Jumping;
-private SceneObject receiveMainRewardBtnObj = null!;
-private SceneObject receiveCostRewardBtnObj = null!;
-private SceneObject receivedRewardCompleteBtnObj = null!;
+    private const int JumpingType = (int)EventType.EventType_Jumping;
+    private SceneObject receiveMainRewardBtnObj = null!;
+    private SceneObject receiveCostRewardBtnObj = null!;
+    private SceneObject receivedRewardCompleteBtnObj = null!;
 
-public override void Refresh(bool initTab)
-{
-RefreshButton();
-RefreshBadges?.Invoke();
-}
+    public override void Refresh(bool initTab)
+    {
+        RefreshButton();
+        RefreshBadges?.Invoke();
+    }
 
-public void RefreshButton()
-{
-bool isComplete = Running.JumpingEvent_IsJumpingComplete;
-receiveMainRewardBtnObj.GetComponent<ButtonHandler>()?.IsEnabledWithColor = !isComplete;
-receiveCostRewardBtnObj.GetComponent<ButtonHandler>()?.IsEnabledWithColor = !isComplete;
-receivedRewardCompleteBtnObj.SetActive(isComplete);
-}
+    public void RefreshButton()
+    {
+        bool isComplete = Running.JumpingEvent_IsJumpingComplete;
+        receiveMainRewardBtnObj.GetComponent<ButtonHandler>()?.IsEnabledWithColor = !isComplete;
+        receiveCostRewardBtnObj.GetComponent<ButtonHandler>()?.IsEnabledWithColor = !isComplete;
+        receivedRewardCompleteBtnObj.SetActive(isComplete);
+    }
 
-public static bool CheckEnableReceiveReward()
-{
-int level = Design.data_Jumping_CRLevel.Values.FirstOrDefault(row => row.JumpingType == JumpingType)?.CharacterLevel ?? 0;
-var played = Me.CurrentHeroData;
-if (played.Level < level && Me.CurrentHeroList.Exists(hero => hero.HIDX != played.HIDX && hero.Level >= level)) return true;
+    public static bool CheckEnableReceiveReward()
+    {
+        int level =
+            Design.data_Jumping_CRLevel.Values.FirstOrDefault(row => row.JumpingType == JumpingType)?.CharacterLevel
+            ?? 0;
+        var played = Me.CurrentHeroData;
+        if (played.Level < level && Me.CurrentHeroList.Exists(hero => hero.HIDX != played.HIDX && hero.Level >= level))
+            return true;
 
-Prompts.Notice(played.Level >= level ? T_EVENT_POPUP_DESC_JUMPING_USE_IMPOSSIBLE_01 : T_EVENT_POPUP_DESC_JUMPING_USE_IMPOSSIBLE_02);
-return false;
-}
+        Prompts.Notice(
+            played.Level >= level
+                ? T_EVENT_POPUP_DESC_JUMPING_USE_IMPOSSIBLE_01
+                : T_EVENT_POPUP_DESC_JUMPING_USE_IMPOSSIBLE_02
+        );
+        return false;
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-receiveMainRewardBtnObj.OnTap(ReceiveMainRewardCallback);
-receiveCostRewardBtnObj.OnTap(ReceiveReplaceRewardCallback);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        receiveMainRewardBtnObj.OnTap(ReceiveMainRewardCallback);
+        receiveCostRewardBtnObj.OnTap(ReceiveReplaceRewardCallback);
+    }
 
-private static void ReceiveMainRewardCallback()
-{
-if (!CheckEnableReceiveReward()) return;
+    private static void ReceiveMainRewardCallback()
+    {
+        if (!CheckEnableReceiveReward())
+            return;
 
-var hero = Me.CurrentHeroData;
-Prompts.Ask(T_COMMON_NOTICE, StringTable.GetString(T_EVENT_POPUP_DESC_JUMPING_USE_01, hero.HeroName, StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, hero.Level), StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Name, hero.ZParamID)), () => Prompts.Ask(T_COMMON_NOTICE, T_EVENT_POPUP_DESC_JUMPING_USE_02, () => Logic.Events.ReqReceiveJumpingReward(false, Jumped)));
-}
+        var hero = Me.CurrentHeroData;
+        Prompts.Ask(
+            T_COMMON_NOTICE,
+            StringTable.GetString(
+                T_EVENT_POPUP_DESC_JUMPING_USE_01,
+                hero.HeroName,
+                StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, hero.Level),
+                StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Name, hero.ZParamID)
+            ),
+            () =>
+                Prompts.Ask(
+                    T_COMMON_NOTICE,
+                    T_EVENT_POPUP_DESC_JUMPING_USE_02,
+                    () => Logic.Events.ReqReceiveJumpingReward(false, Jumped)
+                )
+        );
+    }
 
-private static void Jumped(JumpingEventMessage result)
-{
-if (result == JumpingEventMessage.JUMPING_EVENT_SUCCESS) Prompts.Notice(T_EVENT_POPUP_DESC_JUMPING_USE_03)?.OnDismissed(() => Here?.exit());
-else if (result == JumpingEventMessage.JUMPING_EVENT_FAILED_CAN_NOT_HERO_LV_OVER) Prompts.Notice(T_EVENT_POPUP_DESC_JUMPING_USE_IMPOSSIBLE_01);
-else if (result == JumpingEventMessage.JUMPING_EVENT_FAILED_CAN_NOT_HERO_LV_UNDER) Prompts.Notice(T_EVENT_POPUP_DESC_JUMPING_USE_IMPOSSIBLE_02);
-}
+    private static void Jumped(JumpingEventMessage result)
+    {
+        if (result == JumpingEventMessage.JUMPING_EVENT_SUCCESS)
+            Prompts.Notice(T_EVENT_POPUP_DESC_JUMPING_USE_03)?.OnDismissed(() => Here?.exit());
+        else if (result == JumpingEventMessage.JUMPING_EVENT_FAILED_CAN_NOT_HERO_LV_OVER)
+            Prompts.Notice(T_EVENT_POPUP_DESC_JUMPING_USE_IMPOSSIBLE_01);
+        else if (result == JumpingEventMessage.JUMPING_EVENT_FAILED_CAN_NOT_HERO_LV_UNDER)
+            Prompts.Notice(T_EVENT_POPUP_DESC_JUMPING_USE_IMPOSSIBLE_02);
+    }
 
-private void ReceiveReplaceRewardCallback()
-{
-var box = Prompts.Show<MessageBoxItemListYesNo>(eMessageBox.ItemListYesNo, T_COMMON_NOTICE, StringTable.GetString(T_EVENT_POPUP_DESC_REPLACE_REWARD_USE_01), buttonCount: 2);
-box?.SetData([.. Design.data_Jumping_ReplaceReward.Values.Select(row => new CostSet { Type = (byte)row.RewardType, Param = row.RewardParam, Amount = row.Value })], null);
-box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () => Logic.Events.ReqReceiveJumpingReward(true, Replaced));
-box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
-}
+    private void ReceiveReplaceRewardCallback()
+    {
+        var box = Prompts.Show<MessageBoxItemListYesNo>(
+            eMessageBox.ItemListYesNo,
+            T_COMMON_NOTICE,
+            StringTable.GetString(T_EVENT_POPUP_DESC_REPLACE_REWARD_USE_01),
+            buttonCount: 2
+        );
+        box?.SetData(
+            [
+                .. Design.data_Jumping_ReplaceReward.Values.Select(row => new CostSet
+                {
+                    Type = (byte)row.RewardType,
+                    Param = row.RewardParam,
+                    Amount = row.Value,
+                }),
+            ],
+            null
+        );
+        box?.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_YES,
+            () => Logic.Events.ReqReceiveJumpingReward(true, Replaced)
+        );
+        box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
+    }
 
-private void Replaced(JumpingEventMessage result)
-{
-if (result != JumpingEventMessage.JUMPING_EVENT_SUCCESS) return;
+    private void Replaced(JumpingEventMessage result)
+    {
+        if (result != JumpingEventMessage.JUMPING_EVENT_SUCCESS)
+            return;
 
-Prompts.Notice(T_COMMON_NOTICE, StringTable.GetString(T_EVENT_POPUP_DESC_REPLACE_REWARD_USE_02, Design.data_Jumping_ReplaceReward.Values.FirstOrDefault(row => row.JumpingType == JumpingType)?.Value ?? 0));
-Running.JumpingEvent_IsJumpingComplete = true;
-Logic.Events.CheckBadge_JumpingEvent();
-Claimed(RefreshButton)();
-}
+        Prompts.Notice(
+            T_COMMON_NOTICE,
+            StringTable.GetString(
+                T_EVENT_POPUP_DESC_REPLACE_REWARD_USE_02,
+                Design.data_Jumping_ReplaceReward.Values.FirstOrDefault(row => row.JumpingType == JumpingType)?.Value
+                    ?? 0
+            )
+        );
+        Running.JumpingEvent_IsJumpingComplete = true;
+        Logic.Events.CheckBadge_JumpingEvent();
+        Claimed(RefreshButton)();
+    }
 }

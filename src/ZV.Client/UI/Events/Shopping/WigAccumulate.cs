@@ -5,39 +5,51 @@ namespace ZV.UI;
 /// <summary>Rewards for buying certain goods a number of times.</summary>
 public sealed class WigAccumulate : WigEvents
 {
-private const float TickSeconds = 1;
-private Label _remainTime = null!;
-private UIReuseGrid _reuseGrid = null!;
-private bool _isExpire;
-private float _sinceTick;
+    private const float TickSeconds = 1;
+    private Label _remainTime = null!;
+    private UIReuseGrid _reuseGrid = null!;
+    private bool _isExpire;
+    private float _sinceTick;
 
-public override void Refresh(bool initTab)
-{
-_reuseGrid.SetItems(Running.PurchaseGoodsCumulateInfos.Values.Select(goal => Design.GetData_PurchaseGoodsEvent(goal.EventIndex)).OfType<Data_PurchaseGoodsEvent>().Select((row, i) => new EventAccumulateSlotCellData(row) { Index = i }));
-ShowTimeLeft();
-}
+    public override void Refresh(bool initTab)
+    {
+        _reuseGrid.SetItems(
+            Running
+                .PurchaseGoodsCumulateInfos.Values.Select(goal => Design.GetData_PurchaseGoodsEvent(goal.EventIndex))
+                .OfType<Data_PurchaseGoodsEvent>()
+                .Select((row, i) => new EventAccumulateSlotCellData(row) { Index = i })
+        );
+        ShowTimeLeft();
+    }
 
-public override void update(float elapsed_time)
-{
-if (_isExpire || (_sinceTick += elapsed_time) < TickSeconds) return;
+    public override void update(float elapsed_time)
+    {
+        if (_isExpire || (_sinceTick += elapsed_time) < TickSeconds)
+            return;
 
-_sinceTick = 0;
-ShowTimeLeft();
-bool anyEnded = false;
-foreach (var row in _reuseGrid.GetComponentsInChildren<EventAccumulateSlot>()) row.UpdateRemainTime(ended => anyEnded |= ended);
-if (_isExpire) Running.ClearPurchaseGoodsEventInfo();
-else if (anyEnded) Logic.Events.ReqGetPurchaseGoodsCumulate(null);
-}
+        _sinceTick = 0;
+        ShowTimeLeft();
+        bool anyEnded = false;
+        foreach (var row in _reuseGrid.GetComponentsInChildren<EventAccumulateSlot>())
+            row.UpdateRemainTime(ended => anyEnded |= ended);
+        if (_isExpire)
+            Running.ClearPurchaseGoodsEventInfo();
+        else if (anyEnded)
+            Logic.Events.ReqGetPurchaseGoodsCumulate(null);
+    }
 
-private void ShowTimeLeft()
-{
-var left = Running.ExpireTime_CumulateEvent - Time.UtcNow;
-_isExpire = left < TimeSpan.Zero;
-_remainTime.Text = StringTable.GetString(T_WINDOW_EVENT_SHOP_REMAINTIME, Utility.GetRemainTimeToString(_isExpire ? TimeSpan.Zero : left));
-}
+    private void ShowTimeLeft()
+    {
+        var left = Running.ExpireTime_CumulateEvent - Time.UtcNow;
+        _isExpire = left < TimeSpan.Zero;
+        _remainTime.Text = StringTable.GetString(
+            T_WINDOW_EVENT_SHOP_REMAINTIME,
+            Utility.GetRemainTimeToString(_isExpire ? TimeSpan.Zero : left)
+        );
+    }
 
-public sealed class EventAccumulateSlotCellData(Data_PurchaseGoodsEvent row) : IReuseCellData
-{
-public readonly Data_PurchaseGoodsEvent purchaseGoodsEvent = row;
-}
+    public sealed class EventAccumulateSlotCellData(Data_PurchaseGoodsEvent row) : IReuseCellData
+    {
+        public readonly Data_PurchaseGoodsEvent purchaseGoodsEvent = row;
+    }
 }

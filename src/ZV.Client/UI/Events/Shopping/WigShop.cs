@@ -5,58 +5,103 @@ namespace ZV.UI;
 /// <summary>An event's shop, where its tokens are exchanged for goods.</summary>
 public sealed class WigShop : WigEvents
 {
-private UIReuseGrid _reuseCostTypeList = null!;
-private UIReuseGrid _reuseGoodsList = null!;
-private Label _remainTime = null!;
-private EventShopInfo _currentEventShopInfo = new();
+    private UIReuseGrid _reuseCostTypeList = null!;
+    private UIReuseGrid _reuseGoodsList = null!;
+    private Label _remainTime = null!;
+    private EventShopInfo _currentEventShopInfo = new();
 
-public bool IsExpire { get; set; }
+    public bool IsExpire { get; set; }
 
-public override void Refresh(bool initTab)
-{
-var row = Logic.Events.FindZParamEventShopByEventID(EventID) ?? new();
-_currentEventShopInfo = Running.EventShopInfos.GetValueOrDefault(EventID) ?? new();
-_remainTime.Enabled = row.EnableTimeCheck == 0;
-ShowTimeLeft();
-(int Type, int Param)[] costs = [(row.DisplayCostType1, row.DisplayCostParam1), (row.DisplayCostType2, row.DisplayCostParam2), (row.DisplayCostType3, row.DisplayCostParam3), (row.DisplayCostType4, row.DisplayCostParam4), (row.DisplayCostType5, row.DisplayCostParam5), (row.DisplayCostType6, row.DisplayCostParam6), (row.DisplayCostType7, row.DisplayCostParam7), (row.DisplayCostType8, row.DisplayCostParam8), (row.DisplayCostType9, row.DisplayCostParam9), (row.DisplayCostType10, row.DisplayCostParam10), (row.DisplayCostType11, row.DisplayCostParam11), (row.DisplayCostType12, row.DisplayCostParam12), (row.DisplayCostType13, row.DisplayCostParam13), (row.DisplayCostType14, row.DisplayCostParam14)];
-_reuseCostTypeList.SetItems(costs.Where(cost => cost.Type != 0).Select((cost, i) => new EventCostTypeSlotCellData { Index = i, type = cost.Type, param = cost.Param }));
-ListGoods();
-}
+    public override void Refresh(bool initTab)
+    {
+        var row = Logic.Events.FindZParamEventShopByEventID(EventID) ?? new();
+        _currentEventShopInfo = Running.EventShopInfos.GetValueOrDefault(EventID) ?? new();
+        _remainTime.Enabled = row.EnableTimeCheck == 0;
+        ShowTimeLeft();
+        (int Type, int Param)[] costs =
+        [
+            (row.DisplayCostType1, row.DisplayCostParam1),
+            (row.DisplayCostType2, row.DisplayCostParam2),
+            (row.DisplayCostType3, row.DisplayCostParam3),
+            (row.DisplayCostType4, row.DisplayCostParam4),
+            (row.DisplayCostType5, row.DisplayCostParam5),
+            (row.DisplayCostType6, row.DisplayCostParam6),
+            (row.DisplayCostType7, row.DisplayCostParam7),
+            (row.DisplayCostType8, row.DisplayCostParam8),
+            (row.DisplayCostType9, row.DisplayCostParam9),
+            (row.DisplayCostType10, row.DisplayCostParam10),
+            (row.DisplayCostType11, row.DisplayCostParam11),
+            (row.DisplayCostType12, row.DisplayCostParam12),
+            (row.DisplayCostType13, row.DisplayCostParam13),
+            (row.DisplayCostType14, row.DisplayCostParam14),
+        ];
+        _reuseCostTypeList.SetItems(
+            costs
+                .Where(cost => cost.Type != 0)
+                .Select(
+                    (cost, i) =>
+                        new EventCostTypeSlotCellData
+                        {
+                            Index = i,
+                            type = cost.Type,
+                            param = cost.Param,
+                        }
+                )
+        );
+        ListGoods();
+    }
 
-public void UpdatePurchasEventShopGoods(EventShopGoods goods)
-{
-var list = _currentEventShopInfo.EventShopGoodsInfoList;
-if (list.FindIndex(info => (info.EventShopGoods.Index, info.EventShopGoods.EventID) == (goods.Index, goods.EventID)) is >= 0 and var place) list[place] = new(goods);
-ListGoods();
-_reuseCostTypeList.UpdateAllCellData();
-}
+    public void UpdatePurchasEventShopGoods(EventShopGoods goods)
+    {
+        var list = _currentEventShopInfo.EventShopGoodsInfoList;
+        if (
+            list.FindIndex(info =>
+                (info.EventShopGoods.Index, info.EventShopGoods.EventID) == (goods.Index, goods.EventID)
+            )
+            is >= 0
+                and var place
+        )
+            list[place] = new(goods);
+        ListGoods();
+        _reuseCostTypeList.UpdateAllCellData();
+    }
 
-public override void update(float elapsed_time)
-{
-if (IsExpire) return;
+    public override void update(float elapsed_time)
+    {
+        if (IsExpire)
+            return;
 
-ShowTimeLeft();
-if (IsExpire) ListGoods();
-}
+        ShowTimeLeft();
+        if (IsExpire)
+            ListGoods();
+    }
 
-private void ListGoods() => _reuseGoodsList.SetItems(_currentEventShopInfo.EventShopGoodsInfoList.Select((info, i) => new EventGoodsSlotCellData(info, this) { Index = i }));
+    private void ListGoods() =>
+        _reuseGoodsList.SetItems(
+            _currentEventShopInfo.EventShopGoodsInfoList.Select(
+                (info, i) => new EventGoodsSlotCellData(info, this) { Index = i }
+            )
+        );
 
-private void ShowTimeLeft()
-{
-var left = _currentEventShopInfo.ExpireTime - Time.UtcNow;
-IsExpire = left < TimeSpan.Zero;
-_remainTime.Text = StringTable.GetString(T_WINDOW_EVENT_SHOP_REMAINTIME, Utility.GetRemainTimeToString(IsExpire ? TimeSpan.Zero : left));
-}
+    private void ShowTimeLeft()
+    {
+        var left = _currentEventShopInfo.ExpireTime - Time.UtcNow;
+        IsExpire = left < TimeSpan.Zero;
+        _remainTime.Text = StringTable.GetString(
+            T_WINDOW_EVENT_SHOP_REMAINTIME,
+            Utility.GetRemainTimeToString(IsExpire ? TimeSpan.Zero : left)
+        );
+    }
 
-public sealed class EventCostTypeSlotCellData : IReuseCellData
-{
-public int type;
-public int param;
-}
+    public sealed class EventCostTypeSlotCellData : IReuseCellData
+    {
+        public int type;
+        public int param;
+    }
 
-public sealed class EventGoodsSlotCellData(EventShopGoodsInfo info, WigShop owner) : IReuseCellData
-{
-public readonly EventShopGoodsInfo eventShopGoodsInfo = info;
-public readonly WigShop wigShop = owner;
-}
+    public sealed class EventGoodsSlotCellData(EventShopGoodsInfo info, WigShop owner) : IReuseCellData
+    {
+        public readonly EventShopGoodsInfo eventShopGoodsInfo = info;
+        public readonly WigShop wigShop = owner;
+    }
 }

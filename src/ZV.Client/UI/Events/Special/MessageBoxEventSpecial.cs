@@ -1,21 +1,19 @@
-
-
 namespace ZV.UI;
 
 /// <summary>The day's reward of a special check-in.</summary>
 public sealed class MessageBoxEventSpecial : MessageBox
 {
-private Picture _goodsIcon = null!;
-private Sprite _icon_back = null!;
-private Label _item_name = null!;
+    private Picture _goodsIcon = null!;
+    private Sprite _icon_back = null!;
+    private Label _item_name = null!;
 
-public void ShowReward(GoodsLook reward, string desc, string startEffect, string loopEffect)
-{
-_goodsIcon.ShowIcon(reward.Icon);
-_icon_back.SpriteName = $"window_slot_{reward.Grade}";
-_item_name.Text = reward.Name;
-setDesc(desc);
-FXUIHelper.GetFxUI(startEffect, _goodsIcon.Transform, _goodsIcon, 0, 1);
-FXUIHelper.GetFxUI(loopEffect, _icon_back.Transform, _icon_back, 0, 1);
-}
+    public void ShowReward(GoodsLook reward, string desc, string startEffect, string loopEffect)
+    {
+        _goodsIcon.ShowIcon(reward.Icon);
+        _icon_back.SpriteName = $"window_slot_{reward.Grade}";
+        _item_name.Text = reward.Name;
+        setDesc(desc);
+        FXUIHelper.GetFxUI(startEffect, _goodsIcon.Transform, _goodsIcon, 0, 1);
+        FXUIHelper.GetFxUI(loopEffect, _icon_back.Transform, _icon_back, 0, 1);
+    }
 }

@@ -7,97 +7,131 @@ namespace ZV.UI;
 /// <summary>A week of special check-ins. The day's first visit stamps today and hands out its reward.</summary>
 public sealed class WinEventSpecial() : WindowBase(WinID.EventSpecial)
 {
-private const float StampSeconds = 2;
-private Label _event_title = null!;
-private Label _event_desc = null!;
-private Label _remain_time = null!;
-private Label _copy_right = null!;
-private Picture _back_tex = null!;
-private SceneObject _btn_window_touch = null!;
-private SceneObject _closeButton = null!;
-private List<EventSpecialItem> _days = [];
-private string _popup_start_fx = "", _popup_loop_fx = "", _reward_item_fx = "";
-private AttendEventData _attend_event_data = new();
-private List<Data_SpecialAttendReward> _list_special_attend_reward = [];
-private bool _is_first_open;
-private bool _is_window_clicked;
+    private const float StampSeconds = 2;
+    private Label _event_title = null!;
+    private Label _event_desc = null!;
+    private Label _remain_time = null!;
+    private Label _copy_right = null!;
+    private Picture _back_tex = null!;
+    private SceneObject _btn_window_touch = null!;
+    private SceneObject _closeButton = null!;
+    private List<EventSpecialItem> _days = [];
+    private string _popup_start_fx = "",
+        _popup_loop_fx = "",
+        _reward_item_fx = "";
+    private AttendEventData _attend_event_data = new();
+    private List<Data_SpecialAttendReward> _list_special_attend_reward = [];
+    private bool _is_first_open;
+    private bool _is_window_clicked;
 
-[Runtime]
-private SceneObject? _fx_reward_item;
+    [Runtime]
+    private SceneObject? _fx_reward_item;
 
-private EventSpecialItem? Today => _days.ElementAtOrDefault(_attend_event_data.AttendCount);
+    private EventSpecialItem? Today => _days.ElementAtOrDefault(_attend_event_data.AttendCount);
 
-public void SetInputData(AttendEventData attend_event_data, bool is_first_open)
-{
-(_attend_event_data, _is_first_open) = (attend_event_data, is_first_open);
-_list_special_attend_reward = [.. Design.data_SpecialAttendReward.Values.Where(row => row.EventID == attend_event_data.EventID)];
-}
+    public void SetInputData(AttendEventData attend_event_data, bool is_first_open)
+    {
+        (_attend_event_data, _is_first_open) = (attend_event_data, is_first_open);
+        _list_special_attend_reward =
+        [
+            .. Design.data_SpecialAttendReward.Values.Where(row => row.EventID == attend_event_data.EventID),
+        ];
+    }
 
-public void CompleteMark() => Today?.EnableCompleteComponent();
+    public void CompleteMark() => Today?.EnableCompleteComponent();
 
-public override void OnOpenWindow()
-{
-base.OnOpenWindow();
-_is_window_clicked = false;
-_closeButton.SetActive(!_is_first_open);
-var (rows, attend) = (_list_special_attend_reward, _attend_event_data);
-foreach (var (day, slot) in _days.Index()) slot.Show(rows.ElementAtOrDefault(day), day < attend.AttendCount);
-if (rows.Count == 0) return;
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        _is_window_clicked = false;
+        _closeButton.SetActive(!_is_first_open);
+        var (rows, attend) = (_list_special_attend_reward, _attend_event_data);
+        foreach (var (day, slot) in _days.Index())
+            slot.Show(rows.ElementAtOrDefault(day), day < attend.AttendCount);
+        if (rows.Count == 0)
+            return;
 
-var row = rows[Math.Clamp(Math.Min(attend.AttendCount, attend.Rewards.Count - 1), 0, rows.Count - 1)];
-_event_title.Text = StringTable.GetString(TextInfo.SpecialAttendReward.Type, TextInfo.SpecialAttendReward.Field.EventTitle, row.Index);
-_event_desc.Text = StringTable.GetString(TextInfo.SpecialAttendReward.Type, TextInfo.SpecialAttendReward.Field.EventDesc, row.Index);
-_copy_right.Text = row.CopyRight == 0 ? "" : StringTable.GetString(row.CopyRight);
-_back_tex.Texture = ResourceManager.Instance.GetUITexture(rows[0].BackImage);
-_remain_time.Show(rows.ElementAtOrDefault(attend.AttendCount + (attend.First ? 1 : 0)) is { } next ? StringTable.GetString(T_MESSAGE_EVENT_TIME_LEFT, Utility.GetRemainTime(attend.NextAttendRemainTime), EventSpecialItem.DayName(next)) : null);
-if (attend.First && Today?.GetTopWidget() is { } icon) _fx_reward_item = FXUIHelper.GetFxUI(_reward_item_fx, icon.Transform, icon, 0, -1);
-}
+        var row = rows[Math.Clamp(Math.Min(attend.AttendCount, attend.Rewards.Count - 1), 0, rows.Count - 1)];
+        _event_title.Text = StringTable.GetString(
+            TextInfo.SpecialAttendReward.Type,
+            TextInfo.SpecialAttendReward.Field.EventTitle,
+            row.Index
+        );
+        _event_desc.Text = StringTable.GetString(
+            TextInfo.SpecialAttendReward.Type,
+            TextInfo.SpecialAttendReward.Field.EventDesc,
+            row.Index
+        );
+        _copy_right.Text = row.CopyRight == 0 ? "" : StringTable.GetString(row.CopyRight);
+        _back_tex.Texture = ResourceManager.Instance.GetUITexture(rows[0].BackImage);
+        _remain_time.Show(
+            rows.ElementAtOrDefault(attend.AttendCount + (attend.First ? 1 : 0)) is { } next
+                ? StringTable.GetString(
+                    T_MESSAGE_EVENT_TIME_LEFT,
+                    Utility.GetRemainTime(attend.NextAttendRemainTime),
+                    EventSpecialItem.DayName(next)
+                )
+                : null
+        );
+        if (attend.First && Today?.GetTopWidget() is { } icon)
+            _fx_reward_item = FXUIHelper.GetFxUI(_reward_item_fx, icon.Transform, icon, 0, -1);
+    }
 
-public override void OnCloseWindow()
-{
-_fx_reward_item.Destroy();
-base.OnCloseWindow();
-}
+    public override void OnCloseWindow()
+    {
+        _fx_reward_item.Destroy();
+        base.OnCloseWindow();
+    }
 
-public override void OnEscapeKeyByListner() => Touch();
+    public override void OnEscapeKeyByListner() => Touch();
 
-public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
+    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_btn_window_touch.OnTap(Touch, offset: false);
-_closeButton.OnTap(() => Close());
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btn_window_touch.OnTap(Touch, offset: false);
+        _closeButton.OnTap(() => Close());
+    }
 
-private void Touch()
-{
-if (!_is_first_open) Close();
-else if (_attend_event_data.AttendCount >= _attend_event_data.Rewards.Count)
-{
-Logic.Events.UpdateEventBanner(EventType.EventType_SpecialAttend, false);
-Close();
-}
-else if (!_is_window_clicked)
-{
-_is_window_clicked = true;
-CoroutineDelegate.Instance.startTimer(StampSeconds, () => this.OrNull()?.Reward());
-Today?.Complete();
-}
-}
+    private void Touch()
+    {
+        if (!_is_first_open)
+            Close();
+        else if (_attend_event_data.AttendCount >= _attend_event_data.Rewards.Count)
+        {
+            Logic.Events.UpdateEventBanner(EventType.EventType_SpecialAttend, false);
+            Close();
+        }
+        else if (!_is_window_clicked)
+        {
+            _is_window_clicked = true;
+            CoroutineDelegate.Instance.startTimer(StampSeconds, () => this.OrNull()?.Reward());
+            Today?.Complete();
+        }
+    }
 
-private void Reward()
-{
-Close();
-if (_list_special_attend_reward.ElementAtOrDefault(_attend_event_data.AttendCount) is { } row && Prompts.Show<MessageBoxEventSpecial>(eMessageBox.EventSpecial, T_COMMON_NOTICE, "") is { } box)
-{
-box.setTitle(_event_title.Text);
-box.ShowReward(EventSpecialItem.LookOf(row), StringTable.GetString(T_MESSAGE_SPECIALEVENT_DESC, EventSpecialItem.DayName(row)), _popup_start_fx, _popup_loop_fx);
-box.SetCallbackCloseFinished(() =>
-{
-if (World.Exists && Logic.EventSpecial.GetTodayFirstOpenIndex() >= 0) Logic.EventSpecial.OpenSpecialEventWindow();
-});
-}
-Logic.EventSpecial.AddAttendCountAfterReward();
-}
+    private void Reward()
+    {
+        Close();
+        if (
+            _list_special_attend_reward.ElementAtOrDefault(_attend_event_data.AttendCount) is { } row
+            && Prompts.Show<MessageBoxEventSpecial>(eMessageBox.EventSpecial, T_COMMON_NOTICE, "") is { } box
+        )
+        {
+            box.setTitle(_event_title.Text);
+            box.ShowReward(
+                EventSpecialItem.LookOf(row),
+                StringTable.GetString(T_MESSAGE_SPECIALEVENT_DESC, EventSpecialItem.DayName(row)),
+                _popup_start_fx,
+                _popup_loop_fx
+            );
+            box.SetCallbackCloseFinished(() =>
+            {
+                if (World.Exists && Logic.EventSpecial.GetTodayFirstOpenIndex() >= 0)
+                    Logic.EventSpecial.OpenSpecialEventWindow();
+            });
+        }
+        Logic.EventSpecial.AddAttendCountAfterReward();
+    }
 }

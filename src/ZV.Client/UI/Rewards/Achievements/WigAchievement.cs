@@ -1,18 +1,17 @@
-
-
 namespace ZV.UI;
 
 /// <summary>The list of achievements, which keeps its place when it is redrawn.</summary>
 public sealed class WigAchievement : Widget
 {
-private UIReuseGrid reuseGrid = null!;
+    private UIReuseGrid reuseGrid = null!;
 
-public void Refresh(List<AchievementInfo> infoList)
-{
-bool wasEmpty = reuseGrid.MaxCellData == 0;
-reuseGrid.SetItems(infoList.Select((info, i) => new AchievementCellData { Index = i, AchievementInfo = info }));
-if (wasEmpty) reuseGrid.UpdateAllCellData(true);
-}
+    public void Refresh(List<AchievementInfo> infoList)
+    {
+        bool wasEmpty = reuseGrid.MaxCellData == 0;
+        reuseGrid.SetItems(infoList.Select((info, i) => new AchievementCellData { Index = i, AchievementInfo = info }));
+        if (wasEmpty)
+            reuseGrid.UpdateAllCellData(true);
+    }
 
-public void Clear() => reuseGrid.ClearItem();
+    public void Clear() => reuseGrid.ClearItem();
 }

@@ -5,51 +5,54 @@ namespace ZV.UI;
 /// <summary>The achievements, a category at a time.</summary>
 public sealed class WinAchievement() : WindowBase(WinID.Achievement)
 {
-// Both in the order of the categories, from growth on.
-private List<Toggle> _tabs = [];
-private List<BadgeItem> _badges = [];
-private WigAchievement _wig_achievement = null!;
-private SceneObject _noticeMessage = null!;
+    // Both in the order of the categories, from growth on.
+    private List<Toggle> _tabs = [];
+    private List<BadgeItem> _badges = [];
+    private WigAchievement _wig_achievement = null!;
+    private SceneObject _noticeMessage = null!;
 
-public static Action? ChangedTabCallback { get; set; }
+    public static Action? ChangedTabCallback { get; set; }
 
-public AchievementCategory CurrentCategory { get; private set; } = AchievementCategory.AG_Growth;
+    public AchievementCategory CurrentCategory { get; private set; } = AchievementCategory.AG_Growth;
 
-public WigAchievement GetWigAchievement() => _wig_achievement;
+    public WigAchievement GetWigAchievement() => _wig_achievement;
 
-public void Refresh(List<AchievementInfo> infoList)
-{
-_wig_achievement.Refresh(infoList);
-_noticeMessage.SetActive(infoList.Count == 0);
-}
+    public void Refresh(List<AchievementInfo> infoList)
+    {
+        _wig_achievement.Refresh(infoList);
+        _noticeMessage.SetActive(infoList.Count == 0);
+    }
 
-public void SetBadge(AchievementCategory category, BadgeState state) => _badges.ElementAtOrDefault(category - AchievementCategory.AG_Growth)?.SetBadge(state);
+    public void SetBadge(AchievementCategory category, BadgeState state) =>
+        _badges.ElementAtOrDefault(category - AchievementCategory.AG_Growth)?.SetBadge(state);
 
-public void ChangeTabWithToggle(AchievementCategory category)
-{
-_ChangeTab(category);
-_tabs.ElementAtOrDefault(category - AchievementCategory.AG_Growth)?.Value = true;
-}
+    public void ChangeTabWithToggle(AchievementCategory category)
+    {
+        _ChangeTab(category);
+        _tabs.ElementAtOrDefault(category - AchievementCategory.AG_Growth)?.Value = true;
+    }
 
-public override void OnOpenWindow()
-{
-base.OnOpenWindow();
-_wig_achievement.Clear();
-Logic.Achievement.RefreshUI();
-}
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        _wig_achievement.Clear();
+        Logic.Achievement.RefreshUI();
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-foreach (var (i, tab) in _tabs.Index()) tab.SceneObject.OnTap(() => _ChangeTab(AchievementCategory.AG_Growth + i), offset: false);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (i, tab) in _tabs.Index())
+            tab.SceneObject.OnTap(() => _ChangeTab(AchievementCategory.AG_Growth + i), offset: false);
+    }
 
-private void _ChangeTab(AchievementCategory category)
-{
-if (category == CurrentCategory) return;
+    private void _ChangeTab(AchievementCategory category)
+    {
+        if (category == CurrentCategory)
+            return;
 
-CurrentCategory = category;
-_wig_achievement.Clear();
-ChangedTabCallback?.Invoke();
-}
+        CurrentCategory = category;
+        _wig_achievement.Clear();
+        ChangedTabCallback?.Invoke();
+    }
 }

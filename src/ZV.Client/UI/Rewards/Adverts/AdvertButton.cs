@@ -5,39 +5,53 @@ namespace ZV.UI;
 /// <summary>Plays an advert, or says why not yet.</summary>
 public sealed class AdvertButton() : ManagedBehaviour(UpdateType.Update)
 {
-// A wait this short is over by the time the player has looked.
-private const int NegligibleWait = 2;
-private SceneObject _icon = null!;
-private Label _Text = null!;
-private float _remainTime;
+    // A wait this short is over by the time the player has looked.
+    private const int NegligibleWait = 2;
+    private SceneObject _icon = null!;
+    private Label _Text = null!;
+    private float _remainTime;
 
-public enum eAdState { Playable, Ready, CoolTime, Complete }
+    public enum eAdState
+    {
+        Playable,
+        Ready,
+        CoolTime,
+        Complete,
+    }
 
-public void Show(AdvertiseData? advert)
-{
-var state = advert is null ? eAdState.Ready : advert.curCount >= advert.maxCount ? eAdState.Complete : advert.remainTime > NegligibleWait ? eAdState.CoolTime : eAdState.Playable;
-_remainTime = state == eAdState.CoolTime ? advert!.remainTime : 0;
-SetState(state);
-}
+    public void Show(AdvertiseData? advert)
+    {
+        var state =
+            advert is null ? eAdState.Ready
+            : advert.curCount >= advert.maxCount ? eAdState.Complete
+            : advert.remainTime > NegligibleWait ? eAdState.CoolTime
+            : eAdState.Playable;
+        _remainTime = state == eAdState.CoolTime ? advert!.remainTime : 0;
+        SetState(state);
+    }
 
-public override void update(float elapsed_time)
-{
-if (_remainTime <= 0) return;
+    public override void update(float elapsed_time)
+    {
+        if (_remainTime <= 0)
+            return;
 
-_Text.Text = Utility.GetRecordTimeStringFromSec((int)(_remainTime -= elapsed_time));
-if (_remainTime <= 0) SetState(eAdState.Playable);
-}
+        _Text.Text = Utility.GetRecordTimeStringFromSec((int)(_remainTime -= elapsed_time));
+        if (_remainTime <= 0)
+            SetState(eAdState.Playable);
+    }
 
-private void SetState(eAdState state)
-{
-_icon.SetActive(state == eAdState.Playable);
-_Text.Show(state switch
-{
-eAdState.Playable => null,
-eAdState.Ready => StringTable.GetString(T_WINDOW_DESC_ADVERTISE_PREPARING),
-eAdState.Complete => StringTable.GetString(T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE),
-_ => "",
-});
-GetComponent<ButtonHandler>()?.IsEnabledWithColor = state == eAdState.Playable;
-}
+    private void SetState(eAdState state)
+    {
+        _icon.SetActive(state == eAdState.Playable);
+        _Text.Show(
+            state switch
+            {
+                eAdState.Playable => null,
+                eAdState.Ready => StringTable.GetString(T_WINDOW_DESC_ADVERTISE_PREPARING),
+                eAdState.Complete => StringTable.GetString(T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE),
+                _ => "",
+            }
+        );
+        GetComponent<ButtonHandler>()?.IsEnabledWithColor = state == eAdState.Playable;
+    }
 }

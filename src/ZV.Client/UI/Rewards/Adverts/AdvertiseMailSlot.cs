@@ -6,72 +6,106 @@ namespace ZV.UI;
 /// <summary>A letter whose reward comes with watching an advert.</summary>
 public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(UpdateType.LateUpdate)
 {
-private Picture LetterIconTexture = null!;
-private Label TitleLabel = null!;
-private Label RewardInfoLabel = null!;
-private Label ReceiveButtonLabel = null!;
-private SceneObject ReceiveButton = null!;
-private SceneObject ReceiveButtonIcon = null!;
-private ItemSlot _costSlot = null!;
-private AdvertiseMailData? _advertiseMailData;
+    private Picture LetterIconTexture = null!;
+    private Label TitleLabel = null!;
+    private Label RewardInfoLabel = null!;
+    private Label ReceiveButtonLabel = null!;
+    private SceneObject ReceiveButton = null!;
+    private SceneObject ReceiveButtonIcon = null!;
+    private ItemSlot _costSlot = null!;
+    private AdvertiseMailData? _advertiseMailData;
 
-private (int Views, int Wait, bool IsLoaded)? _shown;
+    private (int Views, int Wait, bool IsLoaded)? _shown;
 
-private Data_PostInfo Letter => Design.GetData_PostInfo(_advertiseMailData?.PostInfoZParamID ?? 0) ?? new();
+    private Data_PostInfo Letter => Design.GetData_PostInfo(_advertiseMailData?.PostInfoZParamID ?? 0) ?? new();
 
-public override void lateUpdate(float elapsed_time)
-{
-if (_advertiseMailData?.advertiseData is not { } advert) return;
+    public override void lateUpdate(float elapsed_time)
+    {
+        if (_advertiseMailData?.advertiseData is not { } advert)
+            return;
 
-var now = (Views: advert.maxCount - advert.curCount, Wait: advert.remainTime, IsLoaded: AdManager.Instance.IsLoadedAd());
-if (now == _shown) return;
+        var now = (
+            Views: advert.maxCount - advert.curCount,
+            Wait: advert.remainTime,
+            IsLoaded: AdManager.Instance.IsLoadedAd()
+        );
+        if (now == _shown)
+            return;
 
-_shown = now;
-bool isReady = now is { Views: > 0, Wait: < 1, IsLoaded: true };
-ReceiveButtonIcon.SetActive(isReady);
-ReceiveButtonLabel.Show(isReady ? null : now.Views < 1 ? StringTable.GetString(T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE) : now.Wait > 0 ? Utility.GetRemainTime(now.Wait) : StringTable.GetString(T_WINDOW_DESC_ADVERTISE_PREPARING));
-ReceiveButton.GetComponent<ButtonHandler>()?.IsEnabledWithColor = isReady;
-LetterIconTexture.ShowIcon(isReady ? Letter.Icon_O : Letter.Icon_N);
-}
+        _shown = now;
+        bool isReady = now is { Views: > 0, Wait: < 1, IsLoaded: true };
+        ReceiveButtonIcon.SetActive(isReady);
+        ReceiveButtonLabel.Show(
+            isReady ? null
+            : now.Views < 1 ? StringTable.GetString(T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE)
+            : now.Wait > 0 ? Utility.GetRemainTime(now.Wait)
+            : StringTable.GetString(T_WINDOW_DESC_ADVERTISE_PREPARING)
+        );
+        ReceiveButton.GetComponent<ButtonHandler>()?.IsEnabledWithColor = isReady;
+        LetterIconTexture.ShowIcon(isReady ? Letter.Icon_O : Letter.Icon_N);
+    }
 
-public void ShowCostInfo()
-{
-if (_advertiseMailData is not { Rewards: [var first, ..] rewards } mail) return;
+    public void ShowCostInfo()
+    {
+        if (_advertiseMailData is not { Rewards: [var first, ..] rewards } mail)
+            return;
 
-if (rewards.Count == 1) GoodsViews.Explain(CurrencyContainer.ConvertToCurrencyType(first), first.Param, first.Amount, WinID.Mail);
-else if (WorldScreen.CreatePopup<ShopPreviewPackage>(ShopPreviewPackage.Layout, 0) is { } popup)
-{
-popup.Init(mail.advertiseData.remainTime < 1 ? Letter.Icon_O : Letter.Icon_N, TitleLabel.Text, StringTable.GetString(T_WINDOW_MAIL_TOOLTIP_NOTICE));
-rewards.ForEach(reward => popup.AddContentsProduct(CurrencyContainer.ConvertToCurrencyType(reward), reward.Type, reward.Param, reward.Amount));
-}
-}
+        if (rewards.Count == 1)
+            GoodsViews.Explain(CurrencyContainer.ConvertToCurrencyType(first), first.Param, first.Amount, WinID.Mail);
+        else if (WorldScreen.CreatePopup<ShopPreviewPackage>(ShopPreviewPackage.Layout, 0) is { } popup)
+        {
+            popup.Init(
+                mail.advertiseData.remainTime < 1 ? Letter.Icon_O : Letter.Icon_N,
+                TitleLabel.Text,
+                StringTable.GetString(T_WINDOW_MAIL_TOOLTIP_NOTICE)
+            );
+            rewards.ForEach(reward =>
+                popup.AddContentsProduct(
+                    CurrencyContainer.ConvertToCurrencyType(reward),
+                    reward.Type,
+                    reward.Param,
+                    reward.Amount
+                )
+            );
+        }
+    }
 
-public void OnTouchReceiveButton()
-{
-if (_advertiseMailData is not { advertiseData.remainTime: < 1 } mail) return;
+    public void OnTouchReceiveButton()
+    {
+        if (_advertiseMailData is not { advertiseData.remainTime: < 1 } mail)
+            return;
 
-Logic.Mail.ReqReceiveAdvertiseMail(mail.PostInfoZParamID, updated =>
-{
-mail.advertiseData = updated;
-SoundHelper.startSound("SndUI_Mail_Get", Vector3.Zero);
-});
-}
+        Logic.Mail.ReqReceiveAdvertiseMail(
+            mail.PostInfoZParamID,
+            updated =>
+            {
+                mail.advertiseData = updated;
+                SoundHelper.startSound("SndUI_Mail_Get", Vector3.Zero);
+            }
+        );
+    }
 
-protected override void Draw(AdvertiseMailCellData record)
-{
-(_advertiseMailData, _shown) = (Me.MailContainer.GetAdvertiseMail(record.advertisZparamID), null);
-if (_advertiseMailData is null) return;
+    protected override void Draw(AdvertiseMailCellData record)
+    {
+        (_advertiseMailData, _shown) = (Me.MailContainer.GetAdvertiseMail(record.advertisZparamID), null);
+        if (_advertiseMailData is null)
+            return;
 
-if (!AdManager.Instance.IsLoadedAd()) AdManager.Instance.LoadAd();
-(TitleLabel.Text, RewardInfoLabel.Text) = (StringTable.GetString(Letter.PostTitle), StringTable.GetString(Letter.PostDesc));
-if (_advertiseMailData.Rewards is [var first, ..]) _costSlot.ShowGoods(CurrencyContainer.ConvertToCurrencyType(first), first.Param, first.Amount);
-_costSlot.SetCallbackWhenTouch((ItemSlot _) => ShowCostInfo());
-lateUpdate(0);
-}
+        if (!AdManager.Instance.IsLoadedAd())
+            AdManager.Instance.LoadAd();
+        (TitleLabel.Text, RewardInfoLabel.Text) = (
+            StringTable.GetString(Letter.PostTitle),
+            StringTable.GetString(Letter.PostDesc)
+        );
+        if (_advertiseMailData.Rewards is [var first, ..])
+            _costSlot.ShowGoods(CurrencyContainer.ConvertToCurrencyType(first), first.Param, first.Amount);
+        _costSlot.SetCallbackWhenTouch((ItemSlot _) => ShowCostInfo());
+        lateUpdate(0);
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-ReceiveButton.OnTap(OnTouchReceiveButton);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ReceiveButton.OnTap(OnTouchReceiveButton);
+    }
 }

@@ -5,31 +5,39 @@ namespace ZV.UI;
 /// <summary>Growth materials for watching adverts.</summary>
 public sealed class WinAdReward() : WindowBase(WinID.AdReward)
 {
-private List<SceneObject> _tabBtnObjs = [];
-private List<SceneObject> _tabGroupPages = [];
-private Label _adSkip_remainTime_label = null!;
+    private List<SceneObject> _tabBtnObjs = [];
+    private List<SceneObject> _tabGroupPages = [];
+    private Label _adSkip_remainTime_label = null!;
 
-public enum eTabCategory { GrowthMatApply, Max }
+    public enum eTabCategory
+    {
+        GrowthMatApply,
+        Max,
+    }
 
-public void SetChangeTab(eTabCategory category) => _tabGroupPages.ShowOnly((int)category);
+    public void SetChangeTab(eTabCategory category) => _tabGroupPages.ShowOnly((int)category);
 
-public void SetAdSkipRemainTime(AdvertiseSkipMessage message, AdvertiseSkipData data)
-{
-if (this != null && message == AdvertiseSkipMessage.AD_SUCCESS) _adSkip_remainTime_label.Text = data.IsSkip ? StringTable.GetString(T_WINDOW_DESC_AD_SkIP_PERIOD, TimeSpan.FromSeconds(data.RemainTime).Days + 1) : "";
-}
+    public void SetAdSkipRemainTime(AdvertiseSkipMessage message, AdvertiseSkipData data)
+    {
+        if (this != null && message == AdvertiseSkipMessage.AD_SUCCESS)
+            _adSkip_remainTime_label.Text = data.IsSkip
+                ? StringTable.GetString(T_WINDOW_DESC_AD_SkIP_PERIOD, TimeSpan.FromSeconds(data.RemainTime).Days + 1)
+                : "";
+    }
 
-public override void OnOpenWindowDone()
-{
-base.OnOpenWindowDone();
-SetChangeTab(eTabCategory.GrowthMatApply);
-Logic.AdReward.Req_AdvertiseSkipData(SetAdSkipRemainTime);
-}
+    public override void OnOpenWindowDone()
+    {
+        base.OnOpenWindowDone();
+        SetChangeTab(eTabCategory.GrowthMatApply);
+        Logic.AdReward.Req_AdvertiseSkipData(SetAdSkipRemainTime);
+    }
 
-public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
+    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
-protected override void OnCreate()
-{
-base.OnCreate();
-foreach (var (i, tab) in _tabBtnObjs.Index()) tab.OnTap(() => SetChangeTab((eTabCategory)i), offset: false);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (i, tab) in _tabBtnObjs.Index())
+            tab.OnTap(() => SetChangeTab((eTabCategory)i), offset: false);
+    }
 }

@@ -6,41 +6,64 @@ namespace ZV.UI;
 // Sending the agent out, and collecting.
 public sealed partial class Agent
 {
+    private static Data_ContentsCostInfo Fee =>
+        Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostAgentStart) ?? new();
 
-private static Data_ContentsCostInfo Fee => Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostAgentStart) ?? new();
+    private static CurrencyType FeeCurrency =>
+        CurrencyContainer.ConvertToCurrencyType((CostType)Fee.CostType, Fee.CostParam);
 
-private static CurrencyType FeeCurrency => CurrencyContainer.ConvertToCurrencyType((CostType)Fee.CostType, Fee.CostParam);
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnRequest.OnTap(() =>
+            Prompts.Ask(
+                T_MB_KIKIASSIST_TITLE_REQUEST,
+                StringTable.GetString(T_MB_KIKIASSIST_DESC_REQUEST, _labelName.Text),
+                _Request
+            )
+        );
+        _btnAdditionalRequest.OnTap(_OnTouchBtnAdditionalRequest);
+        _touchArea.OnTap(_OnTouchArea, offset: false);
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_btnRequest.OnTap(() => Prompts.Ask(T_MB_KIKIASSIST_TITLE_REQUEST, StringTable.GetString(T_MB_KIKIASSIST_DESC_REQUEST, _labelName.Text), _Request));
-_btnAdditionalRequest.OnTap(_OnTouchBtnAdditionalRequest);
-_touchArea.OnTap(_OnTouchArea, offset: false);
-}
+    private int _GetAdditionalRequestCost() => Fee.CostAmount * Window.GetActiveAgentsCount();
 
-private int _GetAdditionalRequestCost() => Fee.CostAmount * Window.GetActiveAgentsCount();
+    private void Redraw() => WorldScreen.OpenWindow<WinAgent>(WinID.Agent)?.UpdateUI(false);
 
-private void Redraw() => WorldScreen.OpenWindow<WinAgent>(WinID.Agent)?.UpdateUI(false);
+    private void _Request() => Logic.Agent.ReqStartAgent(this, Redraw);
 
-private void _Request() => Logic.Agent.ReqStartAgent(this, Redraw);
+    private void _OnTouchBtnAdditionalRequest()
+    {
+        int cost = _GetAdditionalRequestCost();
+        bool canPay = Me.getCurrency(FeeCurrency) >= cost;
+        var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_KIKIASSIST_TITLE_ADDITIONAL_REQUEST, "");
+        box?.init(
+            FeeCurrency,
+            cost,
+            StringTable.GetString(T_KIKIASSIST_DESC_ADDITIONAL_REQUEST, Utility.GetCostName(FeeCurrency))
+        );
+        box?.SetCostTextColor(Formats.PriceColor(canPay));
+        box?.SetCallbackOpenFinished(() => box.setButtonEnabledWithColor(MessageBox.ButtonType._1, true));
+        box?.setButtonInfo(MessageBox.ButtonType._1, canPay ? _Request : GoodsViews.OfferDiamonds);
+    }
 
-private void _OnTouchBtnAdditionalRequest()
-{
-int cost = _GetAdditionalRequestCost();
-bool canPay = Me.getCurrency(FeeCurrency) >= cost;
-var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_KIKIASSIST_TITLE_ADDITIONAL_REQUEST, "");
-box?.init(FeeCurrency, cost, StringTable.GetString(T_KIKIASSIST_DESC_ADDITIONAL_REQUEST, Utility.GetCostName(FeeCurrency)));
-box?.SetCostTextColor(Formats.PriceColor(canPay));
-box?.SetCallbackOpenFinished(() => box.setButtonEnabledWithColor(MessageBox.ButtonType._1, true));
-box?.setButtonInfo(MessageBox.ButtonType._1, canPay ? _Request : GoodsViews.OfferDiamonds);
-}
-
-private void _OnTouchArea()
-{
-var state = GetState();
-if (state == State.Ready) Logger.error("키키지원단 시작상태 오류 : {0}", state);
-else if (state == State.Stage_0) Prompts.Notice(T_KIKIASSIST_TITLE_CANTGET, T_KIKIASSIST_DESC_CANTGET);
-else Prompts.Ask(T_KIKIASSIST_TITLE_REWARD, state == State.Stage_3 ? StringTable.GetString(T_KIKIASSIST_DESC_REWARD) : StringTable.GetString(T_KIKIASSIST_DESC_REWARD_UNDERTIME, SecondsOf(RowAt(1))[state - State.Stage_1] / 3600), () => Logic.Agent.ReqRewardAgent(this, Redraw));
-}
+    private void _OnTouchArea()
+    {
+        var state = GetState();
+        if (state == State.Ready)
+            Logger.error("키키지원단 시작상태 오류 : {0}", state);
+        else if (state == State.Stage_0)
+            Prompts.Notice(T_KIKIASSIST_TITLE_CANTGET, T_KIKIASSIST_DESC_CANTGET);
+        else
+            Prompts.Ask(
+                T_KIKIASSIST_TITLE_REWARD,
+                state == State.Stage_3
+                    ? StringTable.GetString(T_KIKIASSIST_DESC_REWARD)
+                    : StringTable.GetString(
+                        T_KIKIASSIST_DESC_REWARD_UNDERTIME,
+                        SecondsOf(RowAt(1))[state - State.Stage_1] / 3600
+                    ),
+                () => Logic.Agent.ReqRewardAgent(this, Redraw)
+            );
+    }
 }

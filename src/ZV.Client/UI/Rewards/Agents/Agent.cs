@@ -7,99 +7,130 @@ namespace ZV.UI;
 /// <summary>An agent's card: at rest with a request button, or out with three boxes filling up.</summary>
 public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
 {
-private const string BoxEffect = "FX/Prefabs/FXUI/FX_UI_KIKI_RewardBox";
-private const int TALK_START_INDEX = 1;
-private const int TALK_MAX_INDEX = 4;
-public AgentType _agentType = AgentType.AgentType_Mine;
-private SceneObject _contents = null!;
-private SceneObject _talk = null!;
-private SceneObject _btnRequest = null!;
-private SceneObject _btnAdditionalRequest = null!;
-private SceneObject _groupRequest = null!;
-private SceneObject _touchArea = null!;
-private Label _labelName = null!;
-private Label _labelLevel = null!;
-private Label _labelAgentSpeed = null!;
-private Label _talkLabel = null!;
-private Label _amountLabel = null!;
-private Label _progressTImeLabel = null!;
-private ProgressBar _sliderExp = null!;
-private Picture _costTypeTexture = null!;
-private List<Sprite> _itemTextureList = [];
-private List<Label> _itemTimeLabelList = [];
-private List<ProgressBar> _itemTimeBarList = [];
-private List<BadgeItem> _badgeList = [];
-private int[] _completeTimes = [0, 0, 0];
-private int _shownSeconds;
+    private const string BoxEffect = "FX/Prefabs/FXUI/FX_UI_KIKI_RewardBox";
+    private const int TALK_START_INDEX = 1;
+    private const int TALK_MAX_INDEX = 4;
+    public AgentType _agentType = AgentType.AgentType_Mine;
+    private SceneObject _contents = null!;
+    private SceneObject _talk = null!;
+    private SceneObject _btnRequest = null!;
+    private SceneObject _btnAdditionalRequest = null!;
+    private SceneObject _groupRequest = null!;
+    private SceneObject _touchArea = null!;
+    private Label _labelName = null!;
+    private Label _labelLevel = null!;
+    private Label _labelAgentSpeed = null!;
+    private Label _talkLabel = null!;
+    private Label _amountLabel = null!;
+    private Label _progressTImeLabel = null!;
+    private ProgressBar _sliderExp = null!;
+    private Picture _costTypeTexture = null!;
+    private List<Sprite> _itemTextureList = [];
+    private List<Label> _itemTimeLabelList = [];
+    private List<ProgressBar> _itemTimeBarList = [];
+    private List<BadgeItem> _badgeList = [];
+    private int[] _completeTimes = [0, 0, 0];
+    private int _shownSeconds;
 
-[Runtime]
-private readonly SceneObject?[] _fxGO = new SceneObject?[3];
+    [Runtime]
+    private readonly SceneObject?[] _fxGO = new SceneObject?[3];
 
-public enum State { Ready, Stage_0, Stage_1, Stage_2, Stage_3 }
+    public enum State
+    {
+        Ready,
+        Stage_0,
+        Stage_1,
+        Stage_2,
+        Stage_3,
+    }
 
-public AgentData? _agentData { get; set; }
+    public AgentData? _agentData { get; set; }
 
-private WinAgent Window => GetComponentInParent<WinAgent>()!;
+    private WinAgent Window => GetComponentInParent<WinAgent>()!;
 
-private int Elapsed => _completeTimes[^1] - Logic.Agent.GetAgentRemainTime(_agentType);
+    private int Elapsed => _completeTimes[^1] - Logic.Agent.GetAgentRemainTime(_agentType);
 
-public AgentType GetAgentType() => _agentType;
+    public AgentType GetAgentType() => _agentType;
 
-public AgentData? GetAgentData() => _agentData;
+    public AgentData? GetAgentData() => _agentData;
 
-public State GetState() => _agentData is { IsDone: true } ? State.Stage_0 + _completeTimes.Count(time => Elapsed >= time) : State.Ready;
+    public State GetState() =>
+        _agentData is { IsDone: true } ? State.Stage_0 + _completeTimes.Count(time => Elapsed >= time) : State.Ready;
 
-public void Show(bool show) => _contents.SetActive(show);
+    public void Show(bool show) => _contents.SetActive(show);
 
-public void RefreshUI(AgentData data)
-{
-_agentData = data;
-var (row, first) = (RowAt(data.Level), RowAt(1));
-_completeTimes = SecondsOf(row);
-bool costs = !data.IsDone && Window.IsFreeAgentActive();
-_groupRequest.SetActive(data.IsDone);
-_touchArea.SetActive(data.IsDone);
-_talk.SetActive(!data.IsDone);
-_btnRequest.SetActive(!data.IsDone && !costs);
-_btnAdditionalRequest.SetActive(costs);
-_costTypeTexture.ShowIcon(Logic.Shop.getCurrencyIconName(FeeCurrency));
-_amountLabel.Text = $"{_GetAdditionalRequestCost()}";
-_talkLabel.Text = Enum.TryParse($"T_KIKIASSIST_{$"{_agentType}".Split('_')[^1]}_{Rand.Range(TALK_START_INDEX, TALK_MAX_INDEX)}", true, out _ID_TextTable line) ? StringTable.GetString(line) : "";
-_labelLevel.Text = StringTable.GetString(T_KIKIASSIST_LEVEL, data.Level);
-_labelAgentSpeed.Show(data.Level > 1 ? StringTable.GetString(T_KIKIASSIST_BOOST, (first.CompleteTime_3 - row.CompleteTime_3) * 100 / Math.Max(1, first.CompleteTime_3)) : null);
-int reached = RowAt(data.Level - 1).RequireExp;
-_sliderExp.Value = row.RequireExp == 0 ? 1 : (float)(data.Exp - reached) / (row.RequireExp - reached);
-foreach (var (label, seconds) in _itemTimeLabelList.Zip(SecondsOf(first))) label.Text = Utility.GetHourMinTimeForSec(seconds);
-if (data.IsDone) _RefreshTimeRelatedUI();
-}
+    public void RefreshUI(AgentData data)
+    {
+        _agentData = data;
+        var (row, first) = (RowAt(data.Level), RowAt(1));
+        _completeTimes = SecondsOf(row);
+        bool costs = !data.IsDone && Window.IsFreeAgentActive();
+        _groupRequest.SetActive(data.IsDone);
+        _touchArea.SetActive(data.IsDone);
+        _talk.SetActive(!data.IsDone);
+        _btnRequest.SetActive(!data.IsDone && !costs);
+        _btnAdditionalRequest.SetActive(costs);
+        _costTypeTexture.ShowIcon(Logic.Shop.getCurrencyIconName(FeeCurrency));
+        _amountLabel.Text = $"{_GetAdditionalRequestCost()}";
+        _talkLabel.Text = Enum.TryParse(
+            $"T_KIKIASSIST_{$"{_agentType}".Split('_')[^1]}_{Rng.Range(TALK_START_INDEX, TALK_MAX_INDEX)}",
+            true,
+            out _ID_TextTable line
+        )
+            ? StringTable.GetString(line)
+            : "";
+        _labelLevel.Text = StringTable.GetString(T_KIKIASSIST_LEVEL, data.Level);
+        _labelAgentSpeed.Show(
+            data.Level > 1
+                ? StringTable.GetString(
+                    T_KIKIASSIST_BOOST,
+                    (first.CompleteTime_3 - row.CompleteTime_3) * 100 / Math.Max(1, first.CompleteTime_3)
+                )
+                : null
+        );
+        int reached = RowAt(data.Level - 1).RequireExp;
+        _sliderExp.Value = row.RequireExp == 0 ? 1 : (float)(data.Exp - reached) / (row.RequireExp - reached);
+        foreach (var (label, seconds) in _itemTimeLabelList.Zip(SecondsOf(first)))
+            label.Text = Utility.GetHourMinTimeForSec(seconds);
+        if (data.IsDone)
+            _RefreshTimeRelatedUI();
+    }
 
-public override void update(float elapsed_time)
-{
-if (_agentData is { IsDone: true } && Elapsed != _shownSeconds) _RefreshTimeRelatedUI();
-}
+    public override void update(float elapsed_time)
+    {
+        if (_agentData is { IsDone: true } && Elapsed != _shownSeconds)
+            _RefreshTimeRelatedUI();
+    }
 
-private static int[] SecondsOf(Data_AgentInfo row) => [row.CompleteTime_1 * 60, row.CompleteTime_2 * 60, row.CompleteTime_3 * 60];
+    private static int[] SecondsOf(Data_AgentInfo row) =>
+        [row.CompleteTime_1 * 60, row.CompleteTime_2 * 60, row.CompleteTime_3 * 60];
 
-private Data_AgentInfo RowAt(int level) => Design.data_AgentInfo.Values.FirstOrDefault(row => row.Type == (int)_agentType && row.Level == level) ?? new();
+    private Data_AgentInfo RowAt(int level) =>
+        Design.data_AgentInfo.Values.FirstOrDefault(row => row.Type == (int)_agentType && row.Level == level) ?? new();
 
-private void _RefreshTimeRelatedUI()
-{
-int elapsed = _shownSeconds = Elapsed;
-_progressTImeLabel.Text = elapsed >= _completeTimes[^1] ? StringTable.GetString(T_KIKIASSIST_PROGRESS_HOUR_END) : StringTable.GetString(T_KIKIASSIST_PROGRESS_HOUR, Utility.GetRemainTime(Math.Max(0, elapsed)));
-foreach (var (box, end) in _completeTimes.Index())
-{
-int start = _completeTimes.ElementAtOrDefault(box - 1);
-_itemTimeBarList[box].Value = Math.Clamp((float)(elapsed - start) / Math.Max(1, end - start), 0, 1);
-_Activate(box, elapsed >= end);
-}
-}
+    private void _RefreshTimeRelatedUI()
+    {
+        int elapsed = _shownSeconds = Elapsed;
+        _progressTImeLabel.Text =
+            elapsed >= _completeTimes[^1]
+                ? StringTable.GetString(T_KIKIASSIST_PROGRESS_HOUR_END)
+                : StringTable.GetString(T_KIKIASSIST_PROGRESS_HOUR, Utility.GetRemainTime(Math.Max(0, elapsed)));
+        foreach (var (box, end) in _completeTimes.Index())
+        {
+            int start = _completeTimes.ElementAtOrDefault(box - 1);
+            _itemTimeBarList[box].Value = Math.Clamp((float)(elapsed - start) / Math.Max(1, end - start), 0, 1);
+            _Activate(box, elapsed >= end);
+        }
+    }
 
-private void _Activate(int box, bool isReady)
-{
-var picture = _itemTextureList[box];
-picture.Grey = !isReady;
-_badgeList[box].SetBadge(false, isReady);
-if (!isReady) _fxGO[box].Destroy();
-else if (_fxGO[box] == null) _fxGO[box] = FXUIHelper.GetFxUI(BoxEffect, picture.Transform, picture);
-}
+    private void _Activate(int box, bool isReady)
+    {
+        var picture = _itemTextureList[box];
+        picture.Grey = !isReady;
+        _badgeList[box].SetBadge(false, isReady);
+        if (!isReady)
+            _fxGO[box].Destroy();
+        else if (_fxGO[box] == null)
+            _fxGO[box] = FXUIHelper.GetFxUI(BoxEffect, picture.Transform, picture);
+    }
 }

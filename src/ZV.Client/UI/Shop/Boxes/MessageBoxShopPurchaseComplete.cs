@@ -1,16 +1,22 @@
-
-
 namespace ZV.UI;
 
 /// <summary>The receipt for a purchase.</summary>
 public sealed class MessageBoxShopPurchaseComplete : GoodsReceipt
 {
+    public void SetupShopGoods(ShopGoodsInfo goodsInfo)
+    {
+        string desc = Logic.Shop.GetGoodsDesc(goodsInfo.ShopGoods);
+        ShowGoods(
+            Logic.Shop.GetGoodsName(goodsInfo.ShopGoods),
+            goodsInfo.GoodsImage,
+            goodsInfo.IsIAPGoods ? $"[41b98f]{desc}[-]" : desc
+        );
+    }
 
-public void SetupShopGoods(ShopGoodsInfo goodsInfo)
-{
-string desc = Logic.Shop.GetGoodsDesc(goodsInfo.ShopGoods);
-ShowGoods(Logic.Shop.GetGoodsName(goodsInfo.ShopGoods), goodsInfo.GoodsImage, goodsInfo.IsIAPGoods ? $"[41b98f]{desc}[-]" : desc);
-}
-
-public void SetupItemInfo(Data_Item item) => ShowGoods(Formats.ItemName(item.ID), item.IconName, StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, item.ID));
+    public void SetupItemInfo(Data_Item item) =>
+        ShowGoods(
+            Formats.ItemName(item.ID),
+            item.IconName,
+            StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, item.ID)
+        );
 }

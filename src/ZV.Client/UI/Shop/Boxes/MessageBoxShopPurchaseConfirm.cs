@@ -6,50 +6,57 @@ namespace ZV.UI;
 /// <summary>Shows goods and their price before they are bought.</summary>
 public sealed class MessageBoxShopPurchaseConfirm : MessageBox
 {
-private Picture _goodsIcon = null!;
-private Picture _costIcon = null!;
-private Label _costLabel = null!;
-private Label _goodsName = null!;
-private Table _table = null!;
-private SceneObject _withdrawallRoot = null!;
-private SceneObject _withdrawallInfoBtn = null!;
+    private Picture _goodsIcon = null!;
+    private Picture _costIcon = null!;
+    private Label _costLabel = null!;
+    private Label _goodsName = null!;
+    private Table _table = null!;
+    private SceneObject _withdrawallRoot = null!;
+    private SceneObject _withdrawallInfoBtn = null!;
 
-public void SetupShopGoods(ShopGoodsInfo goodsInfo, int commission)
-{
-var goods = goodsInfo.ShopGoods;
-var price = goods.PriceInfo;
-bool isPriced = !goodsInfo.IsIAPGoods && price.Type != (int)CostType.CT_None;
-long total = (long)price.Amount + commission;
-bool canPay = !isPriced || Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(price)) >= total;
+    public void SetupShopGoods(ShopGoodsInfo goodsInfo, int commission)
+    {
+        var goods = goodsInfo.ShopGoods;
+        var price = goods.PriceInfo;
+        bool isPriced = !goodsInfo.IsIAPGoods && price.Type != (int)CostType.CT_None;
+        long total = (long)price.Amount + commission;
+        bool canPay = !isPriced || Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(price)) >= total;
 
-_goodsName.Text = Logic.Shop.GetGoodsName(goods);
-_goodsIcon.ShowIcon(goodsInfo.GoodsImage);
-setDesc(Question(goodsInfo, commission));
-_costIcon.SceneObject.SetActive(isPriced);
-if (isPriced) _costIcon.ShowCoin(price);
-_costLabel.Text = goodsInfo.IsIAPGoods ? goodsInfo.DisplayPrice : isPriced ? Formats.Grouped(total) : StringTable.GetString(T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE);
-_costLabel.Color = Formats.PriceColor(canPay);
-_table.Reposition();
-_withdrawallRoot.SetActive(goodsInfo.IsIAPGoods && GoodsViews.IsKorean);
-// Too few diamonds lead on to the shop that sells them.
-SetCallbackOpenFinished(() => setButtonEnabledWithColor(ButtonType._1, canPay || SaleRules.IsPricedInDia(goods)));
-}
+        _goodsName.Text = Logic.Shop.GetGoodsName(goods);
+        _goodsIcon.ShowIcon(goodsInfo.GoodsImage);
+        setDesc(Question(goodsInfo, commission));
+        _costIcon.SceneObject.SetActive(isPriced);
+        if (isPriced)
+            _costIcon.ShowCoin(price);
+        _costLabel.Text =
+            goodsInfo.IsIAPGoods ? goodsInfo.DisplayPrice
+            : isPriced ? Formats.Grouped(total)
+            : StringTable.GetString(T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE);
+        _costLabel.Color = Formats.PriceColor(canPay);
+        _table.Reposition();
+        _withdrawallRoot.SetActive(goodsInfo.IsIAPGoods && GoodsViews.IsKorean);
+        // Too few diamonds lead on to the shop that sells them.
+        SetCallbackOpenFinished(() =>
+            setButtonEnabledWithColor(ButtonType._1, canPay || SaleRules.IsPricedInDia(goods))
+        );
+    }
 
-public void Close() => _CloseBoxDone();
+    public void Close() => _CloseBoxDone();
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_withdrawallInfoBtn.OnTap(ZaltPromotion.showRightToCancel);
-_withdrawallRoot.SetActive(false);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _withdrawallInfoBtn.OnTap(ZaltPromotion.showRightToCancel);
+        _withdrawallRoot.SetActive(false);
+    }
 
-private static string Question(ShopGoodsInfo info, int commission)
-{
-string desc = Logic.Shop.GetGoodsDesc(info.ShopGoods);
-if (info.IsIAPGoods) return $"[ffbf11]{desc}[-]";
+    private static string Question(ShopGoodsInfo info, int commission)
+    {
+        string desc = Logic.Shop.GetGoodsDesc(info.ShopGoods);
+        if (info.IsIAPGoods)
+            return $"[ffbf11]{desc}[-]";
 
-string fee = commission > 0 ? $"\n[41b98f]{StringTable.GetString(T_SHOP_DELIVERY_FORMAT, commission)}[-]" : "";
-return $"{desc}\n{StringTable.GetString(T_WINDOW_SHOP_ASK_BUY_ITEM)}{fee}";
-}
+        string fee = commission > 0 ? $"\n[41b98f]{StringTable.GetString(T_SHOP_DELIVERY_FORMAT, commission)}[-]" : "";
+        return $"{desc}\n{StringTable.GetString(T_WINDOW_SHOP_ASK_BUY_ITEM)}{fee}";
+    }
 }

@@ -5,42 +5,57 @@ namespace ZV.UI;
 /// <summary>Lists what a package holds.</summary>
 public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
 {
-public const string Layout = "UIPrefab_ShopPreviewPackage";
-private const int DetailAbove = 10;
-private Label _labelPreviewName = null!;
-private Label _labelPreviewDesc = null!;
-private SceneObject _objBtnOK = null!;
-private SceneObject _prefabProduct = null!;
-private Picture _texPackageIcon = null!;
-private Grid _grid = null!;
+    public const string Layout = "UIPrefab_ShopPreviewPackage";
+    private const int DetailAbove = 10;
+    private Label _labelPreviewName = null!;
+    private Label _labelPreviewDesc = null!;
+    private SceneObject _objBtnOK = null!;
+    private SceneObject _prefabProduct = null!;
+    private Picture _texPackageIcon = null!;
+    private Grid _grid = null!;
 
-public void Init(string packageIconName, string packageName, string desc)
-{
-Manager.RecalculatePanelDepth(SceneObject);
-_texPackageIcon.ShowIcon(packageIconName);
-(_labelPreviewName.Text, _labelPreviewDesc.Text) = (packageName, desc);
-}
+    public void Init(string packageIconName, string packageName, string desc)
+    {
+        Manager.RecalculatePanelDepth(SceneObject);
+        _texPackageIcon.ShowIcon(packageIconName);
+        (_labelPreviewName.Text, _labelPreviewDesc.Text) = (packageName, desc);
+    }
 
-public void AddContentsProduct(CurrencyType packageCurrency, int rewardType, int rewardParam, int amount)
-{
-var type = CurrencyContainer.ConvertToCurrencyType((CostType)rewardType, rewardParam);
-if (GoodsLook.Of(type, rewardParam) is not { } look) return;
+    public void AddContentsProduct(CurrencyType packageCurrency, int rewardType, int rewardParam, int amount)
+    {
+        var type = CurrencyContainer.ConvertToCurrencyType((CostType)rewardType, rewardParam);
+        if (GoodsLook.Of(type, rewardParam) is not { } look)
+            return;
 
-var row = _prefabProduct.CopyUnder(_grid.Transform);
-bool isItem = type == CurrencyType.Item;
-Utility.findChildComponent<Picture>(row, "TextureProduct", true)?.ShowIcon(look.Icon);
-Utility.SetLabelValue(row, "LabelName", isItem ? $"[{Formats.GradeHex(look.Grade)}]{look.Name}[-]" : look.Name);
-Utility.SetLabelValue(row, "LabelAmount", $"x {amount}");
-if (isItem) ButtonHandler.Click(row, "ButtonItemTex", _ => ItemHelper.ShowSimpleView(type, rewardParam, amount, true, WinID.NONE, this.PanelDepth + DetailAbove, null));
-_grid.Reposition();
-}
+        var row = _prefabProduct.CopyUnder(_grid.Transform);
+        bool isItem = type == CurrencyType.Item;
+        Utility.findChildComponent<Picture>(row, "TextureProduct", true)?.ShowIcon(look.Icon);
+        Utility.SetLabelValue(row, "LabelName", isItem ? $"[{Formats.GradeHex(look.Grade)}]{look.Name}[-]" : look.Name);
+        Utility.SetLabelValue(row, "LabelAmount", $"x {amount}");
+        if (isItem)
+            ButtonHandler.Click(
+                row,
+                "ButtonItemTex",
+                _ =>
+                    ItemHelper.ShowSimpleView(
+                        type,
+                        rewardParam,
+                        amount,
+                        true,
+                        WinID.NONE,
+                        this.PanelDepth + DetailAbove,
+                        null
+                    )
+            );
+        _grid.Reposition();
+    }
 
-public UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth };
+    public UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth };
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_prefabProduct.SetActive(false);
-_objBtnOK.OnTap(Close);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _prefabProduct.SetActive(false);
+        _objBtnOK.OnTap(Close);
+    }
 }

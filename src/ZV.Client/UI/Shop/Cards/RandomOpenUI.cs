@@ -7,181 +7,229 @@ namespace ZV.UI;
 /// <summary>Lays out what a random box gave as cards, for the player to turn over.</summary>
 public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShieldHelper, IConnectListner
 {
-public const string PrefabName = "UIPrefab_RandomOpenUI";
-private const string CameraControlArea = "UIPrefab_CameraControlArea";
-private const int MostCards = 11;
-private const int LeastBoastGrade = 7;
-private const float AgainSoundDelay = 0.3f;
-private SceneObject _button_group = null!;
-private SceneObject _button_allopen = null!;
-private SceneObject _button_again = null!;
-private SceneObject _button_exit = null!;
-private Grid _btngrid = null!;
-private RandomUIRoot _random_root = null!;
-private readonly List<ItemData> _updateList = [];
-private EscapeListenerInfo? _escapeInfo;
-private Action<SceneObject>? _checkAgainButton;
-private Action<Action, Action>? _setAgainPopup;
-private Action? _reqAgain;
-private bool _restoreCameraControlArea;
+    public const string PrefabName = "UIPrefab_RandomOpenUI";
+    private const string CameraControlArea = "UIPrefab_CameraControlArea";
+    private const int MostCards = 11;
+    private const int LeastBoastGrade = 7;
+    private const float AgainSoundDelay = 0.3f;
+    private SceneObject _button_group = null!;
+    private SceneObject _button_allopen = null!;
+    private SceneObject _button_again = null!;
+    private SceneObject _button_exit = null!;
+    private Grid _btngrid = null!;
+    private RandomUIRoot _random_root = null!;
+    private readonly List<ItemData> _updateList = [];
+    private EscapeListenerInfo? _escapeInfo;
+    private Action<SceneObject>? _checkAgainButton;
+    private Action<Action, Action>? _setAgainPopup;
+    private Action? _reqAgain;
+    private bool _restoreCameraControlArea;
 
-[Runtime]
-private RandomItem[] _cardList = [];
+    [Runtime]
+    private RandomItem[] _cardList = [];
 
-public static bool IsOpen { get; private set; }
+    public static bool IsOpen { get; private set; }
 
-public bool _isShop { get; set; }
+    public bool _isShop { get; set; }
 
-private IEnumerable<RandomItem> ClosedCards => _cardList.Where(card => card.SceneObject.ActiveSelf && !card.IsOpen);
+    private IEnumerable<RandomItem> ClosedCards => _cardList.Where(card => card.SceneObject.ActiveSelf && !card.IsOpen);
 
-public void SetShopSystemMsg(bool isShop) => _isShop = isShop;
+    public void SetShopSystemMsg(bool isShop) => _isShop = isShop;
 
-public void SetAgainCallback(Action<SceneObject>? checkAgainButton, Action<Action, Action>? setAgainPopup, Action? reqAgain) => (_checkAgainButton, _setAgainPopup, _reqAgain) = (checkAgainButton, setAgainPopup, reqAgain);
+    public void SetAgainCallback(
+        Action<SceneObject>? checkAgainButton,
+        Action<Action, Action>? setAgainPopup,
+        Action? reqAgain
+    ) => (_checkAgainButton, _setAgainPopup, _reqAgain) = (checkAgainButton, setAgainPopup, reqAgain);
 
-public void Open(List<CostSet> uiResults, List<ItemData>? updateItems, int startGrade)
-{
-if (uiResults.Count is not (1 or 5 or >= MostCards))
-{
-Close();
-return;
-}
+    public void Open(List<CostSet> uiResults, List<ItemData>? updateItems, int startGrade)
+    {
+        if (uiResults.Count is not (1 or 5 or >= MostCards))
+        {
+            Close();
+            return;
+        }
 
-int count = Math.Min(uiResults.Count, MostCards);
-int bestGrade = 0;
-List<ItemData> unmatched = [.. (updateItems ?? []).Where(item => item.ItemStack > 0).OrderByDescending(item => item.ItemIdx)];
-foreach (var (i, card) in _cardList.Index())
-{
-card.SceneObject.SetActive(i < count);
-if (i < count) bestGrade = Math.Max(bestGrade, Deal(card, uiResults[i], unmatched, startGrade));
-}
+        int count = Math.Min(uiResults.Count, MostCards);
+        int bestGrade = 0;
+        List<ItemData> unmatched =
+        [
+            .. (updateItems ?? []).Where(item => item.ItemStack > 0).OrderByDescending(item => item.ItemIdx),
+        ];
+        foreach (var (i, card) in _cardList.Index())
+        {
+            card.SceneObject.SetActive(i < count);
+            if (i < count)
+                bestGrade = Math.Max(bestGrade, Deal(card, uiResults[i], unmatched, startGrade));
+        }
 
-_button_group.SetActive(false);
-_setButton(false);
-_random_root.SetInfo(count, bestGrade);
-RandomOpen();
-_random_root.Play();
-}
+        _button_group.SetActive(false);
+        _setButton(false);
+        _random_root.SetInfo(count, bestGrade);
+        RandomOpen();
+        _random_root.Play();
+    }
 
-public void Close()
-{
-foreach (var card in _cardList) card.SetCallback(null, null);
-Remove();
-WorldScreen.DestroyPopup<RandomOpenUI>(PrefabName);
-BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_ItemGet, [_updateList.Select(item => Design.GetData_Item(item.ZParamID)).OfType<Data_Item>().ToList()]);
-if (_restoreCameraControlArea) WorldScreen.Main?.ShowGameObjAll();
-_restoreCameraControlArea = false;
-}
+    public void Close()
+    {
+        foreach (var card in _cardList)
+            card.SetCallback(null, null);
+        Remove();
+        WorldScreen.DestroyPopup<RandomOpenUI>(PrefabName);
+        BMPopupManager.Instance.CheckBMPopup(
+            BMActiveType.BM_ItemGet,
+            [_updateList.Select(item => Design.GetData_Item(item.ZParamID)).OfType<Data_Item>().ToList()]
+        );
+        if (_restoreCameraControlArea)
+            WorldScreen.Main?.ShowGameObjAll();
+        _restoreCameraControlArea = false;
+    }
 
-public void HideCameraControlArea()
-{
-WorldScreen.Main?.HideGameObj(CameraControlArea);
-_restoreCameraControlArea = true;
-}
+    public void HideCameraControlArea()
+    {
+        WorldScreen.Main?.HideGameObj(CameraControlArea);
+        _restoreCameraControlArea = true;
+    }
 
-public void ActiveForPowerSaveMode(bool active) => GetComponent<Panel>()?.Alpha = active ? 1 : 0;
+    public void ActiveForPowerSaveMode(bool active) => GetComponent<Panel>()?.Alpha = active ? 1 : 0;
 
-public void OnReconnectedGameServer()
-{
-_loading.SetActive(false);
-HideCameraControlArea();
-}
+    public void OnReconnectedGameServer()
+    {
+        _loading.SetActive(false);
+        HideCameraControlArea();
+    }
 
-public void OnDisconnectedGameServer() => _loading.SetActive(true);
+    public void OnDisconnectedGameServer() => _loading.SetActive(true);
 
-public void OnTouchEscapeKey() { }
+    public void OnTouchEscapeKey() { }
 
-public UIBackShield.DisplayInfo? GetDisplayInfo() => null;
+    public UIBackShield.DisplayInfo? GetDisplayInfo() => null;
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_button_allopen.OnTap(AllOpen, offset: false);
-_button_again.OnTap(Again, offset: false);
-_button_exit.OnTap(Close, offset: false);
-_random_root.SetCallback(CompletedOpenAni, RequestAgain);
-_cardList = _random_root.GetComponentsInChildren<RandomItem>(includeInactive: true);
-foreach (var card in _cardList) card.SetCallback(_completeCardOpen, _showTooltip);
-_escapeInfo = BackKey.Listen(this);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _button_allopen.OnTap(AllOpen, offset: false);
+        _button_again.OnTap(Again, offset: false);
+        _button_exit.OnTap(Close, offset: false);
+        _random_root.SetCallback(CompletedOpenAni, RequestAgain);
+        _cardList = _random_root.GetComponentsInChildren<RandomItem>(includeInactive: true);
+        foreach (var card in _cardList)
+            card.SetCallback(_completeCardOpen, _showTooltip);
+        _escapeInfo = BackKey.Listen(this);
+    }
 
-protected override void OnDestroy()
-{
-base.OnDestroy();
-IsOpen = false;
-BackKey.Release(ref _escapeInfo);
-if (!World.Exists) return;
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        IsOpen = false;
+        BackKey.Release(ref _escapeInfo);
+        if (!World.Exists)
+            return;
 
-RandomClose();
-if (_updateList.Count == 0 || Here?.GetGoodItemRecommander() is not { } recommender) return;
+        RandomClose();
+        if (_updateList.Count == 0 || Here?.GetGoodItemRecommander() is not { } recommender)
+            return;
 
-recommender.CheckItemList(_updateList);
-recommender.NextItem();
-}
+        recommender.CheckItemList(_updateList);
+        recommender.NextItem();
+    }
 
-/// <summary>Fills a card, and gives the grade that it adds to the suspense.</summary>
-private int Deal(RandomItem card, CostSet result, List<ItemData> unmatched, int startGrade)
-{
-var type = CurrencyContainer.ConvertToCurrencyType(result);
-var look = GoodsLook.Of(type, result.Param) ?? new("", "");
-bool isItem = type == CurrencyType.Item;
-var match = isItem ? unmatched.Find(item => item.ZParamID == result.Param) : null;
-if (match is not null)
-{
-unmatched.Remove(match);
-_updateList.Add(match);
-}
+    /// <summary>Fills a card, and gives the grade that it adds to the suspense.</summary>
+    private int Deal(RandomItem card, CostSet result, List<ItemData> unmatched, int startGrade)
+    {
+        var type = CurrencyContainer.ConvertToCurrencyType(result);
+        var look = GoodsLook.Of(type, result.Param) ?? new("", "");
+        bool isItem = type == CurrencyType.Item;
+        var match = isItem ? unmatched.Find(item => item.ZParamID == result.Param) : null;
+        if (match is not null)
+        {
+            unmatched.Remove(match);
+            _updateList.Add(match);
+        }
 
-card.Reset();
-card.SetInfo(type, result.Param);
-card.SetItemIdx(match?.ItemIdx ?? 0);
-card.SetInfo(startGrade, look.Grade, look.SubGrade, look.Name, look.Icon, isItem && !IsEquipment(result.Param) ? result.Amount : 0);
-return look.Grade;
-}
+        card.Reset();
+        card.SetInfo(type, result.Param);
+        card.SetItemIdx(match?.ItemIdx ?? 0);
+        card.SetInfo(
+            startGrade,
+            look.Grade,
+            look.SubGrade,
+            look.Name,
+            look.Icon,
+            isItem && !IsEquipment(result.Param) ? result.Amount : 0
+        );
+        return look.Grade;
+    }
 
-private static bool IsEquipment(int itemID) => Design.GetData_Item(itemID)?.MainCategory == (int)ItemMainCategory.IC_Main_Equipment;
+    private static bool IsEquipment(int itemID) =>
+        Design.GetData_Item(itemID)?.MainCategory == (int)ItemMainCategory.IC_Main_Equipment;
 
-private void CompletedOpenAni()
-{
-_button_group.SetActive(true);
-_btngrid.Reposition();
-}
+    private void CompletedOpenAni()
+    {
+        _button_group.SetActive(true);
+        _btngrid.Reposition();
+    }
 
-private void AllOpen()
-{
-foreach (var (i, card) in ClosedCards.ToList().Index()) card.Open(sound_play: i == 0);
-}
+    private void AllOpen()
+    {
+        foreach (var (i, card) in ClosedCards.ToList().Index())
+            card.Open(sound_play: i == 0);
+    }
 
-private void _completeCardOpen(long itemIdx)
-{
-_setButton(!ClosedCards.Any());
-if (_isShop && itemIdx > 0 && Holdings.Bag.GetItemByIdx(itemIdx) is { Data.Grade: >= LeastBoastGrade } item && IsEquipment(item.Data.ID))
-ChatManager.Instance?.ChatMessageProud(item, (EquipmentSubGrade)item.Data.EquipmentSubGrade switch { EquipmentSubGrade.ESG_Unique => 3, EquipmentSubGrade.ESG_Plus => 6, _ => 1 });
-}
+    private void _completeCardOpen(long itemIdx)
+    {
+        _setButton(!ClosedCards.Any());
+        if (
+            _isShop
+            && itemIdx > 0
+            && Holdings.Bag.GetItemByIdx(itemIdx) is { Data.Grade: >= LeastBoastGrade } item
+            && IsEquipment(item.Data.ID)
+        )
+            ChatManager.Instance?.ChatMessageProud(
+                item,
+                (EquipmentSubGrade)item.Data.EquipmentSubGrade switch
+                {
+                    EquipmentSubGrade.ESG_Unique => 3,
+                    EquipmentSubGrade.ESG_Plus => 6,
+                    _ => 1,
+                }
+            );
+    }
 
-private void _setButton(bool allOpen)
-{
-_button_allopen.SetActive(!allOpen);
-_button_exit.SetActive(allOpen);
-_button_again.SetActive(false);
-if (allOpen) _checkAgainButton?.Invoke(_button_again);
-_btngrid.Reposition();
-if (allOpen) OneShot.Run(ref Logic.Events.EventPurchaseGoodsCumulateCallback);
-}
+    private void _setButton(bool allOpen)
+    {
+        _button_allopen.SetActive(!allOpen);
+        _button_exit.SetActive(allOpen);
+        _button_again.SetActive(false);
+        if (allOpen)
+            _checkAgainButton?.Invoke(_button_again);
+        _btngrid.Reposition();
+        if (allOpen)
+            OneShot.Run(ref Logic.Events.EventPurchaseGoodsCumulateCallback);
+    }
 
-private void Again() => _setAgainPopup?.Invoke(() =>
-{
-_random_root.Again();
-_button_group.SetActive(false);
-_popupBackShield.SetActive(false);
-var position = Transform.Position;
-CoroutineDelegate.Instance.startTimer(AgainSoundDelay, () => SoundHelper.startSound("SndUI_Gambling_Again_01", position));
-}, () => _popupBackShield.SetActive(false));
+    private void Again() =>
+        _setAgainPopup?.Invoke(
+            () =>
+            {
+                _random_root.Again();
+                _button_group.SetActive(false);
+                _popupBackShield.SetActive(false);
+                var position = Transform.Position;
+                CoroutineDelegate.Instance.startTimer(
+                    AgainSoundDelay,
+                    () => SoundHelper.startSound("SndUI_Gambling_Again_01", position)
+                );
+            },
+            () => _popupBackShield.SetActive(false)
+        );
 
-private void RequestAgain()
-{
-_random_root.Reset();
-CloseDetail();
-foreach (var card in _cardList) card.SceneObject.SetActive(false);
-(_reqAgain ?? Close)();
-}
+    private void RequestAgain()
+    {
+        _random_root.Reset();
+        CloseDetail();
+        foreach (var card in _cardList)
+            card.SceneObject.SetActive(false);
+        (_reqAgain ?? Close)();
+    }
 }

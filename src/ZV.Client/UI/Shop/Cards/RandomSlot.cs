@@ -1,59 +1,82 @@
-
 namespace ZV.UI;
 
 /// <summary>The two sides of a card.</summary>
 public sealed class RandomSlot : Component
 {
-private const int LeastUniqueGrade = 4;
-private const int UniqueNameDrop = 10;
-private static readonly string[] _materials = ["lp_cardplane_Low", "lp_cardplane_Good", "lp_cardplane_High", "lp_cardplane_Super"];
-private Sprite _plane = null!;
-private Sprite _frame = null!;
-private SceneObject _back = null!;
-private SceneObject _face = null!;
-private SceneObject _card_super = null!;
-private Picture _icon = null!;
-private Label _itemName = null!;
-private Label _amount = null!;
-private int _grade;
-private CardGrade _current_grade;
-private Vector3? _namePosition;
+    private const int LeastUniqueGrade = 4;
+    private const int UniqueNameDrop = 10;
+    private static readonly string[] _materials =
+    [
+        "lp_cardplane_Low",
+        "lp_cardplane_Good",
+        "lp_cardplane_High",
+        "lp_cardplane_Super",
+    ];
+    private Sprite _plane = null!;
+    private Sprite _frame = null!;
+    private SceneObject _back = null!;
+    private SceneObject _face = null!;
+    private SceneObject _card_super = null!;
+    private Picture _icon = null!;
+    private Label _itemName = null!;
+    private Label _amount = null!;
+    private int _grade;
+    private CardGrade _current_grade;
+    private Vector3? _namePosition;
 
-public enum CardGrade { Grade_1_2, Grade_3, Grade_4, Grade_5, Grade_6, Grade_7, Grade_8 }
+    public enum CardGrade
+    {
+        Grade_1_2,
+        Grade_3,
+        Grade_4,
+        Grade_5,
+        Grade_6,
+        Grade_7,
+        Grade_8,
+    }
 
-public void SetInfo(int startGrade, int grade, int subGrade, string itemName, string iconName, int amount)
-{
-bool isUnique = grade >= LeastUniqueGrade && (EquipmentSubGrade)subGrade is not (EquipmentSubGrade.ESG_None or EquipmentSubGrade.ESG_Trans or EquipmentSubGrade.ESG_Celestial);
-_grade = grade;
-SetLevel(LevelOf(startGrade));
-_icon.ShowIcon(iconName);
-_frame.SpriteName = isUnique ? $"unique_slot_{grade - LeastUniqueGrade + 1}" : $"slot_{grade}";
-_amount.Text = amount == 0 ? "" : $"{amount}";
-_itemName.Text = itemName;
-_itemName.Color = Utility.hexToColor((isUnique ? null : Config.TxtGradeColorsForCard.ElementAtOrDefault(grade - 1)) ?? Formats.White);
-(_itemName.UsesGradient, _itemName.GradientTop, _itemName.GradientBottom) = (isUnique, Utility.hexToColor("FFEC00"), Utility.hexToColor("FF20F4"));
-_namePosition ??= _itemName.Transform.LocalPosition;
-_itemName.Transform.LocalPosition = _namePosition.Value - new Vector3(0, isUnique ? UniqueNameDrop : 0, 0);
-}
+    public void SetInfo(int startGrade, int grade, int subGrade, string itemName, string iconName, int amount)
+    {
+        bool isUnique =
+            grade >= LeastUniqueGrade
+            && (EquipmentSubGrade)subGrade
+                is not (EquipmentSubGrade.ESG_None or EquipmentSubGrade.ESG_Trans or EquipmentSubGrade.ESG_Celestial);
+        _grade = grade;
+        SetLevel(LevelOf(startGrade));
+        _icon.ShowIcon(iconName);
+        _frame.SpriteName = isUnique ? $"unique_slot_{grade - LeastUniqueGrade + 1}" : $"slot_{grade}";
+        _amount.Text = amount == 0 ? "" : $"{amount}";
+        _itemName.Text = itemName;
+        _itemName.Color = Utility.hexToColor(
+            (isUnique ? null : Config.TxtGradeColorsForCard.ElementAtOrDefault(grade - 1)) ?? Formats.White
+        );
+        (_itemName.UsesGradient, _itemName.GradientTop, _itemName.GradientBottom) = (
+            isUnique,
+            Utility.hexToColor("FFEC00"),
+            Utility.hexToColor("FF20F4")
+        );
+        _namePosition ??= _itemName.Transform.LocalPosition;
+        _itemName.Transform.LocalPosition = _namePosition.Value - new Vector3(0, isUnique ? UniqueNameDrop : 0, 0);
+    }
 
-public void ShowBack(bool active)
-{
-_back.SetActive(active);
-_face.SetActive(!active);
-}
+    public void ShowBack(bool active)
+    {
+        _back.SetActive(active);
+        _face.SetActive(!active);
+    }
 
-public bool MaxGrade() => _current_grade >= LevelOf(_grade);
+    public bool MaxGrade() => _current_grade >= LevelOf(_grade);
 
-public void NextOpen() => SetLevel(_current_grade + 1);
+    public void NextOpen() => SetLevel(_current_grade + 1);
 
-public CardGrade GetCurrentGrade() => _current_grade;
+    public CardGrade GetCurrentGrade() => _current_grade;
 
-private static CardGrade LevelOf(int grade) => (CardGrade)Math.Clamp(grade - 2, 0, (int)CardGrade.Grade_6);
+    private static CardGrade LevelOf(int grade) => (CardGrade)Math.Clamp(grade - 2, 0, (int)CardGrade.Grade_6);
 
-private void SetLevel(CardGrade level)
-{
-_current_grade = level;
-_plane.SpriteName = _materials[Math.Min((int)level, _materials.Length - 1)];
-_card_super.SetActive(level >= CardGrade.Grade_5);
-}
+    private void SetLevel(CardGrade level)
+    {
+        _current_grade = level;
+        _plane.SpriteName = _materials[Math.Min((int)level, _materials.Length - 1)];
+        _card_super.SetActive(level >= CardGrade.Grade_5);
+    }
 }

@@ -7,117 +7,163 @@ namespace ZV.UI;
 /// <summary>The boxes and previews that every kind of shop opens over its goods.</summary>
 public static class GoodsViews
 {
-private const int DetailDepth = 955;
-private const int KoreanLanguage = 0;
-private const int JapaneseLanguage = 4;
+    private const int DetailDepth = 955;
+    private const int KoreanLanguage = 0;
+    private const int JapaneseLanguage = 4;
 
-public static bool IsKorean => Config.LanguageType == KoreanLanguage;
+    public static bool IsKorean => Config.LanguageType == KoreanLanguage;
 
-public static bool IsJapanese => Config.LanguageType == JapaneseLanguage;
+    public static bool IsJapanese => Config.LanguageType == JapaneseLanguage;
 
-public static void Explain(CurrencyType type, int id, int amount, WinID window = WinID.NONE) => ItemHelper.ShowSimpleView(type, id, amount, true, window, DetailDepth, null);
+    public static void Explain(CurrencyType type, int id, int amount, WinID window = WinID.NONE) =>
+        ItemHelper.ShowSimpleView(type, id, amount, true, window, DetailDepth, null);
 
-public static void ShowDetail(CostType goodsType, int goodsParam)
-{
-switch (goodsType)
-{
-case CostType.CT_Item when Design.GetData_Item(goodsParam) is { SubCategory: (int)ItemSubCategory.IC_Sub_PackageBoxItemBox } package: ShowPackage(package); break;
-case CostType.CT_Ride: OpenPreview()?.InitRide(goodsParam); break;
-case CostType.CT_Costume: OpenPreview()?.InitCostume(goodsParam); break;
-case CostType.CT_Fairy: OpenPreview()?.InitFairy(goodsParam); break;
-case CostType.CT_Wing: if (Me.WingContainer.GetWingDataByZparamID(goodsParam) is not null) OpenPreview()?.InitWing(goodsParam); break;
-default: Explain(CurrencyContainer.ConvertToCurrencyType(goodsType, goodsParam), goodsParam, 0); break;
-}
-}
+    public static void ShowDetail(CostType goodsType, int goodsParam)
+    {
+        switch (goodsType)
+        {
+            case CostType.CT_Item
+                when Design.GetData_Item(goodsParam)
+                    is { SubCategory: (int)ItemSubCategory.IC_Sub_PackageBoxItemBox } package:
+                ShowPackage(package);
+                break;
+            case CostType.CT_Ride:
+                OpenPreview()?.InitRide(goodsParam);
+                break;
+            case CostType.CT_Costume:
+                OpenPreview()?.InitCostume(goodsParam);
+                break;
+            case CostType.CT_Fairy:
+                OpenPreview()?.InitFairy(goodsParam);
+                break;
+            case CostType.CT_Wing:
+                if (Me.WingContainer.GetWingDataByZparamID(goodsParam) is not null)
+                    OpenPreview()?.InitWing(goodsParam);
+                break;
+            default:
+                Explain(CurrencyContainer.ConvertToCurrencyType(goodsType, goodsParam), goodsParam, 0);
+                break;
+        }
+    }
 
-public static void ClosePackage() => WorldScreen.Popup<ShopPreviewPackage>()?.Close();
+    public static void ClosePackage() => WorldScreen.Popup<ShopPreviewPackage>()?.Close();
 
-public static MessageBoxShopPurchaseConfirm? Confirm(ShopGoodsInfo info, int commission, Action confirmed)
-{
-var box = Prompts.Show<MessageBoxShopPurchaseConfirm>(eMessageBox.ShopPurchaseConfirm, T_WINDOW_SHOP_ASK_BUY_ITEM_MB_TITLE, "");
-box?.SetupShopGoods(info, commission);
-box?.setButtonInfo(MessageBox.ButtonType._1, confirmed);
-return box;
-}
+    public static MessageBoxShopPurchaseConfirm? Confirm(ShopGoodsInfo info, int commission, Action confirmed)
+    {
+        var box = Prompts.Show<MessageBoxShopPurchaseConfirm>(
+            eMessageBox.ShopPurchaseConfirm,
+            T_WINDOW_SHOP_ASK_BUY_ITEM_MB_TITLE,
+            ""
+        );
+        box?.SetupShopGoods(info, commission);
+        box?.setButtonInfo(MessageBox.ButtonType._1, confirmed);
+        return box;
+    }
 
-/// <summary>Asks, and then buys, or points the way to more diamonds.</summary>
-public static void Offer(ShopGoodsInfo info, int commission, Action buy) => Confirm(info, commission, () =>
-{
-if (SaleRules.IsPricedInDia(info.ShopGoods) && Me.getCurrency(CurrencyType.Dia) < info.ShopGoods.PriceInfo.Amount) OfferDiamonds();
-else buy();
-});
+    /// <summary>Asks, and then buys, or points the way to more diamonds.</summary>
+    public static void Offer(ShopGoodsInfo info, int commission, Action buy) =>
+        Confirm(
+            info,
+            commission,
+            () =>
+            {
+                if (
+                    SaleRules.IsPricedInDia(info.ShopGoods)
+                    && Me.getCurrency(CurrencyType.Dia) < info.ShopGoods.PriceInfo.Amount
+                )
+                    OfferDiamonds();
+                else
+                    buy();
+            }
+        );
 
-public static void OfferDiamonds() => Prompts.Ask(T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE, T_MB_MESSAGE_ASKMOVECHARGESHOP, () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia));
+    public static void OfferDiamonds() =>
+        Prompts.Ask(
+            T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
+            T_MB_MESSAGE_ASKMOVECHARGESHOP,
+            () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia)
+        );
 
-/// <summary>Shows any kind of goods in a slot; a touch explains it.</summary>
-public static void ShowGoods(this ItemSlot slot, CurrencyType type, int id, int amount, WinID window = WinID.NONE)
-{
-slot.EmptySlot();
-bool isCompanion = type is CurrencyType.Ride or CurrencyType.Wing or CurrencyType.Costume or CurrencyType.Fairy;
-slot.SetCallbackWhenTouch(isCompanion ? null : (ItemSlot _) => Explain(type, id, amount, window));
-if (type == CurrencyType.Item) slot.SetInfo(Design.GetData_Item(id), amount);
-else if (!isCompanion) slot.SetInfo(type, amount);
-else if (GoodsLook.Of(type, id) is { } look)
-{
-slot.SetIcon(look.Icon);
-slot.SetCountLabel(amount);
-}
-}
+    /// <summary>Shows any kind of goods in a slot; a touch explains it.</summary>
+    public static void ShowGoods(this ItemSlot slot, CurrencyType type, int id, int amount, WinID window = WinID.NONE)
+    {
+        slot.EmptySlot();
+        bool isCompanion = type is CurrencyType.Ride or CurrencyType.Wing or CurrencyType.Costume or CurrencyType.Fairy;
+        slot.SetCallbackWhenTouch(isCompanion ? null : (ItemSlot _) => Explain(type, id, amount, window));
+        if (type == CurrencyType.Item)
+            slot.SetInfo(Design.GetData_Item(id), amount);
+        else if (!isCompanion)
+            slot.SetInfo(type, amount);
+        else if (GoodsLook.Of(type, id) is { } look)
+        {
+            slot.SetIcon(look.Icon);
+            slot.SetCountLabel(amount);
+        }
+    }
 
-/// <summary>Fills a row of slots, and hides those that get nothing.</summary>
-public static void ShowGoods(this List<ItemSlot> slots, params IReadOnlyList<(int Type, int Param, int Amount)> lots)
-{
-for (int i = 0; i < slots.Count; i++)
-{
-var (type, param, amount) = lots.ElementAtOrDefault(i);
-slots[i].SceneObject.SetActive(type != 0);
-if (type != 0) slots[i].ShowGoods(CurrencyContainer.ConvertToCurrencyType((CostType)type, param), param, amount);
-}
-}
+    /// <summary>Fills a row of slots, and hides those that get nothing.</summary>
+    public static void ShowGoods(
+        this List<ItemSlot> slots,
+        params IReadOnlyList<(int Type, int Param, int Amount)> lots
+    )
+    {
+        for (int i = 0; i < slots.Count; i++)
+        {
+            var (type, param, amount) = lots.ElementAtOrDefault(i);
+            slots[i].SceneObject.SetActive(type != 0);
+            if (type != 0)
+                slots[i].ShowGoods(CurrencyContainer.ConvertToCurrencyType((CostType)type, param), param, amount);
+        }
+    }
 
-public static void ShowCoin(this Picture picture, CostSet price) => picture.ShowIcon(Logic.Shop.getCurrencyIconName(CurrencyContainer.ConvertToCurrencyType(price)));
+    public static void ShowCoin(this Picture picture, CostSet price) =>
+        picture.ShowIcon(Logic.Shop.getCurrencyIconName(CurrencyContainer.ConvertToCurrencyType(price)));
 
-public static void ShowDiscount(this Sprite sprite, ShopGoods goods)
-{
-bool isDiscounted = !string.IsNullOrEmpty(goods.DiscountRate);
-sprite.SceneObject.SetActive(isDiscounted);
-if (isDiscounted) sprite.SpriteName = goods.DiscountRate;
-}
+    public static void ShowDiscount(this Sprite sprite, ShopGoods goods)
+    {
+        bool isDiscounted = !string.IsNullOrEmpty(goods.DiscountRate);
+        sprite.SceneObject.SetActive(isDiscounted);
+        if (isDiscounted)
+            sprite.SpriteName = goods.DiscountRate;
+    }
 
-/// <summary>Loads a layout into a node.</summary>
-public static SceneObject? LoadLayout(this SceneObject parent, string path)
-{
-var loaded = ResourceManager.Instance.Load<SceneObject>(path, false);
-loaded?.Transform.SetParent(parent.Transform, keepWorldPose: false);
-return loaded;
-}
+    /// <summary>Loads a layout into a node.</summary>
+    public static SceneObject? LoadLayout(this SceneObject parent, string path)
+    {
+        var loaded = ResourceManager.Instance.Load<SceneObject>(path, false);
+        loaded?.Transform.SetParent(parent.Transform, keepWorldPose: false);
+        return loaded;
+    }
 
-/// <summary>Puts the player's language on a "complete" stamp, where there is a picture for it.</summary>
-public static void ShowStamp(this Picture stamp)
-{
-if (Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_Complete) is { Length: > 0 } name) stamp.Texture = ResourceManager.Instance.GetUITexture(name) ?? stamp.Texture;
-}
+    /// <summary>Puts the player's language on a "complete" stamp, where there is a picture for it.</summary>
+    public static void ShowStamp(this Picture stamp)
+    {
+        if (Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_Complete) is { Length: > 0 } name)
+            stamp.Texture = ResourceManager.Instance.GetUITexture(name) ?? stamp.Texture;
+    }
 
-/// <summary>Hides first, so that a grid no longer counts what lasts until the end of the frame.</summary>
-public static void DiscardNow(this SceneObject? node)
-{
-node.OrNull()?.SetActive(false);
-node.Destroy();
-}
+    /// <summary>Hides first, so that a grid no longer counts what lasts until the end of the frame.</summary>
+    public static void DiscardNow(this SceneObject? node)
+    {
+        node.OrNull()?.SetActive(false);
+        node.Destroy();
+    }
 
-private static WinShopPreview3DModel? OpenPreview()
-{
-var window = WorldScreen.Window<WinShopPreview3DModel>(WinID.ShopPreview3DModel);
-window?.Open();
-return window;
-}
+    private static WinShopPreview3DModel? OpenPreview()
+    {
+        var window = WorldScreen.Window<WinShopPreview3DModel>(WinID.ShopPreview3DModel);
+        window?.Open();
+        return window;
+    }
 
-private static void ShowPackage(Data_Item package)
-{
-if (WorldScreen.CreatePopup<ShopPreviewPackage>(ShopPreviewPackage.Layout, 0) is not { } popup) return;
+    private static void ShowPackage(Data_Item package)
+    {
+        if (WorldScreen.CreatePopup<ShopPreviewPackage>(ShopPreviewPackage.Layout, 0) is not { } popup)
+            return;
 
-popup.Init(package.IconName, Formats.ItemName(package.ID), StringTable.GetString(T_SHOP_GOODS_PREVIEW_DESC));
-int? group = Design.data_UnidentifiedItemInfo.Values.FirstOrDefault(box => box.ItemID == package.ID)?.Group1;
-foreach (var row in Design.data_RewardGroupInfo.Values.Where(row => row.Group == group)) popup.AddContentsProduct(CurrencyType.Item, row.RewardType, row.RewardParam, row.RewardMin);
-}
+        popup.Init(package.IconName, Formats.ItemName(package.ID), StringTable.GetString(T_SHOP_GOODS_PREVIEW_DESC));
+        int? group = Design.data_UnidentifiedItemInfo.Values.FirstOrDefault(box => box.ItemID == package.ID)?.Group1;
+        foreach (var row in Design.data_RewardGroupInfo.Values.Where(row => row.Group == group))
+            popup.AddContentsProduct(CurrencyType.Item, row.RewardType, row.RewardParam, row.RewardMin);
+    }
 }

@@ -7,68 +7,95 @@ namespace ZV.UI;
 // The price, which may be money, currency, an advert or nothing, and paying it.
 public sealed partial class ShopGoodsSlot
 {
-private const string ADVERTISE_PLAY_ICON_NAME = "ETC/icon_ad_play";
-private const int OutlawPriceParam = 6;
-private Picture _costIcon = null!;
-private Label _price = null!;
-private Label _originalPrice = null!;
-private Table _priceInfoTable = null!;
-private SceneObject _concessionaryPriceInfoObject = null!;
-private AdvertiseData? _advertiseData;
+    private const string ADVERTISE_PLAY_ICON_NAME = "ETC/icon_ad_play";
+    private const int OutlawPriceParam = 6;
+    private Picture _costIcon = null!;
+    private Label _price = null!;
+    private Label _originalPrice = null!;
+    private Table _priceInfoTable = null!;
+    private SceneObject _concessionaryPriceInfoObject = null!;
+    private AdvertiseData? _advertiseData;
 
-private void EnableBuying(bool enabled) => _buyButtonObject.GetComponent<ButtonHandler>()?.IsEnabledWithColor = enabled;
+    private void EnableBuying(bool enabled) =>
+        _buyButtonObject.GetComponent<ButtonHandler>()?.IsEnabledWithColor = enabled;
 
-private void ShowPrice(ShopGoodsInfo info, bool isAdGoods)
-{
-var price = info.ShopGoods.PriceInfo;
-_advertiseData = isAdGoods && info.Data_ShopGoods is { } row ? Me.ShopDataContainer.GetAdvertiseData(row.ID_AD) : null;
-bool isPriced = !info.IsIAPGoods && _advertiseData is null && price.Type != (int)CostType.CT_None;
-EnableBuying(true);
-_costIcon.SceneObject.SetActive(isPriced || _advertiseData is not null);
-_concessionaryPriceInfoObject.SetActive(isPriced && info.SalePriceAmount != 0);
-_originalPrice.Text = Formats.Grouped(info.SalePriceAmount);
-if (_advertiseData is not null)
-{
-if (!AdManager.Instance.IsLoadedAd()) AdManager.Instance.LoadAd();
-_costIcon.ShowIcon(ADVERTISE_PLAY_ICON_NAME);
-ShowAdvert(_advertiseData);
-return;
-}
+    private void ShowPrice(ShopGoodsInfo info, bool isAdGoods)
+    {
+        var price = info.ShopGoods.PriceInfo;
+        _advertiseData =
+            isAdGoods && info.Data_ShopGoods is { } row ? Me.ShopDataContainer.GetAdvertiseData(row.ID_AD) : null;
+        bool isPriced = !info.IsIAPGoods && _advertiseData is null && price.Type != (int)CostType.CT_None;
+        EnableBuying(true);
+        _costIcon.SceneObject.SetActive(isPriced || _advertiseData is not null);
+        _concessionaryPriceInfoObject.SetActive(isPriced && info.SalePriceAmount != 0);
+        _originalPrice.Text = Formats.Grouped(info.SalePriceAmount);
+        if (_advertiseData is not null)
+        {
+            if (!AdManager.Instance.IsLoadedAd())
+                AdManager.Instance.LoadAd();
+            _costIcon.ShowIcon(ADVERTISE_PLAY_ICON_NAME);
+            ShowAdvert(_advertiseData);
+            return;
+        }
 
-if (isPriced) _costIcon.ShowCoin(price);
-_price.Text = info.IsIAPGoods ? info.DisplayPrice : isPriced ? Formats.Grouped(price.Amount) : StringTable.GetString(T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE);
-_priceInfoTable.Reposition();
-}
+        if (isPriced)
+            _costIcon.ShowCoin(price);
+        _price.Text =
+            info.IsIAPGoods ? info.DisplayPrice
+            : isPriced ? Formats.Grouped(price.Amount)
+            : StringTable.GetString(T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE);
+        _priceInfoTable.Reposition();
+    }
 
-private void ShowAdvert(AdvertiseData advert)
-{
-bool isLoaded = AdManager.Instance.IsLoadedAd();
-bool hasViews = advert.curCount < advert.maxCount;
-EnableBuying(isLoaded && hasViews && advert.remainTime < 1);
-_price.Text = !hasViews ? StringTable.GetString(T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE) : advert.remainTime > 0 ? Utility.GetRemainTime(advert.remainTime) : StringTable.GetString(isLoaded ? T_POST_DESC_ADVERTISE : T_WINDOW_DESC_ADVERTISE_PREPARING);
-_priceInfoTable.Reposition();
-}
+    private void ShowAdvert(AdvertiseData advert)
+    {
+        bool isLoaded = AdManager.Instance.IsLoadedAd();
+        bool hasViews = advert.curCount < advert.maxCount;
+        EnableBuying(isLoaded && hasViews && advert.remainTime < 1);
+        _price.Text =
+            !hasViews ? StringTable.GetString(T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE)
+            : advert.remainTime > 0 ? Utility.GetRemainTime(advert.remainTime)
+            : StringTable.GetString(isLoaded ? T_POST_DESC_ADVERTISE : T_WINDOW_DESC_ADVERTISE_PREPARING);
+        _priceInfoTable.Reposition();
+    }
 
-private void Buy()
-{
-if (_currentCellData is not { goodsInfo: { ShopGoods: var goods } info, shopGroupIndex: var group }) return;
+    private void Buy()
+    {
+        if (_currentCellData is not { goodsInfo: { ShopGoods: var goods } info, shopGroupIndex: var group })
+            return;
 
-if (_advertiseData is { } advert)
-{
-Logic.Shop.ReqGetAdvertiseGoods(advert, goods, updated =>
-{
-// Kept in the container, as this cell may show other goods by now, or later.
-if (updated is not null) Me.ShopDataContainer.UpdateShopAdGoodsDatas([updated]);
-if (this != null && Shown == info) ShowAdvert(_advertiseData = updated ?? advert);
-});
-return;
-}
+        if (_advertiseData is { } advert)
+        {
+            Logic.Shop.ReqGetAdvertiseGoods(
+                advert,
+                goods,
+                updated =>
+                {
+                    // Kept in the container, as this cell may show other goods by now, or later.
+                    if (updated is not null)
+                        Me.ShopDataContainer.UpdateShopAdGoodsDatas([updated]);
+                    if (this != null && Shown == info)
+                        ShowAdvert(_advertiseData = updated ?? advert);
+                }
+            );
+            return;
+        }
 
-GoodsViews.Offer(info, info.IsIAPGoods ? 0 : Logic.Shop.DeliveryCharge(goods, group), () =>
-{
-if (info.Data_ShopGoods?.PriceParam == OutlawPriceParam) Logic.Shop.ReqPurchasShopGoodsOutlaw(NpcManager.Instance.FocusedNpc.InWorld()?.ZParamID ?? 0, goods, group);
-else Logic.Shop.ReqPurchasShopGoods(goods, group);
-});
-GoodsViews.ClosePackage();
-}
+        GoodsViews.Offer(
+            info,
+            info.IsIAPGoods ? 0 : Logic.Shop.DeliveryCharge(goods, group),
+            () =>
+            {
+                if (info.Data_ShopGoods?.PriceParam == OutlawPriceParam)
+                    Logic.Shop.ReqPurchasShopGoodsOutlaw(
+                        NpcManager.Instance.FocusedNpc.InWorld()?.ZParamID ?? 0,
+                        goods,
+                        group
+                    );
+                else
+                    Logic.Shop.ReqPurchasShopGoods(goods, group);
+            }
+        );
+        GoodsViews.ClosePackage();
+    }
 }

@@ -9,124 +9,159 @@ namespace ZV.UI;
 /// <summary>One goods on a shop's shelf: its picture, limits and buy button.</summary>
 public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCellData>(UpdateType.Update)
 {
-private const string DefaultImage = "UI/Prefabs/Shop/UIPrefab_ShopGoodsImage_Default";
-private static readonly string?[] _timeIcons = [null, "ETC/ETC_OutLaw_Day_Time", "ETC/ETC_OutLaw_night_Time"];
-private Label _title = null!;
-private Label _desc = null!;
-private Label _sellTimeInfo = null!;
-private Label _buyTimeInfo = null!;
-private Label _buyCountInfo = null!;
-private Label _buyAttributionInfo = null!;
-private Label _mileageValue = null!;
-private SceneObject _info = null!;
-private SceneObject _goodsIamgeRoot = null!;
-private SceneObject _expireObject = null!;
-private SceneObject _buyButtonObject = null!;
-private SceneObject _buyDisableObject = null!;
-private SceneObject _showOfferwallButtonObject = null!;
-private SceneObject _haveObject = null!;
-private SceneObject _detailButtonObject = null!;
-private SceneObject _descButtonObject = null!;
-private SceneObject _mileageObject = null!;
-private List<SceneObject> _labelObjects = [];
-private Sprite _iapSale = null!;
-private Picture _timeIcon = null!;
-private BadgeItem _badge = null!;
-private Action<CostType, int>? _callbackTouchDetailBtn = GoodsViews.ShowDetail;
-private bool _isExpire;
-private double? _buyLimitResetTimer;
-private float _sinceTick;
+    private const string DefaultImage = "UI/Prefabs/Shop/UIPrefab_ShopGoodsImage_Default";
+    private static readonly string?[] _timeIcons = [null, "ETC/ETC_OutLaw_Day_Time", "ETC/ETC_OutLaw_night_Time"];
+    private Label _title = null!;
+    private Label _desc = null!;
+    private Label _sellTimeInfo = null!;
+    private Label _buyTimeInfo = null!;
+    private Label _buyCountInfo = null!;
+    private Label _buyAttributionInfo = null!;
+    private Label _mileageValue = null!;
+    private SceneObject _info = null!;
+    private SceneObject _goodsIamgeRoot = null!;
+    private SceneObject _expireObject = null!;
+    private SceneObject _buyButtonObject = null!;
+    private SceneObject _buyDisableObject = null!;
+    private SceneObject _showOfferwallButtonObject = null!;
+    private SceneObject _haveObject = null!;
+    private SceneObject _detailButtonObject = null!;
+    private SceneObject _descButtonObject = null!;
+    private SceneObject _mileageObject = null!;
+    private List<SceneObject> _labelObjects = [];
+    private Sprite _iapSale = null!;
+    private Picture _timeIcon = null!;
+    private BadgeItem _badge = null!;
+    private Action<CostType, int>? _callbackTouchDetailBtn = GoodsViews.ShowDetail;
+    private bool _isExpire;
+    private double? _buyLimitResetTimer;
+    private float _sinceTick;
 
-[Runtime]
-private SceneObject? _imagePrefab;
+    [Runtime]
+    private SceneObject? _imagePrefab;
 
-private ShopGoodsInfo? Shown => _currentCellData?.goodsInfo;
+    private ShopGoodsInfo? Shown => _currentCellData?.goodsInfo;
 
-public void SetCallbackTouchDetail(Action<CostType, int>? callback) => _callbackTouchDetailBtn = callback;
+    public void SetCallbackTouchDetail(Action<CostType, int>? callback) => _callbackTouchDetailBtn = callback;
 
-public void SetTimeIcon(int appearanceTime)
-{
-string? icon = _timeIcons.ElementAtOrDefault(appearanceTime);
-_timeIcon.SceneObject.SetActive(icon is not null);
-_timeIcon.ShowIcon(icon);
-}
+    public void SetTimeIcon(int appearanceTime)
+    {
+        string? icon = _timeIcons.ElementAtOrDefault(appearanceTime);
+        _timeIcon.SceneObject.SetActive(icon is not null);
+        _timeIcon.ShowIcon(icon);
+    }
 
-public void Expired()
-{
-_isExpire = true;
-_expireObject.SetActive(true);
-EnableBuying(false);
-_detailButtonObject.GetComponent<ButtonHandler>()?.IsEnabled = false;
-}
+    public void Expired()
+    {
+        _isExpire = true;
+        _expireObject.SetActive(true);
+        EnableBuying(false);
+        _detailButtonObject.GetComponent<ButtonHandler>()?.IsEnabled = false;
+    }
 
-public override void update(float elapsed_time)
-{
-if (_isExpire || Shown is not { } info || (SellLimitType)info.ShopGoods.SellLimitType is SellLimitType.SLT_NoneType or SellLimitType.SLT_Server) return;
+    public override void update(float elapsed_time)
+    {
+        if (
+            _isExpire
+            || Shown is not { } info
+            || (SellLimitType)info.ShopGoods.SellLimitType is SellLimitType.SLT_NoneType or SellLimitType.SLT_Server
+        )
+            return;
 
-_buyLimitResetTimer = _buyLimitResetTimer is { } left ? Math.Max(0, left - elapsed_time) : null;
-if ((_sinceTick += elapsed_time) < 1) return;
+        _buyLimitResetTimer = _buyLimitResetTimer is { } left ? Math.Max(0, left - elapsed_time) : null;
+        if ((_sinceTick += elapsed_time) < 1)
+            return;
 
-_sinceTick %= 1;
-ShowState(info);
-}
+        _sinceTick %= 1;
+        ShowState(info);
+    }
 
-protected override void Draw(WinShop.ShopGoodsSlotCellData record)
-{
-_info.SetActive(record.goodsInfo is not null);
-if (record.goodsInfo is not { ShopGoods: var goods } info) return;
+    protected override void Draw(WinShop.ShopGoodsSlotCellData record)
+    {
+        _info.SetActive(record.goodsInfo is not null);
+        if (record.goodsInfo is not { ShopGoods: var goods } info)
+            return;
 
-(_title.Text, _desc.Text) = (Logic.Shop.GetGoodsName(goods), Logic.Shop.GetGoodsDesc(goods));
-_detailButtonObject.SetActive(!info.IsOfferwall);
-_showOfferwallButtonObject.SetActive(info.IsOfferwall);
-_expireObject.SetActive(false);
-_labelObjects.ShowOnly(goods.Label - 1);
-_iapSale.ShowDiscount(goods);
-ShowPrice(info, record.isAdGoods);
-ShowImage(info);
-SetTimeIcon(record.AppearanceTime);
-_mileageObject.SetActive(info.GetMileageValue > 0);
-_mileageValue.Text = $"+{info.GetMileageValue}";
-int left = goods.BuyLimitValue1 - goods.BuyLimitUserCount;
-_buyCountInfo.Show(record.isAbleRenewal && goods.BuyLimitType == (int)BuyLimitType.BLT_Forever ? StringTable.GetString(T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER_RENEWAL, left, goods.BuyLimitValue1) : SaleRules.LimitText(goods.BuyLimitType, left, goods.BuyLimitValue1));
-_buyAttributionInfo.Show(SaleRules.IsAccountWide(goods) ? StringTable.GetString(T_WINDOW_SHOP_ATTRIBTION_ACCOUNT_GOODS) : null);
-_buyLimitResetTimer = SaleRules.CountdownOf(goods.BuyLimitType);
-ShowState(info);
-}
+        (_title.Text, _desc.Text) = (Logic.Shop.GetGoodsName(goods), Logic.Shop.GetGoodsDesc(goods));
+        _detailButtonObject.SetActive(!info.IsOfferwall);
+        _showOfferwallButtonObject.SetActive(info.IsOfferwall);
+        _expireObject.SetActive(false);
+        _labelObjects.ShowOnly(goods.Label - 1);
+        _iapSale.ShowDiscount(goods);
+        ShowPrice(info, record.isAdGoods);
+        ShowImage(info);
+        SetTimeIcon(record.AppearanceTime);
+        _mileageObject.SetActive(info.GetMileageValue > 0);
+        _mileageValue.Text = $"+{info.GetMileageValue}";
+        int left = goods.BuyLimitValue1 - goods.BuyLimitUserCount;
+        _buyCountInfo.Show(
+            record.isAbleRenewal && goods.BuyLimitType == (int)BuyLimitType.BLT_Forever
+                ? StringTable.GetString(
+                    T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER_RENEWAL,
+                    left,
+                    goods.BuyLimitValue1
+                )
+                : SaleRules.LimitText(goods.BuyLimitType, left, goods.BuyLimitValue1)
+        );
+        _buyAttributionInfo.Show(
+            SaleRules.IsAccountWide(goods) ? StringTable.GetString(T_WINDOW_SHOP_ATTRIBTION_ACCOUNT_GOODS) : null
+        );
+        _buyLimitResetTimer = SaleRules.CountdownOf(goods.BuyLimitType);
+        ShowState(info);
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_buyButtonObject.OnTap(Buy);
-_showOfferwallButtonObject.OnTap(ZaltPromotion.showOfferwall);
-_detailButtonObject.OnTap(() =>
-{
-if (Shown?.ShopGoods.GoodsInfo is { } lot) _callbackTouchDetailBtn?.Invoke((CostType)lot.Type, lot.Param);
-});
-_descButtonObject.OnTap(() => Logic.Shop.ShowGoodsDescToolTip(_desc.Text, _descButtonObject.Transform.Position, Vector2.Zero));
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _buyButtonObject.OnTap(Buy);
+        _showOfferwallButtonObject.OnTap(ZaltPromotion.showOfferwall);
+        _detailButtonObject.OnTap(() =>
+        {
+            if (Shown?.ShopGoods.GoodsInfo is { } lot)
+                _callbackTouchDetailBtn?.Invoke((CostType)lot.Type, lot.Param);
+        });
+        _descButtonObject.OnTap(() =>
+            Logic.Shop.ShowGoodsDescToolTip(_desc.Text, _descButtonObject.Transform.Position, Vector2.Zero)
+        );
+    }
 
-private void ShowState(ShopGoodsInfo info)
-{
-var goods = info.ShopGoods;
-bool isOwned = SaleRules.IsOwned(goods);
-_isExpire = SaleRules.IsSoldOut(goods) || SaleRules.HasSaleEnded(info);
-bool canBuy = !_isExpire && !isOwned && SaleRules.FitsHero(goods.BuyAbleHero);
-_haveObject.SetActive(isOwned);
-_buyButtonObject.SetActive(canBuy && !info.IsOfferwall);
-_buyDisableObject.SetActive(!canBuy && !info.IsOfferwall);
-_detailButtonObject.GetComponent<ButtonHandler>()?.IsEnabled = !_isExpire && !isOwned;
-_sellTimeInfo.Show(SaleRules.SaleTimeText(info));
-_buyTimeInfo.Show(SaleRules.TimeText(_buyLimitResetTimer));
-_badge.SetBadge(false, info.IsFree || Me.ShopDataContainer.GetBadgeGoodsList().Exists(marked => marked.Show && marked.Goods.Index == goods.Index));
-}
+    private void ShowState(ShopGoodsInfo info)
+    {
+        var goods = info.ShopGoods;
+        bool isOwned = SaleRules.IsOwned(goods);
+        _isExpire = SaleRules.IsSoldOut(goods) || SaleRules.HasSaleEnded(info);
+        bool canBuy = !_isExpire && !isOwned && SaleRules.FitsHero(goods.BuyAbleHero);
+        _haveObject.SetActive(isOwned);
+        _buyButtonObject.SetActive(canBuy && !info.IsOfferwall);
+        _buyDisableObject.SetActive(!canBuy && !info.IsOfferwall);
+        _detailButtonObject.GetComponent<ButtonHandler>()?.IsEnabled = !_isExpire && !isOwned;
+        _sellTimeInfo.Show(SaleRules.SaleTimeText(info));
+        _buyTimeInfo.Show(SaleRules.TimeText(_buyLimitResetTimer));
+        _badge.SetBadge(
+            false,
+            info.IsFree
+                || Me.ShopDataContainer.GetBadgeGoodsList()
+                    .Exists(marked => marked.Show && marked.Goods.Index == goods.Index)
+        );
+    }
 
-private void ShowImage(ShopGoodsInfo info)
-{
-string path = info.GoodsCustomizeImagePrefab is "" ? DefaultImage : info.GoodsCustomizeImagePrefab;
-_imagePrefab.DiscardNow();
-_imagePrefab = _goodsIamgeRoot.LoadLayout(path);
-if (_imagePrefab == null) Logger.error("상점 아이콘과 백그라운드 프리펩 로드 실패  - PrefabName : {0}", path);
-else if (_imagePrefab.GetComponent<ShopGoodsImage>() is not { } image) Logger.error("상점슬롯 이미지프리펩({0})을 로드했는데 로드했더니 ShopGoodsImage 스크립트가 붙어있지 않다.", path);
-else image.SetTextures(image.GoodsIamgeType == ShopGoodsImage.Type.Default ? [info.GoodsImage, info.GoodsBackgroundImage] : [info.GoodsImage]);
-}
+    private void ShowImage(ShopGoodsInfo info)
+    {
+        string path = info.GoodsCustomizeImagePrefab is "" ? DefaultImage : info.GoodsCustomizeImagePrefab;
+        _imagePrefab.DiscardNow();
+        _imagePrefab = _goodsIamgeRoot.LoadLayout(path);
+        if (_imagePrefab == null)
+            Logger.error("상점 아이콘과 백그라운드 프리펩 로드 실패  - PrefabName : {0}", path);
+        else if (_imagePrefab.GetComponent<ShopGoodsImage>() is not { } image)
+            Logger.error(
+                "상점슬롯 이미지프리펩({0})을 로드했는데 로드했더니 ShopGoodsImage 스크립트가 붙어있지 않다.",
+                path
+            );
+        else
+            image.SetTextures(
+                image.GoodsIamgeType == ShopGoodsImage.Type.Default
+                    ? [info.GoodsImage, info.GoodsBackgroundImage]
+                    : [info.GoodsImage]
+            );
+    }
 }

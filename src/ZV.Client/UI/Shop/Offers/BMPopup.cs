@@ -6,88 +6,108 @@ namespace ZV.UI;
 /// <summary>A timed offer, alone on the screen or inside the list of offers.</summary>
 public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
 {
-private BMPopupGoods _bmPopupGoods = null!;
-private SceneObject _buyButton = null!;
-private SceneObject _closeButton = null!;
-private SceneObject _WithdrawalButton = null!;
-private SceneObject _WithdrawalObject = null!;
-private SceneObject _BackShield = null!;
-private Label _costLabel = null!;
-private Label _remainTimeLabel = null!;
-private Label _timerLabel = null!;
-private BMPopupData? _currentActiveBMPopupData;
-private EscapeListenerInfo? _escapeInfo;
-private bool _openWithPopupList;
+    private BMPopupGoods _bmPopupGoods = null!;
+    private SceneObject _buyButton = null!;
+    private SceneObject _closeButton = null!;
+    private SceneObject _WithdrawalButton = null!;
+    private SceneObject _WithdrawalObject = null!;
+    private SceneObject _BackShield = null!;
+    private Label _costLabel = null!;
+    private Label _remainTimeLabel = null!;
+    private Label _timerLabel = null!;
+    private BMPopupData? _currentActiveBMPopupData;
+    private EscapeListenerInfo? _escapeInfo;
+    private bool _openWithPopupList;
 
-[Runtime]
-private MessageBoxShopPurchaseConfirm? _messageBox;
+    [Runtime]
+    private MessageBoxShopPurchaseConfirm? _messageBox;
 
-public void Init(BMPopupData data, bool openWithPopupList)
-{
-(_currentActiveBMPopupData, _openWithPopupList) = (data, openWithPopupList);
-_BackShield.SetActive(!openWithPopupList);
-_WithdrawalObject.SetActive(GoodsViews.IsKorean);
-if (!openWithPopupList) _escapeInfo ??= BackKey.Listen(this);
-if (Design.GetData_BMPopup(data.bmPopupGroupData.popupID) is { } row) _bmPopupGoods.SetPopupGoodsInfo(row);
+    public void Init(BMPopupData data, bool openWithPopupList)
+    {
+        (_currentActiveBMPopupData, _openWithPopupList) = (data, openWithPopupList);
+        _BackShield.SetActive(!openWithPopupList);
+        _WithdrawalObject.SetActive(GoodsViews.IsKorean);
+        if (!openWithPopupList)
+            _escapeInfo ??= BackKey.Listen(this);
+        if (Design.GetData_BMPopup(data.bmPopupGroupData.popupID) is { } row)
+            _bmPopupGoods.SetPopupGoodsInfo(row);
 
-var goods = data.shopGoods;
-_costLabel.Text = new ShopGoodsInfo(goods).DisplayPrice;
-_remainTimeLabel.Text = StringTable.GetString(T_MB_MESSAGE_SKILL_BUYPASSIVEPOINTCOUNT, goods.BuyLimitValue1 - goods.BuyLimitUserCount, goods.BuyLimitValue1);
-UpdateTimer(data.bmPopupGroupData.maintain * 60 - Logic.BMPopups.GetBMPopupElapsedTime(data.bmPopupStorage.lastUpdateUnixTime));
-}
+        var goods = data.shopGoods;
+        _costLabel.Text = new ShopGoodsInfo(goods).DisplayPrice;
+        _remainTimeLabel.Text = StringTable.GetString(
+            T_MB_MESSAGE_SKILL_BUYPASSIVEPOINTCOUNT,
+            goods.BuyLimitValue1 - goods.BuyLimitUserCount,
+            goods.BuyLimitValue1
+        );
+        UpdateTimer(
+            data.bmPopupGroupData.maintain * 60
+                - Logic.BMPopups.GetBMPopupElapsedTime(data.bmPopupStorage.lastUpdateUnixTime)
+        );
+    }
 
-public void UpdateTimer(int seconds) => _timerLabel.Text = $"{StringTable.GetString(T_COMMON_REMAIN_TIME)} {SaleRules.TimeText(seconds)}";
+    public void UpdateTimer(int seconds) =>
+        _timerLabel.Text = $"{StringTable.GetString(T_COMMON_REMAIN_TIME)} {SaleRules.TimeText(seconds)}";
 
-public void Close(bool setClossedBMPopupData, bool closePopupList)
-{
-BackKey.Release(ref _escapeInfo);
-var shown = _currentActiveBMPopupData;
-_currentActiveBMPopupData = null;
-if (setClossedBMPopupData && shown is not null) BMPopupManager.Instance.SetClosedBMPopupData(shown);
-CloseMessageBox();
-if (!_openWithPopupList) WorldScreen.Main?.DestroyUI<BMPopup>(Manager.Layer.TOP, SceneObject.Name);
-else if (closePopupList) WorldScreen.OpenWindow<WinBMPopupList>(WinID.BMPopupList)?.Close();
-}
+    public void Close(bool setClossedBMPopupData, bool closePopupList)
+    {
+        BackKey.Release(ref _escapeInfo);
+        var shown = _currentActiveBMPopupData;
+        _currentActiveBMPopupData = null;
+        if (setClossedBMPopupData && shown is not null)
+            BMPopupManager.Instance.SetClosedBMPopupData(shown);
+        CloseMessageBox();
+        if (!_openWithPopupList)
+            WorldScreen.Main?.DestroyUI<BMPopup>(Manager.Layer.TOP, SceneObject.Name);
+        else if (closePopupList)
+            WorldScreen.OpenWindow<WinBMPopupList>(WinID.BMPopupList)?.Close();
+    }
 
-public void BuyBMPopup(ShopGoods newShopGoodsData)
-{
-// The list's copy outlives its window, and hears of every other purchase too.
-if (_currentActiveBMPopupData is not { } shown || shown.shopGoods.Index != newShopGoodsData.Index) return;
+    public void BuyBMPopup(ShopGoods newShopGoodsData)
+    {
+        // The list's copy outlives its window, and hears of every other purchase too.
+        if (_currentActiveBMPopupData is not { } shown || shown.shopGoods.Index != newShopGoodsData.Index)
+            return;
 
-BMPopupManager.Instance.SetBuyClosedBMPopupData(shown.bmPopupGroupData.index, newShopGoodsData);
-Close(false, true);
-}
+        BMPopupManager.Instance.SetBuyClosedBMPopupData(shown.bmPopupGroupData.index, newShopGoodsData);
+        Close(false, true);
+    }
 
-public BMPopupData? GetActivatePopupData() => _currentActiveBMPopupData;
+    public BMPopupData? GetActivatePopupData() => _currentActiveBMPopupData;
 
-public void CloseMessageBox() => _messageBox.OrNull()?.Close();
+    public void CloseMessageBox() => _messageBox.OrNull()?.Close();
 
-public void OnTouchEscapeKey() => Close(true, true);
+    public void OnTouchEscapeKey() => Close(true, true);
 
-public UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth };
+    public UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth };
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_closeButton.OnTap(() => Close(true, true));
-_buyButton.OnTap(_ClickedBuyButton);
-_WithdrawalButton.OnTap(ZaltPromotion.showRightToCancel);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _closeButton.OnTap(() => Close(true, true));
+        _buyButton.OnTap(_ClickedBuyButton);
+        _WithdrawalButton.OnTap(ZaltPromotion.showRightToCancel);
+    }
 
-protected override void OnDestroy()
-{
-base.OnDestroy();
-BackKey.Release(ref _escapeInfo);
-}
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        BackKey.Release(ref _escapeInfo);
+    }
 
-private void _ClickedBuyButton()
-{
-if (_currentActiveBMPopupData?.shopGoods is not { } goods) return;
+    private void _ClickedBuyButton()
+    {
+        if (_currentActiveBMPopupData?.shopGoods is not { } goods)
+            return;
 
-_messageBox = GoodsViews.Confirm(new(goods), 0, () => Logic.Shop.ReqPurchasShopGoods(goods, Logic.Shop.NoGroup));
-if (_openWithPopupList || _messageBox is null) return;
+        _messageBox = GoodsViews.Confirm(
+            new(goods),
+            0,
+            () => Logic.Shop.ReqPurchasShopGoods(goods, Logic.Shop.NoGroup)
+        );
+        if (_openWithPopupList || _messageBox is null)
+            return;
 
-BMPopupManager.Instance.StopPopupTimer(true);
-_messageBox.callbackCloseFinshed += () => BMPopupManager.Instance.StopPopupTimer(false);
-}
+        BMPopupManager.Instance.StopPopupTimer(true);
+        _messageBox.callbackCloseFinshed += () => BMPopupManager.Instance.StopPopupTimer(false);
+    }
 }

@@ -1,31 +1,47 @@
-
-
 namespace ZV.UI;
 
 /// <summary>What an offer holds, in the arrangement that its row names.</summary>
 public sealed class BMPopupGoods : Component
 {
-private Label _titleLabel = null!;
-private Label _subTitleLabel = null!;
-private Picture _backgroundImage = null!;
-private SceneObject _typeGroup = null!;
+    private Label _titleLabel = null!;
+    private Label _subTitleLabel = null!;
+    private Picture _backgroundImage = null!;
+    private SceneObject _typeGroup = null!;
 
-public void SetPopupGoodsInfo(Data_BMPopup bmPopupData)
-{
-var row = bmPopupData;
-_titleLabel.Text = StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.TitleName, row.ID);
-_subTitleLabel.Text = StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.subTitleName, row.ID);
-_backgroundImage.Texture = ResourceManager.Instance.GetUITexture(row.imgBackground);
-foreach (var child in _typeGroup.Transform.Children) child.SceneObject.SetActive(child.SceneObject.Name == row.Type);
-if (_typeGroup.Transform.Children.LastOrDefault(child => child.SceneObject.ActiveSelf) is not { } chosen)
-{
-Logger.error("{0} 이름을 가진 GameObject가 PopupGoods 하위에 존재하지 않는다. Shop.xlsx -> BMPopup 참조", row.Type);
-return;
-}
+    public void SetPopupGoodsInfo(Data_BMPopup bmPopupData)
+    {
+        var row = bmPopupData;
+        _titleLabel.Text = StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.TitleName, row.ID);
+        _subTitleLabel.Text = StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.subTitleName, row.ID);
+        _backgroundImage.Texture = ResourceManager.Instance.GetUITexture(row.imgBackground);
+        foreach (var child in _typeGroup.Transform.Children)
+            child.SceneObject.SetActive(child.SceneObject.Name == row.Type);
+        if (_typeGroup.Transform.Children.LastOrDefault(child => child.SceneObject.ActiveSelf) is not { } chosen)
+        {
+            Logger.error(
+                "{0} 이름을 가진 GameObject가 PopupGoods 하위에 존재하지 않는다. Shop.xlsx -> BMPopup 참조",
+                row.Type
+            );
+            return;
+        }
 
-string[] icons = [row.Goods1_Icon, row.Goods2_Icon, row.Goods3_Icon, row.Goods4_Icon, row.Goods5_Icon];
-foreach (var (i, label) in chosen.GetComponentsInChildren<Label>(includeInactive: true).Where(label => label.SceneObject.Name.Contains("Label")).Index())
-label.Text = i < icons.Length ? StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.Goods1_Name + i, row.ID) : "";
-foreach (var (picture, icon) in chosen.GetComponentsInChildren<Picture>(includeInactive: true).Where(picture => picture.SceneObject.Name.Contains("Icon")).Zip(icons)) picture.ShowIcon(icon);
-}
+        string[] icons = [row.Goods1_Icon, row.Goods2_Icon, row.Goods3_Icon, row.Goods4_Icon, row.Goods5_Icon];
+        foreach (
+            var (i, label) in chosen
+                .GetComponentsInChildren<Label>(includeInactive: true)
+                .Where(label => label.SceneObject.Name.Contains("Label"))
+                .Index()
+        )
+            label.Text =
+                i < icons.Length
+                    ? StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.Goods1_Name + i, row.ID)
+                    : "";
+        foreach (
+            var (picture, icon) in chosen
+                .GetComponentsInChildren<Picture>(includeInactive: true)
+                .Where(picture => picture.SceneObject.Name.Contains("Icon"))
+                .Zip(icons)
+        )
+            picture.ShowIcon(icon);
+    }
 }

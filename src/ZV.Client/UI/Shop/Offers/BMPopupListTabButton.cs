@@ -1,23 +1,24 @@
-
-
 namespace ZV.UI;
 
 /// <summary>One offer's tab.</summary>
 public sealed class BMPopupListTabButton : RecordCell<WinBMPopupList.BMPopupTabCellData>
 {
-private SceneObject _selectedObject = null!;
-private Label _title = null!;
+    private SceneObject _selectedObject = null!;
+    private Label _title = null!;
 
-protected override void Draw(WinBMPopupList.BMPopupTabCellData record)
-{
-_title.Text = StringTable.GetString(TextInfo.BMPopup.Type, TextInfo.BMPopup.Field.TitleName, record.bmPopupdata.bmPopupGroupData.popupID);
-_selectedObject.SetActive(record.Selected);
-}
+    protected override void Draw(WinBMPopupList.BMPopupTabCellData record)
+    {
+        _title.Text = StringTable.GetString(
+            TextInfo.BMPopup.Type,
+            TextInfo.BMPopup.Field.TitleName,
+            record.bmPopupdata.bmPopupGroupData.popupID
+        );
+        _selectedObject.SetActive(record.Selected);
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-SceneObject.OnTap(() => GetComponentInParent<WinBMPopupList>()?.SelectedTab(Index), offset: false);
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(() => GetComponentInParent<WinBMPopupList>()?.SelectedTab(Index), offset: false);
+    }
 }
-}
-

@@ -1,85 +1,90 @@
-
-
 namespace ZV.UI;
 
 /// <summary>The offers whose time is still running, a tab for each.</summary>
 public sealed class WinBMPopupList() : WindowBase(WinID.BMPopupList)
 {
-private UIReuseGrid _reuseGridTabList = null!;
-private BMPopup _bmPopup = null!;
-private int _selectedTabIndex = -1;
+    private UIReuseGrid _reuseGridTabList = null!;
+    private BMPopup _bmPopup = null!;
+    private int _selectedTabIndex = -1;
 
-private BMPopupData? SelectedOffer => (_reuseGridTabList.GetCellData(_selectedTabIndex) as BMPopupTabCellData)?.bmPopupdata;
+    private BMPopupData? SelectedOffer =>
+        (_reuseGridTabList.GetCellData(_selectedTabIndex) as BMPopupTabCellData)?.bmPopupdata;
 
-public bool IsOpen() => IsActive();
+    public bool IsOpen() => IsActive();
 
-public int GetSelectedBMPopupDataIndex() => SelectedOffer?.bmPopupGroupData.index ?? -1;
+    public int GetSelectedBMPopupDataIndex() => SelectedOffer?.bmPopupGroupData.index ?? -1;
 
-public void SetBMPopupLeftTime(int leftTime) => _bmPopup.UpdateTimer(leftTime);
+    public void SetBMPopupLeftTime(int leftTime) => _bmPopup.UpdateTimer(leftTime);
 
-public void RefreshUI(BMPopupData changedBMPopupData)
-{
-if (!IsOpen()) return;
+    public void RefreshUI(BMPopupData changedBMPopupData)
+    {
+        if (!IsOpen())
+            return;
 
-bool wasShown = GetSelectedBMPopupDataIndex() == changedBMPopupData.bmPopupGroupData.index;
-_CreateTabs();
-if (!wasShown) return;
+        bool wasShown = GetSelectedBMPopupDataIndex() == changedBMPopupData.bmPopupGroupData.index;
+        _CreateTabs();
+        if (!wasShown)
+            return;
 
-_ShowBmPopup();
-_bmPopup.CloseMessageBox();
-}
+        _ShowBmPopup();
+        _bmPopup.CloseMessageBox();
+    }
 
-public void SelectedTab(int selectedTabIndex)
-{
-if (selectedTabIndex == _selectedTabIndex) return;
+    public void SelectedTab(int selectedTabIndex)
+    {
+        if (selectedTabIndex == _selectedTabIndex)
+            return;
 
-_selectedTabIndex = selectedTabIndex;
-_reuseGridTabList.GetAllCellData().ForEach(cell => cell.Selected = cell.Index == selectedTabIndex);
-_reuseGridTabList.UpdateAllCellData();
-_ShowBmPopup();
-}
+        _selectedTabIndex = selectedTabIndex;
+        _reuseGridTabList.GetAllCellData().ForEach(cell => cell.Selected = cell.Index == selectedTabIndex);
+        _reuseGridTabList.UpdateAllCellData();
+        _ShowBmPopup();
+    }
 
-public override void OnOpenWindow()
-{
-base.OnOpenWindow();
-_selectedTabIndex = -1;
-_CreateTabs();
-_ShowBmPopup();
-}
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        _selectedTabIndex = -1;
+        _CreateTabs();
+        _ShowBmPopup();
+    }
 
-public override void OnCloseWindow()
-{
-_bmPopup.Close(false, false);
-base.OnCloseWindow();
-_selectedTabIndex = -1;
-Logic.RefreshUI.BMPopupListBadge?.Invoke(BadgeState.Hide);
-}
+    public override void OnCloseWindow()
+    {
+        _bmPopup.Close(false, false);
+        base.OnCloseWindow();
+        _selectedTabIndex = -1;
+        Logic.RefreshUI.BMPopupListBadge?.Invoke(BadgeState.Hide);
+    }
 
-public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
+    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
 
-private void _CreateTabs()
-{
-var offers = BMPopupManager.Instance.GetBMpopupDatasInList();
-if (offers.Count == 0)
-{
-Close();
-return;
-}
+    private void _CreateTabs()
+    {
+        var offers = BMPopupManager.Instance.GetBMpopupDatasInList();
+        if (offers.Count == 0)
+        {
+            Close();
+            return;
+        }
 
-// The selection stays with its offer, or falls to the one before it.
-int selected = GetSelectedBMPopupDataIndex();
-int position = offers.FindIndex(offer => offer.bmPopupGroupData.index == selected);
-_selectedTabIndex = position >= 0 ? position : Math.Clamp(_selectedTabIndex - 1, 0, offers.Count - 1);
-_reuseGridTabList.SetItems(offers.Select((offer, i) => new BMPopupTabCellData(offer) { Index = i, Selected = i == _selectedTabIndex }));
-}
+        // The selection stays with its offer, or falls to the one before it.
+        int selected = GetSelectedBMPopupDataIndex();
+        int position = offers.FindIndex(offer => offer.bmPopupGroupData.index == selected);
+        _selectedTabIndex = position >= 0 ? position : Math.Clamp(_selectedTabIndex - 1, 0, offers.Count - 1);
+        _reuseGridTabList.SetItems(
+            offers.Select((offer, i) => new BMPopupTabCellData(offer) { Index = i, Selected = i == _selectedTabIndex })
+        );
+    }
 
-private void _ShowBmPopup()
-{
-if (SelectedOffer is { } offer) _bmPopup.Init(offer, true);
-}
+    private void _ShowBmPopup()
+    {
+        if (SelectedOffer is { } offer)
+            _bmPopup.Init(offer, true);
+    }
 
-public sealed class BMPopupTabCellData(BMPopupData offer) : IReuseCellData
-{
-public readonly BMPopupData bmPopupdata = offer;
-}
+    public sealed class BMPopupTabCellData(BMPopupData offer) : IReuseCellData
+    {
+        public readonly BMPopupData bmPopupdata = offer;
+    }
 }

@@ -6,30 +6,39 @@ namespace ZV.UI;
 /// <summary>One instalment of a payback package.</summary>
 public sealed class MissionPaybackSlot : Component
 {
-private Label _title = null!;
-private Label _desc = null!;
-private Picture _icon = null!;
-private Picture _complete = null!;
-private SceneObject _dim = null!;
-private Data_PrimiumShopMissionList? _currentMissionData;
+    private Label _title = null!;
+    private Label _desc = null!;
+    private Picture _icon = null!;
+    private Picture _complete = null!;
+    private SceneObject _dim = null!;
+    private Data_PrimiumShopMissionList? _currentMissionData;
 
-public void UpdateData(Data_PrimiumShopMissionList row)
-{
-_currentMissionData = row;
-UpdateData();
-}
+    public void UpdateData(Data_PrimiumShopMissionList row)
+    {
+        _currentMissionData = row;
+        UpdateData();
+    }
 
-public void UpdateData()
-{
-if (_currentMissionData is not { } row) return;
+    public void UpdateData()
+    {
+        if (_currentMissionData is not { } row)
+            return;
 
-bool isReceived = Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Received;
-_title.Text = StringTable.GetString(TextInfo.PrimiumShopMissionList.Type, TextInfo.PrimiumShopMissionList.Field.Title, row.Index);
-_desc.Text = StringTable.GetString(TextInfo.PrimiumShopMissionList.Type, TextInfo.PrimiumShopMissionList.Field.Desc, row.Index);
-_icon.ShowIcon(row.GoodsImage);
-_dim.SetActive(isReceived);
-_complete.SceneObject.SetActive(isReceived);
-}
+        bool isReceived = Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Received;
+        _title.Text = StringTable.GetString(
+            TextInfo.PrimiumShopMissionList.Type,
+            TextInfo.PrimiumShopMissionList.Field.Title,
+            row.Index
+        );
+        _desc.Text = StringTable.GetString(
+            TextInfo.PrimiumShopMissionList.Type,
+            TextInfo.PrimiumShopMissionList.Field.Desc,
+            row.Index
+        );
+        _icon.ShowIcon(row.GoodsImage);
+        _dim.SetActive(isReceived);
+        _complete.SceneObject.SetActive(isReceived);
+    }
 
-protected override void OnCreate() => _complete.ShowStamp();
+    protected override void OnCreate() => _complete.ShowStamp();
 }

@@ -1,21 +1,22 @@
-
-
 namespace ZV.UI;
 
 /// <summary>A stat of what is previewed, and how it compares with the player's own.</summary>
 public sealed class PreviewStatRow : Component
 {
-private Label _title = null!;
-private Label _value = null!;
-private Sprite _compare = null!;
+    private Label _title = null!;
+    private Label _value = null!;
+    private Sprite _compare = null!;
 
-public void Show(_ID_StatInfo stat, int amount, int? current)
-{
-Utility.GetStatNameAndValueToString(stat, amount, out string name, out string text);
-(_title.Text, _value.Text) = (name, text);
-bool isLower = amount < current;
-_compare.SpriteName = isLower ? "icon_updown" : amount == current ? "icon_equal" : "icon_up";
-_compare.Flip = isLower ? Flip.Vertical : Flip.None;
-_compare.Color = Utility.hexToColor(isLower ? "484848" : Formats.White);
-}
+    public void Show(_ID_StatInfo stat, int amount, int? current)
+    {
+        Utility.GetStatNameAndValueToString(stat, amount, out string name, out string text);
+        (_title.Text, _value.Text) = (name, text);
+        bool isLower = amount < current;
+        _compare.SpriteName =
+            isLower ? "icon_updown"
+            : amount == current ? "icon_equal"
+            : "icon_up";
+        _compare.Flip = isLower ? Flip.Vertical : Flip.None;
+        _compare.Color = Utility.hexToColor(isLower ? "484848" : Formats.White);
+    }
 }

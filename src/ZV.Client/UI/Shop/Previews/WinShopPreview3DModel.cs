@@ -6,129 +6,207 @@ namespace ZV.UI;
 /// <summary>A costume, wing, mount or fairy as a model to turn, with what it gives.</summary>
 public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DModel)
 {
-private WigInvenHeroViewer _heroPreViewer = null!;
-private WigRideUIViewer _rideViewer = null!;
-private WigFairyUIViewer _fairyViewer = null!;
-private Label _title = null!;
-private Label _labelPreviewName = null!;
-private Label _possessionStatTitle = null!;
-private SceneObject _equipStatParentObject = null!;
-private SceneObject _skillParentObject = null!;
-private SceneObject _objBtnOK = null!;
-private List<PreviewStatRow> _possessionStatUIInfos = [];
-private List<PreviewStatRow> _equipStatUIInfos = [];
-private List<Picture> _skillIcons = [];
-private Vector3 _rideRTT_Position = Vector3.Zero, _rideRTT_Rotation = Vector3.Zero, _rideRTT_Scale = Vector3.One;
-private Vector3 _fairyRTT_Position = Vector3.Zero, _fairyRTT_Rotation = Vector3.Zero, _fairyRTT_Scale = Vector3.One;
+    private const float RideScale = 1.5f;
+    private const float FairyScale = 6;
 
-[Runtime]
-private Widget? _viewer;
+    private WigInvenHeroViewer _heroPreViewer = null!;
+    private WigRideUIViewer _rideViewer = null!;
+    private WigFairyUIViewer _fairyViewer = null!;
+    private Label _title = null!;
+    private Label _labelPreviewName = null!;
+    private Label _possessionStatTitle = null!;
+    private SceneObject _equipStatParentObject = null!;
+    private SceneObject _skillParentObject = null!;
+    private SceneObject _objBtnOK = null!;
+    private List<PreviewStatRow> _possessionStatUIInfos = [];
+    private List<PreviewStatRow> _equipStatUIInfos = [];
+    private List<Picture> _skillIcons = [];
 
-public enum Mode { Costume, Wing, Ride, Fairy }
+    [Runtime]
+    private Widget? _viewer;
 
-public Mode currentMode { get; private set; }
+    public enum Mode
+    {
+        Costume,
+        Wing,
+        Ride,
+        Fairy,
+    }
 
-public void InitCostume(int costumeInfoID)
-{
-if (Design.GetData_CostumeInfo(costumeInfoID) is not { } row) return;
+    public Mode currentMode { get; private set; }
 
-Begin(Mode.Costume, T_WINDOW_SHOP_PREVIEW_COSTUME, _heroPreViewer, StringTable.GetString(TextInfo.CostumeInfo.Type, TextInfo.CostumeInfo.Field.Name, row.ID));
-_heroPreViewer.OnTouchHeroCallback = ShowOff;
-_heroPreViewer.SetHeroLoadCompleteCallback(ShowOff);
-_heroPreViewer.Init(new HeroSimpleData2 { ZParamID = row.OwnerHero, HeroName = "CostumeHero", HeroShapeData = Me.CurrentHeroData.HeroShapeData, HeroVisibleData = new() }, false);
-Logic.Costume.EquipCostume(row.ID, Me.CurrentHeroData.EquippedItemList, _heroPreViewer.GetHero(), true, 0, true);
-var effects = Me.CostumeContainer.CostumeStatInfoTable.GetGroup(row.StatGroupID)?.GetLevelData(0).CostumeEffectDatas ?? [];
-Fill(_possessionStatUIInfos, effects.Select(effect => ((_ID_StatInfo)effect.statZParamID, effect.statValue, (int?)null)));
+    public void InitCostume(int costumeInfoID)
+    {
+        if (Design.GetData_CostumeInfo(costumeInfoID) is not { } row)
+            return;
 
-void ShowOff() => Logic.Costume.PlayCostumeAnimation(_heroPreViewer.GetHero(), row.ID, _heroPreViewer.ResetHeroSpecialIdling);
-}
+        Begin(
+            Mode.Costume,
+            T_WINDOW_SHOP_PREVIEW_COSTUME,
+            _heroPreViewer,
+            StringTable.GetString(TextInfo.CostumeInfo.Type, TextInfo.CostumeInfo.Field.Name, row.ID)
+        );
+        _heroPreViewer.OnTouchHeroCallback = ShowOff;
+        _heroPreViewer.SetHeroLoadCompleteCallback(ShowOff);
+        _heroPreViewer.Init(
+            new HeroSimpleData2
+            {
+                ZParamID = row.OwnerHero,
+                HeroName = "CostumeHero",
+                HeroShapeData = Me.CurrentHeroData.HeroShapeData,
+                HeroVisibleData = new(),
+            },
+            false
+        );
+        Logic.Costume.EquipCostume(
+            row.ID,
+            Me.CurrentHeroData.EquippedItemList,
+            _heroPreViewer.GetHero(),
+            true,
+            0,
+            true
+        );
+        var effects =
+            Me.CostumeContainer.CostumeStatInfoTable.GetGroup(row.StatGroupID)?.GetLevelData(0).CostumeEffectDatas
+            ?? [];
+        Fill(
+            _possessionStatUIInfos,
+            effects.Select(effect => ((_ID_StatInfo)effect.statZParamID, effect.statValue, (int?)null))
+        );
 
-public void InitWing(int wingID)
-{
-Begin(Mode.Wing, T_WINDOW_SHOP_PREVIEW_WING, _heroPreViewer, NameOf(CurrencyType.Wing, wingID));
-_heroPreViewer.Init(modelLoadComplete: null, newCreatehero: true);
-if (_heroPreViewer.Model is null) return;
+        void ShowOff() =>
+            Logic.Costume.PlayCostumeAnimation(_heroPreViewer.GetHero(), row.ID, _heroPreViewer.ResetHeroSpecialIdling);
+    }
 
-Logic.Wing.UnequipWingObject(_heroPreViewer.GetHero());
-Logic.Wing.EquipWingObject(_heroPreViewer.GetHero(), wingID, 0, WigInvenHeroViewer.RenderLayer);
-var worn = Me.WingContainer.GetEquipWingEffect();
-var stats = Me.WingContainer.GetWingDataByZparamID(wingID)?.GetWingEquipStatInfoList() ?? [];
-Fill(_possessionStatUIInfos, stats.Select(stat => (stat.StatType, stat.Value, worn.Find(other => other.StatType == stat.StatType)?.Value)));
-}
+    public void InitWing(int wingID)
+    {
+        Begin(Mode.Wing, T_WINDOW_SHOP_PREVIEW_WING, _heroPreViewer, NameOf(CurrencyType.Wing, wingID));
+        _heroPreViewer.Init(modelLoadComplete: null, newCreatehero: true);
+        if (_heroPreViewer.Model is null)
+            return;
 
-public void InitRide(int rideID)
-{
-if (Design.GetData_RideInfo(rideID) is not { } row || Me.RideContainer.CreateRideInfo(rideID) is not { } ride) return;
+        Logic.Wing.UnequipWingObject(_heroPreViewer.GetHero());
+        Logic.Wing.EquipWingObject(_heroPreViewer.GetHero(), wingID, 0, WigInvenHeroViewer.RenderLayer);
+        var worn = Me.WingContainer.GetEquipWingEffect();
+        var stats = Me.WingContainer.GetWingDataByZparamID(wingID)?.GetWingEquipStatInfoList() ?? [];
+        Fill(
+            _possessionStatUIInfos,
+            stats.Select(stat =>
+                (stat.StatType, stat.Value, worn.Find(other => other.StatType == stat.StatType)?.Value)
+            )
+        );
+    }
 
-Begin(Mode.Ride, T_WINDOW_SHOP_PREVIEW_RIDE, _rideViewer, NameOf(CurrencyType.Ride, rideID));
-_rideViewer.Init(row.PrefabName, _rideRTT_Position, _rideRTT_Rotation, _rideRTT_Scale);
-var owned = ride.CalcPossessionStat(false);
-var riding = Me.RideContainer.EquipStat;
-Fill(_possessionStatUIInfos, ride.possessionStatOpenInfos.Select(open => open.statType).Where(owned.ContainsKey).Select(stat => (stat, owned[stat], (int?)null)));
-Fill(_equipStatUIInfos, ride.CalcEquipStat().Select(stat => (stat.Key, stat.Value, riding.TryGetValue(stat.Key, out int now) ? now : (int?)null)));
-}
+    public void InitRide(int rideID)
+    {
+        if (Design.GetData_RideInfo(rideID) is not { } row || Me.RideContainer.CreateRideInfo(rideID) is not { } ride)
+            return;
 
-public void InitFairy(int fairyID)
-{
-if (Design.GetData_Fairy(fairyID) is not { } row) return;
+        Begin(Mode.Ride, T_WINDOW_SHOP_PREVIEW_RIDE, _rideViewer, NameOf(CurrencyType.Ride, rideID));
+        _rideViewer.Init(row.PrefabName, Config.RideViewCameraOffset, Config.RTTInitRotation, new(RideScale));
+        var owned = ride.CalcPossessionStat(false);
+        var riding = Me.RideContainer.EquipStat;
+        Fill(
+            _possessionStatUIInfos,
+            ride.possessionStatOpenInfos.Select(open => open.statType)
+                .Where(owned.ContainsKey)
+                .Select(stat => (stat, owned[stat], (int?)null))
+        );
+        Fill(
+            _equipStatUIInfos,
+            ride.CalcEquipStat()
+                .Select(stat => (stat.Key, stat.Value, riding.TryGetValue(stat.Key, out int now) ? now : (int?)null))
+        );
+    }
 
-Begin(Mode.Fairy, T_WINDOW_SHOP_PREVIEW_FAIRY, _fairyViewer, NameOf(CurrencyType.Fairy, fairyID));
-var fairy = new FairyInfo(row, Me.FairyContainer.FairyGradeInfos.GetValueOrDefault(fairyID) ?? []) { DBData = new() { FairyIdx = 1, ZParamID = fairyID, EnchantLevel = 1, grade = 1 } };
-_fairyViewer.Init(fairy.ModelPrefabName, _fairyRTT_Position, _fairyRTT_Rotation, _fairyRTT_Scale);
-Fill(_possessionStatUIInfos, fairy.CalcFairyStat().Select(stat => (stat.Key, stat.Value, (int?)null)));
-foreach (var (icon, skill) in _skillIcons.Zip([fairy.SkillInfo_00, fairy.SkillInfo_01]))
-{
-var skillRow = Design.GetData_Skill(skill.SkillID);
-icon.SceneObject.SetActive(skillRow is not null);
-icon.ShowIcon(skillRow?.IconName);
-ButtonHandler.Click(icon.SceneObject, _ => Logic.Fairy.ShowFairySkillInfoPopup(skill, icon.Transform.Position, new Vector2(icon.Width, icon.Height) / 2), isReplace: true)?.UseOffset = false;
-}
-}
-// Only the viewer in use needs a camera, and Begin wakes that one.
+    public void InitFairy(int fairyID)
+    {
+        if (Design.GetData_Fairy(fairyID) is not { } row)
+            return;
 
-public override void OnOpenWindowDone()
-{
-SetClickLock(false);
-Manager.Instance?.OnShieldHelperAppear(this);
-}
+        Begin(Mode.Fairy, T_WINDOW_SHOP_PREVIEW_FAIRY, _fairyViewer, NameOf(CurrencyType.Fairy, fairyID));
+        var fairy = new FairyInfo(row, Me.FairyContainer.FairyGradeInfos.GetValueOrDefault(fairyID) ?? [])
+        {
+            DBData = new()
+            {
+                FairyIdx = 1,
+                ZParamID = fairyID,
+                EnchantLevel = 1,
+                grade = 1,
+            },
+        };
+        _fairyViewer.Init(fairy.ModelPrefabName, Config.FairyViewCameraOffset, Config.RTTInitRotation, new(FairyScale));
+        Fill(_possessionStatUIInfos, fairy.CalcFairyStat().Select(stat => (stat.Key, stat.Value, (int?)null)));
+        foreach (var (icon, skill) in _skillIcons.Zip([fairy.SkillInfo_00, fairy.SkillInfo_01]))
+        {
+            var skillRow = Design.GetData_Skill(skill.SkillID);
+            icon.SceneObject.SetActive(skillRow is not null);
+            icon.ShowIcon(skillRow?.Icon);
+            ButtonHandler
+                .Click(
+                    icon.SceneObject,
+                    _ =>
+                        Logic.Fairy.ShowFairySkillInfoPopup(
+                            skill,
+                            icon.Transform.Position,
+                            new Vector2(icon.Width, icon.Height) / 2
+                        ),
+                    isReplace: true
+                )
+                ?.UseOffset = false;
+        }
+    }
 
-public override void OnCloseWindowDone()
-{
-base.OnCloseWindowDone();
-_heroPreViewer.ResetHeroSpecialIdling();
-_heroPreViewer.OnTouchHeroCallback = null;
-_viewer?.OnCloseWindowDone();
-_viewer = null;
-}
+    // Only the viewer in use needs a camera, and Begin wakes that one.
 
-public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth - 1 };
+    public override void OnOpenWindowDone()
+    {
+        SetClickLock(false);
+        Manager.Instance?.OnShieldHelperAppear(this);
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-_objBtnOK.OnTap(() => Close());
-}
+    public override void OnCloseWindowDone()
+    {
+        base.OnCloseWindowDone();
+        _heroPreViewer.ResetHeroSpecialIdling();
+        _heroPreViewer.OnTouchHeroCallback = null;
+        _viewer?.OnCloseWindowDone();
+        _viewer = null;
+    }
 
-private static string NameOf(CurrencyType type, int id) => GoodsLook.Of(type, id) is { } look ? $"[{Formats.GradeHex(look.Grade)}]{look.Name}[-]" : "";
+    public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth - 1 };
 
-private static void Fill(List<PreviewStatRow> rows, IEnumerable<(_ID_StatInfo Stat, int Value, int? Current)> stats)
-{
-var shown = stats.ToList();
-foreach (var (i, row) in rows.Index())
-{
-row.SceneObject.SetActive(i < shown.Count);
-if (i < shown.Count) row.Show(shown[i].Stat, shown[i].Value, shown[i].Current);
-}
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _objBtnOK.OnTap(() => Close());
+    }
 
-private void Begin(Mode mode, _ID_TextTable title, Widget viewer, string name)
-{
-(currentMode, _viewer) = (mode, viewer);
-foreach (var each in (Widget[])[_heroPreViewer, _rideViewer, _fairyViewer]) each.SceneObject.SetActive(each == viewer);
-viewer.OnOpenWindowDone();
-(_title.Text, _labelPreviewName.Text) = (StringTable.GetString(title), name);
-_possessionStatTitle.Text = StringTable.GetString(mode == Mode.Wing ? T_WINDOW_RIDE_EQUIP_STAT : T_WINDOW_RIDE_POSSESSSION_STAT);
-_equipStatParentObject.SetActive(mode == Mode.Ride);
-_skillParentObject.SetActive(mode == Mode.Fairy);
-}
+    private static string NameOf(CurrencyType type, int id) =>
+        GoodsLook.Of(type, id) is { } look ? $"[{Formats.GradeHex(look.Grade)}]{look.Name}[-]" : "";
+
+    private static void Fill(List<PreviewStatRow> rows, IEnumerable<(_ID_StatInfo Stat, int Value, int? Current)> stats)
+    {
+        var shown = stats.ToList();
+        foreach (var (i, row) in rows.Index())
+        {
+            row.SceneObject.SetActive(i < shown.Count);
+            if (i < shown.Count)
+                row.Show(shown[i].Stat, shown[i].Value, shown[i].Current);
+        }
+    }
+
+    private void Begin(Mode mode, _ID_TextTable title, Widget viewer, string name)
+    {
+        (currentMode, _viewer) = (mode, viewer);
+        foreach (var each in (Widget[])[_heroPreViewer, _rideViewer, _fairyViewer])
+            each.SceneObject.SetActive(each == viewer);
+        viewer.OnOpenWindowDone();
+        (_title.Text, _labelPreviewName.Text) = (StringTable.GetString(title), name);
+        _possessionStatTitle.Text = StringTable.GetString(
+            mode == Mode.Wing ? T_WINDOW_RIDE_EQUIP_STAT : T_WINDOW_RIDE_POSSESSSION_STAT
+        );
+        _equipStatParentObject.SetActive(mode == Mode.Ride);
+        _skillParentObject.SetActive(mode == Mode.Fairy);
+    }
 }

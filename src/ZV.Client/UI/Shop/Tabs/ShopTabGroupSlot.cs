@@ -1,24 +1,26 @@
-
-
 namespace ZV.UI;
 
 /// <summary>A group of tabs in the premium shop.</summary>
 public sealed class ShopTabGroupSlot : RecordCell<WinShop.ShopTabGroupCellData>
 {
-private SceneObject _selectedObject = null!;
-private SceneObject _unSelectedObject = null!;
-private Label _tabGroupLabel = null!;
+    private SceneObject _selectedObject = null!;
+    private SceneObject _unSelectedObject = null!;
+    private Label _tabGroupLabel = null!;
 
-protected override void Draw(WinShop.ShopTabGroupCellData record)
-{
-_tabGroupLabel.Text = StringTable.GetString(TextInfo.ShopTabGroup.Type, TextInfo.ShopTabGroup.Field.GroupName, record.tabGroupID);
-_selectedObject.SetActive(record.Selected);
-_unSelectedObject.SetActive(!record.Selected);
-}
+    protected override void Draw(WinShop.ShopTabGroupCellData record)
+    {
+        _tabGroupLabel.Text = StringTable.GetString(
+            TextInfo.ShopTabGroup.Type,
+            TextInfo.ShopTabGroup.Field.GroupName,
+            record.tabGroupID
+        );
+        _selectedObject.SetActive(record.Selected);
+        _unSelectedObject.SetActive(!record.Selected);
+    }
 
-protected override void OnCreate()
-{
-base.OnCreate();
-SceneObject.OnTap(() => _currentCellData?.onClickCallback?.Invoke(_currentCellData), offset: false);
-}
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(() => _currentCellData?.onClickCallback?.Invoke(_currentCellData), offset: false);
+    }
 }

@@ -1,29 +1,28 @@
-
-
 namespace ZV.UI;
 
 /// <summary>A button that leads to another shop of the same group.</summary>
 public sealed class ShortCutTabInfo : Component
 {
-private Label _title = null!;
-private SceneObject _activeObject = null!;
-private SceneObject _deactiveObject = null!;
-private BadgeItem _badgeShortcut = null!;
-private int[] _tabIDs = [];
+    private Label _title = null!;
+    private SceneObject _activeObject = null!;
+    private SceneObject _deactiveObject = null!;
+    private BadgeItem _badgeShortcut = null!;
+    private int[] _tabIDs = [];
 
-public int shopID { get; private set; }
+    public int shopID { get; private set; }
 
-public void Show(int linkedShop, bool isCurrent)
-{
-shopID = linkedShop;
-SceneObject.SetActive(shopID != 0);
-if (shopID == 0) return;
+    public void Show(int linkedShop, bool isCurrent)
+    {
+        shopID = linkedShop;
+        SceneObject.SetActive(shopID != 0);
+        if (shopID == 0)
+            return;
 
-_tabIDs = [.. Logic.Shop.TabsOf(shopID)];
-_title.Text = StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, shopID);
-_activeObject.SetActive(isCurrent);
-_deactiveObject.SetActive(!isCurrent);
-}
+        _tabIDs = [.. Logic.Shop.TabsOf(shopID)];
+        _title.Text = StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, shopID);
+        _activeObject.SetActive(isCurrent);
+        _deactiveObject.SetActive(!isCurrent);
+    }
 
-public void RefreshBadge() => _badgeShortcut.SetBadge(SaleRules.BadgeOfTabs(_tabIDs));
+    public void RefreshBadge() => _badgeShortcut.SetBadge(SaleRules.BadgeOfTabs(_tabIDs));
 }

@@ -1,0 +1,56 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Buys potions from the village's merchant, is refused without gold, and pays a fee for delivery.</summary>
+public sealed class BuyAtTheMerchant : ShopScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        var place = AreaManager.Instance.getArea("Npc_Merchant")!.getPosition();
+        MainHero.Unit!.setPosition(place + 2 * System.Numerics.Vector3.UnitX, immediatlyUpdate: true);
+        player.Wait(4);
+        SetFunds(CurrencyType.Gold, 300);
+        player.Click("btnJobList0");
+        player.WaitForText("General Store");
+        Look(player, "merchant");
+
+        int potions = CountOf(101);
+        ClickGoods(player, 0);
+        Confirm(player, "confirm");
+        Confirm(player, "receipt");
+        Assert.Equal((potions + 10, 100), (CountOf(101), Funds(CurrencyType.Gold)));
+
+        ClickGoods(player, 1);
+        Assert.False(player.CanClick("Button_1"));
+        player.Click("Button_2");
+        player.ClickText("Materials");
+        ClickGoods(player, 0, "descButtonObject");
+        Look(player, "tooltip");
+        player.Press(Key.Escape);
+        player.Click("ButtonClose");
+        player.Wait(2);
+
+        SetFunds(CurrencyType.Gold, 5000);
+        player.OpenFromMenu("buttonRelayShop", ShopMenu);
+        player.ClickText("Armoury");
+        Look(player, "armoury");
+        ClickGoods(player, 0);
+        Confirm(player);
+        Confirm(player);
+        Assert.Equal(2800, Funds(CurrencyType.Gold));
+
+        int chosen = 0;
+        var keypad = WorldScreen.Window<WinShopAmountSelector>(WinID.ShopAmountSelector)!;
+        keypad.Open();
+        keypad.Init(Account.Instance.ShopDataContainer.GetShopTabInfo(6)!.goodsInfoList[3], 0, count => chosen = count);
+        player.Click("Button_5");
+        Look(player, "keypad");
+        Assert.False(player.CanClick("ButtonOK"));
+        player.Click("Button_Back");
+        player.Click("Button_Up");
+        player.Click("ButtonOK");
+        Assert.Equal(2, chosen);
+    }
+}

@@ -1,0 +1,87 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Turns the cards of boxes, previews companions and buys a mount, and goes through the premium shop.</summary>
+public sealed class BuyTreasures : ShopScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        SetFunds(CurrencyType.Dia, 2000);
+        player.OpenFromMenu("buttonCashShop", ShopMenu);
+        Look(player, "shops");
+        player.ClickText("Treasures");
+        Look(player, "treasures");
+        ClickGoods(player, 6, "detailButtonObject");
+        Look(player, "package");
+        player.Click("objBtnOK");
+
+        ClickGoods(player, 3);
+        Confirm(player);
+        Assert.False(player.CanClick("button_allopen"));
+        TurnCards(player, "five");
+        player.Click("Card0");
+        Look(player, "card-detail");
+        player.Press(Key.Escape);
+        player.Click("button_again");
+        Confirm(player, "again");
+        TurnCards(player, "five-more");
+        player.Click("button_exit");
+        Assert.Equal(2000 - 2 * 140, Funds(CurrencyType.Dia));
+        ClickGoods(player, 4);
+        Confirm(player);
+        TurnCards(player, "eleven");
+        player.Click("button_exit");
+
+        player.ClickText("Companions");
+        for (int place = 0; place < 4; place++)
+        {
+            ClickGoods(player, place, "detailButtonObject");
+            Look(player, $"preview-{place}");
+            player.Click("objBtnOK");
+        }
+
+        SetFunds(CurrencyType.Dia, 0);
+        ClickGoods(player, 2);
+        Confirm(player);
+        player.WaitForText("Not Enough Funds");
+        player.Click("Button_2");
+        SetFunds(CurrencyType.Dia, 300);
+        ClickGoods(player, 2);
+        Confirm(player);
+        Confirm(player);
+        player.WaitForText("Owned");
+        player.Click("objCloseButton");
+        player.Wait(1);
+
+        player.OpenFromMenu("buttonPremiumShop", ShopMenu);
+        player.ClickText("Presents");
+        ClickGoods(player, 0);
+        Confirm(player);
+        Confirm(player);
+        player.WaitForText("Today: 0/1");
+        Look(player, "gifts");
+        player.ClickText("Bundle");
+        Look(player, "bundle");
+        player.Click("groupHeader");
+        player.ClickText("Passes");
+        Look(player, "pass");
+        player.ClickText("Payback");
+        Look(player, "payback");
+    }
+
+    private static void TurnCards(Player player, string shot)
+    {
+        player.WaitUntil(() => player.CanClick("button_allopen"));
+        player.Shot($"{shot}-closed");
+        for (int press = 0; press < 5 && player.CanClick("button_allopen"); press++)
+        {
+            player.Click("button_allopen");
+            player.Wait(0.7f);
+        }
+
+        Look(player, shot);
+        Assert.True(RandomOpenUI.IsOpen);
+    }
+}

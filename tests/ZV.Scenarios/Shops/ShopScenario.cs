@@ -1,0 +1,46 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Steps that the shop and reward scenarios share.</summary>
+public abstract class ShopScenario : Scenario
+{
+    protected const int ShopMenu = 5;
+    protected const int SystemMenu = 6;
+
+    protected static int Funds(CurrencyType currency) => Account.Instance.getCurrency(currency);
+
+    protected static void SetFunds(CurrencyType currency, int amount) =>
+        Account.Instance.CurrencyContainer.SetCurrency(currency, amount, 0, 0);
+
+    protected static int CountOf(int goods) =>
+        Account.Instance.ItemContainer.GetItemTotalCount(ZParam.Instance.GetData_ShopGoods(goods)!.GoodsParam);
+
+    protected static void Look(Player player, string shot)
+    {
+        player.Wait(0.6f);
+        player.Shot(shot);
+    }
+
+    protected static void Confirm(Player player, string? shot = null)
+    {
+        player.Wait(0.5f);
+        if (shot is not null)
+            player.Shot(shot);
+        player.Click("Button_1");
+        player.Wait(0.5f);
+    }
+
+    /// <summary>Clicks a button of the shelf's cell that has this place.</summary>
+    protected static void ClickGoods(Player player, int place, string button = "buyButtonObject")
+    {
+        player.Wait(0.4f);
+        var cell = player
+            .Find("reuseGridGoodsList")!
+            .GetComponentsInChildren<ShopGoodsSlot>()
+            .First(slot => slot.Index == place);
+        var node = Utility.findChild(cell.SceneObject, button)!;
+        player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(node.Transform.Position).XY);
+        player.Wait(0.4f);
+    }
+}
