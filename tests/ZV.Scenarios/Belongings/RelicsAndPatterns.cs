@@ -28,15 +28,21 @@ public sealed class RelicsAndPatterns : BelongingScenario
         Confirm(player, "stone");
         Confirm(player);
         Assert.True(player.Sees("1 / 2"));
-        for (int turn = 0; turn < 2; turn++)
-        {
-            Press(player, "currencyDia");
-            Confirm(player, "inscribe");
-        }
+        Account.Instance.CurrentHeroSpellPatternData[0].AccEXP = 15;
+        // No roll of four stones beats this, so that only the level is announced.
+        Account.Instance.CurrentHeroSpellPatternData[0].HighestGradeSum = 21;
+        Press(player, "currencyDia");
+        Confirm(player, "inscribe");
         player.WaitForText("Your pattern has gained a level.");
         Confirm(player);
-        Press(player, "totalGradeBonus", "pattern");
         var stones = Account.Instance.CurrentHeroSpellPatternData[0].Stones;
         Assert.True(stones is [{ IsLock: true }, _, _, _]);
+
+        // A lucky roll, which reaches the next bonus.
+        Logic.SpellPattern.ReplacePatternData(new() { PageNum = 1, AccEXP = 20, HighestGradeSum = 25, Stones = stones });
+        Logic.SpellPattern.RefreshWindow(true);
+        player.WaitForText("The page's bonus has grown.");
+        Confirm(player, "bonus");
+        Press(player, "totalGradeBonus", "pattern");
     }
 }

@@ -11,7 +11,7 @@ public sealed class MessageBoxSpellPatternTGradeUp : MessageBox
 
     public void Init(string grade, string nextGrade, string statNames, string values, string nextValues)
     {
-        setDesc(T_WINDOW_SPELLPATTERN_ALLGRADEUP);
+        setDesc(WINDOW_SPELLPATTERN_ALLGRADEUP);
         (_gradeNumber.Text, _nextGradeNumber.Text) = (grade, nextGrade);
         (_statName.Text, _statLabel.Text, _nextStatLabel.Text) = (statNames, values, nextValues);
     }

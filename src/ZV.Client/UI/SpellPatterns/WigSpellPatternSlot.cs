@@ -139,6 +139,6 @@ public sealed class WigSpellPatternSlot : Behaviour
         }
         Logic.SpellPattern.ReqLockSpellPatternData((byte)(_page + 1), stone.Index, pin, null);
         if (!pin && Rows.GetData_SpellPattern(stone.ZParamID)?.Grade >= RegrettedGrade)
-            Prompts.Notice(T_WINDOW_SPELLPATTERN_USE_NOTICE_UNFIXED);
+            Prompts.Notice(WINDOW_SPELLPATTERN_USE_NOTICE_UNFIXED);
     }
 }

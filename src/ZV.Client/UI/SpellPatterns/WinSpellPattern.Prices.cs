@@ -17,15 +17,15 @@ public sealed partial class WinSpellPattern
 
     private Offer[] Offers =>
         [
-            new(SpellPatternCost.Dia, CurrencyType.Dia, _currencyDia, _costDia, T_WINDOW_SPELLPATTERN_USE_DIA),
-            new(SpellPatternCost.Gold, CurrencyType.Gold, _currencyGold, _costGold, T_WINDOW_SPELLPATTERN_USE_GOLD),
-            new(SpellPatternCost.Ruby, CurrencyType.Ruby, _currencyRuby, _costRuby, T_WINDOW_SPELLPATTERN_USE_RUBY),
+            new(SpellPatternCost.Dia, CurrencyType.Dia, _currencyDia, _costDia, WINDOW_SPELLPATTERN_USE_DIA),
+            new(SpellPatternCost.Gold, CurrencyType.Gold, _currencyGold, _costGold, WINDOW_SPELLPATTERN_USE_GOLD),
+            new(SpellPatternCost.Ruby, CurrencyType.Ruby, _currencyRuby, _costRuby, WINDOW_SPELLPATTERN_USE_RUBY),
             new(
                 SpellPatternCost.Item,
                 CurrencyType.Item,
                 _currencyPatternStone,
                 _costPatternStone,
-                T_WINDOW_SPELLPATTERN_USE_STONE
+                WINDOW_SPELLPATTERN_USE_STONE
             ),
         ];
 
@@ -86,7 +86,7 @@ public sealed partial class WinSpellPattern
         bool risky = _spellPatternData.Stones.Exists(stone =>
             !stone.IsLock && Rows.GetData_SpellPattern(stone.ZParamID)?.Grade >= Config.SpellPatternCautionGrade
         );
-        var notice = risky ? T_WINDOW_SPELLPATTERN_USE_NOTICE_CAUTION : T_WINDOW_SPELLPATTERN_USE_NOTICE;
+        var notice = risky ? WINDOW_SPELLPATTERN_USE_NOTICE_CAUTION : WINDOW_SPELLPATTERN_USE_NOTICE;
         var box = Prompts.Show<MessageBoxSpellPatternSeal>(eMessageBox.SpellPatternSeal, T_SPELLPATTERN_SEAL_NAME, "");
         box?.Init(offer.Currency, itemID, price, $"{notice.Text()}\n{offer.Question.Text()}");
         box?.setButtonInfo(

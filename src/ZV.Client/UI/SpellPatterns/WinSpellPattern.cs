@@ -146,7 +146,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
         bool hasNext = next <= _titles.Length;
         if (hasNext && !IsOffered(next) && now == Rows.data_SpellPatternEXP.Values.Max(row => row.Level))
             return;
-        Prompts.Notice(T_WINDOW_SPELLPATTERN_LEVELUP);
+        Prompts.Notice(WINDOW_SPELLPATTERN_LEVELUP);
         if (
             !hasNext
             || before >= OpeningLevel(next)

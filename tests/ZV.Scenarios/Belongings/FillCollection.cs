@@ -1,0 +1,70 @@
+using System.Reflection;
+using Shared;
+using ZV.Network;
+
+namespace ZV.Scenarios;
+
+/// <summary>An entry of the collection book is filled. The book needs a server, so the scenario stands in for one.</summary>
+public sealed class FillCollection : BelongingScenario
+{
+    private const int EssenceEntry = 126;
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        var essence = UI.Formats.ItemName(ZParam.Instance.GetData_CollectionInfo(EssenceEntry)!.Demand_ItemID);
+        long held = Give(essence, 40);
+        OpenFromMenu(player, Growth, "buttonDogam");
+        Press(player, "slots3");
+        Press(player, "Btn_Register", "offline");
+        Assert.True(!player.CanClick("BtnConfirm"));
+        Press(player, "ButtonClose");
+        Press(player, "objCloseButton");
+
+        Main.PlayWithoutServer = false;
+        Logic.Collection._game_Sender = DispatchProxy.Create<IGameSender, Server>();
+        OpenFromMenu(player, Growth, "buttonDogam");
+        Press(player, "slots0", "weapons");
+        player.ClickText("Iron Greatsword");
+        player.Wait(1);
+        player.Shot("group");
+        Assert.True(!player.CanClick("Btn_Register"));
+        Press(player, "objBackButton");
+        Press(player, "slots2");
+        Press(player, "Btn_Register");
+        player.ClickAt(SlotOf(player, "wig_have_item", held));
+        Press(player, "btnMax", "register");
+        int power = MainHero.Power;
+        Press(player, "BtnConfirm");
+        Confirm(player, "complete");
+        Assert.True(player.Sees("30/30") && MainHero.Power > power);
+        Press(player, "objBackButton", "book");
+        Assert.True(player.Sees("1 / 4") && player.Sees("1d 1h"));
+        Press(player, "help_slots2");
+        Assert.True(player.Sees("(40/100)"));
+        Confirm(player, "rewards");
+        UI.MessageBoxScrollCollectionProgress.ShowFor(ZParam.Instance.GetData_CollectionInfo(118)!.Demand_ItemID);
+        player.Wait(1);
+        player.Shot("progress");
+        Press(player, "btn");
+        player.WaitForText("Enchant Stones");
+        Main.PlayWithoutServer = true;
+    }
+
+    public class Server : DispatchProxy
+    {
+        private readonly List<Shared.Collection> _records = [];
+
+        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
+        {
+            if (args is [Action<List<Shared.Collection>, int> listed])
+                listed([.. _records], 93_000);
+            else if (args is [int index, long, int count, bool, Action<List<CostData>, List<ItemData>, List<TalismanData>, List<Shared.Collection>> applied])
+            {
+                _records.Add(new() { index = index, count = count, complete = count == ZParam.Instance.GetData_CollectionInfo(index)!.DemandValue });
+                applied([], [], [], [.. _records]);
+            }
+            return null;
+        }
+    }
+}

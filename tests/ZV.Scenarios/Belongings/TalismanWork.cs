@@ -1,0 +1,140 @@
+using Shared;
+
+namespace ZV.Scenarios;
+
+/// <summary>Talismans go onto the board and off it, and are enchanted, passed on, locked and sold.</summary>
+public sealed class TalismanWork : BelongingScenario
+{
+    private const int Idol = 8;
+    private const int Totem = 6;
+    private const int Charm = 5;
+
+    private static TalismanContainer Owned => Account.Instance.TalismanContainer;
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        Logic.Talisman.ReceiverTalisman([Make(1, Idol, 6, 7, 8, 9), Make(2, Totem, 6, 8), Make(3, Charm, 7), Make(4, Charm, 10), Make(5, 1, 1), Make(6, 11, 11, 12)]);
+        Give("Jade Talisman Ink", 5);
+        Give("Jade Talisman Seal", 5);
+        Give("Lucky Clover");
+        OpenFromMenu(player, Growth, "buttonTalisman");
+        Arrange(player);
+        Enchant(player);
+        PassOn(player);
+        Sell(player);
+    }
+
+    private static TalismanData Make(long idx, int shape, params int[] options)
+    {
+        var row = ZParam.Instance.GetData_TalismanBase(shape)!;
+        return new()
+        {
+            ItemIdx = idx, ZParamID = row.TalismanItemID, TalismanIndex = shape, TalismanLvGroup = (byte)row.TalismanLvGroup, StackCount = 1, StorageType = TalismanStorageType.Inven,
+            TalismanOptionDataList = [.. options.Select(option => new TalismanOptionData { OptionIndex = option, ZParamID = ZParam.Instance.GetData_TalismanStatBase(option)!.StatBase })],
+        };
+    }
+
+    private static void Place(Player player, long idx, int cell)
+    {
+        player.Drag(SlotOf(player, "item_area", idx), player.PointOf($"list_slot{cell}"));
+        player.Wait(1);
+    }
+
+    private static void Use(Player player, long idx, string button)
+    {
+        player.ClickAt(SlotOf(player, "item_area", idx));
+        Press(player, button);
+    }
+
+    private static void Arrange(Player player)
+    {
+        int power = MainHero.Power;
+        Place(player, 1, 4);
+        Assert.True(Owned.GetEquipList() is []);
+        Place(player, 1, 6);
+        Assert.True(MainHero.Power > power);
+        Place(player, 2, 7);
+        Assert.True(Owned.GetEquipList() is [_]);
+        Place(player, 2, 8);
+        Place(player, 6, 16);
+        Assert.True(player.Sees("8/25"));
+        player.Wait(4);
+        player.Shot("board");
+        player.Drag(player.PointOf("list_slot8"), player.PointOf("multi_sell_btn"));
+        player.Wait(1);
+        Assert.True(player.Sees("6/25"));
+        Press(player, "statInfoBtn", "totals");
+        player.ClickAt(new(1000, 300));
+        Press(player, "page_btn_list3");
+        player.WaitForText("This page cannot be used yet.");
+        Confirm(player);
+        Press(player, "page_btn_list2");
+        Press(player, "board_slotCnt_charge_btn", "buy-cells");
+        Confirm(player);
+        Confirm(player);
+        Assert.True(player.Sees("0/1"));
+        Press(player, "page_btn_list1");
+    }
+
+    private static void Enchant(Player player)
+    {
+        Press(player, "list_slot6", "details");
+        Press(player, "ButtonEnchant");
+        Assert.True(!player.CanClick("gobjBtnEnchant"));
+        Use(player, 3, "ButtonMaterialRegist");
+        player.Shot("enchant");
+        Press(player, "gobjBtnEnchant");
+        player.Wait(4);
+        player.Shot("enchanted");
+        Press(player, "EnchantResult/button");
+        Assert.True(Owned.GetTalismanDataByIdx(1)!.EnchantLevel == 1 && Owned.GetTalismanDataByIdx(3) is null);
+    }
+
+    private static void PassOn(Player player)
+    {
+        Press(player, "succession_btn");
+        Use(player, 4, "ButtonMaterialRegist");
+        Use(player, 2, "ButtonSuccessionRegist");
+        Press(player, "subResourceBtn");
+        Press(player, "toggle");
+        Confirm(player, "charm");
+        Assert.True(player.Sees("90%"));
+        player.Shot("succession");
+        Press(player, "objRunButton", "check");
+        Press(player, "btnOK_check");
+        Press(player, "list_resource_statInfo0");
+        Press(player, "list_target_statInfo1", "choose");
+        Press(player, "btnOK_select", "preview");
+        Press(player, "btnOK_result_intent", "passed-on");
+        Press(player, "btnConfirmOK");
+        Assert.Equal(10, Owned.GetTalismanDataByIdx(2)!.TalismanOptionDataList[1].OptionIndex);
+    }
+
+    private static void Sell(Player player)
+    {
+        Press(player, "equip_btn");
+        Use(player, 2, "btnLock");
+        Press(player, "objButtonClose");
+        Press(player, "multi_sell_btn");
+        player.ClickAt(SlotOf(player, "item_area", 2));
+        player.WaitForText("Locked talismans cannot be selected.");
+        player.ClickAt(SlotOf(player, "item_area", 5));
+        player.Wait(0.5f);
+        player.Shot("sell");
+        Press(player, "button_Run");
+        Confirm(player, "sell-question");
+        Assert.True(Owned.GetTalismanDataByIdx(5) is null && Owned.GetTalismanDataByIdx(2) is not null);
+        Confirm(player);
+        Press(player, "button_close");
+
+        Logic.Talisman.ReceiverTalisman([Make(7, 1, 1), Make(8, 2, 1, 2)]);
+        Press(player, "multi_decompose_btn");
+        Press(player, "button_Grade", "grades");
+        Press(player, "objButtonYes");
+        Assert.True(player.Sees("2 / 30"));
+        Press(player, "button_Run");
+        Confirm(player);
+        Assert.True(Owned.GetInvenList() is [{ ItemIdx: 2 }]);
+    }
+}
