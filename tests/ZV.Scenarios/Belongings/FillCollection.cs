@@ -59,9 +59,25 @@ public sealed class FillCollection : BelongingScenario
         {
             if (args is [Action<List<Shared.Collection>, int> listed])
                 listed([.. _records], 93_000);
-            else if (args is [int index, long, int count, bool, Action<List<CostData>, List<ItemData>, List<TalismanData>, List<Shared.Collection>> applied])
+            else if (
+                args
+                is [
+                    int index,
+                    long,
+                    int count,
+                    bool,
+                    Action<List<CostData>, List<ItemData>, List<TalismanData>, List<Shared.Collection>> applied,
+                ]
+            )
             {
-                _records.Add(new() { index = index, count = count, complete = count == ZParam.Instance.GetData_CollectionInfo(index)!.DemandValue });
+                _records.Add(
+                    new()
+                    {
+                        index = index,
+                        count = count,
+                        complete = count == ZParam.Instance.GetData_CollectionInfo(index)!.DemandValue,
+                    }
+                );
                 applied([], [], [], [.. _records]);
             }
             return null;

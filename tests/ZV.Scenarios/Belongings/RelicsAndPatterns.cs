@@ -39,7 +39,15 @@ public sealed class RelicsAndPatterns : BelongingScenario
         Assert.True(stones is [{ IsLock: true }, _, _, _]);
 
         // A lucky roll, which reaches the next bonus.
-        Logic.SpellPattern.ReplacePatternData(new() { PageNum = 1, AccEXP = 20, HighestGradeSum = 25, Stones = stones });
+        Logic.SpellPattern.ReplacePatternData(
+            new()
+            {
+                PageNum = 1,
+                AccEXP = 20,
+                HighestGradeSum = 25,
+                Stones = stones,
+            }
+        );
         Logic.SpellPattern.RefreshWindow(true);
         player.WaitForText("The page's bonus has grown.");
         Confirm(player, "bonus");

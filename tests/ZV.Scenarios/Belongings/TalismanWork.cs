@@ -14,7 +14,14 @@ public sealed class TalismanWork : BelongingScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        Logic.Talisman.ReceiverTalisman([Make(1, Idol, 6, 7, 8, 9), Make(2, Totem, 6, 8), Make(3, Charm, 7), Make(4, Charm, 10), Make(5, 1, 1), Make(6, 11, 11, 12)]);
+        Logic.Talisman.ReceiverTalisman([
+            Make(1, Idol, 6, 7, 8, 9),
+            Make(2, Totem, 6, 8),
+            Make(3, Charm, 7),
+            Make(4, Charm, 10),
+            Make(5, 1, 1),
+            Make(6, 11, 11, 12),
+        ]);
         Give("Jade Talisman Ink", 5);
         Give("Jade Talisman Seal", 5);
         Give("Lucky Clover");
@@ -30,8 +37,20 @@ public sealed class TalismanWork : BelongingScenario
         var row = ZParam.Instance.GetData_TalismanBase(shape)!;
         return new()
         {
-            ItemIdx = idx, ZParamID = row.TalismanItemID, TalismanIndex = shape, TalismanLvGroup = (byte)row.TalismanLvGroup, StackCount = 1, StorageType = TalismanStorageType.Inven,
-            TalismanOptionDataList = [.. options.Select(option => new TalismanOptionData { OptionIndex = option, ZParamID = ZParam.Instance.GetData_TalismanStatBase(option)!.StatBase })],
+            ItemIdx = idx,
+            ZParamID = row.TalismanItemID,
+            TalismanIndex = shape,
+            TalismanLvGroup = (byte)row.TalismanLvGroup,
+            StackCount = 1,
+            StorageType = TalismanStorageType.Inven,
+            TalismanOptionDataList =
+            [
+                .. options.Select(option => new TalismanOptionData
+                {
+                    OptionIndex = option,
+                    ZParamID = ZParam.Instance.GetData_TalismanStatBase(option)!.StatBase,
+                }),
+            ],
         };
     }
 
