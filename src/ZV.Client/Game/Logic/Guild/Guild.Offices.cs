@@ -100,7 +100,7 @@ public static partial class Guild
     private static int SecondsAsNewcomer(GuildMemberData member) =>
         member.BelongingRemainTime - (int)(Time.UtcNow - Container.LastRefreshMemberInfoTime).TotalSeconds;
 
-    private static bool IsAtWar()
+    internal static bool IsAtWar()
     {
         if (Me.GuildWarContainer.GuildWarOccupyData is { } war)
             return (war.State == GuildMatchType.Apply && GuildWar.IsApplicationOpen)

@@ -195,7 +195,7 @@ public sealed class HelperCard_Quest : HelperCard
             return;
         window.Open();
         Logic.GuildWar.RefreshUI();
-        if (window.CurrentTab != WinGuildActive.GuildActiveTabType.Quest)
-            window.ChangeTab(WinGuildActive.GuildActiveTabType.Quest);
+        if (window.CurrTab != WinGuildActive.GuildActiveTabType.Quest)
+            window.SetTab(WinGuildActive.GuildActiveTabType.Quest);
     }
 }

@@ -20,7 +20,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
 
     public override void UpdateData(IReuseCellData cellData)
     {
-        if (cellData is not QuestMenuGuildCellData { QuestData: var record } cell)
+        if (cellData is not QuestMenuGuildCellData { QuestData: { } record } cell)
             return;
 
         _guildQuestData = record;

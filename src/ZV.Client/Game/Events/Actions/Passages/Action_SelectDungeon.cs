@@ -97,7 +97,7 @@ public sealed class Action_SelectDungeon : PassageAction
             && _contentsOpenType == ContentsOpenType.COT_GuildLevel
             && WorldScreen.OpenWindow<WinGuild>(WinID.Guild) is { } guild
         )
-            guild.guildDungeonOpenCallback = () => SetOpen(true);
+            guild.SetGuildDungeonOpenCallback(() => SetOpen(true));
         else
             SetOpen(isOpen);
     }

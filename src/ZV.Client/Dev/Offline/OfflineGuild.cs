@@ -1,0 +1,153 @@
+using Shared;
+using static ZV.InPlay;
+
+namespace ZV.Network;
+
+/// <summary>What offline play remembers of a guild, so that its windows show what was done in them.</summary>
+internal sealed class OfflineGuild
+{
+    private const int FirstHeroIdx = 9001;
+    private const int SecondsPerHour = 3600;
+
+    private static readonly string[] Names = ["Aldric", "Maren", "Tobin", "Isolde", "Garrick", "Wren", "Osric", "Linnea", "Perrin", "Sable"];
+
+    public required GuildData Data { get; init; }
+    public List<GuildMemberData> Members { get; } = [];
+    public List<GuildMemberData> Applicants { get; } = [];
+    public List<GuildNewsData> News { get; } = [];
+    public Dictionary<int, DateTime> SkillStarts { get; } = [];
+    public List<GuildDonationInfo> Donations { get; } = [];
+    public List<GuildActiveEnchantData> Enchants { get; } = [];
+    public List<TributeDonationCount> TributesToday { get; } = [];
+    public List<GuildTributeDonationInfo> Givers { get; } = [];
+    public HashSet<int> TakenQuests { get; } = [];
+    public HashSet<int> SummonedBosses { get; } = [];
+    public GuildMatchType War { get; set; }
+    public int Tribute { get; set; }
+    public int Entries { get; set; }
+    public (int ID, DateTime Closes) Dungeon { get; set; }
+
+    public static int Now => (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+
+    /// <summary>The guild in which every offline hero starts, as an officer.</summary>
+    public static OfflineGuild Home()
+    {
+        var guild = Joined(Listed(1, "Dawnwatch", 11, _ID_GuildEmblemInfo.Guild_Emblem_5, _ID_GuildEmblemInfo.Guild_Emblem_bg_8, open: false));
+        guild.Data.AdminHIDXs.Add(Me.CurrentHeroData.HIDX);
+        (guild.Data.WarRanking, guild.Data.WarTotalPoint, guild.Data.GuildActivePoint, guild.Tribute) = (14, 8420, 2400, 36000);
+        return guild;
+    }
+
+    public static List<GuildData> Recruiting() =>
+        [
+            Listed(2, "Ironroot", 12, _ID_GuildEmblemInfo.Guild_Emblem_6, _ID_GuildEmblemInfo.Guild_Emblem_bg_3, open: false),
+            Listed(3, "Emberguard", 11, _ID_GuildEmblemInfo.Guild_Emblem_3, _ID_GuildEmblemInfo.Guild_Emblem_bg_1, open: true),
+            Listed(4, "Nightpaws", 6, _ID_GuildEmblemInfo.Guild_Emblem_4, _ID_GuildEmblemInfo.Guild_Emblem_bg_5, open: true),
+            Listed(5, "Highkeep", 4, _ID_GuildEmblemInfo.Guild_Emblem_2, _ID_GuildEmblemInfo.Guild_Emblem_bg_7, open: false),
+            Listed(6, "Saltwind", 1, _ID_GuildEmblemInfo.Guild_Emblem_1, _ID_GuildEmblemInfo.Guild_Emblem_bg_4, open: true),
+        ];
+
+    public static OfflineGuild Joined(GuildData data)
+    {
+        OfflineGuild guild = new() { Data = data };
+        for (int number = 0; number < data.MemberCount; number++)
+        {
+            guild.Admit(Stranger(number));
+            guild.Givers.Add(new() { Name = Names[number], DonationPoint = 9000 / (number + 1) });
+        }
+        return guild.WithPlayer();
+    }
+
+    public static OfflineGuild Founded(string name, int symbol, int background) =>
+        new OfflineGuild
+        {
+            Data = new()
+            {
+                GIDX = 100,
+                GuildName = name,
+                EmblemSymbol = symbol,
+                EmblemBackground = background,
+                MasterHIDX = Me.CurrentHeroData.HIDX,
+                MasterName = Me.CurrentHeroData.HeroName,
+                GuildLevel = 1,
+                GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
+                CreateUnixTime = Now,
+            },
+        }.WithPlayer();
+
+    /// <summary>The client writes into the record that it is given.</summary>
+    public GuildData Snapshot() =>
+        new()
+        {
+            GIDX = Data.GIDX, GuildName = Data.GuildName, EmblemSymbol = Data.EmblemSymbol, EmblemBackground = Data.EmblemBackground,
+            MasterHIDX = Data.MasterHIDX, MasterName = Data.MasterName, GuildLevel = Data.GuildLevel, GuildPower = Data.GuildPower,
+            Introduction = Data.Introduction, Notices = Data.Notices, IsAutoAccepted = Data.IsAutoAccepted, CreateUnixTime = Data.CreateUnixTime,
+            MemberCount = Members.Count, GuildLimitLevel = Data.GuildLimitLevel, AdminHIDXs = [.. Data.AdminHIDXs],
+            WarTotalPoint = Data.WarTotalPoint, WarRanking = Data.WarRanking, GuildActivePoint = Data.GuildActivePoint,
+        };
+
+    public void Admit(GuildMemberData hero)
+    {
+        Applicants.Remove(hero);
+        hero.GuildMemberState = GuildMemberState.Accepted;
+        Members.Add(hero);
+        News.Add(new() { GuildNewsType = News.Count == 0 ? GuildNewsType.Create : GuildNewsType.Accepted, MemberName = hero.HeroDisplayData.HeroName, UnixTime = Now + News.Count });
+    }
+
+    public void AddTribute(TributeCostType kind, int points)
+    {
+        string name = Me.CurrentHeroData.HeroName;
+        if (TributesToday.Find(given => given.CostType == (byte)kind) is not { } today)
+            TributesToday.Add(today = new() { CostType = (byte)kind });
+        if (Givers.Find(member => member.Name == name) is not { } giver)
+            Givers.Add(giver = new() { Name = name });
+        today.Count += kind == TributeCostType.Item ? points : 1;
+        giver.DonationPoint += points;
+        Tribute = Math.Min(Tribute + points, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
+    }
+
+    private static GuildData Listed(int idx, string name, int level, _ID_GuildEmblemInfo symbol, _ID_GuildEmblemInfo background, bool open) =>
+        new()
+        {
+            GIDX = idx,
+            GuildName = name,
+            GuildLevel = level,
+            GuildPower = level * level * 600,
+            EmblemSymbol = (int)symbol,
+            EmblemBackground = (int)background,
+            IsAutoAccepted = open,
+            MasterHIDX = FirstHeroIdx,
+            MasterName = Names[0],
+            AdminHIDXs = [FirstHeroIdx + 1],
+            MemberCount = 2 + level / 2,
+            GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
+            CreateUnixTime = Now - level * 400 * SecondsPerHour,
+            Introduction = StringTable.GetString(T_OFFLINE_GUILD_INTRODUCTION, name),
+            Notices = StringTable.GetString(T_OFFLINE_GUILD_NOTICE),
+        };
+
+    private static GuildMemberData Stranger(int number) =>
+        new()
+        {
+            HeroDisplayData = new()
+            {
+                HIDX = FirstHeroIdx + number,
+                HeroName = Names[number],
+                HeroLevel = (short)(46 - number * 3),
+                HeroZParamID = (int)Design.GetAllData_Hero().Keys.ElementAt(number % Design.GetAllData_Hero().Count),
+            },
+            BattlePower = 5200 - number * 430,
+            DonationWeekly = 21 - number * 2,
+            WarPoint = 2400 / (number + 1),
+            UnixTime = number % 3 == 0 && number < 8 ? 0 : Now - number * 5 * SecondsPerHour,
+        };
+
+    private OfflineGuild WithPlayer()
+    {
+        var hero = Me.CurrentHeroData;
+        Admit(new() { HeroDisplayData = new() { HIDX = hero.HIDX, HeroName = hero.HeroName, HeroLevel = (short)hero.Level, HeroZParamID = hero.ZParamID } });
+        if (!Data.IsAutoAccepted)
+            Applicants.AddRange([Stranger(Names.Length - 2), Stranger(Names.Length - 1)]);
+        return this;
+    }
+}

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigGuildWar : Widget
-{
-    public static Action? OnClickApplyOrEnterBtn;
-}

@@ -1,0 +1,72 @@
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>The day's donations, and the time until they can be made again.</summary>
+public sealed class WigGuildDonate : GuildPage
+{
+    private const int NormalDonation = 1;
+
+    private readonly List<WigGuildDonateItem> _listDonateItem = [];
+    private SceneObject _donateItem = null!;
+    private Grid _gridNormal = null!;
+    private Grid _gridSpacial = null!;
+    private SceneObject _donationInfo = null!;
+    private Label _lblRemainTime = null!;
+    private WigGuildDonateInfoPopup _donateInfoPopup = null!;
+
+    public override void Init()
+    {
+        this.SetShown(true);
+        Logic.Guild.ReqGetMyGuildDonateInfo(() =>
+        {
+            _donationInfo.SetActive(true);
+            _GuildDonateRefresh();
+            _RefreshDonateRemainTime();
+            _gridNormal.Reposition();
+            _gridSpacial.Reposition();
+        });
+        Logic.Guild.GuildDonateRefreshCallback = isAllRefresh =>
+        {
+            if (isAllRefresh)
+                Logic.Guild.ReqGetMyGuildDonateInfo(_GuildDonateRefresh);
+            else
+                _RefreshDonateRemainTime();
+        };
+    }
+
+    public override void Leave() => Logic.Guild.GuildDonateRefreshCallback = null;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        WigGuildDonateItem.OnclickDonateCallback = id => Logic.Guild.ReqDonateGuild(id, _GuildDonateRefresh);
+        WigGuildDonateItem.OnclickInfoPopupCallback = _donateInfoPopup.ShowPopup;
+        foreach (var row in Design.GetAllData_GuildDonationInfo().Values)
+        {
+            var item = _donateItem.CopyAs<WigGuildDonateItem>((row.DonationType == NormalDonation ? _gridNormal : _gridSpacial).Transform);
+            item.Init(row);
+            _listDonateItem.Add(item);
+        }
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        Leave();
+    }
+
+    private void _GuildDonateRefresh()
+    {
+        foreach (var item in _listDonateItem)
+        {
+            var record = Guilds.GuildDonationInfo.Find(held => held.DonationID == item.DonationID);
+            item.SetChainCount(record?.ChainCount ?? 0);
+            item.SetComplete(record is { possible: false });
+            item.RefreshData();
+        }
+    }
+
+    private void _RefreshDonateRemainTime() => _lblRemainTime.Text = TextOf(T_WINDOW_GUILD_DONATION_RESET_DESC, Utility.GetRemainTime(Guilds.DonateRemainTime));
+}

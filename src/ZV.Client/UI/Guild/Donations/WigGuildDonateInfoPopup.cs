@@ -1,0 +1,31 @@
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>Explains one of the two great donations.</summary>
+public sealed class WigGuildDonateInfoPopup : GuildPopup
+{
+    private static readonly Dictionary<_ID_GuildDonationInfo, (_ID_TextTable Title, _ID_TextTable Desc)> Helps = new()
+    {
+        [_ID_GuildDonationInfo.Guild_Donation_Dia_02] = (T_WINDOW_GUILD_DONATION_DIA2_POPUP_TITLE, T_WINDOW_GUILD_DONATION_DIA2_POPUP_DESC),
+        [_ID_GuildDonationInfo.Guild_Donation_Dia_03] = (T_WINDOW_GUILD_DONATION_DIA3_POPUP_TITLE, T_WINDOW_GUILD_DONATION_DIA3_POPUP_DESC),
+    };
+
+    private SceneObject _hideBtn = null!;
+    private Label _title = null!;
+    private Label _desc = null!;
+
+    public void ShowPopup(int guildDonationId)
+    {
+        if (!Helps.TryGetValue((_ID_GuildDonationInfo)guildDonationId, out var help))
+            return;
+        (_title.Text, _desc.Text) = (TextOf(help.Title), TextOf(help.Desc));
+        Appear();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hideBtn.OnTap(HidePopup);
+    }
+}

@@ -1,0 +1,80 @@
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+/// <summary>One kind of donation: its price and what it brings.</summary>
+public sealed class WigGuildDonateItem : Widget
+{
+    private const float Whole = 10000;
+
+    public static Action<int>? OnclickDonateCallback;
+    public static Action<int>? OnclickInfoPopupCallback;
+
+    private SceneObject _gobComplete = null!;
+    private SceneObject _gobFreeDonate = null!;
+    private SceneObject _gobPaidDonate = null!;
+    private SceneObject _questionButton = null!;
+    private Label _lblName = null!;
+    private Label _lblGuildPowerValue = null!;
+    private Label _lblGuildCoinValue = null!;
+    private Label _lblGuildWarPointValue = null!;
+    private Label _lblCostValue = null!;
+    private Picture _imgCostTop = null!;
+    private Picture _imgCostBottom = null!;
+    private SceneObject _btnDonate = null!;
+
+    [Runtime]
+    private Data_GuildDonationInfo _guildDonationInfo = null!;
+
+    public int DonationID => _guildDonationInfo.ID;
+
+    private _ID_GuildDonationInfo Kind => (_ID_GuildDonationInfo)DonationID;
+    private CurrencyType Currency => CurrencyContainer.ConvertToCurrencyType((CostType)_guildDonationInfo.DonationCostType, _guildDonationInfo.DonationCostParam);
+    private bool IsFree => _guildDonationInfo.DonationCostType == (int)CostType.CT_None;
+
+    public void Init(Data_GuildDonationInfo info)
+    {
+        _btnDonate.OnButton(() => OnclickDonateCallback?.Invoke(info.ID));
+        _questionButton.OnButton(() => OnclickInfoPopupCallback?.Invoke(info.ID));
+        SetData(info);
+    }
+
+    public void SetData(Data_GuildDonationInfo info)
+    {
+        _guildDonationInfo = info;
+        _gobFreeDonate.SetActive(IsFree);
+        _gobPaidDonate.SetActive(!IsFree);
+        _imgCostTop.ShowIcon(info.IconName);
+        if (!IsFree)
+            _imgCostBottom.ShowIcon(CurrencyContainer.GetCostTypeInfo(Currency)?.Icon);
+        _lblName.Text = StringTable.GetString(TextInfo.GuildDonationInfo.Type, TextInfo.GuildDonationInfo.Field.Desc, info.ID);
+        (_lblGuildPowerValue.Text, _lblGuildCoinValue.Text) = ($"+{info.AddGuildPower}", $"+{info.AddGuildCoin}");
+        _questionButton.SetActive(Kind is _ID_GuildDonationInfo.Guild_Donation_Dia_02 or _ID_GuildDonationInfo.Guild_Donation_Dia_03);
+    }
+
+    public void SetChainCount(int chainCount)
+    {
+        var ofClass = Design.GetData_WarPointByClass(Me.CurrentHeroAllianceData?.ClassesZParamID ?? 0);
+        int? full = Kind switch
+        {
+            _ID_GuildDonationInfo.Guild_Donation_Free or _ID_GuildDonationInfo.Guild_Donation_Gold_02 => ofClass?.DonationWarPoint_Gold,
+            _ID_GuildDonationInfo.Guild_Donation_Dia_01 or _ID_GuildDonationInfo.Guild_Donation_Dia_02 or _ID_GuildDonationInfo.Guild_Donation_Dia_03 => ofClass?.DonationWarPoint_Dia,
+            _ => 0,
+        };
+        float bonus = Math.Min(SharedConstants.GUILDDONATION_WARPOINT_BONUS / Whole * chainCount, SharedConstants.GUILDDONATION_WARPOINT_BONUS_MAX / Whole);
+        int points = (int)(_guildDonationInfo.AddWarPointRatio / Whole * (full ?? 0));
+        _lblGuildWarPointValue.Text = $"+{points + (int)(bonus * points)}";
+    }
+
+    public void SetComplete(bool bComplete) => _gobComplete.SetActive(bComplete);
+
+    public void RefreshData()
+    {
+        var (cost, held) = (_guildDonationInfo.DonationCostAmount, IsFree ? 0 : Holdings.Of(Currency));
+        bool isSwitchedOff = Kind == _ID_GuildDonationInfo.Guild_Donation_Dia_03 && SharedConstants.GUILDDONATION_DIA_03_ACTIVE_CONTROL == 0;
+        _lblCostValue.Text = Price(cost, held);
+        _btnDonate.Offer(held >= cost && !isSwitchedOff);
+    }
+}

@@ -1,0 +1,160 @@
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+using BagTab = ZV.UI.WinBag.eTabCategory;
+
+namespace ZV.UI;
+
+/// <summary>The items of the bag that are worth something as tribute, to be picked from.</summary>
+public sealed class WigGuildTributeDonation : GuildPopup
+{
+    private static readonly Color Gaining = Utility.hexToColor("00FF00FF");
+
+    private readonly List<long> _listQuickSlotItemIDX = [];
+    private List<SceneObject> _tabs = [];
+    private WigItemTribute wigItemTribute = null!;
+    private WigHaveItemArea wigHaveItemArea = null!;
+    private Label _addedTributePoint = null!;
+    private BagTab _curTabCategory;
+
+    private static ItemContainer Bag => Holdings.Bag;
+
+    public void OpenTributeDonation()
+    {
+        Appear();
+        _tabs[(int)BagTab.Weapon].SwitchTab(true);
+        wigHaveItemArea.IsItemSelectMode = true;
+        wigItemTribute.SetRefreshHaveItemAreaCallback(BuildHaveItemGrid);
+        wigItemTribute.Open(Close);
+        _ChangeTabCategory(BagTab.Weapon);
+    }
+
+    public void SetRefreshTributeStateCallback(Action? callback) => wigItemTribute.SetRefreshTributeStateCallback(callback);
+
+    public void Close() => HidePopup();
+
+    public override void HidePopup()
+    {
+        if (IsPopupOpen())
+            Bag.ClearSelectItemList();
+        base.HidePopup();
+    }
+
+    public void RefreshInvenInfos() => BuildHaveItemGrid();
+
+    public void BuildHaveItemGrid()
+    {
+        List<Item> front = _curTabCategory == BagTab.Potion
+            ? [.. Holdings.QuickSlots.Distinct().Select(id => Bag.GetAllItemByZParam(id).MinBy(item => item.ItemStack)).OfType<Item>()]
+            : [];
+        _listQuickSlotItemIDX.Replace(front.ConvertAll(item => item.Idx));
+        var items = Bag.GetAllItemsByCategory(_curTabCategory).FindAll(item => !front.Contains(item));
+        Bag.GetSortBySortType(ItemSortType.Basic, true, ref items, true, true, _curTabCategory == BagTab.Jewelry);
+        wigHaveItemArea.SetSlotCallback(_SlotTouchCallbackInHaveItemArea, _SlotRefreshCallbackInHaveItemArea, WigItemTribute.Bind);
+        wigHaveItemArea.BuildHaveItemGrid(front.Concat(items).Where(item => item.Data.TributeValue > 0).ToList());
+        wigHaveItemArea.SetBagSize(Bag.GetHaveItemCount(), Holdings.Of(CurrencyType.InventorySize), false);
+        _SetAddedTributePoint();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (index, tab) in _tabs.Index())
+            tab.AsTab(() => _ChangeTabCategory((BagTab)index));
+    }
+
+    private void _ChangeTabCategory(BagTab tab)
+    {
+        _curTabCategory = tab;
+        wigItemTribute.SetCurrentTab(tab);
+        wigHaveItemArea.ResetScrollViewPosition();
+        BuildHaveItemGrid();
+        Logic.Items.RefreshBagBadge();
+    }
+
+    private void _SetAddedTributePoint()
+    {
+        long total = Math.Min(Guilds.GuildTributePoint + (long)wigItemTribute.Points, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
+        _addedTributePoint.Text = OutOf(total, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
+        _addedTributePoint.Color = total > Guilds.GuildTributePoint ? Gaining : Color.White;
+    }
+
+    private void _SlotRefreshCallbackInHaveItemArea(ItemSlot slot)
+    {
+        slot.EmptySlot();
+        if (WigItemTribute.ItemIn(slot) is not { } item)
+            return;
+        slot.ShowOwned(item);
+        if (_listQuickSlotItemIDX.Contains(item.Idx))
+            slot.SetNowEquip(true);
+        slot.StartCoolTime();
+        slot.SetDimmed(item.IsLock || item.IsEquipped());
+        slot.SetChecked(Bag.IsContainSelectItemList(item.Idx));
+        slot.SetBadge(BadgeState.Hide);
+        if (item.IsEquipped() || !ItemHelper.IsEnableEquip(item.ZParamID, Me.CurrentHeroID))
+            slot.SetStatIncrement(false);
+    }
+
+    private void _SlotTouchCallbackInHaveItemArea(ItemSlot slot)
+    {
+        if (WigItemTribute.ItemIn(slot) is not { } item)
+            return;
+        if (item.IsEquipped())
+            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_SELECT_EQUIPPED_ITEM);
+        else if (item.IsLock)
+            Prompts.Tell(T_WINDOW_ITEM_TRIBUTE_MESSAGE_WARNING);
+        else if (Logic.Jewellery.IsJewelContain(item))
+            Prompts.Notice(T_WINDOW_BAG_SELL_ITEM, T_MB_MESSAGE_JEWELLERY_NOT_SELL);
+        else if (Bag.IsContainSelectItemList(item.Idx))
+        {
+            Bag.RemoveSelectItem(item.Idx);
+            wigItemTribute.RemoveStackableItemData(item.Idx);
+            ShowChoice(item);
+        }
+        else if (item.ItemStack < 2)
+            _TributeItemDonation(item, 1);
+        else
+            AskHowMany(item);
+    }
+
+    private void AskHowMany(Item item)
+    {
+        if (WorldScreen.Window<WinAmountSelector>(WinID.AmountSelector) is not { } selector)
+            return;
+        selector.Open();
+        selector.SetMaxValue(item.ItemStack);
+        selector.SetItemInfo(item);
+        selector.SetCallbackGuildTributeTouchOK(_TributeItemDonation);
+        selector.SetTitle(TextOf(T_WINDOW_TITEL_TRIBUTE_ITEM), TextOf(T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_AMOUNTSELECTOR_GUIDE), "", TextOf(T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_AMOUNTSELECTOR));
+    }
+
+    private void _TributeItemDonation(Item item, int count)
+    {
+        if (item.Data.TributeValue < 1)
+            Prompts.Tell(T_SYSTEM_MESSAGE_TRIBUTE_ITEM_IMPOSSIBLE, Formats.ItemName(item.ZParamID));
+        else if (WigItemTribute.LeftToday < 0)
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_ITEM_DAILY_LIMIT);
+        else if (wigItemTribute.Points + (long)item.Data.TributeValue * count > WigItemTribute.LeftToday)
+            Prompts.Ask(T_COMMON_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT, () => _ItemTributeUpdate(item, count));
+        else
+            _ItemTributeUpdate(item, count);
+    }
+
+    private void _ItemTributeUpdate(Item item, int count)
+    {
+        if (Bag.GetSelectItemList().Count >= SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX)
+        {
+            Prompts.Tell(T_SYSTEM_MESSAGE_DONT_SELECT_MORE, SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX);
+            return;
+        }
+        wigItemTribute.AddStackableItemData(item.Idx, count);
+        Bag.AddSelectItem(item.Idx);
+        ShowChoice(item);
+    }
+
+    private void ShowChoice(Item changed)
+    {
+        wigItemTribute.Refresh();
+        wigHaveItemArea.RefreshSlot(changed.Idx);
+        _SetAddedTributePoint();
+    }
+}

@@ -1,0 +1,81 @@
+using Shared;
+using static ZV.UI.GuildLook;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+/// <summary>The guild's tribute points, who gave them, and the three ways to give more.</summary>
+public sealed class WigGuildTributeState : Widget
+{
+    private ProgressBar _tributePointSlider = null!;
+    private Label _tributeEntirePoint = null!;
+    private Label _requiredDia = null!;
+    private Label _requiredGold = null!;
+    private SceneObject _diaDonationButton = null!;
+    private SceneObject _goldDonationButton = null!;
+    private SceneObject _itemDonationButton = null!;
+    private UIReuseGrid _tributePointRankGrid = null!;
+    private Action? _openTributeDonationCallback;
+
+    private static int Room => SharedConstants.GUILD_TRIBUTE_POINT_MAX - Guilds.GuildTributePoint;
+    private static Data_TributePoint Dia => WigGuildTribute.TermsOf(CostType.CT_Dia);
+    private static Data_TributePoint Gold => WigGuildTribute.TermsOf(CostType.CT_Gold);
+
+    public void SetTributeDonationOpenCallback(Action? callback) => _openTributeDonationCallback = callback;
+
+    public void Init()
+    {
+        if (!Guilds.HasGuild)
+        {
+            Logger.error("길드 데이터가 초기화 되지 않았습니다!!");
+            return;
+        }
+        _tributePointSlider.Value = Guilds.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
+        _tributeEntirePoint.Text = OutOf(Guilds.GuildTributePoint, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
+        (_requiredDia.Text, _requiredGold.Text) = ($"x {Dia.Value}", $"x {Gold.Value}");
+        Guilds.GuildTributeDonationInfo.SortBy(donor => -donor.DonationPoint);
+        _tributePointRankGrid.SetItems(Guilds.GuildTributeDonationInfo.Select(donor => new GuildTributeRankCellData { GuildMemberName = donor.Name, GuildTributePoint = donor.DonationPoint }));
+        _diaDonationButton.Offer(Holdings.Of(CurrencyType.Dia) >= Dia.Value);
+        _goldDonationButton.Offer(Holdings.Gold >= Gold.Value);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _diaDonationButton.OnButton(() => Ask(TributeCostType.Dia, Dia, TextOf(T_POPUP_GUILD_TRIBUTE_DIA_DONATION, Dia.Value, Dia.TributePointValue)));
+        _goldDonationButton.OnButton(GiveGold);
+        _itemDonationButton.OnButton(GiveItems);
+    }
+
+    private static bool RefusesWhenFull()
+    {
+        if (Room <= 0)
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT_02);
+        return Room <= 0;
+    }
+
+    private void GiveGold()
+    {
+        int given = WigGuildTribute.GivenToday(TributeCostType.Gold);
+        if (given >= Gold.DailyLimit)
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_GOLD_DAILY_LIMIT);
+        else
+            Ask(TributeCostType.Gold, Gold, TextOf(T_POPUP_GUILD_TRIBUTE_GOLD_DANATION, Gold.Value, Gold.TributePointValue, given, Gold.DailyLimit));
+    }
+
+    private void GiveItems()
+    {
+        if (WigGuildTribute.GivenToday(TributeCostType.Item) >= WigGuildTribute.TermsOf(CostType.CT_Item).DailyLimit)
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_ITEM_DAILY_LIMIT);
+        else if (!RefusesWhenFull())
+            _openTributeDonationCallback?.Invoke();
+    }
+
+    private void Ask(TributeCostType kind, Data_TributePoint terms, string question)
+    {
+        if (RefusesWhenFull())
+            return;
+        Prompts.Ask(T_MB_TITLE_NOTICE, terms.TributePointValue > Room ? TextOf(T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT) : question,
+            () => Logic.Guild.Req_GuildTributeDonationPoint(kind, [], () => Logic.Guild.Req_GuildTributeInfo(Init)));
+    }
+}

@@ -1,0 +1,195 @@
+using Shared;
+using static ZV.UI.GuildLook;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using BagTab = ZV.UI.WinBag.eTabCategory;
+
+namespace ZV.UI;
+
+/// <summary>The items picked as tribute, what they are worth, and the button that gives them.</summary>
+public sealed class WigItemTribute : Widget
+{
+    private const string TRIBUTE_ICON_NAME = "ETC/ETC_guild_Tributepoint";
+    private const int Columns = 4;
+    private const int RowsInView = 3;
+
+    private readonly Dictionary<long, int> _stackItemDict = [];
+    private SceneObject _button_GradeSell = null!;
+    private SceneObject _button_Sell = null!;
+    private SceneObject _button_close = null!;
+    private SceneObject _button_selectCancel = null!;
+    private WigHaveItemArea _wigHaveArea = null!;
+    private SceneObject _guide = null!;
+    private Label _subGuideLabel = null!;
+    private Label _tributeDailyNumber = null!;
+    private Label _totalCount = null!;
+    private Label _totalPrice = null!;
+    private bool _isGradeSell;
+    private BagTab _currentTab;
+    private Action? _closeCallback;
+    private Action? _refreshHaveItemAreaCallback;
+    private Action? _refreshTributeStateCallback;
+
+    /// <summary>The points that the player may still give in items today.</summary>
+    public static int LeftToday => DailyLimit - GivenToday;
+
+    public int Points => Chosen.Sum(item => item.Data.TributeValue * UnitsOf(item));
+
+    private static ItemContainer Bag => Holdings.Bag;
+    private static int DailyLimit => WigGuildTribute.TermsOf(CostType.CT_Item).DailyLimit;
+    private static int GivenToday => WigGuildTribute.GivenToday(TributeCostType.Item);
+    private static List<Item> Chosen => [.. Bag.GetSelectItemList().Select(idx => Bag.GetItemByIdx(idx)).OfType<Item>()];
+
+    public static Item? ItemIn(ItemSlot slot) => slot.RefItemCellData is { isEmpty: false } cell ? Bag.GetItemByIdx(cell.refItemIdx) : null;
+
+    public static void Bind(ItemSlot slot, IReuseCellData cell)
+    {
+        slot.RefItemCellData = cell as ItemCellData;
+        slot.Refresh();
+    }
+
+    public void Open(Action? closeCallback)
+    {
+        ClearChoice();
+        this.SetShown(true);
+        _closeCallback = closeCallback;
+        Refresh();
+    }
+
+    public void Close()
+    {
+        this.SetShown(false);
+        _closeCallback?.Invoke();
+    }
+
+    public void SetCurrentTab(BagTab tab) => _currentTab = tab;
+
+    public void SetRefreshHaveItemAreaCallback(Action? callback) => _refreshHaveItemAreaCallback = callback;
+
+    public void SetRefreshTributeStateCallback(Action? callback) => _refreshTributeStateCallback = callback;
+
+    public Dictionary<long, int> GetStackableItemData() => _stackItemDict;
+
+    public void AddStackableItemData(long itemIdx, int count) => _stackItemDict[itemIdx] = count;
+
+    public void RemoveStackableItemData(long itemIdx) => _stackItemDict.Remove(itemIdx);
+
+    public void Refresh()
+    {
+        foreach (var worthless in Chosen.Where(item => item.Data.TributeValue < 1))
+            Bag.RemoveSelectItem(worthless.Idx);
+        var (items, points) = (Chosen, Points);
+        ShowItems(items);
+        _tributeDailyNumber.Text = OutOf(GivenToday + points, DailyLimit);
+        _totalCount.Text = TextOf(T_WINDOW_BAG_MESSAGE_SELL_TOTAL_COUNT, Formats.Grouped(items.Count));
+        _totalPrice.Text = Formats.Grouped(points);
+        if (_isGradeSell && points >= LeftToday)
+            Prompts.Ask(T_COMMON_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT, () => { })?.setButtonInfo(MessageBox.ButtonType._2, StartOver);
+        _isGradeSell = false;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _button_GradeSell.OnButton(ChooseByGrade);
+        _button_Sell.OnButton(Confirm);
+        _button_close.OnButton(Close);
+        _button_selectCancel.OnButton(StartOver);
+        _subGuideLabel.Text = TextOf(T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_LIMIT, SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX);
+    }
+
+    private int UnitsOf(Item item) => _stackItemDict.GetValueOrDefault(item.Idx, item.ItemStack);
+
+    private void ShowItems(List<Item> items)
+    {
+        bool any = items.Count > 0;
+        _button_Sell.Offer(any, GuildLook.PlainFace);
+        _wigHaveArea.SetShown(any);
+        _button_selectCancel.SetActive(any);
+        _guide.SetActive(!any);
+        _button_close.SetActive(!any);
+        _wigHaveArea.SetBagSize(items.Count, SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX, false);
+        if (!any)
+            return;
+        _wigHaveArea.SetSlotCallback(TakeBack, Draw, Bind);
+        _wigHaveArea.BuildHaveItemGrid(items);
+        _wigHaveArea.FocusNewSlot(Math.Max(0, (items.Count - 1) / Columns + 1 - RowsInView));
+    }
+
+    private void Draw(ItemSlot slot)
+    {
+        slot.EmptySlot();
+        if (ItemIn(slot) is not { } item)
+            return;
+        slot.ShowOwned(item);
+        if (item.ItemStack > 1)
+            slot.SetCountLabel(UnitsOf(item));
+    }
+
+    private void TakeBack(ItemSlot slot)
+    {
+        if (ItemIn(slot) is not { } item)
+            return;
+        Bag.RemoveSelectItem(item.Idx);
+        RemoveStackableItemData(item.Idx);
+        _refreshWithHaveItemArea();
+    }
+
+    private void ClearChoice()
+    {
+        Bag.ClearSelectItemList();
+        _stackItemDict.Clear();
+    }
+
+    private void StartOver()
+    {
+        ClearChoice();
+        _refreshWithHaveItemArea();
+    }
+
+    private void _refreshWithHaveItemArea()
+    {
+        Refresh();
+        _refreshHaveItemAreaCallback?.Invoke();
+    }
+
+    private void ChooseByGrade()
+    {
+        if (WorldScreen.Window<WinItemGradeSelector>(WinID.ItemGradeSelector) is not { } selector)
+            return;
+        selector.Init(false, _currentTab, SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX - Bag.GetSelectItemList().Count, false);
+        selector.SetLabel(TextOf(T_WINDOW_BAG_GRADESELECT), TextOf(T_WINDOW_BAG_MESSAGE_GRADESELECT_SELL_INFO), TextOf(T_WINDOW_BAG_MESSAGE_GRADESELECT_WARNING));
+        selector.SetYesBtnCallback(() => _isGradeSell = true);
+        selector.SetCloseCallback(_refreshWithHaveItemArea);
+        selector.Open();
+    }
+
+    private void Confirm()
+    {
+        if (Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_GUILD_TRIBUTE_ITEM, "") is not { } box)
+            return;
+        bool isValuable = Chosen.Exists(item => item.Data.Grade > 1 || item.EnchantLV >= 1);
+        box.init(TRIBUTE_ICON_NAME, Points, TextOf(isValuable ? T_WINDOW_GUILD_TRIBUTE_MESSAGE_ITEM_GRADE_WARNING : T_WINDOW_GUILD_TRIBUTE_MESSAGE_ITEM_INFO), _totalCount.Text);
+        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, Give);
+        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+    }
+
+    private void Give()
+    {
+        var gifts = Chosen.ConvertAll(item => new TributeItemData { ItemIDX = item.Idx, stack = UnitsOf(item) });
+        if (gifts.Count < Bag.GetSelectItemList().Count)
+            Logger.error("없는 아이템에 대한 데이터 접근!! 길드 공물 대상으로 선택할 수 없습니다!!");
+        Logic.Guild.Req_GuildTributeDonationPoint(TributeCostType.Item, gifts, () =>
+        {
+            ClearChoice();
+            Logic.Guild.Req_GuildTributeInfo(OnGiven);
+        });
+    }
+
+    private void OnGiven()
+    {
+        _refreshWithHaveItemArea();
+        _refreshTributeStateCallback?.Invoke();
+        if (LeftToday <= 0)
+            Close();
+    }
+}

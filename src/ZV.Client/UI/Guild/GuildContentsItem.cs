@@ -1,0 +1,50 @@
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>A row of the guild rankings. A layout may leave out any of its nodes.</summary>
+public sealed class GuildContentsItem : UIReuseScrollViewCell
+{
+    private Sprite? _rankIcon = null;
+    private Label? _rankNum = null;
+    private Picture? imgGuildEmblemSymbol = null;
+    private Picture? imgGuildEmblemBack = null;
+    private Label? lblGuildName = null;
+    private Label? lblGuildLevel = null;
+    private Label? lblContentsValue = null;
+    private Picture? _allianceMark = null;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        Line? line = (cellData as GuildContentsCellData) switch
+        {
+            { IsMyGuild: true, myGuildValue: { } own } => new(own.First, own.Second, Mine.GuildName, Mine.GuildLevel, Mine.EmblemSymbol, Mine.EmblemBackground, Mine.MasterAllianceType),
+            { IsMyGuild: true } => null,
+            { guildRankData: { } g } => new(g.Rank, g.Point, g.GuildName, g.GuildLevel, g.EmblemSymbol, g.EmblemBackground, g.MasterAllianceType),
+            { guildCpRankData: { } g } => new(g.Rank, g.GuildBattlePower, g.GuildName, g.GuildLevel, g.EmblemSymbol, g.EmblemBackground, g.MasterAllianceType),
+            { guildWarPointRankData: { } g } => new(g.Rank, g.GuildTotalWarPoint, g.GuildName, g.GuildLevel, g.EmblemSymbol, g.EmblemBackground, g.MasterAllianceType),
+            _ => null,
+        };
+        if (line is not null)
+            Draw(line);
+        if (_rankIcon is not null && _rankNum is not null)
+            DungeonLook.ShowPlace(_rankIcon, _rankNum, line?.Rank ?? 0, Figure(line?.Rank ?? 0));
+    }
+
+    private void Draw(Line line)
+    {
+        imgGuildEmblemSymbol?.ShowOrHide(EmblemImage(line.Symbol));
+        imgGuildEmblemBack?.ShowOrHide(EmblemImage(line.Back));
+        _allianceMark?.ShowOrHide((AllianceType)line.Realm switch
+        {
+            AllianceType.Verere => "ETC/Item_zedazu_3",
+            AllianceType.Zivaradi => "ETC/Item_rirevaza_3",
+            _ => null,
+        });
+        lblGuildLevel?.Text = Figure(line.Level);
+        lblGuildName?.Text = string.IsNullOrEmpty(line.Name) ? Missing : line.Name;
+        lblContentsValue?.Text = line.Value < 1 ? Missing : Formats.Grouped(line.Value);
+    }
+
+    private sealed record Line(int Rank, int Value, string Name, int Level, int Symbol, int Back, byte Realm);
+}

@@ -1,0 +1,102 @@
+using Shared;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>What the guild's windows read, write and draw alike.</summary>
+internal static class GuildLook
+{
+    public const string Missing = "-";
+    public const string PlainFace = "button_1_1";
+    private const string DisabledFace = "button_1_2";
+
+    public static GuildContainer Guilds => Me.GuildContainer;
+    public static GuildData Mine => Guilds.MyGuildData;
+
+    public static string TextOf(_ID_TextTable text, params object[] arguments) => StringTable.GetString(text, arguments);
+
+    public static string OutOf(object part, object whole) => $"{part} / {whole}";
+
+    public static string Figure(int value) => value < 1 ? Missing : $"{value}";
+
+    public static string Price(int cost, long held) => held < cost ? DungeonLook.Unmet(Formats.Grouped(cost)) : Formats.Grouped(cost);
+
+    public static string LevelNeeded(int level) => $"[fe5d5d]{TextOf(T_COMMON_LEVEL)} {level}[-]";
+
+    public static double SecondsSince(int unixTime) => (Time.UtcNow - DateTime.UnixEpoch.AddSeconds(unixTime)).TotalSeconds;
+
+    /// <summary>Also tells the player.</summary>
+    public static bool HasBadWords(string text)
+    {
+        bool found = Utility.CheckBadWords(text, false, out _);
+        if (found)
+            Prompts.Notice(T_GUILD_INTRODUCE_CONTAIN_BADWORD);
+        return found;
+    }
+
+    public static string? EmblemImage(int emblemID) => Design.GetData_GuildEmblemInfo(emblemID)?.EmblemImage;
+
+    public static void ShowEmblem(Picture symbol, Picture back, int symbolID, int backID)
+    {
+        symbol.ShowOrHide(EmblemImage(symbolID));
+        back.ShowOrHide(EmblemImage(backID));
+        if (!symbol.IsShown())
+            Logger.error("길드엠블럼을 데이타를 찾을수 없다. emblemSymbol:{0}", symbolID);
+        if (backID != 0 && !back.IsShown())
+            Logger.error("길드엠블럼을 데이타를 찾을수 없다. emblemBackground:{0}", backID);
+    }
+
+    public static void ShowOrHide(this Picture picture, string? icon)
+    {
+        picture.SetShown(!string.IsNullOrEmpty(icon));
+        picture.ShowIcon(icon);
+    }
+
+    public static void ShowOwnRealm(this Picture picture) =>
+        picture.ShowIcon(Me.CurrentAlliance == AllianceType.Verere ? WigRecommendGuild.ICON_PATH_ZEDAZU : WigRecommendGuild.ICON_PATH_RIREVAZA);
+
+    public static _ID_TextTable JoinMethodOf(GuildData guild) => guild.IsAutoAccepted ? T_WINDOW_GUILD_JOIN_PASSIVE : T_WINDOW_GUILD_JOIN_ACTIVE;
+
+    /// <summary>Lets a button take clicks or not, with the face to match.</summary>
+    public static void Offer(this SceneObject button, bool allowed, string face = ButtonFace.Accent)
+    {
+        button.GetOrAddComponent<ButtonHandler>().IsEnabled = allowed;
+        button.GetComponent<Sprite>()!.SpriteName = allowed ? face : DisabledFace;
+        foreach (var label in button.GetComponentsInChildren<Label>(includeInactive: true))
+            label.Color = !allowed ? Greying.Grey : face == ButtonFace.Blue ? Color.White : Color.Black;
+    }
+
+    public static void SetCaption(this SceneObject button, _ID_TextTable caption) =>
+        button.GetComponentInChildren<Label>(includeInactive: true)!.Text = TextOf(caption);
+
+    public static void AsTab(this SceneObject tab, Action? clicked, Action<bool>? changed = null) => tab.OnTap(clicked, offset: false).UseTab(changed);
+
+    public static void SwitchTab(this SceneObject tab, bool on) => tab.GetComponent<Toggle>()!.Value = on;
+
+    /// <summary>Adds the frame's time, and says whether the interval is full; its whole seconds are then taken off.</summary>
+    public static bool Ticks(ref float timer, float elapsed, float interval)
+    {
+        timer += elapsed;
+        if (timer < interval)
+            return false;
+        timer %= 1;
+        return true;
+    }
+
+    /// <summary>Casts the portal, unless the hero is fighting.</summary>
+    public static void TravelByPortal(Action travel)
+    {
+        if (RefusesInBattle())
+            return;
+        Skill.SKILL_InvasionPortal.FinishedCallback = () => travel();
+        Logic.Quest.ExecutePortalSkill();
+    }
+
+    public static bool RefusesInBattle()
+    {
+        bool isFighting = MyHero?.getBattleStance() == BattleStance.Battle;
+        if (isFighting)
+            Prompts.Tell(T_MESSAGE_UNABLE_GUILD_MOVE_INBATTLE);
+        return isFighting;
+    }
+}

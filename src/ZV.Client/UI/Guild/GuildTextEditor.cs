@@ -1,0 +1,17 @@
+namespace ZV.UI;
+
+/// <summary>A popup in which one of the guild's texts is rewritten.</summary>
+public abstract class GuildTextEditor : GuildPopup
+{
+    private SceneObject _btnCancel = null!;
+    private SceneObject _btnApply = null!;
+
+    protected abstract void Apply();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnCancel.OnButton(HidePopup);
+        _btnApply.OnButton(Apply);
+    }
+}

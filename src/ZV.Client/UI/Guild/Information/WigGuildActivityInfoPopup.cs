@@ -1,0 +1,37 @@
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>Explains activity points, and counts down to the day that they are shared out.</summary>
+public sealed class WigGuildActivityInfoPopup() : GuildPopup(UpdateType.Update)
+{
+    private SceneObject _hideBtn = null!;
+    private Label _title = null!;
+    private Label _desc = null!;
+    private Label _remainTimeLabel = null!;
+    private double _remainTime;
+
+    private static int LeastShare => Design.GetData_ShareConstant(_ID_ShareConstant.GUILD_ACTIVE_POINT_DIVISION_COUNT_MIN)?.Value ?? 0;
+
+    public void ShowPopup(float remainTimeSec)
+    {
+        (_title.Text, _desc.Text) = (TextOf(T_COMMON_GUILD_ACTIVE_POINT), TextOf(T_POPUP_DESC_GUILD_ACTIVE_POINT_01, LeastShare));
+        _remainTime = remainTimeSec;
+        update(0);
+        Appear();
+    }
+
+    public override void update(float elapsed_time)
+    {
+        _remainTime = Math.Max(0, _remainTime - elapsed_time);
+        var left = TimeSpan.FromSeconds(_remainTime);
+        _remainTimeLabel.Text = TextOf(T_DIVISON_TIMER_02, left.Days, left.Hours, left.Minutes, left.Seconds, LeastShare);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hideBtn.OnTap(HidePopup);
+    }
+}

@@ -1,0 +1,107 @@
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+// What the page's buttons do.
+public sealed partial class WigGuildInfo
+{
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnGuildLevelUp.OnButton(LevelUp);
+        _btnEmblemSetting.OnButton(EditEmblem);
+        _btnEditNotice.OnButton(_wigGuildNoticeEdit.Init);
+        _btnGuildLevelGuide.OnButton(ExplainLevel);
+        _btnGuildZone.OnButton(AskToTravel);
+        _btnGuildWarPointRankRewardQuestion.OnButton(_wigGuildWarPointRankReward.Open);
+        _btnGuildActivityPointQuestion.OnButton(() => _wigGuildActivityInfoPopup.ShowPopup((float)(Guilds.ExpireTime_GuildQuest - Time.UtcNow).TotalSeconds));
+        _btnUsurpGuildMasterInfoPopup.OnButton(() => _usurpGuildMasterInfoPopup.SetActive(true));
+        _usurpGuildMasterInfoPopup.OnTap(() => _usurpGuildMasterInfoPopup.SetActive(false));
+        _btnUsurpGuildMaster.OnButton(() => Prompts.Ask(T_MB_GUILD_LEADER_BRING_TITLE, TextOf(T_MB_GUILD_LEADER_BRING_DESC), ConfirmUsurping, T_BUTTON_GUILD_LEADER_BRING));
+        _btnChangeGuildName.OnButton(AskForName);
+        _btnTabNotice.AsTab(null, _wigGuildNotice.SetActive);
+        _btnTabNews.AsTab(null, _wigGuildNews.SetShown);
+        WigGuildNoticeEdit.OnClickNoticeApply = notice => _lblGuildNotice.Text = notice;
+        _lblGuildTerritoryReqLevel.Text = TextOf(T_WINDOW_GUILD_LEVEL, SharedConstants.GUILD_TERRITORY_OPEN_LEVEL);
+        _SetWidgetEnable(false);
+    }
+
+    private void LevelUp()
+    {
+        _btnGuildLevelUp.Offer(false);
+        Logic.Guild.ReqLevelUpGuild(() => Logic.Guild.ReqGetMyGuildInfo(_ => OnLevelledUp()));
+    }
+
+    private void OnLevelledUp()
+    {
+        _SetData();
+        _wigGuildLevelUpSuccess.Init();
+        if (Mine.GuildLevel < GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL)
+            return;
+        var raid = Me.GuildTerritoryContainer.GuildRaidInfo;
+        MessageCenter.Instance.Post(this, new Message_CheckGuildLevel { GuildLevel = raid.GuildLevel, StageStep = raid.CurrentStage, ShowOpenMessage = true });
+    }
+
+    private void EditEmblem()
+    {
+        _useChangeEmblem = true;
+        _SetWidgetEnable(false);
+        _wigGuildEmblemChange.Init(_ =>
+        {
+            _useChangeEmblem = false;
+            _SetData();
+        });
+    }
+
+    private void ExplainLevel()
+    {
+        if (LevelRow is { } level)
+            _wigGuildLevelGuildPopup.SetData(TextOf((_ID_TextTable)level.LevelGuideTitle, Mine.GuildLevel), StringTable.GetString(level.LevelGuideDesc));
+    }
+
+    private void AskToTravel()
+    {
+        if (RefusesInBattle())
+            return;
+        if (ModeType == GameMode.Type.GuildTerritory)
+            Prompts.Notice(T_GUILD_ALREADY_IN_TERRITORY);
+        else if (ModeType != GameMode.Type.Field)
+            Prompts.Notice(T_MESSAGE_UNABLE_MOVE_GUILDTERRITORY);
+        else
+            Prompts.Ask(T_COMMON_NOTICE, T_MB_MOVE_TO_GUILD_TERRITORY, Travel);
+    }
+
+    private void Travel()
+    {
+        GetParentWindow()?.Close();
+        var territory = Me.CurrentAlliance == AllianceType.Verere ? _ID_Map.WM_GuildTerritory_01 : _ID_Map.WM_B_GuildTerritory_01;
+        TravelByPortal(() => Logic.Map.prepareChangeGuildTerritory(territory));
+    }
+
+    private void ConfirmUsurping() =>
+        Prompts.Ask(T_COMMON_NOTICE, TextOf(T_MB_GUILD_LEADER_BRING_Q), Usurp, T_BUTTON_GUILD_LEADER_BRING)
+            ?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, () => Prompts.Notice(T_MB_GUILD_LEADER_BRING_CANCLE));
+
+    private void Usurp() =>
+        Logic.Guild.ReqUsurpTheGuildMaster(() =>
+        {
+            Guilds.SetIsAdministrator();
+            _SetData();
+            Prompts.Notice(T_MB_GUILD_LEADER_BRING_DONE);
+        });
+
+    private void AskForName()
+    {
+        string question = $"{TextOf(T_MESSAGE_BOX_GUILD_NAMECHANGE_DESC)}\n\n{TextOf(T_MESSAGE_BOX_GUILD_NAMECHANGE_WARN)}";
+        if (Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, T_MESSAGE_BOX_GUILD_NAMECHANGE_TITLE, question) is not { } box)
+            return;
+        box.SetDefaultString(TextOf(T_MB_CHARACTER_CREATE_DEFALUT_TEXT));
+        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
+        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () =>
+        {
+            string name = box.GetConfirmString();
+            Logic.Guild.ReqChangeGuildName(name, () => ShowName(name));
+        });
+    }
+}

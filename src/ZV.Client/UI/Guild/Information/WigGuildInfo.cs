@@ -1,0 +1,171 @@
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+
+namespace ZV.UI;
+
+/// <summary>The front page of the player's guild: its facts, its ranks and its board.</summary>
+public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
+{
+    private const float REFRESH_INTERVAL = 1;
+
+    private SceneObject _btnGuildLevelUp = null!;
+    private SceneObject _btnEmblemSetting = null!;
+    private SceneObject _btnEditNotice = null!;
+    private SceneObject _btnGuildLevelGuide = null!;
+    private SceneObject _btnGuildZone = null!;
+    private SceneObject _btnGuildWarPointRankRewardQuestion = null!;
+    private SceneObject _btnGuildActivityPointQuestion = null!;
+    private SceneObject _btnTabNotice = null!;
+    private SceneObject _btnTabNews = null!;
+    private SceneObject _wigGuildInfoView = null!;
+    private SceneObject _borad = null!;
+    private SceneObject _wigGuildRanking = null!;
+    private SceneObject _wigGuildNotice = null!;
+    private WigGuildNews _wigGuildNews = null!;
+    private WigGuildShop _wigGuildShop = null!;
+    private WigGuildEmblemChange _wigGuildEmblemChange = null!;
+    private WigGuildNoticeEdit _wigGuildNoticeEdit = null!;
+    private WigGuildLevelGuildPopup _wigGuildLevelGuildPopup = null!;
+    private WigGuildLevelUpSuccess _wigGuildLevelUpSuccess = null!;
+    private WigGuildWarPointRankReward _wigGuildWarPointRankReward = null!;
+    private WigGuildActivityInfoPopup _wigGuildActivityInfoPopup = null!;
+    private Grid _grid_wigGuildRanking = null!;
+    private SceneObject _obj_guildActivityPoint = null!;
+    private Picture _imgEmblem = null!;
+    private Picture _imgEmblemBack = null!;
+    private Label _lblGuildName = null!;
+    private Label _lblGuildMaster = null!;
+    private Label _lblGuildCreateDate = null!;
+    private Label _lblGuildMemberCount = null!;
+    private Label _lblGuildPower = null!;
+    private Label _lblGuildLevel = null!;
+    private Label _lblGuildNotice = null!;
+    private Label _lblGuildRank = null!;
+    private Label _lblGuildBattlePower = null!;
+    private Label _lblGuildOccupyRank = null!;
+    private Label _lblGuildOccupyRemainTime = null!;
+    private Label _lblGuildOccupyOnGoing = null!;
+    private ProgressBar _progressBar = null!;
+    private Label _lblGuildWarPointRank = null!;
+    private Label _lblGuildWarPoint = null!;
+    private Label _lblGuildActivityPoint = null!;
+    private BadgeItem _badgeGuildLevelUp = null!;
+    private SceneObject _btnUsurpGuildMasterInfoPopup = null!;
+    private SceneObject _btnUsurpGuildMaster = null!;
+    private SceneObject _usurpGuildMasterInfoPopup = null!;
+    private Label _lblGuildTerritoryReqLevel = null!;
+    private SceneObject _btnChangeGuildName = null!;
+    private Label _lblDuplicateGuildName = null!;
+    private bool _useChangeEmblem;
+    private float _currRefreshTime;
+
+    private static Data_GuildLevelInfo? LevelRow => Design.GetData_GuildLevelInfo(Mine.GuildLevel);
+    private static bool IsRipe => Mine.GuildPower >= LevelRow?.MaxGuildPower && Mine.GuildLevel < Design.GetAllData_GuildLevelInfo().Count;
+
+    private static bool MayUsurp =>
+        Guilds.IsAdministrator
+        && Guilds.GetGuildMemberList().Find(member => member.HeroDisplayData.HIDX == Mine.MasterHIDX) is { UnixTime: not 0 } master
+        && SecondsSince(master.UnixTime) >= SharedConstants.GUILD_LEADER_BANISH_TIME;
+
+    public override void Init()
+    {
+        this.SetShown(true);
+        Logic.Guild.ReqGetMyGuildNewsList(() => Logic.Ranking.Req_MyGuildOccupyInfo(() => Logic.Guild.ReqGuildRankBattlePowerData(_SetData)));
+    }
+
+    public override void Leave() => _SetWidgetEnable(false);
+
+    public override void update(float elapsed_time)
+    {
+        if (Ticks(ref _currRefreshTime, elapsed_time, REFRESH_INTERVAL))
+            _SetGuildOccupyMessage();
+        if (!ContentsHideInfo.Instance.GetContentHideInfo(ContentName.CN_GuildQuest) && _obj_guildActivityPoint.Dismiss())
+            _grid_wigGuildRanking.Reposition();
+    }
+
+    public override void OnCloseWindowDone()
+    {
+        if (_useChangeEmblem)
+            _wigGuildEmblemChange.SetActive(false);
+        _useChangeEmblem = false;
+        _wigGuildLevelGuildPopup.HidePopup();
+        _usurpGuildMasterInfoPopup.SetActive(false);
+    }
+
+    private static string RankText(int rank) => TextOf(T_COMMON_RANKING, Figure(rank));
+
+    private void _SetWidgetEnable(bool shown)
+    {
+        foreach (var part in (SceneObject[])[_wigGuildInfoView, _borad, _wigGuildRanking, _wigGuildShop.SceneObject, _btnGuildZone])
+            part.SetActive(shown);
+    }
+
+    private void _SetData()
+    {
+        _SetWidgetEnable(true);
+        if (!Guilds.HasGuild)
+            return;
+
+        ShowFacts();
+        ShowButtons();
+        ShowRanks();
+        _wigGuildShop.Refresh();
+        _wigGuildNews.Refresh();
+        _btnTabNotice.SwitchTab(true);
+    }
+
+    private void ShowFacts()
+    {
+        var founded = DateTime.UnixEpoch.AddSeconds(Mine.CreateUnixTime);
+        ShowEmblem(_imgEmblem, _imgEmblemBack, Mine.EmblemSymbol, Mine.EmblemBackground);
+        ShowName(Mine.GuildName);
+        _lblGuildMaster.Text = Mine.MasterName;
+        _lblGuildCreateDate.Text = $"{founded.Year}/{founded.Month}/{founded.Day}";
+        _lblGuildLevel.Text = TextOf(T_WINDOW_GUILD_LEVEL, Mine.GuildLevel);
+        _lblGuildNotice.Text = Mine.Notices;
+        if (LevelRow is not { } level)
+            return;
+        _lblGuildMemberCount.Text = OutOf(Mine.MemberCount, level.MaxGuildMember);
+        _lblGuildPower.Text = OutOf(Formats.Grouped(Mine.GuildPower), Formats.Grouped(level.MaxGuildPower));
+        _progressBar.Value = Mine.GuildPower / (float)level.MaxGuildPower;
+    }
+
+    // A merge of servers marks the younger of two guilds of one name with "@".
+    private void ShowName(string name)
+    {
+        _lblGuildName.Text = name;
+        _lblDuplicateGuildName.SetShown(name.Contains('@'));
+        _btnChangeGuildName.SetActive(name.Contains('@') && Guilds.IsGuildMaster);
+    }
+
+    private void ShowButtons()
+    {
+        bool hasTerritory = Mine.GuildLevel >= SharedConstants.GUILD_TERRITORY_OPEN_LEVEL;
+        _lblGuildTerritoryReqLevel.SetShown(!hasTerritory);
+        _btnGuildZone.Offer(hasTerritory, PlainFace);
+        _btnGuildLevelUp.Offer(Guilds.IsGuildMaster && IsRipe);
+        _btnUsurpGuildMaster.SetActive(MayUsurp);
+        _btnUsurpGuildMasterInfoPopup.SetActive(!MayUsurp);
+        _btnEditNotice.SetActive(Guilds.IsAdministrator);
+        _btnEmblemSetting.SetActive(Guilds.IsGuildMaster);
+        _refreshBadge();
+    }
+
+    private void _refreshBadge() => _badgeGuildLevelUp.SetBadge(WorldScreen.BadgeOf(false, IsRipe && Guilds.IsAdministrator));
+
+    private void ShowRanks()
+    {
+        if (Me.RankContainer.GetMyGuildBattlePowerData() is { } power)
+        {
+            _lblGuildRank.Text = RankText(power.First);
+            _lblGuildBattlePower.Text = $"{TextOf(T_WINDOW_RANKING_GUILD_CP)} : {(power.Second == 0 ? Missing : Formats.Grouped(power.Second))}";
+        }
+        if (Me.GuildWarContainer.GetMyGuildOccupySimpleData() is { } war)
+            _lblGuildOccupyRank.Text = RankText(war.First);
+        _SetGuildOccupyMessage();
+        _lblGuildWarPointRank.Text = RankText(Mine.WarRanking);
+        _lblGuildWarPoint.Text = $"{TextOf(T_WINDOW_GUILD_WARPOINT_SUM)} : {Figure(Mine.WarTotalPoint)}";
+        _lblGuildActivityPoint.Text = Formats.Grouped(Mine.GuildActivePoint);
+    }
+}

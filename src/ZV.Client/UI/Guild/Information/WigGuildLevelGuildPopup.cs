@@ -1,0 +1,20 @@
+namespace ZV.UI;
+
+/// <summary>Explains the guild's level until it is touched.</summary>
+public sealed class WigGuildLevelGuildPopup : GuildPopup
+{
+    private Label _uiTitle = null!;
+    private Label _uiDesc = null!;
+
+    public void SetData(string title, string desc)
+    {
+        (_uiTitle.Text, _uiDesc.Text) = (title, desc);
+        Appear();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(HidePopup);
+    }
+}

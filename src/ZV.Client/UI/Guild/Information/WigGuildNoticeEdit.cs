@@ -1,0 +1,39 @@
+using Shared;
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>Rewrites the guild's notice.</summary>
+public sealed class WigGuildNoticeEdit : GuildTextEditor
+{
+    public static Action<string>? OnClickNoticeApply;
+
+    private TextInput _tbNotice = null!;
+
+    public void Init()
+    {
+        Appear();
+        _tbNotice.Text = Mine.Notices;
+    }
+
+    protected override void Apply()
+    {
+        string notice = _tbNotice.Text;
+        if (OnClickNoticeApply is not { } applied)
+        {
+            Logger.error("길드공지 변경 요청을 했는데 OnClickNoticeApply 콜백이 설정되 있지 않았다.");
+            return;
+        }
+        if (HasBadWords(notice))
+            return;
+
+        Logic.Guild.ReqChangeGuildNotice(notice, result =>
+        {
+            if (result == Error_Guild.SUCCESS)
+                applied(Mine.Notices = notice);
+            else
+                Logger.error("길드공지 변경 요청을 했는데 실패했다 - Result : {0}", result);
+            HidePopup();
+        });
+    }
+}

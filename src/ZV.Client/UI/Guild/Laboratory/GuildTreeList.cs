@@ -1,0 +1,43 @@
+namespace ZV.UI;
+
+/// <summary>Rows of skills or enchants, one of which is chosen.</summary>
+public abstract class GuildTreeList : Widget
+{
+    protected readonly List<WigGuildSkillTreeItem> _items = [];
+
+    private SceneObject _ItemSelector = null!;
+    private SceneObject _gobSkillTree = null!;
+    private Grid _grid = null!;
+
+    public void Leave()
+    {
+        _ItemSelector.SetActive(false);
+        _grid.Transform.DestroyChildren();
+        _items.Clear();
+    }
+
+    public void SelectItem(int idx)
+    {
+        if (_items.ElementAtOrDefault(idx) is not { } item)
+            return;
+        _ItemSelector.SetActive(true);
+        _ItemSelector.Transform.Position = item.Transform.Position;
+        OnSelected(idx);
+    }
+
+    protected abstract void OnSelected(int idx);
+
+    /// <summary>Makes blank items, in rows of these lengths.</summary>
+    protected void Build(IEnumerable<int> rowLengths)
+    {
+        Leave();
+        foreach (int length in rowLengths)
+        {
+            var row = _gobSkillTree.CopyAs<WigGuildSkillTree>(_grid.Transform);
+            foreach (int position in Enumerable.Range(_items.Count, length))
+                _items.Add(row.CreateItem(() => SelectItem(position)));
+            row.Reposition();
+        }
+        _grid.Reposition();
+    }
+}

@@ -1,0 +1,34 @@
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>The chosen guild skill.</summary>
+public sealed class WigGuildSkillInfoView : GuildTreeDetails
+{
+    private Action? _onClickActiveCallback;
+
+    public void Init(Action? onClickActiveCallback) => _onClickActiveCallback = onClickActiveCallback;
+
+    protected override void Activate() => _onClickActiveCallback?.Invoke();
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        WigGuildLab.SelectSkillCallback = _SelectSkill;
+    }
+
+    private void _SelectSkill(WigGuildLab.GuildSkillInfo info)
+    {
+        var skill = info.guildSkillInfo;
+        var lasts = TimeSpan.FromMinutes(skill.KeepTimeMinute);
+        Describe(skill.SkillIconName, Read(TextInfo.GuildSkillInfo.Field.SkillName), Read(TextInfo.GuildSkillInfo.Field.SkillEffectDesc), string.Format(Read(TextInfo.GuildSkillInfo.Field.SkillDesc), (int)lasts.TotalHours));
+        if (info.Buff is { } buff)
+            ShowActivated(Utility.GetRemainTime(lasts.TotalSeconds - buff.ElapsedTime), takesClicks: false);
+        else
+            ShowPrice(Price(skill.CostGuildPower, Mine.GuildPower), info.isEnable && !info.isActivatedGroup && Guilds.IsAdministrator);
+        _lockState.SetActive(!info.isEnable);
+        _lblLevel.Text = info.isEnable ? "" : LevelNeeded(skill.PreGuildLevel);
+
+        string Read(int column) => StringTable.GetString(TextInfo.GuildSkillInfo.Type, column, skill.ID);
+    }
+}

@@ -1,0 +1,38 @@
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>The heroes who have applied to the guild.</summary>
+public sealed class WigGuildApplicantListView : Widget
+{
+    private UIReuseGrid _grid = null!;
+    private Label _lblApplicantCount = null!;
+    private SceneObject _btnAllReject = null!;
+    private Label _lblGuildEmpty = null!;
+
+    public void Refresh()
+    {
+        var applicants = Guilds.GetGuildApplicantList();
+        _lblGuildEmpty.SetShown(applicants.Count == 0);
+        _lblApplicantCount.Text = OutOf(applicants.Count, SharedConstants.MAX_APPLY_TO_GUILD);
+        _grid.SetItems(applicants.Select((applicant, index) => new GuildApplicantListItemData
+        {
+            Index = index,
+            HeroIdx = applicant.HeroDisplayData.HIDX,
+            ButtonEnable = Guilds.IsAdministrator,
+            OnClickAccept = Refresh,
+            OnClickReject = Refresh,
+        }));
+        _btnAllReject.Offer(Guilds.IsGuildMaster, PlainFace);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnAllReject.OnButton(() =>
+        {
+            if (Guilds.GetGuildApplicantList().Count > 0)
+                Logic.Guild.ReqAllDeclineGuildApplication(_ => Refresh());
+        });
+    }
+}

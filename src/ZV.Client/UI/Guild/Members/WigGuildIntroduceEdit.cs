@@ -1,0 +1,25 @@
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>Rewrites the guild's introduction, which is sent with the next save.</summary>
+public sealed class WigGuildIntroduceEdit : GuildTextEditor
+{
+    public static Action<string>? OnClickIntroduceApply;
+
+    private TextInput _tbIntroduce = null!;
+
+    public void Init()
+    {
+        Appear();
+        _tbIntroduce.Text = Mine.Introduction;
+    }
+
+    protected override void Apply()
+    {
+        if (OnClickIntroduceApply is not { } applied || HasBadWords(_tbIntroduce.Text))
+            return;
+        applied(Mine.Introduction = _tbIntroduce.Text);
+        HidePopup();
+    }
+}

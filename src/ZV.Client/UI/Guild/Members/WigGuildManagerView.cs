@@ -1,0 +1,99 @@
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>Who may join the guild and what it says of itself. Edits go into its record at once, and to the server when saved.</summary>
+public sealed partial class WigGuildManagerView : Widget
+{
+    /// <summary>Told true of an edit, and false once it is saved.</summary>
+    public static Action<bool>? OnChangeGuildSettingCallback;
+
+    public Action? ApplicantListChange;
+
+    private SceneObject _btnPassive = null!;
+    private SceneObject _btnActive = null!;
+    private TextInput _tbLimitLevel = null!;
+    private TextInput _tblIntro = null!;
+    private SceneObject _btnIntroEdit = null!;
+    private WigGuildIntroduceEdit _wigGuildIntroduceEdit = null!;
+    private Label _lblPrimeryID = null!;
+    private SceneObject _btnLeave = null!;
+    private Label _lblbtnLeave = null!;
+    private SceneObject _btnSave = null!;
+
+    private int TypedLevel => int.TryParse(_tbLimitLevel.Text, out int level) ? level : Mine.GuildLimitLevel;
+    private int AllowedLevel => Math.Max(SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL, Math.Min(TypedLevel, Logic.Account.GetHeroMaxLevel()));
+
+    public void Init()
+    {
+        (Mine.IsAutoAccepted ? _btnPassive : _btnActive).SwitchTab(true);
+        _lblbtnLeave.Text = TextOf(LeaveTitle);
+        _tbLimitLevel.Text = $"{Mine.GuildLimitLevel}";
+        _tblIntro.Text = Mine.Introduction;
+        _lblPrimeryID.Text = $"{Mine.GIDX}";
+        _SetMode();
+    }
+
+    public void Leave()
+    {
+        Preferences.SetInt(WinGuild.ManagerBadgeKey, 0);
+        Logic.Guild.RefreshGuildBadge();
+    }
+
+    public void SaveGuildSetting()
+    {
+        if (!Guilds.IsAdministrator)
+            return;
+        (Mine.GuildLimitLevel, Mine.Introduction) = (AllowedLevel, _tblIntro.Text);
+        _tbLimitLevel.Text = $"{Mine.GuildLimitLevel}";
+        Logic.Guild.ReqChangeGuildInfomation(() =>
+        {
+            OnChangeGuildSettingCallback?.Invoke(false);
+            ApplicantListChange?.Invoke();
+        });
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnPassive.AsTab(() => ChooseJoinMethod(automatic: true));
+        _btnActive.AsTab(() => ChooseJoinMethod(automatic: false));
+        WigGuildIntroduceEdit.OnClickIntroduceApply = text =>
+        {
+            _tblIntro.Text = text;
+            OnChangeGuildSettingCallback?.Invoke(true);
+        };
+        _tbLimitLevel.Changed += _ => OnLevelTyped();
+        _btnLeave.OnButton(TryToLeave);
+        _btnSave.OnButton(SaveGuildSetting);
+        _btnIntroEdit.OnButton(_wigGuildIntroduceEdit.Init);
+    }
+
+    private static void ChooseJoinMethod(bool automatic)
+    {
+        if (Mine.IsAutoAccepted == automatic)
+            return;
+        Mine.IsAutoAccepted = automatic;
+        OnChangeGuildSettingCallback?.Invoke(true);
+    }
+
+    // A number that is too low may be the start of a higher one, so it is only raised when saved.
+    private void OnLevelTyped()
+    {
+        if (TypedLevel > AllowedLevel)
+            _tbLimitLevel.Text = $"{AllowedLevel}";
+        if (AllowedLevel != Mine.GuildLimitLevel)
+            OnChangeGuildSettingCallback?.Invoke(true);
+    }
+
+    private void _SetMode()
+    {
+        bool isMaster = Guilds.IsGuildMaster;
+        _btnIntroEdit.SetActive(isMaster);
+        _btnPassive.GetComponent<ButtonHandler>()!.IsEnabled = isMaster;
+        _btnActive.GetComponent<ButtonHandler>()!.IsEnabled = isMaster;
+        _tbLimitLevel.GetComponent<TouchBox>()!.Enabled = isMaster;
+        _tblIntro.GetComponent<TouchBox>()!.Enabled = false;
+        _btnSave.Offer(isMaster);
+    }
+}

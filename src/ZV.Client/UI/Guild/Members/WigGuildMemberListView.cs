@@ -1,0 +1,27 @@
+using Shared;
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>The guild's members, in the order in which they are held.</summary>
+public sealed class WigGuildMemberListView : Widget
+{
+    private UIReuseGrid _grid = null!;
+
+    public void Init()
+    {
+        if (Guilds.IsApplicant)
+            return;
+        Logic.Guild.GuildMemberRefreshCallback = _refresh;
+        _refresh();
+    }
+
+    public void Leave() => Logic.Guild.GuildMemberRefreshCallback = null;
+
+    public void Sort() => _refresh();
+
+    private void _refresh() =>
+        _grid.SetItems(Guilds.GetGuildMemberList()
+            .Select((member, index) => new GuildMemberListItemData { Index = index, GuildMemberData = member })
+            .Where(cell => cell.GuildMemberData.HeroDisplayData.HeroZParamID != 0));
+}

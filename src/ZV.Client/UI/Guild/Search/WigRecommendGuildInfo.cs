@@ -1,0 +1,76 @@
+using Shared;
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>The chosen guild of the list, and the button that applies to it.</summary>
+public sealed class WigRecommendGuildInfo : Widget
+{
+    public Action? OnClickJoin;
+    public Action? OnClickJoinCancel;
+
+    private SceneObject _selectGuildInfo = null!;
+    private SceneObject _notExistGuildInfo = null!;
+    private Picture _imgGuildEmblemSymbol = null!;
+    private Picture _imgGuildEmblemBack = null!;
+    private Label _lblGuildName = null!;
+    private Label _lblGuildLevel = null!;
+    private Label _lblGuildMaster = null!;
+    private Label _lblGuildMemberCount = null!;
+    private Label _lblGuildLimitLevel = null!;
+    private Label _lblGuildJoinMethod = null!;
+    private Label _lblGuildIntro = null!;
+    private Picture _imgIcon = null!;
+    private SceneObject _btnJoin = null!;
+    private GuildData? _currSelectGuildData;
+
+    public void Init() => Refresh();
+
+    public void Refresh()
+    {
+        _currSelectGuildData = Guilds.GetRecommendGuildList(Guilds.SelectedRecommendGuildIdx);
+        _selectGuildInfo.SetActive(_currSelectGuildData is not null);
+        _notExistGuildInfo.SetActive(_currSelectGuildData is null);
+        if (_currSelectGuildData is { } guild)
+            _SetData(guild);
+        else
+            _imgIcon.ShowOwnRealm();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnJoin.OnButton(() =>
+        {
+            if (_currSelectGuildData is { IsApplicant: true })
+            {
+                OnClickJoinCancel?.Invoke();
+                return;
+            }
+            Logic.Guild.RegisterJoinButtonDelay(_SetJoinButton);
+            OnClickJoin?.Invoke();
+        });
+    }
+
+    private void _SetData(GuildData guild)
+    {
+        ShowEmblem(_imgGuildEmblemSymbol, _imgGuildEmblemBack, guild.EmblemSymbol, guild.EmblemBackground);
+        _lblGuildName.Text = guild.GuildName;
+        _lblGuildLevel.Text = $"{guild.GuildLevel}";
+        _lblGuildMaster.Text = guild.MasterName;
+        _lblGuildMemberCount.Text = $"{guild.MemberCount}";
+        _lblGuildLimitLevel.Text = $"{guild.GuildLimitLevel}";
+        _lblGuildJoinMethod.Text = TextOf(JoinMethodOf(guild));
+        _lblGuildIntro.Text = guild.Introduction;
+        _SetJoinButton();
+    }
+
+    private void _SetJoinButton()
+    {
+        if (IsDestroyed || !SceneObject.ActiveInHierarchy || _currSelectGuildData is not { } guild)
+            return;
+        _btnJoin.SetCaption(guild.IsApplicant ? T_WINDOW_GUILD_JOIN_CANCEL : T_WINDOW_GUILD_JOIN_REQUEST);
+        _btnJoin.Offer(!Logic.Guild.IsJoinButtonDelay() && Me.CurrentHeroData.Level >= guild.GuildLimitLevel);
+    }
+}

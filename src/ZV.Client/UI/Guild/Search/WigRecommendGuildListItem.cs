@@ -1,0 +1,47 @@
+using Shared;
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>The row of a guild on offer.</summary>
+public sealed class WigRecommendGuildListItem : UIReuseScrollViewCell
+{
+    private Picture imgGuildEmblemSymbol = null!;
+    private Picture imgGuildEmblemBack = null!;
+    private Label lblGuildName = null!;
+    private Label lblGuildLevel = null!;
+    private Label lblGuildMemberCount = null!;
+    private Label lblGuildJoinMethod = null!;
+    private SceneObject _Selector = null!;
+    private GuildData? _refGuildData;
+    private Action<SceneObject>? _OnClickListItem;
+
+    public long GetGuildIdx() => _refGuildData?.GIDX ?? 0;
+
+    public void Select(bool bSelect) => _Selector.SetActive(bSelect);
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not RecommendGuildItemData cell || Guilds.GetRecommendGuildList().ElementAtOrDefault(cell.Index) is not { } guild)
+            return;
+        (_refGuildData, _OnClickListItem) = (guild, cell.OnClickListItem);
+        Select(cell.GuildIdx == Guilds.SelectedRecommendGuildIdx);
+        imgGuildEmblemSymbol.ShowOrHide(cell.SymbolName);
+        imgGuildEmblemBack.ShowOrHide(cell.SymbolBackName);
+        lblGuildName.Text = guild.GuildName;
+        lblGuildLevel.Text = $"{guild.GuildLevel}";
+        lblGuildMemberCount.Text = OutOf(guild.MemberCount, Design.GetData_GuildLevelInfo(guild.GuildLevel)?.MaxGuildMember ?? 0);
+        lblGuildJoinMethod.Text = TextOf(guild.IsApplicant ? T_WINDOW_GUILD_WAIT_ACCEPT : JoinMethodOf(guild));
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(() =>
+        {
+            Guilds.SelectedRecommendGuildIdx = GetGuildIdx();
+            _OnClickListItem?.Invoke(SceneObject);
+        });
+    }
+}

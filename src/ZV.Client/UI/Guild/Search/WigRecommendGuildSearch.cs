@@ -1,0 +1,85 @@
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>The keyword, and the search and refresh buttons with their cool-downs.</summary>
+public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
+{
+    private const int LIMIT_SEARCH_GUILD_INTERVAL = 15;
+    private const int LIMIT_REFRESH_GUILD_INTERVAL = 30;
+
+    public Action<string>? OnClickSearch;
+    public Action? OnClickRefresh;
+
+    private TextInput inputKeyword = null!;
+    private SceneObject _btnSearch = null!;
+    private SceneObject _btnRefresh = null!;
+    private ButtonTimer? searchTimer;
+    private ButtonTimer? refreshTimer;
+
+    public void SetSearchDelay() => searchTimer?.Start();
+
+    public void Leave()
+    {
+        searchTimer?.Stop();
+        refreshTimer?.Stop();
+    }
+
+    public override void update(float elapsed_time)
+    {
+        searchTimer?.Update(elapsed_time);
+        refreshTimer?.Update(elapsed_time);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        string searchLabel = TextOf(T_WINDOW_GUILD_SEARCH);
+        var search = _btnSearch.OnButton(() => OnClickSearch?.Invoke(inputKeyword.Text));
+        var refresh = _btnRefresh.OnButton(() =>
+        {
+            refreshTimer?.Start();
+            OnClickRefresh?.Invoke();
+        });
+        searchTimer = new(search, LIMIT_SEARCH_GUILD_INTERVAL, searchLabel, seconds => $"{searchLabel}({seconds})");
+        refreshTimer = new(refresh, LIMIT_REFRESH_GUILD_INTERVAL, "", seconds => $"{seconds}");
+        inputKeyword.Placeholder = TextOf(T_GUILD_SEARCH_LIMIT_DEFAULT);
+    }
+
+    /// <summary>Disables a button for some seconds, which it counts down in place of its caption or icon.</summary>
+    private sealed class ButtonTimer(ButtonHandler button, int interval, string buttonLabel, Func<int, string> countdown)
+    {
+        private const float StepSeconds = 1;
+
+        private readonly Label _uiLabel = button.SceneObject.GetComponentInChildren<Label>(includeInactive: true)!;
+        private readonly Sprite? _uiSprite = Utility.findChildComponent<Sprite>(button.SceneObject, "imgIcon", true);
+        private int _remainTime;
+        private float _currElapsedTime;
+
+        public void Start()
+        {
+            (_remainTime, _currElapsedTime) = (interval, 0);
+            _uiSprite?.SetShown(false);
+            _uiLabel.Show(countdown(interval));
+            button.IsEnabledWithColor = false;
+        }
+
+        public void Update(float elapsed)
+        {
+            if (_remainTime == 0 || (_currElapsedTime += elapsed) <= StepSeconds)
+                return;
+            _currElapsedTime -= StepSeconds;
+            _uiLabel.Text = countdown(--_remainTime);
+            if (_remainTime == 0)
+                Stop();
+        }
+
+        public void Stop()
+        {
+            (_remainTime, _uiLabel.Text) = (0, buttonLabel);
+            _uiSprite?.SetShown(true);
+            _uiLabel.SetShown(_uiSprite is null);
+            button.IsEnabledWithColor = true;
+        }
+    }
+}

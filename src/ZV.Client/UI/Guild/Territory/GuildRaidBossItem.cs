@@ -1,0 +1,101 @@
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>A raid boss with its reward and the time until it returns, which diamonds can cut short.</summary>
+public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Update)
+{
+    private const float FadeSeconds = 0.15f;
+    private const float CheckSeconds = 1;
+
+    private static readonly Color _red = Utility.hexToColor(Formats.Lacking);
+    private static readonly Color _green = Utility.hexToColor("32B658FF");
+
+    private Label _name = null!;
+    private Label _level = null!;
+    private Label _resetCount = null!;
+    private Label _remainderResetTime = null!;
+    private SceneObject _bossResetButton = null!;
+    private Picture _bossTexture = null!;
+    private ItemSlot _itemSlot = null!;
+    private GuildRaidBossInfo? _bossInfo;
+    private double _remain_sec;
+    private float _check_timer;
+    private int _diaPrice;
+    private int _resetLockTime;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not GuildRaidBossCellData { BossInfo: var boss })
+            return;
+        var stage = ZParam.FindData(Design.GetAllData_GuildRaidInfo(), row => row.OpenStageStep == boss.StageStep);
+        var reset = Design.GetData_GuildRaidReset(stage?.ResetID ?? 0);
+        (_bossInfo, _resetLockTime, _diaPrice) = (boss, reset?.ResetLockTime ?? 0, reset?.DiaPrice ?? 0);
+        _bossTexture.ShowArt(reset?.ResetMonsterImage ?? "");
+        if (Design.GetData_Monster(boss.Data.RaidBossID) is { } monster)
+            (_name.Text, _level.Text) = (DungeonLook.MonsterName(monster.ID), DungeonLook.LevelText(monster.Level));
+        _resetCount.Text = TextOf(T_WINDOW_GUILDRAID_REMAINDER_RESET_COUNT, boss.Data.ResetCount);
+        (_remain_sec, _check_timer) = (boss.Data.RemainTimeSec - (Time.UtcNow - boss.ReceivedTime).TotalSeconds, 0);
+        _SetReward(_itemSlot, stage?.Reward ?? 0);
+        _bossResetButton.Offer(false);
+        GetComponent<Element>()!.Alpha = 0;
+        AlphaTween.Begin(SceneObject, FadeSeconds, 1);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        _remain_sec -= elapsed_time;
+        if (_bossInfo is not { } boss || (_check_timer -= elapsed_time) > 0)
+            return;
+
+        _check_timer = CheckSeconds;
+        bool isLocked = _IsClosedDoor(boss.StageStep);
+        (_remainderResetTime.Text, _remainderResetTime.Color) =
+            isLocked ? (TextOf(T_WINDOW_GUILDRAID_SPAWN_LOCKED), _red)
+            : _remain_sec <= 0 ? (TextOf(T_WINDOW_GUILDRAID_SPAWN), _green)
+            : (Utility.GetRemainTime((int)_remain_sec), Color.White);
+
+        // A grey button may still ask, so that the server can say why not.
+        bool mayAsk = !isLocked && _remain_sec > 0 && boss.Data.ResetCount != 0;
+        _bossResetButton.Offer(mayAsk && _remain_sec > _resetLockTime && boss.Data.ResetPossible);
+        _bossResetButton.GetComponent<ButtonHandler>()!.IsEnabled = mayAsk;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _bossResetButton.OnButton(_ClickReset);
+    }
+
+    private static bool _IsClosedDoor(int stage)
+    {
+        var raid = Me.GuildTerritoryContainer.GuildRaidInfo;
+        return Event.Register.Instance.GetActionList().OfType<Event.Action_GuildRaidDoorNoty>()
+            .Any(door => door.GetStageStep() == stage && (raid.GuildLevel < door.GetGuildLevel() || raid.CurrentStage < stage));
+    }
+
+    private static void _SetReward(ItemSlot itemSlot, int param)
+    {
+        itemSlot.EmptySlot();
+        if (Design.GetData_Item(param) is not { } item)
+            return;
+        itemSlot.SetInfo(item, 0);
+        itemSlot.SetCallbackWhenTouch((ItemSlot _) => ItemHelper.ShowSimpleView(CurrencyType.Item, param, 0, true, WinID.NONE, WindowExtensions.RewardViewDepth, null));
+    }
+
+    private void _ClickReset()
+    {
+        if (_bossInfo is not { } boss || Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_GUILDRAID_SUMMON_BOSS, "") is not { } box)
+            return;
+        box.init(CurrencyType.Dia, _diaPrice, TextOf(T_MB_GUILDRAID_RESET_CONFIRM_DESC));
+        box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
+        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () =>
+        {
+            if (Holdings.Of(CurrencyType.Dia) < _diaPrice)
+                Logic.GuildTerritory.ShowBoxForMoveDiaShop();
+            else
+                Logic.GuildTerritory.Req_ForceSpawnGuildRaidBoss(boss.Data.RaidBossID, _name.Text);
+        });
+    }
+}

@@ -1,0 +1,63 @@
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+// Entering the open dungeon, free at first and then for tribute points or diamonds.
+public sealed partial class WinGuildDungeon
+{
+    private const int FreeEntries = 2;
+
+    private void TryToEnter()
+    {
+        int needed = Design.GetData_DungeonInfo(Selected)?.GetRewardCombatPower ?? 0;
+        if (Opened.RewardCount >= GuildDungeonContainer.GUILD_DUNGEON_REWARD_MAX)
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_DUNGEON_NOT_ALLOWED_ENTER_DESC);
+        else if (Me.MultiMatchContainer.HasMatching())
+            Prompts.Tell(T_SYSTEM_MESSAGE_GUILDDUNGEON_CANT_ENTRY_MATCHING);
+        else if (MainHero.Power >= needed)
+            _EnterProc();
+        else
+            Prompts.Ask(T_MB_TITLE_NOTICE, $"{TextOf(T_GUILD_DUNGEON_GET_REWARD_COMBAT_POWER)} : [FE5D5D]{needed}[-]\n\n{TextOf(T_CANCEL_MATCHING_OK)}", _EnterProc);
+    }
+
+    private void _EnterProc()
+    {
+        if (Opened.EnterCount < FreeEntries)
+        {
+            CheckEntry(useDia: false);
+            return;
+        }
+        var price = Design.GetData_GuildDungeonReEntry(Opened.EnterCount) ?? Design.GetAllData_GuildDungeonReEntry().Values.LastOrDefault();
+        if (price is null || Prompts.Show<MessageBoxUseCost2>(eMessageBox.UseCost2, T_POPUP_TITLE_GUILD_DUNGEON_REENTRY, TextOf(T_POPUP_DESC_GUILD_DUNGEON_REENTRY)) is not { } box)
+            return;
+
+        box.SetButtonState(price.TriButePointValue > 0, price.DiaValue > 0);
+        box.setButtonInfo(MessageBox.ButtonType._2, $"{price.TriButePointValue}", () => Confirm(T_POPUP_DESC_GUILD_DUNGEON_REENTRY_TRIBUTE, price.TriButePointValue, useDia: false));
+        box.setButtonInfo(MessageBox.ButtonType._1, $"{price.DiaValue}", () => Confirm(T_POPUP_DESC_GUILD_DUNGEON_REENTRY_DIA, price.DiaValue, useDia: true));
+        box.SetCallbackOpenFinished(() =>
+        {
+            box.setButtonEnabledWithColor(MessageBox.ButtonType._2, Opened.GuildTributePoint >= price.TriButePointValue);
+            box.setButtonEnabledWithColor(MessageBox.ButtonType._1, Holdings.Of(CurrencyType.Dia) >= price.DiaValue);
+        });
+    }
+
+    private void Confirm(_ID_TextTable question, int cost, bool useDia) => Prompts.Ask(T_COMMON_NOTICE, TextOf(question, cost), () => CheckEntry(useDia));
+
+    private void CheckEntry(bool useDia) =>
+        Logic.GuildDungeon.Req_GuildRaidDungeonEnterEnableCheck((int)Selected, useDia, mayEnter =>
+        {
+            if (mayEnter)
+                _enterDungeonProc();
+            else
+                _Init(0);
+        });
+
+    private void _enterDungeonProc()
+    {
+        if (Opened.IsOpenedGuildDungeon((int)Selected) && Design.GetData_DungeonInfo(Selected) is { } dungeon)
+            Logic.Map.prepareChangeField((_ID_Map)dungeon.PairMapID, "");
+        else
+            Logger.error("진입을 시도하는 길드 던전 ID가 유효하지 않습니다!!");
+    }
+}

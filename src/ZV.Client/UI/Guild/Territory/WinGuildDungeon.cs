@@ -1,0 +1,118 @@
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+
+namespace ZV.UI;
+
+/// <summary>The guild's dungeons, which an officer opens with tribute points and members enter from the territory.</summary>
+public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, UpdateType.LateUpdate)
+{
+    private Picture _representMonster = null!;
+    private Label _dungeonInfo = null!;
+    private UIReuseGrid _reuseGrid = null!;
+    private WigDungeonList _wigDungeonList = null!;
+    private Sprite _tributePointBar = null!;
+    private Label _tributePointValue = null!;
+    private Label _WarningText = null!;
+    private SceneObject _remainTimeGroup = null!;
+    private Label _remainTime = null!;
+    private SceneObject _openButton = null!;
+    private SceneObject _enterButton = null!;
+    private bool _isDungeonOpen;
+    private DateTime _endTime;
+
+    private static GuildDungeonContainer Opened => Me.GuildDungeonContainer;
+    private _ID_DungeonInfo Selected => _wigDungeonList.GetSelectedDungeonID();
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        _Init(0);
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        _isDungeonOpen = false;
+    }
+
+    public override void lateUpdate(float elapsed_time)
+    {
+        if (!_isDungeonOpen)
+            return;
+        var left = _endTime - Time.UtcNow;
+        _isDungeonOpen = left > TimeSpan.Zero;
+        if (_isDungeonOpen)
+            _remainTime.Text = TextOf(T_WINDOW_GUILDDUNGEON_OPEN_REMAINTIME, left.Minutes, left.Seconds);
+        else
+            _Init(Selected);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _openButton.OnButton(() => Logic.GuildDungeon.Req_GuildRaidDungeonOpen((int)Selected, () => _Init(0)));
+        _enterButton.OnButton(TryToEnter);
+    }
+
+    // A guild below the first dungeon's level, or above the last one's, is shown the nearest.
+    private static _ID_DungeonInfo Suggested()
+    {
+        if (Opened.AreThereAnyGuildDungeonOpen())
+            return (_ID_DungeonInfo)Opened.OpenedGuildDungeonID;
+        int wanted = Mine.GuildLevel - GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL + 1;
+        return (_ID_DungeonInfo)(Design.GetAllData_GuildDungeonInfo().Values.MinBy(row => Math.Abs(row.DungeonLv - wanted))?.DungeonID ?? 0);
+    }
+
+    private static bool MayOpen(_ID_DungeonInfo id) =>
+        Design.GetData_GuildDungeonInfo((int)id) is { } row
+        && Guilds.IsAdministrator
+        && !Opened.AreThereAnyGuildDungeonOpen()
+        && Mine.GuildLevel >= row.OpenGuildLv
+        && Opened.GuildTributePoint >= row.TriButePoint;
+
+    private void _Init(_ID_DungeonInfo dungeonID) =>
+        Logic.GuildDungeon.Req_GuildRaidDungeonInfo(false, () =>
+        {
+            if (_wigDungeonList.GetAllDungeonIDList().Count == 0)
+                _wigDungeonList.SetDungeonList(Design.GetAllData_DungeonInfo().Values.Where(row => row.Type == (int)DungeonType.GuildDungeon).Select(row => (_ID_DungeonInfo)row.ID), _OnSelectDungeon);
+            _endTime = Time.UtcNow.AddSeconds(Opened.RemainTime);
+            var shown = dungeonID != 0 ? dungeonID : Suggested();
+            _wigDungeonList.SelectDungeonItem(shown);
+            _OnSelectDungeon(shown);
+            _wigDungeonList.RefreshBadge(BadgeType.Dungeon_Cave);
+        });
+
+    private void _OnSelectDungeon(_ID_DungeonInfo id)
+    {
+        _setDungeonInfo(id);
+        _CheckGuildDungeonOpenState(id);
+    }
+
+    private void _setDungeonInfo(_ID_DungeonInfo id)
+    {
+        if (Design.GetData_DungeonInfo(id) is not { } dungeon)
+        {
+            Logger.error("잘못된 던전정보가 들어왔다.");
+            return;
+        }
+        _representMonster.ShowArt(dungeon.RepresentTexture);
+        _dungeonInfo.Text = StringTable.GetString(dungeon.Desc);
+        _tributePointBar.FillAmount = Opened.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
+        _tributePointValue.Text = OutOf(Opened.GuildTributePoint, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
+        bool firstClear = false;
+        _reuseGrid.ShowRewards(Me.DungeonManager.GetGuildDungeonClearRewardList(id, ref firstClear), firstClear);
+    }
+
+    private void _CheckGuildDungeonOpenState(_ID_DungeonInfo id)
+    {
+        bool inTerritory = ModeType == GameMode.Type.GuildTerritory;
+        _isDungeonOpen = inTerritory && Opened.AreThereAnyGuildDungeonOpen() && Opened.IsOpenedGuildDungeon((int)id);
+        _WarningText.SetShown(!inTerritory);
+        _remainTimeGroup.SetActive(_isDungeonOpen);
+        _openButton.SetActive(inTerritory && !_isDungeonOpen);
+        _openButton.Offer(MayOpen(id));
+        _enterButton.SetActive(inTerritory);
+        _enterButton.Offer(_isDungeonOpen);
+    }
+}

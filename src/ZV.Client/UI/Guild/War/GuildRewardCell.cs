@@ -1,0 +1,48 @@
+using static ZV.InPlay;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+/// <summary>A place in a ranking, with a currency or an item that it earns.</summary>
+public abstract class GuildRewardCell : UIReuseScrollViewCell
+{
+    protected const int SPRITE_RANK_MAX = 3;
+
+    private Sprite _rankIcon = null!;
+    private Label _rankLabel = null!;
+    private Picture _currencyIcon = null!;
+    private Label _currencyValue = null!;
+    private ItemSlot _itemSlot = null!;
+    private Label _itemName = null!;
+
+    /// <param name="medal">1 to 3 show a medal in place of the text.</param>
+    protected void ShowPlace(int medal, string text) => DungeonLook.ShowPlace(_rankIcon, _rankLabel, medal, text);
+
+    protected void ShowRewards(params int[] rewardIDs)
+    {
+        foreach (var part in (Component[])[_currencyIcon, _currencyValue, _itemSlot, _itemName])
+            part.SetShown(false);
+        foreach (int id in rewardIDs)
+        {
+            if (Design.GetData_RewardGroupInfo(id) is not { } reward || !TryShow(reward))
+                Logger.error("A guild ranking's reward cannot be shown: {0}", id);
+        }
+    }
+
+    private bool TryShow(Data_RewardGroupInfo reward)
+    {
+        var type = (CostType)reward.RewardType;
+        if (type != CostType.CT_Item)
+        {
+            _currencyIcon.ShowOrHide(CurrencyContainer.GetCostTypeInfo(type, reward.RewardParam)?.Icon);
+            _currencyValue.Show(Formats.Grouped(reward.RewardMax));
+            return _currencyIcon.IsShown();
+        }
+        if (Design.GetData_Item(reward.RewardParam) is null)
+            return false;
+        _itemSlot.SetShown(true);
+        Logic.Items.SetReward(_itemSlot, type, reward.RewardParam, 0);
+        _itemName.Show(Formats.ItemName(reward.RewardParam));
+        return true;
+    }
+}

@@ -1,0 +1,51 @@
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>What a guild ranking pays, and the time until it is settled for the week.</summary>
+public abstract class GuildRewardList() : GuildPopup(UpdateType.Update)
+{
+    private const float TIME_REFRESH_INTERVAL = 1;
+
+    private SceneObject _closeBtn = null!;
+    private Label _remainTimeLabel = null!;
+    private UIReuseGrid _reusegrid = null!;
+    private double _leagueRamainTime;
+    private float _time_refresh_timer;
+
+    protected abstract IEnumerable<IReuseCellData> Rows { get; }
+
+    public bool IsOpen() => IsPopupOpen();
+
+    public void Open()
+    {
+        Appear();
+        _time_refresh_timer = TIME_REFRESH_INTERVAL;
+        _reusegrid.SetItems(Rows);
+        _calcSeasonRemainTime();
+    }
+
+    public void Close() => HidePopup();
+
+    public override void update(float elapsed_time)
+    {
+        _leagueRamainTime -= elapsed_time;
+        if (Ticks(ref _time_refresh_timer, elapsed_time, TIME_REFRESH_INTERVAL))
+            _remainTimeLabel.Text = _leagueRamainTime > 0 ? TextOf(T_POPUP_GUILDBATTLE_RAKING_REWARD_REMAINTIME, Utility.GetRemainTime(_leagueRamainTime)) : TextOf(T_RANK_CALCULATING);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _closeBtn.OnButton(Close);
+    }
+
+    private void _calcSeasonRemainTime()
+    {
+        if (Me.TimeContainer.DailyResetTimeInfo is { } clock)
+            _leagueRamainTime = Utility.GetClosestRemainTime_DayOfWeek(clock.ServerTimeNow, (DayOfWeek)SharedConstants.GUILDPVP_WEEKRANKING_DAY, SharedConstants.GUILDPVP_WEEKRANKING_HOUR, SharedConstants.GUILDPVP_WEEKRANKING_MIN).TotalSeconds;
+        else
+            Logger.error("The guild ranking's countdown has no server time.");
+    }
+}

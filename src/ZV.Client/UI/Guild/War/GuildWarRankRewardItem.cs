@@ -1,0 +1,26 @@
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>The currency and the item that a band of the guild war's ranking earns.</summary>
+public sealed class GuildWarRankRewardItem : GuildRewardCell
+{
+    private const int RangeOfRanks = 1;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        int index = (cellData as GuildWarRankRewardItemCellData)?.RewardIndex ?? 0;
+        if (Design.GetData_GuildWarReward(index) is not { } row)
+        {
+            Logger.error("The guild war's ranking has no reward row {0}", index);
+            return;
+        }
+        int first = row.MinValue + 1;
+        if (row.RewardCalc == RangeOfRanks)
+            ShowPlace(first <= SPRITE_RANK_MAX ? Math.Min(row.MaxValue, SPRITE_RANK_MAX) : 0, $"{first}-{row.MaxValue}");
+        else
+            ShowPlace(0, TextOf(T_WINDOW_GUILDBATTLE_REWARD_GUIDE_RANK, first));
+        ShowRewards(row.RewardGroup_1, row.RewardGroup_2);
+    }
+}

@@ -1,0 +1,74 @@
+using Shared;
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+
+namespace ZV.UI;
+
+/// <summary>The guild war's tab: the guild before a match or both guilds during one, and the button that applies or enters.</summary>
+public sealed class WigGuildWar() : Widget(UpdateType.Update)
+{
+    private const float RetrySeconds = 1;
+
+    public static Action? OnClickApplyOrEnterBtn;
+
+    private WigGuildWarMatching _wigGuildWarMatching = null!;
+    private WigGuildWarInfo _wigGuildWarInfo = null!;
+    private SceneObject _gameRuleBtn = null!;
+    private SceneObject _rankViewBtn = null!;
+    private SceneObject _applyOrEnterBtn = null!;
+    private SceneObject _scheduleBtn = null!;
+    private float _refreshTimer;
+
+    public static bool IsMatched(GuildOccupyData war) => war.State is GuildMatchType.Playing or GuildMatchType.Finish;
+
+    public void Refresh()
+    {
+        if (Me.GuildWarContainer.GuildWarOccupyData is not { } war)
+            return;
+        _wigGuildWarMatching.Refresh(war);
+        _wigGuildWarInfo.Refresh(war);
+        _refreshBtnState(war, Logic.GuildWar.IsApplicationOpen, Logic.GuildWar.IsBattleOpen);
+    }
+
+    public void RefreshReserve() => _refreshTimer = RetrySeconds;
+
+    public override void update(float elapsed_time)
+    {
+        if (_refreshTimer > 0 && (_refreshTimer -= elapsed_time) <= 0)
+            Logic.GuildWar.RefreshUI();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _gameRuleBtn.OnButton(_onClickGuide);
+        _rankViewBtn.OnButton(_onClickRankView);
+        _applyOrEnterBtn.OnButton(() => OnClickApplyOrEnterBtn?.Invoke());
+        _scheduleBtn.OnButton(ZaltPromotion.showGuildWarSchedulePopup);
+    }
+
+    private static void _onClickRankView()
+    {
+        var ranking = WorldScreen.Window<WinRanking>(WinID.Ranking);
+        ranking?.InitGotoWidow(WinRanking.eTopTabType.GUILD, ZParam3.ZParamData_Ziv.Rank_Type.RT_GUILD_OCCUPY);
+        ranking?.Open(WinID.GuildActive);
+    }
+
+    private static void _onClickGuide()
+    {
+        var guide = WorldScreen.Window<WinGuide>(WinID.Guide);
+        guide?.Init(_ID_GuideInfo.GUIDE_OCCUPYRULE);
+        guide?.Open();
+    }
+
+    private void _refreshBtnState(GuildOccupyData war, bool isOpenRegister, bool isOpenGame)
+    {
+        _applyOrEnterBtn.SetCaption(IsMatched(war) ? T_COMMON_ENTRANCE : war.State == GuildMatchType.Apply ? T_WINDOW_GUILDBATTLE_BOTTON_2 : T_WINDOW_GUILDBATTLE_BOTTON_1);
+        _applyOrEnterBtn.Offer((isOpenRegister, isOpenGame) switch
+        {
+            (true, false) => war.State != GuildMatchType.Failed && Guilds.IsAdministrator,
+            (false, true) => war.State == GuildMatchType.Playing,
+            _ => false,
+        });
+    }
+}

@@ -1,0 +1,115 @@
+using static ZV.InPlay;
+using static ZV.UI.GuildLook;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+
+namespace ZV.UI;
+
+/// <summary>What a guild does together: its war, its quests and its tribute.</summary>
+public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.Update)
+{
+    private SceneObject _limitGroup = null!;
+    private SceneObject _playGroup = null!;
+    private WigGuildWar _wigGuildWar = null!;
+    private WigGuildQuest _wigGuildQuest = null!;
+    private WigGuildTribute _wigGuildTribute = null!;
+    private List<SceneObject> _listTabButton = [];
+    private GuildActiveTabType _prevTabType = GuildActiveTabType.None;
+
+    public enum GuildActiveTabType { None = -1, GuildWar, Quest, Tribute }
+
+    public GuildActiveTabType CurrTab { get; set; } = GuildActiveTabType.None;
+
+    private static bool IsTributeOn => ContentsHideInfo.Instance.GetContentHideInfo(ContentName.CN_GuildDungeon);
+
+    public void SetTab(GuildActiveTabType type)
+    {
+        _wigGuildTribute.Leave();
+        foreach (var page in (Widget[])[_wigGuildWar, _wigGuildQuest, _wigGuildTribute])
+            page.SetShown(false);
+        _prevTabType = CurrTab;
+        if (type == GuildActiveTabType.Tribute && !IsTributeOn)
+            return;
+
+        if (RefusalOf(type) is { } refusal)
+        {
+            Prompts.Tell(refusal);
+            type = _prevTabType == GuildActiveTabType.None || RefusalOf(_prevTabType) is not null ? GuildActiveTabType.GuildWar : _prevTabType;
+        }
+        CurrTab = type;
+        _listTabButton[(int)type].SwitchTab(true);
+        ShowPage();
+    }
+
+    public void Refresh()
+    {
+        bool isKnown = Me.GuildWarContainer.GuildWarOccupyData is not null;
+        _limitGroup.SetActive(!Guilds.HasGuild);
+        _playGroup.SetActive(Guilds.HasGuild && isKnown);
+        if (!Guilds.HasGuild)
+            return;
+        if (!isKnown)
+            Logger.error("GuildWarContainer.GuildWarOccupyData == null");
+        else if (_wigGuildWar.IsShown())
+            _wigGuildWar.Refresh();
+    }
+
+    public void RefreshReserve() => _wigGuildWar.RefreshReserve();
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        SetTab(CurrTab == GuildActiveTabType.None ? GuildActiveTabType.GuildWar : CurrTab);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (!IsTributeOn)
+            HideTab(GuildActiveTabType.Tribute);
+        if (!ContentsHideInfo.Instance.GetContentHideInfo(ContentName.CN_GuildQuest))
+            HideTab(GuildActiveTabType.Quest);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _limitGroup.SetActive(false);
+        _playGroup.SetActive(false);
+        foreach (var (index, tab) in _listTabButton.Index())
+            tab.AsTab(() => SetTab((GuildActiveTabType)index));
+    }
+
+    private static _ID_TextTable? RefusalOf(GuildActiveTabType type) =>
+        type switch
+        {
+            GuildActiveTabType.Quest when Mine.GuildLevel < Design.GetData_ShareConstant(_ID_ShareConstant.MIN_USE_GUILD_QUEST_LEVEL)?.Value => T_SYSTEM_MESSAGE_GUILD_QUEST_CONTENTS_IMPOSSIBLE,
+            GuildActiveTabType.Tribute when Mine.GuildLevel < GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL => T_SYSTEM_MESSAGE_GUILD_TRIBUTE_FUNCTION_IMPOSSIBLE,
+            _ => null,
+        };
+
+    private void ShowPage()
+    {
+        if (CurrTab == GuildActiveTabType.GuildWar)
+        {
+            _wigGuildWar.SetShown(true);
+            Logic.GuildWar.RefreshUI();
+            return;
+        }
+
+        // A page must be awake before its answer, which may come ahead of the war's record.
+        _playGroup.SetActive(true);
+        if (CurrTab == GuildActiveTabType.Tribute)
+        {
+            _wigGuildTribute.Init();
+            return;
+        }
+        _wigGuildQuest.SetShown(true);
+        _wigGuildQuest.Init();
+    }
+
+    private void HideTab(GuildActiveTabType tab)
+    {
+        _listTabButton[(int)tab].SetActive(false);
+        if (CurrTab == tab)
+            SetTab(GuildActiveTabType.GuildWar);
+    }
+}

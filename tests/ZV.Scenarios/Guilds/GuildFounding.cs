@@ -1,0 +1,90 @@
+using static ZV.Scenarios.GuildSteps;
+
+namespace ZV.Scenarios;
+
+/// <summary>An officer leaves, looks for another guild, and founds and runs one instead.</summary>
+public sealed class GuildFounding : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.OpenFromMenu("buttonGuild");
+        player.Shot("overview");
+        Leave(player);
+        Found(player);
+        Manage(player);
+        Grow(player);
+    }
+
+    private static void Leave(Player player)
+    {
+        player.Click("listTabButton6");
+        player.Click("btnLeave");
+        player.Answer("leave!");
+        Assert.True(player.Sees("Type the word exactly"));
+        player.Answer();
+        player.Click("btnLeave");
+        player.Answer("Leave");
+        player.ClickText("Highkeep");
+        player.Click("btnJoin");
+        player.Answer();
+        Assert.True(player.Sees("Awaiting approval"));
+        player.Visit("btnRefresh", "search");
+        Assert.False(player.CanClick("btnRefresh"));
+    }
+
+    private static void Found(Player player)
+    {
+        player.Click("listTabButton1");
+        player.Click("tbGuildName");
+        player.Type("Stormcrows");
+        player.ClickText("Crown");
+        player.Visit("btnFunction", "founding");
+        player.WaitForText("too low for this emblem");
+        player.ClickText("Flame");
+        player.Click("btnFunction");
+        player.Wait(1.5f);
+        player.Shot("founded");
+        Assert.True(Mine is { GuildName: "Stormcrows", EmblemSymbol: (int)_ID_GuildEmblemInfo.Guild_Emblem_3 });
+    }
+
+    private static void Manage(Player player)
+    {
+        player.Visit("listTabButton6", "manage");
+        player.Click("btnAccept");
+        Assert.True(Mine.MemberCount == 2);
+        player.Click("btnIntroEdit");
+        player.Click("tbIntroduce");
+        player.Type("All welcome");
+        player.Shot("introduction");
+        player.Click("btnApply");
+        player.Click("listTabButton3");
+        player.WaitForText("Save the changed settings?");
+        player.Answer();
+        player.Answer();
+        Assert.True(Mine.Introduction == "All welcome");
+    }
+
+    private static void Grow(Player player)
+    {
+        player.Visit("listTabButton3", "donate");
+        player.Visit("questionButton", "donation-help");
+        player.GoBack();
+        while (player.CanClick("btnDonate"))
+        {
+            player.Click("btnDonate");
+            player.Wait(0.5f);
+        }
+        player.Shot("donated");
+
+        player.Click("listTabButton2");
+        player.Visit("btnGuildLevelUp", "level-up");
+        player.Click("btnOk");
+        player.Click("btnEmblemSetting");
+        player.Click("btnEmblemBg");
+        player.ClickText("Teal");
+        player.Shot("emblem");
+        player.Visit("btnFunction", "own-guild");
+        Assert.True(Mine is { GuildLevel: 2, EmblemBackground: (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_4 });
+    }
+}

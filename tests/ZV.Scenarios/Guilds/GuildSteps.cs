@@ -1,0 +1,42 @@
+namespace ZV.Scenarios;
+
+/// <summary>What every guild scenario does.</summary>
+internal static class GuildSteps
+{
+    public static Shared.GuildData Mine => Account.Instance.GuildContainer.MyGuildData;
+
+    public static void OpenFromMenu(this Player player, string button)
+    {
+        player.Wait(1);
+        if (!player.CanClick(button))
+            { player.Click("buttonMainMenu"); player.Wait(1); player.Click("mainButtonList4"); player.Wait(1); }
+        player.Click(button);
+        player.Wait(1);
+    }
+
+    /// <summary>Clicks a node and pictures what follows.</summary>
+    public static void Visit(this Player player, string node, string shot)
+    {
+        player.Click(node);
+        player.Wait(1);
+        player.Shot(shot);
+    }
+
+    public static void Answer(this Player player, string? typed = null)
+    {
+        player.Wait(0.6f);
+        if (typed is not null)
+        {
+            player.Click("tbConfirm");
+            player.Type(typed);
+        }
+        player.Click("Button_1");
+        player.Wait(1);
+    }
+
+    public static void GoBack(this Player player)
+    {
+        player.Press(Key.Escape);
+        player.Wait(0.6f);
+    }
+}
