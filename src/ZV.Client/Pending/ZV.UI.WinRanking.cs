@@ -4,7 +4,14 @@ public class WinRanking : WindowBase
 {
     public static Action<int, int, int>? ChangedTabCallbackGuje;
 
-    public enum eTopTabType { NONE, CHARACTER, GUILD, RANKING_REWARD, GUILD_CHARACTER }
+    public enum eTopTabType
+    {
+        NONE,
+        CHARACTER,
+        GUILD,
+        RANKING_REWARD,
+        GUILD_CHARACTER,
+    }
 
     public int NormalRankKey;
 

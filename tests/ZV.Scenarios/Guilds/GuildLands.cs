@@ -20,6 +20,7 @@ public sealed class GuildLands : Scenario
         StandAt(player, "Npc_Warden", 1.5f);
         player.Click("btnJobList0");
         player.WaitForText("Locked");
+        player.Wait(0.5f);
         player.Shot("bosses");
         player.Click("bossResetButton");
         player.Answer();

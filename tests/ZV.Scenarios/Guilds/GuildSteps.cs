@@ -9,7 +9,12 @@ internal static class GuildSteps
     {
         player.Wait(1);
         if (!player.CanClick(button))
-            { player.Click("buttonMainMenu"); player.Wait(1); player.Click("mainButtonList4"); player.Wait(1); }
+        {
+            player.Click("buttonMainMenu");
+            player.Wait(1);
+            player.Click("mainButtonList4");
+            player.Wait(1);
+        }
         player.Click(button);
         player.Wait(1);
     }

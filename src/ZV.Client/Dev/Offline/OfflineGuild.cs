@@ -9,7 +9,19 @@ internal sealed class OfflineGuild
     private const int FirstHeroIdx = 9001;
     private const int SecondsPerHour = 3600;
 
-    private static readonly string[] Names = ["Aldric", "Maren", "Tobin", "Isolde", "Garrick", "Wren", "Osric", "Linnea", "Perrin", "Sable"];
+    private static readonly string[] Names =
+    [
+        "Aldric",
+        "Maren",
+        "Tobin",
+        "Isolde",
+        "Garrick",
+        "Wren",
+        "Osric",
+        "Linnea",
+        "Perrin",
+        "Sable",
+    ];
 
     public required GuildData Data { get; init; }
     public List<GuildMemberData> Members { get; } = [];
@@ -32,19 +44,68 @@ internal sealed class OfflineGuild
     /// <summary>The guild in which every offline hero starts, as an officer.</summary>
     public static OfflineGuild Home()
     {
-        var guild = Joined(Listed(1, "Dawnwatch", 11, _ID_GuildEmblemInfo.Guild_Emblem_5, _ID_GuildEmblemInfo.Guild_Emblem_bg_8, open: false));
+        var guild = Joined(
+            Listed(
+                1,
+                "Dawnwatch",
+                11,
+                _ID_GuildEmblemInfo.Guild_Emblem_5,
+                _ID_GuildEmblemInfo.Guild_Emblem_bg_8,
+                open: false
+            )
+        );
         guild.Data.AdminHIDXs.Add(Me.CurrentHeroData.HIDX);
-        (guild.Data.WarRanking, guild.Data.WarTotalPoint, guild.Data.GuildActivePoint, guild.Tribute) = (14, 8420, 2400, 36000);
+        (guild.Data.WarRanking, guild.Data.WarTotalPoint, guild.Data.GuildActivePoint, guild.Tribute) = (
+            14,
+            8420,
+            2400,
+            36000
+        );
         return guild;
     }
 
     public static List<GuildData> Recruiting() =>
         [
-            Listed(2, "Ironroot", 12, _ID_GuildEmblemInfo.Guild_Emblem_6, _ID_GuildEmblemInfo.Guild_Emblem_bg_3, open: false),
-            Listed(3, "Emberguard", 11, _ID_GuildEmblemInfo.Guild_Emblem_3, _ID_GuildEmblemInfo.Guild_Emblem_bg_1, open: true),
-            Listed(4, "Nightpaws", 6, _ID_GuildEmblemInfo.Guild_Emblem_4, _ID_GuildEmblemInfo.Guild_Emblem_bg_5, open: true),
-            Listed(5, "Highkeep", 4, _ID_GuildEmblemInfo.Guild_Emblem_2, _ID_GuildEmblemInfo.Guild_Emblem_bg_7, open: false),
-            Listed(6, "Saltwind", 1, _ID_GuildEmblemInfo.Guild_Emblem_1, _ID_GuildEmblemInfo.Guild_Emblem_bg_4, open: true),
+            Listed(
+                2,
+                "Ironroot",
+                12,
+                _ID_GuildEmblemInfo.Guild_Emblem_6,
+                _ID_GuildEmblemInfo.Guild_Emblem_bg_3,
+                open: false
+            ),
+            Listed(
+                3,
+                "Emberguard",
+                11,
+                _ID_GuildEmblemInfo.Guild_Emblem_3,
+                _ID_GuildEmblemInfo.Guild_Emblem_bg_1,
+                open: true
+            ),
+            Listed(
+                4,
+                "Nightpaws",
+                6,
+                _ID_GuildEmblemInfo.Guild_Emblem_4,
+                _ID_GuildEmblemInfo.Guild_Emblem_bg_5,
+                open: true
+            ),
+            Listed(
+                5,
+                "Highkeep",
+                4,
+                _ID_GuildEmblemInfo.Guild_Emblem_2,
+                _ID_GuildEmblemInfo.Guild_Emblem_bg_7,
+                open: false
+            ),
+            Listed(
+                6,
+                "Saltwind",
+                1,
+                _ID_GuildEmblemInfo.Guild_Emblem_1,
+                _ID_GuildEmblemInfo.Guild_Emblem_bg_4,
+                open: true
+            ),
         ];
 
     public static OfflineGuild Joined(GuildData data)
@@ -79,11 +140,24 @@ internal sealed class OfflineGuild
     public GuildData Snapshot() =>
         new()
         {
-            GIDX = Data.GIDX, GuildName = Data.GuildName, EmblemSymbol = Data.EmblemSymbol, EmblemBackground = Data.EmblemBackground,
-            MasterHIDX = Data.MasterHIDX, MasterName = Data.MasterName, GuildLevel = Data.GuildLevel, GuildPower = Data.GuildPower,
-            Introduction = Data.Introduction, Notices = Data.Notices, IsAutoAccepted = Data.IsAutoAccepted, CreateUnixTime = Data.CreateUnixTime,
-            MemberCount = Members.Count, GuildLimitLevel = Data.GuildLimitLevel, AdminHIDXs = [.. Data.AdminHIDXs],
-            WarTotalPoint = Data.WarTotalPoint, WarRanking = Data.WarRanking, GuildActivePoint = Data.GuildActivePoint,
+            GIDX = Data.GIDX,
+            GuildName = Data.GuildName,
+            EmblemSymbol = Data.EmblemSymbol,
+            EmblemBackground = Data.EmblemBackground,
+            MasterHIDX = Data.MasterHIDX,
+            MasterName = Data.MasterName,
+            GuildLevel = Data.GuildLevel,
+            GuildPower = Data.GuildPower,
+            Introduction = Data.Introduction,
+            Notices = Data.Notices,
+            IsAutoAccepted = Data.IsAutoAccepted,
+            CreateUnixTime = Data.CreateUnixTime,
+            MemberCount = Members.Count,
+            GuildLimitLevel = Data.GuildLimitLevel,
+            AdminHIDXs = [.. Data.AdminHIDXs],
+            WarTotalPoint = Data.WarTotalPoint,
+            WarRanking = Data.WarRanking,
+            GuildActivePoint = Data.GuildActivePoint,
         };
 
     public void Admit(GuildMemberData hero)
@@ -91,7 +165,14 @@ internal sealed class OfflineGuild
         Applicants.Remove(hero);
         hero.GuildMemberState = GuildMemberState.Accepted;
         Members.Add(hero);
-        News.Add(new() { GuildNewsType = News.Count == 0 ? GuildNewsType.Create : GuildNewsType.Accepted, MemberName = hero.HeroDisplayData.HeroName, UnixTime = Now + News.Count });
+        News.Add(
+            new()
+            {
+                GuildNewsType = News.Count == 0 ? GuildNewsType.Create : GuildNewsType.Accepted,
+                MemberName = hero.HeroDisplayData.HeroName,
+                UnixTime = Now + News.Count,
+            }
+        );
     }
 
     public void AddTribute(TributeCostType kind, int points)
@@ -106,7 +187,14 @@ internal sealed class OfflineGuild
         Tribute = Math.Min(Tribute + points, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
     }
 
-    private static GuildData Listed(int idx, string name, int level, _ID_GuildEmblemInfo symbol, _ID_GuildEmblemInfo background, bool open) =>
+    private static GuildData Listed(
+        int idx,
+        string name,
+        int level,
+        _ID_GuildEmblemInfo symbol,
+        _ID_GuildEmblemInfo background,
+        bool open
+    ) =>
         new()
         {
             GIDX = idx,
@@ -145,7 +233,18 @@ internal sealed class OfflineGuild
     private OfflineGuild WithPlayer()
     {
         var hero = Me.CurrentHeroData;
-        Admit(new() { HeroDisplayData = new() { HIDX = hero.HIDX, HeroName = hero.HeroName, HeroLevel = (short)hero.Level, HeroZParamID = hero.ZParamID } });
+        Admit(
+            new()
+            {
+                HeroDisplayData = new()
+                {
+                    HIDX = hero.HIDX,
+                    HeroName = hero.HeroName,
+                    HeroLevel = (short)hero.Level,
+                    HeroZParamID = hero.ZParamID,
+                },
+            }
+        );
         if (!Data.IsAutoAccepted)
             Applicants.AddRange([Stranger(Names.Length - 2), Stranger(Names.Length - 1)]);
         return this;

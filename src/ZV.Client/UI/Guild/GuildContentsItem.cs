@@ -18,11 +18,43 @@ public sealed class GuildContentsItem : UIReuseScrollViewCell
     {
         Line? line = (cellData as GuildContentsCellData) switch
         {
-            { IsMyGuild: true, myGuildValue: { } own } => new(own.First, own.Second, Mine.GuildName, Mine.GuildLevel, Mine.EmblemSymbol, Mine.EmblemBackground, Mine.MasterAllianceType),
+            { IsMyGuild: true, myGuildValue: { } own } => new(
+                own.First,
+                own.Second,
+                Mine.GuildName,
+                Mine.GuildLevel,
+                Mine.EmblemSymbol,
+                Mine.EmblemBackground,
+                Mine.MasterAllianceType
+            ),
             { IsMyGuild: true } => null,
-            { guildRankData: { } g } => new(g.Rank, g.Point, g.GuildName, g.GuildLevel, g.EmblemSymbol, g.EmblemBackground, g.MasterAllianceType),
-            { guildCpRankData: { } g } => new(g.Rank, g.GuildBattlePower, g.GuildName, g.GuildLevel, g.EmblemSymbol, g.EmblemBackground, g.MasterAllianceType),
-            { guildWarPointRankData: { } g } => new(g.Rank, g.GuildTotalWarPoint, g.GuildName, g.GuildLevel, g.EmblemSymbol, g.EmblemBackground, g.MasterAllianceType),
+            { guildRankData: { } g } => new(
+                g.Rank,
+                g.Point,
+                g.GuildName,
+                g.GuildLevel,
+                g.EmblemSymbol,
+                g.EmblemBackground,
+                g.MasterAllianceType
+            ),
+            { guildCpRankData: { } g } => new(
+                g.Rank,
+                g.GuildBattlePower,
+                g.GuildName,
+                g.GuildLevel,
+                g.EmblemSymbol,
+                g.EmblemBackground,
+                g.MasterAllianceType
+            ),
+            { guildWarPointRankData: { } g } => new(
+                g.Rank,
+                g.GuildTotalWarPoint,
+                g.GuildName,
+                g.GuildLevel,
+                g.EmblemSymbol,
+                g.EmblemBackground,
+                g.MasterAllianceType
+            ),
             _ => null,
         };
         if (line is not null)
@@ -35,12 +67,14 @@ public sealed class GuildContentsItem : UIReuseScrollViewCell
     {
         imgGuildEmblemSymbol?.ShowOrHide(EmblemImage(line.Symbol));
         imgGuildEmblemBack?.ShowOrHide(EmblemImage(line.Back));
-        _allianceMark?.ShowOrHide((AllianceType)line.Realm switch
-        {
-            AllianceType.Verere => "ETC/Item_zedazu_3",
-            AllianceType.Zivaradi => "ETC/Item_rirevaza_3",
-            _ => null,
-        });
+        _allianceMark?.ShowOrHide(
+            (AllianceType)line.Realm switch
+            {
+                AllianceType.Verere => "ETC/Item_zedazu_3",
+                AllianceType.Zivaradi => "ETC/Item_rirevaza_3",
+                _ => null,
+            }
+        );
         lblGuildLevel?.Text = Figure(line.Level);
         lblGuildName?.Text = string.IsNullOrEmpty(line.Name) ? Missing : line.Name;
         lblContentsValue?.Text = line.Value < 1 ? Missing : Formats.Grouped(line.Value);

@@ -13,17 +13,20 @@ internal static class GuildLook
     public static GuildContainer Guilds => Me.GuildContainer;
     public static GuildData Mine => Guilds.MyGuildData;
 
-    public static string TextOf(_ID_TextTable text, params object[] arguments) => StringTable.GetString(text, arguments);
+    public static string TextOf(_ID_TextTable text, params object[] arguments) =>
+        StringTable.GetString(text, arguments);
 
     public static string OutOf(object part, object whole) => $"{part} / {whole}";
 
     public static string Figure(int value) => value < 1 ? Missing : $"{value}";
 
-    public static string Price(int cost, long held) => held < cost ? DungeonLook.Unmet(Formats.Grouped(cost)) : Formats.Grouped(cost);
+    public static string Price(int cost, long held) =>
+        held < cost ? DungeonLook.Unmet(Formats.Grouped(cost)) : Formats.Grouped(cost);
 
     public static string LevelNeeded(int level) => $"[fe5d5d]{TextOf(T_COMMON_LEVEL)} {level}[-]";
 
-    public static double SecondsSince(int unixTime) => (Time.UtcNow - DateTime.UnixEpoch.AddSeconds(unixTime)).TotalSeconds;
+    public static double SecondsSince(int unixTime) =>
+        (Time.UtcNow - DateTime.UnixEpoch.AddSeconds(unixTime)).TotalSeconds;
 
     /// <summary>Also tells the player.</summary>
     public static bool HasBadWords(string text)
@@ -53,9 +56,14 @@ internal static class GuildLook
     }
 
     public static void ShowOwnRealm(this Picture picture) =>
-        picture.ShowIcon(Me.CurrentAlliance == AllianceType.Verere ? WigRecommendGuild.ICON_PATH_ZEDAZU : WigRecommendGuild.ICON_PATH_RIREVAZA);
+        picture.ShowIcon(
+            Me.CurrentAlliance == AllianceType.Verere
+                ? WigRecommendGuild.ICON_PATH_ZEDAZU
+                : WigRecommendGuild.ICON_PATH_RIREVAZA
+        );
 
-    public static _ID_TextTable JoinMethodOf(GuildData guild) => guild.IsAutoAccepted ? T_WINDOW_GUILD_JOIN_PASSIVE : T_WINDOW_GUILD_JOIN_ACTIVE;
+    public static _ID_TextTable JoinMethodOf(GuildData guild) =>
+        guild.IsAutoAccepted ? T_WINDOW_GUILD_JOIN_PASSIVE : T_WINDOW_GUILD_JOIN_ACTIVE;
 
     /// <summary>Lets a button take clicks or not, with the face to match.</summary>
     public static void Offer(this SceneObject button, bool allowed, string face = ButtonFace.Accent)
@@ -63,13 +71,17 @@ internal static class GuildLook
         button.GetOrAddComponent<ButtonHandler>().IsEnabled = allowed;
         button.GetComponent<Sprite>()!.SpriteName = allowed ? face : DisabledFace;
         foreach (var label in button.GetComponentsInChildren<Label>(includeInactive: true))
-            label.Color = !allowed ? Greying.Grey : face == ButtonFace.Blue ? Color.White : Color.Black;
+            label.Color =
+                !allowed ? Greying.Grey
+                : face == ButtonFace.Blue ? Color.White
+                : Color.Black;
     }
 
     public static void SetCaption(this SceneObject button, _ID_TextTable caption) =>
         button.GetComponentInChildren<Label>(includeInactive: true)!.Text = TextOf(caption);
 
-    public static void AsTab(this SceneObject tab, Action? clicked, Action<bool>? changed = null) => tab.OnTap(clicked, offset: false).UseTab(changed);
+    public static void AsTab(this SceneObject tab, Action? clicked, Action<bool>? changed = null) =>
+        tab.OnTap(clicked, offset: false).UseTab(changed);
 
     public static void SwitchTab(this SceneObject tab, bool on) => tab.GetComponent<Toggle>()!.Value = on;
 

@@ -30,12 +30,18 @@ public sealed class WigGuildQuest() : Widget(UpdateType.Update)
         _remainder_time = (Guilds.ExpireTime_GuildQuest - Time.UtcNow).TotalSeconds;
         _ResetTimer(_remainder_time);
         noticeMessage.SetShown(simpleInfoList.Count == 0);
-        reuseGrid.ReplaceItems(simpleInfoList.Select(quest => new QuestMenuGuildCellData
-        {
-            SimpleQuestInfo = quest,
-            QuestData = Guilds.GetGuildQuestList().Find(record => record.GuildQuestZParamID == quest.QuestZParamID),
-        }));
-        _labelRewardRemainCount.Text = TextOf(T_DESC_REWARD_OBTAIN_COUNT, Guilds.GetGuildQuestRewardRemainCount(), Design.GetData_ShareConstant(_ID_ShareConstant.GUILD_QUEST_OBTAIN_COUNT_MAX)?.Value ?? 0);
+        reuseGrid.ReplaceItems(
+            simpleInfoList.Select(quest => new QuestMenuGuildCellData
+            {
+                SimpleQuestInfo = quest,
+                QuestData = Guilds.GetGuildQuestList().Find(record => record.GuildQuestZParamID == quest.QuestZParamID),
+            })
+        );
+        _labelRewardRemainCount.Text = TextOf(
+            T_DESC_REWARD_OBTAIN_COUNT,
+            Guilds.GetGuildQuestRewardRemainCount(),
+            Design.GetData_ShareConstant(_ID_ShareConstant.GUILD_QUEST_OBTAIN_COUNT_MAX)?.Value ?? 0
+        );
     }
 
     public void Clear() => reuseGrid.SetItems([]);

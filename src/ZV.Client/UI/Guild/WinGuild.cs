@@ -24,7 +24,18 @@ public sealed class WinGuild() : WindowBase(WinID.Guild)
     private bool _isChangeGuildSetting;
     private Action? _guildDungeonOpenCallback;
 
-    public enum GuildTabType { None = -1, RecommendGuildList, GuildCreate, GuildInfo, GuildDonate, GuildMember, GuildLab, GuildManager, GuildActiveEnchant }
+    public enum GuildTabType
+    {
+        None = -1,
+        RecommendGuildList,
+        GuildCreate,
+        GuildInfo,
+        GuildDonate,
+        GuildMember,
+        GuildLab,
+        GuildManager,
+        GuildActiveEnchant,
+    }
 
     private GuildPage? CurrentPage => _listWidget.ElementAtOrDefault((int)_currTab);
 
@@ -109,7 +120,8 @@ public sealed class WinGuild() : WindowBase(WinID.Guild)
         _PageApplicant.SetActive(Guilds.IsApplicant);
         _PageGuild.SetActive(!Guilds.IsApplicant);
         _listTabButton.ForEach(tab => tab.SwitchTab(false));
-        _listTabButton[(int)(Guilds.IsApplicant ? GuildTabType.RecommendGuildList : GuildTabType.GuildInfo)].SwitchTab(true);
+        _listTabButton[(int)(Guilds.IsApplicant ? GuildTabType.RecommendGuildList : GuildTabType.GuildInfo)]
+            .SwitchTab(true);
     }
 
     // A switch-off waits for its switch-on, so that each change is handled as a pair.
@@ -165,15 +177,25 @@ public sealed class WinGuild() : WindowBase(WinID.Guild)
             StartAfresh();
     }
 
-    private void ShowTabAs(GuildTabType tab, bool on) => _listTabButton.ElementAtOrDefault((int)tab)?.GetComponent<ButtonHandler>()?.SetActiveDecoState(on);
+    private void ShowTabAs(GuildTabType tab, bool on) =>
+        _listTabButton.ElementAtOrDefault((int)tab)?.GetComponent<ButtonHandler>()?.SetActiveDecoState(on);
 
     private void AskToSave(GuildTabType wanted) =>
-        Prompts.Ask(T_WINDOW_GUILD_SETTING, T_WINDOW_GUILD_MANAGE_SAVE_CONFIRM, ((WigGuildManager)_listWidget[(int)GuildTabType.GuildManager]).SaveGuildSetting)
-            ?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, () =>
-            {
-                _isChangeGuildSetting = false;
-                _listTabButton[(int)wanted].SwitchTab(true);
-            });
+        Prompts
+            .Ask(
+                T_WINDOW_GUILD_SETTING,
+                T_WINDOW_GUILD_MANAGE_SAVE_CONFIRM,
+                ((WigGuildManager)_listWidget[(int)GuildTabType.GuildManager]).SaveGuildSetting
+            )
+            ?.setButtonInfo(
+                MessageBox.ButtonType._2,
+                T_COMMON_CANCEL,
+                () =>
+                {
+                    _isChangeGuildSetting = false;
+                    _listTabButton[(int)wanted].SwitchTab(true);
+                }
+            );
 
     private void _SetTab(GuildTabType tab)
     {

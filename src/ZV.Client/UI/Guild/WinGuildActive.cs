@@ -15,7 +15,13 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
     private List<SceneObject> _listTabButton = [];
     private GuildActiveTabType _prevTabType = GuildActiveTabType.None;
 
-    public enum GuildActiveTabType { None = -1, GuildWar, Quest, Tribute }
+    public enum GuildActiveTabType
+    {
+        None = -1,
+        GuildWar,
+        Quest,
+        Tribute,
+    }
 
     public GuildActiveTabType CurrTab { get; set; } = GuildActiveTabType.None;
 
@@ -33,7 +39,10 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
         if (RefusalOf(type) is { } refusal)
         {
             Prompts.Tell(refusal);
-            type = _prevTabType == GuildActiveTabType.None || RefusalOf(_prevTabType) is not null ? GuildActiveTabType.GuildWar : _prevTabType;
+            type =
+                _prevTabType == GuildActiveTabType.None || RefusalOf(_prevTabType) is not null
+                    ? GuildActiveTabType.GuildWar
+                    : _prevTabType;
         }
         CurrTab = type;
         _listTabButton[(int)type].SwitchTab(true);
@@ -43,6 +52,10 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
     public void Refresh()
     {
         bool isKnown = Me.GuildWarContainer.GuildWarOccupyData is not null;
+        // Opening asks twice, and the second call comes back before the first has been answered.
+        if (!isKnown && Network.PacketChecker.Instance.IsLock(Network.PacketCheckType.GuildWarInfo))
+            return;
+
         _limitGroup.SetActive(!Guilds.HasGuild);
         _playGroup.SetActive(Guilds.HasGuild && isKnown);
         if (!Guilds.HasGuild)
@@ -81,8 +94,12 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
     private static _ID_TextTable? RefusalOf(GuildActiveTabType type) =>
         type switch
         {
-            GuildActiveTabType.Quest when Mine.GuildLevel < Design.GetData_ShareConstant(_ID_ShareConstant.MIN_USE_GUILD_QUEST_LEVEL)?.Value => T_SYSTEM_MESSAGE_GUILD_QUEST_CONTENTS_IMPOSSIBLE,
-            GuildActiveTabType.Tribute when Mine.GuildLevel < GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL => T_SYSTEM_MESSAGE_GUILD_TRIBUTE_FUNCTION_IMPOSSIBLE,
+            GuildActiveTabType.Quest
+                when Mine.GuildLevel
+                    < Design.GetData_ShareConstant(_ID_ShareConstant.MIN_USE_GUILD_QUEST_LEVEL)?.Value =>
+                T_SYSTEM_MESSAGE_GUILD_QUEST_CONTENTS_IMPOSSIBLE,
+            GuildActiveTabType.Tribute when Mine.GuildLevel < GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL =>
+                T_SYSTEM_MESSAGE_GUILD_TRIBUTE_FUNCTION_IMPOSSIBLE,
             _ => null,
         };
 

@@ -45,7 +45,9 @@ public sealed class WigGuildDonate : GuildPage
         WigGuildDonateItem.OnclickInfoPopupCallback = _donateInfoPopup.ShowPopup;
         foreach (var row in Design.GetAllData_GuildDonationInfo().Values)
         {
-            var item = _donateItem.CopyAs<WigGuildDonateItem>((row.DonationType == NormalDonation ? _gridNormal : _gridSpacial).Transform);
+            var item = _donateItem.CopyAs<WigGuildDonateItem>(
+                (row.DonationType == NormalDonation ? _gridNormal : _gridSpacial).Transform
+            );
             item.Init(row);
             _listDonateItem.Add(item);
         }
@@ -68,5 +70,9 @@ public sealed class WigGuildDonate : GuildPage
         }
     }
 
-    private void _RefreshDonateRemainTime() => _lblRemainTime.Text = TextOf(T_WINDOW_GUILD_DONATION_RESET_DESC, Utility.GetRemainTime(Guilds.DonateRemainTime));
+    private void _RefreshDonateRemainTime() =>
+        _lblRemainTime.Text = TextOf(
+            T_WINDOW_GUILD_DONATION_RESET_DESC,
+            Utility.GetRemainTime(Guilds.DonateRemainTime)
+        );
 }

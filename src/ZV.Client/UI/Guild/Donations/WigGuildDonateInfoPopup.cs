@@ -7,8 +7,14 @@ public sealed class WigGuildDonateInfoPopup : GuildPopup
 {
     private static readonly Dictionary<_ID_GuildDonationInfo, (_ID_TextTable Title, _ID_TextTable Desc)> Helps = new()
     {
-        [_ID_GuildDonationInfo.Guild_Donation_Dia_02] = (T_WINDOW_GUILD_DONATION_DIA2_POPUP_TITLE, T_WINDOW_GUILD_DONATION_DIA2_POPUP_DESC),
-        [_ID_GuildDonationInfo.Guild_Donation_Dia_03] = (T_WINDOW_GUILD_DONATION_DIA3_POPUP_TITLE, T_WINDOW_GUILD_DONATION_DIA3_POPUP_DESC),
+        [_ID_GuildDonationInfo.Guild_Donation_Dia_02] = (
+            T_WINDOW_GUILD_DONATION_DIA2_POPUP_TITLE,
+            T_WINDOW_GUILD_DONATION_DIA2_POPUP_DESC
+        ),
+        [_ID_GuildDonationInfo.Guild_Donation_Dia_03] = (
+            T_WINDOW_GUILD_DONATION_DIA3_POPUP_TITLE,
+            T_WINDOW_GUILD_DONATION_DIA3_POPUP_DESC
+        ),
     };
 
     private SceneObject _hideBtn = null!;

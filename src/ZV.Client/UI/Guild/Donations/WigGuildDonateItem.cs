@@ -31,7 +31,11 @@ public sealed class WigGuildDonateItem : Widget
     public int DonationID => _guildDonationInfo.ID;
 
     private _ID_GuildDonationInfo Kind => (_ID_GuildDonationInfo)DonationID;
-    private CurrencyType Currency => CurrencyContainer.ConvertToCurrencyType((CostType)_guildDonationInfo.DonationCostType, _guildDonationInfo.DonationCostParam);
+    private CurrencyType Currency =>
+        CurrencyContainer.ConvertToCurrencyType(
+            (CostType)_guildDonationInfo.DonationCostType,
+            _guildDonationInfo.DonationCostParam
+        );
     private bool IsFree => _guildDonationInfo.DonationCostType == (int)CostType.CT_None;
 
     public void Init(Data_GuildDonationInfo info)
@@ -49,9 +53,15 @@ public sealed class WigGuildDonateItem : Widget
         _imgCostTop.ShowIcon(info.IconName);
         if (!IsFree)
             _imgCostBottom.ShowIcon(CurrencyContainer.GetCostTypeInfo(Currency)?.Icon);
-        _lblName.Text = StringTable.GetString(TextInfo.GuildDonationInfo.Type, TextInfo.GuildDonationInfo.Field.Desc, info.ID);
+        _lblName.Text = StringTable.GetString(
+            TextInfo.GuildDonationInfo.Type,
+            TextInfo.GuildDonationInfo.Field.Desc,
+            info.ID
+        );
         (_lblGuildPowerValue.Text, _lblGuildCoinValue.Text) = ($"+{info.AddGuildPower}", $"+{info.AddGuildCoin}");
-        _questionButton.SetActive(Kind is _ID_GuildDonationInfo.Guild_Donation_Dia_02 or _ID_GuildDonationInfo.Guild_Donation_Dia_03);
+        _questionButton.SetActive(
+            Kind is _ID_GuildDonationInfo.Guild_Donation_Dia_02 or _ID_GuildDonationInfo.Guild_Donation_Dia_03
+        );
     }
 
     public void SetChainCount(int chainCount)
@@ -59,11 +69,17 @@ public sealed class WigGuildDonateItem : Widget
         var ofClass = Design.GetData_WarPointByClass(Me.CurrentHeroAllianceData?.ClassesZParamID ?? 0);
         int? full = Kind switch
         {
-            _ID_GuildDonationInfo.Guild_Donation_Free or _ID_GuildDonationInfo.Guild_Donation_Gold_02 => ofClass?.DonationWarPoint_Gold,
-            _ID_GuildDonationInfo.Guild_Donation_Dia_01 or _ID_GuildDonationInfo.Guild_Donation_Dia_02 or _ID_GuildDonationInfo.Guild_Donation_Dia_03 => ofClass?.DonationWarPoint_Dia,
+            _ID_GuildDonationInfo.Guild_Donation_Free or _ID_GuildDonationInfo.Guild_Donation_Gold_02 =>
+                ofClass?.DonationWarPoint_Gold,
+            _ID_GuildDonationInfo.Guild_Donation_Dia_01
+            or _ID_GuildDonationInfo.Guild_Donation_Dia_02
+            or _ID_GuildDonationInfo.Guild_Donation_Dia_03 => ofClass?.DonationWarPoint_Dia,
             _ => 0,
         };
-        float bonus = Math.Min(SharedConstants.GUILDDONATION_WARPOINT_BONUS / Whole * chainCount, SharedConstants.GUILDDONATION_WARPOINT_BONUS_MAX / Whole);
+        float bonus = Math.Min(
+            SharedConstants.GUILDDONATION_WARPOINT_BONUS / Whole * chainCount,
+            SharedConstants.GUILDDONATION_WARPOINT_BONUS_MAX / Whole
+        );
         int points = (int)(_guildDonationInfo.AddWarPointRatio / Whole * (full ?? 0));
         _lblGuildWarPointValue.Text = $"+{points + (int)(bonus * points)}";
     }
@@ -73,7 +89,9 @@ public sealed class WigGuildDonateItem : Widget
     public void RefreshData()
     {
         var (cost, held) = (_guildDonationInfo.DonationCostAmount, IsFree ? 0 : Holdings.Of(Currency));
-        bool isSwitchedOff = Kind == _ID_GuildDonationInfo.Guild_Donation_Dia_03 && SharedConstants.GUILDDONATION_DIA_03_ACTIVE_CONTROL == 0;
+        bool isSwitchedOff =
+            Kind == _ID_GuildDonationInfo.Guild_Donation_Dia_03
+            && SharedConstants.GUILDDONATION_DIA_03_ACTIVE_CONTROL == 0;
         _lblCostValue.Text = Price(cost, held);
         _btnDonate.Offer(held >= cost && !isSwitchedOff);
     }

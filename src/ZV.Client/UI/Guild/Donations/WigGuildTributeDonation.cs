@@ -28,7 +28,8 @@ public sealed class WigGuildTributeDonation : GuildPopup
         _ChangeTabCategory(BagTab.Weapon);
     }
 
-    public void SetRefreshTributeStateCallback(Action? callback) => wigItemTribute.SetRefreshTributeStateCallback(callback);
+    public void SetRefreshTributeStateCallback(Action? callback) =>
+        wigItemTribute.SetRefreshTributeStateCallback(callback);
 
     public void Close() => HidePopup();
 
@@ -43,13 +44,24 @@ public sealed class WigGuildTributeDonation : GuildPopup
 
     public void BuildHaveItemGrid()
     {
-        List<Item> front = _curTabCategory == BagTab.Potion
-            ? [.. Holdings.QuickSlots.Distinct().Select(id => Bag.GetAllItemByZParam(id).MinBy(item => item.ItemStack)).OfType<Item>()]
-            : [];
+        List<Item> front =
+            _curTabCategory == BagTab.Potion
+                ?
+                [
+                    .. Holdings
+                        .QuickSlots.Distinct()
+                        .Select(id => Bag.GetAllItemByZParam(id).MinBy(item => item.ItemStack))
+                        .OfType<Item>(),
+                ]
+                : [];
         _listQuickSlotItemIDX.Replace(front.ConvertAll(item => item.Idx));
         var items = Bag.GetAllItemsByCategory(_curTabCategory).FindAll(item => !front.Contains(item));
         Bag.GetSortBySortType(ItemSortType.Basic, true, ref items, true, true, _curTabCategory == BagTab.Jewelry);
-        wigHaveItemArea.SetSlotCallback(_SlotTouchCallbackInHaveItemArea, _SlotRefreshCallbackInHaveItemArea, WigItemTribute.Bind);
+        wigHaveItemArea.SetSlotCallback(
+            _SlotTouchCallbackInHaveItemArea,
+            _SlotRefreshCallbackInHaveItemArea,
+            WigItemTribute.Bind
+        );
         wigHaveItemArea.BuildHaveItemGrid(front.Concat(items).Where(item => item.Data.TributeValue > 0).ToList());
         wigHaveItemArea.SetBagSize(Bag.GetHaveItemCount(), Holdings.Of(CurrencyType.InventorySize), false);
         _SetAddedTributePoint();
@@ -73,7 +85,10 @@ public sealed class WigGuildTributeDonation : GuildPopup
 
     private void _SetAddedTributePoint()
     {
-        long total = Math.Min(Guilds.GuildTributePoint + (long)wigItemTribute.Points, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
+        long total = Math.Min(
+            Guilds.GuildTributePoint + (long)wigItemTribute.Points,
+            SharedConstants.GUILD_TRIBUTE_POINT_MAX
+        );
         _addedTributePoint.Text = OutOf(total, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
         _addedTributePoint.Color = total > Guilds.GuildTributePoint ? Gaining : Color.White;
     }
@@ -124,7 +139,12 @@ public sealed class WigGuildTributeDonation : GuildPopup
         selector.SetMaxValue(item.ItemStack);
         selector.SetItemInfo(item);
         selector.SetCallbackGuildTributeTouchOK(_TributeItemDonation);
-        selector.SetTitle(TextOf(T_WINDOW_TITEL_TRIBUTE_ITEM), TextOf(T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_AMOUNTSELECTOR_GUIDE), "", TextOf(T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_AMOUNTSELECTOR));
+        selector.SetTitle(
+            TextOf(T_WINDOW_TITEL_TRIBUTE_ITEM),
+            TextOf(T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_AMOUNTSELECTOR_GUIDE),
+            "",
+            TextOf(T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_AMOUNTSELECTOR)
+        );
     }
 
     private void _TributeItemDonation(Item item, int count)
@@ -134,7 +154,11 @@ public sealed class WigGuildTributeDonation : GuildPopup
         else if (WigItemTribute.LeftToday < 0)
             Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_ITEM_DAILY_LIMIT);
         else if (wigItemTribute.Points + (long)item.Data.TributeValue * count > WigItemTribute.LeftToday)
-            Prompts.Ask(T_COMMON_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT, () => _ItemTributeUpdate(item, count));
+            Prompts.Ask(
+                T_COMMON_NOTICE,
+                T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT,
+                () => _ItemTributeUpdate(item, count)
+            );
         else
             _ItemTributeUpdate(item, count);
     }

@@ -34,7 +34,13 @@ public sealed class WigGuildTributeState : Widget
         _tributeEntirePoint.Text = OutOf(Guilds.GuildTributePoint, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
         (_requiredDia.Text, _requiredGold.Text) = ($"x {Dia.Value}", $"x {Gold.Value}");
         Guilds.GuildTributeDonationInfo.SortBy(donor => -donor.DonationPoint);
-        _tributePointRankGrid.SetItems(Guilds.GuildTributeDonationInfo.Select(donor => new GuildTributeRankCellData { GuildMemberName = donor.Name, GuildTributePoint = donor.DonationPoint }));
+        _tributePointRankGrid.SetItems(
+            Guilds.GuildTributeDonationInfo.Select(donor => new GuildTributeRankCellData
+            {
+                GuildMemberName = donor.Name,
+                GuildTributePoint = donor.DonationPoint,
+            })
+        );
         _diaDonationButton.Offer(Holdings.Of(CurrencyType.Dia) >= Dia.Value);
         _goldDonationButton.Offer(Holdings.Gold >= Gold.Value);
     }
@@ -42,7 +48,9 @@ public sealed class WigGuildTributeState : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _diaDonationButton.OnButton(() => Ask(TributeCostType.Dia, Dia, TextOf(T_POPUP_GUILD_TRIBUTE_DIA_DONATION, Dia.Value, Dia.TributePointValue)));
+        _diaDonationButton.OnButton(() =>
+            Ask(TributeCostType.Dia, Dia, TextOf(T_POPUP_GUILD_TRIBUTE_DIA_DONATION, Dia.Value, Dia.TributePointValue))
+        );
         _goldDonationButton.OnButton(GiveGold);
         _itemDonationButton.OnButton(GiveItems);
     }
@@ -60,7 +68,11 @@ public sealed class WigGuildTributeState : Widget
         if (given >= Gold.DailyLimit)
             Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_GOLD_DAILY_LIMIT);
         else
-            Ask(TributeCostType.Gold, Gold, TextOf(T_POPUP_GUILD_TRIBUTE_GOLD_DANATION, Gold.Value, Gold.TributePointValue, given, Gold.DailyLimit));
+            Ask(
+                TributeCostType.Gold,
+                Gold,
+                TextOf(T_POPUP_GUILD_TRIBUTE_GOLD_DANATION, Gold.Value, Gold.TributePointValue, given, Gold.DailyLimit)
+            );
     }
 
     private void GiveItems()
@@ -75,7 +87,10 @@ public sealed class WigGuildTributeState : Widget
     {
         if (RefusesWhenFull())
             return;
-        Prompts.Ask(T_MB_TITLE_NOTICE, terms.TributePointValue > Room ? TextOf(T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT) : question,
-            () => Logic.Guild.Req_GuildTributeDonationPoint(kind, [], () => Logic.Guild.Req_GuildTributeInfo(Init)));
+        Prompts.Ask(
+            T_MB_TITLE_NOTICE,
+            terms.TributePointValue > Room ? TextOf(T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT) : question,
+            () => Logic.Guild.Req_GuildTributeDonationPoint(kind, [], () => Logic.Guild.Req_GuildTributeInfo(Init))
+        );
     }
 }

@@ -1,7 +1,7 @@
 using Shared;
 using static ZV.UI.GuildLook;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 using BagTab = ZV.UI.WinBag.eTabCategory;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
 
@@ -37,9 +37,11 @@ public sealed class WigItemTribute : Widget
     private static ItemContainer Bag => Holdings.Bag;
     private static int DailyLimit => WigGuildTribute.TermsOf(CostType.CT_Item).DailyLimit;
     private static int GivenToday => WigGuildTribute.GivenToday(TributeCostType.Item);
-    private static List<Item> Chosen => [.. Bag.GetSelectItemList().Select(idx => Bag.GetItemByIdx(idx)).OfType<Item>()];
+    private static List<Item> Chosen =>
+        [.. Bag.GetSelectItemList().Select(idx => Bag.GetItemByIdx(idx)).OfType<Item>()];
 
-    public static Item? ItemIn(ItemSlot slot) => slot.RefItemCellData is { isEmpty: false } cell ? Bag.GetItemByIdx(cell.refItemIdx) : null;
+    public static Item? ItemIn(ItemSlot slot) =>
+        slot.RefItemCellData is { isEmpty: false } cell ? Bag.GetItemByIdx(cell.refItemIdx) : null;
 
     public static void Bind(ItemSlot slot, IReuseCellData cell)
     {
@@ -83,7 +85,9 @@ public sealed class WigItemTribute : Widget
         _totalCount.Text = TextOf(T_WINDOW_BAG_MESSAGE_SELL_TOTAL_COUNT, Formats.Grouped(items.Count));
         _totalPrice.Text = Formats.Grouped(points);
         if (_isGradeSell && points >= LeftToday)
-            Prompts.Ask(T_COMMON_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT, () => { })?.setButtonInfo(MessageBox.ButtonType._2, StartOver);
+            Prompts
+                .Ask(T_COMMON_NOTICE, T_POPUP_GUILD_TRIBUTE_POINT_WHOLE_LIMIT, () => { })
+                ?.setButtonInfo(MessageBox.ButtonType._2, StartOver);
         _isGradeSell = false;
     }
 
@@ -94,7 +98,10 @@ public sealed class WigItemTribute : Widget
         _button_Sell.OnButton(Confirm);
         _button_close.OnButton(Close);
         _button_selectCancel.OnButton(StartOver);
-        _subGuideLabel.Text = TextOf(T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_LIMIT, SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX);
+        _subGuideLabel.Text = TextOf(
+            T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_LIMIT,
+            SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX
+        );
     }
 
     private int UnitsOf(Item item) => _stackItemDict.GetValueOrDefault(item.Idx, item.ItemStack);
@@ -156,8 +163,17 @@ public sealed class WigItemTribute : Widget
     {
         if (WorldScreen.Window<WinItemGradeSelector>(WinID.ItemGradeSelector) is not { } selector)
             return;
-        selector.Init(false, _currentTab, SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX - Bag.GetSelectItemList().Count, false);
-        selector.SetLabel(TextOf(T_WINDOW_BAG_GRADESELECT), TextOf(T_WINDOW_BAG_MESSAGE_GRADESELECT_SELL_INFO), TextOf(T_WINDOW_BAG_MESSAGE_GRADESELECT_WARNING));
+        selector.Init(
+            false,
+            _currentTab,
+            SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX - Bag.GetSelectItemList().Count,
+            false
+        );
+        selector.SetLabel(
+            TextOf(T_WINDOW_BAG_GRADESELECT),
+            TextOf(T_WINDOW_BAG_MESSAGE_GRADESELECT_SELL_INFO),
+            TextOf(T_WINDOW_BAG_MESSAGE_GRADESELECT_WARNING)
+        );
         selector.SetYesBtnCallback(() => _isGradeSell = true);
         selector.SetCloseCallback(_refreshWithHaveItemArea);
         selector.Open();
@@ -168,7 +184,16 @@ public sealed class WigItemTribute : Widget
         if (Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_GUILD_TRIBUTE_ITEM, "") is not { } box)
             return;
         bool isValuable = Chosen.Exists(item => item.Data.Grade > 1 || item.EnchantLV >= 1);
-        box.init(TRIBUTE_ICON_NAME, Points, TextOf(isValuable ? T_WINDOW_GUILD_TRIBUTE_MESSAGE_ITEM_GRADE_WARNING : T_WINDOW_GUILD_TRIBUTE_MESSAGE_ITEM_INFO), _totalCount.Text);
+        box.init(
+            TRIBUTE_ICON_NAME,
+            Points,
+            TextOf(
+                isValuable
+                    ? T_WINDOW_GUILD_TRIBUTE_MESSAGE_ITEM_GRADE_WARNING
+                    : T_WINDOW_GUILD_TRIBUTE_MESSAGE_ITEM_INFO
+            ),
+            _totalCount.Text
+        );
         box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, Give);
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
     }
@@ -178,11 +203,15 @@ public sealed class WigItemTribute : Widget
         var gifts = Chosen.ConvertAll(item => new TributeItemData { ItemIDX = item.Idx, stack = UnitsOf(item) });
         if (gifts.Count < Bag.GetSelectItemList().Count)
             Logger.error("없는 아이템에 대한 데이터 접근!! 길드 공물 대상으로 선택할 수 없습니다!!");
-        Logic.Guild.Req_GuildTributeDonationPoint(TributeCostType.Item, gifts, () =>
-        {
-            ClearChoice();
-            Logic.Guild.Req_GuildTributeInfo(OnGiven);
-        });
+        Logic.Guild.Req_GuildTributeDonationPoint(
+            TributeCostType.Item,
+            gifts,
+            () =>
+            {
+                ClearChoice();
+                Logic.Guild.Req_GuildTributeInfo(OnGiven);
+            }
+        );
     }
 
     private void OnGiven()

@@ -11,7 +11,10 @@ public sealed class WigCreateGuild : GuildPage
     {
         this.SetShown(true);
         _emblemManager.Init();
-        _emblemManager.SetMode(WigGuildEmblemManager.Mode.EmblemSelect, () => Logic.Guild.ReqCreateGuild(_emblemManager.GuildName, (int)Guilds.Emblem, (int)Guilds.EmblemBack));
+        _emblemManager.SetMode(
+            WigGuildEmblemManager.Mode.EmblemSelect,
+            () => Logic.Guild.ReqCreateGuild(_emblemManager.GuildName, (int)Guilds.Emblem, (int)Guilds.EmblemBack)
+        );
     }
 
     public override void Leave() => _emblemManager.Leave();

@@ -15,7 +15,10 @@ public sealed class WigGuildEmblemChange : Widget
     {
         _onCloseCallback = onCloseCallback;
         SetActive(true);
-        _emblemManager.SetMode(WigGuildEmblemManager.Mode.EmblemChange, () => Logic.Guild.ReqChangeGuildEmblem(() => Finish(true)));
+        _emblemManager.SetMode(
+            WigGuildEmblemManager.Mode.EmblemChange,
+            () => Logic.Guild.ReqChangeGuildEmblem(() => Finish(true))
+        );
     }
 
     public void SetActive(bool bEnable)

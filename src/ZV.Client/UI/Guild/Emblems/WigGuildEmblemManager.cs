@@ -29,9 +29,17 @@ public sealed class WigGuildEmblemManager : Widget
     private bool _bEmblemChange;
     private int _needGuildPower;
 
-    public enum Mode { EmblemSelect, EmblemChange }
+    public enum Mode
+    {
+        EmblemSelect,
+        EmblemChange,
+    }
 
-    public enum ListShowType { Emblem, EmblemBack }
+    public enum ListShowType
+    {
+        Emblem,
+        EmblemBack,
+    }
 
     public string GuildName => _tbGuildName.Text;
 
@@ -55,7 +63,10 @@ public sealed class WigGuildEmblemManager : Widget
         {
             _tbGuildName.Text = Mine.GuildName;
             _tbGuildName.GetComponent<TouchBox>()!.Enabled = false;
-            (_lblCost.Text, _lblFuction.Text) = (TextOf(T_WINDOW_GUILD_CHANGE_COST), TextOf(T_WINDOW_GUILD_CHANGE_EMBLEM));
+            (_lblCost.Text, _lblFuction.Text) = (
+                TextOf(T_WINDOW_GUILD_CHANGE_COST),
+                TextOf(T_WINDOW_GUILD_CHANGE_EMBLEM)
+            );
         }
         else
         {
@@ -106,7 +117,8 @@ public sealed class WigGuildEmblemManager : Widget
     {
         (Guilds.Emblem, Guilds.EmblemBack) = ((_ID_GuildEmblemInfo)symbol, (_ID_GuildEmblemInfo)background);
         ShowEmblem(_imgEmblem, _imgEmblemBack, symbol, background);
-        _bEmblemChange = IsChanging && (symbol != Mine.EmblemSymbol || (background != Mine.EmblemBackground && background != 0));
+        _bEmblemChange =
+            IsChanging && (symbol != Mine.EmblemSymbol || (background != Mine.EmblemBackground && background != 0));
         SetButtonState();
         if (IsChanging)
             _SetCostValue(_bEmblemChange ? SharedConstants.CHANGE_EMBLEM_GUILD_POWER : 0);
@@ -138,7 +150,10 @@ public sealed class WigGuildEmblemManager : Widget
 
     private void Submit()
     {
-        const CheckValidString Rules = CheckValidString.CHECK_EMPTY | CheckValidString.CHECK_NUMBER_ON_FIRST | CheckValidString.CHECK_SPECIAL_CHARACTER;
+        const CheckValidString Rules =
+            CheckValidString.CHECK_EMPTY
+            | CheckValidString.CHECK_NUMBER_ON_FIRST
+            | CheckValidString.CHECK_SPECIAL_CHARACTER;
         if (Mine.GuildPower < _needGuildPower)
         {
             Prompts.Tell(T_GUILD_NEED_GUILD_POWER);

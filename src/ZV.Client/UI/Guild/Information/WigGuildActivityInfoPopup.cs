@@ -12,11 +12,15 @@ public sealed class WigGuildActivityInfoPopup() : GuildPopup(UpdateType.Update)
     private Label _remainTimeLabel = null!;
     private double _remainTime;
 
-    private static int LeastShare => Design.GetData_ShareConstant(_ID_ShareConstant.GUILD_ACTIVE_POINT_DIVISION_COUNT_MIN)?.Value ?? 0;
+    private static int LeastShare =>
+        Design.GetData_ShareConstant(_ID_ShareConstant.GUILD_ACTIVE_POINT_DIVISION_COUNT_MIN)?.Value ?? 0;
 
     public void ShowPopup(float remainTimeSec)
     {
-        (_title.Text, _desc.Text) = (TextOf(T_COMMON_GUILD_ACTIVE_POINT), TextOf(T_POPUP_DESC_GUILD_ACTIVE_POINT_01, LeastShare));
+        (_title.Text, _desc.Text) = (
+            TextOf(T_COMMON_GUILD_ACTIVE_POINT),
+            TextOf(T_POPUP_DESC_GUILD_ACTIVE_POINT_01, LeastShare)
+        );
         _remainTime = remainTimeSec;
         update(0);
         Appear();
@@ -26,7 +30,14 @@ public sealed class WigGuildActivityInfoPopup() : GuildPopup(UpdateType.Update)
     {
         _remainTime = Math.Max(0, _remainTime - elapsed_time);
         var left = TimeSpan.FromSeconds(_remainTime);
-        _remainTimeLabel.Text = TextOf(T_DIVISON_TIMER_02, left.Days, left.Hours, left.Minutes, left.Seconds, LeastShare);
+        _remainTimeLabel.Text = TextOf(
+            T_DIVISON_TIMER_02,
+            left.Days,
+            left.Hours,
+            left.Minutes,
+            left.Seconds,
+            LeastShare
+        );
     }
 
     protected override void OnCreate()

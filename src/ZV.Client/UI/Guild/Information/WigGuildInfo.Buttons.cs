@@ -15,10 +15,19 @@ public sealed partial class WigGuildInfo
         _btnGuildLevelGuide.OnButton(ExplainLevel);
         _btnGuildZone.OnButton(AskToTravel);
         _btnGuildWarPointRankRewardQuestion.OnButton(_wigGuildWarPointRankReward.Open);
-        _btnGuildActivityPointQuestion.OnButton(() => _wigGuildActivityInfoPopup.ShowPopup((float)(Guilds.ExpireTime_GuildQuest - Time.UtcNow).TotalSeconds));
+        _btnGuildActivityPointQuestion.OnButton(() =>
+            _wigGuildActivityInfoPopup.ShowPopup((float)(Guilds.ExpireTime_GuildQuest - Time.UtcNow).TotalSeconds)
+        );
         _btnUsurpGuildMasterInfoPopup.OnButton(() => _usurpGuildMasterInfoPopup.SetActive(true));
         _usurpGuildMasterInfoPopup.OnTap(() => _usurpGuildMasterInfoPopup.SetActive(false));
-        _btnUsurpGuildMaster.OnButton(() => Prompts.Ask(T_MB_GUILD_LEADER_BRING_TITLE, TextOf(T_MB_GUILD_LEADER_BRING_DESC), ConfirmUsurping, T_BUTTON_GUILD_LEADER_BRING));
+        _btnUsurpGuildMaster.OnButton(() =>
+            Prompts.Ask(
+                T_MB_GUILD_LEADER_BRING_TITLE,
+                TextOf(T_MB_GUILD_LEADER_BRING_DESC),
+                ConfirmUsurping,
+                T_BUTTON_GUILD_LEADER_BRING
+            )
+        );
         _btnChangeGuildName.OnButton(AskForName);
         _btnTabNotice.AsTab(null, _wigGuildNotice.SetActive);
         _btnTabNews.AsTab(null, _wigGuildNews.SetShown);
@@ -40,7 +49,15 @@ public sealed partial class WigGuildInfo
         if (Mine.GuildLevel < GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL)
             return;
         var raid = Me.GuildTerritoryContainer.GuildRaidInfo;
-        MessageCenter.Instance.Post(this, new Message_CheckGuildLevel { GuildLevel = raid.GuildLevel, StageStep = raid.CurrentStage, ShowOpenMessage = true });
+        MessageCenter.Instance.Post(
+            this,
+            new Message_CheckGuildLevel
+            {
+                GuildLevel = raid.GuildLevel,
+                StageStep = raid.CurrentStage,
+                ShowOpenMessage = true,
+            }
+        );
     }
 
     private void EditEmblem()
@@ -57,7 +74,10 @@ public sealed partial class WigGuildInfo
     private void ExplainLevel()
     {
         if (LevelRow is { } level)
-            _wigGuildLevelGuildPopup.SetData(TextOf((_ID_TextTable)level.LevelGuideTitle, Mine.GuildLevel), StringTable.GetString(level.LevelGuideDesc));
+            _wigGuildLevelGuildPopup.SetData(
+                TextOf((_ID_TextTable)level.LevelGuideTitle, Mine.GuildLevel),
+                StringTable.GetString(level.LevelGuideDesc)
+            );
     }
 
     private void AskToTravel()
@@ -75,13 +95,19 @@ public sealed partial class WigGuildInfo
     private void Travel()
     {
         GetParentWindow()?.Close();
-        var territory = Me.CurrentAlliance == AllianceType.Verere ? _ID_Map.WM_GuildTerritory_01 : _ID_Map.WM_B_GuildTerritory_01;
+        var territory =
+            Me.CurrentAlliance == AllianceType.Verere ? _ID_Map.WM_GuildTerritory_01 : _ID_Map.WM_B_GuildTerritory_01;
         TravelByPortal(() => Logic.Map.prepareChangeGuildTerritory(territory));
     }
 
     private void ConfirmUsurping() =>
-        Prompts.Ask(T_COMMON_NOTICE, TextOf(T_MB_GUILD_LEADER_BRING_Q), Usurp, T_BUTTON_GUILD_LEADER_BRING)
-            ?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL, () => Prompts.Notice(T_MB_GUILD_LEADER_BRING_CANCLE));
+        Prompts
+            .Ask(T_COMMON_NOTICE, TextOf(T_MB_GUILD_LEADER_BRING_Q), Usurp, T_BUTTON_GUILD_LEADER_BRING)
+            ?.setButtonInfo(
+                MessageBox.ButtonType._2,
+                T_COMMON_CANCEL,
+                () => Prompts.Notice(T_MB_GUILD_LEADER_BRING_CANCLE)
+            );
 
     private void Usurp() =>
         Logic.Guild.ReqUsurpTheGuildMaster(() =>
@@ -93,15 +119,27 @@ public sealed partial class WigGuildInfo
 
     private void AskForName()
     {
-        string question = $"{TextOf(T_MESSAGE_BOX_GUILD_NAMECHANGE_DESC)}\n\n{TextOf(T_MESSAGE_BOX_GUILD_NAMECHANGE_WARN)}";
-        if (Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, T_MESSAGE_BOX_GUILD_NAMECHANGE_TITLE, question) is not { } box)
+        string question =
+            $"{TextOf(T_MESSAGE_BOX_GUILD_NAMECHANGE_DESC)}\n\n{TextOf(T_MESSAGE_BOX_GUILD_NAMECHANGE_WARN)}";
+        if (
+            Prompts.Show<MessageBoxConfirmString>(
+                eMessageBox.ConfirmString,
+                T_MESSAGE_BOX_GUILD_NAMECHANGE_TITLE,
+                question
+            )
+            is not { } box
+        )
             return;
         box.SetDefaultString(TextOf(T_MB_CHARACTER_CREATE_DEFALUT_TEXT));
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () =>
-        {
-            string name = box.GetConfirmString();
-            Logic.Guild.ReqChangeGuildName(name, () => ShowName(name));
-        });
+        box.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_YES,
+            () =>
+            {
+                string name = box.GetConfirmString();
+                Logic.Guild.ReqChangeGuildName(name, () => ShowName(name));
+            }
+        );
     }
 }

@@ -1,7 +1,7 @@
 using Shared;
+using static ZParam3.ZParamData_Ziv.OpenEventType;
 using static ZV.InPlay;
 using static ZV.UI.GuildLook;
-using static ZParam3.ZParamData_Ziv.OpenEventType;
 using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 
 namespace ZV.UI;
@@ -12,7 +12,9 @@ public sealed partial class WigGuildInfo
     private static string _GetNextRemainTime(DateTime now, OpenEventType type)
     {
         var rows = ZParam.FindDataList(ZParam.GetAllData_OpenEventInfo(), row => row.Type == (int)type);
-        return rows.Count == 0 ? "" : Utility.GetRemainTime((long)(Me.OpenEventContainer.GetNextEventTime(rows) - now).TotalSeconds);
+        return rows.Count == 0
+            ? ""
+            : Utility.GetRemainTime((long)(Me.OpenEventContainer.GetNextEventTime(rows) - now).TotalSeconds);
     }
 
     private void _SetGuildOccupyMessage()
@@ -26,15 +28,21 @@ public sealed partial class WigGuildInfo
         else if (state == GuildMatchType.Apply)
             ShowWarTime(_GetNextRemainTime(now, OET_GuldOccupy_MatchStart), T_WINDOW_GUILD_BATTLE_REQUEST_TIME);
         else if (Me.OpenEventContainer.FindOpenEventInfo(OET_GuildOccupy_Noty) is { } period)
-            ShowWarTime((long)(period.NextDestTime - now).TotalSeconds is >= 1 and var left ? Utility.GetRemainTime(left) : null);
+            ShowWarTime(
+                (long)(period.NextDestTime - now).TotalSeconds is >= 1 and var left ? Utility.GetRemainTime(left) : null
+            );
         else
-            Logger.error("WigGuildInfo::_SetGuildOccupyMessage() , OET_GuildOccupy_Noty 이벤트정보가 없는데...확인요망!");
+            Logger.error(
+                "WigGuildInfo::_SetGuildOccupyMessage() , OET_GuildOccupy_Noty 이벤트정보가 없는데...확인요망!"
+            );
     }
 
     /// <param name="remain">Null while the war is being fought.</param>
     private void ShowWarTime(string? remain, _ID_TextTable title = T_WINDOW_GUILD_JOIN_REQUEST_TIME)
     {
         _lblGuildOccupyOnGoing.SetShown(remain is null);
-        _lblGuildOccupyRemainTime.Show(remain is null ? null : $"{TextOf(title)} : {TextOf(T_BUFF_REMAIN_TIME, remain)}");
+        _lblGuildOccupyRemainTime.Show(
+            remain is null ? null : $"{TextOf(title)} : {TextOf(T_BUFF_REMAIN_TIME, remain)}"
+        );
     }
 }

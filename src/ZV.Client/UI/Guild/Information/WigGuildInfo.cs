@@ -61,17 +61,21 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     private float _currRefreshTime;
 
     private static Data_GuildLevelInfo? LevelRow => Design.GetData_GuildLevelInfo(Mine.GuildLevel);
-    private static bool IsRipe => Mine.GuildPower >= LevelRow?.MaxGuildPower && Mine.GuildLevel < Design.GetAllData_GuildLevelInfo().Count;
+    private static bool IsRipe =>
+        Mine.GuildPower >= LevelRow?.MaxGuildPower && Mine.GuildLevel < Design.GetAllData_GuildLevelInfo().Count;
 
     private static bool MayUsurp =>
         Guilds.IsAdministrator
-        && Guilds.GetGuildMemberList().Find(member => member.HeroDisplayData.HIDX == Mine.MasterHIDX) is { UnixTime: not 0 } master
+        && Guilds.GetGuildMemberList().Find(member => member.HeroDisplayData.HIDX == Mine.MasterHIDX)
+            is { UnixTime: not 0 } master
         && SecondsSince(master.UnixTime) >= SharedConstants.GUILD_LEADER_BANISH_TIME;
 
     public override void Init()
     {
         this.SetShown(true);
-        Logic.Guild.ReqGetMyGuildNewsList(() => Logic.Ranking.Req_MyGuildOccupyInfo(() => Logic.Guild.ReqGuildRankBattlePowerData(_SetData)));
+        Logic.Guild.ReqGetMyGuildNewsList(() =>
+            Logic.Ranking.Req_MyGuildOccupyInfo(() => Logic.Guild.ReqGuildRankBattlePowerData(_SetData))
+        );
     }
 
     public override void Leave() => _SetWidgetEnable(false);
@@ -80,7 +84,10 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     {
         if (Ticks(ref _currRefreshTime, elapsed_time, REFRESH_INTERVAL))
             _SetGuildOccupyMessage();
-        if (!ContentsHideInfo.Instance.GetContentHideInfo(ContentName.CN_GuildQuest) && _obj_guildActivityPoint.Dismiss())
+        if (
+            !ContentsHideInfo.Instance.GetContentHideInfo(ContentName.CN_GuildQuest)
+            && _obj_guildActivityPoint.Dismiss()
+        )
             _grid_wigGuildRanking.Reposition();
     }
 
@@ -97,7 +104,10 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
 
     private void _SetWidgetEnable(bool shown)
     {
-        foreach (var part in (SceneObject[])[_wigGuildInfoView, _borad, _wigGuildRanking, _wigGuildShop.SceneObject, _btnGuildZone])
+        foreach (
+            var part in (SceneObject[])
+                [_wigGuildInfoView, _borad, _wigGuildRanking, _wigGuildShop.SceneObject, _btnGuildZone]
+        )
             part.SetActive(shown);
     }
 
@@ -152,14 +162,16 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         _refreshBadge();
     }
 
-    private void _refreshBadge() => _badgeGuildLevelUp.SetBadge(WorldScreen.BadgeOf(false, IsRipe && Guilds.IsAdministrator));
+    private void _refreshBadge() =>
+        _badgeGuildLevelUp.SetBadge(WorldScreen.BadgeOf(false, IsRipe && Guilds.IsAdministrator));
 
     private void ShowRanks()
     {
         if (Me.RankContainer.GetMyGuildBattlePowerData() is { } power)
         {
             _lblGuildRank.Text = RankText(power.First);
-            _lblGuildBattlePower.Text = $"{TextOf(T_WINDOW_RANKING_GUILD_CP)} : {(power.Second == 0 ? Missing : Formats.Grouped(power.Second))}";
+            _lblGuildBattlePower.Text =
+                $"{TextOf(T_WINDOW_RANKING_GUILD_CP)} : {(power.Second == 0 ? Missing : Formats.Grouped(power.Second))}";
         }
         if (Me.GuildWarContainer.GetMyGuildOccupySimpleData() is { } war)
             _lblGuildOccupyRank.Text = RankText(war.First);

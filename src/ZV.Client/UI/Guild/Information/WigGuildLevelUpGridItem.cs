@@ -7,5 +7,6 @@ public sealed class WigGuildLevelUpGridItem : Widget
     private Label _lblCenter = null!;
     private Label _lblRight = null!;
 
-    public void SetData(string left, string center, string right) => (_lblLeft.Text, _lblCenter.Text, _lblRight.Text) = (left, center, right);
+    public void SetData(string left, string center, string right) =>
+        (_lblLeft.Text, _lblCenter.Text, _lblRight.Text) = (left, center, right);
 }

@@ -48,6 +48,8 @@ public sealed class WigGuildLevelUpSuccess : GuildPopup
             Add(T_WINDOW_GUILD_GUILDDUNGEON_LV, level => level.Level - LastLabLevel);
 
         void Add(_ID_TextTable title, Func<Data_GuildLevelInfo, int> figure) =>
-            _wigGuildLevelUpGridItem.CopyAs<WigGuildLevelUpGridItem>(_grid.Transform).SetData(TextOf(title), $"{figure(before)}", $"{figure(now)}");
+            _wigGuildLevelUpGridItem
+                .CopyAs<WigGuildLevelUpGridItem>(_grid.Transform)
+                .SetData(TextOf(title), $"{figure(before)}", $"{figure(now)}");
     }
 }

@@ -27,13 +27,16 @@ public sealed class WigGuildNoticeEdit : GuildTextEditor
         if (HasBadWords(notice))
             return;
 
-        Logic.Guild.ReqChangeGuildNotice(notice, result =>
-        {
-            if (result == Error_Guild.SUCCESS)
-                applied(Mine.Notices = notice);
-            else
-                Logger.error("길드공지 변경 요청을 했는데 실패했다 - Result : {0}", result);
-            HidePopup();
-        });
+        Logic.Guild.ReqChangeGuildNotice(
+            notice,
+            result =>
+            {
+                if (result == Error_Guild.SUCCESS)
+                    applied(Mine.Notices = notice);
+                else
+                    Logger.error("길드공지 변경 요청을 했는데 실패했다 - Result : {0}", result);
+                HidePopup();
+            }
+        );
     }
 }

@@ -11,6 +11,16 @@ public sealed class WigGuildShop : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnGuildShop.OnButton(() => Logic.Shop.InitRelayShopAndOpenShop((int)_ID_ShopBase.ShopBase_Normal_Guild_3, 0, Logic.Shop.RelayShopIndex, false, true, WinID.RelayShop, _ => { }));
+        _btnGuildShop.OnButton(() =>
+            Logic.Shop.InitRelayShopAndOpenShop(
+                (int)_ID_ShopBase.ShopBase_Normal_Guild_3,
+                0,
+                Logic.Shop.RelayShopIndex,
+                false,
+                true,
+                WinID.RelayShop,
+                _ => { }
+            )
+        );
     }
 }

@@ -15,7 +15,8 @@ public sealed class WigGuildActiveEnchant : GuildPage
     private WigGuildActiveEnchantInfoView _enchantInfoView = null!;
     private int _selectItemIdx = -1;
 
-    public static string NameOf(int enchantID) => StringTable.GetString(TextInfo.GuildActiveEnchant.Type, TextInfo.GuildActiveEnchant.Field.Name, enchantID);
+    public static string NameOf(int enchantID) =>
+        StringTable.GetString(TextInfo.GuildActiveEnchant.Type, TextInfo.GuildActiveEnchant.Field.Name, enchantID);
 
     public override void Init() =>
         Logic.Guild.Req_GetGuildActiveEnchantDatas(() =>
@@ -49,7 +50,12 @@ public sealed class WigGuildActiveEnchant : GuildPage
     private void _SetData()
     {
         _listEnchantItemInfo.Clear();
-        _listEnchantItemInfo.AddRange(Design.GetAllData_GuildActiveEnchant().Values.OrderBy(row => (row.GroupType, row.Id)).Select(row => new GuildActiveEnchantItemInfo(row)));
+        _listEnchantItemInfo.AddRange(
+            Design
+                .GetAllData_GuildActiveEnchant()
+                .Values.OrderBy(row => (row.GroupType, row.Id))
+                .Select(row => new GuildActiveEnchantItemInfo(row))
+        );
         _enchantListView.SetData(_listEnchantItemInfo);
         _enchantListView.SelectItem(Math.Max(0, _selectItemIdx));
     }
@@ -76,7 +82,8 @@ public sealed class WigGuildActiveEnchant : GuildPage
     {
         public GuildActiveEnchantType type => (GuildActiveEnchantType)data_guildActiveEnchant.GroupType;
         public int Level => data_guildActiveEnchant.EnchantLevel;
-        public GuildActiveEnchantData? Held => Guilds.GetGuildActiveEnchantDatas().Find(held => held.enchantType == (int)type);
+        public GuildActiveEnchantData? Held =>
+            Guilds.GetGuildActiveEnchantDatas().Find(held => held.enchantType == (int)type);
         public int CurrentLevel => LevelOf(Held?.CurGAEnchantZParamID);
         public int HighestLevel => LevelOf(Held?.MaxGAEnchantZParamID);
         public bool isActivated => Held is not null && CurrentLevel >= Level;

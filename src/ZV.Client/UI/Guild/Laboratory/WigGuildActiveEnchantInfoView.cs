@@ -17,7 +17,11 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
             return;
         string name = WigGuildActiveEnchant.NameOf(info.data_guildActiveEnchant.Id);
         string question = info is { isLifted: true, Held: { } held }
-            ? TextOf(T_POPUP_GUILD_ACTIVE_ENCHANT_ROLLBACK_DESC_01, WigGuildActiveEnchant.NameOf(held.CurGAEnchantZParamID), name)
+            ? TextOf(
+                T_POPUP_GUILD_ACTIVE_ENCHANT_ROLLBACK_DESC_01,
+                WigGuildActiveEnchant.NameOf(held.CurGAEnchantZParamID),
+                name
+            )
             : TextOf(T_POPUP_GUILD_ACTIVE_ENCHANT_SHOP_DESC_01, name);
         Prompts.Ask(T_COMMON_NOTICE, question, () => Buy(info));
     }
@@ -31,7 +35,9 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
     // The request names only a type, so it cannot ask for a level that was reached before.
     private void Buy(WigGuildActiveEnchant.GuildActiveEnchantItemInfo info)
     {
-        var next = Design.GetAllData_GuildActiveEnchant().Values.FirstOrDefault(row => row.EnchantLevel == info.HighestLevel + 1);
+        var next = Design
+            .GetAllData_GuildActiveEnchant()
+            .Values.FirstOrDefault(row => row.EnchantLevel == info.HighestLevel + 1);
         if (info.isLifted || next is null)
             return;
         if (Mine.GuildActivePoint < next.CostPoint)
@@ -44,10 +50,19 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
     {
         cur_new_enchantItemInfo = info;
         var row = info.data_guildActiveEnchant;
-        Describe(row.IconName, WigGuildActiveEnchant.NameOf(row.Id), Read(TextInfo.GuildActiveEnchant.Field.EffectDesc), Read(TextInfo.GuildActiveEnchant.Field.Desc));
-        bool canBuy = info.Level == 1 || info.isLifted || (info.Held is not null && info.Level == info.HighestLevel + 1);
+        Describe(
+            row.IconName,
+            WigGuildActiveEnchant.NameOf(row.Id),
+            Read(TextInfo.GuildActiveEnchant.Field.EffectDesc),
+            Read(TextInfo.GuildActiveEnchant.Field.Desc)
+        );
+        bool canBuy =
+            info.Level == 1 || info.isLifted || (info.Held is not null && info.Level == info.HighestLevel + 1);
         if (info.isActivated)
-            ShowActivated(TextOf(T_GUILD_SHOP_LEVEL, info.CurrentLevel), info.Level < info.CurrentLevel && row.RollBack == 1);
+            ShowActivated(
+                TextOf(T_GUILD_SHOP_LEVEL, info.CurrentLevel),
+                info.Level < info.CurrentLevel && row.RollBack == 1
+            );
         else
             ShowPrice(Price(row.CostPoint, Mine.GuildActivePoint), canBuy && Guilds.IsGuildMaster);
         _lblLevel.Text = $"Lv.{info.Level}";

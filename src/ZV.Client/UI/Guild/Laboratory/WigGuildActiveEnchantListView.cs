@@ -16,7 +16,13 @@ public sealed class WigGuildActiveEnchantListView : GuildTreeList
     public void RefreshItemData(List<WigGuildActiveEnchant.GuildActiveEnchantItemInfo> infos)
     {
         foreach (var (item, info) in _items.Zip(infos))
-            item.SetData(info.data_guildActiveEnchant.IconName, info.Level, true, info.isActivated, info.data_guildActiveEnchant.Id);
+            item.SetData(
+                info.data_guildActiveEnchant.IconName,
+                info.Level,
+                true,
+                info.isActivated,
+                info.data_guildActiveEnchant.Id
+            );
     }
 
     protected override void OnSelected(int idx) => SelectEnchantCallback?.Invoke(idx);

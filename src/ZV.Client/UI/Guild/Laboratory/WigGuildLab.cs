@@ -52,7 +52,13 @@ public sealed class WigGuildLab : GuildPage
     private void _SetData()
     {
         _listSkillInfo.Clear();
-        _listSkillInfo.AddRange(Design.GetAllData_GuildSkillInfo().Values.GroupBy(row => row.GroupIdx).SelectMany(group => group).Select(row => new GuildSkillInfo(row)));
+        _listSkillInfo.AddRange(
+            Design
+                .GetAllData_GuildSkillInfo()
+                .Values.GroupBy(row => row.GroupIdx)
+                .SelectMany(group => group)
+                .Select(row => new GuildSkillInfo(row))
+        );
         _skillListView.SetData(_listSkillInfo);
         _selectitemIdx = 0;
         _GuildSkillTreeRefresh();
@@ -78,9 +84,13 @@ public sealed class WigGuildLab : GuildPage
     public sealed record GuildSkillInfo(Data_GuildSkillInfo guildSkillInfo)
     {
         public int groupIdx => guildSkillInfo.GroupIdx;
-        public Shared.ActiveBuffData? Buff => Guilds.GetActiveBuffDataInfo().Find(buff => buff.SkillID == guildSkillInfo.ID);
+        public Shared.ActiveBuffData? Buff =>
+            Guilds.GetActiveBuffDataInfo().Find(buff => buff.SkillID == guildSkillInfo.ID);
         public bool isActivated => Buff is not null;
-        public bool isActivatedGroup => Guilds.GetActiveBuffDataInfo().Exists(buff => Design.GetData_GuildSkillInfo(buff.SkillID)?.GroupIdx == groupIdx);
+        public bool isActivatedGroup =>
+            Guilds
+                .GetActiveBuffDataInfo()
+                .Exists(buff => Design.GetData_GuildSkillInfo(buff.SkillID)?.GroupIdx == groupIdx);
         public bool isEnable => Mine.GuildLevel >= guildSkillInfo.PreGuildLevel;
     }
 }

@@ -21,11 +21,19 @@ public sealed class WigGuildSkillInfoView : GuildTreeDetails
     {
         var skill = info.guildSkillInfo;
         var lasts = TimeSpan.FromMinutes(skill.KeepTimeMinute);
-        Describe(skill.SkillIconName, Read(TextInfo.GuildSkillInfo.Field.SkillName), Read(TextInfo.GuildSkillInfo.Field.SkillEffectDesc), string.Format(Read(TextInfo.GuildSkillInfo.Field.SkillDesc), (int)lasts.TotalHours));
+        Describe(
+            skill.SkillIconName,
+            Read(TextInfo.GuildSkillInfo.Field.SkillName),
+            Read(TextInfo.GuildSkillInfo.Field.SkillEffectDesc),
+            string.Format(Read(TextInfo.GuildSkillInfo.Field.SkillDesc), (int)lasts.TotalHours)
+        );
         if (info.Buff is { } buff)
             ShowActivated(Utility.GetRemainTime(lasts.TotalSeconds - buff.ElapsedTime), takesClicks: false);
         else
-            ShowPrice(Price(skill.CostGuildPower, Mine.GuildPower), info.isEnable && !info.isActivatedGroup && Guilds.IsAdministrator);
+            ShowPrice(
+                Price(skill.CostGuildPower, Mine.GuildPower),
+                info.isEnable && !info.isActivatedGroup && Guilds.IsAdministrator
+            );
         _lockState.SetActive(!info.isEnable);
         _lblLevel.Text = info.isEnable ? "" : LevelNeeded(skill.PreGuildLevel);
 

@@ -13,7 +13,10 @@ public sealed class WigGuildApplicantListItem : GuildHeroCell
 
     public override void UpdateData(IReuseCellData cellData)
     {
-        if (cellData is not GuildApplicantListItemData cell || Guilds.GetGuildApplicantList(cell.Index) is not { } applicant)
+        if (
+            cellData is not GuildApplicantListItemData cell
+            || Guilds.GetGuildApplicantList(cell.Index) is not { } applicant
+        )
             return;
         (_onClickAccept, _onClickReject) = (cell.OnClickAccept, cell.OnClickReject);
         ShowHero(applicant, BadgeType.GuildRequest);

@@ -15,14 +15,19 @@ public sealed class WigGuildApplicantListView : Widget
         var applicants = Guilds.GetGuildApplicantList();
         _lblGuildEmpty.SetShown(applicants.Count == 0);
         _lblApplicantCount.Text = OutOf(applicants.Count, SharedConstants.MAX_APPLY_TO_GUILD);
-        _grid.SetItems(applicants.Select((applicant, index) => new GuildApplicantListItemData
-        {
-            Index = index,
-            HeroIdx = applicant.HeroDisplayData.HIDX,
-            ButtonEnable = Guilds.IsAdministrator,
-            OnClickAccept = Refresh,
-            OnClickReject = Refresh,
-        }));
+        _grid.SetItems(
+            applicants.Select(
+                (applicant, index) =>
+                    new GuildApplicantListItemData
+                    {
+                        Index = index,
+                        HeroIdx = applicant.HeroDisplayData.HIDX,
+                        ButtonEnable = Guilds.IsAdministrator,
+                        OnClickAccept = Refresh,
+                        OnClickReject = Refresh,
+                    }
+            )
+        );
         _btnAllReject.Offer(Guilds.IsGuildMaster, PlainFace);
     }
 

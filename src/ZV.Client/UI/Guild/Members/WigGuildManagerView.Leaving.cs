@@ -10,7 +10,9 @@ public sealed partial class WigGuildManagerView
     private static void TryToLeave()
     {
         bool isMaster = Guilds.IsGuildMaster;
-        double tooYoung = TimeSpan.FromHours(SharedConstants.GUILD_DISBAND_DELAY_TIME).TotalSeconds - SecondsSince(Mine.CreateUnixTime);
+        double tooYoung =
+            TimeSpan.FromHours(SharedConstants.GUILD_DISBAND_DELAY_TIME).TotalSeconds
+            - SecondsSince(Mine.CreateUnixTime);
         if (isMaster && tooYoung > 0)
             Prompts.Tell(T_SYSTEM_MESSAGE_TIME_TO_GUILD_BREAKUP, Utility.GetRemainTime(tooYoung));
         else if (isMaster && Mine.MemberCount != 1)
@@ -30,19 +32,27 @@ public sealed partial class WigGuildManagerView
     private static void AskForWord(bool isMaster)
     {
         string word = TextOf(isMaster ? T_WINDOW_GUILD_DISBAND_NOW : T_WINDOW_GUILD_LEAVE_NOW);
-        string question = isMaster ? TextOf(T_WINDOW_GUILD_MSG_ALERT_DISBAND) : TextOf(T_WINDOW_GUILD_MSG_ASK_LEAVE, $"[ff0000]{word}[-]");
+        string question = isMaster
+            ? TextOf(T_WINDOW_GUILD_MSG_ALERT_DISBAND)
+            : TextOf(T_WINDOW_GUILD_MSG_ASK_LEAVE, $"[ff0000]{word}[-]");
         if (Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, LeaveTitle, question) is not { } box)
             return;
         box.SetConfirmString(word);
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () =>
-        {
-            if (!box.EqualsConfirmString())
-                Prompts.Notice(isMaster ? T_MB_MESSAGE_GUILD_DISSOLVE_ONLY_LETTER : T_MB_MESSAGE_GUILD_LEAVE_ONLY_LETTER);
-            else if (isMaster)
-                Logic.Guild.ReqDisbandGuild();
-            else
-                Logic.Guild.ReqLeaveGuild();
-        });
+        box.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_CONFIRM,
+            () =>
+            {
+                if (!box.EqualsConfirmString())
+                    Prompts.Notice(
+                        isMaster ? T_MB_MESSAGE_GUILD_DISSOLVE_ONLY_LETTER : T_MB_MESSAGE_GUILD_LEAVE_ONLY_LETTER
+                    );
+                else if (isMaster)
+                    Logic.Guild.ReqDisbandGuild();
+                else
+                    Logic.Guild.ReqLeaveGuild();
+            }
+        );
     }
 }

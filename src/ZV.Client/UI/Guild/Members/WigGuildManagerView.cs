@@ -22,7 +22,8 @@ public sealed partial class WigGuildManagerView : Widget
     private SceneObject _btnSave = null!;
 
     private int TypedLevel => int.TryParse(_tbLimitLevel.Text, out int level) ? level : Mine.GuildLimitLevel;
-    private int AllowedLevel => Math.Max(SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL, Math.Min(TypedLevel, Logic.Account.GetHeroMaxLevel()));
+    private int AllowedLevel =>
+        Math.Max(SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL, Math.Min(TypedLevel, Logic.Account.GetHeroMaxLevel()));
 
     public void Init()
     {

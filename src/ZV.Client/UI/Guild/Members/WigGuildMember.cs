@@ -18,11 +18,18 @@ public sealed class WigGuildMember : GuildPage
     private SortType _sortType = SortType.GuildGrade;
     private bool _upward;
 
-    public enum SortType { BattlePower, LastPlay, GuildGrade }
+    public enum SortType
+    {
+        BattlePower,
+        LastPlay,
+        GuildGrade,
+    }
 
     /// <summary>2 for the master, 1 for an officer, else 0.</summary>
     public static int GradeOf(GuildMemberData member) =>
-        member.HeroDisplayData.HIDX == Mine.MasterHIDX ? 2 : Mine.AdminHIDXs.Contains(member.HeroDisplayData.HIDX) ? 1 : 0;
+        member.HeroDisplayData.HIDX == Mine.MasterHIDX ? 2
+        : Mine.AdminHIDXs.Contains(member.HeroDisplayData.HIDX) ? 1
+        : 0;
 
     public override void Init() =>
         Logic.Guild.ReqGetMyGuildMemberList(() =>
@@ -73,6 +80,10 @@ public sealed class WigGuildMember : GuildPage
         Guilds.GetGuildMemberList().SortBy(member => upward ? KeyOf(member, type) : -KeyOf(member, type));
         _sortIcon.Enabled = true;
         _sortIcon.Transform.LocalEulerAngles = new(0, 0, upward ? -QuarterTurn : QuarterTurn);
-        _sortIcon.Transform.LocalPosition = new(HeaderOf(type).Transform.LocalPosition.X - ArrowGap - _sortIcon.Height / 2f, ArrowY, 0);
+        _sortIcon.Transform.LocalPosition = new(
+            HeaderOf(type).Transform.LocalPosition.X - ArrowGap - _sortIcon.Height / 2f,
+            ArrowY,
+            0
+        );
     }
 }

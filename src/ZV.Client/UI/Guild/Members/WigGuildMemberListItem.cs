@@ -8,7 +8,12 @@ public sealed class WigGuildMemberListItem : GuildHeroCell
 {
     private const int DonationsPerWeek = 35;
 
-    private static readonly _ID_TextTable[] Grades = [T_WINDOW_GUILD_ELITE, T_WINDOW_GUILD_ADJUTANT, T_WINDOW_GUILD_MASTER];
+    private static readonly _ID_TextTable[] Grades =
+    [
+        T_WINDOW_GUILD_ELITE,
+        T_WINDOW_GUILD_ADJUTANT,
+        T_WINDOW_GUILD_MASTER,
+    ];
 
     private Label lblHeroGrade = null!;
     private Label lblWeekDonation = null!;
@@ -25,8 +30,9 @@ public sealed class WigGuildMemberListItem : GuildHeroCell
         lblGuildWarPoint.Text = Formats.Grouped(member.WarPoint);
         lblWeekDonation.Text = OutOf(member.DonationWeekly, DonationsPerWeek);
         lblGuildDungeonRewardCount.Text = $"{member.GuildDungeonRewardCount}";
-        lblConnectionState.Text = member.UnixTime == 0
-            ? $"[07B800]{TextOf(T_WINDOW_GUILD_CONNECTED)}[-]"
-            : $"[f8a07b]{Utility.GetRemainTime(SecondsSince(member.UnixTime))} {TextOf(T_TEXT_FRIEND_TIME_PREVIOUS)}[-]";
+        lblConnectionState.Text =
+            member.UnixTime == 0
+                ? $"[07B800]{TextOf(T_WINDOW_GUILD_CONNECTED)}[-]"
+                : $"[f8a07b]{Utility.GetRemainTime(SecondsSince(member.UnixTime))} {TextOf(T_TEXT_FRIEND_TIME_PREVIOUS)}[-]";
     }
 }

@@ -21,7 +21,10 @@ public sealed class WigGuildMemberListView : Widget
     public void Sort() => _refresh();
 
     private void _refresh() =>
-        _grid.SetItems(Guilds.GetGuildMemberList()
-            .Select((member, index) => new GuildMemberListItemData { Index = index, GuildMemberData = member })
-            .Where(cell => cell.GuildMemberData.HeroDisplayData.HeroZParamID != 0));
+        _grid.SetItems(
+            Guilds
+                .GetGuildMemberList()
+                .Select((member, index) => new GuildMemberListItemData { Index = index, GuildMemberData = member })
+                .Where(cell => cell.GuildMemberData.HeroDisplayData.HeroZParamID != 0)
+        );
 }

@@ -23,7 +23,10 @@ public sealed class WigRecommendGuildListItem : UIReuseScrollViewCell
 
     public override void UpdateData(IReuseCellData cellData)
     {
-        if (cellData is not RecommendGuildItemData cell || Guilds.GetRecommendGuildList().ElementAtOrDefault(cell.Index) is not { } guild)
+        if (
+            cellData is not RecommendGuildItemData cell
+            || Guilds.GetRecommendGuildList().ElementAtOrDefault(cell.Index) is not { } guild
+        )
             return;
         (_refGuildData, _OnClickListItem) = (guild, cell.OnClickListItem);
         Select(cell.GuildIdx == Guilds.SelectedRecommendGuildIdx);
@@ -31,7 +34,10 @@ public sealed class WigRecommendGuildListItem : UIReuseScrollViewCell
         imgGuildEmblemBack.ShowOrHide(cell.SymbolBackName);
         lblGuildName.Text = guild.GuildName;
         lblGuildLevel.Text = $"{guild.GuildLevel}";
-        lblGuildMemberCount.Text = OutOf(guild.MemberCount, Design.GetData_GuildLevelInfo(guild.GuildLevel)?.MaxGuildMember ?? 0);
+        lblGuildMemberCount.Text = OutOf(
+            guild.MemberCount,
+            Design.GetData_GuildLevelInfo(guild.GuildLevel)?.MaxGuildMember ?? 0
+        );
         lblGuildJoinMethod.Text = TextOf(guild.IsApplicant ? T_WINDOW_GUILD_WAIT_ACCEPT : JoinMethodOf(guild));
     }
 

@@ -28,12 +28,19 @@ public sealed class WigRecommendGuildListView : Widget
     private void _ClearGrid() => _grid.ClearItem(_grid.MaxCellData > 0);
 
     private void _RefreshList() =>
-        _grid.SetItems(Guilds.GetRecommendGuildList().Select((guild, index) => new RecommendGuildItemData
-        {
-            Index = index,
-            GuildIdx = guild.GIDX,
-            SymbolName = EmblemImage(guild.EmblemSymbol),
-            SymbolBackName = EmblemImage(guild.EmblemBackground),
-            OnClickListItem = OnClickListItem,
-        }));
+        _grid.SetItems(
+            Guilds
+                .GetRecommendGuildList()
+                .Select(
+                    (guild, index) =>
+                        new RecommendGuildItemData
+                        {
+                            Index = index,
+                            GuildIdx = guild.GIDX,
+                            SymbolName = EmblemImage(guild.EmblemSymbol),
+                            SymbolBackName = EmblemImage(guild.EmblemBackground),
+                            OnClickListItem = OnClickListItem,
+                        }
+                )
+        );
 }

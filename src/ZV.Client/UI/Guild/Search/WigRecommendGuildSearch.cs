@@ -47,7 +47,12 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
     }
 
     /// <summary>Disables a button for some seconds, which it counts down in place of its caption or icon.</summary>
-    private sealed class ButtonTimer(ButtonHandler button, int interval, string buttonLabel, Func<int, string> countdown)
+    private sealed class ButtonTimer(
+        ButtonHandler button,
+        int interval,
+        string buttonLabel,
+        Func<int, string> countdown
+    )
     {
         private const float StepSeconds = 1;
 

@@ -71,8 +71,12 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
     private static bool _IsClosedDoor(int stage)
     {
         var raid = Me.GuildTerritoryContainer.GuildRaidInfo;
-        return Event.Register.Instance.GetActionList().OfType<Event.Action_GuildRaidDoorNoty>()
-            .Any(door => door.GetStageStep() == stage && (raid.GuildLevel < door.GetGuildLevel() || raid.CurrentStage < stage));
+        return Event
+            .Register.Instance.GetActionList()
+            .OfType<Event.Action_GuildRaidDoorNoty>()
+            .Any(door =>
+                door.GetStageStep() == stage && (raid.GuildLevel < door.GetGuildLevel() || raid.CurrentStage < stage)
+            );
     }
 
     private static void _SetReward(ItemSlot itemSlot, int param)
@@ -81,21 +85,39 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
         if (Design.GetData_Item(param) is not { } item)
             return;
         itemSlot.SetInfo(item, 0);
-        itemSlot.SetCallbackWhenTouch((ItemSlot _) => ItemHelper.ShowSimpleView(CurrencyType.Item, param, 0, true, WinID.NONE, WindowExtensions.RewardViewDepth, null));
+        itemSlot.SetCallbackWhenTouch(
+            (ItemSlot _) =>
+                ItemHelper.ShowSimpleView(
+                    CurrencyType.Item,
+                    param,
+                    0,
+                    true,
+                    WinID.NONE,
+                    WindowExtensions.RewardViewDepth,
+                    null
+                )
+        );
     }
 
     private void _ClickReset()
     {
-        if (_bossInfo is not { } boss || Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_GUILDRAID_SUMMON_BOSS, "") is not { } box)
+        if (
+            _bossInfo is not { } boss
+            || Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_GUILDRAID_SUMMON_BOSS, "") is not { } box
+        )
             return;
         box.init(CurrencyType.Dia, _diaPrice, TextOf(T_MB_GUILDRAID_RESET_CONFIRM_DESC));
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
-        box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () =>
-        {
-            if (Holdings.Of(CurrencyType.Dia) < _diaPrice)
-                Logic.GuildTerritory.ShowBoxForMoveDiaShop();
-            else
-                Logic.GuildTerritory.Req_ForceSpawnGuildRaidBoss(boss.Data.RaidBossID, _name.Text);
-        });
+        box.setButtonInfo(
+            MessageBox.ButtonType._1,
+            T_COMMON_CONFIRM,
+            () =>
+            {
+                if (Holdings.Of(CurrencyType.Dia) < _diaPrice)
+                    Logic.GuildTerritory.ShowBoxForMoveDiaShop();
+                else
+                    Logic.GuildTerritory.Req_ForceSpawnGuildRaidBoss(boss.Data.RaidBossID, _name.Text);
+            }
+        );
     }
 }

@@ -18,7 +18,11 @@ public sealed partial class WinGuildDungeon
         else if (MainHero.Power >= needed)
             _EnterProc();
         else
-            Prompts.Ask(T_MB_TITLE_NOTICE, $"{TextOf(T_GUILD_DUNGEON_GET_REWARD_COMBAT_POWER)} : [FE5D5D]{needed}[-]\n\n{TextOf(T_CANCEL_MATCHING_OK)}", _EnterProc);
+            Prompts.Ask(
+                T_MB_TITLE_NOTICE,
+                $"{TextOf(T_GUILD_DUNGEON_GET_REWARD_COMBAT_POWER)} : [FE5D5D]{needed}[-]\n\n{TextOf(T_CANCEL_MATCHING_OK)}",
+                _EnterProc
+            );
     }
 
     private void _EnterProc()
@@ -28,30 +32,56 @@ public sealed partial class WinGuildDungeon
             CheckEntry(useDia: false);
             return;
         }
-        var price = Design.GetData_GuildDungeonReEntry(Opened.EnterCount) ?? Design.GetAllData_GuildDungeonReEntry().Values.LastOrDefault();
-        if (price is null || Prompts.Show<MessageBoxUseCost2>(eMessageBox.UseCost2, T_POPUP_TITLE_GUILD_DUNGEON_REENTRY, TextOf(T_POPUP_DESC_GUILD_DUNGEON_REENTRY)) is not { } box)
+        var price =
+            Design.GetData_GuildDungeonReEntry(Opened.EnterCount)
+            ?? Design.GetAllData_GuildDungeonReEntry().Values.LastOrDefault();
+        if (
+            price is null
+            || Prompts.Show<MessageBoxUseCost2>(
+                eMessageBox.UseCost2,
+                T_POPUP_TITLE_GUILD_DUNGEON_REENTRY,
+                TextOf(T_POPUP_DESC_GUILD_DUNGEON_REENTRY)
+            )
+                is not { } box
+        )
             return;
 
         box.SetButtonState(price.TriButePointValue > 0, price.DiaValue > 0);
-        box.setButtonInfo(MessageBox.ButtonType._2, $"{price.TriButePointValue}", () => Confirm(T_POPUP_DESC_GUILD_DUNGEON_REENTRY_TRIBUTE, price.TriButePointValue, useDia: false));
-        box.setButtonInfo(MessageBox.ButtonType._1, $"{price.DiaValue}", () => Confirm(T_POPUP_DESC_GUILD_DUNGEON_REENTRY_DIA, price.DiaValue, useDia: true));
+        box.setButtonInfo(
+            MessageBox.ButtonType._2,
+            $"{price.TriButePointValue}",
+            () => Confirm(T_POPUP_DESC_GUILD_DUNGEON_REENTRY_TRIBUTE, price.TriButePointValue, useDia: false)
+        );
+        box.setButtonInfo(
+            MessageBox.ButtonType._1,
+            $"{price.DiaValue}",
+            () => Confirm(T_POPUP_DESC_GUILD_DUNGEON_REENTRY_DIA, price.DiaValue, useDia: true)
+        );
         box.SetCallbackOpenFinished(() =>
         {
-            box.setButtonEnabledWithColor(MessageBox.ButtonType._2, Opened.GuildTributePoint >= price.TriButePointValue);
+            box.setButtonEnabledWithColor(
+                MessageBox.ButtonType._2,
+                Opened.GuildTributePoint >= price.TriButePointValue
+            );
             box.setButtonEnabledWithColor(MessageBox.ButtonType._1, Holdings.Of(CurrencyType.Dia) >= price.DiaValue);
         });
     }
 
-    private void Confirm(_ID_TextTable question, int cost, bool useDia) => Prompts.Ask(T_COMMON_NOTICE, TextOf(question, cost), () => CheckEntry(useDia));
+    private void Confirm(_ID_TextTable question, int cost, bool useDia) =>
+        Prompts.Ask(T_COMMON_NOTICE, TextOf(question, cost), () => CheckEntry(useDia));
 
     private void CheckEntry(bool useDia) =>
-        Logic.GuildDungeon.Req_GuildRaidDungeonEnterEnableCheck((int)Selected, useDia, mayEnter =>
-        {
-            if (mayEnter)
-                _enterDungeonProc();
-            else
-                _Init(0);
-        });
+        Logic.GuildDungeon.Req_GuildRaidDungeonEnterEnableCheck(
+            (int)Selected,
+            useDia,
+            mayEnter =>
+            {
+                if (mayEnter)
+                    _enterDungeonProc();
+                else
+                    _Init(0);
+            }
+        );
 
     private void _enterDungeonProc()
     {

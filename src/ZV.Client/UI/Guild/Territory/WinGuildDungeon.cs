@@ -61,7 +61,9 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
         if (Opened.AreThereAnyGuildDungeonOpen())
             return (_ID_DungeonInfo)Opened.OpenedGuildDungeonID;
         int wanted = Mine.GuildLevel - GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL + 1;
-        return (_ID_DungeonInfo)(Design.GetAllData_GuildDungeonInfo().Values.MinBy(row => Math.Abs(row.DungeonLv - wanted))?.DungeonID ?? 0);
+        return (_ID_DungeonInfo)(
+            Design.GetAllData_GuildDungeonInfo().Values.MinBy(row => Math.Abs(row.DungeonLv - wanted))?.DungeonID ?? 0
+        );
     }
 
     private static bool MayOpen(_ID_DungeonInfo id) =>
@@ -72,16 +74,25 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
         && Opened.GuildTributePoint >= row.TriButePoint;
 
     private void _Init(_ID_DungeonInfo dungeonID) =>
-        Logic.GuildDungeon.Req_GuildRaidDungeonInfo(false, () =>
-        {
-            if (_wigDungeonList.GetAllDungeonIDList().Count == 0)
-                _wigDungeonList.SetDungeonList(Design.GetAllData_DungeonInfo().Values.Where(row => row.Type == (int)DungeonType.GuildDungeon).Select(row => (_ID_DungeonInfo)row.ID), _OnSelectDungeon);
-            _endTime = Time.UtcNow.AddSeconds(Opened.RemainTime);
-            var shown = dungeonID != 0 ? dungeonID : Suggested();
-            _wigDungeonList.SelectDungeonItem(shown);
-            _OnSelectDungeon(shown);
-            _wigDungeonList.RefreshBadge(BadgeType.Dungeon_Cave);
-        });
+        Logic.GuildDungeon.Req_GuildRaidDungeonInfo(
+            false,
+            () =>
+            {
+                if (_wigDungeonList.GetAllDungeonIDList().Count == 0)
+                    _wigDungeonList.SetDungeonList(
+                        Design
+                            .GetAllData_DungeonInfo()
+                            .Values.Where(row => row.Type == (int)DungeonType.GuildDungeon)
+                            .Select(row => (_ID_DungeonInfo)row.ID),
+                        _OnSelectDungeon
+                    );
+                _endTime = Time.UtcNow.AddSeconds(Opened.RemainTime);
+                var shown = dungeonID != 0 ? dungeonID : Suggested();
+                _wigDungeonList.SelectDungeonItem(shown);
+                _OnSelectDungeon(shown);
+                _wigDungeonList.RefreshBadge(BadgeType.Dungeon_Cave);
+            }
+        );
 
     private void _OnSelectDungeon(_ID_DungeonInfo id)
     {

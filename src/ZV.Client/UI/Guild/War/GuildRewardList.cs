@@ -32,7 +32,10 @@ public abstract class GuildRewardList() : GuildPopup(UpdateType.Update)
     {
         _leagueRamainTime -= elapsed_time;
         if (Ticks(ref _time_refresh_timer, elapsed_time, TIME_REFRESH_INTERVAL))
-            _remainTimeLabel.Text = _leagueRamainTime > 0 ? TextOf(T_POPUP_GUILDBATTLE_RAKING_REWARD_REMAINTIME, Utility.GetRemainTime(_leagueRamainTime)) : TextOf(T_RANK_CALCULATING);
+            _remainTimeLabel.Text =
+                _leagueRamainTime > 0
+                    ? TextOf(T_POPUP_GUILDBATTLE_RAKING_REWARD_REMAINTIME, Utility.GetRemainTime(_leagueRamainTime))
+                    : TextOf(T_RANK_CALCULATING);
     }
 
     protected override void OnCreate()
@@ -44,7 +47,14 @@ public abstract class GuildRewardList() : GuildPopup(UpdateType.Update)
     private void _calcSeasonRemainTime()
     {
         if (Me.TimeContainer.DailyResetTimeInfo is { } clock)
-            _leagueRamainTime = Utility.GetClosestRemainTime_DayOfWeek(clock.ServerTimeNow, (DayOfWeek)SharedConstants.GUILDPVP_WEEKRANKING_DAY, SharedConstants.GUILDPVP_WEEKRANKING_HOUR, SharedConstants.GUILDPVP_WEEKRANKING_MIN).TotalSeconds;
+            _leagueRamainTime = Utility
+                .GetClosestRemainTime_DayOfWeek(
+                    clock.ServerTimeNow,
+                    (DayOfWeek)SharedConstants.GUILDPVP_WEEKRANKING_DAY,
+                    SharedConstants.GUILDPVP_WEEKRANKING_HOUR,
+                    SharedConstants.GUILDPVP_WEEKRANKING_MIN
+                )
+                .TotalSeconds;
         else
             Logger.error("The guild ranking's countdown has no server time.");
     }

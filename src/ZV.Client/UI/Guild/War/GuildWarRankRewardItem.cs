@@ -18,7 +18,10 @@ public sealed class GuildWarRankRewardItem : GuildRewardCell
         }
         int first = row.MinValue + 1;
         if (row.RewardCalc == RangeOfRanks)
-            ShowPlace(first <= SPRITE_RANK_MAX ? Math.Min(row.MaxValue, SPRITE_RANK_MAX) : 0, $"{first}-{row.MaxValue}");
+            ShowPlace(
+                first <= SPRITE_RANK_MAX ? Math.Min(row.MaxValue, SPRITE_RANK_MAX) : 0,
+                $"{first}-{row.MaxValue}"
+            );
         else
             ShowPlace(0, TextOf(T_WINDOW_GUILDBATTLE_REWARD_GUIDE_RANK, first));
         ShowRewards(row.RewardGroup_1, row.RewardGroup_2);

@@ -63,12 +63,18 @@ public sealed class WigGuildWar() : Widget(UpdateType.Update)
 
     private void _refreshBtnState(GuildOccupyData war, bool isOpenRegister, bool isOpenGame)
     {
-        _applyOrEnterBtn.SetCaption(IsMatched(war) ? T_COMMON_ENTRANCE : war.State == GuildMatchType.Apply ? T_WINDOW_GUILDBATTLE_BOTTON_2 : T_WINDOW_GUILDBATTLE_BOTTON_1);
-        _applyOrEnterBtn.Offer((isOpenRegister, isOpenGame) switch
-        {
-            (true, false) => war.State != GuildMatchType.Failed && Guilds.IsAdministrator,
-            (false, true) => war.State == GuildMatchType.Playing,
-            _ => false,
-        });
+        _applyOrEnterBtn.SetCaption(
+            IsMatched(war) ? T_COMMON_ENTRANCE
+            : war.State == GuildMatchType.Apply ? T_WINDOW_GUILDBATTLE_BOTTON_2
+            : T_WINDOW_GUILDBATTLE_BOTTON_1
+        );
+        _applyOrEnterBtn.Offer(
+            (isOpenRegister, isOpenGame) switch
+            {
+                (true, false) => war.State != GuildMatchType.Failed && Guilds.IsAdministrator,
+                (false, true) => war.State == GuildMatchType.Playing,
+                _ => false,
+            }
+        );
     }
 }

@@ -1,6 +1,6 @@
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 using Shared;
 using static ZV.UI.GuildLook;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.UI;
 
@@ -22,7 +22,8 @@ public sealed class WigGuildWarGuildDetailInfo : Widget
         float rate = total == 0 ? 0 : side.Win / (float)total;
         ShowEmblem(_guildMarkFront, _guildMarkBack, guild.EmblemSymbol, guild.EmblemBackground);
         (_guildName.Text, _guildWarPoint.Text) = (guild.GuildName, Formats.Grouped(side.Point));
-        _guildWarRecord.Text = $"{rate:P}\n{TextOf(T_WINDOW_GUILDBATTLE_RECORD, total, side.Win, side.Lose, side.Draw)}";
+        _guildWarRecord.Text =
+            $"{rate:P}\n{TextOf(T_WINDOW_GUILDBATTLE_RECORD, total, side.Win, side.Lose, side.Draw)}";
     }
 
     public void ShowOnlyGuildInfo() => _resultImg.Enabled = _playMemeber.Enabled = false;

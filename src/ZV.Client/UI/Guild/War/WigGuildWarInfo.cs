@@ -1,6 +1,6 @@
-using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 using Shared;
 using static ZV.UI.GuildLook;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.UI;
 
@@ -37,12 +37,14 @@ public sealed class WigGuildWarInfo() : Widget(UpdateType.Update)
         }
         var ours = (GameClearType)war.ClearType;
         _myGuildInfo.ShowGuildwarResult(ours);
-        _enemyGuildInfo.ShowGuildwarResult(ours switch
-        {
-            GameClearType.GCT_Win => GameClearType.GCT_Lose,
-            GameClearType.GCT_Lose => GameClearType.GCT_Win,
-            _ => GameClearType.GCT_Draw,
-        });
+        _enemyGuildInfo.ShowGuildwarResult(
+            ours switch
+            {
+                GameClearType.GCT_Win => GameClearType.GCT_Lose,
+                GameClearType.GCT_Lose => GameClearType.GCT_Win,
+                _ => GameClearType.GCT_Draw,
+            }
+        );
     }
 
     public override void update(float elapsed_time)
@@ -58,11 +60,14 @@ public sealed class WigGuildWarInfo() : Widget(UpdateType.Update)
     }
 
     private void _refreshMemeberCount() =>
-        Logic.GuildWar.Req_GuildWar_MatchCount(Guild_Contents.Occupy, (ours, ourLimit, theirs, theirLimit) =>
-        {
-            if (_state != GuildMatchType.Playing)
-                return;
-            _myGuildInfo.ShowUerCount(ours, ourLimit);
-            _enemyGuildInfo.ShowUerCount(theirs, theirLimit);
-        });
+        Logic.GuildWar.Req_GuildWar_MatchCount(
+            Guild_Contents.Occupy,
+            (ours, ourLimit, theirs, theirLimit) =>
+            {
+                if (_state != GuildMatchType.Playing)
+                    return;
+                _myGuildInfo.ShowUerCount(ours, ourLimit);
+                _enemyGuildInfo.ShowUerCount(theirs, theirLimit);
+            }
+        );
 }

@@ -7,12 +7,26 @@ public sealed class WigGuildWarPointRankReward : GuildRewardList
 {
     protected override IEnumerable<IReuseCellData> Rows =>
         [
-            .. Design.GetAllData_GuildAllianceBattleReward().Values.Select(row => new GuildWarPointRankRewardItemCellData { IsGuildRankData = true, RankMin = row.Rankmin, RankMax = row.RankMax, RewardID = row.RewardID }),
-            .. Design.GetAllData_MVPReward().Values.Select(row => new GuildWarPointRankRewardItemCellData
-            {
-                MvpTypeText = StringTable.GetString(TextInfo.MVPReward.Type, TextInfo.MVPReward.Field.Desc, row.Index),
-                MvpRank = row.Rank,
-                MvpRankRewardID = row.RewardID,
-            }),
+            .. Design
+                .GetAllData_GuildAllianceBattleReward()
+                .Values.Select(row => new GuildWarPointRankRewardItemCellData
+                {
+                    IsGuildRankData = true,
+                    RankMin = row.Rankmin,
+                    RankMax = row.RankMax,
+                    RewardID = row.RewardID,
+                }),
+            .. Design
+                .GetAllData_MVPReward()
+                .Values.Select(row => new GuildWarPointRankRewardItemCellData
+                {
+                    MvpTypeText = StringTable.GetString(
+                        TextInfo.MVPReward.Type,
+                        TextInfo.MVPReward.Field.Desc,
+                        row.Index
+                    ),
+                    MvpRank = row.Rank,
+                    MvpRankRewardID = row.RewardID,
+                }),
         ];
 }
