@@ -35,10 +35,9 @@ public sealed class CollectRewards : ShopScenario
         Confirm(player);
         Look(player, "agents");
         player.Click("agents0/touchArea");
-        Confirm(player, "collect");
-        player.Wait(1);
-        while (player.CanClick("Button_1"))
-            Confirm(player);
+        player.WaitForText("Nothing to Collect");
+        Confirm(player);
+
         player.Click("objCloseButton");
         player.Wait(1);
 
@@ -53,12 +52,28 @@ public sealed class CollectRewards : ShopScenario
 
         // Only a server has adverts to offer.
         WorldScreen.Window<WinAdReward>(WinID.AdReward)!.Open();
+        player
+            .Find("tabGroupPages0")!
+            .GetComponent<WigAdRewardGrowthMatApply>()!
+            .ShowOffers(
+                AdvertiseMessage.AD_SUCCESS,
+                [Offer(AdvertiseChoiceType.CAT_Base, 1), Offer(AdvertiseChoiceType.CAT_Choice, 2)]
+            );
         Look(player, "adverts");
         Assert.False(player.CanClick("obj_basicReward_playBtn"));
         player.Press(Key.Escape);
         player.Wait(1);
 
         player.OpenFromMenu("buttonEventDungeon", 1);
+        if (player.CanClick("Button_1"))
+            Confirm(player);
         Look(player, "event-dungeon");
     }
+
+    private static AdvertiseChoiceData Offer(AdvertiseChoiceType type, int group) =>
+        new()
+        {
+            advertiseData = new() { advertiseChoiceType = (byte)type, maxCount = 3 },
+            RewardGroupIndex = group,
+        };
 }

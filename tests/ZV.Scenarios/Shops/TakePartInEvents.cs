@@ -38,6 +38,11 @@ public sealed class TakePartInEvents : ShopScenario
         Look(player, "stall");
         Assert.Equal(0, Funds(CurrencyType.Gold));
 
+        player.ClickText("Change Realm");
+        Look(player, "realm");
+        player.Click("allianceMoveButton");
+        Look(player, "realm-question");
+        player.Press(Key.Escape);
         player.ClickText("Hero Boost");
         Look(player, "boost");
         player.Click("receiveMainRewardBtnObj");
@@ -66,33 +71,16 @@ public sealed class TakePartInEvents : ShopScenario
             },
             new() { EventIndex = 2, GetCount = 2 },
         ]);
-        events.InitAllianceMoveEvent(
-            new()
-            {
-                OnOff = true,
-                LimitCount = 1,
-                LimitLevel = 99,
-                MoveAlliance = (byte)Account.Instance.CurrentAlliance,
-            }
-        );
+        // Offline, this page's tab would fetch an empty list, so the page is shown directly.
         Logic.Events.ClearAndCreateUICallback!();
         player.Wait(1);
         var window = WorldScreen.Window<WinEvent>(WinID.Event)!;
-        foreach (
-            var page in window.GetComponentsInChildren<WigEvents>(includeInactive: true).Where(page => page.Type != 0)
-        )
-            page.SceneObject.SetActive(false);
-        foreach (
-            var page in window
-                .GetComponentsInChildren<WigEvents>(includeInactive: true)
-                .Where(page => page is WigAccumulate or WigAllianceMove && page.Type != 0)
-        )
-        {
-            page.SceneObject.SetActive(true);
-            page.Refresh(true);
-            Look(player, $"{page.WidgetType}");
-            page.SceneObject.SetActive(false);
-        }
+        var goals = window._getWigEvents(ZParam3.ZParamData_Ziv.EventType.EventType_PurchaseGoods, 0)!;
+        player.Find("widgetsTrans")!.GetComponentInChildren<WigMonth>()!.SceneObject.SetActive(false);
+        goals.SceneObject.SetActive(true);
+        goals.Refresh(true);
+        player.WaitForText("Buy small potions");
+        Look(player, "goals");
         player.Press(Key.Escape);
         player.WaitUntil(() => !window.IsActive());
 
@@ -132,8 +120,8 @@ public sealed class TakePartInEvents : ShopScenario
                     },
                     shopGoods = new()
                     {
-                        Index = 401,
-                        ProductID = "",
+                        Index = 9001,
+                        ProductID = "head_start",
                         BuyLimitType = 1,
                         BuyLimitValue1 = 1,
                     },

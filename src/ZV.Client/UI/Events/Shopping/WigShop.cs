@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>An event's shop, where its tokens are exchanged for goods.</summary>
 public sealed class WigShop : WigEvents
 {
-    private UIReuseGrid _reuseCostTypeList = null!;
+    private List<EventShopCostSlot> _costSlots = [];
     private UIReuseGrid _reuseGoodsList = null!;
     private Label _remainTime = null!;
     private EventShopInfo _currentEventShopInfo = new();
@@ -35,19 +35,20 @@ public sealed class WigShop : WigEvents
             (row.DisplayCostType13, row.DisplayCostParam13),
             (row.DisplayCostType14, row.DisplayCostParam14),
         ];
-        _reuseCostTypeList.SetItems(
-            costs
-                .Where(cost => cost.Type != 0)
-                .Select(
-                    (cost, i) =>
-                        new EventCostTypeSlotCellData
-                        {
-                            Index = i,
-                            type = cost.Type,
-                            param = cost.Param,
-                        }
-                )
-        );
+        var shown = costs.Where(cost => cost.Type != 0).ToList();
+        foreach (var (i, slot) in _costSlots.Index())
+        {
+            slot.SceneObject.SetActive(i < shown.Count);
+            if (i < shown.Count)
+                slot.UpdateData(
+                    new EventCostTypeSlotCellData
+                    {
+                        Index = i,
+                        type = shown[i].Type,
+                        param = shown[i].Param,
+                    }
+                );
+        }
         ListGoods();
     }
 
@@ -62,8 +63,7 @@ public sealed class WigShop : WigEvents
                 and var place
         )
             list[place] = new(goods);
-        ListGoods();
-        _reuseCostTypeList.UpdateAllCellData();
+        Refresh(false);
     }
 
     public override void update(float elapsed_time)

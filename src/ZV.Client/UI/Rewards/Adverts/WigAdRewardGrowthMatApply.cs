@@ -13,7 +13,7 @@ public sealed class WigAdRewardGrowthMatApply : Widget
     private readonly Dictionary<AdvertiseChoiceType, AdvertiseChoiceData> _currAdChoiceDataDic = [];
     private int _selectItemID;
 
-    public override void OnOpenWindowDone() => Logic.AdReward.Req_GetAdvertiseChoiceInfo(Received);
+    public override void OnOpenWindowDone() => Logic.AdReward.Req_GetAdvertiseChoiceInfo(ShowOffers);
 
     public override void OnCloseWindowDone() => _currAdChoiceDataDic.Clear();
 
@@ -58,7 +58,7 @@ public sealed class WigAdRewardGrowthMatApply : Widget
             }
         );
 
-    private void Received(AdvertiseMessage message, List<AdvertiseChoiceData> offers)
+    public void ShowOffers(AdvertiseMessage message, List<AdvertiseChoiceData> offers)
     {
         _currAdChoiceDataDic.Clear();
         if (message != AdvertiseMessage.AD_SUCCESS)
