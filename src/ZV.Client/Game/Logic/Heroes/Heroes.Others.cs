@@ -67,25 +67,7 @@ public static partial class Heroes
         ShowRemoteHero(remoteData);
     }
 
-    private static void ShowRemoteHero(RemoteData data)
-    {
-        if (Rows.GetData_Hero(data.ZParamID) is not { } row)
-            return;
-
-        var stats = BaseStats(row, data.HeroLevel);
-        stats.setStat(STAT_BattlePower, data.BattlePower);
-        foreach (var stat in data.Stats)
-            stats.setStat((_ID_StatInfo)stat.First, stat.Second);
-
-        var window = OpenHeroWindow(data.HeroName);
-        window?.SetOtherHero(data, data.EquippedItems.ConvertAll(ItemOf), stats, TitleText(data.EquippedTitle));
-        window?.InitBattlePower(data.BattlePower);
-    }
-
-    private static Item ItemOf(RemoteItemData remote)
-    {
-        Item item = new(
-            new ItemData
+    internal static ItemData RecordOf(RemoteItemData remote) => new()
             {
                 ZParamID = remote.ZParamID,
                 EnchantLevel = remote.EnchantLevel,
@@ -105,8 +87,26 @@ public static partial class Heroes
                     ItemIdx = socket.JewelZParamID,
                     Socket = socket.Socket,
                 }),
-            }
-        );
+            };
+
+    private static void ShowRemoteHero(RemoteData data)
+    {
+        if (Rows.GetData_Hero(data.ZParamID) is not { } row)
+            return;
+
+        var stats = BaseStats(row, data.HeroLevel);
+        stats.setStat(STAT_BattlePower, data.BattlePower);
+        foreach (var stat in data.Stats)
+            stats.setStat((_ID_StatInfo)stat.First, stat.Second);
+
+        var window = OpenHeroWindow(data.HeroName);
+        window?.SetOtherHero(data, data.EquippedItems.ConvertAll(ItemOf), stats, TitleText(data.EquippedTitle));
+        window?.InitBattlePower(data.BattlePower);
+    }
+
+    private static Item ItemOf(RemoteItemData remote)
+    {
+        Item item = new(RecordOf(remote));
         item.SetRemoteItemDataList(remote.SocketInfosList);
         return item;
     }

@@ -1,0 +1,75 @@
+using ItemGrade = ZParam3.ZParamData_Ziv.ItemGrade;
+
+namespace ZV.UI;
+
+/// <summary>Describes the gift for joining the recommended realm.</summary>
+public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
+{
+    private const int DESC_WIDTH_LONG = 464;
+    private const int DescriptionHeight = 84;
+    private const float SlotScale = 0.9f;
+
+    private Transform _itemSlotTr = null!;
+    private Panel _infoPanel = null!;
+    private Panel _descScrollView = null!;
+    private Label _labelItemName = null!;
+    private Label _labelSubCategory = null!;
+    private Label _labelGrade = null!;
+    private Label _labelDesc1 = null!;
+    private Label _labelBelongingState = null!;
+    private SceneObject _objExchange = null!;
+    private SceneObject _objButtonClose = null!;
+
+    [Runtime]
+    private ItemSlot _itemInfoSlot = null!;
+
+    public void SetPotionSimpleInfo(Data_Item item)
+    {
+        _itemInfoSlot.SetInfo(item, 0);
+        SetPotionName(Formats.ItemName(item.ID), item.Grade);
+        SetPotionAmount(0);
+        SetPotionDescription(StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, item.ID));
+        SetPotionGrade(item.Grade);
+        _labelSubCategory.Text = item.SubCategory == 0 ? "" : ItemHelper.GetStringItemSubCategory(item.Sub);
+
+        string binding = ItemHelper.GetBelongingState(item, false);
+        _labelBelongingState.Show(binding == "" ? null : binding);
+        _objExchange.SetActive(binding != "");
+    }
+
+    public void SetPotionName(string name, int grade) => (_labelItemName.Text, _labelItemName.Color) = (name, Formats.GradeColor(grade));
+
+    public void SetPotionAmount(int amount) => _itemInfoSlot.SetCountLabel(amount);
+
+    public void SetPotionDescription(string text) => _labelDesc1.Text = text;
+
+    public void SetPotionGrade(int grade) =>
+        (_labelGrade.Text, _labelGrade.Color) = grade == 0 ? ("", Color.White) : (ItemHelper.GetStringGrade((ItemGrade)grade), Formats.GradeColor(grade));
+
+    public void SetMode()
+    {
+        Transform.LocalPosition = Vector3.Zero;
+        _labelDesc1.Width = DESC_WIDTH_LONG;
+        _descScrollView.BaseClip = _descScrollView.BaseClip with { Z = DESC_WIDTH_LONG, W = DescriptionHeight };
+        _descScrollView.GetComponent<ScrollView>()?.ResetPosition();
+        _descScrollView.Depth = _infoPanel.Depth = this.PanelDepth + 1;
+        Manager.Instance.RefreshShieldHelper(this);
+        UIResolutionSupport.SetResolutionModify(SceneObject);
+    }
+
+    public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = this.PanelDepth, CallbackTouch = Close };
+
+    protected override void OnCreate()
+    {
+        _itemInfoSlot = ItemHelper.CreateItemSlot(_itemSlotTr, SlotScale);
+        _objButtonClose.OnTap(Close);
+        _labelBelongingState.Text = "";
+        _objExchange.SetActive(false);
+    }
+
+    private void Close()
+    {
+        Manager.Instance.HideShield();
+        SceneObject.SetActive(false);
+    }
+}
