@@ -6,7 +6,6 @@ namespace ZV.UI;
 public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
 {
     private const int DESC_WIDTH_LONG = 464;
-    private const int DescriptionHeight = 84;
     private const float SlotScale = 0.9f;
 
     private Transform _itemSlotTr = null!;
@@ -37,20 +36,21 @@ public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
         _objExchange.SetActive(binding != "");
     }
 
-    public void SetPotionName(string name, int grade) => (_labelItemName.Text, _labelItemName.Color) = (name, Formats.GradeColor(grade));
+    public void SetPotionName(string name, int grade) =>
+        (_labelItemName.Text, _labelItemName.Color) = (name, Formats.GradeColor(grade));
 
     public void SetPotionAmount(int amount) => _itemInfoSlot.SetCountLabel(amount);
 
     public void SetPotionDescription(string text) => _labelDesc1.Text = text;
 
     public void SetPotionGrade(int grade) =>
-        (_labelGrade.Text, _labelGrade.Color) = grade == 0 ? ("", Color.White) : (ItemHelper.GetStringGrade((ItemGrade)grade), Formats.GradeColor(grade));
+        (_labelGrade.Text, _labelGrade.Color) =
+            grade == 0 ? ("", Color.White) : (ItemHelper.GetStringGrade((ItemGrade)grade), Formats.GradeColor(grade));
 
     public void SetMode()
     {
         Transform.LocalPosition = Vector3.Zero;
         _labelDesc1.Width = DESC_WIDTH_LONG;
-        _descScrollView.BaseClip = _descScrollView.BaseClip with { Z = DESC_WIDTH_LONG, W = DescriptionHeight };
         _descScrollView.GetComponent<ScrollView>()?.ResetPosition();
         _descScrollView.Depth = _infoPanel.Depth = this.PanelDepth + 1;
         Manager.Instance.RefreshShieldHelper(this);

@@ -13,16 +13,24 @@ public sealed class WinOtherHeroInfo() : WindowBase(WinID.OtherHeroInfo)
     private Label _labelTitle = null!;
     private Label _labelBattlePower = null!;
 
-    public void SetWindowTitle(string title) => _labelTitle.Text = StringTable.GetString(T_WIDGET_CHARACTER_INFO, title);
+    public void SetWindowTitle(string title) =>
+        _labelTitle.Text = StringTable.GetString(T_WIDGET_CHARACTER_INFO, title);
 
     public void InitBattlePower(int battlePower) => _labelBattlePower.Text = Formats.Grouped(battlePower);
 
-    public void SetOtherHero(HeroSimpleData2 simpleData, List<Item> equipedItemList, UnitStat herostat, string designation, string guildName, bool showHelmet)
+    public void SetOtherHero(
+        HeroSimpleData2 simpleData,
+        List<Item> equipedItemList,
+        UnitStat herostat,
+        string designation,
+        string guildName,
+        bool showHelmet
+    )
     {
         wig_otherHeroViewer.Init(simpleData, showHelmet);
         ShowProfile(simpleData, simpleData.BeyondLevel + simpleData.Level, designation, guildName);
         var live = simpleData.HIDX == InPlay.Me.CurrentHeroData.HIDX ? MainHero.Unit : null;
-        ShowStats(live?.GetBattlePower() ?? simpleData.BattlePower, live?.Stat ?? herostat);
+        ShowStats(live?.GetBattlePower() ?? simpleData.BattlePower, live?.getStat() ?? herostat);
         ShowEquipment(equipedItemList, isRemote: false);
     }
 
@@ -34,7 +42,12 @@ public sealed class WinOtherHeroInfo() : WindowBase(WinID.OtherHeroInfo)
         ShowStats(remoteData.BattlePower, herostat);
         ShowEquipment(equipedItemList, isRemote: true);
         if (shown.ShowWing == 1 && remoteData.EquippedWing.First > 0)
-            Logic.Wing.EquipWingObject(wig_otherHeroViewer.GetHero(), remoteData.EquippedWing.First, remoteData.EquippedDisplayWing.First, WigInvenHeroViewer.RenderLayer);
+            Logic.Wing.EquipWingObject(
+                wig_otherHeroViewer.GetHero(),
+                remoteData.EquippedWing.First,
+                remoteData.EquippedDisplayWing.First,
+                WigInvenHeroViewer.RenderLayer
+            );
     }
 
     public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
@@ -47,7 +60,10 @@ public sealed class WinOtherHeroInfo() : WindowBase(WinID.OtherHeroInfo)
             AllianceType = remote.AllianceType,
             EquippedItemList = remote.EquippedItems.ConvertAll(Logic.Heroes.RecordOf),
             EquippedWingData = new() { ZParamID = remote.EquippedWing.First },
-            EquippedCostumeList = remote.EquippedCostumes.ConvertAll(costume => new CostumeData { ZParamID = costume.First }),
+            EquippedCostumeList = remote.EquippedCostumes.ConvertAll(costume => new CostumeData
+            {
+                ZParamID = costume.First,
+            }),
             BattlePower = remote.BattlePower,
             HeroShapeData = remote.HeroShapeData,
             SecondClassID = remote.SecondClassID,

@@ -67,27 +67,28 @@ public static partial class Heroes
         ShowRemoteHero(remoteData);
     }
 
-    internal static ItemData RecordOf(RemoteItemData remote) => new()
+    internal static ItemData RecordOf(RemoteItemData remote) =>
+        new()
+        {
+            ZParamID = remote.ZParamID,
+            EnchantLevel = remote.EnchantLevel,
+            BreakCount = remote.BreakCount,
+            RemainTime = remote.RemainTime,
+            BelongingType = remote.BelongingType,
+            itemOptionDataList = remote.Options,
+            UniqueOptionDataList = remote.UniqueOptionDataList,
+            OptionSkillDataList = remote.OptionSkillDataList,
+            SubGrade = remote.SubGrade,
+            AcquireType = remote.AcquireType,
+            ExtraLevel = remote.ExtraLevel,
+            GrowthAttributeDataList = remote.GrowthAttributeDataList,
+            JewelLinkList = remote.SocketInfosList.ConvertAll(socket => new JewelLink
             {
-                ZParamID = remote.ZParamID,
-                EnchantLevel = remote.EnchantLevel,
-                BreakCount = remote.BreakCount,
-                RemainTime = remote.RemainTime,
-                BelongingType = remote.BelongingType,
-                itemOptionDataList = remote.Options,
-                UniqueOptionDataList = remote.UniqueOptionDataList,
-                OptionSkillDataList = remote.OptionSkillDataList,
-                SubGrade = remote.SubGrade,
-                AcquireType = remote.AcquireType,
-                ExtraLevel = remote.ExtraLevel,
-                GrowthAttributeDataList = remote.GrowthAttributeDataList,
-                JewelLinkList = remote.SocketInfosList.ConvertAll(socket => new JewelLink
-                {
-                    SocketType = socket.SocketType,
-                    ItemIdx = socket.JewelZParamID,
-                    Socket = socket.Socket,
-                }),
-            };
+                SocketType = socket.SocketType,
+                ItemIdx = socket.JewelZParamID,
+                Socket = socket.Socket,
+            }),
+        };
 
     private static void ShowRemoteHero(RemoteData data)
     {

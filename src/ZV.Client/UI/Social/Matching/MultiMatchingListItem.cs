@@ -67,7 +67,11 @@ public sealed class MultiMatchingListItem() : UIReuseScrollViewCell(UpdateType.U
         bool isDuel = _matchType is DesignMapType.MT_DeathMatch or DesignMapType.MT_DeathMatchAI;
         bool isTeams =
             IsDungeon
-            || _matchType is DesignMapType.MT_RVR or DesignMapType.MT_Occupy or DesignMapType.MT_Arena or DesignMapType.MT_GreatBattle;
+            || _matchType
+                is DesignMapType.MT_RVR
+                    or DesignMapType.MT_Occupy
+                    or DesignMapType.MT_Arena
+                    or DesignMapType.MT_GreatBattle;
         _normalMatchGroupGO.SetActive(isTeams);
         _deathMatchGroupGO.SetActive(isDuel);
         if (!isTeams && !isDuel)
