@@ -11,6 +11,10 @@ public sealed partial class RmiClient
         private readonly CancellationTokenSource _abandoned = new();
         private readonly ServerClock _clock = new();
         private volatile Link? _joinedLink;
+        private volatile bool _hasEnded;
+
+        /// <summary>The end is among the events.</summary>
+        public bool HasEnded => _hasEnded;
 
         public EventQueue Events { get; } = new();
 
@@ -120,12 +124,15 @@ public sealed partial class RmiClient
         private void Refuse(ErrorInfo reason) => End(() => client.JoinCompleted?.Invoke(reason, []));
 
         // The client is idle before the handler runs, which may well connect again.
-        private void End(Action raise) =>
+        private void End(Action raise)
+        {
             Post(() =>
             {
                 client.Disconnect();
                 raise();
             });
+            _hasEnded = true;
+        }
 
         private void Post(Action raise) => Events.Post(HostId.Server, raise);
     }

@@ -66,6 +66,16 @@ public sealed partial class RmiClient(LinkOptions? options = null) : RmiEndpoint
         Disconnect();
     }
 
+    internal bool IsLevelWith(Func<HostId, Link?> farEnd) =>
+        _session switch
+        {
+            null or { HasEnded: true } => true,
+            { JoinedLink: { } link } session => farEnd(session.HostId) is { } peer
+                && link.HasReached(peer)
+                && peer.HasReached(link),
+            var joining => joining.Events.Count > 0,
+        };
+
     protected internal override bool Send(ReadOnlySpan<HostId> remotes, CallContext context, Message message) =>
         remotes is [HostId.Server]
         && _session is { JoinedLink: { } link } session

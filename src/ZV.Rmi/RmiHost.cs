@@ -46,6 +46,12 @@ public sealed class RmiHost(Guid protocolVersion, X509Certificate2 certificate, 
     /// <summary>Closes a client's connection behind the messages already sent to it.</summary>
     public void Expel(HostId client) => _clients.GetValueOrDefault(client)?.Close();
 
+    /// <summary>Breaks a client's connection as a failing network would: without a goodbye.</summary>
+    public void Cut(HostId client) => _clients.GetValueOrDefault(client)?.Cut();
+
+    /// <summary>Whether nothing is on its way between this host and a client in the same process; it may still await a pump.</summary>
+    public bool IsLevelWith(RmiClient client) => client.IsLevelWith(_clients.GetValueOrDefault);
+
     public bool SendUserMessage(HostId client, ReadOnlySpan<byte> bytes) => Send(client, FrameKind.UserMessage, bytes);
 
     /// <summary>Stops listening and says goodbye to every client.</summary>

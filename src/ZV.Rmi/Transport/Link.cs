@@ -7,10 +7,31 @@ internal sealed class Link(Stream stream, LinkOptions options)
 {
     private readonly Channel<byte[]> _outgoing = Channel.CreateUnbounded<byte[]>(new() { SingleReader = true });
     private long _lastHeard = options.Time.GetTimestamp();
+    private readonly CancellationTokenSource _cut = new();
     private volatile bool _isClosing;
+    private int _callsSent;
+    private int _callsReceived;
 
-    public bool Send(FrameKind kind, ReadOnlySpan<byte> body = default) =>
-        !_isClosing && _outgoing.Writer.TryWrite(Frame.Encode(kind, body));
+    public bool Send(FrameKind kind, ReadOnlySpan<byte> body = default)
+    {
+        if (_isClosing || !_outgoing.Writer.TryWrite(Frame.Encode(kind, body)))
+            return false;
+
+        if (kind == FrameKind.Call)
+            Interlocked.Increment(ref _callsSent);
+        return true;
+    }
+
+    /// <summary>Whether this link stays open, and the peer has received every call sent over it.</summary>
+    public bool HasReached(Link peer) =>
+        !_isClosing && Volatile.Read(ref _callsSent) == Volatile.Read(ref peer._callsReceived);
+
+    /// <summary>Ends the link at once and without a goodbye.</summary>
+    public void Cut()
+    {
+        _isClosing = true;
+        _cut.Cancel();
+    }
 
     /// <summary>
     /// Says goodbye behind whatever is queued. The peer then closes the socket: were we to close it with bytes unread,
@@ -26,7 +47,7 @@ internal sealed class Link(Stream stream, LinkOptions options)
     /// <summary>Runs the link until it ends and tells why; <paramref name="goodbye"/> is what the peer's goodbye means.</summary>
     public async Task<ErrorInfo> RunAsync(Action<Frame> receive, Action? keepAlive, ErrorKind goodbye)
     {
-        using var stop = new CancellationTokenSource();
+        using var stop = CancellationTokenSource.CreateLinkedTokenSource(_cut.Token);
         var helpers = Task.WhenAll(WriteAsync(stop.Token), WatchAsync(keepAlive, stop));
         var reason = await ReadAsync(receive, goodbye, stop.Token);
         _outgoing.Writer.TryComplete();
@@ -46,6 +67,8 @@ internal sealed class Link(Stream stream, LinkOptions options)
                     continue;
                 Volatile.Write(ref _lastHeard, options.Time.GetTimestamp());
                 receive(frame);
+                if (frame.Kind == FrameKind.Call)
+                    Interlocked.Increment(ref _callsReceived);
             }
             return new(goodbye);
         }

@@ -15,7 +15,10 @@ public sealed partial class Player : IDisposable
     private readonly List<string> _errors = [];
 
     public Player(HostOptions? options = null)
-        : this(new HeadlessHost((options ?? new()) with { HttpHandler = new NoNetwork() })) { }
+        : this(options ?? new(), new LoopbackOnly()) { }
+
+    private Player(HostOptions options, LoopbackOnly network)
+        : this(new HeadlessHost(options with { HttpHandler = network })) => _network = network;
 
     /// <param name="host">One in which nothing has run yet.</param>
     public Player(HeadlessHost host)
@@ -44,6 +47,8 @@ public sealed partial class Player : IDisposable
     public void Dispose()
     {
         Host.Dispose();
+        _server?.Dispose();
+        _network?.Dispose();
         Log.Written -= Collect;
     }
 
@@ -53,6 +58,7 @@ public sealed partial class Player : IDisposable
     {
         for (int frame = 0; frame < frames; frame++)
         {
+            AwaitNetwork();
             Host.Step();
             FrameEnded?.Invoke();
         }
@@ -101,13 +107,5 @@ public sealed partial class Player : IDisposable
 
         lock (_errors)
             _errors.Add(entry.ToString());
-    }
-
-    private sealed class NoNetwork : HttpMessageHandler
-    {
-        protected override Task<HttpResponseMessage> SendAsync(
-            HttpRequestMessage request,
-            CancellationToken cancellationToken
-        ) => Task.FromException<HttpResponseMessage>(new HttpRequestException("A scenario has no network."));
     }
 }

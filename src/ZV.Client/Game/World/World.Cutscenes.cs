@@ -4,6 +4,8 @@ namespace ZV;
 
 public sealed partial class World
 {
+    private const float IntroFadeIn = 0.5f;
+
     private readonly HashSet<LockEscapeKeyType> _lockEscapeKeyList = [];
     private bool _lockEscapeKey;
     private ReservedCutsceneData? _reservedCutsceneData;
@@ -40,10 +42,11 @@ public sealed partial class World
         string cutsceneName,
         Action? cutSceneEndAction,
         bool isSkippable,
-        int nextTalkID = 0
+        int nextTalkID = 0,
+        Action? started = null
     )
     {
-        _reservedCutsceneData = new(cutsceneName, cutSceneEndAction, isSkippable, nextTalkID);
+        _reservedCutsceneData = new(cutsceneName, cutSceneEndAction, isSkippable, nextTalkID, started);
         ResourceManager.Instance.LoadAsync(
             "Cutscene/Prefabs",
             filename,
@@ -96,6 +99,7 @@ public sealed partial class World
             reserved.IsSkippable,
             reserved.NextTalkID
         );
+        reserved.Started?.Invoke();
     }
 
     private void StartIntro()
@@ -117,7 +121,13 @@ public sealed partial class World
 
         var story =
             Me.CurrentAlliance == AllianceType.Verere ? "001GrassA_SC_01a_Cutscene" : "001GrassB_SC_01a_Cutscene";
-        PlayCutscene(story, "Cutscene_SC_01a", _OnEndIntroCutScene, isSkippable: false);
+        PlayCutscene(
+            story,
+            "Cutscene_SC_01a",
+            _OnEndIntroCutScene,
+            isSkippable: false,
+            started: () => UI.Manager.Instance.HideFadingCover(IntroFadeIn)
+        );
     }
 
     private void _OnEndIntroCutScene()
@@ -141,6 +151,7 @@ public sealed partial class World
         string CutsceneName,
         Action? CutSceneEndAction,
         bool IsSkippable,
-        int NextTalkID
+        int NextTalkID,
+        Action? Started
     );
 }

@@ -18,6 +18,8 @@ public abstract class MessageClient<TProxy, TStub>(string serverName, Color logC
     public int Port { get; set; }
     public int ZoneIdx { get; set; }
 
+    internal RmiClient? Connection => _client;
+
     public override void init()
     {
         _client = new RmiClient { TrustedCertificate = Setting.TrustedCertificate };

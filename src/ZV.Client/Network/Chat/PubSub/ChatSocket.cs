@@ -21,6 +21,8 @@ public sealed class ChatSocket : Behaviour
     public string Token { get; set; } = "";
     public bool IsConnected { get; private set; }
 
+    internal bool IsOpening => _session is not null && !IsConnected;
+
     public void SetCallbacks(Action? onOpen, Action? onClose, Action? onError) =>
         (_onOpen, _onClose, _onError) = (onOpen, onClose, onError);
 

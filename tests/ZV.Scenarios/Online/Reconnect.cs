@@ -1,0 +1,250 @@
+using Shared;
+using ZV.Network;
+using ZV.Rmi;
+using ZV.TestServer;
+
+namespace ZV.Scenarios;
+
+/// <summary>One player, whose connection fails in every way that it can. Each time the game goes on, or says why not.</summary>
+public sealed class Reconnect : Scenario
+{
+    private const float LoadingPatience = 60;
+
+    private Player _player = null!;
+    private Servers _servers = null!;
+
+    private static Hero Hero => MainHero.Unit!;
+    private GameServer Game => _servers.Game;
+
+    protected override void Play(Player player)
+    {
+        (_player, _servers) = (player, player.StartOnlineInField());
+        CutInTheField();
+        CutInADungeon();
+        CutDuringALoad();
+        WithholdAnAnswer();
+        Expel();
+        MeetImpostors();
+        BeginMaintenance();
+        LoseTheServer();
+    }
+
+    private static (long Gold, int Potions, Vector3 Place) Model() =>
+        (
+            Account.Instance.getCurrency(CurrencyType.Gold),
+            Account.Instance.ItemContainer.GetItemByIdx(1)?.DBData.ItemStack ?? 0,
+            Vector3.Round(Hero.getPosition())
+        );
+
+    private void CutInTheField()
+    {
+        Hero.setPosition(AreaManager.Instance.getArea("Sporelings1")!.getPosition(), immediatlyUpdate: true);
+        Walk();
+        KillOne();
+        Game.Spawn("M_Wolf", Hero.getPosition() + Vector3.UnitX * 4);
+        var before = Model();
+        Assert.Equal((GameServer.DroppedGold, 1), (before.Gold, before.Potions));
+
+        CutAndResume("field");
+        Assert.Equal(before, Model());
+        // The server's units are its to show again.
+        Assert.Empty(UnitManager.Instance.getAllMonsters());
+        Game.Monsters.Clear();
+        Walk();
+        KillOne();
+        Assert.Equal(2, Model().Potions);
+    }
+
+    private void CutInADungeon()
+    {
+        AskForTheDungeon();
+        _player.WaitUntil(
+            () => World.Instance.getGameMode<GameMode.Dungeon_Single>() is { Started: true } && !_player.IsLoading,
+            LoadingPatience
+        );
+        Hero.setPosition(AreaManager.Instance.getArea("Room1")!.getPosition(), immediatlyUpdate: true);
+        _player.WaitUntil(() => Game.Monsters.Count > 0);
+        int[] foes = [.. Game.Monsters.Keys];
+
+        CutAndResume("dungeon");
+        Assert.All(foes, foe => Assert.NotNull(UnitManager.Instance._getUnit(foe)));
+        Assert.NotEqual(0, Model().Potions);
+        _player.WaitUntil(() => DoorManager.Instance.GetDoor("Door1")!.IsOpenDoor(), seconds: 120);
+
+        World.Instance.exit();
+        _player.WaitForLobby();
+        EnterWorld();
+    }
+
+    private void CutDuringALoad()
+    {
+        Game.On.Heard.Clear();
+        AskForTheDungeon();
+        _player.WaitUntil(() => Game.On.Heard.Contains(GameC2S.Common.Req_QuestList));
+        Game.Cut();
+        Confirm(T_MESSAGE_BOX_CANT_RECONNECTION_WHILE_LOADING);
+        SignInAndPlay();
+
+        // The first load, before there is a world.
+        World.Instance.exit();
+        _player.WaitForLobby();
+        Game.On.Withheld.Add(GameC2S.Common.Req_EnterGame);
+        Game.On.Heard.Clear();
+        _player.ClickText("Start Game");
+        _player.WaitUntil(() => Game.On.Heard.Contains(GameC2S.Common.Req_EnterGame));
+        Game.Cut();
+        Game.On.Withheld.Clear();
+        Confirm(T_MESSAGE_BOX_WORLD_CONNECT_FAIL);
+        SignInAndPlay();
+
+        // Once a reconnection has failed, no other is tried until the client restarts.
+        Game.Cut();
+        Confirm(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER, seconds: 1);
+        SignInAndPlay();
+    }
+
+    private void LoseTheServer()
+    {
+        Game.Crash();
+        _player.WaitForText(StringTable.GetString(T_SYSTEM_MESSAGE_RECONNECT_SERVER, Config.MaxReconnectionTryCount));
+        Confirm(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER);
+        Game.Open();
+        SignInAndPlay();
+    }
+
+    private void WithholdAnAnswer()
+    {
+        Game.On.Withheld.Add(GameC2S.Common.Req_EnterSingleGame);
+        AskForTheDungeon();
+        _player.Wait(Setting.ConnectWaitingTime - 1);
+        Assert.False(_player.Sees(StringTable.GetString(T_MESSAGE_BOX_RESPONSE_PACKET_TIMEOUT)));
+        Confirm(T_MESSAGE_BOX_RESPONSE_PACKET_TIMEOUT, seconds: 2);
+        Game.On.Withheld.Clear();
+        _player.WaitForLobby();
+        EnterWorld();
+    }
+
+    private void Expel()
+    {
+        Expel(ClientExpelReason.DuplicateLogin, T_DUPLILOGIN_POPUP_DESC1);
+        SignInAndPlay();
+        Expel(ClientExpelReason.HeroBan, T_DESC_HERO_BAN_EXIT);
+        _player.WaitForLobby();
+    }
+
+    private void MeetImpostors()
+    {
+        using var stranger = Certificates.CreateForLoopback();
+        foreach (var open in new Action[] { () => Game.Open(Guid.NewGuid()), () => Game.Open(null, stranger) })
+        {
+            open();
+            Game.On.Heard.Clear();
+            _player.ClickText("Start Game");
+            Confirm(T_MESSAGE_BOX_WORLD_CONNECT_FAIL);
+            Assert.Empty(Game.On.Heard);
+            _player.WaitForLobby();
+            Confirm(T_MESSAGE_BOX_BAD_CONNECT_STATE);
+            _player.SignIn();
+        }
+
+        Game.Open();
+        EnterWorld();
+    }
+
+    private void BeginMaintenance()
+    {
+        const string Notice = "The servers close for maintenance now.";
+        _servers.Accounts.InMaintenance = true;
+        Game.Send.Send_MngNotice(Game.Client, CallContext.FastEncrypted, Notice);
+        _player.WaitForText(Notice);
+        Expel(ClientExpelReason.ManagerTool_Session_Kick, T_MESSAGE_BOX_DISCONNECT_FROM_REMOTE);
+
+        _servers.Web.Heard.Clear();
+        _player.WaitUntil(() => _servers.Web.Heard.Contains("check"));
+        _player.Wait(2);
+        _player.Shot("closed");
+        Assert.False(_player.CanClick("touchToStart"));
+        Assert.DoesNotContain("ReqLogin", _servers.Web.Heard);
+
+        Main.Restart();
+        _player.WaitUntil(() => _player.State == GameState.Type.Prepare);
+        _player.WaitForText(FirstText.GetFirstText(FirstTextIdentifier.T_MAINTENANCING));
+        _player.Wait(1);
+        _player.Shot("maintenance");
+
+        _servers.Accounts.InMaintenance = false;
+        Main.Restart();
+        _player.WaitUntil(() => _player.State == GameState.Type.Title);
+        SignInAndPlay();
+        Assert.Single(_servers.Web.Heard, "ReqLogin");
+    }
+
+    private void CutAndResume(string place)
+    {
+        Game.Cut();
+        _player.WaitForText(StringTable.GetString(T_SYSTEM_MESSAGE_DISCONNECT_SERVER));
+        var frozen = Hero.getPosition();
+        _player.Press(Key.W, heldSeconds: 1);
+        Assert.Equal(frozen, Hero.getPosition());
+        _player.Shot($"cut-{place}");
+
+        _player.WaitForText(StringTable.GetString(T_WORLD_RECONNECTED));
+        _player.WaitUntil(() =>
+            World.Instance.NowPlaying && !_player.IsLoading && _player.CanClick("autoBattleButton")
+        );
+        _player.Shot($"resumed-{place}");
+    }
+
+    private void Expel(ClientExpelReason reason, _ID_TextTable text)
+    {
+        Game.Expel(reason);
+        Confirm(text);
+        Assert.Contains($"{reason}", Assert.Single(_player.TakeErrors()));
+    }
+
+    private void Confirm(_ID_TextTable message, float seconds = 20)
+    {
+        var text = StringTable.GetString(message);
+        _player.WaitUntil(() => _player.Sees(text), seconds, $"the box '{text}'");
+        _player.Wait(0.5f);
+        _player.Shot($"{message}".ToLowerInvariant());
+        _player.ClickText("Confirm");
+    }
+
+    private void AskForTheDungeon()
+    {
+        _player.WaitUntil(() => Hero.getBattleStance() != BattleStance.Battle);
+        Game.Monsters.Clear();
+        GameMode.Dungeon_Single.Request_SingleGame((int)_ID_DungeonInfo.Grass_0101_Normal);
+    }
+
+    private void SignInAndPlay()
+    {
+        _player.SignIn();
+        EnterWorld();
+    }
+
+    private void EnterWorld()
+    {
+        _player.EnterWorld();
+        _player.WaitUntil(() => World.Instance.NowPlaying);
+        Walk();
+    }
+
+    /// <summary>The hero obeys, and the server hears where it stops.</summary>
+    private void Walk()
+    {
+        var before = Game.Player.Position;
+        _player.Press(Key.W, heldSeconds: 0.3f);
+        _player.WaitUntil(() => Game.Player.Position != before);
+    }
+
+    private void KillOne()
+    {
+        Game.Spawn("M_Sporeling", Hero.getPosition() + Vector3.UnitZ * 2);
+        _player.Click("autoBattleButton");
+        _player.WaitUntil(() => Game.Monsters.Count == 0, seconds: 60);
+        _player.Click("autoBattleButton");
+        _player.Wait(3);
+    }
+}
