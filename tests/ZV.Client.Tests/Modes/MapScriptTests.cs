@@ -215,7 +215,7 @@ public sealed class MapScriptTests : ModeTest
             ["Village Elder Aldwin", "Merchant Poppy", "Blacksmith Borrin", "Storekeeper Tansy"],
             markers[UI.eMapObjectType.Npc].Select(marker => marker.Name)
         );
-        Assert.Contains("Mossy Hollow", Assert.Single(markers[UI.eMapObjectType.Portal]).Name);
+        Assert.Collection(markers[UI.eMapObjectType.Portal], portal => Assert.Contains("The Wilds", portal.Name), gate => Assert.Contains("Mossy Hollow", gate.Name));
         Assert.Empty(Script.GetActionList());
     }
 

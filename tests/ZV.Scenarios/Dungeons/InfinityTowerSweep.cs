@@ -11,6 +11,12 @@ public sealed class InfinityTowerSweep : Scenario
         player.Click("obj_BtnOK_FirstNotice");
         player.Wait(2);
         player.Shot("infinity");
+        player.Click("obj_BtnRewardGuide");
+        player.Shot("reward-guide");
+        player.Click("wigRewardSimpleInfo/objBtnOK");
+        player.Click("haveHeroInfoList0");
+        player.Shot("expedition");
+        player.Click("wigExpeditionInfo/objBtnOK");
         player.Click("obj_BtnEnter");
         player.WaitUntil(() => player.CanClick("Button_1"));
         player.Wait(2);

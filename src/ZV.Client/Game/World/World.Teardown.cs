@@ -161,7 +161,10 @@ public sealed partial class World
         (CurrentMapInfo, CutsceneManager, InTownAreaName) = (null, null, "");
         _light_effector?.reset();
         EnvironmentManager?.Clear();
-        AutoPlayManager?.Clear();
+
+        // A journey or a quest goes on after the load.
+        if (AutoPlayManager?.IsEnabledBattle() == true)
+            AutoPlayManager.Clear();
     }
 
     private void ForgetPassages()

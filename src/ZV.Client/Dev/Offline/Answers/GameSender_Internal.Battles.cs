@@ -154,7 +154,21 @@ public sealed partial class GameSender_Internal
     )
     {
         Log("ReqBossEvents(요청) count:{0}", bossZParamIdList.Count);
-        NextFrame(() => Park(ref ResBossEventsCallback, callback).ResBossEvents([]));
+        NextFrame(() => Park(ref ResBossEventsCallback, callback).ResBossEvents([.. bossZParamIdList.Select(Scheduled).OfType<BossEventData>()]));
+    }
+
+    /// <summary>A running raid as it was announced; any other boss by its cycle, which starts at its opening minute.</summary>
+    private static BossEventData? Scheduled(int eventID)
+    {
+        if (Design.GetData_BossEventInfo(eventID) is not { } row)
+            return null;
+
+        if (Me.BossEventContainer.FindBossEventInfo(eventID) is { EventState: BossEventState.Open } raid && UI.BossClock.SecondsLeft(raid) is > 0 and var left)
+            return new() { BossEventID = eventID, BossEventState = BossEventState.Open, RemainTime = (int)left };
+
+        long cycle = Math.Max(row.OpenDuration + row.RepeatInterval, 1) * TimeSpan.SecondsPerMinute;
+        long passed = (Time.UtcNow.AddMinutes(-row.OpenMinute).Ticks / TimeSpan.TicksPerSecond) % cycle;
+        return new() { BossEventID = eventID, BossEventState = BossEventState.Close, RemainTime = (int)(cycle - passed) };
     }
 
     private static void _SetupFieldRaidInfo(GameReceiver receiver)
@@ -190,10 +204,9 @@ public sealed partial class GameSender_Internal
                     {
                         eventID = FieldRaidEvent,
                         isClear = true,
-                        verereTotalDamage = 500000,
-                        zivaradiTotalDamage = 1000000,
-                        verereRankDatas = RaidRanks(AllianceType.Verere, _ID_Hero.H_Warrior, "베레레"),
-                        zivaradiRankDatas = RaidRanks(AllianceType.Zivaradi, _ID_Hero.H_Assassin, "지바라디"),
+                        maxHP = BossHP, winAlliance = (byte)AllianceType.Zivaradi, verereTotalDamage = 200000, zivaradiTotalDamage = 300000,
+                        verereRankDatas = RaidRanks(AllianceType.Verere, _ID_Hero.H_Warrior, "Dawnblade"),
+                        zivaradiRankDatas = RaidRanks(AllianceType.Zivaradi, _ID_Hero.H_Assassin, "Emberfang"),
                     }
                 );
             }
@@ -219,7 +232,7 @@ public sealed partial class GameSender_Internal
             {
                 Rank = i + 1,
                 Damage = 10000 - i,
-                HeroDisplayData = Stranger(i, heroClass, i, $"{name}{i}"),
+                HeroDisplayData = Stranger(100 + i, heroClass, i, $"{name}{i}"),
             }
         );
         if (realm == Me.CurrentAlliance)

@@ -32,6 +32,10 @@ public sealed partial class GameSender_Internal
         (CurrencyType.ExpTicket, 999),
         (CurrencyType.GolemTicket, 999),
         (CurrencyType.InfinityTicket, 999),
+        (CurrencyType.EliteTickets, 999),
+        (CurrencyType.RaidTicket, 999),
+        (CurrencyType.EventTicket, 999),
+        (CurrencyType.FieldBossCoin, 999),
         (CurrencyType.WarehouseSize, 5),
         (CurrencyType.FriendMember, 50),
     ];

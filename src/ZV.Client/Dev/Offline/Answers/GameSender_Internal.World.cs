@@ -82,7 +82,7 @@ public sealed partial class GameSender_Internal
     public override void ReqMapTeleport(int mapZPramID, Action<Error_MoveZone, SubError_MoveZone, int>? callback) =>
         NextFrame(() =>
             Park(ref ResMapTeleportCallback, callback)
-                .Res_MapTeleport(Error_MoveZone.FAILED_NOT_READY_ZONE, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx)
+                .Res_MapTeleport(Design.GetData_MapTeleportCost(mapZPramID) is null ? Error_MoveZone.FAILED_NOT_READY_ZONE : Error_MoveZone.SUCCESS, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx)
         );
 
     public override void Send_LoadCompleted()

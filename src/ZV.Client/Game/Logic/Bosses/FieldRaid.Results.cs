@@ -142,7 +142,7 @@ public static partial class FieldRaid
         Rig?.SetFocusDirectionAtCombatResult(direction);
     }
 
-    private static void RestoreView()
+    internal static void RestoreView()
     {
         Stage.ShowInterface();
         Here?.EnemyRootGO.OrNull()?.GetComponent<UnitTopRoot>()?.Activation(true);

@@ -158,7 +158,9 @@ public static partial class Map
         );
 
     /// <summary>Goes back to the last field of the hero's own realm, or to its first when there was none.</summary>
-    public static void ReturnToLastField() => prepareChangeField(LastField(), null);
+    public static void ReturnToLastField() => ReturnToLastField(null);
+
+    public static void ReturnToLastField(Action? arrived) => prepareChangeField(LastField(), arrived);
 
     internal static NormalLoadingData LoadingDataFor(int mapID) => new() { DestinationMapID = mapID };
 

@@ -9,6 +9,8 @@ public abstract partial class DungeonResult
     /// <summary>The currencies that are listed before the items.</summary>
     protected virtual IReadOnlyList<Shared.CostSet> ListedCurrencies => [];
 
+    protected virtual int EnchantOf(Shared.ItemData item) => 0;
+
     private void ShowGoods()
     {
         if (!_uiReuseGrid.IsInit())
@@ -45,7 +47,7 @@ public abstract partial class DungeonResult
             return;
         }
 
-        slot.SetInfo(item.ItemIdx, item.SubGrade, row, item.ItemStack, 0, 0);
+        slot.SetInfo(item.ItemIdx, item.SubGrade, row, item.ItemStack, EnchantOf(item), 0);
         slot.SetLock(item.IsLock);
         slot.SetCallbackWhenTouch(_ => ItemHelper.ShowSimpleView(row, false, WinID.NONE, DetailDepth, null));
     }

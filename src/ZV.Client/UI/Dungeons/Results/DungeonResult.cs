@@ -123,7 +123,7 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
 
     private void ShowTickets(Data_DungeonInfo dungeon)
     {
-        const int IconGap = 3;
+        const int IconGap = 6;
 
         var ticket = dungeon.EnterCost < 1 ? null : CurrencyContainer.GetCostTypeInfo(DungeonEntry.TicketOf(dungeon));
         _labelCurrency.SetShown(ticket is not null);
@@ -137,7 +137,7 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
         );
         float x =
             _labelCurrency.Transform.LocalPosition.X
-            - _labelCurrency.FontSize * 0.5f * _labelCurrency.Text.Length
+            - _labelCurrency.PrintedSize.X
             - IconGap;
         _textureCurrencyIcon.Transform.LocalPosition = _textureCurrencyIcon.Transform.LocalPosition with { X = x };
     }

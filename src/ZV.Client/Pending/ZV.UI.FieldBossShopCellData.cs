@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class FieldBossShopCellData
-{
-    public ShopGoodsInfo ShopGoodsInfo = null!;
-}

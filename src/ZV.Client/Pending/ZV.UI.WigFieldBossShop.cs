@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigFieldBossShop : Widget
-{
-    public static Action? ChangedTabCallback;
-}

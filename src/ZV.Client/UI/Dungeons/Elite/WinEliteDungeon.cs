@@ -1,0 +1,156 @@
+using static ZV.InPlay;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+using Difficulty = ZV.UI.EliteDungeonDifficult.Difficulty;
+
+namespace ZV.UI;
+
+/// <summary>The elite dungeon's difficulties, entered at once or through matching.</summary>
+public sealed class WinEliteDungeon() : WindowBase(WinID.Elite), IMatchEntryWindow
+{
+    private const string BUTTON_IMMEDIATE = "EnterButton_1";
+    private const string BUTTON_MACHING = "EnterButton_2";
+
+    private Picture _representMonster = null!;
+    private Label _bossInfo = null!;
+    private Label _recommendLevel = null!;
+    private Label _recommendAttackPower = null!;
+    private UIReuseGrid _reuseGrid = null!;
+    private List<EliteDungeonDifficult> _dungeonDifficultList = [];
+
+    [Runtime]
+    private ButtonHandler _buttonHandler_EnterImmediatly = null!;
+
+    [Runtime]
+    private ButtonHandler _buttonHandler_EnterMatch = null!;
+
+    private Difficulty _currentDifficult = Difficulty.NotSelect;
+    private bool _windowCloseByDungeonEnter;
+    private int _reservedSelectMapID;
+    private bool _enterWarning;
+
+    private Data_DungeonInfo? Dungeon => CardOf(_currentDifficult) is { } card ? Design.GetData_DungeonInfo(card.DungeonID) : null;
+
+    public override void InitGotoWidow(params object[]? parms)
+    {
+        if (parms is [var map, ..])
+            _reservedSelectMapID = Convert.ToInt32(map);
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        if (!Hud.IsOffered(ContentName.CN_Elite))
+            Close(true);
+        else
+            (_dungeonDifficultList.Find(card => (int)card.MapID == _reservedSelectMapID) ?? CardOf(Difficulty.Difficulty_1))?.OnClick();
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        Me.DungeonManager.SetCurrenctPlayDungeon(_windowCloseByDungeonEnter ? Dungeon?.ID ?? 0 : 0);
+        (_windowCloseByDungeonEnter, _currentDifficult, _reservedSelectMapID) = (false, Difficulty.NotSelect, 0);
+    }
+
+    public override void OnDisappear()
+    {
+        base.OnDisappear();
+        ValueNotification.Unregister(ValueNotification.Type.EliteTickets, _OnValueModified);
+    }
+
+    public void SetActiveEnterButtons(bool active)
+    {
+        _buttonHandler_EnterImmediatly.SetAvailable(active);
+        _buttonHandler_EnterMatch.SetAvailable(active);
+    }
+
+    public void RefreshBtnState()
+    {
+        if (Dungeon is not { } dungeon)
+            return;
+
+        bool isInside = Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)ZParamData_Ziv.MapType.MT_EliteDungeon;
+        SetActiveEnterButtons(!isInside && Me.CurrentHeroData.Level >= dungeon.OpenHeroLevel);
+        if (dungeon.EleteDungeon_SOLOPLAY == 1)
+            _buttonHandler_EnterMatch.SetAvailable(false);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        int offered = ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_Elite);
+        if (offered > 0 && offered < _dungeonDifficultList.Count)
+        {
+            _dungeonDifficultList[offered..].ForEach(card => card.Hide());
+            _dungeonDifficultList = _dungeonDifficultList[..offered];
+        }
+
+        _dungeonDifficultList.ForEach(SetUp);
+        _buttonHandler_EnterImmediatly = ButtonHandler.Click(SceneObject, BUTTON_IMMEDIATE, _ => Enter(immediately: true))!;
+        _buttonHandler_EnterMatch = ButtonHandler.Click(SceneObject, BUTTON_MACHING, _ => Enter(immediately: false))!;
+        ValueNotification.Register(ValueNotification.Type.EliteTickets, _OnValueModified);
+    }
+
+    private EliteDungeonDifficult? CardOf(Difficulty difficulty) => _dungeonDifficultList.Find(card => card.GetDifficult() == difficulty);
+
+    private void SetUp(EliteDungeonDifficult card)
+    {
+        var dungeon = Design.GetData_DungeonInfo(card.DungeonID) ?? new();
+        card.SetOpenCondition(
+            dungeon.OpenHeroLevel < 1 ? "" : Condition(T_WINDOW_STORY_CONDITION_LEVEL, dungeon.OpenHeroLevel),
+            Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before ? Condition(T_WINDOW_DUNGEON_CONDITION_QUEST, StringTable.GetString(before.Name)) : "");
+        card.SetButtonCallback(_select_Difficulty);
+
+        static string Condition(_ID_TextTable text, object value) => $"[ {StringTable.GetString(text, value)} ]";
+    }
+
+    private void _OnValueModified(int value)
+    {
+        if (IsActive())
+            RefreshBtnState();
+    }
+
+    private void _select_Difficulty(Difficulty difficulty)
+    {
+        if (difficulty == _currentDifficult)
+            return;
+
+        _currentDifficult = difficulty;
+        foreach (var card in _dungeonDifficultList)
+        {
+            card.Select(card.GetDifficult() == difficulty);
+            card.Opened(Me.DungeonManager.EnterableDungeonPortalCheck(card.DungeonID, MyHero?.getLevel() ?? 0, null));
+        }
+
+        _setDungeonInfo();
+        RefreshBtnState();
+    }
+
+    private void _setDungeonInfo()
+    {
+        if (Dungeon is not { } dungeon)
+            return;
+
+        _representMonster.ShowArt(dungeon.RepresentTexture);
+        _bossInfo.Text = $"[7190ca]{StringTable.GetString(dungeon.Name)}";
+        DungeonLook.ShowRecommendation(dungeon, _recommendLevel, _recommendAttackPower);
+        _enterWarning = DungeonEntry.IsDangerous(dungeon);
+        _reuseGrid.ShowRewards(Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)dungeon.ID, out bool firstClear), firstClear);
+    }
+
+    private void Enter(bool immediately)
+    {
+        if (Dungeon is { } dungeon)
+            DungeonEntry.WarnIf(_enterWarning, () => Logic.EliteDungeon.Req_MatchingEliteDungeon((_ID_DungeonInfo)dungeon.ID, immediately, CloseForEntry));
+    }
+
+    private void CloseForEntry()
+    {
+        if (!IsActive())
+            return;
+
+        ReserverOpenWhenClose(WinID.NONE);
+        _windowCloseByDungeonEnter = true;
+        Close();
+    }
+}

@@ -1,0 +1,59 @@
+namespace ZV.UI;
+
+/// <summary>A boss's row: how long ago it appeared, or when it will again.</summary>
+public sealed class FieldBossInfoItem() : UIReuseScrollViewCell(UpdateType.Update)
+{
+    private Label _name = null!;
+    private Label _level = null!;
+    private Label _remainTime = null!;
+    private Picture _bossTexture = null!;
+    private SceneObject _selectedFrame = null!;
+    private SceneObject _moveButton = null!;
+    private SecondsCountdown _countdown;
+    private bool _currently_spawned;
+
+    public BossEventInfo? EventInfo { get; private set; }
+
+    public override void SetSelected(bool selected) => _selectedFrame.SetActive(selected);
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        var boss = EventInfo = ((FieldBossInfoCellData)cellData).BossEventInfo;
+        _bossTexture.ShowIcon(boss.ZParamData.MiniImageName);
+        (_name.Text, _level.Text) = (DungeonLook.MonsterName(boss.MonsterZParamID), DungeonLook.LevelText(boss.Monster().ShowLevel));
+        _countdown = new(boss.SecondsLeft());
+        _currently_spawned = ShowTimer(boss);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (EventInfo is null || !_countdown.Tick(Time.UnscaledDelta) || ShowTimer(EventInfo) || !_currently_spawned)
+            return;
+
+        _currently_spawned = false;
+        Logic.FieldBoss.RefreshUI();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(_ClickInfo, offset: false);
+        _moveButton.OnTap(_ClickMove, offset: false);
+    }
+
+    private void _ClickInfo() => WinFieldBoss.Current?.ShowBossDatail(EventInfo!);
+
+    private void _ClickMove() => WinFieldBoss.Current?.MoveToBoss(EventInfo!.MapZParamID, EventInfo.MonsterZParamID);
+
+    /// <returns>The boss has just appeared.</returns>
+    private bool ShowTimer(BossEventInfo boss)
+    {
+        int left = _countdown.Seconds;
+        bool isFresh = boss.HasJustSpawned(left);
+        _remainTime.Text =
+            isFresh ? boss.SinceSpawnText(left)
+            : left < TimeSpan.SecondsPerHour ? BossClock.InMinutes(T_FIELDBOSS_REMAIN_SPAWN_TIME, left)
+            : Utility.GetRemainTime(left);
+        return isFresh;
+    }
+}

@@ -1,0 +1,89 @@
+using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+/// <summary>A row of the boss shop: the goods, their price and how many may still be bought.</summary>
+public sealed class FieldBossShopItem() : UIReuseScrollViewCell(UpdateType.Update)
+{
+    private SceneObject _buyButton = null!;
+    private ItemSlot _itemSlot = null!;
+    private Label _title = null!;
+    private Picture _costIcon = null!;
+    private Label _costLabel = null!;
+    private Label _remainBuyCount = null!;
+    private Label _resetTime = null!;
+    private SceneObject _soudOut = null!;
+    private FieldBossShopCellData? _cellData;
+    private SecondsCountdown _countdown;
+
+    public static Action<FieldBossShopCellData>? ItemBuyClickCallback { get; set; }
+
+    public static Action<CostType, int>? ItemDetailClickCallback { get; set; }
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        var cell = _cellData = (FieldBossShopCellData)cellData;
+        var (goods, lot) = (cell.ShopGoodsInfo, cell.ShopGoodsInfo.ShopGoods.GoodsInfo);
+        _title.Text = Logic.Shop.GetGoodsName(goods.ShopGoods);
+        if (!_itemSlot.SetInfo(lot.Type == (int)CostType.CT_Item ? lot.Param : (int)CurrencyContainer.ConvertToCurrencyType(lot), lot.Amount))
+            Logger.error("{0} 상품의 slot 셋팅 실패!!", _title.Text);
+
+        _itemSlot.SetCallbackWhenTouch(_ => ItemDetailClickCallback?.Invoke((CostType)lot.Type, lot.Param));
+        ShowPrice(goods);
+        ShowLimit(cell);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (_countdown.Tick(elapsed_time))
+            ShowTimer();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _buyButton.OnTap(() => ItemBuyClickCallback?.Invoke(_cellData!), offset: false);
+    }
+
+    private static (_ID_TextTable Text, TimeSpan Left)? PeriodOf(BuyLimitType type, DateTime now, DateTime reset) =>
+        type switch
+        {
+            BuyLimitType.BLT_Day => (T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_DAY, Utility.GetClosestRemainTime_TimeOfDay(now, reset.Hour, reset.Minute)),
+            BuyLimitType.BLT_Week => (T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_WEEK, Utility.GetClosestRemainTime_DayOfWeek(now, DayOfWeek.Monday, reset.Hour, reset.Minute)),
+            BuyLimitType.BLT_Month => (T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_MONTH, Utility.GetClosestRemainTime_FristDayOfMonth(now, reset.Hour, reset.Minute)),
+            _ => null,
+        };
+
+    private void ShowPrice(ShopGoodsInfo goods)
+    {
+        var price = goods.ShopGoods.PriceInfo;
+        _costIcon.SetShown(!goods.IsIAPGoods);
+        _costLabel.Text = goods.IsIAPGoods ? goods.DisplayPrice : Formats.Grouped(price.Amount);
+        if (!goods.IsIAPGoods)
+            _costIcon.ShowIcon(Logic.Shop.getCurrencyIconName(CurrencyContainer.ConvertToCurrencyType(price)));
+    }
+
+    private void ShowLimit(FieldBossShopCellData cell)
+    {
+        var goods = cell.ShopGoodsInfo.ShopGoods;
+        var type = (BuyLimitType)goods.BuyLimitType;
+        var period = PeriodOf(type, cell.ServerTimeNow, cell.DailyResetTime);
+        int left = Math.Max(goods.BuyLimitValue1 - goods.BuyLimitUserCount, 0);
+        bool isUnlimited = type == BuyLimitType.BLT_NoneType;
+        if (period is null && !isUnlimited)
+            Logger.error("FieldBossShopItem, 구현되지 않은 상점 판매타입. {0}", type);
+
+        _remainBuyCount.Text =
+            period is { Text: var text } ? StringTable.GetString(text, left, goods.BuyLimitValue1)
+            : isUnlimited ? StringTable.GetString(T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_UNLIMITED)
+            : "";
+        _buyButton.SetActive(isUnlimited || period is not null && left > 0);
+        _soudOut.SetActive(period is not null && left == 0);
+        _resetTime.SetShown(period is not null);
+        _countdown = new(period?.Left.TotalSeconds ?? 0);
+        ShowTimer();
+    }
+
+    private void ShowTimer() => _resetTime.Text = Utility.GetRemainTimeToString(TimeSpan.FromSeconds(_countdown.Seconds));
+}

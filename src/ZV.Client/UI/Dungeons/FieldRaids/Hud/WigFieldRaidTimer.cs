@@ -1,0 +1,68 @@
+namespace ZV.UI;
+
+/// <summary>The time that a field raid has left. It takes the duel clock's place, and announces the last five minutes.</summary>
+public sealed class WigFieldRaidTimer() : Widget(UpdateType.Update)
+{
+    private const int AnnouncedMinutes = 5;
+
+    private Label _timerText = null!;
+    private double _remain_sec;
+    private int _old_time = -1;
+    private BossEventInfo? _old_bossEventInfo;
+
+    public void StartTimer(BossEventInfo info)
+    {
+        _old_bossEventInfo = info;
+        _Refresh();
+    }
+
+    public void HideTimer()
+    {
+        this.SetShown(false);
+        Logic.DuelPVP.TryShowTimer();
+    }
+
+    public override void update(float elapsed_time)
+    {
+        int seconds = (int)(_remain_sec -= elapsed_time);
+        if (seconds < 0)
+        {
+            HideTimer();
+        }
+        else if (seconds != _old_time)
+        {
+            _timerText.Text = Utility.GetRemainTime(_old_time = seconds);
+            if (Math.DivRem(seconds, TimeSpan.SecondsPerMinute) is (> 0 and <= AnnouncedMinutes and var minutes, 0))
+                Prompts.Tell(T_FIELDRAID_MESSAGE_REMAIN_TIME, minutes);
+        }
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        this.SetShown(false);
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        _Refresh();
+    }
+
+    private void _Refresh()
+    {
+        if (_old_bossEventInfo is null)
+            return;
+
+        (_old_time, _remain_sec) = (-1, _old_bossEventInfo.SecondsLeft());
+        if (_remain_sec <= 0)
+        {
+            HideTimer();
+            return;
+        }
+
+        this.SetShown(true);
+        _timerText.Text = Utility.GetRemainTime((int)_remain_sec);
+        Logic.DuelPVP.TryHideTimer();
+    }
+}

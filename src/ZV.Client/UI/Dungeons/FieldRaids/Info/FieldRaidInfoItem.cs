@@ -1,0 +1,61 @@
+using static ZV.InPlay;
+using Relation = ZParam3.ZParamData_Ziv.FactionRelationType;
+
+namespace ZV.UI;
+
+/// <summary>A field raid's row, in colour while the raid is on.</summary>
+public sealed class FieldRaidInfoItem() : UIReuseScrollViewCell(UpdateType.Update)
+{
+    private Label _name = null!;
+    private Label _level = null!;
+    private SceneObject _focusEffect = null!;
+    private Picture _monsterIcon = null!;
+    private BadgeItem _badge = null!;
+    private BossEventInfo? _info;
+    private Shared.BossEventState _prev_state;
+
+    public static Action<int>? ClickItemCallback { get; set; }
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        var raid = _info = ((FieldRaidInfoCellData)cellData).Info;
+        (_name.Text, _level.Text) = (DungeonLook.MonsterName(raid.MonsterZParamID), DungeonLook.LevelText(raid.Monster().Level));
+        if (PortraitOf(raid) is { } portrait)
+            _monsterIcon.ShowIcon(portrait);
+
+        ShowState(raid);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        _focusEffect.SetActive(_info == WinFieldRaidInfo.Current?.GetSelectedRaidInfo());
+        if (_info is not null && _info.EventState != _prev_state)
+            ShowState(_info);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(() => ClickItemCallback?.Invoke(_info!.BossEventID), offset: false);
+    }
+
+    private static string? PortraitOf(BossEventInfo raid)
+    {
+        if (raid.EventType == ZParamData_Ziv.BossEventType.BET_FIELD_RAID)
+            return raid.ZParamData.AlramPortrait is { Length: > 0 } portrait ? portrait : "Face/Portrait_boss";
+
+        return Target.checkRelationExceptSameUnit(Me.CurrentFactionType, (ZParamData_Ziv.FactionGroupType)raid.Monster().Faction) switch
+        {
+            Relation.FRT_Enemy => RaidLook.PortraitOf(RaidLook.RivalOf(Me.CurrentAlliance)),
+            Relation.FRT_Friendly => RaidLook.PortraitOf(Me.CurrentAlliance),
+            _ => null,
+        };
+    }
+
+    private void ShowState(BossEventInfo raid)
+    {
+        bool isOpen = (_prev_state = raid.EventState) == Shared.BossEventState.Open;
+        _monsterIcon.Grey = !isOpen;
+        _badge.Mark(isOpen && BadgeManager.GetEvents(raid.BossEventID).Active);
+    }
+}

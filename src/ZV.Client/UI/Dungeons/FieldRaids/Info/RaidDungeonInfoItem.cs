@@ -1,0 +1,34 @@
+namespace ZV.UI;
+
+/// <summary>A party raid's row, in colour while it is chosen.</summary>
+public sealed class RaidDungeonInfoItem() : UIReuseScrollViewCell(UpdateType.Update)
+{
+    private Label _name = null!;
+    private Label _location = null!;
+    private SceneObject _focusEffect = null!;
+    private Picture _monsterIcon = null!;
+    private Data_DungeonInfo? _info;
+
+    public static Action<int>? ClickItemCallback { get; set; }
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        _info = ((RaidDungoenInfoCellData)cellData).Info;
+        _name.Text = StringTable.GetString(_info.Name);
+        _location.Text = InPlay.Design.GetData_Map(_info.Dungeon_LinkMapID) is { } map ? ChangeMapInfo.NameOf(map.ID) : "";
+        _monsterIcon.ShowArt(_info.RepresentTexture);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        bool isChosen = _info == WinFieldRaidInfo.Current?.GetSelectedDungeonInfo();
+        _focusEffect.SetActive(isChosen);
+        _monsterIcon.Grey = !isChosen;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SceneObject.OnTap(() => ClickItemCallback?.Invoke(_info!.ID), offset: false);
+    }
+}

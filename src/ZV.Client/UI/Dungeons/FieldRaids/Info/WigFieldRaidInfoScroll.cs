@@ -1,0 +1,42 @@
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+
+namespace ZV.UI;
+
+/// <summary>The raid window's two lists, of which one shows at a time.</summary>
+public sealed class WigFieldRaidInfoScroll : Widget
+{
+    private static readonly Dictionary<int, ContentName> Switches = new()
+    {
+        [(int)_ID_Map.WM_PartyRaidDungeon_01] = ContentName.CN_PartyRaid_01,
+        [(int)_ID_Map.WM_PartyRaidDungeon_02] = ContentName.CN_PartyRaid_02,
+        [(int)_ID_Map.WM_PartyRaidDungeon_03] = ContentName.CN_PartyRaid_03,
+    };
+
+    private SceneObject _fieldList = null!;
+    private SceneObject _partyList = null!;
+    private UIReuseGrid _reuseGrid = null!;
+    private UIReuseGrid _reuseGridMulti = null!;
+
+    /// <summary>Those that are not switched off.</summary>
+    public static IEnumerable<Data_DungeonInfo> PartyRaids =>
+        InPlay.Design.GetAllData_DungeonInfo().Values.Where(row =>
+            row.Type == (int)ZParamData_Ziv.DungeonType.PartyRaid && (!Switches.TryGetValue(row.ID, out var content) || Hud.IsOffered(content)));
+
+    public void Refresh(List<BossEventInfo> list)
+    {
+        ShowList(RaidCategory.FieldRaid);
+        _reuseGrid.SetItems(list.Select(raid => new FieldRaidInfoCellData(raid)));
+    }
+
+    public void RefreshMultiDungeon()
+    {
+        ShowList(RaidCategory.MultiDungeon);
+        _reuseGridMulti.SetItems(PartyRaids.Select(row => new RaidDungoenInfoCellData(row)));
+    }
+
+    private void ShowList(RaidCategory category)
+    {
+        _fieldList.SetActive(category == RaidCategory.FieldRaid);
+        _partyList.SetActive(category == RaidCategory.MultiDungeon);
+    }
+}

@@ -1,0 +1,75 @@
+using static ZV.InPlay;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+public sealed partial class WinFieldRaidInfo
+{
+    private Label _raidDungeon_Title = null!;
+    private Label _raidDungeon_Desc = null!;
+    private Label _raidDungeon_ReviveLimit = null!;
+    private Label _raidDungeon_BattlePower = null!;
+    private Label _raidDungeon_Level = null!;
+    private Label _remain_count = null!;
+    private Label _enterCostAmount = null!;
+    private Picture _enterCurrency = null!;
+    private Picture _texRaidDungeonImage = null!;
+    private List<UIReuseGrid> _gridReward_Dungeon = [];
+    private Data_DungeonInfo? _selectedDungeonInfo;
+    private Data_CostTypeInfo? _teleportCostInfo;
+    private int _amount;
+
+    public Data_DungeonInfo? GetSelectedDungeonInfo() => _selectedDungeonInfo;
+
+    private static string Requirement(_ID_TextTable text, int needed, long held) =>
+        StringTable.GetString(text, held < needed ? DungeonLook.Unmet(Formats.Grouped(needed)) : Formats.Grouped(needed));
+
+    private static bool SuitsMyClass(Data_RewardGroupInfo reward) =>
+        Me.CurrentHeroID switch
+        {
+            _ID_Hero.H_Warrior => reward.WarriorProp,
+            _ID_Hero.H_Assassin => reward.AssassinProp,
+            _ID_Hero.H_Mage => reward.MageProp,
+            _ => reward.GunslingerProp,
+        } != 0;
+
+    private void ChooseDungeon(int dungeonID)
+    {
+        if (Design.GetData_DungeonInfo(dungeonID) is { } dungeon)
+            _ShowMultiRaidDetailInfo(dungeon);
+        else
+            Logger.error("존재하지 않는 멀티던전 정보를 클릭, dungeonId:{0}", dungeonID);
+    }
+
+    private void _ShowMultiRaidDetailInfo(Data_DungeonInfo dungeon)
+    {
+        _selectedDungeonInfo = dungeon;
+        (_raidDungeon_Title.Text, _raidDungeon_Desc.Text) = (StringTable.GetString(dungeon.Name), StringTable.GetString(dungeon.Desc));
+        _texRaidDungeonImage.ShowArt(dungeon.SubTexture);
+        _raidDungeon_ReviveLimit.Text = StringTable.GetString(T_WINDOW_RAIDDUNGEON_ENTRY_REVIVE_LIMIT, dungeon.ReviveCash_Count);
+        _raidDungeon_Level.Text = Requirement(T_WINDOW_RAIDDUNGEON_ENTRY_LEVEL, dungeon.OpenHeroLevel, Me.CurrentHeroData.Level);
+        _raidDungeon_BattlePower.Text = Requirement(T_WINDOW_RAIDDUNGEON_ENTRY_CP, dungeon.OpenCombatPower, Me.CurrentHeroData.BattlePower);
+
+        int entries = Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID)?.enterRemainCount ?? dungeon.StartParam;
+        _remain_count.Text = $"[7190CA]{StringTable.GetString(T_WINDOW_STORY_DUNGEON_COUNT)}[-] {entries}/{dungeon.StartParam}";
+        TeleportButton.IsDisableColor = entries == 0;
+        ShowTeleportCost(dungeon);
+        _InitMultiDungeonReward((_ID_DungeonInfo)dungeon.ID);
+    }
+
+    private void ShowTeleportCost(Data_DungeonInfo dungeon)
+    {
+        var cost = Design.GetData_MapTeleportCost(dungeon.PairMapID);
+        _amount = cost?.Amount ?? 0;
+        _teleportCostInfo = cost is null ? null : CurrencyContainer.GetCostTypeInfo((CostType)cost.CostType, cost.CostParam);
+        _enterCostAmount.Text = cost is null ? "" : $"X {_amount}";
+        _enterCurrency.ShowIcon(_teleportCostInfo?.Icon);
+    }
+
+    private void _InitMultiDungeonReward(_ID_DungeonInfo dungeon)
+    {
+        var clear = Me.DungeonManager.GetDungeonClearRewardList(dungeon, out bool firstClear);
+        _gridReward_Dungeon[0].ShowRewards(clear.Where(SuitsMyClass), firstClear);
+        _gridReward_Dungeon[1].ShowRewards(Me.DungeonManager.GetExtraRewardInfo(dungeon).Where(SuitsMyClass), firstClear);
+    }
+}

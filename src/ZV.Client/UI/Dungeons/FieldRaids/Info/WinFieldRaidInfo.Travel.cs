@@ -1,0 +1,101 @@
+using static ZV.InPlay;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+public sealed partial class WinFieldRaidInfo
+{
+    private const float RAIDBOSS_AUTO_MOVE_STOP_DIST = 25;
+    private const float PortalRadius = 5;
+
+    private SceneObject _FieldMoveButton = null!;
+    private SceneObject _DungeonMoveButton = null!;
+    private SceneObject _teleportButton = null!;
+    private SceneObject _toPartyUIButton = null!;
+    private SceneObject _resetIcon = null!;
+
+    private ButtonHandler TeleportButton => field ??= _teleportButton.OnTap(() => _TeleportWithCost(_selectedDungeonInfo));
+
+    private ButtonHandler PartyButton => field ??= _toPartyUIButton.OnTap(_ToPartyWindow);
+
+    /// <summary>The field's raid icon also calls this, while the window is shut.</summary>
+    public void ClickMoveToBoss(BossEventInfo info)
+    {
+        if (!BossSites.WalkTo<Area_RaidBossSpawn>(info.MapZParamID, info.MonsterZParamID, RAIDBOSS_AUTO_MOVE_STOP_DIST))
+            Logger.error("경로를 찾을 수 없습니다. 해당맵에 관련 'Area_RaidBossSpawn' 설치했는지 확인하세요, 몬스터LinkId:{0}", info.MonsterZParamID);
+        else if (IsActive())
+            Close();
+    }
+
+    public void ClickMoveToPortal(Data_DungeonInfo dungeon)
+    {
+        int map = dungeon.Dungeon_LinkMapID;
+        if (BossSites.PortalsOf(map).Find(portal => (int)portal.LinkedMapID == dungeon.PairMapID) is { } target)
+        {
+            Hud.AutoPlay?.CreateNavMove((_ID_Map)map, target.PortalPosition, ChangeMapInfo.NameOf(dungeon.PairMapID), PortalRadius, false);
+            Close();
+            return;
+        }
+
+        Prompts.Tell(T_COMMON_NOT_FOUND_NAV_PATH);
+        Logger.error("경로를 찾을 수 없습니다. 해당 던전맵 :{0}", dungeon.Name);
+    }
+
+    private static void RequestTeleport(int map)
+    {
+        Logic.Party.AllCancelInviteRequest();
+        Logic.MultiRaid.ReqTeleportMultiDungeon(map, isGranted =>
+        {
+            if (isGranted)
+                Logic.Map.prepareChangeField((_ID_Map)map, "");
+        });
+    }
+
+    private void HookTravelButtons()
+    {
+        _FieldMoveButton.OnTap(() => ClickMoveToBoss(_selectedInfo!));
+        _DungeonMoveButton.OnTap(() => ClickMoveToPortal(_selectedDungeonInfo!));
+        _resetIcon.OnTap(_OnResetIcon).IsDisableColor = SharedConstants.RAIDDUNGEON_COUNT_ACTIVE_CONTROL == 0;
+    }
+
+    private void _TeleportWithCost(Data_DungeonInfo? dungeon)
+    {
+        if (dungeon is null || _teleportCostInfo is not { } cost)
+            return;
+
+        if (Me.getCurrency(CurrencyContainer.ConvertToCurrencyType((CostType)cost.MainType, cost.SubType)) < _amount)
+            Prompts.Ask(T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE, T_MB_MESSAGE_ASKMOVECHARGESHOP, () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia));
+        else if (!Logic.MultiRaid.CheckEnterableAndPushMsg(dungeon))
+            return;
+        else if (Me.MultiMatchContainer.HasMatching())
+            Prompts.Tell(T_SYSTEM_MESSAGE_RAIDDUNGEON_CANT_ENTRY_MATCHING);
+        else
+            Prompts.Ask(T_WINDOW_RAID_RAIDDUNGEON_TAB, StringTable.GetString(T_MB_MESSAGE_RAIDDUNGEON_ENTRY_CASH, _amount), () => CastPortal(dungeon.PairMapID));
+    }
+
+    private void CastPortal(int map)
+    {
+        if (MyHero?.getBattleStance() == BattleStance.Battle)
+        {
+            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE);
+            return;
+        }
+
+        // A cast that cannot begin clears the callback again.
+        Skill.SKILL_InvasionPortal.FinishedCallback = () => RequestTeleport(map);
+        Logic.Quest.ExecutePortalSkill();
+        if (Skill.SKILL_InvasionPortal.FinishedCallback is not null)
+            Close();
+    }
+
+    private void _ToPartyWindow()
+    {
+        if (PartyButton.IsDisableColor || WorldScreen.Window<WinPartyFind>(WinID.PartyFind) is not { } finder)
+            return;
+
+        finder.InitGotoWidow(WinPartyFind.DisplayCategory.RecommandParty, WinPartyFind.FilterType.Raid);
+        finder.Open();
+    }
+
+    private void _OnResetIcon() => Logic.Map.RequestDungeonEnterCountInit((_ID_DungeonInfo)_selectedDungeonInfo!.ID);
+}

@@ -1,0 +1,158 @@
+using Shared;
+using ZV.Network;
+using static ZV.InPlay;
+using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
+using ContentName = ZParam3.ZParamData_Ziv.ContentName;
+
+namespace ZV.UI;
+
+/// <summary>The raids of the open field and the party raids, and the ways to them.</summary>
+public sealed partial class WinFieldRaidInfo() : WindowBase(WinID.FieldRaidInfo, UpdateType.Update)
+{
+    private SceneObject _noDataText = null!;
+    private SceneObject _contentsContainer_Field = null!;
+    private SceneObject _contentsContainer_Dungeon = null!;
+    private WigFieldRaidInfoScroll _wig_raidInfoScroll = null!;
+    private List<Toggle> _topTabObjs = [];
+    private Label _mapAndBossInfo = null!;
+    private Label _remainTimeInfo = null!;
+    private Label _raidRullDesc = null!;
+    private Label _recommandLV = null!;
+    private UIReuseGrid _gridRewardSlot = null!;
+    private Picture _texTitleImage = null!;
+    private BossEventInfo? _selectedInfo;
+    private SecondsCountdown _countdown;
+
+    public RaidCategory TabCategory { get; set; }
+
+    internal static WinFieldRaidInfo? Current => WorldScreen.Window<WinFieldRaidInfo>(WinID.FieldRaidInfo);
+
+    public BossEventInfo? GetSelectedRaidInfo() => _selectedInfo;
+
+    public void Refresh()
+    {
+        if (PacketChecker.Instance.IsLock(PacketCheckType.FieldRaidInfo))
+        {
+            _Refresh();
+            return;
+        }
+
+        PacketChecker.Instance.Lock(PacketCheckType.FieldRaidInfo);
+        Logic.FieldRaid.Req_BossEvents(_Refresh);
+    }
+
+    public void ChangeTab(RaidCategory subCategory)
+    {
+        TabCategory = subCategory;
+        _Refresh();
+    }
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        PartyButton.IsDisableColor = Me.PartyDataContainer.IsPartyMember(Me.CurrentHeroData.HIDX);
+        ValueNotification.Register(ValueNotification.Type.DungeonEnterCount, _OnChangeEnterCount);
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        foreach (var badge in BadgeManager.GetEventList().ToList())
+            BadgeManager.AddEvents(badge with { Active = false });
+
+        BadgeManager.SaveEvents();
+        Logic.FieldRaid.RefreshBadge();
+        _contentsContainer_Field.SetActive(false);
+        _contentsContainer_Dungeon.SetActive(false);
+        ValueNotification.Unregister(ValueNotification.Type.DungeonEnterCount, _OnChangeEnterCount);
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (_countdown.Tick(elapsed_time))
+            _ShowTimer();
+
+        _SetHideContentRaidDungeon();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        foreach (var (i, tab) in _topTabObjs.Index())
+            tab.SceneObject.OnTap(() => ChangeTab((RaidCategory)i), offset: false);
+
+        FieldRaidInfoItem.ClickItemCallback = ChooseRaid;
+        RaidDungeonInfoItem.ClickItemCallback = ChooseDungeon;
+        HookTravelButtons();
+    }
+
+    private void _OnChangeEnterCount(int count) => _Refresh();
+
+    private void _SetHideContentRaidDungeon()
+    {
+        var tab = _topTabObjs[(int)RaidCategory.MultiDungeon];
+        if (Hud.IsOffered(ContentName.CN_PartyRaid_BTN) || TabCategory == RaidCategory.FieldRaid && !tab.IsShown())
+            return;
+
+        tab.SetShown(false);
+        ChangeTab(RaidCategory.FieldRaid);
+    }
+
+    private void _Refresh()
+    {
+        if (!IsActive())
+            return;
+
+        _topTabObjs[(int)TabCategory].Value = true;
+        var raids = TabCategory == RaidCategory.FieldRaid ? Raids() : [];
+        var dungeon = TabCategory == RaidCategory.FieldRaid ? null : _selectedDungeonInfo ?? WigFieldRaidInfoScroll.PartyRaids.FirstOrDefault();
+        _noDataText.SetActive(raids.Count == 0 && dungeon is null);
+        _contentsContainer_Field.SetActive(raids.Count > 0);
+        _contentsContainer_Dungeon.SetActive(dungeon is not null);
+        if (dungeon is not null)
+        {
+            _wig_raidInfoScroll.RefreshMultiDungeon();
+            _ShowMultiRaidDetailInfo(dungeon);
+            return;
+        }
+
+        _wig_raidInfoScroll.Refresh(raids);
+        if (raids.Count > 0)
+            _ShowDetailInfo(raids.Find(raid => raid.EventState == BossEventState.Open) ?? raids[0]);
+    }
+
+    private static List<BossEventInfo> Raids()
+    {
+        var events = Me.BossEventContainer;
+        var raids = events.FindBossEventInfoList([BossEventType.BET_FIELD_RAID, BossEventType.BET_FIELD_UNIONRAID]);
+        events.Filter_RaidBoss(raids);
+        events.SortByRemainderTime(raids);
+        return raids;
+    }
+
+    private void ChooseRaid(int eventID)
+    {
+        if (Me.BossEventContainer.FindBossEventInfo(eventID) is { } raid)
+            _ShowDetailInfo(raid);
+        else
+            Logger.error("존재하지 않는 레이드 정보를 클릭, eventID:{0}", eventID);
+    }
+
+    private void _ShowDetailInfo(BossEventInfo info)
+    {
+        (_selectedInfo, _countdown) = (info, new(info.SecondsLeft()));
+        var row = info.ZParamData;
+        _mapAndBossInfo.Text = $"[{ChangeMapInfo.NameOf(info.MapZParamID)}] {DungeonLook.MonsterName(info.MonsterZParamID)}";
+        _recommandLV.Text = row.RecommandLevel == 0 ? "" : StringTable.GetString(T_WINDOW_FIELDRAID_RECOMMANDLEVEL, row.RecommandLevel);
+        _raidRullDesc.Text = row.RuleDesc == 0 ? "" : StringTable.GetString(row.RuleDesc);
+        _texTitleImage.ShowArt(row.ImageName);
+        _gridRewardSlot.ShowPrizes([.. info.EventType == BossEventType.BET_FIELD_UNIONRAID ? UnionPrizes(row) : RaidPrizes(row)]);
+        _ShowTimer();
+    }
+
+    private void _ShowTimer() =>
+        _remainTimeInfo.Text =
+            _selectedInfo?.EventState == BossEventState.Open ? StringTable.GetString(T_COMMON_PROCESSING)
+            : _countdown.Seconds > 0 ? $"{Utility.GetRemainTime(_countdown.Seconds)} {StringTable.GetString(T_FIELDRAID_BOSS_COMING)}"
+            : "";
+}

@@ -1,0 +1,39 @@
+namespace ZV.UI;
+
+/// <summary>Draws a line of a raid's damage ranking.</summary>
+public sealed class FieldRaidResultRankItem : UIReuseScrollViewCell
+{
+    private Label _rankNum = null!;
+    private Label _userName = null!;
+    private Sprite _heroTypeIcon = null!;
+    private Label _point = null!;
+
+    /// <summary>Fills as many rows as there are entries, in the order given, and hides the rest.</summary>
+    public static void Fill(List<FieldRaidResultRankItem> rows, List<(int Rank, Shared.HeroDisplayData Hero, long Damage)> entries)
+    {
+        foreach (var (i, row) in rows.Index())
+            row.SetShown(i < entries.Count);
+
+        foreach (var (row, (rank, hero, damage)) in rows.Zip(entries))
+            row.SetData(rank, hero.HIDX == InPlay.Me.CurrentHeroData.HIDX, hero.HeroName, hero.HeroZParamID, damage);
+    }
+
+    public void SetData(int rank, bool isHero, string heroName, int heroZparamID, long damage)
+    {
+        (_rankNum.Text, _userName.Text, _point.Text) = ($"{rank}", $"[{(isHero ? "32b0d9" : "ffffff")}]{heroName}[-]", Formats.Grouped(damage));
+        _heroTypeIcon.SpriteName = (_ID_Hero)heroZparamID switch
+        {
+            _ID_Hero.H_Warrior => "icon_warrior_m",
+            _ID_Hero.H_Assassin => "icon_assassin_m",
+            _ID_Hero.H_Mage => "icon_magician_m",
+            _ID_Hero.H_Gunslinger => "icon_gunslinger_m",
+            _ => _heroTypeIcon.SpriteName,
+        };
+    }
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is FieldRaidRankReuseItemData line)
+            SetData(line.rank, line.isHero, line.heroName, line.heroZparamID, line.damage);
+    }
+}

@@ -1,0 +1,48 @@
+namespace ZV.UI;
+
+/// <summary>One realm's share of the damage, as a bar that fills and a percentage that counts.</summary>
+public sealed class RaidDamageBar : Component
+{
+    private const float CountSeconds = 0.5f;
+
+    private Label _teamName = null!;
+    private Label _damagePoint = null!;
+    private AutoIncreaseNumber _percent = null!;
+    private UIProgressBarRunner _runner = null!;
+    private Sprite _barFill = null!;
+
+    [Runtime]
+    private SceneObject? _effect;
+
+    private bool _isEffectDue = true;
+
+    public AutoIncreaseNumber Percent => _percent;
+
+    public UIProgressBarRunner Bar => _runner;
+
+    public void Init()
+    {
+        _percent.Init();
+        _runner.Init();
+        _isEffectDue = true;
+    }
+
+    internal void SetData(RaidSide side)
+    {
+        (_teamName.Text, _damagePoint.Text) = (RaidLook.DamageTitle(side.Realm), $"{Formats.Grouped(side.Damage)} pt");
+        _percent.SetData(side.Share, CountSeconds);
+        long whole = Math.Max(side.Result.maxHP, 1);
+        _runner.SetValues(0, Math.Clamp(side.Damage, 0, whole), whole);
+        _runner.SetSatisfyTargetPointCallback(PlayEffect);
+        _effect ??= FXUIHelper.GetFxUI("FX/Prefabs/FXUI/FX_UI_RvR_LevelUp_Bar", _runner.Transform, _barFill, 0, 1);
+        _effect?.SetActive(false);
+    }
+
+    private void PlayEffect()
+    {
+        if (_isEffectDue)
+            _effect?.SetActive(true);
+
+        _isEffectDue = false;
+    }
+}

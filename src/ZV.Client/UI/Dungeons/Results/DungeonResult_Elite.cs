@@ -1,0 +1,70 @@
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>The result of an elite or event dungeon, which also counts ether.</summary>
+public sealed class DungeonResult_Elite : PartyDungeonResult
+{
+    private const float EtherSeconds = 0.5f;
+
+    private SceneObject _objBtnDungeonList = null!;
+    private Grid _buttonGrid = null!;
+
+    /// <param name="rankInfoList">The party's standing, which this screen does not list.</param>
+    public void SetResultInfo(Data resultData, List<RankInfo> rankInfoList, Action? clearOrFailAniEndcallback, Action<int>? levelUpFXCallback, Action<int>? awakenLevelUpFXCallback)
+    {
+        Present(resultData, clearOrFailAniEndcallback, levelUpFXCallback, awakenLevelUpFXCallback);
+        if (resultData.IsFullThirdCurrency)
+            Gains.Third?.SetCustomFormat(StringTable.GetString(T_COMMON_VALUE_FULL));
+        else
+            Gains.Third?.SetData(resultData.GainEther, EtherSeconds);
+
+        var party = Me.PartyDataContainer;
+        bool leads = !party.IsPartyMember(Me.CurrentHeroData.HIDX) || party.IsPartyLeader();
+        _objBtnDungeonList.SetActive(leads && Dungeon.ContentsOpenType != (int)ZParamData_Ziv.ContentsOpenType.COT_Event);
+        _buttonGrid.Reposition();
+        _SetAniData();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _objBtnDungeonList.OnTap(_OnExitAndShowDungeonList);
+    }
+
+    protected override void OnStepEnd(ANI_STEP step)
+    {
+        base.OnStepEnd(step);
+        if (step == ANI_STEP.GAIN_EXP)
+            Gains.Third?.Increase();
+    }
+
+    protected override void _OnExit() => Leave(null);
+
+    private static void ShowDungeonList()
+    {
+        var window = WorldScreen.Window<WinEliteDungeon>(WinID.Elite);
+        window?.InitGotoWidow(Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, ZParamData_Ziv.DungeonType.Elite));
+        window?.Open(WinID.DungeonSelectAdventure);
+        WorldScreen.OpenWindow<WinDungeonSelect>(WinID.DungeonSelectAdventure)?.Close();
+    }
+
+    private void _OnExitAndShowDungeonList() => Leave(ShowDungeonList);
+
+    private void Leave(Action? arrived)
+    {
+        Dismiss<DungeonResult_Elite>();
+        WigMainMenu.ExitClickAction = null;
+        Logic.Map.ReturnToLastField(arrived);
+    }
+
+    /// <summary>One member's standing.</summary>
+    public sealed class RankInfo
+    {
+        public bool IsMyInfo;
+        public string HeroName = "";
+        public int Rank;
+        public int Level;
+        public float Damage;
+    }
+}

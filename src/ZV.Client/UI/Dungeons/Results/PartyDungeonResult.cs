@@ -1,0 +1,23 @@
+namespace ZV.UI;
+
+/// <summary>What the results of elite dungeons and party raids share.</summary>
+public abstract class PartyDungeonResult : DungeonResult
+{
+    protected SceneObject _objBtnExit = null!;
+
+    public void ShowExitbutton(float delayTime) => CoroutineDelegate.Instance.startTimer(delayTime, () => _objBtnExit.OrNull()?.SetActive(true));
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _objBtnExit.OnTap(_OnExit);
+    }
+
+    /// <summary>Gives up the back key and removes the screen.</summary>
+    protected void Dismiss<T>()
+        where T : PartyDungeonResult
+    {
+        BackKey.Release(ref _escapeInfo);
+        WorldScreen.Main?.DestroyUI<T>(Manager.Layer.TOP, $"UIPrefab_{typeof(T).Name}");
+    }
+}

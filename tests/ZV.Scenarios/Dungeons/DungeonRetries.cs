@@ -1,0 +1,51 @@
+namespace ZV.Scenarios;
+
+/// <summary>The cave of ordeals is won by auto battle and played again until time runs out; a story run goes on to the next difficulty.</summary>
+public sealed class DungeonRetries : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.OpenHub();
+        player.Click("Ordeal_Cave");
+        player.Wait(1);
+        player.Shot("cave");
+        player.EnterWithOneTicket();
+        player.WaitUntil(() => player.Find("wigBoss") is not null, seconds: 120);
+        player.Wait(1);
+        player.Shot("boss");
+        player.WaitUntil(() => player.CanClick("resultPane/btnExit"), seconds: 120);
+        player.Wait(7);
+        Assert.False(player.Find("spriteTimeOver")!.GetComponent<Sprite>()!.Enabled);
+        Continue(player, "Play again");
+        Account.Instance.DungeonManager.RunTimer(1);
+        player.WaitUntil(() => player.Find("textureResultText") is not null);
+        player.Wait(1);
+        player.Shot("defeat");
+        player.Wait(7);
+        player.Shot("time-over");
+        Assert.True(player.Find("spriteTimeOver")!.GetComponent<Sprite>()!.Enabled);
+        player.LeaveResult();
+
+        player.Wait(2);
+        if (!player.Sees("Story Dungeons"))
+            player.OpenHub();
+
+        player.Click("Story_Dungeon");
+        player.Wait(1);
+        player.Shot("story");
+        player.EnterWithOneTicket();
+        player.WinDungeon();
+        Continue(player, "Next");
+        player.WinDungeon();
+        player.Shot("next");
+        Assert.True(player.Sees("Mossy Hollow : Hard"));
+    }
+
+    private static void Continue(Player player, string button)
+    {
+        player.ClickText(button);
+        player.WaitUntil(() => player.Find("resultPane") is null && !player.IsLoading && World.Instance.NowPlaying);
+        player.Wait(12);
+    }
+}

@@ -1,0 +1,46 @@
+namespace ZV.Scenarios;
+
+/// <summary>The boss list and its shop are browsed; the hero walks across two maps to a boss, and on into the outlaw field.</summary>
+public sealed class FieldBossHunt : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.OpenBossMenu("buttonFieldBoss");
+        player.Shot("bosses");
+        Assert.False(player.Sees("Old Tusker"));
+        player.Click("checkButton");
+        player.ClickText("By level");
+        player.ClickText("Old Tusker");
+        player.WaitForText("Boss coins only");
+        player.Shot("out-of-reach");
+        player.Click("teleportMoveButton");
+        player.Click("Button_1");
+        player.WaitForText("You need a teleport scroll.");
+        player.Click("Button_1");
+
+        player.ClickText("Boss Shop");
+        player.WaitForText("Today: 3/3");
+        player.Wait(1);
+        player.Shot("shop");
+        player.Click("tabs3");
+        player.WaitForText("This week: 1/1");
+        player.ClickText("Bosses");
+        player.ClickText("Old Tusker");
+        player.Click("walkMoveButton");
+        player.WaitForMap(_ID_Map.WM_Wilds);
+        var haunt = AreaManager.Instance.getArea("Tusker")!.getPosition();
+        player.WaitUntil(() => (MainHero.Unit!.getPosition() - haunt).Length() < 5, seconds: 60);
+        player.Challenge("Old Tusker");
+        player.Shot("fight");
+
+        MainHero.Unit!.setPosition(AreaManager.Instance.getArea("Portal_Outlaw")!.getPosition(), immediatlyUpdate: true);
+        player.WaitUntil(() => player.CanClick("Button_1"));
+        player.Shot("outlaw-question");
+        player.Click("Button_1");
+        player.WaitForMap(_ID_Map.WM_Battlefield_02);
+        player.Wait(3);
+        player.Shot("outlaw");
+        Assert.Equal(GameMode.Type.OutLawField, World.Instance.getCurrentGameModeType());
+    }
+}

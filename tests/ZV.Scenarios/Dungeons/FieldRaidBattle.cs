@@ -1,0 +1,51 @@
+using Shared;
+using ZV.UI;
+using static ZV.Scenarios.RaidSteps;
+
+namespace ZV.Scenarios;
+
+/// <summary>The crater's raid runs to its two results; a union raid's banner and a guild raid's panel follow.</summary>
+public sealed class FieldRaidBattle : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.TravelTo(_ID_Map.WM_Wilds);
+        player.OpenBossMenu("buttonFieldRaid");
+        player.Click("FieldMoveButton");
+        player.WaitForMap(_ID_Map.WM_CinderCrater);
+        player.WaitUntil(() => player.Sees("60.00%"), seconds: 40);
+        player.Shot("raid");
+        Assert.NotNull(player.Find("timerText"));
+
+        player.WaitForText("Raid Rewards");
+        player.Wait(2);
+        player.Shot("panel");
+        Assert.True(player.Sees("40.00%") && player.Sees("Kill Reward") && player.Sees("Participation Reward"));
+        player.Click("objSkipAniButton");
+        player.Click("raidResultButton");
+        player.Wait(4);
+        player.Shot("result");
+        Assert.True(player.Sees("60.00%") && player.Sees("Not conquered"));
+        player.ClickText("Rankings");
+        player.WaitForText("Emberfang9");
+        player.Shot("rankings");
+        player.Click("objExitButton");
+
+        player.Receiver.Send_UnionRaidBossClearInfo(new() { eventID = (int)_ID_BossEventInfo.BE_Field_UnionRaid_2, bAttack = true, bDefense = true });
+        player.Wait(2);
+        player.Shot("union");
+        player.WaitUntil(() => !player.Sees("A perfect victory"), seconds: 4);
+        Assert.True(HeroController.Instance.isEnabled());
+
+        int endings = 0;
+        GuildDungeonRankData mine = new() { Rank = 1, Damage = 1, HeroDisplayData = new() { HIDX = Me.CurrentHeroData.HIDX, HeroName = "Rowan" } };
+        WorldScreen.Main!.CreateUI<FieldRaidSimpleResult>("UIPrefab_FieldRaidSimpleResult", Manager.Layer.TOP, 900)!
+            .Show(new GuildDungeonResult { bossMaxHP = 32, rankDatas = [mine] }, () => endings++);
+        player.Wait(25);
+        player.Shot("guild");
+        Assert.True(player.Sees("3.12%") && player.Sees("no rewards"));
+        player.Wait(8);
+        Assert.Equal(1, endings);
+    }
+}

@@ -1,0 +1,61 @@
+using Shared;
+using static ZV.Scenarios.RaidSteps;
+
+namespace ZV.Scenarios;
+
+/// <summary>A party raid refuses a weak hero; another is reached by teleport and by its portal, won and lost.</summary>
+public sealed class PartyRaidRun : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        var server = player.Receiver;
+        player.OpenBossMenu("buttonFieldRaid");
+        player.Shot("field-raids");
+        player.ClickText("Zivaradi Guardian");
+        player.Wait(0.5f);
+        player.Shot("union");
+        player.ClickText("Party Raid");
+        player.ClickText("Throne of Dust");
+        player.Click("teleportButton");
+        player.WaitForText("too low for this raid");
+        player.ClickText("Heart of the Hill");
+        player.Wait(3);
+        player.Shot("party-raids");
+        player.Click("teleportButton");
+        player.Click("Button_1");
+        player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
+        server.Send_ModeStart(0, 0, 900);
+        player.Challenge("Elder Golem");
+        player.Shot("fight");
+        Finish(player, BestRank);
+        player.Shot("result");
+        Assert.True(player.Sees("One member's bonus"));
+        player.ClickText("Close");
+        player.Click("btnShowRaidResult");
+        player.Wait(8);
+        player.Press(Key.Escape);
+        player.WaitForMap(_ID_Map.WM_Wilds);
+        player.Shot("wilds");
+
+        player.OpenBossMenu("buttonFieldRaid");
+        player.ClickText("Party Raid");
+        player.Wait(5);
+        player.Click("DungeonMoveButton");
+        player.Wait(6);
+        MainHero.Unit!.setPosition(AreaManager.Instance.getArea("Portal_Raid1")!.getPosition(), immediatlyUpdate: true);
+        player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
+        server.Send_ModeStart(0, 0, 900);
+        Finish(player, rank: 0);
+        player.Shot("lost");
+        Assert.False(player.Sees("One member's bonus"));
+        player.LeaveResult();
+    }
+
+    private static void Finish(Player player, byte rank)
+    {
+        player.Receiver.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_End, 900, 200);
+        player.Receiver.Send_PartyRaidResult("", rank, 200, [new() { HIDX = Me.ConnectedHeroIdx, luckyHIDX = Me.ConnectedHeroIdx, AddExp = 3000, ExpLevelData = new() }]);
+        player.Wait(9);
+    }
+}

@@ -1,0 +1,74 @@
+using Shared;
+using MapKind = ZParam3.ZParamData_Ziv.MapType;
+using Rank = ZParam3.ZParamData_Ziv.ClearRankType;
+
+namespace ZV.Scenarios;
+
+/// <summary>What the scenarios of party dungeons and bosses do, as the player and as the server.</summary>
+internal static class RaidSteps
+{
+    public const byte BestRank = (byte)Rank.Rank_S;
+
+    private const float TravelPatience = 120;
+
+    public static Account Me => Account.Instance;
+
+    public static void OpenBossMenu(this Player player, string button)
+    {
+        player.Click("buttonMainMenu");
+        player.Wait(0.5f);
+        for (int category = 0; !player.CanClick(button); category++)
+        {
+            player.Click($"mainButtonList{category}");
+            player.Wait(0.5f);
+        }
+
+        player.Click(button);
+        player.Wait(1);
+    }
+
+    public static void WaitForMap(this Player player, _ID_Map map)
+    {
+        player.WaitUntil(() => World.Instance.CurrentMapResourceID == (int)map && World.Instance.NowPlaying && !player.IsLoading, TravelPatience);
+        player.Wait(1);
+    }
+
+    public static void TravelTo(this Player player, _ID_Map map)
+    {
+        Logic.Map.prepareChangeField(map, "StartPoint");
+        player.WaitForMap(map);
+    }
+
+    /// <summary>Completes a matching, and takes the hero through the load to the start of the fight.</summary>
+    public static void AdmitToElite(this Player player, MapKind kind, _ID_DungeonInfo dungeon)
+    {
+        int map = ZParam.Instance.GetData_DungeonInfo(dungeon)!.PairMapID;
+        player.WaitUntil(() => Me.MultiMatchContainer.FindMatching(kind)?.MatchState == MatchState.Group_RoomSearch);
+        player.Receiver.Send_MatchedGame_Start_Inquire((byte)kind, (int)dungeon, 0, 0, true);
+        player.WaitUntil(() => !Me.MultiMatchContainer.HasMatching());
+        if (kind == MapKind.MT_EliteDungeon)
+            player.Receiver.Send_EnterEliteDungeon("", 0, map, 0, Me.ConnectedHeroIdx, Me.CurrentUnitIdx);
+        else
+            player.Receiver.Send_EnterEventDungeon("", 0, map, 0, Me.ConnectedHeroIdx, Me.CurrentUnitIdx);
+
+        player.Receiver.Send_ServerLoadComplete(Me.CurrentHeroData, Guid.Empty);
+        player.WaitForMap((_ID_Map)map);
+    }
+
+    /// <summary>Stands the hero before a monster and strikes it until its gauge shows.</summary>
+    public static Monster Challenge(this Player player, string name)
+    {
+        Monster? Find() => UnitManager.Instance.getAllUnits().Select(unit => unit.InWorld()).OfType<Monster>().FirstOrDefault(monster => monster.Name == name);
+
+        player.WaitUntil(() => Find() is not null);
+        var boss = Find()!;
+        MainHero.Unit!.setPosition(boss.getPosition() + new System.Numerics.Vector3(0, 0, -4), immediatlyUpdate: true);
+        player.Wait(1);
+        for (int blow = 0; blow < 20 && boss.getHP() == boss.getMaxHP(); blow++)
+            player.Press(Key.Space, heldSeconds: 0.5f);
+
+        player.Wait(1);
+        Assert.True(boss.getHP() < boss.getMaxHP() && player.Find("wigBoss") is not null);
+        return boss;
+    }
+}
