@@ -215,7 +215,11 @@ public sealed class MapScriptTests : ModeTest
             ["Village Elder Aldwin", "Merchant Poppy", "Blacksmith Borrin", "Storekeeper Tansy"],
             markers[UI.eMapObjectType.Npc].Select(marker => marker.Name)
         );
-        Assert.Collection(markers[UI.eMapObjectType.Portal], portal => Assert.Contains("The Wilds", portal.Name), gate => Assert.Contains("Mossy Hollow", gate.Name));
+        Assert.Collection(
+            markers[UI.eMapObjectType.Portal],
+            portal => Assert.Contains("The Wilds", portal.Name),
+            gate => Assert.Contains("Mossy Hollow", gate.Name)
+        );
         Assert.Empty(Script.GetActionList());
     }
 

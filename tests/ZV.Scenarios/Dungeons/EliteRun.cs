@@ -29,7 +29,21 @@ public sealed class EliteRun : Scenario
         player.Challenge("Furnace Hound");
         player.Shot("fight");
         server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
-        server.Send_EliteDungeonResult("", BestRank, 95_000, [new() { HIDX = Me.ConnectedHeroIdx, Ranking = 1, AddExp = 3000, AddEther = 12, ExpLevelData = new() }]);
+        server.Send_EliteDungeonResult(
+            "",
+            BestRank,
+            95_000,
+            [
+                new()
+                {
+                    HIDX = Me.ConnectedHeroIdx,
+                    Ranking = 1,
+                    AddExp = 3000,
+                    AddEther = 12,
+                    ExpLevelData = new(),
+                },
+            ]
+        );
         player.Wait(1);
         player.Shot("victory");
         player.Wait(8);
@@ -49,7 +63,19 @@ public sealed class EliteRun : Scenario
         player.AdmitToElite(MapKind.MT_EventEliteDungeon, stage);
         server.Send_EventDungeon_Progress_State(EventDungeon_ModeState.StartGameing, 5);
         player.Wait(1);
-        server.Send_EventDungeonResult("", 0, 0, [new() { HIDX = Me.ConnectedHeroIdx, ClearType = GameMode.RunReport.TimeOver, ExpLevelData = new() }]);
+        server.Send_EventDungeonResult(
+            "",
+            0,
+            0,
+            [
+                new()
+                {
+                    HIDX = Me.ConnectedHeroIdx,
+                    ClearType = GameMode.RunReport.TimeOver,
+                    ExpLevelData = new(),
+                },
+            ]
+        );
         player.Wait(8);
         player.Shot("event-lost");
         Assert.False(player.Sees("Dungeon list"));

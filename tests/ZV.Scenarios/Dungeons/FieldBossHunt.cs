@@ -23,6 +23,13 @@ public sealed class FieldBossHunt : Scenario
         player.WaitForText("Today: 3/3");
         player.Wait(1);
         player.Shot("shop");
+        player.Click("buyButton");
+        player.Wait(1);
+        player.Shot("buy");
+        player.Click("Button_1");
+        player.WaitUntil(() => Account.Instance.getCurrency(CurrencyType.FieldBossCoin) == 994);
+        player.Wait(1);
+        player.Click("Button_1");
         player.Click("tabs3");
         player.WaitForText("This week: 1/1");
         player.ClickText("Bosses");
@@ -34,7 +41,10 @@ public sealed class FieldBossHunt : Scenario
         player.Challenge("Old Tusker");
         player.Shot("fight");
 
-        MainHero.Unit!.setPosition(AreaManager.Instance.getArea("Portal_Outlaw")!.getPosition(), immediatlyUpdate: true);
+        MainHero.Unit!.setPosition(
+            AreaManager.Instance.getArea("Portal_Outlaw")!.getPosition(),
+            immediatlyUpdate: true
+        );
         player.WaitUntil(() => player.CanClick("Button_1"));
         player.Shot("outlaw-question");
         player.Click("Button_1");

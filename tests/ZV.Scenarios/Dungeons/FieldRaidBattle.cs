@@ -32,15 +32,28 @@ public sealed class FieldRaidBattle : Scenario
         player.Shot("rankings");
         player.Click("objExitButton");
 
-        player.Receiver.Send_UnionRaidBossClearInfo(new() { eventID = (int)_ID_BossEventInfo.BE_Field_UnionRaid_2, bAttack = true, bDefense = true });
+        player.Receiver.Send_UnionRaidBossClearInfo(
+            new()
+            {
+                eventID = (int)_ID_BossEventInfo.BE_Field_UnionRaid_2,
+                bAttack = true,
+                bDefense = true,
+            }
+        );
         player.Wait(2);
         player.Shot("union");
         player.WaitUntil(() => !player.Sees("A perfect victory"), seconds: 4);
         Assert.True(HeroController.Instance.isEnabled());
 
         int endings = 0;
-        GuildDungeonRankData mine = new() { Rank = 1, Damage = 1, HeroDisplayData = new() { HIDX = Me.CurrentHeroData.HIDX, HeroName = "Rowan" } };
-        WorldScreen.Main!.CreateUI<FieldRaidSimpleResult>("UIPrefab_FieldRaidSimpleResult", Manager.Layer.TOP, 900)!
+        GuildDungeonRankData mine = new()
+        {
+            Rank = 1,
+            Damage = 1,
+            HeroDisplayData = new() { HIDX = Me.CurrentHeroData.HIDX, HeroName = "Rowan" },
+        };
+        WorldScreen
+            .Main!.CreateUI<FieldRaidSimpleResult>("UIPrefab_FieldRaidSimpleResult", Manager.Layer.TOP, 900)!
             .Show(new GuildDungeonResult { bossMaxHP = 32, rankDatas = [mine] }, () => endings++);
         player.Wait(25);
         player.Shot("guild");

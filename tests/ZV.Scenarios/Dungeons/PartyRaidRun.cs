@@ -55,7 +55,20 @@ public sealed class PartyRaidRun : Scenario
     private static void Finish(Player player, byte rank)
     {
         player.Receiver.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_End, 900, 200);
-        player.Receiver.Send_PartyRaidResult("", rank, 200, [new() { HIDX = Me.ConnectedHeroIdx, luckyHIDX = Me.ConnectedHeroIdx, AddExp = 3000, ExpLevelData = new() }]);
+        player.Receiver.Send_PartyRaidResult(
+            "",
+            rank,
+            200,
+            [
+                new()
+                {
+                    HIDX = Me.ConnectedHeroIdx,
+                    luckyHIDX = Me.ConnectedHeroIdx,
+                    AddExp = 3000,
+                    ExpLevelData = new(),
+                },
+            ]
+        );
         player.Wait(9);
     }
 }

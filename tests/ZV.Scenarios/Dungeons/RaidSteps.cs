@@ -29,7 +29,10 @@ internal static class RaidSteps
 
     public static void WaitForMap(this Player player, _ID_Map map)
     {
-        player.WaitUntil(() => World.Instance.CurrentMapResourceID == (int)map && World.Instance.NowPlaying && !player.IsLoading, TravelPatience);
+        player.WaitUntil(
+            () => World.Instance.CurrentMapResourceID == (int)map && World.Instance.NowPlaying && !player.IsLoading,
+            TravelPatience
+        );
         player.Wait(1);
     }
 
@@ -58,7 +61,12 @@ internal static class RaidSteps
     /// <summary>Stands the hero before a monster and strikes it until its gauge shows.</summary>
     public static Monster Challenge(this Player player, string name)
     {
-        Monster? Find() => UnitManager.Instance.getAllUnits().Select(unit => unit.InWorld()).OfType<Monster>().FirstOrDefault(monster => monster.Name == name);
+        Monster? Find() =>
+            UnitManager
+                .Instance.getAllUnits()
+                .Select(unit => unit.InWorld())
+                .OfType<Monster>()
+                .FirstOrDefault(monster => monster.Name == name);
 
         player.WaitUntil(() => Find() is not null);
         var boss = Find()!;

@@ -154,7 +154,10 @@ public sealed partial class GameSender_Internal
     )
     {
         Log("ReqBossEvents(요청) count:{0}", bossZParamIdList.Count);
-        NextFrame(() => Park(ref ResBossEventsCallback, callback).ResBossEvents([.. bossZParamIdList.Select(Scheduled).OfType<BossEventData>()]));
+        NextFrame(() =>
+            Park(ref ResBossEventsCallback, callback)
+                .ResBossEvents([.. bossZParamIdList.Select(Scheduled).OfType<BossEventData>()])
+        );
     }
 
     /// <summary>A running raid as it was announced; any other boss by its cycle, which starts at its opening minute.</summary>
@@ -163,12 +166,25 @@ public sealed partial class GameSender_Internal
         if (Design.GetData_BossEventInfo(eventID) is not { } row)
             return null;
 
-        if (Me.BossEventContainer.FindBossEventInfo(eventID) is { EventState: BossEventState.Open } raid && UI.BossClock.SecondsLeft(raid) is > 0 and var left)
-            return new() { BossEventID = eventID, BossEventState = BossEventState.Open, RemainTime = (int)left };
+        if (
+            Me.BossEventContainer.FindBossEventInfo(eventID) is { EventState: BossEventState.Open } raid
+            && UI.BossClock.SecondsLeft(raid) is > 0 and var left
+        )
+            return new()
+            {
+                BossEventID = eventID,
+                BossEventState = BossEventState.Open,
+                RemainTime = (int)left,
+            };
 
         long cycle = Math.Max(row.OpenDuration + row.RepeatInterval, 1) * TimeSpan.SecondsPerMinute;
         long passed = (Time.UtcNow.AddMinutes(-row.OpenMinute).Ticks / TimeSpan.TicksPerSecond) % cycle;
-        return new() { BossEventID = eventID, BossEventState = BossEventState.Close, RemainTime = (int)(cycle - passed) };
+        return new()
+        {
+            BossEventID = eventID,
+            BossEventState = BossEventState.Close,
+            RemainTime = (int)(cycle - passed),
+        };
     }
 
     private static void _SetupFieldRaidInfo(GameReceiver receiver)
@@ -204,7 +220,10 @@ public sealed partial class GameSender_Internal
                     {
                         eventID = FieldRaidEvent,
                         isClear = true,
-                        maxHP = BossHP, winAlliance = (byte)AllianceType.Zivaradi, verereTotalDamage = 200000, zivaradiTotalDamage = 300000,
+                        maxHP = BossHP,
+                        winAlliance = (byte)AllianceType.Zivaradi,
+                        verereTotalDamage = 200000,
+                        zivaradiTotalDamage = 300000,
                         verereRankDatas = RaidRanks(AllianceType.Verere, _ID_Hero.H_Warrior, "Dawnblade"),
                         zivaradiRankDatas = RaidRanks(AllianceType.Zivaradi, _ID_Hero.H_Assassin, "Emberfang"),
                     }

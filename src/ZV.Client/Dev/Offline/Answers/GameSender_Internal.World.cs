@@ -82,13 +82,21 @@ public sealed partial class GameSender_Internal
     public override void ReqMapTeleport(int mapZPramID, Action<Error_MoveZone, SubError_MoveZone, int>? callback) =>
         NextFrame(() =>
             Park(ref ResMapTeleportCallback, callback)
-                .Res_MapTeleport(Design.GetData_MapTeleportCost(mapZPramID) is null ? Error_MoveZone.FAILED_NOT_READY_ZONE : Error_MoveZone.SUCCESS, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx)
+                .Res_MapTeleport(
+                    Design.GetData_MapTeleportCost(mapZPramID) is null
+                        ? Error_MoveZone.FAILED_NOT_READY_ZONE
+                        : Error_MoveZone.SUCCESS,
+                    SubError_MoveZone.FAILED_NONE,
+                    Me.CurrentUnitIdx
+                )
         );
 
     public override void Send_LoadCompleted()
     {
         if (MainHero.Unit is { } hero)
             Me.CurrentHeroData.HP = (int)Math.Min(Me.CurrentHeroData.HP, hero.getMaxHP());
+
+        Me.CurrentHeroData.BattlePower = MainHero.Power;
 
         switch (World.Instance?.getCurrentGameModeType())
         {

@@ -17,7 +17,18 @@ public sealed class EliteDungeonDifficult : Component
     private Action<Difficulty>? _clickCallback;
     private bool _isOpened;
 
-    public enum Difficulty { NotSelect = -1, Difficulty_1, Difficulty_2, Difficulty_3, Difficulty_4, Difficulty_5, Difficulty_6, Difficulty_7, Difficulty_8 }
+    public enum Difficulty
+    {
+        NotSelect = -1,
+        Difficulty_1,
+        Difficulty_2,
+        Difficulty_3,
+        Difficulty_4,
+        Difficulty_5,
+        Difficulty_6,
+        Difficulty_7,
+        Difficulty_8,
+    }
 
     public _ID_Map MapID => Utility.stringToEnum<_ID_Map>(GetStringMapID());
 
@@ -40,7 +51,8 @@ public sealed class EliteDungeonDifficult : Component
     public void SetOpenCondition(string openCondition1, string openCondition2) =>
         _openCondition.Text = $"{openCondition1}\n{openCondition2}".Trim('\n');
 
-    public void SetClearRank(ZParamData_Ziv.ClearRankType rank) => _clearRank.SpriteName = DungeonHelper.GetRankSpriteName(rank);
+    public void SetClearRank(ZParamData_Ziv.ClearRankType rank) =>
+        _clearRank.SpriteName = DungeonHelper.GetRankSpriteName(rank);
 
     public void Opened(bool opened)
     {
@@ -57,7 +69,10 @@ public sealed class EliteDungeonDifficult : Component
 
     protected override void OnCreate()
     {
-        if (Design.GetData_DungeonInfo(DungeonID) is not { } dungeon || Design.GetData_Monster(dungeon.RepresentMonster) is not { } boss)
+        if (
+            Design.GetData_DungeonInfo(DungeonID) is not { } dungeon
+            || Design.GetData_Monster(dungeon.RepresentMonster) is not { } boss
+        )
             return;
 
         _bossTexture.ShowArt(dungeon.RepresentTexture);

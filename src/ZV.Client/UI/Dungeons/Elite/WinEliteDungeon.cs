@@ -28,7 +28,8 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite), IMatchEntryWind
     private int _reservedSelectMapID;
     private bool _enterWarning;
 
-    private Data_DungeonInfo? Dungeon => CardOf(_currentDifficult) is { } card ? Design.GetData_DungeonInfo(card.DungeonID) : null;
+    private Data_DungeonInfo? Dungeon =>
+        CardOf(_currentDifficult) is { } card ? Design.GetData_DungeonInfo(card.DungeonID) : null;
 
     public override void InitGotoWidow(params object[]? parms)
     {
@@ -42,7 +43,10 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite), IMatchEntryWind
         if (!Hud.IsOffered(ContentName.CN_Elite))
             Close(true);
         else
-            (_dungeonDifficultList.Find(card => (int)card.MapID == _reservedSelectMapID) ?? CardOf(Difficulty.Difficulty_1))?.OnClick();
+            (
+                _dungeonDifficultList.Find(card => (int)card.MapID == _reservedSelectMapID)
+                ?? CardOf(Difficulty.Difficulty_1)
+            )?.OnClick();
     }
 
     public override void OnCloseWindow()
@@ -69,7 +73,9 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite), IMatchEntryWind
         if (Dungeon is not { } dungeon)
             return;
 
-        bool isInside = Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)ZParamData_Ziv.MapType.MT_EliteDungeon;
+        bool isInside =
+            Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type
+            == (int)ZParamData_Ziv.MapType.MT_EliteDungeon;
         SetActiveEnterButtons(!isInside && Me.CurrentHeroData.Level >= dungeon.OpenHeroLevel);
         if (dungeon.EleteDungeon_SOLOPLAY == 1)
             _buttonHandler_EnterMatch.SetAvailable(false);
@@ -86,19 +92,27 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite), IMatchEntryWind
         }
 
         _dungeonDifficultList.ForEach(SetUp);
-        _buttonHandler_EnterImmediatly = ButtonHandler.Click(SceneObject, BUTTON_IMMEDIATE, _ => Enter(immediately: true))!;
+        _buttonHandler_EnterImmediatly = ButtonHandler.Click(
+            SceneObject,
+            BUTTON_IMMEDIATE,
+            _ => Enter(immediately: true)
+        )!;
         _buttonHandler_EnterMatch = ButtonHandler.Click(SceneObject, BUTTON_MACHING, _ => Enter(immediately: false))!;
         ValueNotification.Register(ValueNotification.Type.EliteTickets, _OnValueModified);
     }
 
-    private EliteDungeonDifficult? CardOf(Difficulty difficulty) => _dungeonDifficultList.Find(card => card.GetDifficult() == difficulty);
+    private EliteDungeonDifficult? CardOf(Difficulty difficulty) =>
+        _dungeonDifficultList.Find(card => card.GetDifficult() == difficulty);
 
     private void SetUp(EliteDungeonDifficult card)
     {
         var dungeon = Design.GetData_DungeonInfo(card.DungeonID) ?? new();
         card.SetOpenCondition(
             dungeon.OpenHeroLevel < 1 ? "" : Condition(T_WINDOW_STORY_CONDITION_LEVEL, dungeon.OpenHeroLevel),
-            Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before ? Condition(T_WINDOW_DUNGEON_CONDITION_QUEST, StringTable.GetString(before.Name)) : "");
+            Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before
+                ? Condition(T_WINDOW_DUNGEON_CONDITION_QUEST, StringTable.GetString(before.Name))
+                : ""
+        );
         card.SetButtonCallback(_select_Difficulty);
 
         static string Condition(_ID_TextTable text, object value) => $"[ {StringTable.GetString(text, value)} ]";
@@ -135,13 +149,20 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite), IMatchEntryWind
         _bossInfo.Text = $"[7190ca]{StringTable.GetString(dungeon.Name)}";
         DungeonLook.ShowRecommendation(dungeon, _recommendLevel, _recommendAttackPower);
         _enterWarning = DungeonEntry.IsDangerous(dungeon);
-        _reuseGrid.ShowRewards(Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)dungeon.ID, out bool firstClear), firstClear);
+        _reuseGrid.ShowRewards(
+            Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)dungeon.ID, out bool firstClear),
+            firstClear
+        );
     }
 
     private void Enter(bool immediately)
     {
         if (Dungeon is { } dungeon)
-            DungeonEntry.WarnIf(_enterWarning, () => Logic.EliteDungeon.Req_MatchingEliteDungeon((_ID_DungeonInfo)dungeon.ID, immediately, CloseForEntry));
+            DungeonEntry.WarnIf(
+                _enterWarning,
+                () =>
+                    Logic.EliteDungeon.Req_MatchingEliteDungeon((_ID_DungeonInfo)dungeon.ID, immediately, CloseForEntry)
+            );
     }
 
     private void CloseForEntry()

@@ -5,11 +5,14 @@ internal static class BossClock
 {
     private const int FreshSeconds = 300;
 
-    public static double SecondsLeft(this BossEventInfo boss) => boss.RemainTime - (Time.UtcNow - boss.DataReceivedTime).TotalSeconds;
+    public static double SecondsLeft(this BossEventInfo boss) =>
+        boss.RemainTime - (Time.UtcNow - boss.DataReceivedTime).TotalSeconds;
 
-    public static bool HasJustSpawned(this BossEventInfo boss, double secondsLeft) => SinceSpawn(boss, secondsLeft) < FreshSeconds;
+    public static bool HasJustSpawned(this BossEventInfo boss, double secondsLeft) =>
+        SinceSpawn(boss, secondsLeft) < FreshSeconds;
 
-    public static string SinceSpawnText(this BossEventInfo boss, double secondsLeft) => InMinutes(T_FIELDBOSS_PAST_SPAWN_TIME, SinceSpawn(boss, secondsLeft));
+    public static string SinceSpawnText(this BossEventInfo boss, double secondsLeft) =>
+        InMinutes(T_FIELDBOSS_PAST_SPAWN_TIME, SinceSpawn(boss, secondsLeft));
 
     public static string InMinutes(_ID_TextTable text, double seconds)
     {

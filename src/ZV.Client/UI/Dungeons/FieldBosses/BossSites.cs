@@ -7,30 +7,35 @@ internal static class BossSites
 {
     private const int HighestComparedLevel = 100;
 
-    public static Data_Monster Monster(this BossEventInfo boss) => Design.GetData_Monster(boss.MonsterZParamID) ?? new();
+    public static Data_Monster Monster(this BossEventInfo boss) =>
+        Design.GetData_Monster(boss.MonsterZParamID) ?? new();
 
     /// <summary>The hero is near enough to the boss's level to be given its items.</summary>
     public static bool DropsForMe(this BossEventInfo boss) =>
-        Math.Abs(Math.Min(MyHero?.getLevel() ?? 0, HighestComparedLevel) - boss.Monster().Level) <= SharedConstants.FIELDBOSS_ITEM_LEVEL_LIMIT;
+        Math.Abs(Math.Min(MyHero?.getLevel() ?? 0, HighestComparedLevel) - boss.Monster().Level)
+        <= SharedConstants.FIELDBOSS_ITEM_LEVEL_LIMIT;
 
     /// <returns>False, having told the player, when the map has no place for that boss.</returns>
     public static bool WalkTo<T>(int mapID, int monsterID, float radius)
         where T : Area_BossSpawn
     {
-        var place = mapID == Here?.CurrentMapResourceID
-            ? Among(AreaManager.Instance.getAreas<T>())
-            : Survey(mapID, (gimmicks, _) => Among(gimmicks.GetComponentsInChildren<T>(includeInactive: true)));
+        var place =
+            mapID == Here?.CurrentMapResourceID
+                ? Among(AreaManager.Instance.getAreas<T>())
+                : Survey(mapID, (gimmicks, _) => Among(gimmicks.GetComponentsInChildren<T>(includeInactive: true)));
         if (place is null || Design.GetData_Monster(monsterID) is not { } monster)
         {
             Prompts.Tell(T_COMMON_NOT_FOUND_NAV_PATH);
             return false;
         }
 
-        var name = $"[{StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, monster.Level)}] {DungeonLook.MonsterName(monsterID)}";
+        var name =
+            $"[{StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, monster.Level)}] {DungeonLook.MonsterName(monsterID)}";
         Hud.AutoPlay?.CreateNavMove((_ID_Map)mapID, place.Value, name, radius, false);
         return true;
 
-        Vector3? Among(IEnumerable<T> areas) => areas.FirstOrDefault(area => (int)area.MonsterID == monsterID)?.getPosition();
+        Vector3? Among(IEnumerable<T> areas) =>
+            areas.FirstOrDefault(area => (int)area.MonsterID == monsterID)?.getPosition();
     }
 
     public static List<PortalInfo> PortalsOf(int mapID) =>
@@ -38,7 +43,10 @@ internal static class BossSites
 
     private static List<PortalInfo> ReadPortals(SceneObject gimmicks, Data_Map map)
     {
-        var script = ResourceManager.Instance.LoadJson<Dictionary<string, object>>("GameData/MapEvent", map.EventSystem);
+        var script = ResourceManager.Instance.LoadJson<Dictionary<string, object>>(
+            "GameData/MapEvent",
+            map.EventSystem
+        );
         Event.Helper.GimmcikParse(gimmicks, script, out _, out var portals, out _, out _);
         return portals;
     }
@@ -46,7 +54,11 @@ internal static class BossSites
     /// <summary>Reads from a passing copy of another map's layout.</summary>
     private static T? Survey<T>(int mapID, Func<SceneObject, Data_Map, T?> read)
     {
-        if (Design.GetData_Map(mapID) is not { } map || ResourceManager.Instance.Load<SceneObject>($"GameData/MapGimmicks/{map.GimmickPrefab}") is not { } gimmicks)
+        if (
+            Design.GetData_Map(mapID) is not { } map
+            || ResourceManager.Instance.Load<SceneObject>($"GameData/MapGimmicks/{map.GimmickPrefab}")
+                is not { } gimmicks
+        )
             return default;
 
         var found = read(gimmicks, map);

@@ -1,7 +1,8 @@
 namespace ZV.UI;
 
 /// <summary>Goods of the boss shop, with the clock that their limit runs on.</summary>
-public sealed class FieldBossShopCellData(ShopGoodsInfo goods, DateTime serverTimeNow, DateTime dailyResetTime) : IReuseCellData
+public sealed class FieldBossShopCellData(ShopGoodsInfo goods, DateTime serverTimeNow, DateTime dailyResetTime)
+    : IReuseCellData
 {
     private readonly DateTime _listed = Time.UtcNow;
 

@@ -26,7 +26,12 @@ public sealed class FieldBossShopItem() : UIReuseScrollViewCell(UpdateType.Updat
         var cell = _cellData = (FieldBossShopCellData)cellData;
         var (goods, lot) = (cell.ShopGoodsInfo, cell.ShopGoodsInfo.ShopGoods.GoodsInfo);
         _title.Text = Logic.Shop.GetGoodsName(goods.ShopGoods);
-        if (!_itemSlot.SetInfo(lot.Type == (int)CostType.CT_Item ? lot.Param : (int)CurrencyContainer.ConvertToCurrencyType(lot), lot.Amount))
+        if (
+            !_itemSlot.SetInfo(
+                lot.Type == (int)CostType.CT_Item ? lot.Param : (int)CurrencyContainer.ConvertToCurrencyType(lot),
+                lot.Amount
+            )
+        )
             Logger.error("{0} 상품의 slot 셋팅 실패!!", _title.Text);
 
         _itemSlot.SetCallbackWhenTouch(_ => ItemDetailClickCallback?.Invoke((CostType)lot.Type, lot.Param));
@@ -49,9 +54,18 @@ public sealed class FieldBossShopItem() : UIReuseScrollViewCell(UpdateType.Updat
     private static (_ID_TextTable Text, TimeSpan Left)? PeriodOf(BuyLimitType type, DateTime now, DateTime reset) =>
         type switch
         {
-            BuyLimitType.BLT_Day => (T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_DAY, Utility.GetClosestRemainTime_TimeOfDay(now, reset.Hour, reset.Minute)),
-            BuyLimitType.BLT_Week => (T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_WEEK, Utility.GetClosestRemainTime_DayOfWeek(now, DayOfWeek.Monday, reset.Hour, reset.Minute)),
-            BuyLimitType.BLT_Month => (T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_MONTH, Utility.GetClosestRemainTime_FristDayOfMonth(now, reset.Hour, reset.Minute)),
+            BuyLimitType.BLT_Day => (
+                T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_DAY,
+                Utility.GetClosestRemainTime_TimeOfDay(now, reset.Hour, reset.Minute)
+            ),
+            BuyLimitType.BLT_Week => (
+                T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_WEEK,
+                Utility.GetClosestRemainTime_DayOfWeek(now, DayOfWeek.Monday, reset.Hour, reset.Minute)
+            ),
+            BuyLimitType.BLT_Month => (
+                T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_MONTH,
+                Utility.GetClosestRemainTime_FristDayOfMonth(now, reset.Hour, reset.Minute)
+            ),
             _ => null,
         };
 
@@ -85,5 +99,6 @@ public sealed class FieldBossShopItem() : UIReuseScrollViewCell(UpdateType.Updat
         ShowTimer();
     }
 
-    private void ShowTimer() => _resetTime.Text = Utility.GetRemainTimeToString(TimeSpan.FromSeconds(_countdown.Seconds));
+    private void ShowTimer() =>
+        _resetTime.Text = Utility.GetRemainTimeToString(TimeSpan.FromSeconds(_countdown.Seconds));
 }

@@ -24,7 +24,8 @@ public sealed class WigFieldBossDetail() : Widget(UpdateType.Update)
     {
         (_eventInfo, _countdown) = (eventInfo, new(eventInfo.SecondsLeft()));
         _bossTexture.ShowIcon(eventInfo.ZParamData.ImageName);
-        _nameAndLevel.Text = $"{DungeonLook.LevelText(eventInfo.Monster().ShowLevel)} {DungeonLook.MonsterName(eventInfo.MonsterZParamID)}";
+        _nameAndLevel.Text =
+            $"{DungeonLook.LevelText(eventInfo.Monster().ShowLevel)} {DungeonLook.MonsterName(eventInfo.MonsterZParamID)}";
         _spawnPos.Text = ChangeMapInfo.NameOf(eventInfo.MapZParamID);
         ShowDrops(eventInfo);
         ShowTimer(eventInfo);
@@ -39,15 +40,26 @@ public sealed class WigFieldBossDetail() : Widget(UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _walkMoveButton.OnTap(() => WinFieldBoss.Current?.MoveToBoss(_eventInfo!.MapZParamID, _eventInfo.MonsterZParamID));
-        _teleportMoveButton.OnTap(() => WinFieldBoss.Current?.TeleportToBoss(_eventInfo!.MapZParamID, _eventInfo.MonsterZParamID));
+        _walkMoveButton.OnTap(() =>
+            WinFieldBoss.Current?.MoveToBoss(_eventInfo!.MapZParamID, _eventInfo.MonsterZParamID)
+        );
+        _teleportMoveButton.OnTap(() =>
+            WinFieldBoss.Current?.TeleportToBoss(_eventInfo!.MapZParamID, _eventInfo.MonsterZParamID)
+        );
     }
 
     private void ShowDrops(BossEventInfo boss)
     {
         bool drops = boss.DropsForMe();
-        var rewards = drops && Design.GetData_RewardGroupInfo(boss.ZParamData.Reward) is { } first ? DungeonLook.RewardsOf(first.Group) : [];
-        _grid_reward.ShowPrizes([.. rewards.Where(row => row.RewardType == (int)CostType.CT_Item).Select(row => new RaidPrize(row.RewardParam))]);
+        var rewards =
+            drops && Design.GetData_RewardGroupInfo(boss.ZParamData.Reward) is { } first
+                ? DungeonLook.RewardsOf(first.Group)
+                : [];
+        _grid_reward.ShowPrizes([
+            .. rewards
+                .Where(row => row.RewardType == (int)CostType.CT_Item)
+                .Select(row => new RaidPrize(row.RewardParam)),
+        ]);
         _rewardLevelLimit.SetShown(!drops);
         _go_reward_bossCoin.SetActive(_grid_reward.MaxCellData == 0);
     }

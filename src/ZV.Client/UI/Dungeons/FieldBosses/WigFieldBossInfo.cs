@@ -15,11 +15,14 @@ public sealed class WigFieldBossInfo : Widget
 
     public bool GetEarnableRewardsChecked { get; private set; } = true;
 
-    public string GetFilterLabelText => StringTable.GetString(SortsByLevel ? T_FIELDBOSS_FILTER_LEVEL : T_FIELDBOSS_FILTER_REMAIN_TIME);
+    public string GetFilterLabelText =>
+        StringTable.GetString(SortsByLevel ? T_FIELDBOSS_FILTER_LEVEL : T_FIELDBOSS_FILTER_REMAIN_TIME);
 
     public void Refresh(List<BossEventInfo> infoList)
     {
-        _reuseGrid.SetItems(infoList.Where(boss => boss.ZParamData.OrderList != 0).Select(boss => new FieldBossInfoCellData(boss)));
+        _reuseGrid.SetItems(
+            infoList.Where(boss => boss.ZParamData.OrderList != 0).Select(boss => new FieldBossInfoCellData(boss))
+        );
         _noBosses.SetActive(_reuseGrid.MaxCellData == 0);
     }
 

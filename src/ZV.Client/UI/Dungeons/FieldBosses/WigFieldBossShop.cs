@@ -16,13 +16,25 @@ public sealed class WigFieldBossShop : Widget
     private TabType _currentTab;
     private bool _isFirstRefresh;
 
-    public enum TabType { Stuff, UpgradeStone, RidePeace, Gold, Gem }
+    public enum TabType
+    {
+        Stuff,
+        UpgradeStone,
+        RidePeace,
+        Gold,
+        Gem,
+    }
 
     public static Action? ChangedTabCallback { get; set; }
 
     /// <summary>0 for a tab that the shop lacks.</summary>
     public static int TabIDOf(TabType type) =>
-        Design.GetData_ShopBase(_ID_ShopBase.ShopBase_FieldBoss_01)?.TabIDs.Split(',').Select(Utility.IntParse).ElementAtOrDefault((int)type) ?? 0;
+        Design
+            .GetData_ShopBase(_ID_ShopBase.ShopBase_FieldBoss_01)
+            ?.TabIDs.Split(',')
+            .Select(Utility.IntParse)
+            .ElementAtOrDefault((int)type)
+        ?? 0;
 
     public TabType GetTabType() => _currentTab;
 

@@ -18,7 +18,11 @@ public sealed partial class WinFieldBoss
         if (Design.GetData_Map(mapZParamId) is not { } map || !IsOpenedByQuest(map))
             return;
 
-        Prompts.Ask(T_COMMON_MOVE_TELEPORT, StringTable.GetString(T_MB_FIELDBOSS_TELEPORT_USE_MESSAGE, ChangeMapInfo.NameOf(map.ID)), () => Teleport(mapZParamId, monsterZParamId));
+        Prompts.Ask(
+            T_COMMON_MOVE_TELEPORT,
+            StringTable.GetString(T_MB_FIELDBOSS_TELEPORT_USE_MESSAGE, ChangeMapInfo.NameOf(map.ID)),
+            () => Teleport(mapZParamId, monsterZParamId)
+        );
     }
 
     private static bool WalkTo(int map, int monster)
@@ -26,7 +30,10 @@ public sealed partial class WinFieldBoss
         if (BossSites.WalkTo<Area_FieldBossSpawn>(map, monster, ArrivalRadius))
             return true;
 
-        Logger.error("경로를 찾을 수 없습니다. 해당맵에 관련 'Area_FieldBossSpawn' 설치했는지 확인하세요, 몬스터ZParamId:{0}", monster);
+        Logger.error(
+            "경로를 찾을 수 없습니다. 해당맵에 관련 'Area_FieldBossSpawn' 설치했는지 확인하세요, 몬스터ZParamId:{0}",
+            monster
+        );
         return false;
     }
 
@@ -34,8 +41,13 @@ public sealed partial class WinFieldBoss
     private static bool IsOpenedByQuest(Data_Map map)
     {
         int quest = Me.CurrentAlliance == AllianceType.Verere ? map.OpenQuestID_Verere : map.OpenQuestID_Zedezure;
-        bool isSideQuest = Logic.Map.IsAbyssMap((_ID_Map)map.ID) || Logic.Map.GetFieldGameModeTypeByMapID((_ID_Map)map.ID) == GameMode.Type.OutLawField;
-        if (quest <= 0 || (isSideQuest ? Logic.Quest.IsCompletedSubQuest(quest) : Logic.Quest.IsCompletedMainQuest(quest)))
+        bool isSideQuest =
+            Logic.Map.IsAbyssMap((_ID_Map)map.ID)
+            || Logic.Map.GetFieldGameModeTypeByMapID((_ID_Map)map.ID) == GameMode.Type.OutLawField;
+        if (
+            quest <= 0
+            || (isSideQuest ? Logic.Quest.IsCompletedSubQuest(quest) : Logic.Quest.IsCompletedMainQuest(quest))
+        )
             return true;
 
         Logic.Quest.ShowUncompletedQuestMessage(quest);

@@ -19,13 +19,18 @@ public sealed partial class WinFieldBoss() : WindowBase(WinID.FieldBoss, UpdateT
     private bool _refreshing;
     private BossEventInfo? _curr_bossEventInfo;
 
-    public enum TabType { BossInfo, BossShop }
+    public enum TabType
+    {
+        BossInfo,
+        BossShop,
+    }
 
     public static Action? ChangedTabCallback { get; set; }
 
     internal static WinFieldBoss? Current => WorldScreen.Window<WinFieldBoss>(WinID.FieldBoss);
 
-    private static List<BossEventInfo> Bosses => Me.BossEventContainer.FindBossEventInfoList(BossEventType.BET_FIELD_BOSS);
+    private static List<BossEventInfo> Bosses =>
+        Me.BossEventContainer.FindBossEventInfoList(BossEventType.BET_FIELD_BOSS);
 
     public override void OnOpenWindow()
     {
@@ -75,8 +80,12 @@ public sealed partial class WinFieldBoss() : WindowBase(WinID.FieldBoss, UpdateT
 
         var listed = Listed();
         _wigFieldBossInfo.Refresh(listed);
-        var chosen = listed.Find(boss => boss == _curr_bossEventInfo)
-            ?? Enumerable.Reverse(listed).Where(boss => boss.ZParamData.OrderList >= 1).MinBy(boss => boss.ZParamData.OrderList);
+        var chosen =
+            listed.Find(boss => boss == _curr_bossEventInfo)
+            ?? Enumerable
+                .Reverse(listed)
+                .Where(boss => boss.ZParamData.OrderList >= 1)
+                .MinBy(boss => boss.ZParamData.OrderList);
         if (chosen is null)
             return;
 
@@ -105,11 +114,14 @@ public sealed partial class WinFieldBoss() : WindowBase(WinID.FieldBoss, UpdateT
             return;
 
         _refreshing = true;
-        Logic.FieldBoss.Req_BossEvents(BossEventType.BET_FIELD_BOSS, () =>
-        {
-            _refreshing = false;
-            RefreshBoss();
-        });
+        Logic.FieldBoss.Req_BossEvents(
+            BossEventType.BET_FIELD_BOSS,
+            () =>
+            {
+                _refreshing = false;
+                RefreshBoss();
+            }
+        );
     }
 
     protected override void OnCreate()
@@ -153,6 +165,10 @@ public sealed partial class WinFieldBoss() : WindowBase(WinID.FieldBoss, UpdateT
             Logger.error("상품 리스트를 찾을수 없다, {0}", type);
 
         var clock = Me.TimeContainer.DailyResetTimeInfo;
-        _wigFieldBossShop.Refresh(tab?.goodsInfoList ?? [], clock?.ServerTimeNow ?? Time.UtcNow, clock?.DailyResetTime ?? default);
+        _wigFieldBossShop.Refresh(
+            tab?.goodsInfoList ?? [],
+            clock?.ServerTimeNow ?? Time.UtcNow,
+            clock?.DailyResetTime ?? default
+        );
     }
 }

@@ -9,26 +9,39 @@ internal static class RaidLook
 {
     public const int DefaultDepth = -1;
 
-    public static string PortraitOf(AllianceType realm) => realm == AllianceType.Verere ? "Face/Portrait_zedazu" : "Face/Portrait_rirevaza";
+    public static string PortraitOf(AllianceType realm) =>
+        realm == AllianceType.Verere ? "Face/Portrait_zedazu" : "Face/Portrait_rirevaza";
 
-    public static string NameOf(AllianceType realm) => StringTable.GetString(realm == AllianceType.Verere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA);
+    public static string NameOf(AllianceType realm) =>
+        StringTable.GetString(realm == AllianceType.Verere ? T_COMMON_ALLIANCE_VEVOR : T_COMMON_ALLIANCE_DEDARA);
 
-    public static AllianceType RivalOf(AllianceType realm) => realm == AllianceType.Verere ? AllianceType.Zivaradi : AllianceType.Verere;
+    public static AllianceType RivalOf(AllianceType realm) =>
+        realm == AllianceType.Verere ? AllianceType.Zivaradi : AllianceType.Verere;
 
     public static string Percent(double percent) => string.Create(Utility.GetCultureInfo(), $"{percent:F2}%");
 
-    public static string RankingTitle(bool conquered) => StringTable.GetString(conquered ? T_FIELDRAID_CONQUER_RANKING : T_FIELDRAID_DAMAGE_RANKING);
+    public static string RankingTitle(bool conquered) =>
+        StringTable.GetString(conquered ? T_FIELDRAID_CONQUER_RANKING : T_FIELDRAID_DAMAGE_RANKING);
 
     public static string RankingIcon(bool conquered) => conquered ? "Menu/icon_raid_2" : "Menu/button_RvR";
 
-    public static string DamageTitle(AllianceType realm) => $"{NameOf(realm)} {StringTable.GetString(T_WINDOW_FIELDRAID_SIMPLERESULT_DAMAGE_AMOUNT)}";
+    public static string DamageTitle(AllianceType realm) =>
+        $"{NameOf(realm)} {StringTable.GetString(T_WINDOW_FIELDRAID_SIMPLERESULT_DAMAGE_AMOUNT)}";
 
     /// <summary>The first item of a reward group.</summary>
-    public static CostSet? ItemOf(int group) => DungeonLook.RewardsOf(group).FirstOrDefault() is { } row ? One(row) : null;
+    public static CostSet? ItemOf(int group) =>
+        DungeonLook.RewardsOf(group).FirstOrDefault() is { } row ? One(row) : null;
 
-    public static CostSet One(Data_RewardGroupInfo row) => new() { Type = (byte)CostType.CT_Item, Param = row.RewardParam, Amount = 1 };
+    public static CostSet One(Data_RewardGroupInfo row) =>
+        new()
+        {
+            Type = (byte)CostType.CT_Item,
+            Param = row.RewardParam,
+            Amount = 1,
+        };
 
-    public static Data_FieldRaidReward? RewardsOfEvent(int eventID) => Design.GetData_BossEventInfo(eventID) is { } row ? Design.GetData_FieldRaidReward(row.Reward) : null;
+    public static Data_FieldRaidReward? RewardsOfEvent(int eventID) =>
+        Design.GetData_BossEventInfo(eventID) is { } row ? Design.GetData_FieldRaidReward(row.Reward) : null;
 
     public static void ShowEmblem(Picture icon, Label label, bool achieved, _ID_TextTable text)
     {
@@ -36,7 +49,8 @@ internal static class RaidLook
         label.Text = StringTable.GetString(text);
     }
 
-    public static void ShowKill(Picture icon, Label label, bool killed) => ShowEmblem(icon, label, killed, killed ? T_FIELDRAID_KILL_SUCCESS : T_FIELDRAID_KILL_FAIL);
+    public static void ShowKill(Picture icon, Label label, bool killed) =>
+        ShowEmblem(icon, label, killed, killed ? T_FIELDRAID_KILL_SUCCESS : T_FIELDRAID_KILL_FAIL);
 
     public static void ShowPrizes(this UIReuseGrid grid, List<RaidPrize> prizes, int depth = DefaultDepth)
     {
@@ -47,6 +61,14 @@ internal static class RaidLook
         grid.SetItems(prizes.Select((prize, i) => new ItemCellData { index = i, zParamID = (_ID_Item)prize.Param }));
 
         void Draw(ItemSlot slot, RaidPrize prize) =>
-            WinFieldRaidInfo._SetReward(slot, (int)prize.Type, prize.Param, prize.Amount, prize.Title == 0 ? "" : StringTable.GetString(prize.Title), Color.White, depth);
+            WinFieldRaidInfo._SetReward(
+                slot,
+                (int)prize.Type,
+                prize.Param,
+                prize.Amount,
+                prize.Title == 0 ? "" : StringTable.GetString(prize.Title),
+                Color.White,
+                depth
+            );
     }
 }

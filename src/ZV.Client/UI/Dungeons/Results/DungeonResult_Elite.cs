@@ -11,7 +11,13 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
     private Grid _buttonGrid = null!;
 
     /// <param name="rankInfoList">The party's standing, which this screen does not list.</param>
-    public void SetResultInfo(Data resultData, List<RankInfo> rankInfoList, Action? clearOrFailAniEndcallback, Action<int>? levelUpFXCallback, Action<int>? awakenLevelUpFXCallback)
+    public void SetResultInfo(
+        Data resultData,
+        List<RankInfo> rankInfoList,
+        Action? clearOrFailAniEndcallback,
+        Action<int>? levelUpFXCallback,
+        Action<int>? awakenLevelUpFXCallback
+    )
     {
         Present(resultData, clearOrFailAniEndcallback, levelUpFXCallback, awakenLevelUpFXCallback);
         if (resultData.IsFullThirdCurrency)
@@ -21,7 +27,9 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
 
         var party = Me.PartyDataContainer;
         bool leads = !party.IsPartyMember(Me.CurrentHeroData.HIDX) || party.IsPartyLeader();
-        _objBtnDungeonList.SetActive(leads && Dungeon.ContentsOpenType != (int)ZParamData_Ziv.ContentsOpenType.COT_Event);
+        _objBtnDungeonList.SetActive(
+            leads && Dungeon.ContentsOpenType != (int)ZParamData_Ziv.ContentsOpenType.COT_Event
+        );
         _buttonGrid.Reposition();
         _SetAniData();
     }
@@ -44,7 +52,9 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
     private static void ShowDungeonList()
     {
         var window = WorldScreen.Window<WinEliteDungeon>(WinID.Elite);
-        window?.InitGotoWidow(Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, ZParamData_Ziv.DungeonType.Elite));
+        window?.InitGotoWidow(
+            Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, ZParamData_Ziv.DungeonType.Elite)
+        );
         window?.Open(WinID.DungeonSelectAdventure);
         WorldScreen.OpenWindow<WinDungeonSelect>(WinID.DungeonSelectAdventure)?.Close();
     }

@@ -10,7 +10,13 @@ public sealed class DungeonResult_MultiRaid : PartyDungeonResult
     private Picture _texHeroFace = null!;
     private Label _labelBonusMemberName = null!;
 
-    public void SetResultInfo(Data resultData, List<RankInfo> rankInfoList, Action? clearOrFailAniEndcallback, Action<int>? levelUpFXCallback, Action<int>? awakenLevelUpFXCallback)
+    public void SetResultInfo(
+        Data resultData,
+        List<RankInfo> rankInfoList,
+        Action? clearOrFailAniEndcallback,
+        Action<int>? levelUpFXCallback,
+        Action<int>? awakenLevelUpFXCallback
+    )
     {
         Present(resultData, clearOrFailAniEndcallback, levelUpFXCallback, awakenLevelUpFXCallback);
         _objBtnExit.SetActive(resultData.DisplayType == DisplayType.Fail);
@@ -47,7 +53,10 @@ public sealed class DungeonResult_MultiRaid : PartyDungeonResult
         }
         else if (IsClear)
         {
-            Logger.error("레이드던전 결과UI에서 추가보상 히어로 세팅하려는데 클리어임에도 로직 클래스에 정보가 없다. 초기화 잘되는지 확인해보자 - LuckyIdx {0}", luckyIdx);
+            Logger.error(
+                "레이드던전 결과UI에서 추가보상 히어로 세팅하려는데 클리어임에도 로직 클래스에 정보가 없다. 초기화 잘되는지 확인해보자 - LuckyIdx {0}",
+                luckyIdx
+            );
         }
     }
 

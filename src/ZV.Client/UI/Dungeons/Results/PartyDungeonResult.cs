@@ -5,7 +5,8 @@ public abstract class PartyDungeonResult : DungeonResult
 {
     protected SceneObject _objBtnExit = null!;
 
-    public void ShowExitbutton(float delayTime) => CoroutineDelegate.Instance.startTimer(delayTime, () => _objBtnExit.OrNull()?.SetActive(true));
+    public void ShowExitbutton(float delayTime) =>
+        CoroutineDelegate.Instance.startTimer(delayTime, () => _objBtnExit.OrNull()?.SetActive(true));
 
     protected override void OnCreate()
     {

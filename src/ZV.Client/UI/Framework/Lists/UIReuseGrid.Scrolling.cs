@@ -11,8 +11,7 @@ public sealed partial class UIReuseGrid
     private int LinesNeeded => (MaxCellData + Columns - 1) / Columns;
 
     /// <summary>How far the view has been scrolled from the start.</summary>
-    private float Scrolled =>
-        IsVertical ? m_ScrollView!.Transform.LocalPosition.Y : -m_ScrollView!.Transform.LocalPosition.X;
+    private float Scrolled => IsVertical ? -m_ScrollView!.Panel.ClipOffset.Y : m_ScrollView!.Panel.ClipOffset.X;
 
     /// <summary>Redraws every cell, and brings a view that is now beyond the end back.</summary>
     /// <param name="scroll">Lets a movement in progress go on.</param>

@@ -26,7 +26,14 @@ public sealed class WigFieldRaidBossGauge : Behaviour
     private bool _displayRemainHPMessage = true;
     private (BossType Type, float Share) _written = (BossType.None, -1);
 
-    public enum BossType { None, FieldRaid, Dungeon, FieldBoss, GuildRaid }
+    public enum BossType
+    {
+        None,
+        FieldRaid,
+        Dungeon,
+        FieldBoss,
+        GuildRaid,
+    }
 
     public bool IsShow() => SceneObject.ActiveSelf;
 

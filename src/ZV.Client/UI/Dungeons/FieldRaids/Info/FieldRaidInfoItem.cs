@@ -19,7 +19,10 @@ public sealed class FieldRaidInfoItem() : UIReuseScrollViewCell(UpdateType.Updat
     public override void UpdateData(IReuseCellData cellData)
     {
         var raid = _info = ((FieldRaidInfoCellData)cellData).Info;
-        (_name.Text, _level.Text) = (DungeonLook.MonsterName(raid.MonsterZParamID), DungeonLook.LevelText(raid.Monster().Level));
+        (_name.Text, _level.Text) = (
+            DungeonLook.MonsterName(raid.MonsterZParamID),
+            DungeonLook.LevelText(raid.Monster().Level)
+        );
         if (PortraitOf(raid) is { } portrait)
             _monsterIcon.ShowIcon(portrait);
 
@@ -44,7 +47,10 @@ public sealed class FieldRaidInfoItem() : UIReuseScrollViewCell(UpdateType.Updat
         if (raid.EventType == ZParamData_Ziv.BossEventType.BET_FIELD_RAID)
             return raid.ZParamData.AlramPortrait is { Length: > 0 } portrait ? portrait : "Face/Portrait_boss";
 
-        return Target.checkRelationExceptSameUnit(Me.CurrentFactionType, (ZParamData_Ziv.FactionGroupType)raid.Monster().Faction) switch
+        return Target.checkRelationExceptSameUnit(
+            Me.CurrentFactionType,
+            (ZParamData_Ziv.FactionGroupType)raid.Monster().Faction
+        ) switch
         {
             Relation.FRT_Enemy => RaidLook.PortraitOf(RaidLook.RivalOf(Me.CurrentAlliance)),
             Relation.FRT_Friendly => RaidLook.PortraitOf(Me.CurrentAlliance),

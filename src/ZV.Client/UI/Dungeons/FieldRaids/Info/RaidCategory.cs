@@ -1,4 +1,8 @@
 namespace ZV.UI;
 
 /// <summary>The tabs of the raid window.</summary>
-public enum RaidCategory { FieldRaid, MultiDungeon }
+public enum RaidCategory
+{
+    FieldRaid,
+    MultiDungeon,
+}

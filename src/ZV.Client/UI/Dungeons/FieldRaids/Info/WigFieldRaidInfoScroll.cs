@@ -19,8 +19,12 @@ public sealed class WigFieldRaidInfoScroll : Widget
 
     /// <summary>Those that are not switched off.</summary>
     public static IEnumerable<Data_DungeonInfo> PartyRaids =>
-        InPlay.Design.GetAllData_DungeonInfo().Values.Where(row =>
-            row.Type == (int)ZParamData_Ziv.DungeonType.PartyRaid && (!Switches.TryGetValue(row.ID, out var content) || Hud.IsOffered(content)));
+        InPlay
+            .Design.GetAllData_DungeonInfo()
+            .Values.Where(row =>
+                row.Type == (int)ZParamData_Ziv.DungeonType.PartyRaid
+                && (!Switches.TryGetValue(row.ID, out var content) || Hud.IsOffered(content))
+            );
 
     public void Refresh(List<BossEventInfo> list)
     {

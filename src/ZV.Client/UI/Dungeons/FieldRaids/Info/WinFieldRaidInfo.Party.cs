@@ -22,7 +22,10 @@ public sealed partial class WinFieldRaidInfo
     public Data_DungeonInfo? GetSelectedDungeonInfo() => _selectedDungeonInfo;
 
     private static string Requirement(_ID_TextTable text, int needed, long held) =>
-        StringTable.GetString(text, held < needed ? DungeonLook.Unmet(Formats.Grouped(needed)) : Formats.Grouped(needed));
+        StringTable.GetString(
+            text,
+            held < needed ? DungeonLook.Unmet(Formats.Grouped(needed)) : Formats.Grouped(needed)
+        );
 
     private static bool SuitsMyClass(Data_RewardGroupInfo reward) =>
         Me.CurrentHeroID switch
@@ -44,14 +47,31 @@ public sealed partial class WinFieldRaidInfo
     private void _ShowMultiRaidDetailInfo(Data_DungeonInfo dungeon)
     {
         _selectedDungeonInfo = dungeon;
-        (_raidDungeon_Title.Text, _raidDungeon_Desc.Text) = (StringTable.GetString(dungeon.Name), StringTable.GetString(dungeon.Desc));
+        (_raidDungeon_Title.Text, _raidDungeon_Desc.Text) = (
+            StringTable.GetString(dungeon.Name),
+            StringTable.GetString(dungeon.Desc)
+        );
         _texRaidDungeonImage.ShowArt(dungeon.SubTexture);
-        _raidDungeon_ReviveLimit.Text = StringTable.GetString(T_WINDOW_RAIDDUNGEON_ENTRY_REVIVE_LIMIT, dungeon.ReviveCash_Count);
-        _raidDungeon_Level.Text = Requirement(T_WINDOW_RAIDDUNGEON_ENTRY_LEVEL, dungeon.OpenHeroLevel, Me.CurrentHeroData.Level);
-        _raidDungeon_BattlePower.Text = Requirement(T_WINDOW_RAIDDUNGEON_ENTRY_CP, dungeon.OpenCombatPower, Me.CurrentHeroData.BattlePower);
+        _raidDungeon_ReviveLimit.Text = StringTable.GetString(
+            T_WINDOW_RAIDDUNGEON_ENTRY_REVIVE_LIMIT,
+            dungeon.ReviveCash_Count
+        );
+        _raidDungeon_Level.Text = Requirement(
+            T_WINDOW_RAIDDUNGEON_ENTRY_LEVEL,
+            dungeon.OpenHeroLevel,
+            Me.CurrentHeroData.Level
+        );
+        _raidDungeon_BattlePower.Text = Requirement(
+            T_WINDOW_RAIDDUNGEON_ENTRY_CP,
+            dungeon.OpenCombatPower,
+            Me.CurrentHeroData.BattlePower
+        );
 
-        int entries = Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID)?.enterRemainCount ?? dungeon.StartParam;
-        _remain_count.Text = $"[7190CA]{StringTable.GetString(T_WINDOW_STORY_DUNGEON_COUNT)}[-] {entries}/{dungeon.StartParam}";
+        int entries =
+            Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID)?.enterRemainCount
+            ?? dungeon.StartParam;
+        _remain_count.Text =
+            $"[7190CA]{StringTable.GetString(T_WINDOW_STORY_DUNGEON_COUNT)}[-] {entries}/{dungeon.StartParam}";
         TeleportButton.IsDisableColor = entries == 0;
         ShowTeleportCost(dungeon);
         _InitMultiDungeonReward((_ID_DungeonInfo)dungeon.ID);
@@ -61,7 +81,9 @@ public sealed partial class WinFieldRaidInfo
     {
         var cost = Design.GetData_MapTeleportCost(dungeon.PairMapID);
         _amount = cost?.Amount ?? 0;
-        _teleportCostInfo = cost is null ? null : CurrencyContainer.GetCostTypeInfo((CostType)cost.CostType, cost.CostParam);
+        _teleportCostInfo = cost is null
+            ? null
+            : CurrencyContainer.GetCostTypeInfo((CostType)cost.CostType, cost.CostParam);
         _enterCostAmount.Text = cost is null ? "" : $"X {_amount}";
         _enterCurrency.ShowIcon(_teleportCostInfo?.Icon);
     }
@@ -70,6 +92,7 @@ public sealed partial class WinFieldRaidInfo
     {
         var clear = Me.DungeonManager.GetDungeonClearRewardList(dungeon, out bool firstClear);
         _gridReward_Dungeon[0].ShowRewards(clear.Where(SuitsMyClass), firstClear);
-        _gridReward_Dungeon[1].ShowRewards(Me.DungeonManager.GetExtraRewardInfo(dungeon).Where(SuitsMyClass), firstClear);
+        _gridReward_Dungeon[1]
+            .ShowRewards(Me.DungeonManager.GetExtraRewardInfo(dungeon).Where(SuitsMyClass), firstClear);
     }
 }

@@ -10,7 +10,17 @@ public sealed partial class WinFieldRaidInfo
     private const int RealmBoss = 2;
 
     /// <summary>Fills the slots of the rewards that are given. Of two for one slot, the later stays.</summary>
-    public static void SetDataReward(ItemSlot kill, ItemSlot join, ItemSlot win, ItemSlot conqueror, CostSet? clearReward, CostSet? joinReward, CostSet? winReward, CostSet? rankerReward, int depth)
+    public static void SetDataReward(
+        ItemSlot kill,
+        ItemSlot join,
+        ItemSlot win,
+        ItemSlot conqueror,
+        CostSet? clearReward,
+        CostSet? joinReward,
+        CostSet? winReward,
+        CostSet? rankerReward,
+        int depth
+    )
     {
         Fill(kill, clearReward, T_FIELDRAID_REWARD_KILL);
         Fill(join, joinReward, T_FIELDRAID_REWARD_JOIN);
@@ -20,7 +30,15 @@ public sealed partial class WinFieldRaidInfo
         void Fill(ItemSlot slot, CostSet? entry, _ID_TextTable title)
         {
             if (entry is { Param: > 0 } reward)
-                _SetReward(slot, reward.Type, reward.Param, reward.Amount, StringTable.GetString(title), Color.White, depth);
+                _SetReward(
+                    slot,
+                    reward.Type,
+                    reward.Param,
+                    reward.Amount,
+                    StringTable.GetString(title),
+                    Color.White,
+                    depth
+                );
         }
     }
 
@@ -51,14 +69,22 @@ public sealed partial class WinFieldRaidInfo
 
         (int Group, _ID_TextTable Title)[] groups = raid.RaidBossType switch
         {
-            SharedBoss => [(row.Reward_Kill, T_FIELDRAID_REWARD_KILL), (row.Reward_Join, T_FIELDRAID_REWARD_JOIN), (row.Reward_Win, T_FIELDRAID_REWARD_WIN), (row.Reward_King, T_FIELDRAID_REWARD_CONCUEROR)],
+            SharedBoss =>
+            [
+                (row.Reward_Kill, T_FIELDRAID_REWARD_KILL),
+                (row.Reward_Join, T_FIELDRAID_REWARD_JOIN),
+                (row.Reward_Win, T_FIELDRAID_REWARD_WIN),
+                (row.Reward_King, T_FIELDRAID_REWARD_CONCUEROR),
+            ],
             RealmBoss => [(row.Reward_Kill, T_FIELDRAID_REWARD_WIN), (row.Reward_Join, T_FIELDRAID_REWARD_JOIN)],
             _ => [],
         };
         foreach (var (group, title) in groups)
         {
             if (DungeonLook.RewardsOf(group).FirstOrDefault() is { } reward && IsItem(reward.RewardParam))
-                yield return raid.RaidBossType == SharedBoss ? new(reward.RewardParam, title, reward.RewardMax, (CostType)reward.RewardType) : new(reward.RewardParam, title);
+                yield return raid.RaidBossType == SharedBoss
+                    ? new(reward.RewardParam, title, reward.RewardMax, (CostType)reward.RewardType)
+                    : new(reward.RewardParam, title);
         }
     }
 
@@ -71,10 +97,13 @@ public sealed partial class WinFieldRaidInfo
         int[] defence = [row.DefenseItemID1, row.DefenseItemID2, row.DefenseItemID3];
         int[] perfect = [row.AllItemID1, row.AllItemID2, row.AllItemID3];
         int[] all = [.. attack, .. defence, .. perfect, row.DefeatUnionReward];
-        return all.Where(IsItem).Select(item => new RaidPrize(item,
-            attack.Contains(item) ? T_FIELDRAID_UNION_REWARD_ATK
-            : defence.Contains(item) ? T_FIELDRAID_UNION_REWARD_DEF
-            : perfect.Contains(item) ? T_FIELDRAID_UNION_REWARD_PERFECT
-            : T_WINDOW_RVR_REWARD_JOIN));
+        return all.Where(IsItem)
+            .Select(item => new RaidPrize(
+                item,
+                attack.Contains(item) ? T_FIELDRAID_UNION_REWARD_ATK
+                    : defence.Contains(item) ? T_FIELDRAID_UNION_REWARD_DEF
+                    : perfect.Contains(item) ? T_FIELDRAID_UNION_REWARD_PERFECT
+                    : T_WINDOW_RVR_REWARD_JOIN
+            ));
     }
 }

@@ -14,7 +14,8 @@ public sealed partial class WinFieldRaidInfo
     private SceneObject _toPartyUIButton = null!;
     private SceneObject _resetIcon = null!;
 
-    private ButtonHandler TeleportButton => field ??= _teleportButton.OnTap(() => _TeleportWithCost(_selectedDungeonInfo));
+    private ButtonHandler TeleportButton =>
+        field ??= _teleportButton.OnTap(() => _TeleportWithCost(_selectedDungeonInfo));
 
     private ButtonHandler PartyButton => field ??= _toPartyUIButton.OnTap(_ToPartyWindow);
 
@@ -22,7 +23,10 @@ public sealed partial class WinFieldRaidInfo
     public void ClickMoveToBoss(BossEventInfo info)
     {
         if (!BossSites.WalkTo<Area_RaidBossSpawn>(info.MapZParamID, info.MonsterZParamID, RAIDBOSS_AUTO_MOVE_STOP_DIST))
-            Logger.error("경로를 찾을 수 없습니다. 해당맵에 관련 'Area_RaidBossSpawn' 설치했는지 확인하세요, 몬스터LinkId:{0}", info.MonsterZParamID);
+            Logger.error(
+                "경로를 찾을 수 없습니다. 해당맵에 관련 'Area_RaidBossSpawn' 설치했는지 확인하세요, 몬스터LinkId:{0}",
+                info.MonsterZParamID
+            );
         else if (IsActive())
             Close();
     }
@@ -32,7 +36,13 @@ public sealed partial class WinFieldRaidInfo
         int map = dungeon.Dungeon_LinkMapID;
         if (BossSites.PortalsOf(map).Find(portal => (int)portal.LinkedMapID == dungeon.PairMapID) is { } target)
         {
-            Hud.AutoPlay?.CreateNavMove((_ID_Map)map, target.PortalPosition, ChangeMapInfo.NameOf(dungeon.PairMapID), PortalRadius, false);
+            Hud.AutoPlay?.CreateNavMove(
+                (_ID_Map)map,
+                target.PortalPosition,
+                ChangeMapInfo.NameOf(dungeon.PairMapID),
+                PortalRadius,
+                false
+            );
             Close();
             return;
         }
@@ -44,11 +54,14 @@ public sealed partial class WinFieldRaidInfo
     private static void RequestTeleport(int map)
     {
         Logic.Party.AllCancelInviteRequest();
-        Logic.MultiRaid.ReqTeleportMultiDungeon(map, isGranted =>
-        {
-            if (isGranted)
-                Logic.Map.prepareChangeField((_ID_Map)map, "");
-        });
+        Logic.MultiRaid.ReqTeleportMultiDungeon(
+            map,
+            isGranted =>
+            {
+                if (isGranted)
+                    Logic.Map.prepareChangeField((_ID_Map)map, "");
+            }
+        );
     }
 
     private void HookTravelButtons()
@@ -64,13 +77,21 @@ public sealed partial class WinFieldRaidInfo
             return;
 
         if (Me.getCurrency(CurrencyContainer.ConvertToCurrencyType((CostType)cost.MainType, cost.SubType)) < _amount)
-            Prompts.Ask(T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE, T_MB_MESSAGE_ASKMOVECHARGESHOP, () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia));
+            Prompts.Ask(
+                T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
+                T_MB_MESSAGE_ASKMOVECHARGESHOP,
+                () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia)
+            );
         else if (!Logic.MultiRaid.CheckEnterableAndPushMsg(dungeon))
             return;
         else if (Me.MultiMatchContainer.HasMatching())
             Prompts.Tell(T_SYSTEM_MESSAGE_RAIDDUNGEON_CANT_ENTRY_MATCHING);
         else
-            Prompts.Ask(T_WINDOW_RAID_RAIDDUNGEON_TAB, StringTable.GetString(T_MB_MESSAGE_RAIDDUNGEON_ENTRY_CASH, _amount), () => CastPortal(dungeon.PairMapID));
+            Prompts.Ask(
+                T_WINDOW_RAID_RAIDDUNGEON_TAB,
+                StringTable.GetString(T_MB_MESSAGE_RAIDDUNGEON_ENTRY_CASH, _amount),
+                () => CastPortal(dungeon.PairMapID)
+            );
     }
 
     private void CastPortal(int map)

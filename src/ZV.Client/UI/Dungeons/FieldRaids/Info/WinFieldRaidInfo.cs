@@ -105,7 +105,10 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(WinID.FieldRaidInfo,
 
         _topTabObjs[(int)TabCategory].Value = true;
         var raids = TabCategory == RaidCategory.FieldRaid ? Raids() : [];
-        var dungeon = TabCategory == RaidCategory.FieldRaid ? null : _selectedDungeonInfo ?? WigFieldRaidInfoScroll.PartyRaids.FirstOrDefault();
+        var dungeon =
+            TabCategory == RaidCategory.FieldRaid
+                ? null
+                : _selectedDungeonInfo ?? WigFieldRaidInfoScroll.PartyRaids.FirstOrDefault();
         _noDataText.SetActive(raids.Count == 0 && dungeon is null);
         _contentsContainer_Field.SetActive(raids.Count > 0);
         _contentsContainer_Dungeon.SetActive(dungeon is not null);
@@ -142,17 +145,22 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(WinID.FieldRaidInfo,
     {
         (_selectedInfo, _countdown) = (info, new(info.SecondsLeft()));
         var row = info.ZParamData;
-        _mapAndBossInfo.Text = $"[{ChangeMapInfo.NameOf(info.MapZParamID)}] {DungeonLook.MonsterName(info.MonsterZParamID)}";
-        _recommandLV.Text = row.RecommandLevel == 0 ? "" : StringTable.GetString(T_WINDOW_FIELDRAID_RECOMMANDLEVEL, row.RecommandLevel);
+        _mapAndBossInfo.Text =
+            $"[{ChangeMapInfo.NameOf(info.MapZParamID)}] {DungeonLook.MonsterName(info.MonsterZParamID)}";
+        _recommandLV.Text =
+            row.RecommandLevel == 0 ? "" : StringTable.GetString(T_WINDOW_FIELDRAID_RECOMMANDLEVEL, row.RecommandLevel);
         _raidRullDesc.Text = row.RuleDesc == 0 ? "" : StringTable.GetString(row.RuleDesc);
         _texTitleImage.ShowArt(row.ImageName);
-        _gridRewardSlot.ShowPrizes([.. info.EventType == BossEventType.BET_FIELD_UNIONRAID ? UnionPrizes(row) : RaidPrizes(row)]);
+        _gridRewardSlot.ShowPrizes([
+            .. info.EventType == BossEventType.BET_FIELD_UNIONRAID ? UnionPrizes(row) : RaidPrizes(row),
+        ]);
         _ShowTimer();
     }
 
     private void _ShowTimer() =>
         _remainTimeInfo.Text =
             _selectedInfo?.EventState == BossEventState.Open ? StringTable.GetString(T_COMMON_PROCESSING)
-            : _countdown.Seconds > 0 ? $"{Utility.GetRemainTime(_countdown.Seconds)} {StringTable.GetString(T_FIELDRAID_BOSS_COMING)}"
+            : _countdown.Seconds > 0
+                ? $"{Utility.GetRemainTime(_countdown.Seconds)} {StringTable.GetString(T_FIELDRAID_BOSS_COMING)}"
             : "";
 }

@@ -9,7 +9,10 @@ public sealed class FieldRaidResultRankItem : UIReuseScrollViewCell
     private Label _point = null!;
 
     /// <summary>Fills as many rows as there are entries, in the order given, and hides the rest.</summary>
-    public static void Fill(List<FieldRaidResultRankItem> rows, List<(int Rank, Shared.HeroDisplayData Hero, long Damage)> entries)
+    public static void Fill(
+        List<FieldRaidResultRankItem> rows,
+        List<(int Rank, Shared.HeroDisplayData Hero, long Damage)> entries
+    )
     {
         foreach (var (i, row) in rows.Index())
             row.SetShown(i < entries.Count);
@@ -20,7 +23,11 @@ public sealed class FieldRaidResultRankItem : UIReuseScrollViewCell
 
     public void SetData(int rank, bool isHero, string heroName, int heroZparamID, long damage)
     {
-        (_rankNum.Text, _userName.Text, _point.Text) = ($"{rank}", $"[{(isHero ? "32b0d9" : "ffffff")}]{heroName}[-]", Formats.Grouped(damage));
+        (_rankNum.Text, _userName.Text, _point.Text) = (
+            $"{rank}",
+            $"[{(isHero ? "32b0d9" : "ffffff")}]{heroName}[-]",
+            Formats.Grouped(damage)
+        );
         _heroTypeIcon.SpriteName = (_ID_Hero)heroZparamID switch
         {
             _ID_Hero.H_Warrior => "icon_warrior_m",

@@ -28,13 +28,22 @@ public sealed class FieldRaidSimpleResult : Behaviour
     private List<FieldRaidResultRankItem> _rankList = [];
     private Action? _actionWhenDestroy;
 
-    public enum ANI_STEP { SHOW_UI, SHOW_RESULT, MAINTAIN_SHOW, DISAPPEAR_UI }
+    public enum ANI_STEP
+    {
+        SHOW_UI,
+        SHOW_RESULT,
+        MAINTAIN_SHOW,
+        DISAPPEAR_UI,
+    }
 
     public void Show(RaidBossResult result, BossEventInfo info, Action? onDestroy)
     {
         var side = RaidSide.Mine(result);
         Begin(onDestroy, T_WINDOW_FIELDRAID_SIMPLERESULT_REWARD, result.isClear, side.IsConqueror);
-        (_labelDamageDealTitle.Text, _labelDamageDeal.Text) = (RaidLook.DamageTitle(side.Realm), RaidLook.Percent(side.Share));
+        (_labelDamageDealTitle.Text, _labelDamageDeal.Text) = (
+            RaidLook.DamageTitle(side.Realm),
+            RaidLook.Percent(side.Share)
+        );
         _victroyImg.SpriteName = side.Stamp;
         _objConquerIcon.SetActive(side.HeroConquered);
         _emblemGrid.Reposition();
@@ -47,10 +56,16 @@ public sealed class FieldRaidSimpleResult : Behaviour
     {
         Begin(onDestroy, T_COMMON_REWARD, result.isClear, conquered: false);
         long mine = result.rankDatas.Find(entry => entry.HeroDisplayData.HIDX == Me.CurrentHeroData.HIDX)?.Damage ?? 0;
-        (_labelDamageDealTitle.Text, _labelDamageDeal.Text) = (StringTable.GetString(T_FIELDRAID_MY_DAMAGE_RATIO), RaidLook.Percent(RaidSide.ShareOf(mine, result.bossMaxHP)));
+        (_labelDamageDealTitle.Text, _labelDamageDeal.Text) = (
+            StringTable.GetString(T_FIELDRAID_MY_DAMAGE_RATIO),
+            RaidLook.Percent(RaidSide.ShareOf(mine, result.bossMaxHP))
+        );
         _victroyImg.SetShown(result.isClear);
         _failImg.SetActive(!result.isClear);
-        FieldRaidResultRankItem.Fill(_rankList, [.. result.rankDatas.Select(entry => (entry.Rank, entry.HeroDisplayData, entry.Damage))]);
+        FieldRaidResultRankItem.Fill(
+            _rankList,
+            [.. result.rankDatas.Select(entry => (entry.Rank, entry.HeroDisplayData, entry.Damage))]
+        );
         _title.SetShown(result.isGetRewardItem);
         _guildDungeonRewardNotice.SetShown(!result.isGetRewardItem);
         _slotList.ForEach(slot => slot.SetShown(false));
@@ -70,7 +85,10 @@ public sealed class FieldRaidSimpleResult : Behaviour
     {
         _actionWhenDestroy = onDestroy;
         this.SetShown(true);
-        (_title.Text, _labelConquerOrDamageListTitle.Text) = (StringTable.GetString(rewardTitle), RaidLook.RankingTitle(conquered));
+        (_title.Text, _labelConquerOrDamageListTitle.Text) = (
+            StringTable.GetString(rewardTitle),
+            RaidLook.RankingTitle(conquered)
+        );
         _texutreListTitleIcon.ShowIcon(RaidLook.RankingIcon(conquered));
         RaidLook.ShowKill(_bossKillIcon, _bossKilled, killed);
         _emblemGrid.Reposition();
@@ -80,14 +98,26 @@ public sealed class FieldRaidSimpleResult : Behaviour
     private void ShowGuildRewards()
     {
         var dungeon = Design.GetData_GuildDungeonInfo(Logic.GuildDungeon.CurrentPairIDInfo?.DungeonID ?? 0);
-        var (clear, join) = dungeon is null ? (null, null) : (RaidLook.ItemOf(dungeon.ClearReward), RaidLook.ItemOf(dungeon.ParticipateReward));
+        var (clear, join) = dungeon is null
+            ? (null, null)
+            : (RaidLook.ItemOf(dungeon.ClearReward), RaidLook.ItemOf(dungeon.ParticipateReward));
         if (clear is null)
             Logger.error("RewardGroupInfo 테이블에서 ClearReward 데이터를 찾을 수 없습니다.");
 
         if (join is null)
             Logger.error("RewardGroupInfo 테이블에서 JoinReward 데이터를 찾을 수 없습니다.");
 
-        WinFieldRaidInfo.SetDataReward(_slotList[0], _slotList[1], _slotList[1], _slotList[2], clear, join, null, null, ItemViewDepth);
+        WinFieldRaidInfo.SetDataReward(
+            _slotList[0],
+            _slotList[1],
+            _slotList[1],
+            _slotList[2],
+            clear,
+            join,
+            null,
+            null,
+            ItemViewDepth
+        );
         _slotGrid.Reposition();
     }
 

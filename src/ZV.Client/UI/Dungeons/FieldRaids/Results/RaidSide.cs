@@ -7,7 +7,13 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
 {
     private const int BothRealms = 3;
 
-    public enum VictoryType { None, Draw, Win, Lose }
+    public enum VictoryType
+    {
+        None,
+        Draw,
+        Win,
+        Lose,
+    }
 
     public RaidSide Rival => this with { Realm = RaidLook.RivalOf(Realm) };
 
@@ -16,14 +22,22 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
         : Result.winAlliance == (int)Realm ? VictoryType.Win
         : VictoryType.Lose;
 
-    public string Stamp => Victory switch { VictoryType.Win => "Victory_txt", VictoryType.Lose => "Defeat_txt", _ => "Draw_txt" };
+    public string Stamp =>
+        Victory switch
+        {
+            VictoryType.Win => "Victory_txt",
+            VictoryType.Lose => "Defeat_txt",
+            _ => "Draw_txt",
+        };
 
     public bool IsConqueror => Result.conquerorAlliance == BothRealms || Result.conquerorAlliance == (int)Realm;
 
     /// <summary>The realm has conquered, and the player's hero is in its ranking.</summary>
-    public bool HeroConquered => IsConqueror && Ranks.Exists(entry => entry.HeroDisplayData.HIDX == InPlay.Me.CurrentHeroData.HIDX);
+    public bool HeroConquered =>
+        IsConqueror && Ranks.Exists(entry => entry.HeroDisplayData.HIDX == InPlay.Me.CurrentHeroData.HIDX);
 
-    public List<RaidBosssRankData> Ranks => Realm == AllianceType.Verere ? Result.verereRankDatas : Result.zivaradiRankDatas;
+    public List<RaidBosssRankData> Ranks =>
+        Realm == AllianceType.Verere ? Result.verereRankDatas : Result.zivaradiRankDatas;
 
     /// <summary>The winner of a kill is credited with all that the loser did not deal.</summary>
     public long Damage => Victory == VictoryType.Win && Result.isClear ? Result.maxHP - Rival.Dealt : Dealt;
@@ -35,9 +49,14 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
     public static RaidSide Mine(RaidBossResult result) => new(result, InPlay.Me.CurrentAlliance);
 
     /// <summary>In percent, to two decimals.</summary>
-    public static double ShareOf(double damage, double total) => damage <= 0 || total <= 0 ? 0 : Math.Min(Math.Round(damage / total * 10000) / 100, 100);
+    public static double ShareOf(double damage, double total) =>
+        damage <= 0 || total <= 0 ? 0 : Math.Min(Math.Round(damage / total * 10000) / 100, 100);
 
-    public void ShowRanks(List<FieldRaidResultRankItem> rows) => FieldRaidResultRankItem.Fill(rows, [.. Ranks.Select(entry => (entry.Rank, entry.HeroDisplayData, entry.Damage))]);
+    public void ShowRanks(List<FieldRaidResultRankItem> rows) =>
+        FieldRaidResultRankItem.Fill(
+            rows,
+            [.. Ranks.Select(entry => (entry.Rank, entry.HeroDisplayData, entry.Damage))]
+        );
 
     /// <param name="slots">For the kill, the outcome and the conquest; those without a reward are hidden.</param>
     public void ShowRewards(List<ItemSlot> slots, int depth)
@@ -47,7 +66,17 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
             return;
 
         bool won = Victory == VictoryType.Win;
-        WinFieldRaidInfo.SetDataReward(slots[0], slots[1], slots[1], slots[2], If(Result.isClear, row.Reward_Kill), If(!won, row.Reward_Join), If(won, row.Reward_Win), If(HeroConquered, row.Reward_King), depth);
+        WinFieldRaidInfo.SetDataReward(
+            slots[0],
+            slots[1],
+            slots[1],
+            slots[2],
+            If(Result.isClear, row.Reward_Kill),
+            If(!won, row.Reward_Join),
+            If(won, row.Reward_Win),
+            If(HeroConquered, row.Reward_King),
+            depth
+        );
 
         static CostSet? If(bool earned, int group) => earned ? RaidLook.ItemOf(group) : null;
     }

@@ -29,9 +29,23 @@ public sealed class UnionRaidResult : Behaviour, IEscapeKeyListener
     private float _pauseElapsedTime;
     private float _totalResultTime;
 
-    public enum ResultType { PERFECT, ATK_SUCCESS, DEF_SUCCESS, FAIL, WIN, JOIN }
+    public enum ResultType
+    {
+        PERFECT,
+        ATK_SUCCESS,
+        DEF_SUCCESS,
+        FAIL,
+        WIN,
+        JOIN,
+    }
 
-    public void SetResultInfo(UnionRaidBossResult? resultData, AllianceType atkAlliance, AllianceType defAlliance, int bossEventID, bool isClear)
+    public void SetResultInfo(
+        UnionRaidBossResult? resultData,
+        AllianceType atkAlliance,
+        AllianceType defAlliance,
+        int bossEventID,
+        bool isClear
+    )
     {
         var type = resultData switch
         {
@@ -48,7 +62,12 @@ public sealed class UnionRaidResult : Behaviour, IEscapeKeyListener
             _ => (T_WINDOW_FIELDBOSS_UNIONRAID_JOIN, "Defeat_txt"),
         };
         var named = type == ResultType.DEF_SUCCESS ? defAlliance : atkAlliance;
-        _label_ResultText.Text = StringTable.GetString(sentence, StringTable.GetString(named == AllianceType.Verere ? T_COMMON_ALLIANCE_HEADNAME_VEVOR : T_COMMON_ALLIANCE_HEADNAME_DEDARA));
+        _label_ResultText.Text = StringTable.GetString(
+            sentence,
+            StringTable.GetString(
+                named == AllianceType.Verere ? T_COMMON_ALLIANCE_HEADNAME_VEVOR : T_COMMON_ALLIANCE_HEADNAME_DEDARA
+            )
+        );
         _SetHeadInfo(type, atkAlliance, defAlliance);
         _SetReward(type, bossEventID);
     }
@@ -60,11 +79,14 @@ public sealed class UnionRaidResult : Behaviour, IEscapeKeyListener
         Manager.RecalculatePanelDepth(SceneObject);
         _escapeInfo = BackKey.Listen(this);
         _animationController.InitAniData(_animation);
-        _animationController.AddAniStepEndCallback(HeldStep, () =>
-        {
-            _animationController.Pause();
-            _aniPause = true;
-        });
+        _animationController.AddAniStepEndCallback(
+            HeldStep,
+            () =>
+            {
+                _animationController.Pause();
+                _aniPause = true;
+            }
+        );
         _animationController.AddAniStepEndCallback(LastStep, _DestroyResult);
         UIResolutionSupport.SetResolutionModify(SceneObject);
     }
@@ -108,10 +130,20 @@ public sealed class UnionRaidResult : Behaviour, IEscapeKeyListener
         if (RaidLook.RewardsOfEvent(bossEventID) is not { } row)
             return;
 
-        var reward = type is ResultType.WIN or ResultType.JOIN ? RaidLook.ItemOf(type == ResultType.WIN ? row.Reward_Kill : row.Reward_Join) : null;
+        var reward = type is ResultType.WIN or ResultType.JOIN
+            ? RaidLook.ItemOf(type == ResultType.WIN ? row.Reward_Kill : row.Reward_Join)
+            : null;
         _label_NoRewardText.SetShown(reward is null);
         if (reward is { } item && Design.GetData_Item(item.Param) is not null)
-            WinFieldRaidInfo._SetReward(_rewardSlot, item.Type, item.Param, 0, StringTable.GetString(type == ResultType.WIN ? T_WINDOW_RVR_REWARD_WIN : T_WINDOW_RVR_REWARD_JOIN), Color.White, ItemViewDepth);
+            WinFieldRaidInfo._SetReward(
+                _rewardSlot,
+                item.Type,
+                item.Param,
+                0,
+                StringTable.GetString(type == ResultType.WIN ? T_WINDOW_RVR_REWARD_WIN : T_WINDOW_RVR_REWARD_JOIN),
+                Color.White,
+                ItemViewDepth
+            );
     }
 
     private void _DestroyResult()

@@ -18,7 +18,11 @@ public sealed class WigFieldRaidResultDetailTab : Widget
         var mine = RaidSide.Mine(result);
         foreach (var (i, side) in new[] { mine, mine.Rival }.Index())
         {
-            (_teamTitles[i].Text, _teamHeadings[i].Text, _teamStamps[i].SpriteName) = (RaidLook.NameOf(side.Realm), RaidLook.RankingTitle(side.IsConqueror), side.Stamp);
+            (_teamTitles[i].Text, _teamHeadings[i].Text, _teamStamps[i].SpriteName) = (
+                RaidLook.NameOf(side.Realm),
+                RaidLook.RankingTitle(side.IsConqueror),
+                side.Stamp
+            );
             _teamIcons[i].ShowIcon(RaidLook.RankingIcon(side.IsConqueror));
             _teamRanks[i].SetItems(side.Ranks.Select(LineOf));
         }

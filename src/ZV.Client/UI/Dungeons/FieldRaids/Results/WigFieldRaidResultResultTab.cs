@@ -29,10 +29,20 @@ public sealed class WigFieldRaidResultResultTab : Widget
         _teams[1].SetData(side.Rival);
         _victoryImg.SpriteName = side.Stamp;
         RaidLook.ShowKill(_bossKillIcon, _bossKilled, result.isClear);
-        RaidLook.ShowEmblem(_textureConquerIcon, _labelConquer, side.HeroConquered, side.HeroConquered ? T_WINDOW_FIELDRAID_SIMPLERESULT_CONQUEROR_SUCCESS : T_WINDOW_FIELDRAID_SIMPLERESULT_CONQUEROR_FAIL);
+        RaidLook.ShowEmblem(
+            _textureConquerIcon,
+            _labelConquer,
+            side.HeroConquered,
+            side.HeroConquered
+                ? T_WINDOW_FIELDRAID_SIMPLERESULT_CONQUEROR_SUCCESS
+                : T_WINDOW_FIELDRAID_SIMPLERESULT_CONQUEROR_FAIL
+        );
 
         long mine = Math.Max(Math.Min(InPlay.Me.BossEventContainer.lastFieldRaidMyDamage, result.maxHP), 0);
-        (_labelMyDamageValue.Text, _labelMyDamagePercent.Text) = ($"{Formats.Grouped(mine)} pt", RaidLook.Percent(RaidSide.ShareOf(mine, result.maxHP)));
+        (_labelMyDamageValue.Text, _labelMyDamagePercent.Text) = (
+            $"{Formats.Grouped(mine)} pt",
+            RaidLook.Percent(RaidSide.ShareOf(mine, result.maxHP))
+        );
 
         _labelMyRankTitle.Text = $"{RaidLook.NameOf(side.Realm)} {RaidLook.RankingTitle(side.IsConqueror)}";
         _textureMyRankTitleIcon.ShowIcon(RaidLook.RankingIcon(side.HeroConquered));

@@ -14,7 +14,16 @@ public sealed class WinFieldRaidResult() : WindowBase(WinID.FieldRaidResult)
     private DungeonResult_AnimationController _animationController = null!;
     private bool _isFirstShow = true;
 
-    public enum ANI_STEP { SHOW_UI, INCREASE_GAUZE_BAR, INCREASE_PERCENT, ACHIEVEMENT_DATA, RAID_REWARD, CONQUERER_DATA, BUTTON }
+    public enum ANI_STEP
+    {
+        SHOW_UI,
+        INCREASE_GAUZE_BAR,
+        INCREASE_PERCENT,
+        ACHIEVEMENT_DATA,
+        RAID_REWARD,
+        CONQUERER_DATA,
+        BUTTON,
+    }
 
     public void InitData()
     {
@@ -65,17 +74,23 @@ public sealed class WinFieldRaidResult() : WindowBase(WinID.FieldRaidResult)
     {
         var (steps, tab) = (_animationController, _wigResultTab);
         steps.InitAniData(_animation);
-        steps.AddAniStepEndCallback((int)ANI_STEP.SHOW_UI, () =>
-        {
-            tab.IncreaseGauzeBar();
-            tab.SetSpeedGauzeBar(steps.GetCurAniStepRangeSecond((int)ANI_STEP.INCREASE_GAUZE_BAR));
-        });
-        steps.AddAniStepEndCallback((int)ANI_STEP.INCREASE_GAUZE_BAR, () =>
-        {
-            tab.SetCompleteIGauzeBar();
-            tab.IncreasePercentNumber();
-            tab.SetSpeedIncreasePercentNumber(steps.GetCurAniStepRangeSecond((int)ANI_STEP.INCREASE_PERCENT));
-        });
+        steps.AddAniStepEndCallback(
+            (int)ANI_STEP.SHOW_UI,
+            () =>
+            {
+                tab.IncreaseGauzeBar();
+                tab.SetSpeedGauzeBar(steps.GetCurAniStepRangeSecond((int)ANI_STEP.INCREASE_GAUZE_BAR));
+            }
+        );
+        steps.AddAniStepEndCallback(
+            (int)ANI_STEP.INCREASE_GAUZE_BAR,
+            () =>
+            {
+                tab.SetCompleteIGauzeBar();
+                tab.IncreasePercentNumber();
+                tab.SetSpeedIncreasePercentNumber(steps.GetCurAniStepRangeSecond((int)ANI_STEP.INCREASE_PERCENT));
+            }
+        );
         steps.AddAniStepEndCallback((int)ANI_STEP.INCREASE_PERCENT, tab.SetCompleteIncreasePercentNumber);
     }
 }
