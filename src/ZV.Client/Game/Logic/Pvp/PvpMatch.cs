@@ -119,10 +119,10 @@ internal static class PvpMatch
 
     public static void LeaveWorldAfterLostConnection() => NoticeThen(T_MESSAGE_BOX_CONNECT_FAIL, () => Here?.exit());
 
-    public static void RecordScore(XRL_Mode_ID mode, int score, string matchID)
+    public static void RecordScore(XRL_Mode_ID mode, int score, string matchID, long guildID = 0)
     {
         var side = Me.CurrentAlliance == AllianceType.Verere ? XRL_Grade_ID.RODAD_PLAY : XRL_Grade_ID.RIREVAZA_PLAY;
-        XRLLog.Score((int)mode, 0, "0", (int)side, score, matchID, 0);
+        XRLLog.Score((int)mode, 0, "0", (int)side, score, matchID, guildID);
     }
 
     public static int ScoreOf(GameClearType outcome) =>

@@ -97,7 +97,7 @@ public static partial class RVROccupy
 
     private static bool CloseAiming()
     {
-        if (Aiming is not { } aiming || !aiming.IsOpen())
+        if (Aiming is not { } aiming || !aiming.IsEnable())
             return false;
 
         aiming.Close();

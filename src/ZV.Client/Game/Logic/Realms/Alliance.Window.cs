@@ -43,7 +43,7 @@ public static partial class Alliance
 
     private static void _RefreshAllianceWindow()
     {
-        switch (Window?.CurrentTab)
+        switch (Window?.GetCurrentTab())
         {
             case WinAlliance.eTabType.Info:
                 Throttled(PacketCheckType.AllianceInfo, () => Req_AllianceInfo(FetchOwnRank));

@@ -116,7 +116,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
 
     protected override void ShowGauge()
     {
-        if (_wigCatapultFire?.IsOpen() == true)
+        if (_wigCatapultFire?.IsEnable() == true)
             _wigCastingBar?.Disable();
         else
             ShowHitPoints(T_WINDOW_RVR_OCCUPY_CASTING_SUPPLY_DETAIL);

@@ -6,8 +6,8 @@ namespace ZV.UI;
 
 public sealed partial class ModeItem
 {
-    private const string ClosingColor = "FF6600";
-    private const string OpeningColor = "FFFF00";
+    internal const string ClosingColor = "FF6600";
+    internal const string OpeningColor = "FFFF00";
 
     private static readonly Dictionary<ModeItemType, Opening> Schedules = new()
     {
@@ -58,7 +58,7 @@ public sealed partial class ModeItem
         ShowTime();
     }
 
-    private static DateTime ServerNow()
+    internal static DateTime ServerNow()
     {
         if (Me.TimeContainer?.DailyResetTimeInfo is { } clock)
             return clock.ServerTimeNow;
@@ -67,7 +67,7 @@ public sealed partial class ModeItem
         return Time.UtcNow;
     }
 
-    private static DateTime? NextPlanned(OpenEventType type) =>
+    internal static DateTime? NextPlanned(OpenEventType type) =>
         ZParam.GetAllData_OpenEventInfo().Values.Where(row => row.Type == (int)type).ToList() is { Count: > 0 } rows
             ? Me.OpenEventContainer.GetNextEventTime(rows)
             : null;

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class DeathmatchRankItem : Behaviour
-{
-    public static Action? LastRankItemUpdateCallback;
-}

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigHeadBattle_RightTop_Minimap : Widget
-{
-    public Transform GetMinimapRootTransform() => NotBuilt.Value<Transform>();
-}

@@ -1,6 +1,0 @@
-namespace ZV.UI;
-
-public class WigRVROccupyLeaderMessage : Widget
-{
-    public void ShowMsg(string msg) => NotBuilt.Call();
-}

@@ -1,8 +1,0 @@
-namespace ZV.UI;
-
-public class WinDeathmatch : WindowBase
-{
-    public void StopRankItemScroll() => NotBuilt.Call();
-
-    public void AddRankData(Shared.DeathMatchRankData rankData, bool refreshCell) => NotBuilt.Call();
-}

@@ -1,8 +1,0 @@
-namespace ZV.UI;
-
-public class WinHeadBattleState : WindowBase
-{
-    public Transform GetMinimapRootTransform() => NotBuilt.Value<Transform>();
-
-    public Transform GetHeadHPBarRootTransform() => NotBuilt.Value<Transform>();
-}

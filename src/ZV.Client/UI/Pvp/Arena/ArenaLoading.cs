@@ -1,0 +1,33 @@
+using Shared;
+
+namespace ZV.UI;
+
+/// <summary>Lists both teams while the arena loads. Only the player's side shows its battle power.</summary>
+public sealed class ArenaLoading : LoadingScreenController
+{
+    private List<ArenaLoadingItem> _leftLoadingItemList = [];
+    private List<ArenaLoadingItem> _rightLoadingItemList = [];
+    private Grid _leftGrid = null!;
+    private Grid _rightGrid = null!;
+
+    public override void Show(LoadingScreenData? data)
+    {
+        base.Show(data);
+        if (data is not ArenaLoadingData teams)
+            return;
+        bool isVerere = teams.TeamData_Verere.Exists(hero => PvpLook.IsMe(hero.HIDX));
+        Fill(_leftGrid, _leftLoadingItemList, teams.TeamData_Verere, isVerere);
+        Fill(_rightGrid, _rightLoadingItemList, teams.TeamData_Zivaradi, !isVerere);
+    }
+
+    private static void Fill(Grid grid, List<ArenaLoadingItem> rows, List<HeroSimpleData2> team, bool showBattlePower)
+    {
+        foreach (var (index, row) in rows.Index())
+        {
+            row.SetShown(index < team.Count);
+            if (index < team.Count)
+                row.SetPlayerInfo(team[index], showBattlePower);
+        }
+        grid.Reposition();
+    }
+}

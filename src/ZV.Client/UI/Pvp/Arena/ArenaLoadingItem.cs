@@ -1,0 +1,23 @@
+using Shared;
+
+namespace ZV.UI;
+
+/// <summary>One hero on the arena's loading screen.</summary>
+public sealed class ArenaLoadingItem : Component
+{
+    private const string OwnInk = "ED8D2AFF";
+
+    private Picture _classIcon = null!;
+    private Label _levelAndName = null!;
+    private SceneObject _battlePowerGORoot = null!;
+    private Label _battlePower = null!;
+
+    public void SetPlayerInfo(HeroSimpleData2 playerInfo, bool showBattlePower)
+    {
+        _classIcon.ShowIcon(Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)playerInfo.ZParamID, playerInfo.SecondClassID));
+        _levelAndName.Text = $"{PvpLook.LevelOf(playerInfo)} {playerInfo.HeroName}";
+        _levelAndName.Color = PvpLook.IsMe(playerInfo.HIDX) ? Utility.hexToColor(OwnInk) : Color.White;
+        _battlePower.Text = Formats.Grouped(playerInfo.BattlePower);
+        _battlePowerGORoot.SetActive(showBattlePower);
+    }
+}

@@ -1,0 +1,54 @@
+using Shared;
+using static ZV.InPlay;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.UI;
+
+/// <summary>Both teams of a match in the arena side by side, and the player's experience bar.</summary>
+public sealed class WigArenaResult_PlayerInfo : Widget
+{
+    private Grid _myTeamPlayerGridRoot = null!;
+    private Grid _otherTeamPlayerGridRoot = null!;
+    private Label _labelMyTeam = null!;
+    private Label _labelOtherTeam = null!;
+    private SceneObject _playerResultInfoPrefab = null!;
+    private Sprite _myTeamResult = null!;
+    private Sprite _otherTeamResult = null!;
+    private UIProgressBarRunner _progressExp = null!;
+    private Sprite _spriteExpFill = null!;
+
+    [Runtime]
+    private readonly List<ArenaPlayerResultInfo> _allPlayerList = [];
+
+    private ExpRun Exp => field ??= new(_progressExp, _spriteExpFill, ExpRun.OrdinaryLevels);
+
+    public void SetResult(AllianceType alliance, GameClearType result)
+    {
+        (alliance == Me.CurrentAlliance ? _myTeamResult : _otherTeamResult).SpriteName = PvpLook.TitleOf(result);
+        (_labelMyTeam.Text, _labelOtherTeam.Text) = (Utility.GetTeamName(TeamCode._A), Utility.GetTeamName(TeamCode._B));
+    }
+
+    public void SetPlayerResult(AllianceType alliance, int totalScore, List<ArenaHeroResult> heroResultDataList)
+    {
+        var grid = alliance == Me.CurrentAlliance ? _myTeamPlayerGridRoot : _otherTeamPlayerGridRoot;
+        foreach (var hero in heroResultDataList.OrderByDescending(hero => hero.Score))
+        {
+            var row = _playerResultInfoPrefab.CopyAs<ArenaPlayerResultInfo>(grid.Transform);
+            row.SetPlayerReulstInfo(Utility.GetHeroClassIconNameByHeroID((_ID_Hero)hero.HeroZParamID), hero.HeroName, hero.KillCount, hero.Score, ArenaPlayerResultInfo.ShareOf(hero.Score, totalScore), PvpLook.IsMe(hero.HIDX), hero.bMvp);
+            _allPlayerList.Add(row);
+        }
+        grid.Reposition();
+    }
+
+    public void SetExpProgressData(int startExp, int gainExp, int boundExp, int currentLevel, int currentAwakenLevel) => Exp.Prepare(startExp, gainExp, boundExp, currentLevel, currentAwakenLevel);
+
+    public void SetActiveExpProgress(bool active) => Exp.SetActive(active);
+
+    public void ProgressRun() => Exp.Run();
+
+    public void ClearAll()
+    {
+        _allPlayerList.ForEach(row => row.SceneObject.DestroyNow());
+        _allPlayerList.Clear();
+    }
+}

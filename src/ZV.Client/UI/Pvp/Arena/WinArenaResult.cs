@@ -1,0 +1,134 @@
+using Shared;
+using static ZV.InPlay;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.UI;
+
+/// <summary>The outcome of a match in the arena, counted up step by step.</summary>
+public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, UpdateType.Update)
+{
+    private const int PowerSaveDepth = 780;
+    private const int PowerSaveRenderQueue = 8000;
+
+    private SceneObject _tab_TotalInfo = null!;
+    private SceneObject _tab_PlayInfo = null!;
+    private WigArenaResult_TotalInfo _wigTotalInfo = null!;
+    private WigArenaResult_PlayerInfo _wigPlayInfo = null!;
+    private Sprite _gameResult = null!;
+    private Sprite _spriteResultText = null!;
+    private SceneObject _exitBtn = null!;
+    private ResultTitle? _title;
+    private double _remain_time;
+
+    public void SetRemainTime(int remainTime) => _remain_time = remainTime;
+
+    public void SetResult(string guid_matchid, List<ArenaResult> result_datas, int playTimeSec)
+    {
+        _tab_TotalInfo.MarkTab();
+        _wigTotalInfo.ClearAll();
+        _wigTotalInfo.InitFX();
+        _wigTotalInfo.SetPlayTime(playTimeSec);
+        _wigPlayInfo.ClearAll();
+
+        var own = Me.ArenaContainer.GetPlayerInfo(Me.CurrentHeroData.HIDX);
+        if (own is null)
+            Logger.error("팀전투 결과에서 내 히어로를 찾을 수 없다!!");
+        var ours = result_datas.Find(team => team.AllianceType == (byte)(own?.AllianceType ?? Me.CurrentAlliance));
+        var outcome = (GameClearType)(ours?.ClearType ?? 0);
+        _title?.Show(_gameResult.SpriteName = PvpLook.TitleOf(outcome), outcome);
+        if (ours is not null)
+        {
+            _addReward(ours.ArenaHeroList, outcome == GameClearType.GCT_Win);
+            ListOwnTeam(ours);
+        }
+        foreach (var team in result_datas)
+        {
+            var realm = (AllianceType)team.AllianceType;
+            _wigTotalInfo.SetScore(realm, team.Score);
+            _wigPlayInfo.SetPlayerResult(realm, team.Score, team.ArenaHeroList);
+            _wigPlayInfo.SetResult(realm, (GameClearType)team.ClearType);
+        }
+        _InitAniData(outcome == GameClearType.GCT_Win);
+        Logic.PvpMatch.RecordScore(XRL_Mode_ID.BATTLEZONE, Logic.PvpMatch.ScoreOf(outcome), guid_matchid);
+    }
+
+    public override void update(float elapsed_time) => _remain_time = Math.Max(0, _remain_time - elapsed_time);
+
+    public override void OnEscapeKeyByListner() => Logic.Map.ReturnToLastField();
+
+    public override void OnOpenWindowDone()
+    {
+        base.OnOpenWindowDone();
+        if (!Logic.PowerSaveMode.isOnPowerSave || GetComponent<Panel>() is not { } panel)
+            return;
+        (panel.Depth, panel.StartingRenderQueue) = (PowerSaveDepth, PowerSaveRenderQueue);
+        Manager.RecalculatePanelDepth(SceneObject);
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        _wigTotalInfo.ClearAll();
+        _wigPlayInfo.ClearAll();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _tab_TotalInfo.OnTap(null, offset: false).UseTab();
+        _tab_PlayInfo.OnTap(null, offset: false).UseTab();
+        _exitBtn.OnTap(OnEscapeKeyByListner);
+        _title = new(Transform, _spriteResultText);
+    }
+
+    private static string IconOf(Data_RewardGroupInfo reward) =>
+        (reward.RewardType == (int)CostType.CT_Item ? Design.GetData_Item(reward.RewardParam)?.IconName : CurrencyContainer.GetCostTypeInfo((CostType)reward.RewardType, reward.RewardParam)?.Icon) ?? "";
+
+    private void _addReward(List<ArenaHeroResult> team, bool isWin)
+    {
+        if (Design.GetData_RVRReward(_ID_RVRReward.RVR_Reward_Arena) is not { } rewards)
+        {
+            Logger.error("WinArenaResult._addReward 보상 데이터를 찾을 수 없다. ID : {0}", _ID_RVRReward.RVR_Reward_Arena);
+            return;
+        }
+        if (isWin)
+            Add(rewards.Reward_Win, StringTable.GetString(T_WINDOW_ARENA_REWARD_WIN), "Item/reward_box_03");
+        else
+            Add(rewards.Reward_Join, StringTable.GetString(T_WINDOW_ARENA_REWARD_JOIN), "Item/reward_box_02");
+        if (team.Find(hero => hero.bMvp) is { } best && PvpLook.IsMe(best.HIDX))
+            Add(rewards.Reward_Mvp, StringTable.GetString(T_WINDOW_ARENA_REWARD_MVP), "Currency/ETC_Union_Coin");
+        if (team.Exists(hero => hero.isRecruitInvited && PvpLook.IsMe(hero.HIDX)))
+            Add(rewards.Reward_Invite, $"[00c4ff]{StringTable.GetString(T_WINDOW_MACHING_INVITE_REWARD)}[-]", null);
+
+        void Add(int id, string name, string? icon)
+        {
+            if (Design.GetData_RewardGroupInfo(id) is { } reward)
+                _wigTotalInfo.AddReward(name, reward.RewardMax, icon ?? IconOf(reward), reward.RewardParam, true);
+        }
+    }
+
+    private void ListOwnTeam(ArenaResult team)
+    {
+        foreach (var hero in team.ArenaHeroList.OrderByDescending(hero => hero.Score))
+        {
+            bool isMine = PvpLook.IsMe(hero.HIDX);
+            _wigTotalInfo.AddPlayerResultInfo((_ID_Hero)hero.HeroZParamID, hero.HeroName, hero.KillCount, hero.Score, isMine, hero.bMvp, ArenaPlayerResultInfo.ShareOf(hero.Score, team.Score), true);
+            if (isMine)
+                ShowGains(hero);
+        }
+    }
+
+    private void ShowGains(ArenaHeroResult hero)
+    {
+        var entry = Hud.GameModeAs<GameMode.Arena>();
+        var (level, awakenLevel) = (entry?.EnterPreviousLevel ?? 1, entry?.EnterPreviousAwakenLevel ?? 1);
+        if (level >= Logic.Account.GetHeroMaxLevel() && awakenLevel < Me.AwakenData.AwakenLevel)
+            Logic.Account.CalculateAwakenExp(awakenLevel);
+        var (start, bound) = ExpRun.Progress(level, entry?.EnterPreviousExp ?? 0, entry?.EnterPreviousBeyondExp ?? 0, entry?.EnterPreviousAwakenExp ?? 0);
+        _wigPlayInfo.SetExpProgressData(start, hero.nRewardBeyondExp > 0 ? hero.nRewardBeyondExp : hero.nRewardExp, bound, level, awakenLevel);
+        _wigTotalInfo.SetGainExp(hero.nRewardExp, hero.nRewardBeyondExp);
+        _wigTotalInfo.SetGainGuildWarPoint(hero.WarPoint);
+        _wigTotalInfo.SetBuffIconState(Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost), Hud.HeroHas(_ID_Buff.BUFF_HotTime_BeyondExpBoost));
+    }
+}

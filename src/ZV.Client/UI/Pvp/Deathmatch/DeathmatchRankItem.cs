@@ -1,0 +1,52 @@
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>One line of the deathmatch's ranking. The last one loaded asks for the next page.</summary>
+public sealed class DeathmatchRankItem : UIReuseScrollViewCell
+{
+    public static Action? LastRankItemUpdateCallback;
+
+    private Sprite _frame = null!;
+    private Sprite RankIcon = null!;
+    private Label RankNumber = null!;
+    private Picture UnionIcon = null!;
+    private Picture ClassRankIcon = null!;
+    private Picture HeroPortrait = null!;
+    private Label HeroLevel = null!;
+    private Label HeroName = null!;
+    private Label WinRate = null!;
+    private Label LeaguePoint = null!;
+    private SceneObject Btn_HeroMenu = null!;
+    private DeathmatchRankCellData? _rankCellData;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not DeathmatchRankCellData { RankData: { HeroDisplayData: var hero } entry } line)
+            return;
+        _rankCellData = line;
+        DungeonLook.ShowPlace(RankIcon, RankNumber, entry.Rank, $"{entry.Rank}");
+        UnionIcon.ShowIcon(PvpLook.CrestOf((AllianceType)entry.AllianceType));
+        ClassRankIcon.Texture = null;
+        ClassRankIcon.ShowIcon(Design.GetData_AllianceClasses(entry.ClassesZParamID)?.IconName);
+        HeroPortrait.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
+
+        bool isMine = PvpLook.IsMe(hero.HIDX);
+        int total = entry.Win + entry.Lose + entry.Draw;
+        _frame.SpriteName = isMine ? "window_21" : "window_12";
+        HeroName.Color = WinRate.Color = LeaguePoint.Color = isMine ? Utility.hexToColor("FF8A00") : Color.White;
+        (HeroLevel.Text, HeroName.Text) = ($"{hero.HeroLevel}", hero.HeroName);
+        WinRate.Text = total == 0 ? "-" : WinDeathmatch.WinRate(entry.Win, total);
+        LeaguePoint.Text = $"{Logic.Deathmatch.CalcRankPoint(entry.Win, entry.Lose, entry.Draw, entry.Point)} {StringTable.GetString(T_DEATHMATCH_LEAGUEINFO_POINT)}";
+        if (line.Index + 1 >= Me.RankContainer.GetRankListCount())
+            LastRankItemUpdateCallback?.Invoke();
+    }
+
+    protected override void OnCreate() => Btn_HeroMenu.OnTap(OpenHeroMenu, offset: false);
+
+    private void OpenHeroMenu()
+    {
+        if (_rankCellData?.RankData.HeroDisplayData is { } hero && !PvpLook.IsMe(hero.HIDX))
+            Logic.RefreshUI.OtherHeroMenu(hero.HIDX, hero.HeroName, OtherHeroMenu.Pivot.Center);
+    }
+}

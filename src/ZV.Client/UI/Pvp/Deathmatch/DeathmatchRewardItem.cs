@@ -1,0 +1,16 @@
+namespace ZV.UI;
+
+/// <summary>A range of ranks and its reward.</summary>
+public sealed class DeathmatchRewardItem : Component
+{
+    private Label _rankLabel = null!;
+    private ItemSlot _itemSlot = null!;
+
+    public void SetReward(int rewardGroupId, string rankDesc)
+    {
+        if (rewardGroupId == 0 || DungeonLook.RewardsOf(rewardGroupId).ToList() is not [var reward])
+            return;
+        _rankLabel.Text = rankDesc;
+        _itemSlot.ShowReward(reward, reward.RewardMin);
+    }
+}

@@ -1,0 +1,13 @@
+namespace ZV.UI;
+
+/// <summary>Explains how opponents are found.</summary>
+public sealed class WigDeathmatchMatchingPopup : InfoPopup
+{
+    private SceneObject _hideBtn = null!;
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _hideBtn.OnTap(HidePopup, offset: false);
+    }
+}

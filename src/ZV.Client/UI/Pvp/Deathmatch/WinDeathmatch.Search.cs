@@ -1,0 +1,134 @@
+using static ZV.InPlay;
+using MapKind = ZParam3.ZParamData_Ziv.MapType;
+using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
+
+namespace ZV.UI;
+
+// The season's clock, the matching option and the search for an opponent.
+public sealed partial class WinDeathmatch
+{
+    private const int TicketsPerMatch = 1;
+    private const ValueNotification.Type TicketNotice = (ValueNotification.Type)CurrencyType.DeathMatchPVPTicket;
+
+    private Label _leagueFinishTimeLabel = null!;
+    private ProgressBar _leagueFinishTimeSlider = null!;
+    private Label _enterCurrencyAmount = null!;
+    private SceneObject _search_Button = null!;
+    private SceneObject _matchingInfoBtn = null!;
+    private SceneObject _matchingCheckBtn = null!;
+    private SceneObject _matchingSelectImg = null!;
+    private WigDeathmatchMatchingPopup _wigDeathmatchMatchingPopup = null!;
+    private bool _isResetTime;
+    private float _remain_closeTime;
+    private double _leagueRamainTime;
+    private int _preLeagueRemainTime = -1;
+    private bool _serachStepFlag;
+
+    [Runtime]
+    private ButtonHandler _searchBtnHandler = null!;
+
+    private static bool HasTicket => Me.getCurrency(CurrencyType.DeathMatchPVPTicket) != 0;
+    private static string OptionKey => $"DeathmatchMatching_{Me.AccountIDX}";
+    private static int StoredOption => Preferences.GetInt(OptionKey, 0);
+
+    public void RefreshBtnState()
+    {
+        if (!IsActive())
+            return;
+        bool usable = HasTicket && PvpLook.IsOpen(OpenEventType.OET_Deathmatch, MapKind.MT_DeathMatch);
+        _searchBtnHandler.IsEnabled = usable;
+        _enterCurrencyAmount.Text = $"X {TicketsPerMatch}";
+        Utility.SetColorAtButtonSpriteAndLabels(_search_Button, usable && !_isResetTime, true, "button_1_3", "button_1_2");
+    }
+
+    public override void update(float elapsed_time)
+    {
+        if (_currentTab != TabType.LeagueInfo)
+            return;
+        if ((_leagueRamainTime -= elapsed_time) < 0)
+            _leagueRamainTime = SharedConstants.RANK_DEATHMATCH_CALCULATE_CYCLE;
+        if ((int)_leagueRamainTime != _preLeagueRemainTime)
+            _setSeasonTimer(_preLeagueRemainTime = (int)_leagueRamainTime);
+    }
+
+    public override void OnDisappear()
+    {
+        base.OnDisappear();
+        ValueNotification.Unregister(TicketNotice, OnTicketsChanged);
+    }
+
+    private void SetUpSearch()
+    {
+        _searchBtnHandler = _search_Button.OnTap(_searchStart);
+        _matchingInfoBtn.OnTap(_wigDeathmatchMatchingPopup.ShowPopup);
+        _matchingCheckBtn.OnTap(_onClickMatchingCheckBtn, offset: false);
+        ValueNotification.Register(TicketNotice, OnTicketsChanged);
+        Me.OpenEventContainer.AddEventCallback(_ => RefreshBtnState());
+        _setSeasonTimer(0);
+        RefreshBtnState();
+        _setMatchingInfo(StoredOption, send: true);
+    }
+
+    private void OnTicketsChanged(int tickets) => RefreshBtnState();
+
+    private void OnSeasonKnown(RankContainer.ResetData season)
+    {
+        _leagueRamainTime = season.RemainTime - (Time.UtcNow - season.ReceivedDataTime).TotalSeconds;
+        _setSeasonTimer((float)_leagueRamainTime);
+    }
+
+    private void _setSeasonTimer(float seconds)
+    {
+        var (cycle, lead) = (SharedConstants.RANK_DEATHMATCH_CALCULATE_CYCLE, SharedConstants.RANK_DEATHMATCH_CALCULATE_BEFORE_CLOSE);
+        bool wasSettling = _isResetTime;
+        _isResetTime = Me.RankContainer.IsResetTime(Math.Max(0, seconds), cycle, lead, SharedConstants.RANK_DEATHMATCH_CALCULATE_AFTER_CLOSE, out float left, out _remain_closeTime);
+        _leagueFinishTimeLabel.Text = _isResetTime ? StringTable.GetString(T_WINDOW_DEATHMATCH_SEASON_OVER) : StringTable.GetString(T_DEATHMATCH_LEAGUE_REMAINTIME, Utility.GetRemainTime(left));
+        _leagueFinishTimeSlider.Value = _isResetTime ? 1 : 1 - left / (cycle - lead);
+        if (wasSettling != _isResetTime)
+            RefreshBtnState();
+    }
+
+    private void _searchStart()
+    {
+        if (_isResetTime)
+        {
+            Prompts.Tell(T_RANK_DEATHMATCH_CALCULATE_CLOSE_MESSAGE, Utility.GetRemainTime(_remain_closeTime));
+        }
+        else if (!HasTicket)
+        {
+            string ticket = StringTable.GetString(T_MODE_TITLE_DEATHMATCH) + StringTable.GetString(T_COMMON_ITEM_CATEGORY5);
+            Prompts.Notice(T_COMMON_NOTICE, StringTable.GetString(T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET, ticket));
+        }
+        else
+        {
+            SendChangedOption();
+            Logic.Deathmatch.Req_MatchingDeathMatch(MapKind.MT_DeathMatch, _ID_Map.WM_Colosseum_01, () => Close());
+        }
+    }
+
+    private void SendChangedOption()
+    {
+        if (_serachStepFlag)
+            _setMatchingInfo(StoredOption, send: true);
+        _serachStepFlag = false;
+    }
+
+    private void _setMatchingInfo(int step, bool send)
+    {
+        _matchingSelectImg.SetActive(step == 0);
+        if (send)
+            Logic.Deathmatch.Req_DeathMatch_SearchStep((byte)step);
+    }
+
+    private void _onClickMatchingCheckBtn()
+    {
+        if (Me.MultiMatchContainer.HasMatching(MapKind.MT_DeathMatch))
+        {
+            Prompts.Ask(T_MB_TITLE_NOTICE, T_SYSTEM_MESSAGE_MATCHINGTYPE_CHANGE, () => Logic.MultiMatch.Req_Matching_Cancel(MapKind.MT_DeathMatch, null));
+            return;
+        }
+        Preferences.SetInt(OptionKey, StoredOption == 0 ? 1 : 0);
+        _serachStepFlag = true;
+        _setMatchingInfo(StoredOption, send: false);
+    }
+}

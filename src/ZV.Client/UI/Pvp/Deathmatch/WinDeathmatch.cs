@@ -1,0 +1,133 @@
+using Shared;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>The hero's record in the running season of the deathmatch, and the ranking.</summary>
+public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, UpdateType.Update), IMatchEntryWindow
+{
+    private Picture _classIcon = null!;
+    private Label _label_level = null!;
+    private Picture _tex_deathmatchRank = null!;
+    private SceneObject _rankRegistRootGO = null!;
+    private Label _label_ranking_count = null!;
+    private Label _label_ranking_regist = null!;
+    private Label _label_name = null!;
+    private Label _label_battlepower = null!;
+    private Label _label_deathmatchRank = null!;
+    private Label _label_totalBattleCount = null!;
+    private Label _label_victoryPoint = null!;
+    private Label _label_winRate = null!;
+    private Label _label_rankingPoint = null!;
+    private Label _label_straightWin = null!;
+    private UIReuseGrid _rankGird = null!;
+    private SceneObject _tab_leagueInfo = null!;
+    private SceneObject _tab_RankInfo = null!;
+    private SceneObject _rewardBtn = null!;
+    private TabType _currentTab;
+
+    public enum TabType
+    {
+        None,
+        LeagueInfo,
+        RankInfo,
+    }
+
+    private Label[] Figures => [_label_totalBattleCount, _label_victoryPoint, _label_winRate, _label_rankingPoint, _label_straightWin];
+
+    public void RefreshUI()
+    {
+        if (_currentTab == TabType.RankInfo)
+            _rankGird.SetItems(Me.RankContainer.GetDeathmatchRankingList().Select((row, i) => new DeathmatchRankCellData(row) { Index = i }));
+        else if (Me.RankContainer.GetMyDeathMatchRecordData() is { } record)
+            ShowRecord(record);
+        else
+            Logger.error("데스매치UI를 갱신 하려는데 Account에 데스매치 기록 정보가 세팅되 있지 않다.");
+    }
+
+    public void StopRankItemScroll() => _rankGird.m_ScrollView?.StopScroll();
+
+    public void AddRankData(DeathMatchRankData rankData, bool refreshCell) => _rankGird.AddItem(new DeathmatchRankCellData(rankData) { Index = _rankGird.MaxCellData }, refreshCell);
+
+    public override void OnOpenWindow()
+    {
+        base.OnOpenWindow();
+        _tab_leagueInfo.MarkTab();
+        _rankRegistRootGO.SetActive(false);
+        _selectTab(TabType.LeagueInfo);
+        Logic.GameModeCommon.Req_ClosiongContentsData(ClosingContentsType.DeathMatch, OnSeasonKnown);
+        _wigDeathmatchMatchingPopup.HidePopup();
+        _serachStepFlag = false;
+    }
+
+    public override void OnCloseWindow()
+    {
+        base.OnCloseWindow();
+        (_currentTab, _leagueRamainTime) = (TabType.None, 0);
+        Me.RankContainer.ResetDeathmatchRankList();
+        WorldScreen.OpenWindow<WinDeathmatchReward>(WinID.DeathmatchReward)?.Close();
+        _wigDeathmatchMatchingPopup.HidePopup();
+        SendChangedOption();
+    }
+
+    internal static string WinRate(int wins, int total) => string.Format(Utility.GetCultureInfo(), "{0:F2}%", wins == 0 ? 0 : (float)wins / total * 100);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _tab_leagueInfo.OnTab(() => _selectTab(TabType.LeagueInfo));
+        _tab_RankInfo.OnTab(() => _selectTab(TabType.RankInfo));
+        _rewardBtn.OnTap(() => Hud.OpenWindow(WinID.DeathmatchReward));
+        _classIcon.ShowIcon(Logic.Heroes.GetHeroPortraitIconName(Me.CurrentHeroID, Me.CurrentHeroData.SecondClassID));
+        _label_name.Text = Me.CurrentHeroData.HeroName;
+        SetUpSearch();
+    }
+
+    private void _selectTab(TabType tab)
+    {
+        if (tab == _currentTab)
+            return;
+        _currentTab = tab;
+        if (tab == TabType.RankInfo)
+        {
+            Me.RankContainer.ResetDeathmatchRankList();
+            Logic.Deathmatch.ReqDeathMatchRankingList(_ => RefreshIfOpen());
+            return;
+        }
+        ShowFigures(false);
+        Logic.Deathmatch.ReqDeathMatchRecord(() =>
+        {
+            ShowFigures(true);
+            RefreshIfOpen();
+        });
+    }
+
+    private void RefreshIfOpen()
+    {
+        if (IsActive())
+            RefreshUI();
+    }
+
+    private void ShowFigures(bool shown) => Array.ForEach([.. Figures, _label_ranking_count], label => label.Enabled = shown);
+
+    private void ShowRecord(DeathMatchData record)
+    {
+        int total = record.Win + record.Lose + record.Draw;
+        _rankRegistRootGO.SetActive(total < SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED);
+        _label_ranking_regist.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_LACK_PLAYCOUNT_PROGRESS, total, SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED);
+        _label_ranking_count.Text = record.LastRank == 0 ? "-" : StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_RANKCOUNT, record.LastRank);
+        _label_level.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_LEVEL, Me.CurrentHeroData.Level);
+        _label_battlepower.Text = Formats.Grouped(MainHero.Power);
+        RealmStanding.ShowClass(RealmStanding.OwnClass, _tex_deathmatchRank, _label_deathmatchRank);
+
+        _label_totalBattleCount.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_BATTLECOUNT, total, record.Win);
+        _label_victoryPoint.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_POINT, record.Point);
+        _label_winRate.Text = WinRate(record.Win, total);
+        _label_rankingPoint.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_POINT, Logic.Deathmatch.CalcRankPoint(record.Win, record.Lose, record.Draw, record.Point));
+        _label_straightWin.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_STRAIGHTWIN, record.Winingstreak);
+        if (total == 0)
+            Array.ForEach(Figures, label => label.Text = "-");
+        RefreshBtnState();
+        Preferences.SetInt($"DeathMatchSeason_{Me.AccountIDX}_{Me.CurrentHeroID}", record.SeasonIDX);
+    }
+}

@@ -1,0 +1,28 @@
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+/// <summary>A place among the best players of a great battle, and its rewards.</summary>
+public sealed class WigHeadBattleMVPRewardListItem : Widget
+{
+    private const float SlotScale = 0.4f;
+
+    private SceneObject _rewardItem = null!;
+    private Grid _grid = null!;
+    private Label _lblRank = null!;
+
+    public void SetRank(int rank) => _lblRank.Text = StringTable.GetString(T_COMMON_RANKING, rank);
+
+    public void Reposition() => _grid.Reposition();
+
+    /// <summary>Without an item, the amount is one of realm coins.</summary>
+    public void SetReward(Data_Item? itemData, int amount)
+    {
+        var entry = _rewardItem.CopyUnder(_grid.Transform);
+        entry.Part<Label>("lblAmount").Text = Formats.Grouped(amount);
+        if (itemData is null)
+            return;
+        entry.Part<Element>("imgIcon").SetShown(false);
+        Logic.Items.SetReward(ItemHelper.CreateItemSlot(entry.Part<Transform>("ItemSlotPosition"), SlotScale), CostType.CT_Item, itemData.ID, 0);
+    }
+}

@@ -1,0 +1,36 @@
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>How points are scored in the great battle, and what the best players earn.</summary>
+public sealed class WigHeadBattleScoreInfoPopup : InfoPopup
+{
+    private SceneObject _rewardListItem = null!;
+    private SceneObject _btnClose = null!;
+    private Grid _rewardGrid = null!;
+    private ScrollView _scrollview = null!;
+
+    public void Open() => ShowPopup();
+
+    public override void HidePopup()
+    {
+        _scrollview.ResetPosition();
+        base.HidePopup();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnClose.OnTap(HidePopup);
+        foreach (var reward in Design.GetAllData_RVRMVPReward().Values.Where(row => row.RVRReward == (int)_ID_RVRReward.RVR_Reward_GreatBattle).OrderBy(row => row.Rank))
+        {
+            var line = _rewardListItem.CopyAs<WigHeadBattleMVPRewardListItem>(_rewardGrid.Transform);
+            line.SetRank(reward.Rank);
+            line.SetReward(null, reward.RewardCoin);
+            if (Design.GetData_Item(reward.RewardItemID) is { } item)
+                line.SetReward(item, reward.RewardItemAmount);
+            line.Reposition();
+        }
+        _rewardGrid.Reposition();
+    }
+}

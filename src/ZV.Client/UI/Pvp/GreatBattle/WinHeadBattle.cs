@@ -1,0 +1,45 @@
+using static ZV.InPlay;
+using MapKind = ZParam3.ZParamData_Ziv.MapType;
+using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
+
+namespace ZV.UI;
+
+/// <summary>The field of the great battle as the player's realm sees it, what the battle pays, and the way in.</summary>
+public sealed class WinHeadBattle() : BattleEntryWindow(WinID.HeadBattle, UpdateType.None, _ID_RVRReward.RVR_Reward_GreatBattle, OpenEventType.OET_GreatBattle, MapKind.MT_GreatBattle)
+{
+    // The icons that face one way.
+    private static readonly int[] TurnedIcons = [0, 1, 2, 5, 6, 7];
+
+    private SceneObject _scoreInfoButton = null!;
+    private List<Sprite> _minimapIcons = [];
+    private List<ItemSlot> _rewardSlot = [];
+    private WigHeadBattleScoreInfoPopup _wigHeadBattleScoreInfoPopup = null!;
+
+    public override void OnOpenWindowDone()
+    {
+        base.OnOpenWindowDone();
+        ShowRewards(_rewardSlot);
+        _refreshEXPReward();
+        RefreshBtnState();
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _scoreInfoButton.OnTap(_wigHeadBattleScoreInfoPopup.Open);
+        if (Me.CurrentAlliance == AllianceType.Zivaradi)
+            _SetMiniMapIcons();
+        ShowBetaFlag(_ID_ContentsControll.ID_GreatBattle);
+    }
+
+    protected override void Search(Action searching) => Logic.HeadBattle.Req_MatchingGroup_Create(searching);
+
+    private void _SetMiniMapIcons()
+    {
+        int half = _minimapIcons.Count / 2;
+        foreach (var (ours, theirs) in _minimapIcons.Take(half).Zip(_minimapIcons.Skip(half)))
+            (ours.SpriteName, theirs.SpriteName) = (theirs.SpriteName, ours.SpriteName);
+        foreach (int index in TurnedIcons)
+            _minimapIcons[index].Flip = Flip.Horizontal;
+    }
+}

@@ -1,0 +1,72 @@
+using Shared;
+
+namespace ZV.UI;
+
+/// <summary>Asks the player to join a battle that is short of fighters. Left alone, it goes without an answer.</summary>
+public sealed class WigInviteRVR() : Widget(UpdateType.Update), IEscapeKeyListener
+{
+    private const int INVITE_WAIT_TIME = 10;
+    private const float SlotScale = 0.8f;
+
+    private Label _desc = null!;
+    private Label _lblAccept = null!;
+    private SceneObject _btnAccept = null!;
+    private SceneObject _btnClose = null!;
+    private Transform _itemSlotTrans = null!;
+    private EscapeListenerInfo? _escapeInfo;
+    private float _currTime;
+    private int _currSecond;
+    private byte _modeType;
+    private int _zoneZParamID;
+
+    [Runtime]
+    private ItemSlot? _itemSlot;
+
+    public void Show(byte modeType, int zoneZParamID, string modeName, CostSet costSet)
+    {
+        if (this.IsShown() || Logic.PowerSaveMode.isOnPowerSave)
+            return;
+        this.SetShown(true);
+        (_modeType, _zoneZParamID, _currTime) = (modeType, zoneZParamID, INVITE_WAIT_TIME);
+        _desc.Text = StringTable.GetString(T_WINDOW_MACHING_INVITE_NOTICE, modeName);
+        ShowSeconds(INVITE_WAIT_TIME);
+        _itemSlot = ItemHelper.CreateItemSlot(_itemSlotTrans, SlotScale);
+        _itemSlot.ShowReward(costSet);
+        _escapeInfo = BackKey.Listen(this);
+    }
+
+    public void Close()
+    {
+        this.SetShown(false);
+        _itemSlot?.SceneObject.Destroy();
+        _itemSlot = null;
+        BackKey.Release(ref _escapeInfo);
+    }
+
+    public void OnTouchEscapeKey() => Close();
+
+    public override void update(float elapsed_time)
+    {
+        int seconds = (int)MathF.Ceiling(_currTime -= elapsed_time);
+        if (seconds <= 0)
+            Close();
+        else if (seconds != _currSecond)
+            ShowSeconds(seconds);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _btnAccept.OnTap(() => _ReqMatchingRecruitInviteHero(true));
+        _btnClose.OnTap(() => _ReqMatchingRecruitInviteHero(false));
+        Close();
+    }
+
+    private void ShowSeconds(int seconds) => _lblAccept.Text = StringTable.GetString(T_COMMON_ACCEPT_TIMER, _currSecond = seconds);
+
+    private void _ReqMatchingRecruitInviteHero(bool isAccept)
+    {
+        Close();
+        Logic.MultiMatch.ReqMatchingRecruitInviteHero(_modeType, _zoneZParamID, isAccept, null);
+    }
+}

@@ -1,0 +1,61 @@
+using Shared;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>The card of one role: its skills, and how many have taken it.</summary>
+public sealed class RVROccupyRoleSelectItem : Behaviour
+{
+    private const float TooltipY = -150;
+    private const string OpenInk = "F0A145";
+
+    private Label _roleName = null!;
+    private Label _roleSelectedCount = null!;
+    private Picture _roleIcon = null!;
+    private Picture _buffIcon_1 = null!;
+    private Picture _buffIcon_2 = null!;
+    private SceneObject _selectedImg = null!;
+    private Label _roleTitle = null!;
+    private Label _roleDesc = null!;
+    private Occupy_Role _roleType;
+    private bool _isRoleFull;
+    private bool _gray;
+
+    public Occupy_Role GetRoleType() => _roleType;
+
+    public bool IsSelectedFull() => _isRoleFull;
+
+    public bool IsSeleted() => !_gray;
+
+    public void SetFocus(bool focus) => _selectedImg.SetActive(focus);
+
+    public void SetGray(bool selected) => _roleIcon.Grey = _buffIcon_1.Grey = _buffIcon_2.Grey = _gray = !selected;
+
+    public void Init(Occupy_Role roleType, WigRVROccupyRoleSelect parent)
+    {
+        _roleType = roleType;
+        if (OccupyRole.Of(roleType) is not { } role)
+            return;
+        SceneObject.Name = $"{roleType}";
+        _roleName.Text = StringTable.GetString(role.Name);
+        _roleTitle.Text = StringTable.GetString(role.Title);
+        _roleDesc.Text = StringTable.GetString(role.Description);
+        _roleIcon.ShowIcon(role.Picture);
+        SceneObject.OnTap(() => parent.SetRoleFocus(roleType), offset: false);
+        Offer(_buffIcon_1, (int)role.FirstSkill);
+        Offer(_buffIcon_2, (int)role.SecondSkill);
+
+        void Offer(Picture icon, int skill)
+        {
+            icon.ShowIcon(Design.GetData_Skill(skill)?.Icon);
+            icon.SceneObject.OnTap(() => parent.ShowTooltip(StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, skill), StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skill), new(role.TooltipX, TooltipY, 0)));
+        }
+    }
+
+    public void SetRoleCount(int curr, int max)
+    {
+        _isRoleFull = curr == max;
+        _roleSelectedCount.Text = $"[{curr} / {max}]";
+        _roleSelectedCount.Color = _isRoleFull ? Color.Red : Utility.hexToColor(OpenInk);
+    }
+}

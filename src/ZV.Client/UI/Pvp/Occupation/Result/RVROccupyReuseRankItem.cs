@@ -1,0 +1,34 @@
+using Shared;
+
+namespace ZV.UI;
+
+/// <summary>One member's line in the result of an occupation war.</summary>
+public sealed class RVROccupyReuseRankItem : UIReuseScrollViewCell
+{
+    private Label _labelRank = null!;
+    private Sprite _spriteJob = null!;
+    private Sprite _spriteRole = null!;
+    private Label _labelNincName = null!;
+    private Label _labelKillPoint = null!;
+    private Label _labelHelpPoint = null!;
+    private SceneObject _objLeaderMark = null!;
+
+    public OccupyRankReuseItemData? RefItemCellData { get; private set; }
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        RefItemCellData = cellData as OccupyRankReuseItemData;
+        if (RefItemCellData?.data is { } member)
+            SetData(member, PvpLook.IsMe(member.HIDX));
+    }
+
+    public void SetData(OccupyHeroResult data, bool isMyHero)
+    {
+        _objLeaderMark.SetActive(data.bLeader);
+        _labelRank.Show(data.bLeader ? null : $"{RefItemCellData?.Index + 1}");
+        (_labelKillPoint.Text, _labelHelpPoint.Text) = (Formats.Grouped(data.KillCount), Formats.Grouped(data.AssistCount));
+        _labelNincName.Text = PvpLook.Highlight(data.HeroName, isMyHero);
+        PvpLook.ShowClass(_spriteJob, data.HeroZParamID);
+        OccupyRole.ShowIcon(_spriteRole, data);
+    }
+}

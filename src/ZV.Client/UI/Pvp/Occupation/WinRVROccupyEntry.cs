@@ -1,0 +1,69 @@
+using Shared;
+using static ZV.InPlay;
+using MapKind = ZParam3.ZParamData_Ziv.MapType;
+using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
+
+namespace ZV.UI;
+
+/// <summary>Applies for the occupation war, and counts down to its next opening or closing.</summary>
+public sealed class WinRVROccupyEntry() : BattleEntryWindow(WinID.RVROccupyEntry, UpdateType.Update, _ID_RVRReward.RVR_Reward_Occupy, OpenEventType.OET_Occupy, MapKind.MT_Occupy)
+{
+    private const double RetrySeconds = 0.1;
+
+    private List<ItemSlot> _rewardSlot = [];
+    private Label _labelStateTimer = null!;
+    private double _timerModeRemainTimeSec;
+    private bool _isRunning;
+
+    public override void RefreshBtnState()
+    {
+        if (IsActive())
+            _labelStateTimer.Enabled = !Me.MultiMatchContainer.IsAllTimeOpen(MapKind.MT_Occupy);
+        base.RefreshBtnState();
+    }
+
+    public override void OnOpenWindowDone()
+    {
+        base.OnOpenWindowDone();
+        _updateContentsOpenInfo();
+        ShowRewards(_rewardSlot);
+        RefreshBtnState();
+        _refreshEXPReward();
+    }
+
+    public override void update(float elapsed_time)
+    {
+        bool isCounting = _timerModeRemainTimeSec != 0;
+        if ((_timerModeRemainTimeSec -= elapsed_time) <= 0)
+        {
+            _updateContentsOpenInfo();
+            RefreshBtnState();
+        }
+        _SetTimerDescription();
+        if (!isCounting)
+            _timerModeRemainTimeSec = 0;
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ShowBetaFlag(_ID_ContentsControll.ID_MT_RVROccupy);
+    }
+
+    protected override void Search(Action searching) => Logic.RVROccupy.Req_MatchingGroup_Create(searching);
+
+    private void _updateContentsOpenInfo()
+    {
+        var now = ModeItem.ServerNow();
+        var opening = Me.OpenEventContainer.FindOpenEventInfo(OpenEventType.OET_Occupy);
+        _isRunning = opening?.EventState == OpenEventState.Open;
+        _timerModeRemainTimeSec = (opening?.NextDestTime ?? ModeItem.NextPlanned(OpenEventType.OET_Occupy)) is { } next ? (long)(next - now).TotalSeconds : RetrySeconds;
+        _SetTimerDescription();
+    }
+
+    private void _SetTimerDescription()
+    {
+        _labelStateTimer.Text = StringTable.GetString(_isRunning ? T_CONTENTS_CLOSE_TIME : T_CONTENTS_OPEN_TIME, Utility.GetRemainTime((int)_timerModeRemainTimeSec));
+        _labelStateTimer.Color = Utility.hexToColor(_isRunning ? ModeItem.ClosingColor : ModeItem.OpeningColor);
+    }
+}

@@ -1,0 +1,121 @@
+using Shared;
+using static ZV.InPlay;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+using MapKind = ZParam3.ZParamData_Ziv.MapType;
+using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
+
+namespace ZV.UI;
+
+/// <summary>The sprites, colours and texts that the screens of all battles between players share.</summary>
+internal static class PvpLook
+{
+    public const string Victory = "Victory_txt";
+    public const string Defeat = "Defeat_txt";
+    public const string Draw = "Draw_txt";
+    public const string Effects = "FX/Prefabs/FXUI/FX_UI_";
+    public const string UnknownOutcome = "RVR 알수없는 승리타입, {0}";
+
+    /// <summary>Seconds that a figure takes to count up, unless its screen times it.</summary>
+    public const float CountSeconds = 0.5f;
+
+    private const string OwnBar = "gauge_bar_5";
+    private const string EnemyBar = "gauge_bar_4";
+
+    public static bool IsTeamA => Me.CurrentFactionType == FactionGroupType.FGT_PC_1;
+
+    /// <summary>The two guilds, while a guild war is being fought.</summary>
+    public static GuildOccupyData? Guilds => Me.GuildWarContainer is { IsGuildOccupyMode: true } war ? war.GuildWarOccupyData : null;
+
+    public static bool IsMe(long heroIdx) => heroIdx == Me.CurrentHeroData.HIDX;
+
+    public static string TitleOf(GameClearType outcome, string? complaint = null)
+    {
+        string title = outcome switch
+        {
+            GameClearType.GCT_Win => Victory,
+            GameClearType.GCT_Lose => Defeat,
+            GameClearType.GCT_Draw => Draw,
+            _ => "",
+        };
+        if (title == "" && complaint is not null)
+            Logger.error(complaint, outcome);
+        return title;
+    }
+
+    public static string Highlight(string name, bool isMine) => isMine ? $"[32b0d9]{name}[-]" : name;
+
+    public static string ClassName(int classID) => StringTable.GetString(TextInfo.AllianceClasses.Type, TextInfo.AllianceClasses.Field.Name, classID);
+
+    public static string CrestOf(AllianceType realm) => realm == AllianceType.Verere ? "ETC/Item_zedazu_2" : "ETC/Item_rirevaza_2";
+
+    public static string LevelOf(HeroSimpleData2 hero) => StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, hero.Level + hero.BeyondLevel);
+
+    public static void ShowClass(Sprite icon, int heroID)
+    {
+        if (Enum.IsDefined((_ID_Hero)heroID))
+            icon.SpriteName = Utility.GetHeroClassIconNameByHeroID((_ID_Hero)heroID);
+    }
+
+    public static void ShowCoin(Picture icon) => icon.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.AllianceCoin)?.Icon);
+
+    /// <summary>The player's own side always has the same colour.</summary>
+    public static void ColorBars(Sprite teamA, Sprite teamB) => (teamA.SpriteName, teamB.SpriteName) = IsTeamA ? (OwnBar, EnemyBar) : (EnemyBar, OwnBar);
+
+    public static void ShowScore(Label label, ProgressBar bar, int score, int goal) => (label.Text, bar.Value) = ($"{score}", goal > 0 ? (float)score / goal : 0);
+
+    public static void NameSides(Label ours, Label theirs) =>
+        (ours.Text, theirs.Text) = Guilds is { } guilds
+            ? (guilds.OurGuildData.GuildSimpleData.GuildName, guilds.EnemyGuildData.GuildSimpleData.GuildName)
+            : (StringTable.GetString(T_COMMON_TEAM_NAME_A), StringTable.GetString(T_COMMON_TEAM_NAME_B));
+
+    public static int VictoryPoints(bool isGuildWar) => isGuildWar ? SharedConstants.GUILDWAR_VICTORY_POINT : SharedConstants.OCCUPY_VICTORY_POINT;
+
+    public static bool IsOpen(OpenEventType opening, MapKind map) => Me.OpenEventContainer.IsOpendContents(opening) || Me.MultiMatchContainer.IsAllTimeOpen(map);
+
+    public static Data_RewardGroupInfo? FirstReward(int group) => DungeonLook.RewardsOf(group).FirstOrDefault();
+
+    public static void ShowReward(this ItemSlot slot, Data_RewardGroupInfo reward, int amount = 0) => Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, amount);
+
+    public static void ShowReward(this ItemSlot slot, CostSet reward) => Logic.Items.SetReward(slot, (CostType)reward.Type, reward.Param, reward.Amount);
+
+    /// <summary>What those get who joined a running battle when they were asked to.</summary>
+    public static Data_RewardGroupInfo? InviteReward(_ID_RVRReward battle)
+    {
+        if (Design.GetData_RVRReward(battle) is not { } rewards)
+        {
+            Logger.error("ID : {0}, RVRReward 테이블에 해당 ID가 없다.", battle);
+            return null;
+        }
+        var reward = Design.GetData_RewardGroupInfo(rewards.Reward_Invite);
+        if (reward is null)
+            Logger.error("ID : {0}, RewardGroupInfo 테이블에 해당 ID가 없다.", rewards.Reward_Invite);
+        return reward;
+    }
+
+    /// <summary>Opens an item's plain description just above the given panel.</summary>
+    public static void Describe(ItemData item, Panel above)
+    {
+        const int Lift = 2;
+        if (Design.GetData_Item(item.ZParamID) is null)
+            return;
+        var popup = WorldScreen.CreatePopup<PotionDetailInfo>(PotionDetailInfo.Layout, above.Depth + Lift);
+        popup?.SetPotionDetailInfo(new Item(item));
+        popup?.SetMode(PotionDetailInfo.DISPLAY_MODE.DM_SIMPLE);
+    }
+
+    /// <summary>A hidden effect that is drawn just above a bar.</summary>
+    public static SceneObject? BarEffect(string name, Component bar, Sprite fill)
+    {
+        var effect = FXUIHelper.GetFxUI(Effects + name, bar.Transform, fill, 0, 1);
+        effect?.SetActive(false);
+        return effect;
+    }
+
+    public static void StopAndLeave()
+    {
+        Hud.AutoPlay?.StopAll(false);
+        Logic.Map.ReturnToLastField();
+    }
+}

@@ -1,0 +1,38 @@
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>A land on a realm's chart. Those of the other realm cannot be looked at.</summary>
+public sealed class AllianceMapButton : Behaviour
+{
+    public _ID_Map mapID;
+
+    private Label nameLabel = null!;
+    private Label openLevel = null!;
+    private SceneObject? objSelect = null;
+
+    public void setCurrent(_ID_Map map_id)
+    {
+        nameLabel.Color = map_id == mapID ? Utility.hexToColor("0CFCFF") : Color.White;
+        objSelect?.SetActive(map_id == mapID);
+    }
+
+    protected override void OnCreate()
+    {
+        if (Design.GetData_Map(mapID) is not { } map)
+            return;
+        var (level, least, most) = (Me.CurrentHeroData.Level, map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
+        nameLabel.Text = QuestLook.MapName(map.ID);
+        openLevel.Show(StringTable.GetString(T_WINDOW_MAP_RECCOMMEND_LEVEL, least, most));
+        openLevel.Color = level < least ? Color.Red : level > most ? Color.Gray : Color.Green;
+        SceneObject.OnTap(() => Visit(map));
+    }
+
+    private void Visit(Data_Map map)
+    {
+        if (map.AllianceType == 0 || map.AllianceType == (int)Me.CurrentAlliance)
+            Logic.Map.ChangeMapAreaInfo(mapID);
+        else
+            Prompts.Notice(T_WINDOW_WAREHOUSE_MB_TITLE, T_SYSTEM_MESSAGE_CANT_OTHER_ALLIANCE_MAP);
+    }
+}

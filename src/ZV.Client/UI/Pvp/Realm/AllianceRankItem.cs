@@ -1,0 +1,56 @@
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>One line of the realm's ranking.</summary>
+public sealed class AllianceRankItem : UIReuseScrollViewCell
+{
+    private const int FirstRankedClass = 10;
+
+    private Sprite _rankIcon = null!;
+    private Label _rankNum = null!;
+    private Picture _levelIcon = null!;
+    private Label _levelName = null!;
+    private Picture _heroTypeIcon = null!;
+    private Label _heroName = null!;
+    private Label _warScoreLabel = null!;
+    private SceneObject _heroInfoButton = null!;
+    private Label _myHeroRankRatio = null!;
+    private long _heroIdx;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not AllianceRankCellData { AllianceRankData: { HeroDisplayData: var hero } entry } line)
+            return;
+        (_heroIdx, _heroName.Text, _warScoreLabel.Text) = (hero.HIDX, hero.HeroName, Formats.Grouped(entry.LastWeekHonor));
+        _heroInfoButton.SetActive(!line.IsMyItem);
+        _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
+        DungeonLook.ShowPlace(_rankIcon, _rankNum, entry.Rank, entry.Rank == 0 ? "-" : $"{entry.Rank}");
+
+        var row = (entry.Rank == 0 ? null : Design.GetData_AllianceClasses(entry.ClassesZParamID)) ?? RealmStanding.OwnClass;
+        _myHeroRankRatio.Enabled = line.IsMyItem;
+        if (line.IsMyItem)
+            (_myHeroRankRatio.Text, _myHeroRankRatio.Color) = OwnStanding(entry.Rank, line.TotalRanker, row);
+        if (entry.ClassesZParamID == 0)
+            Logger.error("연맹 ClassesZParamID가 0 이다");
+        else
+            RealmStanding.ShowClass(row, _levelIcon, _levelName);
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        _heroTypeIcon.SceneObject.OnTap(() => Logic.RefreshUI.OtherHeroMenu(_heroIdx, _heroName.Text, OtherHeroMenu.Pivot.Center));
+        _heroInfoButton.OnTap(() =>
+        {
+            if (!PvpLook.IsMe(_heroIdx))
+                Logic.Heroes.RequestOtherHeroInfo(_heroIdx);
+        });
+    }
+
+    private static (string, Color) OwnStanding(int rank, int totalRanker, Data_AllianceClasses? row) =>
+        rank < 1 ? (StringTable.GetString(T_WINDOW_ALLIANCE_NORANK), Utility.hexToColor(Formats.Lacking))
+        : totalRanker < 1 ? ("", Color.White)
+        : row?.Index < FirstRankedClass ? (StringTable.GetString(T_WINDOW_ALLIANCE_NORANK), Color.Red)
+        : (RealmStanding.Describe(rank, totalRanker), Color.White);
+}

@@ -1,0 +1,9 @@
+namespace ZV.UI;
+
+/// <summary>The weekly reward of one class of the realm.</summary>
+public sealed class AllianceRewardCellData(Data_AllianceReward row) : IReuseCellData
+{
+    public int ClassZParamID => row.LinkedClass;
+    public int RewardGroupInfo => row.RewardGroup;
+    public string Desc => StringTable.GetString(TextInfo.AllianceReward.Type, TextInfo.AllianceReward.Field.Desc, row.Index);
+}

@@ -1,0 +1,36 @@
+using static ZV.InPlay;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.UI;
+
+/// <summary>A class of the realm, and the currencies that it earns.</summary>
+public sealed class AllianceRewardItem : UIReuseScrollViewCell
+{
+    private Picture levelIcon = null!;
+    private Label levelName = null!;
+    private Label desc = null!;
+    private List<Picture> _rewardIcon = [];
+    private List<Label> _rewardLabel = [];
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not AllianceRewardCellData line)
+            return;
+        RealmStanding.ShowClass(Design.GetData_AllianceClasses(line.ClassZParamID), levelIcon, levelName);
+        desc.Text = line.Desc;
+        var rewards = DungeonLook.RewardsOf(line.RewardGroupInfo).Where(row => row.RewardDisplay == 1).OrderBy(row => row.Index).ToList();
+        for (int i = 0; i < _rewardIcon.Count; i++)
+            Show(_rewardIcon[i], _rewardLabel[i], rewards.ElementAtOrDefault(i));
+    }
+
+    private static void Show(Picture icon, Label amount, Data_RewardGroupInfo? reward)
+    {
+        (icon.Enabled, amount.Text) = (false, "");
+        if (reward is null)
+            return;
+        if (CurrencyContainer.GetCostTypeInfo((CostType)reward.RewardType, reward.RewardParam) is { } currency)
+            (icon.Texture, icon.Enabled, amount.Text) = (ItemHelper.GetCurrencyOrItemIcon(currency.ID), true, Formats.Grouped(reward.RewardMax));
+        else
+            Logger.error("AllianceRewardItem, 설정한 보상이 재화가 아니다, {0}", (CostType)reward.RewardType);
+    }
+}

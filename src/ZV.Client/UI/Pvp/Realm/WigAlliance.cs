@@ -1,0 +1,39 @@
+namespace ZV.UI;
+
+/// <summary>The map window's chart of one realm, with a button for each of its lands.</summary>
+public sealed class WigAlliance() : Widget(UpdateType.Update)
+{
+    private SceneObject _verereRoot = null!;
+    private SceneObject _zivaradiRoot = null!;
+    private List<AllianceMapButton> mapButtons_verere = [];
+    private List<AllianceMapButton> mapButtons_zivaradi = [];
+    private Label _allianceName = null!;
+    private AllianceType _currentAlliaceType;
+
+    [Runtime]
+    private AllianceMapButton? _hideOutLawMapButton;
+
+    public void SelectAlliance(AllianceType alliance)
+    {
+        if (alliance == _currentAlliaceType)
+            return;
+        _currentAlliaceType = alliance;
+        _allianceName.Text = alliance switch
+        {
+            AllianceType.Verere => StringTable.GetString(T_COMMON_ALLIANCE_VEVOR),
+            AllianceType.Zivaradi => StringTable.GetString(T_COMMON_ALLIANCE_DEDARA),
+            _ => "",
+        };
+        _verereRoot.SetActive(alliance == AllianceType.Verere);
+        _zivaradiRoot.SetActive(alliance == AllianceType.Zivaradi);
+    }
+
+    public void SetCurrentMap(_ID_Map map_id)
+    {
+        var buttons = _currentAlliaceType == AllianceType.Verere ? mapButtons_verere : mapButtons_zivaradi;
+        buttons.ForEach(button => button.setCurrent(map_id));
+        _hideOutLawMapButton = buttons.Find(button => button.mapID == _ID_Map.WM_Battlefield_02);
+    }
+
+    public override void update(float elapsed_time) => _hideOutLawMapButton?.SceneObject.HideUnless(ZParamData_Ziv.ContentName.CN_OutLaw);
+}
