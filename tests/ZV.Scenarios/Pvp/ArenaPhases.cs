@@ -11,7 +11,7 @@ public sealed class ArenaPhases : PvpScenario
     {
         Server.SendEnterArena("", 0, 0, 0, MyIdx, MyUnit, [Entry(MyIdx), Entry(Ally)], [Entry(Enemy)]);
         var arena = Arrive<GameMode.Arena>();
-        var crown = (int)Place<Gimmick_Crown>(1, "GM_Arena_Crown").GimmickID;
+        var crown = (int)Standing<Gimmick_Crown>(1).GimmickID;
         Meet(Ally, AllianceType.Verere);
         Meet(Enemy, AllianceType.Zivaradi);
         Server.Send_Arena_PlayingInfo([
@@ -65,7 +65,6 @@ public sealed class ArenaPhases : PvpScenario
             0
         );
         player.WaitForText(StringTable.GetString(T_MB_MODE_START_CANCEL));
-        AllowMissing("ArenaResult");
     }
 
     private sealed class AllyHoldsTheCrown : SilentGameSender

@@ -63,7 +63,6 @@ public sealed class DeathmatchPhases : PvpScenario
         player.WaitForText(StringTable.GetString(T_MB_MODE_START_CANCEL));
         player.Click("Button_1");
         player.WaitUntil(() => World.Instance.getGameMode() is Field);
-        AllowMissing("igDeathMatch", "UIPrefab_CountDownDeathmatch", PVP.ResultLayout);
     }
 
     private void Start(Player player, PVP match)

@@ -21,15 +21,7 @@ public sealed class FieldRivalry : PvpScenario
         player.WaitUntil(() => HasControl);
         Assert.Equal(place.X, MainHero.Unit.getPosition().X, 0.1);
 
-        Network.GameReceiver.Send_ServerLoadCompleteCallback = hero =>
-            Map.prepareEnterMultiMapWithoutRequest(
-                _ID_Map.WM_Grass_01,
-                GameMode.Type.GuildTerritory,
-                MyIdx,
-                MyUnit,
-                hero,
-                null
-            );
+        SendTo(_ID_Map.WM_Grass_01, GameMode.Type.GuildTerritory);
         Arrive<GameMode.GuildTerritory>();
         Server.Send_GuildRaidInfo(Error_GuildRaidInfo.SUCCESS, new() { GuildLevel = 4, CurrentStage = 2 });
         Server.Send_GuildRaidInfo(Error_GuildRaidInfo.FAILED_NOT_EXIST_GUILD, new());

@@ -64,10 +64,9 @@ public sealed class GreatBattlePhases : PvpScenario
         Server.Res_GreatBattle_Result("a", (byte)GameClearType.GCT_Win, 60, [], new(), [], 0, 0, [], 0, new(), false);
         Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.End, 5);
         player.WaitForText("The enemy is broken! The field is ours.");
-        AllowMissing("HeadBattle", "minimap");
     }
 
-    private static MonsterSpawnData Head(int unitIdx, string name, float x)
+    internal static MonsterSpawnData Head(int unitIdx, string name, float z)
     {
         var row = ZParam.Instance.data_Monster.Values.First(monster => monster.Name == name);
         return new()
@@ -76,7 +75,7 @@ public sealed class GreatBattlePhases : PvpScenario
             UnitIdx = unitIdx,
             CurrentHP = FullHP,
             FactionGroupType = (byte)row.Faction,
-            Position = new(x, 0, 0),
+            Position = new(0, 0, z),
             Direction = new(0, 0, -1),
         };
     }

@@ -22,8 +22,8 @@ public sealed class OccupationPhases : PvpScenario
             Guild_Contents.None
         );
         var war = Arrive<RVROccupy>();
-        var outpost = Place<Gimmick_BasePoint>(1, "GM_RVR_SubBasePoint");
-        var catapult = Place<Gimmick_Catapult>(2, "GM_RVR_2_Catapult_Verere");
+        var outpost = Standing<Gimmick_BasePoint>(1);
+        var catapult = Standing<Gimmick_Catapult>(15);
         Meet(Ally, AllianceType.Verere);
         Heard(T_SYSTEM_MESSAGE_JOIN_BATTLEFIELD, "Hero501");
         Meet(Enemy, AllianceType.Zivaradi);
@@ -39,10 +39,10 @@ public sealed class OccupationPhases : PvpScenario
             ErrorResult.SUCCESS,
             [.. war.Realms],
             [
-                new() { GimmickIdx = 9 },
+                new() { GimmickIdx = 99 },
                 new()
                 {
-                    GimmickIdx = 2,
+                    GimmickIdx = 15,
                     ZParamID = (int)catapult.GimmickID,
                     nHitPoint = 2,
                 },
@@ -64,7 +64,7 @@ public sealed class OccupationPhases : PvpScenario
             (Ally, 1, 1, 850),
             (best.UnitIdx, best.KillCount, best.FlagCount, war.Realms[0].TotalDragonBloodPoint)
         );
-        Server.Send_Occupy_BombAttack(Ally, 2, (int)catapult.GimmickID, UnitOf(Enemy).getPosition());
+        Server.Send_Occupy_BombAttack(Ally, 15, (int)catapult.GimmickID, UnitOf(Enemy).getPosition());
         player.Wait(1);
         player.Shot("war");
 
@@ -80,40 +80,32 @@ public sealed class OccupationPhases : PvpScenario
 
         Server.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 5);
         Assert.True(!HasControl && UnitOf(Enemy).isExcludedSearching());
+        foreach (var realm in war.Realms)
+            realm.ClearType = (byte)ZParam3.ZParamData_Ziv.GameClearType.GCT_Draw;
         Server.Send_Occupy_Result("a", [.. war.Realms], 600, Guild_Contents.None);
         Server.Send_Occupy_Leader_Set(MyIdx, Ours);
         Assert.True(war.IsGameEnd() && war.IsLeader(Ally));
-        AllowMissing("RVROccupy", OccupationMap.ResultLayout);
 
         Learn(player);
     }
 
     private void Learn(Player player)
     {
-        Network.GameReceiver.Send_ServerLoadCompleteCallback = hero =>
-            Logic.Map.prepareEnterMultiMapWithoutRequest(
-                _ID_Map.WM_RVR_02,
-                GameMode.Type.RVROccupyTutorial,
-                MyIdx,
-                MyUnit,
-                hero,
-                null
-            );
+        SendTo(_ID_Map.WM_RVR_02, GameMode.Type.RVROccupyTutorial);
         var lesson = Arrive<RVROccupyTutorial>();
-        var altar = Place<Gimmick_Alter>(1, "GM_RVRFIELD_01_Alter_Verere");
-        var catapult = Place<Gimmick_Catapult>(2, "GM_RVRFIELD_01_Catapult_Verere");
+        var altar = Standing<Gimmick_Alter>(6);
+        var catapult = Standing<Gimmick_Catapult>(15);
         Assert.False(altar.IsTutorialTargetGimmick());
         lesson.RegistTutorialGimmick(altar.GetGimmickName());
         Assert.True(altar.IsTutorialTargetGimmick() && !catapult.IsTutorialTargetGimmick());
 
-        lesson.Obj_Handling_Action(1, (int)altar.GimmickID, Obj_Handing_Action.START, null);
+        lesson.Obj_Handling_Action(6, (int)altar.GimmickID, Obj_Handing_Action.START, null);
         player.WaitUntil(() => altar.GetHitPoint() == SharedConstants.RVR_OCCUPY_ALTAR_MAX_DURATION);
-        lesson.Obj_Handling_Action(2, (int)catapult.GimmickID, Obj_Handing_Action.COMPLATE, null);
+        lesson.Obj_Handling_Action(15, (int)catapult.GimmickID, Obj_Handing_Action.COMPLATE, null);
         Assert.Equal(SharedConstants.RVR_OCCUPY_CATAPULT_SUPPLY_COUNT, catapult.GetHitPoint());
         Logic.RVROccupy.Req_Occupy_BombAttack(catapult, Vector3.Zero, Assert.True);
         player.Wait(4);
         Logic.RVROccupy.CloseCatapultMode();
         Assert.Equal(0, catapult.GetHitPoint());
-        AllowMissing("RVROccupy");
     }
 }

@@ -41,14 +41,8 @@ public abstract class PvpScenario : Scenario
             Level = 10,
         };
 
-    protected static T Place<T>(int index, string row)
-        where T : Gimmick
-    {
-        var markup = $"""<{typeof(T).Name} name="@{index}_test" pos="{index * 6} 0 6" gimmickID="{row}"/>""";
-        var gimmick = Markup.Parse(markup).Instantiate().GetComponent<T>()!;
-        gimmick.Register();
-        return gimmick;
-    }
+    protected static T Standing<T>(int index)
+        where T : Gimmick => GimmickManager.Instance.GetGimmickList<T>().Single(each => each.GetGimmickIdx() == index);
 
     /// <summary>Expects this line in the feed, and forgets the feed.</summary>
     protected static void Heard(_ID_TextTable text, params object[] arguments)
@@ -59,16 +53,16 @@ public abstract class PvpScenario : Scenario
     }
 
     /// <summary>Follows an entry notice with the server's word that the hero is loaded.</summary>
-    protected T Arrive<T>()
+    protected T Arrive<T>(string? loadingShot = null)
         where T : GameMode.Base
     {
         var left = World.Instance.getGameMode();
-        Loading.Instance.Show(
-            Loading.Type.Normal,
-            true,
-            new UI.NormalLoadingData { DestinationMapID = (int)_ID_Map.WM_Arena }
-        );
         Server.Send_ServerLoadComplete(Me.CurrentHeroData, Guid.Empty);
+        if (loadingShot is not null)
+        {
+            _player.WaitUntil(() => Loading.Instance.GetTotalPrograss() is > 60 and < 100);
+            _player.Shot(loadingShot);
+        }
         _player.WaitUntil(
             () =>
                 World.Instance.getGameMode() is T mode
@@ -103,7 +97,46 @@ public abstract class PvpScenario : Scenario
         _player.WaitUntil(() => UnitManager.Instance.getUnit(idx).InWorld()?.isLoadCompleted() == true);
     }
 
-    /// <summary>The rules are under test here, so a mode may complain of these widgets and of nothing else.</summary>
-    protected void AllowMissing(params string[] complaints) =>
-        Assert.All(_player.TakeErrors(), error => Assert.Contains(complaints, error.Contains));
+    /// <summary>Names the map and the mode that the next arrival leads to.</summary>
+    protected static void SendTo(_ID_Map map, GameMode.Type mode) =>
+        GameReceiver.Send_ServerLoadCompleteCallback = hero =>
+        {
+            Logic.Map.ShowLoadingScreen((int)map);
+            Logic.Map.prepareEnterMultiMapWithoutRequest(map, mode, MyIdx, MyUnit, hero, null);
+        };
+
+    /// <summary>Where the server puts the hero on the next map.</summary>
+    protected static void StartAt(float x, float z) =>
+        (Me.CurrentHeroData.LastPosX, Me.CurrentHeroData.LastPosZ) = (x, z);
+
+    protected void OpenBattle(string card)
+    {
+        _player.Wait(1);
+        _player.Click("buttonMainMenu");
+        _player.ClickText(StringTable.GetString(T_MENU_ADVENTURE));
+        _player.Click("buttonRVR");
+        _player.Click(card);
+        _player.Wait(1);
+    }
+
+    /// <summary>Presses an entry window's button, which closes it once the search has begun.</summary>
+    protected void Search(string button, UI.WinID window)
+    {
+        _player.Click(button);
+        _player.WaitUntil(() => !UI.WorldScreen.Main!.IsActiveWindow(window));
+        _player.Wait(4);
+    }
+
+    protected void Look(string shot, params string[] texts)
+    {
+        Array.ForEach(texts, _player.WaitForText);
+        _player.Wait(0.6f);
+        _player.Shot(shot);
+    }
+
+    protected void LeaveBy(string button)
+    {
+        _player.Click(button);
+        _player.WaitUntil(() => World.Instance.getGameMode() is GameMode.Field && !_player.IsLoading, LoadingPatience);
+    }
 }

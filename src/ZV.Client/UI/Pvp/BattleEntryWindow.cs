@@ -5,7 +5,13 @@ using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 namespace ZV.UI;
 
 /// <summary>The window from which a team battle is entered: what it pays, and a button that works while it is open.</summary>
-public abstract class BattleEntryWindow(WinID id, UpdateType type, _ID_RVRReward rewards, OpenEventType opening, MapKind map) : WindowBase(id, type), IMatchEntryWindow
+public abstract class BattleEntryWindow(
+    WinID id,
+    UpdateType type,
+    _ID_RVRReward rewards,
+    OpenEventType opening,
+    MapKind map
+) : WindowBase(id, type), IMatchEntryWindow
 {
     protected SceneObject? _betaFlag = null;
     private SceneObject _expGroup1 = null!;
@@ -21,7 +27,8 @@ public abstract class BattleEntryWindow(WinID id, UpdateType type, _ID_RVRReward
 
     protected Data_RVRReward? Rewards => Design.GetData_RVRReward(rewards);
 
-    protected virtual string MissingExp => "점령전입장UI 갱신중 획득경험치 표시를 하려고 했는데 {0}타입이면서 Level 이 {1}인 데이터를 테이블에서 찾을 수 없다.";
+    protected virtual string MissingExp =>
+        "점령전입장UI 갱신중 획득경험치 표시를 하려고 했는데 {0}타입이면서 Level 이 {1}인 데이터를 테이블에서 찾을 수 없다.";
 
     public virtual void RefreshBtnState()
     {
@@ -44,7 +51,8 @@ public abstract class BattleEntryWindow(WinID id, UpdateType type, _ID_RVRReward
 
     protected virtual string ExpText(int amount) => $"{amount}";
 
-    protected void ShowBetaFlag(_ID_ContentsControll content) => _betaFlag?.SetActive(ContentsVersionController.Instance?.IsDisplay_BetaTag(content) == true);
+    protected void ShowBetaFlag(_ID_ContentsControll content) =>
+        _betaFlag?.SetActive(ContentsVersionController.Instance?.IsDisplay_BetaTag(content) == true);
 
     /// <summary>The victory reward, then the one for taking part.</summary>
     protected void ShowRewards(List<ItemSlot> slots)
@@ -64,7 +72,10 @@ public abstract class BattleEntryWindow(WinID id, UpdateType type, _ID_RVRReward
         bool isOrdinary = level < Design.GetAllData_ExpTable().Count;
         _expGroup1.SetActive(isOrdinary);
         _expGroup2.SetActive(!isOrdinary);
-        var gain = ZParam.FindData(Design.GetAllData_RVRExpSet(), row => row.RVRReward == (int)rewards && row.Level == level);
+        var gain = ZParam.FindData(
+            Design.GetAllData_RVRExpSet(),
+            row => row.RVRReward == (int)rewards && row.Level == level
+        );
         if (gain is null)
             Logger.error(MissingExp, rewards, level);
         _labelRewardExp_Group1.Text = _labelRewardExp_Group2.Text = ExpText(gain?.ChearExp ?? 0);

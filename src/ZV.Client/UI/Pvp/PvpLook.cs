@@ -26,7 +26,8 @@ internal static class PvpLook
     public static bool IsTeamA => Me.CurrentFactionType == FactionGroupType.FGT_PC_1;
 
     /// <summary>The two guilds, while a guild war is being fought.</summary>
-    public static GuildOccupyData? Guilds => Me.GuildWarContainer is { IsGuildOccupyMode: true } war ? war.GuildWarOccupyData : null;
+    public static GuildOccupyData? Guilds =>
+        Me.GuildWarContainer is { IsGuildOccupyMode: true } war ? war.GuildWarOccupyData : null;
 
     public static bool IsMe(long heroIdx) => heroIdx == Me.CurrentHeroData.HIDX;
 
@@ -46,11 +47,14 @@ internal static class PvpLook
 
     public static string Highlight(string name, bool isMine) => isMine ? $"[32b0d9]{name}[-]" : name;
 
-    public static string ClassName(int classID) => StringTable.GetString(TextInfo.AllianceClasses.Type, TextInfo.AllianceClasses.Field.Name, classID);
+    public static string ClassName(int classID) =>
+        StringTable.GetString(TextInfo.AllianceClasses.Type, TextInfo.AllianceClasses.Field.Name, classID);
 
-    public static string CrestOf(AllianceType realm) => realm == AllianceType.Verere ? "ETC/Item_zedazu_2" : "ETC/Item_rirevaza_2";
+    public static string CrestOf(AllianceType realm) =>
+        realm == AllianceType.Verere ? "ETC/Item_zedazu_2" : "ETC/Item_rirevaza_2";
 
-    public static string LevelOf(HeroSimpleData2 hero) => StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, hero.Level + hero.BeyondLevel);
+    public static string LevelOf(HeroSimpleData2 hero) =>
+        StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, hero.Level + hero.BeyondLevel);
 
     public static void ShowClass(Sprite icon, int heroID)
     {
@@ -58,27 +62,34 @@ internal static class PvpLook
             icon.SpriteName = Utility.GetHeroClassIconNameByHeroID((_ID_Hero)heroID);
     }
 
-    public static void ShowCoin(Picture icon) => icon.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.AllianceCoin)?.Icon);
+    public static void ShowCoin(Picture icon) =>
+        icon.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.AllianceCoin)?.Icon);
 
     /// <summary>The player's own side always has the same colour.</summary>
-    public static void ColorBars(Sprite teamA, Sprite teamB) => (teamA.SpriteName, teamB.SpriteName) = IsTeamA ? (OwnBar, EnemyBar) : (EnemyBar, OwnBar);
+    public static void ColorBars(Sprite teamA, Sprite teamB) =>
+        (teamA.SpriteName, teamB.SpriteName) = IsTeamA ? (OwnBar, EnemyBar) : (EnemyBar, OwnBar);
 
-    public static void ShowScore(Label label, ProgressBar bar, int score, int goal) => (label.Text, bar.Value) = ($"{score}", goal > 0 ? (float)score / goal : 0);
+    public static void ShowScore(Label label, ProgressBar bar, int score, int goal) =>
+        (label.Text, bar.Value) = ($"{score}", goal > 0 ? (float)score / goal : 0);
 
     public static void NameSides(Label ours, Label theirs) =>
         (ours.Text, theirs.Text) = Guilds is { } guilds
             ? (guilds.OurGuildData.GuildSimpleData.GuildName, guilds.EnemyGuildData.GuildSimpleData.GuildName)
             : (StringTable.GetString(T_COMMON_TEAM_NAME_A), StringTable.GetString(T_COMMON_TEAM_NAME_B));
 
-    public static int VictoryPoints(bool isGuildWar) => isGuildWar ? SharedConstants.GUILDWAR_VICTORY_POINT : SharedConstants.OCCUPY_VICTORY_POINT;
+    public static int VictoryPoints(bool isGuildWar) =>
+        isGuildWar ? SharedConstants.GUILDWAR_VICTORY_POINT : SharedConstants.OCCUPY_VICTORY_POINT;
 
-    public static bool IsOpen(OpenEventType opening, MapKind map) => Me.OpenEventContainer.IsOpendContents(opening) || Me.MultiMatchContainer.IsAllTimeOpen(map);
+    public static bool IsOpen(OpenEventType opening, MapKind map) =>
+        Me.OpenEventContainer.IsOpendContents(opening) || Me.MultiMatchContainer.IsAllTimeOpen(map);
 
     public static Data_RewardGroupInfo? FirstReward(int group) => DungeonLook.RewardsOf(group).FirstOrDefault();
 
-    public static void ShowReward(this ItemSlot slot, Data_RewardGroupInfo reward, int amount = 0) => Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, amount);
+    public static void ShowReward(this ItemSlot slot, Data_RewardGroupInfo reward, int amount = 0) =>
+        Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, amount);
 
-    public static void ShowReward(this ItemSlot slot, CostSet reward) => Logic.Items.SetReward(slot, (CostType)reward.Type, reward.Param, reward.Amount);
+    public static void ShowReward(this ItemSlot slot, CostSet reward) =>
+        Logic.Items.SetReward(slot, (CostType)reward.Type, reward.Param, reward.Amount);
 
     /// <summary>What those get who joined a running battle when they were asked to.</summary>
     public static Data_RewardGroupInfo? InviteReward(_ID_RVRReward battle)

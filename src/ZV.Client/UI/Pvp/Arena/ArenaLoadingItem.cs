@@ -14,7 +14,9 @@ public sealed class ArenaLoadingItem : Component
 
     public void SetPlayerInfo(HeroSimpleData2 playerInfo, bool showBattlePower)
     {
-        _classIcon.ShowIcon(Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)playerInfo.ZParamID, playerInfo.SecondClassID));
+        _classIcon.ShowIcon(
+            Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)playerInfo.ZParamID, playerInfo.SecondClassID)
+        );
         _levelAndName.Text = $"{PvpLook.LevelOf(playerInfo)} {playerInfo.HeroName}";
         _levelAndName.Color = PvpLook.IsMe(playerInfo.HIDX) ? Utility.hexToColor(OwnInk) : Color.White;
         _battlePower.Text = Formats.Grouped(playerInfo.BattlePower);

@@ -11,9 +11,18 @@ public sealed class ArenaPlayerResultInfo : Component
     private SceneObject _mvpMark = null!;
 
     /// <summary>A player's part of the team's score, in whole percent.</summary>
-    public static int ShareOf(int score, int teamScore) => teamScore == 0 ? 0 : (int)MathF.Floor((float)score / teamScore * 100);
+    public static int ShareOf(int score, int teamScore) =>
+        teamScore == 0 ? 0 : (int)MathF.Floor((float)score / teamScore * 100);
 
-    public void SetPlayerReulstInfo(string classIconName, string name, int kill, int score, int percent, bool myHero, bool mvp)
+    public void SetPlayerReulstInfo(
+        string classIconName,
+        string name,
+        int kill,
+        int score,
+        int percent,
+        bool myHero,
+        bool mvp
+    )
     {
         (_classImg.SpriteName, _playerName.Text) = (classIconName, name);
         _playerName.Color = myHero ? Utility.hexToColor("32B0D9") : Color.White;

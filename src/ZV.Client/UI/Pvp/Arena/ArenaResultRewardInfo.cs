@@ -21,5 +21,9 @@ public sealed class ArenaResultRewardInfo : Behaviour
 
     public void SetComplete() => _rewardAmount.SetComplete();
 
-    protected override void OnCreate() => _textureRewardIcon.SceneObject.OnTap(() => PvpLook.Describe(_newItemData, GetComponentInParent<Panel>()!), offset: false);
+    protected override void OnCreate() =>
+        _textureRewardIcon.SceneObject.OnTap(
+            () => PvpLook.Describe(_newItemData, GetComponentInParent<Panel>()!),
+            offset: false
+        );
 }

@@ -38,18 +38,26 @@ public sealed class WigArenaPlayInfo() : Widget(UpdateType.Update | UpdateType.W
             _rirevaza_ScoreLabel.Text = $"{score}";
         if (alliance != Me.CurrentAlliance || _myTeamScoreState == SCORE_STATE.PER_90)
             return;
-        var (share, next) = _myTeamScoreState == SCORE_STATE.NONE ? (FirstWarning, SCORE_STATE.PER_80) : (SecondWarning, SCORE_STATE.PER_90);
+        var (share, next) =
+            _myTeamScoreState == SCORE_STATE.NONE
+                ? (FirstWarning, SCORE_STATE.PER_80)
+                : (SecondWarning, SCORE_STATE.PER_90);
         if (score < SharedConstants.RVR_ARENA_VICTORY_POINT * share)
             return;
         _myTeamScoreState = next;
         SoundHelper.startSound("SndUI_RVR_Victory_Gage_01");
     }
 
-    public void SetCrown(AllianceType alliance) => (_verere_CrownTex.Grey, _rirevaza_CrownTex.Grey) = (alliance != AllianceType.Verere, alliance != AllianceType.Zivaradi);
+    public void SetCrown(AllianceType alliance) =>
+        (_verere_CrownTex.Grey, _rirevaza_CrownTex.Grey) = (
+            alliance != AllianceType.Verere,
+            alliance != AllianceType.Zivaradi
+        );
 
     public void StartTimer(int seconds) => (_timerStarted, _timer) = (true, seconds);
 
-    public void StopTimer(int seconds) => (_timerStarted, _time.Text) = (false, Utility.GetRecordTimeStringFromSec(seconds));
+    public void StopTimer(int seconds) =>
+        (_timerStarted, _time.Text) = (false, Utility.GetRecordTimeStringFromSec(seconds));
 
     public void SetObserverMode(bool isObserver)
     {
@@ -86,9 +94,13 @@ public sealed class WigArenaPlayInfo() : Widget(UpdateType.Update | UpdateType.W
     }
 
     private static void AskToLeave() =>
-        Prompts.Ask(T_COMMON_NOTICE, T_MB_MESSAGE_ASKEXITRVRARENA, () =>
-        {
-            Here?.getGameMode()?.endGame(0);
-            Logic.Map.ReturnToLastField();
-        });
+        Prompts.Ask(
+            T_COMMON_NOTICE,
+            T_MB_MESSAGE_ASKEXITRVRARENA,
+            () =>
+            {
+                Here?.getGameMode()?.endGame(0);
+                Logic.Map.ReturnToLastField();
+            }
+        );
 }

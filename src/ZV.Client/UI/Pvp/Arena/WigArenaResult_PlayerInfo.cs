@@ -25,7 +25,10 @@ public sealed class WigArenaResult_PlayerInfo : Widget
     public void SetResult(AllianceType alliance, GameClearType result)
     {
         (alliance == Me.CurrentAlliance ? _myTeamResult : _otherTeamResult).SpriteName = PvpLook.TitleOf(result);
-        (_labelMyTeam.Text, _labelOtherTeam.Text) = (Utility.GetTeamName(TeamCode._A), Utility.GetTeamName(TeamCode._B));
+        (_labelMyTeam.Text, _labelOtherTeam.Text) = (
+            Utility.GetTeamName(TeamCode._A),
+            Utility.GetTeamName(TeamCode._B)
+        );
     }
 
     public void SetPlayerResult(AllianceType alliance, int totalScore, List<ArenaHeroResult> heroResultDataList)
@@ -34,13 +37,22 @@ public sealed class WigArenaResult_PlayerInfo : Widget
         foreach (var hero in heroResultDataList.OrderByDescending(hero => hero.Score))
         {
             var row = _playerResultInfoPrefab.CopyAs<ArenaPlayerResultInfo>(grid.Transform);
-            row.SetPlayerReulstInfo(Utility.GetHeroClassIconNameByHeroID((_ID_Hero)hero.HeroZParamID), hero.HeroName, hero.KillCount, hero.Score, ArenaPlayerResultInfo.ShareOf(hero.Score, totalScore), PvpLook.IsMe(hero.HIDX), hero.bMvp);
+            row.SetPlayerReulstInfo(
+                Utility.GetHeroClassIconNameByHeroID((_ID_Hero)hero.HeroZParamID),
+                hero.HeroName,
+                hero.KillCount,
+                hero.Score,
+                ArenaPlayerResultInfo.ShareOf(hero.Score, totalScore),
+                PvpLook.IsMe(hero.HIDX),
+                hero.bMvp
+            );
             _allPlayerList.Add(row);
         }
         grid.Reposition();
     }
 
-    public void SetExpProgressData(int startExp, int gainExp, int boundExp, int currentLevel, int currentAwakenLevel) => Exp.Prepare(startExp, gainExp, boundExp, currentLevel, currentAwakenLevel);
+    public void SetExpProgressData(int startExp, int gainExp, int boundExp, int currentLevel, int currentAwakenLevel) =>
+        Exp.Prepare(startExp, gainExp, boundExp, currentLevel, currentAwakenLevel);
 
     public void SetActiveExpProgress(bool active) => Exp.SetActive(active);
 

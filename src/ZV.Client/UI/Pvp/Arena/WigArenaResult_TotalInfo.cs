@@ -41,7 +41,8 @@ public sealed class WigArenaResult_TotalInfo : Widget
     [Runtime]
     private SceneObject? _objOtherTeamGauzeBarFX;
 
-    private AutoIncreaseNumber ExpCounter => _resultGroup1.ActiveSelf ? _increaseNumberGainExp_Group1 : _increaseNumberGainExp_Group2;
+    private AutoIncreaseNumber ExpCounter =>
+        _resultGroup1.ActiveSelf ? _increaseNumberGainExp_Group1 : _increaseNumberGainExp_Group2;
 
     public void Init()
     {
@@ -51,8 +52,12 @@ public sealed class WigArenaResult_TotalInfo : Widget
 
     public void InitFX()
     {
-        (_objMyTeamGauzeBarFX ??= PvpLook.BarEffect(BarEffect, _progressBarMyTeam, _spriteMyTeamProgress))?.SetActive(false);
-        (_objOtherTeamGauzeBarFX ??= PvpLook.BarEffect(BarEffect, _progressBarOtherTeam, _spriteOtherTeamProgress))?.SetActive(false);
+        (_objMyTeamGauzeBarFX ??= PvpLook.BarEffect(BarEffect, _progressBarMyTeam, _spriteMyTeamProgress))?.SetActive(
+            false
+        );
+        (
+            _objOtherTeamGauzeBarFX ??= PvpLook.BarEffect(BarEffect, _progressBarOtherTeam, _spriteOtherTeamProgress)
+        )?.SetActive(false);
     }
 
     /// <summary>The first bar is always Verere's, whichever side the player is on.</summary>
@@ -60,9 +65,16 @@ public sealed class WigArenaResult_TotalInfo : Widget
     {
         if (alliance is not (AllianceType.Verere or AllianceType.Zivaradi))
             return;
-        var (bar, counter, label, effect, team) = alliance == AllianceType.Verere
-            ? (_progressBarMyTeam, _increaseNumberMyTeam, _labelMyTeam, _objMyTeamGauzeBarFX, Shared.TeamCode._A)
-            : (_progressBarOtherTeam, _increaseNumberOtherTeam, _labelOtherTeam, _objOtherTeamGauzeBarFX, Shared.TeamCode._B);
+        var (bar, counter, label, effect, team) =
+            alliance == AllianceType.Verere
+                ? (_progressBarMyTeam, _increaseNumberMyTeam, _labelMyTeam, _objMyTeamGauzeBarFX, Shared.TeamCode._A)
+                : (
+                    _progressBarOtherTeam,
+                    _increaseNumberOtherTeam,
+                    _labelOtherTeam,
+                    _objOtherTeamGauzeBarFX,
+                    Shared.TeamCode._B
+                );
         bar.Init();
         bar.SetValues(0, currentScore, SharedConstants.RVR_ARENA_VICTORY_POINT);
         bar.SetFXDoneCallback(() => effect?.SetActive(true));
@@ -100,7 +112,8 @@ public sealed class WigArenaResult_TotalInfo : Widget
         _increaseNumberGainBeyondExp_Group2.SetData(gainBeyondExp, PvpLook.CountSeconds);
     }
 
-    public void SetGainGuildWarPoint(int points) => _increaseNumberGainGuildWarPoint.SetData(points, PvpLook.CountSeconds);
+    public void SetGainGuildWarPoint(int points) =>
+        _increaseNumberGainGuildWarPoint.SetData(points, PvpLook.CountSeconds);
 
     public void SetBuffIconState(bool state, bool beyondState)
     {
@@ -140,10 +153,20 @@ public sealed class WigArenaResult_TotalInfo : Widget
             _rewardGrid.Reposition();
     }
 
-    public void AddPlayerResultInfo(_ID_Hero heroID, string name, int kill, int score, bool myHero, bool mvp, int percent, bool needReposition)
+    public void AddPlayerResultInfo(
+        _ID_Hero heroID,
+        string name,
+        int kill,
+        int score,
+        bool myHero,
+        bool mvp,
+        int percent,
+        bool needReposition
+    )
     {
         _allPlayerList.Add(_playerResultInfoPrefab.CopyAs<ArenaPlayerResultInfo>(_playerResultInfoGrid.Transform));
-        _allPlayerList[^1].SetPlayerReulstInfo(Utility.GetHeroClassIconNameByHeroID(heroID), name, kill, score, percent, myHero, mvp);
+        _allPlayerList[^1]
+            .SetPlayerReulstInfo(Utility.GetHeroClassIconNameByHeroID(heroID), name, kill, score, percent, myHero, mvp);
         if (needReposition)
             _playerResultInfoGrid.Reposition();
     }
@@ -165,7 +188,9 @@ public sealed class WigArenaResult_TotalInfo : Widget
         _objOtherTeamGauzeBarFX.OrNull()?.SetActive(false);
     }
 
-    private void ForBars(Action<UIProgressBarRunner> action) => Array.ForEach([_progressBarMyTeam, _progressBarOtherTeam], action);
+    private void ForBars(Action<UIProgressBarRunner> action) =>
+        Array.ForEach([_progressBarMyTeam, _progressBarOtherTeam], action);
 
-    private void ForScores(Action<AutoIncreaseNumber> action) => Array.ForEach([_increaseNumberMyTeam, _increaseNumberOtherTeam], action);
+    private void ForScores(Action<AutoIncreaseNumber> action) =>
+        Array.ForEach([_increaseNumberMyTeam, _increaseNumberOtherTeam], action);
 }

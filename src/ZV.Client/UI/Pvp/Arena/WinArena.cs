@@ -5,13 +5,21 @@ using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 namespace ZV.UI;
 
 /// <summary>Today's wins, what a match in the arena pays, and the way in.</summary>
-public sealed class WinArena() : BattleEntryWindow(WinID.Arena, UpdateType.None, _ID_RVRReward.RVR_Reward_Arena, OpenEventType.OET_Arena, MapKind.MT_Arena)
+public sealed class WinArena()
+    : BattleEntryWindow(
+        WinID.Arena,
+        UpdateType.None,
+        _ID_RVRReward.RVR_Reward_Arena,
+        OpenEventType.OET_Arena,
+        MapKind.MT_Arena
+    )
 {
     private Label _totayWinCount = null!;
     private Grid _rewrdGrid = null!;
     private List<ItemSlot> _rewardList = [];
 
-    protected override string MissingExp => "팀전투입장UI 갱신중 획득경험치 표시를 하려고 했는데 {0}타입이면서 Level 이 {1}인 데이터를 테이블에서 찾을 수 없다.";
+    protected override string MissingExp =>
+        "팀전투입장UI 갱신중 획득경험치 표시를 하려고 했는데 {0}타입이면서 Level 이 {1}인 데이터를 테이블에서 찾을 수 없다.";
 
     public void RefreshUI()
     {

@@ -83,13 +83,20 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
     }
 
     private static string IconOf(Data_RewardGroupInfo reward) =>
-        (reward.RewardType == (int)CostType.CT_Item ? Design.GetData_Item(reward.RewardParam)?.IconName : CurrencyContainer.GetCostTypeInfo((CostType)reward.RewardType, reward.RewardParam)?.Icon) ?? "";
+        (
+            reward.RewardType == (int)CostType.CT_Item
+                ? Design.GetData_Item(reward.RewardParam)?.IconName
+                : CurrencyContainer.GetCostTypeInfo((CostType)reward.RewardType, reward.RewardParam)?.Icon
+        ) ?? "";
 
     private void _addReward(List<ArenaHeroResult> team, bool isWin)
     {
         if (Design.GetData_RVRReward(_ID_RVRReward.RVR_Reward_Arena) is not { } rewards)
         {
-            Logger.error("WinArenaResult._addReward 보상 데이터를 찾을 수 없다. ID : {0}", _ID_RVRReward.RVR_Reward_Arena);
+            Logger.error(
+                "WinArenaResult._addReward 보상 데이터를 찾을 수 없다. ID : {0}",
+                _ID_RVRReward.RVR_Reward_Arena
+            );
             return;
         }
         if (isWin)
@@ -113,7 +120,16 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
         foreach (var hero in team.ArenaHeroList.OrderByDescending(hero => hero.Score))
         {
             bool isMine = PvpLook.IsMe(hero.HIDX);
-            _wigTotalInfo.AddPlayerResultInfo((_ID_Hero)hero.HeroZParamID, hero.HeroName, hero.KillCount, hero.Score, isMine, hero.bMvp, ArenaPlayerResultInfo.ShareOf(hero.Score, team.Score), true);
+            _wigTotalInfo.AddPlayerResultInfo(
+                (_ID_Hero)hero.HeroZParamID,
+                hero.HeroName,
+                hero.KillCount,
+                hero.Score,
+                isMine,
+                hero.bMvp,
+                ArenaPlayerResultInfo.ShareOf(hero.Score, team.Score),
+                true
+            );
             if (isMine)
                 ShowGains(hero);
         }
@@ -125,10 +141,24 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
         var (level, awakenLevel) = (entry?.EnterPreviousLevel ?? 1, entry?.EnterPreviousAwakenLevel ?? 1);
         if (level >= Logic.Account.GetHeroMaxLevel() && awakenLevel < Me.AwakenData.AwakenLevel)
             Logic.Account.CalculateAwakenExp(awakenLevel);
-        var (start, bound) = ExpRun.Progress(level, entry?.EnterPreviousExp ?? 0, entry?.EnterPreviousBeyondExp ?? 0, entry?.EnterPreviousAwakenExp ?? 0);
-        _wigPlayInfo.SetExpProgressData(start, hero.nRewardBeyondExp > 0 ? hero.nRewardBeyondExp : hero.nRewardExp, bound, level, awakenLevel);
+        var (start, bound) = ExpRun.Progress(
+            level,
+            entry?.EnterPreviousExp ?? 0,
+            entry?.EnterPreviousBeyondExp ?? 0,
+            entry?.EnterPreviousAwakenExp ?? 0
+        );
+        _wigPlayInfo.SetExpProgressData(
+            start,
+            hero.nRewardBeyondExp > 0 ? hero.nRewardBeyondExp : hero.nRewardExp,
+            bound,
+            level,
+            awakenLevel
+        );
         _wigTotalInfo.SetGainExp(hero.nRewardExp, hero.nRewardBeyondExp);
         _wigTotalInfo.SetGainGuildWarPoint(hero.WarPoint);
-        _wigTotalInfo.SetBuffIconState(Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost), Hud.HeroHas(_ID_Buff.BUFF_HotTime_BeyondExpBoost));
+        _wigTotalInfo.SetBuffIconState(
+            Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost),
+            Hud.HeroHas(_ID_Buff.BUFF_HotTime_BeyondExpBoost)
+        );
     }
 }

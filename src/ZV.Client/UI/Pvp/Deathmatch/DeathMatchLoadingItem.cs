@@ -27,25 +27,44 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
     public void SetData(int idx, HeroSimpleData2 data)
     {
         _idx = idx;
-        _imgAlliance.ShowIcon(data.AllianceType == (byte)AllianceType.Verere ? "ETC/Item_zedazu_1" : "ETC/Item_rirevaza_1");
-        (_lblLevel.Text, _lblName.Text, _lblBattlePower.Text) = (PvpLook.LevelOf(data), data.HeroName, Formats.Grouped(data.BattlePower));
+        _imgAlliance.ShowIcon(
+            data.AllianceType == (byte)AllianceType.Verere ? "ETC/Item_zedazu_1" : "ETC/Item_rirevaza_1"
+        );
+        (_lblLevel.Text, _lblName.Text, _lblBattlePower.Text) = (
+            PvpLook.LevelOf(data),
+            data.HeroName,
+            Formats.Grouped(data.BattlePower)
+        );
         SetUpCamera();
 
         bool showHelmet = data.HeroVisibleData?.ShowHelmet == 1;
-        _heroRef = UnitCreator.createSimpleHero(data, async: true, limited_render: false, showHelmet, _ => CoroutineDelegate.Instance.nextFrame(Frame));
+        _heroRef = UnitCreator.createSimpleHero(
+            data,
+            async: true,
+            limited_render: false,
+            showHelmet,
+            _ => CoroutineDelegate.Instance.nextFrame(Frame)
+        );
         if (Model is not { } hero)
         {
             Logger.error("히어로 유닛 생성 실패, UnitIdx:{0}/{1}", data.HIDX, data.HeroName);
             return;
         }
-        hero.ReservedDNADescription(CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData), showHelmet ? () => PutOnHelmet(data) : null);
+        hero.ReservedDNADescription(
+            CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData),
+            showHelmet ? () => PutOnHelmet(data) : null
+        );
         SetApart(hero);
         if (data is { HeroVisibleData.ShowWing: 1, EquippedWingData: { } wing })
             Logic.Wing.EquipWingObject(_heroRef, wing.ZParamID, data.EquippedDisplayWing.First, ModelLayer);
         PutOnCostumes(data);
     }
 
-    public void SetLight(bool enable) => Array.ForEach(_heroRTTCamera?.GetComponentsInChildren<Light>(includeInactive: true) ?? [], light => light.Enabled = enable);
+    public void SetLight(bool enable) =>
+        Array.ForEach(
+            _heroRTTCamera?.GetComponentsInChildren<Light>(includeInactive: true) ?? [],
+            light => light.Enabled = enable
+        );
 
     public void DisappearModel()
     {
@@ -69,10 +88,26 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
     private static (float Fov, Vector3 Offset, Vector3 Angles) FramingOf(_ID_Hero hero) =>
         hero switch
         {
-            _ID_Hero.H_Warrior => (Config.DeathMatchHeroFov_Warrior, Config.DeathMatchHeroPos_Warrior, Config.DeathMatchHeroRot_Warrior),
-            _ID_Hero.H_Assassin => (Config.DeathMatchHeroFov_Assassin, Config.DeathMatchHeroPos_Assassin, Config.DeathMatchHeroRot_Assassin),
-            _ID_Hero.H_Mage => (Config.DeathMatchHeroFov_Mage, Config.DeathMatchHeroPos_Mage, Config.DeathMatchHeroRot_Mage),
-            _ID_Hero.H_Gunslinger => (Config.DeathMatchHeroFov_Gunslinger, Config.DeathMatchHeroPos_Gunslinger, Config.DeathMatchHeroRot_Gunslinger),
+            _ID_Hero.H_Warrior => (
+                Config.DeathMatchHeroFov_Warrior,
+                Config.DeathMatchHeroPos_Warrior,
+                Config.DeathMatchHeroRot_Warrior
+            ),
+            _ID_Hero.H_Assassin => (
+                Config.DeathMatchHeroFov_Assassin,
+                Config.DeathMatchHeroPos_Assassin,
+                Config.DeathMatchHeroRot_Assassin
+            ),
+            _ID_Hero.H_Mage => (
+                Config.DeathMatchHeroFov_Mage,
+                Config.DeathMatchHeroPos_Mage,
+                Config.DeathMatchHeroRot_Mage
+            ),
+            _ID_Hero.H_Gunslinger => (
+                Config.DeathMatchHeroFov_Gunslinger,
+                Config.DeathMatchHeroPos_Gunslinger,
+                Config.DeathMatchHeroRot_Gunslinger
+            ),
             _ => (1, Vector3.Zero, Vector3.One),
         };
 
@@ -96,7 +131,11 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
         rig.SurvivesSceneChange = true;
         rig.Transform.Position = new(0, -StageSpacing * (_idx + 1), 0);
         _heroRTTCamera = rig.GetComponentInChildren<Camera>()!;
-        _imgCharacterRTT.Texture = _heroRTTCamera.TargetTexture ??= new RenderTexture(Canvas.Height, Canvas.Height, depth: true);
+        _imgCharacterRTT.Texture = _heroRTTCamera.TargetTexture ??= new RenderTexture(
+            Canvas.Height,
+            Canvas.Height,
+            depth: true
+        );
     }
 
     private void PutOnHelmet(HeroSimpleData2 data)
@@ -131,7 +170,10 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
         if (_idx != 0)
             angles = -angles;
         _heroRTTCamera.FieldOfView = fov;
-        hero.setPosition(_heroRTTCamera.Transform.Position + new Vector3(0, -(legs + HEIGHT_FOOT_ON_NAME_UI), Distance) + offset, immediatlyUpdate: true);
+        hero.setPosition(
+            _heroRTTCamera.Transform.Position + new Vector3(0, -(legs + HEIGHT_FOOT_ON_NAME_UI), Distance) + offset,
+            immediatlyUpdate: true
+        );
         hero.setDirection(Quaternion.Euler(angles.X, angles.Y, angles.Z) * Vector3.Forward, immediate: true);
         hero.playAni("N_IDLE", loop: true, force: true, no_blend: true);
 

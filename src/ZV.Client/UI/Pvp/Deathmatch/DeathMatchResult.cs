@@ -31,7 +31,10 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
     {
         _callBackResultTextAniDone = firstAniStepDonCallback;
         var outcome = (GameClearType)deathMatchResult.ClearType;
-        _spriteAniResult.SpriteName = _win.SpriteName = PvpLook.TitleOf(outcome, "데스매치 결과 - 클리어 타입이 {0}로 날라왔다");
+        _spriteAniResult.SpriteName = _win.SpriteName = PvpLook.TitleOf(
+            outcome,
+            "데스매치 결과 - 클리어 타입이 {0}로 날라왔다"
+        );
         ShowStreak(outcome, deathMatchResult.Winningstreak);
         _labelRankScore.SetCustomFormat(deathMatchResult.ClearPoint < 0 ? "-{0}" : "+{0}");
         _labelRankScore.SetData(Math.Abs(deathMatchResult.ClearPoint), PvpLook.CountSeconds);
@@ -75,14 +78,18 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
         BackKey.Release(ref _escapeInfo);
     }
 
-    private static void Sound(string name) => SoundHelper.startSound($"SndUI_Result_List_01_{name}");
-
     private void ShowStreak(GameClearType outcome, int streak)
     {
         _labelWinningState.SetData(streak, PvpLook.CountSeconds);
         _labelWinningState.Enabled = streak > 1 && outcome is GameClearType.GCT_Win or GameClearType.GCT_Lose;
         if (_labelWinningState.Enabled)
-            _labelWinningState.SetCustomFormat(StringTable.GetString(outcome == GameClearType.GCT_Win ? T_WINDOW_DM_WINNINGSTREAK_SUCCESS : T_WINDOW_DM_WINNINGSTREAK_FAIL));
+            _labelWinningState.SetCustomFormat(
+                StringTable.GetString(
+                    outcome == GameClearType.GCT_Win
+                        ? T_WINDOW_DM_WINNINGSTREAK_SUCCESS
+                        : T_WINDOW_DM_WINNINGSTREAK_FAIL
+                )
+            );
         else
             _labelWinningState.GetComponent<Label>()?.Text = StringTable.GetString(T_WINDOW_DM_WINNINGSTREAK_NONE);
     }
@@ -93,15 +100,25 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
         ResultTitle.PlayOpening(_animationController, isWin, Reveal);
         _spriteAniResult.Enabled = true;
         _objRightForAnimation.SetActive(false);
-        Sound("panel");
-        (AutoIncreaseNumber? Counter, string? Sound)[] steps = [(_labelWinningState, "item"), (_labelRankScore, "gol"), (_labelGetMedal, "exp"), (null, null), (null, "woosh")];
+        SoundHelper.startSound("SndUI_Result_List_01_panel");
+        (AutoIncreaseNumber? Counter, string? Sound)[] steps =
+        [
+            (_labelWinningState, "SndUI_Result_List_01_item"),
+            (_labelRankScore, "SndUI_Result_List_01_gol"),
+            (_labelGetMedal, "SndUI_Result_List_01_exp"),
+            (null, null),
+            (null, "SndUI_Result_List_01_woosh"),
+        ];
         foreach (var (index, step) in steps.Index().Where(each => each.Item.Sound is not null))
         {
-            _animationController.AddAniStepEndCallback(FirstCountingStep + index, () =>
-            {
-                step.Counter?.Increase();
-                Sound(step.Sound!);
-            });
+            _animationController.AddAniStepEndCallback(
+                FirstCountingStep + index,
+                () =>
+                {
+                    step.Counter?.Increase();
+                    SoundHelper.startSound(step.Sound);
+                }
+            );
         }
     }
 

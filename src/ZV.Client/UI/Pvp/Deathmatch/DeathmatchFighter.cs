@@ -20,7 +20,10 @@ public sealed class DeathmatchFighter : Component
         (HeroIdx, _heroName.Text, _level.Text) = (heroIdx, name, Formats.Grouped(level));
         if (Hud.PortraitOf(heroID, secondClassID) is not { } portrait)
         {
-            Logger.error("영웅 초상화 텍스처를 가져올수 없다. path : {0}", Logic.Heroes.GetHeroPortraitIconName(heroID, secondClassID));
+            Logger.error(
+                "영웅 초상화 텍스처를 가져올수 없다. path : {0}",
+                Logic.Heroes.GetHeroPortraitIconName(heroID, secondClassID)
+            );
             return;
         }
         _portrait.Texture = portrait;

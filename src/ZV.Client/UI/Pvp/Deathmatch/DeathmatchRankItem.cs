@@ -37,7 +37,8 @@ public sealed class DeathmatchRankItem : UIReuseScrollViewCell
         HeroName.Color = WinRate.Color = LeaguePoint.Color = isMine ? Utility.hexToColor("FF8A00") : Color.White;
         (HeroLevel.Text, HeroName.Text) = ($"{hero.HeroLevel}", hero.HeroName);
         WinRate.Text = total == 0 ? "-" : WinDeathmatch.WinRate(entry.Win, total);
-        LeaguePoint.Text = $"{Logic.Deathmatch.CalcRankPoint(entry.Win, entry.Lose, entry.Draw, entry.Point)} {StringTable.GetString(T_DEATHMATCH_LEAGUEINFO_POINT)}";
+        LeaguePoint.Text =
+            $"{Logic.Deathmatch.CalcRankPoint(entry.Win, entry.Lose, entry.Draw, entry.Point)} {StringTable.GetString(T_DEATHMATCH_LEAGUEINFO_POINT)}";
         if (line.Index + 1 >= Me.RankContainer.GetRankListCount())
             LastRankItemUpdateCallback?.Invoke();
     }

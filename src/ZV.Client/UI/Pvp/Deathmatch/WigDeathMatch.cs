@@ -14,11 +14,14 @@ public sealed class WigDeathMatch() : Widget(UpdateType.Update), IEscapeKeyListe
     private bool _enable;
     private EscapeListenerInfo? _escapeInfo;
 
-    public void SetPlayer1(long heroIdx, _ID_Hero heroID, string name, int level, int secondClassID) => _player1.Show(heroIdx, heroID, name, level, secondClassID);
+    public void SetPlayer1(long heroIdx, _ID_Hero heroID, string name, int level, int secondClassID) =>
+        _player1.Show(heroIdx, heroID, name, level, secondClassID);
 
-    public void SetPlayer2(long heroIdx, _ID_Hero heroID, string name, int level, int secondClassID) => _player2.Show(heroIdx, heroID, name, level, secondClassID);
+    public void SetPlayer2(long heroIdx, _ID_Hero heroID, string name, int level, int secondClassID) =>
+        _player2.Show(heroIdx, heroID, name, level, secondClassID);
 
-    public void SetBattlePower(bool isPlayer1, int battlePower) => (isPlayer1 ? _player1 : _player2).ShowPower(battlePower);
+    public void SetBattlePower(bool isPlayer1, int battlePower) =>
+        (isPlayer1 ? _player1 : _player2).ShowPower(battlePower);
 
     public double GetRemainTime() => _remainTime_sec;
 

@@ -10,7 +10,11 @@ public sealed class WigDeathmatchDisconnect() : Widget(UpdateType.Update)
     public void Show(int disconnectCount, int waitTime)
     {
         this.SetShown(true);
-        _disconnectCountLabel.Text = StringTable.GetString(T_COMMON_RECONNECTION_PAUSE, disconnectCount, Config.MaxReconnectionTryCount);
+        _disconnectCountLabel.Text = StringTable.GetString(
+            T_COMMON_RECONNECTION_PAUSE,
+            disconnectCount,
+            Config.MaxReconnectionTryCount
+        );
         _remainTime = waitTime;
     }
 

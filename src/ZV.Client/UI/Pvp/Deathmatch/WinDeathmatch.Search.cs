@@ -38,7 +38,13 @@ public sealed partial class WinDeathmatch
         bool usable = HasTicket && PvpLook.IsOpen(OpenEventType.OET_Deathmatch, MapKind.MT_DeathMatch);
         _searchBtnHandler.IsEnabled = usable;
         _enterCurrencyAmount.Text = $"X {TicketsPerMatch}";
-        Utility.SetColorAtButtonSpriteAndLabels(_search_Button, usable && !_isResetTime, true, "button_1_3", "button_1_2");
+        Utility.SetColorAtButtonSpriteAndLabels(
+            _search_Button,
+            usable && !_isResetTime,
+            true,
+            "button_1_3",
+            "button_1_2"
+        );
     }
 
     public override void update(float elapsed_time)
@@ -79,10 +85,22 @@ public sealed partial class WinDeathmatch
 
     private void _setSeasonTimer(float seconds)
     {
-        var (cycle, lead) = (SharedConstants.RANK_DEATHMATCH_CALCULATE_CYCLE, SharedConstants.RANK_DEATHMATCH_CALCULATE_BEFORE_CLOSE);
+        var (cycle, lead) = (
+            SharedConstants.RANK_DEATHMATCH_CALCULATE_CYCLE,
+            SharedConstants.RANK_DEATHMATCH_CALCULATE_BEFORE_CLOSE
+        );
         bool wasSettling = _isResetTime;
-        _isResetTime = Me.RankContainer.IsResetTime(Math.Max(0, seconds), cycle, lead, SharedConstants.RANK_DEATHMATCH_CALCULATE_AFTER_CLOSE, out float left, out _remain_closeTime);
-        _leagueFinishTimeLabel.Text = _isResetTime ? StringTable.GetString(T_WINDOW_DEATHMATCH_SEASON_OVER) : StringTable.GetString(T_DEATHMATCH_LEAGUE_REMAINTIME, Utility.GetRemainTime(left));
+        _isResetTime = Me.RankContainer.IsResetTime(
+            Math.Max(0, seconds),
+            cycle,
+            lead,
+            SharedConstants.RANK_DEATHMATCH_CALCULATE_AFTER_CLOSE,
+            out float left,
+            out _remain_closeTime
+        );
+        _leagueFinishTimeLabel.Text = _isResetTime
+            ? StringTable.GetString(T_WINDOW_DEATHMATCH_SEASON_OVER)
+            : StringTable.GetString(T_DEATHMATCH_LEAGUE_REMAINTIME, Utility.GetRemainTime(left));
         _leagueFinishTimeSlider.Value = _isResetTime ? 1 : 1 - left / (cycle - lead);
         if (wasSettling != _isResetTime)
             RefreshBtnState();
@@ -96,7 +114,8 @@ public sealed partial class WinDeathmatch
         }
         else if (!HasTicket)
         {
-            string ticket = StringTable.GetString(T_MODE_TITLE_DEATHMATCH) + StringTable.GetString(T_COMMON_ITEM_CATEGORY5);
+            string ticket =
+                StringTable.GetString(T_MODE_TITLE_DEATHMATCH) + StringTable.GetString(T_COMMON_ITEM_CATEGORY5);
             Prompts.Notice(T_COMMON_NOTICE, StringTable.GetString(T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET, ticket));
         }
         else
@@ -124,7 +143,11 @@ public sealed partial class WinDeathmatch
     {
         if (Me.MultiMatchContainer.HasMatching(MapKind.MT_DeathMatch))
         {
-            Prompts.Ask(T_MB_TITLE_NOTICE, T_SYSTEM_MESSAGE_MATCHINGTYPE_CHANGE, () => Logic.MultiMatch.Req_Matching_Cancel(MapKind.MT_DeathMatch, null));
+            Prompts.Ask(
+                T_MB_TITLE_NOTICE,
+                T_SYSTEM_MESSAGE_MATCHINGTYPE_CHANGE,
+                () => Logic.MultiMatch.Req_Matching_Cancel(MapKind.MT_DeathMatch, null)
+            );
             return;
         }
         Preferences.SetInt(OptionKey, StoredOption == 0 ? 1 : 0);

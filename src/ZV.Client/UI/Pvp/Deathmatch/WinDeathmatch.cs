@@ -33,12 +33,16 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
         RankInfo,
     }
 
-    private Label[] Figures => [_label_totalBattleCount, _label_victoryPoint, _label_winRate, _label_rankingPoint, _label_straightWin];
+    private Label[] Figures =>
+        [_label_totalBattleCount, _label_victoryPoint, _label_winRate, _label_rankingPoint, _label_straightWin];
 
     public void RefreshUI()
     {
         if (_currentTab == TabType.RankInfo)
-            _rankGird.SetItems(Me.RankContainer.GetDeathmatchRankingList().Select((row, i) => new DeathmatchRankCellData(row) { Index = i }));
+            _rankGird.SetItems(
+                Me.RankContainer.GetDeathmatchRankingList()
+                    .Select((row, i) => new DeathmatchRankCellData(row) { Index = i })
+            );
         else if (Me.RankContainer.GetMyDeathMatchRecordData() is { } record)
             ShowRecord(record);
         else
@@ -47,7 +51,8 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
 
     public void StopRankItemScroll() => _rankGird.m_ScrollView?.StopScroll();
 
-    public void AddRankData(DeathMatchRankData rankData, bool refreshCell) => _rankGird.AddItem(new DeathmatchRankCellData(rankData) { Index = _rankGird.MaxCellData }, refreshCell);
+    public void AddRankData(DeathMatchRankData rankData, bool refreshCell) =>
+        _rankGird.AddItem(new DeathmatchRankCellData(rankData) { Index = _rankGird.MaxCellData }, refreshCell);
 
     public override void OnOpenWindow()
     {
@@ -70,7 +75,8 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
         SendChangedOption();
     }
 
-    internal static string WinRate(int wins, int total) => string.Format(Utility.GetCultureInfo(), "{0:F2}%", wins == 0 ? 0 : (float)wins / total * 100);
+    internal static string WinRate(int wins, int total) =>
+        string.Format(Utility.GetCultureInfo(), "{0:F2}%", wins == 0 ? 0 : (float)wins / total * 100);
 
     protected override void OnCreate()
     {
@@ -108,23 +114,41 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
             RefreshUI();
     }
 
-    private void ShowFigures(bool shown) => Array.ForEach([.. Figures, _label_ranking_count], label => label.Enabled = shown);
+    private void ShowFigures(bool shown) =>
+        Array.ForEach([.. Figures, _label_ranking_count], label => label.Enabled = shown);
 
     private void ShowRecord(DeathMatchData record)
     {
         int total = record.Win + record.Lose + record.Draw;
         _rankRegistRootGO.SetActive(total < SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED);
-        _label_ranking_regist.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_LACK_PLAYCOUNT_PROGRESS, total, SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED);
-        _label_ranking_count.Text = record.LastRank == 0 ? "-" : StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_RANKCOUNT, record.LastRank);
+        _label_ranking_regist.Text = StringTable.GetString(
+            T_WINDOW_DEATHMATCH_RECORD_LACK_PLAYCOUNT_PROGRESS,
+            total,
+            SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED
+        );
+        _label_ranking_count.Text =
+            record.LastRank == 0
+                ? "-"
+                : StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_RANKCOUNT, record.LastRank);
         _label_level.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_LEVEL, Me.CurrentHeroData.Level);
         _label_battlepower.Text = Formats.Grouped(MainHero.Power);
         RealmStanding.ShowClass(RealmStanding.OwnClass, _tex_deathmatchRank, _label_deathmatchRank);
 
-        _label_totalBattleCount.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_BATTLECOUNT, total, record.Win);
+        _label_totalBattleCount.Text = StringTable.GetString(
+            T_WINDOW_DEATHMATCH_RECORD_VALUE_BATTLECOUNT,
+            total,
+            record.Win
+        );
         _label_victoryPoint.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_POINT, record.Point);
         _label_winRate.Text = WinRate(record.Win, total);
-        _label_rankingPoint.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_POINT, Logic.Deathmatch.CalcRankPoint(record.Win, record.Lose, record.Draw, record.Point));
-        _label_straightWin.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_STRAIGHTWIN, record.Winingstreak);
+        _label_rankingPoint.Text = StringTable.GetString(
+            T_WINDOW_DEATHMATCH_RECORD_VALUE_POINT,
+            Logic.Deathmatch.CalcRankPoint(record.Win, record.Lose, record.Draw, record.Point)
+        );
+        _label_straightWin.Text = StringTable.GetString(
+            T_WINDOW_DEATHMATCH_RECORD_VALUE_STRAIGHTWIN,
+            record.Winingstreak
+        );
         if (total == 0)
             Array.ForEach(Figures, label => label.Text = "-");
         RefreshBtnState();

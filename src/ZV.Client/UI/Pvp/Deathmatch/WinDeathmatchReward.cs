@@ -13,14 +13,27 @@ public sealed class WinDeathmatchReward() : WindowBase(WinID.DeathmatchReward)
     {
         base.OnOpenWindow();
         foreach (var row in Design.GetAllData_DeathMatchReward().Values)
-            _rewardPrefab.CopyAs<DeathmatchRewardItem>(_grid.Transform).SetReward(row.RewardGroup, StringTable.GetString(TextInfo.DeathMatchReward.Type, TextInfo.DeathMatchReward.Field.Desc, row.Index));
+            _rewardPrefab
+                .CopyAs<DeathmatchRewardItem>(_grid.Transform)
+                .SetReward(
+                    row.RewardGroup,
+                    StringTable.GetString(
+                        TextInfo.DeathMatchReward.Type,
+                        TextInfo.DeathMatchReward.Field.Desc,
+                        row.Index
+                    )
+                );
         _grid.Reposition();
     }
 
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        foreach (var row in _grid.GetComponentsInChildren<DeathmatchRewardItem>(includeInactive: true).Where(row => row.SceneObject != _rewardPrefab))
+        foreach (
+            var row in _grid
+                .GetComponentsInChildren<DeathmatchRewardItem>(includeInactive: true)
+                .Where(row => row.SceneObject != _rewardPrefab)
+        )
             row.SceneObject.DestroyNow();
     }
 

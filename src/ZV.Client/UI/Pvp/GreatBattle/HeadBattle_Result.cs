@@ -36,7 +36,10 @@ public sealed class HeadBattle_Result : TabbedResult
     protected override void OnStart()
     {
         base.OnStart();
-        CoroutineDelegate.Instance.startTimer(SharedConstants.RVR_GREATBATTLE_TIME_TERMINATION, () => this.OrNull()?._onClickExit());
+        CoroutineDelegate.Instance.startTimer(
+            SharedConstants.RVR_GREATBATTLE_TIME_TERMINATION,
+            () => this.OrNull()?._onClickExit()
+        );
     }
 
     protected override void StartCounting()
@@ -70,14 +73,28 @@ public sealed class HeadBattle_Result : TabbedResult
         if (result.mvpReward.Param != 0)
             rewards.Add(result.mvpReward);
         if (result.mvpRewardCoin != 0)
-            rewards.Add(new() { Type = (byte)CostType.CT_GamePoint, Param = RealmCoinParam, Amount = result.mvpRewardCoin });
+            rewards.Add(
+                new()
+                {
+                    Type = (byte)CostType.CT_GamePoint,
+                    Param = RealmCoinParam,
+                    Amount = result.mvpRewardCoin,
+                }
+            );
 
         var page = _wigResultTab;
         page.SetGameClearTypeImage(title);
         page.SetPlayTime(result.playTimeSec);
         page.SetBossInfo();
-        page.SetExp(Formats.Grouped(result.RewardExp), Formats.Grouped(result.RewardBeyondExp), result.RewardBeyondExp > 0);
-        page.SetBuffIconState(Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost), Hud.HeroHas(_ID_Buff.BUFF_HotTime_BeyondExpBoost));
+        page.SetExp(
+            Formats.Grouped(result.RewardExp),
+            Formats.Grouped(result.RewardBeyondExp),
+            result.RewardBeyondExp > 0
+        );
+        page.SetBuffIconState(
+            Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost),
+            Hud.HeroHas(_ID_Buff.BUFF_HotTime_BeyondExpBoost)
+        );
         page.SetRewardItem(rewards);
         if (result.isRecruitInvited)
             page.SetInviteReward();

@@ -21,6 +21,8 @@ public sealed class HeadBattle_Result_RankItem : UIReuseScrollViewCell
         _labelNincName.Text = PvpLook.Highlight(entry.HeroName, entry.UnitIDX == Me.CurrentUnitIdx);
         _labelKillPoint.Text = $"{Formats.Grouped(counts.PlayerKill)}/{Formats.Grouped(counts.PlayerAssist)}";
         _labelHelpPoint.Text = $"{Formats.Grouped(counts.NpcKill)}/{Formats.Grouped(counts.NpcAssist)}";
-        _labelTotalPoint.Text = Formats.Grouped(new Logic.HeadBattle.PointInfo(counts) { TotalBossDamage = counts.BossDamage }.GetTotalPoint());
+        _labelTotalPoint.Text = Formats.Grouped(
+            new Logic.HeadBattle.PointInfo(counts) { TotalBossDamage = counts.BossDamage }.GetTotalPoint()
+        );
     }
 }

@@ -23,6 +23,11 @@ public sealed class WigHeadBattleMVPRewardListItem : Widget
         if (itemData is null)
             return;
         entry.Part<Element>("imgIcon").SetShown(false);
-        Logic.Items.SetReward(ItemHelper.CreateItemSlot(entry.Part<Transform>("ItemSlotPosition"), SlotScale), CostType.CT_Item, itemData.ID, 0);
+        Logic.Items.SetReward(
+            ItemHelper.CreateItemSlot(entry.Part<Transform>("ItemSlotPosition"), SlotScale),
+            CostType.CT_Item,
+            itemData.ID,
+            0
+        );
     }
 }

@@ -22,7 +22,12 @@ public sealed class WigHeadBattleScoreInfoPopup : InfoPopup
     {
         base.OnCreate();
         _btnClose.OnTap(HidePopup);
-        foreach (var reward in Design.GetAllData_RVRMVPReward().Values.Where(row => row.RVRReward == (int)_ID_RVRReward.RVR_Reward_GreatBattle).OrderBy(row => row.Rank))
+        foreach (
+            var reward in Design
+                .GetAllData_RVRMVPReward()
+                .Values.Where(row => row.RVRReward == (int)_ID_RVRReward.RVR_Reward_GreatBattle)
+                .OrderBy(row => row.Rank)
+        )
         {
             var line = _rewardListItem.CopyAs<WigHeadBattleMVPRewardListItem>(_rewardGrid.Transform);
             line.SetRank(reward.Rank);

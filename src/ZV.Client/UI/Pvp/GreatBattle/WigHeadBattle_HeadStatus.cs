@@ -20,13 +20,17 @@ public sealed class WigHeadBattle_HeadStatus() : Widget(UpdateType.Update)
 
     public void ChangeHp(bool leftTeam, float percentValue, long currentHp, long maxHp)
     {
-        var (bar, fill, label) = leftTeam ? (_leftTeam_Head_HP, _leftTeam_HeadHP_Gauge, _leftTeam_HeadHP_Percent) : (_rightTeam_Head_HP, _rightTeam_HeadHP_Gauge, _rightTeam_HeadHP_Percent);
+        var (bar, fill, label) = leftTeam
+            ? (_leftTeam_Head_HP, _leftTeam_HeadHP_Gauge, _leftTeam_HeadHP_Percent)
+            : (_rightTeam_Head_HP, _rightTeam_HeadHP_Gauge, _rightTeam_HeadHP_Percent);
         bar.Value = percentValue / 100;
-        fill.SpriteName = $"greatbattle_hp_bar_{Math.Clamp((int)MathF.Ceiling(percentValue * BarColors / 100), 1, BarColors)}";
+        fill.SpriteName =
+            $"greatbattle_hp_bar_{Math.Clamp((int)MathF.Ceiling(percentValue * BarColors / 100), 1, BarColors)}";
         label.Text = string.Format(Utility.GetCultureInfo(), "{0:N2}%", percentValue);
     }
 
-    public void SetPortrait(bool leftTeam, string spriteName) => (leftTeam ? _leftTeamPortrait : _rightTeamPortrait).SpriteName = spriteName;
+    public void SetPortrait(bool leftTeam, string spriteName) =>
+        (leftTeam ? _leftTeamPortrait : _rightTeamPortrait).SpriteName = spriteName;
 
     public void SetInitTimer(int sec)
     {
@@ -43,7 +47,11 @@ public sealed class WigHeadBattle_HeadStatus() : Widget(UpdateType.Update)
 
     public void ActiveImmnueTimeInfo(bool active) => _label_ImmnumeTime.SetShown(active);
 
-    public void PrintImmnueTimeInfo(int remainTime) => _label_ImmnumeTime.Text = StringTable.GetString(T_SYSTEM_MESSAGE_GREATBATTLE_HEAD_DAMAGEIMMUNE_TIMER, remainTime);
+    public void PrintImmnueTimeInfo(int remainTime) =>
+        _label_ImmnumeTime.Text = StringTable.GetString(
+            T_SYSTEM_MESSAGE_GREATBATTLE_HEAD_DAMAGEIMMUNE_TIMER,
+            remainTime
+        );
 
     // By the clock, so that a client that was paused still shows the true time.
     public override void update(float elapsed_time)

@@ -10,13 +10,17 @@ public sealed class WigHeadBattle_Result_HeroRecordTab : Widget
     private Sprite _spriteMyTeamVictory = null!;
     private Sprite _spriteOtherTeamVictory = null!;
 
-    public void SetGameClearTypeImage(string spriteName_A, string spriteName_B) => (_spriteMyTeamVictory.SpriteName, _spriteOtherTeamVictory.SpriteName) = (spriteName_A, spriteName_B);
+    public void SetGameClearTypeImage(string spriteName_A, string spriteName_B) =>
+        (_spriteMyTeamVictory.SpriteName, _spriteOtherTeamVictory.SpriteName) = (spriteName_A, spriteName_B);
 
     public void SetRankList(List<GreatBattle_Board_Rank> ranks)
     {
         _gridMyTeam.SetItems(Side(isTeamA: true));
         _gridOtherTeam.SetItems(Side(isTeamA: false));
 
-        IEnumerable<HeadBattleReuseItemCellData> Side(bool isTeamA) => ranks.Where(rank => rank.TeamCode == TeamCode._A == isTeamA).Select((rank, i) => new HeadBattleReuseItemCellData(rank) { Index = i });
+        IEnumerable<HeadBattleReuseItemCellData> Side(bool isTeamA) =>
+            ranks
+                .Where(rank => rank.TeamCode == TeamCode._A == isTeamA)
+                .Select((rank, i) => new HeadBattleReuseItemCellData(rank) { Index = i });
     }
 }

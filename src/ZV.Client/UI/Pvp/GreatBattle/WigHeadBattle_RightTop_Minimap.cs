@@ -12,11 +12,15 @@ public sealed class WigHeadBattle_RightTop_Minimap : Widget, IEscapeKeyListener
     public Transform GetMinimapRootTransform() => _minimapRoot;
 
     public void OnTouchEscapeKey() =>
-        Prompts.Ask(T_COMMON_NOTICE, T_MB_MESSAGE_ASKEXITRVRGREATBATTLE, () =>
-        {
-            Logic.Map.ReturnToLastField();
-            BackKey.Release(ref _escapeInfo);
-        });
+        Prompts.Ask(
+            T_COMMON_NOTICE,
+            T_MB_MESSAGE_ASKEXITRVRGREATBATTLE,
+            () =>
+            {
+                Logic.Map.ReturnToLastField();
+                BackKey.Release(ref _escapeInfo);
+            }
+        );
 
     protected override void OnStart()
     {

@@ -10,7 +10,13 @@ public sealed class WigHeadBattle_State_Info : Widget
     private Label? label_boss_damage = null;
     private Label? label_total_point = null;
 
-    public void SetPointInfo(int pointPlayerKill, int pointPlayerAssist, int pointGuardKill, int pointGuardAssist, int totalPoint)
+    public void SetPointInfo(
+        int pointPlayerKill,
+        int pointPlayerAssist,
+        int pointGuardKill,
+        int pointGuardAssist,
+        int totalPoint
+    )
     {
         label_player_kill?.Text = Formats.Grouped(pointPlayerKill);
         label_player_assist?.Text = Formats.Grouped(pointPlayerAssist);

@@ -10,14 +10,25 @@ public sealed class WigHeadBattle_State_RankInfo : Widget
     private Label _label_LeftTeamName = null!;
     private Label _label_RightTeamName = null!;
 
-    public void SetTeamTitle(string leftDecoIconName, string rightDecoIconName, _ID_TextTable leftTeamNameID, _ID_TextTable rightTeamNameID)
+    public void SetTeamTitle(
+        string leftDecoIconName,
+        string rightDecoIconName,
+        _ID_TextTable leftTeamNameID,
+        _ID_TextTable rightTeamNameID
+    )
     {
         _texDecoLeft.ShowIcon(leftDecoIconName);
         _texDecoRight.ShowIcon(rightDecoIconName);
-        (_label_LeftTeamName.Text, _label_RightTeamName.Text) = (StringTable.GetString(leftTeamNameID), StringTable.GetString(rightTeamNameID));
+        (_label_LeftTeamName.Text, _label_RightTeamName.Text) = (
+            StringTable.GetString(leftTeamNameID),
+            StringTable.GetString(rightTeamNameID)
+        );
     }
 
-    public void BuildRankListInfo(List<Logic.HeadBattle.PointInfo> leftTeamRankSortedList, List<Logic.HeadBattle.PointInfo> rightTeamRankSortedList)
+    public void BuildRankListInfo(
+        List<Logic.HeadBattle.PointInfo> leftTeamRankSortedList,
+        List<Logic.HeadBattle.PointInfo> rightTeamRankSortedList
+    )
     {
         _grid_Left.SetItems(Ranked(leftTeamRankSortedList));
         _grid_Right.SetItems(Ranked(rightTeamRankSortedList));

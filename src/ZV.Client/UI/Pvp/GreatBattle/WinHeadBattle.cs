@@ -5,7 +5,14 @@ using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 namespace ZV.UI;
 
 /// <summary>The field of the great battle as the player's realm sees it, what the battle pays, and the way in.</summary>
-public sealed class WinHeadBattle() : BattleEntryWindow(WinID.HeadBattle, UpdateType.None, _ID_RVRReward.RVR_Reward_GreatBattle, OpenEventType.OET_GreatBattle, MapKind.MT_GreatBattle)
+public sealed class WinHeadBattle()
+    : BattleEntryWindow(
+        WinID.HeadBattle,
+        UpdateType.None,
+        _ID_RVRReward.RVR_Reward_GreatBattle,
+        OpenEventType.OET_GreatBattle,
+        MapKind.MT_GreatBattle
+    )
 {
     // The icons that face one way.
     private static readonly int[] TurnedIcons = [0, 1, 2, 5, 6, 7];

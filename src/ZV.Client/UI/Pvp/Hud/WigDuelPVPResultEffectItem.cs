@@ -5,7 +5,12 @@ public sealed class WigDuelPVPResultEffectItem() : Widget(UpdateType.Update | Up
 {
     private const float WAIT_TIME = 2;
 
-    private static readonly string[] _fxSounds = ["SndUI_DUEL_RESULT_WIN_01", "SndUI_DUEL_RESULT_LOSE_01", "SndUI_DUEL_RESULT_DRAW_01"];
+    private static readonly string[] _fxSounds =
+    [
+        "SndUI_DUEL_RESULT_WIN_01",
+        "SndUI_DUEL_RESULT_LOSE_01",
+        "SndUI_DUEL_RESULT_DRAW_01",
+    ];
 
     private List<SceneObject> _sprites = [];
     private List<PositionTween> _tweens = [];

@@ -62,7 +62,8 @@ public sealed class WigInviteRVR() : Widget(UpdateType.Update), IEscapeKeyListen
         Close();
     }
 
-    private void ShowSeconds(int seconds) => _lblAccept.Text = StringTable.GetString(T_COMMON_ACCEPT_TIMER, _currSecond = seconds);
+    private void ShowSeconds(int seconds) =>
+        _lblAccept.Text = StringTable.GetString(T_COMMON_ACCEPT_TIMER, _currSecond = seconds);
 
     private void _ReqMatchingRecruitInviteHero(bool isAccept)
     {

@@ -16,7 +16,13 @@ public sealed class WigKillLog() : Widget(UpdateType.Update | UpdateType.WithAlw
     private bool HasRoom => _activeItemCount < _logItemList.Count;
     private float LineHeight => _logItemGrid.CellHeight;
 
-    public void AddKillLog(string IconName_KillMark, string IconName_killer, string heroName_killer, string IconName_dead, string heroName_dead)
+    public void AddKillLog(
+        string IconName_KillMark,
+        string IconName_killer,
+        string heroName_killer,
+        string IconName_dead,
+        string heroName_dead
+    )
     {
         if (!_enable)
             return;
@@ -32,9 +38,17 @@ public sealed class WigKillLog() : Widget(UpdateType.Update | UpdateType.WithAlw
         if (!_enable)
             return;
         if (_currentHeight < _targetHeight)
-            _currentHeight = Math.Min(_currentHeight + AutoIncreaseNumber.GetDivide(LineHeight * elapsed_time, Config.KillLog_DisappearDuration), _targetHeight);
+            _currentHeight = Math.Min(
+                _currentHeight
+                    + AutoIncreaseNumber.GetDivide(LineHeight * elapsed_time, Config.KillLog_DisappearDuration),
+                _targetHeight
+            );
         _logItemGrid.Transform.LocalPosition = new(0, _currentHeight, 0);
-        if (Oldest is { } line && line.IsTimeOver() && line.Hide(Logic.PowerSaveMode.isOnPowerSave || WigMainMenu.IsMenuOpen))
+        if (
+            Oldest is { } line
+            && line.IsTimeOver()
+            && line.Hide(Logic.PowerSaveMode.isOnPowerSave || WigMainMenu.IsMenuOpen)
+        )
             _targetHeight += LineHeight;
         if (_reservedLogData.Count == 0)
             return;
@@ -90,5 +104,11 @@ public sealed class WigKillLog() : Widget(UpdateType.Update | UpdateType.WithAlw
         _activeItemCount--;
     }
 
-    public sealed record LogData(string KillMark_Icon_Name, string Left_Icon_Name, string Left_Hero_Name, string Right_Icon_Name, string Right_Hero_Name);
+    public sealed record LogData(
+        string KillMark_Icon_Name,
+        string Left_Icon_Name,
+        string Left_Hero_Name,
+        string Right_Icon_Name,
+        string Right_Hero_Name
+    );
 }

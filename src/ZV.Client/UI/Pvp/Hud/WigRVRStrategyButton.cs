@@ -77,19 +77,41 @@ public sealed class WigRVRStrategyButton : Widget
             State.OccupySub => Capture(SharedConstants.RVR_OCCUPY_SUB_BASE_CAPTURE_TIME),
             State.OccupyMainSupport => Capture(SharedConstants.RVR_OCCUPY_MAIN_BASE_CAPTURE_TIME_SUPPORTER),
             State.OccupySubSupport => Capture(SharedConstants.RVR_OCCUPY_SUB_BASE_CAPTURE_TIM_SUPPORTER),
-            State.Destroy => new(0, T_WINDOW_RVR_CASTING_STATE_DESTROYING, "Destroy") { Gauge = "gauge_bar_2", Glow = Color.Red, Motion = "ATTACK1_1" },
+            State.Destroy => new(0, T_WINDOW_RVR_CASTING_STATE_DESTROYING, "Destroy")
+            {
+                Gauge = "gauge_bar_2",
+                Glow = Color.Red,
+                Motion = "ATTACK1_1",
+            },
             State.Repair => new(0, T_WINDOW_RVR_CASTING_STATE_REPAIRING, "Repair"),
-            State.OccupyResponse => new(SharedConstants.RVR_OCCUPY_ANCIENTPOWER_RES_TIME, T_WINDOW_RVR_CASTING_STATE_RESPONSING, "Response"),
-            State.ArenaResponse => new(SharedConstants.RVR_ARENA_TIME_CROWN_RESPONSE, T_WINDOW_RVR_CASTING_STATE_OBTAINING, "Response"),
-            State.Supply => Haul(SharedConstants.RVR_OCCUPY_CATAPULT_SUPPLY_ANI_TIME, T_WINDOW_RVR_CASTING_STATE_SUPPLYING, "Supply"),
+            State.OccupyResponse => new(
+                SharedConstants.RVR_OCCUPY_ANCIENTPOWER_RES_TIME,
+                T_WINDOW_RVR_CASTING_STATE_RESPONSING,
+                "Response"
+            ),
+            State.ArenaResponse => new(
+                SharedConstants.RVR_ARENA_TIME_CROWN_RESPONSE,
+                T_WINDOW_RVR_CASTING_STATE_OBTAINING,
+                "Response"
+            ),
+            State.Supply => Haul(
+                SharedConstants.RVR_OCCUPY_CATAPULT_SUPPLY_ANI_TIME,
+                T_WINDOW_RVR_CASTING_STATE_SUPPLYING,
+                "Supply"
+            ),
             State.Targeting => new(0, T_WINDOW_RVR_CASTING_STATE_TARGET, "Target") { Motion = "MOUNT" },
-            State.Transport => Haul(SharedConstants.RVR_OCCUPY_CATAPULTSUPPLY_CARRY_TIME, T_WINDOW_RVR_CASTING_STATE_TRANSPORT, "Transport"),
+            State.Transport => Haul(
+                SharedConstants.RVR_OCCUPY_CATAPULTSUPPLY_CARRY_TIME,
+                T_WINDOW_RVR_CASTING_STATE_TRANSPORT,
+                "Transport"
+            ),
             _ => null,
         };
 
     private static Work Capture(float seconds) => new(seconds, T_WINDOW_RVR_CASTING_STATE_OCCUPYING, "Occupy");
 
-    private static Work Haul(float seconds, _ID_TextTable text, string icon) => new(seconds, text, icon) { Gauge = "exp_bar", Glow = Color.Yellow };
+    private static Work Haul(float seconds, _ID_TextTable text, string icon) =>
+        new(seconds, text, icon) { Gauge = "exp_bar", Glow = Color.Yellow };
 
     private void _Enable(State state)
     {

@@ -11,7 +11,8 @@ public sealed class OccupyPoints : Component
     private Label _scoreJoin = null!;
     private Label _scoreTotal = null!;
 
-    public static int TotalOf(OccupyHeroResult hero) => hero.battlePoint + hero.occupyPoint + hero.supportPoint + hero.joinPoint;
+    public static int TotalOf(OccupyHeroResult hero) =>
+        hero.battlePoint + hero.occupyPoint + hero.supportPoint + hero.joinPoint;
 
     public void Show(OccupyHeroResult hero, string totalSign = "")
     {

@@ -38,5 +38,6 @@ public sealed class RVROccupyRankItem : Behaviour
         OccupyRole.ShowIcon(_heroRoleIcon, result);
     }
 
-    protected override void OnCreate() => SceneObject.OnTap(() => _touchCallback?.Invoke(_heroIdx, _heroName), offset: false);
+    protected override void OnCreate() =>
+        SceneObject.OnTap(() => _touchCallback?.Invoke(_heroIdx, _heroName), offset: false);
 }

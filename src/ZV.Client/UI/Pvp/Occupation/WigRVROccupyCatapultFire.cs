@@ -11,7 +11,13 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
 
     private static readonly string[] CheckLayers = ["Terrain"];
     private static readonly Vector3 _decalOffset = new(0, 10, 0);
-    private static readonly string[] KeptParts = ["UIPrefab_WigRVROccupyCatapultFire", "UIPrefab_WigCastingBar", "UIPrefab_WigSystemMessage", "UIPrefab_WigRVROccupyLeaderMessage"];
+    private static readonly string[] KeptParts =
+    [
+        "UIPrefab_WigRVROccupyCatapultFire",
+        "UIPrefab_WigCastingBar",
+        "UIPrefab_WigSystemMessage",
+        "UIPrefab_WigRVROccupyLeaderMessage",
+    ];
 
     private Label _stateLabel = null!;
     private SceneObject _exitBtnGO = null!;
@@ -94,7 +100,11 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
         }
         else if (state != State.None)
         {
-            _stateLabel.Text = StringTable.GetString(state == State.Select ? T_WINDOW_RVR_OCCUPY_CATAPULT_STATE_SELECT : T_WINDOW_RVR_OCCUPY_CATAPULT_STATE_COOLTIME);
+            _stateLabel.Text = StringTable.GetString(
+                state == State.Select
+                    ? T_WINDOW_RVR_OCCUPY_CATAPULT_STATE_SELECT
+                    : T_WINDOW_RVR_OCCUPY_CATAPULT_STATE_COOLTIME
+            );
             _exitBtn.IsEnabledWithColor = true;
         }
     }
@@ -151,7 +161,9 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
 
     private void _screenPosUpdate(float elapsed)
     {
-        var moved = Input.Touches is [var touch, ..] ? Follow(touch) * elapsed * Config.ArtilleryCameraDragSpeed : Vector2.Zero;
+        var moved = Input.Touches is [var touch, ..]
+            ? Follow(touch) * elapsed * Config.ArtilleryCameraDragSpeed
+            : Vector2.Zero;
         var offset = _targetPos - _attackCenterPos - new Vector3(moved.X, 0, moved.Y);
         if (offset.Length() > _attackAreaRadius)
             offset = Vector3.Normalize(offset) * _attackAreaRadius;
@@ -164,7 +176,10 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
     private Vector2 Follow(Touch touch)
     {
         if (touch.Phase == TouchPhase.Began)
-            (_last_screen_pos, _drag_start_pos) = (touch.Position, Pointer.HitAt(touch.Position) == _exitBtnGO ? null : touch.Position);
+            (_last_screen_pos, _drag_start_pos) = (
+                touch.Position,
+                Pointer.HitAt(touch.Position) == _exitBtnGO ? null : touch.Position
+            );
         if (_drag_start_pos is not { } start)
             return Vector2.Zero;
         var moved = touch.Position - _last_screen_pos;
@@ -180,7 +195,10 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
         {
             Prompts.Tell(T_RVR_CATAPULT_RELOADING);
         }
-        else if (Hud.WorldCamera is not { } camera || !Utility.raycastToLayer(camera, screenPos, CheckLayers, out var hit))
+        else if (
+            Hud.WorldCamera is not { } camera
+            || !Utility.raycastToLayer(camera, screenPos, CheckLayers, out var hit)
+        )
         {
             Prompts.Tell(T_RVR_CATAPULT_INVALID_FIRE_AREA);
         }

@@ -6,7 +6,17 @@ namespace ZV.UI;
 /// <summary>The view from a boarded catapult, in which a base is picked on the minimap.</summary>
 public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IEscapeKeyListener
 {
-    private static readonly string[] KeptParts = ["UIPrefab_WigHeroPortrait", "UIPrefab_WigSimpleChatArea", "UIPrefab_WigSimpleMeagphoneChatArea", "UIPrefab_WigCastingBar", "UIPrefab_WigSystemMessage", "UIPrefab_LevelupContainer", "UIPrefab_WigRVROccupyLeaderMessage", "UIPrefab_WigRVROccupyCatapultSelect"];
+    private static readonly string[] KeptParts =
+    [
+        "UIPrefab_WigHeroPortrait",
+        "UIPrefab_WigSimpleChatArea",
+        "UIPrefab_WigSimpleMeagphoneChatArea",
+        "UIPrefab_WigCastingBar",
+        "UIPrefab_WigSystemMessage",
+        "UIPrefab_LevelupContainer",
+        "UIPrefab_WigRVROccupyLeaderMessage",
+        "UIPrefab_WigRVROccupyCatapultSelect",
+    ];
 
     private ProgressBar _slider_Left = null!;
     private Sprite _sliderImg_Left = null!;
@@ -54,14 +64,30 @@ public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IE
 
     public void SetScore(FactionGroupType allyType, int currPoint, int maxPoint)
     {
-        var (label, bar) = allyType == FactionGroupType.FGT_PC_1 ? (_labelScore_Left, _slider_Left) : (_labelScore_Right, _slider_Right);
+        var (label, bar) =
+            allyType == FactionGroupType.FGT_PC_1
+                ? (_labelScore_Left, _slider_Left)
+                : (_labelScore_Right, _slider_Right);
         PvpLook.ShowScore(label, bar, currPoint, maxPoint);
     }
 
-    public override void update(float elapsed_time) => _info.Text = StringTable.GetString(_catapult?.IsReloading() == true ? T_WINDOW_RVR_OCCUPY_CATAPULT_INFO_RELOADING : T_WINDOW_RVR_OCCUPY_CATAPULT_INFO_SELECT);
+    public override void update(float elapsed_time) =>
+        _info.Text = StringTable.GetString(
+            _catapult?.IsReloading() == true
+                ? T_WINDOW_RVR_OCCUPY_CATAPULT_INFO_RELOADING
+                : T_WINDOW_RVR_OCCUPY_CATAPULT_INFO_SELECT
+        );
 
     internal static void ShowReload(Gimmick_Catapult catapult) =>
-        WorldScreen.Widget<WigCastingBar>()?.Enable(StringTable.GetString(T_WINDOW_RVR_OCCUPY_CASTING_RELOADING), "gauge_bar_1", catapult.GetReloadTime(), true, catapult.GetElaspedReloadTime());
+        WorldScreen
+            .Widget<WigCastingBar>()
+            ?.Enable(
+                StringTable.GetString(T_WINDOW_RVR_OCCUPY_CASTING_RELOADING),
+                "gauge_bar_1",
+                catapult.GetReloadTime(),
+                true,
+                catapult.GetElaspedReloadTime()
+            );
 
     protected override void OnCreate()
     {
@@ -75,7 +101,14 @@ public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IE
     {
         if (_catapult is null)
             return;
-        GameMode.StrategyWork.Request request = Hud.GameModeAs<GameMode.RVROccupyTutorial>() is { } lesson ? lesson.Obj_Handling_Action : Logic.RVROccupy.Req_Obj_Handling_Action;
-        request(_catapult.GetGimmickIdx(), _catapult.GetGimmickZParamID(), Obj_Handing_Action.CANCEL, _ => Logic.RVROccupy.CloseCatapultMode());
+        GameMode.StrategyWork.Request request = Hud.GameModeAs<GameMode.RVROccupyTutorial>() is { } lesson
+            ? lesson.Obj_Handling_Action
+            : Logic.RVROccupy.Req_Obj_Handling_Action;
+        request(
+            _catapult.GetGimmickIdx(),
+            _catapult.GetGimmickZParamID(),
+            Obj_Handing_Action.CANCEL,
+            _ => Logic.RVROccupy.CloseCatapultMode()
+        );
     }
 }

@@ -43,7 +43,10 @@ public sealed class WigRVROccupyInfo : Widget
         {
             if (realm.AllianceType == (byte)Me.CurrentFactionType)
                 _SetMyTeamList(realm, finalResult);
-            var (roles, score, bar) = realm.AllianceType == (byte)FactionGroupType.FGT_PC_1 ? (_rolesVerere, _labelVerereScore, _sliderVerere) : (_rolesZivaradi, _labelZivaradiScore, _sliderZivaradi);
+            var (roles, score, bar) =
+                realm.AllianceType == (byte)FactionGroupType.FGT_PC_1
+                    ? (_rolesVerere, _labelVerereScore, _sliderVerere)
+                    : (_rolesZivaradi, _labelZivaradiScore, _sliderZivaradi);
             OccupyRole.ShowCounts(realm.OccupyHeroList, roles);
             PvpLook.ShowScore(score, bar, realm.TotalDragonBloodPoint, PvpLook.VictoryPoints(isGuildWar));
         }
@@ -60,9 +63,15 @@ public sealed class WigRVROccupyInfo : Widget
     {
         var (ours, theirs) = PvpLook.IsTeamA ? (_leftTeamTitle, _rightTeamTitle) : (_rightTeamTitle, _leftTeamTitle);
         if (!isGuildWar)
-            (_leftTeamTitle.Text, _rightTeamTitle.Text) = (StringTable.GetString(T_COMMON_TEAM_NAME_A), StringTable.GetString(T_COMMON_TEAM_NAME_B));
+            (_leftTeamTitle.Text, _rightTeamTitle.Text) = (
+                StringTable.GetString(T_COMMON_TEAM_NAME_A),
+                StringTable.GetString(T_COMMON_TEAM_NAME_B)
+            );
         else if (Me.GuildWarContainer.GuildWarOccupyData is { } guilds)
-            (ours.Text, theirs.Text) = (guilds.OurGuildData.GuildSimpleData.GuildName, guilds.EnemyGuildData.GuildSimpleData.GuildName);
+            (ours.Text, theirs.Text) = (
+                guilds.OurGuildData.GuildSimpleData.GuildName,
+                guilds.EnemyGuildData.GuildSimpleData.GuildName
+            );
         else
             Logger.error("길드전이 시작 됬는데 컨테이너에 GuildWarOccupyInfo 가 없다.");
     }
@@ -81,7 +90,11 @@ public sealed class WigRVROccupyInfo : Widget
         _objResultInfoGroup.SetShown(true);
         _objPlayingInfoGroup.SetShown(false);
         if (PvpLook.FirstReward(realm.RewardIdx) is { } reward)
-            _SetReward(CurrencyContainer.ConvertToCurrencyType((CostType)reward.RewardType, reward.RewardParam), reward.RewardParam, reward.RewardMax);
+            _SetReward(
+                CurrencyContainer.ConvertToCurrencyType((CostType)reward.RewardType, reward.RewardParam),
+                reward.RewardParam,
+                reward.RewardMax
+            );
     }
 
     private void _ShowVictory(GameClearType outcome)
@@ -106,7 +119,9 @@ public sealed class WigRVROccupyInfo : Widget
             _rewardSlot.SetInfo(item, amount);
         else
             Logger.error("보상을 아이템zparam에서 찾을수 없다, linkId:{0}", id);
-        _rewardSlot.SetCallbackWhenTouch(_ => ItemHelper.ShowSimpleView(type, id, amount, true, WinID.NONE, DetailDepth, null));
+        _rewardSlot.SetCallbackWhenTouch(_ =>
+            ItemHelper.ShowSimpleView(type, id, amount, true, WinID.NONE, DetailDepth, null)
+        );
         _rewardSlot.SetNameLabel(StringTable.GetString(T_WINDOW_RVR_REWARD), Color.White);
         _rewardSlot.SetActiveNameLabel(true);
         _rewardGrid.Reposition();

@@ -26,7 +26,10 @@ public sealed class WigRVROccupyLeaderMessage() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (_msgTimer < Config.LeaderMessagePopup_RemainTime && (_msgTimer += elapsed_time) >= Config.LeaderMessagePopup_RemainTime)
+        if (
+            _msgTimer < Config.LeaderMessagePopup_RemainTime
+            && (_msgTimer += elapsed_time) >= Config.LeaderMessagePopup_RemainTime
+        )
             HideMsg();
     }
 

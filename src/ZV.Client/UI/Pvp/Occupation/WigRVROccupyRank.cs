@@ -24,11 +24,18 @@ public sealed class WigRVROccupyRank : Widget
         _prefabRankItem.SetActive(false);
     }
 
-    public void RefreshVerere(List<OccupyHeroResult> dataList, Action<long, string>? touch_callback) => Fill(_verereRankItemList, _verereLeaderItem, dataList, touch_callback);
+    public void RefreshVerere(List<OccupyHeroResult> dataList, Action<long, string>? touch_callback) =>
+        Fill(_verereRankItemList, _verereLeaderItem, dataList, touch_callback);
 
-    public void RefreshZivaradi(List<OccupyHeroResult> dataList, Action<long, string>? touch_callback) => Fill(_zivaradiRankItemList, _zivaradiLeaderItem, dataList, touch_callback);
+    public void RefreshZivaradi(List<OccupyHeroResult> dataList, Action<long, string>? touch_callback) =>
+        Fill(_zivaradiRankItemList, _zivaradiLeaderItem, dataList, touch_callback);
 
-    private static void Fill(List<RVROccupyRankItem> rows, RVROccupyRankItem leaderRow, List<OccupyHeroResult> members, Action<long, string>? touched)
+    private static void Fill(
+        List<RVROccupyRankItem> rows,
+        RVROccupyRankItem leaderRow,
+        List<OccupyHeroResult> members,
+        Action<long, string>? touched
+    )
     {
         foreach (var (index, row) in rows.Index())
             Show(row, members.ElementAtOrDefault(index));

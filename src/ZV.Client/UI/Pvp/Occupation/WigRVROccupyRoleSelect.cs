@@ -31,7 +31,11 @@ public sealed class WigRVROccupyRoleSelect : Widget
     public void Open(OpenType type)
     {
         _OpenType = type;
-        _title.Text = StringTable.GetString(type == OpenType.ChangeRole ? T_WINDOW_RVR_OCCUPY_ROLE_SELECT_TITLE : T_WINDOW_RVR_OCCUPY_ROLE_FIRST_SELECT_TITLE);
+        _title.Text = StringTable.GetString(
+            type == OpenType.ChangeRole
+                ? T_WINDOW_RVR_OCCUPY_ROLE_SELECT_TITLE
+                : T_WINDOW_RVR_OCCUPY_ROLE_FIRST_SELECT_TITLE
+        );
         this.SetShown(true);
         _RefreshOkButton();
         Ui?.AlarmPopupManager?.Pause();
@@ -87,7 +91,9 @@ public sealed class WigRVROccupyRoleSelect : Widget
         base.OnCreate();
         foreach (var role in OccupyRole.All)
         {
-            var card = _itemList[role.Role] = _prefabRoleSelectItem.CopyAs<RVROccupyRoleSelectItem>(_itemGrid.Transform);
+            var card = _itemList[role.Role] = _prefabRoleSelectItem.CopyAs<RVROccupyRoleSelectItem>(
+                _itemGrid.Transform
+            );
             card.Init(role.Role, this);
         }
         SetRoleCount([]);
@@ -100,7 +106,11 @@ public sealed class WigRVROccupyRoleSelect : Widget
     private void _RefreshOkButton()
     {
         bool isCurrent = _itemList.GetValueOrDefault(_focusedRoleType)?.IsSeleted() == true;
-        _okButtonLabel.Text = StringTable.GetString(_OpenType == OpenType.FirstSelect ? T_WINDOW_RVR_OCCUPY_ROLE_SELECT : isCurrent ? T_WINDOW_RVR_OCCUPY_ROLE_KEEP : T_WINDOW_RVR_OCCUPY_ROLE_CHANGE);
+        _okButtonLabel.Text = StringTable.GetString(
+            _OpenType == OpenType.FirstSelect ? T_WINDOW_RVR_OCCUPY_ROLE_SELECT
+            : isCurrent ? T_WINDOW_RVR_OCCUPY_ROLE_KEEP
+            : T_WINDOW_RVR_OCCUPY_ROLE_CHANGE
+        );
         _okButton.GetComponent<ButtonHandler>()?.IsDisableColor = !isCurrent && _isCooltime;
     }
 

@@ -39,7 +39,9 @@ public sealed class WinRVROccupy() : WindowBase(WinID.RVROccupy)
         if (!_leaderMarkGO.ActiveSelf || cooltimeRatio == _preCoolTimeRatio)
             return;
         _leaderMarkCooltime.FillAmount = _preCoolTimeRatio = cooltimeRatio;
-        _leaderMarkLabel.Text = StringTable.GetString(cooltimeRatio > 0 ? T_RVR_OCCYPY_LEADER_ORDER_DISABLE : T_RVR_OCCYPY_LEADER_ORDER_ENABLE);
+        _leaderMarkLabel.Text = StringTable.GetString(
+            cooltimeRatio > 0 ? T_RVR_OCCYPY_LEADER_ORDER_DISABLE : T_RVR_OCCYPY_LEADER_ORDER_ENABLE
+        );
     }
 
     public override void OnCloseWindowDone()

@@ -6,7 +6,14 @@ using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 namespace ZV.UI;
 
 /// <summary>Applies for the occupation war, and counts down to its next opening or closing.</summary>
-public sealed class WinRVROccupyEntry() : BattleEntryWindow(WinID.RVROccupyEntry, UpdateType.Update, _ID_RVRReward.RVR_Reward_Occupy, OpenEventType.OET_Occupy, MapKind.MT_Occupy)
+public sealed class WinRVROccupyEntry()
+    : BattleEntryWindow(
+        WinID.RVROccupyEntry,
+        UpdateType.Update,
+        _ID_RVRReward.RVR_Reward_Occupy,
+        OpenEventType.OET_Occupy,
+        MapKind.MT_Occupy
+    )
 {
     private const double RetrySeconds = 0.1;
 
@@ -57,13 +64,18 @@ public sealed class WinRVROccupyEntry() : BattleEntryWindow(WinID.RVROccupyEntry
         var now = ModeItem.ServerNow();
         var opening = Me.OpenEventContainer.FindOpenEventInfo(OpenEventType.OET_Occupy);
         _isRunning = opening?.EventState == OpenEventState.Open;
-        _timerModeRemainTimeSec = (opening?.NextDestTime ?? ModeItem.NextPlanned(OpenEventType.OET_Occupy)) is { } next ? (long)(next - now).TotalSeconds : RetrySeconds;
+        _timerModeRemainTimeSec = (opening?.NextDestTime ?? ModeItem.NextPlanned(OpenEventType.OET_Occupy)) is { } next
+            ? (long)(next - now).TotalSeconds
+            : RetrySeconds;
         _SetTimerDescription();
     }
 
     private void _SetTimerDescription()
     {
-        _labelStateTimer.Text = StringTable.GetString(_isRunning ? T_CONTENTS_CLOSE_TIME : T_CONTENTS_OPEN_TIME, Utility.GetRemainTime((int)_timerModeRemainTimeSec));
+        _labelStateTimer.Text = StringTable.GetString(
+            _isRunning ? T_CONTENTS_CLOSE_TIME : T_CONTENTS_OPEN_TIME,
+            Utility.GetRemainTime((int)_timerModeRemainTimeSec)
+        );
         _labelStateTimer.Color = Utility.hexToColor(_isRunning ? ModeItem.ClosingColor : ModeItem.OpeningColor);
     }
 }

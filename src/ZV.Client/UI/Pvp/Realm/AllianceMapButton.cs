@@ -24,7 +24,10 @@ public sealed class AllianceMapButton : Behaviour
         var (level, least, most) = (Me.CurrentHeroData.Level, map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
         nameLabel.Text = QuestLook.MapName(map.ID);
         openLevel.Show(StringTable.GetString(T_WINDOW_MAP_RECCOMMEND_LEVEL, least, most));
-        openLevel.Color = level < least ? Color.Red : level > most ? Color.Gray : Color.Green;
+        openLevel.Color =
+            level < least ? Color.Red
+            : level > most ? Color.Gray
+            : Color.Green;
         SceneObject.OnTap(() => Visit(map));
     }
 

@@ -22,12 +22,17 @@ public sealed class AllianceRankItem : UIReuseScrollViewCell
     {
         if (cellData is not AllianceRankCellData { AllianceRankData: { HeroDisplayData: var hero } entry } line)
             return;
-        (_heroIdx, _heroName.Text, _warScoreLabel.Text) = (hero.HIDX, hero.HeroName, Formats.Grouped(entry.LastWeekHonor));
+        (_heroIdx, _heroName.Text, _warScoreLabel.Text) = (
+            hero.HIDX,
+            hero.HeroName,
+            Formats.Grouped(entry.LastWeekHonor)
+        );
         _heroInfoButton.SetActive(!line.IsMyItem);
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
         DungeonLook.ShowPlace(_rankIcon, _rankNum, entry.Rank, entry.Rank == 0 ? "-" : $"{entry.Rank}");
 
-        var row = (entry.Rank == 0 ? null : Design.GetData_AllianceClasses(entry.ClassesZParamID)) ?? RealmStanding.OwnClass;
+        var row =
+            (entry.Rank == 0 ? null : Design.GetData_AllianceClasses(entry.ClassesZParamID)) ?? RealmStanding.OwnClass;
         _myHeroRankRatio.Enabled = line.IsMyItem;
         if (line.IsMyItem)
             (_myHeroRankRatio.Text, _myHeroRankRatio.Color) = OwnStanding(entry.Rank, line.TotalRanker, row);
@@ -40,7 +45,9 @@ public sealed class AllianceRankItem : UIReuseScrollViewCell
     protected override void OnStart()
     {
         base.OnStart();
-        _heroTypeIcon.SceneObject.OnTap(() => Logic.RefreshUI.OtherHeroMenu(_heroIdx, _heroName.Text, OtherHeroMenu.Pivot.Center));
+        _heroTypeIcon.SceneObject.OnTap(() =>
+            Logic.RefreshUI.OtherHeroMenu(_heroIdx, _heroName.Text, OtherHeroMenu.Pivot.Center)
+        );
         _heroInfoButton.OnTap(() =>
         {
             if (!PvpLook.IsMe(_heroIdx))

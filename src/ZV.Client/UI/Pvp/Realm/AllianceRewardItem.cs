@@ -18,7 +18,11 @@ public sealed class AllianceRewardItem : UIReuseScrollViewCell
             return;
         RealmStanding.ShowClass(Design.GetData_AllianceClasses(line.ClassZParamID), levelIcon, levelName);
         desc.Text = line.Desc;
-        var rewards = DungeonLook.RewardsOf(line.RewardGroupInfo).Where(row => row.RewardDisplay == 1).OrderBy(row => row.Index).ToList();
+        var rewards = DungeonLook
+            .RewardsOf(line.RewardGroupInfo)
+            .Where(row => row.RewardDisplay == 1)
+            .OrderBy(row => row.Index)
+            .ToList();
         for (int i = 0; i < _rewardIcon.Count; i++)
             Show(_rewardIcon[i], _rewardLabel[i], rewards.ElementAtOrDefault(i));
     }
@@ -29,7 +33,11 @@ public sealed class AllianceRewardItem : UIReuseScrollViewCell
         if (reward is null)
             return;
         if (CurrencyContainer.GetCostTypeInfo((CostType)reward.RewardType, reward.RewardParam) is { } currency)
-            (icon.Texture, icon.Enabled, amount.Text) = (ItemHelper.GetCurrencyOrItemIcon(currency.ID), true, Formats.Grouped(reward.RewardMax));
+            (icon.Texture, icon.Enabled, amount.Text) = (
+                ItemHelper.GetCurrencyOrItemIcon(currency.ID),
+                true,
+                Formats.Grouped(reward.RewardMax)
+            );
         else
             Logger.error("AllianceRewardItem, 설정한 보상이 재화가 아니다, {0}", (CostType)reward.RewardType);
     }

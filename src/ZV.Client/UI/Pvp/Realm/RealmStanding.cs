@@ -7,13 +7,18 @@ internal static class RealmStanding
 {
     private const int NamedPlaces = 100;
 
-    public static Data_AllianceClasses? OwnClass => Design.GetData_AllianceClasses(Me.CurrentHeroAllianceData?.ClassesZParamID ?? 0);
+    public static Data_AllianceClasses? OwnClass =>
+        Design.GetData_AllianceClasses(Me.CurrentHeroAllianceData?.ClassesZParamID ?? 0);
 
     /// <summary>Beyond the first hundred, a rank also tells its share of the rest.</summary>
     public static string Describe(int rank, int totalRanker)
     {
         if (rank > NamedPlaces && totalRanker > NamedPlaces)
-            return StringTable.GetString(T_WINDOW_ALLIANCE_INFO_RANK_RATIO, rank, (float)(rank - NamedPlaces) / (totalRanker - NamedPlaces) * 100);
+            return StringTable.GetString(
+                T_WINDOW_ALLIANCE_INFO_RANK_RATIO,
+                rank,
+                (float)(rank - NamedPlaces) / (totalRanker - NamedPlaces) * 100
+            );
         if (rank > NamedPlaces)
             Logger.error("서버로부터 받은 totalCount(랭크집계인원) 이 문제있다, {0}", totalRanker);
         return StringTable.GetString(T_COMMON_RANKING, rank);

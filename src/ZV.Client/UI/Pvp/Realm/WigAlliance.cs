@@ -35,5 +35,6 @@ public sealed class WigAlliance() : Widget(UpdateType.Update)
         _hideOutLawMapButton = buttons.Find(button => button.mapID == _ID_Map.WM_Battlefield_02);
     }
 
-    public override void update(float elapsed_time) => _hideOutLawMapButton?.SceneObject.HideUnless(ZParamData_Ziv.ContentName.CN_OutLaw);
+    public override void update(float elapsed_time) =>
+        _hideOutLawMapButton?.SceneObject.HideUnless(ZParamData_Ziv.ContentName.CN_OutLaw);
 }

@@ -42,7 +42,8 @@ public sealed class WigAllianceInfo : Widget
             Logger.error("진영을 알 수 없다. type:{0}", Me.CurrentAlliance);
     }
 
-    private static (string, string, string) Figures(PVPActivity deeds) => (Formats.Grouped(deeds.KillCount), Formats.Grouped(deeds.AssistCount), Formats.Grouped(deeds.Param1));
+    private static (string, string, string) Figures(PVPActivity deeds) =>
+        (Formats.Grouped(deeds.KillCount), Formats.Grouped(deeds.AssistCount), Formats.Grouped(deeds.Param1));
 
     private void ShowClass(Data_AllianceClasses row, int honor, int rank, int totalRanker)
     {
@@ -52,22 +53,38 @@ public sealed class WigAllianceInfo : Widget
         if (row.Index < Design.GetData_AllianceClasses(_ID_AllianceClasses.AllianceClass_10)?.Index)
         {
             var next = ZParam.FindData(Design.GetAllData_AllianceClasses(), other => other.Index == row.Index + 1);
-            ShowOutlook(T_WINDOW_ALLIANCE_WAR_POINT_SCORE, T_WINDOW_ALLIANCE_NEXT_CLASS, next is null ? StringTable.GetString(T_WINDOW_ALLIANCE_MAX_CLASS) : PvpLook.ClassName(next.ID));
+            ShowOutlook(
+                T_WINDOW_ALLIANCE_WAR_POINT_SCORE,
+                T_WINDOW_ALLIANCE_NEXT_CLASS,
+                next is null ? StringTable.GetString(T_WINDOW_ALLIANCE_MAX_CLASS) : PvpLook.ClassName(next.ID)
+            );
         }
         else if (rank < 1)
         {
-            ShowOutlook(T_WINDOW_ALLIANCE_MAX_CLASS, T_WINDOW_ALLIANCE_NEXT_ALLIANCE_CLASS, StringTable.GetString(T_WINDOW_CONFIRM_AFTER_RANKING_DONE));
+            ShowOutlook(
+                T_WINDOW_ALLIANCE_MAX_CLASS,
+                T_WINDOW_ALLIANCE_NEXT_ALLIANCE_CLASS,
+                StringTable.GetString(T_WINDOW_CONFIRM_AFTER_RANKING_DONE)
+            );
         }
         else
         {
-            ShowOutlook(T_WINDOW_ALLIANCE_MAX_CLASS, T_WINDOW_ALLIANCE_PRE_RANK, RealmStanding.Describe(rank, totalRanker));
+            ShowOutlook(
+                T_WINDOW_ALLIANCE_MAX_CLASS,
+                T_WINDOW_ALLIANCE_PRE_RANK,
+                RealmStanding.Describe(rank, totalRanker)
+            );
             return;
         }
         ShowHonor(row.ID, honor);
     }
 
     private void ShowOutlook(_ID_TextTable center, _ID_TextTable bottom, string next) =>
-        (_labelCenterAllianceTitle.Text, _labelBottomAllianceTitle.Text, _labelNextAlliance.Text) = (StringTable.GetString(center), StringTable.GetString(bottom), next);
+        (_labelCenterAllianceTitle.Text, _labelBottomAllianceTitle.Text, _labelNextAlliance.Text) = (
+            StringTable.GetString(center),
+            StringTable.GetString(bottom),
+            next
+        );
 
     private void ShowHonor(int classID, int honor)
     {

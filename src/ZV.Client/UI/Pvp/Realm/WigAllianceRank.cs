@@ -12,7 +12,14 @@ public sealed class WigAllianceRank : Widget
     public void Refresh(int totalRanker, AllianceRankData myRankData, List<AllianceRankData> rankList)
     {
         _notice.SetActive(rankList.Count == 0);
-        _myAllianceRankItem.UpdateData(new AllianceRankCellData(myRankData) { Index = -1, IsMyItem = true, TotalRanker = totalRanker });
+        _myAllianceRankItem.UpdateData(
+            new AllianceRankCellData(myRankData)
+            {
+                Index = -1,
+                IsMyItem = true,
+                TotalRanker = totalRanker,
+            }
+        );
         _myAllianceRankItem.SetShown(true);
         reuseGrid.SetItems(rankList.Select(entry => new AllianceRankCellData(entry) { Index = entry.Rank }));
     }

@@ -9,8 +9,12 @@ public sealed class WigAllianceReward : Widget
 
     public void Refresh(bool isRanker) =>
         reuseGrid.SetItems(
-            Design.GetAllData_AllianceReward().Values
-                .Where(row => Design.GetData_AllianceClasses(row.LinkedClass) is { } linked && linked.IsRankerLevel != (isRanker ? 0 : 1))
+            Design
+                .GetAllData_AllianceReward()
+                .Values.Where(row =>
+                    Design.GetData_AllianceClasses(row.LinkedClass) is { } linked
+                    && linked.IsRankerLevel != (isRanker ? 0 : 1)
+                )
                 .Reverse()
                 .Select((row, i) => new AllianceRewardCellData(row) { Index = i })
         );

@@ -39,7 +39,12 @@ public sealed class WinAlliance() : WindowBase(WinID.Alliance)
             wig_allianceReward.Refresh(_currentTab == eTabType.RewardRanker);
 
         if (ranks.IsShowAlliancePeerageTitle && RealmStanding.OwnClass is { } row)
-            Ui?.AlarmPopupManager?.AddAllianceClassUpAlaram(row.IconName, row.IconFrameName, PvpLook.ClassName(row.ID), true);
+            Ui?.AlarmPopupManager?.AddAllianceClassUpAlaram(
+                row.IconName,
+                row.IconFrameName,
+                PvpLook.ClassName(row.ID),
+                true
+            );
         ranks.IsShowAlliancePeerageTitle = false;
         _cover.SetActive(false);
     }

@@ -23,7 +23,10 @@ internal sealed class ExpRun(UIProgressBarRunner bar, Sprite fill, int awakensAt
         if (level < OrdinaryLevels)
             return (exp - ExpAfter(level - 1), SpanOf(level));
         int beyond = level - OrdinaryLevels;
-        long passed = Design.GetAllData_BeyondLevel().Where(row => row.Key < beyond).Sum(row => (long)row.Value.DemandBeyondExp);
+        long passed = Design
+            .GetAllData_BeyondLevel()
+            .Where(row => row.Key < beyond)
+            .Sum(row => (long)row.Value.DemandBeyondExp);
         return ((int)(beyondExp - passed), SpanOf(level));
     }
 
@@ -56,7 +59,9 @@ internal sealed class ExpRun(UIProgressBarRunner bar, Sprite fill, int awakensAt
     private static int ExpAfter(int level) => Design.GetData_ExpTable(level)?.Exp ?? 0;
 
     private static int SpanOf(int level) =>
-        level < OrdinaryLevels ? ExpAfter(level) - ExpAfter(level - 1) : Design.GetData_BeyondLevel(level - OrdinaryLevels)?.DemandBeyondExp ?? 0;
+        level < OrdinaryLevels
+            ? ExpAfter(level) - ExpAfter(level - 1)
+            : Design.GetData_BeyondLevel(level - OrdinaryLevels)?.DemandBeyondExp ?? 0;
 
     private void _progressRunDone()
     {

@@ -25,7 +25,8 @@ public abstract class OccupyResultScreen : TabbedResult
         {
             if (realms[0].AllianceType != (byte)AllianceType.Verere)
                 (realms[0], realms[1]) = (realms[1], realms[0]);
-            (ours, theirs) = Me.CurrentFactionType == FactionGroupType.FGT_PC_2 ? (realms[1], realms[0]) : (realms[0], realms[1]);
+            (ours, theirs) =
+                Me.CurrentFactionType == FactionGroupType.FGT_PC_2 ? (realms[1], realms[0]) : (realms[0], realms[1]);
             (ourTitle, theirTitle) = (GetSpriteName(ours), GetSpriteName(theirs));
         }
         var outcome = (GameClearType)ours.ClearType;
@@ -33,8 +34,20 @@ public abstract class OccupyResultScreen : TabbedResult
         _objResultTab.SetActive(true);
         _objDetailTab.SetActive(true);
         _wigDetailTab.SetData(ours.OccupyHeroList, theirs.OccupyHeroList, ourTitle, theirTitle);
-        _wigResultTab.SetData(ours.TotalDragonBloodPoint, theirs.TotalDragonBloodPoint, ours.GuildTotalScore, ours.GuildAddScore, ours.OccupyHeroList.Find(member => PvpLook.IsMe(member.HIDX)) ?? new(), ourTitle, playTimeSec, isGuildWar);
-        _wigResultTab.SetBuffIconState(Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost), Hud.HeroHas(_ID_Buff.BUFF_HotTime_BeyondExpBoost));
+        _wigResultTab.SetData(
+            ours.TotalDragonBloodPoint,
+            theirs.TotalDragonBloodPoint,
+            ours.GuildTotalScore,
+            ours.GuildAddScore,
+            ours.OccupyHeroList.Find(member => PvpLook.IsMe(member.HIDX)) ?? new(),
+            ourTitle,
+            playTimeSec,
+            isGuildWar
+        );
+        _wigResultTab.SetBuffIconState(
+            Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost),
+            Hud.HeroHas(_ID_Buff.BUFF_HotTime_BeyondExpBoost)
+        );
         _OnClickResultTab();
         if (IsAnimated)
             _wigResultTab.SetActiveExpProgressBar(false);
@@ -65,5 +78,6 @@ public abstract class OccupyResultScreen : TabbedResult
         Logic.RVROccupy.LeaveOccupy();
     }
 
-    private static string GetSpriteName(OccupyResult realm) => PvpLook.TitleOf((GameClearType)realm.ClearType, PvpLook.UnknownOutcome);
+    private static string GetSpriteName(OccupyResult realm) =>
+        PvpLook.TitleOf((GameClearType)realm.ClearType, PvpLook.UnknownOutcome);
 }

@@ -6,7 +6,11 @@ namespace ZV.UI;
 /// <summary>The result of a war between two guilds.</summary>
 public sealed class RVRGuildOccupyResult : OccupyResultScreen
 {
-
     public void SetData(string guid_matchid, List<OccupyResult> allianceDataList, int playTimeSec) =>
-        Logic.PvpMatch.RecordScore(XRL_Mode_ID.GUILDWAR, Logic.PvpMatch.ScoreOf(Present(allianceDataList, playTimeSec, true)), guid_matchid, Me.CurrentHeroData.GuildSimpleData?.GIDX ?? 0);
+        Logic.PvpMatch.RecordScore(
+            XRL_Mode_ID.GUILDWAR,
+            Logic.PvpMatch.ScoreOf(Present(allianceDataList, playTimeSec, true)),
+            guid_matchid,
+            Me.CurrentHeroData.GuildSimpleData?.GIDX ?? 0
+        );
 }

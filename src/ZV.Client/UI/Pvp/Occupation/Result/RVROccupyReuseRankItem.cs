@@ -26,7 +26,10 @@ public sealed class RVROccupyReuseRankItem : UIReuseScrollViewCell
     {
         _objLeaderMark.SetActive(data.bLeader);
         _labelRank.Show(data.bLeader ? null : $"{RefItemCellData?.Index + 1}");
-        (_labelKillPoint.Text, _labelHelpPoint.Text) = (Formats.Grouped(data.KillCount), Formats.Grouped(data.AssistCount));
+        (_labelKillPoint.Text, _labelHelpPoint.Text) = (
+            Formats.Grouped(data.KillCount),
+            Formats.Grouped(data.AssistCount)
+        );
         _labelNincName.Text = PvpLook.Highlight(data.HeroName, isMyHero);
         PvpLook.ShowClass(_spriteJob, data.HeroZParamID);
         OccupyRole.ShowIcon(_spriteRole, data);

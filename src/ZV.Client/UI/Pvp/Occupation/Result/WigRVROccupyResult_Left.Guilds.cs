@@ -55,7 +55,10 @@ public sealed partial class WigRVROccupyResult_Left
 
     private void ShowGuildOutcome(int lead)
     {
-        if (Me.GuildWarContainer.GuildWarOccupyData is not { OurGuildData.GuildSimpleData: var ours, EnemyGuildData.GuildSimpleData: var theirs })
+        if (
+            Me.GuildWarContainer.GuildWarOccupyData
+            is not { OurGuildData.GuildSimpleData: var ours, EnemyGuildData.GuildSimpleData: var theirs }
+        )
         {
             Logger.error("A guild war has ended without its two guilds being known.");
             return;
@@ -81,6 +84,11 @@ public sealed partial class WigRVROccupyResult_Left
         if (reward is not null)
             _rewardSlot?.ShowReward(reward);
         else if (group != 0)
-            Logger.error(isWin ? "길드전 결과창에 보여줄 승리보상 리워드그룹ID 가 테이블에 없다. ID : {0}" : "길드전 결과창에 보여줄 참가보상 리워드그룹ID 가 테이블에 없다. ID : {0}", group);
+            Logger.error(
+                isWin
+                    ? "길드전 결과창에 보여줄 승리보상 리워드그룹ID 가 테이블에 없다. ID : {0}"
+                    : "길드전 결과창에 보여줄 참가보상 리워드그룹ID 가 테이블에 없다. ID : {0}",
+                group
+            );
     }
 }

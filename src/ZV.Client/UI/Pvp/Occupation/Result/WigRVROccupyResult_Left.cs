@@ -33,7 +33,16 @@ public sealed partial class WigRVROccupyResult_Left : Widget
 
     public Transform GetMinimapRootTransform() => _minimapRoot;
 
-    public void SetData(int myTeamScore, int otherTeamScore, int myTeamGuildPoint, int myTeamGuildPointAdd, OccupyHeroResult myData, string spriteName, int playTimeSec, bool isGuildWar)
+    public void SetData(
+        int myTeamScore,
+        int otherTeamScore,
+        int myTeamGuildPoint,
+        int myTeamGuildPointAdd,
+        OccupyHeroResult myData,
+        string spriteName,
+        int playTimeSec,
+        bool isGuildWar
+    )
     {
         int goal = PvpLook.VictoryPoints(isGuildWar);
         var (ours, theirs) = (Math.Clamp(myTeamScore, 0, goal), Math.Clamp(otherTeamScore, 0, goal));
@@ -44,7 +53,11 @@ public sealed partial class WigRVROccupyResult_Left : Widget
         PrepareSide(_otherTeamDamagePoint, _otherTeamProgressBar, _spriteOtherTeamProgressBar, theirs, goal);
         (ours >= theirs ? _myTeamProgressBar : _otherTeamProgressBar).SetSatisfyTargetPointCallback(_gaugeSound.Stop);
 
-        _labelWinOrParticipationReward.Text = StringTable.GetString(isGuildWar ? T_WINDOW_ARENARESULT_WINPOINT : ours > theirs ? T_POST_TITLE_OCCUPY_WIN : T_POST_TITLE_OCCUPY_BASE);
+        _labelWinOrParticipationReward.Text = StringTable.GetString(
+            isGuildWar ? T_WINDOW_ARENARESULT_WINPOINT
+            : ours > theirs ? T_POST_TITLE_OCCUPY_WIN
+            : T_POST_TITLE_OCCUPY_BASE
+        );
         _objRewardItem?.SetShown(!isGuildWar);
         ShowGuildPoints(isGuildWar, myTeamGuildPoint, myTeamGuildPointAdd);
         if (isGuildWar)
@@ -59,7 +72,8 @@ public sealed partial class WigRVROccupyResult_Left : Widget
         PrepareExp(myData.nRewardExp);
     }
 
-    public void SetBuffIconState(bool exp_active, bool exp_beyond_active) => Gains.ShowBoosts(exp_active, exp_beyond_active);
+    public void SetBuffIconState(bool exp_active, bool exp_beyond_active) =>
+        Gains.ShowBoosts(exp_active, exp_beyond_active);
 
     public void IncreaseGauzeBar()
     {
@@ -101,39 +115,67 @@ public sealed partial class WigRVROccupyResult_Left : Widget
         Clear();
     }
 
-    private static void PrepareSide(AutoIncreaseNumber counter, UIProgressBarRunner bar, Sprite fill, int score, int goal)
+    private static void PrepareSide(
+        AutoIncreaseNumber counter,
+        UIProgressBarRunner bar,
+        Sprite fill,
+        int score,
+        int goal
+    )
     {
-        var effect = PvpLook.BarEffect(Me.GuildWarContainer.IsGuildOccupyMode ? "Guild_Bar" : "RvR_LevelUp_Bar", bar, fill);
+        var effect = PvpLook.BarEffect(
+            Me.GuildWarContainer.IsGuildOccupyMode ? "Guild_Bar" : "RvR_LevelUp_Bar",
+            bar,
+            fill
+        );
         counter.SetData(score, PvpLook.CountSeconds);
         bar.SetValues(0, score, goal);
         bar.SetWhenReachedMaxValuNum(goal);
         bar.SetFXDoneCallback(() => effect?.SetActive(true));
     }
 
-    private void ForBars(Action<UIProgressBarRunner> action) => Array.ForEach([_myTeamProgressBar, _otherTeamProgressBar], action);
+    private void ForBars(Action<UIProgressBarRunner> action) =>
+        Array.ForEach([_myTeamProgressBar, _otherTeamProgressBar], action);
 
-    private void ForScores(Action<AutoIncreaseNumber> action) => Array.ForEach([_myTeamDamagePoint, _otherTeamDamagePoint], action);
+    private void ForScores(Action<AutoIncreaseNumber> action) =>
+        Array.ForEach([_myTeamDamagePoint, _otherTeamDamagePoint], action);
 
     private void _SetWinOrLoseMyTeamItemData(bool isWin)
     {
-        if (Design.GetData_RVRReward(_ID_RVRReward.RVR_Reward_Occupy) is not { } rewards || PvpLook.FirstReward(isWin ? rewards.Reward_Win : rewards.Reward_Join) is not { } reward)
+        if (
+            Design.GetData_RVRReward(_ID_RVRReward.RVR_Reward_Occupy) is not { } rewards
+            || PvpLook.FirstReward(isWin ? rewards.Reward_Win : rewards.Reward_Join) is not { } reward
+        )
             return;
         _objRewardItem?.SetInfo(Design.GetData_Item(reward.RewardParam), 0);
-        _objRewardItem?.SetCallbackWhenTouch(_ => PvpLook.Describe(new() { ZParamID = reward.RewardParam, ItemStack = 1 }, GetComponentInParent<Panel>()!));
+        _objRewardItem?.SetCallbackWhenTouch(_ =>
+            PvpLook.Describe(new() { ZParamID = reward.RewardParam, ItemStack = 1 }, GetComponentInParent<Panel>()!)
+        );
     }
 
     private void ShowInviteReward(bool wasInvited)
     {
         _objInviteRewardItem?.SetActive(wasInvited);
-        if (wasInvited && _objInviteRewardItem != null && PvpLook.InviteReward(_ID_RVRReward.RVR_Reward_Occupy) is { } reward)
-            ItemHelper.CreateItemSlot(_objInviteRewardItem.Transform, InviteSlotScale).ShowReward(reward, reward.RewardMin);
+        if (
+            wasInvited
+            && _objInviteRewardItem != null
+            && PvpLook.InviteReward(_ID_RVRReward.RVR_Reward_Occupy) is { } reward
+        )
+            ItemHelper
+                .CreateItemSlot(_objInviteRewardItem.Transform, InviteSlotScale)
+                .ShowReward(reward, reward.RewardMin);
     }
 
     // The hero fights at the war's common level, so the bar starts from the level that the account holds.
     private void PrepareExp(int gain)
     {
         int level = Me.CurrentHeroTotalLevel;
-        var (start, bound) = ExpRun.Progress(level, MyHero?.getExp() ?? 0, MyHero?.getBeyondExp() ?? 0, Me.AwakenData.AwakenExp);
+        var (start, bound) = ExpRun.Progress(
+            level,
+            MyHero?.getExp() ?? 0,
+            MyHero?.getBeyondExp() ?? 0,
+            Me.AwakenData.AwakenExp
+        );
         _expRun ??= new(_progressExp, _spriteExpFill, Logic.Account.GetHeroMaxLevel());
         _expRun.Prepare(start, gain, bound, level, Hud.GameModeAs<GameMode.RVROccupy>()?.EnterPriviousAwakenLevel ?? 1);
     }

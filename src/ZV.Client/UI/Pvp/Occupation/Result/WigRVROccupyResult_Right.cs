@@ -14,7 +14,12 @@ public sealed class WigRVROccupyResult_Right : Widget
     private List<Label> _rolesMyTeam = [];
     private List<Label> _rolesOtherTeam = [];
 
-    public void SetData(List<OccupyHeroResult> myTeamList, List<OccupyHeroResult> otherTeamList, string myTeamSpriteName, string otherTeamSpriteName)
+    public void SetData(
+        List<OccupyHeroResult> myTeamList,
+        List<OccupyHeroResult> otherTeamList,
+        string myTeamSpriteName,
+        string otherTeamSpriteName
+    )
     {
         (_spriteMyTeamVictory.SpriteName, _spriteOtherTeamVictory.SpriteName) = (myTeamSpriteName, otherTeamSpriteName);
         PvpLook.NameSides(_labelMyTeamTitle, _labelOtherTeamTitle);

@@ -1,0 +1,99 @@
+using Shared;
+using ZV.UI;
+using static ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.Scenarios;
+
+/// <summary>The great battle from its window through its status to its result.</summary>
+public sealed class GreatBattle : PvpScenario
+{
+    private const byte Battle = (byte)ZParam3.ZParamData_Ziv.MapType.MT_GreatBattle;
+    private const int FullHP = 500_000;
+
+    protected override void Fight(Player player)
+    {
+        OpenBattle("HeadBattle");
+        Look("great-entry", "Join the Battle");
+        player.Click("scoreInfoButton");
+        Look("great-scoring", "Rank 5");
+        player.Click("btnClose");
+        Search("enterButton", WinID.HeadBattle);
+
+        StartAt(0, -30);
+        Server.Send_EnterHeadBattle("", 0, 0, Battle, MyIdx, MyUnit);
+        Arrive<GameMode.HeadBattle>();
+        Server.Send_EnterSector_MonsterList([
+            GreatBattlePhases.Head(601, "Verere Guardian", -21),
+            GreatBattlePhases.Head(602, "Zivaradi Guardian", 21),
+        ]);
+        Meet(Ally, AllianceType.Verere);
+        Meet(Enemy, AllianceType.Zivaradi);
+        GreatBattle_Board_Rank[] ranks = [Rank(1, MyUnit, 4), Rank(2, Ally, 4), Rank(3, Enemy, 2)];
+        Server.Res_GreatBattle_Board(
+            GreatBattle_ModeState.Start,
+            600,
+            [new() { First = 601, Second = 400_000 }, new() { First = 602, Second = 125_000 }],
+            FullHP,
+            [.. ranks]
+        );
+        Server.Sync_GreatBattle_TargetKill(Enemy, MyUnit, []);
+        player.Wait(2);
+        Look("great-battle", "80.00%", "25.00%");
+        player.Click("exitButton");
+        player.WaitForText("Leave the Great Battle?");
+        player.ClickText("No");
+
+        player.Click("openWinStateButton");
+        Look("great-status", "Guard kills");
+        var lines = WorldScreen.TopWindow!.GetComponentInChildren<UIReuseGrid>()!.GetAllCellData();
+        Assert.Equal(
+            [1, 1],
+            lines.Cast<HeadBattleStateReuseItemCellData>().Select(line => line.RankingResultData.Rank)
+        );
+        player.Click("closeButton");
+
+        Server.Sync_ModeState(Battle, (byte)GreatBattle_ModeState.Stop, 5);
+        CostSet gold = new() { Type = (byte)ZParam3.ZParamData_Ziv.CostType.CT_Gold, Amount = 5000 };
+        Server.Res_GreatBattle_Result(
+            "a",
+            (byte)GCT_Win,
+            412,
+            [],
+            ranks[0].Point,
+            [.. ranks],
+            2500,
+            500,
+            [gold],
+            500,
+            new(),
+            true
+        );
+        player.WaitForText("The field is ours.");
+        for (int click = 0; click < 6 && player.Find("objSkipAniButton") is null; click++)
+        {
+            player.ClickAt(Canvas.WorldToScreen(new(0, -250, 0)));
+            player.Wait(0.5f);
+        }
+        Look("great-result", "2,500", "Volunteer Reward");
+        player.ClickText("Players");
+        Look("great-players", "4/1");
+        LeaveBy("objExitButton");
+    }
+
+    private static GreatBattle_Board_Rank Rank(byte place, int unit, short kills) =>
+        new()
+        {
+            Rank = place,
+            TeamCode = unit == Enemy ? TeamCode._B : TeamCode._A,
+            UnitIDX = unit,
+            HeroZParamID = (int)_ID_Hero.H_Warrior,
+            HeroName = $"Hero{unit}",
+            Point = new()
+            {
+                UnitIDX = unit,
+                PlayerKill = kills,
+                PlayerAssist = 1,
+                NpcKill = 2,
+            },
+        };
+}

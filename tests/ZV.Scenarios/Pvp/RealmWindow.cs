@@ -1,0 +1,60 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>The realm's window and chart, a call for volunteers, and a duel's clock and outcome.</summary>
+public sealed class RealmWindow : PvpScenario
+{
+    protected override void Fight(Player player)
+    {
+        player.Wait(1);
+        player.Click("buttonMainMenu");
+        player.ClickText(StringTable.GetString(T_MENU_COMMUNITY));
+        player.Click("buttonAlliance");
+        Look("realm-standing", "This Week");
+        player.Click("tabRank");
+        Look("realm-ranking", "Unranked", "Sovereign");
+        player.Click("tabRewardRanker");
+        Look("realm-titles", "Ranks 2 to 10");
+        player.Click("tabRewardNoneRanker");
+        Look("realm-ranks", "Knight");
+        Assert.False(player.Sees("Sovereign"));
+        player.Click("objCloseButton");
+        WorldScreen.Menu!.CloseMainMenu();
+
+        player.Click("MapOpenBtn");
+        player.Click("tabs1");
+        Look("realm-chart", "Dawnmere Meadow");
+        player.Click("mapButtons_verere0");
+        player.Click("tabs2");
+        player.Click("zivaradi");
+        player.Click("mapButtons_zivaradi0");
+        player.WaitForText("other realm's lands");
+        player.ClickText("Confirm");
+        player.Click("objCloseButton");
+
+        Invite();
+        Look("invitation", "needs more fighters", "Accept (9)");
+        player.Click("btnAccept");
+        Assert.False(player.Sees("needs more fighters"));
+        Invite();
+        player.Wait(10.5f);
+        Assert.False(player.Sees("needs more fighters"));
+
+        Meet(Ally, AllianceType.Verere);
+        var flag = MainHero.Unit!.getPosition();
+        Server.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
+        Look("duel-clock", Utility.GetRemainTime(84));
+        Server.Send_HeroDuelEnd(false, MyIdx, Ally);
+        Look("duel-won");
+        player.WaitUntil(() => player.Find("sprites0") is null);
+    }
+
+    private void Invite() =>
+        Server.Send_MatchingRecruitInviteHero(
+            (byte)ZParam3.ZParamData_Ziv.MapType.MT_Occupy,
+            (int)_ID_Map.WM_RVR_02,
+            (int)_ID_RVRReward.RVR_Reward_Occupy
+        );
+}
