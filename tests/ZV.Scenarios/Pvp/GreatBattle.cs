@@ -71,7 +71,7 @@ public sealed class GreatBattle : PvpScenario
         player.WaitForText("The field is ours.");
         for (int click = 0; click < 6 && player.Find("objSkipAniButton") is null; click++)
         {
-            player.ClickAt(Canvas.WorldToScreen(new(0, -250, 0)));
+            player.ClickAt(new(640, 110));
             player.Wait(0.5f);
         }
         Look("great-result", "2,500", "Volunteer Reward");

@@ -12,6 +12,7 @@ public sealed class RealmWindow : PvpScenario
         player.Click("buttonMainMenu");
         player.ClickText(StringTable.GetString(T_MENU_COMMUNITY));
         player.Click("buttonAlliance");
+        player.Wait(5);
         Look("realm-standing", "This Week");
         player.Click("tabRank");
         Look("realm-ranking", "Unranked", "Sovereign");

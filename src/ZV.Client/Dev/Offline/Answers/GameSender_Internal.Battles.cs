@@ -133,8 +133,28 @@ public sealed partial class GameSender_Internal
         Action<Occupy_ModeState, int, List<IntBytePair>, List<Occupy_Board_Member>>? callback
     ) =>
         NextFrame(() =>
-            Park(ref Res_Occupy_BoardCallback, callback).Res_Occupy_Board(Occupy_ModeState.StartGameing, 5000, [], [])
+            Park(ref Res_Occupy_BoardCallback, callback)
+                .Res_Occupy_Board(Occupy_ModeState.StartGameing, 5000, [], PresentMembers())
         );
+
+    /// <summary>A board replaces the client's lists, so it names those who are there already.</summary>
+    private static List<Occupy_Board_Member> PresentMembers() =>
+        [
+            .. from realm in World.Instance?.getGameMode<GameMode.RVROccupy>()?.Realms ?? []
+            from line in realm.OccupyHeroList
+            select new Occupy_Board_Member
+            {
+                TeamCode = (TeamCode)realm.AllianceType,
+                HIDX = line.HIDX,
+                UnitIDX = line.UnitIdx,
+                HeroZParamID = line.HeroZParamID,
+                HeroName = line.HeroName,
+                KillCount = line.KillCount,
+                AssistCount = line.AssistCount,
+                IsLeader = line.bLeader,
+                Role = (Occupy_Role)line.nRole,
+            },
+        ];
 
     public override void Req_SyncArena(Action<Arena_ModeState, int, int, int, int>? callback)
     {

@@ -15,8 +15,8 @@ public sealed partial class GameSender_Internal
     private const int CannedClearTime = 3600;
     private const int RevivalDia = 1;
 
-    // The tower is shut in the minutes around its season's end.
-    private const int TowerSeasonLeft = 3 * 24 * 3600;
+    // The tower and the deathmatch are shut in the minutes around their season's end.
+    private const int SeasonLeft = 3 * 24 * 3600;
 
     public override void ReqRevivalHero(bool useDia) =>
         NextFrame(() =>
@@ -133,7 +133,9 @@ public sealed partial class GameSender_Internal
                     new()
                     {
                         ClosingContentsType = type,
-                        NextClosingRemainTime = type == ClosingContentsType.TOC ? TowerSeasonLeft : 20,
+                        NextClosingRemainTime = type is ClosingContentsType.TOC or ClosingContentsType.DeathMatch
+                            ? SeasonLeft
+                            : 20,
                     }
                 )
         );

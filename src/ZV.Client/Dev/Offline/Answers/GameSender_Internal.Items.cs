@@ -36,6 +36,7 @@ public sealed partial class GameSender_Internal
         (CurrencyType.RaidTicket, 999),
         (CurrencyType.EventTicket, 999),
         (CurrencyType.FieldBossCoin, 999),
+        (CurrencyType.DeathMatchPVPTicket, 5),
         (CurrencyType.WarehouseSize, 5),
         (CurrencyType.FriendMember, 50),
     ];

@@ -117,6 +117,7 @@ public abstract class RVR(Type type) : Base(type)
     {
         widget.SceneObject.SetActive(false);
         widget.Transform.Parent = root;
+        widget.GetComponent<Panel>()?.Depth = (root.GetComponentInParent<Panel>()?.Depth ?? 0) + 1;
         widget.Transform.LocalScale = scale;
         widget.Transform.LocalPosition = Vector3.Zero;
         widget.SceneObject.SetActive(true);

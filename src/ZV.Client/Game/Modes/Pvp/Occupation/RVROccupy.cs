@@ -160,8 +160,10 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
     public override void startGame(int remainSec)
     {
         (_startRemainTime, _startPlanTimer) = (0, true);
-        _played_time_sec =
-            (_isGuilwar ? SharedConstants.GUILDWAR_PLAYTIME : SharedConstants.RVR_OCCUPY_TIME_BATTLE) - remainSec;
+        _played_time_sec = Math.Max(
+            0,
+            (_isGuilwar ? SharedConstants.GUILDWAR_PLAYTIME : SharedConstants.RVR_OCCUPY_TIME_BATTLE) - remainSec
+        );
         SetGates(Me.CurrentFactionType, GatesPerRealm, open: true);
         if (_played_time_sec < 1)
             CountDown?.FinishAndGo();

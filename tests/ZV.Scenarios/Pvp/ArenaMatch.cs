@@ -1,0 +1,78 @@
+using Shared;
+using ZV.UI;
+using static ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.Scenarios;
+
+/// <summary>From the arena's window through the claiming of the crown to the result.</summary>
+public sealed class ArenaMatch : PvpScenario
+{
+    protected override void Fight(Player player)
+    {
+        OpenBattle("Arena_TeamBattle");
+        Look("arena-entry", "Won today");
+        Search("enterButton", WinID.Arena);
+
+        StartAt(0, -1.5f);
+        Server.SendEnterArena("", 0, 0, 0, MyIdx, MyUnit, [Entry(MyIdx), Entry(Ally)], [Entry(Enemy), Entry(503)]);
+        var arena = Arrive<GameMode.Arena>("arena-loading");
+        int crown = (int)Standing<Gimmick_Crown>(1).GimmickID;
+        Meet(Ally, AllianceType.Verere);
+        Server.Send_Arena_Progress_State(Arena_ModeState.StartGameing, 300);
+        Server.Send_Gimmick_HitUpdate(1, crown, 0, 0, 100);
+        World.Instance.AutoPlayManager.StopAll(true);
+        Look("arena-start");
+        player.Click("UIPrefab_WigRVRStrategyButton/icon");
+        Look("arena-claiming", "Claiming");
+        player.Wait(3);
+        Server.Send_Gimmick_HitUpdate(1, crown, MyUnit, 0, 0);
+        Logic.Arena.Received_ArenaScore(1, 85);
+        Assert.True(arena.hasCrown());
+        Look("arena-crown", "85", "04:5");
+
+        player.Click("exitButton");
+        player.WaitForText("You will forfeit your rewards.");
+        player.ClickText("No");
+        Assert.False(arena.IsGameEnd);
+
+        Server.Send_Arena_Progress_State(Arena_ModeState.GameEnding, 10);
+        var own = Line(MyIdx, 70);
+        (own.bMvp, own.isRecruitInvited, own.nRewardExp, own.WarPoint) = (true, true, 1500, 12);
+        Server.Send_Arena_Result(
+            "a",
+            [
+                new()
+                {
+                    AllianceType = 1,
+                    ClearType = (byte)GCT_Win,
+                    Score = 100,
+                    ArenaHeroList = [Line(Ally, 30), own],
+                },
+                new()
+                {
+                    AllianceType = 2,
+                    ClearType = (byte)GCT_Lose,
+                    Score = 64,
+                    ArenaHeroList = [Line(Enemy, 64)],
+                },
+            ],
+            245
+        );
+        Look("arena-title");
+        player.Wait(7);
+        Look("arena-result", "MVP Reward", "Volunteer Reward", "1,500", "70%");
+        player.ClickText("Players");
+        Look("arena-players", "Hero502");
+        LeaveBy("exitBtn");
+    }
+
+    private static ArenaHeroResult Line(long heroIdx, short score) =>
+        new()
+        {
+            HIDX = heroIdx,
+            HeroZParamID = (int)_ID_Hero.H_Warrior,
+            HeroName = $"Hero{heroIdx}",
+            KillCount = (short)(score / 10),
+            Score = score,
+        };
+}

@@ -1,0 +1,173 @@
+using Shared;
+using ZV.UI;
+using static ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.Scenarios;
+
+/// <summary>An occupation war from its window to its result: a role, a base, an order and the catapult. Then a guild war's result.</summary>
+public sealed class OccupationWar : PvpScenario
+{
+    private const byte War = (byte)ZParam3.ZParamData_Ziv.MapType.MT_Occupy;
+    private const string Work = "UIPrefab_WigRVRStrategyButton/icon";
+
+    protected override void Fight(Player player)
+    {
+        OpenBattle("Arena_RVROccupy");
+        Look("occupy-entry", "Catapult");
+        player.Click("guideButton");
+        Look("occupy-guide", "Winning");
+        player.Press(Key.Escape);
+        Search("enterButton", WinID.RVROccupyEntry);
+
+        StartAt(0, -50);
+        Server.SendEnterOccupy("", 0, 0, War, MyIdx, MyUnit, Guild_Contents.None);
+        var war = Arrive<GameMode.RVROccupy>();
+        ChooseRole(player, war);
+        Meet(Ally, AllianceType.Verere);
+        Meet(Enemy, AllianceType.Zivaradi);
+        player.Wait(9);
+        for (int kill = 0; kill < 5; kill++)
+            Server.Send_Occupy_KillLog(Ally, Enemy);
+        Look("occupy-camp", "Change Role");
+
+        var outpost = Standing<Gimmick_BasePoint>(1);
+        MainHero.Unit!.setPosition(outpost.getPosition() + new System.Numerics.Vector3(2, 0, -1), true);
+        player.Click(Work);
+        Look("occupy-capture", "Capturing");
+        player.WaitUntil(outpost.IsOurStateUnionType);
+
+        player.Click("openWinRVRButton");
+        player.WaitForText("+53");
+        war.SetPlayingInfo(Sides(GCT_None, GCT_None));
+        Look("occupy-status", "Give an order", "Hero503");
+        player.ClickAt(MarkerOf(outpost));
+        player.WaitForText("Preparing orders...");
+        player.Click("closeButton");
+        Look("occupy-order", "an outpost");
+
+        FireCatapult(player, outpost);
+        Server.Send_Occupy_Progress_State(Occupy_ModeState.GameEnding, 10);
+        Server.Send_Occupy_Result("a", Sides(GCT_Win, GCT_Lose), 754, Guild_Contents.None);
+        Look("occupy-result", "Victory Reward", "1,000", "+470");
+        player.ClickText("Players");
+        Look("occupy-players", "Hero503");
+        LeaveBy("objExitButton");
+
+        Me.GuildWarContainer.SetGuildWarOccupyData(
+            new() { OurGuildData = Guild("Dawnguard", 0), EnemyGuildData = Guild("Ashen Hand", 1) }
+        );
+        Server.SendEnterOccupy("", 0, 0, War, MyIdx, MyUnit, Guild_Contents.Occupy);
+        Arrive<GameMode.RVROccupy>().CloseRolePopup();
+        Server.Send_Occupy_Result("b", Sides(GCT_Lose, GCT_Win), 600, Guild_Contents.Occupy);
+        Look("guild-result", "Ashen Hand", "1,230", "1,000");
+    }
+
+    private static System.Numerics.Vector2 MarkerOf(Gimmick gimmick) =>
+        Canvas.WorldToScreen(
+            WorldScreen
+                .Widget<WigRvRMiniMap_Basic>()!
+                .GetMinimapObject($"{gimmick.GetGimmickIdx()}_{gimmick.GetGimmickZParamID()}")!
+                .Transform.Position
+        );
+
+    private static GuildOccupySimpleData Guild(string name, int look)
+    {
+        var emblems = ZParam.Instance.data_GuildEmblemInfo.Values;
+        return new()
+        {
+            GuildSimpleData = new()
+            {
+                GuildName = name,
+                EmblemSymbol = emblems.ElementAt(look).ID,
+                EmblemBackground = emblems.Reverse().ElementAt(look).ID,
+            },
+        };
+    }
+
+    private static List<OccupyResult> Sides(
+        ZParam3.ZParamData_Ziv.GameClearType ours,
+        ZParam3.ZParamData_Ziv.GameClearType theirs
+    )
+    {
+        var own = Member(0);
+        (own.HIDX, own.UnitIdx, own.HeroName, own.bLeader, own.isRecruitInvited) = (
+            MyIdx,
+            MyUnit,
+            Me.CurrentHeroData.HeroName,
+            true,
+            true
+        );
+        (own.battlePoint, own.occupyPoint, own.joinPoint, own.allianceCoin, own.nRewardExp) = (220, 200, 50, 80, 3000);
+        return
+        [
+            new()
+            {
+                AllianceType = 1,
+                ClearType = (byte)ours,
+                TotalDragonBloodPoint = ours == GCT_Win ? 1200 : 640,
+                GuildTotalScore = 1230,
+                GuildAddScore = 30,
+                OccupyHeroList = [own, .. Enumerable.Range(3, 13).Select(Member)],
+            },
+            new()
+            {
+                AllianceType = 2,
+                ClearType = (byte)theirs,
+                TotalDragonBloodPoint = theirs == GCT_Win ? 1000 : 720,
+                OccupyHeroList = [.. Enumerable.Range(20, 9).Select(Member)],
+            },
+        ];
+    }
+
+    private static OccupyHeroResult Member(int number) =>
+        new()
+        {
+            HIDX = 500 + number,
+            UnitIdx = 500 + number,
+            HeroName = $"Hero{500 + number}",
+            HeroZParamID = (int)Enum.GetValues<_ID_Hero>()[number % 4],
+            nRole = (byte)(number % 4 + 1),
+            KillCount = (short)(30 - number),
+            AssistCount = (short)number,
+            bLeader = number == 20,
+        };
+
+    private void ChooseRole(Player player, GameMode.RVROccupy war)
+    {
+        player.Click("okButton");
+        Heard(T_SYSTEM_MESSAGE_FIRST_ROLE_SELECT);
+        war.SetRoleInfoUpdate(
+            [.. Enumerable.Repeat(new Occupy_RoleInfo { eRole = (byte)Occupy_Role.OR_Support }, 3)],
+            []
+        );
+        player.Click("OR_Support");
+        player.Click("okButton");
+        Heard(T_SYSTEM_MESSAGE_DONT_SELECT_ROLE_MEMBER_OVER);
+        player.Click("OR_Attack");
+        player.Click("OR_Attack/buffIcon_1");
+        Look("occupy-roles", "Ruthless");
+        player.Click("toolTip");
+        player.Click("okButton");
+        player.WaitUntil(() => war.GetMyRoleType() == Occupy_Role.OR_Attack);
+    }
+
+    private void FireCatapult(Player player, Gimmick target)
+    {
+        var catapult = Standing<Gimmick_Catapult>(15);
+        int id = (int)catapult.GimmickID;
+        MainHero.Unit!.setPosition(catapult.getPosition() + new System.Numerics.Vector3(-2, 0, 0), true);
+        player.Wait(1);
+        Server.Send_Obj_StateUpdate(15, id, MyUnit, 1, Obj_Handing_State.BOARD, 0);
+        Look("catapult-select", "Choose where to fire.");
+        player.ClickAt(MarkerOf(target));
+        Look("catapult-aim", "Ready");
+        player.ClickAt(new(20, 600));
+        Assert.False(player.Sees("Firing"));
+        player.ClickAt(new(640, 360));
+        player.WaitForText("Firing");
+        player.WaitForText("Reloading");
+        player.Click("exitBtnGO");
+        player.Click("UIPrefab_WigRVROccupyCatapultSelect/exitButton");
+        player.WaitUntil(() => player.CanClick("openWinRVRButton"));
+    }
+}
