@@ -64,7 +64,7 @@ public sealed class FleshPiece : Behaviour
             case State.Flying:
                 Enter(State.Spawn);
                 break;
-            case State.Spawn when _elapsedTime < _durationTime:
+            case State.Spawn when _elapsedTime < _durationTime && piece.ownerUnit.Living() is not null:
                 Spit(piece);
                 break;
             case State.Spawn:

@@ -146,6 +146,9 @@ public partial class Object(UnitRef caster, CastingInfo casting_info, Property p
 
     public virtual void forceFinishMotion() => _is_motion_finished = true;
 
+    /// <summary>The caster has died or is leaving the world. This also reaches a skill that has outlived its motion.</summary>
+    public virtual void LoseCaster() { }
+
     /// <summary>Chained effects hold a skill open after its motion; delayed ones do not.</summary>
     public virtual bool isFinished() =>
         Caster is null || _is_finished || (_is_motion_finished && _next_effect_data_list.Count == 0);

@@ -36,7 +36,7 @@ public partial class Unit
         CheckManagedEffects(ManagedFXController.CheckType.UnitDeath);
         _is_corpse = true;
         finishAllBuffBySituation(Buff.DeactivateStuation.Corpsed);
-        finishSkill();
+        AbandonSkills();
         UnitWorld.Mode?.unitDead(new UnitRef(this));
     }
 

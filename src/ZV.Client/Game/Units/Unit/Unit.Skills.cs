@@ -52,6 +52,13 @@ public partial class Unit
         finishSkill();
     }
 
+    private void AbandonSkills()
+    {
+        finishSkill();
+        for (var i = 0; i < _skill_list.Count; i++)
+            _skill_list[i].LoseCaster();
+    }
+
     private void UpdateSkills(float elapsed_time)
     {
         if (_current_skill is { } current && (current.isMotionFinished() || current.isFinished()))

@@ -180,7 +180,7 @@ public partial class Unit
             return;
 
         finishAllBuff();
-        finishSkill();
+        AbandonSkills();
         AnnounceDisappearance();
         _disappeared = true;
 

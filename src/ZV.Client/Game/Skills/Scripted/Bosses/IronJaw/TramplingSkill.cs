@@ -1,0 +1,29 @@
+namespace ZV.Skill;
+
+/// <summary>A charge across the arena that hits everyone in its way once.</summary>
+public abstract class TramplingSkill(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+{
+    /// <summary>The arena's diameter.</summary>
+    protected const float MAP_SIZE = 30;
+
+    private const float CHECK_INTERVAL = 0.1f;
+
+    protected readonly List<int> _except_unit_handle = [];
+    protected float _check_interval;
+
+    protected void Trample(float elapsed_time)
+    {
+        if (Reaches(ref _check_interval, elapsed_time, CHECK_INTERVAL))
+            _damage();
+    }
+
+    protected void _damage()
+    {
+        foreach (var target in _prev_target_unit_list)
+        {
+            if (target.InWorld() is { } unit && !_except_unit_handle.Contains(unit.getHandle()))
+                _except_unit_handle.Add(unit.getHandle());
+        }
+        startEffect(0, _casting_info, _except_unit_handle, 0, 0, 0);
+    }
+}

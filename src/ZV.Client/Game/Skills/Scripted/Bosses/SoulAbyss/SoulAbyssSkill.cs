@@ -1,0 +1,29 @@
+namespace ZV.Skill;
+
+/// <summary>A skill whose steps wait for the server. It keeps the caster's body until it is done, as only the current skill is told.</summary>
+public abstract class SoulAbyssSkill(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+{
+    private const string _teleportFX = "FX_PC_Mg_Teleport";
+
+    protected abstract bool IsDone { get; }
+
+    public override bool isMotionFinished() => IsCutShort || _is_motion_finished || IsDone;
+
+    public override bool isFinished() => isMotionFinished() && (IsCutShort || _next_effect_data_list.Count == 0);
+
+    public sealed override void receivedSyncData(SyncDataType data_type, params object[] args)
+    {
+        if (!IsCutShort && Caster is { } unit && args is [IReadOnlyList<Vector3> and [var place, ..]])
+            Signalled(unit, SkillWorld.AtGroundHeight(place with { Y = Position.Y }));
+    }
+
+    protected abstract void Signalled(Unit unit, Vector3 place);
+
+    protected void ShowTeleport(Vector3 position) => _GetFX(_teleportFX, force: true)?.setPosition(position);
+
+    protected void Reappear(Unit unit, Vector3 place)
+    {
+        unit.setPosition(place, immediatlyUpdate: true);
+        FaceTarget();
+    }
+}
