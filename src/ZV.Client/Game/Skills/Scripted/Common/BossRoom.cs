@@ -11,13 +11,21 @@ internal static class BossRoom
     public static Vector3? Center => Gimmicks?.getArea("Point_Center")?.getPosition();
 
     public static List<Vector3> RushPoints =>
-        [.. Enumerable.Range(1, RushPointCount).Select(number => Gimmicks?.getArea($"Point_Rush_{number}")).OfType<Area>().Select(area => area.getPosition())];
+        [
+            .. Enumerable
+                .Range(1, RushPointCount)
+                .Select(number => Gimmicks?.getArea($"Point_Rush_{number}"))
+                .OfType<Area>()
+                .Select(area => area.getPosition()),
+        ];
 
-    public static List<Vector3> Points => [.. (Gimmicks?.GetComponentsInChildren<Area_Point>() ?? []).Select(point => point.getPosition())];
+    public static List<Vector3> Points =>
+        [.. (Gimmicks?.GetComponentsInChildren<Area_Point>() ?? []).Select(point => point.getPosition())];
 
     private static AI_Gimmicks? Gimmicks => AreaManager.Instance?.AIGimmicks.OrNull();
 
-    public static List<Vector3> Polygon(string name) => (AreaManager.Instance?.getArea(name) as Area_Polygon)?.GetPolygonPoint() ?? [];
+    public static List<Vector3> Polygon(string name) =>
+        (AreaManager.Instance?.getArea(name) as Area_Polygon)?.GetPolygonPoint() ?? [];
 
     /// <summary>The index of any of the points but the one nearest to a place; -1 when there is no other.</summary>
     public static int AwayFrom(List<Vector3> points, Vector3 place)

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A pose that a monster keeps from its spawn. Forcing the skill to finish wakes it.</summary>
-public abstract class DormantSkill(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public abstract class DormantSkill(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     private bool _awakening;
     private bool _isfinishAwakeAni;

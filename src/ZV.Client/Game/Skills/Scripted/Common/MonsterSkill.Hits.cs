@@ -72,16 +72,37 @@ public abstract partial class MonsterSkill
         startEffect(projectile.EffectIndex, impact, projectile.getDamagedUnitHandle(), 0, 0, 0);
     }
 
-    protected Projectile? Shoot(string name, Vector3 start, Vector3 direction, Vector3 aim, Projectile.CollisionCallback? collided,
-        Vector3? firstCheck = null, Unit? homingOn = null, eFxLodLevel lod = eFxLodLevel.None) =>
+    protected Projectile? Shoot(
+        string name,
+        Vector3 start,
+        Vector3 direction,
+        Vector3 aim,
+        Projectile.CollisionCallback? collided,
+        Vector3? firstCheck = null,
+        Unit? homingOn = null,
+        eFxLodLevel lod = eFxLodLevel.None
+    ) =>
         ProjectileLauncher.Exists && name.Length > 0
-            ? ProjectileLauncher.Instance.launch(name, firstCheck ?? start, start, direction, aim, homingOn?.getModel(),
-                homingOn is null ? null : new UnitRef(homingOn), _caster, FactionRelationType.FRT_Friendly, collided, lod)
+            ? ProjectileLauncher.Instance.launch(
+                name,
+                firstCheck ?? start,
+                start,
+                direction,
+                aim,
+                homingOn?.getModel(),
+                homingOn is null ? null : new UnitRef(homingOn),
+                _caster,
+                FactionRelationType.FRT_Friendly,
+                collided,
+                lod
+            )
             : null;
 
-    protected void Drop(string name, Vector3 place) => Shoot(name, place + Vector3.Up * DropHeight, Vector3.Down, place, collisionProjectile);
+    protected void Drop(string name, Vector3 place) =>
+        Shoot(name, place + Vector3.Up * DropHeight, Vector3.Down, place, collisionProjectile);
 
-    protected void RequestDamage(_ID_SkillEffect effect, Vector3 place) => _requestDamageToServerSingleMonster(generateAttackID(), effect, 0, place);
+    protected void RequestDamage(_ID_SkillEffect effect, Vector3 place) =>
+        _requestDamageToServerSingleMonster(generateAttackID(), effect, 0, place);
 
     /// <summary>Damage from the ground: worked out here when there is no server to ask.</summary>
     protected void Damage(EffectZParamData effect, Unit target, Vector3 place)
@@ -93,16 +114,50 @@ public abstract partial class MonsterSkill
     }
 
     /// <param name="parts">Into how many hits the effect's value is split.</param>
-    protected void ApplyDamage(EffectZParamData effect, Unit target, Unit attacker, bool isBuffEffect, bool asBoss = false, int parts = 1)
+    protected void ApplyDamage(
+        EffectZParamData effect,
+        Unit target,
+        Unit attacker,
+        bool isBuffEffect,
+        bool asBoss = false,
+        int parts = 1
+    )
     {
         var type = (SkillDamageType)effect.EffectParams[0];
-        var damage = DamageCalculator.damage(attacker.getStat(), target.getStat(), type, (int)(effect.EffectParams[1] / parts), event_input_value: 0,
-            _getDeviation(), is_normal_attack: 0, is_skill_attack: 1, defender_is_pc: 1, defender_is_boss: 0, attacker_is_pc: asBoss ? 0 : 1,
-            attacker_is_boss: asBoss ? 1 : 0, is_close: 0, is_range: 1, stack: 1, isBuffEffect, is_evade_impossible: false, _damageCalcData,
-            out var isCritical, out var isEvade);
-        SkillEffectProcessor.apply(_caster, 0, new SkillEffectResult
-        {
-            TargetUnit = new(target), EffectType = effect.EffectType, DamageType = type, EffectValue = damage, IsCritical = isCritical, IsEvade = isEvade,
-        });
+        var damage = DamageCalculator.damage(
+            attacker.getStat(),
+            target.getStat(),
+            type,
+            (int)(effect.EffectParams[1] / parts),
+            event_input_value: 0,
+            _getDeviation(),
+            is_normal_attack: 0,
+            is_skill_attack: 1,
+            defender_is_pc: 1,
+            defender_is_boss: 0,
+            attacker_is_pc: asBoss ? 0 : 1,
+            attacker_is_boss: asBoss ? 1 : 0,
+            is_close: 0,
+            is_range: 1,
+            stack: 1,
+            isBuffEffect,
+            is_evade_impossible: false,
+            _damageCalcData,
+            out var isCritical,
+            out var isEvade
+        );
+        SkillEffectProcessor.apply(
+            _caster,
+            0,
+            new SkillEffectResult
+            {
+                TargetUnit = new(target),
+                EffectType = effect.EffectType,
+                DamageType = type,
+                EffectValue = damage,
+                IsCritical = isCritical,
+                IsEvade = isEvade,
+            }
+        );
     }
 }

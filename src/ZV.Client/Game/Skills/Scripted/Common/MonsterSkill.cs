@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A skill choreographed in code. However it ends, its effects go and its caster is left as it was found.</summary>
-public abstract partial class MonsterSkill(UnitRef caster, CastingInfo casting_info, Property property) : Object(caster, casting_info, property)
+public abstract partial class MonsterSkill(UnitRef caster, CastingInfo casting_info, Property property)
+    : Object(caster, casting_info, property)
 {
     private readonly List<HeldFX> _held = [];
     private UnitExcludeKey? _excludedBy;
@@ -82,14 +83,18 @@ public abstract partial class MonsterSkill(UnitRef caster, CastingInfo casting_i
     }
 
     /// <summary>A variable of the boss's script. Text that is no number is 0.</summary>
-    protected float Number(string name, float ifMissing = 0) => Brain?.getVariable(name) is null ? ifMissing : AI.Event.ScriptText.ToReal(Text(name));
+    protected float Number(string name, float ifMissing = 0) =>
+        Brain?.getVariable(name) is null ? ifMissing : AI.Event.ScriptText.ToReal(Text(name));
 
-    protected int Whole(string name, int ifMissing = 0) => Brain?.getVariable(name) is null ? ifMissing : AI.Event.ScriptText.ToInteger(Text(name));
+    protected int Whole(string name, int ifMissing = 0) =>
+        Brain?.getVariable(name) is null ? ifMissing : AI.Event.ScriptText.ToInteger(Text(name));
 
-    protected string Text(string name) => Brain?.getVariable(name) is { } variable && variable.getValue(out string text) ? text : "";
+    protected string Text(string name) =>
+        Brain?.getVariable(name) is { } variable && variable.getValue(out string text) ? text : "";
 
     /// <summary>Plays an animation that the row does not list, with the blending and move data of one that it does.</summary>
-    protected void Play(string name, bool loop = false, float speed = 1, int like = 0) => _cur_ani_name = _playAni(like, name, loop, speed);
+    protected void Play(string name, bool loop = false, float speed = 1, int like = 0) =>
+        _cur_ani_name = _playAni(like, name, loop, speed);
 
     /// <summary>Ties an effect to the skill: it ends with it at the latest.</summary>
     protected HeldFX Hold(FXHelper? fx)
@@ -100,7 +105,8 @@ public abstract partial class MonsterSkill(UnitRef caster, CastingInfo casting_i
     }
 
     /// <summary>An effect on the ground, whether or not the caster is drawn.</summary>
-    protected FXHelper? ShowAt(string name, Vector3 position) => name.Length == 0 ? null : FXHelper.startFX(name, position, _caster, false);
+    protected FXHelper? ShowAt(string name, Vector3 position) =>
+        name.Length == 0 ? null : FXHelper.startFX(name, position, _caster, false);
 
     protected void Exclude(UnitExcludeKey key)
     {

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Marks the ground under the target, where fire erupts later, while the caster goes on fighting.</summary>
-public abstract class GargoyleFire(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public abstract class GargoyleFire(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float FirstDelay = 3;
     private const float SKILL_EFF_INTERVAL = 1;
@@ -25,7 +26,10 @@ public abstract class GargoyleFire(UnitRef caster, CastingInfo casting_info, Pro
     protected override void Step(Unit unit, float elapsed_time)
     {
         base.Step(unit, elapsed_time);
-        if (!_startFx || !Reaches(ref _interval_timer, elapsed_time, _skill_apply_count == 0 ? FirstDelay : SKILL_EFF_INTERVAL))
+        if (
+            !_startFx
+            || !Reaches(ref _interval_timer, elapsed_time, _skill_apply_count == 0 ? FirstDelay : SKILL_EFF_INTERVAL)
+        )
             return;
 
         StartEffectAt(_target_position, []);

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A state of the golden goblin, with a buff and an effect, which lasts until it is forced to finish.</summary>
-public abstract class GoldenGoblinSkill(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public abstract class GoldenGoblinSkill(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     protected abstract string LOOP_FX_NAME { get; }
 
@@ -9,7 +10,16 @@ public abstract class GoldenGoblinSkill(UnitRef caster, CastingInfo casting_info
     {
         base.startInstant();
         StartEffect(0);
-        Hold(FXHelper.startFX(_caster, LOOP_FX_NAME, DummyBone.DummyBoneType.Center, Vector3.Zero, eFxLodLevel.High, true));
+        Hold(
+            FXHelper.startFX(
+                _caster,
+                LOOP_FX_NAME,
+                DummyBone.DummyBoneType.Center,
+                Vector3.Zero,
+                eFxLodLevel.High,
+                true
+            )
+        );
     }
 
     public override void update(float elapsed_time) => _updateInstant(elapsed_time);

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Takes aim, and charges until it hits its target, arrives or is stuck.</summary>
-public sealed class SKILL_Cob_RushAttack(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Cob_RushAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float Speed = 16;
     private const float Reach = 20;

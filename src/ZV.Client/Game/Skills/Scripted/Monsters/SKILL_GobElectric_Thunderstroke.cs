@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A row of lightning strikes that marches away from the caster.</summary>
-public sealed class SKILL_GobElectric_Thunderstroke(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_GobElectric_Thunderstroke(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private string? _dmgPrefabName;
     private int _projectileCheckCount;
@@ -25,7 +26,10 @@ public sealed class SKILL_GobElectric_Thunderstroke(UnitRef caster, CastingInfo 
             _dmgPrefabName = null;
             finishInstant();
         }
-        else if (_dmgPrefabName is not null && RunsOut(ref _dmgInterval_timer, elapsed_time, Row.CustomParam_2.Unscaled()))
+        else if (
+            _dmgPrefabName is not null
+            && RunsOut(ref _dmgInterval_timer, elapsed_time, Row.CustomParam_2.Unscaled())
+        )
             Drop(_dmgPrefabName, _startTargetPos + _targetDir * 2 * ScopeRadius * ++_projectileCheckCount);
         base.Step(unit, elapsed_time);
     }

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Cowers behind a barrier, facing the player.</summary>
-public sealed class SKILL_GobGold_DamageImmune(UnitRef caster, CastingInfo casting_info, Property property) : GoldenGoblinSkill(caster, casting_info, property)
+public sealed class SKILL_GobGold_DamageImmune(UnitRef caster, CastingInfo casting_info, Property property)
+    : GoldenGoblinSkill(caster, casting_info, property)
 {
     private const string BUFF_ANI = "barrierlmmune";
 
@@ -15,5 +16,6 @@ public sealed class SKILL_GobGold_DamageImmune(UnitRef caster, CastingInfo casti
             unit.setDirection(hero.getPosition() - Position);
     }
 
-    protected override void OnFinished(Unit unit) => unit.getBuffManager().deactivate(_ID_Buff.BUFF_GobGold_DamageImmune, unit.UnitIdx);
+    protected override void OnFinished(Unit unit) =>
+        unit.getBuffManager().deactivate(_ID_Buff.BUFF_GobGold_DamageImmune, unit.UnitIdx);
 }

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Runs from one random place to the next, and gasps at each.</summary>
-public sealed class SKILL_GobGold_Flee(UnitRef caster, CastingInfo casting_info, Property property) : GoldenGoblinSkill(caster, casting_info, property)
+public sealed class SKILL_GobGold_Flee(UnitRef caster, CastingInfo casting_info, Property property)
+    : GoldenGoblinSkill(caster, casting_info, property)
 {
     private const string FLEE_ANI = "B_RUN";
     private const string GASP_ANI = "B_IDLE";
@@ -18,7 +19,13 @@ public sealed class SKILL_GobGold_Flee(UnitRef caster, CastingInfo casting_info,
     private float _prevMoveCheckTimer;
     private float _gaspTimer;
 
-    private enum eState { Start, Loop, End, Stay }
+    private enum eState
+    {
+        Start,
+        Loop,
+        End,
+        Stay,
+    }
 
     protected override string LOOP_FX_NAME => "FX_Mon_GobGold_BarrierDisable";
 
@@ -26,7 +33,12 @@ public sealed class SKILL_GobGold_Flee(UnitRef caster, CastingInfo casting_info,
     {
         switch (_currState)
         {
-            case eState.Start when Utility.randomCirclePosOnNavi(Position, Rng.Range(MIN_FLEE_DIST, MAX_FLEE_DIST), out _randomFleePos) && Agent?.calculatePath(_randomFleePos) is not null:
+            case eState.Start
+                when Utility.randomCirclePosOnNavi(
+                    Position,
+                    Rng.Range(MIN_FLEE_DIST, MAX_FLEE_DIST),
+                    out _randomFleePos
+                ) && Agent?.calculatePath(_randomFleePos) is not null:
                 _currState = eState.Loop;
                 break;
             case eState.Loop:

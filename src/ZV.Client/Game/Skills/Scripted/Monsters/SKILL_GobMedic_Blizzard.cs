@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A storm of shards on the place where the target stood. Three timeline points name its projectiles.</summary>
-public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float ShowerLifeTime = 2;
 
@@ -20,7 +21,11 @@ public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_
     public override void customPoint(SkillCustomPoint point)
     {
         if (point.Index >= 0 && point.Index < _falls.Length)
-            _falls[point.Index] = (point.StringParam_1, point.Index == 0 ? Row.CustomParam_2.Unscaled() : point.Param_1, 0);
+            _falls[point.Index] = (
+                point.StringParam_1,
+                point.Index == 0 ? Row.CustomParam_2.Unscaled() : point.Param_1,
+                0
+            );
         _isStart = _falls.All(fall => !string.IsNullOrEmpty(fall.Name));
     }
 
@@ -65,7 +70,13 @@ public sealed class SKILL_GobMedic_Blizzard(UnitRef caster, CastingInfo casting_
             if (i == 0)
                 Drop(name, _startTargetPos);
             else
-                Shoot(name, _GetRandomCircle(_startTargetPos, DropHeight), Vector3.Down, _startTargetPos + Vector3.Down * DropHeight, null)?.MAX_LIFE_TIME = ShowerLifeTime;
+                Shoot(
+                    name,
+                    _GetRandomCircle(_startTargetPos, DropHeight),
+                    Vector3.Down,
+                    _startTargetPos + Vector3.Down * DropHeight,
+                    null
+                )?.MAX_LIFE_TIME = ShowerLifeTime;
         }
     }
 }

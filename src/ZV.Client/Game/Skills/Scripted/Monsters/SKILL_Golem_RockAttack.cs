@@ -10,11 +10,18 @@ public class SKILL_Golem_RockAttack : MonsterSkill
     private readonly List<Vector3> _randomPosList = [Vector3.Zero, .. Ring(6, 4), .. Ring(10, 8)];
     private readonly Vector3 _startTargetPos;
 
-    public SKILL_Golem_RockAttack(UnitRef caster, CastingInfo casting_info, Property property) : base(caster, casting_info, property) => _startTargetPos = TargetPosition;
+    public SKILL_Golem_RockAttack(UnitRef caster, CastingInfo casting_info, Property property)
+        : base(caster, casting_info, property) => _startTargetPos = TargetPosition;
 
     public override void customPoint(SkillCustomPoint point)
     {
-        var left = point.Index switch { 0 => Row.CustomParam_1, 1 => Row.CustomParam_2, 2 => Row.CustomParam_3, _ => 0 };
+        var left = point.Index switch
+        {
+            0 => Row.CustomParam_1,
+            1 => Row.CustomParam_2,
+            2 => Row.CustomParam_3,
+            _ => 0,
+        };
         for (var attempt = 0; attempt < MaxAttempts && left > 0; attempt++)
         {
             var offset = _randomPosList.Random();
@@ -23,7 +30,10 @@ public class SKILL_Golem_RockAttack : MonsterSkill
 
             left--;
             _randomPosList.Remove(offset);
-            CoroutineDelegate.Instance.startTimer(Rng.Range(0, MaxDelay), () => LetGo(point.StringParam_1, _startTargetPos + offset));
+            CoroutineDelegate.Instance.startTimer(
+                Rng.Range(0, MaxDelay),
+                () => LetGo(point.StringParam_1, _startTargetPos + offset)
+            );
         }
     }
 

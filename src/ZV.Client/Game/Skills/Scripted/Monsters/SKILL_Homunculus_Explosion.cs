@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Lights a fuse, runs at the target and blows itself up.</summary>
-public sealed class SKILL_Homunculus_Explosion(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Homunculus_Explosion(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float FuseHeight = 1.2f;
     private const float GiveUpDist = 50;

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Stands as a statue until it is woken.</summary>
-public sealed class SKILL_Monster_Statue(UnitRef caster, CastingInfo casting_info, Property property) : DormantSkill(caster, casting_info, property)
+public sealed class SKILL_Monster_Statue(UnitRef caster, CastingInfo casting_info, Property property)
+    : DormantSkill(caster, casting_info, property)
 {
     private const float ChangeTime = 1;
 

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A skill whose caster can be neither targeted nor read the name of while it is in the air.</summary>
-public abstract class LeapingSkill(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public abstract class LeapingSkill(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     protected override bool ClearsReservation => true;
 

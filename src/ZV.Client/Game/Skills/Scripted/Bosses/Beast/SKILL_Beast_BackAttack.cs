@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Strikes behind itself. The turn is in the animation, and the unit only follows at the end.</summary>
-public sealed class SKILL_Beast_BackAttack(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Beast_BackAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private Vector3 _start_direction;
 
@@ -22,6 +23,6 @@ public sealed class SKILL_Beast_BackAttack(UnitRef caster, CastingInfo casting_i
 
         // Blending out of the turned pose would spin the body round once more.
         unit.setDirection(-_start_direction, immediate: true);
-        unit.getRootObject().GetComponentInChildren<Animator>()?.Play(unit.getCurrentAniName(), 0, 0);
+        unit.getRootObject().GetComponentInChildren<Animator>()?.Play(unit.getCurrentAniName(), 0);
     }
 }

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Winds up, runs at the target, and leaps the last of the way.</summary>
-public sealed class SKILL_Beast_HackAttack(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Beast_HackAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float _runSpeed = 20;
     private const float _jumpDist = 5;
@@ -10,7 +11,13 @@ public sealed class SKILL_Beast_HackAttack(UnitRef caster, CastingInfo casting_i
     private AttackStep _currentAttackStep = AttackStep.CHARGE;
     private Vector3 _jumpVelocity;
 
-    private enum AttackStep { NONE, CHARGE, RUN, JUMP }
+    private enum AttackStep
+    {
+        NONE,
+        CHARGE,
+        RUN,
+        JUMP,
+    }
 
     protected override bool ClearsReservation => true;
 

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>One big leap and three small ones at the target, and then a groggy pause.</summary>
-public sealed class SKILL_Beast_RampageAttack(UnitRef caster, CastingInfo casting_info, Property property) : LeapingSkill(caster, casting_info, property)
+public sealed class SKILL_Beast_RampageAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : LeapingSkill(caster, casting_info, property)
 {
     private const int _ANI_INDEX_BIGJUMP = 1;
     private const int _ANI_INDEX_JUMP = 2;
@@ -14,7 +15,15 @@ public sealed class SKILL_Beast_RampageAttack(UnitRef caster, CastingInfo castin
     private Vector3 _velocity;
     private float? _bigRadius;
 
-    private enum AttackStep { CHARGE, BIG_JUMP, _1ST_JUMP, _2ND_JUMP, _3RD_JUMP, GROGGY }
+    private enum AttackStep
+    {
+        CHARGE,
+        BIG_JUMP,
+        _1ST_JUMP,
+        _2ND_JUMP,
+        _3RD_JUMP,
+        GROGGY,
+    }
 
     public override void customPoint(SkillCustomPoint point)
     {

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Leaps at the target with a rock in its hand.</summary>
-public sealed class SKILL_Beast_RockAttack(UnitRef caster, CastingInfo casting_info, Property property) : LeapingSkill(caster, casting_info, property)
+public sealed class SKILL_Beast_RockAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : LeapingSkill(caster, casting_info, property)
 {
     private const float StopShort = 1.65f;
     private const float ShortestLeap = 1.5f;
@@ -24,7 +25,10 @@ public sealed class SKILL_Beast_RockAttack(UnitRef caster, CastingInfo casting_i
 
     public override void customPoint(SkillCustomPoint point)
     {
-        if (point.StringParam_1 == "TopPosition" && Caster?.getDummy(DummyBone.DummyBoneType.R_Hand).OrNull() is { } hand)
+        if (
+            point.StringParam_1 == "TopPosition"
+            && Caster?.getDummy(DummyBone.DummyBoneType.R_Hand).OrNull() is { } hand
+        )
         {
             _objRock = ResourceManager.Instance.Load<SceneObject>(Text("RockAtkRockPrefab"), forceUnload: true);
             _objRock?.Transform.SetParent(hand.Transform);

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Stamps until the roof comes down: marked rocks on the target, and harmless ones all over the room.</summary>
-public sealed class SKILL_Beast_StompAttack(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Beast_StompAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float _fallingRockIntervalTime = 1;
     private const float _fallingNoDmgRockIntervalTime = 0.75f;
@@ -59,9 +60,21 @@ public sealed class SKILL_Beast_StompAttack(UnitRef caster, CastingInfo casting_
             return;
         }
 
-        if (Reaches(ref _fallingRockElapsedTime, elapsed_time, Number("FallingRockIntervalTime", _fallingRockIntervalTime)))
+        if (
+            Reaches(
+                ref _fallingRockElapsedTime,
+                elapsed_time,
+                Number("FallingRockIntervalTime", _fallingRockIntervalTime)
+            )
+        )
             WarnOrDrop();
-        if (Reaches(ref _fallingNoDmgRockElapsedTime, elapsed_time, Number("FallingNoDmgRockIntervalTime", _fallingNoDmgRockIntervalTime)))
+        if (
+            Reaches(
+                ref _fallingNoDmgRockElapsedTime,
+                elapsed_time,
+                Number("FallingNoDmgRockIntervalTime", _fallingNoDmgRockIntervalTime)
+            )
+        )
             BossRoom.Points.ForEach(Shower);
         if (IsAniFinished)
             TryPlay(StartAni);
@@ -81,18 +94,39 @@ public sealed class SKILL_Beast_StompAttack(UnitRef caster, CastingInfo casting_
         if (_fallingRockPos is not { } place)
         {
             _fallingRockPos = TargetPosition;
-            Hold(FXHelper.startFX(Text("FallingRockWarningFX"), TargetPosition + Vector3.Up * WarningLift, eFxLodLevel.High, false));
+            Hold(
+                FXHelper.startFX(
+                    Text("FallingRockWarningFX"),
+                    TargetPosition + Vector3.Up * WarningLift,
+                    eFxLodLevel.High,
+                    false
+                )
+            );
             return;
         }
 
         _fallingRockPos = null;
-        if (Shoot(Rock, place + Vector3.Up * DropHeight, Vector3.Down, place, collisionProjectile, lod: eFxLodLevel.Low) is null)
+        if (
+            Shoot(Rock, place + Vector3.Up * DropHeight, Vector3.Down, place, collisionProjectile, lod: eFxLodLevel.Low)
+            is null
+        )
             _fallingRockCount--;
     }
 
     private void Shower(Vector3 point)
     {
-        var start = point + Quaternion.Euler(Rng.Range(-90f, 90f), Rng.Range(0f, 360f), 0) * Vector3.Forward * Rng.Range(0, ShowerSpread);
-        Shoot(Rock, start, Vector3.Down, start + Vector3.Down * 2 * DropHeight, Crumble, lod: eFxLodLevel.Low)?.MAX_LIFE_TIME = ShowerLifeTime;
+        var start =
+            point
+            + Quaternion.Euler(Rng.Range(-90f, 90f), Rng.Range(0f, 360f), 0)
+                * Vector3.Forward
+                * Rng.Range(0, ShowerSpread);
+        Shoot(
+            Rock,
+            start,
+            Vector3.Down,
+            start + Vector3.Down * 2 * DropHeight,
+            Crumble,
+            lod: eFxLodLevel.Low
+        )?.MAX_LIFE_TIME = ShowerLifeTime;
     }
 }

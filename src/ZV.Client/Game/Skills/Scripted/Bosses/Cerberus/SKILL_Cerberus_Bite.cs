@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A bite that starts with either of its first two animations.</summary>
-public sealed class SKILL_Cerberus_Bite(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Cerberus_Bite(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     public override void startInstant()
     {

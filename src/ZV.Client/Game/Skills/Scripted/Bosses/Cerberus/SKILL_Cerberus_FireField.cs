@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Runs beside the boss's other skills, and owns the ground that they set on fire.</summary>
-public sealed class SKILL_Cerberus_FireField(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Cerberus_FireField(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float MaxBend = 0.1f;
 
@@ -43,10 +44,22 @@ public sealed class SKILL_Cerberus_FireField(UnitRef caster, CastingInfo casting
 
     /// <param name="moveSpeed">How fast the tail follows the head once the duration is over.</param>
     /// <param name="fxSize">A segment's width and length.</param>
-    public int CreateLineField(Vector3 startPos, Vector3 direction, float duration, float moveSpeed, string fx_name, Vector2 fxSize)
+    public int CreateLineField(
+        Vector3 startPos,
+        Vector3 direction,
+        float duration,
+        float moveSpeed,
+        string fx_name,
+        Vector2 fxSize
+    )
     {
         var half = direction * fxSize.Y / 2;
-        var line = new LineField(fx_name, fxSize, moveSpeed) { duration = duration, Tail = startPos - half, Head = startPos + half };
+        var line = new LineField(fx_name, fxSize, moveSpeed)
+        {
+            duration = duration,
+            Tail = startPos - half,
+            Head = startPos + half,
+        };
         LaySegment(line, line.Tail);
         return Add(line);
     }
@@ -76,7 +89,8 @@ public sealed class SKILL_Cerberus_FireField(UnitRef caster, CastingInfo casting
         return Add(circle);
     }
 
-    public void UpdateCircleField(int handle, float radius) => (_damageFieldDataList.GetValueOrDefault(handle) as CircleField)?.Radius = radius;
+    public void UpdateCircleField(int handle, float radius) =>
+        (_damageFieldDataList.GetValueOrDefault(handle) as CircleField)?.Radius = radius;
 
     private int Add(FireFieldData field)
     {
@@ -93,8 +107,11 @@ public sealed class SKILL_Cerberus_FireField(UnitRef caster, CastingInfo casting
 
     private void Burn()
     {
-        if (Pinned is { } target && _damageFieldDataList.Values.Any(field => field.Covers(target))
-            && Property.convertEffectData((int)_ID_SkillEffect.SE_Cerberus_FireField) is { } effect)
+        if (
+            Pinned is { } target
+            && _damageFieldDataList.Values.Any(field => field.Covers(target))
+            && Property.convertEffectData((int)_ID_SkillEffect.SE_Cerberus_FireField) is { } effect
+        )
             Damage(effect, target, _target_position);
     }
 

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Three rushes across the room, each of which leaves a burning road.</summary>
-public sealed class SKILL_Cerberus_FireRoad(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Cerberus_FireRoad(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const string FireRoad_FX_name = "FX_Mon_Cerberus_FireRoad_Field";
     private const int Rushes = 3;
@@ -69,8 +70,15 @@ public sealed class SKILL_Cerberus_FireRoad(UnitRef caster, CastingInfo casting_
         var (speed, facing) = (Number("FireFieldBossRunSpeed", unit.getMoveSpeed()), unit.getDirection());
         _state = State.Instant_Loop;
         SetSpeed(speed);
-        _targetDist = Vector3.Distance(Position, BossRoom.Exit(_bossAreaLines, Position, facing, Number("FireFieldMaxlength")));
-        _skillHandle = SKILL_Cerberus_FireField.Of(unit)?.CreateLineField(Position, facing, Number("FireFieldDuration"), speed, FireRoad_FX_name, FX_Size) ?? -1;
+        _targetDist = Vector3.Distance(
+            Position,
+            BossRoom.Exit(_bossAreaLines, Position, facing, Number("FireFieldMaxlength"))
+        );
+        _skillHandle =
+            SKILL_Cerberus_FireField
+                .Of(unit)
+                ?.CreateLineField(Position, facing, Number("FireFieldDuration"), speed, FireRoad_FX_name, FX_Size)
+            ?? -1;
     }
 
     private void Rush(Unit unit, float elapsed_time)

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A fire ball that leaves a burning circle.</summary>
-public sealed class SKILL_Cerberus_HellFire(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Cerberus_HellFire(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const string Ball = "PJT_Mon_Cerberus_HellFire";
     private const string FX_name = "FX_Mon_Cerberus_HellFire_Field";
@@ -22,7 +23,10 @@ public sealed class SKILL_Cerberus_HellFire(UnitRef caster, CastingInfo casting_
         if (Pinned is null || Caster is not { } unit)
             return;
 
-        var start = Position + unit.getDirection() * Number("HellFireLaunchOffsetZ") + Vector3.Up * Number("HellFireLaunchOffsetY");
+        var start =
+            Position
+            + unit.getDirection() * Number("HellFireLaunchOffsetZ")
+            + Vector3.Up * Number("HellFireLaunchOffsetY");
         Shoot(Ball, start, (TargetPosition - start).Normalized, TargetPosition, collisionProjectile);
     }
 
@@ -32,11 +36,17 @@ public sealed class SKILL_Cerberus_HellFire(UnitRef caster, CastingInfo casting_
             return true;
 
         _onceCheck = true;
-        var (struck, contact, radius) = (collision_data.Unit.InWorld(), collision_data.ContactPoint, Number("HellFireRadius"));
+        var (struck, contact, radius) = (
+            collision_data.Unit.InWorld(),
+            collision_data.ContactPoint,
+            Number("HellFireRadius")
+        );
         collision_data.ThisProjectile.playEndFX(contact);
         if (struck is not null || InCircle(Pinned, contact, radius))
             StartEffect(0);
-        SKILL_Cerberus_FireField.Of(Caster)?.CreateCircleField(struck?.getPosition() ?? contact, radius, Number("HellFireDuration"), FX_name);
+        SKILL_Cerberus_FireField
+            .Of(Caster)
+            ?.CreateCircleField(struck?.getPosition() ?? contact, radius, Number("HellFireDuration"), FX_name);
         if (IsCurrentSkill)
             finishInstant();
         return true;

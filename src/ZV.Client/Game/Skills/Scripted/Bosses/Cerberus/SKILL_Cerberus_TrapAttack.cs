@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A statue's light draws a line across the room, which then bursts into fire in the boss's name.</summary>
-public sealed class SKILL_Cerberus_TrapAttack(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Cerberus_TrapAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const string FX_Light_Name = "FX_Mon_Cerberus_StatueFire_Light";
     private const string FX_Line_Name = "FX_Mon_Cerberus_StatueFire_Fire2";
@@ -29,8 +30,14 @@ public sealed class SKILL_Cerberus_TrapAttack(UnitRef caster, CastingInfo castin
 
     public override void startInstant()
     {
-        _bossRef = UnitManager.Instance.getAllMonsters().Find(monster => (_ID_Monster?)monster.InWorld()?.ZParamID
-            is _ID_Monster.M_D_Desert_02_01_Cerberus_01 or _ID_Monster.M_D_Desert_02_01_Nightmare_Cerberus_01 or _ID_Monster.M_D_Desert_02_01_Hell_Cerberus_01);
+        _bossRef = UnitManager
+            .Instance.getAllMonsters()
+            .Find(monster =>
+                (_ID_Monster?)monster.InWorld()?.ZParamID
+                    is _ID_Monster.M_D_Desert_02_01_Cerberus_01
+                        or _ID_Monster.M_D_Desert_02_01_Nightmare_Cerberus_01
+                        or _ID_Monster.M_D_Desert_02_01_Hell_Cerberus_01
+            );
         if (_bossRef is null || (Pinned ?? UnitWorld.MainHero.InWorld()) is not { } target)
         {
             forceFinish();
@@ -91,12 +98,24 @@ public sealed class SKILL_Cerberus_TrapAttack(UnitRef caster, CastingInfo castin
 
         for (var i = 0; i < Length / FireFXSize.Y; i++)
             LayAlong(ShowAt(FX_Fire_Name, _startPos + Direction * FireFXSize.Y * (i + 0.5f)), Direction);
-        if (Pinned is not { } target || !InLine(target, _startPos, _endPos, FireFXSize.X) || FirstEffect is not { } effect)
+        if (
+            Pinned is not { } target
+            || !InLine(target, _startPos, _endPos, FireFXSize.X)
+            || FirstEffect is not { } effect
+        )
             return;
 
         if (Main.PlayWithoutServer)
             ApplyDamage(effect, target, boss, isBuffEffect: false);
         else
-            Logic.WorldSync.requestMonsterSkillDamage(generateAttackID(), _bossRef, getID(), effect.ID, 0, false, _target_position);
+            Logic.WorldSync.requestMonsterSkillDamage(
+                generateAttackID(),
+                _bossRef,
+                getID(),
+                effect.ID,
+                0,
+                false,
+                _target_position
+            );
     }
 }

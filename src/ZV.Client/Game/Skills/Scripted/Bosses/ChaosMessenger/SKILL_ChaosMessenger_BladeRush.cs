@@ -1,13 +1,19 @@
 namespace ZV.Skill;
 
 /// <summary>Charges until it reaches its target, or is stunned by a wall.</summary>
-public sealed class SKILL_ChaosMessenger_BladeRush(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_ChaosMessenger_BladeRush(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private Vector3 _prevPos;
     private Stun _stun;
     private float _stunnedTime;
 
-    private enum Stun { None, Start, Loop }
+    private enum Stun
+    {
+        None,
+        Start,
+        Loop,
+    }
 
     protected override void Step(Unit unit, float elapsed_time)
     {

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A string of slashes, with a short dash at the target before each.</summary>
-public sealed class SKILL_ChaosMessenger_ComboSlash(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_ChaosMessenger_ComboSlash(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float MOVE_TIME = 0.2f;
     private const float STOP_TIME = 0.5f;

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Spins after the target, hitting at intervals.</summary>
-public sealed class SKILL_ChaosMessenger_Whirlwind(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_ChaosMessenger_Whirlwind(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private float _spunTime;
     private float _currDamageInterval;

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Swings either of its two animations.</summary>
-public abstract class SweepSkill(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public abstract class SweepSkill(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     public override void startInstant() => TryPlay(Rng.Range(0, 2));
 

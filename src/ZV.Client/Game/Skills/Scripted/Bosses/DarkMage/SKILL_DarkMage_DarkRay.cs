@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Charges a beam, which then turns slowly after the target.</summary>
-public sealed class SKILL_DarkMage_DarkRay(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_DarkMage_DarkRay(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float _rotateSpeed = 30;
     private const float DefaultHitInterval = 0.5f;
@@ -61,11 +62,22 @@ public sealed class SKILL_DarkMage_DarkRay(UnitRef caster, CastingInfo casting_i
     {
         if (!_hitCheck && IsAniFinished && TryPlay(BeamAni, loop: true))
         {
-            _fireFX = Hold(FXHelper.startFX("FX_Mon_DarkMage_DarkRay_Fire", unit.getRootObject(), Vector3.Up * BeamHeight, FXHelper.GetLodLevel(_caster, true), false));
+            _fireFX = Hold(
+                FXHelper.startFX(
+                    "FX_Mon_DarkMage_DarkRay_Fire",
+                    unit.getRootObject(),
+                    Vector3.Up * BeamHeight,
+                    FXHelper.GetLodLevel(_caster, true),
+                    false
+                )
+            );
             _hitCheck = true;
             unit.setRotateSpeed(_rotateSpeed);
         }
-        if (_hitCheck && RunsOut(ref _curHitIntervalTime, elapsed_time, Number("DarkRayHitInterval", DefaultHitInterval)))
+        if (
+            _hitCheck
+            && RunsOut(ref _curHitIntervalTime, elapsed_time, Number("DarkRayHitInterval", DefaultHitInterval))
+        )
             StartEffect(0);
         FaceTarget();
         if (!Reaches(ref _timer, elapsed_time, Number("DarkRayMaintainTime")))

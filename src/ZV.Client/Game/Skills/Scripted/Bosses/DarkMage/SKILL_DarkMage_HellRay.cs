@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A mark chases the target over the ground, while the caster goes on fighting, and then explodes.</summary>
-public sealed class SKILL_DarkMage_HellRay(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_DarkMage_HellRay(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private float _duration;
     private Vector3? _curPos;

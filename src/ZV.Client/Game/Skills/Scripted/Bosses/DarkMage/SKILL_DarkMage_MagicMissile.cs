@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Missiles whose hit comes in three parts.</summary>
-public sealed class SKILL_DarkMage_MagicMissile(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_DarkMage_MagicMissile(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const int Hits = 3;
     private const float HitInterval = 0.2f;
@@ -32,6 +33,8 @@ public sealed class SKILL_DarkMage_MagicMissile(UnitRef caster, CastingInfo cast
             return;
 
         ApplyDamage(effect, target, unit, isBuffEffect: false, asBoss: true, parts: Hits);
-        UnitEffects.Take("FX_Hit_DarkMage_MagicMissile", eFxLodLevel.High)?.setPosition(hero.getDummyPosition(DummyBone.DummyBoneType.Center));
+        UnitEffects
+            .Take("FX_Hit_DarkMage_MagicMissile", eFxLodLevel.High)
+            ?.setPosition(hero.getDummyPosition(DummyBone.DummyBoneType.Center));
     }
 }

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Calls monsters on a circle round the target, inside the boss's zone.</summary>
-public sealed class SKILL_DarkMage_Summon(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_DarkMage_Summon(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float _minDist = 0.5f;
     private const int _checkCount = 5;
@@ -35,7 +36,10 @@ public sealed class SKILL_DarkMage_Summon(UnitRef caster, CastingInfo casting_in
                 places.Add(TargetPosition);
                 (tries, triesInside) = (0, 0);
             }
-            else if (++triesInside > _checkCount || places.TrueForAll(place => Vector3.Distance(place, candidate) > _minDist))
+            else if (
+                ++triesInside > _checkCount
+                || places.TrueForAll(place => Vector3.Distance(place, candidate) > _minDist)
+            )
             {
                 places.Add(candidate);
                 triesInside = 0;

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A spreading pool that hurts and slows the boss's target.</summary>
-public sealed class SKILL_FleshGolem_AcidBlood(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_FleshGolem_AcidBlood(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float DURATION_TIME = 5;
     private const float ACID_MAX_RADIUS = 8;
@@ -53,9 +54,18 @@ public sealed class SKILL_FleshGolem_AcidBlood(UnitRef caster, CastingInfo casti
             return;
         }
 
-        pool.CurrentRadius = Math.Min(pool.CurrentRadius + Number("AcidExpandSpeed", ACID_EXPAND_SPEED) * elapsed_time, Number("AcidMaxRadius", ACID_MAX_RADIUS));
-        var wading = MainTarget is { } target && Vector3.Distance(target.getPosition(), pool.CenterPos) <= pool.CurrentRadius ? target : null;
-        if (Reaches(ref _elapsedTimeDMG, elapsed_time, Number("AcidDamageIntervalTime", _checkDMGIntervalTime)) && wading?.isCorpse() == false)
+        pool.CurrentRadius = Math.Min(
+            pool.CurrentRadius + Number("AcidExpandSpeed", ACID_EXPAND_SPEED) * elapsed_time,
+            Number("AcidMaxRadius", ACID_MAX_RADIUS)
+        );
+        var wading =
+            MainTarget is { } target && Vector3.Distance(target.getPosition(), pool.CenterPos) <= pool.CurrentRadius
+                ? target
+                : null;
+        if (
+            Reaches(ref _elapsedTimeDMG, elapsed_time, Number("AcidDamageIntervalTime", _checkDMGIntervalTime))
+            && wading?.isCorpse() == false
+        )
             Corrode(wading);
         if (!Reaches(ref _elapsedTimeBuff, elapsed_time, _checkBuffIntervalTime))
             return;
@@ -100,9 +110,23 @@ public sealed class SKILL_FleshGolem_AcidBlood(UnitRef caster, CastingInfo casti
             return;
         }
 
-        var results = SkillEffectProcessor.calculate(getLevel() + Property.getBonusLevel(), _caster, [new(target)], effect, effect.ParamsAt(getLevel()),
-            event_input_value: 0, effect.Probability, _getDeviation(), is_normal_attack: 0, is_skill_attack: 1, is_buff_effect: true, is_close: true,
-            is_evade_impossible: false, stack: 1, _damageCalcData);
+        var results = SkillEffectProcessor.calculate(
+            getLevel() + Property.getBonusLevel(),
+            _caster,
+            [new(target)],
+            effect,
+            effect.ParamsAt(getLevel()),
+            event_input_value: 0,
+            effect.Probability,
+            _getDeviation(),
+            is_normal_attack: 0,
+            is_skill_attack: 1,
+            is_buff_effect: true,
+            is_close: true,
+            is_evade_impossible: false,
+            stack: 1,
+            _damageCalcData
+        );
         foreach (var result in results)
             SkillEffectProcessor.apply(_caster, 0, result);
     }

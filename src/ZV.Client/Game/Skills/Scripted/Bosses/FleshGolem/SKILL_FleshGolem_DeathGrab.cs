@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Seizes the target and pulls it in front of the boss.</summary>
-public sealed class SKILL_FleshGolem_DeathGrab(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_FleshGolem_DeathGrab(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float PULLING_ANI_TIME = 0.3f;
     private const float SnapDist = 1;
@@ -13,7 +14,13 @@ public sealed class SKILL_FleshGolem_DeathGrab(UnitRef caster, CastingInfo casti
     private float _pullSpeed;
     private float _pullElapsedTime;
 
-    private enum AttackStep { NONE, GRAP, PULL, ATTACK }
+    private enum AttackStep
+    {
+        NONE,
+        GRAP,
+        PULL,
+        ATTACK,
+    }
 
     protected override bool ClearsReservation => true;
 

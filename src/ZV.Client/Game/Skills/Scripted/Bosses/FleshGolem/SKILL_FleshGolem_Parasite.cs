@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Throws a piece of flesh, which spits parasites at the target.</summary>
-public sealed class SKILL_FleshGolem_Parasite(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_FleshGolem_Parasite(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     protected override bool ClearsReservation => true;
 
@@ -11,10 +12,22 @@ public sealed class SKILL_FleshGolem_Parasite(UnitRef caster, CastingInfo castin
         if (point.Index != 0 || Caster is not { } unit || FirstEffect is not { } effect)
             return;
 
-        ResourceManager.Instance.Load<SceneObject>("Etc/Prefabs/FleshPiece", forceUnload: true)?.AddComponent<FleshPiece>().Init(new()
-        {
-            level = getLevel(), start = unit.getCenter(), end = TargetPosition - ToTarget.Normalized, ownerUnit = _caster,
-            targetUnit = _casting_info.PinnedTarget, deviation = _getDeviation(), skillEffData = effect, skillID = getID(), attackID = generateAttackID(),
-        });
+        ResourceManager
+            .Instance.Load<SceneObject>("Etc/Prefabs/FleshPiece", forceUnload: true)
+            ?.AddComponent<FleshPiece>()
+            .Init(
+                new()
+                {
+                    level = getLevel(),
+                    start = unit.getCenter(),
+                    end = TargetPosition - ToTarget.Normalized,
+                    ownerUnit = _caster,
+                    targetUnit = _casting_info.PinnedTarget,
+                    deviation = _getDeviation(),
+                    skillEffData = effect,
+                    skillID = getID(),
+                    attackID = generateAttackID(),
+                }
+            );
     }
 }

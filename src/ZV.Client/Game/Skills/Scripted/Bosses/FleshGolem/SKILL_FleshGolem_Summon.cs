@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Jumps to a point of the room away from the target, and calls its minions.</summary>
-public sealed class SKILL_FleshGolem_Summon(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_FleshGolem_Summon(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float JUMP_TIME = 1;
 
@@ -9,7 +10,13 @@ public sealed class SKILL_FleshGolem_Summon(UnitRef caster, CastingInfo casting_
     private Vector3 _jumpDestPos;
     private float _moveVelocityX;
 
-    private enum AttackStep { NONE, JUMP, SUMMON, WAIT }
+    private enum AttackStep
+    {
+        NONE,
+        JUMP,
+        SUMMON,
+        WAIT,
+    }
 
     protected override bool ClearsReservation => true;
 

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A blow that costs the boss its borrowed sword, and leaves it groggy.</summary>
-public abstract class DimensionSkill(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public abstract class DimensionSkill(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const string StandUpAni = "Groggy_StandUp";
     private const float _groggyTime = 4;
@@ -9,7 +10,12 @@ public abstract class DimensionSkill(UnitRef caster, CastingInfo casting_info, P
     private Stage _stage;
     private float _groggyElapsedTime;
 
-    private enum Stage { Attack, Groggy, StandUp }
+    private enum Stage
+    {
+        Attack,
+        Groggy,
+        StandUp,
+    }
 
     protected abstract int GroggyAni { get; }
     protected abstract string GroggyTimeVariable { get; }

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Cuts a line in front of the boss and one behind it.</summary>
-public sealed class SKILL_GodScrap_DimCut(UnitRef caster, CastingInfo casting_info, Property property) : DimensionSkill(caster, casting_info, property)
+public sealed class SKILL_GodScrap_DimCut(UnitRef caster, CastingInfo casting_info, Property property)
+    : DimensionSkill(caster, casting_info, property)
 {
     private bool _charging = true;
     private bool _attacked;

@@ -1,14 +1,20 @@
 namespace ZV.Skill;
 
 /// <summary>Charges for four seconds, and explodes.</summary>
-public sealed class SKILL_GodScrap_DimExplosion(UnitRef caster, CastingInfo casting_info, Property property) : DimensionSkill(caster, casting_info, property)
+public sealed class SKILL_GodScrap_DimExplosion(UnitRef caster, CastingInfo casting_info, Property property)
+    : DimensionSkill(caster, casting_info, property)
 {
     private const float _chargeTime = 4;
 
     private AttackStep _currentAttackStep;
     private float _chargeElapsedTime;
 
-    private enum AttackStep { READY, CHARGE, EXPLOSION }
+    private enum AttackStep
+    {
+        READY,
+        CHARGE,
+        EXPLOSION,
+    }
 
     protected override int GroggyAni => 3;
     protected override string GroggyTimeVariable => "GroggyTime_DimExplosion";

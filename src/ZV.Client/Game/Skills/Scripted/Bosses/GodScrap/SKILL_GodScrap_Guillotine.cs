@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Takes aim for the casting time, and leaps to just short of the target.</summary>
-public sealed class SKILL_GodScrap_Guillotine(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_GodScrap_Guillotine(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float _jumpTime = 1;
     private const float StopShort = 1.8f;

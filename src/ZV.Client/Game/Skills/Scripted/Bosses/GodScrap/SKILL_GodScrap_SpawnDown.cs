@@ -1,9 +1,15 @@
 namespace ZV.Skill;
 
 /// <summary>Lies on the ground, untouchable, until it is woken.</summary>
-public sealed class SKILL_GodScrap_SpawnDown(UnitRef caster, CastingInfo casting_info, Property property) : DormantSkill(caster, casting_info, property)
+public sealed class SKILL_GodScrap_SpawnDown(UnitRef caster, CastingInfo casting_info, Property property)
+    : DormantSkill(caster, casting_info, property)
 {
-    private static readonly (string Lying, string Rising)[] Poses = [("Down_01", "Regen_01"), ("Down_02", "Regen_02"), ("Down_02", "Regen_02")];
+    private static readonly (string Lying, string Rising)[] Poses =
+    [
+        ("Down_01", "Regen_01"),
+        ("Down_02", "Regen_02"),
+        ("Down_02", "Regen_02"),
+    ];
 
     private readonly (string Lying, string Rising) _pose = Poses[Rng.Range(0, Poses.Length)];
     private _ID_Buff _buffID;

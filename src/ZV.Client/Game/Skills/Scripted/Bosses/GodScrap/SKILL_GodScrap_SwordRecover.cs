@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Borrows a sword, unless the boss has one already.</summary>
-public sealed class SKILL_GodScrap_SwordRecover(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_GodScrap_SwordRecover(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     public override void startInstant()
     {

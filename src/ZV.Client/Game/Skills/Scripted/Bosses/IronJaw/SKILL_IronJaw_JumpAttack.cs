@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Leaps to where the target stands when the wind-up ends.</summary>
-public sealed class SKILL_IronJaw_JumpAttack(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_IronJaw_JumpAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float RUSH_SPEED = 20;
 

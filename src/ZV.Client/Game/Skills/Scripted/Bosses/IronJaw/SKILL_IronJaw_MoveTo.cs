@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Dashes to a rush point other than the one nearest to the target.</summary>
-public sealed class SKILL_IronJaw_MoveTo(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_IronJaw_MoveTo(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     public const float MOVE_TIME = 0.63f;
 

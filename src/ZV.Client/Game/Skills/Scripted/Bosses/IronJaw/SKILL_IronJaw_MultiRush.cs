@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Jumps to a rush point, charges along a five-pointed star, and runs a lap round the arena.</summary>
-public sealed class SKILL_IronJaw_MultiRush(UnitRef caster, CastingInfo casting_info, Property property) : TramplingSkill(caster, casting_info, property)
+public sealed class SKILL_IronJaw_MultiRush(UnitRef caster, CastingInfo casting_info, Property property)
+    : TramplingSkill(caster, casting_info, property)
 {
     private const float ROTATE_SPEED = 300;
     private const float RUSH_SPEED = 60;
@@ -29,7 +30,19 @@ public sealed class SKILL_IronJaw_MultiRush(UnitRef caster, CastingInfo casting_
     private int _rush_count;
     private DetailState _detail_state;
 
-    private enum DetailState { None, JumpStart, JumpEnd, Turning, RushStart, RushLoop, RushEnd, AroundRushStart, AroundRushLoop, AroundRushEnd }
+    private enum DetailState
+    {
+        None,
+        JumpStart,
+        JumpEnd,
+        Turning,
+        RushStart,
+        RushLoop,
+        RushEnd,
+        AroundRushStart,
+        AroundRushLoop,
+        AroundRushEnd,
+    }
 
     public override void startInstant()
     {
@@ -62,7 +75,10 @@ public sealed class SKILL_IronJaw_MultiRush(UnitRef caster, CastingInfo casting_
                 break;
             case DetailState.Turning when (_rotate_time -= elapsed_time) <= 0:
                 unit.setRotateSpeed(Config.MonsterRotateSpeed);
-                Begin(_rush_count < _points.Count ? DetailState.RushStart : DetailState.AroundRushStart, RUSH_START_ANI);
+                Begin(
+                    _rush_count < _points.Count ? DetailState.RushStart : DetailState.AroundRushStart,
+                    RUSH_START_ANI
+                );
                 break;
             case DetailState.RushStart when IsAniFinished:
                 SetOff(unit, DetailState.RushLoop, _dist);

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Charges at the target and on to the arena's edge.</summary>
-public sealed class SKILL_IronJaw_Rush(UnitRef caster, CastingInfo casting_info, Property property) : TramplingSkill(caster, casting_info, property)
+public sealed class SKILL_IronJaw_Rush(UnitRef caster, CastingInfo casting_info, Property property)
+    : TramplingSkill(caster, casting_info, property)
 {
     private const float PHASE_1_SPEED = 20;
     private const float PHASE_2_SPEED = 40;
@@ -41,7 +42,11 @@ public sealed class SKILL_IronJaw_Rush(UnitRef caster, CastingInfo casting_info,
     private void Charge(Unit unit, float elapsed_time)
     {
         Trample(elapsed_time);
-        if (IsMoving && !IsBlocked(elapsed_time) && Vector3.Distance(Position, _center) < MAP_SIZE / 2 - EdgeShareOfRadius * unit.getRadius())
+        if (
+            IsMoving
+            && !IsBlocked(elapsed_time)
+            && Vector3.Distance(Position, _center) < MAP_SIZE / 2 - EdgeShareOfRadius * unit.getRadius()
+        )
             return;
 
         Agent?.stop();

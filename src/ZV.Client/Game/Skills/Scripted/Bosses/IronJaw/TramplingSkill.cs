@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A charge across the arena that hits everyone in its way once.</summary>
-public abstract class TramplingSkill(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public abstract class TramplingSkill(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     /// <summary>The arena's diameter.</summary>
     protected const float MAP_SIZE = 30;

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Rings of projectiles. Each ring hurts a unit once.</summary>
-public sealed class SKILL_Meruem_DeathWing(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Meruem_DeathWing(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const float FullTurn = 360;
 
@@ -18,21 +19,33 @@ public sealed class SKILL_Meruem_DeathWing(UnitRef caster, CastingInfo casting_i
         for (var i = 0; i < count; i++)
         {
             var direction = Quaternion.Euler(0, i * FullTurn / count, 0) * unit.getTargetDirection();
-            Shoot(launch_data.PrefabName, center, direction, Vector3.Zero, collisionProjectile, firstCheck: center + direction * offset);
+            Shoot(
+                launch_data.PrefabName,
+                center,
+                direction,
+                Vector3.Zero,
+                collisionProjectile,
+                firstCheck: center + direction * offset
+            );
         }
         _currentSkillCount++;
     }
 
     public override bool collisionProjectile(CollisionData collision_data) =>
-        Pierce(collision_data, (projectile, struck) =>
-        {
-            if (!_damagedUnit.Add(struck))
-                return;
+        Pierce(
+            collision_data,
+            (projectile, struck) =>
+            {
+                if (!_damagedUnit.Add(struck))
+                    return;
 
-            _target_position = projectile.getPosition();
-            projectile.playEndFX(collision_data.ContactPoint);
-            StartImpact(projectile, _casting_info.PinnedTarget, collision_data.ContactPoint);
-        });
+                _target_position = projectile.getPosition();
+                projectile.playEndFX(collision_data.ContactPoint);
+                StartImpact(projectile, _casting_info.PinnedTarget, collision_data.ContactPoint);
+            }
+        );
 
-    public override bool isFinished() => IsCutShort || ((Pinned is null || _currentSkillCount + 1 >= Whole("DeathWingSkillUseCount")) && base.isFinished());
+    public override bool isFinished() =>
+        IsCutShort
+        || ((Pinned is null || _currentSkillCount + 1 >= Whole("DeathWingSkillUseCount")) && base.isFinished());
 }

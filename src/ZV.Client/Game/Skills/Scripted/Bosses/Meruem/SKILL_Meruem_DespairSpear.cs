@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>For as long as the boss lives: marks the ground under the target, and rains spears on it if it stays there.</summary>
-public sealed class SKILL_Meruem_DespairSpear(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Meruem_DespairSpear(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const string spearTemplateName = "PJT_Mon_Meruem_DespairSpear_2";
     private const string FX_Ground_Name = "FX_Mon_Meruem_Circle_Ground";
@@ -14,7 +15,13 @@ public sealed class SKILL_Meruem_DespairSpear(UnitRef caster, CastingInfo castin
     private int _currentAttackCount;
     private Vector3 _targetPos;
 
-    private enum SkillState { CoolTime, TargetCheck, AttackReady, Attack }
+    private enum SkillState
+    {
+        CoolTime,
+        TargetCheck,
+        AttackReady,
+        Attack,
+    }
 
     public override void startInstant() { }
 
@@ -63,11 +70,15 @@ public sealed class SKILL_Meruem_DespairSpear(UnitRef caster, CastingInfo castin
     private void _launchProjectile(Unit target, float spread)
     {
         var (start, aim) = (_getRandomCirclePos(target.getPosition(), DropHeight, spread), target.getCenter());
-        if (Shoot(spearTemplateName, start, (aim - start).Normalized, aim, _collisionProjectile, homingOn: target) is { } spear)
+        if (
+            Shoot(spearTemplateName, start, (aim - start).Normalized, aim, _collisionProjectile, homingOn: target) is
+            { } spear
+        )
             spear.EffectIndex = _currentAttackCount++;
     }
 
-    private bool _collisionProjectile(CollisionData collision_data) => Pierce(collision_data, (spear, _) => _effect(spear.EffectIndex));
+    private bool _collisionProjectile(CollisionData collision_data) =>
+        Pierce(collision_data, (spear, _) => _effect(spear.EffectIndex));
 
     private void _effect(int effectIdx)
     {

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Spears rise behind the boss, hover, and plunge at the target one by one.</summary>
-public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const string _spearCurveDataName = "SKILL_FlySpearCurve";
     private const string BirthFX = "FX_Mon_Meruem_FlySpear_Birth";
@@ -22,23 +23,42 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
     private Line _bezierLine;
     private Line _displayLine;
 
-    private enum SkillState { None, Create, Display, Attack }
+    private enum SkillState
+    {
+        None,
+        Create,
+        Display,
+        Attack,
+    }
 
-    private enum SpearState { Create, Display, Launching, Landing, Destroy }
+    private enum SpearState
+    {
+        Create,
+        Display,
+        Launching,
+        Landing,
+        Destroy,
+    }
 
     public override void startInstant()
     {
         base.startInstant();
         _spearCurveData = CurveDataContainer.Instance?.getCurve(_spearCurveDataName);
         _spearCreateCount = Whole("FlySpearCreateCount");
-        (_createLine, _bezierLine, _displayLine) = (Read("FlySpearCreateLine"), Read("FlySpearBezierLine"), Read("FlySpearDisplayLine"));
+        (_createLine, _bezierLine, _displayLine) = (
+            Read("FlySpearCreateLine"),
+            Read("FlySpearBezierLine"),
+            Read("FlySpearDisplayLine")
+        );
 
         Line Read(string name) => new(Number($"{name}Size"), Number($"{name}OffsetZ"), Number($"{name}OffsetY"));
     }
 
-    public override void customPoint(SkillCustomPoint point) => (_spearState, _pjt_template_name) = (SkillState.Create, point.StringParam_1);
+    public override void customPoint(SkillCustomPoint point) =>
+        (_spearState, _pjt_template_name) = (SkillState.Create, point.StringParam_1);
 
-    public override bool isFinished() => IsCutShort || (_state == State.Instant_End && _next_effect_data_list.Count == 0 && IsAniFinished);
+    public override bool isFinished() =>
+        IsCutShort || (_state == State.Instant_End && _next_effect_data_list.Count == 0 && IsAniFinished);
 
     protected override void Step(Unit unit, float elapsed_time)
     {
@@ -59,7 +79,9 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
                 _spearList.ForEach(spear => spear.State = SpearState.Display);
                 _spearState = SkillState.Display;
                 break;
-            case SkillState.Display when _spearList.TrueForAll(static spear => spear.BezierTime >= 1) && Reaches(ref _timer, elapsed_time, Number("FlySpearDisplayTime")):
+            case SkillState.Display
+                when _spearList.TrueForAll(static spear => spear.BezierTime >= 1)
+                    && Reaches(ref _timer, elapsed_time, Number("FlySpearDisplayTime")):
                 _spearState = SkillState.Attack;
                 break;
             case SkillState.Attack when Reaches(ref _timer, elapsed_time, Number("FlySpearAttackInterval")):
@@ -115,7 +137,8 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
             case SpearState.Launching when spear.Position.Y <= spear.TargetRootPos || spear.LaunchTimer > LongestFlight:
                 spear.State = SpearState.Landing;
                 spear.PJT_AnimatorAgent.StopAni("", false);
-                ShowAt(LandingFX, spear.Position with { Y = spear.TargetRootPos })?.setDirection(spear.TargetDir.Flat.Normalized);
+                ShowAt(LandingFX, spear.Position with { Y = spear.TargetRootPos })
+                    ?.setDirection(spear.TargetDir.Flat.Normalized);
                 break;
             case SpearState.Launching:
                 Plunge(spear, target, elapsed_time);
@@ -134,8 +157,14 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
         spear.TargetDir = (aim - spear.Position).Normalized;
         spear.BezierTime = Maths.Clamp01(spear.BezierTime + pace * elapsed_time);
         spear.Pose(
-            Utility.Bezier(_calcSpearOffset(_createLine, spear, unit), _calcSpearOffset(_bezierLine, spear, unit), end, spear.BezierTime),
-            Vector3.Lerp(Vector3.Down, (aim - end).Normalized, spear.BezierTime));
+            Utility.Bezier(
+                _calcSpearOffset(_createLine, spear, unit),
+                _calcSpearOffset(_bezierLine, spear, unit),
+                end,
+                spear.BezierTime
+            ),
+            Vector3.Lerp(Vector3.Down, (aim - end).Normalized, spear.BezierTime)
+        );
     }
 
     private void Plunge(FlySpear spear, Unit target, float elapsed_time)

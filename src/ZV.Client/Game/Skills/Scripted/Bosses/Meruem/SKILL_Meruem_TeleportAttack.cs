@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Vanishes, and strikes from somewhere beside the target.</summary>
-public sealed class SKILL_Meruem_TeleportAttack(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public sealed class SKILL_Meruem_TeleportAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private float _currentTeleportDelayTime;
 
@@ -16,7 +17,10 @@ public sealed class SKILL_Meruem_TeleportAttack(UnitRef caster, CastingInfo cast
             Exclude(UnitExcludeKey.SKILL_Meruem_TeleportAttack);
             unit.setPosition(_getRandomTargetPosition());
         }
-        else if (_state == State.Instant_Loop && (_currentTeleportDelayTime += elapsed_time) > Number("TeleportAttackDelayTime"))
+        else if (
+            _state == State.Instant_Loop
+            && (_currentTeleportDelayTime += elapsed_time) > Number("TeleportAttackDelayTime")
+        )
         {
             Show();
             Include();
@@ -27,5 +31,7 @@ public sealed class SKILL_Meruem_TeleportAttack(UnitRef caster, CastingInfo cast
     }
 
     private Vector3 _getRandomTargetPosition() =>
-        TargetPosition + Rng.Range(Number("TeleportAttackMinRandomDist"), Number("TeleportAttackMaxRandomDist")) * RandomFlatDirection();
+        TargetPosition
+        + Rng.Range(Number("TeleportAttackMinRandomDist"), Number("TeleportAttackMaxRandomDist"))
+            * RandomFlatDirection();
 }

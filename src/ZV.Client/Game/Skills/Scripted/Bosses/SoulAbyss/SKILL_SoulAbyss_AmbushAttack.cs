@@ -1,11 +1,19 @@
 namespace ZV.Skill;
 
 /// <summary>Vanishes, and strikes from where the server puts it.</summary>
-public sealed class SKILL_SoulAbyss_AmbushAttack(UnitRef caster, CastingInfo casting_info, Property property) : SoulAbyssSkill(caster, casting_info, property)
+public sealed class SKILL_SoulAbyss_AmbushAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : SoulAbyssSkill(caster, casting_info, property)
 {
     private Stage _currentStep;
 
-    private enum Stage { NONE, DISAPPEAR, HIDE, APPEAR, DONE }
+    private enum Stage
+    {
+        NONE,
+        DISAPPEAR,
+        HIDE,
+        APPEAR,
+        DONE,
+    }
 
     protected override bool IsDone => _currentStep == Stage.DONE;
 

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Vanishes, returns and strikes, four times over.</summary>
-public sealed class SKILL_SoulAbyss_PhantomStrike(UnitRef caster, CastingInfo casting_info, Property property) : SoulAbyssSkill(caster, casting_info, property)
+public sealed class SKILL_SoulAbyss_PhantomStrike(UnitRef caster, CastingInfo casting_info, Property property)
+    : SoulAbyssSkill(caster, casting_info, property)
 {
     private const string _DisappearAniName = "Teleport_Start";
     private const string _AppearAniName = "Teleport_End";
@@ -10,7 +11,15 @@ public sealed class SKILL_SoulAbyss_PhantomStrike(UnitRef caster, CastingInfo ca
     private Stage _currentStep;
     private int _phantomAniIndex;
 
-    private enum Stage { NONE, DISAPPEAR, HIDE, APPEAR, ATTACK, DONE }
+    private enum Stage
+    {
+        NONE,
+        DISAPPEAR,
+        HIDE,
+        APPEAR,
+        ATTACK,
+        DONE,
+    }
 
     protected override bool IsDone => _currentStep == Stage.DONE;
 

@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Shows a line, and on the server's word rushes as far as it says.</summary>
-public sealed class SKILL_SoulAbyss_RushAttack(UnitRef caster, CastingInfo casting_info, Property property) : SoulAbyssSkill(caster, casting_info, property)
+public sealed class SKILL_SoulAbyss_RushAttack(UnitRef caster, CastingInfo casting_info, Property property)
+    : SoulAbyssSkill(caster, casting_info, property)
 {
     private const float _rushDist = 25;
     private const float LineWidth = 4;
@@ -17,7 +18,15 @@ public sealed class SKILL_SoulAbyss_RushAttack(UnitRef caster, CastingInfo casti
     private Vector3 _rushDir;
     private SceneObject? _warningLine;
 
-    private enum Stage { NONE, READY, RUSH, RUSH_DONE, RUSH_END, DONE }
+    private enum Stage
+    {
+        NONE,
+        READY,
+        RUSH,
+        RUSH_DONE,
+        RUSH_END,
+        DONE,
+    }
 
     protected override bool IsDone => _currentStep == Stage.DONE;
 

@@ -1,11 +1,19 @@
 namespace ZV.Skill;
 
 /// <summary>Vanishes, and comes back where the server puts it.</summary>
-public sealed class SKILL_SoulAbyss_Teleport(UnitRef caster, CastingInfo casting_info, Property property) : SoulAbyssSkill(caster, casting_info, property)
+public sealed class SKILL_SoulAbyss_Teleport(UnitRef caster, CastingInfo casting_info, Property property)
+    : SoulAbyssSkill(caster, casting_info, property)
 {
     private Stage _currentStep;
 
-    private enum Stage { NONE, DISAPPEAR, MOVE, APPEAR, DONE }
+    private enum Stage
+    {
+        NONE,
+        DISAPPEAR,
+        MOVE,
+        APPEAR,
+        DONE,
+    }
 
     protected override bool IsDone => _currentStep == Stage.DONE;
 

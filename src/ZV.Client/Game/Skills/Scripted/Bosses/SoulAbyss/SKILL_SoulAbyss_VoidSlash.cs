@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>Three slashes leave marks on the target, which explode one by one on the server's word.</summary>
-public sealed class SKILL_SoulAbyss_VoidSlash(UnitRef caster, CastingInfo casting_info, Property property) : SoulAbyssSkill(caster, casting_info, property)
+public sealed class SKILL_SoulAbyss_VoidSlash(UnitRef caster, CastingInfo casting_info, Property property)
+    : SoulAbyssSkill(caster, casting_info, property)
 {
     private const string _slashFXName = "FX_PC_Wr_Skill_04_hand";
     private const string _explosionFXName = "FX_Buff_PC_Skill";

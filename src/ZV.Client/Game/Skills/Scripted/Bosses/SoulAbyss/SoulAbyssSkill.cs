@@ -1,7 +1,8 @@
 namespace ZV.Skill;
 
 /// <summary>A skill whose steps wait for the server. It keeps the caster's body until it is done, as only the current skill is told.</summary>
-public abstract class SoulAbyssSkill(UnitRef caster, CastingInfo casting_info, Property property) : MonsterSkill(caster, casting_info, property)
+public abstract class SoulAbyssSkill(UnitRef caster, CastingInfo casting_info, Property property)
+    : MonsterSkill(caster, casting_info, property)
 {
     private const string _teleportFX = "FX_PC_Mg_Teleport";
 
