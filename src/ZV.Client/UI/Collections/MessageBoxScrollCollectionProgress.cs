@@ -26,7 +26,7 @@ public sealed class MessageBoxScrollCollectionProgress : MessageBox
                 leaving?.Invoke();
                 WorldScreen.Main?.GetWindowManager().CloseWindowAll();
                 WorldScreen.Main?.GetWindow(WinID.Collection)?.Open();
-                var detail = WorldScreen.Window<WinCollectionDetail>(WinID.Collection_Detail);
+                var detail = WinCollection.Detail;
                 detail?.Open(WinID.Collection);
                 detail?.OpenCategory(
                     (CollectionType)entry.ZParamData.CollectionType,

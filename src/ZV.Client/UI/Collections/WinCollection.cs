@@ -17,13 +17,22 @@ public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Up
     private double _cur_nextupdate_unixtime;
     private int _shownHours = -1;
 
+    /// <summary>Run once the detail window has opened, in the scene that tries this window alone.</summary>
+    public Action? Callback_UI_Test { get; set; }
+
+    /// <summary>The main UI's detail window, or without one the test scene's.</summary>
+    internal static WinCollectionDetail? Detail =>
+        WorldScreen.Window<WinCollectionDetail>(WinID.Collection_Detail)
+        ?? UITestMain_Widget.Instance.OrNull()?.GetNextOpenWindow(WinID.Collection_Detail) as WinCollectionDetail;
+
     private static CollectionContainer Book => Me.CollectionContainer;
 
     public void OnCollectionEntryButton(CollectionType collection_entry_type)
     {
-        var detail = WorldScreen.Window<WinCollectionDetail>(WinID.Collection_Detail);
+        var detail = Detail;
         detail?.Open(WinID.Collection);
         detail?.OpenCategory(collection_entry_type, SubCategoryType.SubCategoryType_MAX, 0);
+        Callback_UI_Test?.Invoke();
     }
 
     public void OnCollectionEntryHelpButton(CollectionType collection_type)

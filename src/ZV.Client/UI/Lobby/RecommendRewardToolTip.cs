@@ -6,6 +6,7 @@ namespace ZV.UI;
 public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
 {
     private const int DESC_WIDTH_LONG = 464;
+    private const int RoomForShield = 10;
     private const float SlotScale = 0.9f;
 
     private Transform _itemSlotTr = null!;
@@ -63,6 +64,7 @@ public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
     {
         _itemInfoSlot = ItemHelper.CreateItemSlot(_itemSlotTr, SlotScale);
         _objButtonClose.OnTap(Close);
+        GetComponent<Panel>()!.Depth += RoomForShield;
         _labelBelongingState.Text = "";
         _objExchange.SetActive(false);
     }

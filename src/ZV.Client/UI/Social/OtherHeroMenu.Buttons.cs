@@ -1,4 +1,3 @@
-using System.Collections;
 using static ZV.InPlay;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 
@@ -47,12 +46,9 @@ public sealed partial class OtherHeroMenu
     private static bool IsPeaceful(Hero? hero) =>
         hero?.getFaction() is FactionGroupType.FGT_Non_PvP_1 or FactionGroupType.FGT_Non_PvP_2;
 
-    private static IEnumerator GiveUpWaiting()
+    private static void GiveUpWaiting()
     {
-        var deadline = Time.UtcNow.AddSeconds(LocationWaitSeconds);
-        while (WaitingForOtherHeroLocation && Time.UtcNow < deadline)
-            yield return null;
-        if (WaitingForOtherHeroLocation)
+        if (WaitingForOtherHeroLocation && Here is not null)
             Prompts.Tell(T_MOVELIMIT_RETRY_TIMEOUT);
         WaitingForOtherHeroLocation = false;
     }
@@ -253,7 +249,7 @@ public sealed partial class OtherHeroMenu
         else
         {
             WaitingForOtherHeroLocation = true;
-            WorldScreen.Main?.StartRoutine(GiveUpWaiting());
+            CoroutineDelegate.Instance.startTimer(LocationWaitSeconds, GiveUpWaiting);
             Logic.Map.ReqOtherCharacterLocationInfo(
                 _heroIdx,
                 (map, position) => ChatLinks.Navigate(map, position, _heroName, _heroIdx, follow: true)

@@ -73,7 +73,13 @@ public sealed class WinOtherHeroInfo() : WindowBase(WinID.OtherHeroInfo)
     private void ShowProfile(HeroSimpleData2 hero, int level, string designation, string guildName)
     {
         string className = Logic.Heroes.GetHeroClassName((_ID_Hero)hero.ZParamID, hero.SecondClassID);
-        wig_heroDetailInfo.SetHeroBaseInfo(level, hero.HeroName, designation, guildName, className);
+        wig_heroDetailInfo.SetHeroBaseInfo(
+            level,
+            hero.HeroName,
+            designation,
+            guildName is "" ? WinPartyFind.Unknown : guildName,
+            className
+        );
         wig_heroDetailInfo.SetAlliance((AllianceType)hero.AllianceType);
     }
 

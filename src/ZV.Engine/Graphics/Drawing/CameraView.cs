@@ -125,7 +125,8 @@ public sealed partial class CameraView
         if (Vector3.Distance(Position, Vector3.Clamp(Position, _bounds.Min, _bounds.Max)) > renderer.DrawDistance)
             return;
 
-        _inView = renderer.IsSky || frustum.Touches(_bounds);
+        // A picture with a clear background is laid over something else, which the sky would hide.
+        _inView = renderer.IsSky ? Target is null || Background.A > 0 : frustum.Touches(_bounds);
         _inShadowView =
             renderer.CastsShadows
             && Shadows.Light is { } sun

@@ -11,7 +11,8 @@ public sealed partial class GameSender_Internal
     private const int LastExpiringMail = 10;
 
     public override void ReqGetMailList(Action? callback) =>
-        Park(ref ResGetMailListCallback, callback).ResGetMailList(MadeUpMail(), new(), []);
+        Park(ref ResGetMailListCallback, callback)
+            .ResGetMailList(MadeUpMail(), new() { First = MailCount / 2, Second = MailCount / 2 }, []);
 
     public override void ReqReceiveMail(long mail_idx, Action? callback) =>
         Park(ref ResReceiveMailCallback, callback).ResReceiveMail();

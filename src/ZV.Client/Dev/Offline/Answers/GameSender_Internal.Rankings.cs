@@ -8,6 +8,8 @@ namespace ZV.Network;
 public sealed partial class GameSender_Internal
 {
     private const int RankingLength = 100;
+    private const int ScoreStep = 300;
+    private const int EmblemKinds = 8;
     private const int FirstEmblemSymbol = 40384;
     private const int FirstEmblemBackground = 40399;
     private const int OutlawGoodsItem = 880064;
@@ -282,13 +284,13 @@ public sealed partial class GameSender_Internal
     public override void Req_BPBonusAbilityIndex(Action<int>? callback) =>
         Park(ref Res_BPBonusAbilityIndexCallback, callback).Res_BPBonusAbilityIndex(1);
 
-    private static int RandomSymbol() => FirstEmblemSymbol + Rng.Range(1, 17);
+    private static int RandomSymbol() => FirstEmblemSymbol + Rng.Range(0, EmblemKinds);
 
-    private static int RandomBackground() => FirstEmblemBackground + Rng.Range(1, 17);
+    private static int RandomBackground() => FirstEmblemBackground + Rng.Range(0, EmblemKinds);
 
     private static int RandomGuildLevel() => Rng.Range(1, 10);
 
-    private static int RandomScore(int place) => place + Rng.Range(100, 30000);
+    private static int RandomScore(int place) => (RankingLength - place) * ScoreStep - Rng.Range(0, ScoreStep);
 
     private static HeroDisplayData RandomRival(int place, string name) =>
         Stranger(0, OfflineAccount.Classes[Rng.Range(0, 3)], place + 1, $"{name} {place}");
@@ -302,6 +304,7 @@ public sealed partial class GameSender_Internal
                 HeroDisplayData = RandomRival(i, "임시네임"),
                 Rank = i + 1,
                 Param = RandomScore(i),
+                AllianceType = (byte)(i % 2 == 0 ? AllianceType.Zivaradi : AllianceType.Verere),
             }
         );
 

@@ -338,11 +338,13 @@ public sealed partial class GameSender_Internal
     private static HeroConnectData LastSeen(long heroIdx, int place)
     {
         const int OnlinePlace = 3;
+        int away = place == OnlinePlace ? 0 : 10000 * place;
         return new()
         {
             HIDX = heroIdx,
-            ZoneZParamID = Me.FriendContainer.GetFriendInfoByIndex(heroIdx)?.ZoneZParamID ?? 0,
-            LastPlayUnixTime = place == OnlinePlace ? 0 : 10000 * place,
+            HeroName = Me.FriendContainer.GetFriendInfoByIndex(heroIdx)?.Name ?? "",
+            ZoneZParamID = away == 0 ? (int)_ID_Map.WM_Grass_01 : 0,
+            LastPlayUnixTime = away == 0 ? 0 : (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds - away,
         };
     }
 

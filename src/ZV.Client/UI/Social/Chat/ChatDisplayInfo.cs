@@ -15,11 +15,13 @@ public sealed class ChatDisplayInfo : Behaviour
     /// <summary>Closes the gaps between lines, so that a drag there scrolls too.</summary>
     public static float ColliderPaddingY { get; set; }
 
-    private ChatDisplayUI Current => _currentRecvChatData is { isMine: true } ? _mine : _other;
+    private ChatDisplayUI _currentChatDisplayUIInfo => _currentRecvChatData is { isMine: true } ? _mine : _other;
 
     public ChatData? GetChatData() => _currentRecvChatData;
 
     public long GetChatIndex() => _currentRecvChatData?.chatIndex ?? 0;
+
+    public int GetDay() => _currentRecvChatData?.recvServerTime.Day ?? -1;
 
     public void Init(ChatData recvChatData)
     {
@@ -33,28 +35,20 @@ public sealed class ChatDisplayInfo : Behaviour
         if (_currentRecvChatData is not { } line)
             return;
 
-        var (chat, ui) = (ChatManager.Instance, Current);
-        string text = chat.GetUserChatMessageType(ref line) is ItemLink or SpellPatternLink
-            ? $"[#u]{line.srcMessage}[/u]"
-            : line.srcMessage;
-        ui.messageLabel.Text = $"[{chat.GetMessageColor(line.messageType)}]{text}[-]";
-        ui.nameLabel.Text = NameOf(line);
-        ui.nameLabel.Color = Utility.hexToColor(Config.ChatNameColor);
+        _SetLabel(line);
         UpdateDate();
-
-        ui.backgroundSprite.Height = (int)ui.messageLabel.PrintedSize.Y + FrameHeight;
-        GetComponent<Element>()!.Height = ui.backgroundSprite.Height;
+        _CalculateWidgetSize();
     }
 
     public void UpdateDate()
     {
         if (_currentRecvChatData is { } line)
-            Current.sendTimeLabel.Text = Utility.GetDateTimeStep2(line.recvServerTime);
+            _currentChatDisplayUIInfo.sendTimeLabel.Text = Utility.GetDateTimeStep2(line.recvServerTime);
     }
 
     public void UpdataWidgetCollider()
     {
-        Current.nameLabel.GetComponent<TouchBox>()?.Padding = new(NameSlack / 2f);
+        _currentChatDisplayUIInfo.nameLabel.GetComponent<TouchBox>()?.Padding = new(NameSlack / 2f);
         GetComponent<TouchBox>()?.Padding = new(0, ColliderPaddingY / 2);
     }
 
@@ -76,12 +70,30 @@ public sealed class ChatDisplayInfo : Behaviour
             _ => $"[url={ChatManager.heroIDXKey}{line.refHeroIdx}]{line.senderName}[/url]",
         };
 
+    private void _SetLabel(ChatData line)
+    {
+        var (chat, ui) = (ChatManager.Instance, _currentChatDisplayUIInfo);
+        string text = chat.GetUserChatMessageType(ref line) is ItemLink or SpellPatternLink
+            ? $"[#u]{line.srcMessage}[/u]"
+            : line.srcMessage;
+        ui.messageLabel.Text = $"[{chat.GetMessageColor(line.messageType)}]{text}[-]";
+        ui.nameLabel.Text = NameOf(line);
+        ui.nameLabel.Color = Utility.hexToColor(Config.ChatNameColor);
+    }
+
+    private void _CalculateWidgetSize()
+    {
+        var ui = _currentChatDisplayUIInfo;
+        ui.backgroundSprite.Height = (int)ui.messageLabel.PrintedSize.Y + FrameHeight;
+        GetComponent<Element>()!.Height = ui.backgroundSprite.Height;
+    }
+
     private void _OnClickName()
     {
         if (
             _currentRecvChatData is { refHeroIdx: not 0 } line
             && line.refHeroIdx != InPlay.Me.CurrentHeroData.HIDX
-            && Current.nameLabel.LinkAt(Pointer.HitPoint) is not null
+            && _currentChatDisplayUIInfo.nameLabel.LinkAt(Pointer.HitPoint) is not null
         )
             Logic.RefreshUI.OtherHeroMenu(line.refHeroIdx, line.senderName, OtherHeroMenu.Pivot.Center);
     }
@@ -90,7 +102,7 @@ public sealed class ChatDisplayInfo : Behaviour
     {
         if (
             _currentRecvChatData is { messageType: not ChatMsgType.SYSTEM } line
-            && Current.messageLabel.LinkAt(Pointer.HitPoint) is { } url
+            && _currentChatDisplayUIInfo.messageLabel.LinkAt(Pointer.HitPoint) is { } url
         )
             ChatLinks.Follow(url, line);
     }

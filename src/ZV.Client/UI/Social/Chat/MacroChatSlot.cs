@@ -10,13 +10,14 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
     private const string FAVORITE_DEACTIVE_BACKGROUND = "icon_favorite_1";
     private const int OwnWords = -1;
 
-    private Sprite _favoriteButton = null!;
-    private Label _generalMacroText = null!;
-    private TextInput _userMacroText = null!;
-    private SceneObject _sendButton = null!;
-    private SceneObject _sendButtonDeActive = null!;
+    private Sprite FavoriteButton = null!;
+    private Label GeneralMacroText = null!;
+    private TextInput UserMacroText = null!;
+    private SceneObject SendButton = null!;
+    private SceneObject SendButtonDeActive = null!;
     private MacroChatCellData? _cell_data;
     private MacroChatCellData? _edited;
+    private bool _is_button_lock;
 
     public override void UpdateData(IReuseCellData cellData)
     {
@@ -24,29 +25,26 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
             return;
 
         _cell_data = cell;
-        _favoriteButton.SpriteName = cell.Macro.IsFavorite ? FAVORITE_ACTIVE_BACKGROUND : FAVORITE_DEACTIVE_BACKGROUND;
-        _generalMacroText.Text = _ProcessDisplayText(cell.Macro.MacroText);
-        _generalMacroText.SetShown(!cell.IsUserMacroSlot);
-        _userMacroText.SetShown(cell.IsUserMacroSlot);
+        FavoriteButton.SpriteName = cell.FavoriteState ? FAVORITE_ACTIVE_BACKGROUND : FAVORITE_DEACTIVE_BACKGROUND;
+        GeneralMacroText.Text = _ProcessDisplayText(cell.Text);
+        GeneralMacroText.SetShown(!cell.IsUserMacroSlot);
+        UserMacroText.SetShown(cell.IsUserMacroSlot);
         if (_edited is null)
-            _userMacroText.Text = _generalMacroText.Text;
-        RefreshSendButton();
+            UserMacroText.Text = GeneralMacroText.Text;
+        SetLocked(_is_button_lock);
     }
 
-    public void RefreshSendButton()
-    {
-        bool maySend = _cell_data is { Macro.MacroText.Length: > 0, Owner.IsLocked: false };
-        _sendButton.SetActive(maySend);
-        _sendButtonDeActive.SetActive(!maySend);
-    }
+    public void LockSendButton() => SetLocked(true);
+
+    public void ReleaseSendButton() => SetLocked(false);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _favoriteButton.SceneObject.OnTap(_ClickFavoriteButton);
-        _sendButton.OnTap(_ClickSendButton);
-        _userMacroText.Placeholder = _ProcessDisplayText(StringTable.GetString(T_WINDOW_CHAT_MACRO_DEFAULT_MESSAGE));
-        _userMacroText.GetComponent<FocusWatcher>()!.FocusChanged = OnFocusChanged;
+        FavoriteButton.SceneObject.OnTap(_ClickFavoriteButton);
+        SendButton.OnTap(_ClickSendButton);
+        UserMacroText.Placeholder = _ProcessDisplayText(StringTable.GetString(T_WINDOW_CHAT_MACRO_DEFAULT_MESSAGE));
+        UserMacroText.GetComponent<FocusWatcher>()!.FocusChanged = OnFocusChanged;
     }
 
     private string _ProcessDisplayText(string text)
@@ -54,7 +52,7 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
         float width = 0;
         for (int i = 0; i < text.Length; i++)
         {
-            width += _generalMacroText.GlyphWidth(text[i]) + _generalMacroText.Spacing.X;
+            width += GeneralMacroText.GlyphWidth(text[i]) + GeneralMacroText.Spacing.X;
             if (width > TEXT_OVERFLOW_LIMIT)
                 return text[..Math.Min(i, TEXT_OVERFLOW_START_LIMIT)] + TEXT_OVERFLOW_SUFFIX;
         }
@@ -67,29 +65,37 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
         if (isEntered)
         {
             _edited = _cell_data;
-            _userMacroText.Text = _edited?.Macro.MacroText ?? "";
+            UserMacroText.Text = _edited?.Text ?? "";
         }
-        else if (_edited is { Macro: var macro } cell)
+        else if (_edited is { } cell)
         {
             _edited = null;
-            macro.MacroText = _userMacroText.Text;
-            cell.Owner.SetFavorite(macro, macro.IsFavorite && macro.MacroText.Length > 0);
-            ChatManager.Instance.SaveUserMacro(macro.Index, macro.MacroText);
+            cell.Change(cell.FavoriteState, UserMacroText.Text);
+            ChatManager.Instance.SaveUserMacro(cell.UniqueIndex, cell.Text);
+            UpdateData(_cell_data ?? cell);
         }
+    }
+
+    private void SetLocked(bool locked)
+    {
+        _is_button_lock = locked;
+        bool maySend = !locked && _cell_data is { Text.Length: > 0 };
+        SendButton.SetActive(maySend);
+        SendButtonDeActive.SetActive(!maySend);
     }
 
     private void _ClickFavoriteButton()
     {
-        if (_cell_data is { Macro: { MacroText.Length: > 0 } macro } cell)
-            cell.Owner.SetFavorite(macro, !macro.IsFavorite);
+        if (_cell_data is { Text.Length: > 0 } cell)
+            cell.Change(!cell.FavoriteState, cell.Text);
     }
 
     private void _ClickSendButton()
     {
-        if (_cell_data is { Macro: { MacroText.Length: > 0 } macro } cell)
-            ChatManager.Instance.SendMessageCallbackFromMacro(
-                cell.IsUserMacroSlot ? OwnWords : macro.Index,
-                WigChatListArea.WithoutFieldTags(macro.MacroText)
+        if (_cell_data is { Text.Length: > 0 } cell)
+            cell.SendCallback(
+                cell.IsUserMacroSlot ? OwnWords : cell.UniqueIndex,
+                WigChatListArea.WithoutFieldTags(cell.Text)
             );
     }
 }

@@ -88,13 +88,7 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
             _scrollView.MoveRelative(oldPosition - _scrollView.Transform.LocalPosition);
     }
 
-    public override void update(float elapsed_time)
-    {
-        if (_timedOnDay == Time.LocalNow.Day)
-            return;
-        _timedOnDay = Time.LocalNow.Day;
-        _displayInfoList.ForEach(line => line.UpdateDate());
-    }
+    public override void update(float elapsed_time) => UpdateChattingMessageDateTime();
 
     protected override void OnCreate()
     {
@@ -103,6 +97,21 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
         _scrollView.DragStarted = () => _isTopScrollStart = IsAtTop;
         _scrollView.DragFinished = () => _isReserveSendChatHistroy |= _isTopScrollStart && IsAtTop;
         _scrollView.Stopped = AskForOlderLines;
+    }
+
+    // Lines are timed as they arrive, so only a new day makes their times stale.
+    private void UpdateChattingMessageDateTime()
+    {
+        int today = Time.LocalNow.Day;
+        if (_timedOnDay == today)
+            return;
+
+        _timedOnDay = today;
+        foreach (var line in _displayInfoList)
+        {
+            if (line.GetDay() != today)
+                line.UpdateDate();
+        }
     }
 
     private void AskForOlderLines()

@@ -3,77 +3,74 @@ namespace ZV.UI;
 /// <summary>Ready-made chat lines: those of the map, and ten of the player's own.</summary>
 public sealed class WigMacroChat : Widget
 {
-    private SceneObject _generalTabButton = null!;
-    private SceneObject _closeButton = null!;
-    private UIReuseGrid _generalMacroReuseGrid = null!;
-    private UIReuseGrid _userMacroReuseGrid = null!;
+    private SceneObject GeneralTabButton = null!;
+    private SceneObject CloseButton = null!;
+    private UIReuseGrid GeneralMacroReuseGrid = null!;
+    private UIReuseGrid UserMacroReuseGrid = null!;
 
     private List<MacroChatNode> _general_macro_data_list = [];
     private List<UserMacroChatNode> _user_macro_data_list = [];
     private bool _is_init;
     private int _prev_map_id = -1;
 
-    /// <summary>A macro was sent a moment ago.</summary>
-    public bool IsLocked { get; private set; }
+    private List<MacroChatSlot> Slots =>
+        [.. GeneralMacroReuseGrid.CellListData.Concat(UserMacroReuseGrid.CellListData).OfType<MacroChatSlot>()];
 
     public void InitMacroWidget()
     {
         if (World.Instance is { CurrentMapResourceID: var map } && map != _prev_map_id)
         {
             _prev_map_id = map;
-            _general_macro_data_list = ChatManager.Instance.GetGeneralMacroText();
-            _generalTabButton.MarkTab();
-            _generalMacroReuseGrid.Rewind();
-            Fill(_generalMacroReuseGrid, _general_macro_data_list);
+            GeneralTabButton.MarkTab();
+            GeneralMacroReuseGrid.Rewind();
+            _InitGeneralMacroView(ChatManager.Instance.GetGeneralMacroText());
         }
 
         if (_is_init)
             return;
         _is_init = true;
-        _closeButton.OnTap(() => this.SetShown(false));
+        CloseButton.OnTap(() => this.SetShown(false));
         ChatManager.Instance.GetUserMacroTexts(macros =>
         {
             if (!IsDestroyed)
-                Fill(_userMacroReuseGrid, _user_macro_data_list = macros);
+                _InitUserMacroView(macros);
         });
     }
 
-    public void LockAllSendButton() => SetLocked(true);
+    public void LockAllSendButton() => Slots.ForEach(slot => slot.LockSendButton());
 
-    public void ReleaseAllSendButton() => SetLocked(false);
+    public void ReleaseAllSendButton() => Slots.ForEach(slot => slot.ReleaseSendButton());
 
-    /// <summary>Favourites come first in their list.</summary>
-    public void SetFavorite(MacroNode macro, bool isFavorite)
+    private static void _SendCallback(int index, string contents) =>
+        ChatManager.Instance.SendMessageCallbackFromMacro(index, contents);
+
+    private static void Fill(UIReuseGrid grid, IEnumerable<MacroNode> macros, Action<MacroNode> refresh) =>
+        grid.SetItems(macros.Select((macro, i) => new MacroChatCellData(macro, refresh, _SendCallback) { Index = i }));
+
+    private void _InitGeneralMacroView(List<MacroChatNode> macros) =>
+        Fill(GeneralMacroReuseGrid, _general_macro_data_list = macros, _Refresh_General_Macro_Callback);
+
+    private void _InitUserMacroView(List<UserMacroChatNode> macros) =>
+        Fill(UserMacroReuseGrid, _user_macro_data_list = macros, _Refresh_User_Macro_Callback);
+
+    private void _Refresh_General_Macro_Callback(MacroNode macro)
     {
-        var chat = ChatManager.Instance;
-        macro.IsFavorite = isFavorite;
-        if (macro is UserMacroChatNode)
-        {
-            List<UserMacroChatNode> sorted = [];
-            chat.SaveFavoritePreference(isFavorite, true, ChatManager.USER_MACRO_LIMIT, macro.Index);
-            chat.ApplyUserFavoriteOrder(ref _user_macro_data_list, ref sorted);
-            Fill(_userMacroReuseGrid, _user_macro_data_list = sorted);
-        }
-        else
-        {
-            List<MacroChatNode> sorted = [];
-            chat.SaveFavoritePreference(isFavorite, false, _general_macro_data_list.Count, macro.Index);
-            chat.ApplyGeneralFavoriteOrder(ref _general_macro_data_list, ref sorted);
-            Fill(_generalMacroReuseGrid, _general_macro_data_list = sorted);
-        }
+        List<MacroChatNode> sorted = [];
+        ChatManager.Instance.SaveFavoritePreference(
+            macro.IsFavorite,
+            false,
+            _general_macro_data_list.Count,
+            macro.Index
+        );
+        ChatManager.Instance.ApplyGeneralFavoriteOrder(ref _general_macro_data_list, ref sorted);
+        _InitGeneralMacroView(sorted);
     }
 
-    private void Fill(UIReuseGrid grid, IEnumerable<MacroNode> macros) =>
-        grid.SetItems(macros.Select((macro, i) => new MacroChatCellData(macro, this) { Index = i }));
-
-    private void SetLocked(bool locked)
+    private void _Refresh_User_Macro_Callback(MacroNode macro)
     {
-        IsLocked = locked;
-        foreach (
-            var slot in _generalMacroReuseGrid
-                .CellListData.Concat(_userMacroReuseGrid.CellListData)
-                .OfType<MacroChatSlot>()
-        )
-            slot.RefreshSendButton();
+        List<UserMacroChatNode> sorted = [];
+        ChatManager.Instance.SaveFavoritePreference(macro.IsFavorite, true, ChatManager.USER_MACRO_LIMIT, macro.Index);
+        ChatManager.Instance.ApplyUserFavoriteOrder(ref _user_macro_data_list, ref sorted);
+        _InitUserMacroView(sorted);
     }
 }

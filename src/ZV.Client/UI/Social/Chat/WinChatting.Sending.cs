@@ -23,8 +23,8 @@ public sealed partial class WinChatting
 
     private FloodGuard _floodGuard = null!;
     private bool _isEnableMegaphone;
-    private float? _macroLockLeft;
-    private DateTime _closedAt;
+    private float? _macro_send_button_refresh_left_time;
+    private DateTime _window_close_time;
 
     private static int Tickets => Holdings.CountOf(ChatManager.megaphoneTicketItemID);
 
@@ -75,7 +75,7 @@ public sealed partial class WinChatting
     {
         OnContentSubmit(contents, index);
         _wigMacroChat.LockAllSendButton();
-        _macroLockLeft = MACRO_SEND_BUTTON_LOCK_LIMIT;
+        _macro_send_button_refresh_left_time = MACRO_SEND_BUTTON_LOCK_LIMIT;
     }
 
     public void SetEnableMegaphone(bool isEnableMegaphone)
@@ -166,7 +166,7 @@ public sealed partial class WinChatting
 
     private void ReleaseMacros()
     {
-        _macroLockLeft = null;
+        _macro_send_button_refresh_left_time = null;
         _wigMacroChat.ReleaseAllSendButton();
     }
 
@@ -179,7 +179,7 @@ public sealed partial class WinChatting
         _objButtonMegaphoneDisable.SetActive(!hasBag);
     }
 
-    private void RefreshSending()
+    private void RefreshSendButton()
     {
         var tab = _currentDisplayChatType;
         bool isOpen = tab == GUILD || !IsOccupationBlock;
@@ -190,7 +190,11 @@ public sealed partial class WinChatting
             mayTalk && hasChannel,
             (Shared.ChatState)Me.CurrentHeroData.ChatState
         );
+        RefreshMacroButton(hasChannel, isOpen);
+    }
 
+    private void RefreshMacroButton(bool hasChannel, bool isOpen)
+    {
         _objButtonMacroEnable.SetActive(hasChannel && isOpen);
         _objButtonMacroDisable.SetActive(!(hasChannel && isOpen));
         if (!hasChannel)
@@ -207,13 +211,16 @@ public sealed partial class WinChatting
     {
         if (Tickets < 1)
         {
-            Prompts.Ask(T_COMMON_NOTICE, T_WINDOW_CHAT_NOT_ENOUGH_MEGAPHONE_TICKET, GoBuyTickets);
+            OnTouchDisableMegaphone();
             return;
         }
 
         SetEnableMegaphone(!_isEnableMegaphone);
-        RefreshSending();
+        RefreshSendButton();
     }
+
+    private void OnTouchDisableMegaphone() =>
+        Prompts.Ask(T_COMMON_NOTICE, T_WINDOW_CHAT_NOT_ENOUGH_MEGAPHONE_TICKET, GoBuyTickets);
 
     private void GoBuyTickets()
     {

@@ -72,14 +72,14 @@ public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateTyp
         ChatManager.OpenedChatUI = true;
         foreach (var tab in _tabs)
             tab.Filter?.Set(Chat.IsShowChatType(tab.Type), notify: false);
-        if ((Time.UtcNow - _closedAt).TotalSeconds > _macroLockLeft)
+        if ((Time.UtcNow - _window_close_time).TotalSeconds > _macro_send_button_refresh_left_time)
             ReleaseMacros();
     }
 
     public override void OnCloseWindow()
     {
         _wigMacroChat.SetShown(false);
-        _closedAt = Time.UtcNow;
+        _window_close_time = Time.UtcNow;
         base.OnCloseWindow();
     }
 
@@ -105,7 +105,10 @@ public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateTyp
         ShowConnection();
         _NeedRefreshChatListAreaCallback?.Invoke();
         _NeedRefreshChatListAreaCallback = null;
-        if (_macroLockLeft is not null && (_macroLockLeft -= elapsed_time) < 0)
+        if (
+            _macro_send_button_refresh_left_time is not null
+            && (_macro_send_button_refresh_left_time -= elapsed_time) < 0
+        )
             ReleaseMacros();
     }
 
@@ -214,7 +217,7 @@ public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateTyp
         SetInputEnableMode(_currentDisplayChatType is not (ALL or SYSTEM));
         RefreshWhisperDestName(Chat.destWhisperHeroName);
         RefreshMegaphone();
-        RefreshSending();
+        RefreshSendButton();
     }
 
     private void Arrange(bool showNewest)
@@ -245,7 +248,7 @@ public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateTyp
         {
             SetEnableMegaphone(false);
             RefreshMegaphone();
-            RefreshSending();
+            RefreshSendButton();
         }
 
         if (_currentDisplayChatType == ALL && type == MEGAPHONE)

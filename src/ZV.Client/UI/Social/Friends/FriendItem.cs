@@ -3,16 +3,18 @@ namespace ZV.UI;
 /// <summary>A hero in the friend window. Each tab has its own kind, with its own buttons.</summary>
 public abstract class FriendItem(UpdateType type = UpdateType.None) : UIReuseScrollViewCell(type)
 {
-    private Picture _portrait = null!;
-    private Label _level = null!;
-    private Label _charName = null!;
-    private Label _lastPlayTime = null!;
+    private Picture Portrait = null!;
+    private Label Level = null!;
+    private Label CharName = null!;
+    private Label LastPlayTime = null!;
     private SceneObject _button_SubMenu = null!;
 
     protected static FriendContainer Friends => InPlay.Me.FriendContainer;
 
     protected long HeroIdx { get; private set; }
-    protected string HeroName => _charName.Text;
+    protected string HeroName => CharName.Text;
+
+    public Vector3 GetPortaitWorldPosition() => Portrait.Transform.Position;
 
     public override void UpdateData(IReuseCellData cellData)
     {
@@ -32,10 +34,10 @@ public abstract class FriendItem(UpdateType type = UpdateType.None) : UIReuseScr
 
     protected void SetInfo(string name, int level, int lastPlayTime, int heroID, int secondClassID)
     {
-        _charName.Text = name;
-        _level.Text = $"{level}";
-        _lastPlayTime.Text = Friends.LastPlayTimeToString(lastPlayTime);
-        _portrait.ShowPortrait(heroID, secondClassID);
+        CharName.Text = name;
+        Level.Text = $"{level}";
+        LastPlayTime.Text = Friends.LastPlayTimeToString(lastPlayTime);
+        Portrait.ShowPortrait(heroID, secondClassID);
     }
 
     protected BadgeState NewUnlessSeen(BadgeType seen) =>

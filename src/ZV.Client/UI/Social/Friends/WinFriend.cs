@@ -21,18 +21,18 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
     private List<SceneObject> _tabs = [];
     private List<SceneObject> _cellTemplates = [];
 
-    private UIReuseGrid _reuseGrid = null!;
-    private Label _friendCountNameLabel = null!;
-    private Label _friendCountLabel = null!;
-    private Label _requestCountLabel = null!;
-    private Label _updateTimerLabel = null!;
-    private TextInput _searchInput = null!;
-    private BadgeItem _friendBadge = null!;
-    private BadgeItem _requestBadge = null!;
+    private UIReuseGrid ReuseGrid = null!;
+    private Label FriendCountNameLabel = null!;
+    private Label FriendCountLabel = null!;
+    private Label RequestCountLabel = null!;
+    private Label UpdateTimerLabel = null!;
+    private TextInput SearchInput = null!;
+    private BadgeItem FriendBadge = null!;
+    private BadgeItem RequestBadge = null!;
     private SceneObject _noEntries = null!;
     private Label _noEntriesLabel = null!;
-    private SceneObject _lastplaySortBtn = null!;
-    private Sprite _lastPlaySortIcon = null!;
+    private SceneObject LastplaySortBtn = null!;
+    private Sprite LastPlaySortIcon = null!;
     private SceneObject _sendButton = null!;
     private SceneObject _receiveButton = null!;
     private SceneObject _updateButton = null!;
@@ -60,15 +60,15 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
         Logic.Friend.UpdateBadgeData(CurrentTab, false);
         CurrentTab = tab;
         ClearContents();
-        _reuseGrid.RemoveCellAll();
-        _reuseGrid.m_ScrollViewPrefab = _cellTemplates[tab - TAB_TYPE.FRIEND];
-        _reuseGrid.InitData();
+        ReuseGrid.RemoveCellAll();
+        ReuseGrid.m_ScrollViewPrefab = _cellTemplates[tab - TAB_TYPE.FRIEND];
+        ReuseGrid.InitData();
         if (tab == TAB_TYPE.RECOMMEND)
             ResetSearch();
         Logic.Friend.Select_Tab(tab);
     }
 
-    public void ClearContents() => _reuseGrid.Rewind();
+    public void ClearContents() => ReuseGrid.Rewind();
 
     public void AddContentsByList(List<FriendInfo> friends) =>
         RefreshCellDataByHeroIdxList(friends.ConvertAll(friend => friend.HeroIdx));
@@ -79,8 +79,8 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
     /// <summary>Heroes who are listed already keep their order; newcomers go to the end.</summary>
     public void RefreshCellDataByHeroIdxList(List<long> heroIdxList)
     {
-        var listed = _reuseGrid.GetAllCellData().OfType<FriendCellData>().Select(cell => cell.HeroIdx);
-        _reuseGrid.ChangeItem([
+        var listed = ReuseGrid.GetAllCellData().OfType<FriendCellData>().Select(cell => cell.HeroIdx);
+        ReuseGrid.ChangeItem([
             .. listed
                 .Intersect(heroIdxList)
                 .Union(heroIdxList)
@@ -89,7 +89,13 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
         AllCellUpdate();
     }
 
-    public void AllCellUpdate() => _reuseGrid.UpdateAllCellData();
+    public void AddContents(long heroIdx) =>
+        ReuseGrid.AddItem(new FriendCellData { Index = ReuseGrid.MaxCellData, HeroIdx = heroIdx }, true);
+
+    public void DeleteContents(long heroIdx) =>
+        ReuseGrid.RemoveItem(ReuseGrid.GetAllCellData().FindLast(cell => (cell as FriendCellData)?.HeroIdx == heroIdx));
+
+    public void AllCellUpdate() => ReuseGrid.UpdateAllCellData();
 
     public void UpdateContentsVersionUIs()
     {
@@ -111,7 +117,7 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
         ShowCount(T_TEXT_FRIEND_BLOCKCOUNT, count, SharedConstants.MAX_BLOCKED_HERO);
 
     public void SetRequestCount(int count) =>
-        _requestCountLabel.Text = count > MostRequestsCounted ? $"{MostRequestsCounted}+" : $"{count}";
+        RequestCountLabel.Text = count > MostRequestsCounted ? $"{MostRequestsCounted}+" : $"{count}";
 
     public void ShowNoFriendLabel() => ShowEmpty(T_FRIENDWIN_NO_FRIENDS);
 
@@ -125,16 +131,16 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
 
     public void HideAllLabel() => _noEntries.SetActive(false);
 
-    public void SetFriendBadge(bool active) => _friendBadge.SetBadge(active ? BadgeState.New : BadgeState.Hide);
+    public void SetFriendBadge(bool active) => FriendBadge.SetBadge(active ? BadgeState.New : BadgeState.Hide);
 
-    public void SetRequestBadge(bool active) => _requestBadge.SetBadge(active ? BadgeState.New : BadgeState.Hide);
+    public void SetRequestBadge(bool active) => RequestBadge.SetBadge(active ? BadgeState.New : BadgeState.Hide);
 
-    public void ResetSearch() => _searchInput.Text = _inputString = "";
+    public void ResetSearch() => SearchInput.Text = _inputString = "";
 
     public void OnChangeInputFieldValue(string text)
     {
         if (Utility.GetStringCount(text) > Config.NickNameLimit)
-            _searchInput.Text = _inputString;
+            SearchInput.Text = _inputString;
         else
             _inputString = text;
     }
@@ -171,7 +177,7 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
         if (wait == _shownWait)
             return;
         _shownWait = wait;
-        _updateTimerLabel.Text = wait is { } seconds ? Utility.GetRecordTimeStringFromSec(seconds) : "";
+        UpdateTimerLabel.Text = wait is { } seconds ? Utility.GetRecordTimeStringFromSec(seconds) : "";
         _updateButton.SetUsable(wait is null);
     }
 
@@ -184,9 +190,9 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
         _receiveButton.OnTap(Logic.Friend.ReqReceiveGiftAll);
         _updateButton.OnTap(Logic.Friend.RecommendListUpdate);
         _confirmButton.OnTap(Search);
-        _lastplaySortBtn.OnTap(FlipSort, offset: false);
-        _searchInput.Changed = OnChangeInputFieldValue;
-        _searchInput.Submitted = _ => Search();
+        LastplaySortBtn.OnTap(FlipSort, offset: false);
+        SearchInput.Changed = OnChangeInputFieldValue;
+        SearchInput.Submitted = _ => Search();
     }
 
     private void Reload()
@@ -197,7 +203,7 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
     }
 
     private void ShowCount(_ID_TextTable caption, int count, long limit) =>
-        (_friendCountNameLabel.Text, _friendCountLabel.Text) = (StringTable.GetString(caption), $"{count} / {limit}");
+        (FriendCountNameLabel.Text, FriendCountLabel.Text) = (StringTable.GetString(caption), $"{count} / {limit}");
 
     private void ShowEmpty(_ID_TextTable text)
     {
@@ -216,7 +222,7 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
     private void FlipSort()
     {
         var friends = Me.FriendContainer;
-        _lastPlaySortIcon.SpriteName = friends.ChangeLastPlaySort() ? "icon_movemark_2" : "icon_movemark_3";
+        LastPlaySortIcon.SpriteName = friends.ChangeLastPlaySort() ? "icon_movemark_2" : "icon_movemark_3";
         if (CurrentTab == TAB_TYPE.BLOCK)
             return;
 

@@ -9,16 +9,16 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
     private const string ReceivedSound = "SndUI_Mail_Get";
     private const int DetailDepth = 955;
 
-    private Picture _letterIconTexture = null!;
-    private Label _mailTypeLabel = null!;
-    private Label _costInfoLabel = null!;
-    private Label _remainTimeLabel = null!;
+    private Picture LetterIconTexture = null!;
+    private Label MailTypeLabel = null!;
+    private Label CostInfoLabel = null!;
+    private Label RemainTimeLabel = null!;
     private ItemSlot _costSlot = null!;
-    private SceneObject _moreObj = null!;
-    private Label _moreLabel = null!;
-    private SceneObject _receiveButton = null!;
-    private Label _buttonLabel = null!;
-    private SceneObject _dim = null!;
+    private SceneObject MoreObj = null!;
+    private Label MoreLabel = null!;
+    private SceneObject ReceiveButton = null!;
+    private Label ButtonLabel = null!;
+    private SceneObject Dim = null!;
 
     private MailEntry? _mail;
     private Data_PostInfo? _post;
@@ -58,8 +58,8 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
     {
         base.OnCreate();
         _costSlot.SetCallbackWhenTouch((ItemSlot _) => ShowCostInfo());
-        _moreObj.OnTap(ShowCostInfo, offset: false);
-        _receiveButton.OnTap(OnTouchReceiveButton);
+        MoreObj.OnTap(ShowCostInfo, offset: false);
+        ReceiveButton.OnTap(OnTouchReceiveButton);
     }
 
     private void Show(MailEntry mail, int postID, string title, string message)
@@ -70,11 +70,11 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
 
         bool holdsSeveral = mail.Rewards.Count > 1;
         string standardTitle = holdsSeveral ? StringTable.GetString(T_POST_TITLE_16) : PostTitle;
-        _mailTypeLabel.Text = string.IsNullOrEmpty(title) ? standardTitle : title;
-        _costInfoLabel.Text = string.IsNullOrEmpty(message) ? Describe(mail.Rewards) : message;
+        MailTypeLabel.Text = string.IsNullOrEmpty(title) ? standardTitle : title;
+        CostInfoLabel.Text = string.IsNullOrEmpty(message) ? Describe(mail.Rewards) : message;
         ShowReward(mail.Rewards.FirstOrDefault());
-        _moreObj.SetActive(holdsSeveral);
-        _moreLabel.Text = $"+{mail.Rewards.Count - 1}";
+        MoreObj.SetActive(holdsSeveral);
+        MoreLabel.Text = $"+{mail.Rewards.Count - 1}";
         ShowState();
     }
 
@@ -106,22 +106,22 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
     private void ShowState()
     {
         bool isOver = _isOpen || _timeOver;
-        _letterIconTexture.ShowIcon(LetterIcon);
-        _receiveButton.SetUsable(!isOver);
-        _dim.SetActive(isOver);
-        _buttonLabel.Text = StringTable.GetString(
+        LetterIconTexture.ShowIcon(LetterIcon);
+        ReceiveButton.SetUsable(!isOver);
+        Dim.SetActive(isOver);
+        ButtonLabel.Text = StringTable.GetString(
             _isOpen ? T_WINDOW_MAIL_BUTTON_COMPLETE
             : _timeOver ? T_WINDOW_MAIL_BUTTON_TIMEOVER
             : T_WINDOW_MAIL_BUTTON_RECEIVE
         );
-        _remainTimeLabel.SetShown(!isOver);
+        RemainTimeLabel.SetShown(!isOver);
         ShowTime(_mail!);
     }
 
     private void ShowTime(MailEntry mail)
     {
         _shownTime = mail.RemainTime;
-        _remainTimeLabel.Text = mail.NoTimeLimit
+        RemainTimeLabel.Text = mail.NoTimeLimit
             ? StringTable.GetString(T_WINDOW_MAIL_NO_TIME)
             : Utility.GetRemainTime(mail.RemainTime);
     }

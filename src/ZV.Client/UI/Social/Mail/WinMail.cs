@@ -11,17 +11,17 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
     private SceneObject _tabHero = null!;
     private SceneObject _tabAccount = null!;
     private SceneObject _tabServer = null!;
-    private SceneObject _allReceiveButton = null!;
-    private UIReuseGrid _mailSlotGrid = null!;
-    private UIReuseGrid _advertiseMailSlotGrid = null!;
-    private UIReuseGrid _withAdMailSlotGrid = null!;
-    private SceneObject _withAdvertiseMailData = null!;
-    private SceneObject _withoutAdvertiseMailData = null!;
-    private SceneObject _textEmpty = null!;
-    private Label _labelCount = null!;
-    private BadgeItem _badgePersonal = null!;
-    private BadgeItem _badgeAccount = null!;
-    private BadgeItem _badgeServer = null!;
+    private SceneObject AllReceiveButton = null!;
+    private UIReuseGrid MailSlotGrid = null!;
+    private UIReuseGrid AdvertiseMailSlotGrid = null!;
+    private UIReuseGrid WithAdMailSlotGrid = null!;
+    private SceneObject WithAdvertiseMailData = null!;
+    private SceneObject WithoutAdvertiseMailData = null!;
+    private SceneObject TextEmpty = null!;
+    private Label LabelCount = null!;
+    private BadgeItem BadgePersonal = null!;
+    private BadgeItem BadgeAccount = null!;
+    private BadgeItem BadgeServer = null!;
 
     public MailType CurrentTab { get; private set; }
 
@@ -35,46 +35,46 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
 
     public void ClearAllCell()
     {
-        _mailSlotGrid.Rewind();
-        _advertiseMailSlotGrid.Rewind();
-        _withAdMailSlotGrid.Rewind();
+        MailSlotGrid.Rewind();
+        AdvertiseMailSlotGrid.Rewind();
+        WithAdMailSlotGrid.Rewind();
     }
 
-    public void AddMailList(List<MailData> mails) => Fill(_mailSlotGrid, mails);
+    public void AddMailList(List<MailData> mails) => Fill(MailSlotGrid, mails);
 
-    public void AddServerMailList(List<ServerMailData> mails) => Fill(_mailSlotGrid, mails);
+    public void AddServerMailList(List<ServerMailData> mails) => Fill(MailSlotGrid, mails);
 
     public void AddAdvertiseMailList(List<Shared.AdvertiseMailData> adverts, List<MailData> mails)
     {
-        _advertiseMailSlotGrid.SetItems(
+        AdvertiseMailSlotGrid.SetItems(
             adverts.Select(
                 (advert, i) => new AdvertiseMailCellData { Index = i, advertisZparamID = advert.PostInfoZParamID }
             )
         );
-        Fill(_withAdMailSlotGrid, mails);
+        Fill(WithAdMailSlotGrid, mails);
     }
 
     public void UIRefresh()
     {
-        bool hasAdverts = _advertiseMailSlotGrid.MaxCellData > 0;
-        _withAdvertiseMailData.SetActive(hasAdverts);
-        _withoutAdvertiseMailData.SetActive(!hasAdverts);
-        _textEmpty.Transform.LocalPosition = _textEmpty.Transform.LocalPosition with
+        bool hasAdverts = AdvertiseMailSlotGrid.MaxCellData > 0;
+        WithAdvertiseMailData.SetActive(hasAdverts);
+        WithoutAdvertiseMailData.SetActive(!hasAdverts);
+        TextEmpty.Transform.LocalPosition = TextEmpty.Transform.LocalPosition with
         {
             Y = hasAdverts ? TEXT_EMPTY_ADVERTIS_EXIST_Y_POS : TEXT_EMPTY_NORMAL_Y_POS,
         };
     }
 
     public void RefreshRemainCount() =>
-        _labelCount.Text = StringTable.GetString(T_POST_DESC_KEEP_GUIDE, Me.MailContainer.GetMailCount(CurrentTab));
+        LabelCount.Text = StringTable.GetString(T_POST_DESC_KEEP_GUIDE, Me.MailContainer.GetMailCount(CurrentTab));
 
-    public void ButtonEnable(bool enable) => _allReceiveButton.SetInviting(enable);
+    public void ButtonEnable(bool enable) => AllReceiveButton.SetInviting(enable);
 
-    public void SetBadgePersonal(BadgeState state) => _badgePersonal.SetBadge(state);
+    public void SetBadgePersonal(BadgeState state) => BadgePersonal.SetBadge(state);
 
-    public void SetBadgeAccount(BadgeState state) => _badgeAccount.SetBadge(state);
+    public void SetBadgeAccount(BadgeState state) => BadgeAccount.SetBadge(state);
 
-    public void SetBadgeServerMail(BadgeState state) => _badgeServer.SetBadge(state);
+    public void SetBadgeServerMail(BadgeState state) => BadgeServer.SetBadge(state);
 
     public void OnTouchAllReceiveButton()
     {
@@ -102,7 +102,7 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
         _tabHero.OnTabChosen(() => SelectTab(MailType.Hero));
         _tabAccount.OnTabChosen(() => SelectTab(MailType.Account));
         _tabServer.OnTabChosen(() => SelectTab(MailType.Server));
-        _allReceiveButton.OnTap(OnTouchAllReceiveButton);
+        AllReceiveButton.OnTap(OnTouchAllReceiveButton);
     }
 
     private void Fill(UIReuseGrid grid, IReadOnlyList<MailEntry> mails)
@@ -118,7 +118,7 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
                     }
             )
         );
-        _textEmpty.SetActive(mails.Count == 0);
+        TextEmpty.SetActive(mails.Count == 0);
         RefreshRemainCount();
     }
 }

@@ -23,6 +23,7 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
         if (mayManage)
             _objButton_Kick.SetUsable(Logic.MultiRaid.KickablePartyMember(Entry.heroIdx));
         _objIcon_Leader.SetActive(Party.IsPartyLeader(Entry.heroIdx));
+        _texHeroFace.Grey = Entry.state == PartyMemberPortrait.State.Die;
         _labelZoneName.Text = ZoneName;
         _labelPower.Text = Formats.Grouped(Entry.battlePower);
         _labelHeroName.Color =

@@ -12,30 +12,38 @@ public sealed class ListLine_PartyQuickMessage : PartyListLine
 
     private bool IsJoin => Entry.quickMessageType == PartyData.QuickMsgType.Join;
 
-    public void ShowRemainTime()
+    public void SetRemainTime(float remaining)
     {
-        int seconds = Math.Max(0, (int)Entry.remainMilliSecTime);
+        int seconds = Math.Max(0, (int)remaining);
         if (seconds == _shownSeconds)
             return;
         _shownSeconds = seconds;
         _labelRemainTimeToDelete.Text = StringTable.GetString(T_DEATHMATCH_REMAINTIME, Utility.GetRemainTime(seconds));
     }
 
+    public void ShowRemainTime() => SetRemainTime(Entry.remainMilliSecTime);
+
+    public void SetMessage(string name, PartyData.PartyContentsType contentsType, PartyData.QuickMsgType msgType)
+    {
+        bool isGuild = contentsType == PartyData.PartyContentsType.Guild;
+        bool isInvite = msgType == PartyData.QuickMsgType.Invite;
+        var message = (isGuild, isInvite) switch
+        {
+            (true, true) => T_HELPER_CARD_RECV_GUILD_INVITE,
+            (true, false) => T_HELPER_CARD_RECV_GUILD_ENTERREQUEST,
+            (false, true) => T_HELPER_CARD_RECV_PARTY_INVITE,
+            _ => T_HELPER_CARD_RECV_PARTY_ENTERREQUEST,
+        };
+        _labelHeroName.Text = StringTable.GetString(message, name);
+        _labelMsg_ContentsType.Text = StringTable.GetString(isGuild ? T_COMMON_GUILD : T_COMMON_PARTY);
+        _labelMsg_ContentsType.Color = Utility.hexToColor(isGuild ? "ff0000" : "0054ff");
+        _labelMsg_MsgType.Text = StringTable.GetString(isInvite ? T_COMMON_INVITE : T_COMMON_APPLY);
+    }
+
     protected override void Bind()
     {
         base.Bind();
-        bool isGuild = Entry.partyContentsType == PartyData.PartyContentsType.Guild;
-        var message = (isGuild, IsJoin) switch
-        {
-            (true, true) => T_HELPER_CARD_RECV_GUILD_ENTERREQUEST,
-            (true, false) => T_HELPER_CARD_RECV_GUILD_INVITE,
-            (false, true) => T_HELPER_CARD_RECV_PARTY_ENTERREQUEST,
-            _ => T_HELPER_CARD_RECV_PARTY_INVITE,
-        };
-        _labelHeroName.Text = StringTable.GetString(message, Entry.heroName);
-        _labelMsg_ContentsType.Text = StringTable.GetString(isGuild ? T_COMMON_GUILD : T_COMMON_PARTY);
-        _labelMsg_ContentsType.Color = Utility.hexToColor(isGuild ? "ff0000" : "0054ff");
-        _labelMsg_MsgType.Text = StringTable.GetString(IsJoin ? T_COMMON_APPLY : T_COMMON_INVITE);
+        SetMessage(Entry.heroName, Entry.partyContentsType, Entry.quickMessageType);
         ShowRemainTime();
     }
 

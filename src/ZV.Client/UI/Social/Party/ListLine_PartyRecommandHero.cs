@@ -18,10 +18,12 @@ public sealed class ListLine_PartyRecommandHero : PartyListLine
     protected override void OnCreate()
     {
         base.OnCreate();
-        _objButtonInvite.OnTap(() =>
-        {
-            _objButtonInvite.SetUsable(false);
-            Logic.Party.RequestInviteToParty(Entry.heroIdx, null);
-        });
+        _objButtonInvite.OnTap(_OnTouchHeroInvite);
+    }
+
+    private void _OnTouchHeroInvite()
+    {
+        _objButtonInvite.SetUsable(false);
+        Logic.Party.RequestInviteToParty(RefHeroIdx, null);
     }
 }

@@ -31,10 +31,12 @@ public sealed class ListLine_PartyRecommandParty : PartyListLine
     protected override void OnCreate()
     {
         base.OnCreate();
-        _objButtonJoin.OnTap(() =>
-        {
-            _objButtonJoin.SetUsable(false);
-            Logic.Party.RequestJoinToParty(Entry.partyIDX, Entry.partyInfo?.OwnerHIDX ?? 0);
-        });
+        _objButtonJoin.OnTap(_OnTouchPartyJoin);
+    }
+
+    private void _OnTouchPartyJoin()
+    {
+        _objButtonJoin.SetUsable(false);
+        Logic.Party.RequestJoinToParty(Entry.partyIDX, RefHeroIdx);
     }
 }

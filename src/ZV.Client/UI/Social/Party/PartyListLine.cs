@@ -4,12 +4,14 @@ namespace ZV.UI;
 public abstract class PartyListLine(UpdateType type = UpdateType.None) : UIReuseScrollViewCell(type)
 {
     protected Label _labelHeroName = null!;
+    protected Picture _texHeroFace = null!;
 
-    private Picture _texHeroFace = null!;
     private Label _labelHeroLevel = null!;
     private SceneObject _objButton_HeroMenu = null!;
-    private long _heroIdx;
     private string _heroName = "";
+
+    /// <summary>The hero shown; on a party's row, its leader.</summary>
+    public long RefHeroIdx { get; private set; }
 
     protected static PartyDataContainer Party => InPlay.Me.PartyDataContainer;
 
@@ -27,18 +29,23 @@ public abstract class PartyListLine(UpdateType type = UpdateType.None) : UIReuse
         Bind();
     }
 
+    public void SetHeroPortrait(int zparamID, int heroLevel, int secondClassID)
+    {
+        _labelHeroLevel.Text = $"{heroLevel}";
+        _texHeroFace.ShowPortrait(zparamID, secondClassID);
+    }
+
     protected virtual void Bind() => ShowHero(Entry.heroIdx, Entry.heroName, Entry.heroType, Entry.heroLv);
 
     protected void ShowHero(long heroIdx, string name, int heroID, int level)
     {
-        (_heroIdx, _heroName) = (heroIdx, name);
+        (RefHeroIdx, _heroName) = (heroIdx, name);
         _labelHeroName.Text = name;
-        _labelHeroLevel.Text = $"{level}";
-        _texHeroFace.ShowPortrait(heroID, Entry.partyInfo?.OwnerHeroSecondClassID ?? 0);
+        SetHeroPortrait(heroID, level, Entry.partyInfo?.OwnerHeroSecondClassID ?? 0);
     }
 
     protected virtual void OpenHeroMenu() =>
-        Logic.RefreshUI.OtherHeroMenu(_heroIdx, _heroName, OtherHeroMenu.Pivot.Center);
+        Logic.RefreshUI.OtherHeroMenu(RefHeroIdx, _heroName, OtherHeroMenu.Pivot.Center);
 
     protected override void OnCreate()
     {

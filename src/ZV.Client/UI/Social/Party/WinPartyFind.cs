@@ -153,9 +153,9 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
             tab.OnTabChosen(() => Load((DisplayCategory)i));
-        _objBtnFindExcute.OnTap(Search);
-        _inputForFind.Submitted = _ => Search();
-        _objBtnFindBack.OnTap(LeaveSearch);
+        _objBtnFindExcute.OnTap(_OnTouchFindExcute);
+        _inputForFind.Submitted = _ => _OnTouchFindExcute();
+        _objBtnFindBack.OnTap(OnTouchFindBack);
         _objBtnBack.OnTap(Reload);
         _objBtnPartySetting.OnTap(OpenSettings);
         OfferKinds(
@@ -182,7 +182,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
         void Loaded()
         {
             _currentDisplay = category;
-            LeaveSearch();
+            OnTouchFindBack();
         }
     }
 
@@ -212,7 +212,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
         _objBtnFindBack.SetActive(finding);
     }
 
-    private void Search()
+    private void _OnTouchFindExcute()
     {
         string text = _inputForFind.Text;
         if (text == "")
@@ -230,7 +230,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
             Logic.Party.RequestFindPartyHeroByName(text);
     }
 
-    private void LeaveSearch()
+    private void OnTouchFindBack()
     {
         SetSearchButton(false);
         Refresh();
@@ -239,7 +239,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
     private void Reload()
     {
         if (_finding)
-            Search();
+            _OnTouchFindExcute();
         else
             Load(_currentDisplay);
     }

@@ -7,13 +7,15 @@ public sealed class WinPartyQuickMessage() : WindowBase(WinID.PartyQuickMessage)
     private SceneObject _closeButton = null!;
     private Label _tabLabel = null!;
     private UIReuseGrid _uiReuseGrid = null!;
-    private bool _listsJoins;
+    private PartyData.QuickMsgType _currentType = PartyData.QuickMsgType.Invite;
+
+    private bool ListsJoins => _currentType != PartyData.QuickMsgType.Invite;
 
     public void ChangeMessageTypeMode(PartyData.QuickMsgType type)
     {
-        _listsJoins = type != PartyData.QuickMsgType.Invite;
+        _currentType = type;
         if (type != PartyData.QuickMsgType.None)
-            _tabLabel.Text = StringTable.GetString(_listsJoins ? T_MB_TITLE_PARTY_JOIN : T_MB_FRIEND_TITLE_INVITE);
+            _tabLabel.Text = StringTable.GetString(ListsJoins ? T_MB_TITLE_PARTY_JOIN : T_MB_FRIEND_TITLE_INVITE);
     }
 
     public void BuildPartyMessageItemGrid(List<PartyData> list) =>
@@ -42,6 +44,6 @@ public sealed class WinPartyQuickMessage() : WindowBase(WinID.PartyQuickMessage)
     {
         var party = InPlay.Me.PartyDataContainer;
         if (!IsDestroyed)
-            BuildPartyMessageItemGrid(_listsJoins ? party.GetJoinDataList() : party.GetInviteDataList());
+            BuildPartyMessageItemGrid(ListsJoins ? party.GetJoinDataList() : party.GetInviteDataList());
     }
 }

@@ -16,7 +16,7 @@ public sealed class WinPartySetting() : WindowBase(WinID.PartySetting)
     private SceneObject _buttonCancel = null!;
     private ControllerFilterButton _controller_Filter = null!;
     private Transform _keypad = null!;
-    private byte _kind;
+    private byte _selectFilterType;
 
     private static Shared.PartyInfoBase Settings => InPlay.Me.PartyDataContainer.GetPartyInfoBase();
 
@@ -37,8 +37,8 @@ public sealed class WinPartySetting() : WindowBase(WinID.PartySetting)
         _inputComment.Text = Settings.PartyComment;
         _labelLevel.Text = $"{Math.Clamp((int)Settings.AcceptableLevel, MIN, MAX)}";
         (Settings.EnableApply != 0 ? _applicantOK : _applicantNO).Set(true, notify: false);
-        _kind = Settings.MapType;
-        _controller_Filter.SetDisplayFilter(_kind);
+        _selectFilterType = Settings.MapType;
+        _controller_Filter.SetDisplayFilter(_selectFilterType);
         _controller_Filter.SetActive_FilterButtons(false);
         _inputMark.SetActive(false);
     }
@@ -51,7 +51,11 @@ public sealed class WinPartySetting() : WindowBase(WinID.PartySetting)
         _objInput.OnTap(() => _inputMark.SetActive(true), offset: false);
         foreach (var key in _keypad.Children.Select(child => child.SceneObject))
             key.OnTap(() => Press(key.Name.Replace("Button_", "")));
-        WinPartyFind.OfferKinds(_controller_Filter, ControllerFilterButton.Direction.DOWN, kind => _kind = (byte)kind);
+        WinPartyFind.OfferKinds(
+            _controller_Filter,
+            ControllerFilterButton.Direction.DOWN,
+            kind => _selectFilterType = (byte)kind
+        );
     }
 
     private static short LevelOf(string text) => (short)Math.Clamp(ChatFields.ToInt(text), MIN, MAX);
@@ -71,7 +75,12 @@ public sealed class WinPartySetting() : WindowBase(WinID.PartySetting)
         }
 
         var stored = Settings;
-        var chosen = (_inputComment.Text, LevelOf(_labelLevel.Text), (byte)(_applicantOK.Value ? 1 : 0), _kind);
+        var chosen = (
+            _inputComment.Text,
+            LevelOf(_labelLevel.Text),
+            (byte)(_applicantOK.Value ? 1 : 0),
+            _selectFilterType
+        );
         if (chosen != (stored.PartyComment, stored.AcceptableLevel, stored.EnableApply, stored.MapType))
         {
             (stored.PartyComment, stored.AcceptableLevel, stored.EnableApply, stored.MapType) = chosen;

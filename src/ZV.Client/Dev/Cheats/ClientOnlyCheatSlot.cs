@@ -1,0 +1,32 @@
+namespace ZV.UI;
+
+/// <summary>A cheat that needs no server: its name in green, or a grey note that the place is free.</summary>
+public sealed class ClientOnlyCheatSlot : UIReuseScrollViewCell
+{
+    private Label indexLabel = null!;
+    private Action<UIReuseScrollViewCell, IReuseCellData?>? _callbackClick;
+
+    public ClientOnlyCheatCellData? Data { get; private set; }
+    public override int Index => Data?.Index ?? 0;
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        Data = cellData as ClientOnlyCheatCellData;
+        (indexLabel.Text, indexLabel.Color) = Data?.Action_Callback is null
+            ? ("할당되지 않음", Color.Gray)
+            : (Data.Callback_Name, new Color(0, 1, 0, 1));
+    }
+
+    public override void SetSelected(bool selected) => Data?.Selected = selected;
+
+    public override void SetCallbackWhenTouch(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) =>
+        _callbackClick = callback ?? _callbackClick;
+
+    public void OnTouch(ButtonHandler? button = null) => _callbackClick?.Invoke(this, Data);
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        ButtonHandler.Click(SceneObject, OnTouch);
+    }
+}

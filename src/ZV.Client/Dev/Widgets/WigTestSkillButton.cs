@@ -1,0 +1,33 @@
+namespace ZV.UI;
+
+/// <summary>A button for each of the main hero's test skills.</summary>
+public sealed class WigTestSkillButton : Widget
+{
+    private List<SceneObject> buttons = [];
+    private List<Label> labels = [];
+
+    /// <summary>Takes the position of the button.</summary>
+    public static Action<int>? Pressed { get; set; }
+
+    public void _OnTouchButton(ButtonHandler button)
+    {
+        if (Pressed is null)
+            Logger.error("테스트 버튼 콜백이 null");
+        else
+            Pressed(buttons.IndexOf(button.SceneObject) is >= 0 and var index ? index : buttons.Count);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        var skills = World.Instance?.getSkillPropertyContainer()?.testSkillProperties ?? [];
+        foreach (var (i, button) in buttons.Index())
+        {
+            button.SetActive(i < skills.Count);
+            if (i >= skills.Count)
+                continue;
+            ButtonHandler.Click(button, _OnTouchButton);
+            labels[i].Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, (int)skills[i].ID);
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using Shared;
+using static ZV.InPlay;
+
+namespace ZV.UI;
+
+/// <summary>A hero in a ranking. The portrait opens the hero's menu.</summary>
+public sealed class RankContentsItem : UIReuseScrollViewCell
+{
+    private const string Nothing = "-";
+    private const int LevelsPerRound = 100;
+
+    private Sprite _rankIcon = null!;
+    private Label _rankNum = null!;
+    private Picture _heroTypeIcon = null!;
+    private Label _heroLevel = null!;
+    private Label _heroName = null!;
+    private Label _rankValueLabel = null!;
+    private Picture _allianceMark = null!;
+    private SceneObject _heroIconButton = null!;
+    private long _heroIdx;
+    private bool _needReposition;
+    private bool _isMyItem;
+    private bool _isMyAlly;
+    private int _rankKey;
+
+    /// <summary>The awakening level that a total of experience amounts to.</summary>
+    public static long AwakenLevelOf(long experience)
+    {
+        long round = Logic.Account.GetAwakenRoundExp();
+        if (round <= 0)
+            return 0;
+
+        var (rounds, left) = Math.DivRem(experience, round);
+        long level = rounds * LevelsPerRound;
+        foreach (var row in Design.GetAllData_AwakenExp().Values)
+        {
+            level++;
+            if ((left -= row.Exp) < 0)
+                break;
+        }
+
+        return level;
+    }
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        if (cellData is not RankContentsCellData cell)
+            return;
+
+        (_isMyItem, _rankKey) = (cell.IsMyItem, cell.RankTypeKey);
+        if (cell.ViewRankData is { } ranker)
+            Show(ranker.HeroDisplayData, ranker.Rank, (AllianceType)ranker.AllianceType, ranker.Param);
+        else if (cell.guildWarPointMvpRankData is { } mvp)
+            Show(mvp.HeroDisplayData, mvp.Rank, (AllianceType)mvp.AllianceType, mvp.Count);
+    }
+
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        _heroIconButton.OnTap(OpenHeroMenu, offset: false);
+    }
+
+    private void Show(HeroDisplayData hero, int rank, AllianceType realm, long value)
+    {
+        (_heroIdx, _needReposition, _isMyAlly) = (hero.HIDX, rank == 1 && !_isMyItem, realm == Me.CurrentAlliance);
+        _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
+        (_heroName.Text, _heroLevel.Text) = (hero.HeroName, $"{hero.HeroLevel}");
+        _allianceMark.Enabled = realm is AllianceType.Verere or AllianceType.Zivaradi;
+        _allianceMark.ShowIcon(realm == AllianceType.Verere ? "ETC/Item_zedazu_3" : "ETC/Item_rirevaza_3");
+        DungeonLook.ShowPlace(_rankIcon, _rankNum, rank, rank == 0 ? Nothing : $"{rank}");
+        _rankValueLabel.Text = ValueText(value);
+    }
+
+    private string ValueText(long value)
+    {
+        if (_rankKey - (int)ZParamData_Ziv.Rank_Type.RT_CHAR_AWAKEN_LV is >= 0 and < WinRanking.RealmFilters)
+            return _isMyItem && Me.AwakenData.AwakenLevel < 1 ? Nothing : Formats.Grouped(AwakenLevelOf(value));
+        return value < 1 ? Nothing : Formats.Grouped(value);
+    }
+
+    private void OpenHeroMenu()
+    {
+        bool isMe = _heroIdx == Me.CurrentHeroData.HIDX;
+        var pivot = isMe && !_needReposition ? OtherHeroMenu.Pivot.LeftDown : OtherHeroMenu.Pivot.Center;
+        Logic.RefreshUI.OtherHeroMenu(
+            _heroIdx,
+            _heroName.Text,
+            _heroIconButton.Transform.Position,
+            pivot,
+            isMe || _isMyAlly
+        );
+    }
+}

@@ -1,0 +1,66 @@
+using static ZV.InPlay;
+using RewardCalcMeans = ZParam3.ZParamData_Ziv.RewardCalcMeans;
+
+namespace ZV.UI;
+
+/// <summary>A rank, or a range of ranks, and the stats that it earns. The player's own is green.</summary>
+public sealed class RankingRewardContentsItem : UIReuseScrollViewCell
+{
+    private const string OwnColor = "41B98F";
+
+    private Sprite _rankIcon = null!;
+    private Label _rankNum = null!;
+    private BonusStatInfo _bonusStatInfo = null!;
+    private List<StatInfoSlot> _statInfo = [];
+
+    public override void UpdateData(IReuseCellData cellData)
+    {
+        _bonusStatInfo.SetShown(false);
+        _statInfo.ForEach(slot => slot.SetShown(false));
+        if (cellData is RankingBonusStatCellData bonus)
+            ShowBonus(bonus.rankbonusRewardData, bonus.isMyRankdata);
+        else if (cellData is RankerBuffCellData buff)
+            ShowBuffs(buff.rankbonusRewardData, buff.isMyRankdata);
+    }
+
+    private static Color ColorOf(bool isMine) => Utility.hexToColor(isMine ? OwnColor : Formats.White);
+
+    private void ShowBonus(Data_RankBonusReward row, bool isMine)
+    {
+        var (place, text) = (RewardCalcMeans)row.RewardCalcMeans switch
+        {
+            RewardCalcMeans.RCM_Rank => (
+                row.MinValue,
+                StringTable.GetString(T_RANK_REWARD_RANKING_01, row.MinValue, row.MaxValue)
+            ),
+            RewardCalcMeans.RCM_Percentage => (0, StringTable.GetString(T_RANK_REWARD_RANKING_02, row.MaxValue)),
+            _ => (0, ""),
+        };
+        ShowRank(place, text, isMine);
+        _bonusStatInfo.SetShown(true);
+        _bonusStatInfo.SetInfo(row.BattlePowerBonusType, row.Index);
+        _bonusStatInfo.SetApplyColor(isMine);
+    }
+
+    private void ShowBuffs(Data_RankerBuff row, bool isMine)
+    {
+        ShowRank(row.Ranker_Number, $"{row.Ranker_Number}", isMine);
+        foreach (var (slot, buff) in _statInfo.Zip([row.BuffType01, row.BuffType02]))
+        {
+            if (
+                Design.GetData_Skill(buff) is not { } skill
+                || Design.GetData_SkillEffect(skill.Effect_1_1) is not { } effect
+            )
+                continue;
+            slot.SetShown(true);
+            slot.SetInfo((_ID_StatInfo)effect.EffectParam_4, effect.EffectParam_5);
+            slot.SetLabelColor(ColorOf(isMine));
+        }
+    }
+
+    private void ShowRank(int place, string text, bool isMine)
+    {
+        DungeonLook.ShowPlace(_rankIcon, _rankNum, place, text);
+        _rankNum.Color = ColorOf(isMine);
+    }
+}

@@ -1,0 +1,155 @@
+using Shared;
+using static ZV.InPlay;
+using DropDown_Category = ZParam3.ZParamData_Ziv.DropDown_Category;
+
+namespace ZV.UI;
+
+/// <summary>The ranking window's list, with the player's own hero or guild fixed below it.</summary>
+public sealed class WigRankingContents : Widget
+{
+    private UIReuseGrid CharContentsGrid = null!;
+    private UIReuseGrid GuildContentsGrid = null!;
+    private UIReuseGrid RankingRewardGrid = null!;
+    private RankContentsItem _myRankItem = null!;
+    private GuildContentsItem _myGuildRankItem = null!;
+    private SceneObject _DisablDesc = null!;
+    private SceneObject _noneGuildDesc = null!;
+
+    public void RefreshGrid_Char(
+        List<ViewRankData>? ranks,
+        RankContainer.myRankData? mine,
+        DropDown_Category filter,
+        int key
+    )
+    {
+        if (
+            Fill(
+                CharContentsGrid,
+                ranks?.Select(rank => new RankContentsCellData
+                {
+                    Index = rank.Rank,
+                    ViewRankData = rank,
+                    RankTypeKey = key,
+                })
+            )
+        )
+            _CreateMyRankItem(mine, filter, key);
+    }
+
+    public void RefreshGrid_GuildMvpChar(List<WarMvpData>? ranks, int key)
+    {
+        if (
+            Fill(
+                CharContentsGrid,
+                ranks?.Select(rank => new RankContentsCellData
+                {
+                    Index = rank.Rank,
+                    guildWarPointMvpRankData = rank,
+                    RankTypeKey = key,
+                })
+            )
+        )
+            _CreateMyRankItem(null, DropDown_Category.RDC_ALL, key);
+    }
+
+    public void RefreshGrid_GuildBattlePower(List<GuildRankData>? ranks, IntPair? mine) =>
+        ShowGuilds(
+            ranks?.Select(rank => new GuildContentsCellData { Index = rank.Rank, guildCpRankData = rank }),
+            mine
+        );
+
+    public void RefreshGrid_GuildOccupy(List<GuildOccupyRankData>? ranks, IntPair? mine) =>
+        ShowGuilds(ranks?.Select(rank => new GuildContentsCellData { Index = rank.Rank, guildRankData = rank }), mine);
+
+    public void RefreshGrid_GuildWarPointRanking(List<GuildWarRankData>? ranks, IntPair? mine) =>
+        ShowGuilds(
+            ranks?.Select(rank => new GuildContentsCellData { Index = rank.Rank, guildWarPointRankData = rank }),
+            mine
+        );
+
+    public void RefreshGrid_BattlePowerRankingReward(IEnumerable<Data_RankBonusReward> rows, int myRewardIndex) =>
+        ShowRewards(
+            rows.Select((row, i) => new RankingBonusStatCellData(row, row.Index == myRewardIndex) { Index = i })
+        );
+
+    public void RefreshGrid_RankerBuff(IEnumerable<Data_RankerBuff> rows, int myRank) =>
+        ShowRewards(rows.Select((row, i) => new RankerBuffCellData(row, row.Ranker_Number == myRank) { Index = i }));
+
+    private static bool AdmitsMe(DropDown_Category filter) =>
+        filter switch
+        {
+            DropDown_Category.RDC_AEGIS => Me.CurrentAlliance == AllianceType.Verere,
+            DropDown_Category.RDC_BIDENT => Me.CurrentAlliance == AllianceType.Zivaradi,
+            DropDown_Category.RDC_WARRIOR => Me.CurrentHeroID == _ID_Hero.H_Warrior,
+            DropDown_Category.RDC_ASSASSIN => Me.CurrentHeroID == _ID_Hero.H_Assassin,
+            DropDown_Category.RDC_MAGE => Me.CurrentHeroID == _ID_Hero.H_Mage,
+            DropDown_Category.RDC_GUNSLINGER => Me.CurrentHeroID == _ID_Hero.H_Gunslinger,
+            _ => true,
+        };
+
+    /// <summary>Brings one grid forward. False for a list that is not held, which leaves it empty.</summary>
+    private bool Fill(UIReuseGrid shown, IEnumerable<IReuseCellData>? records)
+    {
+        foreach (var grid in (UIReuseGrid[])[CharContentsGrid, GuildContentsGrid, RankingRewardGrid])
+            grid.Transform.Parent!.Parent!.SceneObject.SetActive(grid == shown);
+        shown.Rewind();
+        if (records is null)
+            return false;
+
+        shown.SetItems(records);
+        _DisablDesc.SetActive(shown.MaxCellData == 0);
+        return true;
+    }
+
+    private void ShowGuilds(IEnumerable<GuildContentsCellData>? guilds, IntPair? mine)
+    {
+        if (!Fill(GuildContentsGrid, guilds))
+            return;
+
+        bool hasGuild = Me.GuildContainer.HasGuild;
+        ShowFooter(hasGuild ? _myGuildRankItem.SceneObject : _noneGuildDesc);
+        if (hasGuild)
+            _myGuildRankItem.UpdateData(new GuildContentsCellData { IsMyGuild = true, myGuildValue = mine ?? new() });
+    }
+
+    private void ShowRewards(IEnumerable<IReuseCellData> rewards)
+    {
+        Fill(RankingRewardGrid, rewards);
+        ShowFooter(null);
+    }
+
+    private void _CreateMyRankItem(RankContainer.myRankData? mine, DropDown_Category filter, int key)
+    {
+        var hero = Me.CurrentHeroData;
+        ViewRankData own = new()
+        {
+            Rank = mine?.rank ?? 0,
+            Param = mine?.param ?? 0,
+            AllianceType = (byte)Me.CurrentAlliance,
+            HeroDisplayData = new()
+            {
+                HIDX = hero.HIDX,
+                HeroLevel = hero.Level,
+                HeroName = hero.HeroName,
+                HeroZParamID = hero.ZParamID,
+                SecondClassID = hero.SecondClassID,
+            },
+        };
+        ShowFooter(AdmitsMe(filter) ? _myRankItem.SceneObject : null);
+        _myRankItem.UpdateData(
+            new RankContentsCellData
+            {
+                Index = -1,
+                ViewRankData = own,
+                IsMyItem = true,
+                RankTypeKey = key,
+            }
+        );
+    }
+
+    private void ShowFooter(SceneObject? shown)
+    {
+        foreach (var footer in (SceneObject[])[_myRankItem.SceneObject, _myGuildRankItem.SceneObject, _noneGuildDesc])
+            footer.SetActive(footer == shown);
+    }
+}

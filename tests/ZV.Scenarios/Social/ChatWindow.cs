@@ -1,0 +1,140 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>The player chats in two scripts, shares an item, looks at another hero, and is banned for flooding.</summary>
+public sealed class ChatWindow : BagScenario
+{
+    private static ChatManager Chat => ChatManager.Instance;
+    private static Data_Item Sword =>
+        ZParam.Instance.data_Item.Values.First(row =>
+            row.Sub == ZParam3.ZParamData_Ziv.ItemSubCategory.IC_Sub_BigSword && row.Grade == 3
+        );
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.Tap("objChatInputButton");
+        Say(player, "Well met! Who is coming to the Mossy Hollow with me before the sun goes down?");
+        Say(player, "안녕하세요");
+        player.Tap("buttonClose", "bubble");
+        Assert.Equal(2, player.Texts().Count(text => text.Contains("안녕하세요")));
+
+        ShareItem(player);
+        UseMacros(player);
+        LookAtHero(player);
+        Flood(player);
+    }
+
+    private static void Say(Player player, string line)
+    {
+        player.Fill("inputChatContentLine", line);
+        player.Click("objButtonSendEnable");
+        player.WaitForText(line[..5]);
+    }
+
+    private static ChatDisplayInfo LastLine(Player player) =>
+        player.Find("WigChatListArea")!.GetComponentsInChildren<ChatDisplayInfo>().Last();
+
+    private static void ClickStart(Player player, string label)
+    {
+        var corner = LastLine(player)
+            .GetComponentsInChildren<Label>()
+            .First(each => each.SceneObject.Name == label)
+            .Transform;
+        player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(corner.TransformPoint(new(16, -11, 0))).XY);
+        player.Wait(1);
+    }
+
+    private void ShareItem(Player player)
+    {
+        string name = Formats.ItemName(Sword.ID);
+        long sword = Give(name, change: item => item.EnchantLevel = 5);
+        player.Tap("objChatInputButton");
+        player.Tap("ButtonItemLink");
+        ClickItem(player, sword);
+        player.ClickText(StringTable.GetString(T_ITEM_DETAIL_LINK));
+        Confirm(player, "share");
+        player.Shot("shared");
+
+        ClickStart(player, "Message");
+        player.Shot("item-link");
+        Assert.Contains(name, player.Find("labelItemName")!.GetComponent<Label>()!.Text);
+        player.Tap("objButtonClose");
+    }
+
+    private static void UseMacros(Player player)
+    {
+        player.Tap("ButtonMacroEnable");
+        player.Tap("sendButton", "macros");
+        Assert.False(player.CanClick("sendButton"));
+        player.Tap("userTabButton");
+        player.Fill("userMacroText", "For the realm!");
+        player.Tap("userTabButton");
+        player.Tap("sendButton", "own-macros");
+        Assert.Equal("For the realm!", LastLine(player).GetChatData()!.srcMessage);
+        player.Tap("closeButton");
+    }
+
+    private static void LookAtHero(Player player)
+    {
+        Chat.ReceivedMessageNormal(
+            0,
+            false,
+            new()
+            {
+                ChatType = ChatType.Normal,
+                ChannelType = ChannelType.Alliance,
+                FromHIDX = 900,
+                FromHeroName = "Isolde",
+                Content = "T:0|L:en|C:0|M:",
+            }
+        );
+        player.Wait(0.5f);
+        ClickStart(player, "LabelName");
+        player.Shot("hero-menu");
+        player.Tap("Button_HeroInfo");
+        player.Wait(1);
+        player.Shot("hero-sheet");
+        Assert.True(player.Sees("Lv. 11"));
+        player.Tap("objCloseButton");
+
+        Logic.Heroes.RequestOtherHeroInfo(Account.Instance.CurrentHeroData.HIDX);
+        player.Wait(1);
+        Assert.Equal(Formats.Grouped(MainHero.Power), player.Find("labelBattlePower")!.GetComponent<Label>()!.Text);
+        player.Tap("objCloseButton");
+
+        player.Receiver.ResRemoteHeroInfo(
+            Error_Remote.SUCCESS,
+            new()
+            {
+                ZParamID = (int)_ID_Hero.H_Warrior,
+                HeroName = "Bran",
+                HeroLevel = 30,
+                HeroShapeData = new(),
+                EquippedItems = [new() { ZParamID = Sword.ID, EnchantLevel = 3 }],
+            }
+        );
+        player.Wait(1);
+        player.Shot("armed-hero");
+        var slot = player.Find("WigEquipItemArea")!.GetComponentInChildren<ItemSlot>()!;
+        player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(slot.Transform.Position).XY);
+        player.WaitForText("Attributes");
+        player.Tap("objButtonClose");
+        player.Tap("objCloseButton");
+    }
+
+    private static void Flood(Player player)
+    {
+        ZParam.Instance.GetData_ShareConstant(_ID_ShareConstant.CHAT_BAN_KEEP_TIME)!.Value = 150_000;
+        player.Wait(6);
+        for (int i = 0; !Chat.IsBan() && i < 10; i++)
+            Say(player, $"Line {i}");
+        player.Wait(10.5f);
+        player.Fill("inputChatContentLine", "Too much");
+        player.Tap("objButtonSendEnable", "banned");
+        Assert.Contains(player.Texts(), text => text.Contains("Wait 13"));
+        Assert.False(player.Sees("Too much"));
+    }
+}

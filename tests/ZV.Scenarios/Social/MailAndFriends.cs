@@ -1,0 +1,98 @@
+using Shared;
+using ZV.UI;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.Scenarios;
+
+/// <summary>The player collects mail, lets one expire, and looks after friends.</summary>
+public sealed class MailAndFriends : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        CollectMail(player);
+        TendFriends(player);
+    }
+
+    private static void CollectMail(Player player)
+    {
+        var box = Account.Instance.MailContainer;
+        player.Tap("buttonMail");
+        player.Tap("receiveButton");
+        Assert.Equal(9, box.HeroTotalCount);
+
+        var post = ZParam.Instance.data_PostInfo.Values.First(row => row.Retention > 0).ID;
+        CostSet tickets = new()
+        {
+            Type = (byte)CostType.CT_Item,
+            Param = (int)_ID_Item.Item_Chat_ticket,
+            Amount = 3,
+        };
+        CostSet gold = new() { Type = (byte)CostType.CT_Gold, Amount = 5000 };
+        player.Receiver.Send_NewMailInfo(
+            new()
+            {
+                MailIdx = 50,
+                PostInfoZParamID = post,
+                RemainTime = 2,
+                Rewards = [gold],
+            }
+        );
+        player.Receiver.Send_NewMailInfo(
+            new()
+            {
+                MailIdx = 51,
+                PostInfoZParamID = post,
+                RemainTime = 90000,
+                Rewards = [tickets, gold, gold],
+            }
+        );
+        player.WaitForText("Expired");
+        player.Shot("mail");
+        player.Tap("moreObj", "contents");
+        player.Press(Key.Escape);
+
+        player.Tap("tabAccount");
+        player.Tap("allReceiveButton");
+        player.Wait(1);
+        player.Shot("collected");
+        Assert.True(player.Sees("X 20"));
+        player.Tap("btnOk");
+        player.Tap("tabServer", "server-mail");
+        player.Tap("objCloseButton");
+    }
+
+    private static void TendFriends(Player player)
+    {
+        var friends = Account.Instance.FriendContainer;
+        player.OpenCommunity("buttonFriend");
+        player.Tap("Button_Gift_Send", "friends");
+        Assert.True(player.Sees("2h ago") && player.Sees("친구목록1"));
+
+        player.Tap("tabs1", "recommended");
+        player.Tap("Button_Request");
+        Assert.Equal(16, friends.GetFriendInfoList(FriendState.Recommend)!.Count);
+        player.Fill("searchInput", "a!b");
+        player.Tap("ConfirmButton");
+        Assert.True(player.Sees(StringTable.GetString(T_MB_MESSAGE_CANT_CREATE_BADNAME)));
+        player.Tap("Button_1");
+
+        player.Receiver.Send_NewFriendInfo(
+            new()
+            {
+                FriendState = Shared.FriendState.Requested,
+                HeroDisplayData = new()
+                {
+                    HIDX = 77,
+                    HeroName = "Isolde",
+                    HeroLevel = 24,
+                    HeroZParamID = (int)_ID_Hero.H_Mage,
+                },
+            }
+        );
+        player.Tap("tabs2", "requests");
+        player.Tap("Button_Accept");
+        Assert.True(friends.IsFriend(77));
+        player.Tap("tabs3", "blocked");
+    }
+}

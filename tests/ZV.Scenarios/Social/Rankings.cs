@@ -1,0 +1,47 @@
+using ZV.UI;
+using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
+
+namespace ZV.Scenarios;
+
+/// <summary>The player goes through every ranking, filters one, and looks at a ranker.</summary>
+public sealed class Rankings : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField(_ID_Hero.H_Warrior);
+        player.OpenCommunity("buttonRanking");
+        player.Shot("heroes");
+        var window = WorldScreen.Window<WinRanking>(WinID.Ranking)!;
+        Assert.True(player.CanClick("myRankItem/heroIconButton"));
+
+        player.Tap("currentSort", "filter");
+        player.Tap($"sortList{(int)Filter.RDC_MAGE}");
+        Assert.False(player.CanClick("myRankItem/heroIconButton"));
+        Choose(player, "Awakening");
+        Assert.Equal(Filter.RDC_ALL, window.NowClassTab);
+        Choose(player, "Occupation", "Team Battle", "Great Battle");
+        player.Tap("myRankItem/heroIconButton", "own-menu");
+        player.Press(Key.Escape);
+        player.Tap("Heroes/heroIconButton", "ranker-menu");
+        Assert.False(player.Find("Button_Whisper")!.GetComponent<ButtonHandler>()!.IsEnabled);
+        player.Tap("Button_HeroInfo");
+        player.Shot("ranker");
+        player.Press(Key.Escape);
+
+        player.Tap("topTab_Guild", "guilds");
+        Choose(player, "Guild Occupation", "War Points", "Warbringers", "Slayers");
+        player.Tap("topTab_RankingReward", "bonuses");
+        Assert.True(player.Sees("Rank 4-10") && player.Sees("Top 10%"));
+        Choose(player, "Blessings");
+    }
+
+    private static void Choose(Player player, params string[] kinds)
+    {
+        foreach (string kind in kinds)
+        {
+            player.ClickText(kind);
+            player.Wait(0.5f);
+        }
+        player.Shot(kinds[^1].Replace(' ', '-').ToLowerInvariant());
+    }
+}
