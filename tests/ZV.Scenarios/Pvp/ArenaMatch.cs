@@ -38,6 +38,8 @@ public sealed class ArenaMatch : PvpScenario
         Server.Send_Arena_Progress_State(Arena_ModeState.GameEnding, 10);
         var own = Line(MyIdx, 70);
         (own.bMvp, own.isRecruitInvited, own.nRewardExp, own.WarPoint) = (true, true, 1500, 12);
+        int level = Me.CurrentHeroTotalLevel;
+        own.nRewardBeyondExp = ZParam.Instance.data_BeyondLevel.Values.Take(2).Sum(row => row.DemandBeyondExp) + 1;
         Server.Send_Arena_Result(
             "a",
             [
@@ -61,6 +63,7 @@ public sealed class ArenaMatch : PvpScenario
         Look("arena-title");
         player.Wait(7);
         Look("arena-result", "MVP Reward", "Volunteer Reward", "1,500", "70%");
+        player.WaitUntil(() => Me.CurrentHeroTotalLevel == level + 2);
         player.ClickText("Players");
         Look("arena-players", "Hero502");
         LeaveBy("exitBtn");

@@ -131,6 +131,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
         rig.SurvivesSceneChange = true;
         rig.Transform.Position = new(0, -StageSpacing * (_idx + 1), 0);
         _heroRTTCamera = rig.GetComponentInChildren<Camera>()!;
+        _heroRTTCamera.CullingMask = Layers.Mask(ModelLayer);
         _imgCharacterRTT.Texture = _heroRTTCamera.TargetTexture ??= new RenderTexture(
             Canvas.Height,
             Canvas.Height,

@@ -37,13 +37,13 @@ public sealed class WigHeadBattle_State_RankInfo : Widget
     /// <summary>Equal totals share a rank, and the next total skips the ranks that they took up.</summary>
     private static IEnumerable<HeadBattleStateReuseItemCellData> Ranked(List<Logic.HeadBattle.PointInfo> sorted)
     {
-        var (rank, shown) = (1, 0);
+        var (rank, tied, shown) = (1, 1, 0);
         foreach (var (i, entry) in sorted.Index())
         {
             if (GameMode.MatchSteps.UnitWith(entry.UnitIdx) is not Hero hero)
                 continue;
-            if (i > 0 && sorted[i - 1].GetTotalPoint() != entry.GetTotalPoint())
-                rank = shown + 1;
+            if (i > 0)
+                (rank, tied) = sorted[i - 1].GetTotalPoint() == entry.GetTotalPoint() ? (rank, tied + 1) : (rank + tied, 1);
             yield return new(new(entry, rank, hero.ZParamID, hero.Name)) { Index = shown++ };
         }
     }

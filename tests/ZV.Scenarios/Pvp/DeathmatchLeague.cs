@@ -1,0 +1,68 @@
+using Shared;
+using ZV.UI;
+using static ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.Scenarios;
+
+/// <summary>The deathmatch's window with its ranking and rewards, a fight and its result.</summary>
+public sealed class DeathmatchLeague : PvpScenario
+{
+    protected override void Fight(Player player)
+    {
+        OpenBattle("DeathMatch_PVP");
+        Look("deathmatch-league", "20 played, 10 won", "50.00%");
+        player.Click("RewardBtn");
+        Look("deathmatch-rewards", "Ranks 2 and 3");
+        player.Click("CloseButton");
+        player.Click("matchingInfoBtn");
+        Look("deathmatch-option", "the search widens");
+        player.Press(Key.Escape);
+        player.Click("matchingCheckBtn");
+        Assert.Equal(1, Preferences.GetInt($"DeathmatchMatching_{Me.AccountIDX}", 0));
+
+        player.Click("Tab_RankInfo");
+        Look("deathmatch-ranking", "100.00%");
+        for (int drag = 0; drag < 6; drag++)
+            player.Drag(new(700, 150), new(700, 500));
+        player.WaitUntil(() => Me.RankContainer.GetRankListCount() > RankContainer.DeathmatchRankPageDataCount);
+
+        GiveTickets(0);
+        Assert.False(player.CanClick("Search_Button"));
+        GiveTickets(3);
+        player.Click("Search_Button");
+        Heard(T_SYSTEM_MESSAGE_MATCHING_CANT_PARTY_MATCHING, Logic.MultiMatch.GetMatchingName(ZParam3.ZParamData_Ziv.MapType.MT_DeathMatch));
+        Logic.Party.RequestFromPartyCallback(_ => { });
+        player.WaitUntil(() => Me.PartyDataContainer.GetMemberDataList().Count == 0);
+        Search("Search_Button", WinID.Deathmatch);
+
+        var rival = Entry(Enemy);
+        (rival.ZParamID, rival.AllianceType, rival.BattlePower) = ((int)_ID_Hero.H_Mage, 2, 5120);
+        StartAt(0, -4);
+        Server.SendEnterDeathMatch("", 0, 0, MapPoint.PVP1, [Me.CurrentHeroList.Find(hero => hero.HIDX == MyIdx)!, rival], MyIdx, MyUnit);
+        var match = Arrive<GameMode.PVP_Multi>("deathmatch-loading");
+        Meet(Enemy, AllianceType.Zivaradi);
+        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, 123);
+        Look("deathmatch-count");
+        player.Click("ExitBtn");
+        Assert.False(player.Sees("Give up?"));
+        player.WaitUntil(() => match.IsStartGame);
+        Server.Send_ModePauseState((byte)ZParam3.ZParamData_Ziv.MapType.MT_DeathMatch, true, 90_000, 30_000);
+        Look("deathmatch-paused", "Reconnecting... (1/");
+        Server.Send_ModePauseState((byte)ZParam3.ZParamData_Ziv.MapType.MT_DeathMatch, false, 90_000, 0);
+        player.Click("ExitBtn");
+        player.WaitForText("Give up?");
+        player.ClickText("No");
+
+        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, 3);
+        Server.SendDeathMatch_Result("a", new() { ClearType = (byte)GCT_Lose, ClearPoint = -12, Winningstreak = 5 });
+        Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 20);
+        Look("deathmatch-result", "Streak ended at 5", "-12", "Closing in");
+        LeaveBy("Exit");
+    }
+
+    private static void GiveTickets(int count) =>
+        Logic.Items.updateCurrency(
+            [new() { CostSet = new() { Type = (byte)ZParam3.ZParamData_Ziv.CostType.CT_ModeTicket, Param = (int)CurrencyType.DeathMatchPVPTicket & 0xFF, Amount = count } }],
+            _ID_XRL_Action_ID.XRL_ACTION_DEATHMATCH
+        );
+}
