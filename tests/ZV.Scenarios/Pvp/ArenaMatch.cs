@@ -63,7 +63,7 @@ public sealed class ArenaMatch : PvpScenario
         Look("arena-title");
         player.Wait(7);
         Look("arena-result", "MVP Reward", "Volunteer Reward", "1,500", "70%");
-        player.WaitUntil(() => Me.CurrentHeroTotalLevel == level + 2);
+        player.WaitUntil(() => MainHero.Unit!.GetOriginalLevel() == level + 2);
         player.ClickText("Players");
         Look("arena-players", "Hero502");
         LeaveBy("exitBtn");

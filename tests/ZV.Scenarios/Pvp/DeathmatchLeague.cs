@@ -30,7 +30,10 @@ public sealed class DeathmatchLeague : PvpScenario
         Assert.False(player.CanClick("Search_Button"));
         GiveTickets(3);
         player.Click("Search_Button");
-        Heard(T_SYSTEM_MESSAGE_MATCHING_CANT_PARTY_MATCHING, Logic.MultiMatch.GetMatchingName(ZParam3.ZParamData_Ziv.MapType.MT_DeathMatch));
+        Heard(
+            T_SYSTEM_MESSAGE_MATCHING_CANT_PARTY_MATCHING,
+            Logic.MultiMatch.GetMatchingName(ZParam3.ZParamData_Ziv.MapType.MT_DeathMatch)
+        );
         Logic.Party.RequestFromPartyCallback(_ => { });
         player.WaitUntil(() => Me.PartyDataContainer.GetMemberDataList().Count == 0);
         Search("Search_Button", WinID.Deathmatch);
@@ -38,7 +41,15 @@ public sealed class DeathmatchLeague : PvpScenario
         var rival = Entry(Enemy);
         (rival.ZParamID, rival.AllianceType, rival.BattlePower) = ((int)_ID_Hero.H_Mage, 2, 5120);
         StartAt(0, -4);
-        Server.SendEnterDeathMatch("", 0, 0, MapPoint.PVP1, [Me.CurrentHeroList.Find(hero => hero.HIDX == MyIdx)!, rival], MyIdx, MyUnit);
+        Server.SendEnterDeathMatch(
+            "",
+            0,
+            0,
+            MapPoint.PVP1,
+            [Me.CurrentHeroList.Find(hero => hero.HIDX == MyIdx)!, rival],
+            MyIdx,
+            MyUnit
+        );
         var match = Arrive<GameMode.PVP_Multi>("deathmatch-loading");
         Meet(Enemy, AllianceType.Zivaradi);
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.StartGameing, 123);
@@ -54,7 +65,15 @@ public sealed class DeathmatchLeague : PvpScenario
         player.ClickText("No");
 
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnding, 3);
-        Server.SendDeathMatch_Result("a", new() { ClearType = (byte)GCT_Lose, ClearPoint = -12, Winningstreak = 5 });
+        Server.SendDeathMatch_Result(
+            "a",
+            new()
+            {
+                ClearType = (byte)GCT_Lose,
+                ClearPoint = -12,
+                Winningstreak = 5,
+            }
+        );
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.GameEnd, 20);
         Look("deathmatch-result", "Streak ended at 5", "-12", "Closing in");
         LeaveBy("Exit");
@@ -62,7 +81,17 @@ public sealed class DeathmatchLeague : PvpScenario
 
     private static void GiveTickets(int count) =>
         Logic.Items.updateCurrency(
-            [new() { CostSet = new() { Type = (byte)ZParam3.ZParamData_Ziv.CostType.CT_ModeTicket, Param = (int)CurrencyType.DeathMatchPVPTicket & 0xFF, Amount = count } }],
+            [
+                new()
+                {
+                    CostSet = new()
+                    {
+                        Type = (byte)ZParam3.ZParamData_Ziv.CostType.CT_ModeTicket,
+                        Param = (int)CurrencyType.DeathMatchPVPTicket & 0xFF,
+                        Amount = count,
+                    },
+                },
+            ],
             _ID_XRL_Action_ID.XRL_ACTION_DEATHMATCH
         );
 }

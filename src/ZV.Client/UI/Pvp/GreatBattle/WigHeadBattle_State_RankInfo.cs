@@ -43,7 +43,8 @@ public sealed class WigHeadBattle_State_RankInfo : Widget
             if (GameMode.MatchSteps.UnitWith(entry.UnitIdx) is not Hero hero)
                 continue;
             if (i > 0)
-                (rank, tied) = sorted[i - 1].GetTotalPoint() == entry.GetTotalPoint() ? (rank, tied + 1) : (rank + tied, 1);
+                (rank, tied) =
+                    sorted[i - 1].GetTotalPoint() == entry.GetTotalPoint() ? (rank, tied + 1) : (rank + tied, 1);
             yield return new(new(entry, rank, hero.ZParamID, hero.Name)) { Index = shown++ };
         }
     }
