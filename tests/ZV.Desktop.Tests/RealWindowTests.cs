@@ -45,6 +45,7 @@ public sealed unsafe class RealWindowTests
 
         Assert.True(Vector3.Distance(start, MainHero.Unit.getPosition()) > 2);
         Assert.Empty(player.TakeErrors());
+        Assert.Empty(player.MissingAssets);
 
         void Click(string control)
         {

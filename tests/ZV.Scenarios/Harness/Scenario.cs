@@ -15,7 +15,7 @@ public abstract class Scenario
     /// <summary>The class's name, as in "new-hero".</summary>
     public string Name => JsonNamingPolicy.KebabCaseLower.ConvertName(GetType().Name);
 
-    /// <summary>Plays it in a game that has not started yet. Any error that it does not take fails it.</summary>
+    /// <summary>Plays it in a game that has not started yet. A missing asset fails it, as does an error that it does not take.</summary>
     public void Run(Player player)
     {
         try
@@ -32,6 +32,8 @@ public abstract class Scenario
         }
 
         player.ThrowErrors();
+        if (player.MissingAssets.Count > 0)
+            throw new InvalidOperationException($"Assets are missing: {string.Join(", ", player.MissingAssets)}");
     }
 
     protected abstract void Play(Player player);

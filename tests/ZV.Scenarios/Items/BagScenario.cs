@@ -17,7 +17,7 @@ public abstract class BagScenario : Scenario
         player.Wait(2);
     }
 
-    protected static void ClickItem(Player player, long idx, string grid = "wig_haveItemArea", float heldSeconds = 0)
+    public static void ClickItem(Player player, long idx, string grid = "wig_haveItemArea", float heldSeconds = 0)
     {
         player.Wait(0.5f);
         var slot = player.Find(grid)!.GetComponent<WigHaveItemArea>()!.GetItemSlot(idx)!;

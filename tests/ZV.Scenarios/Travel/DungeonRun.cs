@@ -18,11 +18,11 @@ public sealed class DungeonRun : Scenario
     {
         player.StartInField();
         player.WaitUntil(() => Here.NowPlaying && Here.IsInTown);
-        Assert.Equal(4, NpcManager.Instance.GetNpcList().Count);
+        Assert.Equal(5, NpcManager.Instance.GetNpcList().Count);
         player.Shot("village");
 
         StepInto("Warp_Town");
-        player.WaitUntil(() => Vector3.Distance(Hero.getPosition(), PlaceOf("Arrive_Outpost")) < 1);
+        player.WaitUntil(() => Vector3.Distance(Hero.getPosition(), Player.PlaceOf("Arrive_Outpost")) < 1);
         player.WaitUntil(() => !Here.IsInTown && HeroController.Instance.isEnabled());
 
         Assert.True(Logic.Map.checkEnterDungeon(_ID_DungeonInfo.Grass_0101_Normal));
@@ -51,9 +51,7 @@ public sealed class DungeonRun : Scenario
         Assert.Equal((int)_ID_Map.WM_Grass_01, Here.CurrentMapResourceID);
     }
 
-    private static Vector3 PlaceOf(string area) => AreaManager.Instance.getArea(area)!.getPosition();
-
-    private static void StepInto(string area) => Hero.setPosition(PlaceOf(area), immediatlyUpdate: true);
+    private static void StepInto(string area) => Hero.setPosition(Player.PlaceOf(area), immediatlyUpdate: true);
 
     private static void Clear(Player player, string room)
     {

@@ -2,11 +2,14 @@ using System.Numerics;
 
 namespace ZV.Scenarios;
 
-/// <summary>A new hero's first ten minutes: the village, fights, a death, the story dungeon, the lobby and back.</summary>
-public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
+/// <summary>A new hero's first ten minutes, all on foot: the village, fights, a death, the story dungeon and the way out.</summary>
+public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
 {
     private const float LoadingPatience = 60;
+    private const float TalkingDistance = 2;
     private const int DungeonLevel = 6;
+    private const int SmallPotions = 101;
+    private const int HeroMenu = 0;
 
     public MainRoad()
         : this(_ID_Hero.H_Warrior, AllianceType.Verere) { }
@@ -20,15 +23,20 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.CreateHero(heroClass, realm);
         player.EnterWorld();
         LookRoundTheVillage(player);
+        BuyPotions(player);
         Fight(player);
         FallAndRevive(player);
         ClearTheDungeon(player);
+        VisitTheWilds(player);
 
         int reached = Level;
-        World.Instance.exit();
-        player.WaitForLobby();
+        LeaveTheWorld(player);
         player.EnterWorld();
         Assert.Equal(reached, Level);
+        player.Wait(2);
+        player.Press(Key.Escape);
+        Confirm(player, "quit");
+        Assert.True(Application.QuitRequested);
     }
 
     private static void LookRoundTheVillage(Player player)
@@ -37,16 +45,51 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.Wait(2);
         player.Shot("village");
 
-        var start = Hero.getPosition();
-        player.Press(Key.A, heldSeconds: 1.1f);
-        Assert.True(Vector3.Distance(start, Hero.getPosition()) > 3);
+        var view = Camera.Main!.Transform;
+        var ahead = view.Forward;
+        var sky = new Vector2(Screen.Width * 0.6f, Screen.Height * 0.6f);
+        player.Drag(sky, sky - new Vector2(Screen.Width * 0.1f, 0));
+        player.Wait(1);
+        Assert.True(Vector3.Distance(ahead, view.Forward) > 0.1f);
+
+        player.WalkTo("Npc_Elder", TalkingDistance);
+        player.Click("btnTalk");
+        player.WaitForText("Welcome, traveller");
+        Look(player, "elder");
+        while (UI.TalkBoxManager.Instance.IsBoxOpenExceptBubbleType())
+        {
+            player.Click("btnNextTalk");
+            player.Wait(1.5f);
+        }
+    }
+
+    private static void BuyPotions(Player player)
+    {
+        player.WalkTo("Npc_Merchant", TalkingDistance);
+        Look(player, "merchant");
+        player.Click("btnJobList0");
+        player.WaitForText("General Store");
+        ClickGoods(player, 0);
+        Confirm(player);
+        Confirm(player);
+        player.Click("ButtonClose");
+        player.Wait(2);
+
+        player.OpenFromMenu("buttonBag", HeroMenu);
+        player.Wait(2);
+        player.Click("tabs4");
+        var potions = Account.Instance.ItemContainer.GetItemByZParam(ZParam.Instance.GetData_ShopGoods(SmallPotions)!.GoodsParam)!;
+        BagScenario.ClickItem(player, potions.Idx);
+        player.Click("actions3");
+        Look(player, "bag");
+        player.Press(Key.Escape);
+        player.Wait(1);
     }
 
     private static void Fight(Player player)
     {
-        StepInto("Sporelings1");
-        player.Wait(2);
-        player.Press(Key.Space, heldSeconds: 1.2f);
+        player.WalkTo("Sporelings1", within: 3);
+        player.Press(Key.Space, heldSeconds: 2);
         player.Shot("fight");
         player.Press(Key.Digit1);
         player.Wait(0.5f);
@@ -54,17 +97,24 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
 
         player.Click("autoBattleButton");
         player.WaitUntil(() => Level >= 2, seconds: 90);
-        player.Wait(0.5f);
+        player.Wait(1);
         player.Shot("level-up");
-        StepInto("Wolves");
+        player.WalkTo("Wolves", within: 4);
         player.WaitUntil(() => Level >= DungeonLevel, seconds: 400);
         player.Click("autoBattleButton");
     }
 
+    // A hero who stands still hits back, and may win. One who keeps walking does not.
     private static void FallAndRevive(Player player)
     {
-        StepInto("Skeletons");
-        player.WaitUntil(() => player.CanClick("m_btnNormalRevive"), seconds: 90);
+        player.WalkTo("Skeletons", within: 3, until: Hero.isCorpse);
+        Taunt(player, until: () => Hero.getHP() < Hero.getMaxHP() * 2 / 3);
+        int potions = CountOf(SmallPotions);
+        player.Click("slotButtonList0");
+        player.WaitUntil(() => CountOf(SmallPotions) < potions);
+
+        Taunt(player, until: Hero.isCorpse);
+        player.WaitUntil(() => player.CanClick("m_btnNormalRevive"));
         player.Shot("fallen");
         player.Click("m_btnNormalRevive");
         player.WaitUntil(() => !player.IsLoading && !Hero.isCorpse() && World.Instance.IsInTown);
@@ -72,9 +122,25 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.Shot("revived");
     }
 
+    /// <summary>Paces up and down among the skeletons.</summary>
+    private static void Taunt(Player player, Func<bool> until)
+    {
+        var graveyard = Player.PlaceOf("Skeletons");
+        player.Walk(
+            () => graveyard + Vector3.UnitX * (Time.FrameCount / 8 % 2 == 0 ? 5 : -5),
+            until,
+            "the skeletons' blows",
+            seconds: 300
+        );
+    }
+
     private static void ClearTheDungeon(Player player)
     {
-        StepInto("Gate_Story");
+        player.WalkTo("Warp_Town", until: () => !World.Instance.IsInTown);
+        player.WaitUntil(() => !World.Instance.IsInTown && HeroController.Instance.isEnabled());
+        player.Wait(1);
+        player.Shot("outpost");
+        player.WalkTo("Gate_Story", until: () => player.CanClick("enterButton"));
         player.Wait(2);
         player.Shot("gate");
         player.Click("enterButton");
@@ -86,20 +152,42 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.Wait(12);
         player.Shot("dungeon");
 
+        player.WaitUntil(() => player.Sees("Mossback Golem"), seconds: 300);
+        player.Wait(9);
+        player.Shot("boss");
         player.WaitUntil(
             () => player.Sees("Leave") && Account.Instance.DungeonManager.ResultData is not null,
             seconds: 300
         );
-        player.Wait(7);
+        player.Wait(4);
+        player.Shot("cleared");
+        player.Wait(3);
         player.Shot("result");
         Assert.Equal(UI.DungeonResult.DisplayType.Clear, Account.Instance.DungeonManager.ResultData!.DisplayType);
         player.ClickText("Leave");
         player.WaitUntil(() => World.Instance.getGameMode() is GameMode.Field && !player.IsLoading, LoadingPatience);
         player.Wait(1);
+        player.Shot("back");
     }
 
-    private static void StepInto(string area) =>
-        Hero.setPosition(AreaManager.Instance.getArea(area)!.getPosition(), immediatlyUpdate: true);
+    private static void VisitTheWilds(Player player)
+    {
+        int home = World.Instance.CurrentMapResourceID;
+        player.WalkTo("Portal_Wilds", until: () => player.IsLoading);
+        player.WaitUntil(
+            () => World.Instance is { NowPlaying: true } here && here.CurrentMapResourceID != home && !player.IsLoading,
+            LoadingPatience
+        );
+        player.Wait(2);
+        player.Shot("wilds");
+    }
+
+    private static void LeaveTheWorld(Player player)
+    {
+        player.OpenFromMenu("buttonExit", SystemMenu);
+        Confirm(player, "leave");
+        player.WaitForLobby();
+    }
 
     public sealed class AssassinRoad() : MainRoad(_ID_Hero.H_Assassin, AllianceType.Zivaradi);
 

@@ -163,7 +163,7 @@ public sealed partial class World
         EnvironmentManager?.Clear();
 
         // A journey or a quest goes on after the load.
-        if (AutoPlayManager?.IsEnabledBattle() == true)
+        if (AutoPlayManager?.HasBattle() == true)
             AutoPlayManager.Clear();
     }
 

@@ -323,10 +323,15 @@ public sealed partial class GameSender_Internal
     private static void ConfirmSkill(long heroIdx, int skillID)
     {
         if (
-            MainHero.Unit?.HeroIdx == heroIdx
-            && World.Instance?.getSkillPropertyContainer()?.getProperty((_ID_Skill)skillID) is { } skill
+            MainHero.Unit?.HeroIdx != heroIdx
+            || World.Instance?.getSkillPropertyContainer() is not { } skills
+            || skills.getProperty((_ID_Skill)skillID) is not { } skill
         )
-            skill.IsServerLock = false;
+            return;
+
+        skill.IsServerLock = false;
+        // A button counts its seconds down only once the server has confirmed the skill.
+        UI.WorldScreen.Main?.WigBattleController?.SetHideCoolTime(skills.getQuickslotID((_ID_Skill)skillID), true);
     }
 
     private void PlaceHero(HeroData hero, int health, (float X, float Z) position)

@@ -50,9 +50,15 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
     {
         Manager.RecalculatePanelDepth(SceneObject);
         _escapeInfo = BackKey.Listen(this);
+        // What the new level has opened is announced afterwards, and not across the rewards.
+        Manager.Instance?.AlarmPopupManager.OrNull()?.Pause();
     }
 
-    protected override void OnDestroy() => BackKey.Release(ref _escapeInfo);
+    protected override void OnDestroy()
+    {
+        BackKey.Release(ref _escapeInfo);
+        Manager.Instance?.AlarmPopupManager.OrNull()?.Resume();
+    }
 
     /// <summary>Fills the screen; <see cref="_SetAniData"/> then sets it going.</summary>
     protected void Present(Data data, Action? titleEnded, Action<int>? levelUp, Action<int>? awakenLevelUp)
