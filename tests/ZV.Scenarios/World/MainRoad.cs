@@ -78,7 +78,9 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.OpenFromMenu("buttonBag", HeroMenu);
         player.Wait(2);
         player.Click("tabs4");
-        var potions = Account.Instance.ItemContainer.GetItemByZParam(ZParam.Instance.GetData_ShopGoods(SmallPotions)!.GoodsParam)!;
+        var potions = Account.Instance.ItemContainer.GetItemByZParam(
+            ZParam.Instance.GetData_ShopGoods(SmallPotions)!.GoodsParam
+        )!;
         BagScenario.ClickItem(player, potions.Idx);
         player.Click("actions3");
         Look(player, "bag");
