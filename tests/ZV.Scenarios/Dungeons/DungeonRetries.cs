@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>The cave of ordeals is won by auto battle and played again until time runs out; a story run goes on to the next difficulty.</summary>
+/// <summary>The cave of ordeals is won by auto battle and played again until time runs out; a story run goes on to the next difficulty, which repeats itself.</summary>
 public sealed class DungeonRetries : Scenario
 {
     protected override void Play(Player player)
@@ -37,9 +37,17 @@ public sealed class DungeonRetries : Scenario
         player.EnterWithOneTicket();
         player.WinDungeon();
         Continue(player, "Next");
-        player.WinDungeon();
-        player.Shot("next");
+        player.Click("btnAutoImg");
+        player.Wait(1);
+        if (player.CanClick("Button_1"))
+            player.Click("Button_1");
+
+        World.Instance.getGameMode<GameMode.Dungeon_Single>()!.Finished(GameMode.Dungeon_Single.OverReason.MonsterKill, 0);
+        player.WaitUntil(() => player.Find("labelAutoRepeat") is not null);
+        player.Wait(3);
+        player.Shot("repeat");
         Assert.True(player.Sees("Mossy Hollow : Hard"));
+        player.WaitUntil(() => player.IsLoading);
     }
 
     private static void Continue(Player player, string button)

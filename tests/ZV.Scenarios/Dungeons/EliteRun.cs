@@ -28,6 +28,9 @@ public sealed class EliteRun : Scenario
         server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.StartGameing, 600);
         player.Challenge("Furnace Hound");
         player.Shot("fight");
+
+        // Low enough for the result to bring several levels.
+        (Me.CurrentHeroData.Level, Me.CurrentHeroData.Exp) = (30, ZParam.Instance.GetData_ExpTable(29)!.Exp);
         server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
         server.Send_EliteDungeonResult(
             "",
@@ -38,7 +41,7 @@ public sealed class EliteRun : Scenario
                 {
                     HIDX = Me.ConnectedHeroIdx,
                     Ranking = 1,
-                    AddExp = 3000,
+                    AddExp = 70_000,
                     AddEther = 12,
                     ExpLevelData = new(),
                 },
@@ -46,9 +49,12 @@ public sealed class EliteRun : Scenario
         );
         player.Wait(1);
         player.Shot("victory");
-        player.Wait(8);
+        player.WaitUntil(() => player.Find("levelUpContainer") is not null);
+        player.Wait(0.6f);
+        player.Shot("level-up");
+        player.Wait(5);
         player.Shot("result");
-        Assert.True(player.Sees("3,000"));
+        Assert.True(player.Sees("70,000"));
         player.ClickText("Dungeon list");
         player.WaitForMap(_ID_Map.WM_Grass_01);
         player.WaitUntil(() => player.CanClick("EnterButton_2"));
@@ -59,7 +65,14 @@ public sealed class EliteRun : Scenario
         player.Wait(1);
 
         var stage = (_ID_DungeonInfo)ZParam.Instance.GetAllData_EventDungeonGroupInfo().Values.First().DungeonInfoID;
-        Logic.EventDungeon.EnterEventDuneon(stage, 1, 0);
+        player.OpenBossMenu("buttonEventDungeon");
+        player.Wait(4);
+        player.Shot("event");
+        if (player.CanClick("btnPrev"))
+            player.Click("btnPrev");
+
+        player.Wait(1);
+        player.Click("btnEnter");
         player.AdmitToElite(MapKind.MT_EventEliteDungeon, stage);
         server.Send_EventDungeon_Progress_State(EventDungeon_ModeState.StartGameing, 5);
         player.Wait(1);

@@ -235,6 +235,7 @@ public sealed partial class GameSender_Internal
             () =>
             {
                 Announce(BossEventState.Close, 200);
+                Slay(raid.MonsterID);
                 receiver.SendRaidBossClearInfo(
                     new()
                     {
@@ -260,6 +261,16 @@ public sealed partial class GameSender_Internal
                     RemainTime = seconds,
                 }
             );
+    }
+
+    /// <summary>Or it would go on striking a hero who is reading the result.</summary>
+    private static void Slay(int monsterID)
+    {
+        foreach (var unit in UnitManager.Instance.getAllUnits().ToList())
+        {
+            if (unit.Living() is Monster monster && monster.getMonsterData().ID == monsterID)
+                MonsterManager.Instance.corpseProcessAndReserveDisappear(new(monster), Me.CurrentUnitIdx, 0);
+        }
     }
 
     private static List<RaidBosssRankData> RaidRanks(AllianceType realm, _ID_Hero heroClass, string name)

@@ -84,7 +84,7 @@ public partial class ItemSlot
             return;
 
         (_label_name.Pivot, _label_name.Overflow, _label_name.Width) = (Pivot.Top, Overflow.ResizeHeight, width);
-        _label_name.Transform.LocalPosition = new(_sprite_frame.LocalRect.Center.X, _sprite_frame.LocalRect.Y - 2, 0);
+        _label_name.Transform.LocalPosition = new(width / 2, -width, 0);
     }
 
     public void SetScaleAtCountLabel(float scale) => _label_count?.Transform.LocalScale = new(scale, scale, 1);
