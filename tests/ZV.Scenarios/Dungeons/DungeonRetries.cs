@@ -42,7 +42,9 @@ public sealed class DungeonRetries : Scenario
         if (player.CanClick("Button_1"))
             player.Click("Button_1");
 
-        World.Instance.getGameMode<GameMode.Dungeon_Single>()!.Finished(GameMode.Dungeon_Single.OverReason.MonsterKill, 0);
+        World
+            .Instance.getGameMode<GameMode.Dungeon_Single>()!
+            .Finished(GameMode.Dungeon_Single.OverReason.MonsterKill, 0);
         player.WaitUntil(() => player.Find("labelAutoRepeat") is not null);
         player.Wait(3);
         player.Shot("repeat");

@@ -30,7 +30,10 @@ public sealed class EliteRun : Scenario
         player.Shot("fight");
 
         // Low enough for the result to bring several levels.
-        (Me.CurrentHeroData.Level, Me.CurrentHeroData.Exp) = (30, ZParam.Instance.GetData_ExpTable(29)!.Exp);
+        Me.CurrentHeroData.Level = 30;
+        var hero = MainHero.Unit!;
+        hero.setLevel(30, calc: true);
+        hero.setExp(hero.getStartExp());
         server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
         server.Send_EliteDungeonResult(
             "",
@@ -66,7 +69,8 @@ public sealed class EliteRun : Scenario
 
         var stage = (_ID_DungeonInfo)ZParam.Instance.GetAllData_EventDungeonGroupInfo().Values.First().DungeonInfoID;
         player.OpenBossMenu("buttonEventDungeon");
-        player.Wait(4);
+        player.ClickText("Confirm");
+        player.Wait(2);
         player.Shot("event");
         if (player.CanClick("btnPrev"))
             player.Click("btnPrev");

@@ -5,6 +5,7 @@ namespace ZV.UI;
 public abstract partial class DungeonResult
 {
     private const float PopupSeconds = 2;
+    private const float HighestPopup = 130;
 
     protected UIProgressBarRunner _progressExp = null!;
 
@@ -103,6 +104,8 @@ public abstract partial class DungeonResult
             {
                 Z = 0,
             };
+        // The camera is so close that the place above the head may be off the screen.
+        popup.Transform.SetLocalPositionY(Math.Min(popup.Transform.LocalPosition.Y, HighestPopup));
         popup.SetShown(false);
         popup.SetShown(true);
         if (_resultData.IsPreMaxLevel)
