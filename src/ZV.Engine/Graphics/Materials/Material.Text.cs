@@ -28,6 +28,8 @@ public sealed partial class Material
     {
         if (property == "queue")
             RenderQueue = int.Parse(value, CultureInfo.InvariantCulture);
+        else if (property == "name")
+            Name = value;
         else if (!HasProperty(property))
             throw new FormatException($"The shader '{Shader.Name}' has no property '{property}'.");
         else if (!Shader.Defaults.TryGetVector(property, out _))

@@ -77,7 +77,8 @@ internal sealed class GltfModel
         material = _materials[(source, deforms)] = Material.Parse(
             source?.Extras?["material"]?.GetValue<string>() ?? ShaderFor(source, deforms)
         );
-        material.Name = source?.Name ?? material.Name;
+        if (material.Name == material.Shader.Name)
+            material.Name = source?.Name ?? material.Name;
         if (source?.FindChannel("BaseColor") is { } surface)
         {
             material.Color *= GltfSpace.ToColor(surface.Color);

@@ -1,0 +1,88 @@
+using System.Numerics;
+using ZV.GameMode;
+
+namespace ZV.Scenarios;
+
+/// <summary>Plays in the last court of the story dungeon, with a hero who outlasts any beating.</summary>
+public abstract class BossScenario : Scenario
+{
+    private const long Stamina = 1_000_000;
+
+    protected static Hero Hero => MainHero.Unit!;
+    protected static Vector3 Centre => AreaManager.Instance.AIGimmicks!.getArea("Point_Center")!.getPosition();
+
+    protected static void EnterCourt(Player player)
+    {
+        player.StartInField();
+        player.WaitUntil(() => World.Instance.NowPlaying && !player.IsLoading);
+        Dungeon_Single.Request_SingleGame((int)_ID_DungeonInfo.Grass_0101_Normal);
+        player.WaitUntil(
+            () => World.Instance.getGameMode<Dungeon_Single>() is { Started: true } && !player.IsLoading,
+            60
+        );
+        player.WaitUntil(() => HeroController.Instance.isEnabled());
+        player.Wait(12);
+        player.Click("autoBattleButton");
+        ClearCourt(player);
+        AutoPlayManager.CounterAttackFlag = false;
+        Account.Instance.DungeonManager.TimeStop();
+        Hero.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
+    }
+
+    /// <summary>Puts the hero a little south of the centre, and a monster to the north of it.</summary>
+    protected static Monster Confront(Player player, string name, float distance)
+    {
+        Hero.finishAllBuff();
+        Hero.resetHP();
+        Hero.setPosition(Centre - Vector3.UnitZ * 3, true);
+        var monster = Spawn(name, Hero.getPosition() + Vector3.UnitZ * distance);
+        player.WaitUntil(monster.isLoadCompleted);
+        player.Wait(0.2f);
+        return monster;
+    }
+
+    protected static Monster Spawn(string name, Vector3 place)
+    {
+        var row = ZParam.Instance.GetAllData_Monster().Values.First(row => row.Name == name);
+        var monster = MonsterManager
+            .Instance.spawn(
+                (_ID_Monster)row.ID,
+                UnitCreator.GET_INSTANT_HANDLE,
+                place,
+                -Vector3.UnitZ,
+                false,
+                ZParamData_Ziv.FactionGroupType.FGT_MOB_1
+            )
+            .get();
+        monster.stopAI();
+        monster.includeSearching(UnitExcludeKey.HighState_Spawn);
+        return monster;
+    }
+
+    protected static Skill.Object Cast(Monster monster, _ID_Skill id)
+    {
+        UnitRef caster = new(monster),
+            hero = new(Hero);
+        monster.setMainTargetUnit(hero);
+        return Skill.Executor.execute(
+            caster,
+            CastingInfo.createForceTarget(caster, hero),
+            id,
+            true,
+            true,
+            Skill.Object.EffectProcessType.Self,
+            0,
+            null
+        );
+    }
+
+    protected static void ClearCourt(Player player)
+    {
+        foreach (var monster in UnitManager.Instance.getAllMonsters())
+            UnitManager.Instance.disappear(monster.get().getHandle());
+        MonsterManager.Instance.DisappearAllReservedImmediately();
+        ProjectileLauncher.Instance.clear();
+        FXContainer.Instance.retriveAllHelper();
+        player.Step(2);
+    }
+}
