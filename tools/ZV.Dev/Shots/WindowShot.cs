@@ -1,23 +1,29 @@
 using ZV.Engine;
+using ZV.Scenarios;
 using ZV.UI;
 
 namespace ZV.Dev;
 
-/// <summary>A window as its class opens it, by its id. "--back ID" names the window that it was opened from.</summary>
+/// <summary>A window of the running game, by its id, as a ready-made hero finds it: through the main menu if it is there.</summary>
 internal sealed class WindowShot : IShotKind
 {
     public string Name => "window";
 
-    // Most windows need more of the game than the stage has, so none is pictured unasked.
-    public IEnumerable<string> List() => [];
+    public IEnumerable<string> List() => Enum.GetValues<WinID>().Except([WinID.NONE, WinID.MAX]).Select(id => id.ToString());
 
     public bool Stage(HeadlessHost host, string name, ShotOptions options)
     {
-        if (!Enum.TryParse(name, out WinID id) || InterfaceStage.Open().GetWindow(id) is not { } window)
+        if (!Enum.TryParse(name, out WinID id))
             return false;
 
-        window.Open(Enum.TryParse(options.Text("back"), out WinID back) ? back : WinID.NONE);
-        host.Run(options.Number("time") ?? 1);
+        var player = new Player(host);
+        player.StartInField();
+        player.Wait(5);
+        if (!WorldScreen.Menu!.TryOpenMainMenu(id, 0))
+            WorldScreen.Main!.GetWindow(id)?.Open(WinID.NONE);
+        player.Wait(options.Number("time") ?? 2);
+        foreach (string error in player.TakeErrors())
+            Console.Error.WriteLine($"{name}: {error}");
         return true;
     }
 }
