@@ -9,7 +9,8 @@ internal sealed class WindowShot : IShotKind
 {
     public string Name => "window";
 
-    public IEnumerable<string> List() => Enum.GetValues<WinID>().Except([WinID.NONE, WinID.MAX]).Select(id => id.ToString());
+    public IEnumerable<string> List() =>
+        Enum.GetValues<WinID>().Except([WinID.NONE, WinID.MAX]).Select(id => id.ToString());
 
     public bool Stage(HeadlessHost host, string name, ShotOptions options)
     {
