@@ -8,8 +8,7 @@ public sealed class DailyRewards : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        Account.Instance.CurrentHeroData.Level = 3;
-        ContentsVersionController.Instance.UpdateOpenState(false);
+        QuestSteps.ReachLevel(3);
 
         player.Click("buttonOnedayMission");
         player.Wait(1);
@@ -18,8 +17,7 @@ public sealed class DailyRewards : Scenario
         player.WaitForText("1 / 3");
         player.Click("objCloseButton");
 
-        WorldScreen.Menu!.OpenMainMenu(WinID.Title, 0);
-        player.Wait(1);
+        player.OpenFromMenu("buttonTitle", QuestSteps.HeroMenu);
         player.Shot("titles");
         player.Click("btnTitleInfo_0");
         player.WaitForText("Growth Titles");

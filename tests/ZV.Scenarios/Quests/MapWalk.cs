@@ -1,8 +1,9 @@
 using ZV.UI;
+using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Is refused a teleport for want of a scroll, and walks by the area map instead.</summary>
+/// <summary>Walks by the area map, and teleports once there is a scroll and the level for it.</summary>
 public sealed class MapWalk : Scenario
 {
     protected override void Play(Player player)
@@ -10,21 +11,60 @@ public sealed class MapWalk : Scenario
         player.StartInField();
         player.Click("MapOpenBtn");
         player.ClickText("World");
-        player.Wait(0.5f);
-        player.Shot("world");
+        player.Picture("world");
+        player.Click("verere");
+        player.Picture("realm");
+        player.ClickText("The Wilds");
+        player.WaitForText("Grey Wolf");
+        player.Picture("wilds");
         player.ClickText("Teleport");
-        player.Wait(0.5f);
-        player.Shot("teleport");
-        player.Click("Abroad");
-        player.WaitForText("You need a teleport scroll.");
-        player.Click("Button_1");
+        player.Picture("teleport");
+        player.Click("Wilds");
+        player.Agree("You need a teleport scroll.");
 
-        player.ClickText("Area");
-        player.ClickText("Monsters");
-        player.Wait(0.5f);
-        player.Shot("area");
+        player.ClickText("Realm");
+        player.Click("mapButtons_verere0");
+        player.WaitForText("Sporeling");
+        player.Picture("monsters");
         player.ClickText("People");
+        player.Picture("people");
         player.Click("objectRoot/objectNavigator");
         player.WaitUntil(() => !WorldScreen.Main!.IsActiveWindow(WinID.Map));
+
+        player.ReceiveMaterial((int)_ID_Item.Consume_Scroll_Teleport_1, 3);
+        OpenTheAbyss(player);
+        player.Click("MapOpenBtn");
+        player.ClickText("Teleport");
+        player.ClickText("View the Abyss");
+        player.WaitForText("The Drowned Mere");
+        player.Picture("abyss");
+        ReachLevel(9);
+        player.Click("Home");
+        player.WaitForText("That land opens at level 10");
+        ReachLevel(20);
+        player.Click("Home");
+        player.Agree("Use a teleport scroll", "question");
+        player.WaitForMap(_ID_Map.WM_Swamp_Dark);
+        player.Picture("arrived");
+
+        player.Click("MapOpenBtn");
+        player.ClickText("Teleport");
+        player.Click("Outlaw");
+        player.Agree("You may stay for", "outlaw-question");
+        player.WaitForMap(_ID_Map.WM_Battlefield_02);
+        player.Click("MapOpenBtn");
+        player.Picture("outlaw");
+        Assert.False(player.Sees("Teleport"));
+    }
+
+    private static void OpenTheAbyss(Player player)
+    {
+        player.ReceiveQuest("QS_A_1016001", Shared.QuestState.Ready);
+        player.StandBefore("Elder");
+        player.Click("btnTalk");
+        player.AnswerQuest("There is a darker land", "BtnProgress");
+        player.ReceiveQuest("QS_A_1016001", Shared.QuestState.Achieve, count: 8);
+        player.Click("btnTalk");
+        player.AnswerQuest("It is open.", "BtnComplete");
     }
 }

@@ -9,6 +9,9 @@ public static partial class NPC
     private const float CoverFade = 0.25f;
     private const float TalkSideStep = 0.2f;
 
+    // A greeting that takes the whole screen closes every window, so this NPC's quest list waits for its end.
+    private static Npc? _greeter;
+
     public static void NpcTalkButtonCallback()
     {
         if (Focused is not { } npc || !npc.IsInteractionNpc())
@@ -30,9 +33,9 @@ public static partial class NPC
         }
         else
         {
-            Say(npc.GetBaseTalkID());
-            if (quests.GetNpcQuestList(npc.GetZParamID()) is { Count: > 0 } offered)
-                WorldScreen.Window<WinNpcQuestList>(WinID.NpcQuestList)?.Open(offered, npc.GetName());
+            _greeter = Say(npc.GetBaseTalkID()) is TwoSidedDialogue ? npc : null;
+            if (_greeter is null)
+                ListQuestsOf(npc);
         }
         Face(npc);
     }
@@ -59,9 +62,22 @@ public static partial class NPC
         else if (endsScene && info.BoxType == eTalkBoxType.Quest)
             _resetNpcCloseup();
 
+        if (endsScene && info.BoxType is eTalkBoxType.Portrait or eTalkBoxType.Model)
+        {
+            if (_greeter is { } greeter && greeter == Focused && !info.IsForceClosed)
+                ListQuestsOf(greeter);
+            _greeter = null;
+        }
+
         if (info.IsLastTalk)
             BMPopupManager.Instance?.CheckBMPopup(BMActiveType.BM_EndTalk, [(int)info.TalkID]);
         Quest.QuestAcceptAndComplete(info);
+    }
+
+    private static void ListQuestsOf(Npc npc)
+    {
+        if (Me.QuestContainer.GetNpcQuestList(npc.GetZParamID()) is { Count: > 0 } offered)
+            WorldScreen.Window<WinNpcQuestList>(WinID.NpcQuestList)?.Open(offered, npc.GetName());
     }
 
     private static UI.TalkBox? Say(_ID_Talk talk, SimpleQuestInfo? quest = null) =>

@@ -13,6 +13,6 @@ public sealed class WigChannelInfo : Widget
     {
         base.OnCreate();
         _btnChannelInfo.OnButton(() => Hud.OpenWindow(WinID.Channel));
-        SetChannelIndexLabel(Math.Max(0, Logic.Channel.CurrentChannelIndex));
+        SetChannelIndexLabel(WinChannelSelector.CurrentChannel);
     }
 }

@@ -11,6 +11,9 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
     private SceneObject _btnCancel = null!;
     private SceneObject _btnOk = null!;
 
+    /// <summary>Until a server names the channel, it is the first.</summary>
+    internal static int CurrentChannel => Math.Max(0, Logic.Channel.CurrentChannelIndex);
+
     public void SetData(List<Shared.ChannelInfo> channelInfoList) =>
         _reuseGrid.SetItems(channelInfoList.Select(channel => new ChannelSelectorItemCellData(channel, Mark)));
 
@@ -41,7 +44,7 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
         Logic.Channel.ReqChannelInfo(() =>
         {
             Logic.Channel.RefreshTimer();
-            Mark(Logic.Channel.CurrentChannelIndex, saturated: false);
+            Mark(CurrentChannel, saturated: false);
         });
 
     private void Mark(int channelIndex, bool saturated)
@@ -51,7 +54,7 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
         _reuseGrid.UpdateAllCellData(true);
         _btnOk
             .GetComponent<ButtonHandler>()
-            ?.IsEnabledWithColor = !saturated && channelIndex != Logic.Channel.CurrentChannelIndex;
+            ?.IsEnabledWithColor = !saturated && channelIndex != CurrentChannel;
     }
 
     private void _OnTouchOk()

@@ -5,7 +5,7 @@ namespace ZV.UI;
 /// <summary>One of the day's missions, with a button to go where it is done or to claim its reward.</summary>
 public sealed class OnedayMissionItem : UIReuseScrollViewCell
 {
-    private const string ClaimEffect = "FX/Prefabs/FXUI/FX_UI_Slot_Complete";
+    private const string FX_REWARD_PATH = "FX/Prefabs/FXUI/";
     private const float StampDelayRate = 0.5f;
 
     private Label _titleLabel = null!;
@@ -37,6 +37,7 @@ public sealed class OnedayMissionItem : UIReuseScrollViewCell
     protected override void OnCreate()
     {
         base.OnCreate();
+        _completeIconObj.GetComponent<Sprite>()?.ShowLocalized(_ID_ResourceLocalization.RL_Complete_3);
         _button_link.OnButton(() => MissionLinks.For(_mission)?.Invoke());
         _button_reward.OnButton(() =>
         {
@@ -75,7 +76,8 @@ public sealed class OnedayMissionItem : UIReuseScrollViewCell
 
         ShowState(AchievementState.Received);
         _completeIconObj.SetActive(false);
-        var effect = FXUIHelper.GetFxUI(ClaimEffect, _rewardSlot.Transform, _rewardSlot.GetFrameSprite(), 0, 10);
+        string path = FX_REWARD_PATH + Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_Complete_FX);
+        var effect = FXUIHelper.GetFxUI(path, _rewardSlot.Transform, _rewardSlot.GetFrameSprite(), 0, 10);
         float seconds = Utility.GetFXDuration(effect);
         CoroutineDelegate.Instance.startTimer(
             seconds * StampDelayRate,

@@ -18,7 +18,7 @@ public sealed class NewbieGuide_InDungeon : NewbieGuide
         if (MainUI is not { } ui)
             return;
 
-        if (_fxAutoBattleObject == null && Below(ui.WigMainController, "AutoBattleButton") is { } button)
+        if (_fxAutoBattleObject == null && Below(ui.WigMainController, "autoBattleButton") is { } button)
             _fxAutoBattleObject = CreateHighlightFX(FXType.Circle_AutoBattle, button);
         _fxAutoBattleObject.OrNull()?.SetActive(AutoPlay?.IsActiveBattleButton == false);
 
@@ -27,7 +27,7 @@ public sealed class NewbieGuide_InDungeon : NewbieGuide
 
         _targetObject =
             _targetObject.OrNull()
-            ?? Below(ui.GetUI<Transform>(Manager.Layer.TOP, "UIPrefab_DungeonResult_Single"), "ButtonExit");
+            ?? Below(ui.GetUI<Transform>(Manager.Layer.TOP, "UIPrefab_DungeonResult_Single"), "btnExit");
         Frame(_targetObject, (int)result.DungeonID == (int)Array.Find(s_advised, MayEnter));
     }
 

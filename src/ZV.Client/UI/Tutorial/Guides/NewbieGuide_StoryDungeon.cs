@@ -14,7 +14,7 @@ public sealed class NewbieGuide_StoryDungeon : NewbieGuide
             ? _ID_DungeonInfo.Grass_0102_Normal
             : _ID_DungeonInfo.Grass_0101_Normal;
         Frame(
-            _targetObject = _targetObject.OrNull() ?? Below(window, "EnterButton"),
+            _targetObject = _targetObject.OrNull() ?? Below(window, "enterButton"),
             (int)window.SelectDungeonZParamID == (int)advised
         );
     }

@@ -1,0 +1,40 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Changes channel, and flies from the village once the fare is there.</summary>
+public sealed class Flight : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.Click("btnChannelInfo");
+        player.Picture("channels");
+        Assert.False(player.CanClick("btnOk"));
+        player.ClickText("Channel 2");
+        player.Click("btnOk");
+        player.WaitUntil(() => !WorldScreen.Main!.IsActiveWindow(WinID.Channel) && player.Sees("Channel 2"));
+
+        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Gold, 300, 0, 0);
+        player.StandBefore("Flier");
+        player.Picture("master");
+        player.Click("btnJobList0");
+        player.Click("Point_3");
+        Assert.False(player.CanClick("ConfirmButton"));
+        player.ClickText("Eastern meadow");
+        player.Picture("routes");
+        player.Click("ConfirmButton");
+        player.Agree("Fly to Eastern meadow?");
+
+        player.WaitUntil(() => Logic.CityFlight.IsMeCityFlying);
+        Assert.False(player.CanClick("buttonMainMenu"));
+        player.PointOf("btnFixedCam");
+        player.Shot("aloft");
+        player.Click("btnFixedCam");
+        player.Picture("free-camera");
+        player.WaitUntil(() => !Logic.CityFlight.IsMeCityFlying && player.CanClick("buttonMainMenu"));
+        player.Picture("landed");
+        Assert.InRange(Vector3.Distance(MainHero.Unit!.getPosition(), new(30, 0, 42)), 0, 3);
+    }
+}

@@ -1,0 +1,45 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>Follows the highlights that a new hero gets: the potion, a first helmet, and the way through a dungeon.</summary>
+public sealed class NewcomerHints : Scenario
+{
+    private const string Highlight = "UIPrefab_NewbieGuide_Highlight_";
+
+    protected override void Play(Player player)
+    {
+        player.StartInLobby(readyHeroes: false);
+        player.CreateHero(_ID_Hero.H_Warrior, AllianceType.Verere);
+        player.EnterWorld();
+        QuestSteps.ReachLevel(5);
+
+        int potion = QuestSteps.Id("Consume_Potion_1");
+        player.ReceiveMaterial(potion, 10);
+        Account.Instance.CurrentHeroData.ItemQuickSlotZParamIDs[0] = potion;
+        var slots = WorldScreen.Widget<WigItemQuickslot>()!;
+        slots.SetAutoInfo(QuickslotID._0, false);
+        slots.RefreshIconAndStack();
+        Notice(player, "Circle_Posion", "potion");
+        player.Click(Highlight + "Circle_Posion");
+        player.WaitUntil(() => player.Find(Highlight + "Circle_Posion") == null);
+
+        player.ReceiveMaterial(QuestSteps.Id("Equip_Warrior_set01_head01"), 1);
+        Notice(player, "Ractangle", "helmet");
+        player.Click("ButtonEquip");
+
+        player.OpenHub();
+        player.Click("Story_Dungeon");
+        Notice(player, "Ractangle", "enter");
+        player.EnterWithOneTicket();
+        Notice(player, "Circle_AutoBattle", "auto-battle");
+        player.WinDungeon();
+        Notice(player, "Ractangle", "leave");
+    }
+
+    private static void Notice(Player player, string shape, string shot)
+    {
+        player.WaitUntil(() => player.Find(Highlight + shape) != null, what: shot);
+        player.Picture(shot);
+    }
+}

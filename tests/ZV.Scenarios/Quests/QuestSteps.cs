@@ -1,0 +1,81 @@
+using Shared;
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>What the quest, option and travel scenarios do alike.</summary>
+internal static class QuestSteps
+{
+    public const int HeroMenu = 0;
+    public const int SystemMenu = 6;
+
+    public static int Id(string row) => ZParam.GetZPararmKeyTable()![row];
+
+    /// <summary>Hands out one of the sample's quests, which offline play does not.</summary>
+    public static void ReceiveQuest(this Player player, string row, Shared.QuestState state, int count = 0)
+    {
+        int id = Id(row);
+        int category =
+            ZParam.Instance.GetData_QuestMain_Verere(id)?.Category
+            ?? ZParam.Instance.GetData_QuestDaily_Verere(id)!.Category;
+        player.Receiver.SendQuestList(
+            [
+                new HeroQuestData
+                {
+                    QuestCategory = (byte)category,
+                    QuestZParamID = id,
+                    State = state,
+                    ProgressCount = count,
+                },
+            ],
+            []
+        );
+        player.Step();
+    }
+
+    public static QuestState? StateOf(string row) =>
+        Account.Instance.QuestContainer.GetQuestList().Find(quest => quest.GetQuestZParamID() == Id(row))?.GetState();
+
+    public static void ReachLevel(short level)
+    {
+        Account.Instance.CurrentHeroData.Level = level;
+        ContentsVersionController.Instance.UpdateOpenState(false);
+    }
+
+    public static void StandBefore(this Player player, string villager)
+    {
+        var place = AreaManager.Instance.getArea($"Npc_{villager}")!.getPosition();
+        MainHero.Unit!.setPosition(place - 2 * Vector3.UnitZ, immediatlyUpdate: true);
+        player.Wait(1);
+    }
+
+    /// <summary>Hears a quest's line to its end, and presses the button of the window that follows.</summary>
+    public static void AnswerQuest(this Player player, string line, string button, string? shot = null)
+    {
+        player.WaitUntil(() => player.Sees(line), 60, line);
+        player.Wait(1);
+        player.Click("btnNextTalk");
+        player.WaitUntil(() => player.CanClick(button));
+        player.Wait(3);
+        if (shot is not null)
+            player.Shot(shot);
+        player.Click(button);
+        player.WaitUntil(() => !TalkBoxManager.Instance.IsBoxOpen(eTalkBoxType.Quest));
+    }
+
+    public static void Picture(this Player player, string shot)
+    {
+        player.Wait(0.6f);
+        player.Shot(shot);
+    }
+
+    /// <summary>Reads a box, and presses its first button.</summary>
+    public static void Agree(this Player player, string text, string? shot = null)
+    {
+        player.WaitForText(text);
+        if (shot is not null)
+            player.Picture(shot);
+        player.Click("Button_1");
+        player.Wait(0.5f);
+    }
+}

@@ -1,0 +1,36 @@
+namespace ZV.Scenarios;
+
+/// <summary>Plays twice with the same player's folder.</summary>
+public sealed class RestartTests : IDisposable
+{
+    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory();
+
+    public void Dispose() => _folder.Delete(recursive: true);
+
+    [Fact]
+    public void AnOptionOutlastsTheProgram()
+    {
+        Play(player =>
+        {
+            player.Click("Option_Game_CountAttack/btnList0");
+            player.ClickText("Sound");
+            player.Click("Option_Sound_BGM/plusBtn");
+        });
+        Play(player =>
+        {
+            Assert.False(AutoPlayManager.CounterAttackFlag);
+            player.ClickText("Sound");
+            player.WaitForText("61");
+        });
+    }
+
+    private void Play(Action<Player> inOptions)
+    {
+        using var player = new Player(new HostOptions { DataFolder = _folder.FullName });
+        player.StartInField();
+        player.OpenFromMenu("buttonOption", QuestSteps.SystemMenu);
+        player.ClickText("Game");
+        inOptions(player);
+        player.ThrowErrors();
+    }
+}

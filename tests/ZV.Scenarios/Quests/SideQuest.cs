@@ -1,0 +1,35 @@
+using static ZV.Scenarios.QuestSteps;
+
+namespace ZV.Scenarios;
+
+/// <summary>Takes the smith's errand, finds it in his list, and gives it up.</summary>
+public sealed class SideQuest : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        ReachLevel(3);
+        player.ReceiveQuest("QS_A_Boars", Shared.QuestState.Ready);
+        player.StandBefore("Smith");
+        player.Click("btnTalk");
+        player.AnswerQuest("My bellows wheeze", "BtnProgress");
+
+        player.Click("btnTalk");
+        player.Click("btnSkipTalk");
+        player.WaitForText("[Side] Leather for the Bellows");
+        player.Wait(0.5f);
+        player.Picture("list");
+        player.ClickText("[Side] Leather for the Bellows");
+        player.WaitForText("The smith needs boar hides");
+        player.Picture("progress");
+        Assert.False(player.CanClick("BtnComplete"));
+        player.Click("UIPrefab_WinQuestInfo/btnClose");
+
+        player.OpenFromMenu("buttonQuest", HeroMenu);
+        player.Click("ItemB");
+        player.Picture("journal");
+        player.Click("btnGiveUp");
+        player.Agree("Abandon this quest?");
+        player.WaitUntil(() => StateOf("QS_A_Boars") == QuestState.Ready);
+    }
+}
