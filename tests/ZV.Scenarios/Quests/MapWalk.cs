@@ -6,6 +6,8 @@ namespace ZV.Scenarios;
 /// <summary>Walks by the area map, and teleports once there is a scroll and the level for it.</summary>
 public sealed class MapWalk : Scenario
 {
+    private const float ScrollCooldown = 10;
+
     protected override void Play(Player player)
     {
         player.StartInField();
@@ -46,6 +48,7 @@ public sealed class MapWalk : Scenario
         player.Agree("Use a teleport scroll", "question");
         player.WaitForMap(_ID_Map.WM_Swamp_Dark);
         player.Picture("arrived");
+        player.Wait(ScrollCooldown);
 
         player.Click("MapOpenBtn");
         player.ClickText("Teleport");

@@ -27,7 +27,8 @@ public sealed class TalkBox_CutScene : TalkBox
             _info.CutSceneName,
             talks.ExecuteReservedNextTalk,
             true,
-            (int)_info.NextTalkID
+            (int)_info.NextTalkID,
+            started: () => Manager.Instance.HideFadingCover(Fade)
         );
         ReportOpened();
         talks.ReserveNextTalkCallback = _NextTalk;
