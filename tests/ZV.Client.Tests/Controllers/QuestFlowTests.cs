@@ -82,6 +82,7 @@ public sealed class QuestFlowTests : ControllerTest
     [Fact]
     public void Tutorials_are_kept_under_the_main_quests_of_either_realm()
     {
+        Me.TutorialContainer.Clear();
         Tutorial.Read(
             """[{ "QuestID": "QM_B_0101002", "StepList": [{ "StepFXType": "NonTarget" }] }, { "QuestID": "M_Wolf" }, { "QuestID": "?" }]"""
         );

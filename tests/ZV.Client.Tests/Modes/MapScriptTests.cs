@@ -212,7 +212,7 @@ public sealed class MapScriptTests : ModeTest
             .Map.MarkersOf(ZParam.Instance.GetData_Map(Design.Names[name])!, gimmicks)
             .ToLookup(marker => marker.Type);
         Assert.Equal(
-            ["Village Elder Aldwin", "Merchant Poppy", "Blacksmith Borrin", "Storekeeper Tansy"],
+            ["Village Elder Aldwin", "Merchant Poppy", "Blacksmith Borrin", "Storekeeper Tansy", "Flight Master Wren"],
             markers[UI.eMapObjectType.Npc].Select(marker => marker.Name)
         );
         Assert.Collection(

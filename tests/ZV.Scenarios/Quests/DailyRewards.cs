@@ -2,7 +2,7 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Collects the first step of the guided path, and looks at the day's missions and the titles.</summary>
+/// <summary>Collects the first step of the guided path, claims a mission, and wears a title.</summary>
 public sealed class DailyRewards : Scenario
 {
     protected override void Play(Player player)
@@ -15,6 +15,7 @@ public sealed class DailyRewards : Scenario
         player.Shot("missions");
         player.Click("button_reward");
         player.WaitForText("1 / 3");
+        Assert.False(player.CanClick("button_reward"));
         player.Click("objCloseButton");
 
         player.OpenFromMenu("buttonTitle", QuestSteps.HeroMenu);
@@ -24,11 +25,18 @@ public sealed class DailyRewards : Scenario
         player.Shot("bonuses");
         player.Press(Key.Escape);
         Assert.True(WorldScreen.Main!.IsActiveWindow(WinID.Title));
+        int worn = Account.Instance.TitleContainer.CurrentTitleZParamID;
+        player.ClickText("Wear");
+        Assert.Equal(worn, Account.Instance.TitleContainer.CurrentTitleZParamID);
         player.Click("objCloseButton");
+        player.WaitUntil(() => Account.Instance.TitleContainer.CurrentTitleZParamID != worn);
 
         player.Click("buttonContentsView");
         player.Wait(1);
         player.Shot("path");
+        player.ClickText("Mounts");
+        Assert.False(player.CanClick("btnReceive"));
+        player.ClickText("Blacksmith");
         player.Click("btnReceive");
         player.WaitUntil(() =>
             Account.Instance.ContentsNaviContainer.ContentsNaviGroups[1].endCompletedContentsBlockIndex == 1
