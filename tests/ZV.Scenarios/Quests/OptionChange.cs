@@ -67,7 +67,9 @@ public sealed class OptionChange : Scenario
 
         Logic.PowerSaveMode.AddGainGold(1250);
         Logic.PowerSaveMode.AddGainExp(480);
-        Logic.PowerSaveMode.AddAcquiredItem([new() { ZParamID = (int)_ID_Item.Consume_Scroll_Teleport_1, ItemStack = 2 }]);
+        Logic.PowerSaveMode.AddAcquiredItem([
+            new() { ZParamID = (int)_ID_Item.Consume_Scroll_Teleport_1, ItemStack = 2 },
+        ]);
         player.Host.StartDate += TimeSpan.FromSeconds(Config.ShowAcquiredDelay);
         player.Drag(new(200, 300), new(1100, 300));
         player.WaitForText("1,250");

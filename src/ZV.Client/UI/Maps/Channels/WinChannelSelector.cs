@@ -52,9 +52,7 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
         foreach (var record in _reuseGrid.GetAllCellData().Cast<ChannelSelectorItemCellData>())
             record.IsOn = record.ChannelInfo.channelIndex == channelIndex;
         _reuseGrid.UpdateAllCellData(true);
-        _btnOk
-            .GetComponent<ButtonHandler>()
-            ?.IsEnabledWithColor = !saturated && channelIndex != CurrentChannel;
+        _btnOk.GetComponent<ButtonHandler>()?.IsEnabledWithColor = !saturated && channelIndex != CurrentChannel;
     }
 
     private void _OnTouchOk()
