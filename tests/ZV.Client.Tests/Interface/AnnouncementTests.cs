@@ -110,6 +110,9 @@ public sealed class AnnouncementTests : UITest
     {
         var root = Manager.Instance;
         bool cleared = false;
+        root.ShowFadingCover(false, 0);
+        var cover = root.GetFadingCover().SceneObject.GetComponentInChildren<Sprite>()!;
+        Assert.Equal(1, cover.Color.A * cover.Alpha);
         root.ShowFadingCover(false, 0.2f, () => root.HideFadingCover(0.2f, () => cleared = true));
         Host.Run(0.6f);
         Assert.True(cleared && !root.GetFadingCover().SceneObject.ActiveSelf);

@@ -12,6 +12,7 @@ public sealed class Reconnect : Scenario
 
     private Player _player = null!;
     private Servers _servers = null!;
+    private Key _stride;
 
     private static Hero Hero => MainHero.Unit!;
     private GameServer Game => _servers.Game;
@@ -20,6 +21,7 @@ public sealed class Reconnect : Scenario
     {
         (_player, _servers) = (player, player.StartOnlineInField());
         CutInTheField();
+        CutAndEnterAnew();
         CutInADungeon();
         CutDuringALoad();
         WithholdAnAnswer();
@@ -27,6 +29,7 @@ public sealed class Reconnect : Scenario
         MeetImpostors();
         BeginMaintenance();
         LoseTheServer();
+        WithholdTheResumption();
     }
 
     private static (long Gold, int Potions, Vector3 Place) Model() =>
@@ -55,6 +58,18 @@ public sealed class Reconnect : Scenario
         Assert.Equal(2, Model().Potions);
     }
 
+    /// <summary>A try beyond the permitted number enters the game again, in place of resuming the session.</summary>
+    private void CutAndEnterAnew()
+    {
+        var (before, tries) = (Model(), Config.MaxReconnectionTryCount);
+        Config.MaxReconnectionTryCount = 0;
+        Game.On.Heard.Clear();
+        CutAndResume("anew");
+        Config.MaxReconnectionTryCount = tries;
+        Assert.Contains(GameC2S.Common.Req_EnterGame, Game.On.Heard);
+        Assert.Equal(before, Model());
+    }
+
     private void CutInADungeon()
     {
         AskForTheDungeon();
@@ -69,11 +84,15 @@ public sealed class Reconnect : Scenario
         CutAndResume("dungeon");
         Assert.All(foes, foe => Assert.NotNull(UnitManager.Instance._getUnit(foe)));
         Assert.NotEqual(0, Model().Potions);
-        _player.WaitUntil(() => DoorManager.Instance.GetDoor("Door1")!.IsOpenDoor(), seconds: 120);
 
-        World.Instance.exit();
-        _player.WaitForLobby();
-        EnterWorld();
+        // The run goes on to its end.
+        _player.WaitUntil(() => Account.Instance.DungeonManager.ResultData is not null, seconds: 300);
+        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Account.Instance.DungeonManager.ResultData!.DisplayType);
+        _player.ClickText("Leave");
+        _player.WaitUntil(
+            () => World.Instance.getGameMode() is GameMode.Field && World.Instance.NowPlaying && !_player.IsLoading,
+            LoadingPatience
+        );
     }
 
     private void CutDuringALoad()
@@ -109,7 +128,16 @@ public sealed class Reconnect : Scenario
         _player.WaitForText(StringTable.GetString(T_SYSTEM_MESSAGE_RECONNECT_SERVER, Config.MaxReconnectionTryCount));
         Confirm(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER);
         Game.Open();
-        SignInAndPlay();
+        _player.PointOf("touchToStart");
+    }
+
+    private void WithholdTheResumption()
+    {
+        RestartAndPlay();
+        Game.On.Withheld.Add(GameC2S.Common.Send_ReConnectionRequest);
+        Game.Cut();
+        Confirm(T_MESSAGE_BOX_RESPONSE_PACKET_TIMEOUT, Config.NextReconnectionTryTime + Setting.ConnectWaitingTime + 1);
+        _player.PointOf("touchToStart");
     }
 
     private void WithholdAnAnswer()
@@ -163,7 +191,7 @@ public sealed class Reconnect : Scenario
         _player.WaitUntil(() => _servers.Web.Heard.Contains("check"));
         _player.Wait(2);
         _player.Shot("closed");
-        Assert.False(_player.CanClick("touchToStart"));
+        Assert.True(_player.Sees("Choose a region") && !_player.CanClick("touchToStart"));
         Assert.DoesNotContain("ReqLogin", _servers.Web.Heard);
 
         Main.Restart();
@@ -173,10 +201,8 @@ public sealed class Reconnect : Scenario
         _player.Shot("maintenance");
 
         _servers.Accounts.InMaintenance = false;
-        Main.Restart();
-        _player.WaitUntil(() => _player.State == GameState.Type.Title);
-        SignInAndPlay();
-        Assert.Single(_servers.Web.Heard, "ReqLogin");
+        RestartAndPlay();
+        Assert.DoesNotContain(_servers.Web.Heard, path => path.EndsWith(".zip"));
     }
 
     private void CutAndResume(string place)
@@ -218,6 +244,13 @@ public sealed class Reconnect : Scenario
         GameMode.Dungeon_Single.Request_SingleGame((int)_ID_DungeonInfo.Grass_0101_Normal);
     }
 
+    private void RestartAndPlay()
+    {
+        Main.Restart();
+        _player.WaitUntil(() => _player.State == GameState.Type.CI);
+        SignInAndPlay();
+    }
+
     private void SignInAndPlay()
     {
         _player.SignIn();
@@ -235,7 +268,8 @@ public sealed class Reconnect : Scenario
     private void Walk()
     {
         var before = Game.Player.Position;
-        _player.Press(Key.W, heldSeconds: 0.3f);
+        _stride = _stride == Key.W ? Key.S : Key.W;
+        _player.Press(_stride, heldSeconds: 0.3f);
         _player.WaitUntil(() => Game.Player.Position != before);
     }
 

@@ -1,10 +1,14 @@
 using Shared;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using StorageType = ZParam3.ZParamData_Ziv.StorageType;
 
 namespace ZV.TestServer;
 
 /// <summary>A hero and what it owns.</summary>
 public sealed record Character(HeroData Hero)
 {
+    private const int BagSlots = 100;
+
     public List<ItemData> Bag { get; } = [];
     public int Gold { get; set; }
 
@@ -18,9 +22,10 @@ public sealed record Character(HeroData Hero)
         set => (Hero.LastPosX, Hero.LastPosZ) = (value.X, value.Z);
     }
 
-    internal CostData Purse =>
-        new()
-        {
-            CostSet = new() { Type = (byte)ZParam3.ZParamData_Ziv.CostType.CT_Gold, Amount = Gold },
-        };
+    internal static CostData BagSize => Balance(CostType.CT_Storage, (int)StorageType.ST_InventorySize, BagSlots);
+
+    internal CostData Purse => Balance(CostType.CT_Gold, 0, Gold);
+
+    private static CostData Balance(CostType type, int kind, int amount) =>
+        new() { CostSet = new() { Type = (byte)type, Param = kind, Amount = amount } };
 }

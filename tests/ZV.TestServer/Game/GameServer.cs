@@ -108,7 +108,7 @@ public sealed partial class GameServer : MessageServer
         };
         On.Req_TimeKey = (_, _, time) => Send.Res_TimeKey(Client, Reliable, (uint)Host.Milliseconds, time);
         On.Req_GetRemainTimeFromDailyResetTime = (_, _) => TellTime(DateTimeOffset.UtcNow);
-        On.Req_CostDatas = (_, _) => Send.Res_CostDatas(Client, Reliable, [Player.Purse]);
+        On.Req_CostDatas = (_, _) => Send.Res_CostDatas(Client, Reliable, [Player.Purse, Character.BagSize]);
         On.Req_ItemListInInventory = (_, _) => Send.Res_ItemListInInventory(Client, Reliable, Player.Bag);
         On.Req_ChangeSkillQuickSlot = (_, _, skills) =>
             Send.Res_ChangeSkillQuickSlot(Client, Reliable, Player.Hero.SkillQuickSlotZParamIDs = skills);
@@ -138,6 +138,17 @@ public sealed partial class GameServer : MessageServer
                 _hasDungeonStarted = Send.Send_StartSingleGame(Client, Reliable, _dungeon);
             return true;
         };
+        On.Req_ClearSingleGame = (_, _, dungeon, _, _) =>
+            Send.Res_ClearSingleGame(
+                Client,
+                Reliable,
+                new()
+                {
+                    ClearType = (byte)ZParam3.ZParamData_Ziv.GameClearType.GCT_Cleared,
+                    DungeonZParamID = dungeon,
+                    ExpLevelData = new() { ObjectIdx = HeroUnit, HeroLevel = Player.Hero.Level },
+                }
+            );
         On.Send_MonListSingleGame = (_, _, wanted) =>
             Send.Send_EnterSector_MonsterList(
                 Client,

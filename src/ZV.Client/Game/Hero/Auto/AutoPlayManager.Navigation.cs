@@ -17,8 +17,6 @@ public sealed partial class AutoPlayManager
 
     public bool IsEnabledNavMove() => Runs(Category.NavMove);
 
-    public bool IsEnabledBattle() => Runs(Category.Battle);
-
     /// <param name="reachCallback">Told once whether the hero got there.</param>
     public void CreateNavMove(
         _ID_Map destMapID,

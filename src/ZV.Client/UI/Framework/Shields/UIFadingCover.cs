@@ -24,7 +24,7 @@ public sealed class UIFadingCover : Behaviour
             return;
         }
 
-        _background.Color = color.WithAlpha(0);
+        (_background.Color, _background.Alpha) = (color.WithAlpha(1), 0);
         FadeTo(1, duration, FinishFadeIn);
     }
 
