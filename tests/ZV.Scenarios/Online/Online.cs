@@ -43,7 +43,10 @@ public sealed class Online : Scenario
         player.WaitUntil(() => player.CanClick("touchToStart"), seconds: 120);
         player.Wait(1);
         player.Shot("title");
-        Assert.Equal(ContentService.PatchedText, ResourceManager.Instance.Load<TextAsset>(ContentService.PatchedAsset)?.Text);
+        Assert.Equal(
+            ContentService.PatchedText,
+            ResourceManager.Instance.Load<TextAsset>(ContentService.PatchedAsset)?.Text
+        );
     }
 
     private static void MeetTheGuard(Player player, GameServer game)
@@ -60,7 +63,11 @@ public sealed class Online : Scenario
     private static void FollowQuest(Player player, string button)
     {
         player.Wait(1);
-        if (!World.Instance.AutoPlayManager.IsEnabledQuest() && !UI.TalkBoxManager.Instance.IsBoxOpenExceptBubbleType() && !player.CanClick(button))
+        if (
+            !World.Instance.AutoPlayManager.IsEnabledQuest()
+            && !UI.TalkBoxManager.Instance.IsBoxOpenExceptBubbleType()
+            && !player.CanClick(button)
+        )
             player.ClickText(player.Texts().First(text => text.EndsWith("(Main)")));
 
         player.WaitUntil(() => player.CanClick("btnNextTalk") || player.CanClick(button), seconds: 60);
@@ -85,8 +92,28 @@ public sealed class Online : Scenario
         var bran = UnitManager.Instance._getUnit(unit)!;
 
         float now = game.Host.Milliseconds / 1000f;
-        game.Send.Sync_HeroSyncData_MoveStart(game.Client, Reliable, unit, new() { Time = now, X = start.X, Z = start.Z });
-        game.Send.Sync_HeroSyncData_MoveStop(game.Client, Reliable, unit, new() { Time = now + 0.4f, X = goal.X, Z = goal.Z });
+        game.Send.Sync_HeroSyncData_MoveStart(
+            game.Client,
+            Reliable,
+            unit,
+            new()
+            {
+                Time = now,
+                X = start.X,
+                Z = start.Z,
+            }
+        );
+        game.Send.Sync_HeroSyncData_MoveStop(
+            game.Client,
+            Reliable,
+            unit,
+            new()
+            {
+                Time = now + 0.4f,
+                X = goal.X,
+                Z = goal.Z,
+            }
+        );
         player.WaitAtPace(() => Distance(bran.getPosition(), goal) < 0.3f);
 
         int skill = game.Player.Hero.SkillQuickSlotZParamIDs[1];
@@ -94,7 +121,13 @@ public sealed class Online : Scenario
             game.Client,
             Reliable,
             unit,
-            new() { Time = game.Host.Milliseconds / 1000f, SkillZParamID = skill, X = goal.X, Z = goal.Z }
+            new()
+            {
+                Time = game.Host.Milliseconds / 1000f,
+                SkillZParamID = skill,
+                X = goal.X,
+                Z = goal.Z,
+            }
         );
         player.WaitAtPace(() => (int?)bran.getCurrentSkill()?.getID() == skill);
         player.Wait(0.3f);
@@ -108,7 +141,17 @@ public sealed class Online : Scenario
         player.WaitUntil(() => UnitManager.Instance._getUnit(unit) is not null);
         var monster = UnitManager.Instance._getUnit(unit)!;
         player.Wait(1);
-        game.Send.Send_Monster_Move(game.Client, Reliable, new() { UnitIdx = unit, Position = far, LastPosition = near, TimeMS = 2000 });
+        game.Send.Send_Monster_Move(
+            game.Client,
+            Reliable,
+            new()
+            {
+                UnitIdx = unit,
+                Position = far,
+                LastPosition = near,
+                TimeMS = 2000,
+            }
+        );
         player.WaitUntil(() => Distance(monster.getPosition(), near) < 0.3f);
 
         game.Attack(unit, "Mon_Attack1", near, -Vector3.UnitZ);

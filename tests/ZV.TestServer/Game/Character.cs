@@ -27,5 +27,13 @@ public sealed record Character(HeroData Hero)
     internal CostData Purse => Balance(CostType.CT_Gold, 0, Gold);
 
     private static CostData Balance(CostType type, int kind, int amount) =>
-        new() { CostSet = new() { Type = (byte)type, Param = kind, Amount = amount } };
+        new()
+        {
+            CostSet = new()
+            {
+                Type = (byte)type,
+                Param = kind,
+                Amount = amount,
+            },
+        };
 }
