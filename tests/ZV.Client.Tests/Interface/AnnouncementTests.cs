@@ -111,7 +111,7 @@ public sealed class AnnouncementTests : UITest
         var root = Manager.Instance;
         bool cleared = false;
         root.ShowFadingCover(false, 0);
-        var cover = root.GetFadingCover().SceneObject.GetComponentInChildren<Sprite>()!;
+        var cover = root.GetFadingCover().SceneObject.GetComponentInChildren<Toolkit.Sprite>()!;
         Assert.Equal(1, cover.Color.A * cover.Alpha);
         root.ShowFadingCover(false, 0.2f, () => root.HideFadingCover(0.2f, () => cleared = true));
         Host.Run(0.6f);

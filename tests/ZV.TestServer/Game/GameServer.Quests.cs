@@ -3,19 +3,19 @@ using static ZV.TestServer.SampleDesign;
 
 namespace ZV.TestServer;
 
-// The first realm's main quests, as far as they ask for talks and kills.
+// The main quests, as far as they ask for talks and kills.
 public sealed partial class GameServer
 {
     public const int QuestGold = 100;
 
-    private Data_QuestMain_Verere? QuestRow => Rows.GetData_QuestMain_Verere(Player.Quest?.QuestZParamID ?? 0);
+    private MainQuest? QuestRow => RowOf(Player.Quest?.QuestZParamID ?? 0);
 
     private List<HeroQuestData> Quests => Player.Quest is { } quest ? [quest] : [];
 
     /// <summary>A main quest that is yet to be accepted. The very first one brings the intro with it.</summary>
-    public static HeroQuestData? Offer(string quest) => Offer(Rows.GetData_QuestMain_Verere(IdOf(quest)));
+    public static HeroQuestData? Offer(string quest) => Offer(RowOf(IdOf(quest)));
 
-    private static HeroQuestData? Offer(Data_QuestMain_Verere? row) =>
+    private static HeroQuestData? Offer(MainQuest? row) =>
         row is null
             ? null
             : new()
@@ -24,6 +24,13 @@ public sealed partial class GameServer
                 QuestZParamID = row.ID,
                 State = QuestState.Ready,
             };
+
+    private static MainQuest? RowOf(int id) =>
+        Rows.GetData_QuestMain_Verere(id) is { } a
+            ? new(id, a.Category, a.NextID, a.TargetType, a.TargetZParamID, a.TargetValue)
+        : Rows.GetData_QuestMain_Zedezure(id) is { } b
+            ? new(id, b.Category, b.NextID, b.TargetType, b.TargetZParamID, b.TargetValue)
+        : null;
 
     private void HandleQuests()
     {
@@ -59,7 +66,7 @@ public sealed partial class GameServer
             throw new InvalidOperationException($"The client handed in quest {id}, which is not achieved.");
 
         Player.Gold += QuestGold;
-        Player.Quest = Offer(Rows.GetData_QuestMain_Verere(QuestRow!.NextID));
+        Player.Quest = Offer(RowOf(QuestRow!.NextID));
         Send.Send_UpdateCostNItemDatas(
             Client,
             Reliable,
@@ -75,4 +82,14 @@ public sealed partial class GameServer
         );
         return Send.Res_QuestComplete(Client, Reliable, Error_Quest.SUCCESS) && TellQuests();
     }
+
+    /// <summary>A row of either realm's table.</summary>
+    private sealed record MainQuest(
+        int ID,
+        int Category,
+        int NextID,
+        int TargetType,
+        int TargetZParamID,
+        int TargetValue
+    );
 }

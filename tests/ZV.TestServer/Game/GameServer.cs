@@ -74,7 +74,7 @@ public sealed partial class GameServer : MessageServer
             }
         )
         {
-            Quest = Offer("QM_A_0101001"),
+            Quest = Offer(listed.AllianceType == AccountService.FirstRealm ? "QM_A_0101001" : "QM_B_0101001"),
         };
     }
 

@@ -8,8 +8,8 @@ public sealed class AccountService
 {
     /// <summary>The sample's region whose groups are checked for maintenance.</summary>
     public const int Region = 100;
+    public const byte FirstRealm = 1;
 
-    private const byte FirstRealm = 1;
     private const short Group = 1;
     private const long AccountIdx = 7;
     private const int Places = 100;
