@@ -3,19 +3,18 @@ namespace ZV;
 /// <summary>The world and its HUD as hero control, auto-play and the camera see them: absent in the lobby and between maps.</summary>
 internal static class HeroWorld
 {
-    public static World? Current => UnitWorld.Current;
-    public static bool IsPlaying => Current?.NowPlaying == true;
-    public static GameMode.Type ModeType => Current?.getCurrentGameModeType() ?? GameMode.Type.None;
-    public static _ID_Map MapID => (_ID_Map)(Current?.CurrentMapResourceID ?? 0);
-    public static WorldLinkData? Links => Current?.GetWorldLinkData();
-    public static bool InDungeon => Current?.MapType == MapType.Dungeon;
-    public static bool InField => Current?.MapType == MapType.Field;
-    public static bool InTown => Current?.IsInTown == true;
-    public static bool HoldsCrown => Current?.getGameMode<GameMode.Arena>()?.hasCrown() == true;
-    public static AutoPlayManager? AutoPlay => Current?.AutoPlayManager;
+    public static bool IsPlaying => InPlay.Here?.NowPlaying == true;
+    public static _ID_Map MapID => (_ID_Map)(InPlay.Here?.CurrentMapResourceID ?? 0);
+    public static WorldLinkData? Links => InPlay.Here?.GetWorldLinkData();
+    public static bool InDungeon => InPlay.Here?.MapType == MapType.Dungeon;
+    public static bool InField => InPlay.Here?.MapType == MapType.Field;
+    public static bool InTown => InPlay.Here?.IsInTown == true;
+    public static bool HoldsCrown => InPlay.Here?.getGameMode<GameMode.Arena>()?.hasCrown() == true;
+    public static AutoPlayManager? AutoPlay => InPlay.Here?.AutoPlayManager;
 
     /// <param name="heroId">0 for the main hero.</param>
-    public static Skill.PropertyContainer? SkillsOf(_ID_Hero heroId = 0) => Current?.getSkillPropertyContainer(heroId);
+    public static Skill.PropertyContainer? SkillsOf(_ID_Hero heroId = 0) =>
+        InPlay.Here?.getSkillPropertyContainer(heroId);
 
     public static UI.WindowBase? Window(UI.WinID id) => UI.WorldScreen.Main?.GetWindow(id);
 
@@ -23,7 +22,7 @@ internal static class HeroWorld
 
     /// <summary>Shows a text on the system line and copies it to the chat.</summary>
     public static void TellAndLog(_ID_TextTable text) =>
-        Current?.SystemMsgDeliverer?.PushSystemMessage(StringTable.GetString(text), "", true);
+        InPlay.Here?.SystemMsgDeliverer?.PushSystemMessage(StringTable.GetString(text), "", true);
 
     public static bool AreEnemies(UnitRef unit, UnitRef other) =>
         Target.checkRelation(unit, other) == ZParamData_Ziv.FactionRelationType.FRT_Enemy;

@@ -8,8 +8,8 @@ internal static class InPlay
     public static Account Me => Account.Instance;
     public static ZParamData_Ziv Design => ZParam.Instance;
     public static IGameSender Server => Interface.sender<IGameSender>();
-    public static World? Here => UnitWorld.Current;
-    public static UI.Manager? Ui => UnitWorld.Hud;
+    public static World? Here => World.Exists ? World.Instance : null;
+    public static UI.Manager? Ui => UI.Manager.Exists ? UI.Manager.Instance : null;
     public static HeroRef MyHeroRef => MainHero.Reference ?? HeroRef.Null;
     public static Hero? MyHero => MainHero.Unit;
     public static Skill.PropertyContainer? MySkills => Here?.getSkillPropertyContainer();

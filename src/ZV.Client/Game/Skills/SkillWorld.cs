@@ -8,14 +8,12 @@ internal static class SkillWorld
 
     public const string CastingGauge = "gauge_bar_3";
 
-    public static GameMode.Type ModeType => UnitWorld.Current?.getCurrentGameModeType() ?? GameMode.Type.None;
-    public static bool InInfinityTower => UnitWorld.Current?.CurrentInifinityTower() == true;
-    public static bool InCutscene => UnitWorld.Current?.IsPlayingCutscene() == true;
+    public static bool InInfinityTower => InPlay.Here?.CurrentInifinityTower() == true;
+    public static bool InCutscene => InPlay.Here?.IsPlayingCutscene() == true;
     public static bool UsesMagicStone => Account.Exists && Account.Instance.UseMagicStone;
     public static UI.WigMainController? Controls => UnitWorld.MainUI.OrNull()?.WigMainController.OrNull();
     public static UI.WigBattleController? SkillButtons => UnitWorld.MainUI.OrNull()?.WigBattleController.OrNull();
-    public static UI.DamageFlotter? Floater => UnitWorld.Hud?.DamageFlotter;
-    public static CameraAnchor? Camera => CameraAnchor.Exists ? CameraAnchor.Instance : null;
+    public static UI.DamageFlotter? Floater => InPlay.Ui?.DamageFlotter;
 
     public static bool IsMyHero(UnitRef? unit) => unit.InWorld() is { } found && UnitWorld.IsMyHero(found);
 

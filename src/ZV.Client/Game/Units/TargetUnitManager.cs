@@ -194,7 +194,7 @@ public sealed class TargetUnitManager
         if (
             _deleteTag
             && _target_unit.InWorld() is { } old
-            && UnitWorld.Hud?.SimpleTargetManager?.HasTarget(old.UnitIdx) != true
+            && InPlay.Ui?.SimpleTargetManager?.HasTarget(old.UnitIdx) != true
         )
             UnitWorld.Tags?.DeleteUnitTag(old.UnitTagIdx);
         _deleteTag = false;

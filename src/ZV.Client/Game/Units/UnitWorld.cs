@@ -3,13 +3,11 @@ namespace ZV;
 /// <summary>The world and its HUD as units see them: absent in the lobby and between maps.</summary>
 internal static class UnitWorld
 {
-    public static World? Current => World.Exists ? World.Instance : null;
-    public static GameMode.Base? Mode => Current?.getGameMode();
-    public static HeroRef MainHero => Current?.getMainHero() ?? HeroRef.Null;
-    public static UI.WorldMainUI? MainUI => Current?.getMainUI();
-    public static GlobalFxSettingData? FxSettings => Current?.m_fxSettingData;
+    public static GameMode.Base? Mode => InPlay.Here?.getGameMode();
+    public static HeroRef MainHero => InPlay.Here?.getMainHero() ?? HeroRef.Null;
+    public static UI.WorldMainUI? MainUI => InPlay.Here?.getMainUI();
+    public static GlobalFxSettingData? FxSettings => InPlay.Here?.m_fxSettingData;
     public static UI.UnitTagManager? Tags => UI.UnitTagManager.Exists ? UI.UnitTagManager.Instance : null;
-    public static UI.Manager? Hud => UI.Manager.Exists ? UI.Manager.Instance : null;
 
     public static bool IsMyHero(Unit unit) => MainHero.InWorld() == unit;
 
@@ -18,7 +16,7 @@ internal static class UnitWorld
     {
         var reference = new UnitRef(unit);
         Tags?.AddUnitTag(reference);
-        if (Hud?.UnitLabelManager is not { } labels)
+        if (InPlay.Ui?.UnitLabelManager is not { } labels)
             return;
 
         labels.AddLabel(reference);

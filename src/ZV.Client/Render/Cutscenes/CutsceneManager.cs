@@ -34,7 +34,7 @@ public sealed class CutsceneManager : Behaviour
         if (CurrentCutscene is not { } cutscene)
             return;
 
-        UnitWorld.Hud?.CloseViewMode();
+        InPlay.Ui?.CloseViewMode();
         if (PostFx is { } effects)
         {
             effects.ChangeCutsceneState();
@@ -118,7 +118,7 @@ public sealed class CutsceneManager : Behaviour
 
     private static void HoldDungeonClock(bool held)
     {
-        if (UnitWorld.Current?.getCurrentGameModeType() != GameMode.Type.Dungeon_Single)
+        if (InPlay.Here?.getCurrentGameModeType() != GameMode.Type.Dungeon_Single)
             return;
 
         if (held)
@@ -172,7 +172,7 @@ public sealed class CutsceneManager : Behaviour
     private void ReturnToWorld(IGameSender? sender)
     {
         RefreshRealmEffects();
-        if (UnitWorld.Current is { } world && world.CutsceneManager == this)
+        if (InPlay.Here is { } world && world.CutsceneManager == this)
             world.SetCutsceneManager(null);
 
         if (PostFx is { } effects)

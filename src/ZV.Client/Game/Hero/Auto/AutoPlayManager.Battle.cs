@@ -106,7 +106,7 @@ public sealed partial class AutoPlayManager
         if (
             (!force && !CounterAttackFlag)
             || HeroWorld.InTown
-            || HeroWorld.ModeType == GameMode.Type.RVROccupyTutorial
+            || InPlay.ModeType == GameMode.Type.RVROccupyTutorial
             || HeroWorld.HoldsCrown
             || owner.InWorld() is not { } hero
         )

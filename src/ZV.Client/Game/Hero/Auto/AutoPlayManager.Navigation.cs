@@ -126,12 +126,12 @@ public sealed partial class AutoPlayManager
 
     private static _ID_TextTable? RefusalOfTravel(_ID_Map destination)
     {
-        if (HeroWorld.ModeType is not (Field or RVROccupyTutorial or GuildTerritory or OutLawField))
+        if (InPlay.ModeType is not (Field or RVROccupyTutorial or GuildTerritory or OutLawField))
             return T_AUTOPLAY_NOT_MOVEABLE;
         if (destination == HeroWorld.MapID)
             return null;
         if (!Logic.Map.IsOurAllianceMap())
             return T_AUTOPLAY_NOT_MOVEABLE_OTHER_ALLAINCE;
-        return HeroWorld.ModeType == OutLawField ? T_MESSAGE_NOT_REACHABLE_LOCATE_NOW : null;
+        return InPlay.ModeType == OutLawField ? T_MESSAGE_NOT_REACHABLE_LOCATE_NOW : null;
     }
 }

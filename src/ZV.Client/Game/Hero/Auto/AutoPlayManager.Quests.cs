@@ -68,7 +68,7 @@ public sealed partial class AutoPlayManager
 
     public void CreateQuest(SimpleQuestInfo? simpleInfo)
     {
-        if (Lacks(HeroWorld.Current, "AutoPlayManager, World.Instance == null"))
+        if (Lacks(InPlay.Here, "AutoPlayManager, World.Instance == null"))
             return;
 
         StopErrands();
@@ -118,7 +118,7 @@ public sealed partial class AutoPlayManager
     }
 
     private static bool CanFollow([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] SimpleQuestInfo? simpleInfo) =>
-        !Lacks(HeroWorld.Current, "World.Instance 가 null") && !Lacks(simpleInfo, "simpleInfo 가 null");
+        !Lacks(InPlay.Here, "World.Instance 가 null") && !Lacks(simpleInfo, "simpleInfo 가 null");
 
     private static QuestBase? FindQuest(SimpleQuestInfo? simpleInfo)
     {
@@ -246,7 +246,7 @@ public sealed partial class AutoPlayManager
     private bool TryFollowInField(SimpleQuestInfo simpleInfo, bool isDailyRun)
     {
         if (
-            HeroWorld.ModeType
+            InPlay.ModeType
             is not (GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory)
         )
             return false;

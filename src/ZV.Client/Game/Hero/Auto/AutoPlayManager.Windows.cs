@@ -70,7 +70,7 @@ public sealed partial class AutoPlayManager
         static void GoTo(Contents contents, WinID window, WinID returnTo, params object[] parms)
         {
             if (IsOpen(contents))
-                UnitWorld.Hud?.GoToWindow(window, returnTo, parms);
+                InPlay.Ui?.GoToWindow(window, returnTo, parms);
         }
     }
 

@@ -33,8 +33,8 @@ public sealed partial class AutoPlayManager
     }
 
     private static bool UsesDungeonButton =>
-        HeroWorld.ModeType is Dungeon_Elite or Dungeon_Single or PVP_Single or PVP_Multi or GameMode.Type.Arena;
-    private static bool UsesDungeonMemory => UsesDungeonButton || HeroWorld.ModeType is RVROccupy or HeadBattle;
+        InPlay.ModeType is Dungeon_Elite or Dungeon_Single or PVP_Single or PVP_Multi or GameMode.Type.Arena;
+    private static bool UsesDungeonMemory => UsesDungeonButton || InPlay.ModeType is RVROccupy or HeadBattle;
     private static HeroController Controller => HeroController.Instance;
     private static WigQuestAutoPlayMessage? AutoPlayBanner => WorldScreen.Widget<WigQuestAutoPlayMessage>();
     private static WigAutoMoveMessage? MoveBanner => WorldScreen.Widget<WigAutoMoveMessage>();
@@ -90,7 +90,7 @@ public sealed partial class AutoPlayManager
                 : AutoButtonState.UseSkill;
         SetAutoState(AutoState + modeCount > highest ? AutoButtonState.Off : AutoState + modeCount);
         IsActiveBattleButton = AutoState != AutoButtonState.Off;
-        if (HeroWorld.Current?.LoadCompleted == true && (IsActiveBattleButton || !IsEnableDungeonBattle))
+        if (InPlay.Here?.LoadCompleted == true && (IsActiveBattleButton || !IsEnableDungeonBattle))
             FallBack();
     }
 
@@ -193,7 +193,7 @@ public sealed partial class AutoPlayManager
 
     private void AwaitRestart(float elapsed_time)
     {
-        if (HeroWorld.Current is not { } world)
+        if (InPlay.Here is not { } world)
         {
             Logger.error("Autoplay.update(), World.Instance  가 null 이다 ");
             return;

@@ -52,7 +52,7 @@ public sealed class AutoProgressDailyQuestPerformer : Behaviour
     {
         if (
             autoProgressQuestStart
-            && (Manager?._autoProgressDailyPerformer == null || HeroWorld.ModeType != GameMode.Type.Field)
+            && (Manager?._autoProgressDailyPerformer == null || InPlay.ModeType != GameMode.Type.Field)
         )
             _StopQuestPlayCoroutine(true);
     }

@@ -126,7 +126,7 @@ public sealed partial class CameraAnchor
             return _target_position + Vector3.Up * _offset_y;
         if (_target_hero.InWorld() is { } hero)
             return FootOf(hero) + Vector3.Up * _offset_y;
-        if (HeroWorld.ModeType != GameMode.Type.MultiRaid || MainHero.Unit is not { } own)
+        if (InPlay.ModeType != GameMode.Type.MultiRaid || MainHero.Unit is not { } own)
             return Vector3.Zero;
 
         // The raider whom a fallen player was watching has left.

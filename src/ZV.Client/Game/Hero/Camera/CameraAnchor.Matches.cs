@@ -50,8 +50,8 @@ public sealed partial class CameraAnchor
     public void RestoreUI()
     {
         UI.WorldScreen.Main?.Show();
-        UnitWorld.Hud?.UnitLabelManager?.ShowAll();
-        UnitWorld.Hud?.QuestMarkManager?.ShowAll();
+        InPlay.Ui?.UnitLabelManager?.ShowAll();
+        InPlay.Ui?.QuestMarkManager?.ShowAll();
         ShowEnemies(true);
         HeroController.Instance?.enable();
     }
@@ -59,13 +59,13 @@ public sealed partial class CameraAnchor
     internal static void HideUI()
     {
         UI.WorldScreen.Main?.Hide();
-        UnitWorld.Hud?.UnitLabelManager?.HideAll();
-        UnitWorld.Hud?.QuestMarkManager?.HideAll();
-        UnitWorld.Hud?.SimpleTargetManager?.Clear(true);
+        InPlay.Ui?.UnitLabelManager?.HideAll();
+        InPlay.Ui?.QuestMarkManager?.HideAll();
+        InPlay.Ui?.SimpleTargetManager?.Clear(true);
     }
 
     internal static void ShowEnemies(bool show) =>
-        HeroWorld.Current?.EnemyRootGO.OrNull()?.GetComponent<UnitTopRoot>()?.Activation(show);
+        InPlay.Here?.EnemyRootGO.OrNull()?.GetComponent<UnitTopRoot>()?.Activation(show);
 
     private CameraOffset_Deathmatch? DuelFor(string attempt)
     {

@@ -18,7 +18,7 @@ public sealed partial class HeroController
     private bool IsGunslinger => Hero?.ZParamID == (int)_ID_Hero.H_Gunslinger;
 
     /// <summary>Among other players the server keeps the charge of the secondary skills.</summary>
-    private static bool KeepsOwnCharge => HeroWorld.Current?.getCurrentNetworkMode() != Network.Mode.Multi;
+    private static bool KeepsOwnCharge => InPlay.Here?.getCurrentNetworkMode() != Network.Mode.Multi;
 
     public void setNormalAttackSkill(List<Property> list)
     {
@@ -196,7 +196,7 @@ public sealed partial class HeroController
 
     private void _setupSkillProcessType(Skill.Object skill)
     {
-        var isLocal = _nowInfinityTower || Main.PlayWithoutServer || HeroWorld.ModeType == GameMode.Type.PVP_Single;
+        var isLocal = _nowInfinityTower || Main.PlayWithoutServer || InPlay.ModeType == GameMode.Type.PVP_Single;
         skill.setEffectProcessType(
             isLocal ? Skill.Object.EffectProcessType.Self : Skill.Object.EffectProcessType.Server
         );

@@ -87,13 +87,13 @@ public sealed partial class HeroController
     /// <summary>Tells the player when the item is of no use on this map.</summary>
     private static bool IsRefusedHere(Data_Item item)
     {
-        var inField = HeroWorld.ModeType == GameMode.Type.Field;
+        var inField = InPlay.ModeType == GameMode.Type.Field;
         _ID_TextTable? reason = (ItemMiddleCategory)item.MiddleCategory switch
         {
             _ when item.ID == (int)_ID_Item.Consume_Scroll_Teleport_2 && !(inField && IsOnOwnGround()) =>
                 T_MB_MESSAGE_TELEPORTSCROLL_ERROR,
             IC_Middle_Non_PvP when !inField => T_MB_MESSAGE_TELEPORTSCROLL_ERROR,
-            IC_Middle_TeleportScroll when !inField && HeroWorld.ModeType != GameMode.Type.GuildTerritory =>
+            IC_Middle_TeleportScroll when !inField && InPlay.ModeType != GameMode.Type.GuildTerritory =>
                 T_SYSTEM_MAP_TELEPORT_CANT_USE_MAP,
             _ => null,
         };

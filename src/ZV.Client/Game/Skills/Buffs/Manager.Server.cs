@@ -33,7 +33,7 @@ public sealed partial class Manager
         unit.getBuffManager().activate(caster, property);
         Skill.Object.hitFXProc(caster, owner, effect, false, false);
 
-        if (SkillWorld.ModeType == GameMode.Type.MultiRaid && unit.getHandle() == Account.Instance.CurrentUnitIdx)
+        if (InPlay.ModeType == GameMode.Type.MultiRaid && unit.getHandle() == Account.Instance.CurrentUnitIdx)
             Logic.MultiRaid.ExcuteMultiRaidMsg(data.SkillZParamID, data.CasterObjIdx);
         UnitWorld.Mode?.Buff_Activated(owner, property.ID);
     }

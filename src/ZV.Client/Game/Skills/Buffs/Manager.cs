@@ -57,7 +57,7 @@ public sealed partial class Manager(UnitRef owner)
     {
         if (getBuff(buff_id) is { } buff)
         {
-            if (SkillWorld.ModeType == GameMode.Type.Dungeon_Single && buff.hasFeature(BuffFeature.BF_DamageImmune))
+            if (InPlay.ModeType == GameMode.Type.Dungeon_Single && buff.hasFeature(BuffFeature.BF_DamageImmune))
                 Network
                     .Interface.sender<Network.IGameSender>()
                     .SendRemoveDamageImmuneTrigger_Single((int)buff_id, _owner.InWorld()?.getHandle() ?? UnitIdx);

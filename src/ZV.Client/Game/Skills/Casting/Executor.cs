@@ -169,7 +169,7 @@ public static class Executor
     }
 
     private static UI.QuickslotID SlotOf(Property property) =>
-        UnitWorld.Current?.getSkillPropertyContainer()?.getQuickslotID(property.ID) ?? UI.QuickslotID.None;
+        InPlay.Here?.getSkillPropertyContainer()?.getQuickslotID(property.ID) ?? UI.QuickslotID.None;
 
     private static void Stop(Unit unit)
     {

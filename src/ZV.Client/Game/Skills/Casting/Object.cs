@@ -131,7 +131,7 @@ public partial class Object(UnitRef caster, CastingInfo casting_info, Property p
 
     public virtual void customPoint(SkillCustomPoint point)
     {
-        if (point.StringParam_1 != PhaseEffectPoint || _caster.Living() is null || UnitWorld.Hud is not { } hud)
+        if (point.StringParam_1 != PhaseEffectPoint || _caster.Living() is null || InPlay.Ui is not { } hud)
             return;
 
         hud.ShowFadingCover(false, Color.White, PhaseFlashIn, () => hud.HideFadingCover(PhaseFlashOut, null));

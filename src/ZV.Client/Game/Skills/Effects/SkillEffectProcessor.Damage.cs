@@ -71,7 +71,7 @@ public static partial class SkillEffectProcessor
     {
         if (
             attacker is Hero hero
-            && UnitWorld.Current?.getSkillPropertyContainer(hero.HeroID)?.getProperty(skill)
+            && InPlay.Here?.getSkillPropertyContainer(hero.HeroID)?.getProperty(skill)
                 is { IsStochasticSkill: false } property
         )
         {
@@ -163,11 +163,7 @@ public static partial class SkillEffectProcessor
         if (!hero.SubHero)
         {
             // Elsewhere the server announces the player's death, with its own terms of revival.
-            if (
-                !Main.PlayWithoutServer
-                && SkillWorld.ModeType != GameMode.Type.PVP_Single
-                && !SkillWorld.InInfinityTower
-            )
+            if (!Main.PlayWithoutServer && InPlay.ModeType != GameMode.Type.PVP_Single && !SkillWorld.InInfinityTower)
                 return;
 
             hero.questionInfo_Revive = new Hero.ReviveQuestionInfo

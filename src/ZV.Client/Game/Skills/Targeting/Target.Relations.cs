@@ -65,7 +65,7 @@ public sealed partial class Target
         var isOneSide =
             looking.UnitIdx == other.UnitIdx || (!UnitWorld.IsMyHero(looking) && SkillWorld.InInfinityTower);
         var isAllied = isOneSide || looking.GetAllianceType() == other.GetAllianceType();
-        var realmIsParty = SkillWorld.ModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Arena;
+        var realmIsParty = InPlay.ModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Arena;
         if (isAllied)
             alliance = FRT_Same;
         if (isOneSide || other.SubHero || SkillWorld.IsPartyMember(other) || (isAllied && realmIsParty))

@@ -86,7 +86,7 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
 
         var unit = reference.asUnit();
         var row = monster.getMonsterData();
-        UnitWorld.Current?.SetUnitContainer(unit);
+        InPlay.Here?.SetUnitContainer(unit);
         monster.setPosition(position);
         monster.setDirection(direction, immediate: true);
         monster.setMonsterTag(tag);
@@ -106,7 +106,7 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
         _SetMonsterName(monster);
 
         UnitWorld.Mode?.unitAppear(unit);
-        if (UnitWorld.Current is { } world && world.IsPlayingCutscene())
+        if (InPlay.Here is { } world && world.IsPlayingCutscene())
             world.CutsceneManager?.InitActor_InGameMonster(reference);
         return reference;
     }

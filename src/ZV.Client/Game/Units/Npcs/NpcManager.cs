@@ -48,7 +48,7 @@ public sealed class NpcManager : Singleton<NpcManager>
         if (reference.InWorld() is not { } npc)
             return NpcRef.Null;
 
-        UnitWorld.Current?.SetUnitContainer(reference.asUnit());
+        InPlay.Here?.SetUnitContainer(reference.asUnit());
         npc.setPosition(position);
         npc.setDirection(rotation, immediate: true);
         npc.SetOriginDirection(rotation);
@@ -130,7 +130,7 @@ public sealed class NpcManager : Singleton<NpcManager>
         else
             npc.setLayer(NpcLayer);
 
-        if (!npc.IsQuestNpc() || !npc.IsInteractionNpc() || UnitWorld.Hud?.QuestMarkManager is not { } marks)
+        if (!npc.IsQuestNpc() || !npc.IsInteractionNpc() || InPlay.Ui?.QuestMarkManager is not { } marks)
             return;
         marks.Create(reference);
         marks.SelectAndSetQuestMark((int)npc.GetZParamID());

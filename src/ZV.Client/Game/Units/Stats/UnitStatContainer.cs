@@ -21,7 +21,7 @@ public static class UnitStatContainer
 
         var stat = new UnitStat();
         stat.setup(monster.Level, (_ID_BaseStat)monster.BaseStatID, with_calc: true);
-        if (UnitWorld.Current?.CurrentInifinityTower() == true)
+        if (InPlay.Here?.CurrentInifinityTower() == true)
             stat.CalculateInfinityStat((MonsterType)monster.Type, Account.Instance.SelectInfinityTowerFloor);
         add(monster.ID, stat);
         return stat;

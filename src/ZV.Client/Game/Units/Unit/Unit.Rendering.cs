@@ -40,7 +40,7 @@ public partial class Unit
 
     public void ApplyUnitShaderOption()
     {
-        if (_unitType == UnitType.Hero && UnitWorld.Current is not null)
+        if (_unitType == UnitType.Hero && InPlay.Here is not null)
             _meshRender.ChangeUnitShaderLevel(
                 UnitWorld.IsMyHero(this) ? Options.MyCharacterShaderLevel : Options.OtherCharacterShaderLevel
             );

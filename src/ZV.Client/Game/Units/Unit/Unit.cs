@@ -195,7 +195,7 @@ public partial class Unit
 
     private void AnnounceDisappearance()
     {
-        if (UnitWorld.Current is not { } world)
+        if (InPlay.Here is not { } world)
             return;
 
         var self = new UnitRef(this);

@@ -181,7 +181,7 @@ public sealed class HighState_Interaction()
 
     private void _MoveToPortal(int portalID)
     {
-        if (HeroWorld.Current?.GetPortalList().Find(portal => portal.PortalID == portalID) is not { } portal)
+        if (InPlay.Here?.GetPortalList().Find(portal => portal.PortalID == portalID) is not { } portal)
             Logger.error("자동진행시 맵에서 해당 포탈 ID 찾을수 없다, PortalID:{0}", portalID);
         else if (Utility.closestPointOnNavi(portal.PortalPosition, GateRadius, out var spot))
             GoTo(spot, portal.PortalPosition, GateRadius, MoveState.ToPortal);

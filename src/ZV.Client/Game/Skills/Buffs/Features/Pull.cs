@@ -7,7 +7,7 @@ public sealed class Pull(Origin origin) : Displacement(origin)
 
     /// <summary>The crown keeps its wearer from jumping and dodging.</summary>
     private static bool WearsCrown =>
-        SkillWorld.ModeType == GameMode.Type.Arena
+        InPlay.ModeType == GameMode.Type.Arena
         && Account.Instance.ArenaContainer.GetCrownPlayerInfo()?.HeroIdx == Account.Instance.CurrentHeroData.HIDX;
 
     public override void disable()

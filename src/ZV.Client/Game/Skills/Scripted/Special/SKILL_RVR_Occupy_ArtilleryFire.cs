@@ -49,7 +49,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
                 Property.CastingTime
             );
         SoundHelper.startSound(AimSound, SoundPosition);
-        if (SkillWorld.ModeType == GameMode.Type.RVROccupyTutorial)
+        if (InPlay.ModeType == GameMode.Type.RVROccupyTutorial)
             effect?.EffectParams[1] = TutorialDamage;
     }
 
@@ -86,7 +86,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
         ClearMarks();
         _skillEnd = true;
         if (IsMyHero)
-            SkillWorld.Camera?.shake(BoomShake);
+            InPlay.Rig?.shake(BoomShake);
         SoundHelper.startSound(BoomSound, SoundPosition);
     }
 

@@ -14,7 +14,7 @@ public sealed class Action_Shake(UnitRef actor_unit, ActionData_Shake data)
             return;
 
         if (Vector3.Distance(hero.getPosition(), actor.getPosition()) <= _data.ApplyDist)
-            _shake_id = SkillWorld.Camera?.shake(_data.ShakeName) ?? 0;
+            _shake_id = InPlay.Rig?.shake(_data.ShakeName) ?? 0;
         if (_data.ID != Unmanaged)
             Sequence.addManagedShake(_data.ID, _shake_id);
     }
@@ -24,6 +24,6 @@ public sealed class Action_Shake(UnitRef actor_unit, ActionData_Shake data)
         if (force && _data.ID != Unmanaged)
             Sequence.stopAndRemoveManagedShake(_data.ID);
         else if (force)
-            SkillWorld.Camera?.stopShake(_shake_id, 0);
+            InPlay.Rig?.stopShake(_shake_id, 0);
     }
 }
