@@ -165,8 +165,8 @@ public sealed class TimelineEventHandler_Unit(UnitRef owner, ManagedFXController
                 break;
             case LightEffectByPrefab flash
                 when LightEffectDataContainer.Instance?.getData(flash.PrefabName) is { } look:
-                UnitWorld
-                    .Current?.getLightEffector()
+                InPlay
+                    .Here?.getLightEffector()
                     ?.startLightEffect(look, unit.getPosition() + unit.rotateOffset(flash.Offset));
                 break;
             case DecalByPrefab { PrefabName: not "" } decal:

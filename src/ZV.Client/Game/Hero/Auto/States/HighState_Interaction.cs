@@ -163,8 +163,8 @@ public sealed class HighState_Interaction()
     private void _MoveToDungeonGate(int dungeonID)
     {
         var type = (DungeonType?)ZParam.Instance.GetData_DungeonInfo(dungeonID)?.Type;
-        _targetDungeonGateInfo = HeroWorld
-            .Current?.GetDungeonGateInfo()
+        _targetDungeonGateInfo = InPlay
+            .Here?.GetDungeonGateInfo()
             .Find(gate =>
                 gate.DungeonType == type
                 && (type != DungeonType.Story || gate.DungeonIdList.Contains((_ID_DungeonInfo)dungeonID))
