@@ -19,8 +19,10 @@ public sealed class BuffTests : SkillTest
               - [Doom, ApplyDoom]
               - [Ward, ApplyWard]
               - [Leech, LeechHit]
+              - [Flash, ApplyFlash]
             Buff:
               - { ID: Dazed, Feature_1: BF_Stun }
+              - { ID: Flashing, LoopFX_1: FX_Slash }
               - { ID: Shoved, Feature_1: BF_Knockback }
               - { ID: Rotting, MaxStack: 2, Interval: 1.0, IntervalEffect_1: Tick }
               - { ID: Doomed, BuffCase: BC_STAT_Increase, EndEffect_1: Finish }
@@ -33,6 +35,7 @@ public sealed class BuffTests : SkillTest
               - [ApplyRot, Rotting, 2.5]
               - [ApplyDoom, Doomed, 1.0, STAT_DefenceAdd, 500]
               - [ApplyWard, Warded]
+              - [ApplyFlash, Flashing, 30.0]
               - defaults: { ApplyType: SEAT_Enemy, ApplyScope: SEAS_Owner, EffectType: SET_DamageHP, EffectParam_1: SDT_Const }
               - { ID: Tick, EffectParam_2: 10.0 }
               - { ID: Finish, EffectParam_2: 100000.0 }
@@ -40,6 +43,37 @@ public sealed class BuffTests : SkillTest
             """
         );
         _post = Post(0, 2);
+    }
+
+    [Fact]
+    public void AnEndingBuffLeavesAloneTheEffectThatTookOverItsHelper()
+    {
+        FXContainer._createSingleton(FXContainer.Folder, nameof(FXContainer));
+        var effects = FXContainer.Instance;
+        Cast("Flash", _post);
+        var helper = Assert.Single(effects.getFXUsingHelpers());
+        Host.Run(2);
+        while (helper.isDestroyed())
+            Assert.NotNull(effects.getFX("FX_Buff_Power", eFxLodLevel.High, true));
+        Host.Step();
+
+        _post.finishAllBuff();
+        Host.Run(5);
+        Assert.False(helper.isDestroyed());
+    }
+
+    [Fact]
+    public void TheDamageMeterCountsHitsWhileItIsOn()
+    {
+        DamageMeterInfo._createSingleton();
+        var meter = DamageMeterInfo.Instance;
+        Cast("Leech", _post);
+        Assert.Empty(meter.defenderInfos);
+
+        meter.IsEnable = true;
+        _post.resetHP();
+        Cast("Leech", _post);
+        Assert.Equal(Lost(_post), meter.defenderInfos[_post.UnitIdx].attackerInfos[Hero.UnitIdx].totalDamage);
     }
 
     [Fact]

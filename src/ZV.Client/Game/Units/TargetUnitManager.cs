@@ -19,7 +19,7 @@ public sealed class TargetUnitManager
     private readonly Dictionary<IndicatorColor, Decal?> _rings = [];
     private UnitRef _target_unit = UnitRef.Null;
     private Decal? _current_targetBottomFx;
-    private FXHelper? _targetTopFx;
+    private HeldFX _targetTopFx;
 
     /// <summary>The target's unit tag was made only to place the arrow.</summary>
     private bool _deleteTag;
@@ -52,7 +52,7 @@ public sealed class TargetUnitManager
             DecalManager.Instance.Remove(ring!);
         _rings.Clear();
         _current_targetBottomFx = null;
-        DestroyTopFx();
+        _targetTopFx.Destroy();
     }
 
     public void Destroy() => Clear();
@@ -155,11 +155,11 @@ public sealed class TargetUnitManager
 
     private void SetTopFx(Unit target, IndicatorColor color)
     {
-        _targetTopFx = FXContainer.Instance.getFX($"FX_CM_Indicator_{color}", eFxLodLevel.High, true);
-        if (_targetTopFx == null)
+        _targetTopFx = new(FXContainer.Instance.getFX($"FX_CM_Indicator_{color}", eFxLodLevel.High, true));
+        if (_targetTopFx.Playing is not { } arrow)
             return;
 
-        _targetTopFx.setParent(target.getRootObject());
+        arrow.setParent(target.getRootObject());
         _deleteTag = UnitWorld.Tags is { } tags && tags.GetUnitTagBase(target.UnitTagIdx) is null;
         if (_deleteTag)
             UnitWorld.Tags?.AddUnitTag(_target_unit);
@@ -168,22 +168,14 @@ public sealed class TargetUnitManager
 
     private void RaiseTopFx(Unit target)
     {
-        if (_targetTopFx != null && UnitWorld.Tags?.GetUnitTagBase(target.UnitTagIdx) is { } tag)
-            _targetTopFx.setOffset(Vector3.Up * tag.OffsetY);
-    }
-
-    private void DestroyTopFx()
-    {
-        // The helper goes back to its pool, where nobody expects it to be switched off.
-        _targetTopFx.OrNull()?.SceneObject.SetActive(true);
-        _targetTopFx.OrNull()?.destroyImmediately();
-        _targetTopFx = null;
+        if (UnitWorld.Tags?.GetUnitTagBase(target.UnitTagIdx) is { } tag)
+            _targetTopFx.Playing?.setOffset(Vector3.Up * tag.OffsetY);
     }
 
     private void SetVisible(bool visible)
     {
         _current_targetBottomFx.OrNull()?.SceneObject.SetActive(visible);
-        _targetTopFx.OrNull()?.SceneObject.SetActive(visible);
+        _targetTopFx.Playing?.SceneObject.SetActive(visible);
     }
 
     private void TurnOff()
@@ -198,7 +190,7 @@ public sealed class TargetUnitManager
         )
             UnitWorld.Tags?.DeleteUnitTag(old.UnitTagIdx);
         _deleteTag = false;
-        DestroyTopFx();
+        _targetTopFx.Destroy();
         _target_unit = UnitRef.Null;
     }
 }

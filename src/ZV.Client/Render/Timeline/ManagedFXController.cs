@@ -3,8 +3,7 @@ namespace ZV;
 /// <summary>The lasting effects of one timeline: at most one for each event.</summary>
 public sealed class ManagedFXController
 {
-    // A helper that has ended by itself may be lent out again, so the loan is remembered with it.
-    private readonly Dictionary<ManagedFX, (FXHelper Helper, int Loan)> _dictManagedFX = [];
+    private readonly Dictionary<ManagedFX, HeldFX> _dictManagedFX = [];
 
     public enum CheckType
     {
@@ -12,7 +11,7 @@ public sealed class ManagedFXController
         UnitDeath,
     }
 
-    public void AddManagedFX(ManagedFX evt, FXHelper effect) => _dictManagedFX[evt] = (effect, effect.Loan);
+    public void AddManagedFX(ManagedFX evt, FXHelper effect) => _dictManagedFX[evt] = new(effect);
 
     public bool Contain(ManagedFX evt) => _dictManagedFX.ContainsKey(evt);
 
@@ -21,7 +20,7 @@ public sealed class ManagedFXController
         var isDeath = type == CheckType.UnitDeath;
         foreach (var evt in _dictManagedFX.Keys)
         {
-            if (Running(evt) is null || (isDeath ? evt.RemoveAtDeath : evt.RemoveAtChangeAni))
+            if (_dictManagedFX[evt].Playing is null || (isDeath ? evt.RemoveAtDeath : evt.RemoveAtChangeAni))
                 End(evt, immediately: !isDeath && evt.FXDestroyimmediately);
         }
     }
@@ -41,15 +40,9 @@ public sealed class ManagedFXController
             End(evt, immediately: false);
     }
 
-    private FXHelper? Running(ManagedFX evt)
-    {
-        var (helper, loan) = _dictManagedFX[evt];
-        return helper != null && helper.Loan == loan && !helper.isDestroyed() ? helper : null;
-    }
-
     private void End(ManagedFX evt, bool immediately)
     {
-        Running(evt)?.destroy(immediately);
+        _dictManagedFX[evt].Playing?.destroy(immediately);
         _dictManagedFX.Remove(evt);
     }
 }

@@ -221,14 +221,7 @@ public sealed partial class HeroController
 
     private void ChargeSecondarySkills(object? sender, Message_HeroSkill_Hit hit)
     {
-        if (Skills is not { } skills || skills.UseableSecondarySkill(false))
-            return;
-
-        skills.ChargingSkill(
-            hit.SkillID,
-            ZParam.Instance.GetData_ShareConstant(_ID_ShareConstant.SKILL_ATTACK_CHARGE_COUNT)?.Value ?? 0
-        );
-        skills.SetEnableSecondarySkill(skills.GetCurrentChargeCount() >= skills.GetMaxChargeCount());
-        RefreshUI.RefreshSkillChargeUI();
+        if (Skills?.ChargeByHit(hit.SkillID) == true)
+            RefreshUI.RefreshSkillChargeUI();
     }
 }

@@ -113,7 +113,7 @@ public sealed partial class HeroController
     private static void LogUnusable(ItemMiddleCategory category) =>
         Logger.error("잘못된 아이템 타입이 들어왔다. - {0}", category);
 
-    private static void CloseBag()
+    internal static void CloseBag()
     {
         if (WorldScreen.OpenWindow<WindowBase>(WinID.Bag) is not { } bag)
             return;

@@ -89,7 +89,7 @@ public sealed partial class Hero
         _objFairy?.SetEnableRenderer(bEnable, immediately);
         _objRide?.SetEnableRenderer(bEnable);
         _wingObj?.SetEnableRenderer(bEnable, immediately);
-        foreach (var effect in _listWeaponFx.Where(effect => effect != null && effect.Transform.Parent != null))
+        foreach (var effect in WeaponEffects.Where(effect => effect.Transform.Parent != null))
             effect.SceneObject.SetActive(bEnable);
     }
 

@@ -8,8 +8,10 @@ public sealed partial class Hero
     private static readonly Quaternion MagicStoneTurn = Quaternion.Euler(0, -90, 0);
 
     private readonly Dictionary<WeaponHandType, SceneObject> _weapon_gameobjects = [];
-    private readonly List<FXHelper> _listWeaponFx = [];
+    private readonly List<HeldFX> _listWeaponFx = [];
     private Action? _reserveAttachWeaponEnchantFXCallback;
+
+    private IEnumerable<FXHelper> WeaponEffects => _listWeaponFx.Select(held => held.Playing).OfType<FXHelper>();
 
     private WeaponHandType[] WeaponHands =>
         (_ID_Hero)ZParamID switch
@@ -25,8 +27,8 @@ public sealed partial class Hero
     {
         foreach (var weapon in _weapon_gameobjects.Values)
             weapon.OrNull()?.SetActive(isShow);
-        foreach (var effect in _listWeaponFx)
-            effect.OrNull()?.fx_asset.OrNull()?.SetActive(isShow);
+        foreach (var effect in WeaponEffects)
+            effect.fx_asset?.SetActive(isShow);
     }
 
     public void AttachWeaponEnchantFX(Data_Item itemData, EquipElementInfo equipElementInfo)
@@ -56,7 +58,7 @@ public sealed partial class Hero
     public void DetachWeaponEnchantFX()
     {
         _reserveAttachWeaponEnchantFXCallback = null;
-        foreach (var effect in _listWeaponFx.Where(effect => effect != null))
+        foreach (var effect in WeaponEffects)
         {
             if (IsShow())
                 effect.destroy(true);
@@ -173,9 +175,7 @@ public sealed partial class Hero
     {
         if (
             bone == null
-            || _listWeaponFx.Exists(known =>
-                known != null && known.Transform.Parent == bone.Transform && known.fx_asset?.Name == fxName
-            )
+            || WeaponEffects.Any(known => known.Transform.Parent == bone.Transform && known.fx_asset?.Name == fxName)
         )
             return;
         if (
@@ -186,7 +186,7 @@ public sealed partial class Hero
 
         SetLayerOfActive(effect.SceneObject, getRootObject().Layer);
         effect.setParent(bone);
-        _listWeaponFx.Add(effect);
+        _listWeaponFx.Add(new(effect));
         if (!IsShow())
             effect.SceneObject.SetActive(false);
     }

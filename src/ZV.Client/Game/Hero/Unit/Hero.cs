@@ -10,7 +10,7 @@ public sealed partial class Hero : Unit
     private AllianceType _allianceType;
     private LandType _standingLandType;
     private AreaType _standingAreaType;
-    private FXHelper? _allianceFX;
+    private HeldFX _allianceFX;
     private Auto.Object? _subAI;
 
     public Hero(int handle)
@@ -57,15 +57,11 @@ public sealed partial class Hero : Unit
 
     public void BeGrabbed() => getCurrentState().message(UnitState.Message.Grabbed);
 
-    public FXHelper? GetAllianceFX() => _allianceFX;
+    public FXHelper? GetAllianceFX() => _allianceFX.Playing;
 
-    public void SetAllianceFX(FXHelper? effect) => _allianceFX = effect;
+    public void SetAllianceFX(FXHelper? effect) => _allianceFX = new(effect);
 
-    public void DestroyAllianceFX()
-    {
-        _allianceFX.OrNull()?.destroyImmediately();
-        _allianceFX = null;
-    }
+    public void DestroyAllianceFX() => _allianceFX.Destroy();
 
     public bool IsEquippedCostume(CostumeType type) => _dicEquippedCostume.ContainsKey(type);
 

@@ -72,6 +72,7 @@ public static partial class Combat
         if (damage < 1)
             return;
 
+        DamageMeterInfo.Instance?.AddDamage(defender, attacker, damage);
         if (isMine)
             ShowLoss(victim, damage);
         UnitWorld.Mode?.ChangeHp(defender);

@@ -8,7 +8,7 @@ public partial class Base
 {
     private const float OwnerSearchDist = 1;
 
-    protected readonly List<FXHelper> _listLoopFx = [];
+    protected readonly List<HeldFX> _listLoopFx = [];
     protected readonly DamageCalcData _damageCalcData = new();
 
     public virtual void message(Message msg, params object?[] parameters)
@@ -65,7 +65,7 @@ public partial class Base
         _startFX(Property.EndFX_1, false);
         _startFX(Property.EndFX_2, false);
         foreach (var fx in _listLoopFx)
-            fx.OrNull()?.stop();
+            fx.Playing?.stop();
         _listLoopFx.Clear();
         _effectProc(Property.EndEffectList);
     }
@@ -93,7 +93,7 @@ public partial class Base
 
             UnitEffects.Place(fx, unit, place, fx_data.FxAttachType);
             if (is_loop)
-                _listLoopFx.Add(fx);
+                _listLoopFx.Add(new(fx));
         }
     }
 

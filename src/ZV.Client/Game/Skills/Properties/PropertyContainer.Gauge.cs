@@ -40,6 +40,18 @@ public sealed partial class PropertyContainer
         _skillChargeCount = Math.Min(_skillChargeCount + stack, _skillMaxChargeCount);
     }
 
+    /// <summary>Adds a hit to the gauge, and opens the secondary skills when that fills it.</summary>
+    /// <returns>False while they are open already.</returns>
+    public bool ChargeByHit(_ID_Skill skillID)
+    {
+        if (_enable_secondary_skill)
+            return false;
+
+        ChargingSkill(skillID, Constant(_ID_ShareConstant.SKILL_ATTACK_CHARGE_COUNT));
+        SetEnableSecondarySkill(_skillChargeCount >= _skillMaxChargeCount);
+        return true;
+    }
+
     /// <param name="chargeRatio">In percent.</param>
     public void SetChargeRatio(float chargeRatio) =>
         _skillChargeCount = (int)MathF.Round(Maths.Clamp01(chargeRatio / 100) * _skillMaxChargeCount);

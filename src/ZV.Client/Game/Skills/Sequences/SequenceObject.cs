@@ -5,7 +5,7 @@ public class SequenceObject : Object
 {
     private readonly float _running_time;
     private readonly List<IActionObject> _actions = [];
-    private readonly Dictionary<int, FXHelper> _managed_fx = [];
+    private readonly Dictionary<int, HeldFX> _managed_fx = [];
     private readonly Dictionary<int, int> _managed_shake = [];
     private readonly MoveAgent.CollidePriority _origin_collide_priority;
     private Positions? _positions;
@@ -93,12 +93,12 @@ public class SequenceObject : Object
 
     public void setCurrentAniName(string name) => _cur_ani_name = name;
 
-    public void addManagedFX(int id, FXHelper effect) => _managed_fx.TryAdd(id, effect);
+    public void addManagedFX(int id, FXHelper effect) => _managed_fx.TryAdd(id, new(effect));
 
     public void stopAndRemoveManagedFX(int id)
     {
         if (_managed_fx.Remove(id, out var effect))
-            effect.OrNull()?.destroy(false);
+            effect.Fade();
     }
 
     public void addManagedShake(int id, int shake_handle) => _managed_shake.TryAdd(id, shake_handle);

@@ -5,7 +5,7 @@ public sealed class BUFF_Arena_Crown(UnitRef owner, UnitRef caster) : Base(owner
 {
     private const string CROWN_BUFF_FX_NAME = "FX_Event_Arena_Crown";
 
-    private FXHelper? _buffFX;
+    private HeldFX _buffFX;
     private Transform? _targetTrans;
 
     public override void activate(Property property)
@@ -25,8 +25,8 @@ public sealed class BUFF_Arena_Crown(UnitRef owner, UnitRef caster) : Base(owner
             return;
         }
 
-        _buffFX = UnitEffects.Take(CROWN_BUFF_FX_NAME, eFxLodLevel.High, force: true);
-        if (_buffFX == null)
+        _buffFX = new(UnitEffects.Take(CROWN_BUFF_FX_NAME, eFxLodLevel.High, force: true));
+        if (_buffFX.Playing is null)
             Logger.error("왕관 버프가 생성 됬는데 왕관 버프의 fx생성 실패 FXName : {0}", CROWN_BUFF_FX_NAME);
         Follow();
     }
@@ -40,8 +40,7 @@ public sealed class BUFF_Arena_Crown(UnitRef owner, UnitRef caster) : Base(owner
     public override void deactivate()
     {
         base.deactivate();
-        _buffFX.OrNull()?.destroyImmediately();
-        _buffFX = null;
+        _buffFX.Destroy();
     }
 
     protected override void _startFX(Property.FXData fx_data, bool is_loop) { }
@@ -49,6 +48,6 @@ public sealed class BUFF_Arena_Crown(UnitRef owner, UnitRef caster) : Base(owner
     private void Follow()
     {
         if (_targetTrans != null)
-            _buffFX.OrNull()?.setPosition(_targetTrans.Position);
+            _buffFX.Playing?.setPosition(_targetTrans.Position);
     }
 }

@@ -19,7 +19,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
     private static readonly string[] _enemyDecals = ["FX_DC_RVR02_Warning", "FX_DC_RVR02_Warning_02"];
 
     private readonly List<Decal> _decals = [];
-    private FXHelper? _attackFX;
+    private HeldFX? _attackFX;
     private float _skillDelayTimer;
     private bool _skillEnd;
 
@@ -77,7 +77,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
 
         _skillDelayTimer -= elapsed_time;
         if (_skillDelayTimer <= BallFallTime)
-            _attackFX ??= FXHelper.startFX(BallFX, _target_position, eFxLodLevel.High, true);
+            _attackFX ??= new(FXHelper.startFX(BallFX, _target_position, eFxLodLevel.High, true));
         if (_skillDelayTimer > 0)
             return;
 
@@ -104,7 +104,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
     {
         _decals.ForEach(decal => DecalManager.Instance?.Remove(decal));
         _decals.Clear();
-        _attackFX.OrNull()?.destroy(false);
+        _attackFX?.Fade();
         _attackFX = null;
     }
 }

@@ -5,7 +5,6 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
     : TravelCast(caster, casting_info, property)
 {
     private const _ID_TextTable Title = (_ID_TextTable)298761;
-    private const string DetailPanel = "PotionDetailInfo_Have";
 
     private bool _isCompleCasting;
 
@@ -29,11 +28,7 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
         HeroController.Instance?.stop();
         hero.setState(UnitState.Type.Skill);
         ShowBar(Title);
-        if (UnitWorld.MainUI.OrNull()?.GetWindow(UI.WinID.Bag) is not { } bag || !bag.IsActive())
-            return;
-
-        UI.WorldScreen.DestroyPopup<UI.PotionDetailInfo>(DetailPanel);
-        bag.Close();
+        HeroController.CloseBag();
     }
 
     public override void finishCasting()

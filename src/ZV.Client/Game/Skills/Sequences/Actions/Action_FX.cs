@@ -7,29 +7,29 @@ public sealed class Action_FX(UnitRef actor_unit, ActionData_FX data) : ActionOb
 {
     private const int Unmanaged = -1;
 
-    private FXHelper? _fx;
+    private HeldFX _fx;
 
     protected override void Begin(Unit actor, Positions positions, Targets targets)
     {
-        _fx = UnitEffects.Take(_data.FxName, eFxLodLevel.High);
-        if (_fx is null)
+        if (UnitEffects.Take(_data.FxName, eFxLodLevel.High) is not { } fx)
             return;
 
+        _fx = new(fx);
         var point = positions.getPosition(_data.PositionID);
         if (IsBeam(actor))
         {
-            _fx.setPosition(actor.getPosition());
-            _fx.setRotation(Quaternion.LookRotation((point - actor.getPosition()).Normalized));
+            fx.setPosition(actor.getPosition());
+            fx.setRotation(Quaternion.LookRotation((point - actor.getPosition()).Normalized));
         }
         else
         {
-            _fx.setPosition(point);
+            fx.setPosition(point);
             if (_data.SetActorsRotation == 1)
-                _fx.setWorldRotation(actor.getRotation());
+                fx.setWorldRotation(actor.getRotation());
         }
 
         if (_data.ID != Unmanaged)
-            Sequence.addManagedFX(_data.ID, _fx);
+            Sequence.addManagedFX(_data.ID, fx);
     }
 
     protected override void End(bool force)
@@ -37,8 +37,8 @@ public sealed class Action_FX(UnitRef actor_unit, ActionData_FX data) : ActionOb
         if (force && _data.ID != Unmanaged)
             Sequence.stopAndRemoveManagedFX(_data.ID);
         else if (force)
-            _fx.OrNull()?.destroy(false);
-        _fx = null;
+            _fx.Fade();
+        _fx = default;
     }
 
     /// <summary>The effects of a skill that hits along a line point from the caster to their slot.</summary>

@@ -25,7 +25,7 @@ public sealed class Hero(Property property) : Object(property, Property.ControlT
 
         var unitIdx = Owner.UnitIdx;
         MessageCenter.Instance.Add<Message_HeroSkill_Hit>(
-            (_, hit) => Charge(skills, hit.SkillID),
+            (_, hit) => skills.ChargeByHit(hit.SkillID),
             (_, hit) => hit.Caster.InWorld()?.UnitIdx == unitIdx
         );
     }
@@ -89,18 +89,5 @@ public sealed class Hero(Property property) : Object(property, Property.ControlT
         );
         Add(new HighState_Corpse());
         changeState(HighState.Type.Search, force: true);
-    }
-
-    private static void Charge(Skill.PropertyContainer skills, _ID_Skill hitWith)
-    {
-        if (skills.UseableSecondarySkill(false))
-            return;
-
-        skills.ChargingSkill(
-            hitWith,
-            ZParam.Instance.GetData_ShareConstant(_ID_ShareConstant.SKILL_ATTACK_CHARGE_COUNT)?.Value ?? 0
-        );
-        if (skills.GetCurrentChargeCount() >= skills.GetMaxChargeCount())
-            skills.SetEnableSecondarySkill(true);
     }
 }
