@@ -39,7 +39,7 @@ public sealed class GuildLands : Scenario
 
     private static void EnterTerritory(Player player)
     {
-        player.OpenFromMenu("buttonGuild");
+        player.OpenFromSocialMenu("buttonGuild");
         player.Click("btnGuildZone");
         player.Answer();
         Arrive(player, GameMode.Type.GuildTerritory);

@@ -10,7 +10,7 @@ public sealed class GuildLife : BagScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.OpenFromMenu("buttonGuild");
+        player.OpenFromSocialMenu("buttonGuild");
         ReadTheFrontPage(player);
         player.Click("listTabButton4");
         player.Visit("sort_battlePower", "members");
@@ -22,7 +22,7 @@ public sealed class GuildLife : BagScenario
         player.Visit("listTabButton7", "enchants");
         Assert.False(player.CanClick("btnActive"));
 
-        player.OpenFromMenu("buttonGuildActive");
+        player.OpenFromSocialMenu("buttonGuildActive");
         WatchTheWar(player);
         PayTribute(player);
         player.Visit("listTabButton1", "quests");

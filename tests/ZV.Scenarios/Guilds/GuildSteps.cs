@@ -5,7 +5,7 @@ internal static class GuildSteps
 {
     public static Shared.GuildData Mine => Account.Instance.GuildContainer.MyGuildData;
 
-    public static void OpenFromMenu(this Player player, string button)
+    public static void OpenFromSocialMenu(this Player player, string button)
     {
         player.Wait(1);
         if (!player.CanClick(button))
