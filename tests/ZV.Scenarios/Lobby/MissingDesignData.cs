@@ -15,5 +15,8 @@ public sealed class MissingDesignData : Scenario
 
         player.ClickText("Confirm");
         Assert.True(Application.QuitRequested);
+        Assert.Contains("gamedata/ziv", player.MissingAssets);
+        // Everything else that is compiled is gone too.
+        player.MissingAssets.Clear();
     }
 }

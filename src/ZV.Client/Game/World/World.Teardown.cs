@@ -163,7 +163,7 @@ public sealed partial class World
         EnvironmentManager?.Clear();
 
         // A journey or a quest goes on after the load.
-        if (AutoPlayManager?.HasBattle() == true)
+        if (AutoPlayManager?.IsBoundToMap == true)
             AutoPlayManager.Clear();
     }
 

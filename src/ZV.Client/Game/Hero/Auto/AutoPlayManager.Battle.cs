@@ -17,6 +17,9 @@ public sealed partial class AutoPlayManager
 
     public bool HasBattle() => Has(Category.Battle);
 
+    /// <summary>The brain, on or off, holds units and places that go with the map.</summary>
+    public bool IsBoundToMap => HasBattle() || Has(Category.CounterAttack) || Has(Category.TouchNpc);
+
     /// <summary>A running quest comes first.</summary>
     public void EnableBattle()
     {
