@@ -28,7 +28,7 @@ public sealed partial class Player : IDisposable
         (_statics ??= new StaticState(typeof(Main).Assembly.GetTypes())).Restore();
         (Host, host.FrameTime, Log.ConsoleLevel) = (host, FrameSeconds, null);
         Log.Written += Collect;
-        ResourceManager.Missed += path => MissingAssets.Add(path);
+        ResourceManager.Missed += NoteMissing;
     }
 
     public HeadlessHost Host { get; }
@@ -98,6 +98,13 @@ public sealed partial class Player : IDisposable
     {
         if (TakeErrors() is [_, ..] errors)
             throw new InvalidOperationException(string.Join("\n\n", ["Errors were logged:", .. errors]));
+    }
+
+    // A low-detail twin is optional: the full asset stands in for it.
+    private void NoteMissing(string path)
+    {
+        if (!path.EndsWith(FXContainer.LowDetailSuffix))
+            MissingAssets.Add(path);
     }
 
     private void Collect(LogEntry entry)
