@@ -58,17 +58,22 @@ public static class Pointer
     }
 
     /// <summary>The topmost touchable object at a point of the screen.</summary>
-    public static SceneObject? HitAt(Vector2 screenPoint)
+    public static SceneObject? HitAt(Vector2 screenPoint) => TopAt(Survey(screenPoint));
+
+    /// <summary>The objects that a touch in their middle lands on, each with that point of the screen.</summary>
+    public static List<(SceneObject Target, Vector2 ScreenPoint)> InReach()
     {
-        var point = Survey(screenPoint);
-        SceneObject? top = null;
-        var topRank = (int.MinValue, 0);
-        foreach (var hit in Compositor.TouchBoxes)
+        Compositor.Survey();
+        var screen = new Rect(0, 0, Screen.Width, Screen.Height);
+        List<(SceneObject, Vector2)> targets = [];
+        foreach (var (box, drawing) in Compositor.TouchBoxes)
         {
-            if (Contains(hit, point) && RankOf(hit).CompareTo(topRank) >= 0)
-                (top, topRank) = (hit.Box.SceneObject, RankOf(hit));
+            var middle = Vector3.Transform(new(box.Center, 0), box.Transform.LocalToWorld);
+            var screenPoint = Canvas.WorldToScreen(middle);
+            if (screen.Contains(screenPoint) && Contains((box, drawing), middle.XY) && TopAt(middle.XY) == box.SceneObject)
+                targets.Add((box.SceneObject, screenPoint));
         }
-        return top;
+        return targets;
     }
 
     /// <summary>Every touchable object at a point of the screen, the topmost first.</summary>
@@ -102,6 +107,18 @@ public static class Pointer
     {
         Compositor.Survey();
         return Canvas.ScreenToWorld(screenPoint).XY;
+    }
+
+    private static SceneObject? TopAt(Vector2 point)
+    {
+        SceneObject? top = null;
+        var topRank = (int.MinValue, 0);
+        foreach (var hit in Compositor.TouchBoxes)
+        {
+            if (Contains(hit, point) && RankOf(hit).CompareTo(topRank) >= 0)
+                (top, topRank) = (hit.Box.SceneObject, RankOf(hit));
+        }
+        return top;
     }
 
     private static bool Contains((TouchBox Box, PanelDrawing Drawing) hit, Vector2 point) =>

@@ -42,6 +42,9 @@ public sealed partial class Player : IDisposable
     /// <summary>Saves the present frame under a name. Without it no pictures are taken.</summary>
     public Action<string>? Camera { get; init; }
 
+    /// <summary>How many errors were logged and not yet taken.</summary>
+    public int ErrorCount => _errors.Count;
+
     public GameState.Type State => GameStateManager.Instance?.current?.getType() ?? GameState.Type.None;
 
     public void Dispose()

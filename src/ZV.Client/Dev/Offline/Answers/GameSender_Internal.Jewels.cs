@@ -285,7 +285,7 @@ public sealed partial class GameSender_Internal
     {
         public List<ItemData> Records { get; } = [];
 
-        public static int Roll(int sides) => Random.Shared.Next(sides);
+        public static int Roll(int sides) => Rng.Range(0, sides);
 
         public static List<CostData> Fee(int gold) => [Changed(CurrencyType.Gold, -gold)];
 

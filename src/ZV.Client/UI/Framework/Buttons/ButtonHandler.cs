@@ -71,6 +71,8 @@ public partial class ButtonHandler : Behaviour
         return handler;
     }
 
+    public static bool AreAllLocked => _isLock;
+
     public static void LockAll() => _isLock = true;
 
     public static void UnlockAll() => _isLock = false;

@@ -1,0 +1,139 @@
+using System.Reflection;
+using Shared;
+using ZParam3;
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>
+/// Half an hour of random clicks and keys, in rounds that each start at an entry of the main menu. No error may be logged,
+/// and every round must find its way back to the hero. <c>MONKEY_SEED</c> plays another half hour, with another class.
+/// </summary>
+public sealed class Monkey : Scenario
+{
+    private const float PlaySeconds = 30 * 60;
+    private const float FrameSeconds = 0.1f;
+    private const float RoundSeconds = 20;
+    private const float WayBackSeconds = 240;
+    private const int HuntEvery = 6;
+    private const int Fortune = 5_000_000;
+    private const int BagSize = 400;
+    private const int LargestStack = 200;
+    private const long FirstItemIdx = 900_000;
+
+    private static readonly string[] _huntingGrounds = ["Sporelings1", "Wolves", "Skeletons"];
+
+    private static bool IsInWorld(Player player) =>
+        player.State == GameState.Type.World && !player.IsLoading && World.Instance.NowPlaying;
+
+    private static bool IsBackAtTheHero(Player player) =>
+        IsInWorld(player)
+        && WorldScreen.TopWindow is null
+        && MessageBoxManager.Instance.GetTop() is null
+        && player.CanClick("buttonMainMenu");
+
+    protected override void Play(Player player)
+    {
+        int seed = int.Parse(Environment.GetEnvironmentVariable("MONKEY_SEED") ?? "0");
+        var classes = Enum.GetValues<_ID_Hero>();
+        var random = new Random(seed);
+        player.StartInField(classes[seed % classes.Length]);
+        player.WaitUntil(() => IsBackAtTheHero(player));
+        player.Host.FrameTime = FrameSeconds;
+        Rng.Seed(seed);
+
+        var paws = new Paws(player, random);
+        var entries = MenuEntries();
+        random.Shuffle(entries);
+        HashSet<long> enriched = [];
+        float end = Time.Real + PlaySeconds;
+        try
+        {
+            for (int round = 0; Time.Real < end; round++)
+            {
+                if (enriched.Add(Account.Instance.ConnectedHeroIdx))
+                    Enrich(player, random);
+
+                if (round % HuntEvery == 1)
+                    GoHunting(player, paws, random);
+
+                var entry = entries[round % entries.Length];
+                paws.Do(entry.Name, entry.CreateDelegate<Action>(WorldScreen.Menu));
+                for (float until = Time.Real + RoundSeconds; Time.Real < until; )
+                    paws.Fumble();
+                FindTheWayBack(player, paws, random);
+            }
+        }
+        finally
+        {
+            Console.WriteLine(paws.Summary);
+        }
+    }
+
+    private static MethodInfo[] MenuEntries() =>
+        [
+            .. typeof(WigMainMenu)
+                .GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
+                .Where(method => method.Name.StartsWith("OnTouch") && method.GetParameters() is [])
+                .OrderBy(method => method.Name, StringComparer.Ordinal),
+        ];
+
+    /// <summary>Most of what the windows can do takes items or money.</summary>
+    private static void Enrich(Player player, Random random)
+    {
+        var account = Account.Instance;
+        foreach (var currency in Enum.GetValues<CurrencyType>().Where(type => type is not CurrencyType.None))
+        {
+            if (currency < CurrencyType.FriendMember)
+                account.CurrencyContainer.SetCurrency(currency, Fortune, 0, 0);
+        }
+        account.CurrencyContainer.SetCurrency(CurrencyType.InventorySize, BagSize, 0, 0);
+
+        var rows = ZParam.Instance.data_Item.Values.ToArray();
+        random.Shuffle(rows);
+        foreach (var (place, row) in rows.Take(BagSize * 3 / 4).Index())
+        {
+            var isJewel = row.Middle == ZParamData_Ziv.ItemMiddleCategory.IC_Middle_jewellery;
+            var item = new Item(
+                new ItemData
+                {
+                    ItemIdx = FirstItemIdx + place,
+                    ZParamID = row.ID,
+                    ItemStack = 1,
+                    ItemState = isJewel ? ItemState.JewelBox : ItemState.Inven,
+                }
+            );
+            item.SetCount(1 + random.Next(Math.Min(item.MaxStackCount, LargestStack)));
+            account.ItemContainer.AddItem(item);
+        }
+        player.Step();
+    }
+
+    private static void GoHunting(Player player, Paws paws, Random random)
+    {
+        if (AreaManager.Instance.getArea(_huntingGrounds[random.Next(_huntingGrounds.Length)]) is not { } ground)
+            return;
+
+        MainHero.Unit!.setPosition(ground.getPosition(), immediatlyUpdate: true);
+        player.Wait(1);
+        if (player.Find("autoBattleButton") is { } button)
+            paws.Do("hunting", () => Toolkit.Pointer.Click(button));
+    }
+
+    // The back key is not enough: some boxes want an answer, and the round may have ended in the lobby or by a death.
+    private static void FindTheWayBack(Player player, Paws paws, Random random)
+    {
+        for (float end = Time.Real + WayBackSeconds; !IsBackAtTheHero(player); )
+        {
+            if (Time.Real > end)
+                throw paws.Stuck("There was no way back to the hero");
+
+            if (player.State == GameState.Type.Character && random.Next(2) == 0 && player.Sees("Start Game"))
+                paws.ClickCaption("Start Game");
+            else if (player.State == GameState.Type.World && random.Next(2) == 0)
+                paws.Press(Key.Escape);
+            else
+                paws.Fumble();
+        }
+    }
+}
