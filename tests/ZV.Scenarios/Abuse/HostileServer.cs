@@ -1,0 +1,149 @@
+using Shared;
+using ZV.Network;
+using ZV.Rmi;
+using ZV.TestServer;
+using ZV.UI;
+using static ZV.Scenarios.HostileValues;
+
+namespace ZV.Scenarios;
+
+/// <summary>
+/// Every message of the game server arrives unasked in the running world: blank, likely, wild, and with damaged bytes.
+/// A handler may fail, which is logged; but the frames after it must run without an exception, and in the end the game
+/// still plays. <c>HOSTILE_SEED</c> makes other values.
+/// </summary>
+public sealed class HostileServer : Scenario
+{
+    private const float FrameSeconds = 0.1f;
+    private const float LoadSeconds = 10;
+    private const float WayBackSeconds = 120;
+    private const int CompanyEvery = 12;
+    private const int GoneUnit = 9999;
+    private const long OtherHero = 77;
+
+    private readonly MessageForge _forge = new();
+    private readonly Dictionary<string, string> _broken = [];
+    private readonly Queue<string> _trail = [];
+    private Player _player = null!;
+    private GameServer _server = null!;
+    private Random _random = null!;
+    private HostileValues _values = null!;
+
+    private bool IsPlaying =>
+        _player.State == GameState.Type.World
+        && !_player.IsLoading
+        && World.Instance is { NowPlaying: true }
+        && MainHero.Unit is not null
+        && Interface.client<IGame>().isConnected();
+
+    private string Trail => string.Join(", ", _trail);
+
+    protected override void Play(Player player)
+    {
+        _random = new(int.Parse(Environment.GetEnvironmentVariable("HOSTILE_SEED") ?? "0"));
+        (_player, _server) = (player, player.StartOnlineInField().Game);
+        _values = new(_random);
+        player.ThrowErrors();
+        player.Host.FrameTime = FrameSeconds;
+
+        Log.Written += Notice;
+        try
+        {
+            SendEverything(Temper.Blank);
+            SendEverything(Temper.Likely);
+            SendEverything(Temper.Wild);
+            SendEverything(Temper.Likely, damaged: true);
+        }
+        finally
+        {
+            Log.Written -= Notice;
+            player.TakeErrors();
+            foreach (var (exception, trail) in _broken)
+                Log.Error($"A frame broke after {trail}: {exception}");
+        }
+
+        var before = _server.Player.Position;
+        player.Press(Key.W, heldSeconds: 1);
+        player.WaitUntil(() => _server.Player.Position != before);
+    }
+
+    // A handler's exception is caught by the connection and logged as text; one that reaches the engine cost a frame.
+    private void Notice(LogEntry entry)
+    {
+        if (entry.Exception is { } exception)
+            _broken.TryAdd($"{exception.GetType().Name}\n{exception.StackTrace}", Trail + " " + exception.Message);
+        else if (entry.Message.Contains("예외!!") && !entry.Message.Contains("An answer came")) //DEBUG
+            Console.WriteLine($"HANDLER {_trail.Last()} {entry.Message.Split("Callstack")[0]}"); //DEBUG
+    }
+
+    private void SendEverything(Temper temper, bool damaged = false)
+    {
+        _values.Mood = temper;
+        var ids = GameS2C.Common.RmiIDList.ToArray();
+        _random.Shuffle(ids);
+        foreach (var (place, id) in ids.Index())
+        {
+            if (place % CompanyEvery == 0 || !IsPlaying)
+                BringCompany();
+
+            var bytes = _forge.Write(id, _values);
+            _trail.Enqueue($"{MessageForge.NameOf(id)}({(damaged ? "Damaged" : temper)})");
+            if (_trail.Count > 4)
+                _trail.Dequeue();
+            _server.Send.SendRaw(_server.Client, id, damaged ? Damage(bytes) : bytes);
+            _player.Step(2);
+        }
+
+        _player.Wait(LoadSeconds);
+        _server.Expel(ClientExpelReason.DuplicateLogin);
+        _player.Step(2);
+        FindTheWayBack();
+    }
+
+    private byte[] Damage(byte[] bytes)
+    {
+        for (int left = Math.Min(bytes.Length, 1 + _random.Next(4)); left > 0; left--)
+            bytes[_random.Next(bytes.Length)] = (byte)_random.Next(256);
+        return _random.Next(4) == 0 ? bytes[.._random.Next(bytes.Length + 1)] : bytes;
+    }
+
+    /// <summary>Gives the messages a monster and another hero to speak of.</summary>
+    private void BringCompany()
+    {
+        FindTheWayBack();
+        var place = MainHero.Unit!.getPosition();
+        _values.Place = place;
+        _values.Heroes = [_server.Player.Hero.HIDX, OtherHero];
+        _values.Units =
+        [
+            GameServer.HeroUnit,
+            _server.Spawn("M_Wolf", place + Vector3.UnitX * 3),
+            _server.Introduce(OtherHero, "Wren", place - Vector3.UnitX * 3),
+            GoneUnit,
+        ];
+        _player.Step(3);
+    }
+
+    // A message may rightly start a load or end the session. A server that leaves the client waiting hangs up in the end.
+    private void FindTheWayBack()
+    {
+        for (float waited = 0; !IsPlaying; waited++)
+        {
+            if (waited > WayBackSeconds)
+                throw new TimeoutException(
+                    $"No way back after {Trail}. The state is {_player.State}, and the screen says: {string.Join(" | ", _player.Texts())}"
+                );
+
+            if (waited == LoadSeconds && _player.State == GameState.Type.World)
+            {
+                Console.WriteLine($"HUNG {Trail}"); //DEBUG
+                _server.Expel(ClientExpelReason.DuplicateLogin);
+            }
+            if (Array.Find(["Button_1", "touchToStart"], _player.CanClick) is { } button)
+                _player.ClickAt(Canvas.WorldToScreen(new(_player.Find(button)!.GetComponent<Element>()!.WorldRect.Center, 0)));
+            else if (_player.State == GameState.Type.Character && !_player.IsLoading)
+                _player.ClickText("Start Game");
+            _player.Wait(1);
+        }
+    }
+}
