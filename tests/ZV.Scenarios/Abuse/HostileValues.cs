@@ -19,7 +19,7 @@ internal sealed class HostileValues(Random random)
         ("buff", [.. Design.data_Buff.Keys]),
         ("skill", [.. Design.data_Skill.Keys]),
         ("dungeon", [.. Design.data_DungeonInfo.Keys]),
-        ("quest", [.. Design.data_Quest.Keys]),
+        ("quest", [.. Design.data_QuestMain_Verere.Keys]),
         ("monster", [.. Design.data_Monster.Keys]),
         ("item", [.. Design.data_Item.Keys]),
         ("hero", [.. Enum.GetValues<_ID_Hero>().Cast<int>()]),

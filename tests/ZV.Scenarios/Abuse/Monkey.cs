@@ -37,6 +37,7 @@ public sealed class Monkey : Scenario
         int seed = int.Parse(Environment.GetEnvironmentVariable("MONKEY_SEED") ?? "0");
         var classes = Enum.GetValues<_ID_Hero>();
         var random = new Random(seed);
+        if (seed >= 100) { var sv = player.GoOnline(); var ch = sv.Accounts.AddHero(classes[seed % classes.Length], "Rowan"); ch.Hero.Level = 50; player.StartAtLogos(); player.ClickText("Confirm"); player.SignIn(); player.EnterWorld(); } else //DEBUG
         player.StartInField(classes[seed % classes.Length]);
         player.WaitUntil(() => IsBackAtTheHero(player));
         player.Host.FrameTime = FrameSeconds;
@@ -130,7 +131,7 @@ public sealed class Monkey : Scenario
 
             if (player.State == GameState.Type.Character && random.Next(2) == 0 && player.Sees("Start Game"))
                 paws.ClickCaption("Start Game");
-            else if (player.State == GameState.Type.World && random.Next(2) == 0)
+            else if (random.Next(2) == 0)
                 paws.Press(Key.Escape);
             else
                 paws.Fumble();

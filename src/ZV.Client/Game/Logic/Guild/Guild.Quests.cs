@@ -33,8 +33,7 @@ public static partial class Guild
             {
                 // The callback may send the next request, whose wait must stand.
                 Prompts.EndWait();
-                Container.SetGuildQuestList(quests);
-                _Set_GuildQuestData_to_HeroQuestData(quests, isInit, showMessage: false);
+                ReplaceQuests(quests, showMessage: false, isInit);
                 KeepSeason(secondsToReset, rewardsLeft, season);
                 callback?.Invoke();
             }
@@ -172,11 +171,11 @@ public static partial class Guild
         WorldScreen.Window<WinGuildActive>(WinID.GuildActive)?.CurrTab = WinGuildActive.GuildActiveTabType.GuildWar;
     }
 
-    private static void ReplaceQuests(List<GuildQuestData> quests, bool showMessage)
+    private static void ReplaceQuests(List<GuildQuestData> quests, bool showMessage, bool isInit = false)
     {
         Container.SetGuildQuestList(quests);
         Quests.GetQuestList().FindAll(quest => quest.GetQuestType() == QuestType.Guild).ForEach(Quests.Remove);
-        _Set_GuildQuestData_to_HeroQuestData(quests, isInit: false, showMessage);
+        _Set_GuildQuestData_to_HeroQuestData(quests, isInit, showMessage);
     }
 
     private static void _Set_GuildQuestData_to_HeroQuestData(List<GuildQuestData> list, bool isInit, bool showMessage)
