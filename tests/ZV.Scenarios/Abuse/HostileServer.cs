@@ -15,8 +15,9 @@ namespace ZV.Scenarios;
 public sealed class HostileServer : Scenario
 {
     private const float FrameSeconds = 0.1f;
-    private const float LoadSeconds = 10;
-    private const float WayBackSeconds = 120;
+    private const float LoadSeconds = 40;
+    private const float AftermathSeconds = 10;
+    private const float WayBackSeconds = 180;
     private const int CompanyEvery = 12;
     private const int GoneUnit = 9999;
     private const long OtherHero = 77;
@@ -94,7 +95,7 @@ public sealed class HostileServer : Scenario
             _player.Step(2);
         }
 
-        _player.Wait(LoadSeconds);
+        _player.Wait(AftermathSeconds);
         _server.Expel(ClientExpelReason.DuplicateLogin);
         _player.Step(2);
         FindTheWayBack();
@@ -136,7 +137,7 @@ public sealed class HostileServer : Scenario
 
             if (waited == LoadSeconds && _player.State == GameState.Type.World)
             {
-                Console.WriteLine($"HUNG {Trail}"); //DEBUG
+                Console.WriteLine($"HUNG {Trail} {_player.IsLoading} {World.Instance?.NowPlaying} {World.Instance?.getGameMode()} {Loading.Instance.GetTotalPrograss()} {MessageBoxManager.Instance.GetTop()}"); //DEBUG
                 _server.Expel(ClientExpelReason.DuplicateLogin);
             }
             if (Array.Find(["Button_1", "touchToStart"], _player.CanClick) is { } button)

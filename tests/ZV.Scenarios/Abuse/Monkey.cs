@@ -15,7 +15,8 @@ public sealed class Monkey : Scenario
     private const float FrameSeconds = 0.1f;
     private const float RoundSeconds = 20;
     private const float WayBackSeconds = 240;
-    private const int HuntEvery = 6;
+    private const int HuntEvery = 8;
+    private const int WanderEvery = 4;
     private const int Fortune = 5_000_000;
     private const int BagSize = 400;
     private const int LargestStack = 200;
@@ -37,7 +38,7 @@ public sealed class Monkey : Scenario
         int seed = int.Parse(Environment.GetEnvironmentVariable("MONKEY_SEED") ?? "0");
         var classes = Enum.GetValues<_ID_Hero>();
         var random = new Random(seed);
-        if (seed >= 100) { var sv = player.GoOnline(); var ch = sv.Accounts.AddHero(classes[seed % classes.Length], "Rowan"); ch.Hero.Level = 50; player.StartAtLogos(); player.ClickText("Confirm"); player.SignIn(); player.EnterWorld(); } else //DEBUG
+        if (seed >= 100) { var sv = player.GoOnline(); var ch = sv.Accounts.AddHero(classes[seed % classes.Length], "Rowan"); ch.Hero.Level = 50; ch.Quest = TestServer.GameServer.Offer("QM_A_0101002"); player.StartAtLogos(); player.ClickText("Confirm"); player.SignIn(); player.EnterWorld(); } else //DEBUG
         player.StartInField(classes[seed % classes.Length]);
         player.WaitUntil(() => IsBackAtTheHero(player));
         player.Host.FrameTime = FrameSeconds;
@@ -50,7 +51,7 @@ public sealed class Monkey : Scenario
         float end = Time.Real + PlaySeconds;
         try
         {
-            for (int round = 0; Time.Real < end; round++)
+            for (int round = 0, opened = 0; Time.Real < end; round++)
             {
                 if (enriched.Add(Account.Instance.ConnectedHeroIdx))
                     Enrich(player, random);
@@ -58,8 +59,15 @@ public sealed class Monkey : Scenario
                 if (round % HuntEvery == 1)
                     GoHunting(player, paws, random);
 
-                var entry = entries[round % entries.Length];
-                paws.Do(entry.Name, entry.CreateDelegate<Action>(WorldScreen.Menu));
+                if (round % WanderEvery == 0)
+                {
+                    Wander(player, paws, random);
+                }
+                else
+                {
+                    var entry = entries[opened++ % entries.Length];
+                    paws.Do(entry.Name, entry.CreateDelegate<Action>(WorldScreen.Menu));
+                }
                 for (float until = Time.Real + RoundSeconds; Time.Real < until; )
                     paws.Fumble();
                 FindTheWayBack(player, paws, random);
@@ -108,6 +116,22 @@ public sealed class Monkey : Scenario
             account.ItemContainer.AddItem(item);
         }
         player.Step();
+    }
+
+    /// <summary>To a villager, a gate or a portal, whose buttons and boxes no menu reaches.</summary>
+    private static void Wander(Player player, Paws paws, Random random)
+    {
+        Vector3[] places =
+        [
+            .. UnitManager.Instance.getAllUnits().Select(unit => unit.InWorld()).OfType<Npc>().Select(npc => npc.getPosition()),
+            .. AreaManager.Instance.getAreas<Area_TriggerPortal>().Select(portal => portal.getPosition()),
+        ];
+        if (places is [])
+            return;
+
+        var place = places[random.Next(places.Length)];
+        paws.Do($"wandering to {place}", () => MainHero.Unit!.setPosition(place, immediatlyUpdate: true));
+        player.Wait(1);
     }
 
     private static void GoHunting(Player player, Paws paws, Random random)

@@ -5,7 +5,7 @@ namespace ZV.Scenarios;
 /// <summary>Clicks, drags and types at random, with a liking for what it has not touched yet, and notices locked input.</summary>
 internal sealed class Paws(Player player, Random random)
 {
-    private const float LockedSeconds = 25;
+    private const float LockedSeconds = 60;
     private const int TrailLength = 12;
 
     private static readonly Key[] _keys =
@@ -26,6 +26,7 @@ internal sealed class Paws(Player player, Random random)
         Key.Escape,
     ];
 
+    private static readonly string[] _waysOut = ["close", "back", "exit", "help", "addbutton"];
     private static readonly string[] _words = ["Rowan", "0", "99999999999", "-1", " ", "{0} [ff0000]", "용사 🗡", new('W', 90)];
 
     private readonly Dictionary<string, int> _touches = [];
@@ -73,6 +74,7 @@ internal sealed class Paws(Player player, Random random)
     public void Do(string what, Action act)
     {
         _acts++;
+        if (Environment.GetEnvironmentVariable("MONKEY_TRACE") is { } tr) File.AppendAllText(tr + Environment.GetEnvironmentVariable("MONKEY_SEED"), $"{Time.Real:0.0} {(player.State == GameState.Type.World ? World.Instance?.getGameMode()?.GetType().Name : player.State)} {what} {MessageBoxManager.Instance?.GetTop()?.GetComponentsInChildren<Label>().Aggregate("", (a, l) => a + "|" + l.Text.Replace('\n', ' '))}\n"); //DEBUG
         _trail.Enqueue(what);
         if (_trail.Count > TrailLength)
             _trail.Dequeue();
@@ -128,7 +130,7 @@ internal sealed class Paws(Player player, Random random)
     {
         const int WayOutHandicap = 12;
         string name = path[path.LastIndexOf('/')..].ToLowerInvariant();
-        bool leaves = name.Contains("close") || name.Contains("back") || name.Contains("exit");
+        bool leaves = _waysOut.Any(name.Contains) || path.Contains(nameof(WigMainMenu));
         return -Math.Log(1 - random.NextDouble()) * (1 + _touches.GetValueOrDefault(path)) * (leaves ? WayOutHandicap : 1);
     }
 

@@ -237,7 +237,7 @@ public sealed partial class World
     private static List<ItemData> EquipRemoteHero(HeroRef reference, ZoneHeroData data)
     {
         var records = data.EquippedItems.ConvertAll(id => new ItemData { ZParamID = id, IsEquipped = true });
-        var items = records.ConvertAll(record => new Item(record));
+        var items = Item.ListKnown(records);
         foreach (var item in items)
             ItemHelper.ChangeStatByEquipment(reference, item);
 

@@ -94,7 +94,7 @@ public static partial class Costume
                 bonusID,
                 destHero,
                 false,
-                isOwn ? Holdings.Bag.refEquipItemList : ItemsOf(view.EquippedItems)
+                isOwn ? Holdings.Bag.refEquipItemList : Item.ListKnown(view.EquippedItems)
             );
     }
 
@@ -141,7 +141,7 @@ public static partial class Costume
         if (!equippedCoustume.IsEquipped)
         {
             hero.get().DetachWeaponEnchantFX();
-            UnEquipCostume(row.ID, hero, false, ItemsOf(equippedItems));
+            UnEquipCostume(row.ID, hero, false, Item.ListKnown(equippedItems));
             return;
         }
 
@@ -172,7 +172,4 @@ public static partial class Costume
 
     private static int? BonusDressOf(Hero hero) =>
         ZParam.Instance.GetData_SecondClass(hero.SecondClassID)?.Bonus_Costume;
-
-    private static List<Item> ItemsOf(List<ItemData> records) =>
-        [.. records.Select(record => new Item(record)).Where(item => item.Data is not null)];
 }

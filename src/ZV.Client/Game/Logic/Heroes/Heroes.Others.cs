@@ -44,7 +44,7 @@ public static partial class Heroes
         if (!AcceptLookUp(error_result) || Rows.GetData_Hero(hero.ZParamID) is not { } row)
             return;
 
-        var items = hero.EquippedItemList.ConvertAll(record => new Item(record));
+        var items = Item.ListKnown(hero.EquippedItemList);
         var stats = BaseStats(row, hero.Level);
         stats.setStat(STAT_BattlePower, hero.BattlePower);
         stats.Change(items.SelectMany(item => item.GetAllStatInfoList()), add: true);

@@ -97,6 +97,12 @@ public sealed partial class Replay : Object
             return;
         }
 
+        if (ZParam.Instance.GetData_Skill(record.SkillID) is null)
+        {
+            Logger.error("Another hero cast the unknown skill {0}.", record.SkillID);
+            return;
+        }
+
         ResetMove();
         Hero.setDirection(record.Direction, immediate: true);
         _slide.Start(Hero.getPosition(), record.Position);

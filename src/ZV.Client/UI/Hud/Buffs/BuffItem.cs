@@ -107,7 +107,7 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
         {
             item.SetShown(true);
             item.SetBuff((int)buff.Property.ParentSkillID, buff.Property.Icon, buff.Property.BuffCase, showTime);
-            item.SetTime(buff.GetRemainTime(), buff.Property.EffectData.EffectParams[1]);
+            item.SetTime(buff.GetRemainTime(), buff.Property.EffectData.EffectParams.ElementAtOrDefault(1));
         }
         grid.Reposition();
     }

@@ -60,7 +60,7 @@ public sealed class WigInvenHeroViewer : Widget
         Build(heroSimpleData, showHelmet);
         Dress(
             heroSimpleData.EquippedCostumeList,
-            heroSimpleData.EquippedItemList.ConvertAll(record => new Item(record))
+            Item.ListKnown(heroSimpleData.EquippedItemList)
         );
     }
 
