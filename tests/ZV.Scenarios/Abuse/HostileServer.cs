@@ -15,7 +15,7 @@ namespace ZV.Scenarios;
 public sealed class HostileServer : Scenario
 {
     private const float FrameSeconds = 0.1f;
-    private const float LoadSeconds = 40;
+    private const float StallSeconds = 3;
     private const float AftermathSeconds = 10;
     private const float WayBackSeconds = 180;
     private const int CompanyEvery = 12;
@@ -25,6 +25,7 @@ public sealed class HostileServer : Scenario
     private readonly MessageForge _forge = new();
     private readonly Dictionary<string, string> _broken = [];
     private readonly Queue<string> _trail = [];
+    private (int Zone, Vector3 Position) _home;
     private Player _player = null!;
     private GameServer _server = null!;
     private Random _random = null!;
@@ -44,6 +45,7 @@ public sealed class HostileServer : Scenario
         _random = new(int.Parse(Environment.GetEnvironmentVariable("HOSTILE_SEED") ?? "0"));
         (_player, _server) = (player, player.StartOnlineInField().Game);
         _values = new(_random);
+        _home = (_server.Player.Hero.LastZoneZParamID, _server.Player.Position);
         player.ThrowErrors();
         player.Host.FrameTime = FrameSeconds;
 
@@ -59,6 +61,7 @@ public sealed class HostileServer : Scenario
         {
             Log.Written -= Notice;
             player.TakeErrors();
+            player.MissingAssets.Clear();
             foreach (var (exception, trail) in _broken)
                 Log.Error($"A frame broke after {trail}: {exception}");
         }
@@ -92,7 +95,7 @@ public sealed class HostileServer : Scenario
             if (_trail.Count > 4)
                 _trail.Dequeue();
             _server.Send.SendRaw(_server.Client, id, damaged ? Damage(bytes) : bytes);
-            _player.Step(2);
+            _player.Step();
         }
 
         _player.Wait(AftermathSeconds);
@@ -100,6 +103,8 @@ public sealed class HostileServer : Scenario
         _player.Step(2);
         FindTheWayBack();
     }
+
+    private static bool IsThere(int unit) => UnitManager.Instance.getUnit(unit).Living() is not null;
 
     private byte[] Damage(byte[] bytes)
     {
@@ -114,6 +119,9 @@ public sealed class HostileServer : Scenario
         FindTheWayBack();
         var place = MainHero.Unit!.getPosition();
         _values.Place = place;
+        if (_values.Units is [_, var monster, var hero, _] && IsThere(monster) && IsThere(hero))
+            return;
+
         _values.Heroes = [_server.Player.Hero.HIDX, OtherHero];
         _values.Units =
         [
@@ -128,14 +136,19 @@ public sealed class HostileServer : Scenario
     // A message may rightly start a load or end the session. A server that leaves the client waiting hangs up in the end.
     private void FindTheWayBack()
     {
+        var (progress, stalled) = (-1, 0);
         for (float waited = 0; !IsPlaying; waited++)
         {
+            // The test server takes the client at its word, and would put the hero into any map that it asked for.
+            (_server.Player.Hero.LastZoneZParamID, _server.Player.Position) = _home;
+            stalled = progress == Loading.Instance.GetTotalPrograss() ? stalled + 1 : 0;
+            progress = Loading.Instance.GetTotalPrograss();
             if (waited > WayBackSeconds)
                 throw new TimeoutException(
                     $"No way back after {Trail}. The state is {_player.State}, and the screen says: {string.Join(" | ", _player.Texts())}"
                 );
 
-            if (waited == LoadSeconds && _player.State == GameState.Type.World)
+            if (stalled == StallSeconds && _player.State == GameState.Type.World)
             {
                 Console.WriteLine($"HUNG {Trail} {_player.IsLoading} {World.Instance?.NowPlaying} {World.Instance?.getGameMode()} {Loading.Instance.GetTotalPrograss()} {MessageBoxManager.Instance.GetTop()}"); //DEBUG
                 _server.Expel(ClientExpelReason.DuplicateLogin);
@@ -143,7 +156,7 @@ public sealed class HostileServer : Scenario
             if (Array.Find(["Button_1", "touchToStart"], _player.CanClick) is { } button)
                 _player.ClickAt(Canvas.WorldToScreen(new(_player.Find(button)!.GetComponent<Element>()!.WorldRect.Center, 0)));
             else if (_player.State == GameState.Type.Character && !_player.IsLoading)
-                _player.ClickText("Start Game");
+                _player.EnterWorld();
             _player.Wait(1);
         }
     }

@@ -22,8 +22,10 @@ public sealed partial class ResourceManager
     public Texture? GetIcon(string iconSubPathAndName)
     {
         var path = CombinePathAndAsset(IconFolder, iconSubPathAndName).ToLowerInvariant();
-        return IsExist(path) ? GetCached(path) : GetDrawnIcon(path, iconSubPathAndName) ?? GetCached(FallbackIcon);
+        return FindIcon(path, iconSubPathAndName) ?? FindIcon(FallbackIcon, FallbackIcon);
     }
+
+    private Texture? FindIcon(string path, string name) => IsExist(path) ? GetCached(path) : GetDrawnIcon(path, name);
 
     private Texture? GetDrawnIcon(string path, string name) =>
         _getRegisteredTexture(path)

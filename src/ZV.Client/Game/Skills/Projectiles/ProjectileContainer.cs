@@ -20,7 +20,8 @@ public sealed class ProjectileContainer : HideSingletonMB<ProjectileContainer>
         if (lod == eFxLodLevel.None || SkillWorld.InCutscene)
             return null;
 
-        var copy = (lod == eFxLodLevel.Low ? Copy(projectileName + LowDetailSuffix) : null) ?? Copy(projectileName);
+        var plain = projectileName + LowDetailSuffix;
+        var copy = Copy(lod == eFxLodLevel.Low && Exists(plain) ? plain : projectileName);
         if (copy is null)
             return null;
 
@@ -57,6 +58,9 @@ public sealed class ProjectileContainer : HideSingletonMB<ProjectileContainer>
         foreach (var child in package.Transform.Children)
             _protoptypes[child.SceneObject.Name] = child.SceneObject;
     }
+
+    private bool Exists(string name) =>
+        _protoptypes.ContainsKey(name) || ResourceManager.Instance.IsExist($"{Folder}/{name}".ToLowerInvariant());
 
     private SceneObject? Copy(string name) =>
         _protoptypes.GetValueOrDefault(name)?.Instantiate() ?? ResourceManager.Instance.Load<SceneObject>(Folder, name);

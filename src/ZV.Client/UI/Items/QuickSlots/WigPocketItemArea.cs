@@ -118,6 +118,10 @@ public sealed class WigPocketItemArea : Widget
 
     private static void _longPressItemSlot(SlotType type)
     {
+        // No shop tab goes with these two.
+        if (type is SlotType.Special_3 or SlotType.Special_4)
+            return;
+
         int tabID = type switch
         {
             SlotType.HP => SharedConstants.QUICKSLOT_POTION_1,
