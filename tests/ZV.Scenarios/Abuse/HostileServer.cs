@@ -9,8 +9,8 @@ namespace ZV.Scenarios;
 
 /// <summary>
 /// Every message of the game server arrives unasked in the running world: blank, likely, wild, and with damaged bytes.
-/// A handler may fail, which is logged; but the frames after it must run without an exception, and in the end the game
-/// still plays. <c>HOSTILE_SEED</c> makes other values.
+/// Only the last two kinds may make a handler throw. No frame may, and in the end the game still plays.
+/// <c>HOSTILE_SEED</c> makes other values.
 /// </summary>
 public sealed class HostileServer : Scenario
 {
@@ -21,11 +21,14 @@ public sealed class HostileServer : Scenario
     private const int CompanyEvery = 12;
     private const int GoneUnit = 9999;
     private const long OtherHero = 77;
+    private const string HandlerFailed = "예외!!";
+    private const string NobodyAsked = "An answer came, but";
 
     private readonly MessageForge _forge = new();
     private readonly Dictionary<string, string> _broken = [];
     private readonly Queue<string> _trail = [];
     private (int Zone, Vector3 Position) _home;
+    private bool _isFair;
     private Player _player = null!;
     private GameServer _server = null!;
     private Random _random = null!;
@@ -63,7 +66,7 @@ public sealed class HostileServer : Scenario
             player.TakeErrors();
             player.MissingAssets.Clear();
             foreach (var (exception, trail) in _broken)
-                Log.Error($"A frame broke after {trail}: {exception}");
+                Log.Error($"After {trail}: {exception}");
         }
 
         var before = _server.Player.Position;
@@ -71,18 +74,18 @@ public sealed class HostileServer : Scenario
         player.WaitUntil(() => _server.Player.Position != before);
     }
 
-    // A handler's exception is caught by the connection and logged as text; one that reaches the engine cost a frame.
+    // One that reaches the engine has cost a frame. A handler's is caught by the connection, and logged as text.
     private void Notice(LogEntry entry)
     {
         if (entry.Exception is { } exception)
-            _broken.TryAdd($"{exception.GetType().Name}\n{exception.StackTrace}", Trail + " " + exception.Message);
-        else if (entry.Message.Contains("예외!!") && !entry.Message.Contains("An answer came")) //DEBUG
-            Console.WriteLine($"HANDLER {_trail.Last()} {entry.Message.Split("Callstack")[0]}"); //DEBUG
+            _broken.TryAdd($"{exception}", Trail);
+        else if (_isFair && entry.Message.Contains(HandlerFailed) && !entry.Message.Contains(NobodyAsked))
+            _broken.TryAdd(entry.Message, Trail);
     }
 
     private void SendEverything(Temper temper, bool damaged = false)
     {
-        _values.Mood = temper;
+        (_values.Mood, _isFair) = (temper, temper != Temper.Wild && !damaged);
         var ids = GameS2C.Common.RmiIDList.ToArray();
         _random.Shuffle(ids);
         foreach (var (place, id) in ids.Index())
@@ -117,6 +120,7 @@ public sealed class HostileServer : Scenario
     private void BringCompany()
     {
         FindTheWayBack();
+        Rng.Seed(_random.Next());
         var place = MainHero.Unit!.getPosition();
         _values.Place = place;
         if (_values.Units is [_, var monster, var hero, _] && IsThere(monster) && IsThere(hero))
@@ -149,10 +153,7 @@ public sealed class HostileServer : Scenario
                 );
 
             if (stalled == StallSeconds && _player.State == GameState.Type.World)
-            {
-                Console.WriteLine($"HUNG {Trail} {_player.IsLoading} {World.Instance?.NowPlaying} {World.Instance?.getGameMode()} {Loading.Instance.GetTotalPrograss()} {MessageBoxManager.Instance.GetTop()}"); //DEBUG
                 _server.Expel(ClientExpelReason.DuplicateLogin);
-            }
             if (Array.Find(["Button_1", "touchToStart"], _player.CanClick) is { } button)
                 _player.ClickAt(Canvas.WorldToScreen(new(_player.Find(button)!.GetComponent<Element>()!.WorldRect.Center, 0)));
             else if (_player.State == GameState.Type.Character && !_player.IsLoading)

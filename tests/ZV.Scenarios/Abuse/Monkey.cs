@@ -38,7 +38,6 @@ public sealed class Monkey : Scenario
         int seed = int.Parse(Environment.GetEnvironmentVariable("MONKEY_SEED") ?? "0");
         var classes = Enum.GetValues<_ID_Hero>();
         var random = new Random(seed);
-        if (seed >= 100) { var sv = player.GoOnline(); var ch = sv.Accounts.AddHero(classes[seed % classes.Length], "Rowan"); ch.Hero.Level = 50; ch.Quest = TestServer.GameServer.Offer("QM_A_0101002"); player.StartAtLogos(); player.ClickText("Confirm"); player.SignIn(); player.EnterWorld(); } else //DEBUG
         player.StartInField(classes[seed % classes.Length]);
         player.WaitUntil(() => IsBackAtTheHero(player));
         player.Host.FrameTime = FrameSeconds;

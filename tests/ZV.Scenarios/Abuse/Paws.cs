@@ -74,13 +74,12 @@ internal sealed class Paws(Player player, Random random)
     public void Do(string what, Action act)
     {
         _acts++;
-        if (Environment.GetEnvironmentVariable("MONKEY_TRACE") is { } tr) File.AppendAllText(tr + Environment.GetEnvironmentVariable("MONKEY_SEED"), $"{Time.Real:0.0} {(player.State == GameState.Type.World ? World.Instance?.getGameMode()?.GetType().Name : player.State)} {what} {MessageBoxManager.Instance?.GetTop()?.GetComponentsInChildren<Label>().Aggregate("", (a, l) => a + "|" + l.Text.Replace('\n', ' '))}\n"); //DEBUG
         _trail.Enqueue(what);
         if (_trail.Count > TrailLength)
             _trail.Dequeue();
 
         int errors = player.ErrorCount;
-        try { act(); } catch (Exception e) { Log.Exception(e); }
+        Guard.Run(act);
         player.Step(random.Next(3));
         if (player.ErrorCount > errors)
             Log.Error($"That was {Trail}");

@@ -234,6 +234,7 @@ public sealed partial class World
             AutoPlayManager.EnableQuest();
         else if (AutoPlayManager.IsActiveBattleButton)
             AutoPlayManager.EnableBattle();
+        AutoPlayManager.DropOrphan();
     }
 
     private void ShowMapTitle()

@@ -67,6 +67,18 @@ public sealed partial class AutoPlayManager
         _acceptFromNpcQuest = null;
     }
 
+    /// <summary>After a map change: a brain that was not taken up again still belongs to the last map's hero.</summary>
+    public void DropOrphan()
+    {
+        if (_autoPlay is { IsOrphan: true })
+            DisableNavMove(false);
+        if (_autoPlay is not { IsOrphan: true })
+            return;
+
+        Drop();
+        FallBack();
+    }
+
     public Auto.Object? GetAutoPlay() => _autoPlay;
 
     public void update(float elapsed_time)

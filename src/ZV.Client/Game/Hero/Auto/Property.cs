@@ -27,7 +27,6 @@ public enum BattleType
 public sealed class Property
 {
     private TargetLockType _targetLockType;
-    public string Born = Time.Real + Environment.StackTrace; //DEBUG
 
     public Property(Category category, BattleType battleType, UnitRef owner)
     {

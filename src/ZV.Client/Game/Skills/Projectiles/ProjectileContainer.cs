@@ -21,7 +21,7 @@ public sealed class ProjectileContainer : HideSingletonMB<ProjectileContainer>
             return null;
 
         var plain = projectileName + LowDetailSuffix;
-        var copy = Copy(lod == eFxLodLevel.Low && Exists(plain) ? plain : projectileName);
+        var copy = Copy(lod == eFxLodLevel.Low && Has(plain) ? plain : projectileName);
         if (copy is null)
             return null;
 
@@ -59,7 +59,7 @@ public sealed class ProjectileContainer : HideSingletonMB<ProjectileContainer>
             _protoptypes[child.SceneObject.Name] = child.SceneObject;
     }
 
-    private bool Exists(string name) =>
+    private bool Has(string name) =>
         _protoptypes.ContainsKey(name) || ResourceManager.Instance.IsExist($"{Folder}/{name}".ToLowerInvariant());
 
     private SceneObject? Copy(string name) =>

@@ -70,6 +70,9 @@ public abstract class Object
         Controller.stop();
     }
 
+    /// <summary>Its hero has left the world.</summary>
+    public bool IsOrphan => !Ref.check(_property.Owner);
+
     /// <summary>Runs in every frame, also while the brain is off.</summary>
     public void update(float elapsed_time)
     {

@@ -19,7 +19,6 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
             return;
         }
 
-        Logger.error($"DBG {_property.Category} {_property.BattleType} {_property.Born} now {Time.Real}"); //DEBUG
         Logger.error(Ref.check(_property.Owner) ? " _property.Controller 가 null" : "_property.Owner 가 null");
         StopAutoPlay();
     }
