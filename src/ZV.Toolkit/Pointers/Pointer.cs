@@ -70,7 +70,11 @@ public static class Pointer
         {
             var middle = Vector3.Transform(new(box.Center, 0), box.Transform.LocalToWorld);
             var screenPoint = Canvas.WorldToScreen(middle);
-            if (screen.Contains(screenPoint) && Contains((box, drawing), middle.XY) && TopAt(middle.XY) == box.SceneObject)
+            if (
+                screen.Contains(screenPoint)
+                && Contains((box, drawing), middle.XY)
+                && TopAt(middle.XY) == box.SceneObject
+            )
                 targets.Add((box.SceneObject, screenPoint));
         }
         return targets;

@@ -155,7 +155,9 @@ public sealed class HostileServer : Scenario
             if (stalled == StallSeconds && _player.State == GameState.Type.World)
                 _server.Expel(ClientExpelReason.DuplicateLogin);
             if (Array.Find(["Button_1", "touchToStart"], _player.CanClick) is { } button)
-                _player.ClickAt(Canvas.WorldToScreen(new(_player.Find(button)!.GetComponent<Element>()!.WorldRect.Center, 0)));
+                _player.ClickAt(
+                    Canvas.WorldToScreen(new(_player.Find(button)!.GetComponent<Element>()!.WorldRect.Center, 0))
+                );
             else if (_player.State == GameState.Type.Character && !_player.IsLoading)
                 _player.EnterWorld();
             _player.Wait(1);

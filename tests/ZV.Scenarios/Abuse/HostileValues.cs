@@ -60,7 +60,9 @@ internal sealed class HostileValues(Random random)
         if (type.IsEnum)
             return isWild ? Enum.ToObject(type, OneOf(_wildNumbers)) : MakeNamed(type);
         if (type == typeof(Vector3))
-            return isWild ? new Vector3(OneOf(_wildFloats)) : Place + new Vector3(random.Next(-5, 6), 0, random.Next(-5, 6));
+            return isWild
+                ? new Vector3(OneOf(_wildFloats))
+                : Place + new Vector3(random.Next(-5, 6), 0, random.Next(-5, 6));
 
         long number = isWild ? OneOf(_wildNumbers) : LikelyNumber(name.ToLowerInvariant(), owner.ToLowerInvariant());
         return Type.GetTypeCode(type) switch

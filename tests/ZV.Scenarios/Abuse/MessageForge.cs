@@ -21,12 +21,20 @@ internal sealed class MessageForge : GameS2C.Proxy
     public byte[] Write(MessageId id, HostileValues values)
     {
         var writer = _writers[id];
-        var arguments = writer.GetParameters()[2..].Select(each => values.Make(each.ParameterType, each.Name!, writer.Name));
+        var arguments = writer
+            .GetParameters()[2..]
+            .Select(each => values.Make(each.ParameterType, each.Name!, writer.Name));
         writer.Invoke(this, [HostId.Server, CallContext.FastEncrypted, .. arguments]);
         return _written;
     }
 
-    protected override bool Send(ReadOnlySpan<HostId> remotes, CallContext context, Rmi.Message message, string name, MessageId id)
+    protected override bool Send(
+        ReadOnlySpan<HostId> remotes,
+        CallContext context,
+        Rmi.Message message,
+        string name,
+        MessageId id
+    )
     {
         _written = message.Bytes[sizeof(ushort)..].ToArray();
         return true;

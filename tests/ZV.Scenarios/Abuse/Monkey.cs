@@ -122,7 +122,11 @@ public sealed class Monkey : Scenario
     {
         Vector3[] places =
         [
-            .. UnitManager.Instance.getAllUnits().Select(unit => unit.InWorld()).OfType<Npc>().Select(npc => npc.getPosition()),
+            .. UnitManager
+                .Instance.getAllUnits()
+                .Select(unit => unit.InWorld())
+                .OfType<Npc>()
+                .Select(npc => npc.getPosition()),
             .. AreaManager.Instance.getAreas<Area_TriggerPortal>().Select(portal => portal.getPosition()),
         ];
         if (places is [])

@@ -27,7 +27,17 @@ internal sealed class Paws(Player player, Random random)
     ];
 
     private static readonly string[] _waysOut = ["close", "back", "exit", "help", "addbutton"];
-    private static readonly string[] _words = ["Rowan", "0", "99999999999", "-1", " ", "{0} [ff0000]", "용사 🗡", new('W', 90)];
+    private static readonly string[] _words =
+    [
+        "Rowan",
+        "0",
+        "99999999999",
+        "-1",
+        " ",
+        "{0} [ff0000]",
+        "용사 🗡",
+        new('W', 90),
+    ];
 
     private readonly Dictionary<string, int> _touches = [];
     private readonly SortedSet<WinID> _windows = [];
@@ -65,7 +75,9 @@ internal sealed class Paws(Player player, Random random)
             caption,
             () =>
             {
-                var label = Scenes.FindAll<Label>().First(label => label.IsActiveAndEnabled && label.Text.Contains(caption));
+                var label = Scenes
+                    .FindAll<Label>()
+                    .First(label => label.IsActiveAndEnabled && label.Text.Contains(caption));
                 player.ClickAt(Canvas.WorldToScreen(new(label.WorldRect.Center, 0)));
             }
         );
@@ -92,7 +104,9 @@ internal sealed class Paws(Player player, Random random)
 
     // The cells of a list count as one control, or a long list would draw all the attention.
     private static string PathOf(Transform? node) =>
-        node is null ? "" : $"{PathOf(node.Parent)}/{(node.Parent?.ChildCount > 12 ? string.Concat(node.Name.Where(letter => !char.IsDigit(letter))) : node.Name)}";
+        node is null
+            ? ""
+            : $"{PathOf(node.Parent)}/{(node.Parent?.ChildCount > 12 ? string.Concat(node.Name.Where(letter => !char.IsDigit(letter))) : node.Name)}";
 
     private void Type(string text) => Do($"typing '{text}'", () => Input.FeedText(text));
 
@@ -130,7 +144,9 @@ internal sealed class Paws(Player player, Random random)
         const int WayOutHandicap = 12;
         string name = path[path.LastIndexOf('/')..].ToLowerInvariant();
         bool leaves = _waysOut.Any(name.Contains) || path.Contains(nameof(WigMainMenu));
-        return -Math.Log(1 - random.NextDouble()) * (1 + _touches.GetValueOrDefault(path)) * (leaves ? WayOutHandicap : 1);
+        return -Math.Log(1 - random.NextDouble())
+            * (1 + _touches.GetValueOrDefault(path))
+            * (leaves ? WayOutHandicap : 1);
     }
 
     private void WatchForLocks(bool anyInReach)

@@ -17,6 +17,7 @@ public sealed partial class Player
     public Servers GoOnline()
     {
         _server = new();
+        _server.Game.Date = () => Host.UtcNow;
         _network!.Port = _server.Web.Port;
         Resources.Mount([_server.SettingsFolder, .. new HostOptions().ContentFolders]);
         LaunchOptions.Online = true;

@@ -38,6 +38,9 @@ public sealed partial class GameServer : MessageServer
     /// <summary>The one that entered last.</summary>
     public Character Player { get; private set; } = new(new());
 
+    /// <summary>The date that the client is told.</summary>
+    public Func<DateTimeOffset> Date { get; set; } = () => DateTimeOffset.UtcNow;
+
     /// <summary>What the contents service gave out, and entering must show.</summary>
     public int LoginKey { get; set; }
 
@@ -107,8 +110,8 @@ public sealed partial class GameServer : MessageServer
             return Send.Res_MoveZone(Client, Reliable, Error_MoveZone.SUCCESS, default, HeroUnit) && PlaceHero();
         };
         On.Req_TimeKey = (_, _, time) => Send.Res_TimeKey(Client, Reliable, (uint)Host.Milliseconds, time);
-        On.Req_GetRemainTimeFromDailyResetTime = (_, _) => TellTime(DateTimeOffset.UtcNow);
         On.Req_CostDatas = (_, _) => Send.Res_CostDatas(Client, Reliable, [Player.Purse, Character.BagSize]);
+        On.Req_GetRemainTimeFromDailyResetTime = (_, _) => TellTime(Date());
         On.Req_ItemListInInventory = (_, _) => Send.Res_ItemListInInventory(Client, Reliable, Player.Bag);
         On.Req_ChangeSkillQuickSlot = (_, _, skills) =>
             Send.Res_ChangeSkillQuickSlot(Client, Reliable, Player.Hero.SkillQuickSlotZParamIDs = skills);

@@ -58,10 +58,7 @@ public sealed class WigInvenHeroViewer : Widget
     {
         _placements = placements;
         Build(heroSimpleData, showHelmet);
-        Dress(
-            heroSimpleData.EquippedCostumeList,
-            Item.ListKnown(heroSimpleData.EquippedItemList)
-        );
+        Dress(heroSimpleData.EquippedCostumeList, Item.ListKnown(heroSimpleData.EquippedItemList));
     }
 
     public override void OnOpenWindowDone()
