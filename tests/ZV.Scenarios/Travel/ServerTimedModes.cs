@@ -50,6 +50,16 @@ public sealed class ServerTimedModes : Scenario
         player.WaitUntil(() => WorldScreen.Widget<WigOutLawField>()!._GetResidualRemainTime() < 999);
         Assert.Equal(40, Me.getCurrency(CurrencyType.OutLawPoint));
         player.Shot("outlaw");
+
+        // After a reconnection the sky is set anew, and the server's word on the stay still counts.
+        World.Instance.OnDisconnectedGameServer();
+        Assert.Equal(GameMode.EnvironmentType.None, outlaw.EnvironmentType);
+        World.Instance.OnReConnectedGameServer();
+        player.WaitForText(StringTable.GetString(T_WORLD_RECONNECTED));
+        player.WaitUntil(() => outlaw.EnvironmentType != GameMode.EnvironmentType.None && !player.IsLoading);
+        player.Wait(1);
+        server.Send_OutlawField_StayRemainTime(500);
+        player.WaitUntil(() => WorldScreen.Widget<WigOutLawField>()!._GetResidualRemainTime() is > 490 and <= 500, 2);
     }
 
     private static T Enter<T>(Player player, GameMode.Type type)

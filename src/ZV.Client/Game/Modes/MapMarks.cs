@@ -61,6 +61,13 @@ internal static class MapMarks
         }
     }
 
+    /// <summary>Marks every portal, gate and warp of the map.</summary>
+    public static void AddAllPassages(WigMinimap? minimap)
+    {
+        foreach (var portal in AreaManager.Instance.getAreas<Area_TriggerPortal>())
+            minimap?.AddPortalObject(portal.GetPortalType(), portal.GetAreaName(), portal.Transform);
+    }
+
     public static void Add(UnitRef unit)
     {
         if (unit.Is<Hero>())

@@ -7,14 +7,6 @@ namespace ZV;
 /// <summary>Enters the game server with the lobby's hero, creates the world, and drives it.</summary>
 public sealed class GameState_World() : GameState(Type.World)
 {
-    private static readonly (string Percent, _ID_TextTable Text)[] _laterProgressTexts =
-    [
-        ("20%", T_COMMON_LOADING_2),
-        ("40%", T_COMMON_LOADING_3),
-        ("60%", T_COMMON_LOADING_4),
-        ("90%", T_COMMON_LOADING_5),
-    ];
-
     /// <summary>Set only while logging in again after a reconnection, which keeps the world.</summary>
     private ReLoginListener? _autoReloginListner;
 
@@ -26,10 +18,7 @@ public sealed class GameState_World() : GameState(Type.World)
         if (prev_type == Type.Character)
             Account.Instance.FromCharacterToWorld = true;
 
-        ShowLoadingScreen();
-        foreach (var (percent, text) in _laterProgressTexts)
-            Loading.Instance.AddLoadingInfo(percent, StringTable.GetString(text));
-
+        Logic.Map.ShowLoadingScreen(Loading.Type.Normal, immediately: true, null);
         _ConnectToGameServer();
         Main.AutoGameStart = false;
         Preferences.Delete(Constants.WIG_MAIN_HELPER_FOLDING_STATE);

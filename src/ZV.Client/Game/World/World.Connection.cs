@@ -4,15 +4,6 @@ namespace ZV;
 
 public sealed partial class World
 {
-    private static readonly (string Percent, _ID_TextTable Text)[] ReloadTexts =
-    [
-        ("0%", T_COMMON_LOADING_1),
-        ("20%", T_COMMON_LOADING_2),
-        ("40%", T_COMMON_LOADING_3),
-        ("60%", T_COMMON_LOADING_4),
-        ("90%", T_COMMON_LOADING_5),
-    ];
-
     private bool _disconnectedWhileLoading;
     private UnitStat? _battlePowerStat_For_AutoReconnection;
 
@@ -109,17 +100,9 @@ public sealed partial class World
             Reload(mapInfo, rebuildsWorld: true, showsBackground: true);
     }
 
-    /// <summary>The normal loading screen with its progress texts.</summary>
-    internal static void ShowTravelScreen(bool atOnce = true, UI.LoadingScreenData? data = null)
-    {
-        Loading.Instance.Show(Loading.Type.Normal, atOnce, data);
-        foreach (var (percent, text) in ReloadTexts)
-            Loading.Instance.AddLoadingInfo(percent, StringTable.GetString(text));
-    }
-
     private void Reload(ChangeMapInfo mapInfo, bool rebuildsWorld, bool showsBackground)
     {
-        ShowTravelScreen(showsBackground);
+        Logic.Map.ShowLoadingScreen(Loading.Type.Normal, showsBackground, null);
         Loading.Instance.SetVisibleBackGroundThisTime(showsBackground);
 
         _initialServerDataList.Clear();

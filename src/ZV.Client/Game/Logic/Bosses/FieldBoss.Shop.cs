@@ -7,7 +7,6 @@ namespace ZV.Logic;
 
 public static partial class FieldBoss
 {
-    private const int ItemTexts = 14;
     private const int PreviewDepth = 955;
 
     public static void Req_GetShopGoodsList(int shopID, Action? callback)
@@ -81,11 +80,7 @@ public static partial class FieldBoss
         if (WorldScreen.Main?.CreateUI<ShopPreviewPackage>("UIPrefab_ShopPreviewPackage") is not { } panel)
             return;
 
-        panel.Init(
-            package.IconName,
-            StringTable.GetString(ItemTexts, 0, package.ID),
-            StringTable.GetString(T_SHOP_GOODS_PREVIEW_DESC)
-        );
+        panel.Init(package.IconName, Formats.ItemName(package.ID), StringTable.GetString(T_SHOP_GOODS_PREVIEW_DESC));
         var group = ZParam.FindData(Design.data_UnidentifiedItemInfo, row => row.ItemID == package.ID)?.Group1;
         foreach (var reward in ZParam.FindDataList(Design.data_RewardGroupInfo, row => row.Group == group))
             panel.AddContentsProduct(currency, reward.RewardType, reward.RewardParam, reward.RewardMin);

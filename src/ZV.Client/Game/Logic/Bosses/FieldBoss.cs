@@ -8,8 +8,6 @@ namespace ZV.Logic;
 /// <summary>The bosses that the server spawns in the fields on a schedule.</summary>
 public static partial class FieldBoss
 {
-    private const int MonsterTexts = 18;
-
     internal static bool IsInField =>
         Shorthand.IsWorldUIReady && ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
 
@@ -76,7 +74,7 @@ public static partial class FieldBoss
             TellEnd(row, isKilled);
     }
 
-    internal static string NameOf(Data_BossEventInfo row) => StringTable.GetString(MonsterTexts, 0, row.MonsterID);
+    internal static string NameOf(Data_BossEventInfo row) => DungeonLook.MonsterName(row.MonsterID);
 
     internal static void TellEnd(Data_BossEventInfo row, bool isKilled) =>
         Tell(isKilled ? row.EndMessageID : row.RunawayMessageID, NameOf(row));

@@ -53,7 +53,11 @@ public static partial class Combat
         if (IsWatched && !isBuffEffect)
             Flinch(victim, damage > 0 ? source : null, critical, boneEffectStrength);
         if (victim.getHP() * DismountShare <= damage)
+        {
+            if (isMine && MyHero?.GetRideMode() == UnitState.RideMode.On)
+                Logger.debug("HP({0}), damage({1})", victim.getHP(), damage);
             Unhorse(victim);
+        }
 
         if (isMine)
         {

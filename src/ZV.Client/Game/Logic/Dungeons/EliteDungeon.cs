@@ -55,26 +55,10 @@ public static class EliteDungeon
         if (Here is not { } world)
             return;
 
-        Me.DungeonManager.EndDungeonTimer();
-        foreach (var unit in UnitManager.Instance.getAllUnits().ToList())
-        {
-            if (unit.InWorld() is Monster monster)
-            {
-                monster.MoveOrWait(false);
-                monster.finishAllBuff();
-                monster.finishAllSkill();
-            }
-            else if (unit.InWorld() is Hero hero && hero != MyHero)
-            {
-                world.PlayerRootGO.GetComponent<UnitTopRoot>()?.Hide(unit);
-            }
-        }
+        GameMode.PlayEnding.HaltDungeon();
+        foreach (var unit in UnitManager.Instance.getAllHeroes().Where(hero => hero.InWorld() != MyHero).ToList())
+            world.PlayerRootGO.GetComponent<UnitTopRoot>()?.Hide(unit);
         MyHero?.excludeSearching(UnitExcludeKey.GameModeEnd, true);
-        Event.Register.Instance.StopEventSystem();
-        TrapManager.Instance.SetPause(true);
-        world.AutoPlayManager.StopAll(false);
-        WorldScreen.Main?.WigJoypad?.disable();
-        Control?.stop();
     }
 
     public static void Receive_SendEnterEliteDungeon(int zoneID, long hero_idx, int unit_idx) =>

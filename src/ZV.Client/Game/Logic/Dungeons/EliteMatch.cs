@@ -3,18 +3,14 @@ using ZV.Network;
 using ZV.UI;
 using static ZV.InPlay;
 using ContentsOpenType = ZParam3.ZParamData_Ziv.ContentsOpenType;
-using CostType = ZParam3.ZParamData_Ziv.CostType;
 using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
-using Refusal = ZV.DungeonManager.ResultCantEnter;
 
 namespace ZV.Logic;
 
 /// <summary>The steps that elite and event dungeon matches have in common.</summary>
 internal static class EliteMatch
 {
-    private const int ItemTexts = 14;
-
     public static GameMode.Dungeon_Elite? Mode => Here?.getGameMode<GameMode.Dungeon_Elite>();
 
     /// <summary>Says why in a box when the dungeon may not be entered.</summary>
@@ -163,25 +159,8 @@ internal static class EliteMatch
     }
 
     /// <summary>Null when the dungeon may be entered.</summary>
-    private static string? RefusalOf(_ID_DungeonInfo dungeon)
-    {
-        if (Me.DungeonManager.IsEnableEntrance(dungeon, out var reason))
-            return null;
-
-        var cost = Design.GetData_DungeonInfo(dungeon)?.EnterCost ?? 0;
-        return reason switch
-        {
-            Refusal.NotOpen => StringTable.GetString(T_MB_MESSAGE_CANTENTER_NOT_OPEN),
-            Refusal.HaveNotCurrency => Needs(
-                CurrencyContainer.GetCostTypeInfo(CostType.CT_ModeTicket, cost) is { } ticket
-                    ? StringTable.GetString(ticket.Name)
-                    : ""
-            ),
-            Refusal.HaveNotItem => Needs(StringTable.GetString(ItemTexts, 0, cost)),
-            Refusal.HaveNotEnterCount => StringTable.GetString(T_MB_MESSAGE_CANTENTER_MODE_COUNT_ZERO),
-            _ => "",
-        };
-
-        static string Needs(string name) => StringTable.GetString(T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET, name);
-    }
+    private static string? RefusalOf(_ID_DungeonInfo dungeon) =>
+        Me.DungeonManager.IsEnableEntrance(dungeon, out var reason)
+            ? null
+            : Map.Explain(reason, Design.GetData_DungeonInfo(dungeon) ?? new());
 }

@@ -53,8 +53,7 @@ internal sealed class PartyOutcome
         if (Loading.Instance.OrNull()?.NowLoading() == true)
             return;
 
-        Rig?.changeMode(Me.CurrentHeroID, CameraMode.DungeonFinish, MyHeroRef, MyHeroRef, 0, true);
-        Rig?.SetFocusDirectionAtCombatResult(CameraOffset_DungeonFinish.FOCUS_DIRECTION.LEFT);
+        PlayEnding.FrameHero();
         if (withAnimation)
             Heroes.PlayCombatResultAnimation(Data.DisplayType);
     }

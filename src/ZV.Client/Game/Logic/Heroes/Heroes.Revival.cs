@@ -87,7 +87,7 @@ public static partial class Heroes
         field.GameModeType = Map.GetFieldGameModeTypeByMapID((_ID_Map)field.ResourceID);
         Me.prepareResettableServerDataFlags();
         Me.resetContainers();
-        World.ShowTravelScreen(data: Map.LoadingDataFor(field.ResourceID));
+        Map.ShowLoadingScreen(field.ResourceID);
         world.ChangeMap(field);
         SoundManager.Instance?.stopBGM();
     }

@@ -206,8 +206,7 @@ public static partial class Deathmatch
             return;
         }
 
-        Rig?.changeMode(Me.CurrentHeroID, CameraMode.DungeonFinish, MyHeroRef, MyHeroRef, 0, immediately: true);
-        Rig?.SetFocusDirectionAtCombatResult(CameraOffset_DungeonFinish.FOCUS_DIRECTION.LEFT);
+        GameMode.PlayEnding.FrameHero();
         Heroes.PlayDeathMatchAnimation(outcome);
     }
 }

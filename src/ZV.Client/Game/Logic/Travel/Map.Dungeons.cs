@@ -141,7 +141,7 @@ public static partial class Map
             ? StringTable.GetString(ticket.Name)
             : "";
 
-    private static string Explain(DungeonManager.ResultCantEnter reason, Data_DungeonInfo dungeon) =>
+    internal static string Explain(DungeonManager.ResultCantEnter reason, Data_DungeonInfo dungeon) =>
         reason switch
         {
             DungeonManager.ResultCantEnter.NotOpen => StringTable.GetString(T_MB_MESSAGE_CANTENTER_NOT_OPEN),

@@ -38,6 +38,8 @@ public sealed class OutLawField() : Field(Type.OutLawField)
     public override void mapLoadCompleted()
     {
         base.mapLoadCompleted();
+        // A reconnection clears the mode and loads again without preparing it.
+        Logic.OutLawField._reset_RemainTime_Callback = SetRemainTime;
         Control?.DisableMove();
         (_isTimerRunning, _noticeTime, _hasMainUI) = (false, FirstNoticeMinute, WorldScreen.Main is not null);
         Logic.OutLawField._Req_OutlawField_OutlawPoint(points => SetCulPoint((int)points));
@@ -79,7 +81,7 @@ public sealed class OutLawField() : Field(Type.OutLawField)
     public override void OnDisconnectedGameServer()
     {
         base.OnDisconnectedGameServer();
-        _isTimerRunning = false;
+        (_isTimerRunning, EnvironmentType) = (false, EnvironmentType.None);
     }
 
     public void SetRemainTimeFromServer() =>

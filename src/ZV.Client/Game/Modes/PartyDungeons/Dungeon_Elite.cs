@@ -66,15 +66,10 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     public override void mapLoadCompleted()
     {
         WorldScreen.Widget<WigRightTopDungeon>()?.SetExitConfirmAction(GiveUp);
-        if (
-            Design.GetData_Map(World.Instance.CurrentMapResourceID) is { } map
-            && MapMarks.SetUp(ChangeMapInfo.NameOf(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle)
-                is { } minimap
-        )
-        {
-            foreach (var portal in AreaManager.Instance.getAreas<Area_TriggerPortal>())
-                minimap.AddPortalObject(portal.GetPortalType(), portal.Name, portal.Transform);
-        }
+        if (Design.GetData_Map(World.Instance.CurrentMapResourceID) is { } map)
+            MapMarks.AddAllPassages(
+                MapMarks.SetUp(ChangeMapInfo.NameOf(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle)
+            );
         EnterPriviousLevel = Me.CurrentHeroTotalLevel;
     }
 

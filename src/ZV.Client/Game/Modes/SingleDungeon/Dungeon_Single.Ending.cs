@@ -104,18 +104,7 @@ public sealed partial class Dungeon_Single
     private static void Freeze()
     {
         MultipleDamageDisplay.clear();
-        Me.DungeonManager.EndDungeonTimer();
-        foreach (var monster in Monsters)
-        {
-            monster.MoveOrWait(false);
-            monster.finishAllBuff();
-            monster.finishAllSkill();
-        }
-        Event.Register.Instance.StopEventSystem();
-        TrapManager.Instance.SetPause(true);
-        Here?.AutoPlayManager?.StopAll(false);
-        WorldScreen.Main?.WigJoypad?.disable();
-        Control?.stop();
+        PlayEnding.HaltDungeon();
         foreach (var hero in UnitManager.Instance.getAllHeroes().Select(hero => hero.InWorld()).ToList())
         {
             if (hero is { SubHero: true })

@@ -122,8 +122,7 @@ public sealed partial class Dungeon_Single
             MyHero?.setPosition(start.getPosition(), immediatlyUpdate: true);
             MyHero?.setDirection(start.getDirection(), immediate: true);
         }
-        Rig?.changeMode(Me.CurrentHeroID, CameraMode.DungeonFinish, MyHeroRef, MyHeroRef, 0, true);
-        Rig?.SetFocusDirectionAtCombatResult(CameraOffset_DungeonFinish.FOCUS_DIRECTION.LEFT);
+        PlayEnding.FrameHero();
         Logic.Heroes.PlayCombatResultAnimation(outcome);
     }
 }

@@ -193,11 +193,9 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
         var name = InTower
             ? Utility.GetInfinityTowerFloorName(Me.SelectInfinityTowerFloor)
             : StringTable.GetString(dungeon.Name);
-        if (MapMarks.SetUp(name, dungeon.MiniMapNormal, dungeon.MiniMapLarge, dungeon.MapRoateAngle) is not { } minimap)
-            return;
-
-        foreach (var portal in AreaManager.Instance.getAreas<Area_TriggerPortal>())
-            minimap.AddPortalObject(portal.GetPortalType(), portal.GetAreaName(), portal.Transform);
+        MapMarks.AddAllPassages(
+            MapMarks.SetUp(name, dungeon.MiniMapNormal, dungeon.MiniMapLarge, dungeon.MapRoateAngle)
+        );
     }
 
     private static void CastTowerPassives()
