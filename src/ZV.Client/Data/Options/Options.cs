@@ -9,6 +9,8 @@ public static partial class Options
     public static int GetOptionValue(GameOptionType type) =>
         GetOptionKey(type) is var key && Preferences.Has(key) ? Preferences.GetInt(key) : _getDefaultQuality(type);
 
+    public static bool IsOn(GameOptionType type) => GetOptionValue(type) != 0;
+
     /// <summary>Only stores the value; the apply operations also put theirs into effect.</summary>
     public static void SetOptionValue(GameOptionType type, int value) => Preferences.SetInt(GetOptionKey(type), value);
 
@@ -59,8 +61,6 @@ public static partial class Options
         applyMaxFPS(StoredQuality(Option_Graphic_GameFrame));
         applyResolution(StoredQuality(Option_Graphic_Resolution));
     }
-
-    private static bool IsOn(GameOptionType type) => GetOptionValue(type) != 0;
 
     private static OptionQuality StoredQuality(GameOptionType type) => (OptionQuality)GetOptionValue(type);
 }

@@ -5,22 +5,11 @@ namespace ZV;
 /// <summary>The plain boxes with which signing in and paying speak to the player.</summary>
 internal static class NoticeBox
 {
-    private const int AllButtons = 6;
-
     public static MessageBox? Show(
         _ID_TextTable text,
         _ID_TextTable title = T_COMMON_NOTICE,
         eMessageBox kind = eMessageBox.OK
-    ) =>
-        MessageBoxManager.Instance?.Show(
-            StringTable.GetString(title),
-            StringTable.GetString(text),
-            kind,
-            Constants.MESSAGE_BOX_SOUND,
-            AllButtons,
-            true,
-            Constants.DEPTH_MESSAGE_BOX
-        );
+    ) => Prompts.Show<MessageBox>(kind, title, StringTable.GetString(text));
 
     public static void ShowPublisherError(
         _ID_TextTable text,

@@ -6,8 +6,6 @@ public static class Prompts
     public const string PurchaseEffect = "FX/Prefabs/FXUI/FX_UI_Charged_Contents";
     public const string RewardEffect = "FX/Prefabs/FXUI/FX_UI_KiKiAssist_Reward_L";
 
-    private const int AllButtons = 6;
-
     public static void BeginWait() => Manager.Instance?.ShowNetworkResponse();
 
     public static void EndWait() => Manager.Instance?.HideNetworkResponse();
@@ -68,13 +66,7 @@ public static class Prompts
         Action onYes,
         _ID_TextTable yes = T_COMMON_YES,
         _ID_TextTable no = T_COMMON_NO
-    )
-    {
-        var box = Show<MessageBox>(eMessageBox.YesNo, title, question);
-        box?.setButtonInfo(MessageBox.ButtonType._1, yes, onYes);
-        box?.setButtonInfo(MessageBox.ButtonType._2, no, null);
-        return box;
-    }
+    ) => Confirm(title, question, onYes, yes, no);
 
     /// <summary>A question whose buttons read Confirm and Cancel, unless others are named.</summary>
     public static MessageBox? Confirm(
@@ -99,7 +91,12 @@ public static class Prompts
         return box;
     }
 
-    public static T? Show<T>(eMessageBox kind, _ID_TextTable title, string text, int buttonCount = AllButtons)
+    public static T? Show<T>(
+        eMessageBox kind,
+        _ID_TextTable title,
+        string text,
+        int buttonCount = MessageBoxManager.AllButtons
+    )
         where T : MessageBox =>
         MessageBoxManager.Instance?.Show<T>(
             StringTable.GetString(title),

@@ -37,12 +37,26 @@ internal static class Hud
 
     public static bool HeroHas(_ID_Buff buff) => MainHero.Unit?.getBuffManager().HasBuff(buff) == true;
 
-    public static bool IsOn(GameOptionType option) => Options.GetOptionValue(option) == 1;
-
     public static bool IsOffered(ContentName content) => ContentsHideInfo.Instance?.GetContentHideInfo(content) == true;
 
     public static ContentsInfo? InfoOf(ContentsType type) =>
         ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(type);
+
+    public static string NameOf(ContentsType type) =>
+        StringTable.GetString(
+            type == ContentsType.MT_DeathMatch
+                ? (int)T_MODE_TITLE_DEATHMATCH
+                : InfoOf(type)?.dataContentsControll.ContentsName ?? 0
+        );
+
+    /// <summary>Shows or hides a button of a row, and lets the others close up.</summary>
+    public static void ShowButton(Grid row, SceneObject button, bool shown)
+    {
+        if (button == null || button.ActiveSelf == shown)
+            return;
+        button.SetActive(shown);
+        row.RepositionLater();
+    }
 
     public static bool IsOpen(ContentsType type, bool withPopup = false) =>
         ContentsVersionController.Instance?.IsOpenContents(type, withPopup) == true;

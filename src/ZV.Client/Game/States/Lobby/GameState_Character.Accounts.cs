@@ -84,7 +84,7 @@ public sealed partial class GameState_Character
             Me.AccountIDX,
             Me.LoginKey,
             Me.CurrentAccountData.ServiceGroupID,
-            Awaiting<Error_ContetntsServer>(result =>
+            Prompts.Awaiting<Error_ContetntsServer>(result =>
             {
                 if (result != Error_ContetntsServer.SUCCESS)
                 {
@@ -119,7 +119,7 @@ public sealed partial class GameState_Character
             PlayerID,
             Me.AccountIDX,
             Me.LoginKey,
-            Awaiting<Error_ContetntsServer>(_ProcessReqRecoverInActiveAccount)
+            Prompts.Awaiting<Error_ContetntsServer>(_ProcessReqRecoverInActiveAccount)
         );
     }
 
@@ -133,7 +133,7 @@ public sealed partial class GameState_Character
                     PlayerID,
                     Me.AccountIDX,
                     Me.LoginKey,
-                    Awaiting<ResGetHeroList>(answer =>
+                    Prompts.Awaiting<ResGetHeroList>(answer =>
                     {
                         ClickLock.Clear();
                         _isAccountChange = true;

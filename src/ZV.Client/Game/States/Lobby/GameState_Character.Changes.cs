@@ -19,7 +19,7 @@ public sealed partial class GameState_Character
             Me.AccountIDX,
             Me.LoginKey,
             hero.HIDX,
-            Awaiting<Error_ContetntsServer>(result =>
+            Prompts.Awaiting<Error_ContetntsServer>(result =>
             {
                 if (result == Error_ContetntsServer.SUCCESS)
                     Prompts.Ask(
@@ -73,7 +73,7 @@ public sealed partial class GameState_Character
             Me.LoginKey,
             hero.HIDX,
             (ZParamData_Ziv.AllianceType)Me.CurrentAlliance,
-            Awaiting<ResDeleteHero>(answer =>
+            Prompts.Awaiting<ResDeleteHero>(answer =>
             {
                 if (answer.ErrorResult != Error_ContetntsServer.SUCCESS)
                 {
@@ -134,7 +134,7 @@ public sealed partial class GameState_Character
                 Me.LoginKey,
                 hero.HIDX,
                 name,
-                Awaiting<ResChangeHeroName>(answer => OnRenamed(hero, name, answer))
+                Prompts.Awaiting<ResChangeHeroName>(answer => OnRenamed(hero, name, answer))
             );
     }
 

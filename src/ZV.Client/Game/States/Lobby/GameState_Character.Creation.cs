@@ -116,7 +116,7 @@ public sealed partial class GameState_Character
             wish.Alliance,
             (byte)ZParamData_Ziv.MarketType.MT_ONE,
             EncodeLook(),
-            Awaiting<ResHeroCreate>(onCreateHero)
+            Prompts.Awaiting<ResHeroCreate>(onCreateHero)
         );
     }
 

@@ -180,7 +180,7 @@ public sealed partial class GameState_Character
             Me.LoginKey,
             _selected_hero_idx,
             EncodeLook(),
-            Awaiting<ResChangeShapeData>(OnShapeChanged)
+            Prompts.Awaiting<ResChangeShapeData>(OnShapeChanged)
         );
 
     private void OnShapeChanged(ResChangeShapeData answer)

@@ -47,8 +47,6 @@ public sealed partial class GameState_Character
         hero.nextAni(IdleClip, loop: true);
     }
 
-    private static bool IsOn(Option option) => Options.GetOptionValue(option) == 1;
-
     /// <summary>A piece of a lobby outfit. It counts as the class's item with that model, where there is one.</summary>
     private static EquipElementInfo LobbyPiece(Hero hero, DisplayEquipType slot, string model) =>
         new()
@@ -106,7 +104,7 @@ public sealed partial class GameState_Character
     private void _createDisplayHero(HeroSimpleData2 record)
     {
         RemoveDisplayHero();
-        bool showHelmet = IsOn(Option.Option_Game_HelmetView);
+        bool showHelmet = Options.IsOn(Option.Option_Game_HelmetView);
         record.HeroVisibleData ??= new()
         {
             ShowHelmet = (byte)Options.GetOptionValue(Option.Option_Game_HelmetView),
@@ -126,7 +124,7 @@ public sealed partial class GameState_Character
         );
         _setupHeroAfterCreated(hero);
         hero.enableBaseSpringBones();
-        if (IsOn(Option.Option_Game_WingView) && record.EquippedWingData is { } wing)
+        if (Options.IsOn(Option.Option_Game_WingView) && record.EquippedWingData is { } wing)
             Logic.Wing.EquipWingObject(_display_hero, wing.ZParamID, 0);
         if (!PutOnCostumes(hero, record))
             MakeEntrance(hero, SelectClip);

@@ -130,7 +130,7 @@ public sealed partial class GameState_Character
         Preferences.SetString(Constants.PLAYER_PREFS__LASTEST_SELECT_HERO_IDX, $"{_selected_hero_idx}");
         Preferences.SetString(Constants.PLAYER_PREFS__LASTEST_SELECT_ACCOUNT_IDX, $"{Me.CurrentAccountData.AIDX}");
 
-        var answered = Awaiting<ResGameServerInfo>(OnGameServerInfo);
+        var answered = Prompts.Awaiting<ResGameServerInfo>(OnGameServerInfo);
         Contents.ReqConnEvent(Me.AccountIDX, Me.LoginKey, _selected_hero_idx, PlayerID, _ => { });
         _req_server_info_timeout_flag = false;
         Contents.ReqGameServerInfo(PlayerID, Me.AccountIDX, Me.LoginKey, Me.CurrentAlliance, answered);

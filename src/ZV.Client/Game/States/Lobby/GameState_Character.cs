@@ -117,17 +117,6 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
             )
             ?.OnDismissed(Main.Restart);
 
-    /// <summary>Shows the wait indicator until the answer comes.</summary>
-    private static Action<T> Awaiting<T>(Action<T> answered)
-    {
-        Prompts.BeginWait();
-        return answer =>
-        {
-            Prompts.EndWait();
-            answered(answer);
-        };
-    }
-
     /// <summary>The box for a refused request. A refusal that ends the session has its own text, and leads to the title.</summary>
     private static void ShowRefusal(
         Error_ContetntsServer result,
@@ -193,7 +182,7 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
                 ZaltMain.AppID,
                 player.did,
                 player.playerId,
-                Awaiting<ResGetAccountFlag?>(answer =>
+                Prompts.Awaiting<ResGetAccountFlag?>(answer =>
                 {
                     Me.DBFlag = answer?.Flags ?? Me.DBFlag;
                     StartHeartbeat();

@@ -31,9 +31,6 @@ public sealed partial class AlarmPopup_TimeCheckManager
         }
     }
 
-    private static ContentsInfo? InfoOf(ContentsType type) =>
-        ContentsVersionController.Instance?.contentsInfos?.GetValueOrDefault(type);
-
     private static List<Data_OpenEventInfo> RowsOf(OpenEventType type) =>
         ZParam.FindDataList(ZParam.GetAllData_OpenEventInfo(), row => row.Type == (int)type);
 
@@ -64,7 +61,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
     private void CheckAlwaysOpenContents(OpenEventType type)
     {
         var content = Utility.GetConstantType(type);
-        bool isOpen = InfoOf(content) is { isOpen: true, IsCheckLevel: true };
+        bool isOpen = Hud.InfoOf(content) is { isOpen: true, IsCheckLevel: true };
         if (isOpen)
             _remainTimeCheckerList.Remove(content);
 
@@ -78,7 +75,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
     {
         var content = Utility.GetConstantType(type);
         if (
-            InfoOf(content) is not { IsCheckQuest: true, IsCheckLevel: true }
+            Hud.InfoOf(content) is not { IsCheckQuest: true, IsCheckLevel: true }
             || RowsOf(type) is not [var first, ..] rows
         )
             return;

@@ -38,13 +38,6 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
         _broadCastingTimeCheckList.Clear();
     }
 
-    private static string NameOf(ContentsType type) =>
-        StringTable.GetString(
-            type == ContentsType.MT_DeathMatch
-                ? (int)T_MODE_TITLE_DEATHMATCH
-                : InfoOf(type)?.dataContentsControll.ContentsName ?? 0
-        );
-
     private static void Alert(
         ALERT_STATE state,
         string layer,
@@ -77,7 +70,7 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
 
     private static void AnnounceRemainder(ContentsType type, AlarmTimeCheck check)
     {
-        var (row, name) = (check.Row, NameOf(type));
+        var (row, name) = (check.Row, Hud.NameOf(type));
         int minutes = (int)((check.alarmEndTime - Now) / SecondsPerMinute) + 1;
         if (check.alarmState == AlarmState.COMMING)
         {
@@ -97,8 +90,15 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
                 continue;
 
             check.broadCastingNextShowTime += check.interval;
-            TellChat(StringTable.GetString(check.Row.OngoingMessageID, NameOf(type)));
-            Alert(ALERT_STATE.ON_GOING, check.Row.StartLayer, check.Row, -1, check.Row.OngoingMessageID, NameOf(type));
+            TellChat(StringTable.GetString(check.Row.OngoingMessageID, Hud.NameOf(type)));
+            Alert(
+                ALERT_STATE.ON_GOING,
+                check.Row.StartLayer,
+                check.Row,
+                -1,
+                check.Row.OngoingMessageID,
+                Hud.NameOf(type)
+            );
         }
     }
 

@@ -56,7 +56,7 @@ public sealed class WigJoypad() : Widget(UpdateType.Update | UpdateType.WithAlwa
     protected override void OnStart()
     {
         base.OnStart();
-        _IsFreeJoypad = Hud.IsOn(GameOptionType.Option_Game_Free_Joypad);
+        _IsFreeJoypad = Options.IsOn(GameOptionType.Option_Game_Free_Joypad);
         _hide();
     }
 

@@ -151,7 +151,7 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
         _dodgeProperty = Hud.Skills?.getProperty(Logic.Heroes.GetCurrentHeroDodgeSkillID());
         resetSpecialMoveCooltime();
         _objSpecialMoveCooldownFX = new(_btnSpecialMove.Transform, _btnSpecialMove.GetComponent<Element>(), 10);
-        if (Hud.IsOn(GameOptionType.Option_Game_SwitchBetweenJumpAndSpecialMove))
+        if (Options.IsOn(GameOptionType.Option_Game_SwitchBetweenJumpAndSpecialMove))
             SwitchBetweenJumpAndSpecialMove();
     }
 

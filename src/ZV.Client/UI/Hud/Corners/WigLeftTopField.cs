@@ -29,9 +29,9 @@ public sealed class WigLeftTopField : Widget
 
     public void setZaltNewsBadge(BadgeState state) => _badgeZaltNews.OrNull()?.SetBadge(state);
 
-    public void SetBMPopupListButtonState(bool shown) => ShowButton(_buttonBMPopupList, shown);
+    public void SetBMPopupListButtonState(bool shown) => Hud.ShowButton(_buttonGrid, _buttonBMPopupList, shown);
 
-    public void SetAdRewardBtn(bool shown) => ShowButton(_buttonAdReward, shown);
+    public void SetAdRewardBtn(bool shown) => Hud.ShowButton(_buttonGrid, _buttonAdReward, shown);
 
     public void OpenPartySetting(ButtonHandler? button = null) => Hud.OpenWindow(WinID.PartySetting);
 
@@ -46,8 +46,8 @@ public sealed class WigLeftTopField : Widget
         _buttonBMPopupList.OnTap(OpenOffers);
         _buttonAdReward.OnTap(() => Hud.OpenWindow(WinID.AdReward));
 
-        ShowButton(_buttonOnedayMission, Logic.Achievement.IsOpenOnedayMission());
-        ShowButton(_buttonZaltNews, Hud.IsOffered(ContentName.CN_Announcement_Button));
+        Hud.ShowButton(_buttonGrid, _buttonOnedayMission, Logic.Achievement.IsOpenOnedayMission());
+        Hud.ShowButton(_buttonGrid, _buttonZaltNews, Hud.IsOffered(ContentName.CN_Announcement_Button));
         ZaltPromotion.checkNews(isNew => setZaltNewsBadge(WorldScreen.BadgeOf(isNew)));
         Logic.AdReward.SetChoiceAdBtn(SetAdRewardBtn);
         Logic.RefreshUI.SetBMPopupListButtonState = SetBMPopupListButtonState;
@@ -83,12 +83,4 @@ public sealed class WigLeftTopField : Widget
                 (WebviewManager.OpenCallback, WebviewManager.CloseCallback) = (null, null);
             }
         );
-
-    private void ShowButton(SceneObject button, bool shown)
-    {
-        if (button == null || button.ActiveSelf == shown)
-            return;
-        button.SetActive(shown);
-        _buttonGrid.RepositionLater();
-    }
 }

@@ -24,9 +24,10 @@ public sealed class WigRightTopField : Widget, IEscapeKeyListener
 
     public void SetContentsNaviBadge(BadgeState state) => _badgeContentsNavi.OrNull()?.SetBadge(state);
 
-    public void SetRestoreBeyondExpButtonState(bool shown) => ShowButton(_buttonRestoreBeyondExp, shown);
+    public void SetRestoreBeyondExpButtonState(bool shown) =>
+        Hud.ShowButton(_buttonGrid, _buttonRestoreBeyondExp, shown);
 
-    public void ShowHideContentsNaviBtn(bool shown) => ShowButton(_buttonContentsView, shown);
+    public void ShowHideContentsNaviBtn(bool shown) => Hud.ShowButton(_buttonGrid, _buttonContentsView, shown);
 
     public void _Action_EventProbChange(BadgeManager.EventProbData? data)
     {
@@ -76,7 +77,7 @@ public sealed class WigRightTopField : Widget, IEscapeKeyListener
         base.OnStart();
         _Action_EventProbChange(WigMainMenu.RunningProbEvents().FirstOrDefault());
         SetRestoreBeyondExpButtonState(Account.Instance?.CurrentHeroRestoreBeyondExpDataList is [_, ..]);
-        ShowButton(_buttonDungeon, Hud.Mode != GameMode.Type.OutLawField);
+        Hud.ShowButton(_buttonGrid, _buttonDungeon, Hud.Mode != GameMode.Type.OutLawField);
     }
 
     protected override void OnDestroy()
@@ -84,13 +85,5 @@ public sealed class WigRightTopField : Widget, IEscapeKeyListener
         base.OnDestroy();
         BadgeManager.Action_EventProb_Change -= _Action_EventProbChange;
         BackKey.Release(ref _escapeInfo);
-    }
-
-    private void ShowButton(SceneObject button, bool shown)
-    {
-        if (button == null || button.ActiveSelf == shown)
-            return;
-        button.SetActive(shown);
-        _buttonGrid.RepositionLater();
     }
 }

@@ -45,7 +45,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
 
     public void heal(UnitRef unit, int heal, bool isMy, bool isNear, bool isDrain)
     {
-        if (Subject(unit) is { } healed && (!isDrain || Hud.IsOn(GameOptionType.Option_Game_DisplayDrain)))
+        if (Subject(unit) is { } healed && (!isDrain || Options.IsOn(GameOptionType.Option_Game_DisplayDrain)))
             Take().showHeal(HeadOf(healed), heal, isMy, isNear, isDrain);
     }
 

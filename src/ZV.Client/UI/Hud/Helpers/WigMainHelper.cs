@@ -3,7 +3,6 @@ namespace ZV.UI;
 /// <summary>The panel of helper cards, which can be folded out of the screen.</summary>
 public sealed class WigMainHelper : Widget
 {
-    private const string FoldingKey = "WigMainHelper_Folding_State";
     private const string FOLD = "fold";
     private const string SPREAD = "spread";
     private const int SPACIAL_BUTTON_MARGIN = 5;
@@ -23,7 +22,7 @@ public sealed class WigMainHelper : Widget
     private Vector3 _sideBlock_pos;
     private Action? _reservedReposition;
 
-    public static bool IsFolded => Preferences.GetString(FoldingKey) == FOLD;
+    public static bool IsFolded => Preferences.GetString(Constants.WIG_MAIN_HELPER_FOLDING_STATE) == FOLD;
 
     public Grid HelperGrid => _helperGrid;
 
@@ -39,7 +38,7 @@ public sealed class WigMainHelper : Widget
         _questScroll.ResetPosition();
         _sideBlock.SetLocalPositionX(_sideBlock_pos.X + (isFoldBtn ? FoldedBlockShift : 0));
         _sideMark.LocalScale = new(isFoldBtn ? 1 : -1, 1, 1);
-        Preferences.SetString(FoldingKey, isFoldBtn ? FOLD : SPREAD);
+        Preferences.SetString(Constants.WIG_MAIN_HELPER_FOLDING_STATE, isFoldBtn ? FOLD : SPREAD);
         _achieveIcon.SetActive(isFoldBtn && FindCompleteQuest());
     }
 

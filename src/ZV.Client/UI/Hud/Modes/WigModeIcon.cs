@@ -189,18 +189,13 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
         )
             return;
 
-        var content = Utility.GetConstantType(type);
-        int name =
-            content == ContentsType.MT_DeathMatch
-                ? (int)T_MODE_TITLE_DEATHMATCH
-                : Hud.InfoOf(content)?.dataContentsControll.ContentsName ?? 0;
         Manager.Instance.AlarmPopupManager?.AddRVRReadyAlert(
             active ? AlertPopup_RVRReady.ALERT_STATE.START : AlertPopup_RVRReady.ALERT_STATE.END,
             info.StartLayer,
             info.ContentsIcon,
             0,
             active ? info.StartMessageID : info.EndMessageID,
-            StringTable.GetString(name)
+            Hud.NameOf(Utility.GetConstantType(type))
         );
     }
 

@@ -101,7 +101,7 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
         var relation = Hud.RelationTo(unit);
         if (relation != FactionRelationType.FRT_Enemy)
             unitLabel?.ActiveTag(
-                Hud.IsOn(
+                Options.IsOn(
                     relation == FactionRelationType.FRT_Same
                         ? GameOptionType.Option_Game_TagPlayer
                         : GameOptionType.Option_Game_TagAlly
