@@ -25,7 +25,7 @@ public sealed partial class Player : IDisposable
     {
         CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         Device.Language = CultureInfo.GetCultureInfo("en-US");
-        (_statics ??= new StaticState(typeof(Main).Assembly.GetTypes())).Restore();
+        FreshenStatics();
         (Host, host.FrameTime, Log.ConsoleLevel) = (host, FrameSeconds, null);
         Log.Written += Collect;
         ResourceManager.Missed += NoteMissing;
@@ -46,6 +46,9 @@ public sealed partial class Player : IDisposable
     public int ErrorCount => _errors.Count;
 
     public GameState.Type State => GameStateManager.Instance?.current?.getType() ?? GameState.Type.None;
+
+    /// <summary>Puts the game's statics back as they were at the first call.</summary>
+    public static void FreshenStatics() => (_statics ??= new StaticState(typeof(Main).Assembly.GetTypes())).Restore();
 
     public void Dispose()
     {

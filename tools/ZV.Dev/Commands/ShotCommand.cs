@@ -45,6 +45,7 @@ internal sealed class ShotCommand : ICommand
         bool Take(IShotKind kind, string name, string file)
         {
             using var host = new HeadlessHost(hostOptions);
+            Scenarios.Player.FreshenStatics();
             if (!kind.Stage(host, name, options))
             {
                 Console.Error.WriteLine($"There is no {kind.Name} '{name}'.");
