@@ -72,7 +72,18 @@ public sealed class WinAdvice() : WindowBase(WinID.Advice)
         _currentGroup?.Unfold(false);
         (_currentGroup = group).Unfold(!folds);
         _table.Reposition();
+        ScrollTo(group.MainTab);
+    }
+
+    // Brings a topic as near to the top of the column as the column's length allows.
+    private void ScrollTo(WigAdviceMainTab tab)
+    {
+        _scrollView.ContentChanged();
         _scrollView.ResetPosition();
+        var first = _adviceGroupDictionary.Values.First().MainTab;
+        float above = first.Transform.LocalPosition.Y - tab.Transform.LocalPosition.Y;
+        float hidden = _scrollView.Bounds.Size.Y - _scrollView.Panel.ClearView.Size.Y;
+        _scrollView.MoveRelative(new(0, Math.Max(0, Math.Min(above, hidden)), 0));
     }
 
     private void _SelectSubTab(WigAdviceSubTab? subtab)

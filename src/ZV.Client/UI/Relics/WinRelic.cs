@@ -149,7 +149,7 @@ public sealed class WinRelic() : WindowBase(WinID.Relic)
                 if (Holdings.Of(price.Currency) >= price.Amount)
                     buy();
                 else if (price.Currency == CurrencyType.Dia)
-                    TalismanViews.OfferDiamonds();
+                    Logic.Shop.OfferDiamonds();
                 else
                     Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_ENOUGH_MONEY);
             }

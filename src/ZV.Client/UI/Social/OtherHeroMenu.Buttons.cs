@@ -6,7 +6,6 @@ namespace ZV.UI;
 // Which buttons a hero's menu has, and what they do.
 public sealed partial class OtherHeroMenu
 {
-    private const int FullParty = 4;
     private const int LocationWaitSeconds = 3;
 
     public enum ButtonType
@@ -77,7 +76,7 @@ public sealed partial class OtherHeroMenu
         var friends = Me.FriendContainer;
         bool isMember = Party.IsPartyMember(_heroIdx);
         bool mayInvite =
-            Party.GetMemberDataList().Count < FullParty
+            Party.GetMemberDataList().Count < SharedConstants.MAX_PARTY_MEMBER
             && (Party.IsPartyLeader() || !Party.IsPartyMember(Me.CurrentHeroData.HIDX));
         var hero = UnitManager.Instance.getHero(_heroIdx).InWorld();
         _blockRefresh = friends.IsBlockCoolTime(_heroIdx);

@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>A hero's character sheet: model, equipment, profile and stats. The hero logic opens and fills it.</summary>
 public sealed class WinOtherHeroInfo() : WindowBase(WinID.OtherHeroInfo)
 {
-    private const int DetailDepth = 955;
-
     private WigEquipItemArea wig_equipItemArea = null!;
     private WigHeroDetailInfo wig_heroDetailInfo = null!;
     private WigInvenHeroViewer wig_otherHeroViewer = null!;
@@ -99,7 +97,7 @@ public sealed class WinOtherHeroInfo() : WindowBase(WinID.OtherHeroInfo)
                 return;
             if (isRemote)
                 item.GetPeridoInfo()?.ForTooltip = true;
-            ItemHelper.ShowItemDetailView(item, items, WinID.NONE, DetailDepth, null);
+            ItemHelper.ShowItemDetailView(item, items, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, null);
         });
     }
 }

@@ -76,7 +76,7 @@ public sealed partial class WinSpellPattern
         else if (offer.Held(prices) >= price)
             ConfirmSeal(offer, prices.ItemID, price);
         else if (offer.Currency == CurrencyType.Dia)
-            TalismanViews.OfferDiamonds();
+            Logic.Shop.OfferDiamonds();
         else
             Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_ENOUGH_MONEY);
     }

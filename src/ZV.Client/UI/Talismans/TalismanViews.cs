@@ -57,12 +57,5 @@ internal static class TalismanViews
     public static void AskToDecompose(string question, Action decompose) =>
         Prompts.Confirm(T_WINDOW_TITLE_TALISMAN_DECOMPOSE_01, question, Waiting(decompose));
 
-    public static void OfferDiamonds() =>
-        Prompts.Ask(
-            T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
-            T_MB_MESSAGE_ASKMOVECHARGESHOP,
-            () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia)
-        );
-
     private static Action Waiting(Action request) => Prompts.BeginWait + request;
 }

@@ -42,7 +42,7 @@ public sealed partial class WinTalisman
             () =>
             {
                 if (Holdings.Of(currency) < (page is null ? box.GetCount() * price.CostAmount : box.GetTotalCost()))
-                    TalismanViews.OfferDiamonds();
+                    Logic.Shop.OfferDiamonds();
                 else
                     buy(box.GetCount());
             }

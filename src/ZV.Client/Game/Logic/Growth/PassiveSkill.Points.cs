@@ -150,11 +150,7 @@ public static partial class PassiveSkill
         var currency = CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)cost.CostType, cost.CostParam);
         if (Holdings.Of(currency) < (long)count * cost.CostAmount)
         {
-            Prompts.Ask(
-                T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
-                T_MB_MESSAGE_ASKMOVECHARGESHOP,
-                () => Shop.OpenCurrencyShop(CurrencyType.Dia)
-            );
+            Shop.OfferDiamonds();
             return;
         }
 

@@ -90,13 +90,6 @@ public static class GuildTerritory
             })
         );
 
-    public static void ShowBoxForMoveDiaShop() =>
-        Prompts.Ask(
-            T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
-            T_MB_MESSAGE_ASKMOVECHARGESHOP,
-            () => Shop.OpenCurrencyShop(CurrencyType.Dia)
-        );
-
     public static void ReqEscapeGuildTerritory()
     {
         Prompts.BeginWait();
@@ -141,7 +134,7 @@ public static class GuildTerritory
         else if (result == Error_ForceSpawnGuildRaid.FAILED_LACK_COST_USE_CONTENTS)
         {
             Prompts.Tell(T_MESSAGE_GUILDRAID_RESET_FAIL_DIA);
-            ShowBoxForMoveDiaShop();
+            Shop.OfferDiamonds();
         }
         else
         {

@@ -52,13 +52,7 @@ public static partial class Shop
             againButton => againButton.SetActive(!IsExpire(goods) && CanPay(goods.PriceInfo, charge)),
             (confirm, cancel) =>
             {
-                var box = Prompts.Show<MessageBoxShopPurchaseConfirm>(
-                    eMessageBox.ShopPurchaseConfirm,
-                    T_WINDOW_SHOP_ASK_BUY_ITEM_MB_TITLE,
-                    ""
-                );
-                box?.SetupShopGoods(new(goods), charge);
-                box?.setButtonInfo(MessageBox.ButtonType._1, confirm);
+                var box = GoodsViews.Confirm(new(goods), charge, confirm);
                 box?.setButtonInfo(MessageBox.ButtonType._2, cancel);
                 box?.SetCallbackTouchEscape(cancel);
             },

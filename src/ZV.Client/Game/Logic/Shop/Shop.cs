@@ -178,6 +178,14 @@ public static partial class Shop
         OpenShop(shopID, tabIndex, shopGroupIndex, isRefresh, isShortCutMode, winID, uniqueID, closeCallback);
     }
 
+    /// <summary>Asks a player who is short of diamonds whether to go and buy some.</summary>
+    public static void OfferDiamonds() =>
+        Prompts.Ask(
+            T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
+            T_MB_MESSAGE_ASKMOVECHARGESHOP,
+            () => OpenCurrencyShop(CurrencyType.Dia)
+        );
+
     public static void OpenCurrencyShop(CurrencyType currencyType)
     {
         if (
@@ -248,13 +256,7 @@ public static partial class Shop
         const int PeriodSale = 1,
             TimedSale = 2,
             CountedSale = 3;
-        var usedUp = (ZParamData_Ziv.BuyLimitType)goods.BuyLimitType switch
-        {
-            0 => false,
-            ZParamData_Ziv.BuyLimitType.BLT_Mission => goods.BuyLimitUserCount == 1,
-            _ => goods.BuyLimitUserCount >= goods.BuyLimitValue1,
-        };
-        return usedUp
+        return SaleRules.IsSoldOut(goods)
             || ((int)goods.SellLimitType, goods.SellLimitValue2)
                 is
                     (PeriodSale or TimedSale, < 0)

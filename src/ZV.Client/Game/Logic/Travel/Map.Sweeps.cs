@@ -171,11 +171,7 @@ public static partial class Map
     {
         if (Holdings.Of(CurrencyType.Dia) < price)
         {
-            Prompts.Ask(
-                T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
-                T_MB_MESSAGE_ASKMOVECHARGESHOP,
-                () => Shop.OpenCurrencyShop(CurrencyType.Dia)
-            );
+            Shop.OfferDiamonds();
         }
         else if (Dungeons.IsEnableInitEnterCount(dungeonID))
         {

@@ -169,10 +169,10 @@ public sealed class WigMission : WigEvents
         var title = Title;
         int total = Days.Count;
         int complete = Enumerable.Range(1, total).Count(IsTaken);
-        _eventRewardSlot.ShowGoods(
-            CurrencyContainer.ConvertToCurrencyType((CostType)title.RewardType, title.RewardParam),
-            title.RewardParam,
-            title.RewardAmount
+        var type = CurrencyContainer.ConvertToCurrencyType((CostType)title.RewardType, title.RewardParam);
+        _eventRewardSlot.ShowGoods(type, title.RewardParam, title.RewardAmount);
+        _eventRewardSlot.SetCallbackWhenTouch(
+            (ItemSlot _) => GoodsViews.Explain(type, title.RewardParam, title.RewardAmount)
         );
         _progressLabel.Text = $"{complete} / {total}";
         _eventProgress.Value = (float)complete / Math.Max(1, total);

@@ -114,7 +114,7 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
             () =>
             {
                 if (Holdings.Of(CurrencyType.Dia) < _diaPrice)
-                    Logic.GuildTerritory.ShowBoxForMoveDiaShop();
+                    Logic.Shop.OfferDiamonds();
                 else
                     Logic.GuildTerritory.Req_ForceSpawnGuildRaidBoss(boss.Data.RaidBossID, _name.Text);
             }

@@ -122,11 +122,7 @@ public sealed class WigActiveSkillList : Widget
         if (Account.Instance.CurrencyContainer.GetCurrency(currency) >= price)
             Logic.ActiveSkill.ReqResetSkillLevel();
         else
-            Prompts.Ask(
-                T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
-                T_MB_MESSAGE_ASKMOVECHARGESHOP,
-                () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia)
-            );
+            Logic.Shop.OfferDiamonds();
     }
 
     private SkillListItem[] CreateEntries(Grid grid, int count)

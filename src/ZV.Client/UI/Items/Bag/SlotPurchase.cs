@@ -63,11 +63,7 @@ internal static class SlotPurchase
                 if (Holdings.Of(currency) >= box.GetCount() * row.CostAmount)
                     buy(box.GetCount());
                 else
-                    Prompts.Ask(
-                        T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
-                        T_MB_MESSAGE_ASKMOVECHARGESHOP,
-                        () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia)
-                    );
+                    Logic.Shop.OfferDiamonds();
             }
         );
     }

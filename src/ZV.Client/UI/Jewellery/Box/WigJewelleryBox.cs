@@ -185,11 +185,7 @@ public sealed partial class WigJewelleryBox : Widget
     {
         if (Holdings.Of(currency) < price)
         {
-            Prompts.Ask(
-                T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
-                T_MB_MESSAGE_ASKMOVECHARGESHOP,
-                () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia)
-            );
+            Logic.Shop.OfferDiamonds();
             return;
         }
         Logic.Jewellery.ReqJewelleryBoxSizeUp(

@@ -44,7 +44,7 @@ public sealed partial class Agent
         );
         box?.SetCostTextColor(Formats.PriceColor(canPay));
         box?.SetCallbackOpenFinished(() => box.setButtonEnabledWithColor(MessageBox.ButtonType._1, true));
-        box?.setButtonInfo(MessageBox.ButtonType._1, canPay ? _Request : GoodsViews.OfferDiamonds);
+        box?.setButtonInfo(MessageBox.ButtonType._1, canPay ? _Request : Logic.Shop.OfferDiamonds);
     }
 
     private void _OnTouchArea()

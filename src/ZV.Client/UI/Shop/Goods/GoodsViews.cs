@@ -7,7 +7,6 @@ namespace ZV.UI;
 /// <summary>The boxes and previews that every kind of shop opens over its goods.</summary>
 public static class GoodsViews
 {
-    private const int DetailDepth = 955;
     private const int KoreanLanguage = 0;
     private const int JapaneseLanguage = 4;
 
@@ -16,7 +15,7 @@ public static class GoodsViews
     public static bool IsJapanese => Config.LanguageType == JapaneseLanguage;
 
     public static void Explain(CurrencyType type, int id, int amount, WinID window = WinID.NONE) =>
-        ItemHelper.ShowSimpleView(type, id, amount, true, window, DetailDepth, null);
+        ItemHelper.ShowSimpleView(type, id, amount, true, window, Constants.DEPTH_ITEM_TOOLTIP, null);
 
     public static void ShowDetail(CostType goodsType, int goodsParam)
     {
@@ -71,17 +70,10 @@ public static class GoodsViews
                     SaleRules.IsPricedInDia(info.ShopGoods)
                     && Me.getCurrency(CurrencyType.Dia) < info.ShopGoods.PriceInfo.Amount
                 )
-                    OfferDiamonds();
+                    Logic.Shop.OfferDiamonds();
                 else
                     buy();
             }
-        );
-
-    public static void OfferDiamonds() =>
-        Prompts.Ask(
-            T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
-            T_MB_MESSAGE_ASKMOVECHARGESHOP,
-            () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia)
         );
 
     /// <summary>Shows any kind of goods in a slot; a touch explains it.</summary>

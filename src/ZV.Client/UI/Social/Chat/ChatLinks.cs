@@ -7,8 +7,6 @@ namespace ZV.UI;
 /// <summary>Shows what a touched link stands for. A link that is broken, or names nothing known, is ignored.</summary>
 internal static class ChatLinks
 {
-    private const int DetailDepth = 955;
-
     public static void Follow(string url, ChatData line)
     {
         var link = new LinkReader(url);
@@ -65,7 +63,7 @@ internal static class ChatLinks
         var item = new Item(linked.Data);
         item.GetPeridoInfo()?.ForTooltip = true;
         item.SetRemoteItemDataList(linked.Jewels);
-        ItemHelper.ShowItemDetailView(item, null, WinID.NONE, DetailDepth, null);
+        ItemHelper.ShowItemDetailView(item, null, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, null);
     }
 
     private static void ShowSpellPatternTooltip(int zparamID)

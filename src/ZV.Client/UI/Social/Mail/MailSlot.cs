@@ -7,7 +7,6 @@ namespace ZV.UI;
 public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
 {
     private const string ReceivedSound = "SndUI_Mail_Get";
-    private const int DetailDepth = 955;
 
     private Picture LetterIconTexture = null!;
     private Label MailTypeLabel = null!;
@@ -157,7 +156,7 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
                 only.Amount,
                 true,
                 WinID.Mail,
-                DetailDepth,
+                Constants.DEPTH_ITEM_TOOLTIP,
                 null
             );
         else if (

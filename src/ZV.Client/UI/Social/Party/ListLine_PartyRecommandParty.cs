@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>A party that the player can ask to join, shown by its leader.</summary>
 public sealed class ListLine_PartyRecommandParty : PartyListLine
 {
-    private const int FullParty = 4;
-
     private SceneObject _objButtonJoin = null!;
     private SceneObject _objRaidIcon = null!;
     private Label _labelMemberCount = null!;
@@ -22,7 +20,7 @@ public sealed class ListLine_PartyRecommandParty : PartyListLine
         _labelMemberCount.Text = StringTable.GetString(
             T_WINDOW_PARTYFIND_PARTY_MEMBER,
             party.PartyMemberCount,
-            FullParty
+            SharedConstants.MAX_PARTY_MEMBER
         );
         _objRaidIcon.SetActive(settings.MapType == (byte)WinPartyFind.FilterType.Raid);
         _objButtonJoin.SetUsable(!Entry.inviteOrJoinRequested);

@@ -70,26 +70,15 @@ public static partial class Mail
     /// <summary>True, with a box that says so, when a reward has no room.</summary>
     public static bool CheckAndPopupInventoryFull(CurrencyType costType, int itemID)
     {
-        if (costType == CurrencyType.Item)
-        {
-            if (Design.GetData_Item(itemID) is not { } item)
-                return false;
-
-            Items.CheckMailOpenData(item, out var isFull, out var warning);
-            if (isFull)
-                Prompts.Notice(T_COMMON_NOTICE, warning);
-            return isFull;
-        }
-
-        if (!Me.CurrencyContainer.IsCurrencyFull(costType))
+        if (costType != CurrencyType.Item)
+            return Shorthand.NoticeIfRewardOverflows(costType);
+        if (Design.GetData_Item(itemID) is not { } item)
             return false;
 
-        var name = StringTable.GetString(CurrencyContainer.GetCostTypeInfo(costType)?.Name ?? 0);
-        Prompts.Notice(
-            T_MB_MESSAGE_TITLE_RECEIPT_COSTOVER,
-            StringTable.GetString(T_MB_MESSAGE_DONT_RECEIPT_COSTOVER, name)
-        );
-        return true;
+        Items.CheckMailOpenData(item, out var isFull, out var warning);
+        if (isFull)
+            Prompts.Notice(T_COMMON_NOTICE, warning);
+        return isFull;
     }
 
     public static void ReceiverResult(

@@ -77,11 +77,7 @@ public sealed partial class WinFieldRaidInfo
             return;
 
         if (Me.getCurrency(CurrencyContainer.ConvertToCurrencyType((CostType)cost.MainType, cost.SubType)) < _amount)
-            Prompts.Ask(
-                T_MB_MESSAGE_ASKMOVECHARGESHOP_TITLE,
-                T_MB_MESSAGE_ASKMOVECHARGESHOP,
-                () => Logic.Shop.OpenCurrencyShop(CurrencyType.Dia)
-            );
+            Logic.Shop.OfferDiamonds();
         else if (!Logic.MultiRaid.CheckEnterableAndPushMsg(dungeon))
             return;
         else if (Me.MultiMatchContainer.HasMatching())
