@@ -51,6 +51,11 @@ public sealed class OfflineHeroTests : OfflineTest
         (hero.Level, hero.Exp, hero.SkillDataList[0].Level, hero.EquippedItemList) = (7, 900, 3, [sword.DBData]);
         Give(CurrencyType.Gold, 5);
         var swordIdx = sword.Idx;
+        Me.PassiveCardList = [new()];
+        Me.CurrentHeroSpellPatternData = [new() { PageNum = 1, AccEXP = 70 }];
+        Me.TalismanContainer.Input_Data([], [new() { ItemIdx = 8 }]);
+        (Bag.JewelleryBoxSlotDatas, Bag.JewelleryBoxEquipCount) = ([new()], 21);
+        Bag.AddRelicRegisterSlots([new() { SlotIdx = 2, RemainTime = 500 }]);
 
         var moved = Ask<HeroData>(done => Server.Req_MoveZone(15465, MoveZoneType.Portal, (_, _, _) => { }, done));
         Assert.Equal((7, 900, 3, 1), Summary(moved));
@@ -63,6 +68,19 @@ public sealed class OfflineHeroTests : OfflineTest
         Me.Req_CostDatas(null);
         Ask<bool>(done => Logic.Items.RequestItemListInInventory(() => done(true)));
         Assert.Equal((5, swordIdx), (Gold, Assert.Single(Bag.haveAllItemList).Idx));
+        Assert.Single(Ask<List<PassiveCard>>(Server.Req_PassiveCardInfo));
+        Assert.Single(
+            Ask<List<TalismanData>>(done => Server.Req_TalismanListInStorage((_, _, stored, _, _) => done(stored)))
+        );
+        Assert.Equal(
+            (1, 21),
+            Ask<(int, int)>(done => Server.ReqJewelleryBoxData((slots, size) => done((slots.Count, size))))
+        );
+        Ask<bool>(done => Server.ReqGetSpellPatternData(() => done(true)));
+        Assert.Equal(70, Me.CurrentHeroSpellPatternData[0].AccEXP);
+        Server.ReqGetTimeSlotDatas();
+        Await();
+        Assert.Equal(1, Assert.Single(Bag.relicRegisterSlots).SlotIdx);
 
         static (int, int, int, int) Summary(HeroData hero) =>
             (hero.Level, hero.Exp, hero.SkillDataList[0].Level, hero.EquippedItemList.Count);

@@ -35,7 +35,7 @@ public sealed class EliteRun : Scenario
         hero.setLevel(30, calc: true);
         hero.setExp(hero.getStartExp());
         server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
-        server.Send_EliteDungeonResult(
+        server.SendEliteDungeonResult(
             "",
             BestRank,
             95_000,
@@ -80,7 +80,7 @@ public sealed class EliteRun : Scenario
         player.AdmitToElite(MapKind.MT_EventEliteDungeon, stage);
         server.Send_EventDungeon_Progress_State(EventDungeon_ModeState.StartGameing, 5);
         player.Wait(1);
-        server.Send_EventDungeonResult(
+        server.SendEventDungeonResult(
             "",
             0,
             0,

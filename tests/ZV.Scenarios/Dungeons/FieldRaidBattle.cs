@@ -32,7 +32,7 @@ public sealed class FieldRaidBattle : Scenario
         player.Shot("rankings");
         player.Click("objExitButton");
 
-        player.Receiver.Send_UnionRaidBossClearInfo(
+        player.Receiver.SendUnionRaidBossClearInfo(
             new()
             {
                 eventID = (int)_ID_BossEventInfo.BE_Field_UnionRaid_2,

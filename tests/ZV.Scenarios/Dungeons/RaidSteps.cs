@@ -50,7 +50,7 @@ internal static class RaidSteps
         player.Receiver.Send_MatchedGame_Start_Inquire((byte)kind, (int)dungeon, 0, 0, true);
         player.WaitUntil(() => !Me.MultiMatchContainer.HasMatching());
         if (kind == MapKind.MT_EliteDungeon)
-            player.Receiver.Send_EnterEliteDungeon("", 0, map, 0, Me.ConnectedHeroIdx, Me.CurrentUnitIdx);
+            player.Receiver.SendEnterEliteDungeon("", 0, map, 0, Me.ConnectedHeroIdx, Me.CurrentUnitIdx);
         else
             player.Receiver.Send_EnterEventDungeon("", 0, map, 0, Me.ConnectedHeroIdx, Me.CurrentUnitIdx);
 

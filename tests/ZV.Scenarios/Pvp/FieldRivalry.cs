@@ -96,7 +96,7 @@ public sealed class FieldRivalry : PvpScenario
                     Me.BossEventContainer.FindOpendBossEventInfo(World.Instance.CurrentMapResourceID, golem.ID)
                 );
             else
-                Server.Send_BossEventEndMsg(id, isKilled: true);
+                Server.SendBossEventEndMsg(id, isKilled: true);
             Server.SendBossEvent(
                 new()
                 {

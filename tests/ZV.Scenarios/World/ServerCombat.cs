@@ -53,10 +53,10 @@ public sealed class ServerCombat : Scenario
         Assert.True(Vector3.Distance(Hero.getPosition(), shelter) < 1 && HeroController.Instance.isEnabled());
     }
 
-    private static long HealthOf(int unitIdx) =>
+    internal static long HealthOf(int unitIdx) =>
         UnitManager.Instance._getUnit(unitIdx)!.getStat().getStat(_ID_StatInfo.STAT_HP);
 
-    private static MonsterSpawnData Spawn(int unitIdx) =>
+    internal static MonsterSpawnData Spawn(int unitIdx) =>
         new()
         {
             ZParamID = ZParam.Instance.GetAllData_Monster().Keys.First(),

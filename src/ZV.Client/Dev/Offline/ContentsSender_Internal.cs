@@ -189,7 +189,7 @@ public sealed class ContentsSender_Internal : ContentsSender
         string did,
         string clientVersion,
         Action<ResCNMaintenanceInfo>? callback
-    ) => OfflineReply.Send(callback, () => new());
+    ) => OfflineReply.Send(callback, () => new() { cnMaintenanceInfoList = [new() { isMaintenance = false }] });
 
     private static ResBuyFrom FailedPurchase() => new() { ErrorResult = BillingResultCode.Failed, ZALTResult = 1 };
 

@@ -11,7 +11,13 @@ internal sealed record OfflineProgress(
     List<RideData> Rides,
     List<FairyData> Fairies,
     List<Shared.WingData> Wings,
-    List<CostumeData> Costumes
+    List<CostumeData> Costumes,
+    List<PassiveCard> PassiveCards,
+    List<SpellPatternData> SpellPatterns,
+    TalismanContainer Talismans,
+    List<JewellerySlotData> JewelleryBox,
+    int JewelleryBoxSize,
+    List<TimeSlotData> RelicSlots
 )
 {
     public static OfflineProgress Of(Account account, OfflineProgress? earlier) =>
@@ -26,7 +32,13 @@ internal sealed record OfflineProgress(
             [.. account.RideContainer.RideInfos.Select(ride => ride.rideData).OfType<RideData>()],
             [.. account.FairyContainer.FairyInfos.Select(fairy => fairy.DBData).OfType<FairyData>()],
             WingsOf(account),
-            [.. account.CostumeContainer.GetHaveCostumeList().Values]
+            [.. account.CostumeContainer.GetHaveCostumeList().Values],
+            [.. account.PassiveCardList],
+            [.. account.CurrentHeroSpellPatternData],
+            CopyOf(account.TalismanContainer),
+            [.. account.ItemContainer.JewelleryBoxSlotDatas],
+            account.ItemContainer.JewelleryBoxEquipCount,
+            account.ItemContainer.relicRegisterSlots.ConvertAll(RecordOf)
         );
 
     public static List<Shared.WingData> WingsOf(Account account) =>
@@ -36,6 +48,21 @@ internal sealed record OfflineProgress(
                 .Where(wing => wing.HasItem)
                 .Select(wing => wing.GetSharedWingData()),
         ];
+
+    private static TalismanContainer CopyOf(TalismanContainer talismans)
+    {
+        TalismanContainer copy = new() { EquipSize = talismans.EquipSize, InvenSize = talismans.InvenSize };
+        copy.Input_Data([.. talismans.GetEquipList()], [.. talismans.GetInvenList()]);
+        return copy;
+    }
+
+    private static TimeSlotData RecordOf(ItemContainer.RelicTimeSlot slot) =>
+        new()
+        {
+            SlotIdx = (byte)(slot.SlotIdx + 1),
+            ItemZParamID = slot.ItemZParamID,
+            RemainTime = (int)Math.Max(0, (slot.NextTime - Time.LocalNow).TotalSeconds),
+        };
 
     private static List<ItemData> RecordsOf(ItemContainer container) =>
         container.haveAllItemList.ConvertAll(item => item.DBData);

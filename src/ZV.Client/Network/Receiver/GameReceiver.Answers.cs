@@ -71,14 +71,27 @@ public sealed partial class GameReceiver
     public void ResGetFriendInfo(List<FriendData> friends)
     {
         Answered(Common.Res_GetFriendInfo, ref ResGetFriendInfoCallback)();
-        Logic.Friend.ReceiveFriendDataList(WithoutBlanks(friends));
+        Send_FriendDataList(friends);
     }
+
+    public void Send_FriendDataList(List<FriendData> friends) =>
+        Logic.Friend.ReceiveFriendDataList(WithoutBlanks(friends));
 
     public void ResGetRecommendFriendInfo(List<FriendData> heroes, int remainTime)
     {
         Answered(Common.Res_GetRecommendFriendInfo, ref ResGetRecommendFriendInfoCallback)(remainTime);
-        Logic.Friend.ReceiveRecommendList(WithoutBlanks(heroes));
+        Send_RecommendFriendDataList(heroes);
     }
+
+    public void Send_RecommendFriendDataList(List<FriendData> heroes) =>
+        Logic.Friend.ReceiveRecommendList(WithoutBlanks(heroes));
+
+    public void Send_GuildList(List<GuildData> guilds, bool last) => Slots.Peek(Send_GuildListCallback)(guilds, last);
+
+    public void Send_GuildActiveSkillList(List<ActiveBuffData> skills) =>
+        Slots.Peek(Send_GuildActiveSkillListCallback)(skills);
+
+    public void ResLoadTransport(string prefabPath) => Slots.Take(ref ReqLoadTransportCallback)(prefabPath);
 
     public void ResSendFriendPoint(Error_Friend result, long friendIdx, int points, int remainTime) =>
         Answered(Common.Res_SendFriendPoint, ref ResSendFriendPointCallback)(
@@ -105,8 +118,9 @@ public sealed partial class GameReceiver
         ResponseLock.Unlock(Common.Res_GetEventJumpingInfo);
         if (result == Error_Event.FAILED_ETC)
             Logger.error("원인을 알 수 없는 에러, Error Result : {0}", result);
-        else
-            Slots.Take(ref ReqJumpingEventInfoCallback)(result, isJumping);
+
+        // The world's loading waits for this answer, whatever it says.
+        Slots.Take(ref ReqJumpingEventInfoCallback)(result, isJumping);
     }
 
     public void ResReceiveJumpingReward(JumpingEventMessage result, bool isCostReward)

@@ -62,8 +62,10 @@ public sealed partial class GameReceiver
         }
 
         var baseStats = (_ID_BaseStat)ZParam.Instance.GetData_Hero(Account.Instance.CurrentHeroID)!.BaseStatID;
-        stats.AddOrSubBeyondStat(baseStats, before - cap, false);
-        stats.AddOrSubBeyondStat(baseStats, after - cap, true);
+        if (before > cap)
+            stats.AddOrSubBeyondStat(baseStats, before - cap, false);
+        if (after > cap)
+            stats.AddOrSubBeyondStat(baseStats, after - cap, true);
         hero.setStat(stats.clone());
         hero.InitBattlePowerStat(stats.clone());
         hero.setLevel(after, true);

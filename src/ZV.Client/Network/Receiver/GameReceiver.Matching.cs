@@ -4,10 +4,9 @@ namespace ZV.Network;
 
 public sealed partial class GameReceiver
 {
-    public void Send_UpdateMatchingRule(List<MatchingRule> infos) =>
-        Logic.MultiMatch.Received_UpdateMatchingRule(infos);
+    public void SendUpdateMatchingRule(List<MatchingRule> infos) => Logic.MultiMatch.Received_UpdateMatchingRule(infos);
 
-    public void Send_MatchingEnterFail(
+    public void SendMatchingEnterFail(
         byte MapType,
         Error_GroupMatching error_result,
         List<MatchGroupMemberInfo> memberInfoList

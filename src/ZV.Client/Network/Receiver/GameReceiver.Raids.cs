@@ -4,10 +4,10 @@ namespace ZV.Network;
 
 public sealed partial class GameReceiver
 {
-    public void Send_EnterEliteDungeon(string ip, int port, int zoneZParamID, int zone_idx, long HIDX, int unit_idx) =>
+    public void SendEnterEliteDungeon(string ip, int port, int zoneZParamID, int zone_idx, long HIDX, int unit_idx) =>
         Logic.EliteDungeon.Receive_SendEnterEliteDungeon(zoneZParamID, HIDX, unit_idx);
 
-    public void Send_EliteDungeonResult(
+    public void SendEliteDungeonResult(
         string Guid,
         byte clear_rank_type,
         int play_time,
@@ -23,7 +23,7 @@ public sealed partial class GameReceiver
     public void Send_EnterEventDungeon(string ip, int port, int zoneZParamID, int zone_idx, long HIDX, int unit_idx) =>
         Logic.EventDungeon.Receive_SendEnterEventDungeon(zoneZParamID, HIDX, unit_idx);
 
-    public void Send_EventDungeonResult(
+    public void SendEventDungeonResult(
         string Guid,
         byte clear_rank_type,
         int play_time,
@@ -79,13 +79,13 @@ public sealed partial class GameReceiver
     public void Send_PartyRaid_CharBelong(int dungeonZParamID) =>
         Logic.MultiRaid.ReceivedPartyRaidBelong(dungeonZParamID);
 
-    public void Send_BossEventEndMsg(int BossEventID, bool isKilled) =>
+    public void SendBossEventEndMsg(int BossEventID, bool isKilled) =>
         Logic.FieldBoss.Received_BossEventEndMsg(BossEventID, isKilled);
 
     public void Send_RaidBossClearInfo_UnionRaidType(RaidBossResult_UnionRaidType info) =>
         Logic.FieldRaid.Received_UnionRaidBossClearInfo(null, info);
 
-    public void Send_UnionRaidBossClearInfo(UnionRaidBossResult info) =>
+    public void SendUnionRaidBossClearInfo(UnionRaidBossResult info) =>
         Logic.FieldRaid.Received_UnionRaidBossClearInfo(info, null);
 
     public void Send_OutlawField_StayRemainTime(uint remainTimeSec) =>

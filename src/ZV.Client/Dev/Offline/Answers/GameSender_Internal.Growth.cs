@@ -79,25 +79,30 @@ public sealed partial class GameSender_Internal
     {
         Log("마법 문양 데이터 요청!");
         Park(ref ResGetSpellPatternsCallback, callback)
-            .Res_GetSpellPatterns([
-                new()
-                {
-                    PageNum = 1,
-                    Stones = Numbered(
-                        0,
-                        3,
-                        i => new SpellPatternStone
+            .Res_GetSpellPatterns(
+                OfflineAccount.Progress?.SpellPatterns.ToList()
+                    ??
+                    [
+                        new()
                         {
-                            Index = (byte)i,
-                            ZParamID = (int)_ID_SpellPattern.SpellPattern_001_001,
-                        }
-                    ),
-                },
-            ]);
+                            PageNum = 1,
+                            Stones = Numbered(
+                                0,
+                                3,
+                                i => new SpellPatternStone
+                                {
+                                    Index = (byte)i,
+                                    ZParamID = (int)_ID_SpellPattern.SpellPattern_001_001,
+                                }
+                            ),
+                        },
+                    ]
+            );
     }
 
     public override void Req_PassiveCardInfo(Action<List<PassiveCard>>? callback) =>
-        Park(ref Res_PassiveCardInfoCallback, callback).Res_PassiveCardInfo([]);
+        Park(ref Res_PassiveCardInfoCallback, callback)
+            .Res_PassiveCardInfo([.. OfflineAccount.Progress?.PassiveCards ?? []]);
 
     public override void Req_ChangeSecondClass(int secondClassID) =>
         _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.SUCCESS, [], []);

@@ -96,7 +96,8 @@ public sealed partial class GameSender_Internal
                 Barter trade = new();
                 steps.ForEach(step => trade.Take(step.First, step.Second));
                 trade.Raise(jewel, jewel.EnchantLV + steps.Count);
-                callback?.Invoke(steps.ConvertAll(_ => (byte)Error_Jewel.SUCCESS), trade.Records, Barter.Fee(gold));
+                Park(ref ResEnchantJewelCallback, callback)
+                    .ResEnchantJewel(steps.ConvertAll(_ => (byte)Error_Jewel.SUCCESS), trade.Records, Barter.Fee(gold));
             }
         );
     }

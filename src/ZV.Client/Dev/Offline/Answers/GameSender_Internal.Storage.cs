@@ -78,21 +78,30 @@ public sealed partial class GameSender_Internal
 
     public override void ReqGetTimeSlotDatas() =>
         NextFrame(() =>
-            _receiver.ResGetTimeSlotDatas([
-                new()
-                {
-                    SlotIdx = 1,
-                    ItemZParamID = (int)_ID_Item.Random_Relic_01,
-                    RemainTime = 60,
-                },
-            ])
+            _receiver.ResGetTimeSlotDatas(
+                OfflineAccount.Progress?.RelicSlots
+                    ??
+                    [
+                        new()
+                        {
+                            SlotIdx = 1,
+                            ItemZParamID = (int)_ID_Item.Random_Relic_01,
+                            RemainTime = 60,
+                        },
+                    ]
+            )
         );
 
     public override void ReqJewelleryBoxData(Action<List<JewellerySlotData>, int>? callback)
     {
         Log("보석함 정보 요청!");
+        var kept = OfflineAccount.Progress;
         NextFrame(() =>
-            Park(ref ResJewelleryBoxDataCallback, callback).Res_JewelleryBoxData([.. Bag.JewelleryBoxSlotDatas], 20)
+            Park(ref ResJewelleryBoxDataCallback, callback)
+                .Res_JewelleryBoxData(
+                    [.. kept?.JewelleryBox ?? Bag.JewelleryBoxSlotDatas],
+                    kept?.JewelleryBoxSize ?? 20
+                )
         );
     }
 
@@ -114,7 +123,17 @@ public sealed partial class GameSender_Internal
 
     public override void Req_TalismanListInStorage(
         Action<TalismanMessage, List<TalismanData>, List<TalismanData>, short, short>? callback
-    ) => callback?.Invoke(TalismanMessage.TALISMAN_SUCCESS, [], [], 25, 500);
+    )
+    {
+        var kept = OfflineAccount.Progress?.Talismans ?? new() { EquipSize = 25, InvenSize = 500 };
+        callback?.Invoke(
+            TalismanMessage.TALISMAN_SUCCESS,
+            [.. kept.GetEquipList()],
+            [.. kept.GetInvenList()],
+            (short)kept.EquipSize,
+            (short)kept.InvenSize
+        );
+    }
 
     public override void Req_TalismanDecompose(
         List<long> itemUIDs,

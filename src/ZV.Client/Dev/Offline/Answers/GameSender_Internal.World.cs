@@ -59,6 +59,9 @@ public sealed partial class GameSender_Internal
     public override void ReqLeaveZone(Action? callback) =>
         NextFrame(() => Park(ref ResLeaveZoneCallback, callback).ResLeaveZone());
 
+    public void ReqLoadTransport(string prefabPath, Action<string>? callback) =>
+        NextFrame(() => Park(ref ReqLoadTransportCallback, callback).ResLoadTransport(prefabPath));
+
     public override void ReqMoveHeroPortal(
         int link_mapZParamID,
         int portal_id,

@@ -7,18 +7,7 @@ namespace ZV.Network;
 // What the server has to tell the player: notices, kills, and the deeds of top-ranked heroes.
 public sealed partial class GameReceiver
 {
-    public bool SendMngNotice(string notice)
-    {
-        var feed = World.Instance?.SystemMsgDeliverer;
-        feed?.PushNoticeMessageFromServer(
-            notice,
-            "",
-            outputChat: true,
-            outputSystemMessage: true,
-            Config.SystemMessageRemainTime_FromServer
-        );
-        return feed != null;
-    }
+    public bool SendMngNotice(string notice) => ChatReceiver.ShowNotice(notice, onNoticeLine: true);
 
     public bool Send_SystemMsgInfo(int messageID)
     {

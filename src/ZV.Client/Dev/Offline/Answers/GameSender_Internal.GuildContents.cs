@@ -1,0 +1,290 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+
+namespace ZV.Network;
+
+// The guild's wars, raids and quests.
+public sealed partial class GameSender_Internal
+{
+    public override void Req_Guild_ContentsInfo(Action<List<BytePair>>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_Guild_ContentsInfoCallback, callback).Res_Guild_ContentsInfo([new() { First = 1, Second = 1 }])
+        );
+
+    public override void Req_Apply_Guild_Contents(Guild_Contents contents, bool apply, Action<Error_GuildWar>? callback)
+    {
+        OwnGuild.War = apply ? GuildMatchType.Apply : GuildMatchType.None;
+        NextFrame(() =>
+            Park(ref Res_Apply_Guild_ContentsCallback, callback).Res_Apply_Guild_Contents(Error_GuildWar.SUCCESS)
+        );
+    }
+
+    public override void Req_GuildWar_MatchCount(
+        Guild_Contents contents,
+        Action<GuildWarMatchData, GuildWarMatchData>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_GuildWar_MatchCountCallback, callback).Res_GuildWar_MatchCount(WarSignUps(), WarSignUps())
+        );
+
+    // No battle would follow an admission, and the box that waits for one has no way out.
+    public override void Req_GuildWar_Enter(Guild_Contents contents, Action<Error_GuildWar>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_GuildWar_EnterCallback, callback)
+                .Res_GuildWar_Enter(Error_GuildWar.FAILED_NOT_ENABLE_ENTER_TIME)
+        );
+
+    public override void Req_Guild_Occupy_Info(Action<Error_GuildWar, GuildOccupyData>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_Guild_Occupy_InfoCallback, callback)
+                .Res_Guild_Occupy_Info(
+                    Error_GuildWar.SUCCESS,
+                    new()
+                    {
+                        State = OwnGuild.War,
+                        OurGuildData = WarSide(OwnGuild.Data),
+                        EnemyGuildData = WarSide(OfflineGuild.Recruiting()[0]),
+                    }
+                )
+        );
+
+    public override void Req_Guild_Occupy_RankPage(
+        int startNum,
+        int count,
+        Action<List<GuildOccupyRankData>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_Guild_Occupy_RankPageCallback, callback)
+                .Res_Guild_Occupy_RankPage(
+                    Numbered(
+                        0,
+                        4,
+                        i => new GuildOccupyRankData
+                        {
+                            Rank = i + 1,
+                            Point = RandomScore(i),
+                            GuildName = $"임시길드:{i}",
+                            GuildLevel = RandomGuildLevel(),
+                            EmblemSymbol = RandomSymbol(),
+                            EmblemBackground = RandomBackground(),
+                        }
+                    )
+                )
+        );
+
+    public override void Req_Guild_Occupy_MyRank(Action<int, int>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_Guild_Occupy_MyRankCallback, callback)
+                .Res_Guild_Occupy_MyRank(Rng.Range(1, 100), Rng.Range(100, 10000))
+        );
+
+    public override void Req_GuildRaidInfo(Action<Error_GuildRaidInfo, GuildRaidInfo>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_GuildRaidInfoCallback, callback)
+                .Res_GuildRaidInfo(
+                    Error_GuildRaidInfo.SUCCESS,
+                    new() { CurrentStage = 2, GuildLevel = OwnGuild.Data.GuildLevel }
+                )
+        );
+
+    public override void Req_GuildRaidBossInfo(Action<List<Shared.GuildRaidBossInfo>>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_GuildRaidBossInfoCallback, callback)
+                .Res_GuildRaidBossInfo([
+                    RaidBoss(_ID_Monster.M_W_GuildTerritory_01_Gargoyle_01, 0),
+                    RaidBoss(_ID_Monster.M_W_GuildTerritory_01_God_Scrap_01, 4500),
+                    RaidBoss(_ID_Monster.M_W_GuildTerritory_01_Menaturant_Lhadre_01, 7200),
+                ])
+        );
+
+    public override void Req_ForceSpawnGuildRaidBoss(int GuildRaidBossID, Action<Error_ForceSpawnGuildRaid>? callback)
+    {
+        OwnGuild.SummonedBosses.Add(GuildRaidBossID);
+        NextFrame(() =>
+            Park(ref Res_ForceSpawnGuildRaidBossCallback, callback)
+                .Res_ForceSpawnGuildRaidBoss(Error_ForceSpawnGuildRaid.SUCCESS)
+        );
+    }
+
+    public override void Req_GuildTributeInfo(
+        Action<int, List<TributeDonationCount>, List<GuildTributeDonationInfo>>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_GuildTributeInfoCallback, callback)
+                .Res_GuildTributeInfo(OwnGuild.Tribute, [.. OwnGuild.TributesToday], [.. OwnGuild.Givers])
+        );
+
+    public override void Req_GuildTributeDonationPoint(
+        TributeCostType costType,
+        List<TributeItemData> tributeItemList,
+        Action<Error_TributeResult, List<CostData>, List<ItemData>>? callback
+    )
+    {
+        var gifts = tributeItemList.Select(gift => (Item: Bag.GetItemByIdx(gift.ItemIDX)!, Units: gift.stack)).ToList();
+        var left = gifts.ConvertAll(gift => WithStack(gift.Item, gift.Item.ItemStack - gift.Units));
+        int points = gifts.Sum(gift => gift.Item.Data.TributeValue * gift.Units);
+        List<CostData> totals = [];
+        if (costType != TributeCostType.Item)
+        {
+            var currency = costType == TributeCostType.Dia ? CurrencyType.Dia : CurrencyType.Gold;
+            var terms = Design.GetData_TributePoint((int)CurrencyContainer.ConvertToCostType(currency).Key) ?? new();
+            totals.Add(Changed(currency, -terms.Value));
+            points = terms.TributePointValue;
+        }
+        OwnGuild.AddTribute(costType, points);
+        NextFrame(() =>
+            Park(ref Res_GuildTributeDonationPointCallback, callback)
+                .Res_GuildTributeDonationPoint(Error_TributeResult.SUCCESS, totals, left)
+        );
+    }
+
+    public override void Req_GuildRaidDungeonInfo(bool firstReq, Action<bool, int, int, int, int, int>? callback)
+    {
+        int seconds = (int)Math.Max(0, (OwnGuild.Dungeon.Closes - Time.UtcNow).TotalSeconds);
+        NextFrame(() =>
+            Park(ref Res_GuildRaidDungeonInfoCallback, callback)
+                .Res_GuildRaidDungeonInfo(
+                    firstReq,
+                    seconds > 0 ? OwnGuild.Dungeon.ID : 0,
+                    seconds,
+                    OwnGuild.Tribute,
+                    0,
+                    OwnGuild.Entries
+                )
+        );
+    }
+
+    public override void Req_GuildRaidDungeonOpen(int dungeonID, Action<Error_GuildRaidDungeon>? callback)
+    {
+        var dungeon = Design.GetData_GuildDungeonInfo(dungeonID) ?? new();
+        OwnGuild.Tribute -= dungeon.TriButePoint;
+        OwnGuild.Dungeon = (dungeonID, Time.UtcNow.AddSeconds(dungeon.OpenDurationTime));
+        NextFrame(() =>
+            Park(ref Res_GuildRaidDungeonOpenCallback, callback)
+                .Res_GuildRaidDungeonOpen(Error_GuildRaidDungeon.SUCCESS)
+        );
+    }
+
+    public override void Req_GuildRaidDungeonEnterEnableCheck(
+        int dungeonID,
+        bool useDia,
+        Action<Error_GuildRaidDungeon, List<CostData>>? callback
+    )
+    {
+        OwnGuild.Entries++;
+        NextFrame(() =>
+            Park(ref Res_GuildRaidDungeonEnterEnableCheckCallback, callback)
+                .Res_GuildRaidDungeonEnterEnableCheck(Error_GuildRaidDungeon.SUCCESS, [])
+        );
+    }
+
+    public override void Req_GuildQuestList(Action<List<GuildQuestData>, int, byte, int, byte>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_GuildQuestListCallback, callback).Res_GuildQuestList(GuildQuests(), 2000000, 2, 1, 50)
+        );
+
+    public override void Req_GuildQuestRegist(
+        int guildQuestZParamID,
+        int seasonIDX,
+        Action<GuildQuestMessage, int, List<GuildQuestData>, int>? callback
+    )
+    {
+        OwnGuild.TakenQuests.Add(guildQuestZParamID);
+        NextFrame(() =>
+            Park(ref Res_GuildQuestRegistCallback, callback)
+                .Res_GuildQuestRegist(GuildQuestMessage.GUILD_QUEST_SUCCESS, 0, GuildQuests(), seasonIDX)
+        );
+    }
+
+    public override void Req_GuildQuestRetrieve(
+        int questZParamID,
+        int seasonIDX,
+        Action<GuildQuestMessage, List<GuildQuestData>, int>? callback
+    )
+    {
+        OwnGuild.TakenQuests.Remove(questZParamID);
+        NextFrame(() =>
+            Park(ref Res_GuildQuestRetrieveCallback, callback)
+                .Res_GuildQuestRetrieve(GuildQuestMessage.GUILD_QUEST_SUCCESS, GuildQuests(), seasonIDX)
+        );
+    }
+
+    public override void Req_GuildQuestCancel(
+        int questZParamID,
+        int seasonIDX,
+        Action<GuildQuestMessage, List<GuildQuestData>, int>? callback
+    )
+    {
+        OwnGuild.TakenQuests.Remove(questZParamID);
+        NextFrame(() =>
+            Park(ref Res_GuildQuestCancelCallback, callback)
+                .Res_GuildQuestCancel(GuildQuestMessage.GUILD_QUEST_SUCCESS, GuildQuests(), seasonIDX)
+        );
+    }
+
+    public override void Req_GuildQuestPointDistributeChange(
+        byte guildPointDistribute,
+        Action<GuildQuestMessage, byte>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_GuildQuestPointDistributeChangeCallback, callback)
+                .Res_GuildQuestPointDistributeChange(GuildQuestMessage.GUILD_QUEST_SUCCESS, guildPointDistribute)
+        );
+
+    private static GuildWarMatchData WarSignUps()
+    {
+        const int Places = 20;
+        return new() { CurCount = (byte)Rng.Range(1, Places + 1), MaxCount = Places };
+    }
+
+    private static GuildOccupySimpleData WarSide(GuildData guild) =>
+        new()
+        {
+            GuildSimpleData = new()
+            {
+                GIDX = guild.GIDX,
+                GuildName = guild.GuildName,
+                EmblemSymbol = guild.EmblemSymbol,
+                EmblemBackground = guild.EmblemBackground,
+            },
+            Point = guild.WarTotalPoint,
+            Win = (short)(guild.GuildLevel - 1),
+            Lose = (short)(guild.GuildLevel / 2),
+        };
+
+    private static IEnumerable<int> RealmGuildQuests() =>
+        Me.CurrentAlliance switch
+        {
+            AllianceType.Verere => Design.GetAllData_GuildQuest_Verere().Keys.Select(id => (int)id),
+            AllianceType.Zivaradi => Design.GetAllData_GuildQuest_Zedezure().Keys.Select(id => (int)id),
+            _ => [],
+        };
+
+    private List<GuildQuestData> GuildQuests() =>
+        [
+            .. RealmGuildQuests()
+                .Select(id =>
+                    OwnGuild.TakenQuests.Contains(id)
+                        ? new GuildQuestData
+                        {
+                            GuildQuestZParamID = id,
+                            State = GuildQuestState.Progress,
+                            QuestproceedHeroIDX = Me.CurrentHeroData.HIDX,
+                            QuestproceedHeroName = Me.CurrentHeroData.HeroName,
+                        }
+                        : new() { GuildQuestZParamID = id, State = GuildQuestState.Ready }
+                ),
+        ];
+
+    private Shared.GuildRaidBossInfo RaidBoss(_ID_Monster boss, int seconds)
+    {
+        bool isSummoned = OwnGuild.SummonedBosses.Contains((int)boss);
+        return new()
+        {
+            RaidBossID = (int)boss,
+            RemainTimeSec = isSummoned ? 0 : seconds,
+            ResetCount = isSummoned ? 0 : 1,
+            ResetPossible = true,
+        };
+    }
+}

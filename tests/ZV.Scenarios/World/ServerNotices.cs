@@ -1,0 +1,145 @@
+using Shared;
+using ZParam3;
+using static ZParam3.ZParamData_Ziv;
+
+namespace ZV.Scenarios;
+
+/// <summary>A server buffs and shoves the hero, turns a monster, moves the hero's level and spreads the realm's news.</summary>
+public sealed class ServerNotices : Scenario
+{
+    private const int Monster = 900_001;
+
+    private static Hero Hero => MainHero.Unit!;
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.WaitUntil(() => World.Instance.NowPlaying && !player.IsLoading);
+        player.Receiver.Send_EnterSector_MonsterList([ServerCombat.Spawn(Monster)]);
+        player.Wait(2);
+
+        BuffsComeAndGo(player);
+        AKnockbackEndsWhereTheServerSays(player);
+        HealthSpeedAndSidesFollow(player);
+        BonusesFollowTheLevelBeyondTheCap(player);
+        NewsIsAnnounced(player);
+    }
+
+    private static void BuffsComeAndGo(Player player)
+    {
+        var server = player.Receiver;
+        var stun = BuffOf("BUFF_Stun", "SE_Stun");
+        var id = (_ID_Buff)stun.BuffZParamID;
+        var (mine, its) = (Hero.getBuffManager(), UnitManager.Instance._getUnit(Monster)!.getBuffManager());
+
+        server.Send_BuffList_ToME(new() { m_BuffList = [stun] });
+        Assert.Equal((true, false), (mine.HasBuff(id), its.HasBuff(id)));
+        stun.LeftTime = 60_000;
+        server.Send_UpdateBuff_ToME(stun);
+        server.Send_AddBuff_ToAREA(Monster, stun);
+        player.Wait(3);
+        Assert.Equal((true, true), (mine.HasBuff(id), its.HasBuff(id)));
+
+        server.Send_RemoveBuff_ToME(stun);
+        server.Send_RemoveBuff_ToAREA(Monster, stun);
+        player.Step(2);
+        Assert.Equal((false, false), (mine.HasBuff(id), its.HasBuff(id)));
+    }
+
+    private static void AKnockbackEndsWhereTheServerSays(Player player)
+    {
+        var knockback = BuffOf("BUFF_Knockback", "SE_Knockback");
+        var goal = Hero.getPosition() + Vector3.UnitX * 2;
+
+        player.Receiver.Send_AddBuff_ToME(knockback);
+        player.Receiver.Send_Unit_Knockback(Hero.UnitIdx, goal, 250, new() { BuffZParamID = knockback.BuffZParamID });
+        player.Wait(1);
+        player.Receiver.Send_RemoveBuff_ToME(knockback);
+
+        Assert.InRange((Hero.getPosition() - goal with { Y = Hero.getPosition().Y }).Length(), 0, 0.5f);
+    }
+
+    private static void HealthSpeedAndSidesFollow(Player player)
+    {
+        var server = player.Receiver;
+        var monster = UnitManager.Instance._getUnit(Monster)!;
+
+        server.Send_Damage_ToME(5, 31, Monster, new());
+        server.Send_Damage_ToAREA(Monster, 8, 42, Hero.UnitIdx, new());
+        Assert.Equal((31L, 42L), (ServerCombat.HealthOf(Hero.UnitIdx), ServerCombat.HealthOf(Monster)));
+        server.Send_Heal_ToAREA(Monster, 3, 45, Monster, 0, 0, new() { SkillEffectZParamID = -1 });
+        Assert.Equal(45L, ServerCombat.HealthOf(Monster));
+
+        var speed = Hero.getMoveSpeed();
+        var doubled = 2 * (int)Hero.getStat().getStat(_ID_StatInfo.STAT_MoveSpeed);
+        server.Send_Buff_Stat_Inc_ToMe(
+            new()
+            {
+                kStatInfo = new() { StatType = (int)_ID_StatInfo.STAT_MoveSpeed, Value = doubled },
+            }
+        );
+        Assert.True(Hero.getMoveSpeed() > speed);
+
+        server.Send_Unit_FactionChanged(Monster, (byte)FactionGroupType.FGT_PC_2);
+        Assert.Equal(FactionGroupType.FGT_PC_2, monster.getFaction());
+    }
+
+    private static void BonusesFollowTheLevelBeyondTheCap(Player player)
+    {
+        var cap = ZParam.Instance.GetAllData_ExpTable().Count;
+        AttackAt(0);
+        var first = AttackAt(1);
+
+        Assert.True(AttackAt(5) > first);
+        Assert.Equal(first, AttackAt(1));
+
+        double AttackAt(byte beyond)
+        {
+            player.Receiver.Send_UpdateExpAndLevel(
+                new()
+                {
+                    ObjectIdx = Hero.UnitIdx,
+                    HeroLevel = (short)cap,
+                    BeyondLevel = beyond,
+                }
+            );
+            player.Step();
+            return Hero.getStat().getStat(_ID_StatInfo.STAT_Attack);
+        }
+    }
+
+    private static void NewsIsAnnounced(Player player)
+    {
+        var server = player.Receiver;
+        var ours = (byte)Account.Instance.CurrentAlliance;
+        var theirs = (byte)(ours == (byte)AllianceType.Verere ? AllianceType.Zivaradi : AllianceType.Verere);
+
+        server.Send_BPRankHeroEnterMsgNotify(theirs, 1, "Stranger");
+        server.Send_BPRankHeroEnterMsgNotify(ours, 11, "Stranger");
+        server.Send_BPRankHeroEnterMsgNotify(ours, 1, "Aldric");
+        player.WaitForText("Aldric, one of the realm's mightiest");
+        Assert.False(player.Sees("Stranger"));
+
+        server.Send_BPRankHeroKilledMsgNotify("Aldric", 1, "Morwen", 3, theirs);
+        player.WaitForText("Aldric (rank 1) has slain Morwen");
+        player.Wait(14);
+        server.Send_BPRankHeroBuffDeployMsgNotify(ours, 1, "Aldric", QuestSteps.Id("RankerBuff_First"));
+        player.WaitForText("bestows the Champion's Blessing");
+        player.Wait(1);
+        player.Shot("ranker");
+
+        Assert.True(server.SendMngNotice("The realm rests at midnight."));
+        player.WaitForText("The realm rests at midnight.");
+    }
+
+    private static Shared.BuffData BuffOf(string buff, string effect) =>
+        new()
+        {
+            BuffZParamID = QuestSteps.Id(buff),
+            SkillEffectZParamID = QuestSteps.Id(effect),
+            Level = 1,
+            StackCount = 1,
+            LeftTime = 1000,
+            CasterObjIdx = Monster,
+        };
+}
