@@ -1,3 +1,5 @@
+using ZV.UI;
+
 namespace ZV.Scenarios;
 
 /// <summary>Summons a fairy, enchants, evolves and feeds it, and follows another's source to its dungeon.</summary>
@@ -9,7 +11,9 @@ public sealed class Fairies : Scenario
         var ember = Account.Instance.FairyContainer.FairyInfos[0];
         player.ReceiveMaterial("Ember Wish", 10);
         player.ReceiveMaterial("Fairy Nectar", 9);
-        player.OpenFromMenu("buttonPet");
+        player.ReceiveMaterial("Worn Greatsword", 1);
+        int sword = ZParam.Instance.data_Item.Keys.First(id => Formats.ItemName(id) == "Worn Greatsword");
+        player.OpenFromMenu("buttonPet", category: 3);
         player.Click("seletedFairyStatUIInfos0");
         player.WaitForText("Unlocks when you summon this fairy.");
         player.Shot("unowned");
@@ -46,6 +50,16 @@ public sealed class Fairies : Scenario
         player.Click("enableChangeEnergyChargeModeButtonObject");
         player.Click("disableEnergyChargeButtonObject");
         player.WaitForText("Choose something to feed your fairy.");
+        int swords = Holdings.CountOf(sword);
+        BagScenario.ClickItem(
+            player,
+            Holdings.Bag.haveAllItemList.Last(item => item.ZParamID == sword).Idx,
+            "energyChargeHaveItem"
+        );
+        player.Shot("sword");
+        player.Click("enableEnergyChargeButtonObject");
+        player.WaitUntil(() => ember.DBData.energy > 0 && Holdings.CountOf(sword) < swords);
+        player.Wait(2);
         player.Click("energyChargeTabs3");
         player.Click("energyChargeHaveItem/Slot: 0x0");
         player.WaitForText("Up to 5 can be added.");
@@ -70,6 +84,6 @@ public sealed class Fairies : Scenario
         player.Click("obtainCourseButtonObjct");
         player.Shot("sources");
         player.Click("goto_contents_button");
-        player.WaitUntil(() => UI.WorldScreen.Main!.IsActiveWindow(UI.WinID.Story));
+        player.WaitUntil(() => WorldScreen.Main!.IsActiveWindow(WinID.Story));
     }
 }

@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>Pours bonus experience into the hero and claims an awakening reward.</summary>
+/// <summary>Pours bonus experience into the hero, claims an awakening reward, and helps a hero that lags behind.</summary>
 public sealed class Hall : Scenario
 {
     private const int Pool = 400_000;
@@ -23,5 +23,23 @@ public sealed class Hall : Scenario
         player.Click("objButtons1");
         player.WaitUntil(() => me.AwakenData.AwakenRewardHightAmount == 1);
         Assert.Equal(1, Holdings.CountOf(SharedConstants.AWAKEN_REWARD_HIGH_ITEM));
+        player.Click("Button_1");
+
+        var pupil = new Shared.HeroSimpleData2
+        {
+            HIDX = 77,
+            ZParamID = (int)_ID_Hero.H_Mage,
+            HeroName = "Pupil",
+            Level = 1,
+        };
+        me.CurrentHeroList = [me.CurrentHeroList.First(hero => hero.HIDX == me.CurrentHeroData.HIDX), pupil];
+        player.Receiver.SendAwakenInfo(me.AwakenData.AwakenLevel, me.AwakenData.AwakenExp, 0, 1, Pool);
+        player.Click("hallOfHeroSlots1");
+        Assert.False(player.CanClick("expBtn"));
+        player.Click("hallOfHeroSlots2");
+        Assert.NotNull(player.Find("hallOfHeroSlots2/objBonusStatGroup"));
+        player.ClickAt(player.PointOf("expBtn"), heldSeconds: 3);
+        Assert.True(pupil.Level > 1);
+        player.Shot("pupil");
     }
 }

@@ -10,7 +10,7 @@ public sealed class Mounts : Scenario
         player.ReceiveMaterial("Courser Soulstone", 10);
         foreach (string spirit in new[] { "Spark", "Pebble", "Breeze" })
             player.ReceiveMaterial($"Spirit {spirit}", 30);
-        player.OpenFromMenu("buttonRide");
+        player.OpenFromMenu("buttonRide", category: 3);
         player.Click("essenceSlots0");
         player.Shot("unowned");
         player.ClickAt(new(640, 600));
@@ -40,6 +40,9 @@ public sealed class Mounts : Scenario
         player.ConfirmResult("Evolution Complete", "evolved");
         player.Wait(4);
         player.Shot("grown");
+        var preview = player.PointOf("ModelTouch");
+        player.Drag(preview, preview + new Vector2(180, 0));
+        player.Shot("turned");
 
         player.Click("enableEnchantButton");
         player.Click("open_buttons1");

@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>Wears the first wings, charges them to their last level and promotes them.</summary>
+/// <summary>Wears the first wings, charges them to their last level, promotes them, and follows another pair to its shop.</summary>
 public sealed class Wings : Scenario
 {
     protected override void Play(Player player)
@@ -10,7 +10,7 @@ public sealed class Wings : Scenario
         var wing = me.WingContainer.GetWingDataByGroupID(1)!;
         me.CurrencyContainer.SetCurrency(CurrencyType.Ether, 1200, 0, 0);
         player.ReceiveMaterial("Skyborn Feather", 10);
-        player.OpenFromMenu("buttonWing");
+        player.OpenFromMenu("buttonWing", category: 3);
         player.Shot("opened");
         player.Click("wingSlotGrid/Wing: 0x0");
         player.Click("equipBtn");
@@ -38,6 +38,7 @@ public sealed class Wings : Scenario
         player.Click("promotionBtn");
         player.Click("left_transform/promotionBtn");
         player.WaitForText("Wings Promoted");
+        player.Wait(3);
         player.Shot("promoted");
         player.Click("okBtn");
         player.WaitForText("Greater Wings of Dawn");
@@ -45,5 +46,16 @@ public sealed class Wings : Scenario
         player.Press(Key.A, heldSeconds: 1.5f);
         player.Shot("field");
         Assert.NotNull(MainHero.Unit!.GetWingObject());
+
+        player.OpenFromMenu("buttonWing", category: 3);
+        player.ClickText("All");
+        player.ClickText("Not owned");
+        player.Click("wingSlotGrid/Wing: 0x0");
+        player.Wait(2);
+        player.Shot("unowned");
+        player.Click("AcquisitionBtn");
+        player.Shot("sources");
+        player.Click("goto_contents_button");
+        player.WaitForText("Roan Courser");
     }
 }

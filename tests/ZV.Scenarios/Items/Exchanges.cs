@@ -10,6 +10,9 @@ public sealed class Exchanges : BagScenario
         player.StartInField();
         Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Gold, 500_000, 0, 0);
         long helm = Give("Dragonbone Helm");
+        Account.Instance.EventContainer.UpdateEventProbData(
+            new() { EventType = ZParam3.ZParamData_Ziv.ProbControlType.ProbControlType_ImmortalDragonBloodSynthesis_1 }
+        );
         WorldScreen.Menu!.OpenMainMenu(WinID.Exchange, 0);
         player.Wait(2);
         ClickItem(player, helm);

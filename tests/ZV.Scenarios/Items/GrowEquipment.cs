@@ -6,12 +6,16 @@ using static ZParam3.ZParamData_Ziv.ItemMainCategory;
 namespace ZV.Scenarios;
 
 /// <summary>Takes a sword through every kind of smithy work, then feeds and rerolls it.</summary>
-public sealed class GrowEquipment : Scenario
+public sealed class GrowEquipment : BagScenario
 {
     private const string Grid = "wig_haveItemArea";
-    private long _nextIdx = 900_000;
+    private const string UniqueGrid = "wig_haveItemArea_Unique";
 
-    private static ItemContainer Bag => Account.Instance.ItemContainer;
+    private static readonly (string Piece, string Tab, string Blood)[] s_immortalPieces =
+    [
+        ("Immortal Helm", "tabs0", "Immortal Armour Blood II"),
+        ("Immortal Ring", "tabs2", "Immortal Accessory Blood I"),
+    ];
 
     protected override void Play(Player player)
     {
@@ -25,10 +29,11 @@ public sealed class GrowEquipment : Scenario
                     ItemState = ItemState.Inven,
                 }
             );
-        var sword = Give("Royal Greatsword");
+        var sword = Piece("Royal Greatsword");
         WorldScreen.Menu!.OnTouchBlacksmith();
         player.Wait(1);
         Register(player, sword);
+        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Gold, 9_000_000, 0, 0);
         int gold = Holdings.Gold;
         player.Click("gobjBtnEnchant");
         player.WaitForText("You do not have enough materials.");
@@ -37,19 +42,35 @@ public sealed class GrowEquipment : Scenario
         foreach (
             var row in ZParam.Instance.data_Item.Values.Where(row => row.Main == IC_Main_Material && row.MaxStack > 999)
         )
-            Give(Formats.ItemName(row.ID), 200);
-        ClickItem(player, sword);
+        {
+            if (row.SubCategory != (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_LimitBreaker)
+                Piece(Formats.ItemName(row.ID), 200);
+        }
+
+        ClickItem(player, sword.Idx);
         Register(player, sword);
         player.Click("btnMax");
         Work(player, "enchant", "gobjBtnEnchant", "btnOK");
         Assert.True(sword.EnchantLV > 1 && Holdings.Gold < gold);
 
-        var spare = Give("Royal Greatsword");
+        var spare = Piece("Royal Greatsword");
         player.Click("workTabs1");
         Register(player, sword);
         Register(player, spare);
         Work(player, "break", "objRunButton", "Button_1", "button");
         Assert.Null(Bag.GetItemByIdx(spare.Idx));
+
+        var breakers = Piece("Royal Weapon Limit Breaker", 3);
+        sword.DBData.BreakCount = 0;
+        Account.Instance.EventContainer.UpdateEventProbData(
+            new() { EventType = ZParamData_Ziv.ProbControlType.ProbControlType_BreakItem_1 }
+        );
+        player.Click("workTabs0");
+        player.Click("workTabs1");
+        Register(player, sword);
+        Register(player, breakers);
+        Work(player, "breakers", "objRunButton", "Button_1", "button");
+        Assert.Equal(1, Holdings.CountOf(breakers.ZParamID));
 
         (sword.DBData.BreakCount, sword.DBData.EnchantLevel) = (2, 12);
         player.Click("workTabs2");
@@ -57,21 +78,37 @@ public sealed class GrowEquipment : Scenario
         Work(player, "promote", "runButton", "button");
         Assert.Equal(6, sword.Data.Grade);
 
-        var blood = Give("Weapon Dragon Blood");
+        var blood = Piece("Weapon Dragon Blood");
         player.Click("workTabs4");
-        Register(player, sword, "wig_haveItemArea_Unique");
-        ClickItem(player, blood, "wig_haveItemArea_Unique");
+        Register(player, sword, UniqueGrid);
+        ClickItem(player, blood.Idx, UniqueGrid);
         player.Click("PotionDetailInfo_Have/actions7");
         Work(player, "unique", "objCraftButton", "Button_1", "configBtn");
         Assert.NotEmpty(sword.UniqueOptionSkillList);
 
-        var giver = Give("Immortal Greatsword");
+        player.Click("workTabs0");
+        foreach (var (name, tab, bloodName) in s_immortalPieces)
+        {
+            var piece = Piece(name);
+            var drop = Piece(bloodName);
+            piece.DBData.EnchantLevel = 14;
+            player.Click("workTabs4");
+            player.Click($"{UniqueGrid}/{tab}");
+            Register(player, piece, UniqueGrid);
+            ClickItem(player, drop.Idx, UniqueGrid);
+            player.Click("PotionDetailInfo_Have/actions7");
+            Work(player, name.Replace(' ', '-'), "objCraftButton", "Button_1", "configBtn");
+            Assert.True(piece.HasImmortalBlood);
+            player.Click("workTabs0");
+        }
+
+        var giver = Piece("Immortal Greatsword");
         (giver.DBData.EnchantLevel, giver.DBData.SubGrade, giver.DBData.OptionSkillDataList) = (
             10,
             4,
             sword.UniqueOptionSkillList
         );
-        var heir = Give("Immortal Greatsword");
+        var heir = Piece("Immortal Greatsword");
         player.Click("workTabs3");
         Register(player, giver);
         player.Click("Button_1");
@@ -88,12 +125,23 @@ public sealed class GrowEquipment : Scenario
         );
         Assert.Equal((10, 4), (heir.EnchantLV, heir.SubGrade));
 
+        var (elder, younger) = (Piece("Elder Dragonbone Helm"), Piece("Elder Dragonbone Helm"));
+        elder.DBData.EnchantLevel = 5;
+        player.Click("workTabs0");
+        player.Click("workTabs3");
+        player.Click($"{Grid}/tabs1");
+        Register(player, elder);
+        Register(player, younger);
+        Work(player, "stats", "objRunButton", "buttonPreviewOK", "buttonOK");
+        Assert.Equal(5, younger.EnchantLV);
+
         player.Click("workTabs5");
+        player.Click($"{Grid}/tabs0");
         Register(player, heir);
         Work(player, "plus", "btnEnchant", "button");
         Assert.True(heir.ExtraLevel + heir.ExtraEnchantPoint > 0);
 
-        var food = Give("Dragonbone Greatsword");
+        var food = Piece("Dragonbone Greatsword");
         food.DBData.GrowthAttributeDataList = sword.GrowthAttributeDataList;
         WorldScreen.Menu.OnTouchEquipGrowth();
         player.Wait(1);
@@ -101,6 +149,12 @@ public sealed class GrowEquipment : Scenario
         Register(player, food);
         Work(player, "growth", "objRunButton", "objButtonOK", "Button_1");
         Assert.Equal(100, sword.GrowthAttributeDataList[0].GrowthExp);
+
+        var seeds = Bag.haveAllItemList.First(item => Formats.ItemName(item.ZParamID) == "Weapon Growth Seed");
+        Register(player, sword);
+        Register(player, seeds);
+        Work(player, "seeds", "objRunButton", "objButtonOK", "Button_1");
+        Assert.True(seeds.ItemStack < 200);
 
         player.Click("tab_objects1");
         Register(player, sword);
@@ -127,32 +181,12 @@ public sealed class GrowEquipment : Scenario
 
     private static void Register(Player player, Item item, string grid = Grid)
     {
-        ClickItem(player, item, grid);
-        player.Click("ButtonRegister");
+        ClickItem(player, item.Idx, grid);
+        player.Click(item.IsEquipment ? "ButtonRegister" : "PotionDetailInfo_Have/actions3");
     }
 
-    private static void ClickItem(Player player, Item item, string grid = Grid)
-    {
-        player.Wait(0.5f);
-        var slot = player.Find(grid)!.GetComponent<WigHaveItemArea>()!.GetItemSlot(item.Idx)!;
-        player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(slot.Transform.Position).XY);
-    }
-
-    private Item Give(string name, int stack = 1)
-    {
-        var row = ZParam.Instance.data_Item.Values.First(row => Formats.ItemName(row.ID) == name);
-        Bag.AddItem(
-            new Item(
-                new()
-                {
-                    ItemIdx = ++_nextIdx,
-                    ZParamID = row.ID,
-                    ItemStack = stack,
-                    SubGrade = (byte)row.EquipmentSubGrade,
-                    ItemState = ItemState.Inven,
-                }
-            )
-        );
-        return Bag.GetItemByIdx(_nextIdx)!;
-    }
+    private Item Piece(string name, int stack = 1) =>
+        Bag.GetItemByIdx(
+            Give(name, stack, record => record.SubGrade = (byte)ItemRow.Of(record.ZParamID)!.EquipmentSubGrade)
+        )!;
 }

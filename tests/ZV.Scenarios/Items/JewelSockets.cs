@@ -2,7 +2,7 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Is refused a socket without drills, then opens two, sets a jewel, enchants it in place and extracts it.</summary>
+/// <summary>Is refused a socket without drills, then opens three, sets and replaces a jewel, enchants it in place and extracts it.</summary>
 public sealed class JewelSockets : BagScenario
 {
     protected override void Play(Player player)
@@ -10,7 +10,7 @@ public sealed class JewelSockets : BagScenario
         player.StartInField();
         Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Gold, 100_000, 0, 0);
         long sword = Give("Immortal Greatsword");
-        long topaz = Give("Topaz", 3);
+        long topaz = Give("Topaz", 4);
         Give("Ruby", 4);
         Give("Sapphire", 2);
         WorldScreen.Menu!.OpenMainMenu(WinID.Jewellery, 0);
@@ -47,6 +47,26 @@ public sealed class JewelSockets : BagScenario
         player.Shot("pending");
         player.Click("equipButton");
         player.WaitUntil(() => Bag.GetItemByIdx(sword)!.HasJewel);
+
+        long replaced = Bag.GetItemByIdx(sword)!.FilledSockets.Single().ItemIdx;
+        player.Wait(2);
+        player.Click("sockets0/jewelSlot");
+        ClickItem(player, topaz);
+        player.Click("actions3");
+        player.Click("equipButton");
+        Confirm(player, "replace");
+        Assert.NotEqual(replaced, Bag.GetItemByIdx(sword)!.FilledSockets.Single().ItemIdx);
+        Assert.Null(Bag.GetItemByIdx(replaced));
+
+        Bag.GetItemByIdx(sword)!.DBData.ExtraSocketCount = 1;
+        Give("Weapon Drill", 20);
+        player.Click("switchButton");
+        player.Click("sockets2/iconBack");
+        player.Shot("back");
+        player.Click("unlockButton");
+        Confirm(player);
+        player.Wait(3);
+        Assert.Equal(3, Bag.GetItemByIdx(sword)!.DBData.JewelLinkList.Count);
 
         player.Click("menuTabs1");
         player.Click("bagTabs0");

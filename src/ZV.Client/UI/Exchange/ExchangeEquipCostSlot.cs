@@ -25,7 +25,7 @@ public sealed class ExchangeEquipCostSlot : Component
         _iconTexture.ShowIcon(icon);
         (_iconTexture.Enabled, _nameLabel.Text) = (icon is not null, name);
         _valueLabel.Text =
-            $"[{(owned < amount ? Bench.Short : "FFFFFF")}]{Formats.Grouped(owned)}[-]\n/{Formats.Grouped(amount)}";
+            $"[{(owned < amount ? WorkDrawing.Short : "FFFFFF")}]{Formats.Grouped(owned)}[-]\n/{Formats.Grouped(amount)}";
         return owned >= amount;
     }
 }

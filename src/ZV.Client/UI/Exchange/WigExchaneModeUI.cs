@@ -100,8 +100,8 @@ public sealed class WigExchaneModeUI : BenchPopup
         var (materials, price) = (count * trade.MaterialsEach, count * trade.Target.CostAmount);
         _enoughMaterial = trade.Owned >= materials;
         _enoughCost = Bench.ShowPrice(_texture_Currency, _costValueLabel, _costLine, trade.Currency, price, true);
-        _costValueLabel.Color = Utility.hexToColor(_enoughCost ? Formats.White : Bench.Short);
-        _rscItemSlot.SetCountCheckLabel(trade.Owned, materials, true, Formats.White, Bench.Short);
+        _costValueLabel.Color = Utility.hexToColor(_enoughCost ? Formats.White : WorkDrawing.Short);
+        _rscItemSlot.SetCountCheckLabel(trade.Owned, materials, true, Formats.White, WorkDrawing.Short);
         _targetItemSlot.SetCountLabel(count);
         _gainDescLabel.Text = T_WINDOW_EXCHANGE_GAIN_AMOUNT.Text(count);
         _consumeDescLabel.Text = T_WINDOW_EXCHANGE_CONSUME_AMOUNT.Text(

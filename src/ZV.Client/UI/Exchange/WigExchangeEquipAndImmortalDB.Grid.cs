@@ -69,7 +69,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB
     private void DrawOwned(ItemSlot slot)
     {
         slot.EmptySlot();
-        if (Bench.ItemIn(slot) is not { } item)
+        if (slot.CellItem() is not { } item)
             return;
         slot.ShowOwned(item);
         slot.ShowBadgeOf(item);
@@ -78,7 +78,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB
 
     private void OnTouchOwned(ItemSlot slot)
     {
-        if (Bench.ItemIn(slot) is not { } item)
+        if (slot.CellItem() is not { } item)
             return;
         if (IsRegistered(item))
             UnregisterItem(false, item.Idx);
@@ -98,6 +98,6 @@ public sealed partial class WigExchangeEquipAndImmortalDB
     private void RedrawIfShown()
     {
         if (!IsDestroyed && SceneObject.ActiveInHierarchy && World.Exists)
-            wig_haveItemArea.RefreshSlot();
+            Redraw();
     }
 }

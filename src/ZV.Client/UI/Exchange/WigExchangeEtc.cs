@@ -100,7 +100,7 @@ public sealed class WigExchangeEtc : Widget
     private static void DrawMaterial(ItemSlot slot)
     {
         slot.EmptySlot();
-        if (Bench.ItemIn(slot) is not { } item)
+        if (slot.CellItem() is not { } item)
             return;
         slot.ShowPlain(item);
         slot.SetSelected(item == MaterialItem);
@@ -119,7 +119,7 @@ public sealed class WigExchangeEtc : Widget
 
     private void OnTouchCallBack(ItemSlot slot)
     {
-        if (Bench.ItemIn(slot) is not { } item)
+        if (slot.CellItem() is not { } item)
             return;
         MaterialItem = item == MaterialItem ? null : item;
         _haveItemArea.UpdateAllCellData();

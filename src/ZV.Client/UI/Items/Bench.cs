@@ -1,13 +1,11 @@
 namespace ZV.UI;
 
-/// <summary>Effects, waits and buttons as the jeweller's and the exchange's panels use them.</summary>
+/// <summary>Effects, waits and buttons as the panels that work on items and cards use them.</summary>
 internal static class Bench
 {
-    public const string Short = "F77373FF";
-
     private const int ShieldDepth = 1090;
 
-    public static Color Good => Utility.hexToColor("41B98F");
+    public static Color Good => Utility.hexToColor(WorkDrawing.Good);
 
     /// <summary>A new, hidden effect on an element.</summary>
     public static SceneObject? Effect(string name, Element anchor, int queueOffset = 1, int sortingOffset = 0)
@@ -76,9 +74,6 @@ internal static class Bench
         line.Reposition();
         return affordable;
     }
-
-    public static Item? ItemIn(ItemSlot slot) =>
-        slot.RefItemCellData is { isEmpty: false } cell ? Holdings.Bag.GetItemByIdx(cell.refItemIdx) : null;
 
     public static void CloseDetails(bool have, bool equip)
     {

@@ -106,7 +106,7 @@ public sealed partial class WinJewellery
     private void _slotRefreshCallbackInHaveItemArea(ItemSlot slot)
     {
         slot.EmptySlot();
-        if (Bench.ItemIn(slot) is not { } item)
+        if (slot.CellItem() is not { } item)
             return;
         if (item.IsJewel)
         {

@@ -8,7 +8,7 @@ public sealed partial class WinJewellery
 {
     private void _slotTouchCallbackInHaveItemArea(ItemSlot slot)
     {
-        if (Bench.ItemIn(slot) is not { } item)
+        if (slot.CellItem() is not { } item)
             return;
         if (CurrentMenuCategory == eMenuTabCategory.Equip && slot.GetDimmed())
         {
@@ -79,7 +79,7 @@ public sealed partial class WinJewellery
 
     private void _OnPressItemSlot(ItemSlot slot)
     {
-        if (!IsActive() || Bench.ItemIn(slot) is not { IsJewel: true } jewel)
+        if (!IsActive() || slot.CellItem() is not { IsJewel: true } jewel)
             return;
         if (CurrentMenuCategory == eMenuTabCategory.Equip && objJewelleryEquip.IsTargetItemSet())
             return;

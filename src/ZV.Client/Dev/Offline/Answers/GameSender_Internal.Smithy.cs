@@ -446,6 +446,7 @@ public sealed partial class GameSender_Internal
                         ?
                         [
                             new() { ZParamID = armor.MainOption1, Ratio = WholeRatio },
+                            new() { ZParamID = armor.MainOption2, Ratio = WholeRatio },
                             new() { ZParamID = armor.SubOption1, Ratio = WholeRatio },
                         ]
                         : DrawOptions(blood.UniqueOptionGroupID, blood.UniqueOptionCnt, []);

@@ -16,6 +16,10 @@ public static partial class HallOfHero
     private static HollOfHerosData Awaken => Me.AwakenData;
     private static _ID_Hero SelectedHeroID => WigHallOfHeroSlots.SelectedHeroID;
 
+    // The played hero's entry in the list runs ahead of the unit at a level-up, so its own record counts.
+    private static int? HighestLevel =>
+        Me.CurrentHeroList.Max(hero => (int?)(hero.ZParamID == MyHero.ZParamID ? MyHero.Level : hero.Level));
+
     public static void prepare()
     {
         _game_sender = Interface.sender<IGameSender>();
@@ -93,21 +97,11 @@ public static partial class HallOfHero
         box?.SetData(Items.ConvertToCostSetForUIResult(items, costs), null);
     }
 
-    public static bool IsHallOfHeroOpen()
-    {
-        var opening = Rows.GetData_ContentsControll(_ID_ContentsControll.ID_HalllOfHero)?.OpenLV;
-        return Me.CurrentHeroList.Exists(hero =>
-            (hero.ZParamID == MyHero.ZParamID ? MyHero.Level : hero.Level) >= opening
-        );
-    }
+    public static bool IsHallOfHeroOpen() =>
+        HighestLevel >= Rows.GetData_ContentsControll(_ID_ContentsControll.ID_HalllOfHero)?.OpenLV;
 
-    public static bool IsHallOfHeroBonusApplied(int level) => IsHallOfHeroOpen() && OthersLead(level);
-
-    // The played hero's own entry runs ahead of the unit at a level-up, and must not count as a leader.
-    private static bool OthersLead(int level) =>
-        Me.CurrentHeroList.Exists(hero =>
-            hero.ZParamID != MyHero.ZParamID && hero.Level - level >= SharedConstants.HOLLOFHEROS_APPLAY_STAT_LEVEL_DIFF
-        );
+    public static bool IsHallOfHeroBonusApplied(int level) =>
+        IsHallOfHeroOpen() && HighestLevel - level >= SharedConstants.HOLLOFHEROS_APPLAY_STAT_LEVEL_DIFF;
 
     /// <param name="born">The hero was just created; otherwise its level has changed.</param>
     public static void ApplyHallOfHeroBonusStat(UnitRef owner, int prevLevel, int level, bool born)

@@ -141,7 +141,6 @@ public static partial class Quest
             CurrencyType.Fairy => Rows.GetData_Fairy(param)?.IconName ?? "",
             _ => null,
         };
-        var icon = itemSlot.GetIconTexture();
         if (companionIcon is null)
         {
             Items.SetReward(itemSlot, (CostType)costType, param, amount);

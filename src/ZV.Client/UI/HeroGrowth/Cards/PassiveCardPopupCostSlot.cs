@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>One line of a card's price.</summary>
 public sealed class PassiveCardPopupCostSlot : Component
 {
-    private const string Lacking = "F77373FF";
-
     private Picture _iconTexture = null!;
     private Label _nameLabel = null!;
     private Label _valueLabel = null!;
@@ -37,7 +35,7 @@ public sealed class PassiveCardPopupCostSlot : Component
 
     private static string Amount(int held, int amount, bool showHeld)
     {
-        string color = held < amount ? Lacking : Formats.White;
+        string color = held < amount ? WorkDrawing.Short : Formats.White;
         return showHeld
             ? $"[{color}]{Formats.Grouped(held)}[-] /{Formats.Grouped(amount)}"
             : $"[{color}]{Formats.Grouped(amount)}[-]";

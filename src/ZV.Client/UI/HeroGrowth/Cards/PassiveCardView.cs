@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>A view over the card board. It holds the back key while it is shown.</summary>
 public abstract class PassiveCardView : Widget, IEscapeKeyListener, IConnectListner
 {
-    private const int ShieldDepth = 1090;
-
     protected int _cardOrder;
     protected int _cardDirection;
 
@@ -29,8 +27,6 @@ public abstract class PassiveCardView : Widget, IEscapeKeyListener, IConnectList
     public void OnReconnectedGameServer() { }
 
     public override void OnCloseWindowDone() => Close();
-
-    protected static void BlockInput() => Manager.Instance.ShowShield(ShieldDepth, alphaZero: true);
 
     protected static void Enable(SceneObject button, bool enabled) =>
         button.GetOrAddComponent<ButtonHandler>().IsEnabledWithColor = enabled;

@@ -38,7 +38,7 @@ public sealed class WigPassiveCardActivateUI : PassiveCardView
     private void Activate()
     {
         int power = TakeStatsOff();
-        BlockInput();
+        Bench.RaiseShield();
         Cards.ReqPassiveCardActivation(
             _cardOrder,
             _cardDirection,

@@ -57,7 +57,7 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
 
     private void Enchant()
     {
-        BlockInput();
+        Bench.RaiseShield();
         Close();
         Cards.ShowPassiveCardEnchantFX(_cardOrder, _cardDirection, _currentEnchnatCount > 1, Request);
     }

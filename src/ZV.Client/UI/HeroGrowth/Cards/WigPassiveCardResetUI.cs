@@ -50,7 +50,7 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
 
     private void Pay(PassiveCardResetType payment)
     {
-        BlockInput();
+        Bench.RaiseShield();
         Close();
         Cards.ShowPassiveCardResetFX(_cardOrder, _cardDirection, () => Request(payment));
     }

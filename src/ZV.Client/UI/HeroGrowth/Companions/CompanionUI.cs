@@ -3,7 +3,6 @@ namespace ZV.UI;
 /// <summary>What the fairy, mount and wing windows write and open in the same way.</summary>
 internal static class CompanionUI
 {
-    public const string ShortOfMaterial = "F77373FF";
     public const string MainButton = "button_1_3";
     public const string PlainButton = "button_1_1";
     public const string GreyButton = "button_1_2";

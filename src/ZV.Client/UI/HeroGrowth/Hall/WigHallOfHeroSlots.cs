@@ -62,5 +62,11 @@ public sealed class WigHallOfHeroSlots : Widget
         }
     }
 
+    protected override void OnCreate()
+    {
+        base.OnCreate();
+        SelectedHeroID = _ID_Hero.H_Warrior;
+    }
+
     private HallOfHeroSlot? CardOf(_ID_Hero heroID) => _hallOfHeroSlots.Find(card => card.getHeroID() == heroID);
 }

@@ -26,7 +26,7 @@ public sealed class WigWingPromotionResult : WingDialog
             return;
 
         SceneObject.SetActive(true);
-        _fx_background.Play(this, _fxAnchor);
+        _fx_background.Show(_fxAnchor);
         _wingSlot.SetData(wing.MaxLevel, Color.White, result.Grade, result.IconName);
         _newStatRoot.SceneObject.SetActive(addedStatList.Count > 0);
         FillRows(_newStatList, addedStatList, (line, stat) => line.SetStat(stat, WingStatItem.AddedIcon));

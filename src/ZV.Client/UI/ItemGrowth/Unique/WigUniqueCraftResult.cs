@@ -68,7 +68,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
                 : BloodTexts.LessonOf(option) is not null ? BloodTexts.SkillName(id)
                 : null;
             if (raised is not null)
-                bonuses += $"\n[FFD908]{T_WINDOW_UNIQUE_SKILL_LVUP_OPTION.Text(raised, option.Level)}[-]";
+                bonuses += T_WINDOW_UNIQUE_SKILL_LVUP_OPTION.Text(raised, option.Level);
             else if (Rows.GetData_Skill(id) is not null)
                 skills +=
                     $"\n[FFD908]{BloodTexts.SkillName(id)}\n{Logic.Items.GetSkillItemDesc(option, item.Data.Grade)}[-]";

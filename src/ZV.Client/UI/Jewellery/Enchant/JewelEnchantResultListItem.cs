@@ -8,13 +8,9 @@ public sealed class JewelEnchantResultListItem : Component
     private Label _lblEnchantLevel = null!;
     private Sprite _imgEnchant = null!;
 
-    public void SetData(bool bSuccess, string enchantResult, string enchantProb, string enchantLevel)
+    public void SetData(JewelEnchantResultInfo attempt)
     {
-        (_lblAttemptResult.Text, _lblEnchantProb.Text, _lblEnchantLevel.Text) = (
-            enchantResult,
-            enchantProb,
-            enchantLevel
-        );
-        _imgEnchant.SpriteName = bSuccess ? "shape_01" : "shape_03";
+        (bool success, _lblAttemptResult.Text, _lblEnchantProb.Text, _lblEnchantLevel.Text) = attempt;
+        _imgEnchant.SpriteName = success ? WorkDrawing.Rising : WorkDrawing.Level;
     }
 }
