@@ -68,6 +68,23 @@ public sealed class SampleFightTests : SkillTest
         }
     }
 
+    [Fact]
+    public void AMonstersShotHitsWithOthersEffectsSwitchedOff()
+    {
+        Hero.setPosition(At(-40, -40));
+        var hero = Tough(Spawn(_ID_Hero.H_Warrior));
+        hero.setPosition(At(0, 4), true);
+        var spider = Post(0, 0, "M_Spider");
+        Options.setupGraphicOptionData();
+        Options.applyQualityFX(Options.OptionQuality.Low);
+        Assert.Equal(eFxLodLevel.None, FXHelper.GetLodLevel(new UnitRef(spider), true));
+
+        Cast("Mon_Spit", hero, spider);
+        Host.Run(3);
+
+        Assert.True(Lost(hero) > 0);
+    }
+
     private Hero Spawn(_ID_Hero heroClass)
     {
         var data = new Shared.HeroData

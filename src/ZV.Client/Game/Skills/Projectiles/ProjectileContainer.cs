@@ -16,7 +16,7 @@ public sealed class ProjectileContainer : HideSingletonMB<ProjectileContainer>
     /// <param name="forceLODLevel">"None" stands for the caster's own level.</param>
     public ProjectileData? GetProjectileData(string projectileName, UnitRef caster_unit, eFxLodLevel forceLODLevel)
     {
-        var lod = forceLODLevel == eFxLodLevel.None ? FXHelper.GetLodLevel(caster_unit, true) : forceLODLevel;
+        var lod = forceLODLevel == eFxLodLevel.None ? LevelOf(caster_unit) : forceLODLevel;
         if (lod == eFxLodLevel.None || SkillWorld.InCutscene)
             return null;
 
@@ -46,6 +46,13 @@ public sealed class ProjectileContainer : HideSingletonMB<ProjectileContainer>
     {
         Transform.Find(PrototypePackageName)?.SceneObject.Destroy();
         _protoptypes.Clear();
+    }
+
+    // A projectile carries its hit, so switching effects off only makes it plain.
+    private static eFxLodLevel LevelOf(UnitRef caster)
+    {
+        var lod = FXHelper.GetLodLevel(caster, true);
+        return lod == eFxLodLevel.None && caster.InWorld()?.IsShow_LodState() == true ? eFxLodLevel.Low : lod;
     }
 
     private void Adopt(EngineObject? loaded)
