@@ -8,6 +8,7 @@ namespace ZV.Scenarios;
 public sealed class ServerNotices : Scenario
 {
     private const int Monster = 900_001;
+    private const int Stranger = 900_002;
 
     private static Hero Hero => MainHero.Unit!;
 
@@ -21,6 +22,7 @@ public sealed class ServerNotices : Scenario
         BuffsComeAndGo(player);
         AKnockbackEndsWhereTheServerSays(player);
         HealthSpeedAndSidesFollow(player);
+        OthersChangeAndLeave(player);
         BonusesFollowTheLevelBeyondTheCap(player);
         NewsIsAnnounced(player);
     }
@@ -44,6 +46,12 @@ public sealed class ServerNotices : Scenario
         server.Send_RemoveBuff_ToAREA(Monster, stun);
         player.Step(2);
         Assert.Equal((false, false), (mine.HasBuff(id), its.HasBuff(id)));
+
+        server.Send_Unit_Buff_Start(Monster, (int)id);
+        Assert.True(its.HasBuff(id));
+        server.Send_Unit_Buff_End(Monster, (int)id);
+        server.Send_ResistBuff_ToCaster(Monster, new());
+        Assert.False(its.HasBuff(id));
     }
 
     private static void AKnockbackEndsWhereTheServerSays(Player player)
@@ -69,6 +77,8 @@ public sealed class ServerNotices : Scenario
         Assert.Equal((31L, 42L), (ServerCombat.HealthOf(Hero.UnitIdx), ServerCombat.HealthOf(Monster)));
         server.Send_Heal_ToAREA(Monster, 3, 45, Monster, 0, 0, new() { SkillEffectZParamID = -1 });
         Assert.Equal(45L, ServerCombat.HealthOf(Monster));
+        server.Send_CurHP_Sync_ToArea(Hero.UnitIdx, 77);
+        Assert.Equal(77, Account.Instance.CurrentHeroData.HP);
 
         var speed = Hero.getMoveSpeed();
         var doubled = 2 * (int)Hero.getStat().getStat(_ID_StatInfo.STAT_MoveSpeed);
@@ -82,6 +92,41 @@ public sealed class ServerNotices : Scenario
 
         server.Send_Unit_FactionChanged(Monster, (byte)FactionGroupType.FGT_PC_2);
         Assert.Equal(FactionGroupType.FGT_PC_2, monster.getFaction());
+    }
+
+    private static void OthersChangeAndLeave(Player player)
+    {
+        var (server, units) = (player.Receiver, UnitManager.Instance);
+        server.Send_EnterSector_HeroList([
+            new()
+            {
+                UnitIdx = Stranger,
+                HeroIDX = Stranger,
+                Name = "Morwen",
+                ZParamID = (int)_ID_Hero.H_Warrior,
+                Level = 10,
+                HP = 100,
+                state = 1,
+                FactionGroupType = (byte)FactionGroupType.FGT_PC_2,
+                PosX = Hero.getPosition().X - 3,
+                PosZ = Hero.getPosition().Z,
+            },
+        ]);
+        player.WaitUntil(() => units._getUnit(Stranger)?.isLoadCompleted() == true);
+
+        // A foe who can no longer be fought is no longer the target.
+        Hero.setMainTargetUnit(units.getUnit(Stranger), force: true, show_log: false);
+        Assert.Equal(Stranger, Hero.getMainTargetUnit().Living()?.UnitIdx);
+        server.Send_NonPVP_Info(Stranger, (byte)FactionGroupType.FGT_PC_1);
+        Assert.Equal(FactionGroupType.FGT_PC_1, units._getUnit(Stranger)!.getFaction());
+        Assert.Null(Hero.getMainTargetUnit().Living());
+
+        server.Send_SyncChangeDisplayItem(Stranger, default, new());
+        Assert.Single(player.TakeErrors());
+
+        server.Send_LeaveSector_HeroList([new() { ObjectIDX = Stranger }]);
+        server.Send_LeaveSector_MonsterList([Monster]);
+        player.WaitUntil(() => units._getUnit(Stranger) == null && units._getUnit(Monster) == null);
     }
 
     private static void BonusesFollowTheLevelBeyondTheCap(Player player)
@@ -130,6 +175,9 @@ public sealed class ServerNotices : Scenario
 
         Assert.True(server.SendMngNotice("The realm rests at midnight."));
         player.WaitForText("The realm rests at midnight.");
+
+        server.Send_ShowGuidePopup(ServerGuidePopupType.GUILD_LEVEL_SHORTAGE);
+        player.WaitForText(StringTable.GetString(_ID_TextTable.T_GUILD_TERRITORY_LEVEL_TOO_LOW));
     }
 
     private static Shared.BuffData BuffOf(string buff, string effect) =>
