@@ -7,6 +7,8 @@ namespace ZV.Scenarios;
 /// <summary>An entry of the collection book is filled. The book needs a server, so the scenario stands in for one.</summary>
 public sealed class FillCollection : BelongingScenario
 {
+    private const int SwordEntry = 102;
+    private const int ArmourEntry = 107;
     private const int EssenceEntry = 126;
 
     protected override void Play(Player player)
@@ -29,6 +31,11 @@ public sealed class FillCollection : BelongingScenario
         player.Wait(1);
         player.Shot("group");
         Assert.True(!player.CanClick("Btn_Register"));
+        // The button of the group's first entry, below the one for the whole group.
+        player.ClickAt(player.PointOf("Btn_Dia") + new Vector2(0, -118));
+        Confirm(player, "diamonds");
+        Confirm(player);
+        Assert.True(Account.Instance.CollectionContainer.IsSingleOrSubComplete(SwordEntry));
         Press(player, "objBackButton");
         Press(player, "slots2");
         Press(player, "Btn_Register");
@@ -48,7 +55,26 @@ public sealed class FillCollection : BelongingScenario
         player.Shot("progress");
         Press(player, "btn");
         player.WaitForText("Enchant Stones");
+        Press(player, "objBackButton");
+        RegisterArmour(player);
         Main.PlayWithoutServer = true;
+    }
+
+    private void RegisterArmour(Player player)
+    {
+        string name = UI.Formats.ItemName(ZParam.Instance.GetData_CollectionInfo(ArmourEntry)!.Demand_ItemID);
+        long armour = Give(name, change: item => item.JewelLinkList = [new() { Socket = 1, SocketType = 1 }]);
+        Press(player, "slots0");
+        player.ClickText("Armour");
+        player.ClickText(name);
+        Press(player, "Btn_Register");
+        player.ClickAt(SlotOf(player, "wig_have_item", armour));
+        player.Wait(1);
+        player.Shot("armour");
+        Press(player, "ButtonOK");
+        Press(player, "BtnConfirm");
+        Confirm(player, "socket-warning");
+        Assert.True(Account.Instance.CollectionContainer.IsSingleOrSubComplete(ArmourEntry));
     }
 
     public class Server : DispatchProxy
@@ -65,7 +91,7 @@ public sealed class FillCollection : BelongingScenario
                     int index,
                     long,
                     int count,
-                    bool,
+                    bool useDia,
                     Action<List<CostData>, List<ItemData>, List<TalismanData>, List<Shared.Collection>> applied,
                 ]
             )
@@ -75,7 +101,7 @@ public sealed class FillCollection : BelongingScenario
                     {
                         index = index,
                         count = count,
-                        complete = count == ZParam.Instance.GetData_CollectionInfo(index)!.DemandValue,
+                        complete = useDia || count == ZParam.Instance.GetData_CollectionInfo(index)!.DemandValue,
                     }
                 );
                 applied([], [], [], [.. _records]);

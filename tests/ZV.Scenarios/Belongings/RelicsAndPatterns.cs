@@ -19,6 +19,7 @@ public sealed class RelicsAndPatterns : BelongingScenario
         player.WaitForText("You found these inside.");
         Confirm(player, "opened");
         Assert.Equal(0, Bag.relicRegisterSlots[1].ItemZParamID);
+        BuyRoom(player, "objButtonSlotCharge");
 
         Press(player, $"mainButtonList{Growth}");
         Press(player, "buttonSpellPattern");
@@ -52,5 +53,19 @@ public sealed class RelicsAndPatterns : BelongingScenario
         player.WaitForText("The page's bonus has grown.");
         Confirm(player, "bonus");
         Press(player, "totalGradeBonus", "pattern");
+        player.ClickAt(new(640, 100));
+
+        var pages = Account.Instance.CurrentHeroSpellPatternData;
+        for (int page = 1; page <= 2; page++)
+        {
+            pages[page - 1].AccEXP = 901;
+            Press(player, $"pageButtonList{page}");
+            pages[page].HighestGradeSum = 21;
+            Press(player, "currencyDia");
+            Confirm(player);
+            player.Wait(3);
+            player.Shot($"page-{page + 1}");
+            Assert.True(pages[page].AccEXP > 0);
+        }
     }
 }

@@ -1,4 +1,6 @@
+using System.Reflection;
 using Shared;
+using ZV.Network;
 
 namespace ZV.Scenarios;
 
@@ -30,6 +32,10 @@ public sealed class TalismanWork : BelongingScenario
         Enchant(player);
         PassOn(player);
         Sell(player);
+        Confirm(player);
+        Press(player, "button_close");
+        Enlarge(player);
+        HaveBadLuck(player);
     }
 
     private static TalismanData Make(long idx, int shape, params int[] options)
@@ -155,5 +161,76 @@ public sealed class TalismanWork : BelongingScenario
         Press(player, "button_Run");
         Confirm(player);
         Assert.True(Owned.GetInvenList() is [{ ItemIdx: 2 }]);
+    }
+
+    private static void Enlarge(Player player)
+    {
+        int room = Owned.InvenSize = 50;
+        Press(player, "inven_slotCnt_charge_btn");
+        Confirm(player, "more-room");
+        Confirm(player);
+        Assert.True(Owned.InvenSize > room);
+    }
+
+    private static void HaveBadLuck(Player player)
+    {
+        var (target, precious) = (Make(9, Totem, 6, 8), Make(10, Charm, 7));
+        (target.EnchantLevel, precious.EnchantLevel) = (2, 5);
+        Logic.Talisman.ReceiverTalisman([target, precious, Make(11, Charm, 10)]);
+        Account.Instance.EventContainer.UpdateEventProbData(
+            new() { EventType = ZParamData_Ziv.ProbControlType.ProbControlType_TalismanEnchant_1 }
+        );
+        Logic.Talisman._game_sender = DispatchProxy.Create<IGameSender, UnluckyServer>();
+        Press(player, "enchant_btn");
+        Use(player, 9, "ButtonEnchantRegist");
+        Use(player, 10, "ButtonMaterialRegist");
+        player.Type(StringTable.GetString(_ID_TextTable.T_COMMON_MATERIAL_REGIST));
+        Confirm(player, "typed");
+        Assert.NotNull(player.Find("goEventUpNotice"));
+        player.Shot("event");
+        Press(player, "gobjBtnEnchant");
+        player.Wait(4);
+        player.Shot("level-lost");
+        Press(player, "EnchantResult/button");
+        Assert.True(Owned.GetTalismanDataByIdx(9)!.EnchantLevel == 1 && Owned.GetTalismanDataByIdx(10) is null);
+
+        Press(player, "succession_btn");
+        Use(player, 11, "ButtonMaterialRegist");
+        Use(player, 9, "ButtonSuccessionRegist");
+        Press(player, "objRunButton");
+        Press(player, "btnOK_check");
+        Press(player, "list_resource_statInfo0");
+        Press(player, "list_target_statInfo1");
+        Press(player, "btnOK_select");
+        Press(player, "btnOK_result_intent", "not-passed-on");
+        Press(player, "btnConfirmOK");
+        Assert.True(Owned.GetTalismanDataByIdx(11) is null);
+        Assert.Equal(8, Owned.GetTalismanDataByIdx(9)!.TalismanOptionDataList[1].OptionIndex);
+
+        Press(player, "equip_btn");
+        Use(player, 9, "ButtonLink");
+        Confirm(player);
+        player.Shot("linked");
+    }
+
+    public class UnluckyServer : DispatchProxy
+    {
+        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
+        {
+            var (target, spent) = (Make(9, Totem, 6, 8), Make(args![1] is long idx ? idx : 10, Charm));
+            (target.EnchantLevel, spent.StackCount) = (1, 0);
+            object outcome =
+                targetMethod!.Name == nameof(IGameSender.Req_TalismanEnchant)
+                    ? new List<byte> { (byte)TalismanEnchantResult.TALISMAN_ENCAHNT_BIG_FAILED }
+                    : new List<TalismanSuccessionResult> { new() };
+            List<TalismanData> changed = [target, spent];
+            return ((Delegate)args[^1]!).DynamicInvoke(
+                TalismanMessage.TALISMAN_SUCCESS,
+                outcome,
+                changed,
+                new List<ItemData>(),
+                new List<CostData>()
+            );
+        }
     }
 }

@@ -31,5 +31,30 @@ public sealed class WearCostume : BelongingScenario
         Press(player, "folding", "worn");
         Press(player, "objCloseButton", "field");
         Assert.True(Account.Instance.CostumeContainer.GetEquippedCostumeData() is [{ EnchantLevel: >= 3 }]);
+        ToggleLooks(player);
+    }
+
+    private static void ToggleLooks(Player player)
+    {
+        var me = Account.Instance;
+        OpenFromMenu(player, Decoration, "buttonWing");
+        Press(player, "wingSlotGrid/Wing: 0x0");
+        Press(player, "equipBtn");
+        me.CurrentHeroData.SecondClassID = MainHero.Unit!.SecondClassID = (int)_ID_SecondClass.SC_Berserker;
+        Press(player, "mainButtonList0");
+        Press(player, "buttonBag", "in-bag");
+        Press(player, "viewButtons0");
+        Assert.True(player.Sees(StringTable.GetString(_ID_TextTable.T_SYSTEM_NO_COSTUME_AVAILABLE)));
+        Press(player, "viewButtons1");
+        Press(player, "viewButtons2", "plain");
+        Assert.Empty(me.CostumeContainer.GetEquippedCostumeData());
+        player.Wait(Config.WinBagViewOptionBtnDelayTime);
+        Press(player, "viewButtons1");
+        Assert.Single(me.CostumeContainer.GetEquippedCostumeData());
+        Press(player, "viewButtons4", "class-dress");
+        Assert.True(Logic.Costume.IsWear_SecondClassCostume(MainHero.Reference));
+        player.Wait(Config.WinBagViewOptionBtnDelayTime);
+        Press(player, "viewButtons4", "dress-back");
+        Assert.False(Logic.Costume.IsWear_SecondClassCostume(MainHero.Reference));
     }
 }

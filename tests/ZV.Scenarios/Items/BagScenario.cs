@@ -13,8 +13,24 @@ public abstract class BagScenario : Scenario
 
     protected static void OpenBag(Player player)
     {
-        WorldScreen.Menu!.OnTouchBag();
+        player.Click("buttonMainMenu");
+        player.Wait(1);
+        if (WorldScreen.OpenWindow<WinBag>(WinID.Bag) is null)
+        {
+            player.Click("mainButtonList0");
+            player.Click("buttonBag");
+        }
         player.Wait(2);
+    }
+
+    /// <summary>The sample hero's bag is as large as it gets, so it is shrunk first.</summary>
+    protected static void BuyRoom(Player player, string button)
+    {
+        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.InventorySize, 50, 0, 0);
+        player.Click(button);
+        Confirm(player, "more-room");
+        Confirm(player, "enlarged");
+        Assert.True(Holdings.Of(CurrencyType.InventorySize) > 50);
     }
 
     public static void ClickItem(Player player, long idx, string grid = "wig_haveItemArea", float heldSeconds = 0)

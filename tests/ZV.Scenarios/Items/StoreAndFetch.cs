@@ -61,5 +61,48 @@ public sealed class StoreAndFetch : BagScenario
         player.Click("stateTabs1");
         player.Wait(1);
         player.Shot("account");
+        player.Press(Key.Escape);
+        player.Wait(2);
+
+        LoseOutlawPotion(player, Bag.GetItemByIdx(potions.ItemIdx)!);
+        OutliveLoan(player);
+    }
+
+    /// <summary>The bag has not been opened yet, so its pocket has never been drawn.</summary>
+    private static void LoseOutlawPotion(Player player, Item potion)
+    {
+        int faction = potion.Data.ItemMapFaction;
+        potion.Data.ItemMapFaction = 1;
+        WorldScreen.Widget<WigItemQuickslot>()!.SetDisableOutLawFieldItemButton();
+        potion.Data.ItemMapFaction = faction;
+        player.WaitUntil(() => !potion.IsEquipped() && player.Find("slotButtonList0/dismountTextrue") is null);
+    }
+
+    private void OutliveLoan(Player player)
+    {
+        var row = ZParam.Instance.GetData_Item(Record("Worn Greatsword").ZParamID)!;
+        row.PeriodOfUse = 1;
+        long loan = Give("Worn Greatsword", change: item => item.RemainTime = 3600);
+        OpenBag(player);
+        ClickItem(player, loan);
+        player.Shot("loan");
+        player.Click("ItemDetailInfo_Have/ButtonEquip");
+        player.WaitUntil(() => Bag.GetItemByIdx(loan)!.IsEquipped());
+        Bag.GetItemByIdx(loan)!.GetPeridoInfo()!.PeriodEndTime = Time.LocalNow;
+        player.WaitUntil(() => !Bag.GetItemByIdx(loan)!.IsEquipped());
+        player.Press(Key.Escape);
+        player.Wait(2);
+        OpenBag(player);
+        Confirm(player, "expired");
+        Assert.True(Bag.GetItemByIdx(loan)!.GetPeridoInfo()!.DisplayedPopup);
+        row.PeriodOfUse = 0;
+
+        long link = Give("Runed Helm");
+        player.Click("tabs1");
+        ClickItem(player, link);
+        player.Click("sideButtons6");
+        Confirm(player, "link-channel");
+        player.Shot("linked");
+        Assert.True(player.Sees("Runed Helm"));
     }
 }

@@ -45,6 +45,10 @@ public sealed class UseTheBag : BagScenario
         Discard(player, sword, spare, scrap);
         ChooseReward(player);
         FillPocket(player);
+        DrinkUnasked(player);
+        OpenBag(player);
+        SellOneAndEnlarge(player);
+        Restock(player);
     }
 
     private static void Wear(Player player, long sword, long helm)
@@ -167,5 +171,47 @@ public sealed class UseTheBag : BagScenario
         player.Click("btnSlide");
         player.Wait(1);
         player.Shot("quick-slots-folded");
+    }
+
+    private static void DrinkUnasked(Player player)
+    {
+        int Left() => Bag.GetItemByZParam(Holdings.QuickSlots[0])!.ItemStack;
+        int before = Left();
+        player.WaitUntil(() => !CooltimeManager.Instance.HasCoolTime(Holdings.QuickSlots[0]));
+        MainHero.Unit!.setHP(MainHero.Unit.getMaxHP() / 10);
+        player.WaitUntil(() => Left() < before);
+    }
+
+    private void SellOneAndEnlarge(Player player)
+    {
+        long sword = Give("Iron Greatsword");
+        long scrolls = Give("Scroll of Warding", 4);
+        player.Click("tabs4");
+        ClickItem(player, scrolls);
+        player.Click("actions1");
+        player.Wait(1);
+        player.Shot("sell-stack");
+        player.ClickText("Max");
+        player.ClickText("Confirm");
+        Confirm(player);
+        Confirm(player);
+        Assert.Null(Bag.GetItemByIdx(scrolls));
+
+        player.Click("tabs0");
+        ClickItem(player, sword);
+        player.Click("ItemDetailInfo_Have/ButtonSell");
+        Confirm(player, "sell-one");
+        Confirm(player);
+        Assert.Null(Bag.GetItemByIdx(sword));
+
+        BuyRoom(player, "ButtonSlotCharge");
+    }
+
+    private static void Restock(Player player)
+    {
+        player.Click("tabs4");
+        player.ClickAt(player.PointOf("useSlots2"), heldSeconds: 2);
+        player.WaitForText("Scroll of Precision");
+        player.Shot("restock");
     }
 }

@@ -19,6 +19,8 @@ internal static class Shorthand
     public static Shared.HeroSimpleData2? ListEntryOf(int heroID) =>
         Me.CurrentHeroList.Find(hero => hero.ZParamID == heroID);
 
+    public static int Constant(_ID_ShareConstant id) => Rows.GetData_ShareConstant(id)?.Value ?? 0;
+
     public static T? Mode<T>()
         where T : GameMode.Base => World.Instance?.getGameMode<T>();
 

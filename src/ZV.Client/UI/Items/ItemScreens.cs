@@ -48,6 +48,14 @@ internal static class ItemScreens
             ? Rows.GetData_ItemMapFactionInfo(item.Data.ItemMapFaction) is { MT_OutLawField: 0 }
             : item.Data.ItemMapFaction == OutlawOnlyFaction;
 
+    public static void AnnounceSale(int gold)
+    {
+        string text = T_WINDOW_BAG_MESSAGE_SELL_SUCCESS.Text();
+        var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_NOTICE, text, buttonCount: 1);
+        box?.init(CurrencyType.Gold, gold, text);
+        box?.ShowFX(Logic.Items.OpenEffect);
+    }
+
     public static bool SuitsHero(this Item item) => ItemHelper.IsEnableEquip(item.ZParamID, Me.CurrentHeroID);
 
     public static bool IsBox(this Item item) => item.MiddleCategory is IC_Middle_PackageBox or IC_Middle_RandomizeBox;

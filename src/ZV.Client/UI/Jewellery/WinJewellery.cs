@@ -5,7 +5,6 @@ namespace ZV.UI;
 /// <summary>The jeweller: sockets, enchanting, composing and the jewellery box, beside a grid of the owned items.</summary>
 public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
 {
-    private const string SaleEffect = "FX/Prefabs/FXUI/FX_UI_Antiquity_Open_L";
 
     private readonly TabSorts<eTabCategory> _currentSorting = new();
 
@@ -136,13 +135,7 @@ public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
         int prevBattlePower
     ) => _wigEnchant.OnReceiveEnchantJewel(resultList, data, prevBattlePower);
 
-    public void CompleteSellMessageBox(int price, int count)
-    {
-        string text = T_WINDOW_BAG_MESSAGE_SELL_SUCCESS.Text();
-        var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_NOTICE, text, buttonCount: 1);
-        box?.init(CurrencyType.Gold, price, text);
-        box?.ShowFX(SaleEffect);
-    }
+    public void CompleteSellMessageBox(int price, int count) => ItemScreens.AnnounceSale(price);
 
     public void OnTouchCurrencyAddButton(CurrencyType type)
     {

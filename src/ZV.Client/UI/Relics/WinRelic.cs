@@ -39,12 +39,7 @@ public sealed class WinRelic() : WindowBase(WinID.Relic)
         ShowBagSize();
     }
 
-    public void CompleteSellMessageBox(int price, int count)
-    {
-        var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_NOTICE, "", buttonCount: 1);
-        box?.init(CurrencyType.Gold, price, T_WINDOW_BAG_MESSAGE_SELL_SUCCESS.Text());
-        box?.ShowFX(Logic.Items.OpenEffect);
-    }
+    public void CompleteSellMessageBox(int price, int count) => ItemScreens.AnnounceSale(price);
 
     public void ShowRelicResult(List<ItemData> items, List<CostData> costs)
     {

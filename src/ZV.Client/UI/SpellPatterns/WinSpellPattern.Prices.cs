@@ -62,7 +62,7 @@ public sealed partial class WinSpellPattern
             SpellPatternCost.Ruby => (page.Ruby, page.Ruby_Level, page.Ruby_Fixed, page.Ruby_Fixed_Add),
             _ => (page.ItemAmount, page.Item_Level, page.Item_Fixed, page.Item_Fixed_Add),
         };
-        bool manyPins = pins >= TalismanViews.Constant(_ID_ShareConstant.SPELLPATTERN_ADD_COST_FIXED_PIN_COUNT);
+        bool manyPins = pins >= Constant(_ID_ShareConstant.SPELLPATTERN_ADD_COST_FIXED_PIN_COUNT);
         return start + perLevel * (level - 1) + perPin * pins + (manyPins ? extra : 0);
     }
 

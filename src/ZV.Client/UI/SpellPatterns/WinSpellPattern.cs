@@ -42,7 +42,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
 
     private static List<SpellPatternData> Pages => Me.CurrentHeroSpellPatternData;
 
-    private static int MaxPins => TalismanViews.Constant(_ID_ShareConstant.MAX_PATTERN_PIN_02);
+    private static int MaxPins => Constant(_ID_ShareConstant.MAX_PATTERN_PIN_02);
 
     private int Pins => _spellPatternData.Stones.Count(stone => stone.IsLock);
 
@@ -122,7 +122,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
 
     /// <summary>The level that the page before must reach.</summary>
     private static int OpeningLevel(int page) =>
-        TalismanViews.Constant(
+        Constant(
             page == 2 ? _ID_ShareConstant.PATTERN_PAGE_02_OPEN_LEVEL : _ID_ShareConstant.PATTERN_PAGE_03_OPEN_LEVEL
         );
 

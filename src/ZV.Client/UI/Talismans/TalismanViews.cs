@@ -12,8 +12,6 @@ internal static class TalismanViews
 
     public static int MaxEnchant => Constant(_ID_ShareConstant.TALISMAN_MAX_ENCHANT);
 
-    public static int Constant(_ID_ShareConstant id) => Rows.GetData_ShareConstant(id)?.Value ?? 0;
-
     extension(TalismanData talisman)
     {
         public bool IsOnBoard => Owned.GetEquipList().Exists(other => other.ItemIdx == talisman.ItemIdx);

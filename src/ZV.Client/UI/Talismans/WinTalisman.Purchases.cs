@@ -8,7 +8,7 @@ namespace ZV.UI;
 public sealed partial class WinTalisman
 {
     private static int INVEN_MAX_SIZE =>
-        Logic.Talisman.UITest ? 500 : TalismanViews.Constant(_ID_ShareConstant.TALISMAN_MAX_INVENTORY_SIZE);
+        Logic.Talisman.UITest ? 500 : Constant(_ID_ShareConstant.TALISMAN_MAX_INVENTORY_SIZE);
 
     private static void Offer(
         Data_ContentsCostInfo price,

@@ -6,7 +6,7 @@ namespace ZV.Network;
 // The bag, the warehouse, relic slots, jewels and talismans.
 public sealed partial class GameSender_Internal
 {
-    private const int WarehouseStep = 5;
+    private const int StorageStep = 5;
 
     private static readonly _ID_Item[] _warehouseGifts =
     [
@@ -74,7 +74,7 @@ public sealed partial class GameSender_Internal
 
     public override void ReqExtandItemStorage(ItemState item_state, int unit, Action<List<CostData>>? callback) =>
         Park(ref ResExtandItemStorageCallback, callback)
-            .ResExtandItemStorage([Changed(CurrencyType.WarehouseSize, WarehouseStep)]);
+            .ResExtandItemStorage([Changed(ItemStorage.Of(item_state)?.Size ?? CurrencyType.WarehouseSize, StorageStep)]);
 
     public override void ReqGetTimeSlotDatas() =>
         NextFrame(() =>

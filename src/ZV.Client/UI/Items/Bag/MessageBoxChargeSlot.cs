@@ -84,8 +84,6 @@ public class MessageBoxChargeSlot : MessageBox
         _minusButton.OnTap(() => SetCount(Math.Max(1, _count - 1)));
     }
 
-    private static int Constant(_ID_ShareConstant id) => Rows.GetData_ShareConstant(id)?.Value ?? 0;
-
     private void SetCount(int count)
     {
         _count = count;

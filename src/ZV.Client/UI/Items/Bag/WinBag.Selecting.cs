@@ -22,14 +22,7 @@ public sealed partial class WinBag
             .ListItems(T_MB_MESSAGE_DISASSEMBLERESULT, T_MB_MESSAGE_DISASSEMBLERESULT_TEXT, Logic.Items.DismantleEffect)
             ?.SetData(list);
 
-    public void CompleteSellMessageBox(int gold, int count)
-    {
-        string text = T_WINDOW_BAG_MESSAGE_SELL_SUCCESS.Text();
-        var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_NOTICE, text);
-        box?.SetButtonCount(1);
-        box?.init(CurrencyType.Gold, gold, text);
-        box?.ShowFX(Logic.Items.OpenEffect);
-    }
+    public void CompleteSellMessageBox(int gold, int count) => ItemScreens.AnnounceSale(gold);
 
     public void CloseItemDecompose() => ClearSelection();
 

@@ -19,9 +19,6 @@ public sealed partial class WinBag
         Prompts.Ask(T_COMMON_NOTICE, question, () => Logic.Items.RequestSellItem(item.Idx, item.ItemStack, 0));
     }
 
-    private static Item? ItemIn(ItemSlot slot) =>
-        slot.RefItemCellData is { isEmpty: false } cell ? Holdings.Bag.GetItemByIdx(cell.refItemIdx) : null;
-
     private static GoodsMode DetailModeOf(Item item) =>
         (item.MainCategory, item.SubCategory) switch
         {
@@ -85,7 +82,7 @@ public sealed partial class WinBag
     private void DrawSlot(ItemSlot slot)
     {
         slot.EmptySlot();
-        if (ItemIn(slot) is not { } item)
+        if (Bench.ItemIn(slot) is not { } item)
             return;
 
         slot.ShowOwned(item);
@@ -114,7 +111,7 @@ public sealed partial class WinBag
 
     private void OnTouchOwnedSlot(ItemSlot slot)
     {
-        if (ItemIn(slot) is not { } item || item.IsBarredHere())
+        if (Bench.ItemIn(slot) is not { } item || item.IsBarredHere())
             return;
 
         if (_selecting is not null)

@@ -65,7 +65,7 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
     private static EquipPart PartOf(Item item) =>
         item.SubCategory switch
         {
-            IC_Sub_BigSword or IC_Sub_Sword or IC_Sub_Staff => EquipPart.Weapon,
+            _ when item.MiddleCategory == IC_Middle_Weapon => EquipPart.Weapon,
             IC_Sub_Head => EquipPart.Head,
             IC_Sub_Chest => EquipPart.Chest,
             IC_Sub_Gloves => EquipPart.Gloves,
