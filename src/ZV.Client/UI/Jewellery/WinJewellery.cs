@@ -5,7 +5,6 @@ namespace ZV.UI;
 /// <summary>The jeweller: sockets, enchanting, composing and the jewellery box, beside a grid of the owned items.</summary>
 public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
 {
-
     private readonly TabSorts<eTabCategory> _currentSorting = new();
 
     // Both are indexed by eMenuTabCategory.

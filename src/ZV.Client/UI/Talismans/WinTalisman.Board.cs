@@ -21,14 +21,10 @@ public sealed partial class WinTalisman
     private int _currentPage = INIT_CURRENT_PAGE;
 
     private static int EQUIP_WIDTH_SIZE =>
-        Logic.Talisman.UITest
-            ? 5
-            : Constant(_ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_WIDTH_SIZE_PER_PAGE);
+        Logic.Talisman.UITest ? 5 : Constant(_ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_WIDTH_SIZE_PER_PAGE);
 
     private static int EQUIP_HEIGHT_SIZE =>
-        Logic.Talisman.UITest
-            ? 5
-            : Constant(_ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_HEIGHT_SIZE_PER_PAGE);
+        Logic.Talisman.UITest ? 5 : Constant(_ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_HEIGHT_SIZE_PER_PAGE);
 
     private static int PageCells => EQUIP_WIDTH_SIZE * EQUIP_HEIGHT_SIZE;
 

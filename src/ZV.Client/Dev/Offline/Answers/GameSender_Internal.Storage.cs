@@ -74,7 +74,9 @@ public sealed partial class GameSender_Internal
 
     public override void ReqExtandItemStorage(ItemState item_state, int unit, Action<List<CostData>>? callback) =>
         Park(ref ResExtandItemStorageCallback, callback)
-            .ResExtandItemStorage([Changed(ItemStorage.Of(item_state)?.Size ?? CurrencyType.WarehouseSize, StorageStep)]);
+            .ResExtandItemStorage([
+                Changed(ItemStorage.Of(item_state)?.Size ?? CurrencyType.WarehouseSize, StorageStep),
+            ]);
 
     public override void ReqGetTimeSlotDatas() =>
         NextFrame(() =>

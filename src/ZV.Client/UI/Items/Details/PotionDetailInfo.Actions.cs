@@ -26,7 +26,9 @@ public sealed partial class PotionDetailInfo
         bool precious =
             item.Data.Grade > 1 || item.SubCategory == IC_Sub_RelicItemBox || (item.IsJewel && item.EnchantLV > 0);
         string question = precious
-            ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text($"[{Formats.GradeHex(item.Data.Grade)}]{Formats.ItemName(item.ZParamID)}[-]")
+            ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text(
+                $"[{Formats.GradeHex(item.Data.Grade)}]{Formats.ItemName(item.ZParamID)}[-]"
+            )
             : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
         ItemScreens.AskToSell(
             T_WINDOW_BAG_SELL_ITEM,
