@@ -13,7 +13,8 @@ public abstract class BagScenario : Scenario
 
     protected static void OpenBag(Player player)
     {
-        player.Click("buttonMainMenu");
+        if (!WigMainMenu.IsMenuOpen)
+            player.Click("buttonMainMenu");
         player.Wait(1);
         if (WorldScreen.OpenWindow<WinBag>(WinID.Bag) is null)
         {
