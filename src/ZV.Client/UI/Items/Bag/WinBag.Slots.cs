@@ -82,7 +82,7 @@ public sealed partial class WinBag
     private void DrawSlot(ItemSlot slot)
     {
         slot.EmptySlot();
-        if (Bench.ItemIn(slot) is not { } item)
+        if (slot.CellItem() is not { } item)
             return;
 
         slot.ShowOwned(item);
@@ -111,7 +111,7 @@ public sealed partial class WinBag
 
     private void OnTouchOwnedSlot(ItemSlot slot)
     {
-        if (Bench.ItemIn(slot) is not { } item || item.IsBarredHere())
+        if (slot.CellItem() is not { } item || item.IsBarredHere())
             return;
 
         if (_selecting is not null)
