@@ -66,7 +66,8 @@ internal static class DungeonLook
     public static void ShowRewards(
         this UIReuseGrid grid,
         IEnumerable<Data_RewardGroupInfo> rewards,
-        bool firstClear = false
+        bool firstClear = false,
+        bool withAmounts = true
     )
     {
         if (!grid.IsInit())
@@ -89,11 +90,26 @@ internal static class DungeonLook
         );
 
         void Draw(ItemSlot slot, Data_RewardGroupInfo reward) =>
-            Logic.Items.SetReward(slot, (CostType)reward.RewardType, reward.RewardParam, reward.RewardMax, firstClear);
+            Logic.Items.SetReward(
+                slot,
+                (CostType)reward.RewardType,
+                reward.RewardParam,
+                withAmounts ? reward.RewardMax : 0,
+                firstClear
+            );
     }
 
     public static IEnumerable<Data_RewardGroupInfo> RewardsOf(int group) =>
         Design.GetAllData_RewardGroupInfo().Values.Where(row => row.Group == group);
+
+    public static bool SuitsMyClass(Data_RewardGroupInfo reward) =>
+        Me.CurrentHeroID switch
+        {
+            _ID_Hero.H_Warrior => reward.WarriorProp,
+            _ID_Hero.H_Assassin => reward.AssassinProp,
+            _ID_Hero.H_Mage => reward.MageProp,
+            _ => reward.GunslingerProp,
+        } != 0;
 
     public static void ShowPortrait(this Picture picture, int hero, int secondClass) =>
         picture.Texture = Logic.Heroes.GetHeroPortraitIconName((_ID_Hero)hero, secondClass) is { Length: > 0 } name

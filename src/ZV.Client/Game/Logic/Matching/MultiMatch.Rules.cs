@@ -9,7 +9,6 @@ public static partial class MultiMatch
 {
     private static readonly WinID[] EntryWindows =
     [
-        WinID.Elite,
         WinID.Arena,
         WinID.RVROccupyEntry,
         WinID.Deathmatch,

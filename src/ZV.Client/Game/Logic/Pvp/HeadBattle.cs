@@ -167,7 +167,7 @@ public static partial class HeadBattle
 
         if (mode.GetPointInfoData(Me.CurrentUnitIdx) is not { } own)
         {
-            Logger.error("The player's hero has no score in the great battle.");
+            Logger.error("_Refresh_StateUI::내 포인트 정보를 얻지 못해서 0 세팅!!!");
             own = new(new());
         }
         panel.SetPointInfo(

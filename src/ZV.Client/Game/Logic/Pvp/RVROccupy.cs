@@ -188,8 +188,7 @@ public static partial class RVROccupy
 
     public static void CloseRVRWindow()
     {
-        var window = WorldScreen.OpenWindow<WinRVROccupy>(WinID.RVROccupy);
-        window?.Close();
+        WorldScreen.OpenWindow<WinRVROccupy>(WinID.RVROccupy)?.Close();
         if (Battle is not { } battle)
         {
             Logger.error("알수없는 게임모드로 실행됨, {0}", ModeType);
@@ -197,7 +196,7 @@ public static partial class RVROccupy
         }
 
         battle.ChangeMinimapRoot_HUD();
-        window?.EnableLeaderMark(false);
+        StatusWindow?.EnableLeaderMark(false);
     }
 
     public static void Req_OccupyRoleSelect(Occupy_Role roleType) =>

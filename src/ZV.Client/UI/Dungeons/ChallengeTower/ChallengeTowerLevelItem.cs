@@ -24,8 +24,15 @@ public sealed class ChallengeTowerLevelItem : Component
     public void SetData(bool isLock, ClearRankType rankType)
     {
         (IsLock, ClearRankType, _floorNumber.Enabled, _lockImg.Enabled) = (isLock, rankType, !isLock, isLock);
-        _rankIcon.Enabled = !isLock && rankType != ClearRankType.Rank_None;
-        _rankIcon.SpriteName = DungeonHelper.GetRankSpriteName(rankType);
+        _rankIcon.Enabled = !isLock;
+        _rankIcon.SpriteName = rankType switch
+        {
+            ClearRankType.Rank_C => "icon_ChallengeTower_C",
+            ClearRankType.Rank_B => "icon_ChallengeTower_B",
+            ClearRankType.Rank_A => "icon_ChallengeTower_A",
+            ClearRankType.Rank_S => "icon_ChallengeTower_S",
+            _ => "",
+        };
     }
 
     public void FocusOn(bool focus) => _seletBG.Enabled = focus;

@@ -27,12 +27,11 @@ public sealed class ChallengeTowerRankItem : UIReuseScrollViewCell
             hero.HeroName,
             Formats.Grouped(entry.Point)
         );
-        _allyTypeIcon.Texture = (AllianceType)entry.AllianceType switch
-        {
-            AllianceType.Verere => ResourceManager.Instance.GetIcon("Item_zedazu_2"),
-            AllianceType.Zivaradi => ResourceManager.Instance.GetIcon("Item_rirevaza_2"),
-            _ => null,
-        };
+        _allyTypeIcon.Texture = (AllianceType)entry.AllianceType
+            is (AllianceType.Verere or AllianceType.Zivaradi)
+                and var realm
+            ? ResourceManager.Instance.GetIcon(PvpLook.CrestOf(realm))
+            : null;
     }
 
     protected override void OnStart()

@@ -5,7 +5,7 @@ using Difficulty = ZV.UI.EliteDungeonDifficult.Difficulty;
 namespace ZV.UI;
 
 /// <summary>The elite dungeon's difficulties, entered at once or through matching.</summary>
-public sealed class WinEliteDungeon() : WindowBase(WinID.Elite), IMatchEntryWindow
+public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
 {
     private const string BUTTON_IMMEDIATE = "EnterButton_1";
     private const string BUTTON_MACHING = "EnterButton_2";
@@ -68,7 +68,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite), IMatchEntryWind
         _buttonHandler_EnterMatch.SetAvailable(active);
     }
 
-    public void RefreshBtnState()
+    private void _setEntranceButton()
     {
         if (Dungeon is not { } dungeon)
             return;
@@ -121,7 +121,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite), IMatchEntryWind
     private void _OnValueModified(int value)
     {
         if (IsActive())
-            RefreshBtnState();
+            _setEntranceButton();
     }
 
     private void _select_Difficulty(Difficulty difficulty)
@@ -137,7 +137,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite), IMatchEntryWind
         }
 
         _setDungeonInfo();
-        RefreshBtnState();
+        _setEntranceButton();
     }
 
     private void _setDungeonInfo()

@@ -15,18 +15,7 @@ public sealed partial class WinInfinityTower
 
     /// <summary>What a floor can give to the current hero's class.</summary>
     private static IEnumerable<Data_RewardGroupInfo> RewardsOf(int floor) =>
-        DungeonLook
-            .RewardsOf(ZParam.GetInfinityRewardData(floor)?.RewardGroup ?? 0)
-            .Where(row =>
-                0
-                != Me.CurrentHeroID switch
-                {
-                    _ID_Hero.H_Warrior => row.WarriorProp,
-                    _ID_Hero.H_Assassin => row.AssassinProp,
-                    _ID_Hero.H_Mage => row.MageProp,
-                    _ => row.GunslingerProp,
-                }
-            );
+        DungeonLook.RewardsOf(ZParam.GetInfinityRewardData(floor)?.RewardGroup ?? 0).Where(DungeonLook.SuitsMyClass);
 
     private void _PrepareFloorSelectItem()
     {

@@ -52,7 +52,11 @@ public sealed partial class WinStory
 
         DungeonLook.ShowRecommendation(dungeon, _level, _battlePower);
         _enterWarning = DungeonEntry.IsDangerous(dungeon);
-        _rewardGrid.ShowRewards(Me.DungeonManager.GetDungeonClearRewardList(id, out bool firstClear), firstClear);
+        _rewardGrid.ShowRewards(
+            Me.DungeonManager.GetDungeonClearRewardList(id, out bool firstClear),
+            firstClear,
+            withAmounts: false
+        );
         _rewardListLabel.Text = DungeonLook.RewardCaption(firstClear);
         _SetEnterLimit();
         _reset.IsEnabledWithColor = MayReset(dungeon);

@@ -3,6 +3,9 @@ namespace ZV.UI;
 /// <summary>The health of the two heads, and the great battle's clock.</summary>
 public sealed class WigHeadBattle_HeadStatus() : Widget(UpdateType.Update)
 {
+    public const string PORTRAIT_ZEDAZU = "Portrait_zedazu";
+    public const string PORTRAIT_ZIVARADI = "Portrait_rirevaza";
+
     private const int BarColors = 4;
 
     private Sprite _leftTeamPortrait = null!;

@@ -68,8 +68,8 @@ public sealed partial class HeadBattle() : RVR(Type.HeadBattle), IIdleWatcher
 
     public override void mapLoadCompleted()
     {
-        HeadStatus?.SetPortrait(true, "Portrait_zedazu");
-        HeadStatus?.SetPortrait(false, "Portrait_rirevaza");
+        HeadStatus?.SetPortrait(true, WigHeadBattle_HeadStatus.PORTRAIT_ZEDAZU);
+        HeadStatus?.SetPortrait(false, WigHeadBattle_HeadStatus.PORTRAIT_ZIVARADI);
         SetUpMinimap();
         MarkRevivalPoints();
         ChangeMinimapRoot_HUD();

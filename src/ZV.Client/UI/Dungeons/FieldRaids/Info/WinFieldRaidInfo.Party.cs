@@ -27,15 +27,6 @@ public sealed partial class WinFieldRaidInfo
             held < needed ? DungeonLook.Unmet(Formats.Grouped(needed)) : Formats.Grouped(needed)
         );
 
-    private static bool SuitsMyClass(Data_RewardGroupInfo reward) =>
-        Me.CurrentHeroID switch
-        {
-            _ID_Hero.H_Warrior => reward.WarriorProp,
-            _ID_Hero.H_Assassin => reward.AssassinProp,
-            _ID_Hero.H_Mage => reward.MageProp,
-            _ => reward.GunslingerProp,
-        } != 0;
-
     private void ChooseDungeon(int dungeonID)
     {
         if (Design.GetData_DungeonInfo(dungeonID) is { } dungeon)
@@ -91,8 +82,8 @@ public sealed partial class WinFieldRaidInfo
     private void _InitMultiDungeonReward(_ID_DungeonInfo dungeon)
     {
         var clear = Me.DungeonManager.GetDungeonClearRewardList(dungeon, out bool firstClear);
-        _gridReward_Dungeon[0].ShowRewards(clear.Where(SuitsMyClass), firstClear);
+        _gridReward_Dungeon[0].ShowRewards(clear.Where(DungeonLook.SuitsMyClass), firstClear);
         _gridReward_Dungeon[1]
-            .ShowRewards(Me.DungeonManager.GetExtraRewardInfo(dungeon).Where(SuitsMyClass), firstClear);
+            .ShowRewards(Me.DungeonManager.GetExtraRewardInfo(dungeon).Where(DungeonLook.SuitsMyClass), firstClear);
     }
 }

@@ -58,7 +58,7 @@ public sealed class FieldRaidSimpleResult : Behaviour
         long mine = result.rankDatas.Find(entry => entry.HeroDisplayData.HIDX == Me.CurrentHeroData.HIDX)?.Damage ?? 0;
         (_labelDamageDealTitle.Text, _labelDamageDeal.Text) = (
             StringTable.GetString(T_FIELDRAID_MY_DAMAGE_RATIO),
-            RaidLook.Percent(RaidSide.ShareOf(mine, result.bossMaxHP))
+            RaidLook.Percent(RaidSide.GetAllianceRatio(mine, result.bossMaxHP))
         );
         _victroyImg.SetShown(result.isClear);
         _failImg.SetActive(!result.isClear);

@@ -42,14 +42,14 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
     /// <summary>The winner of a kill is credited with all that the loser did not deal.</summary>
     public long Damage => Victory == VictoryType.Win && Result.isClear ? Result.maxHP - Rival.Dealt : Dealt;
 
-    public double Share => ShareOf(Damage, Result.maxHP);
+    public double Share => GetAllianceRatio(Damage, Result.maxHP);
 
     private long Dealt => Realm == AllianceType.Verere ? Result.verereTotalDamage : Result.zivaradiTotalDamage;
 
     public static RaidSide Mine(RaidBossResult result) => new(result, InPlay.Me.CurrentAlliance);
 
     /// <summary>In percent, to two decimals.</summary>
-    public static double ShareOf(double damage, double total) =>
+    public static double GetAllianceRatio(double damage, double total) =>
         damage <= 0 || total <= 0 ? 0 : Math.Min(Math.Round(damage / total * 10000) / 100, 100);
 
     public void ShowRanks(List<FieldRaidResultRankItem> rows) =>

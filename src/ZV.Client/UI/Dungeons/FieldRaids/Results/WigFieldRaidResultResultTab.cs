@@ -41,7 +41,7 @@ public sealed class WigFieldRaidResultResultTab : Widget
         long mine = Math.Max(Math.Min(InPlay.Me.BossEventContainer.lastFieldRaidMyDamage, result.maxHP), 0);
         (_labelMyDamageValue.Text, _labelMyDamagePercent.Text) = (
             $"{Formats.Grouped(mine)} pt",
-            RaidLook.Percent(RaidSide.ShareOf(mine, result.maxHP))
+            RaidLook.Percent(RaidSide.GetAllianceRatio(mine, result.maxHP))
         );
 
         _labelMyRankTitle.Text = $"{RaidLook.NameOf(side.Realm)} {RaidLook.RankingTitle(side.IsConqueror)}";
