@@ -101,36 +101,7 @@ public static partial class GuildDungeon
         int gimmickZParamId,
         Obj_Handing_Action actionType,
         Action<ErrorResult>? callback
-    )
-    {
-        if (ModeType == GameMode.Type.RVROccupyTutorial)
-        {
-            Logger.error("임시에러로그 튜토리얼모드에서도 이함수 호출되면 안된다. ~~~~");
-            return;
-        }
-
-        var place = MyHero?.getPosition() ?? default;
-        Prompts.BeginWait();
-        _game_sender.Req_Obj_Handling_Action(
-            gimmickIdx,
-            gimmickZParamId,
-            actionType,
-            place.X,
-            place.Z,
-            result =>
-            {
-                Prompts.EndWait();
-                if (result == ErrorResult.FAILED_MODE_NOT_STARTING)
-                    Prompts.Tell(T_OCCUPY_CATAPULTSUPPLY_BEFORE_START_ERROR);
-                else if (result == ErrorResult.FAILED_HANDING_OTHERCHAR_USEING)
-                    Prompts.Tell(T_SYSTEM_MESSAGE_CANT_OTHER_HANDLING);
-                else if (result == ErrorResult.SUCCESS)
-                    FindGimmick(gimmickIdx, gimmickZParamId)
-                        ?.SetGimmickState(actionType != Obj_Handing_Action.COMPLATE);
-                callback?.Invoke(result);
-            }
-        );
-    }
+    ) => MultiRaid.Req_Obj_Handling_Action(gimmickIdx, gimmickZParamId, actionType, callback);
 
     public static void Received_Obj_Handling_Action(
         int unitIdx,
