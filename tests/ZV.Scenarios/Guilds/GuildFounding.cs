@@ -2,7 +2,7 @@ using static ZV.Scenarios.GuildSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>An officer leaves, looks for another guild, and founds and runs one instead.</summary>
+/// <summary>An officer leaves, looks for another guild, and founds, runs and disbands one instead.</summary>
 public sealed class GuildFounding : Scenario
 {
     protected override void Play(Player player)
@@ -14,6 +14,7 @@ public sealed class GuildFounding : Scenario
         Found(player);
         Manage(player);
         Grow(player);
+        Disband(player);
     }
 
     private static void Leave(Player player)
@@ -86,5 +87,22 @@ public sealed class GuildFounding : Scenario
         player.Shot("emblem");
         player.Visit("btnFunction", "own-guild");
         Assert.True(Mine is { GuildLevel: 2, EmblemBackground: (int)_ID_GuildEmblemInfo.Guild_Emblem_bg_4 });
+    }
+
+    private static void Disband(Player player)
+    {
+        player.Click("listTabButton6");
+        player.Click("btnLeave");
+        player.WaitForText("can be disbanded in");
+        Mine.CreateUnixTime = Served.Data.CreateUnixTime -= (int)TimeSpan.FromDays(2).TotalSeconds;
+        player.Click("btnLeave");
+        player.WaitForText("Every other member must leave");
+        Served.Members.RemoveAt(1);
+        player.Visit("listTabButton4", "alone");
+        player.Click("listTabButton6");
+        player.Visit("btnLeave", "disband");
+        player.Answer("Disband");
+        player.Shot("disbanded");
+        Assert.False(Account.Instance.GuildContainer.HasGuild);
     }
 }

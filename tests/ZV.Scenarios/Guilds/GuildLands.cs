@@ -1,6 +1,8 @@
+using static ZV.Scenarios.GuildSteps;
+
 namespace ZV.Scenarios;
 
-/// <summary>The guild dungeon stays shut in the field; in the territory a boss is summoned, and the dungeon opened and entered.</summary>
+/// <summary>The guild dungeon stays shut in the field; in the territory a boss is summoned, and the dungeon opened and entered for a price.</summary>
 public sealed class GuildLands : Scenario
 {
     protected override void Play(Player player)
@@ -28,16 +30,21 @@ public sealed class GuildLands : Scenario
         player.Click("objCloseButton");
 
         StandAt(player, "Gate_Story", 0);
+        Served.Entries = 2;
         player.Visit("openButton", "opened");
         player.Click("enterButton");
         player.Wait(1);
-        if (player.CanClick("Button_1"))
+        if (player.Sees("Battle power needed"))
             player.Answer();
+        player.Shot("re-entry");
+        player.Click("Button_2");
+        player.WaitForText("Spend 500 tribute points");
+        player.Answer();
         Arrive(player, GameMode.Type.Dungeon_Guild);
         player.Shot("dungeon");
     }
 
-    private static void EnterTerritory(Player player)
+    internal static void EnterTerritory(Player player)
     {
         player.OpenFromSocialMenu("buttonGuild");
         player.Click("btnGuildZone");
@@ -51,7 +58,7 @@ public sealed class GuildLands : Scenario
         player.Wait(4);
     }
 
-    private static void StandAt(Player player, string area, float before)
+    internal static void StandAt(Player player, string area, float before)
     {
         var place = AreaManager.Instance.getArea(area)!.getPosition();
         MainHero.Unit!.setPosition(place - before * System.Numerics.Vector3.UnitZ, immediatlyUpdate: true);

@@ -1,10 +1,12 @@
 using Shared;
+using ZParam3;
 using ZV.UI;
+using static ZParam3.ZParamData_Ziv.OpenEventType;
 using static ZV.Scenarios.GuildSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>An officer goes through the guild's tabs, its war, its quests and its tribute.</summary>
+/// <summary>An officer goes through the guild's tabs, its war, its quests and its tribute, and ends as its master.</summary>
 public sealed class GuildLife : BagScenario
 {
     protected override void Play(Player player)
@@ -23,13 +25,19 @@ public sealed class GuildLife : BagScenario
         Assert.False(player.CanClick("btnActive"));
 
         player.OpenFromSocialMenu("buttonGuildActive");
+        ReadAboutTheWar(player);
+        RegisterForTheWar(player);
         WatchTheWar(player);
         PayTribute(player);
+        PayTributeByGrade(player);
         player.Visit("listTabButton1", "quests");
         player.Visit("trackButton", "quest-taken");
         Assert.True(
             Account.Instance.GuildContainer.GetGuildQuestList().Exists(quest => quest.State == GuildQuestState.Progress)
         );
+        TakeOver(player);
+        BuyEnchants(player);
+        VisitTheShop(player);
     }
 
     private static void ReadTheFrontPage(Player player)
@@ -52,11 +60,65 @@ public sealed class GuildLife : BagScenario
         player.Visit("btnTabNews", "news");
     }
 
-    private static void WatchTheWar(Player player)
+    private static void ReadAboutTheWar(Player player)
     {
         player.Shot("war");
-        player.Visit("rankRewardViewBtn", "war-rewards");
-        player.GoBack();
+        Assert.False(player.CanClick("applyOrEnterBtn"));
+        foreach (string button in (string[])["rankRewardViewBtn", "gameRuleBtn", "rankViewBtn"])
+        {
+            player.Visit(button, button);
+            player.GoBack();
+        }
+        player.Click("scheduleBtn");
+        player.Wait(1);
+        Assert.EndsWith("/guild", Assert.Single(player.Host.OpenedUrls).AbsolutePath);
+    }
+
+    private static void Announce(
+        Player player,
+        ZParam3.ZParamData_Ziv.OpenEventType period,
+        OpenEventState state,
+        int seconds = 0
+    ) =>
+        player.Receiver.Send_OpenEvent(
+            new()
+            {
+                EventID = ZParam.GetAllData_OpenEventInfo().Values.First(row => row.Type == (int)period).ID,
+                OpenEventState = state,
+                RemainTime = seconds,
+            }
+        );
+
+    private static void RegisterForTheWar(Player player)
+    {
+        Announce(player, OET_GuildOccupy_Noty, OpenEventState.Open, 3600);
+        player.WaitForText("Registration closes in");
+        player.Visit("applyOrEnterBtn", "war-register");
+        player.Answer();
+        player.Receiver.Send_Apply_Guild_Contents(Guild_Contents.Occupy, true);
+        player.WaitForText("Your guild is registered");
+        player.Wait(0.5f);
+        player.Shot("war-registered");
+        player.ClickText("Cancel Registration");
+        player.Answer();
+        player.WaitForText("Please wait before cancelling.");
+        player.Shot("war-too-soon");
+        player.Answer();
+        Assert.Equal(GuildMatchType.Apply, Served.War);
+    }
+
+    private static void WatchTheWar(Player player)
+    {
+        Served.War = GuildMatchType.Playing;
+        Announce(player, OET_GuildOccupy_Noty, OpenEventState.Close);
+        Announce(player, OET_GuldOccupy_MatchStart, OpenEventState.Open, 1500);
+        player.Receiver.Send_Matching_Guild_Contents(Guild_Contents.Occupy, Error_GuildWar.SUCCESS);
+        player.WaitForText("An opponent has been found");
+        player.WaitForText("War in progress for");
+        player.WaitForText("Fighting");
+        player.Shot("war-running");
+        player.Click("applyOrEnterBtn");
+        player.WaitForText("cannot be entered now");
         player.Wait(2);
         var war = Account.Instance.GuildWarContainer.GuildWarOccupyData!;
         (war.State, war.ClearType) = (GuildMatchType.Finish, (byte)ZParam3.ZParamData_Ziv.GameClearType.GCT_Win);
@@ -84,5 +146,58 @@ public sealed class GuildLife : BagScenario
         player.Click("button_Sell");
         player.Answer();
         Assert.True(Account.Instance.GuildContainer.GuildTributePoint == 36070);
+    }
+
+    private void PayTributeByGrade(Player player)
+    {
+        long worn = Give("Worn Greatsword");
+        long iron = Give("Iron Greatsword");
+        player.Click("tabs0");
+        player.Visit("button_GradeSell", "tribute-grades");
+        player.Visit("objButtonYes", "tribute-by-grade");
+        player.Click("button_Sell");
+        player.Answer();
+        Assert.Null(Bag.GetItemByIdx(worn));
+        Assert.NotNull(Bag.GetItemByIdx(iron));
+    }
+
+    private static void TakeOver(Player player)
+    {
+        Served.Members[0].UnixTime = Network.OfflineGuild.Now - SharedConstants.GUILD_LEADER_BANISH_TIME;
+        Served.Data.GuildName += "@2";
+        player.OpenFromSocialMenu("buttonGuild");
+        player.Visit("listTabButton2", "master-away");
+        Assert.False(player.CanClick("btnChangeGuildName"));
+        player.Visit("btnUsurpGuildMaster", "usurping");
+        player.Answer();
+        player.Answer();
+        player.WaitForText("You are now the guild master.");
+        player.Answer();
+        player.Visit("btnChangeGuildName", "rename");
+        player.Answer("Duskwatch");
+        player.Shot("renamed");
+        Assert.True(player.Sees("Duskwatch"));
+        Assert.False(player.CanClick("btnChangeGuildName"));
+    }
+
+    private static void BuyEnchants(Player player)
+    {
+        player.Visit("listTabButton7", "enchants-as-master");
+        player.ClickText("Level 1");
+        player.Visit("btnActive", "enchant-question");
+        player.Answer();
+        player.WaitForText("is now active");
+        player.Shot("enchant-bought");
+        Assert.Equal(1900, Mine.GuildActivePoint);
+    }
+
+    private static void VisitTheShop(Player player)
+    {
+        player.Click("listTabButton2");
+        player.Visit("btnGuildShop", "shop");
+        Assert.True(player.Sees("Guild Shop Lv. 1"));
+        player.ClickText("120");
+        player.Wait(1);
+        player.Shot("shop-without-coins");
     }
 }

@@ -201,6 +201,7 @@ internal sealed class OfflineGuild
             GuildName = name,
             GuildLevel = level,
             GuildPower = level * level * 600,
+            WarTotalPoint = level * 750,
             EmblemSymbol = (int)symbol,
             EmblemBackground = (int)background,
             IsAutoAccepted = open,

@@ -8,10 +8,10 @@ public sealed partial class GameSender_Internal
 {
     private readonly Dictionary<long, OfflineGuild> _guildOfHero = [];
 
-    private OfflineGuild OwnGuild
+    internal OfflineGuild OwnGuild
     {
         get => _guildOfHero.GetValueOrDefault(Me.CurrentHeroData.HIDX) ?? (OwnGuild = OfflineGuild.Home());
-        set => _guildOfHero[Me.CurrentHeroData.HIDX] = value;
+        private set => _guildOfHero[Me.CurrentHeroData.HIDX] = value;
     }
 
     public override void ReqAcceptGuildApplication(long applicant_idx, Action<Error_Guild>? callback)

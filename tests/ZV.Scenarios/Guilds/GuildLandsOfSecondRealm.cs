@@ -1,0 +1,25 @@
+namespace ZV.Scenarios;
+
+/// <summary>A hero of the second realm visits that realm's own territory, and leaves it for that realm's field.</summary>
+public sealed class GuildLandsOfSecondRealm : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInLobby(readyHeroes: false);
+        player.CreateHero(_ID_Hero.H_Warrior, AllianceType.Zivaradi);
+        player.EnterWorld();
+        QuestSteps.ReachLevel(30);
+        player.Wait(3);
+        GuildLands.EnterTerritory(player);
+        player.Shot("territory");
+        Assert.True(IsOn(_ID_Map.WM_B_GuildTerritory_01));
+        GuildLands.StandAt(player, "Npc_Warden", 1.5f);
+        player.Visit("btnJobList0", "bosses");
+        player.WaitForText("Ashmaw");
+        player.Click("objCloseButton");
+        player.Click("UIPrefab_WigGuildTerritoryExit/btnExit");
+        player.WaitUntil(() => IsOn(_ID_Map.WM_B_Grass_01) && !player.IsLoading);
+    }
+
+    private static bool IsOn(_ID_Map map) => (_ID_Map?)World.Instance.CurrentMapInfo?.ResourceID == map;
+}
