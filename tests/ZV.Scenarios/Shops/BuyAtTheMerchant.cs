@@ -34,6 +34,14 @@ public sealed class BuyAtTheMerchant : ShopScenario
 
         SetFunds(CurrencyType.Gold, 5000);
         player.OpenFromMenu("buttonRelayShop", ShopMenu);
+        player.ClickText("General Store");
+        short level = Account.Instance.CurrentHeroData.Level;
+        QuestSteps.ReachLevel(7);
+        player.ClickText("Jewels");
+        Look(player, "locked");
+        Assert.Contains("8", player.Find("closeMessage")!.GetComponent<Label>()!.Text);
+        Assert.False(player.CanClick("buyButtonObject"));
+        QuestSteps.ReachLevel(level);
         player.ClickText("Armoury");
         Look(player, "armoury");
         ClickGoods(player, 0);
@@ -41,6 +49,7 @@ public sealed class BuyAtTheMerchant : ShopScenario
         Confirm(player);
         Assert.Equal(2800, Funds(CurrencyType.Gold));
 
+        // No shelf asks for an amount, so the keypad is opened by hand.
         int chosen = 0;
         var keypad = WorldScreen.Window<WinShopAmountSelector>(WinID.ShopAmountSelector)!;
         keypad.Open();

@@ -1,4 +1,5 @@
 using ZV.UI;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Scenarios;
 
@@ -13,6 +14,9 @@ public sealed class BuyTreasures : ShopScenario
         Look(player, "shops");
         player.ClickText("Treasures");
         Look(player, "treasures");
+        player.Click("randomRateInfoButtonObject");
+        Look(player, "rates");
+        player.Click("randomRateInfoConfirmButtonObject");
         ClickGoods(player, 6, "detailButtonObject");
         Look(player, "package");
         player.Click("objBtnOK");
@@ -69,6 +73,17 @@ public sealed class BuyTreasures : ShopScenario
         Look(player, "pass");
         player.ClickText("Payback");
         Look(player, "payback");
+
+        // Nothing in the game opens this box yet.
+        var (gold, item) = ((int)CostType.CT_Gold, (int)CostType.CT_Item);
+        Prompts
+            .Show<MessageBoxIAPGoodsMissionRewardResult>(
+                eMessageBox.IAPGoodsMissionRewardResult,
+                _ID_TextTable.T_COMMON_NOTICE,
+                "Your rewards have arrived."
+            )!
+            .SetInfo(gold, 0, 500, item, (int)_ID_Item.Item_Chat_ticket, 3, 0, 0, 0);
+        Confirm(player, "mission-reward");
     }
 
     private static void TurnCards(Player player, string shot)

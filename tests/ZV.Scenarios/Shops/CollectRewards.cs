@@ -3,12 +3,13 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Claims an achievement, sends agents out, reads the guide and looks at the adverts on offer.</summary>
+/// <summary>Claims an achievement, sends agents out and collects, reads the guide and looks at the adverts on offer.</summary>
 public sealed class CollectRewards : ShopScenario
 {
     protected override void Play(Player player)
     {
-        player.StartInField();
+        ErrandsAndAdverts server = new(player);
+        StagedServer.StartInField(player, server);
         int first = ZParam.Instance.data_Achievement.Keys.First();
         player.Receiver.Send_UpdateAchievementList([
             new()
@@ -37,7 +38,22 @@ public sealed class CollectRewards : ShopScenario
         player.Click("agents0/touchArea");
         player.WaitForText("Nothing to Collect");
         Confirm(player);
-
+        SetFunds(CurrencyType.Dia, 0);
+        player.Click("agents1/btnAdditionalRequest");
+        Confirm(player, "agent-fee");
+        player.WaitForText("Not Enough Funds");
+        player.Click("Button_2");
+        SetFunds(CurrencyType.Dia, 100);
+        player.Click("agents1/btnAdditionalRequest");
+        Confirm(player);
+        Assert.Equal(2, server.Sent.Count);
+        player.Click("agents2/touchArea");
+        Confirm(player, "agent-back");
+        player.Wait(1);
+        Confirm(player, "agent-reward");
+        Assert.True(Account.Instance.ItemContainer.GetItemTotalCount((int)_ID_Item.Item_Chat_ticket) >= 3);
+        player.WaitUntil(() => player.CanClick("agents2/btnAdditionalRequest"));
+        Look(player, "agents-after");
         player.Click("objCloseButton");
         player.Wait(1);
 
@@ -50,17 +66,21 @@ public sealed class CollectRewards : ShopScenario
         player.Click("objCloseButton");
         player.Wait(1);
 
-        // Only a server has adverts to offer.
-        WorldScreen.Window<WinAdReward>(WinID.AdReward)!.Open();
-        player
-            .Find("tabGroupPages0")!
-            .GetComponent<WigAdRewardGrowthMatApply>()!
-            .ShowOffers(
-                AdvertiseMessage.AD_SUCCESS,
-                [Offer(AdvertiseChoiceType.CAT_Base, 1), Offer(AdvertiseChoiceType.CAT_Choice, 2)]
-            );
+        player.Click("buttonAdReward");
+        player.Wait(1);
         Look(player, "adverts");
         Assert.False(player.CanClick("obj_basicReward_playBtn"));
+        player.Press(Key.Escape);
+        player.Wait(1);
+
+        player.Click("buttonMail");
+        player.Click("tabAccount");
+        player.WaitForText("Supplies for the Road");
+        Look(player, "advert-mail");
+        Assert.False(player.CanClick("ReceiveButton"));
+        player.Click("costSlot");
+        Look(player, "advert-mail-rewards");
+        player.Click("objBtnOK");
         player.Press(Key.Escape);
         player.Wait(1);
 
@@ -69,11 +89,4 @@ public sealed class CollectRewards : ShopScenario
             Confirm(player);
         Look(player, "event-dungeon");
     }
-
-    private static AdvertiseChoiceData Offer(AdvertiseChoiceType type, int group) =>
-        new()
-        {
-            advertiseData = new() { advertiseChoiceType = (byte)type, maxCount = 3 },
-            RewardGroupIndex = group,
-        };
 }

@@ -3,12 +3,18 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Visits every page of the event window and claims what is due; then a special check-in and an offer.</summary>
+/// <summary>Checks in on arrival, visits every page of the event window and claims what is due; then meets an offer.</summary>
 public sealed class TakePartInEvents : ShopScenario
 {
     protected override void Play(Player player)
     {
-        player.StartInField();
+        StagedServer.StartInField(player, new Campaigns());
+        player.WaitForText("Seven nights of lanterns");
+        Look(player, "special");
+        player.Click("btn_window_touch");
+        player.WaitForText("You received the reward for Day 3.");
+        Confirm(player, "special-reward");
+
         var events = Account.Instance.EventContainer;
         player.OpenFromMenu("buttonEvent", SystemMenu);
         int rubies = Funds(CurrencyType.Ruby);
@@ -16,6 +22,7 @@ public sealed class TakePartInEvents : ShopScenario
         player.Wait(1);
         Look(player, "attendance");
         Assert.Equal(rubies + 20, Funds(CurrencyType.Ruby));
+        LookAtWeek(player);
 
         player.ClickText("Play Time");
         Look(player, "play-time");
@@ -43,6 +50,9 @@ public sealed class TakePartInEvents : ShopScenario
         player.Click("allianceMoveButton");
         Look(player, "realm-question");
         player.Press(Key.Escape);
+        player.Click("Tab_EventType_PurchaseGoods_0");
+        player.WaitForText("Buy small potions");
+        Look(player, "goals");
         player.ClickText("Hero Boost");
         Look(player, "boost");
         player.Click("receiveMainRewardBtnObj");
@@ -56,84 +66,52 @@ public sealed class TakePartInEvents : ShopScenario
         Confirm(player);
         player.WaitForText("Coupon redeemed");
         Confirm(player);
-        player.Click("Tab_EventType_PowerRanking_1");
+        player.Drag(player.PointOf("Tab_EventType_Coupon_0"), player.PointOf("Tab_EventType_Offline_0"));
+        player.Wait(1);
+        player.ClickText("Trial of Strength");
         Look(player, "ranking");
         player.Click("rankingRewardBtnObj");
         Look(player, "ranking-rewards");
 
-        events.ExpireTime_CumulateEvent = Time.UtcNow.AddDays(3);
-        events.UpdatePurchaseGoodsEventInfo([
-            new()
-            {
-                EventIndex = 1,
-                Progress = 2,
-                CountResetRemainTimeSec = 9000,
-            },
-            new() { EventIndex = 2, GetCount = 2 },
-        ]);
-        // Offline, this page's tab would fetch an empty list, so the page is shown directly.
-        Logic.Events.ClearAndCreateUICallback!();
-        player.Wait(1);
-        var window = WorldScreen.Window<WinEvent>(WinID.Event)!;
-        var goals = window._getWigEvents(ZParam3.ZParamData_Ziv.EventType.EventType_PurchaseGoods, 0)!;
-        player.Find("widgetsTrans")!.GetComponentInChildren<WigMonth>()!.SceneObject.SetActive(false);
-        goals.SceneObject.SetActive(true);
-        goals.Refresh(true);
-        player.WaitForText("Buy small potions");
-        Look(player, "goals");
         player.Press(Key.Escape);
-        player.WaitUntil(() => !window.IsActive());
+        player.WaitUntil(() => !WorldScreen.Window<WinEvent>(WinID.Event)!.IsActive());
+        MeetOffer(player);
+    }
 
-        var special = WorldScreen.Window<WinEventSpecial>(WinID.EventSpecial)!;
-        special.SetInputData(
-            new()
-            {
-                EventID = 1,
-                First = true,
-                AttendCount = 2,
-                NextAttendRemainTime = 7200,
-                Rewards = [.. Enumerable.Repeat(new CostSet(), 7)],
-            },
-            true
-        );
-        special.Open();
-        Look(player, "special");
-        player.Click("btn_window_touch");
-        player.WaitForText("You received the reward for Day 3.");
-        Confirm(player, "special-reward");
+    private static void MeetOffer(Player player)
+    {
+        const string Pitch = "Everything a young hero needs";
+        player.Wait(1);
+        player.OpenFromMenu("buttonPremiumShop", ShopMenu);
+        player.WaitForText(Pitch);
+        Look(player, "lone-offer");
+        player.Click("UIPrefab_BMPopup/buyButton");
+        Look(player, "offer-question");
+        player.Click("Button_2");
+        player.Click("UIPrefab_BMPopup/closeButton");
+        player.WaitUntil(() => !player.Sees(Pitch));
+        player.Click("objCloseButton");
+        player.Wait(1);
 
-        BMPopupManager.Instance.UpdatePopupData(
-            [
-                new()
-                {
-                    bmPopupGroupData = new()
-                    {
-                        index = 1,
-                        popupID = ZParam.Instance.data_BMPopup.Keys.First(),
-                        maintain = 60,
-                        onOff = true,
-                    },
-                    bmPopupStorage = new()
-                    {
-                        index = 1,
-                        lastUpdateUnixTime = (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds,
-                    },
-                    shopGoods = new()
-                    {
-                        Index = 9001,
-                        ProductID = "head_start",
-                        BuyLimitType = 1,
-                        BuyLimitValue1 = 1,
-                    },
-                    currentState = PopupState.InList,
-                },
-            ],
-            false
-        );
-        WorldScreen.Window<WinBMPopupList>(WinID.BMPopupList)!.Open();
-        player.WaitForText("Everything a young hero needs");
+        player.Click("buttonBMPopupList");
+        player.WaitForText(Pitch);
         Look(player, "offer");
         player.Click("bmPopup/closeButton");
-        player.WaitUntil(() => !player.Sees("Everything a young hero needs"));
+        player.WaitUntil(() => !player.Sees(Pitch));
+    }
+
+    /// <summary>No kind of event uses the week's page, so it is laid over the open one.</summary>
+    private static void LookAtWeek(Player player)
+    {
+        var pages = player.Find("widgetsTrans")!;
+        var month = pages.GetComponentInChildren<WigMonth>()!.SceneObject;
+        var week = Utility.findChildComponent<WigWeekly>(pages, "widgetPrefabs10", includeInactive: true)!;
+        month.SetActive(false);
+        week.SceneObject.SetActive(true);
+        week.SetInfo("A Week of Gifts", "Come back every day.");
+        Look(player, "week");
+        Assert.Equal(7, week.GetComponentsInChildren<EventSlot>().Length);
+        week.SceneObject.SetActive(false);
+        month.SetActive(true);
     }
 }

@@ -1,3 +1,4 @@
+using static ZV.InPlay;
 using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.UI;
@@ -44,7 +45,7 @@ internal static class EventTabs
             EventType.EventType_PurchaseGoods => StringTable.GetString(T_WINDOW_EVENT_TAB_PURCHASEGOODS),
             EventType.EventType_Jumping => StringTable.GetString(T_EVENT_UI_TITLE_2022_JUMPING),
             EventType.EventType_Coupon => StringTable.GetString(T_POST_TITLE_07),
-            EventType.EventType_PowerRanking => StringTable.GetString(T_POWER_RANKING_REWARD),
+            EventType.EventType_PowerRanking => RankingLabel(running.EventID),
             _ => "",
         };
 
@@ -59,4 +60,11 @@ internal static class EventTabs
             EventType.EventType_Offline => StringTable.GetString(T_WINDOW_EVENT_GUIDE_OFFLINE),
             _ => "",
         };
+
+    /// <summary>Rankings that run side by side go by their own titles.</summary>
+    private static string RankingLabel(int eventID) =>
+        Me.EventContainer.GetCurrentEvents().Count(other => other.EventType == EventType.EventType_PowerRanking) > 1
+        && Design.data_PowerRanking.Values.FirstOrDefault(row => row.EventGroup == eventID) is { } first
+            ? StringTable.GetString(TextInfo.PowerRanking.Type, TextInfo.PowerRanking.Field.EventTitle, first.Index)
+            : StringTable.GetString(T_POWER_RANKING_REWARD);
 }
