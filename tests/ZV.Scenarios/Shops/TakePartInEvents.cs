@@ -98,6 +98,13 @@ public sealed class TakePartInEvents : ShopScenario
         Look(player, "offer");
         player.Click("bmPopup/closeButton");
         player.WaitUntil(() => !player.Sees(Pitch));
+
+        player.Click("buttonBMPopupList");
+        player.Click("bmPopup/buyButton");
+        Confirm(player);
+        Look(player, "offer-bought");
+        player.WaitUntil(() => !player.Sees(Pitch));
+        Assert.Empty(BMPopupManager.Instance.GetBMpopupDatasInList());
     }
 
     /// <summary>No kind of event uses the week's page, so it is laid over the open one.</summary>
