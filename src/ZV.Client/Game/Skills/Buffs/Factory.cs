@@ -4,5 +4,5 @@ namespace ZV.Buff;
 public static class Factory
 {
     public static Base create(_ID_Buff buff_id, UnitRef owner, UnitRef caster) =>
-        NamedClasses.Create<Base>($"ZV.Buff.{buff_id}", owner, caster) ?? new Base(owner, caster);
+        NamedClasses<Base>.Create("ZV.Buff.", buff_id, owner, caster) ?? new Base(owner, caster);
 }

@@ -18,7 +18,7 @@ public static class Factory
             );
 
         Object? Scripted(_ID_Skill id) =>
-            id == 0 ? null : NamedClasses.Create<Object>($"ZV.Skill.{id}", caster, casting_info, skill_property);
+            id == 0 ? null : NamedClasses<Object>.Create("ZV.Skill.", id, caster, casting_info, skill_property);
     }
 
     public static Positions create(UnitRef actor_unit, List<PositionData>? position_data_list) =>
@@ -28,17 +28,19 @@ public static class Factory
         new(actor_unit, target_data_list);
 
     public static IActionObject? create(UnitRef actor_unit, SkillActionType action_type, ActionData action_data) =>
-        Part<IActionObject>("Action", action_type, actor_unit, action_data);
+        Part<IActionObject, SkillActionType>("Action", action_type, actor_unit, action_data);
 
     public static PositionData? create(SkillPositionType position_type) =>
-        Part<PositionData>(nameof(PositionData), position_type);
+        Part<PositionData, SkillPositionType>(nameof(PositionData), position_type);
 
-    public static ActionData? create(SkillActionType action_type) => Part<ActionData>(nameof(ActionData), action_type);
+    public static ActionData? create(SkillActionType action_type) =>
+        Part<ActionData, SkillActionType>(nameof(ActionData), action_type);
 
-    private static T? Part<T>(string family, Enum kind, params object?[] arguments)
+    private static T? Part<T, TKind>(string family, TKind kind, params object?[] arguments)
         where T : class
+        where TKind : struct, Enum
     {
-        var part = NamedClasses.Create<T>($"ZV.Skill.{family}_{kind}", arguments);
+        var part = NamedClasses<T>.Create($"ZV.Skill.{family}_", kind, arguments);
         if (part is null)
             Logger.error("생성 할 수 없는 {1} 타입. - {0}", kind, typeof(T).Name);
         return part;
