@@ -39,6 +39,9 @@ public sealed class DungeonRun : Scenario
             player.WaitUntil(() => DoorManager.Instance.GetDoor(door)!.IsOpenDoor());
         }
 
+        player.Receiver.Send_State_DoorList([new() { sDoorName = "Door1", bOnOff = false }]);
+        Assert.False(DoorManager.Instance.GetDoor("Door1")!.IsOpenDoor());
+
         Clear(player, "Room3");
         var run = Here.getGameMode<Dungeon_Single>()!;
         player.WaitUntil(run.IsFinishState);

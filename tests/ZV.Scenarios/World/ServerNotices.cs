@@ -124,6 +124,19 @@ public sealed class ServerNotices : Scenario
         server.Send_SyncChangeDisplayItem(Stranger, default, new());
         Assert.Single(player.TakeErrors());
 
+        var stranger = (Hero)units._getUnit(Stranger)!;
+        foreach (bool shown in (bool[])[true, false])
+        {
+            server.Send_SyncGameOption((byte)OptionFlags.OptionFlags_ShowHelmet, Stranger, shown);
+            server.Send_SyncGameOption((byte)OptionFlags.OptionFlags_ShowSecondClassDress, Stranger, !shown);
+            Assert.Equal((shown, !shown), (stranger.HelmetViewInfo.IsView, stranger.SecondDressViewInfo.IsView));
+        }
+
+        var ground = stranger.getPosition();
+        int route = ZParam.Instance.GetAllData_CityFlightPathInfo().Keys.First();
+        server.Send_CityFlightStart(route, new() { UnitIdx = Stranger });
+        player.WaitUntil(() => stranger.getRootObject().Transform.Position.Y > ground.Y + 3);
+
         server.Send_LeaveSector_HeroList([new() { ObjectIDX = Stranger }]);
         server.Send_LeaveSector_MonsterList([Monster]);
         player.WaitUntil(() => units._getUnit(Stranger) == null && units._getUnit(Monster) == null);
