@@ -16,5 +16,5 @@ public sealed class LoggedAnalytics : IAnalyticsSdk, IAttributionSdk
     public void SetSuperProperties(Dictionary<string, object> properties) => _superProperties = properties;
 
     public void Track(string name, Dictionary<string, object> properties) =>
-        Logger.info("Analytics: {0} {1}", name, string.Join(' ', properties.Concat(_superProperties)));
+        Log.Info($"Analytics: {name} {string.Join(' ', properties.Concat(_superProperties))}");
 }
