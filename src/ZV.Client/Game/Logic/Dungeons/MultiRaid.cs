@@ -223,14 +223,22 @@ public static partial class MultiRaid
         int gimmickIdx,
         int gimmickZParamId,
         Obj_Handing_Action actionType
+    ) => ApplyHandling(unitIdx, GimmickAt(gimmickIdx, gimmickZParamId), actionType, Raid, nameof(MultiRaid));
+
+    /// <param name="mode">The mode that the notice is meant for, or null when another is being played.</param>
+    internal static void ApplyHandling(
+        int unitIdx,
+        Gimmick_Raid? gimmick,
+        Obj_Handing_Action actionType,
+        GameMode.Base? mode,
+        string modeName
     )
     {
-        var gimmick = GimmickAt(gimmickIdx, gimmickZParamId);
         gimmick?.HandleEvent(unitIdx, actionType);
         var mine = unitIdx == Me.CurrentUnitIdx ? Control : null;
-        if (Raid is null)
+        if (mode is null)
         {
-            Logger.error("기믹 핸들링 업데이트가 왔는데 게임모드가 GameMode.MultiRaid 아닌 {0}이다", ModeType);
+            Logger.error("기믹 핸들링 업데이트가 왔는데 게임모드가 GameMode.{0} 아닌 {1}이다", modeName, ModeType);
         }
         else if (actionType == Obj_Handing_Action.COMPLATE)
         {
@@ -246,13 +254,11 @@ public static partial class MultiRaid
     public static void ReceivedMultiGimmckState(List<GimmickState> states)
     {
         foreach (var state in states)
-            GimmickManager
-                .Instance.FindGimmick<Gimmick_Raid>(state.gimmickIDX, state.gimmickType)
-                ?.SetGimmickState(state.bState);
+            GimmickAt(state.gimmickIDX, state.gimmickType)?.SetGimmickState(state.bState);
     }
 
-    private static Gimmick_Raid? GimmickAt(int index, int id) =>
-        GimmickManager.Instance.FindGimmick<Gimmick_Raid>(index, id);
+    internal static Gimmick_Raid? GimmickAt(int index, int id) =>
+        GimmickManager.Instance?.FindGimmick<Gimmick_Raid>(index, id);
 
     private static void _ExcuteMultiRaidMsg(Data_MultiRaidMsgInfo line, int unitIdx)
     {

@@ -108,29 +108,16 @@ public static partial class GuildDungeon
         int gimmickIdx,
         int gimmickZParamId,
         Obj_Handing_Action actionType
-    )
-    {
-        var gimmick = FindGimmick(gimmickIdx, gimmickZParamId);
-        gimmick?.HandleEvent(unitIdx, actionType);
-        var mine = unitIdx == Me.CurrentUnitIdx ? Control : null;
-        if (Run is null)
-            Logger.error("기믹 핸들링 업데이트가 왔는데 게임모드가 GameMode.GuildDungeon 아닌 {0}이다", ModeType);
-        else if (actionType == Obj_Handing_Action.CANCEL)
-            mine?.CancelResearch();
-        else if (actionType == Obj_Handing_Action.COMPLATE)
-        {
-            mine?.CompleteResearch();
-            gimmick?.SetGimmickState(false);
-        }
-    }
+    ) =>
+        MultiRaid.ApplyHandling(
+            unitIdx,
+            MultiRaid.GimmickAt(gimmickIdx, gimmickZParamId),
+            actionType,
+            Run,
+            nameof(GuildDungeon)
+        );
 
-    public static void ReceivedMultiGimmickState(List<GimmickState> list)
-    {
-        foreach (var state in list)
-            GimmickManager
-                .Instance?.FindGimmick<Gimmick_Raid>(state.gimmickIDX, state.gimmickType)
-                ?.SetGimmickState(state.bState);
-    }
+    public static void ReceivedMultiGimmickState(List<GimmickState> list) => MultiRaid.ReceivedMultiGimmckState(list);
 
     /// <summary>Casts the portal that takes the hero back to where it came from.</summary>
     public static void ExitGuildDungeon()
@@ -145,7 +132,4 @@ public static partial class GuildDungeon
         Skill.SKILL_InvasionPortal.FinishedCallback = () => Map.prepareChangeField(home, "");
         Quest.ExecutePortalSkill();
     }
-
-    private static Gimmick_Raid? FindGimmick(int index, int rowID) =>
-        GimmickManager.Instance?.FindGimmick<Gimmick_Raid>(index, rowID);
 }
