@@ -3,8 +3,6 @@ namespace ZV;
 /// <summary>One of the client's top-level states. Its object is reused, so it resets what belongs to a visit itself.</summary>
 public abstract class GameState(GameState.Type type)
 {
-    protected const string EmptyScene = "Scene_Empty";
-
     public readonly Type _type = type;
 
     public enum Type
@@ -46,11 +44,11 @@ public abstract class GameState(GameState.Type type)
 
     /// <summary>Without a loading screen. The state then passes every loaded scene to <see cref="HasArrived"/>.</summary>
     protected static void BeginLoading(string sceneName) =>
-        ResourceManager.Instance.LoadLevelAsync(Config.IsEmptySceneInsert ? EmptyScene : sceneName);
+        ResourceManager.Instance.LoadLevelAsync(Config.IsEmptySceneInsert ? Constants.EMPTY_SCENE : sceneName);
 
     protected static bool HasArrived(Scene loaded, string sceneName)
     {
-        if (Config.IsEmptySceneInsert && loaded.Name == EmptyScene)
+        if (Config.IsEmptySceneInsert && loaded.Name == Constants.EMPTY_SCENE)
             ResourceManager.Instance.LoadLevelAsync(sceneName);
         return loaded.Name == sceneName;
     }

@@ -27,7 +27,7 @@ public sealed class GameState_Title() : GameState(Type.Title)
 
         ShowLoadingScreen();
         Loading.Instance.AddItem_Method("30%", _init());
-        Loading.Instance.AddItem_Scene("10%", EmptyScene);
+        Loading.Instance.AddItem_Scene("10%", Constants.EMPTY_SCENE);
         Loading.Instance.AddItem_Scene("60%", "Scene_Title");
         Loading.Instance.LoadStart("100%", _loadComplete);
         Options.temporaryLimitFPS(Options.Framerate.Frame_30);

@@ -195,7 +195,7 @@ public sealed class GameState_World() : GameState(Type.World)
         else
         {
             if (Config.IsEmptySceneInsert)
-                Loading.Instance.AddItem_Scene("100%", EmptyScene);
+                Loading.Instance.AddItem_Scene("100%", Constants.EMPTY_SCENE);
             Loading.Instance.AddItem_Scene("100%", "Scene_World");
             Loading.Instance.LoadStart("3%", _loadCompleted);
         }

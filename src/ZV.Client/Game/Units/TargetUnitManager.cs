@@ -10,10 +10,10 @@ public sealed class TargetUnitManager
 
     private static readonly Dictionary<IndicatorColor, string> RingNames = new()
     {
-        [IndicatorColor.Blue] = "FX_DC_Target_FRIENDLY",
-        [IndicatorColor.Red] = "FX_DC_Target_ENEMY",
-        [IndicatorColor.White] = "FX_DC_Target_WHITE",
-        [IndicatorColor.Yellow] = "FX_DC_Target_YELLOW",
+        [IndicatorColor.Blue] = Constants.FX_TARGET_FRIENDLY,
+        [IndicatorColor.Red] = Constants.FX_TARGET_ENEMY,
+        [IndicatorColor.White] = Constants.FX_TARGET_WHITE,
+        [IndicatorColor.Yellow] = Constants.FX_TARGET_YELLOW,
     };
 
     private readonly Dictionary<IndicatorColor, Decal?> _rings = [];

@@ -3,11 +3,6 @@ namespace ZV;
 /// <summary>Bends a unit's animated pose: a wobble when it is hit, and a look towards the camera.</summary>
 public sealed class UnitBoneEffector
 {
-    private const string HitCurveName = "BoneHitMotionCurve";
-    private const string LookBone = "CameraLookup";
-    private const string HeadBone = "Head";
-    private const string SpineBone = "Spine";
-
     private UnitRef _target_unit = UnitRef.Null;
     private Flags _flag_mask;
 
@@ -40,9 +35,15 @@ public sealed class UnitBoneEffector
     public void reset(UnitRef target_unit)
     {
         _target_unit = target_unit;
-        target_unit.InWorld()?.cachingBone([LookBone, HeadBone, SpineBone]);
+        target_unit
+            .InWorld()
+            ?.cachingBone([
+                Constants.CAMERA_LOOKUP_CRITERION_BONE_NAME,
+                Constants.CAMERA_LOOKUP_UPPER_BONE_NAME,
+                Constants.CAMERA_LOOKUP_UNDER_BONE_NAME,
+            ]);
         if (CurveDataContainer.Exists)
-            _hit_curve ??= CurveDataContainer.Instance.getCurve(HitCurveName);
+            _hit_curve ??= CurveDataContainer.Instance.getCurve(Constants.BONE_HIT_MOTION_CURVE_NAME);
     }
 
     /// <param name="direction">From the attacker to the unit.</param>
@@ -131,9 +132,9 @@ public sealed class UnitBoneEffector
     private void LookAtCamera(Unit unit, float elapsed_time)
     {
         if (
-            unit.getCachedBone(LookBone) is not { } look
-            || unit.getCachedBone(HeadBone) is not { } head
-            || unit.getCachedBone(SpineBone) is not { } spine
+            unit.getCachedBone(Constants.CAMERA_LOOKUP_CRITERION_BONE_NAME) is not { } look
+            || unit.getCachedBone(Constants.CAMERA_LOOKUP_UPPER_BONE_NAME) is not { } head
+            || unit.getCachedBone(Constants.CAMERA_LOOKUP_UNDER_BONE_NAME) is not { } spine
         )
             return;
 

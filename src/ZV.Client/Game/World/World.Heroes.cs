@@ -4,8 +4,6 @@ namespace ZV;
 
 public sealed partial class World
 {
-    private const string HeroLayer = "Hero";
-
     private readonly List<Skill.PropertyContainer> _sub_skill_property_container_list = [];
     private Skill.PropertyContainer? _main_skill_property_container;
 
@@ -257,7 +255,7 @@ public sealed partial class World
     private static void _Decoration_Wing_Costume_Ride_Fairy(HeroRef hero, Outfit outfit)
     {
         if (outfit.Wing is { } wing)
-            Logic.Wing.EquipWingObject(hero, wing.ZParamID, outfit.DisplayWingID, HeroLayer, null);
+            Logic.Wing.EquipWingObject(hero, wing.ZParamID, outfit.DisplayWingID, Constants.HERO_LAYER_NAME, null);
         foreach (var costume in Logic.Costume.ConvertValidCostumeData(hero, outfit.Costumes) ?? [])
             Logic.Costume.EquipCostume(costume.ZParamID, outfit.Items, hero, false, costume.EnchantLevel, true, null);
         if (outfit.Ride is { } ride)

@@ -83,7 +83,7 @@ public sealed partial class World
                 Me.CurrentHeroData,
                 position,
                 direction,
-                HeroLayer,
+                Constants.HERO_LAYER_NAME,
                 Utility.GetAreaMask(Me.CurrentFactionType),
                 Me.CurrentAlliance,
                 MoveAgent.CollidePriority.Mid,

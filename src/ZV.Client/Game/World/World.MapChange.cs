@@ -152,7 +152,7 @@ public sealed partial class World
         if (
             !string.IsNullOrEmpty(mapInfo.EventSystemFileName)
             && ResourceManager.Instance.LoadJson<Dictionary<string, object>>(
-                "GameData/MapEvent",
+                Constants.EVENT_FILE_PATH,
                 mapInfo.EventSystemFileName
             )
                 is { } script

@@ -52,7 +52,7 @@ public sealed partial class World
         );
         hero.setSynchronizer(null);
         hero.enableAlwaysAnimate();
-        hero.playAni("B_IDLE", loop: true);
+        hero.playAni(Constants.UNIT_BATTLE_IDLE_ANI_NAME, loop: true);
         hero.setBattleStance(BattleStance.Battle);
         Logic.RefreshUI.CreateUnitlabel(reference, 0, 0, null);
         return reference;

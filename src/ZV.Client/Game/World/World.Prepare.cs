@@ -13,7 +13,7 @@ public sealed partial class World
     private static Action[] SingletonSteps() =>
         [
             () => CameraAnchor._createSingleton("Prefabs", "CameraAnchor"),
-            () => AniMoveDataHolder._createSingleton("Characters/SetupData/MoveData", "AniMoveDataHolder"),
+            () => AniMoveDataHolder._createSingleton(Constants.ANIMOVE_DATA_PATH, "AniMoveDataHolder"),
             () => CameraShakeContainer._createSingleton("GameData/CameraShake", "CameraShakeContainer"),
             () => CameraFOVZoomContainer._createSingleton("GameData/CameraFOVZoom", "CameraFOVZoomContainer"),
             () => HeroPortraitStudio._createSingleton("Etc/Prefabs", "HeroPortraitStudioSet"),

@@ -107,7 +107,7 @@ public sealed partial class World : SingletonMB<World>
     {
         MapRoot = map_root;
         map_root.Transform.SetParent(Transform);
-        map_root.Name = "MapRoot";
+        map_root.Name = Constants.MAP_ROOT_NAME;
     }
 
     public void SetDefaultLandType(LandType landType) => DefaultLandType = landType;

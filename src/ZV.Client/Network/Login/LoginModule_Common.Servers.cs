@@ -8,10 +8,6 @@ namespace ZV;
 
 public abstract partial class LoginModule_Common
 {
-    // The platform ids in a group's row: the one channel that has groups of its own, and all the other channels.
-    private const string SeparateChannel = "500010";
-    private const string OtherChannels = "999999";
-
     private readonly List<ServerGroup> _listServerGroupData = [];
     private short _lastConnectServerGroupID;
 
@@ -32,15 +28,17 @@ public abstract partial class LoginModule_Common
     internal static bool CanStart(Data_ServerListInfo row)
     {
         var platform = WqPluginManager.PlatformId;
-        return row.PlatformID.Contains(WqPluginManager.AnyPlatform)
-            || platform.Contains(WqPluginManager.AnyPlatform)
-            || row.PlatformID.Contains(platform.Contains(SeparateChannel) ? SeparateChannel : OtherChannels);
+        return row.PlatformID.Contains(Constants.ALL_000000)
+            || platform.Contains(Constants.ALL_000000)
+            || row.PlatformID.Contains(
+                platform.Contains(Constants.TICKTOK_500010) ? Constants.TICKTOK_500010 : Constants.ANDROID_999999
+            );
     }
 
     private static bool IsListed(ServerGroup group)
     {
         if (RowOf(group) is { } row)
-            return CanStart(row) || row.PlatformID.Contains(OtherChannels);
+            return CanStart(row) || row.PlatformID.Contains(Constants.ANDROID_999999);
 
         Logger.error("ServerListInfo ZParam 데이터에 없는 ServerID이다. ServerID : {0}", group.ID);
         return false;

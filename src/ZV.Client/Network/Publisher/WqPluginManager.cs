@@ -5,16 +5,13 @@ namespace ZV.Wq;
 /// <summary>The game's side of the regional channel: it passes calls on, and keeps what the last login returned.</summary>
 public static class WqPluginManager
 {
-    /// <summary>The platform id that every server group admits.</summary>
-    public const string AnyPlatform = "000000";
-
     private static SDKListener? _listener;
 
     public static string UserId { get; set; } = "";
     public static string PlatformUserId { get; set; } = "";
     public static string PlatformId
     {
-        get => Application.IsMobile ? field : AnyPlatform;
+        get => Application.IsMobile ? field : Constants.ALL_000000;
         set;
     } = "";
     public static string TimeStamp { get; set; } = "";

@@ -23,7 +23,7 @@ public sealed class DesktopChannel : IChannelSdk
     {
         var user = string.IsNullOrEmpty(Main.LoginAuthKey) ? DeviceId : Main.LoginAuthKey;
         MainThread.Post(() =>
-            _listener.onLogin(new ChannelLogin(user, user, WqPluginManager.AnyPlatform, "", ""), SDKListener.Success)
+            _listener.onLogin(new ChannelLogin(user, user, Constants.ALL_000000, "", ""), SDKListener.Success)
         );
     }
 

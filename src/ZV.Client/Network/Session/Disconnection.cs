@@ -8,8 +8,6 @@ namespace ZV.Network;
 /// <summary>Turns a broken or silent connection into a message box and a way back to a safe state.</summary>
 public static class Disconnection
 {
-    private const int BoxDepth = 1060;
-
     private static float _waitPacketTimer;
     private static string _timeout_message = "";
     private static DisconnectionMsg _disconnectionMsg;
@@ -105,7 +103,7 @@ public static class Disconnection
             Constants.MESSAGE_BOX_SOUND,
             buttonCount: 1,
             useBackKey: true,
-            BoxDepth
+            Constants.DEPTH_NETWORK_MESSAGE_BOX
         );
         box?.setButtonInfo(MessageBox.ButtonType._1, () => _PostProcessing(postProcessing));
         box?.SetCallbackTouchEscape(() => _PostProcessing(postProcessing));

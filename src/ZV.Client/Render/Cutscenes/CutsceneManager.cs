@@ -190,7 +190,7 @@ public sealed class CutsceneManager : Behaviour
         {
             revival.Resume();
             revival.Show();
-            UnitWorld.MainHero.InWorld()?.playAni("DIE", force: true);
+            UnitWorld.MainHero.InWorld()?.playAni(Constants.DIE_ANI_NAME, force: true);
         }
         MeshRender.EndCutScene();
         Quality.LodBias = 1;

@@ -5,8 +5,6 @@ namespace ZV;
 /// <summary>Parses each timeline file once, for all the models that use it.</summary>
 public static class TimeLineContainer
 {
-    private const string Folder = "Characters/SetupData/Timeline";
-
     private static readonly string[] _heroName = ["Warrior", "Assassin", "Mage"];
     private static readonly Dictionary<string, Dictionary<string, Track>> _timelineDictionary = [];
 
@@ -16,9 +14,16 @@ public static class TimeLineContainer
         if (_timelineDictionary.ContainsKey(fileName))
             return false;
         if (!async)
-            return _setTimelineData(fileName, ResourceManager.Instance.Load<TextAsset>(Folder, fileName));
+            return _setTimelineData(
+                fileName,
+                ResourceManager.Instance.Load<TextAsset>(Constants.TIMELINE_PATH, fileName)
+            );
 
-        ResourceManager.Instance.LoadAsync(Folder, fileName, loaded => _setTimelineData(fileName, loaded as TextAsset));
+        ResourceManager.Instance.LoadAsync(
+            Constants.TIMELINE_PATH,
+            fileName,
+            loaded => _setTimelineData(fileName, loaded as TextAsset)
+        );
         return true;
     }
 
@@ -29,7 +34,7 @@ public static class TimeLineContainer
     }
 
     public static bool IsExistTimeLineResource(string fileName) =>
-        ResourceManager.Instance.IsExist($"{Folder}/{fileName}");
+        ResourceManager.Instance.IsExist($"{Constants.TIMELINE_PATH}/{fileName}");
 
     /// <summary>Forgets all but the timelines of the first heroes.</summary>
     public static void Clear()

@@ -96,7 +96,7 @@ public sealed class GlobalFxSettingData : Component
         public Curve? m_heightCurve;
         public float m_knockbackDist = 1.5f;
         public float m_knockbackTime = 0.3f;
-        public string m_knockbackAniName = "KNOCKDOWN_start";
+        public string m_knockbackAniName = Constants.KNOCKBACKDOWN_START_ANI_NAME;
         public float m_animationSpeed = 1;
         public int m_DissolveTypeIndex;
         public List<int>? m_RandomElementIndex;

@@ -3,11 +3,11 @@ namespace ZV;
 /// <summary>Draws a hero, who never fades and whose shading follows the graphics options.</summary>
 public sealed class HeroRender : MeshRender
 {
-    public const string FACE_NAME = "face";
+    public const string FACE_NAME = Constants.HERO_ELEMENT_NAME_FACE;
     public const string HEAD_NAME = "head";
-    public const string CHEST_NAME = "chest";
-    public const string NECK_NAME = "neck";
-    public const string GLOVE_NAME = "glove";
+    public const string CHEST_NAME = Constants.HERO_ELEMENT_NAME_CHEST;
+    public const string NECK_NAME = Constants.HERO_ELEMENT_NAME_NECK;
+    public const string GLOVE_NAME = Constants.HERO_ELEMENT_NAME_GLOVES;
 
     private Options.UnitShaderLevel m_unitShaderLevel = Options.UnitShaderLevel.Full;
 

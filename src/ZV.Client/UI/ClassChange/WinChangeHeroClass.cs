@@ -190,7 +190,7 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
             var row = _skillInfoObjList[index];
             row.SetActive(true);
             PartOf<Picture>(row, "TextureIcon")?.ShowIcon(ZParam.Instance.GetData_Skill(id)?.Icon);
-            PartOf<Label>(row, "LabelName")?.Text = StringTable.GetString(
+            PartOf<Label>(row, Constants.LABEL_NAME)?.Text = StringTable.GetString(
                 TextInfo.Skill.Type,
                 TextInfo.Skill.Field.Name,
                 id

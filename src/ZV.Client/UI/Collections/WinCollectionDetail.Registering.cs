@@ -58,7 +58,7 @@ public sealed partial class WinCollectionDetail
                 text.Text()
             );
             box?.SetRewardInfo(entry);
-            box?.ShowFX(Logic.Items.OpenEffect);
+            box?.ShowFX(Constants.FX_UI_Antiquity_Open);
             return box;
         }
     }

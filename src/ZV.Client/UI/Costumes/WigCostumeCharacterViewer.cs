@@ -17,7 +17,7 @@ public sealed class WigCostumeCharacterViewer : Widget
                 GetHero(),
                 (int)wing.ZParamID,
                 (int)Me.WingContainer.DISPLAY_WING_ID,
-                WigInvenHeroViewer.RenderLayer
+                Constants.RTT_HERO_LAYER
             );
         initCallback?.Invoke();
     }

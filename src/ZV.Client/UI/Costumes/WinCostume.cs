@@ -103,7 +103,7 @@ public sealed partial class WinCostume() : WindowBase(WinID.Costume)
             true,
             Selected?.costumeData?.EnchantLevel ?? 0,
             true,
-            () => Model?.playAni("N_IDLE", loop: true)
+            () => Model?.playAni(Constants.UNIT_IDLE_ANI_NAME, loop: true)
         );
         Logic.Costume.Ignore_SecondDress_View_Check = false;
     }

@@ -3,9 +3,6 @@ namespace ZV.UI;
 /// <summary>What game logic tells or asks the player: the wait indicator, feed lines, boxes and alarms.</summary>
 public static class Prompts
 {
-    public const string PurchaseEffect = "FX/Prefabs/FXUI/FX_UI_Charged_Contents";
-    public const string RewardEffect = "FX/Prefabs/FXUI/FX_UI_KiKiAssist_Reward_L";
-
     public static void BeginWait() => Manager.Instance?.ShowNetworkResponse();
 
     public static void EndWait() => Manager.Instance?.HideNetworkResponse();

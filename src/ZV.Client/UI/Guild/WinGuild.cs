@@ -6,9 +6,6 @@ namespace ZV.UI;
 /// <summary>The guild window: finding or founding a guild, or the tabs of the player's own.</summary>
 public sealed class WinGuild() : WindowBase(WinID.Guild)
 {
-    public const string LabBadgeKey = "badge_guild_tab_lab";
-    public const string ManagerBadgeKey = "badge_guild_tab_manager";
-
     private SceneObject _PageApplicant = null!;
     private SceneObject _PageGuild = null!;
     private BadgeItem? _badgeGuildInfo = null;
@@ -72,8 +69,8 @@ public sealed class WinGuild() : WindowBase(WinID.Guild)
         CurrentPage?.Leave();
         _setBadgeData(_currTab, save: true);
         if (Guilds.IsAdministrator)
-            Preferences.SetInt(LabBadgeKey, 0);
-        Preferences.SetInt(ManagerBadgeKey, 0);
+            Preferences.SetInt(Constants.PLAYER_PREFS__BADGE_GUILD_TAB_LAB, 0);
+        Preferences.SetInt(Constants.PLAYER_PREFS__BADGE_GUILD_TAB_MANAGER, 0);
         Logic.Guild.RefreshGuildBadge();
         Network.Slots.TryTake(ref _guildDungeonOpenCallback)?.Invoke();
     }

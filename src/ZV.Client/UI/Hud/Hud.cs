@@ -97,7 +97,7 @@ internal static class Hud
     {
         var icon = ResourceManager.Instance.GetIcon(name);
         if (icon == null)
-            Logger.error("아이콘을 가져오는데 실패 했다. Path : {0}, Name : {1}", "Class", name);
+            Logger.error("아이콘을 가져오는데 실패 했다. Path : {0}, Name : {1}", Constants.PATH_ICON_CLASS, name);
         return icon;
     }
 

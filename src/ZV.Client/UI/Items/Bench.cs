@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>Effects, waits and buttons as the panels that work on items and cards use them.</summary>
 internal static class Bench
 {
-    private const int ShieldDepth = 1090;
-
     public static Color Good => Utility.hexToColor(WorkDrawing.Good);
 
     /// <summary>A new, hidden effect on an element.</summary>
@@ -45,7 +43,7 @@ internal static class Bench
             }
         );
 
-    public static void RaiseShield() => Manager.Instance.ShowShield(ShieldDepth, alphaZero: true);
+    public static void RaiseShield() => Manager.Instance.ShowShield(Constants.DEPTH_POWERSAVEMODE, alphaZero: true);
 
     /// <summary>Hands the shield back to the windows and boxes that are open.</summary>
     public static void LowerShield()

@@ -53,7 +53,7 @@ internal static class ItemScreens
         string text = T_WINDOW_BAG_MESSAGE_SELL_SUCCESS.Text();
         var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_NOTICE, text, buttonCount: 1);
         box?.init(CurrencyType.Gold, gold, text);
-        box?.ShowFX(Logic.Items.OpenEffect);
+        box?.ShowFX(Constants.FX_UI_Antiquity_Open);
     }
 
     public static bool SuitsHero(this Item item) => ItemHelper.IsEnableEquip(item.ZParamID, Me.CurrentHeroID);

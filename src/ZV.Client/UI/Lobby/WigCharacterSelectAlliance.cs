@@ -4,7 +4,6 @@ namespace ZV.UI;
 public sealed class WigCharacterSelectAlliance : Widget
 {
     private const string EffectFolder = "FX/Prefabs/FXUI/";
-    private const string SelectSound = "SndUI_Button_01";
 
     public static SharedWeb.ResGetServerGroupInfos_ServerGroupData? SelectSererGroupData;
 
@@ -76,7 +75,7 @@ public sealed class WigCharacterSelectAlliance : Widget
         ButtonHandler.Click(_confirmButtonObject, _ => Confirm());
         foreach (var (realm, card, _, _) in Realms)
         {
-            ButtonHandler.Click(card.selectButton, _ => _OpenConfirmUI(realm), SelectSound);
+            ButtonHandler.Click(card.selectButton, _ => _OpenConfirmUI(realm), Constants.ALLIANCE_BUTTON_SOUND);
             ButtonHandler.Click(
                 card.rewardButton,
                 _ =>

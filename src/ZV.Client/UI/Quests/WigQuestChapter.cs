@@ -5,7 +5,6 @@ namespace ZV.UI;
 /// <summary>The title card that opens a chapter of the story.</summary>
 public sealed class WigQuestChapter() : Widget(UpdateType.Update)
 {
-    private const int Depth = 970;
     private const float FadeOut = 0.35f;
 
     private Panel _panel = null!;
@@ -19,7 +18,7 @@ public sealed class WigQuestChapter() : Widget(UpdateType.Update)
 
     public void Show(Data_QuestChapter data, Action? finishCallback)
     {
-        (_panel.Depth, _panel.Alpha) = (Depth, 0);
+        (_panel.Depth, _panel.Alpha) = (Constants.DEPTH_QUEST_CHAPTER, 0);
         SceneObject.SetActive(true);
         (_finishCallback, _fadeTimer) = (finishCallback, Config.QuestChapterUI_OpenDuration);
         (_chapter.Text, _mainTitle.Text, _subTitle.Text) = (

@@ -2,7 +2,6 @@ namespace ZV.UI;
 
 public sealed partial class WinQuestInfo
 {
-    private const string AutoAcceptKey = "PLAYER_PREFS__QUEST_AUTO_ACCEPT";
     private const string AcceptSound = "SndUI_Quest_Accept_01";
     private const string CompleteSound = "SndUI_Quest_Complete_01";
     private const float ButtonDelay = 0.7f;
@@ -23,7 +22,7 @@ public sealed partial class WinQuestInfo
     private float _autoCountTimer;
     private int _old_autoCountTime;
 
-    private static bool AcceptsByItself => Preferences.GetInt(AutoAcceptKey, 0) != 0;
+    private static bool AcceptsByItself => Preferences.GetInt(Constants.PLAYER_PREFS__QUEST_AUTO_ACCEPT, 0) != 0;
 
     public void ShowAcceptButton() => (_pendingButton, _button_ani_delay_timer) = (btnProgress, ButtonDelay);
 
@@ -74,7 +73,7 @@ public sealed partial class WinQuestInfo
     private void ToggleAutoAccept()
     {
         bool wanted = !AcceptsByItself;
-        Preferences.SetInt(AutoAcceptKey, wanted ? 1 : 0);
+        Preferences.SetInt(Constants.PLAYER_PREFS__QUEST_AUTO_ACCEPT, wanted ? 1 : 0);
         _checkBoxMark.SetActive(wanted);
         World.Instance?.AutoPlayManager?.SetAutoAccept(wanted);
         if (wanted)

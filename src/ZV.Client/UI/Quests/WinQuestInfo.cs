@@ -5,7 +5,6 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
 {
     private const int REWARD_GRID_WIDTH_1 = 130;
     private const int REWARD_GRID_WIDTH_2 = 200;
-    private const int Depth = 605;
     private const float FadeIn = 0.35f;
     private const float FirstQuestDelay = 3;
     private const float OutOfSight = -10000;
@@ -49,8 +48,8 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
 
         Open(useEmptyEscape: _showBlackImg && runsItself);
         Describe(quest);
-        GetComponent<Panel>()!.Depth = Depth;
-        _scrollviewPanel.Panel.Depth = Depth + 1;
+        GetComponent<Panel>()!.Depth = Constants.DEPTH_QUEST_INFO_WINDOW;
+        _scrollviewPanel.Panel.Depth = Constants.DEPTH_QUEST_INFO_WINDOW + 1;
         Manager.Instance.RestoreRenderQueue(SceneObject);
         Manager.Instance.RefreshShieldHelper(this);
         _scrollviewPanel.ResetPosition();
@@ -90,7 +89,7 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
 
     public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() =>
         World.Instance?.IsPlayingCutscene() == true ? new() { AlphaZero = true }
-        : _blockInput ? new() { Depth = Depth, AlphaZero = !_showBlackImg }
+        : _blockInput ? new() { Depth = Constants.DEPTH_QUEST_INFO_WINDOW, AlphaZero = !_showBlackImg }
         : null;
 
     public override void update(float elapsed_time)

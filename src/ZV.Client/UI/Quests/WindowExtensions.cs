@@ -3,9 +3,6 @@ namespace ZV.UI;
 /// <summary>Small things that the quest, option and map windows do alike.</summary>
 internal static class WindowExtensions
 {
-    /// <summary>Where the details of a touched reward are shown.</summary>
-    public const int RewardViewDepth = 955;
-
     /// <summary>Hides a popup; false when it was hidden already.</summary>
     public static bool Dismiss(this SceneObject popup)
     {

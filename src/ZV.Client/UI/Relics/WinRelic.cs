@@ -52,7 +52,11 @@ public sealed class WinRelic() : WindowBase(WinID.Relic)
             {
                 Unlock();
                 Prompts
-                    .ListItems(T_WINDOW_RELIC_RELIC_OPEN_RESULT, T_WINDOW_RELIC_GET_ITEM, Logic.Items.OpenEffect)
+                    .ListItems(
+                        T_WINDOW_RELIC_RELIC_OPEN_RESULT,
+                        T_WINDOW_RELIC_GET_ITEM,
+                        Constants.FX_UI_Antiquity_Open
+                    )
                     ?.SetData(gains, null);
                 if (IsActive())
                     RefreshInvenInfos();
@@ -197,7 +201,7 @@ public sealed class WinRelic() : WindowBase(WinID.Relic)
         Logic.Items.RequestExtandTimeSlot(() =>
         {
             _wigRelicRegisterSlots.OpenRelicButtonCallback(index);
-            Prompts.Notice(T_MB_MESSAGE_RELIC_SLOTUP_DONE)?.ShowFX(Prompts.PurchaseEffect);
+            Prompts.Notice(T_MB_MESSAGE_RELIC_SLOTUP_DONE)?.ShowFX(Constants.FX_UI_Charged_Contents);
         });
 
     private void OpenRelic(int index, bool useDia)

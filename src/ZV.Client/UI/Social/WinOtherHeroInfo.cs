@@ -44,7 +44,7 @@ public sealed class WinOtherHeroInfo() : WindowBase(WinID.OtherHeroInfo)
                 wig_otherHeroViewer.GetHero(),
                 remoteData.EquippedWing.First,
                 remoteData.EquippedDisplayWing.First,
-                WigInvenHeroViewer.RenderLayer
+                Constants.RTT_HERO_LAYER
             );
     }
 

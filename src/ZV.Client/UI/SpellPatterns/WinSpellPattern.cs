@@ -9,7 +9,6 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
 {
     private const int StonesPerPage = 10;
     private const int GradeSumRowsPerPage = 1000;
-    private const int GradeUpDepth = 960;
 
     private static readonly _ID_TextTable[] _titles =
     [
@@ -159,7 +158,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
             next == 2
                 ? (T_WINDOW_TITLE_PATTERN2_OPEN, T_WINDOW_DESC_PATTERN2_OPEN)
                 : (T_WINDOW_TITLE_PATTERN3_OPEN, T_WINDOW_DESC_PATTERN3_OPEN);
-        Prompts.Notice(title, text)?.ShowFX(Logic.Items.OpenEffect);
+        Prompts.Notice(title, text)?.ShowFX(Constants.FX_UI_Antiquity_Open);
     }
 
     private static (int Stat, int Value)[] LinesOf(Data_SpellPatternGradeSum? row) =>
@@ -238,7 +237,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
                     Constants.MESSAGE_BOX_SOUND,
                     MessageBoxManager.AllButtons,
                     true,
-                    GradeUpDepth
+                    Constants.DEPTH_INFO_TOOLTIP
                 )
                 ?.Init(
                     $"{before?.GradeSum ?? 0}",

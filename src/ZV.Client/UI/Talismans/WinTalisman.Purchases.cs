@@ -59,7 +59,7 @@ public sealed partial class WinTalisman
                     return;
                 Logic.Items.updateCurrency(costs, XRL_ACTION_TALISMAN_INVEN_EXPANSION);
                 (Owned.EquipSize, Owned.InvenSize) = (boardSize, bagSize);
-                Prompts.Notice(title, report())?.ShowFX(Prompts.PurchaseEffect);
+                Prompts.Notice(title, report())?.ShowFX(Constants.FX_UI_Charged_Contents);
                 _SetPage(_currentPage, false);
                 BuildHaveItemGrid();
             }

@@ -61,8 +61,8 @@ public sealed class TalkInfo
 
         static TalkSpeaker Idling(string model) =>
             model == MyHero || s_heroModels.ContainsValue(model)
-                ? new("", MyHero, true, "Talk_IDLE")
-                : new("", model, true, "N_IDLE");
+                ? new("", MyHero, true, Constants.HERO_TALK_IDLE_ANI_NAME)
+                : new("", model, true, Constants.UNIT_IDLE_ANI_NAME);
     }
 
     public string Desc { get; }

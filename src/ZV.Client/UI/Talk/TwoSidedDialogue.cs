@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>A dialogue between a speaker on the left and one on the right.</summary>
 public abstract class TwoSidedDialogue : DialogueBox
 {
-    protected const int ShieldDepth = 615;
-
     protected TalkSide _left = null!;
     protected TalkSide _right = null!;
 

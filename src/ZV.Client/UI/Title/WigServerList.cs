@@ -81,8 +81,8 @@ public sealed class WigServerList : TitlePanel
             TabType.HasCharacters => cell.HasHeroes,
             _ => true,
         };
-        return row.PlatformID.Contains(WqPluginManager.AnyPlatform)
-            || WqPluginManager.PlatformId.Contains(WqPluginManager.AnyPlatform)
+        return row.PlatformID.Contains(Constants.ALL_000000)
+            || WqPluginManager.PlatformId.Contains(Constants.ALL_000000)
             || (fitsTab && LoginModule_Common.CanStart(row));
     }
 

@@ -15,7 +15,7 @@ public sealed class WingObject
     private readonly UnitRender _renderMgr = new();
     private _ID_WingInfo _wingID;
     private SceneObject? _wingGameObject;
-    private string _layer = "Hero";
+    private string _layer = Constants.HERO_LAYER_NAME;
     private string _currentAniName = "";
     private string _fxName = "";
 

@@ -3,11 +3,11 @@ namespace ZV;
 /// <summary>Applies the face, make-up and hair of a look to a model. The base does nothing.</summary>
 public abstract class FaceCustomizingBase
 {
-    public const string FACE_NAME = "face";
+    public const string FACE_NAME = Constants.HERO_ELEMENT_NAME_FACE;
     public const string HEAD_NAME = "head";
-    public const string CHEST_NAME = "chest";
-    public const string NECK_NAME = "neck";
-    public const string GLOVE_NAME = "glove";
+    public const string CHEST_NAME = Constants.HERO_ELEMENT_NAME_CHEST;
+    public const string NECK_NAME = Constants.HERO_ELEMENT_NAME_NECK;
+    public const string GLOVE_NAME = Constants.HERO_ELEMENT_NAME_GLOVES;
     public const string LIP_SYNC_OBJ_TAG_NAME = "LipSyncObj";
 
     /// <summary>The blend shapes of a face, by their names in the mesh. Face value t has the pair 2t and 2t + 1.</summary>

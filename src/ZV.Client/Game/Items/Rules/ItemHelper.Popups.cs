@@ -16,7 +16,7 @@ public static partial class ItemHelper
 
     public static ItemSlot CreateItemSlot(Transform parent, float scale)
     {
-        var node = ResourceManager.Instance.Load<SceneObject>("UI/Prefabs/Component/UIPrefab_ItemSlot")!;
+        var node = ResourceManager.Instance.Load<SceneObject>(Constants.ITEM_SLOT_PATH)!;
         node.Transform.SetParent(parent, false);
         node.Transform.LocalScale = new(scale, scale, 1);
         node.Transform.LocalPosition = Vector3.Zero;

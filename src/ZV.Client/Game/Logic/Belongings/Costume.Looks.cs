@@ -7,7 +7,6 @@ namespace ZV.Logic;
 // Putting a costume on a hero's model, and taking it off.
 public static partial class Costume
 {
-    private const string IdleMotion = "N_IDLE";
     private const int FaceMaterialDelayFrames = 5;
 
     /// <summary>Lets the costume window dress its preview although the second-class dress is shown.</summary>
@@ -153,7 +152,7 @@ public static partial class Costume
     public static void ResetAnimatorController(HeroRef heroRef)
     {
         heroRef.get().ChangeAnimatorController(null);
-        heroRef.get().playAni(IdleMotion, true);
+        heroRef.get().playAni(Constants.UNIT_IDLE_ANI_NAME, true);
     }
 
     /// <summary>Plays the costume's showcase motion, or for id 0 the hero's own.</summary>
@@ -177,14 +176,16 @@ public static partial class Costume
             });
         }
         hero.playAni(
-            costumeID == 0 ? Config.SpecialIdleAniNames.FirstOrDefault(IdleMotion) : Constants.COSTUME_ANI_NAME,
+            costumeID == 0
+                ? Config.SpecialIdleAniNames.FirstOrDefault(Constants.UNIT_IDLE_ANI_NAME)
+                : Constants.COSTUME_ANI_NAME,
             false,
             1,
             false,
             noBlend,
             finishCallback
         );
-        hero.nextAni(IdleMotion, true);
+        hero.nextAni(Constants.UNIT_IDLE_ANI_NAME, true);
     }
 
     private static EquipElementInfo? _GetEquipElementInfo(
@@ -213,7 +214,7 @@ public static partial class Costume
                 : ResourceManager.Instance.Load<AnimationSet>($"Items/Prefabs/{row.AnimatorControllerName}")
         );
         hero.getModel()?.GetComponent<Animator>()?.Rebind();
-        hero.playAni(IdleMotion, true);
+        hero.playAni(Constants.UNIT_IDLE_ANI_NAME, true);
         callback?.Invoke();
     }
 

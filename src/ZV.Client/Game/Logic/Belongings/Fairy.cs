@@ -6,8 +6,6 @@ namespace ZV.Logic;
 /// <summary>Guardian fairies. Owning one gives stats; the equipped one follows its hero and casts skills.</summary>
 public static partial class Fairy
 {
-    private const int SkillTooltipDepth = 990;
-
     /// <summary>The fairy window keeps its equip buttons disabled until then.</summary>
     public static DateTime activeToggleEquipTime;
 
@@ -142,7 +140,7 @@ public static partial class Fairy
             Logger.error("수호요정 스킬팝업 열기 오류 - {0} = null", missing);
         else
             WorldScreen
-                .CreatePopup<FairySkillToolTip>("UIPrefab_FairySkillToolTip", SkillTooltipDepth)
+                .CreatePopup<FairySkillToolTip>("UIPrefab_FairySkillToolTip", Constants.DEPTH_FAIRY_SKILL_TOOLTIP)
                 ?.SetSkillInfo(fairySkillInfo, position, offset);
     }
 

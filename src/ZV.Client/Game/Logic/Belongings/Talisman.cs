@@ -176,7 +176,7 @@ public static class Talisman
                     .ListItems(
                         T_WINDOW_TITLE_TALISMAN_DECOMPOSE_COMPLETE,
                         T_WINDOW_DESC_TALISMAN_DECOMPOSE_COMPLETE,
-                        Items.DismantleEffect
+                        Constants.FX_UI_Gear_Dismantle
                     )
                     ?.SetData(gains);
             }
@@ -204,7 +204,7 @@ public static class Talisman
                     true,
                     ""
                 );
-                box?.ShowFX(Items.OpenEffect);
+                box?.ShowFX(Constants.FX_UI_Antiquity_Open);
             }
         );
 

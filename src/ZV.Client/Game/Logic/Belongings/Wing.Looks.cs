@@ -4,8 +4,6 @@ namespace ZV.Logic;
 
 public static partial class Wing
 {
-    private const string HeroLayer = "Hero";
-
     /// <summary>The wing whose look the player's hero shows; 0 for the equipped one's own.</summary>
     private static int DisplayedID => (int)Wings.DISPLAY_WING_ID;
 
@@ -13,7 +11,7 @@ public static partial class Wing
         HeroRef? targethero,
         int wingID,
         int displayWingID,
-        string layer = HeroLayer,
+        string layer = Constants.HERO_LAYER_NAME,
         Action? callback = null
     )
     {

@@ -7,8 +7,6 @@ namespace ZV.Logic;
 
 public static partial class FieldBoss
 {
-    private const int PreviewDepth = 955;
-
     public static void Req_GetShopGoodsList(int shopID, Action? callback)
     {
         Me.ShopDataContainer.Clear();
@@ -63,7 +61,15 @@ public static partial class FieldBoss
                     OpenModelPreview()?.InitWing(goodsParam);
                 break;
             default:
-                ItemHelper.ShowSimpleView(currency, goodsParam, 0, true, WinID.NONE, PreviewDepth, null);
+                ItemHelper.ShowSimpleView(
+                    currency,
+                    goodsParam,
+                    0,
+                    true,
+                    WinID.NONE,
+                    Constants.DEPTH_ITEM_TOOLTIP,
+                    null
+                );
                 break;
         }
     }

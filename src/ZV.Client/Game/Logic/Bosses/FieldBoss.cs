@@ -120,6 +120,6 @@ public static partial class FieldBoss
     private static void SoundHorn(Data_BossEventInfo row)
     {
         if (row.NoticeMessageID == (int)T_FB_BATTLE_START)
-            SoundHelper.startSound("SndUI_Field_Boss_spawn");
+            SoundHelper.startSound(Constants.FIELD_BOSS_SHOW_SOUND_NAME);
     }
 }

@@ -11,7 +11,6 @@ public static partial class FieldRaid
 
     private const string RaidPanel = "UIPrefab_FieldRaidSimpleResult";
     private const string UnionPanel = "UIPrefab_UnionRaid_Result";
-    private const int PanelDepth = 900;
     private const long NotAsked = -1;
     private const int ScoreModeID = 241;
 
@@ -68,7 +67,7 @@ public static partial class FieldRaid
                 _ => (AllianceType.None, AllianceType.None),
             };
             var eventID = unionResult?.eventID ?? typeData?.eventID ?? 0;
-            ui.CreateUI<UnionRaidResult>(UnionPanel, UI.Manager.Layer.TOP, PanelDepth)
+            ui.CreateUI<UnionRaidResult>(UnionPanel, UI.Manager.Layer.TOP, Constants.DEPTH_FIELDRAID_RESULT)
                 ?.SetResultInfo(unionResult, attacker, defender, eventID, typeData?.isClear == true);
             FaceHero(Focus.LEFT);
         }
@@ -112,7 +111,10 @@ public static partial class FieldRaid
             return;
         }
 
-        if (ui.CreateUI<FieldRaidSimpleResult>(RaidPanel, UI.Manager.Layer.TOP, PanelDepth) is { } panel)
+        if (
+            ui.CreateUI<FieldRaidSimpleResult>(RaidPanel, UI.Manager.Layer.TOP, Constants.DEPTH_FIELDRAID_RESULT) is
+            { } panel
+        )
         {
             FaceHero(Focus.CENTER);
             panel.Show(result, raid, RestoreView);

@@ -6,8 +6,6 @@ namespace ZV;
 // Filters what arrives, and keeps it by channel.
 public sealed partial class ChatManager
 {
-    private const string MegaphoneSound = "SndUI_Megaphone_Message";
-
     private readonly Dictionary<ChatMsgType, List<ChatData>> _recvChatDataDict = [];
 
     public void ReceivedMessageNormal(long chatIndex, bool isHistory, Shared.ChatData recvChatData)
@@ -160,7 +158,7 @@ public sealed partial class ChatManager
             listeners[i](line);
 
         if (type == ChatMsgType.MEGAPHONE)
-            SoundHelper.startSound(MegaphoneSound);
+            SoundHelper.startSound(Constants.MEGAPHON_SOUND_NAME);
         if (type != ChatMsgType.ALL)
             Notification(ChatMsgType.ALL, line);
     }

@@ -251,7 +251,7 @@ public static partial class Combat
         RefreshUI.mainHeroHP();
         var (left, full) = (hero.getHP(), (float)hero.getMaxHP());
         if (left / full < LowHealth && (left + damage) / full >= LowHealth && Loading.Instance?.NowLoading() != true)
-            SoundHelper.startSound("SndUI_HP_Warning");
-        SoundHelper.startSound("SndE_PC_Hit", hero.getPosition());
+            SoundHelper.startSound(Constants.HP_DECREASE_UNDER_30PERCENT);
+        SoundHelper.startSound(Constants.DAMAGED_MY_HERO, hero.getPosition());
     }
 }

@@ -98,7 +98,7 @@ internal static class EliteMatch
             return;
 
         Prompts.Tell(T_MB_MESSAGE_ELITE_DUNDEON_WAVE);
-        SoundHelper.startSound("SndUI_Warning_01");
+        SoundHelper.startSound(Constants.WARNING_SOUND);
     }
 
     public static void GiveUp(Action send)

@@ -10,8 +10,6 @@ namespace ZV.Logic;
 /// <summary>What a party dungeon's result screen shows. Making one hands the player's rewards out.</summary>
 internal sealed class PartyOutcome
 {
-    private const int ScreenDepth = 400;
-
     private readonly PartyDungeon? _mode;
     private readonly Data_DungeonInfo? _dungeon;
 
@@ -46,7 +44,8 @@ internal sealed class PartyOutcome
         Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, dungeon.EnterCost));
 
     public static T? CreateScreen<T>(string layout)
-        where T : DungeonResult => WorldScreen.Main?.CreateUI<T>(layout, UI.Manager.Layer.TOP, ScreenDepth);
+        where T : DungeonResult =>
+        WorldScreen.Main?.CreateUI<T>(layout, UI.Manager.Layer.TOP, Constants.DEPTH_DUNGEON_RESULT);
 
     public void StageHero(bool withAnimation)
     {

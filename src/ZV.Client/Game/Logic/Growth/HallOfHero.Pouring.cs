@@ -43,7 +43,7 @@ public static partial class HallOfHero
 
         var (poolBefore, levelBefore) = (Awaken.BonusExp, awakens ? Awaken.AwakenLevel : level);
         PacketChecker.Instance.ForceLock(PacketCheckType.HallOfHero_BonusExp);
-        SoundHelper.startSound("SndUI_Growth_Gage_01");
+        SoundHelper.startSound(Constants.GAUZE_BAR_SOUND);
         _game_sender.ReqUseAwakenBonusExp(
             isPlayed ? MyHero.HIDX : ListEntryOf(heroID)!.HIDX,
             _GetReqBonusExp(heroID),

@@ -92,7 +92,7 @@ public static partial class HallOfHero
 
     private static void _ShowHallOfHeroResult(string title, List<ItemData> items, List<CostData> costs)
     {
-        var box = Prompts.ListItems(T_COMMON_NOTICE, T_COMMON_GET_ITEM, Prompts.RewardEffect);
+        var box = Prompts.ListItems(T_COMMON_NOTICE, T_COMMON_GET_ITEM, Constants.FX_UI_KiKiAssist_Reward_L);
         box?.setTitle(title);
         box?.SetData(Items.ConvertToCostSetForUIResult(items, costs), null);
     }

@@ -165,7 +165,7 @@ public static partial class PassiveSkill
                         T_MB_TITLE_SKILL_BUYPASSIVEPOINT,
                         StringTable.GetString(T_MB_MESSAGE_SKILL_BUYSKILLPOINT_COMPLETE, count)
                     )
-                    ?.ShowFX(Prompts.PurchaseEffect);
+                    ?.ShowFX(Constants.FX_UI_Charged_Contents);
                 Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_POINT_BUY);
                 Items.SetCurrency(currency, currencyLeft, XRL_ACTION_PASSIVE_POINT_BUY);
                 ActiveSkill.RefreshSkillBadge();

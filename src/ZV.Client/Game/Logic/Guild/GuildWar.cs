@@ -11,7 +11,6 @@ namespace ZV.Logic;
 public static partial class GuildWar
 {
     private const float ChangeOfMindSeconds = 60f;
-    private const string CountdownSound = "SndUI_Popup_03";
 
     private static IGameSender _game_sender = null!;
 
@@ -102,7 +101,12 @@ public static partial class GuildWar
             var title = StringTable.GetString(T_POPUP_GUILDBATTLE_TITLE);
             var text = StringTable.GetString(apply ? T_POPUP_GUILDBATTLE_INFO_4 : T_POPUP_GUILDBATTLE_INFO_5);
             MessageBoxManager
-                .Instance?.Show<MessageBoxGameModeTimer>(title, text, eMessageBox.GameModeTimer, CountdownSound)
+                .Instance?.Show<MessageBoxGameModeTimer>(
+                    title,
+                    text,
+                    eMessageBox.GameModeTimer,
+                    Constants.MESSAGE_BOX_SOUND_TIMER_TYPE
+                )
                 ?.SetInfo(title, text, Locks.GetRemainTime(LockOf(apply)), true, true, null);
             return;
         }
@@ -168,7 +172,7 @@ public static partial class GuildWar
                         StringTable.GetString(T_MATCHING_COMPLETED, GetWarName(contents)),
                         StringTable.GetString(T_MESSAGE_MODE_WAITING),
                         eMessageBox.MatchingComplete,
-                        CountdownSound,
+                        Constants.MESSAGE_BOX_SOUND_TIMER_TYPE,
                         buttonCount: 0,
                         useBackKey: false
                     );

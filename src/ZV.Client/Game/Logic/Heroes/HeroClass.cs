@@ -10,22 +10,28 @@ internal sealed record HeroClass(_ID_Hero ID, _ID_TextTable Name, _ID_Skill Dodg
             _ID_Hero.H_Warrior,
             T_COMMON_WARRIOR,
             _ID_Skill.SKILL_ImmuneDodge1,
-            "Face/Portrait_warrior",
+            Constants.PORTRAIT_ICON_WARRIOR,
             "awaken_image_01"
         ),
         new(
             _ID_Hero.H_Assassin,
             T_COMMON_ASSASSIN,
             _ID_Skill.SKILL_ImmuneDodge2,
-            "Face/Portrait_assassin",
+            Constants.PORTRAIT_ICON_ASSASSIN,
             "awaken_image_02"
         ),
-        new(_ID_Hero.H_Mage, T_COMMON_MAGE, _ID_Skill.SKILL_ImmuneDodge3, "Face/Portrait_wizard", "awaken_image_03"),
+        new(
+            _ID_Hero.H_Mage,
+            T_COMMON_MAGE,
+            _ID_Skill.SKILL_ImmuneDodge3,
+            Constants.PORTRAIT_ICON_MAGE,
+            "awaken_image_03"
+        ),
         new(
             _ID_Hero.H_Gunslinger,
             T_COMMON_GUNSLINGER,
             _ID_Skill.SKILL_ImmuneDodge4,
-            "Face/Portrait_gunslinger",
+            Constants.PORTRAIT_ICON_GUNSLINGER,
             "awaken_image_04"
         ),
     ];

@@ -70,7 +70,7 @@ public static partial class Heroes
         Manager.Instance?.UIBase?.Lock();
         Mode<GameMode.Dungeon_Single>()?.DieCount_MainHero += 1;
 
-        CoroutineDelegate.Instance.startTimer(hero.getAniTime("DIE"), _callbackHeroDieAniDone);
+        CoroutineDelegate.Instance.startTimer(hero.getAniTime(Constants.DIE_ANI_NAME), _callbackHeroDieAniDone);
         LayDown(hero, position);
 
         WorldScreen.OpenWindow<WindowBase>(WinID.QuestInfo)?.Close();

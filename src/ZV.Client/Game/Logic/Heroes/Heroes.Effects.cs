@@ -131,9 +131,9 @@ public static partial class Heroes
         Pose(
             clearType switch
             {
-                ZParamData_Ziv.GameClearType.GCT_Win => "Win",
-                ZParamData_Ziv.GameClearType.GCT_Lose => "Lose",
-                _ => "Draw",
+                ZParamData_Ziv.GameClearType.GCT_Win => Constants.HERO_WIN_ANI_NAME,
+                ZParamData_Ziv.GameClearType.GCT_Lose => Constants.HERO_LOSE_ANI_NAME,
+                _ => Constants.HERO_DRAW_ANI_NAME,
             }
         );
     }
@@ -141,6 +141,6 @@ public static partial class Heroes
     private static void Pose(string animation)
     {
         MainHero.Unit?.playAni(animation, force: true, no_blend: true);
-        MainHero.Unit?.nextAni("N_IDLE", loop: true);
+        MainHero.Unit?.nextAni(Constants.UNIT_IDLE_ANI_NAME, loop: true);
     }
 }

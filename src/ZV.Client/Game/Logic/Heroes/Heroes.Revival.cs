@@ -7,7 +7,6 @@ namespace ZV.Logic;
 // A hero comes back only when the server allows it.
 public static partial class Heroes
 {
-    private const string RevivalAnimation = "REVIVAL";
     private const float MusicFadeSeconds = 1;
 
     private static bool _useDiaRevive;
@@ -36,7 +35,7 @@ public static partial class Heroes
         var (hero, world) = (reference.get(), World.Instance);
         if (_useDiaRevive)
         {
-            var delay = hero.getAniTime(RevivalAnimation);
+            var delay = hero.getAniTime(Constants.HERO_REVIVE_ANI_NAME);
             HeroRevive(reference, new(true, hero.getPosition(), hero.getDirection(), delay, currentHp));
             _useDiaRevive = false;
         }
@@ -113,7 +112,11 @@ public static partial class Heroes
     private static void ReviveMainHero(Hero hero, bool paid)
     {
         if (paid)
-            hero.playAni(RevivalAnimation, force: true, ani_finished_callback: () => FinishPaidRevival(hero));
+            hero.playAni(
+                Constants.HERO_REVIVE_ANI_NAME,
+                force: true,
+                ani_finished_callback: () => FinishPaidRevival(hero)
+            );
         else
             StandMainHeroUp(hero);
 
@@ -164,7 +167,7 @@ public static partial class Heroes
         var hero = reference.get();
         hero.setPosition(info.m_revivePosition, true);
         hero.playAni(
-            RevivalAnimation,
+            Constants.HERO_REVIVE_ANI_NAME,
             force: true,
             ani_finished_callback: () =>
             {

@@ -152,7 +152,7 @@ public static partial class Heroes
                 StackCount = 1,
             }
         );
-        SoundHelper.startSound("Snd_Gimmick_Ancient_Power_End", hero.get().getPosition());
+        SoundHelper.startSound(Constants.OCCUPY_ANCIENTPOWER_BUFF, hero.get().getPosition());
         if (MainHero.Reference is not { } me)
             return;
 

@@ -8,7 +8,6 @@ namespace ZV.Logic;
 public static partial class Items
 {
     private const string RandomOpenLayout = "UIPrefab_RandomOpenUI";
-    private const int RandomOpenDepth = 1040;
 
     /// <summary>A box's BoxOpenCheck: which storages its contents go to.</summary>
     private enum BoxContents
@@ -83,7 +82,7 @@ public static partial class Items
             uiResults.Count == 0
             || (
                 WorldScreen.Popup<RandomOpenUI>(RandomOpenLayout)
-                ?? WorldScreen.CreatePopup<RandomOpenUI>(RandomOpenLayout, RandomOpenDepth)
+                ?? WorldScreen.CreatePopup<RandomOpenUI>(RandomOpenLayout, Constants.DEPTH_RANDOM_EFFECT)
             )
                 is not { } view
         )
@@ -172,7 +171,9 @@ public static partial class Items
             return;
 
         bag.RefreshInvenInfos();
-        Prompts.ListItems(T_WINDOW_BOX_OPEN_RESULT, T_WINDOW_BOX_OPEN_RESULT_DESC, OpenEffect)?.SetTalisman(talismans);
+        Prompts
+            .ListItems(T_WINDOW_BOX_OPEN_RESULT, T_WINDOW_BOX_OPEN_RESULT_DESC, Constants.FX_UI_Antiquity_Open)
+            ?.SetTalisman(talismans);
     }
 
     private static List<CostSet> ReceiveBox(List<ItemData> items, List<CostData> costs, Action? callback)
@@ -212,7 +213,9 @@ public static partial class Items
                         ? (T_COMMON_NOTICE, T_COMMON_GET_ITEM)
                         : (T_WINDOW_BOX_OPEN_RESULT, T_WINDOW_BOX_OPEN_RESULT_DESC);
                 var enchanted = items.FindAll(item => item.EnchantLevel >= 1 || item.ExtraEnchantPoint >= 1);
-                Prompts.ListItems(title, text, OpenEffect)?.SetData(gains, enchanted.Count > 0 ? enchanted : null);
+                Prompts
+                    .ListItems(title, text, Constants.FX_UI_Antiquity_Open)
+                    ?.SetData(gains, enchanted.Count > 0 ? enchanted : null);
                 break;
         }
     }

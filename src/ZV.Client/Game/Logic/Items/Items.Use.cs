@@ -201,7 +201,7 @@ public static partial class Items
                     Logger.error("ReqUseItemEther error, errorResult:{0}", result);
                     return;
                 }
-                Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_CHARGE_INFO)?.ShowFX(DismantleEffect);
+                Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_CHARGE_INFO)?.ShowFX(Constants.FX_UI_Gear_Dismantle);
                 updateCurrency(TotalOf(CurrencyType.Ether, ether), XRL_ACTION_ITEM_USE);
                 updateItems(items);
                 (WorldScreen.TopWindow as WinBag)?.RefreshInvenInfos();

@@ -8,10 +8,6 @@ public static partial class Items
 {
     public const int INVENTORY_SLICE_LAST_ARGU = -1;
 
-    internal const string DismantleEffect = "FX/Prefabs/FXUI/FX_UI_Gear_Dismantle_L";
-    internal const string OpenEffect = "FX/Prefabs/FXUI/FX_UI_Antiquity_Open_L";
-    private const string ChargedEffect = "FX/Prefabs/FXUI/FX_UI_Charged_Contents";
-
     internal static Network.IGameSender _game_sender = null!;
 
     private static ItemContainer Bag => Holdings.Bag;
@@ -183,7 +179,7 @@ public static partial class Items
                 Prompts.EndWait();
                 foreach (var cost in costs)
                     SetCurrency(CurrencyContainer.ConvertToCurrencyType(cost.CostSet), cost.CostSet.Amount, action);
-                Prompts.Notice(T_COMMON_NOTICE, successText())?.ShowFX(ChargedEffect);
+                Prompts.Notice(T_COMMON_NOTICE, successText())?.ShowFX(Constants.FX_UI_Charged_Contents);
                 done?.Invoke();
             }
         );

@@ -10,7 +10,6 @@ public static partial class RVROccupy
 {
     private const int TutorialReloadSeconds = 10;
     private const string TutorialDummies = "Tutorial_Dummy";
-    private const string DismountSound = "SndUI_RVR_Catapult_Dismount";
 
     private static WigRVROccupyCatapultSelect? Selection => WorldScreen.Widget<WigRVROccupyCatapultSelect>();
     private static WigRVROccupyCatapultFire? Aiming => WorldScreen.Widget<WigRVROccupyCatapultFire>();
@@ -36,9 +35,9 @@ public static partial class RVROccupy
     public static void CloseCatapultMode()
     {
         if (CloseAiming() && MyHero is { } hero)
-            SoundHelper.startSound(DismountSound, hero.getPosition());
+            SoundHelper.startSound(Constants.OCCUPY_CATAPULT_DISMOUNT, hero.getPosition());
         if (Selection?.GetCatapultGimmick() is { } boarded)
-            SoundHelper.startSound(DismountSound, boarded.getPosition());
+            SoundHelper.startSound(Constants.OCCUPY_CATAPULT_DISMOUNT, boarded.getPosition());
         Selection?.Close();
         if (Battle is not { } battle || battle.IsGameEnd())
             return;

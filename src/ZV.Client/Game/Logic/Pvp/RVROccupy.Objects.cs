@@ -62,7 +62,7 @@ public static partial class RVROccupy
             war.AddAnceintPower(gimmick);
             Prompts.Tell(T_RVR_WARNING_ANCIENT_POWER_AWAKEN);
             if (MyHero is { } hero)
-                SoundHelper.startSound("SndE_RVR_AncientPower_Spawn", hero.getPosition());
+                SoundHelper.startSound(Constants.OCCUPY_ANCIENTPOWER_SHOW_SOUND_NAME, hero.getPosition());
         }
         else
         {

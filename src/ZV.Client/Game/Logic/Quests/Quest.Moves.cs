@@ -158,7 +158,7 @@ public static partial class Quest
         Controller.StartResearch(
             gimmick.GetGimmickIdx(),
             gimmick.getPosition(),
-            "SEARCH",
+            Constants.HERO_RESEARCH_NORMAL_ANI_NAME,
             seconds,
             found => OnResearched(gimmick, found)
         );

@@ -206,7 +206,7 @@ public static partial class Achievement
             text,
             buttonCount: 1
         );
-        box?.ShowFX(Prompts.RewardEffect);
+        box?.ShowFX(Constants.FX_UI_KiKiAssist_Reward_L);
         box?.setButtonInfo(MessageBox.ButtonType._1, closed);
         box?.SetCallbackTouchEscape(closed);
         return box;

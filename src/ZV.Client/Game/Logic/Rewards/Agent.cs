@@ -133,6 +133,6 @@ public static class Agent
 
     private static void _ShowAgentResult(List<ItemData> items, List<CostData> costs) =>
         Prompts
-            .ListItems(T_WINDOW_KIKI_OPEN_RESULT, T_WINDOW_KIKI_OPEN_RESULT_TEXT, Prompts.RewardEffect)
+            .ListItems(T_WINDOW_KIKI_OPEN_RESULT, T_WINDOW_KIKI_OPEN_RESULT_TEXT, Constants.FX_UI_KiKiAssist_Reward_L)
             ?.SetData(Items.ConvertToCostSetForUIResult(items, costs), null);
 }

@@ -9,7 +9,6 @@ namespace ZV.Logic;
 public static class ContentsNavi
 {
     private const float RewardDelaySeconds = 1;
-    private const string RewardEffect = "FX/Prefabs/FXUI/FX_UI_Antiquity_Open_L";
 
     private static readonly Dictionary<Error_Navigation, _ID_TextTable> _refusals = new()
     {
@@ -81,7 +80,11 @@ public static class ContentsNavi
                     RewardDelaySeconds,
                     () =>
                         Prompts
-                            .ListItems(T_COMMON_NOTICE, T_WINDOW_SHOP_MISSION_REWARD_DESC, RewardEffect)
+                            .ListItems(
+                                T_COMMON_NOTICE,
+                                T_WINDOW_SHOP_MISSION_REWARD_DESC,
+                                Constants.FX_UI_Antiquity_Open
+                            )
                             ?.SetData([reward], null)
                 );
                 callback?.Invoke();

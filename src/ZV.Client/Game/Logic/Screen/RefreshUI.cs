@@ -8,7 +8,6 @@ namespace ZV.Logic;
 public static partial class RefreshUI
 {
     private const string OtherHeroMenuName = "UIPrefab_OtherHeroMenu";
-    private const int OtherHeroMenuDepth = 810;
 
     private static long _otherHeroMenuOwner;
 
@@ -105,7 +104,10 @@ public static partial class RefreshUI
 
         Ui?.CloseViewMode();
         CloseOtherHeroMenu();
-        if (WorldScreen.CreatePopup<UI.OtherHeroMenu>(OtherHeroMenuName, OtherHeroMenuDepth) is not { } menu)
+        if (
+            WorldScreen.CreatePopup<UI.OtherHeroMenu>(OtherHeroMenuName, Constants.DEPTH_CHARACTER_MENU_WINDOW)
+            is not { } menu
+        )
             return;
 
         menu.IsMyAlly = myAlly;

@@ -69,7 +69,7 @@ public static partial class Shop
             "",
             buttonCount: 1
         );
-        box?.ShowFX(Prompts.PurchaseEffect);
+        box?.ShowFX(Constants.FX_UI_Charged_Contents);
         box?.SetupShopGoods(new(goods));
         box?.setDesc(ReceiptText(goods.GoodsInfo, toMail));
         Items.CloseRandomUI();

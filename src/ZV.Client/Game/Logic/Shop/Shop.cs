@@ -19,8 +19,6 @@ public static partial class Shop
     public const int CashWindowID = 2;
     public const int PremiumWindowID = 3;
 
-    private const int TooltipDepth = 990;
-
     private static IGameSender _game_sender = null!;
 
     private static ShopContainer Stock => Me.ShopDataContainer;
@@ -268,7 +266,7 @@ public static partial class Shop
     {
         if (WorldScreen.TopWindow is not null)
             WorldScreen
-                .CreatePopup<ShopGoodsDescToolTip>("UIPrefab_ShopGoodsDescToolTip", TooltipDepth)
+                .CreatePopup<ShopGoodsDescToolTip>("UIPrefab_ShopGoodsDescToolTip", Constants.DEPTH_FAIRY_SKILL_TOOLTIP)
                 ?.SetDesc(desc, position, offset);
     }
 }

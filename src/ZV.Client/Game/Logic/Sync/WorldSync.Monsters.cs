@@ -34,9 +34,9 @@ public static partial class WorldSync
 
         var effect = (SizeType)monster.getMonsterData().SizeType switch
         {
-            SizeType.Size_Small => "FX_Mon_Common_Small",
-            SizeType.Size_Normal => "FX_Mon_Common_Normal",
-            SizeType.Size_Large => "FX_Mon_Common_Big",
+            SizeType.Size_Small => Constants.FX_MonterSpawn_Small,
+            SizeType.Size_Normal => Constants.FX_MonterSpawn_Normal,
+            SizeType.Size_Large => Constants.FX_MonterSpawn_Large,
             _ => null,
         };
         if (effect is not null)

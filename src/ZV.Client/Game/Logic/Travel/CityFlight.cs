@@ -180,7 +180,7 @@ public static class CityFlight
 
         Server.SendCityFlightFinished(_main_hero_zone_idx, _main_hero_flight_route, landing);
         _SetFlyingBackObjectVisible(false);
-        hero.playAni("N_IDLE", loop: true, force: true, no_blend: true);
+        hero.playAni(Constants.UNIT_IDLE_ANI_NAME, loop: true, force: true, no_blend: true);
         if (Control?.isEnabled() == false)
             Control.enable(false);
 

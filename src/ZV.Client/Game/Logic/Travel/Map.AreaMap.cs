@@ -61,7 +61,7 @@ public static partial class Map
     internal static IEnumerable<Marker> MarkersOf(Data_Map map, SceneObject gimmicks)
     {
         var script = ResourceManager.Instance.LoadJson<Dictionary<string, object>>(
-            "GameData/MapEvent",
+            Constants.EVENT_FILE_PATH,
             map.EventSystem
         );
         Event.Helper.GimmcikParse(gimmicks, script, out var npcs, out var portals, out var gates, out _);

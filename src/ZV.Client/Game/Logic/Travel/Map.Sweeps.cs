@@ -149,11 +149,7 @@ public static partial class Map
             }
 
             Prompts
-                .ListItems(
-                    T_WINDOW_STORY_SUPPRESSION_RESULT_TITLE,
-                    T_COMMON_GET_ITEM,
-                    "FX/Prefabs/FXUI/FX_UI_Antiquity_Open_L"
-                )
+                .ListItems(T_WINDOW_STORY_SUPPRESSION_RESULT_TITLE, T_COMMON_GET_ITEM, Constants.FX_UI_Antiquity_Open)
                 ?.SetData(uiRewardList[0].Rewards, null);
             WorldScreen.Window<WinInfinityTower>(WinID.InfinityTower)?.RefreshFloorButton();
         });

@@ -7,7 +7,6 @@ namespace ZV.GameMode;
 public sealed partial class Dungeon_Single
 {
     private const float TimeOverDelay = 2;
-    private const int ShieldDepth = 1030;
 
     private OverReason _overReason;
     private FinishState _currentFinishState;
@@ -30,7 +29,7 @@ public sealed partial class Dungeon_Single
     public UIBackShield.DisplayInfo? GetDisplayInfo() =>
         _started_finished_cutscene || _currentFinishState == FinishState.DisplayResult
             ? null
-            : new() { Depth = ShieldDepth, AlphaZero = true };
+            : new() { Depth = Constants.DEPTH_FADING_COVER, AlphaZero = true };
 
     /// <summary>The map's script has ended the run.</summary>
     public void Finished(OverReason reason, float resultWaitTime)
@@ -115,7 +114,7 @@ public sealed partial class Dungeon_Single
     private static void Dismiss(Hero companion)
     {
         companion.setBattleStance(BattleStance.Normal, force: true);
-        companion.playAni("N_IDLE", loop: true);
+        companion.playAni(Constants.UNIT_IDLE_ANI_NAME, loop: true);
         companion.GetSubAI()?.Disable();
         companion.EnableRender(false, true);
         companion.setState(UnitState.Type.Idle, force: true);

@@ -6,8 +6,6 @@ namespace ZV.GameMode;
 
 public sealed partial class Dungeon_Single
 {
-    private const int ResultDepth = 400;
-
     private readonly List<ItemData> _itemGainAtDungeon = [];
 
     public int _goldGainAtDungeon { get; private set; }
@@ -95,7 +93,7 @@ public sealed partial class Dungeon_Single
             WorldScreen.Main?.CreateUI<DungeonResult_Single>(
                 "UIPrefab_DungeonResult_Single",
                 UI.Manager.Layer.TOP,
-                ResultDepth
+                Constants.DEPTH_DUNGEON_RESULT
             )
             is not { } screen
         )

@@ -137,7 +137,7 @@ public sealed partial class GameState_Character
     private void _OnClickPose(bool bPose)
     {
         DisplayHero?.playAni(bPose ? "IDLE_customizing_end" : "IDLE_customizing_start");
-        DisplayHero?.nextAni(bPose ? IdleClip : "IDLE_customizing_loop", loop: true);
+        DisplayHero?.nextAni(bPose ? Constants.UNIT_IDLE_ANI_NAME : "IDLE_customizing_loop", loop: true);
     }
 
     private void _OnChangeCustomizingValue(int widgetID, Enum? dna, float value)

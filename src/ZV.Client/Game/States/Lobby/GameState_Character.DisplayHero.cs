@@ -7,9 +7,6 @@ namespace ZV;
 // The hero on the lobby's stage, and the camera that looks at it.
 public sealed partial class GameState_Character
 {
-    private const string SelectClip = "SELECT";
-    private const string CostumeClip = "COSTUME_MOTION";
-    private const string IdleClip = "N_IDLE";
     private const float DegreesPerDrag = -0.4f;
 
     /// <summary>The next choice is taken once less than this share of the entrance is left.</summary>
@@ -44,7 +41,7 @@ public sealed partial class GameState_Character
     private static void MakeEntrance(Hero hero, string clip)
     {
         hero.playAni(clip, force: true, no_blend: true);
-        hero.nextAni(IdleClip, loop: true);
+        hero.nextAni(Constants.UNIT_IDLE_ANI_NAME, loop: true);
     }
 
     /// <summary>A piece of a lobby outfit. It counts as the class's item with that model, where there is one.</summary>
@@ -127,7 +124,7 @@ public sealed partial class GameState_Character
         if (Options.IsOn(Option.Option_Game_WingView) && record.EquippedWingData is { } wing)
             Logic.Wing.EquipWingObject(_display_hero, wing.ZParamID, 0);
         if (!PutOnCostumes(hero, record))
-            MakeEntrance(hero, SelectClip);
+            MakeEntrance(hero, Constants.HERO_SELECT_ANI_NAME);
     }
 
     /// <returns>Whether one is a body costume, which makes its own entrance.</returns>
@@ -155,7 +152,7 @@ public sealed partial class GameState_Character
         void Enter()
         {
             hero.getModel()?.Transform.LocalRotation = Quaternion.Identity;
-            MakeEntrance(hero, CostumeClip);
+            MakeEntrance(hero, Constants.COSTUME_ANI_NAME);
         }
     }
 
@@ -177,7 +174,7 @@ public sealed partial class GameState_Character
             () => PutOnRealmHeadPiece(hero)
         );
         _setupHeroAfterCreated(hero);
-        MakeEntrance(hero, SelectClip);
+        MakeEntrance(hero, Constants.HERO_SELECT_ANI_NAME);
     }
 
     private void _setupHeroAfterCreated(Hero hero)
@@ -196,7 +193,7 @@ public sealed partial class GameState_Character
         if (DisplayHero is not { } hero || !hero.isLoadCompleted())
             return;
 
-        if (hero.isAnimationFinished(SelectClip) && hero.getBoneEffector() is { } head)
+        if (hero.isAnimationFinished(Constants.HERO_SELECT_ANI_NAME) && hero.getBoneEffector() is { } head)
         {
             if (_bLook)
                 head.startCameraLookupFollow();
@@ -243,8 +240,8 @@ public sealed partial class GameState_Character
             return;
 
         hero.playAni(skill.AniName_1);
-        hero.nextAni("B_IDLE");
-        hero.nextAni("B_CHANGE");
-        hero.nextAni(IdleClip, loop: true);
+        hero.nextAni(Constants.UNIT_BATTLE_IDLE_ANI_NAME);
+        hero.nextAni(Constants.HERO_BATTLE_TO_NORMAL_ANI_NAME);
+        hero.nextAni(Constants.UNIT_IDLE_ANI_NAME, loop: true);
     }
 }

@@ -63,7 +63,7 @@ public sealed partial class GameState_Character
                 true,
                 0,
                 true,
-                () => MakeEntrance(hero, CostumeClip)
+                () => MakeEntrance(hero, Constants.COSTUME_ANI_NAME)
             );
     }
 }

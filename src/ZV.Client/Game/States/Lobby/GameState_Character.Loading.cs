@@ -108,7 +108,7 @@ public sealed partial class GameState_Character
 
         var loading = Loading.Instance;
         if (Config.IsEmptySceneInsert)
-            loading.AddItem_Scene("8%", EmptyScene);
+            loading.AddItem_Scene("8%", Constants.EMPTY_SCENE);
         if (!AudioSourceContainer.Loaded)
             loading.AddItem_Resources("45%", () => AudioSourceContainer.PreparePrototypes(true));
         AudioSourceContainer.Loaded = true;
@@ -144,7 +144,7 @@ public sealed partial class GameState_Character
     private void FinishSetUp()
     {
         Options.initForStartup();
-        SoundManager.Instance.changeBGM("Snd_BGM_Lobby01", loop: true, restart_time: 0, MusicFadeSeconds);
+        SoundManager.Instance.changeBGM(Constants.LOBBY_BGM, loop: true, restart_time: 0, MusicFadeSeconds);
         if (Main.UseLobbyItemSet)
             AddFittingButtons();
 

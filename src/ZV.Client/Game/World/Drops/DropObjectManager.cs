@@ -9,10 +9,10 @@ public sealed class DropObjectManager
 
     private static readonly string[] TemplateNames =
     [
-        "ItemDrop_TreasureChest",
-        "ItemDrop_Coin",
-        "ItemDrop_MoneyBag",
-        "ItemDrop_Sphere",
+        Constants.DROPOBJECT_EQUIPMENT,
+        Constants.DROPOBJECT_CURRENCY,
+        Constants.DROPOBJECT_ETC,
+        Constants.DROPOBJECT_SPHERE,
     ];
     private static int _dropObjectHandle;
 

@@ -13,7 +13,7 @@ internal sealed class DropObjectPool
     public DropObjectPool(DropObjectManager.PoolObjectType kind, string templateName, Transform root)
     {
         _kind = kind;
-        _template = ResourceManager.Instance.Load<DropObject>("Items/Prefabs/Drop", templateName);
+        _template = ResourceManager.Instance.Load<DropObject>(Constants.DROPOBJECT_PATH, templateName);
         _template?.SceneObject.SetActive(false);
         _template?.Transform.SetParent(root, false);
         while (_free.Count < DEFAULT_POOL && Create() is { } spare)

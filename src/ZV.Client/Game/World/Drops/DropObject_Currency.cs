@@ -5,7 +5,12 @@ public sealed class DropObject_Currency : DropObject_Thrown
 {
     private const float LyingPitch = -90;
 
-    private static readonly string[] Sounds = ["SndUI_Get_Gold_1", "SndUI_Get_Gold_2", "SndUI_Get_Gold_3"];
+    private static readonly string[] Sounds =
+    [
+        Constants.DROPOBJECT_CURRENCY_GETSOUND_1,
+        Constants.DROPOBJECT_CURRENCY_GETSOUND_2,
+        Constants.DROPOBJECT_CURRENCY_GETSOUND_3,
+    ];
 
     public Curve _chaseSpeedCurve = Curve.Constant(1);
     public float _chaseSpeedCurveTime = 1;

@@ -48,7 +48,7 @@ public abstract class DropObject_Item : DropObject_Thrown
 
     protected override void OnFirstLanding()
     {
-        _playDropObjectSound("SndUI_Get_Item_Drop");
+        _playDropObjectSound(Constants.DROPOBJECT_ITEM_DROPSOUND);
         _LightFX = AttachGradeEffect("FX_Item_Drop_Flare");
         _arc = _arc.Bounce(Vector3.Zero, 0, Config.DropObjHeightFactorByItemBounce);
     }

@@ -33,7 +33,7 @@ public sealed class DropObject_Sphere : DropObject
         _gradeFX = AttachGradeEffect("FX_Item_Drop_Glow");
         _gradeFX?.setPosition(startPoint);
         _gradeFX?.ClearAllPaticles();
-        _playDropObjectSound("SndUI_Get_Item");
+        _playDropObjectSound(Constants.DROPOBJECT_ITEM_GETSOUND);
     }
 
     public override void DeleteDropObject()

@@ -8,7 +8,6 @@ public sealed partial class SplinePointSteering : Behaviour
     private const float TAKE_OFF_RANDOM = 1;
     private const float ROTATIONTHRESHOLD = 0.999999f;
     private const float FollowRate = 10;
-    private const string TakeOffAnimation = "Ride06_N_WALK_start";
 
     /// <summary>Times the flight and writes the result to the route.</summary>
     public bool _is_calc_flight_total_time;
@@ -57,8 +56,8 @@ public sealed partial class SplinePointSteering : Behaviour
         var route = _path_manager!;
         (State, _curve_time_accum, _flight_start_time) = (STATE.TAKE_OFF, 0, (float)Time.Real);
         Mover.Enabled = false;
-        _rideobject?.SetAnimation(TakeOffAnimation, false);
-        heroRef.InWorld()?.playAni(TakeOffAnimation);
+        _rideobject?.SetAnimation(Constants.FLYING_ANI_START, false);
+        heroRef.InWorld()?.playAni(Constants.FLYING_ANI_START);
 
         _init_flying_dir = (route.Waypoints[1].Position - route.Waypoints[0].Position).Flat.Normalized;
         Transform.Rotation = Quaternion.LookRotation(_init_flying_dir);

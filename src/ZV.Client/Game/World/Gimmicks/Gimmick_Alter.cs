@@ -22,7 +22,7 @@ public sealed class Gimmick_Alter : Gimmick_Building
         int remainSec
     )
     {
-        LoopWhile(handingState, "SndE_RVR_Altar_Occupying", Obj_Handing_State.RESPONSE, alsoRepair: true);
+        LoopWhile(handingState, Constants.OCCUPY_ALTAR_OCCUPYING, Obj_Handing_State.RESPONSE, alsoRepair: true);
         base.StateUpdate(unitIdx, factionType, handingState, remainSec);
     }
 
@@ -31,6 +31,6 @@ public sealed class Gimmick_Alter : Gimmick_Building
         base.OnHolderChanged(holder);
         StopLoop();
         if (holder != GimmickUnionType.Neutral)
-            SoundHelper.startSound("SndE_RVR_Altar_capture", getPosition());
+            SoundHelper.startSound(Constants.OCCUPY_ALTAR_CAPTURE, getPosition());
     }
 }

@@ -15,7 +15,7 @@ public sealed class Gimmick_AncientPower : Gimmick_Strategy
         int remainSec
     )
     {
-        LoopWhile(handingState, "Snd_Gimmick_Ancient_Power_Start", Obj_Handing_State.RESPONSE);
+        LoopWhile(handingState, Constants.OCCUPY_ANCIENTPOWER_INTERACTIONG, Obj_Handing_State.RESPONSE);
         base.StateUpdate(unitIdx, factionType, handingState, remainSec);
     }
 

@@ -31,7 +31,7 @@ public sealed class Gimmick_BasePoint : Gimmick_Strategy
         int remainSec
     )
     {
-        LoopWhile(handingState, "SndE_RVR_Altar_Occupying", Obj_Handing_State.OCCUPY, alsoRepair: true);
+        LoopWhile(handingState, Constants.OCCUPY_ALTAR_OCCUPYING, Obj_Handing_State.OCCUPY, alsoRepair: true);
         base.StateUpdate(unitIdx, factionType, handingState, remainSec);
     }
 
@@ -65,6 +65,6 @@ public sealed class Gimmick_BasePoint : Gimmick_Strategy
             (_, false) => T_RVR_WARNING_NBASE_ENEMY,
         };
         Announce(text, StringTable.GetString(TextInfo.Gimmick.Type, TextInfo.Gimmick.Field.Desc, _zparam.ID));
-        SoundHelper.startSound("SndE_RVR_Altar_capture", getPosition());
+        SoundHelper.startSound(Constants.OCCUPY_ALTAR_CAPTURE, getPosition());
     }
 }

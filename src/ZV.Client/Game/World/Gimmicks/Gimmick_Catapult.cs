@@ -58,7 +58,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
         (_elaspedReloadTime, _reloadTime) = (_reloadTime, 0);
         StopLoop();
         if (IsBoardedByMe && MainHero is { } hero)
-            SoundHelper.startSound("Snd_Gimmick_Catapult_Ready", hero.getPosition());
+            SoundHelper.startSound(Constants.OCCUPY_CATAPULT_RELOADING_DONE_SOUND, hero.getPosition());
     }
 
     public override void StateUpdate(
@@ -76,7 +76,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
             _reloadTime = Math.Max(_reloadTime, remainSec);
             _elaspedReloadTime = _reloadTime - remainSec;
             if (_isMyHandling && !HoldsSound)
-                StartLoop("Snd_Gimmick_Catapult_Reload");
+                StartLoop(Constants.OCCUPY_CATAPULT_RELOADING_SOUND);
         }
         else
         {

@@ -28,7 +28,7 @@ public abstract class Gimmick_Raid : Gimmick_Contested
         int remainSec
     )
     {
-        LoopWhile(handingState, "Snd_Gimmick_Ancient_Power_Start", Obj_Handing_State.RESPONSE);
+        LoopWhile(handingState, Constants.OCCUPY_ANCIENTPOWER_INTERACTIONG, Obj_Handing_State.RESPONSE);
         base.StateUpdate(unitIdx, factionType, handingState, remainSec);
     }
 

@@ -6,15 +6,15 @@ namespace ZV;
 
 public sealed partial class WorldLinkData
 {
-    private const string LinkFolder = "GameData/MapData/LinkData";
-    private const string PathFolder = "GameData/MapData/PathData";
-
     private int _portalIdx;
     private int _wrapIdx;
 
     public void Init()
     {
-        var links = ResourceManager.Instance.LoadJson<Document>(LinkFolder, "WorldLinkData");
+        var links = ResourceManager.Instance.LoadJson<Document>(
+            Constants.WORLDLINK_DATA_FILE_PATH,
+            Constants.WORLDLINK_DATA_FILE_NAME
+        );
         foreach (var map in ZParam.Instance.GetAllData_Map().Values)
         {
             var walkable =
@@ -74,12 +74,13 @@ public sealed partial class WorldLinkData
 
     private static void ReadRoads(string scene, MapLinkInfo info)
     {
-        if (!ResourceManager.Instance.IsExist($"{PathFolder}/Path_{scene}"))
+        if (!ResourceManager.Instance.IsExist($"{Constants.CURRENT_PATH_DATA_FILE_PATH}/Path_{scene}"))
             return;
 
         var roads =
-            ResourceManager.Instance.LoadJson<Document>(PathFolder, $"Path_{scene}")?.GetValueOrDefault(scene)
-            as Document;
+            ResourceManager
+                .Instance.LoadJson<Document>(Constants.CURRENT_PATH_DATA_FILE_PATH, $"Path_{scene}")
+                ?.GetValueOrDefault(scene) as Document;
         foreach (var node in Elements(roads, "PathList").OfType<Document>())
             info.CurPathList.Add(
                 new()

@@ -3,8 +3,6 @@ namespace ZV;
 /// <summary>The mage's dodge: the hero vanishes, covers the distance unseen and reappears.</summary>
 public sealed class SpecialMove_Teleport(UnitRef owner, float dist, float speed) : SpecialMove(owner, dist, speed)
 {
-    private const string Effect = "FX_PC_Mg_Teleport";
-
     /// <summary>Play a casting animation before vanishing.</summary>
     public bool PREPARE_ANI;
 
@@ -68,9 +66,9 @@ public sealed class SpecialMove_Teleport(UnitRef owner, float dist, float speed)
     private void Vanish(Unit unit)
     {
         _state = State.Countdown;
-        StartEffect(unit, Effect);
+        StartEffect(unit, Constants.HERO_SPECIAL_MOVE_TELEPORT_START_FX_NAME);
         unit.hide(UnitVisibleKey.SpecialMove_Teleport);
-        SoundHelper.startSound("SndP_Mage_Dodge_Start", unit.getPosition());
+        SoundHelper.startSound(Constants.HERO_SPECIAL_MOVE_TELEPORT_SOUND_NAME, unit.getPosition());
     }
 
     private void CountDown(Unit unit, float elapsed_time)
@@ -93,6 +91,6 @@ public sealed class SpecialMove_Teleport(UnitRef owner, float dist, float speed)
         _state = State.Finishing;
         unit.show(UnitVisibleKey.SpecialMove_Teleport);
         Play(unit, InStance(unit, "DODGE_end"));
-        StartEffect(unit, Effect);
+        StartEffect(unit, Constants.HERO_SPECIAL_MOVE_TELEPORT_START_FX_NAME);
     }
 }

@@ -44,7 +44,7 @@ internal static class BossSites
     private static List<PortalInfo> ReadPortals(SceneObject gimmicks, Data_Map map)
     {
         var script = ResourceManager.Instance.LoadJson<Dictionary<string, object>>(
-            "GameData/MapEvent",
+            Constants.EVENT_FILE_PATH,
             map.EventSystem
         );
         Event.Helper.GimmcikParse(gimmicks, script, out _, out var portals, out _, out _);

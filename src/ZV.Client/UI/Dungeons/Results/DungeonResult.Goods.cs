@@ -2,8 +2,6 @@ namespace ZV.UI;
 
 public abstract partial class DungeonResult
 {
-    private const int DetailDepth = 955;
-
     private UIReuseGrid _uiReuseGrid = null!;
 
     /// <summary>The currencies that are listed before the items.</summary>
@@ -35,7 +33,15 @@ public abstract partial class DungeonResult
             slot.SetInfo(currency, reward.Amount);
             slot.SetLock(false);
             slot.SetCallbackWhenTouch(_ =>
-                ItemHelper.ShowSimpleView(currency, reward.Param, reward.Amount, false, WinID.NONE, DetailDepth, null)
+                ItemHelper.ShowSimpleView(
+                    currency,
+                    reward.Param,
+                    reward.Amount,
+                    false,
+                    WinID.NONE,
+                    Constants.DEPTH_ITEM_TOOLTIP,
+                    null
+                )
             );
             return;
         }
@@ -49,6 +55,8 @@ public abstract partial class DungeonResult
 
         slot.SetInfo(item.ItemIdx, item.SubGrade, row, item.ItemStack, EnchantOf(item), 0);
         slot.SetLock(item.IsLock);
-        slot.SetCallbackWhenTouch(_ => ItemHelper.ShowSimpleView(row, false, WinID.NONE, DetailDepth, null));
+        slot.SetCallbackWhenTouch(_ =>
+            ItemHelper.ShowSimpleView(row, false, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, null)
+        );
     }
 }

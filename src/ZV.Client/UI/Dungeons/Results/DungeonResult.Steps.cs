@@ -43,7 +43,10 @@ public abstract partial class DungeonResult
 
         SoundManager.Instance?.stopBGM();
         SoundManager.Instance?.ResetBgm();
-        SoundManager.Instance?.startBGM(IsClear ? "Snd_BGM_DungeonClear" : "Snd_BGM_Dead", loop: false);
+        SoundManager.Instance?.startBGM(
+            IsClear ? Constants.SINGLEDUNGEON_CLEAR_SUCCESS_SOUND : Constants.SINGLEDUNGEON_CLEAR_FAIL_SOUND,
+            loop: false
+        );
         for (var step = ANI_STEP.RESULT_CLEAR; step < ANI_STEP.MAX; step++)
         {
             var ending = step;

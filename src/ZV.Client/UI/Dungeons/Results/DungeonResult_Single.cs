@@ -9,11 +9,11 @@ public sealed partial class DungeonResult_Single : DungeonResult
 {
     private static readonly Dictionary<ANI_STEP, string> StepSounds = new()
     {
-        [ANI_STEP.RANK] = "SndUI_Result_List_01_Time",
-        [ANI_STEP.NEW_RECORD] = "SndUI_Result_List_01_gol",
-        [ANI_STEP.GAIN_GOLD] = "SndUI_Result_List_01_exp",
-        [ANI_STEP.THIRD_CURRENCY] = "SndUI_Result_List_01_item",
-        [ANI_STEP.BUTTON] = "SndUI_Result_List_01_woosh",
+        [ANI_STEP.RANK] = Constants.SINGLE_RESULT_SHOW_PLAY_TIME,
+        [ANI_STEP.NEW_RECORD] = Constants.SINGLE_RESULT_SHOW_GAIN_GOLD,
+        [ANI_STEP.GAIN_GOLD] = Constants.SINGLE_RESULT_SHOW_GAIN_EXP,
+        [ANI_STEP.THIRD_CURRENCY] = Constants.SINGLE_RESULT_SHOW_GAIN_ITEM,
+        [ANI_STEP.BUTTON] = Constants.SINGLE_RESULT_SHOW_EXIT_BUTTON,
     };
 
     private SceneObject _objPlayTimeRoot = null!;
@@ -42,7 +42,7 @@ public sealed partial class DungeonResult_Single : DungeonResult
 
         ShowTowerDetails();
         _SetAniData();
-        SoundHelper.startSound("SndUI_Result_List_01_panel");
+        SoundHelper.startSound(Constants.SINGLE_RESULT_SHOW_PANEL);
         _OnActiveButtons();
         _labelAutoRepeat.SetShown(false);
         _autoBtnRoot.SetActive(false);

@@ -224,6 +224,6 @@ public sealed class WigMission : WigEvents
             buttonCount: 1
         );
         box?.SetInfo(type, title.RewardParam, title.RewardAmount);
-        box?.ShowFX(Prompts.RewardEffect);
+        box?.ShowFX(Constants.FX_UI_KiKiAssist_Reward_L);
     }
 }

@@ -17,6 +17,6 @@ public sealed class AlarmPopup_AllianceClass : AlarmPopupBase
         Hold();
         PlayEffect(isPeerageUp ? "FX/Prefabs/FXUI/FX_UI_Result_Common_02" : ResultFx, _icon.Transform);
         if (!isPeerageUp)
-            SoundHelper.startSound("SndUI_Class_Upgrade");
+            SoundHelper.startSound(Constants.ALLIANCE_CLASS_UPGRADE_SOUND_NAME);
     }
 }

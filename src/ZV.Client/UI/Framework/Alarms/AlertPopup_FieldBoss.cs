@@ -14,6 +14,6 @@ public sealed class AlertPopup_FieldBoss : AlertPopup
         _alertInfo.Text = bossInfo;
         Hold(OpenDuration);
         if (isRaidBoss)
-            SoundHelper.startSound("SndUI_Raid_Boss_spawn");
+            SoundHelper.startSound(Constants.FIELD_RAID_SHOW_SOUND_NAME);
     }
 }

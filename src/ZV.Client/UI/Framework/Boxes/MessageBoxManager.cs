@@ -3,7 +3,6 @@ namespace ZV.UI;
 /// <summary>Shows message boxes. They form a stack of which only the top is visible.</summary>
 public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
 {
-    public const string DefaultSound = "SndUI_Popup_01";
     public const int AllButtons = (int)MessageBox.ButtonType.MAX;
 
     private const int DefaultDepth = Constants.DEPTH_MESSAGE_BOX;
@@ -16,7 +15,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
         string? title,
         string? desc,
         eMessageBox type = eMessageBox.OK,
-        string soundName = DefaultSound,
+        string soundName = Constants.MESSAGE_BOX_SOUND,
         int buttonCount = AllButtons,
         bool useBackKey = true,
         int depth = DefaultDepth
@@ -26,7 +25,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
         _ID_TextTable title,
         _ID_TextTable desc,
         eMessageBox type = eMessageBox.OK,
-        string soundName = DefaultSound,
+        string soundName = Constants.MESSAGE_BOX_SOUND,
         int buttonCount = AllButtons,
         bool useBackKey = true,
         int depth = DefaultDepth
@@ -43,7 +42,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
 
     public MessageBox? Show(
         eMessageBox type = eMessageBox.OK,
-        string soundName = DefaultSound,
+        string soundName = Constants.MESSAGE_BOX_SOUND,
         int buttonCount = AllButtons,
         bool useBackKey = true,
         int depth = DefaultDepth
@@ -53,7 +52,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
         string? title,
         string? desc,
         eMessageBox type = eMessageBox.OK,
-        string soundName = DefaultSound,
+        string soundName = Constants.MESSAGE_BOX_SOUND,
         int buttonCount = AllButtons,
         bool useBackKey = true,
         int depth = DefaultDepth
@@ -64,7 +63,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
         _ID_TextTable title,
         _ID_TextTable desc,
         eMessageBox type = eMessageBox.OK,
-        string soundName = DefaultSound,
+        string soundName = Constants.MESSAGE_BOX_SOUND,
         int buttonCount = AllButtons,
         bool useBackKey = true,
         int depth = DefaultDepth
@@ -73,7 +72,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
 
     public T? Show<T>(
         eMessageBox type = eMessageBox.OK,
-        string soundName = DefaultSound,
+        string soundName = Constants.MESSAGE_BOX_SOUND,
         int buttonCount = AllButtons,
         bool useBackKey = true,
         int depth = DefaultDepth

@@ -44,7 +44,7 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
         (_finished, _remain_time) = (true, 0);
         _count.SceneObject.SetActive(false);
         _startImg.SceneObject.SetActive(true);
-        SoundHelper.startSound("SndUI_RVR_Game_Start_Message");
+        SoundHelper.startSound(Constants.OCCUPY_AND_TEAMBATTLE_START_SOUND);
         CoroutineDelegate.Instance.startTimer(
             StartShownSeconds,
             () =>
@@ -102,6 +102,6 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
         _count.Text = $"{seconds}";
         _transformAni.Rewind();
         _transformAni.Play();
-        SoundHelper.startSound("SndUI_Countdown_01");
+        SoundHelper.startSound(Constants.OCCUPY_AND_TEAMBATTLE_COUNTDOWN_SOUND);
     }
 }

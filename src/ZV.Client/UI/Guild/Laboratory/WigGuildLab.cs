@@ -36,7 +36,7 @@ public sealed class WigGuildLab : GuildPage
         _skillListView.Leave();
         if (Guilds.IsAdministrator)
         {
-            Preferences.SetInt(WinGuild.LabBadgeKey, 0);
+            Preferences.SetInt(Constants.PLAYER_PREFS__BADGE_GUILD_TAB_LAB, 0);
             Logic.Guild.RefreshGuildBadge();
         }
         Logic.Guild.GuildSkillTreeRefreshCallback = null;

@@ -37,7 +37,7 @@ public sealed partial class WigGuildManagerView : Widget
 
     public void Leave()
     {
-        Preferences.SetInt(WinGuild.ManagerBadgeKey, 0);
+        Preferences.SetInt(Constants.PLAYER_PREFS__BADGE_GUILD_TAB_MANAGER, 0);
         Logic.Guild.RefreshGuildBadge();
     }
 

@@ -93,7 +93,7 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
                     0,
                     true,
                     WinID.NONE,
-                    WindowExtensions.RewardViewDepth,
+                    Constants.DEPTH_ITEM_TOOLTIP,
                     null
                 )
         );

@@ -6,7 +6,6 @@ internal static class CompanionUI
     public const string MainButton = "button_1_3";
     public const string PlainButton = "button_1_1";
     public const string GreyButton = "button_1_2";
-    public const int SimpleViewDepth = 955;
 
     public static string Graded(int grade, string text) => $"[{ItemHelper.GetGradeTextColor(grade)}]{text}[-]";
 
@@ -75,7 +74,7 @@ internal static class CompanionUI
     public static void ShowSimpleView(int itemID)
     {
         if (KnownItem(itemID) is { } row)
-            ItemHelper.ShowSimpleView(row, true, WinID.NONE, SimpleViewDepth, null);
+            ItemHelper.ShowSimpleView(row, true, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, null);
     }
 
     public static void ShowMaterialPopup(int itemID)

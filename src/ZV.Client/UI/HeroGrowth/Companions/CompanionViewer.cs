@@ -35,7 +35,7 @@ public abstract class CompanionViewer() : Widget(UpdateType.Update)
         var rig = ResourceManager.Instance.Load<SceneObject>(Manager.UIPrefabPath, "UIPrefab_HeroRTTCamera")!;
         rig.Transform.Position = CameraPosition;
         _rideRTTCamera = rig.GetComponent<Camera>()!;
-        _rideRTTCamera.CullingMask = Layers.Mask(WigInvenHeroViewer.RenderLayer);
+        _rideRTTCamera.CullingMask = Layers.Mask(Constants.RTT_HERO_LAYER);
         _rideRTTCamera.TargetTexture ??= new RenderTexture(Canvas.Height, Canvas.Height, depth: true);
         (_rtt_Texture.Enabled, _rtt_Texture.Texture) = (true, _rideRTTCamera.TargetTexture);
         Place();
@@ -70,7 +70,7 @@ public abstract class CompanionViewer() : Widget(UpdateType.Update)
 
         (model.Name, _rideRTTCamera.FieldOfView, _rideRTTCamera.FarClip) = View;
         body.SetParent(_rideRTTCamera.Transform);
-        model.SetLayerOfTree(Layers.Find(WigInvenHeroViewer.RenderLayer));
+        model.SetLayerOfTree(Layers.Find(Constants.RTT_HERO_LAYER));
         (body.LocalPosition, body.LocalScale) = (_placement.Position, _placement.Scale);
         body.LocalRotation = Quaternion.Euler(_placement.Rotation);
     }

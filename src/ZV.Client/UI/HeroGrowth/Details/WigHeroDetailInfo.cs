@@ -5,15 +5,13 @@ namespace ZV.UI;
 /// <summary>A hero's profile: who it is, its stats and what it owns.</summary>
 public sealed class WigHeroDetailInfo : Widget
 {
-    private const string ValueLabel = "LabelValue";
-
     private List<StatInfo> _statInfoList = [];
     private long _battlePower;
 
     public void SetHeroBaseInfo(int level, string name, string designation, string guildName, string className)
     {
         LabelOf("LabelLV")?.Text = StringTable.GetString(T_LOBBY_LEVEL, level);
-        LabelOf("LabelName")?.Text = name;
+        LabelOf(Constants.LABEL_NAME)?.Text = name;
         SetLine("LabelDesignation", designation);
         SetLine("LabelGuild", guildName);
         SetLine("LabelClass", className);
@@ -50,6 +48,6 @@ public sealed class WigHeroDetailInfo : Widget
     private void SetLine(string name, string value)
     {
         if (LabelOf(name) is { } line)
-            Utility.SetLabelValue(line, ValueLabel, value);
+            Utility.SetLabelValue(line, Constants.LABEL_VALUE, value);
     }
 }

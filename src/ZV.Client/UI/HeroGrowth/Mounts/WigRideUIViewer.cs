@@ -35,6 +35,6 @@ public sealed class WigRideUIViewer : CompanionViewer
     private void OnLoaded()
     {
         Place();
-        _objPreviewRide?.SetAnimation(_objPreviewRide.GetResourceName() + "N_IDLE", isLoop: true);
+        _objPreviewRide?.SetAnimation(_objPreviewRide.GetResourceName() + Constants.UNIT_IDLE_ANI_NAME, isLoop: true);
     }
 }

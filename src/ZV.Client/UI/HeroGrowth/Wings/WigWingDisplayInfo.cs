@@ -61,7 +61,7 @@ public sealed class WigWingDisplayInfo : Widget
             return;
 
         Logic.Wing.UnequipWingObject(_wigInvernHeroViewer.GetHero());
-        Logic.Wing.EquipWingObject(_wigInvernHeroViewer.GetHero(), wing.ZParamID, 0, WigInvenHeroViewer.RenderLayer);
+        Logic.Wing.EquipWingObject(_wigInvernHeroViewer.GetHero(), wing.ZParamID, 0, Constants.RTT_HERO_LAYER);
     }
 
     private void ShowMaterials(WingData? wing)

@@ -34,7 +34,7 @@ public sealed class WigWingPromotionMaterialInfo : Widget
                         need.Count,
                         true,
                         WinID.NONE,
-                        SimpleViewDepth,
+                        Constants.DEPTH_ITEM_TOOLTIP,
                         null
                     )
                 );

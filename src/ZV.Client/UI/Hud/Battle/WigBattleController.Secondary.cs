@@ -31,7 +31,7 @@ public sealed partial class WigBattleController
             slot.SetTextureGray(false);
         }
         if (!SecondarySkillGroup.ActiveInHierarchy)
-            SoundHelper.startSound("SndUI_SpecialSkill_Available");
+            SoundHelper.startSound(Constants.SKILL_SECONDARY_ENABLE_SOUND_NAME);
         SecondarySkillGroup.SetActive(true);
 
         if (!_isOpenSecondarySkill)

@@ -3,9 +3,6 @@ namespace ZV.UI;
 /// <summary>The button that steps through the camera's modes.</summary>
 public sealed class WigCameraMode : Widget
 {
-    private const string ModeKey = "Last_Camera_Mode";
-    private const string DeathMatchModeKey = "Last_DeathMatch_Camera_Mode";
-
     private SceneObject ChangeCameraModeButton = null!;
     private Label labelCameraMode = null!;
 
@@ -99,12 +96,12 @@ public sealed class WigCameraMode : Widget
                     _ => CameraMode.Field,
                 }
             );
-            Preferences.SetInt(ModeKey, (int)rig.getCurrentMode());
+            Preferences.SetInt(Constants.LAST_CAMERA_MODE, (int)rig.getCurrentMode());
         }
         else if (match is { IsReadyGame: true, IsStartGame: true })
         {
             StepDeathMatchMode(rig, match);
-            Preferences.SetInt(DeathMatchModeKey, (int)rig.getCurrentMode());
+            Preferences.SetInt(Constants.LAST_DEATHMATCH_CAMERA_MODE, (int)rig.getCurrentMode());
         }
     }
 

@@ -29,7 +29,7 @@ public sealed class WigRaidInterationButton : Widget
 
     public string GetStateGaugeImgName() => _buttonState == State.Hide ? "" : "gauge_bar_1";
 
-    public string GetStateAniName() => _buttonState == State.Hide ? "" : "SEARCH";
+    public string GetStateAniName() => _buttonState == State.Hide ? "" : Constants.HERO_RESEARCH_NORMAL_ANI_NAME;
 
     public float GetStateCastingTime() => _stateCastingTime;
 

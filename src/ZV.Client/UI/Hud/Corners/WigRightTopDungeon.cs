@@ -94,7 +94,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
         if (_warningsGiven == s_warningSeconds.Length || seconds > s_warningSeconds[_warningsGiven])
             return;
         _warningsGiven++;
-        SoundHelper.startSound("SndUI_Mode_TimeOver_Warning");
+        SoundHelper.startSound(Constants.TIMEOVERMODE_REMAIN_TIME_WARNING_SOUND_NAME);
     }
 
     public override void Remove()

@@ -33,7 +33,7 @@ public sealed partial class WigMainMenu
 
     private void _OnClickMainButton(Category category)
     {
-        if (PartOf<Label>(_mainButtonList[(int)category], "LabelName").Enabled)
+        if (PartOf<Label>(_mainButtonList[(int)category], Constants.LABEL_NAME).Enabled)
             _SelectMainButton(category);
     }
 

@@ -3,7 +3,6 @@ namespace ZV.UI;
 /// <summary>One offer of the material exchange, with its price and its limit.</summary>
 public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
 {
-    private const int DetailDepth = 955;
     private const string Short = "FE5D5D";
 
     // Indexed by the offer's BelongingType and BuyLimitType, less one.
@@ -83,7 +82,7 @@ public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
                         ItemRow.Of(_cell_data?.Data.ItemID ?? 0),
                         true,
                         WinID.NONE,
-                        DetailDepth,
+                        Constants.DEPTH_ITEM_TOOLTIP,
                         null
                     )
             )

@@ -97,7 +97,7 @@ public sealed partial class WinBag
             ViewHero,
             wing.ZParamID,
             (int)Me.WingContainer.DISPLAY_WING_ID,
-            WigInvenHeroViewer.RenderLayer
+            Constants.RTT_HERO_LAYER
         );
     }
 

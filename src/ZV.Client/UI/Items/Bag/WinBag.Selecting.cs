@@ -19,7 +19,11 @@ public sealed partial class WinBag
 
     public void ShowDecomposeResult(List<ItemData> list) =>
         Prompts
-            .ListItems(T_MB_MESSAGE_DISASSEMBLERESULT, T_MB_MESSAGE_DISASSEMBLERESULT_TEXT, Logic.Items.DismantleEffect)
+            .ListItems(
+                T_MB_MESSAGE_DISASSEMBLERESULT,
+                T_MB_MESSAGE_DISASSEMBLERESULT_TEXT,
+                Constants.FX_UI_Gear_Dismantle
+            )
             ?.SetData(list);
 
     public void CompleteSellMessageBox(int gold, int count) => ItemScreens.AnnounceSale(gold);

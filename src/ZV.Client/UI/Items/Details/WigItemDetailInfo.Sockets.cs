@@ -7,8 +7,6 @@ namespace ZV.UI;
 
 public sealed partial class WigItemDetailInfo
 {
-    private const int JewelPopupDepth = 960;
-
     private SceneObject _socketTemplate = null!;
 
     public static int SocketCountOf(Item item) =>
@@ -34,7 +32,7 @@ public sealed partial class WigItemDetailInfo
             owner.IsEquipped() ? DetailPopups.Worn : DetailPopups.Have,
             jewel,
             GoodsMode.DM_JEWEL_ITEM,
-            JewelPopupDepth
+            Constants.DEPTH_INFO_TOOLTIP
         );
     }
 

@@ -8,10 +8,6 @@ namespace ZV.UI;
 /// <summary>Shows a live model of a hero inside a window. The model is a unit of its own.</summary>
 public sealed class WigInvenHeroViewer : Widget
 {
-    public const string RenderLayer = "RTT_Hero";
-    private const string ModelName = "RTTHero";
-    private const string Idle = "N_IDLE";
-
     public Action? OnTouchHeroCallback;
     private Picture _characterSkin = null!;
     private HeroRef _invenHero = HeroRef.Null;
@@ -38,7 +34,7 @@ public sealed class WigInvenHeroViewer : Widget
         var record = new HeroSimpleData2
         {
             ZParamID = MyHero.ZParamID,
-            HeroName = ModelName,
+            HeroName = Constants.RTT_HERO_NAME,
             HeroShapeData = MyHero.HeroShapeData,
             EquippedItemList = MyHero.EquippedItemList,
             EquippedCostumeList = Me.CostumeContainer.GetEquippedCostumeData(),
@@ -131,7 +127,7 @@ public sealed class WigInvenHeroViewer : Widget
         {
             _heroSpecialIdling = true;
             hero.playAni(clip, ani_finished_callback: ResetHeroSpecialIdling);
-            hero.nextAni(Idle, true);
+            hero.nextAni(Constants.UNIT_IDLE_ANI_NAME, true);
             _specialIdleNumber = (_specialIdleNumber + 1) % Config.SpecialIdleAniNames.Count;
         }
     }
@@ -191,9 +187,9 @@ public sealed class WigInvenHeroViewer : Widget
             return false;
         }
 
-        hero.setLayer(RenderLayer);
+        hero.setLayer(Constants.RTT_HERO_LAYER);
         hero.enableAlwaysAnimate();
-        hero.getRootObject().Name = ModelName;
+        hero.getRootObject().Name = Constants.RTT_HERO_NAME;
         hero.IsRTTHero = true;
         hero.excludeSearching(UnitExcludeKey.RTT_Unit, true);
         if (_loaded)
@@ -207,7 +203,7 @@ public sealed class WigInvenHeroViewer : Widget
         if (Model is not { } hero)
             return;
 
-        hero.playAni(Idle, loop: true, force: true, no_blend: true);
+        hero.playAni(Constants.UNIT_IDLE_ANI_NAME, loop: true, force: true, no_blend: true);
         Place();
         _heroLoadCompleteCallBack?.Invoke();
     }

@@ -6,7 +6,6 @@ namespace ZV.UI;
 /// <summary>Offers, one at a time, new equipment that beats what is worn and consumables that would fit a quick slot.</summary>
 public sealed class GoodItemRecommander
 {
-    private const int PopupDepth = 635;
     private const int NoSlot = -1;
 
     private readonly List<long> _goodItemIdxList = [];
@@ -120,7 +119,7 @@ public sealed class GoodItemRecommander
             (
                 _currentUIObj = WorldScreen.Main?.CreateUI<ImmediatlyEquipUse>(
                     "UIPrefab_ImmediatlyEquipUse",
-                    depth: PopupDepth
+                    depth: Constants.DEPTH_IMMEDIATELY_EQUIP_USE
                 )
             )
             is not { } popup

@@ -6,7 +6,6 @@ namespace ZV.UI;
 public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectListner
 {
     private const int PerCell = 2;
-    private const string ResultEffect = "FX/Prefabs/FXUI/FX_UI_Jewellery_Set_Compose_Result";
 
     // One entry for each unit, in the order chosen.
     private readonly List<long> _ComposeMaterials = [];
@@ -127,7 +126,11 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
     {
         if (GetParentWindow()?.IsActive() == true)
             Prompts
-                .ListItems(T_MB_MESSAGE_JEWELLERY_COMPOSE_RESULT_TITLE, T_WINDOW_RELIC_GET_ITEM, ResultEffect)
+                .ListItems(
+                    T_MB_MESSAGE_JEWELLERY_COMPOSE_RESULT_TITLE,
+                    T_WINDOW_RELIC_GET_ITEM,
+                    Constants.FX_UI_Jewellery_Set_Compose_Result
+                )
                 ?.SetData(gainItem.FindAll(item => item.ItemStack > 0));
         InItComposeWidget();
         Jewels.Window?.RefreshInvenInfos();

@@ -73,7 +73,7 @@ public sealed partial class WinContentsNavi
                     row.RewardAmount,
                     true,
                     WinID.NONE,
-                    WindowExtensions.RewardViewDepth,
+                    Constants.DEPTH_ITEM_TOOLTIP,
                     null
                 );
         });

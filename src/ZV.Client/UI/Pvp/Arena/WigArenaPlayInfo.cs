@@ -45,7 +45,7 @@ public sealed class WigArenaPlayInfo() : Widget(UpdateType.Update | UpdateType.W
         if (score < SharedConstants.RVR_ARENA_VICTORY_POINT * share)
             return;
         _myTeamScoreState = next;
-        SoundHelper.startSound("SndUI_RVR_Victory_Gage_01");
+        SoundHelper.startSound(Constants.TEAMBATTLE_GAUGE_SATISFY_SOUND_NAME);
     }
 
     public void SetCrown(AllianceType alliance) =>

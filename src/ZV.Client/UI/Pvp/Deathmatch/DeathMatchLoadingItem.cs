@@ -9,7 +9,6 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
     private const float HEIGHT_FOOT_ON_NAME_UI = 0.8f;
     private const float Distance = 2.5f;
     private const float StageSpacing = 10;
-    private const string ModelLayer = "RTT_Hero";
 
     private Picture _imgAlliance = null!;
     private Label _lblLevel = null!;
@@ -56,7 +55,12 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
         );
         SetApart(hero);
         if (data is { HeroVisibleData.ShowWing: 1, EquippedWingData: { } wing })
-            Logic.Wing.EquipWingObject(_heroRef, wing.ZParamID, data.EquippedDisplayWing.First, ModelLayer);
+            Logic.Wing.EquipWingObject(
+                _heroRef,
+                wing.ZParamID,
+                data.EquippedDisplayWing.First,
+                Constants.RTT_HERO_LAYER
+            );
         PutOnCostumes(data);
     }
 
@@ -115,10 +119,10 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
     private static void SetApart(Hero hero)
     {
         var root = hero.getRootObject();
-        root.Name = "RTTHero";
+        root.Name = Constants.RTT_HERO_NAME;
         root.Transform.LocalRotation = Quaternion.Euler(0, 180, 0);
         root.SurvivesSceneChange = true;
-        hero.setLayer(ModelLayer);
+        hero.setLayer(Constants.RTT_HERO_LAYER);
         hero.ExplicitDisappear = hero.IsRTTHero = true;
         hero.enableAlwaysAnimate();
         if (hero.HeroID == _ID_Hero.H_Assassin)
@@ -131,7 +135,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
         rig.SurvivesSceneChange = true;
         rig.Transform.Position = new(0, -StageSpacing * (_idx + 1), 0);
         _heroRTTCamera = rig.GetComponentInChildren<Camera>()!;
-        _heroRTTCamera.CullingMask = Layers.Mask(ModelLayer);
+        _heroRTTCamera.CullingMask = Layers.Mask(Constants.RTT_HERO_LAYER);
         _imgCharacterRTT.Texture = _heroRTTCamera.TargetTexture ??= new RenderTexture(
             Canvas.Height,
             Canvas.Height,
@@ -176,7 +180,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
             immediatlyUpdate: true
         );
         hero.setDirection(Quaternion.Euler(angles.X, angles.Y, angles.Z) * Vector3.Forward, immediate: true);
-        hero.playAni("N_IDLE", loop: true, force: true, no_blend: true);
+        hero.playAni(Constants.UNIT_IDLE_ANI_NAME, loop: true, force: true, no_blend: true);
 
         float HeightOf(string bone) => hero.getCachedBone(bone)?.Transform.Position.Y ?? hero.getPosition().Y;
     }

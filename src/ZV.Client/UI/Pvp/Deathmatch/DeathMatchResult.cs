@@ -100,14 +100,14 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
         ResultTitle.PlayOpening(_animationController, isWin, Reveal);
         _spriteAniResult.Enabled = true;
         _objRightForAnimation.SetActive(false);
-        SoundHelper.startSound("SndUI_Result_List_01_panel");
+        SoundHelper.startSound(Constants.SINGLE_RESULT_SHOW_PANEL);
         (AutoIncreaseNumber? Counter, string? Sound)[] steps =
         [
-            (_labelWinningState, "SndUI_Result_List_01_item"),
-            (_labelRankScore, "SndUI_Result_List_01_gol"),
-            (_labelGetMedal, "SndUI_Result_List_01_exp"),
+            (_labelWinningState, Constants.SINGLE_RESULT_SHOW_GAIN_ITEM),
+            (_labelRankScore, Constants.SINGLE_RESULT_SHOW_GAIN_GOLD),
+            (_labelGetMedal, Constants.SINGLE_RESULT_SHOW_GAIN_EXP),
             (null, null),
-            (null, "SndUI_Result_List_01_woosh"),
+            (null, Constants.SINGLE_RESULT_SHOW_EXIT_BUTTON),
         ];
         foreach (var (index, step) in steps.Index().Where(each => each.Item.Sound is not null))
         {

@@ -81,7 +81,7 @@ public sealed class WigRVRStrategyButton : Widget
             {
                 Gauge = "gauge_bar_2",
                 Glow = Color.Red,
-                Motion = "ATTACK1_1",
+                Motion = Constants.HERO_RESEARCH_DESTROY_ANI_NAME,
             },
             State.Repair => new(0, T_WINDOW_RVR_CASTING_STATE_REPAIRING, "Repair"),
             State.OccupyResponse => new(
@@ -99,7 +99,10 @@ public sealed class WigRVRStrategyButton : Widget
                 T_WINDOW_RVR_CASTING_STATE_SUPPLYING,
                 "Supply"
             ),
-            State.Targeting => new(0, T_WINDOW_RVR_CASTING_STATE_TARGET, "Target") { Motion = "MOUNT" },
+            State.Targeting => new(0, T_WINDOW_RVR_CASTING_STATE_TARGET, "Target")
+            {
+                Motion = Constants.HERO_MOUNT_NORMAL_ANI_NAME,
+            },
             State.Transport => Haul(
                 SharedConstants.RVR_OCCUPY_CATAPULTSUPPLY_CARRY_TIME,
                 T_WINDOW_RVR_CASTING_STATE_TRANSPORT,
@@ -143,6 +146,6 @@ public sealed class WigRVRStrategyButton : Widget
     {
         public string Gauge { get; init; } = "gauge_bar_1";
         public Color Glow { get; init; } = Color.Green;
-        public string Motion { get; init; } = "SEARCH";
+        public string Motion { get; init; } = Constants.HERO_RESEARCH_NORMAL_ANI_NAME;
     }
 }

@@ -84,7 +84,7 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
         DecalManager.Instance.Remove(_AreaRadiusFxDecal);
         _AreaRadiusFxDecal = null;
         Here?.UnitRenderManager.SetRendererCenterPosToMainHero();
-        SoundHelper.startSound("SndUI_RVR_Catapult_Cancel", Transform.Position);
+        SoundHelper.startSound(Constants.OCCUPY_CATAPULT_CANCEL, Transform.Position);
         BackKey.Release(ref _escapeInfo);
     }
 

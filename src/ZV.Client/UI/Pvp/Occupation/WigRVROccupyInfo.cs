@@ -11,7 +11,6 @@ public sealed class WigRVROccupyInfo : Widget
 {
     private const float SlotScale = 0.9f;
     private const float PointsPerStack = 100;
-    private const int DetailDepth = 955;
 
     private Label _timerLabel = null!;
     private Label _leftTeamTitle = null!;
@@ -120,7 +119,7 @@ public sealed class WigRVROccupyInfo : Widget
         else
             Logger.error("보상을 아이템zparam에서 찾을수 없다, linkId:{0}", id);
         _rewardSlot.SetCallbackWhenTouch(_ =>
-            ItemHelper.ShowSimpleView(type, id, amount, true, WinID.NONE, DetailDepth, null)
+            ItemHelper.ShowSimpleView(type, id, amount, true, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, null)
         );
         _rewardSlot.SetNameLabel(StringTable.GetString(T_WINDOW_RVR_REWARD), Color.White);
         _rewardSlot.SetActiveNameLabel(true);

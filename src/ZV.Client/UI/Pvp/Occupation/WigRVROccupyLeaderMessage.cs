@@ -14,7 +14,7 @@ public sealed class WigRVROccupyLeaderMessage() : Widget(UpdateType.Update)
         (_msgTimer, _orderText.Text) = (0, msg);
         this.SetShown(true);
         _StopSound();
-        _soundHelper = SoundHelper.startSound("SndUI_RVR_Leader_Order", Vector3.Zero);
+        _soundHelper = SoundHelper.startSound(Constants.OCCUPY_LEADEAR_ORDER_SOUND_NAME, Vector3.Zero);
     }
 
     public void HideMsg()

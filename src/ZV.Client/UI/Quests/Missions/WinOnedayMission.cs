@@ -86,7 +86,7 @@ public sealed class WinOnedayMission() : WindowBase(WinID.OnedayMission)
             entry.RewardAmount,
             true,
             WinID.OnedayMission,
-            WindowExtensions.RewardViewDepth,
+            Constants.DEPTH_ITEM_TOOLTIP,
             null
         );
 

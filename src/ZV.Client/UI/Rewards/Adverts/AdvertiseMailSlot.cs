@@ -80,7 +80,7 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
             updated =>
             {
                 mail.advertiseData = updated;
-                SoundHelper.startSound("SndUI_Mail_Get", Vector3.Zero);
+                SoundHelper.startSound(Constants.MAIL_RECEIVE_SOUND, Vector3.Zero);
             }
         );
     }

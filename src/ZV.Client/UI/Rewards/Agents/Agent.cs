@@ -7,7 +7,6 @@ namespace ZV.UI;
 /// <summary>An agent's card: at rest with a request button, or out with three boxes filling up.</summary>
 public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
 {
-    private const string BoxEffect = "FX/Prefabs/FXUI/FX_UI_KIKI_RewardBox";
     private const int TALK_START_INDEX = 1;
     private const int TALK_MAX_INDEX = 4;
     public AgentType _agentType = AgentType.AgentType_Mine;
@@ -131,6 +130,6 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
         if (!isReady)
             _fxGO[box].Destroy();
         else if (_fxGO[box] == null)
-            _fxGO[box] = FXUIHelper.GetFxUI(BoxEffect, picture.Transform, picture);
+            _fxGO[box] = FXUIHelper.GetFxUI(Constants.FX_UI_KIKI_RewardBox, picture.Transform, picture);
     }
 }

@@ -30,7 +30,11 @@ public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
         var row = _prefabProduct.CopyUnder(_grid.Transform);
         bool isItem = type == CurrencyType.Item;
         Utility.findChildComponent<Picture>(row, "TextureProduct", true)?.ShowIcon(look.Icon);
-        Utility.SetLabelValue(row, "LabelName", isItem ? $"[{Formats.GradeHex(look.Grade)}]{look.Name}[-]" : look.Name);
+        Utility.SetLabelValue(
+            row,
+            Constants.LABEL_NAME,
+            isItem ? $"[{Formats.GradeHex(look.Grade)}]{look.Name}[-]" : look.Name
+        );
         Utility.SetLabelValue(row, "LabelAmount", $"x {amount}");
         if (isItem)
             ButtonHandler.Click(

@@ -86,7 +86,7 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
             return;
 
         Logic.Wing.UnequipWingObject(_heroPreViewer.GetHero());
-        Logic.Wing.EquipWingObject(_heroPreViewer.GetHero(), wingID, 0, WigInvenHeroViewer.RenderLayer);
+        Logic.Wing.EquipWingObject(_heroPreViewer.GetHero(), wingID, 0, Constants.RTT_HERO_LAYER);
         var worn = Me.WingContainer.GetEquipWingEffect();
         var stats = Me.WingContainer.GetWingDataByZparamID(wingID)?.GetWingEquipStatInfoList() ?? [];
         Fill(

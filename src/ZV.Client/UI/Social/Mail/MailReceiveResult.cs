@@ -6,8 +6,6 @@ namespace ZV.UI;
 /// <summary>Lists the rewards that were just collected, like with like.</summary>
 public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldHelper
 {
-    private const string Effect = "FX/Prefabs/FXUI/FX_UI_Mail_Result";
-
     private readonly List<Data_Item> _items = [];
     private Label _labelTitle = null!;
     private Label _labelGuide = null!;
@@ -67,7 +65,7 @@ public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldH
     protected override void OnStart()
     {
         base.OnStart();
-        FXUIHelper.GetFxUI(Effect, Transform, _back, renderQueueOffset: -1);
+        FXUIHelper.GetFxUI(Constants.FX_UI_Mail_Result, Transform, _back, renderQueueOffset: -1);
     }
 
     protected override void OnDestroy()
@@ -89,7 +87,7 @@ public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldH
         var line = _lineTemplate.CopyUnder(_grid.Transform);
         line.Part<Picture>("Icon").ShowIcon(look.Icon);
         line.Part<Label>("LabelAmount").Text = $"X {Formats.Grouped(reward.Amount)}";
-        var name = line.Part<Label>("LabelName");
+        var name = line.Part<Label>(Constants.LABEL_NAME);
         name.Text = look.Name;
         if (kind is CurrencyType.Item or CurrencyType.Wing)
             name.Color = Formats.GradeColor(look.Grade);

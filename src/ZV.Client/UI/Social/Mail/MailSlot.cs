@@ -6,8 +6,6 @@ namespace ZV.UI;
 /// <summary>One mail: what it says, what it holds, how long it keeps, and the button that collects it.</summary>
 public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
 {
-    private const string ReceivedSound = "SndUI_Mail_Get";
-
     private Picture LetterIconTexture = null!;
     private Label MailTypeLabel = null!;
     private Label CostInfoLabel = null!;
@@ -138,7 +136,7 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
 
         void Received()
         {
-            SoundHelper.startSound(ReceivedSound);
+            SoundHelper.startSound(Constants.MAIL_RECEIVE_SOUND);
             // The row may have been given to another mail while the answer was on its way.
             if (_mail != mail)
                 return;

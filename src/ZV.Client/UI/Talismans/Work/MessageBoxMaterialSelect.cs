@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>Offers the items that raise the chance of a succession.</summary>
 public sealed class MessageBoxMaterialSelect : MessageBox
 {
-    private const string SlotLayout = "UI/Prefabs/UIPrefab_MaterialSelectSlot";
-
     private readonly List<MaterialSelectSlot> _slots = [];
     private Grid _grid = null!;
     private Label _label_rate = null!;
@@ -13,7 +11,9 @@ public sealed class MessageBoxMaterialSelect : MessageBox
     {
         foreach (var item in items)
         {
-            var slot = ResourceManager.Instance.Load<SceneObject>(SlotLayout)!.GetComponent<MaterialSelectSlot>()!;
+            var slot = ResourceManager
+                .Instance.Load<SceneObject>(Constants.MATERIAL_SELECT_SLOT_PATH)!
+                .GetComponent<MaterialSelectSlot>()!;
             slot.Transform.SetParent(_grid.Transform, keepWorldPose: false);
             slot.SetInfo(item);
             _slots.Add(slot);

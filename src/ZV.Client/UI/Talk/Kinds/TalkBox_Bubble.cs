@@ -3,9 +3,6 @@ namespace ZV.UI;
 /// <summary>A speech bubble that follows its unit.</summary>
 public sealed class TalkBox_Bubble : TalkBox
 {
-    private const int OwnDepth = 230;
-    private const int FarDepth = 130;
-
     private Transform _bubblePivot = null!;
     private Transform _bubbleBottomPoint = null!;
     private UnitTag? _unitTagBase;
@@ -27,8 +24,12 @@ public sealed class TalkBox_Bubble : TalkBox
             Logger.error("말풍선을 생성하는데 UnitIdx : {0} 인 유닛의 TagBase가 없다.", info.UnitIDX);
 
         GetComponent<Panel>()?.Depth = isMine
-            ? OwnDepth
-            : FarDepth + (int)((_unitTagBase?.DistRatio ?? 0) * (OwnDepth - FarDepth));
+            ? Constants.DEPTH_TALKBOX_BUBBLE_MAX
+            : Constants.DEPTH_TALKBOX_BUBBLE_MIN
+                + (int)(
+                    (_unitTagBase?.DistRatio ?? 0)
+                    * (Constants.DEPTH_TALKBOX_BUBBLE_MAX - Constants.DEPTH_TALKBOX_BUBBLE_MIN)
+                );
         _autoNextTalkTimer = Config.TalkBoxBubbleDuration;
         SetAlpha(0);
         foreach (var tween in GetComponentsInChildren<Tween>(includeInactive: true))

@@ -19,7 +19,8 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
     protected override float ClosingFade => 0.15f;
     protected override bool TakesBackKey => false;
 
-    public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = ShieldDepth, AlphaZero = true };
+    public UIBackShield.DisplayInfo GetDisplayInfo() =>
+        new() { Depth = Constants.DEPTH_TALKBOX_SHIELD, AlphaZero = true };
 
     public override void CloseImmediately()
     {

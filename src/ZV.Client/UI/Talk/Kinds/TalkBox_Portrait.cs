@@ -18,7 +18,7 @@ public sealed class TalkBox_Portrait : TwoSidedDialogue, IBackShieldHelper
     protected override float OpeningFade => 0.1f;
     protected override float ClosingFade => 0.1f;
 
-    public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = ShieldDepth };
+    public UIBackShield.DisplayInfo GetDisplayInfo() => new() { Depth = Constants.DEPTH_TALKBOX_SHIELD };
 
     public override void Open(TalkInfo info)
     {

@@ -15,7 +15,7 @@ public sealed class Action_ChangeCameraMode : Action
         if (!keepsView)
             rig.changeMode(Me.CurrentHeroID, mode);
         rig.setFollowTarget(MyHeroRef, true);
-        rig.setDofFocus(hero.getCachedBone("Head"));
+        rig.setDofFocus(hero.getCachedBone(Constants.CAMERA_DOF_FOCUS_BONE_NAME));
         if (!keepsView)
             Aim(rig, mode, hero.getDirection());
         rig.enableUpdate();

@@ -8,7 +8,6 @@ public sealed partial class ChatManager
 {
     public const int USER_MACRO_LIMIT = 10;
 
-    private const string GeneralFavoriteKey = "PLAYER_PREFS__GENERAL_CHAT_MACRO_TYPE";
     private const int NoFavorite = -1;
 
     private readonly List<int> _general_favorite_list = [];
@@ -50,7 +49,7 @@ public sealed partial class ChatManager
     public void ApplyGeneralFavoriteOrder(ref List<MacroChatNode> source_list, ref List<MacroChatNode> sort_target_list)
     {
         var count = source_list.Count;
-        LoadFavorites(_general_favorite_list, GeneralFavoriteKey, count);
+        LoadFavorites(_general_favorite_list, Constants.PLAYER_PREFS__GENERAL_CHAT_MACRO_TYPE, count);
         source_list.SortBy(macro => (!macro.IsGeneralTypeMacro, macro.ChatOrder));
         MoveFavoritesFirst(source_list, sort_target_list, _general_favorite_list.Where(index => index < count));
     }
@@ -88,7 +87,7 @@ public sealed partial class ChatManager
             return;
         }
 
-        var key = is_user_macro ? UserFavoriteKey : GeneralFavoriteKey;
+        var key = is_user_macro ? UserFavoriteKey : Constants.PLAYER_PREFS__GENERAL_CHAT_MACRO_TYPE;
         for (var i = 0; i < Math.Max(data_length, favorites.Count); i++)
             Preferences.SetInt(key + i, i < favorites.Count ? favorites[i] : NoFavorite);
     }

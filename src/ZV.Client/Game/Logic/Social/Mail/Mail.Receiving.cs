@@ -9,7 +9,6 @@ public static partial class Mail
 {
     private const string ResultLayout = "UIPrefab_MailReceiveResult";
     private const string RandomOpenLayout = "UIPrefab_RandomOpenUI";
-    private const string OpenEffect = "FX/Prefabs/FXUI/FX_UI_Antiquity_Open_L";
 
     /// <summary>The box that the awaited rewards come out of, when the mail holds nothing else.</summary>
     private static Data_UnidentifiedItemInfo? _openPackage;
@@ -116,7 +115,7 @@ public static partial class Mail
     }
 
     private static MessageBoxItemList? ShowContents() =>
-        Prompts.ListItems(T_COMMON_NOTICE, T_WINDOW_RELIC_GET_ITEM, OpenEffect);
+        Prompts.ListItems(T_COMMON_NOTICE, T_WINDOW_RELIC_GET_ITEM, Constants.FX_UI_Antiquity_Open);
 
     /// <summary>Checks for room, and settles how the rewards will be shown.</summary>
     private static bool PrepareFor(List<CostSet> rewards)

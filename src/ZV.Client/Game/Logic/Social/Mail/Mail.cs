@@ -8,8 +8,6 @@ namespace ZV.Logic;
 /// <summary>The mailbox: fetches the lists, takes in new mail and keeps the badges and the window in step.</summary>
 public static partial class Mail
 {
-    private const string NewMailSound = "SndUI_Mail_New";
-
     private static IGameSender _game_sender = null!;
 
     /// <summary>The window shows fetched lists. Until it closes, taken and expired mail stays listed.</summary>
@@ -149,7 +147,7 @@ public static partial class Mail
     {
         if (Design.GetData_PostInfo(postInfoID) is { NoticeMessage: not 0 } post)
             Prompts.Tell((_ID_TextTable)post.NoticeMessage);
-        SoundHelper.startSound(NewMailSound);
+        SoundHelper.startSound(Constants.NEW_MAIL_ARRIVE_SOUND_NAME);
         RefreshBadgeAndButton(false);
         if (OpenMailWindow && OpenWindow is { } window && concernsTab(window.CurrentTab))
             RefreshUI();

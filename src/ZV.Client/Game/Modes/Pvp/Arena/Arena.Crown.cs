@@ -30,7 +30,7 @@ public sealed partial class Arena
         CurrentCrownHeroIdx = heroIdx;
         Board?.SetCrown(player.AllianceType);
         CarryCrown(heroIdx == me.HeroIdx);
-        SoundHelper.startSound("SndUI_TeamBattle_Crown_Acquire");
+        SoundHelper.startSound(Constants.TEAMBATTLE_GAIN_CROWN_SOUND_NAME);
         if (HeroWith(heroIdx) is not { } holder)
             return;
 
@@ -47,7 +47,7 @@ public sealed partial class Arena
     {
         CurrentCrownHeroIdx = 0;
         Board?.SetCrown(AllianceType.None);
-        SoundHelper.startSound("SndUI_TeamBattle_Crown_Spawn");
+        SoundHelper.startSound(Constants.TEAMBATTLE_CREATE_CROWN_SOUND_NAME);
         Announce(Config.ArenaCrownMessageDuration, T_MESSAGE_ARENA_CROWN_CREATE);
         CarryCrown(false);
         Me.ArenaContainer.ResetCrownHero();

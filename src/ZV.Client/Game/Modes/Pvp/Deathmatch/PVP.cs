@@ -11,7 +11,6 @@ public abstract class PVP(Type type) : Base(type)
     public const float BattleStanceTime = 1;
     public const string ResultLayout = "UIPrefab_DeathMatchResult";
     private const string CountDownLayout = "UIPrefab_CountDownDeathmatch";
-    private const int CountDownDepth = 965;
     private const float OrbitAngle = 90;
 
     /// <summary>The heroes at the first and the second spawn point; set before the map loads.</summary>
@@ -98,7 +97,7 @@ public abstract class PVP(Type type) : Base(type)
         _countDownUI = WorldScreen.Main?.CreateUI<CountDownDeathmatch>(
             CountDownLayout,
             UI.Manager.Layer.TOP,
-            CountDownDepth
+            Constants.DEPTH_START_COUNTDOWN
         );
         if (Rig is not { } rig)
             return;

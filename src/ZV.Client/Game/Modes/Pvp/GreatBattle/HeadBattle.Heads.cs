@@ -60,7 +60,7 @@ public sealed partial class HeadBattle
             Announce(
                 IsOwnSide(relation) ? T_MESSAGE_GREATBATTLE_OUR_HEAD_DANGER : T_MESSAGE_GREATBATTLE_ENEMY_HEAD_DANGER
             );
-        SoundHelper.startSound("SndUI_Warning_01");
+        SoundHelper.startSound(Constants.WARNING_SOUND);
     }
 
     public void UpdateBossCurrentHP(int bossUnitIdx, long currHP)

@@ -159,7 +159,7 @@ public sealed partial class RVROccupy
         if (faction == Me.CurrentFactionType && next != _currentPER_STATE && GetPointToPercent(point) >= (int)next)
         {
             _currentPER_STATE = next;
-            SoundHelper.startSound("SndUI_RVR_Victory_Gage_01");
+            SoundHelper.startSound(Constants.TEAMBATTLE_GAUGE_SATISFY_SOUND_NAME);
         }
         ResultOf(faction)?.TotalDragonBloodPoint = point;
         Frame?.SetScore(faction, point, VictoryPoints);

@@ -21,8 +21,6 @@ public sealed record Origin(
 /// <summary>A mechanic that a buff carries besides its numbers. Unless overridden it only marks the unit.</summary>
 public abstract class Base(Origin origin)
 {
-    protected const string StunAni = "STUN";
-
     protected readonly UnitRef _owner = origin.Owner;
     protected readonly UnitRef _caster = origin.Caster;
     protected readonly _ID_Buff _owner_buff_id = origin.BuffID;

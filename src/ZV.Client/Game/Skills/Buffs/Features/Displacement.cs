@@ -41,7 +41,7 @@ public abstract class Displacement(Origin origin) : Base(origin)
                 break;
             case State.Knockback:
                 _state = State.Stun;
-                unit.playAni(StunAni, loop: true);
+                unit.playAni(Constants.STUN_ANI_NAME, loop: true);
                 break;
             case State.Stun:
                 _stun_reminder -= elapsed_time;

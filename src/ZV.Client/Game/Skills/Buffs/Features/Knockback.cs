@@ -3,8 +3,6 @@ namespace ZV.Buff.Feature;
 /// <summary>Pushes the unit away from the caster.</summary>
 public sealed class Knockback(Origin origin) : Displacement(origin)
 {
-    private const string HitAni = "B_HIT";
-
     public override void disable()
     {
         if (Owner is { } unit)
@@ -14,7 +12,7 @@ public sealed class Knockback(Origin origin) : Displacement(origin)
 
     protected override void Begin(Unit unit, Vector3 position, List<float> values)
     {
-        unit.playAni(HitAni);
+        unit.playAni(Constants.KNOCKBACK_ANI_NAME);
         _slide.StartBackward(unit, _caster.InWorld(), IsLocal, position, values);
     }
 

@@ -3,9 +3,6 @@ namespace ZV.Buff.Feature;
 /// <summary>The unit falls, lies, and is up again when the buff's time is over.</summary>
 public class Knockdown(Origin origin) : Base(origin)
 {
-    private const string FallAni = "KNOCKDOWN_start";
-    private const string RiseAni = "KNOCKDOWN_end";
-
     private State _state;
     private float _remain_duration;
 
@@ -35,7 +32,7 @@ public class Knockdown(Origin origin) : Base(origin)
 
         switch (_state)
         {
-            case State.Start when unit.isAnimationFinished(FallAni):
+            case State.Start when unit.isAnimationFinished(Constants.KNOCKDOWN_START_ANI_NAME):
                 _state = State.Loop;
                 RiseIfDue(unit);
                 break;
@@ -43,7 +40,7 @@ public class Knockdown(Origin origin) : Base(origin)
                 _remain_duration -= elapsed_time;
                 RiseIfDue(unit);
                 break;
-            case State.End when unit.isAnimationFinished(RiseAni):
+            case State.End when unit.isAnimationFinished(Constants.KNOCKDOWN_END_ANI_NAME):
                 _state = State.Finished;
                 BackToIdle();
                 break;
@@ -55,8 +52,13 @@ public class Knockdown(Origin origin) : Base(origin)
     protected void Fall(Unit unit)
     {
         Seize();
-        _remain_duration = Math.Max(0, _duration - unit.getAniTime(FallAni) - unit.getAniTime(RiseAni));
-        unit.playAni(FallAni, force: true);
+        _remain_duration = Math.Max(
+            0,
+            _duration
+                - unit.getAniTime(Constants.KNOCKDOWN_START_ANI_NAME)
+                - unit.getAniTime(Constants.KNOCKDOWN_END_ANI_NAME)
+        );
+        unit.playAni(Constants.KNOCKDOWN_START_ANI_NAME, force: true);
         _state = State.Start;
     }
 
@@ -65,8 +67,8 @@ public class Knockdown(Origin origin) : Base(origin)
         if (_remain_duration > 0)
             return;
 
-        if (unit.getCurrentAniName() == FallAni)
-            unit.playAni(RiseAni, force: true);
+        if (unit.getCurrentAniName() == Constants.KNOCKDOWN_START_ANI_NAME)
+            unit.playAni(Constants.KNOCKDOWN_END_ANI_NAME, force: true);
         _state = State.End;
     }
 }

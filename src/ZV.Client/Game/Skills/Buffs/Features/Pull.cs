@@ -3,8 +3,6 @@ namespace ZV.Buff.Feature;
 /// <summary>Drags the unit toward a point.</summary>
 public sealed class Pull(Origin origin) : Displacement(origin)
 {
-    private const string PulledAni = "B_IDLE";
-
     /// <summary>The crown keeps its wearer from jumping and dodging.</summary>
     private static bool WearsCrown =>
         InPlay.ModeType == GameMode.Type.Arena
@@ -21,7 +19,7 @@ public sealed class Pull(Origin origin) : Displacement(origin)
     {
         if (IsMyHero)
             EnableControls(false, evasion: false);
-        unit.playAni(PulledAni, loop: true);
+        unit.playAni(Constants.UNIT_BATTLE_IDLE_ANI_NAME, loop: true);
 
         var from = unit.getPosition();
         var way = position - from;

@@ -15,7 +15,7 @@ public sealed class Stun(Origin origin) : Base(origin)
     public override void enable()
     {
         Seize();
-        Owner?.playAni(StunAni, loop: true);
+        Owner?.playAni(Constants.STUN_ANI_NAME, loop: true);
     }
 
     public override void disable() => Release();

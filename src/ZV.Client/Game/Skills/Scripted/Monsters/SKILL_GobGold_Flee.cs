@@ -4,8 +4,8 @@ namespace ZV.Skill;
 public sealed class SKILL_GobGold_Flee(UnitRef caster, CastingInfo casting_info, Property property)
     : GoldenGoblinSkill(caster, casting_info, property)
 {
-    private const string FLEE_ANI = "B_RUN";
-    private const string GASP_ANI = "B_IDLE";
+    private const string FLEE_ANI = Constants.NPC_BATTLE_MOVE_ANI_NAME;
+    private const string GASP_ANI = Constants.UNIT_BATTLE_IDLE_ANI_NAME;
     private const int MIN_FLEE_DIST = 10;
     private const int MAX_FLEE_DIST = 35;
     private const int MIN_GASP_TIME = 2;

@@ -30,10 +30,10 @@ public sealed class FieldRaidResultRankItem : UIReuseScrollViewCell
         );
         _heroTypeIcon.SpriteName = (_ID_Hero)heroZparamID switch
         {
-            _ID_Hero.H_Warrior => "icon_warrior_m",
-            _ID_Hero.H_Assassin => "icon_assassin_m",
-            _ID_Hero.H_Mage => "icon_magician_m",
-            _ID_Hero.H_Gunslinger => "icon_gunslinger_m",
+            _ID_Hero.H_Warrior => Constants.CLASS_ICON_NAME_WARRIOR,
+            _ID_Hero.H_Assassin => Constants.CLASS_ICON_NAME_ASSASSIN,
+            _ID_Hero.H_Mage => Constants.CLASS_ICON_NAME_MAGE,
+            _ID_Hero.H_Gunslinger => Constants.CLASS_ICON_NAME_GUNSLINGER,
             _ => _heroTypeIcon.SpriteName,
         };
     }

@@ -51,7 +51,12 @@ public sealed class SKILL_Cerberus_FireRoad(UnitRef caster, CastingInfo casting_
         if (direction != Vector3.Zero && Utility.degree(unit.getDirection(), direction) >= _rotateMinAngle)
         {
             unit.setDirection(direction);
-            unit.playAni(Vector3.Cross(unit.getDirection(), direction).Y < 0 ? "TURN_left" : "TURN_right", loop: true);
+            unit.playAni(
+                Vector3.Cross(unit.getDirection(), direction).Y < 0
+                    ? Constants.MONSTER_IDLE_LEFT_ROTATE_ANI_NAME
+                    : Constants.MONSTER_IDLE_RIGHT_ROTATE_ANI_NAME,
+                loop: true
+            );
         }
         else if (_rushCount >= Rushes)
             forceFinish();

@@ -15,7 +15,7 @@ public sealed class SKILL_IronJaw_MultiRush(UnitRef caster, CastingInfo casting_
     private const string RUSH_START_ANI = "Rush_Start";
     private const string RUSH_LOOP_ANI = "Rush_Loop";
     private const string RUSH_END_ANI = "Rush_End";
-    private const string RIGHT_ROTATE_ANI = "TURN_right";
+    private const string RIGHT_ROTATE_ANI = Constants.MONSTER_IDLE_RIGHT_ROTATE_ANI_NAME;
 
     private readonly List<Vector3> _points = BossRoom.RushPoints;
     private Vector3 _center;

@@ -33,7 +33,7 @@ public sealed class SKILL_SoulAbyss_VoidSlash(UnitRef caster, CastingInfo castin
         else
         {
             _state = State.Instant_End;
-            Caster?.playAni("B_IDLE", loop: true);
+            Caster?.playAni(Constants.UNIT_BATTLE_IDLE_ANI_NAME, loop: true);
         }
     }
 
