@@ -57,6 +57,27 @@ public class DesignCompilerTests
         );
     }
 
+    [Fact]
+    public void ChoicesFillTwoTables()
+    {
+        var store = DesignFixture
+            .Only(
+                """
+                QuestMain_(Verere|Zedezure):
+                  - { ID: Quest_(A|B), Title: "(Spring|Autumn) (1|2) of {0}", TargetZParamID: (H_Mage|H_Warrior) }
+                Item:
+                  - { ID: 5, Name: Either (this|that) }
+                """
+            )
+            .Load();
+
+        var first = Assert.Single(store.GetAllData_QuestMain_Verere()).Value;
+        var second = Assert.Single(store.GetAllData_QuestMain_Zedezure()).Value;
+        Assert.Equal(("Spring 1 of {0}", 1920), (first.Title, first.TargetZParamID));
+        Assert.Equal(("Autumn 2 of {0}", 1918), (second.Title, second.TargetZParamID));
+        Assert.Equal("Either (this|that)", store.GetData_Item(5)!.Name);
+    }
+
     [Theory]
     [InlineData("Item: []\nItme: []", 2, "unknown table Itme")]
     [InlineData("Item:\n  - ID: 1\n    Nmae: x", 3, "no column Nmae")]

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using YamlDotNet.Core;
 using YamlDotNet.RepresentationModel;
 using ZParam3;
@@ -6,10 +7,13 @@ using ZParam3.Schema;
 namespace ZV.Content.Design;
 
 /// <summary>Reads one YAML file of design rows: a list of rows under each table's name.</summary>
-internal sealed class RowFileReader(DesignSource target, string file)
+internal sealed partial class RowFileReader(DesignSource target, string file)
 {
     private const string DefaultsEntry = "defaults";
     private const string ColumnsEntry = "columns";
+
+    /// <summary>The side of each "(first|second)" that is being read; 0 leaves them as they are.</summary>
+    private int _side;
 
     public void Read(string yaml)
     {
@@ -40,10 +44,23 @@ internal sealed class RowFileReader(DesignSource target, string file)
 
     private void ReadTable(YamlNode name, YamlNode rows)
     {
-        if (DesignSchema.Find(name.ToString()) is not { } table)
-            Fault(name, $"unknown table {name}");
+        if (!Choice.IsMatch(name.ToString()))
+        {
+            ReadTable(name, name.ToString(), rows);
+            return;
+        }
+
+        for (_side = 1; _side <= 2; _side++)
+            ReadTable(name, Chosen(name.ToString()), rows);
+        _side = 0;
+    }
+
+    private void ReadTable(YamlNode name, string tableName, YamlNode rows)
+    {
+        if (DesignSchema.Find(tableName) is not { } table)
+            Fault(name, $"unknown table {tableName}");
         else if (rows is not YamlSequenceNode entries)
-            Fault(name, $"expected a list of rows under {name}");
+            Fault(name, $"expected a list of rows under {tableName}");
         else
             ReadRows(table, entries);
     }
@@ -90,10 +107,16 @@ internal sealed class RowFileReader(DesignSource target, string file)
             else if (value is not YamlScalarNode scalar)
                 Fault(value, $"{name} takes a single value; quote a text that starts with [ or {{");
             else
-                cells[column] = new(Place(value), scalar.Value ?? "", scalar.Style != ScalarStyle.Plain);
+                cells[column] = new(Place(value), Chosen(scalar.Value ?? ""), scalar.Style != ScalarStyle.Plain);
         }
         return cells;
     }
+
+    [GeneratedRegex(@"\(([^()|]*)\|([^()|]*)\)")]
+    private static partial Regex Choice { get; }
+
+    private string Chosen(string text) =>
+        _side == 0 ? text : Choice.Replace(text, choice => choice.Groups[_side].Value);
 
     private static YamlNode? Directive(YamlNode entry, string name) =>
         entry is YamlMappingNode { Children: [var (key, value)] } && key.ToString() == name ? value : null;
