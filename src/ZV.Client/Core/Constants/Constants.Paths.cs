@@ -46,10 +46,8 @@ public partial class Constants
     public const string SPECIAL_ATTEND_EVENT_ITEM = "UI/Prefabs/UIPrefab_SpecialAttendEventItem";
     public const string ITEM_SLOT_PATH = "UI/Prefabs/Component/UIPrefab_ItemSlot";
     public const string MATERIAL_SELECT_SLOT_PATH = "UI/Prefabs/UIPrefab_MaterialSelectSlot";
-    public const string DEFAULT_SHOP_GOODS_IMAGE = "Shop/DefaultGoods";
 
     // UI effects
-    public const string UI_FX_PATH = "FX/Prefabs/FXUI";
     public const string FX_UI_Gear_Dismantle = "FX/Prefabs/FXUI/FX_UI_Gear_Dismantle_L";
     public const string FX_UI_Antiquity_Open = "FX/Prefabs/FXUI/FX_UI_Antiquity_Open_L";
     public const string FX_UI_Charged_Contents = "FX/Prefabs/FXUI/FX_UI_Charged_Contents";

@@ -2,8 +2,6 @@ namespace ZV;
 
 public sealed partial class World
 {
-    private const float ListenerDistance = 3;
-
     private bool FrameRuns => _prepared && LoadCompleted && _main_hero.alive();
 
     public void update(float elapsed_time, float unscaled_elasped_time)
@@ -134,7 +132,10 @@ public sealed partial class World
             hero.GetRideMode() == UnitState.RideMode.flying ? hero.GetTransportObject()?.GetRideGameObject() : null;
         var heard = mount.OrNull()?.Transform.Position ?? hero.getPosition();
         var towardsCamera = (camera.Transform.Position - heard).Normalized;
-        SoundManager.Instance?.setListenerPos(heard + ListenerDistance * towardsCamera, -towardsCamera);
+        SoundManager.Instance?.setListenerPos(
+            heard + Constants.AUTIO_LISTENER_DIST_TO_HERO * towardsCamera,
+            -towardsCamera
+        );
     }
 
     private void _refreshLastestHeroPosition()

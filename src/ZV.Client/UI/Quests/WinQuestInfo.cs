@@ -7,7 +7,6 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
     private const int REWARD_GRID_WIDTH_2 = 200;
     private const float FadeIn = 0.35f;
     private const float FirstQuestDelay = 3;
-    private const float OutOfSight = -10000;
 
     private Label labelTitle = null!;
     private Sprite titleFrame = null!;
@@ -136,7 +135,7 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
             return;
 
         _isAside = aside;
-        subContainer.LocalPosition = aside ? _originPos with { Y = OutOfSight } : _originPos;
+        subContainer.LocalPosition = aside ? _originPos with { Y = Constants.UICAMERA_OUTSIDE_VALUE } : _originPos;
         if (!aside)
             Manager.Instance.RefreshShieldHelper(this);
     }

@@ -11,13 +11,13 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     // In the order in which they are closed.
     private static readonly OrderedDictionary<eTalkBoxType, (int Depth, float Y)> s_places = new()
     {
-        [eTalkBoxType.Quest] = (600, 0),
-        [eTalkBoxType.MiniPortrait] = (610, -29),
-        [eTalkBoxType.Portrait] = (620, 0),
-        [eTalkBoxType.Bubble] = (230, 0),
-        [eTalkBoxType.CutScene] = (450, 0),
-        [eTalkBoxType.Model] = (620, 0),
-        [eTalkBoxType.TutorialMiniPortrait] = (890, 0),
+        [eTalkBoxType.Quest] = (Constants.DEPTH_TALKBOX_QUEST, 0),
+        [eTalkBoxType.MiniPortrait] = (Constants.DEPTH_TALKBOX_MINIPORTRAIT, -29),
+        [eTalkBoxType.Portrait] = (Constants.DEPTH_TALKBOX_PORTRAIT, 0),
+        [eTalkBoxType.Bubble] = (Constants.DEPTH_TALKBOX_BUBBLE_MAX, 0),
+        [eTalkBoxType.CutScene] = (Constants.DEPTH_TALKBOX_CUTSCENE, 0),
+        [eTalkBoxType.Model] = (Constants.DEPTH_TALKBOX_MODEL, 0),
+        [eTalkBoxType.TutorialMiniPortrait] = (Constants.DEPTH_TALKBOX_TUTORIAL_MINIPORTRAIT, 0),
     };
 
     private readonly Dictionary<eTalkBoxType, TalkBox> _prefabBoxTable = [];

@@ -7,7 +7,6 @@ namespace ZV.Network;
 public sealed partial class GameSender_Internal
 {
     private const int FirstSkillSlots = 4;
-    private const int SkillSlots = 8;
     private const int ItemSlots = 6;
 
     /// <summary>The world lowers it to the hero's maximum, which is known only once the hero stands.</summary>
@@ -290,7 +289,7 @@ public sealed partial class GameSender_Internal
                     (row, order) =>
                         order < FirstSkillSlots || row.Type == (int)ZParam3.ZParamData_Ziv.SkillLearnType.SLT_Secondary
                 )
-                .Take(SkillSlots)
+                .Take(Constants.QUICKSLOT_SKILL_COUNT)
                 .Select(row => row.SkillID),
         ];
     }

@@ -14,8 +14,6 @@ public static partial class ItemHelper
     /// <summary>The first of the two quick slots for scrolls.</summary>
     public const int ScrollSlot = 2;
 
-    private const int ItemsPerRequest = 10;
-
     private static ZParamData_Ziv Design => ZParam.Instance;
 
     public static bool IsUnique(int subGrade) =>
@@ -49,7 +47,7 @@ public static partial class ItemHelper
     /// <summary>Takes as many indices out of the source as one request may carry.</summary>
     public static void DevideItemListForRequest(List<long> source, out List<long> batch, out List<long> remainder)
     {
-        batch = [.. source.Take(ItemsPerRequest)];
+        batch = [.. source.Take(Constants.MAX_REQUEST_ITEM_COUNT)];
         source.RemoveRange(0, batch.Count);
         remainder = [.. source];
     }

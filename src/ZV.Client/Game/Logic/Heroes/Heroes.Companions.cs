@@ -8,8 +8,6 @@ namespace ZV.Logic;
 // In the infinity tower the account's other heroes fight alongside, run by the client.
 public static partial class Heroes
 {
-    private const int FirstCompanionUnitIdx = -999999;
-    private const int QuickSlotCount = 8;
     private const float EverywhereRange = 2147483648f;
 
     private static WigSimplePartyMemeberList? CompanionList => WorldScreen.Widget<WigSimplePartyMemeberList>();
@@ -41,7 +39,7 @@ public static partial class Heroes
     public static void Received_SubHeroDatas(List<SubHeroData> subHeroDatas)
     {
         CompanionList?.DestroyAll();
-        var unitIdx = UnitManager.Instance.getAllHeroes().Count + FirstCompanionUnitIdx;
+        var unitIdx = UnitManager.Instance.getAllHeroes().Count + Constants.GHOST_UNIT_IDX;
         var others = SortAndComplete(Me.CurrentHeroID, Me.CurrentHeroList).Skip(1);
         foreach (var entry in others.Where(entry => entry.HIDX != 0 || entry.Level != 0))
         {
@@ -116,7 +114,9 @@ public static partial class Heroes
             BattlePower = entry.BattlePower,
             HeroShapeData = entry.HeroShapeData,
             SkillQuickSlotZParamIDs =
-                companion.SkillQuickSlots.Count > 0 ? companion.SkillQuickSlots : [.. new int[QuickSlotCount]],
+                companion.SkillQuickSlots.Count > 0
+                    ? companion.SkillQuickSlots
+                    : [.. new int[Constants.QUICKSLOT_SKILL_COUNT]],
             SkillDataList = companion.Skills,
             FactionGroupType = (byte)Me.CurrentFactionType,
         };

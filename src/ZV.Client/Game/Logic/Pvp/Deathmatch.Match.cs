@@ -78,7 +78,7 @@ public static partial class Deathmatch
                     HeroShapeData = data.HeroShapeData,
                 }
             );
-            (PVP.Player1_HeroIdx, PVP.Player2_HeroIdx) = (Me.CurrentHeroData.HIDX, PVP_Single.OpponentHeroIdx);
+            (PVP.Player1_HeroIdx, PVP.Player2_HeroIdx) = (Me.CurrentHeroData.HIDX, Constants.AI_HERO_IDX);
             Map.prepareEnterMultiMapWithoutRequest(
                 _ID_Map.WM_Colosseum_02,
                 GameMode.Type.PVP_Single,

@@ -10,8 +10,6 @@ namespace ZV.Logic;
 /// <summary>Travel: from map to map, into dungeons and out, and within a map.</summary>
 public static partial class Map
 {
-    private const int MostRetries = 3;
-    private const float RetryDelay = 1;
     private const float PortalLockTime = 30;
     private const float RaidPortalPause = 5;
 
@@ -255,11 +253,14 @@ public static partial class Map
         int unitIdx
     )
     {
-        if (result == Error_MoveZone.FAILED_NOT_READY_ZONE && ++MOVEZONE_RETRY_COUNT <= MostRetries)
+        if (
+            result == Error_MoveZone.FAILED_NOT_READY_ZONE
+            && ++MOVEZONE_RETRY_COUNT <= Constants.MOVEZONE_RETRY_MAX_COUNT
+        )
         {
             Me.CurrentUnitIdx = unitIdx;
             CoroutineDelegate.Instance.startTimer(
-                RetryDelay,
+                Constants.MOVEZONE_RETRY_DELAY_TIME,
                 () =>
                 {
                     // The first request's lock outlasts the delay.

@@ -3,7 +3,6 @@ namespace ZV;
 // The root object with its colliders, and the model under it.
 public partial class Unit
 {
-    private const float SmallColliderRadius = 0.05f;
     private const float HeightPerRadius = 3;
     private const int ModelsOwnLayer = -1;
 
@@ -37,7 +36,7 @@ public partial class Unit
         _root = new SceneObject(_unitType.ToString());
         _root_transform = _root.Transform;
         _collider = AddCapsule(_root, desc.Radius);
-        _collider_small = AddCapsule(_root, SmallColliderRadius);
+        _collider_small = AddCapsule(_root, Constants.COLLIDER_RADIUS_FOR_MOVING_ATK);
         _root.AddComponent<KinematicBody>();
         _root.AddComponent<UnitColliderData>().OwnerUnit = new UnitRef(this);
 

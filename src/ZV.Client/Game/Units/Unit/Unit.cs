@@ -5,7 +5,6 @@ namespace ZV;
 /// <summary>Anything that stands and acts in the world. Only the managers hold one; everyone else keeps a <see cref="UnitRef"/>.</summary>
 public partial class Unit
 {
-    private const int NoTag = -1;
     private const string FairyName = "Fairy";
 
     private static int _unit_tag_idx_counter = int.MinValue;
@@ -34,7 +33,7 @@ public partial class Unit
 
     public string Name { get; set; } = "";
     public int UnitIdx { get; set; }
-    public int UnitTagIdx { get; private set; } = NoTag;
+    public int UnitTagIdx { get; private set; } = Constants.INVALID_UNIT_TAG_IDX;
     public int ZParamID { get; set; }
     public string ZParamStringID { get; set; } = "";
 
@@ -73,7 +72,7 @@ public partial class Unit
 
     public int GenerateUnitTagIDX()
     {
-        if (UnitTagIdx == NoTag)
+        if (UnitTagIdx == Constants.INVALID_UNIT_TAG_IDX)
             UnitTagIdx = _unit_tag_idx_counter++;
         return UnitTagIdx;
     }

@@ -5,7 +5,6 @@ namespace ZV.UI;
 /// <summary>Plays short announcements over the world, one after another in an upper and a lower area.</summary>
 public sealed partial class AlarmPopupManager : Behaviour
 {
-    private const float OffScreen = -10000;
     private const float BannerY = 200;
 
     private readonly Dictionary<Type, AlarmPopupBase> _popupObjectDic = [];
@@ -92,7 +91,7 @@ public sealed partial class AlarmPopupManager : Behaviour
         Advance(_top, elasped_time);
     }
 
-    public void Hide() => Transform.LocalPosition = new(OffScreen, 0, 0);
+    public void Hide() => Transform.LocalPosition = new(Constants.UICAMERA_OUTSIDE_VALUE, 0, 0);
 
     public void Show() => Transform.LocalPosition = Vector3.Zero;
 

@@ -4,9 +4,6 @@ namespace ZV.UI;
 public abstract class HPAnimation<T>
     where T : Component
 {
-    private const float SnapGap = 0.005f;
-    private const float ShareClosedPerCall = 0.15f;
-
     private T? _hpGauge;
     private T? _hpGauge_ani;
     private bool _isInitialized;
@@ -37,7 +34,10 @@ public abstract class HPAnimation<T>
         float share = ShareOf(currentHP, maxHP);
         float gap = Read(_hpGauge_ani) - share;
         Write(_hpGauge, share);
-        Write(_hpGauge_ani, gap <= SnapGap ? share : share + gap * (1 - ShareClosedPerCall));
+        Write(
+            _hpGauge_ani,
+            gap <= Constants.HP_ANI_MINIMUM_GAP ? share : share + gap * (1 - Constants.HP_ANI_SPEED_FACTOR)
+        );
     }
 
     protected abstract float Read(T gauge);

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The root of a screen. It hands out the screen's widgets by kind.</summary>
 public abstract class Base : Behaviour
 {
-    private const float OffScreen = -10000;
-
     private readonly WidgetList widgetListInChildren = new();
 
     public void RegisterWidget(Widget widget) => widgetListInChildren.Add(widget);
@@ -25,7 +23,7 @@ public abstract class Base : Behaviour
 
     public virtual void Show() => Transform.LocalPosition = Vector3.Zero;
 
-    public virtual void Hide() => Transform.LocalPosition = new(OffScreen, 0, 0);
+    public virtual void Hide() => Transform.LocalPosition = new(Constants.UICAMERA_OUTSIDE_VALUE, 0, 0);
 
     public virtual void Lock() { }
 

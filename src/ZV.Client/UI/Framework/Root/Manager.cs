@@ -5,7 +5,6 @@ public sealed partial class Manager : Singleton<Manager>
 {
     public const string UIPrefabPath = "UI/Prefabs";
 
-    private const float OutOfSight = -10000;
     private const int QueuesPerDepth = 10;
     private const int QueueAtDepthZero = -2850;
 
@@ -55,7 +54,7 @@ public sealed partial class Manager : Singleton<Manager>
         LayerBottom = FindInRoot("Layer-Bottom");
         LayerPinned = FindInRoot("Layer-Pinned");
         LayerAndromeda = FindInRoot("Layer-Andromeda");
-        LayerAndromeda.Transform.SetLocalPositionY(OutOfSight);
+        LayerAndromeda.Transform.SetLocalPositionY(Constants.UICAMERA_OUTSIDE_VALUE);
         UICamera = FindInRoot(Canvas.CameraName).GetComponent<Camera>()!;
 
         _backShield = LoadHidden<UIBackShield>("UIBackShield", Layer.MIDDLE, 0);

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The hero's combat controls. It knows no rules: the buttons report to the hero's controller.</summary>
 public sealed partial class WigBattleController() : Widget(UpdateType.Update | UpdateType.WithAlwaysUpdate)
 {
-    private const float HiddenZ = -10000;
-
     private QuickslotButton normalAttackSlot = null!;
     private QuickslotButton partySkillSlot = null!;
     private List<QuickslotButton> skillQuickSlots = [];
@@ -215,7 +213,7 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
     // It stays active while it is hidden, so that the secondary group finishes its slides.
     private void SetVisible(bool visible)
     {
-        Transform.SetLocalPositionZ(visible ? 0 : HiddenZ);
+        Transform.SetLocalPositionZ(visible ? 0 : Constants.UICAMERA_OUTSIDE_VALUE);
         GetComponent<Panel>()!.Alpha = visible ? 1 : 0;
         IsEnabled = visible;
     }

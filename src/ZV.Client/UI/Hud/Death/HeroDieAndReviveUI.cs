@@ -6,7 +6,6 @@ public sealed partial class HeroDieAndReviveUI()
         IConnectListner
 {
     private const float PANEL_Z_POS = -800;
-    private const float HiddenY = -10000;
     private const float DefaultWait = 60;
     private const int BeyondLevel = 100;
     private const float ArenaTitleTime = 3;
@@ -52,9 +51,9 @@ public sealed partial class HeroDieAndReviveUI()
     /// <param name="action">The free choice. It is told whether the time ran out.</param>
     public void SetActionDontRevive(Action<bool>? action) => _actionDontRevive = action;
 
-    public void Hide() => Transform.SetLocalPositionY(HiddenY);
+    public void Hide() => Transform.SetLocalPositionY(Constants.UICAMERA_OUTSIDE_VALUE);
 
-    public void Show() => Transform.SetLocalPositionY(HasMatchEnded ? HiddenY : 0);
+    public void Show() => Transform.SetLocalPositionY(HasMatchEnded ? Constants.UICAMERA_OUTSIDE_VALUE : 0);
 
     public void Pause() => _pause = true;
 

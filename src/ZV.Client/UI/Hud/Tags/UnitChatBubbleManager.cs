@@ -3,7 +3,6 @@ namespace ZV.UI;
 /// <summary>Shows the start of a chat line in a bubble over a speaker who is near.</summary>
 public sealed class UnitChatBubbleManager
 {
-    private const int LongestText = 20;
     private const int LineLength = 10;
 
     private static readonly ChatMsgType[] s_channels =
@@ -96,7 +95,10 @@ public sealed class UnitChatBubbleManager
 
     internal static string Shorten(string message)
     {
-        string text = message.Length > LongestText ? $"{message[..(LongestText - 1)]}..." : message;
+        string text =
+            message.Length > Constants.MAX_CHAT_BUBBLE_WORD_LENGTH
+                ? $"{message[..(Constants.MAX_CHAT_BUBBLE_WORD_LENGTH - 1)]}..."
+                : message;
         return text.Length > LineLength ? text.Insert(LineLength, "\n") : text;
     }
 

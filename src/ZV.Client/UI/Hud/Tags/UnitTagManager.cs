@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>Keeps the tags of all units that have overlays.</summary>
 public sealed class UnitTagManager : Singleton<UnitTagManager>
 {
-    private const float MageLegShare = 0.65f;
-
     private readonly Dictionary<int, UnitTag> _unitTagBaseList = [];
 
     /// <summary>How far above its feet a unit's tag is.</summary>
@@ -80,8 +78,10 @@ public sealed class UnitTagManager : Singleton<UnitTagManager>
             return row.NameTagHeight_Ride * Constants.DIVIDE_VALUE + mount.RideHeight;
         float legShare = hero.HeroID switch
         {
-            _ID_Hero.H_Warrior or _ID_Hero.H_Assassin or _ID_Hero.H_Gunslinger => 1,
-            _ID_Hero.H_Mage => MageLegShare,
+            _ID_Hero.H_Warrior => Constants.LEG_HEIGHT_WARRIOR,
+            _ID_Hero.H_Assassin => Constants.LEG_HEIGHT_ASSASSIN,
+            _ID_Hero.H_Gunslinger => Constants.LEG_HEIGHT_GUNSLINGER,
+            _ID_Hero.H_Mage => Constants.LEG_HEIGHT_MAGE,
             _ => 0,
         };
         return row.NameTagHeight_Stand * Constants.DIVIDE_VALUE + legShare * (hero.GetHeroLegHeightRatio() - 1);

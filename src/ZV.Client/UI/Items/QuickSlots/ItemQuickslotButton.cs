@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>One item quick slot: a tap uses its item, or switches the magic stone, and a long press opens the bag.</summary>
 public sealed class ItemQuickslotButton() : ManagedBehaviour(UpdateType.Update | UpdateType.WithAlwaysUpdate)
 {
-    private const float StoneLockSeconds = 1;
-
     private QuickslotID quickslotID = QuickslotID.None;
     private Picture iconTexture = null!;
     private Sprite coolTimeTexture = null!;
@@ -113,7 +111,7 @@ public sealed class ItemQuickslotButton() : ManagedBehaviour(UpdateType.Update |
             bool use = !_usingMagicStone;
             Logic.Items.ReqUseItem_MagicStone(use ? ItemID : 0);
             _useMagicStone(use);
-            StartCoolTime(StoneLockSeconds, StoneLockSeconds);
+            StartCoolTime(Constants.MAGICSTONE_ON_OFF_COOLTIME, Constants.MAGICSTONE_ON_OFF_COOLTIME);
         }
 
         Pressed?.Invoke(quickslotID, true);

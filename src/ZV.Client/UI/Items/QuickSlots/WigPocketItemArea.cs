@@ -6,8 +6,6 @@ namespace ZV.UI;
 /// <summary>The bag's pocket, where consumables are put into the hero's quick slots.</summary>
 public sealed class WigPocketItemArea : Widget
 {
-    private const float StoneLockSeconds = 1;
-
     private List<ItemSlot> _useSlots = [];
     private AutoPocketItem autoPocketHP = null!;
     private SceneObject autoMagicStone = null!;
@@ -200,9 +198,12 @@ public sealed class WigPocketItemArea : Widget
         UseMagicStone(use);
         Logic.Items.ReqUseItem_MagicStone(use ? IdIn(SlotType.Stone) : 0);
         StoneButton?._useMagicStone(use);
-        StoneButton?.StartCoolTime(StoneLockSeconds, StoneLockSeconds);
+        StoneButton?.StartCoolTime(Constants.MAGICSTONE_ON_OFF_COOLTIME, Constants.MAGICSTONE_ON_OFF_COOLTIME);
         var button = autoMagicStone.GetComponent<ButtonHandler>();
         button?.IsEnabled = false;
-        CoroutineDelegate.Instance.startTimer(StoneLockSeconds, () => button.OrNull()?.IsEnabled = true);
+        CoroutineDelegate.Instance.startTimer(
+            Constants.MAGICSTONE_ON_OFF_COOLTIME,
+            () => button.OrNull()?.IsEnabled = true
+        );
     }
 }

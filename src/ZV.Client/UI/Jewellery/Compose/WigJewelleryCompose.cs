@@ -5,8 +5,6 @@ namespace ZV.UI;
 /// <summary>Melts pairs of jewels into new ones.</summary>
 public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectListner
 {
-    private const int PerCell = 2;
-
     // One entry for each unit, in the order chosen.
     private readonly List<long> _ComposeMaterials = [];
     private Element _fxTagetWidget = null!;
@@ -41,7 +39,8 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
         Redraw();
     }
 
-    public bool isFullReserved() => _ComposeMaterials.Count >= PerCell * SharedConstants.SOCKET_COMPOSE_MAX_COUNT;
+    public bool isFullReserved() =>
+        _ComposeMaterials.Count >= Constants.JEWEL_COMPOSE_COUNT_PER_SLOT * SharedConstants.SOCKET_COMPOSE_MAX_COUNT;
 
     public List<long> GetComposeMaterialList() => _ComposeMaterials;
 
@@ -103,21 +102,24 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
                 .Select(cell => new ComposeTargetCellData
                 {
                     Index = cell,
-                    groupIndex = cell * PerCell,
+                    groupIndex = cell * Constants.JEWEL_COMPOSE_COUNT_PER_SLOT,
                     slot_index =
                     [
                         .. Enumerable
-                            .Range(cell * PerCell, PerCell)
+                            .Range(
+                                cell * Constants.JEWEL_COMPOSE_COUNT_PER_SLOT,
+                                Constants.JEWEL_COMPOSE_COUNT_PER_SLOT
+                            )
                             .Select(i => _ComposeMaterials.ElementAtOrDefault(i)),
                     ],
                 })
         );
-        _BtnBeginCompose.SetUsable(_ComposeMaterials.Count >= PerCell);
+        _BtnBeginCompose.SetUsable(_ComposeMaterials.Count >= Constants.JEWEL_COMPOSE_COUNT_PER_SLOT);
     }
 
     private void _OnTouchCompose()
     {
-        if (_ComposeMaterials.Count % PerCell != 0)
+        if (_ComposeMaterials.Count % Constants.JEWEL_COMPOSE_COUNT_PER_SLOT != 0)
             Jewels.Window?.RefreshComposeUI(_ComposeMaterials[^1], true, _ComposeMaterials.Count - 1);
         _WigComposePopup.InitComposePopup(_ComposeMaterials);
     }

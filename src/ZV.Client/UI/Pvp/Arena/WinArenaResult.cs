@@ -8,8 +8,6 @@ namespace ZV.UI;
 /// <summary>The outcome of a match in the arena, counted up step by step.</summary>
 public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, UpdateType.Update)
 {
-    private const int PowerSaveRenderQueue = 8000;
-
     private SceneObject _tab_TotalInfo = null!;
     private SceneObject _tab_PlayInfo = null!;
     private WigArenaResult_TotalInfo _wigTotalInfo = null!;
@@ -61,7 +59,7 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
         base.OnOpenWindowDone();
         if (!Logic.PowerSaveMode.isOnPowerSave || GetComponent<Panel>() is not { } panel)
             return;
-        (panel.Depth, panel.StartingRenderQueue) = (Constants.DEPTH_RESULT_ARENA, PowerSaveRenderQueue);
+        (panel.Depth, panel.StartingRenderQueue) = (Constants.DEPTH_RESULT_ARENA, Constants.RENDERQUEE_WINDOW_ARENA);
         Manager.RecalculatePanelDepth(SceneObject);
     }
 

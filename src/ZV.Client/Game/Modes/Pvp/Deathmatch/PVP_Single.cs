@@ -6,7 +6,6 @@ namespace ZV.GameMode;
 /// <summary>A deathmatch against a copy of a hero that this client runs.</summary>
 public sealed class PVP_Single() : PVP(Type.PVP_Single)
 {
-    public const long OpponentHeroIdx = -9999999;
     private const string UnnamedOpponent = "이름주세요";
     private const string OpponentStart = "StartPoint2";
 
@@ -57,7 +56,7 @@ public sealed class PVP_Single() : PVP(Type.PVP_Single)
     {
         var record = new HeroData
         {
-            HIDX = OpponentHeroIdx,
+            HIDX = Constants.AI_HERO_IDX,
             ZParamID = aiHeroData.HeroZParmID,
             HeroName = string.IsNullOrEmpty(aiHeroData.HeroName) ? UnnamedOpponent : aiHeroData.HeroName,
             AllianceType = aiHeroData.AllianceType,

@@ -3,8 +3,6 @@ namespace ZV.AI;
 /// <summary>A fight in which the monster keeps a place around its target.</summary>
 public abstract class EncirclingState() : HighState(Type.Engage)
 {
-    protected const float MoveInterval = 0.3f;
-
     protected float _move_timer;
     protected float _attack_timer;
 
@@ -81,7 +79,7 @@ public abstract class EncirclingState() : HighState(Type.Engage)
 
     protected void RefreshPlace()
     {
-        _move_timer = MoveInterval;
+        _move_timer = Constants.AI_REFRESH_ENGAGE_POSITION_INTERVAL;
         Property.RefreshLocateFlag = false;
         if (_ticket is not null)
             _formation?.refreshTicket(_ticket, Property.Owner);
