@@ -18,6 +18,8 @@ public abstract class EngineTest : IDisposable
 
     protected HeadlessHost Host { get; private set; }
 
+    protected List<string> Warnings { get; } = [];
+
     public void Dispose()
     {
         Host.Dispose();
@@ -40,5 +42,7 @@ public abstract class EngineTest : IDisposable
     {
         if (entry.Severity == LogSeverity.Error)
             _errors.Add(entry.ToString());
+        else if (entry.Severity == LogSeverity.Warning)
+            Warnings.Add(entry.Message);
     }
 }

@@ -7,6 +7,9 @@ public sealed record AssetFile(string Path, Func<byte[]> ReadBytes)
     /// <summary>The file name without its extension.</summary>
     public string Name => System.IO.Path.GetFileNameWithoutExtension(Path);
 
+    /// <summary>Where it lies on the disk; null in a bundle.</summary>
+    public string? DiskPath { get; init; }
+
     public string Extension => System.IO.Path.GetExtension(Path);
 
     /// <summary>The path that the asset is asked for by.</summary>

@@ -19,6 +19,9 @@ public static class Resources
             )
                 Add(
                     new AssetFile(Path.GetRelativePath(folder, path).Replace('\\', '/'), () => File.ReadAllBytes(path))
+                    {
+                        DiskPath = path,
+                    }
                 );
         }
     }

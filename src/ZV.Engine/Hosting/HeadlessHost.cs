@@ -13,6 +13,9 @@ public class HeadlessHost(HostOptions? options = null) : Host(options ?? new Hos
 
     public override TimeSpan Uptime => TimeSpan.FromSeconds(Time.ExactReal);
 
+    /// <summary>A stepped clock does not run on meanwhile.</summary>
+    internal override TimeSpan Patience => TimeSpan.FromSeconds(20);
+
     public List<Uri> OpenedUrls { get; } = [];
 
     public override void OpenUrl(Uri url) => OpenedUrls.Add(url);

@@ -34,6 +34,9 @@ public abstract class Host : IDisposable
     /// <summary>A clock that runs on inside a frame and that setting the date does not move.</summary>
     public virtual TimeSpan Uptime => System.Diagnostics.Stopwatch.GetElapsedTime(0);
 
+    /// <summary>How long a frame may wait for a movie's next picture. By default the old one stays on instead.</summary>
+    internal virtual TimeSpan Patience => TimeSpan.Zero;
+
     public virtual string Clipboard { get; set; } = "";
 
     internal static Host? Running { get; private set; }

@@ -1,12 +1,18 @@
 namespace ZV.Engine;
 
-/// <summary>Plays an animated WebP or GIF into a texture, in real time. Events come with later frames, never inside a call.</summary>
+/// <summary>
+/// Plays a video into a texture, in real time and with its sound: an animated WebP or GIF, and with ffmpeg installed any
+/// movie. Events come with later frames, never inside a call.
+/// </summary>
 public sealed class VideoPlayer : Behaviour
 {
-    private VideoFrames? _frames;
+    private const int SoundPriority = 0;
+
+    private IVideoSource? _source;
+    private string _path = "";
+    private AudioSource? _speaker;
     private Subtitles? _subtitles;
     private float _time;
-    private bool _isFresh;
     private bool _hasAnnouncedStart;
     private int _session;
 
@@ -15,9 +21,16 @@ public sealed class VideoPlayer : Behaviour
     [Authored]
     public bool Loop { get; set; }
 
-    /// <summary>Only kept: neither format carries sound.</summary>
     [Authored]
-    public float Volume { get; set; } = 1;
+    public float Volume
+    {
+        get;
+        set
+        {
+            field = value;
+            _speaker?.Volume = value;
+        }
+    } = 1;
 
     /// <summary>Also true for a file that turns out not to be a video, until it is closed.</summary>
     public bool IsOpen { get; private set; }
@@ -31,18 +44,20 @@ public sealed class VideoPlayer : Behaviour
     /// <summary>The texture holds the top row first, so it has to be drawn upside down.</summary>
     public bool NeedsVerticalFlip => true;
 
-    public float DurationMs => (_frames?.Duration ?? 0) * 1000;
+    /// <summary>0 before the first frame.</summary>
+    public float DurationMs => (_source?.Duration ?? 0) * 1000;
 
     public string SubtitleText { get; private set; } = "";
 
-    /// <summary>False when the file cannot be read. One that is no video is reported as <see cref="VideoError.LoadFailed"/>.</summary>
+    /// <summary>False when there is no such file. One that is no video is reported as <see cref="VideoError.LoadFailed"/>.</summary>
     public bool Open(VideoLocation location, string path, bool autoPlay)
     {
         Close();
-        if (Read(location, path) is not { } bytes)
+        string? file = location == VideoLocation.AbsolutePath ? path : Resources.FindFile(path)?.DiskPath;
+        if (!File.Exists(file))
             return false;
-        _frames = VideoFrames.Open(bytes);
-        (IsOpen, _isFresh, IsPlaying) = (true, true, autoPlay);
+        (_source, _path) = ((IVideoSource?)AnimatedPicture.Open(file) ?? new Movie(file), path);
+        (IsOpen, IsPlaying) = (true, autoPlay);
         return true;
     }
 
@@ -56,13 +71,15 @@ public sealed class VideoPlayer : Behaviour
     /// <summary>Starts or resumes; at the end, starts over.</summary>
     public void Play()
     {
-        if (_time >= _frames?.Duration)
+        if (_time >= _source?.Duration)
             Rewind(pause: false);
-        IsPlaying = _frames is not null;
+        IsPlaying = _source is not null;
     }
 
     public void Rewind(bool pause)
     {
+        _source?.Rewind();
+        _speaker?.Stop();
         (_time, _hasAnnouncedStart) = (0, false);
         IsPlaying &= !pause;
         _session++;
@@ -71,32 +88,27 @@ public sealed class VideoPlayer : Behaviour
     public void Close()
     {
         Rewind(pause: true);
-        _frames?.Dispose();
+        _source?.Dispose();
         Texture.Destroy();
-        (_frames, _subtitles, Texture, IsOpen, _isFresh, SubtitleText) = (null, null, null, false, false, "");
+        (_source, _subtitles, Texture, IsOpen, SubtitleText) = (null, null, null, false, "");
     }
 
     protected override void OnUpdate()
     {
-        bool isFirst = _isFresh;
-        _isFresh = false;
-        if (_frames is not { } frames)
-        {
-            if (isFirst)
-                Fail(VideoError.LoadFailed);
+        if (_source is not { } source)
             return;
-        }
 
         if (IsPlaying && _hasAnnouncedStart)
-            _time = Loop ? (_time + Time.UnscaledDelta) % frames.Duration : _time + Time.UnscaledDelta;
+            Advance(source);
+        bool isFirst = Texture is null;
         if (
-            !ShowFrame(frames)
+            !ShowPicture(source)
             || (isFirst && !Notify(VideoEvent.FirstFrameReady))
-            || !AnnounceStart()
+            || !AnnounceStart(source)
             || !ShowSubtitle()
         )
             return;
-        if (IsPlaying && _time >= frames.Duration)
+        if (IsPlaying && _time >= source.Duration)
         {
             IsPlaying = false;
             Notify(VideoEvent.FinishedPlaying);
@@ -105,28 +117,57 @@ public sealed class VideoPlayer : Behaviour
 
     protected override void OnDestroy() => Close();
 
-    private bool ShowFrame(VideoFrames frames)
+    private void Advance(IVideoSource source)
     {
-        int frame = frames.FrameAt(_time);
-        if (frame == frames.Current)
-            return true;
-        if (!frames.Decode(frame))
-        {
-            Fail(VideoError.DecodeFailed);
-            return false;
-        }
-
-        Texture ??= new PixelTexture(frames.Width, frames.Height) { Name = Name, Wrap = TextureWrap.Clamp };
-        frames.Pixels.CopyTo(Texture.Bytes);
-        Texture.Apply();
-        return true;
+        _time += Time.UnscaledDelta;
+        if (!Loop || _time < source.Duration)
+            return;
+        _time %= source.Duration;
+        source.Rewind();
+        StartSound(source.Sound);
     }
 
-    private bool AnnounceStart()
+    private void StartSound(AudioClip? sound)
+    {
+        if (sound is null)
+            return;
+        _speaker ??= SceneObject.AddComponent<AudioSource>();
+        _speaker.Stop();
+        (_speaker.Clip, _speaker.Volume, _speaker.Priority) = (sound, Volume, SoundPriority);
+        _speaker.Play();
+    }
+
+    /// <summary>False while there is nothing to show.</summary>
+    private bool ShowPicture(IVideoSource source)
+    {
+        try
+        {
+            var picture = source.PictureAt(_time);
+            if (picture.IsEmpty)
+                return Texture is not null;
+
+            Texture ??= new PixelTexture(source.Width, source.Height) { Name = Name, Wrap = TextureWrap.Clamp };
+            picture.CopyTo(Texture.Bytes);
+            Texture.Apply();
+            return true;
+        }
+        catch (InvalidDataException error)
+        {
+            Log.Warning($"{_path} cannot be played. {error.Message}");
+            source.Dispose();
+            _speaker?.Stop();
+            (_source, IsPlaying) = (null, false);
+            Notify(VideoEvent.Error, Texture is null ? VideoError.LoadFailed : VideoError.DecodeFailed);
+            return false;
+        }
+    }
+
+    private bool AnnounceStart(IVideoSource source)
     {
         if (!IsPlaying || _hasAnnouncedStart)
             return true;
         _hasAnnouncedStart = true;
+        StartSound(source.Sound);
         return Notify(VideoEvent.Started);
     }
 
@@ -137,13 +178,6 @@ public sealed class VideoPlayer : Behaviour
             return true;
         SubtitleText = text;
         return Notify(VideoEvent.SubtitleChanged);
-    }
-
-    private void Fail(VideoError error)
-    {
-        _frames?.Dispose();
-        (_frames, IsPlaying) = (null, false);
-        Notify(VideoEvent.Error, error);
     }
 
     /// <summary>False when a listener closed, replaced or rewound the video.</summary>

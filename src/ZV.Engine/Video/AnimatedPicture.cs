@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace ZV.Engine;
 
-/// <summary>Decodes an animated WebP or GIF, one frame at a time.</summary>
-internal sealed class VideoFrames : IDisposable
+/// <summary>An animated WebP or GIF, decoded one frame at a time.</summary>
+internal sealed class AnimatedPicture : IVideoSource
 {
     private const int MaxSide = 8192;
     private const float UntimedFrameSeconds = 0.1f;
@@ -12,8 +12,12 @@ internal sealed class VideoFrames : IDisposable
     private readonly SKImageInfo _info;
     private readonly SKCodecFrameInfo[] _frames;
     private readonly float[] _endTimes;
+    private readonly byte[] _pixels;
 
-    private VideoFrames(SKCodec codec)
+    // The frame that the pixels hold, or -1.
+    private int _current = -1;
+
+    private AnimatedPicture(SKCodec codec)
     {
         _codec = codec;
         _info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
@@ -21,24 +25,17 @@ internal sealed class VideoFrames : IDisposable
         _endTimes = new float[_frames.Length];
         for (int i = 0; i < _frames.Length; i++)
             _endTimes[i] = Duration += _frames[i].Duration > 0 ? _frames[i].Duration / 1000f : UntimedFrameSeconds;
-        Pixels = new byte[_info.BytesSize];
+        _pixels = new byte[_info.BytesSize];
     }
 
     public int Width => _info.Width;
     public int Height => _info.Height;
     public float Duration { get; }
 
-    /// <summary>The frame that <see cref="Pixels"/> holds, or -1.</summary>
-    public int Current { get; private set; } = -1;
-
-    /// <summary>RGBA, top row first.</summary>
-    public byte[] Pixels { get; }
-
-    /// <summary>Null when the bytes are not an animation.</summary>
-    public static VideoFrames? Open(byte[] bytes)
+    /// <summary>Null when the file is no animation.</summary>
+    public static AnimatedPicture? Open(string path)
     {
-        using var data = SKData.CreateCopy(bytes);
-        var codec = SKCodec.Create(data);
+        var codec = SKCodec.Create(path);
         if (
             codec is
             {
@@ -47,32 +44,37 @@ internal sealed class VideoFrames : IDisposable
                 Info: { Width: <= MaxSide, Height: <= MaxSide },
             }
         )
-            return new VideoFrames(codec);
+            return new AnimatedPicture(codec);
 
         codec?.Dispose();
         return null;
     }
 
-    public int FrameAt(float time)
+    public ReadOnlySpan<byte> PictureAt(float time)
     {
         int found = Array.BinarySearch(_endTimes, time);
-        return Math.Min(found < 0 ? ~found : found + 1, _frames.Length - 1);
+        int frame = Math.Min(found < 0 ? ~found : found + 1, _frames.Length - 1);
+        if (frame == _current)
+            return [];
+        if (!Decode(frame))
+            throw new InvalidDataException($"Its frame {frame} is damaged.");
+        return _pixels;
     }
 
-    public unsafe bool Decode(int frame)
+    public void Dispose() => _codec.Dispose();
+
+    private unsafe bool Decode(int frame)
     {
         // A frame is drawn over earlier ones; without a usable one in the buffer the codec goes back for them.
         int required = _frames[frame].RequiredFrame;
         bool buildsOnCurrent =
             required >= 0
-            && required <= Current
-            && Current < frame
-            && _frames[Current].DisposalMethod != SKCodecAnimationDisposalMethod.RestorePrevious;
-        var options = new SKCodecOptions(frame, buildsOnCurrent ? Current : -1);
-        fixed (byte* pixels = Pixels)
-            Current = _codec.GetPixels(_info, (nint)pixels, options) == SKCodecResult.Success ? frame : -1;
-        return Current == frame;
+            && required <= _current
+            && _current < frame
+            && _frames[_current].DisposalMethod != SKCodecAnimationDisposalMethod.RestorePrevious;
+        var options = new SKCodecOptions(frame, buildsOnCurrent ? _current : -1);
+        fixed (byte* pixels = _pixels)
+            _current = _codec.GetPixels(_info, (nint)pixels, options) == SKCodecResult.Success ? frame : -1;
+        return _current == frame;
     }
-
-    public void Dispose() => _codec.Dispose();
 }
