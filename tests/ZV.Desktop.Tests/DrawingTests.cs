@@ -38,17 +38,10 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
     [Fact]
     public void A_skinned_unit_stands_lit_on_its_shadow_before_fog_and_sky()
     {
-        var scene = Build(
-            Field
-                + "<SkinnedMeshRenderer name='unit' material='Unit; _Color = #FF2020'/><Node name='bone' pos='0 1 0' scale='2'/>"
-        );
-        var unit = scene.GetComponentInChildren<SkinnedMeshRenderer>()!;
+        var scene = Build(Field + "<Node name='bone' pos='0 1 0' scale='2'/>");
         var bone = scene.Transform.Find("bone")!;
-        unit.Bones = [bone];
-        unit.Mesh = StockMeshes.Cube.ShallowCopy();
-        unit.Mesh.Weights = Array.ConvertAll(unit.Mesh.Positions, _ => BoneWeights.Rigid(0));
-        unit.Mesh.BindPoses = [Matrix4x4.Identity];
-        unit.Mesh.BlendShapes = [new("Up", Array.ConvertAll(unit.Mesh.Positions, _ => Vector3.Up), [])];
+        var unit = CubeOn(bone);
+        unit.Mesh!.BlendShapes = [new("Up", Array.ConvertAll(unit.Mesh.Positions, _ => Vector3.Up), [])];
         Host.Step();
         Window.SavePicture(Path.Combine(AppContext.BaseDirectory, "shots", $"{GetType().Name}.png"));
 
@@ -170,6 +163,43 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
     }
 
     [Fact]
+    public void Motion_is_that_of_the_camera_and_of_each_thing()
+    {
+        const int Right = 1,
+            Still = 0,
+            Left = -1;
+        var scene = Build(
+            Wall
+                + """
+                <MeshRenderer name="box" mesh="Stock/Cube" pos="-1 0 -1" scale="0.6"/>
+                <Node name="bone" pos="1 0 -1" scale="0.6"/>
+                """
+        );
+        var (camera, box, bone) = (
+            scene.Transform.Find("camera")!,
+            scene.Transform.Find("box")!,
+            scene.Transform.Find("bone")!
+        );
+        CubeOn(bone);
+        var probe = camera.SceneObject.AddComponent<MotionProbe>();
+        camera.GetComponent<Camera>()!.DepthTextures = DepthTextures.MotionVectors;
+
+        Expect(box: Still, unit: Still, wall: Still, []);
+        Expect(box: Right, unit: Still, wall: Still, [box]);
+        Expect(box: Still, unit: Right, wall: Still, [bone]);
+        Expect(box: Left, unit: Still, wall: Left, [camera, bone]);
+        Expect(box: Still, unit: Still, wall: Still, []);
+
+        void Expect(int box, int unit, int wall, Transform[] moved)
+        {
+            foreach (var transform in moved)
+                transform.Position += new Vector3(0.1f, 0, 0);
+            Host.Step();
+            Assert.Equal((box, unit, wall), (probe.At(-1, 0, -1.3f), probe.At(1, 0, -1.3f), probe.At(0, 1, 0)));
+        }
+    }
+
+    [Fact]
     public void Every_shader_and_pass_compiles()
     {
         var scene = Build(
@@ -185,6 +215,8 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
                 {
                     ShaderProgram.Bloom => 18,
                     ShaderProgram.DepthOfField => 8,
+                    ShaderProgram.MotionBlur => 6,
+                    ShaderProgram.ScreenBlur => 4,
                     _ => 1,
                 };
                 for (int pass = 0; pass < passes; pass++)
@@ -196,6 +228,44 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
             else
                 scene.Transform.Find("box")!.GetComponent<Renderer>()!.Material = material;
             Graphics.DrawFrame();
+        }
+    }
+
+    /// <summary>A red cube that hangs on a bone.</summary>
+    private static SkinnedMeshRenderer CubeOn(Transform bone)
+    {
+        var unit = new SceneObject("unit").AddComponent<SkinnedMeshRenderer>();
+        (unit.Bones, unit.Material) = ([bone], Material.Parse("Unit; _Color = #FF2020"));
+        unit.Mesh = StockMeshes.Cube.ShallowCopy();
+        unit.Mesh.Weights = Array.ConvertAll(unit.Mesh.Positions, _ => BoneWeights.Rigid(0));
+        unit.Mesh.BindPoses = [Matrix4x4.Identity];
+        return unit;
+    }
+
+    private sealed class MotionProbe : Component, IImageEffect
+    {
+        private PixelTexture _seen = null!;
+
+        /// <summary>Which way a place moves: -1 to the left, 1 to the right.</summary>
+        public int At(float x, float y, float z)
+        {
+            var point = GetComponent<Camera>()!.WorldToScreenPoint(new Vector3(x, y, z));
+            var (across, up, _, _) = _seen.GetPixel((int)point.X, (int)point.Y);
+            Assert.Equal(0.5f, up, 0.02f);
+            return MathF.Abs(across - 0.5f) < 0.02f ? 0 : MathF.Sign(across - 0.5f);
+        }
+
+        public void OnRenderImage(RenderTexture source, RenderTexture? destination)
+        {
+            var course = new Material(Shader.Find("Hidden/ZvReconstruction"));
+            course.SetFloat("_VelocityScale", 1);
+            course.SetFloat("_MaxBlurRadius", 20);
+            course.SetFloat("_RcpMaxBlurRadius", 1f / 20);
+            var velocity = new RenderTexture(source.Width, source.Height);
+            Graphics.Blit(null, velocity, course);
+            _seen = new PixelTexture(source.Width, source.Height);
+            _seen.ReadPixels(velocity);
+            Graphics.Blit(source, destination);
         }
     }
 

@@ -49,6 +49,8 @@ internal sealed partial class GlDevice
             return;
         target.MergeDepth();
         _cameraDepth = target.Depth;
+        if (view.KeepsMotion)
+            DrawMotion(view, target);
     }
 
     private void BeginPass(Matrix4x4 matrix)
@@ -92,9 +94,7 @@ internal sealed partial class GlDevice
         foreach (var item in view.Shadows.Casters)
         {
             var material = item.Material!;
-            var cutouts = OptionsOf(item, material) & (ProgramOptions.Stipple | ProgramOptions.Dissolve);
-            var program = Use(view, new(ShaderProgram.Surface, cutouts | ProgramOptions.DepthOnly, item.Influences));
-            SetProperties(program, material, item.Overrides, null);
+            var program = UseForShape(view, item, ProgramOptions.DepthOnly);
 
             // Only the far side of a thing casts: lit faces cannot shade themselves, and flat ground costs nothing.
             SetState(blend: false, depthTest: true, depthWrite: true, CulledFace(material, TriangleFace.Front));
@@ -105,6 +105,46 @@ internal sealed partial class GlDevice
             DrawGeometry(program, item);
         }
         Gl.Disable(EnableCap.PolygonOffsetFill);
+    }
+
+    private void DrawMotion(CameraView view, GlTarget target)
+    {
+        if (_cameraMotion is null || _cameraMotion.Size != target.Size)
+        {
+            _cameraMotion?.Dispose();
+            _cameraMotion = new GlMotionMap(this, target.Size.Width, target.Size.Height);
+        }
+        _cameraMotion.BindForDrawing(null);
+        var still = Use(new ProgramKey(ShaderProgram.CameraMotion));
+        SetProperties(still, null, null, null);
+        still.Set(Uniform.ToLastView, view.ToLastView);
+        Fill(blend: false);
+
+        _cameraMotion.BindForDrawing(target.Depth);
+        BeginPass(view.ViewProjection);
+        Gl.Enable(EnableCap.PolygonOffsetFill);
+        Gl.PolygonOffset(-2, -8);
+        foreach (var item in view.Moved)
+        {
+            var program = UseForShape(view, item, ProgramOptions.Motion);
+            program.Set(Uniform.ToLastView, view.ToLastView);
+            if (item.Influences > 0)
+                program.Set(Uniform.LastBones, item.LastBones);
+            else
+                program.Set(Uniform.LastModel, item.LastModel);
+            SetState(blend: false, depthTest: true, depthWrite: false, CulledFace(item.Material!, TriangleFace.Back));
+            DrawGeometry(program, item);
+        }
+        Gl.Disable(EnableCap.PolygonOffsetFill);
+    }
+
+    /// <summary>Takes the program for what an item covers, without its look.</summary>
+    private GlProgram UseForShape(CameraView view, DrawItem item, ProgramOptions purpose)
+    {
+        var cutouts = OptionsOf(item, item.Material!) & (ProgramOptions.Stipple | ProgramOptions.Dissolve);
+        var program = Use(view, new(ShaderProgram.Surface, cutouts | purpose, item.Influences));
+        SetProperties(program, item.Material!, item.Overrides, null);
+        return program;
     }
 
     private void DrawSurface(CameraView view, DrawItem item, Material material)

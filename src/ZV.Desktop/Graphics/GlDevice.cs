@@ -15,6 +15,7 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
 
     private static readonly string[] s_softwareNames = ["llvmpipe", "softpipe", "swiftshader", "software"];
     private static readonly PropertyId s_depthTextureId = "_CameraDepthTexture";
+    private static readonly PropertyId s_motionTextureId = "_CameraMotionVectorsTexture";
 
     private readonly Dictionary<ProgramKey, GlProgram> _programs = [];
     private readonly GlQuadStream _quadStream;
@@ -23,6 +24,7 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
     private GlProgram? _currentProgram;
     private RenderTexture? _screen;
     private GlTexture? _cameraDepth;
+    private GlMotionMap? _cameraMotion;
 
     /// <param name="fine">Smooths edges and shadows. By default only a graphics card does.</param>
     public GlDevice(GL gl, bool? fine = null)
@@ -63,9 +65,7 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
         program.Set(Uniform.Texel, new Vector2(1f / source.Width, 1f / source.Height));
         SetProperties(program, material, null, source);
         target.BindForDrawing();
-        SetState(blend: false, depthTest: false, depthWrite: false, cull: null);
-        Gl.BindVertexArray(_emptyVertexArray);
-        Gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        Fill(blend: false);
     }
 
     public void ReadPixels(RenderTexture? source, PixelTexture destination)
@@ -106,12 +106,18 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
     {
         SetProperties(Use(new ProgramKey(ShaderProgram.Copy)), null, null, null);
         TargetOf(picture).BindForDrawing();
-        SetState(blend: true, depthTest: false, depthWrite: false, cull: null);
         Gl.BlendColor(brightness, brightness, brightness, 1);
         Gl.BlendFunc(BlendingFactor.Zero, BlendingFactor.ConstantColor);
+        Fill(blend: true);
+        Gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+    }
+
+    /// <summary>Runs a full-screen program over the bound target.</summary>
+    private void Fill(bool blend)
+    {
+        SetState(blend, depthTest: false, depthWrite: false, cull: null);
         Gl.BindVertexArray(_emptyVertexArray);
         Gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
-        Gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
     }
 
     private RenderTexture ScreenTexture()
@@ -167,9 +173,10 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
         {
             switch (type)
             {
-                case UniformType.Sampler2D when id == s_depthTextureId:
+                case UniformType.Sampler2D when id == s_depthTextureId || id == s_motionTextureId:
+                    var kept = id == s_depthTextureId ? _cameraDepth : _cameraMotion;
                     Gl.ActiveTexture(TextureUnit.Texture0 + slot);
-                    Gl.BindTexture(TextureTarget.Texture2D, _cameraDepth?.Id ?? 0);
+                    Gl.BindTexture(TextureTarget.Texture2D, kept?.Id ?? 0);
                     break;
                 case UniformType.Sampler2D when id == PropertyId.MainTexture:
                     BindTexture(slot, mainTexture);

@@ -9,8 +9,6 @@ internal sealed class GlTarget : GlTexture
 {
     private const FramebufferTarget Framebuffer = FramebufferTarget.Framebuffer;
 
-    private readonly int _width;
-    private readonly int _height;
     private readonly uint _framebuffer;
     private readonly uint _sampleFramebuffer;
     private readonly List<uint> _sampleBuffers = [];
@@ -19,13 +17,13 @@ internal sealed class GlTarget : GlTexture
     public GlTarget(GlDevice device, RenderTexture texture, int samples)
         : base(device, texture.Width, texture.Height, FormatOf(texture))
     {
-        (_width, _height) = (texture.Width, texture.Height);
+        Size = (texture.Width, texture.Height);
         uint current = (uint)Gl.GetInteger(GetPName.DrawFramebufferBinding);
         _framebuffer = NewFramebuffer();
         Gl.FramebufferTexture2D(Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Id, 0);
         if (texture.HasDepth)
         {
-            Depth = new GlTexture(device, _width, _height, InternalFormat.DepthComponent24);
+            Depth = new GlTexture(device, Size.Width, Size.Height, InternalFormat.DepthComponent24);
             Gl.FramebufferTexture2D(
                 Framebuffer,
                 FramebufferAttachment.DepthAttachment,
@@ -46,13 +44,14 @@ internal sealed class GlTarget : GlTexture
         Gl.BindFramebuffer(Framebuffer, current);
     }
 
+    public (int Width, int Height) Size { get; }
     public GlTexture? Depth { get; }
 
     public void BindForDrawing()
     {
         _unmerged = _sampleFramebuffer != 0;
         Gl.BindFramebuffer(Framebuffer, _unmerged ? _sampleFramebuffer : _framebuffer);
-        Gl.Viewport(0, 0, (uint)_width, (uint)_height);
+        Gl.Viewport(0, 0, (uint)Size.Width, (uint)Size.Height);
     }
 
     public void BindForReading()
@@ -104,7 +103,7 @@ internal sealed class GlTarget : GlTexture
         uint buffer = Gl.GenRenderbuffer();
         _sampleBuffers.Add(buffer);
         Gl.BindRenderbuffer(target, buffer);
-        Gl.RenderbufferStorageMultisample(target, (uint)samples, format, (uint)_width, (uint)_height);
+        Gl.RenderbufferStorageMultisample(target, (uint)samples, format, (uint)Size.Width, (uint)Size.Height);
         Gl.FramebufferRenderbuffer(Framebuffer, attachment, target, buffer);
     }
 
@@ -120,7 +119,18 @@ internal sealed class GlTarget : GlTexture
         uint current = (uint)Gl.GetInteger(GetPName.DrawFramebufferBinding);
         Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _sampleFramebuffer);
         Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, _framebuffer);
-        Gl.BlitFramebuffer(0, 0, _width, _height, 0, 0, _width, _height, buffers, BlitFramebufferFilter.Nearest);
+        Gl.BlitFramebuffer(
+            0,
+            0,
+            Size.Width,
+            Size.Height,
+            0,
+            0,
+            Size.Width,
+            Size.Height,
+            buffers,
+            BlitFramebufferFilter.Nearest
+        );
         Gl.BindFramebuffer(Framebuffer, current);
     }
 }

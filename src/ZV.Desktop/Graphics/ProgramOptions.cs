@@ -22,4 +22,5 @@ internal enum ProgramOptions
     Clipped = 1 << 14,
     Greyscale = 1 << 15,
     Premultiplied = 1 << 16,
+    Motion = 1 << 17,
 }

@@ -5,6 +5,9 @@ internal enum Uniform
 {
     Model,
     ViewProjection,
+    LastModel,
+    LastBones,
+    ToLastView,
     CameraPosition,
     Time,
     Tint,

@@ -21,6 +21,10 @@ varying vec3 vNormal;
 #ifdef DISSOLVE
 varying vec2 vDetailUv;
 #endif
+#ifdef MOTION
+varying vec4 vPlace;
+varying vec4 vLastPlace;
+#endif
 
 #ifdef VERTEX
 uniform vec3 uAmbientSky;
@@ -33,32 +37,33 @@ uniform float _RimPower;
 uniform float _HitIntensity;
 uniform float _WaveHeight;
 
+#ifdef MOTION
+uniform mat4 uToLastView;
+uniform mat4 uLastModel;
+#endif
+
 #if INFLUENCES > 0
 uniform vec4 uBones[MAX_BONES * 3];
-
-mat3x4 bone(uint index)
-{
-    int row = int(index) * 3;
-    return mat3x4(uBones[row], uBones[row + 1], uBones[row + 2]);
-}
-
-mat3x4 skin()
-{
-#if INFLUENCES == 1
-    return bone(aBones.x);
-#elif INFLUENCES == 2
-    return bone(aBones.x) * aWeights.x + bone(aBones.y) * aWeights.y;
-#else
-    return bone(aBones.x) * aWeights.x + bone(aBones.y) * aWeights.y
-         + bone(aBones.z) * aWeights.z + bone(aBones.w) * aWeights.w;
+#ifdef MOTION
+uniform vec4 uLastBones[MAX_BONES * 3];
 #endif
-}
+
+// Macros, since a function would take its own copy of all the bones.
+#define BONE(bones, index) mat3x4(bones[int(index) * 3], bones[int(index) * 3 + 1], bones[int(index) * 3 + 2])
+#define TWO_BONES(bones) (BONE(bones, aBones.x) * aWeights.x + BONE(bones, aBones.y) * aWeights.y)
+#if INFLUENCES == 1
+#define SKIN(bones) BONE(bones, aBones.x)
+#elif INFLUENCES == 2
+#define SKIN(bones) TWO_BONES(bones)
+#else
+#define SKIN(bones) (TWO_BONES(bones) + BONE(bones, aBones.z) * aWeights.z + BONE(bones, aBones.w) * aWeights.w)
+#endif
 #endif
 
 void main()
 {
 #if INFLUENCES > 0
-    mat3x4 pose = skin();
+    mat3x4 pose = SKIN(uBones);
     vec3 world = vec4(aPosition, 1.0) * pose;
     vec3 normal = vec4(aNormal, 0.0) * pose;
 #else
@@ -75,6 +80,15 @@ void main()
 #endif
 
     gl_Position = uViewProjection * vec4(world, 1.0);
+#ifdef MOTION
+#if INFLUENCES > 0
+    vec3 lastWorld = vec4(aPosition, 1.0) * SKIN(uLastBones);
+#else
+    vec3 lastWorld = (uLastModel * vec4(aPosition, 1.0)).xyz;
+#endif
+    vPlace = gl_Position;
+    vLastPlace = uToLastView * (uViewProjection * vec4(lastWorld, 1.0));
+#endif
     vFog = dot(uFogPlane, vec4(world, 1.0));
     vColor = albedo;
 #ifdef TEXTURED
@@ -188,7 +202,9 @@ void main()
         discard;
 #endif
 
-#ifndef DEPTH_ONLY
+#if defined(MOTION)
+    outColor = vec4((vPlace.xy / vPlace.w - vLastPlace.xy / vLastPlace.w) * 0.5, 0.0, 1.0);
+#elif !defined(DEPTH_ONLY)
     vec4 color = vColor;
 #ifdef SHADOWED
     color.rgb += vSunlight * sunVisibility();

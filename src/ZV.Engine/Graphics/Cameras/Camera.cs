@@ -35,6 +35,8 @@ public sealed class Camera : Component
     public bool AllowHdr;
     public DepthTextures DepthTextures;
 
+    internal Trace<Matrix4x4> Trace;
+
     static Camera() => Frame.Add(FramePhase.Render, Graphics.EndFrame);
 
     /// <summary>The running cameras.</summary>

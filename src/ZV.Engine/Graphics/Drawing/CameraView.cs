@@ -21,30 +21,43 @@ public sealed partial class CameraView
 
     /// <summary>The image effects will read the depth.</summary>
     public bool KeepsDepth { get; private set; }
+
+    /// <summary>The image effects will read the motion.</summary>
+    public bool KeepsMotion { get; private set; }
     public Matrix4x4 ViewProjection { get; private set; }
+
+    /// <summary>Leads from where this view shows a point to where the frame before would have shown it.</summary>
+    public Matrix4x4 ToLastView { get; private set; }
     public Vector3 Position { get; private set; }
     public Quaternion Rotation { get; private set; }
     public Vector3 Forward { get; private set; }
     public List<DrawItem> Items { get; } = [];
 
+    /// <summary>The solid things among them that have themselves moved, in views that keep the motion.</summary>
+    public List<DrawItem> Moved { get; } = [];
+
     /// <summary>An empty view that blackens the screen.</summary>
     internal void Blank()
     {
         Begin(null, new Rect(Vector2.Zero, Screen.Size));
-        (ClearMode, Background, KeepsDepth) = (ClearMode.Color, Color.Black, false);
+        (ClearMode, Background) = (ClearMode.Color, Color.Black);
+        KeepsDepth = KeepsMotion = false;
     }
 
     internal void Collect(Camera camera, RenderTexture? target, Rect viewport)
     {
         Begin(target, viewport);
         (ClearMode, Background) = (camera.ClearMode, camera.Background);
-        KeepsDepth = (camera.DepthTextures & DepthTextures.Depth) != 0;
+        KeepsDepth = camera.DepthTextures != DepthTextures.None;
+        KeepsMotion = (camera.DepthTextures & DepthTextures.MotionVectors) != 0;
         (Position, Rotation, Forward) = (
             camera.Transform.Position,
             camera.Transform.Rotation,
             camera.Transform.Forward
         );
         ViewProjection = camera.ViewProjection;
+        if (KeepsMotion)
+            ToLastView = LeadBack(camera.Trace.Follow(ViewProjection));
         CollectLights(camera);
 
         var frustum = new Frustum(ViewProjection);
@@ -69,15 +82,24 @@ public sealed partial class CameraView
         Items.Sort(s_byOrder);
     }
 
-    internal void AddMesh(Renderer renderer, Mesh mesh, Matrix4x4 model, Vector4 tint, Vector4[]? bones = null)
+    internal void AddMesh(
+        Renderer renderer,
+        Mesh mesh,
+        Matrix4x4 model,
+        Vector4 tint,
+        Vector4[]? bones = null,
+        Vector4[]? lastBones = null
+    )
     {
         var materials = renderer.Materials;
+        var lastModel = KeepsMotion ? renderer.Trace.Follow(model) : model;
         for (int i = 0; i < mesh.SubMeshes.Length; i++)
         {
             if (mesh.SubMeshes[i].Count == 0)
                 continue;
             var item = NewItem();
             (item.Mesh, item.Range, item.Model, item.Tint, item.Bones) = (mesh, mesh.SubMeshes[i], model, tint, bones);
+            (item.LastModel, item.LastBones) = (lastModel, lastBones);
             Add(
                 item,
                 renderer,
@@ -97,6 +119,15 @@ public sealed partial class CameraView
     private static bool IsSolid(Material material) =>
         material.Shader.Program == ShaderProgram.Surface && !material.Shader.Has(ShaderFeatures.Transparent);
 
+    // Reckoned from the camera, where the numbers are small: far from the origin they would be too coarse.
+    private Matrix4x4 LeadBack(Matrix4x4 lastViewProjection)
+    {
+        var fromCamera = Matrix4x4.CreateTranslation(Position);
+        return Matrix4x4.Invert(fromCamera * ViewProjection, out var back)
+            ? back * fromCamera * lastViewProjection
+            : Matrix4x4.Identity;
+    }
+
     private void Begin(RenderTexture? target, Rect viewport)
     {
         Target = target;
@@ -104,6 +135,7 @@ public sealed partial class CameraView
         while (_used > 0)
             _pool[--_used].Reset();
         Items.Clear();
+        Moved.Clear();
         _receivers.Clear();
         Shadows.Casters.Clear();
         Shadows.Light = null;
@@ -149,6 +181,8 @@ public sealed partial class CameraView
             Shadows.Casters.Add(item);
         if (!_inView)
             return;
+        if (KeepsMotion && item.HasMoved && IsSolid(material))
+            Moved.Add(item);
         Illuminate(item, renderer, material.Shader);
         Enqueue(item, renderer.SortingOrder, material.RenderQueue, Vector3.Dot(_bounds.Center - Position, Forward));
     }

@@ -17,6 +17,10 @@ public sealed class DrawItem
 
     /// <summary>For each bone, the three columns of its matrix from the mesh to the world.</summary>
     public Vector4[]? Bones { get; internal set; }
+
+    /// <summary>As it was in the frame before, in views that <see cref="CameraView.KeepsMotion"/>.</summary>
+    public Matrix4x4 LastModel { get; internal set; }
+    public Vector4[]? LastBones { get; internal set; }
     public Matrix4x4 WorldToProjector { get; internal set; }
     public ViewLight Sun { get; internal set; }
     public bool Shadowed { get; internal set; }
@@ -27,12 +31,15 @@ public sealed class DrawItem
     /// <summary>How many bones move each vertex.</summary>
     public int Influences => Bones is { Length: > 0 } ? Mesh!.Influences : 0;
 
+    internal bool HasMoved => Influences > 0 ? LastBones != Bones : LastModel != Model;
+
     internal (int SortingOrder, int Queue, float Distance, int Arrival) Order { get; set; }
 
     internal void Reset()
     {
-        (Mesh, Quads, Material, Overrides, Bones) = (null, null, null, null, null);
-        (Tint, Model, Sun, Shadowed) = (Vector4.One, Matrix4x4.Identity, ViewLight.Dark, false);
+        (Mesh, Quads, Material, Overrides, Bones, LastBones) = (null, null, null, null, null, null);
+        (Tint, Sun, Shadowed) = (Vector4.One, ViewLight.Dark, false);
+        Model = LastModel = Matrix4x4.Identity;
         Lights.Clear();
     }
 }

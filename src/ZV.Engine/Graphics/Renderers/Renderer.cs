@@ -14,6 +14,8 @@ public abstract class Renderer : Component
     /// <summary>Comes before the material's render queue in the drawing order.</summary>
     public int SortingOrder;
 
+    internal Trace<Matrix4x4> Trace;
+
     private PropertyBlock? _overrides;
 
     /// <summary>One for each sub-mesh. They may be shared with other renderers.</summary>

@@ -19,7 +19,13 @@ public sealed class SkinnedMeshRenderer : Renderer
     [Authored]
     private float[] _shapeWeights = [];
 
-    private Vector4[] _pose = [];
+    // Used in turn, so that the pose of the frame before is still there.
+    private readonly Vector4[][] _poses =
+    [
+        [],
+        [],
+    ];
+    private Trace<Vector4[]> _poseTrace;
     private Bounds[] _boneBounds = [];
     private (Mesh? Mesh, int Version) _measured;
     private Mesh? _shaped;
@@ -65,6 +71,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         if (Mesh is not { } mesh)
             return;
         Measure(mesh);
+        var pose = _poses[Time.FrameCount % 2];
         for (int bone = 0; bone < _boneBounds.Length; bone++)
         {
             // A vertex whose bone is missing stays where the mesh has it.
@@ -72,9 +79,9 @@ public sealed class SkinnedMeshRenderer : Renderer
                 ? mesh.BindPoses[bone] * transform.LocalToWorld
                 : Transform.LocalToWorld;
             var columns = Matrix4x4.Transpose(m);
-            (_pose[bone * 3], _pose[bone * 3 + 1], _pose[bone * 3 + 2]) = (columns.X, columns.Y, columns.Z);
+            (pose[bone * 3], pose[bone * 3 + 1], pose[bone * 3 + 2]) = (columns.X, columns.Y, columns.Z);
         }
-        view.AddMesh(this, Shaped(mesh), Transform.LocalToWorld, Vector4.One, _pose);
+        view.AddMesh(this, Shaped(mesh), Transform.LocalToWorld, Vector4.One, pose, _poseTrace.Follow(pose));
     }
 
     protected override void OnDestroy() => _shaped.DestroyNow();
@@ -100,7 +107,8 @@ public sealed class SkinnedMeshRenderer : Renderer
             boxes[bone] = boxes[bone]?.Including(point) ?? new Bounds(point, Vector3.Zero);
         }
         _boneBounds = Array.ConvertAll(boxes, box => box ?? default);
-        _pose = new Vector4[boxes.Length * 3];
+        (_poses[0], _poses[1]) = (new Vector4[boxes.Length * 3], new Vector4[boxes.Length * 3]);
+        _poseTrace = default;
     }
 
     // Weights change seldom, so the shapes are mixed once into a copy rather than in every frame.
