@@ -34,8 +34,8 @@ public sealed class WigSimpleOption : Widget, IBackShieldHelper
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tabGraphic.SceneObject.OnTap(() => _selectTab(Tab.Graphic)).UseTab();
-        _tabLanguage.SceneObject.OnTap(() => _selectTab(Tab.Language)).UseTab();
+        _tabGraphic.SceneObject.OnTap(() => _selectTab(Tab.Graphic), offset: false).UseTab();
+        _tabLanguage.SceneObject.OnTap(() => _selectTab(Tab.Language), offset: false).UseTab();
         _btnClose.OnButton(Close);
     }
 

@@ -56,7 +56,7 @@ public sealed class WinOptions() : WindowBase(WinID.Options)
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.SceneObject.OnTap(() => Select((TabType)i)).UseTab();
+            tab.SceneObject.OnTap(() => Select((TabType)i), offset: false).UseTab();
     }
 
     private void Select(TabType tab)

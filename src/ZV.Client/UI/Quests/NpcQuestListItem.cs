@@ -53,13 +53,16 @@ public sealed class NpcQuestListItem : Behaviour
     }
 
     protected override void OnCreate() =>
-        SceneObject.OnTap(() =>
-        {
-            _slotSelected.SetActive(true);
-            if (_simpleInfo is { } quest)
-                CoroutineDelegate.Instance.startTimer(
-                    ChoiceDelay,
-                    () => this.OrNull()?.ClickItemCallback?.Invoke(quest)
-                );
-        });
+        SceneObject.OnTap(
+            () =>
+            {
+                _slotSelected.SetActive(true);
+                if (_simpleInfo is { } quest)
+                    CoroutineDelegate.Instance.startTimer(
+                        ChoiceDelay,
+                        () => this.OrNull()?.ClickItemCallback?.Invoke(quest)
+                    );
+            },
+            offset: false
+        );
 }

@@ -21,14 +21,6 @@ internal static class WindowExtensions
             sprite.SpriteName = name;
     }
 
-    /// <summary>Hooks a row or a picture, which unlike a button does not shift under the touch.</summary>
-    public static ButtonHandler OnTap(this SceneObject node, Action tapped)
-    {
-        var handler = ButtonHandler.Click(node, _ => tapped())!;
-        handler.UseOffset = false;
-        return handler;
-    }
-
     public static ButtonHandler OnButton(this SceneObject node, Action clicked) =>
         ButtonHandler.Click(node, _ => clicked())!;
 

@@ -69,7 +69,7 @@ public sealed class WigSpellPatternSlot : Behaviour
         (_patternData, Handle, _onTouchCallback) = (null, 0, null);
     }
 
-    protected override void OnCreate() => SceneObject.OnTap(Touched);
+    protected override void OnCreate() => SceneObject.OnTap(Touched, offset: false);
 
     private void ShowClosed(int levelRow)
     {

@@ -35,6 +35,21 @@ public sealed class HudPanelTests()
     }
 
     [Fact]
+    public void AButtonOfTheDisplaySinksWhileItIsHeld()
+    {
+        Show<WigMainHelper>();
+        var button = Node("switchBtn");
+        float rest = button.Transform.LocalPosition.Y;
+        MoveTo(MiddleOf(button));
+        Press(true);
+        Host.Run(0.2f);
+        Assert.True(button.Transform.LocalPosition.Y < rest);
+        Press(false);
+        Host.Run(0.2f);
+        Assert.Equal(rest, button.Transform.LocalPosition.Y, 0.01f);
+    }
+
+    [Fact]
     public void ATimedCastKeepsItsPlaceAndEndsByItself()
     {
         var bar = Show<WigCastingBar>();

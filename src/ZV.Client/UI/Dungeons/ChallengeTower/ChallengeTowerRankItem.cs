@@ -37,10 +37,13 @@ public sealed class ChallengeTowerRankItem : UIReuseScrollViewCell
     protected override void OnStart()
     {
         base.OnStart();
-        _heroTypeIcon.SceneObject.OnTap(() =>
-        {
-            if (!_isMyItem)
-                Logic.Heroes.RequestOtherHeroInfo(_heroIdx);
-        });
+        _heroTypeIcon.SceneObject.OnTap(
+            () =>
+            {
+                if (!_isMyItem)
+                    Logic.Heroes.RequestOtherHeroInfo(_heroIdx);
+            },
+            offset: false
+        );
     }
 }

@@ -21,7 +21,8 @@ public sealed class EventRewardSlot : Component
     public int GetRewardParam() => _param;
 
     protected override void OnCreate() =>
-        SceneObject.OnTap(() =>
-            GoodsViews.Explain(CurrencyContainer.ConvertToCurrencyType((CostType)_rewardType, _param), _param, 1)
+        SceneObject.OnTap(
+            () => GoodsViews.Explain(CurrencyContainer.ConvertToCurrencyType((CostType)_rewardType, _param), _param, 1),
+            offset: false
         );
 }

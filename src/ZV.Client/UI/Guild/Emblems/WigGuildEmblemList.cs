@@ -17,11 +17,14 @@ public sealed class WigGuildEmblemList : Widget
         {
             var item = _gobEmblemItem.CopyAs<WigGuildEmblemItem>(_table.Transform);
             item.SetData(row);
-            item.SceneObject.OnTap(() =>
-            {
-                SelectEmblemItemCallback?.Invoke(index);
-                MarkRow(index);
-            });
+            item.SceneObject.OnTap(
+                () =>
+                {
+                    SelectEmblemItemCallback?.Invoke(index);
+                    MarkRow(index);
+                },
+                offset: false
+            );
             _listEmblem.Add(item);
         }
         _table.Reposition();

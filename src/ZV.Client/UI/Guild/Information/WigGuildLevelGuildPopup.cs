@@ -15,6 +15,6 @@ public sealed class WigGuildLevelGuildPopup : GuildPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        SceneObject.OnTap(HidePopup);
+        SceneObject.OnTap(HidePopup, offset: false);
     }
 }

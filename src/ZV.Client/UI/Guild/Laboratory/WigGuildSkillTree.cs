@@ -10,7 +10,7 @@ public sealed class WigGuildSkillTree : Widget
     public WigGuildSkillTreeItem CreateItem(Action chosen)
     {
         var item = _gobSkillTreeItem.CopyAs<WigGuildSkillTreeItem>(_grid.Transform);
-        item.SceneObject.OnTap(chosen);
+        item.SceneObject.OnTap(chosen, offset: false);
         return item;
     }
 

@@ -49,7 +49,7 @@ public sealed class WigGuildMember : GuildPage
     {
         base.OnCreate();
         foreach (var type in Enum.GetValues<SortType>())
-            HeaderOf(type).SceneObject.OnTap(() => _onTouchSortBtn(type));
+            HeaderOf(type).SceneObject.OnTap(() => _onTouchSortBtn(type), offset: false);
     }
 
     private static long KeyOf(GuildMemberData member, SortType type) =>

@@ -44,10 +44,13 @@ public sealed class WigRecommendGuildListItem : UIReuseScrollViewCell
     protected override void OnCreate()
     {
         base.OnCreate();
-        SceneObject.OnTap(() =>
-        {
-            Guilds.SelectedRecommendGuildIdx = GetGuildIdx();
-            _OnClickListItem?.Invoke(SceneObject);
-        });
+        SceneObject.OnTap(
+            () =>
+            {
+                Guilds.SelectedRecommendGuildIdx = GetGuildIdx();
+                _OnClickListItem?.Invoke(SceneObject);
+            },
+            offset: false
+        );
     }
 }

@@ -25,7 +25,7 @@ public abstract class CompanionSlot : UIReuseScrollViewCell
 
     protected abstract void _OnTouch();
 
-    protected override void OnCreate() => SceneObject.OnTap(_OnTouch);
+    protected override void OnCreate() => SceneObject.OnTap(_OnTouch, offset: false);
 
     protected override void OnDisable()
     {

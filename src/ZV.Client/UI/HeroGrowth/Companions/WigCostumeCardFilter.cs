@@ -29,7 +29,7 @@ public sealed class WigCostumeCardFilter : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _backShield.OnTap(() => _SelectFilter(_currFilterType));
+        _backShield.OnTap(() => _SelectFilter(_currFilterType), offset: false);
         foreach (var (i, button) in _listButton.Index())
             button.OnTap(() => Choose((CostumeContainer.ListFilterType)i));
     }

@@ -16,6 +16,6 @@ public sealed class WigSelectCostumeEffectPopup : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _backshield.OnTap(() => SceneObject.SetActive(false));
+        _backshield.OnTap(() => SceneObject.SetActive(false), offset: false);
     }
 }

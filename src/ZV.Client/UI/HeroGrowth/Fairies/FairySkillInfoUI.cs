@@ -31,5 +31,5 @@ public sealed class FairySkillInfoUI : Component
             Logic.Fairy.ShowFairySkillInfoPopup(_skillInfo, _icon.Transform.Position, _icon.Size / 2);
     }
 
-    protected override void OnCreate() => _icon.SceneObject.OnTap(ShowToolTip);
+    protected override void OnCreate() => _icon.SceneObject.OnTap(ShowToolTip, offset: false);
 }

@@ -55,7 +55,7 @@ public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectList
     protected override void OnCreate()
     {
         base.OnCreate();
-        _touchArea.OnTap(Close);
+        _touchArea.OnTap(Close, offset: false);
         _escapeInfo = BackKey.Listen(this);
     }
 

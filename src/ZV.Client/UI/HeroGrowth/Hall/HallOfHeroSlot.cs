@@ -75,7 +75,7 @@ public sealed class HallOfHeroSlot : Behaviour
         _objLevelupFX.Hide();
     }
 
-    protected override void OnCreate() => SceneObject.OnTap(() => OnSelectHeroSlot?.Invoke(_heroID));
+    protected override void OnCreate() => SceneObject.OnTap(() => OnSelectHeroSlot?.Invoke(_heroID), offset: false);
 
     private void ShowBonus(int level, HeroSimpleData2? leader)
     {

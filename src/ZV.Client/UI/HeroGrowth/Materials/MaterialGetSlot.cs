@@ -47,7 +47,7 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
     public void Select(bool state) =>
         CellData?.UpdateSlotAndButtonStateHandler?.Invoke(CellData.MaterialGetContentsID, CellData.IsShop);
 
-    protected override void OnCreate() => SceneObject.OnTap(() => Select(true));
+    protected override void OnCreate() => SceneObject.OnTap(() => Select(true), offset: false);
 
     private void ShowDungeon(Data_DungeonInfo dungeon)
     {

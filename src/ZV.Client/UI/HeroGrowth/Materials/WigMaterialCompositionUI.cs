@@ -103,7 +103,7 @@ public sealed class WigMaterialCompositionUI : Widget
         base.OnCreate();
         _plus_button.OnButton(() => SetCount(_current_count + 1));
         _minus_button.OnButton(() => SetCount(_current_count - 1));
-        _target_item_grade.SceneObject.OnTap(() => ShowElement(_target));
+        _target_item_grade.SceneObject.OnTap(() => ShowElement(_target), offset: false);
         _input_item_count.Changed = text =>
         {
             if (int.TryParse(text, out int count))

@@ -17,5 +17,5 @@ public sealed class RideEssenceToolTip : Component
         FillRows(_seletedStatUIInfos, statOpenInfos, (line, offer) => line.ShowOfEssence(offer, held));
     }
 
-    protected override void OnCreate() => _background.OnTap(() => SceneObject.SetActive(false));
+    protected override void OnCreate() => _background.OnTap(() => SceneObject.SetActive(false), offset: false);
 }

@@ -73,14 +73,17 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
     {
         base.OnCreate();
         foreach (var (i, panel) in _essenceItemUIInfos.Index())
-            panel.SceneObject.OnTap(() =>
-            {
-                if (i == _selectedEssenceIndex)
-                    return;
+            panel.SceneObject.OnTap(
+                () =>
+                {
+                    if (i == _selectedEssenceIndex)
+                        return;
 
-                _material_get_manager.CloseAll();
-                Init(_rideInfo, i);
-            });
+                    _material_get_manager.CloseAll();
+                    Init(_rideInfo, i);
+                },
+                offset: false
+            );
         foreach (var (button, slot) in _plus_buttons.Zip(_enchantMaterialElementItemSlots))
             button.OnButton(() => SelectMaterial(slot.ElementID));
         _material_get_manager.DeSelectCallback = () => SelectMaterial(0);

@@ -18,6 +18,6 @@ public sealed class WigWingInfoPopup : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _closePopupArea.OnTap(OnCloseWindowDone);
+        _closePopupArea.OnTap(OnCloseWindowDone, offset: false);
     }
 }

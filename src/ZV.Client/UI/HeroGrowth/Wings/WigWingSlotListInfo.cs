@@ -111,7 +111,7 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
         _displayWingBtn.OnButton(() => PressOnce(BtnType.Display, OnClickDisplayWingBtn));
         _promotionBtn.OnButton(() => OnClickPromotionBtn?.Invoke(_selectedWingZParamID));
         _AcquisitionBtn.OnButton(() => OnClickAcquisitionBtn?.Invoke(_selectedWingZParamID));
-        _filterBlock.OnTap(() => OpenFilter(false));
+        _filterBlock.OnTap(() => OpenFilter(false), offset: false);
         foreach (var (i, button) in _filterBtnList.Index())
             button.OnTap(() => _setFilter((FilterType)i));
     }

@@ -26,7 +26,7 @@ public sealed class WingMaterialSlot : WingMaterialSlot_Simple
     protected override void OnCreate()
     {
         base.OnCreate();
-        SceneObject.OnTap(Report);
+        SceneObject.OnTap(Report, offset: false);
         _plusBtn.OnButton(Report);
     }
 

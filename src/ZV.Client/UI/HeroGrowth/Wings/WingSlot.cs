@@ -46,11 +46,14 @@ public sealed class WingSlot : UIReuseScrollViewCell
     }
 
     protected override void OnCreate() =>
-        SceneObject.OnTap(() =>
-        {
-            if (_currentCellData is { } cell)
-                OnSelectWingSlot?.Invoke(cell.WingZParamID);
-        });
+        SceneObject.OnTap(
+            () =>
+            {
+                if (_currentCellData is { } cell)
+                    OnSelectWingSlot?.Invoke(cell.WingZParamID);
+            },
+            offset: false
+        );
 
     private static long GainOf(WingSlotCellData cell, WingData wing)
     {

@@ -37,10 +37,13 @@ public sealed class HelperCard_Event : HelperCard
     {
         base.OnStart();
         FXUIHelper.GetFxUI(ButtonEffect, _fxContainer ?? Transform, _targetWidget, 0, 1);
-        SceneObject.OnTap(() =>
-        {
-            if (_old_eventInfo is { } banner)
-                ClickHelperCallback?.Invoke(banner);
-        });
+        SceneObject.OnTap(
+            () =>
+            {
+                if (_old_eventInfo is { } banner)
+                    ClickHelperCallback?.Invoke(banner);
+            },
+            offset: false
+        );
     }
 }

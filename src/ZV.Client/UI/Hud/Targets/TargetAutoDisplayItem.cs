@@ -93,7 +93,7 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
 
     protected override void OnCreate()
     {
-        SceneObject.OnTap(Tap);
+        SceneObject.OnTap(Tap, offset: false);
         _objCooldownFX = new(_spritePortrait.Transform, _spritePortrait_Ani, 20);
     }
 

@@ -86,7 +86,7 @@ public sealed class WigOptionChangeResult : WorkPopup
                 else
                     row.SetAllChangeInfo(line.Stat._type, line.Stat._value, isPreview);
                 if (isSelect && isPreview)
-                    row.SceneObject.OnTap(() => Pick(row));
+                    row.SceneObject.OnTap(() => Pick(row), offset: false);
             }
         );
     }

@@ -28,12 +28,15 @@ public sealed partial class WigAreaMap
         var entry = _objectNavigator.CopyUnder(_objectRoot.Transform).GetComponent<MapNavigator_Object>()!;
         entry.InitButton(handle, info, position, buttonCallback);
         entry.SetSelect(IsHeadingFor(position));
-        entry.SceneObject.OnTap(() =>
-        {
-            if (entry.GetIsSelect)
-                GetMapObject(handle)?.SetSelect(false);
-            entry.Click();
-        });
+        entry.SceneObject.OnTap(
+            () =>
+            {
+                if (entry.GetIsSelect)
+                    GetMapObject(handle)?.SetSelect(false);
+                entry.Click();
+            },
+            offset: false
+        );
         _navList.Add(entry);
     }
 
@@ -57,7 +60,7 @@ public sealed partial class WigAreaMap
     {
         base.OnCreate();
         foreach (var menu in _menus)
-            menu.SceneObject.OnTap(() => ClickMapMenuButton(menu.Kind));
+            menu.SceneObject.OnTap(() => ClickMapMenuButton(menu.Kind), offset: false);
     }
 
     private bool IsHeadingFor(Vector3 position) =>

@@ -80,7 +80,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
         var marker = MakeMarker(position);
         marker.InitObject(type, ++_handle, icon, info, position, location, touchCallback, nameColor);
         (marker.GetNavigatorName, marker.BossOnTimeEventSpawnobj) = (navigatorName, bossEventName);
-        marker.SceneObject.OnTap(() => TouchMarker(marker)).UseSound = false;
+        marker.SceneObject.OnTap(() => TouchMarker(marker), offset: false).UseSound = false;
         marker.SetSelect(IsHeadingFor(position));
         _objectList.Add(marker);
         if (!string.IsNullOrEmpty(bossEventName))

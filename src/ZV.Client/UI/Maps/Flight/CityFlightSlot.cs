@@ -21,6 +21,6 @@ public sealed class CityFlightSlot : UIReuseScrollViewCell
     protected override void OnCreate()
     {
         base.OnCreate();
-        SceneObject.OnTap(() => info?.slotSelectCallback(Index));
+        SceneObject.OnTap(() => info?.slotSelectCallback(Index), offset: false);
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class WinCityFlight
                 continue;
 
             icon.SpriteName = "icon_airplane_2";
-            icon.SceneObject.OnTap(() => _OnSelectFlightPoint(i - 1));
+            icon.SceneObject.OnTap(() => _OnSelectFlightPoint(i - 1), offset: false);
             DrawLine(i - 1, points[0], point);
         }
 
@@ -71,7 +71,7 @@ public sealed partial class WinCityFlight
             float.RadiansToDegrees(MathF.Atan2(way.Y, way.X))
         );
         line.Width = Math.Max(0, (int)way.Length() - 2 * LineGap);
-        line.SceneObject.OnTap(() => _OnSelectFlightPoint(route));
+        line.SceneObject.OnTap(() => _OnSelectFlightPoint(route), offset: false);
         _listPathLine.Add(line);
     }
 

@@ -82,11 +82,14 @@ public sealed class ContentsNaviBlock : UIReuseScrollViewCell
     protected override void OnCreate()
     {
         base.OnCreate();
-        SceneObject.OnTap(() =>
-        {
-            if (Block is { } block && Window.IsEnableSelectBlock())
-                Window.SeletectedBlock(block.zparam.Index);
-        });
+        SceneObject.OnTap(
+            () =>
+            {
+                if (Block is { } block && Window.IsEnableSelectBlock())
+                    Window.SeletectedBlock(block.zparam.Index);
+            },
+            offset: false
+        );
     }
 
     protected override void OnDisable()

@@ -27,6 +27,6 @@ public sealed class ContentsNaviTab : UIReuseScrollViewCell
     protected override void OnCreate()
     {
         base.OnCreate();
-        SceneObject.OnTap(() => GetComponentInParent<WinContentsNavi>()?.SelectedTab(Index));
+        SceneObject.OnTap(() => GetComponentInParent<WinContentsNavi>()?.SelectedTab(Index), offset: false);
     }
 }

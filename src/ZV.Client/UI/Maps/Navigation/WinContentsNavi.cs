@@ -93,7 +93,7 @@ public sealed partial class WinContentsNavi() : WindowBase(WinID.ContentsNavi)
         base.OnCreate();
         _btnReceive.OnButton(Receive);
         _btnToolTipButton.OnButton(() => _toolTip.SetActive(true));
-        _btnToolTipBackground.OnTap(() => _toolTip.SetActive(false));
+        _btnToolTipBackground.OnTap(() => _toolTip.SetActive(false), offset: false);
     }
 
     private void ShowGroup(int position)

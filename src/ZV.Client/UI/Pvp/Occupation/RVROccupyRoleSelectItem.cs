@@ -48,12 +48,14 @@ public sealed class RVROccupyRoleSelectItem : Behaviour
         void Offer(Picture icon, int skill)
         {
             icon.ShowIcon(Design.GetData_Skill(skill)?.Icon);
-            icon.SceneObject.OnTap(() =>
-                parent.ShowTooltip(
-                    StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, skill),
-                    StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skill),
-                    new(role.TooltipX, TooltipY, 0)
-                )
+            icon.SceneObject.OnTap(
+                () =>
+                    parent.ShowTooltip(
+                        StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, skill),
+                        StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skill),
+                        new(role.TooltipX, TooltipY, 0)
+                    ),
+                offset: false
             );
         }
     }

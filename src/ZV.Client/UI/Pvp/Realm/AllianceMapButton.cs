@@ -28,7 +28,7 @@ public sealed class AllianceMapButton : Behaviour
             level < least ? Color.Red
             : level > most ? Color.Gray
             : Color.Green;
-        SceneObject.OnTap(() => Visit(map));
+        SceneObject.OnTap(() => Visit(map), offset: false);
     }
 
     private void Visit(Data_Map map)

@@ -45,8 +45,9 @@ public sealed class AllianceRankItem : UIReuseScrollViewCell
     protected override void OnStart()
     {
         base.OnStart();
-        _heroTypeIcon.SceneObject.OnTap(() =>
-            Logic.RefreshUI.OtherHeroMenu(_heroIdx, _heroName.Text, OtherHeroMenu.Pivot.Center)
+        _heroTypeIcon.SceneObject.OnTap(
+            () => Logic.RefreshUI.OtherHeroMenu(_heroIdx, _heroName.Text, OtherHeroMenu.Pivot.Center),
+            offset: false
         );
         _heroInfoButton.OnTap(() =>
         {

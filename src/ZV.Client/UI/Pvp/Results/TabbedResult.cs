@@ -36,8 +36,8 @@ public abstract class TabbedResult : Behaviour, IEscapeKeyListener
     protected override void OnCreate()
     {
         _objExitButton.OnTap(_onClickExit);
-        _objButtonResultTab.OnTap(_OnClickResultTab);
-        _objButtonDetailTab.OnTap(_OnClickDetailTab);
+        _objButtonResultTab.OnTap(_OnClickResultTab, offset: false);
+        _objButtonDetailTab.OnTap(_OnClickDetailTab, offset: false);
         _title = new(Transform, _spriteResultText);
     }
 

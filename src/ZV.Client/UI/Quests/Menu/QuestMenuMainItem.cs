@@ -40,5 +40,8 @@ public sealed class QuestMenuMainItem : Behaviour
     }
 
     protected override void OnCreate() =>
-        SceneObject.OnTap(() => GetComponentInParent<WigQuestMenuMain>()?.ShowQuestMenuInfo(_simpleInfo));
+        SceneObject.OnTap(
+            () => GetComponentInParent<WigQuestMenuMain>()?.ShowQuestMenuInfo(_simpleInfo),
+            offset: false
+        );
 }

@@ -64,7 +64,7 @@ public sealed class WinTitle() : WindowBase(WinID.Title)
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnTap(() => Select((TabType)(i + 1))).UseTab();
+            tab.OnTap(() => Select((TabType)(i + 1)), offset: false).UseTab();
     }
 
     private void Select(TabType tab)
