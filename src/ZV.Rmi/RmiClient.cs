@@ -16,9 +16,6 @@ public sealed partial class RmiClient(LinkOptions? options = null) : RmiEndpoint
     /// <summary>The connection has ended, other than by <see cref="Disconnect"/>.</summary>
     public Action<ErrorInfo>? Left { get; set; }
 
-    /// <summary>Never raised over this transport, where everything travels by TCP.</summary>
-    public Action<ErrorKind>? UdpStateChanged { get; set; }
-
     /// <summary>One certificate to trust beside the system's, for a server with an authority of its own.</summary>
     public X509Certificate2? TrustedCertificate { get; set; }
 

@@ -44,8 +44,6 @@ public static class Device
 
     public static int ProcessorCount => Environment.ProcessorCount;
 
-    public static int MemoryMegabytes => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
-
     public static string GraphicsName { get; set; } = "None";
 
     public static string GraphicsVendor { get; set; } = "None";

@@ -58,9 +58,6 @@ public sealed class MarkupNode
         return node;
     }
 
-    /// <summary>Like <see cref="Make"/>, from a piece of XML.</summary>
-    public MarkupNode MakeFrom(string xml) => From(ReadXml(xml), _ => Place);
-
     /// <summary>Removes an attribute and returns its text.</summary>
     public string? Take(string attribute) => Attributes.Remove(attribute, out var text) ? text : null;
 

@@ -21,8 +21,6 @@ public static class Maths
     public static float InverseLerp(float from, float to, float value) =>
         from == to ? 0 : Clamp01((value - from) / (to - from));
 
-    public static float LerpAngle(float from, float to, float t) => from + DeltaAngle(from, to) * Clamp01(t);
-
     public static float SmoothStep(float from, float to, float t)
     {
         t = Clamp01(t);
@@ -31,9 +29,6 @@ public static class Maths
 
     public static float MoveTowards(float from, float to, float maxStep) =>
         MathF.Abs(to - from) <= maxStep ? to : from + MathF.CopySign(1, to - from) * maxStep;
-
-    public static float MoveTowardsAngle(float from, float to, float maxStep) =>
-        MoveTowards(from, from + DeltaAngle(from, to), maxStep);
 
     /// <summary>The shortest turn between two angles, from -180 to 180.</summary>
     public static float DeltaAngle(float from, float to)
@@ -65,7 +60,4 @@ public static class Maths
         velocity = (velocity - stiffness * drift) * decay;
         return to + (from - to + drift) * decay;
     }
-
-    public static float SmoothDampAngle(float from, float to, ref float velocity, float smoothTime, float deltaTime) =>
-        SmoothDamp(from, from + DeltaAngle(from, to), ref velocity, smoothTime, deltaTime);
 }

@@ -48,10 +48,6 @@ public static class VectorMaths
         public static Vector3 MoveTowards(Vector3 from, Vector3 to, float maxStep) =>
             Vector3.Distance(from, to) <= maxStep ? to : from + (to - from).Normalized * maxStep;
 
-        /// <summary>Turns by at most so many degrees, keeping the length.</summary>
-        public static Vector3 RotateTowards(Vector3 from, Vector3 to, float maxDegrees) =>
-            Quaternion.TurnTowards(Quaternion.Identity, Quaternion.FromTo(from, to), maxDegrees) * from;
-
         public static Vector3 ClampLength(Vector3 value, float max) =>
             value.Length() > max ? value.Normalized * max : value;
 

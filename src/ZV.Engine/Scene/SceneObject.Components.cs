@@ -45,9 +45,6 @@ public sealed partial class SceneObject
 
     public Component? GetComponent(Type type) => Array.Find(_components, type.IsInstanceOfType);
 
-    public bool TryGetComponent<T>([NotNullWhen(true)] out T? component)
-        where T : class => (component = GetComponent<T>()) is not null;
-
     public T[] GetComponents<T>()
         where T : class => [.. _components.OfType<T>()];
 

@@ -35,8 +35,6 @@ public static partial class Scenes
 
     public static SceneObject? FindWithTag(string tag) => ActiveObjects().FirstOrDefault(each => each.Tag == tag);
 
-    public static List<SceneObject> FindAllWithTag(string tag) => [.. ActiveObjects().Where(each => each.Tag == tag)];
-
     /// <summary>Copies the object that carries a component and returns the component's counterpart.</summary>
     public static T Instantiate<T>(this T original, Transform? parent = null)
         where T : Component

@@ -110,12 +110,6 @@ public sealed partial class Transform : Component
     public void Rotate(Vector3 eulerAngles) =>
         LocalRotation = Quaternion.Normalize(LocalRotation * Quaternion.Euler(eulerAngles));
 
-    public void RotateAround(Vector3 point, Vector3 axis, float degrees)
-    {
-        var turn = Quaternion.AngleAxis(degrees, axis);
-        SetPose(point + turn * (Position - point), turn * Rotation);
-    }
-
     public void LookAt(Vector3 point, Vector3? up = null)
     {
         if ((point - Position).Normalized != Vector3.Zero)

@@ -33,12 +33,6 @@ public static class Preferences
             Save();
     }
 
-    public static void DeleteAll()
-    {
-        s_values.Clear();
-        Save();
-    }
-
     internal static void Load() =>
         s_values =
             LocalFiles.Read(

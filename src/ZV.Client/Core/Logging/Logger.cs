@@ -23,8 +23,6 @@ public sealed partial class Logger : Behaviour
 
     public static string ServerIP { get; private set; } = "";
 
-    public static IReadOnlyDictionary<Line, ScreenLog> ScreenLogs => _dic_screen_log;
-
     private static bool IsVerbose => Main.EnableLog && Main.EnableDeviceLog;
 
     public static void error(string format, params object?[] args) =>

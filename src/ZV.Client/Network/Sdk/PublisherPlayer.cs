@@ -7,7 +7,6 @@ public class PublisherPlayer
     public string did = "";
     public long playerId;
     public Dictionary<ProviderType, ProviderInfo> providerInfoData = [];
-    public Dictionary<string, ProviderInfo> customProviderInfoData = [];
 }
 
 /// <summary>One of the accounts linked to a player.</summary>

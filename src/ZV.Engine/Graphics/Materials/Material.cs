@@ -97,6 +97,4 @@ public sealed partial class Material : Asset
     }
 
     public void DisableKeyword(string keyword) => _keywords.Remove(keyword);
-
-    public void ClearKeywords() => _keywords.Clear();
 }

@@ -85,8 +85,6 @@ public abstract class Renderer : Component
     /// <summary>Overrides the materials' properties with a copy of the block; null ends that.</summary>
     public void SetPropertyBlock(PropertyBlock? block) => (_overrides ??= new()).CopyFrom(block);
 
-    public void GetPropertyBlock(PropertyBlock block) => block.CopyFrom(_overrides);
-
     /// <summary>Adds what there is to draw to the view.</summary>
     internal abstract void Submit(CameraView view);
 

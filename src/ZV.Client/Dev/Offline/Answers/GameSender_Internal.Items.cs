@@ -6,8 +6,6 @@ namespace ZV.Network;
 // Currencies, and the equipment and growth of the items in the bag.
 public sealed partial class GameSender_Internal
 {
-    private const int TokenGold = 1;
-
     private static readonly CurrencyType[] _rechargedTickets =
     [
         CurrencyType.BloodWing,
@@ -189,8 +187,6 @@ public sealed partial class GameSender_Internal
         [.. itemIdxs.Distinct().Select(Bag.GetItemByIdx).OfType<Item>()];
 
     private static ItemData Worn(Item item, bool worn) => CopyOf(item, copy => copy.IsEquipped = worn);
-
-    private static List<CostData> TokenFee() => [Changed(CurrencyType.Gold, -TokenGold)];
 
     private static (List<ItemData> Used, ErrorResult Result) UseOne(Item? item)
     {

@@ -135,8 +135,6 @@ public sealed partial class Hero
         setState(UnitState.Type.Idle, force: true);
     }
 
-    public FairyObject? GetFairyObject() => _objFairy;
-
     public void EquipFairy(FairyObject? v_objFairy)
     {
         UnEquipFairy(isPlayFx: false);

@@ -17,8 +17,6 @@ public sealed partial class GameState_Character
     private long _lastest_selected_hero_idx;
     private bool _req_server_info_timeout_flag;
 
-    private Data_Hero? SelectedClass => ZParam.Instance.GetData_Hero(_selected_hero_id);
-
     private static HeroSimpleData2? OwnHeroOf(_ID_Hero hero_id) =>
         Me.CurrentHeroList.Find(hero => hero.ZParamID == (int)hero_id);
 
