@@ -4,6 +4,7 @@ using ZV.Engine;
 using ZV.Scenarios;
 using static SDL.SDL_EventType;
 using static SDL.SDL3;
+using static ZV.InPlay;
 
 namespace ZV.Desktop.Tests;
 
@@ -28,7 +29,7 @@ public sealed unsafe class RealWindowTests
         player.Wait(1);
         window.Draw();
 
-        var start = MainHero.Unit!.getPosition();
+        var start = MyHero!.getPosition();
         Send(
             new()
             {
@@ -43,7 +44,7 @@ public sealed unsafe class RealWindowTests
         player.Wait(1);
         window.Draw();
 
-        Assert.True(Vector3.Distance(start, MainHero.Unit.getPosition()) > 2);
+        Assert.True(Vector3.Distance(start, MyHero.getPosition()) > 2);
         Assert.Empty(player.TakeErrors());
         Assert.Empty(player.MissingAssets);
 

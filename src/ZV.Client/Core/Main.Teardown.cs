@@ -25,7 +25,7 @@ public sealed partial class Main
         DestroyMessageBoxes();
         PacketChecker.Instance?.Clear();
         PacketChecker._destroySingleton();
-        World.Instance?.EnvironmentManager?.Clear();
+        Here?.EnvironmentManager?.Clear();
 
         Interface.disconnect<ILogin>();
         Interface.disconnect<IContents>();
@@ -51,9 +51,9 @@ public sealed partial class Main
             World._destroySingleton();
         }
 
-        Manager.Instance?.Reset();
+        Ui?.Reset();
         DestroyMessageBoxes();
-        Manager.Instance?.gameobject.Destroy();
+        Ui?.gameobject.Destroy();
         Manager._destroySingleton();
 
         CurveDataContainer._destroySingleton();

@@ -24,8 +24,6 @@ public abstract class AccountTest : ClientTest
         Me.prepareContainers(reconnectionProcess: false);
     }
 
-    protected static Account Me => Account.Instance;
-
     protected static void Give(CurrencyType type, int amount) =>
         Me.CurrencyContainer.SetCurrency(type, amount, _ID_XRL_Action_ID.XRL_ACTION_NONE, 0);
 

@@ -94,7 +94,7 @@ public sealed class AccountTests : AccountTest
     [Fact]
     public void TheSampleDescribesEveryCurrencyUnderItsOwnKind()
     {
-        var rows = ZParam.Instance.GetAllData_CostTypeInfo().Values;
+        var rows = Design.GetAllData_CostTypeInfo().Values;
         Assert.Equal(34, rows.Count);
         Assert.All(
             rows,
@@ -106,7 +106,7 @@ public sealed class AccountTests : AccountTest
     public void EveryCurrencyHasItsOwnUprightIcon()
     {
         Assert.All(
-            ZParam.Instance.GetAllData_CostTypeInfo().Values,
+            Design.GetAllData_CostTypeInfo().Values,
             row => Assert.Equal(row.Icon, ResourceManager.Instance.GetIcon(row.Icon)!.Name)
         );
 

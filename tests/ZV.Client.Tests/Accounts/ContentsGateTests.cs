@@ -27,7 +27,7 @@ public sealed class ContentsGateTests : AccountTest
     )
     {
         Use($"ContentsControll: [{{ ID: 1, ContentsType: _CT_Wing, {cells} }}]");
-        Me.CurrentHeroData.Level = level;
+        MyHeroData.Level = level;
         Me.CurrentHeroList =
         [
             new() { ZParamID = (int)_ID_Hero.H_Warrior, Level = 99 },
@@ -56,7 +56,7 @@ public sealed class ContentsGateTests : AccountTest
             """
         );
         Gate.UpdateOpenState(false);
-        Me.CurrentHeroData.Level = 11;
+        MyHeroData.Level = 11;
         Gate.AlertLock();
         Gate.UpdateOpenState(true);
         CoroutineDelegate.Instance.stopAllAction();
@@ -87,7 +87,7 @@ public sealed class ContentsGateTests : AccountTest
         Assert.Equal([true, false, false], Claimable());
 
         guide.UpdateContentsNaviReward(1, 1, completions.Add);
-        Me.CurrentHeroData.Level = 20;
+        MyHeroData.Level = 20;
         Assert.Equal([false, true, true], Claimable());
 
         guide.UpdateContentsNaviReward(1, 4, completions.Add);
@@ -102,7 +102,7 @@ public sealed class ContentsGateTests : AccountTest
     {
         Gate.Init();
         ContentsHideInfo.Instance.SetDicContentHideInfo();
-        Me.CurrentHeroData.Level = 20;
+        MyHeroData.Level = 20;
 
         Assert.All(Enum.GetValues<ContentsType>().Skip(1), type => Assert.True(Gate.contentsInfos![type].IsCheckOpen));
         Assert.All(

@@ -57,7 +57,7 @@ public sealed class DungeonManagerTests : AccountTest
         ResultCantEnter expected
     )
     {
-        Me.CurrentHeroData.Level = level;
+        MyHeroData.Level = level;
         Dungeons.UpdateEnterableDungeon(new() { DungeonZParamID = (int)Cave, StartParam = used });
         Give(CurrencyType.ExpTicket, tickets);
 
@@ -112,7 +112,7 @@ public sealed class DungeonManagerTests : AccountTest
         var preview = Dungeons.GetDungeonClearRewardList(Cave, out first);
         Assert.Equal([3, 5, 2], preview.Select(row => row.Index));
         Assert.False(first);
-        Assert.Equal((0, 100), (preview[0].RewardMin, ZParam.Instance.GetData_RewardGroupInfo(3)!.RewardMin));
+        Assert.Equal((0, 100), (preview[0].RewardMin, Design.GetData_RewardGroupInfo(3)!.RewardMin));
     }
 
     [Fact]

@@ -106,7 +106,7 @@ public sealed class ProgressTests : AccountTest
     )
     {
         Config.CostumeBadgeLevel = 30;
-        Me.CurrentHeroData.Level = level;
+        MyHeroData.Level = level;
         Give(CurrencyType.Gold, gold);
         Me.CostumeContainer.DicEnchantInfo[0] =
         [

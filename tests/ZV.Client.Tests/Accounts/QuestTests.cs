@@ -73,7 +73,7 @@ public sealed class QuestTests : AccountTest
         quest.Ready(quest.CurrentQuestData);
         Assert.Equal(QuestState.MainRegister, quest.GetState());
 
-        Me.CurrentHeroData.BeyondLevel = 2;
+        MyHeroData.BeyondLevel = 2;
         quest.Ready(quest.CurrentQuestData);
         quest.ProgressStart();
         quest.Progress(3);

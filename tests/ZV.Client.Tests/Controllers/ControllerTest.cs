@@ -13,7 +13,7 @@ public abstract class ControllerTest : ItemTest
         World._createSingleton();
         MessageCenter._createSingleton();
         PacketChecker._createSingleton();
-        World.Instance._main_hero = MainHero.Reference!;
+        World.Instance._main_hero = MyHeroRef!;
         Me.AwakenData = new();
         Me.CurrentUnitIdx = Hero.UnitIdx = Hero.getHandle();
         Me.CurrentHeroList =
@@ -25,13 +25,13 @@ public abstract class ControllerTest : ItemTest
                 Level = 10,
             },
         ];
-        Hero.setHeroData(ZParam.Instance.GetData_Hero(_ID_Hero.H_Warrior)!);
+        Hero.setHeroData(Design.GetData_Hero(_ID_Hero.H_Warrior)!);
         Hero.HeroID = _ID_Hero.H_Warrior;
         Hero.SetOriginalLevel(1);
 
         SkillLearnData.setup(0, true);
         SkillLearnData.selectCurrent(_ID_Hero.H_Warrior);
-        Me.CurrentHeroData.SkillQuickSlotZParamIDs = [.. new int[8]];
+        MyHeroData.SkillQuickSlotZParamIDs = [.. new int[8]];
         World.Instance.ChangeMainSkillPropertyContainer(
             Skill.PropertyContainer.Create(_ID_Hero.H_Warrior, [], [.. new int[8]])
         );

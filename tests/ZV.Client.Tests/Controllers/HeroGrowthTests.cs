@@ -30,7 +30,7 @@ public sealed class HeroGrowthTests()
         var layout = Argument<List<int>>("ReqChangeSkillQuickSlot");
         Assert.Equal(Skills.GetFirstSkillIDList().Select(id => (int)id).Order(), layout[..4].Order());
         ActiveSkill.ResChangeSkillQuickSlot(layout);
-        Assert.Equal(layout, Me.CurrentHeroData.SkillQuickSlotZParamIDs);
+        Assert.Equal(layout, MyHeroData.SkillQuickSlotZParamIDs);
 
         Sent.Clear();
         Reach(20);
@@ -108,7 +108,7 @@ public sealed class HeroGrowthTests()
         ZParam.CreateSecondClassSkillToSrcSkill();
         Reach(10);
         ActiveSkill.ResChangeSkillQuickSlot(Argument<List<int>>("ReqChangeSkillQuickSlot"));
-        Me.CurrentHeroData.SecondClassID = Id("SC_Berserker");
+        MyHeroData.SecondClassID = Id("SC_Berserker");
         ChangeClass.ChangeSecondClassSkill();
         Assert.Contains(replacement, Skills.getFirstSkillQuickslotIDList());
 
@@ -118,7 +118,7 @@ public sealed class HeroGrowthTests()
         ActiveSkill.SkillInfoID = 0;
         ActiveSkill.ResSkillLevelUp([], []);
         Assert.Equal(2, Skills.getProperty(replacement)!.getLevel());
-        Assert.Equal(2, Me.CurrentHeroData.SkillDataList.Single(skill => skill.ZParamID == source).Level);
+        Assert.Equal(2, MyHeroData.SkillDataList.Single(skill => skill.ZParamID == source).Level);
     }
 
     [Fact]
@@ -127,7 +127,7 @@ public sealed class HeroGrowthTests()
         var attack = Stat(STAT_AttackAdd);
         foreach (var cell in (int[])[5, 1, 2, 5, 3, 4, 9, 6])
             PassiveSkill.OnTouchPassiveItemCallback(PassiveType.Stat, Id($"W_PASSIVE_{cell}"));
-        var chosen = Me.CurrentHeroData.PassiveDataList.ConvertAll(passive => passive.ID);
+        var chosen = MyHeroData.PassiveDataList.ConvertAll(passive => passive.ID);
         Assert.Equal(new[] { 1, 2, 3, 4, 9 }.Select(cell => Id($"W_PASSIVE_{cell}")), chosen);
 
         PassiveSkill.Confirm(chosen);
@@ -185,11 +185,11 @@ public sealed class HeroGrowthTests()
             Level = 30,
         };
         Me.CurrentHeroList.Add(leader);
-        HallOfHero.ApplyHallOfHeroBonusStat(MainHero.Reference!, 0, 20, born: true);
+        HallOfHero.ApplyHallOfHeroBonusStat(MyHeroRef!, 0, 20, born: true);
         Assert.Equal(attack + 60, Stat(STAT_AttackAdd));
 
         leader.Level = 31;
-        HallOfHero.ApplyHallOfHeroBonusStat(MainHero.Reference!, 20, 22, born: false);
+        HallOfHero.ApplyHallOfHeroBonusStat(MyHeroRef!, 20, 22, born: false);
         Assert.Equal(attack, Stat(STAT_AttackAdd));
     }
 

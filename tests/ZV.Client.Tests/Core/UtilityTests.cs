@@ -81,7 +81,7 @@ public sealed class UtilityTests : ClientTest
     public void StatsAreGroupedOrShownAsPercentages()
     {
         var percent = (_ID_StatInfo)
-            ZParam.Instance.GetAllData_StatInfo().Keys.First(id => ZParam.IsPercentDisplayStat((_ID_StatInfo)id));
+            Design.GetAllData_StatInfo().Keys.First(id => ZParam.IsPercentDisplayStat((_ID_StatInfo)id));
 
         Assert.Equal("15.00%", Utility.GetStatValueToString(percent, 1500));
         Assert.Equal("1,234,567", Utility.GetStatValueToString(STAT_Attack, 1234567));

@@ -9,11 +9,11 @@ public class ZParamTests : ClientTest
     {
         List<(bool, string)> reports = [];
         ZParam.Init((loaded, message) => reports.Add((loaded, message)));
-        var first = ZParam.Instance;
+        var first = Design;
         ZParam.Init((loaded, message) => reports.Add((loaded, message)));
 
         Assert.Equal([(true, ""), (true, "")], reports);
-        Assert.NotSame(first, ZParam.Instance);
+        Assert.NotSame(first, Design);
         Assert.Equal((int)_ID_Hero.H_Mage, ZParam.GetZPararmKeyTable()!["H_Mage"]);
     }
 
@@ -55,7 +55,7 @@ public class ZParamTests : ClientTest
 
         ZParam.replaceDataForRegion(region);
 
-        var item = ZParam.Instance.GetData_Item(1)!;
+        var item = Design.GetData_Item(1)!;
         Assert.Equal((name, icon, grade), (item.Name, item.IconName, item.Grade));
         Assert.Equal(name, StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, 1));
     }

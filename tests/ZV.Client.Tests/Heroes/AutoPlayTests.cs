@@ -40,7 +40,7 @@ public sealed class AutoPlayTests : PlayTest
     [Fact]
     public void EveryClassHasItsTuningForEveryKindOfBattle()
     {
-        foreach (var heroClass in ZParam.Instance.GetAllData_Hero().Keys)
+        foreach (var heroClass in Design.GetAllData_Hero().Keys)
         {
             Me.CurrentHeroID = (_ID_Hero)heroClass;
             Assert.All(
@@ -221,7 +221,7 @@ public sealed class AutoPlayTests : PlayTest
         var porter = NpcManager
             .Instance.SpawnNpc(
                 "porter",
-                (_ID_Npc)Design.Names["Test_Porter"],
+                (_ID_Npc)Compiled.Names["Test_Porter"],
                 At(-10, 0),
                 Vector3.Zero,
                 AllianceType.None

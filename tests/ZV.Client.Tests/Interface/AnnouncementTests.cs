@@ -58,7 +58,7 @@ public sealed class AnnouncementTests : UITest
     {
         Me.removeContainers(reconnectionProcess: false);
         Me.prepareContainers(reconnectionProcess: false);
-        Me.CurrentHeroData.Level = 50;
+        MyHeroData.Level = 50;
         Me.TimeContainer.SetDailyResetTimeInfo(
             new()
             {
@@ -75,7 +75,7 @@ public sealed class AnnouncementTests : UITest
         Me.OpenEventContainer.OpenEventInfoUpdate(
             new()
             {
-                EventID = Design.Names["Siege"],
+                EventID = Compiled.Names["Siege"],
                 OpenEventState = Shared.OpenEventState.Comming,
                 RemainTime = 250,
             }

@@ -71,7 +71,7 @@ public sealed class MessageBoxTests()
     {
         List<ItemData> records =
         [
-            .. new[] { 2, 3 }.Select(stack => new ItemData { ZParamID = Design.Names["Pebble"], ItemStack = stack }),
+            .. new[] { 2, 3 }.Select(stack => new ItemData { ZParamID = Compiled.Names["Pebble"], ItemStack = stack }),
         ];
         var box = Boxes.Show<MessageBoxItemList>(eMessageBox.ItemList)!;
         box.SetData(records);

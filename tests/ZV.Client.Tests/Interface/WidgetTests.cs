@@ -53,7 +53,7 @@ public sealed class WidgetTests()
     public void ASlotShowsTheFiguresOfItsKindOfItem(string item, int subGrade, string frame, string figures)
     {
         var slot = Show<ItemSlot>("<ItemSlot />");
-        slot.SetInfo(1, subGrade, ZParam.Instance.GetData_Item(Design.Names[item])!, 12000, 7, 4);
+        slot.SetInfo(1, subGrade, Design.GetData_Item(Compiled.Names[item])!, 12000, 7, 4);
         Assert.Equal(
             (frame, figures, item),
             (slot.GetFrameSprite().SpriteName, string.Join(' ', Texts(slot).Except(["MAX"])), slot.GetName())
@@ -217,7 +217,7 @@ public sealed class WidgetTests()
         static void Reload(long hero)
         {
             BadgeManager.Destroy();
-            Me.CurrentHeroData.HIDX = hero;
+            MyHeroData.HIDX = hero;
             BadgeManager.Init();
         }
     }

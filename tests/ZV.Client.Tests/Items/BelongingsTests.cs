@@ -217,7 +217,7 @@ public sealed class BelongingsTests : ItemTest
     public void A_completed_collection_counts_once_for_each_hero()
     {
         var entry = ZParam.FindData(
-            ZParam.Instance.data_CollectionInfo,
+            Design.data_CollectionInfo,
             row => row.Demand_ItemID == Id("Material_Essence_Field")
         )!;
         List<Shared.Collection> records =

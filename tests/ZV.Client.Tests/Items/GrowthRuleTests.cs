@@ -65,7 +65,7 @@ public sealed class GrowthRuleTests : ItemTest
             new()
             {
                 ItemIdx = grade,
-                ZParamID = Design.Names[$"Equip_Warrior_set01_weapon0{grade}"],
+                ZParamID = Compiled.Names[$"Equip_Warrior_set01_weapon0{grade}"],
                 EnchantLevel = level,
             }
         );

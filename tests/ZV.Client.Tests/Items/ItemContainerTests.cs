@@ -51,7 +51,7 @@ public sealed class ItemContainerTests()
     public void A_potion_is_equipped_in_its_own_slot_and_a_scroll_in_any()
     {
         var (potion, scroll) = (Own(Potion), Own("Consume_Scroll_Might"));
-        Me.CurrentHeroData.ItemQuickSlotZParamIDs = [scroll.ZParamID, potion.ZParamID];
+        MyHeroData.ItemQuickSlotZParamIDs = [scroll.ZParamID, potion.ZParamID];
         Assert.Equal((false, true), (potion.IsEquipped(), scroll.IsEquipped()));
 
         Logic.Items.EquipQuickSlotItem(potion, 0);

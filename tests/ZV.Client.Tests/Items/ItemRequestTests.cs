@@ -34,7 +34,7 @@ public sealed class ItemRequestTests : ItemTest
             true
         );
         Assert.Equal(10 + 7, Stat(STAT_DefenceAdd));
-        Assert.Equal([chest.Idx, better.Idx], Me.CurrentHeroData.EquippedItemList.Select(record => record.ItemIdx));
+        Assert.Equal([chest.Idx, better.Idx], MyHeroData.EquippedItemList.Select(record => record.ItemIdx));
 
         Items._receiveUnEquipItem([
             .. ListOf(chest, better).Select(item => Changed(item, record => record.IsEquipped = false)),
@@ -72,7 +72,7 @@ public sealed class ItemRequestTests : ItemTest
         Items.Req_ChangeUniqueItemOption(ring.Idx, 0, null);
         Answer("Req_ChangeUniqueItemOption", Unique("Option_4_MaxHPRatio"), ListOf<CostData>());
         Assert.Equal((0, 100), (Stat(STAT_AttackRatio), Stat(STAT_MaxHPRatio)));
-        Assert.Same(ring.DBData, Assert.Single(Me.CurrentHeroData.EquippedItemList));
+        Assert.Same(ring.DBData, Assert.Single(MyHeroData.EquippedItemList));
 
         List<ItemData> Unique(string option) =>
             [Changed(ring, record => record.UniqueOptionDataList = [new() { ZParamID = Id(option) }])];

@@ -20,7 +20,7 @@ public abstract class ItemTest : AccountTest
         UnitManager._createSingleton();
         RebuildHero();
         Give(CurrencyType.InventorySize, 100);
-        Me.CurrentHeroData.ItemQuickSlotZParamIDs = [0, 0, 0, 0];
+        MyHeroData.ItemQuickSlotZParamIDs = [0, 0, 0, 0];
 
         Action[] controllers =
         [
@@ -62,7 +62,7 @@ public abstract class ItemTest : AccountTest
         MainHero.Source = () => reference;
     }
 
-    protected int Id(string name) => Design.Names[name];
+    protected int Id(string name) => Compiled.Names[name];
 
     /// <summary>A stat of the hero, which both of its tables must agree on.</summary>
     protected long Stat(_ID_StatInfo stat)

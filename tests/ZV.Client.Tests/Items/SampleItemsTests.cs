@@ -5,14 +5,12 @@ namespace ZV.Tests;
 /// <summary>The sample rows must carry every window and the offline game.</summary>
 public sealed class SampleItemsTests : ItemTest
 {
-    private static ZParam3.ZParamData_Ziv Rows => ZParam.Instance;
-
     [Fact]
     public void Every_item_has_a_name_a_category_and_an_icon()
     {
-        Assert.All(Enum.GetValues<_ID_Item>(), id => Assert.NotNull(Rows.GetData_Item(id)));
+        Assert.All(Enum.GetValues<_ID_Item>(), id => Assert.NotNull(Design.GetData_Item(id)));
         Assert.All(
-            Rows.data_Item.Values,
+            Design.data_Item.Values,
             row =>
             {
                 Assert.NotEqual("", ItemRow.NameOf(row.ID));
@@ -26,7 +24,7 @@ public sealed class SampleItemsTests : ItemTest
     public void Every_piece_can_be_grown_to_the_highest_grade()
     {
         Give(CurrencyType.Gold, int.MaxValue);
-        foreach (var row in Rows.data_Item.Values.Where(row => row.Main == IC_Main_Material))
+        foreach (var row in Design.data_Item.Values.Where(row => row.Main == IC_Main_Material))
             Bag.AddItem(
                 new(
                     new()
@@ -39,7 +37,7 @@ public sealed class SampleItemsTests : ItemTest
             );
 
         Assert.All(
-            Rows.data_Item.Values.Where(row => row.Main == IC_Main_Equipment),
+            Design.data_Item.Values.Where(row => row.Main == IC_Main_Equipment),
             row =>
             {
                 Item piece = new(new() { ZParamID = row.ID });

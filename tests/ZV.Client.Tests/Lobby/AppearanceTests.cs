@@ -70,7 +70,7 @@ public sealed class AppearanceTests : AccountTest
     {
         AddContent("Preset.json", """{ "Eye_Size": 170.5, "Hair_Index": 2, "Hair_Color_Index": 1, "Tail": 3 }""");
         var warrior = LoadDNADescription("Preset")!;
-        Account.Instance.CurrentHeroID = _ID_Hero.H_Mage;
+        Me.CurrentHeroID = _ID_Hero.H_Mage;
         var mage = LoadDNADescription("Preset")!;
 
         Assert.All(TakeErrors(), error => Assert.Contains("Tail", error));
@@ -81,10 +81,10 @@ public sealed class AppearanceTests : AccountTest
     [Fact]
     public void EverySamplePresetIsWholeAndWithinItsSliders()
     {
-        var sliders = ZParam.Instance.GetAllData_CustomizingSliderInfo().Keys;
+        var sliders = Design.GetAllData_CustomizingSliderInfo().Keys;
         foreach (var hero in Enum.GetValues<_ID_Hero>())
         {
-            Account.Instance.CurrentHeroID = hero;
+            Me.CurrentHeroID = hero;
             foreach (int picker in (int[])[CustomizingControls.FacePresets, CustomizingControls.BodyPresets])
             foreach (var entry in EntriesOf(picker, (int)hero))
             foreach (

@@ -80,7 +80,7 @@ public sealed class SmallScreenTests : UITest
               - { ID: SC_Guardian, SubNumber: 2, Name: Guardian }
             """
         );
-        Account.Instance.CurrentHeroData.SecondClassID = (int)_ID_SecondClass.SC_Berserker;
+        MyHeroData.SecondClassID = (int)_ID_SecondClass.SC_Berserker;
         var window = (WinChangeHeroClass)MainUI.GetWindow(WinID.ClassChange)!;
         window.Open();
         Host.Run(1);

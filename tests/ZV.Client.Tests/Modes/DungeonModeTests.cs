@@ -143,7 +143,7 @@ public sealed class DungeonModeTests : ModeTest
     [Fact]
     public void TheReportShowsGainsAndNotTotals()
     {
-        var potion = Design.Names["Consume_Potion_1"];
+        var potion = Compiled.Names["Consume_Potion_1"];
         Me.ItemContainer.UpdateItems([
             new ItemData
             {
@@ -153,7 +153,7 @@ public sealed class DungeonModeTests : ModeTest
             },
         ]);
         Give(CurrencyType.Dia, 5);
-        var (floor, ceiling) = (ZParam.Instance.GetData_ExpTable(9)!.Exp, ZParam.Instance.GetData_ExpTable(10)!.Exp);
+        var (floor, ceiling) = (Design.GetData_ExpTable(9)!.Exp, Design.GetData_ExpTable(10)!.Exp);
         var result = new GameResult
         {
             DungeonZParamID = Dungeon,

@@ -209,7 +209,7 @@ public sealed class MapScriptTests : ModeTest
     {
         var gimmicks = ResourceManager.Instance.Load<SceneObject>("GameData/MapGimmicks", name)!;
         var markers = Logic
-            .Map.MarkersOf(ZParam.Instance.GetData_Map(Design.Names[name])!, gimmicks)
+            .Map.MarkersOf(Design.GetData_Map(Compiled.Names[name])!, gimmicks)
             .ToLookup(marker => marker.Type);
         Assert.Equal(
             ["Village Elder Aldwin", "Merchant Poppy", "Blacksmith Borrin", "Storekeeper Tansy", "Flight Master Wren"],

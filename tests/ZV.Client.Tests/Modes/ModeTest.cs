@@ -19,7 +19,7 @@ public abstract class ModeTest : SkillTest
         TheWorld.ChangeMainSkillPropertyContainer(
             Skill.PropertyContainer.Create(Me.CurrentHeroID, [], [.. new int[8]])
         );
-        TheWorld.CurrentMapInfo = ChangeMapInfo.ForField(ZParam.Instance.GetData_Map(_ID_Map.WM_Grass_01)!);
+        TheWorld.CurrentMapInfo = ChangeMapInfo.ForField(Design.GetData_Map(_ID_Map.WM_Grass_01)!);
         TheWorld._gamemode = new GameMode.Field();
         TheWorld.NowPlaying = true;
         Me.CurrentAlliance = AllianceType.Verere;
@@ -34,7 +34,7 @@ public abstract class ModeTest : SkillTest
     {
         var mode = new GameMode.Dungeon_Single();
         TheWorld.CurrentMapInfo = ChangeMapInfo.ForSingleDungeon(
-            ZParam.Instance.GetData_DungeonInfo(_ID_DungeonInfo.Grass_0101_Normal)!
+            Design.GetData_DungeonInfo(_ID_DungeonInfo.Grass_0101_Normal)!
         );
         TheWorld._gamemode = mode;
         EachFrame(mode.update);

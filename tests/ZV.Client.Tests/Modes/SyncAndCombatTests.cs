@@ -80,7 +80,7 @@ public sealed class SyncAndCombatTests : ModeTest
             .spawnedMonster(
                 new()
                 {
-                    ZParamID = Design.Names["Dummy_Melee"],
+                    ZParamID = Compiled.Names["Dummy_Melee"],
                     UnitIdx = 500,
                     Position = new(4, 99, 4),
                     FactionGroupType = (byte)FactionGroupType.FGT_MOB_1,
@@ -199,7 +199,7 @@ public sealed class SyncAndCombatTests : ModeTest
         PowerSaveMode.fixedUpdate(2);
         Assert.False(PowerSaveMode.isOnPowerSave);
 
-        var (potion, sword) = (Design.Names["Consume_Potion_1"], Design.Names["Equip_Warrior_set01_weapon03"]);
+        var (potion, sword) = (Compiled.Names["Consume_Potion_1"], Compiled.Names["Equip_Warrior_set01_weapon03"]);
         foreach (var id in new[] { potion, sword, potion, sword })
             PowerSaveMode.AddAcquiredItem([new() { ZParamID = id, ItemStack = 2 }]);
         Assert.Equal(

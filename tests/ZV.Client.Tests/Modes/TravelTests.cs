@@ -88,10 +88,8 @@ public sealed class TravelTests : ModeTest
             typeof(Error_Party),
             typeof(Error_GroupMatching),
         ];
-        var rows = ZParam
-            .Instance.data_ErrorResultInfo.Values.Select(row =>
-                ($"{(ZParamData_Ziv.PacketType)row.Packet}", row.ErrorNumber)
-            )
+        var rows = Design
+            .data_ErrorResultInfo.Values.Select(row => ($"{(ZParamData_Ziv.PacketType)row.Packet}", row.ErrorNumber))
             .ToHashSet();
         Assert.All(
             kinds.SelectMany(kind =>

@@ -117,10 +117,7 @@ public sealed class ConnectionLossTests : SessionTest
             Answers.Send_ServerLoadComplete(Player, default, HeroNumber(loss), Guid.Empty);
             Await(Game.isConnected);
 
-            Assert.Equal(
-                (loss, false, false),
-                (Account.Instance.CurrentHeroData.HIDX, _world.IsFrozen, Game.IsTryReconnecting())
-            );
+            Assert.Equal((loss, false, false), (MyHeroData.HIDX, _world.IsFrozen, Game.IsTryReconnecting()));
         }
         Assert.Empty(Boxes);
     }

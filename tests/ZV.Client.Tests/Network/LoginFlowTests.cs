@@ -45,7 +45,7 @@ public sealed class LoginFlowTests : ClientTest
         OfferGroups(lastUsed: 0, recommended: 0);
 
         Account._createSingleton();
-        Account.Instance.CurrentRegionData = ZParam.Instance.GetData_LoginServerRegion(105);
+        Me.CurrentRegionData = Design.GetData_LoginServerRegion(105);
         (Main.LoginServerIP, Main.LoginAuthKey, ZaltMain.AuthSetupCompleted) = (_server.Address, Key, true);
         Main.EnableLog = Main.EnableDeviceLog = true;
         Log.Written += Remember;
@@ -78,8 +78,8 @@ public sealed class LoginFlowTests : ClientTest
         var login = WebJson.Read<ReqLogin>(_server.Received["ReqLogin"])!;
         Assert.Equal((Key, expected, 110), (login.UserId, login.ServiceGroupID, login.Version));
         Assert.Equal($$"""{"PlayerID":"{{Key}}","LoginKey":424242}""", _server.Received["ReqAccountInfo"]);
-        Assert.Equal((2, 535353), (Account.Instance.AccountIDX, Account.Instance.LoginKey));
-        Assert.Single(Account.Instance.AccountHeroDictionary[2]);
+        Assert.Equal((2, 535353), (Me.AccountIDX, Me.LoginKey));
+        Assert.Single(Me.AccountHeroDictionary[2]);
         Assert.Contains(_log, line => line.Contains("new_user"));
     }
 
@@ -116,12 +116,12 @@ public sealed class LoginFlowTests : ClientTest
     {
         Setup();
         UI.TitleUI.OnClickStartGameCallback!();
-        Assert.True(Host.RunUntil(() => Account.Instance.LoginKey != 0));
+        Assert.True(Host.RunUntil(() => Me.LoginKey != 0));
         UI.TitleUI.OnChangeLoginInfoCallback!();
         Settle();
 
         Assert.True(_server.Received.ContainsKey("ReqAccountInfo"));
-        Assert.Equal((false, 0), (_isCompleted, Account.Instance.AccountIDX));
+        Assert.Equal((false, 0), (_isCompleted, Me.AccountIDX));
     }
 
     [Fact]
@@ -133,7 +133,7 @@ public sealed class LoginFlowTests : ClientTest
 
         Assert.True(Host.RunUntil(() => _isCompleted));
         Assert.Equal(3, WebJson.Read<ReqLogin>(_server.Received["ReqLogin"])!.ServiceGroupID);
-        Assert.Equal((1, 424242), (Account.Instance.AccountIDX, Account.Instance.LoginKey));
+        Assert.Equal((1, 424242), (Me.AccountIDX, Me.LoginKey));
     }
 
     [Fact]

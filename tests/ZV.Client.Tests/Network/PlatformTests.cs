@@ -32,7 +32,7 @@ public sealed class PlatformTests()
         Assert.Equal("JP;CN;", Preferences.GetString(Constants.PLAYER_PREFS__CONNECTED_REGIONS));
 
         box.InitData(null);
-        var region = ZParam.Instance.GetData_LoginServerRegion(box.FindCurrentLobbyRegionID())!;
+        var region = Design.GetData_LoginServerRegion(box.FindCurrentLobbyRegionID())!;
         Assert.NotNull(ZParam.GetServerListInfoData(0, region.ZaltServerID));
     }
 

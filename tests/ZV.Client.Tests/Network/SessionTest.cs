@@ -13,7 +13,7 @@ public abstract class SessionTest : ClientTest
     {
         ServiceAddresses.Current = new() { ServerCertificate = Certificate.ExportCertificatePem() };
         Account._createSingleton();
-        Account.Instance.CurrentHeroData = new();
+        Me.CurrentHeroData = new();
         Interface.setup();
         Disconnection.Reported += (text, followUp) => Boxes.Add((text, followUp));
 

@@ -41,7 +41,7 @@ public sealed class OfflineItemTests : OfflineTest
         var swords = Enumerable.Range(0, 12).Select(_ => Own(Sword)).ToList();
         Bag.UpdateItems(Ask<List<ItemData>>(done => Server.ReqDecomposeItem([swords[0].Idx], done)));
 
-        Assert.Equal((11, 12), (Bag.GetAllItemByZParam(Design.Names[Sword]).Count, Bag.haveAllItemList.Count));
+        Assert.Equal((11, 12), (Bag.GetAllItemByZParam(Compiled.Names[Sword]).Count, Bag.haveAllItemList.Count));
     }
 
     [Theory]
@@ -73,7 +73,7 @@ public sealed class OfflineItemTests : OfflineTest
             GoodsInfo = new()
             {
                 Type = 8,
-                Param = Design.Names[Potion],
+                Param = Compiled.Names[Potion],
                 Amount = 2,
             },
             PriceInfo = new() { Type = 3, Amount = 100 },

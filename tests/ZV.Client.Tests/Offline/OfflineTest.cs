@@ -13,7 +13,7 @@ public abstract class OfflineTest : UITest
         Interface.setup();
         Me.AwakenData = new() { AwakenLevel = 3, AwakenExp = 40 };
         Me.CurrentUnitIdx = 9;
-        Me.CurrentHeroData.ItemQuickSlotZParamIDs = [.. new int[6]];
+        MyHeroData.ItemQuickSlotZParamIDs = [.. new int[6]];
         Me.Req_CostDatas(null);
         Me.WingContainer.InitAllWingData();
         Logic.Items.prepare();
@@ -27,7 +27,7 @@ public abstract class OfflineTest : UITest
 
     protected Item Own(string name, int stack = 1)
     {
-        var record = GameSender_Internal._createItem(ZParam.Instance.GetData_Item(Design.Names[name])!);
+        var record = GameSender_Internal._createItem(Design.GetData_Item(Compiled.Names[name])!);
         record.ItemStack = stack;
         Bag.UpdateItem(record);
         return Bag.GetItemByIdx(record.ItemIdx)!;

@@ -149,8 +149,8 @@ public sealed class BuffTests : SkillTest
         Shared.BuffData Record(string buff, int ms, byte stack) =>
             new()
             {
-                BuffZParamID = Design.Names[buff],
-                SkillEffectZParamID = Design.Names["ApplyRot"],
+                BuffZParamID = Compiled.Names[buff],
+                SkillEffectZParamID = Compiled.Names["ApplyRot"],
                 LeftTime = ms,
                 StackCount = stack,
                 CasterObjIdx = _post.getHandle(),

@@ -21,12 +21,12 @@ public sealed class SampleFightTests : SkillTest
     {
         Hero.setPosition(At(-40, -40));
         var hero = Spawn(heroClass);
-        var rows = ZParam.FindDataList(ZParam.Instance.GetAllData_Skill(), row => row.OwnerHero == (int)heroClass);
+        var rows = ZParam.FindDataList(Design.GetAllData_Skill(), row => row.OwnerHero == (int)heroClass);
         Assert.Equal(10, rows.Count);
 
         foreach (var property in rows.Select(row => new Skill.Property(row)))
         {
-            var name = Design.Names.First(entry => entry.Value == (int)property.ID).Key;
+            var name = Compiled.Names.First(entry => entry.Value == (int)property.ID).Key;
             for (var ani = 0; ani < (property.IsNormalAttack ? property.AniCount : 1); ani++)
             {
                 hero.setPosition(Vector3.Zero, true);

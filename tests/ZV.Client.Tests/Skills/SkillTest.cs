@@ -62,7 +62,8 @@ public abstract class SkillTest : WorldTest
         return Executor.execute(from, aim, SkillNamed(skill), false, false, mode, ani, null);
     }
 
-    protected Property PropertyOf(string skill) => new(ZParam.Instance.GetData_Skill(SkillNamed(skill))!);
+    protected Property PropertyOf(string skill) => new(Design.GetData_Skill(SkillNamed(skill))!);
 
-    protected Buff.Base? BuffOn(Unit unit, string buff) => unit.getBuffManager().getBuff((_ID_Buff)Design.Names[buff]);
+    protected Buff.Base? BuffOn(Unit unit, string buff) =>
+        unit.getBuffManager().getBuff((_ID_Buff)Compiled.Names[buff]);
 }

@@ -202,7 +202,7 @@ public sealed class ChatTests() : SocialTest(Rows)
     [Fact]
     public void FavouriteMacrosComeFirstInMarkingOrder()
     {
-        World.Instance.CurrentMapInfo = ChangeMapInfo.ForField(ZParam.Instance.GetData_Map(_ID_Map.WM_Grass_01)!);
+        World.Instance.CurrentMapInfo = ChangeMapInfo.ForField(Design.GetData_Map(_ID_Map.WM_Grass_01)!);
         var count = Chat.GetGeneralMacroText().Count;
         foreach (var (mark, index) in new[] { (true, 5), (true, 3), (true, 1), (false, 5) })
             Chat.SaveFavoritePreference(mark, false, count, index);

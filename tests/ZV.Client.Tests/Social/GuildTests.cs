@@ -137,7 +137,7 @@ public sealed class GuildTests : SocialTest
         Me.CurrentUnitIdx = -5;
         Guild.SyncGuildSimpleData(Hero.getHandle(), new() { GIDX = 300 });
         Guild.SyncGuildSimpleData(Hero.getHandle(), new() { GIDX = 300 });
-        Assert.Equal((0, 1), (Me.CurrentHeroData.GuildSimpleData.GIDX, Container.GetGuildMemberList().Count));
+        Assert.Equal((0, 1), (MyHeroData.GuildSimpleData.GIDX, Container.GetGuildMemberList().Count));
         Guild.SyncGuildSimpleData(Hero.getHandle(), new() { GIDX = 9 });
         Assert.Empty(Container.GetGuildMemberList());
     }

@@ -20,7 +20,7 @@ public abstract class SocialTest : ItemTest
         Chat.Init();
         BadgeManager.Init();
         SupportLanguageRangeChecker.InitSupportLanguageRange();
-        Me.CurrentHeroData.HeroName = "Aria";
+        MyHeroData.HeroName = "Aria";
 
         var sender = DispatchProxy.Create<IChatSender, Server>();
         _chatServer = (Server)(object)sender;

@@ -44,7 +44,7 @@ public abstract class ClientTest : IDisposable
         MessageCenter._createSingleton();
         _ticker = new SceneObject(nameof(Ticker)) { SurvivesSceneChange = true }.AddComponent<Ticker>();
 
-        Design = UseDesign(design);
+        Compiled = UseDesign(design);
         Config.load();
     }
 
@@ -52,7 +52,7 @@ public abstract class ClientTest : IDisposable
     protected HeadlessHost Host { get; }
 
     /// <summary>Its <c>Names</c> give the ids of named rows.</summary>
-    protected CompiledDesign Design { get; private set; }
+    protected CompiledDesign Compiled { get; private set; }
 
     /// <summary>The updater and the message bus are ticked as the game does it; off for a test whose game does it itself.</summary>
     protected bool TicksCore
@@ -77,9 +77,9 @@ public abstract class ClientTest : IDisposable
     /// <summary>Reloads the sample's design data with these rows added or replaced.</summary>
     protected CompiledDesign UseDesign(string? yaml)
     {
-        Design = TestDesign.UseSample(yaml);
+        Compiled = TestDesign.UseSample(yaml);
         SharedConstants.init();
-        return Design;
+        return Compiled;
     }
 
     /// <summary>Runs in every frame from now on, with the frame time.</summary>

@@ -15,7 +15,7 @@ public sealed class CastTests : ClientTest
     [InlineData(_ID_Hero.H_Gunslinger)]
     public void AHeroHasItsClipsAndEveryPieceFitsIt(_ID_Hero id)
     {
-        var row = ZParam.Instance.GetData_Hero(id)!;
+        var row = Design.GetData_Hero(id)!;
         var body = Make($"Characters/PC/Prefabs/{row.BaseModel}");
 
         AssertUnit(body, [.. AnimationNames("HERO_", "FLYING_", "KNOCKDOWN_"), .. Config.SpecialIdleAniNames]);
@@ -64,13 +64,13 @@ public sealed class CastTests : ClientTest
     [Fact]
     public void EveryMonsterAndTownsmanHasAModel()
     {
-        foreach (var row in ZParam.Instance.GetAllData_Monster().Values.Where(row => row.BaseModel != ""))
+        foreach (var row in Design.GetAllData_Monster().Values.Where(row => row.BaseModel != ""))
         {
             string[] turns = row.HasRotateAni == 0 ? [] : ["TURN_left", "TURN_right"];
             var body = Make($"Characters/{(row.IsNpc == 0 ? "Monster" : "NPC")}/Prefabs/{row.BaseModel}");
             AssertUnit(body, ["N_IDLE", "B_IDLE", "N_RUN", "B_RUN", "B_HIT", "DIE", .. turns]);
         }
-        foreach (var row in ZParam.Instance.GetAllData_Npc().Values)
+        foreach (var row in Design.GetAllData_Npc().Values)
             AssertUnit(Make($"Characters/NPC/Prefabs/{row.BaseModel}"), ["N_IDLE"]);
     }
 

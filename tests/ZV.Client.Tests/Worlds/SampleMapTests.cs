@@ -86,7 +86,7 @@ public sealed class SampleMapTests : AccountTest
         Host.Step(5);
 
         Assert.All(
-            ZParam.Instance.GetAllData_Map().Values.Where(map => map.BGM != ""),
+            Design.GetAllData_Map().Values.Where(map => map.BGM != ""),
             map => Assert.True(AudioSourceContainer.getBGM(map.BGM)?.Source.Clip?.Length > 20)
         );
         Assert.Equal(0, AudioSourceContainer.getSource("SndUI_Popup_01", true)?.Source.SpatialBlend);

@@ -150,7 +150,7 @@ public sealed class WorldTests : WorldTest
         var map = new ChangeMapInfo
         {
             MapType = MapType.Dungeon,
-            ResourceID = Design.Names["Test_Tower"],
+            ResourceID = Compiled.Names["Test_Tower"],
             EventSystemFileName = "Own",
         };
 

@@ -38,7 +38,7 @@ public sealed class HostileServer : Scenario
         _player.State == GameState.Type.World
         && !_player.IsLoading
         && World.Instance is { NowPlaying: true }
-        && MainHero.Unit is not null
+        && MyHero is not null
         && Interface.client<IGame>().isConnected();
 
     private string Trail => string.Join(", ", _trail);
@@ -121,7 +121,7 @@ public sealed class HostileServer : Scenario
     {
         FindTheWayBack();
         Rng.Seed(_random.Next());
-        var place = MainHero.Unit!.getPosition();
+        var place = MyHero!.getPosition();
         _values.Place = place;
         if (_values.Units is [_, var monster, var hero, _] && IsThere(monster) && IsThere(hero))
             return;

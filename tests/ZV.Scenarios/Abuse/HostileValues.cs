@@ -43,8 +43,6 @@ internal sealed class HostileValues(Random random)
     public long[] Heroes { get; set; } = [];
     public Vector3 Place { get; set; }
 
-    private static ZParamData_Ziv Design => ZParam.Instance;
-
     /// <param name="owner">The name of the message or record, which says what a bare "ZParamID" is.</param>
     public object Make(Type type, string name, string owner, int depth = 0)
     {

@@ -52,7 +52,7 @@ public sealed class Monkey : Scenario
         {
             for (int round = 0, opened = 0; Time.Real < end; round++)
             {
-                if (enriched.Add(Account.Instance.ConnectedHeroIdx))
+                if (enriched.Add(Me.ConnectedHeroIdx))
                     Enrich(player, random);
 
                 if (round % HuntEvery == 1)
@@ -89,7 +89,7 @@ public sealed class Monkey : Scenario
     /// <summary>Most of what the windows can do takes items or money.</summary>
     private static void Enrich(Player player, Random random)
     {
-        var account = Account.Instance;
+        var account = Me;
         foreach (var currency in Enum.GetValues<CurrencyType>().Where(type => type is not CurrencyType.None))
         {
             if (currency < CurrencyType.FriendMember)
@@ -97,7 +97,7 @@ public sealed class Monkey : Scenario
         }
         account.CurrencyContainer.SetCurrency(CurrencyType.InventorySize, BagSize, 0, 0);
 
-        var rows = ZParam.Instance.data_Item.Values.ToArray();
+        var rows = Design.data_Item.Values.ToArray();
         random.Shuffle(rows);
         foreach (var (place, row) in rows.Take(BagSize * 3 / 4).Index())
         {
@@ -133,7 +133,7 @@ public sealed class Monkey : Scenario
             return;
 
         var place = places[random.Next(places.Length)];
-        paws.Do($"wandering to {place}", () => MainHero.Unit!.setPosition(place, immediatlyUpdate: true));
+        paws.Do($"wandering to {place}", () => MyHero!.setPosition(place, immediatlyUpdate: true));
         player.Wait(1);
     }
 
@@ -142,7 +142,7 @@ public sealed class Monkey : Scenario
         if (AreaManager.Instance.getArea(_huntingGrounds[random.Next(_huntingGrounds.Length)]) is not { } ground)
             return;
 
-        MainHero.Unit!.setPosition(ground.getPosition(), immediatlyUpdate: true);
+        MyHero!.setPosition(ground.getPosition(), immediatlyUpdate: true);
         player.Wait(1);
         if (player.Find("autoBattleButton") is { } button)
             paws.Do("hunting", () => Toolkit.Pointer.Click(button));

@@ -154,7 +154,7 @@ internal sealed class Paws(Player player, Random random)
         string? obstacle =
             player.IsLoading ? "the loading screen"
             : ButtonHandler.AreAllLocked ? "the lock on all buttons"
-            : Manager.Instance?.IsWaitingNetworkResponse() == true ? "the wait for an answer"
+            : Ui?.IsWaitingNetworkResponse() == true ? "the wait for an answer"
             : anyInReach ? null
             : "a screen without controls";
         if (obstacle is null)

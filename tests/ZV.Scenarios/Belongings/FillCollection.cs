@@ -14,7 +14,7 @@ public sealed class FillCollection : BelongingScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var essence = UI.Formats.ItemName(ZParam.Instance.GetData_CollectionInfo(EssenceEntry)!.Demand_ItemID);
+        var essence = UI.Formats.ItemName(Design.GetData_CollectionInfo(EssenceEntry)!.Demand_ItemID);
         long held = Give(essence, 40);
         OpenFromMenu(player, Growth, "buttonDogam");
         Press(player, "slots3");
@@ -35,7 +35,7 @@ public sealed class FillCollection : BelongingScenario
         player.ClickAt(player.PointOf("Btn_Dia") + new Vector2(0, -118));
         Confirm(player, "diamonds");
         Confirm(player);
-        Assert.True(Account.Instance.CollectionContainer.IsSingleOrSubComplete(SwordEntry));
+        Assert.True(Me.CollectionContainer.IsSingleOrSubComplete(SwordEntry));
         Press(player, "objBackButton");
         Press(player, "slots2");
         Press(player, "Btn_Register");
@@ -50,7 +50,7 @@ public sealed class FillCollection : BelongingScenario
         Press(player, "help_slots2");
         Assert.True(player.Sees("(40/100)"));
         Confirm(player, "rewards");
-        UI.MessageBoxScrollCollectionProgress.ShowFor(ZParam.Instance.GetData_CollectionInfo(118)!.Demand_ItemID);
+        UI.MessageBoxScrollCollectionProgress.ShowFor(Design.GetData_CollectionInfo(118)!.Demand_ItemID);
         player.Wait(1);
         player.Shot("progress");
         Press(player, "btn");
@@ -62,7 +62,7 @@ public sealed class FillCollection : BelongingScenario
 
     private void RegisterArmour(Player player)
     {
-        string name = UI.Formats.ItemName(ZParam.Instance.GetData_CollectionInfo(ArmourEntry)!.Demand_ItemID);
+        string name = UI.Formats.ItemName(Design.GetData_CollectionInfo(ArmourEntry)!.Demand_ItemID);
         long armour = Give(name, change: item => item.JewelLinkList = [new() { Socket = 1, SocketType = 1 }]);
         Press(player, "slots0");
         player.ClickText("Armour");
@@ -74,7 +74,7 @@ public sealed class FillCollection : BelongingScenario
         Press(player, "ButtonOK");
         Press(player, "BtnConfirm");
         Confirm(player, "socket-warning");
-        Assert.True(Account.Instance.CollectionContainer.IsSingleOrSubComplete(ArmourEntry));
+        Assert.True(Me.CollectionContainer.IsSingleOrSubComplete(ArmourEntry));
     }
 
     public class Server : DispatchProxy
@@ -101,7 +101,7 @@ public sealed class FillCollection : BelongingScenario
                     {
                         index = index,
                         count = count,
-                        complete = useDia || count == ZParam.Instance.GetData_CollectionInfo(index)!.DemandValue,
+                        complete = useDia || count == Design.GetData_CollectionInfo(index)!.DemandValue,
                     }
                 );
                 applied([], [], [], [.. _records]);

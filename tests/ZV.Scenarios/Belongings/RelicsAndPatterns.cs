@@ -29,14 +29,14 @@ public sealed class RelicsAndPatterns : BelongingScenario
         Confirm(player, "stone");
         Confirm(player);
         Assert.True(player.Sees("1 / 2"));
-        Account.Instance.CurrentHeroSpellPatternData[0].AccEXP = 15;
+        Me.CurrentHeroSpellPatternData[0].AccEXP = 15;
         // No roll of four stones beats this, so that only the level is announced.
-        Account.Instance.CurrentHeroSpellPatternData[0].HighestGradeSum = 21;
+        Me.CurrentHeroSpellPatternData[0].HighestGradeSum = 21;
         Press(player, "currencyDia");
         Confirm(player, "inscribe");
         player.WaitForText("Your pattern has gained a level.");
         Confirm(player);
-        var stones = Account.Instance.CurrentHeroSpellPatternData[0].Stones;
+        var stones = Me.CurrentHeroSpellPatternData[0].Stones;
         Assert.True(stones is [{ IsLock: true }, _, _, _]);
 
         // A lucky roll, which reaches the next bonus.
@@ -55,7 +55,7 @@ public sealed class RelicsAndPatterns : BelongingScenario
         Press(player, "totalGradeBonus", "pattern");
         player.ClickAt(new(640, 100));
 
-        var pages = Account.Instance.CurrentHeroSpellPatternData;
+        var pages = Me.CurrentHeroSpellPatternData;
         for (int page = 1; page <= 2; page++)
         {
             pages[page - 1].AccEXP = 901;

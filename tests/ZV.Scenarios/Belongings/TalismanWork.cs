@@ -11,7 +11,7 @@ public sealed class TalismanWork : BelongingScenario
     private const int Totem = 6;
     private const int Charm = 5;
 
-    private static TalismanContainer Owned => Account.Instance.TalismanContainer;
+    private static TalismanContainer Owned => Me.TalismanContainer;
 
     protected override void Play(Player player)
     {
@@ -40,7 +40,7 @@ public sealed class TalismanWork : BelongingScenario
 
     private static TalismanData Make(long idx, int shape, params int[] options)
     {
-        var row = ZParam.Instance.GetData_TalismanBase(shape)!;
+        var row = Design.GetData_TalismanBase(shape)!;
         return new()
         {
             ItemIdx = idx,
@@ -54,7 +54,7 @@ public sealed class TalismanWork : BelongingScenario
                 .. options.Select(option => new TalismanOptionData
                 {
                     OptionIndex = option,
-                    ZParamID = ZParam.Instance.GetData_TalismanStatBase(option)!.StatBase,
+                    ZParamID = Design.GetData_TalismanStatBase(option)!.StatBase,
                 }),
             ],
         };
@@ -177,7 +177,7 @@ public sealed class TalismanWork : BelongingScenario
         var (target, precious) = (Make(9, Totem, 6, 8), Make(10, Charm, 7));
         (target.EnchantLevel, precious.EnchantLevel) = (2, 5);
         Logic.Talisman.ReceiverTalisman([target, precious, Make(11, Charm, 10)]);
-        Account.Instance.EventContainer.UpdateEventProbData(
+        Me.EventContainer.UpdateEventProbData(
             new() { EventType = ZParamData_Ziv.ProbControlType.ProbControlType_TalismanEnchant_1 }
         );
         Logic.Talisman._game_sender = DispatchProxy.Create<IGameSender, UnluckyServer>();

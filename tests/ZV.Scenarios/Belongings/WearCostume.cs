@@ -30,17 +30,17 @@ public sealed class WearCostume : BelongingScenario
         Press(player, "btnEquip");
         Press(player, "folding", "worn");
         Press(player, "objCloseButton", "field");
-        Assert.True(Account.Instance.CostumeContainer.GetEquippedCostumeData() is [{ EnchantLevel: >= 3 }]);
+        Assert.True(Me.CostumeContainer.GetEquippedCostumeData() is [{ EnchantLevel: >= 3 }]);
         ToggleLooks(player);
     }
 
     private static void ToggleLooks(Player player)
     {
-        var me = Account.Instance;
+        var me = Me;
         OpenFromMenu(player, Decoration, "buttonWing");
         Press(player, "wingSlotGrid/Wing: 0x0");
         Press(player, "equipBtn");
-        me.CurrentHeroData.SecondClassID = MainHero.Unit!.SecondClassID = (int)_ID_SecondClass.SC_Berserker;
+        me.CurrentHeroData.SecondClassID = MyHero!.SecondClassID = (int)_ID_SecondClass.SC_Berserker;
         Press(player, "mainButtonList0");
         Press(player, "buttonBag", "in-bag");
         Press(player, "viewButtons0");
@@ -52,9 +52,9 @@ public sealed class WearCostume : BelongingScenario
         Press(player, "viewButtons1");
         Assert.Single(me.CostumeContainer.GetEquippedCostumeData());
         Press(player, "viewButtons4", "class-dress");
-        Assert.True(Logic.Costume.IsWear_SecondClassCostume(MainHero.Reference));
+        Assert.True(Logic.Costume.IsWear_SecondClassCostume(MyHeroRef));
         player.Wait(Config.WinBagViewOptionBtnDelayTime);
         Press(player, "viewButtons4", "dress-back");
-        Assert.False(Logic.Costume.IsWear_SecondClassCostume(MainHero.Reference));
+        Assert.False(Logic.Costume.IsWear_SecondClassCostume(MyHeroRef));
     }
 }

@@ -8,7 +8,7 @@ public abstract class BossScenario : Scenario
 {
     private const long Stamina = 1_000_000;
 
-    protected static Hero Hero => MainHero.Unit!;
+    protected static Hero Hero => MyHero!;
     protected static Vector3 Centre => AreaManager.Instance.AIGimmicks!.getArea("Point_Center")!.getPosition();
 
     protected static void EnterCourt(Player player)
@@ -25,7 +25,7 @@ public abstract class BossScenario : Scenario
         player.Click("autoBattleButton");
         ClearCourt(player);
         AutoPlayManager.CounterAttackFlag = false;
-        Account.Instance.DungeonManager.TimeStop();
+        Me.DungeonManager.TimeStop();
         Hero.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
     }
 
@@ -43,7 +43,7 @@ public abstract class BossScenario : Scenario
 
     protected static Monster Spawn(string name, Vector3 place)
     {
-        var row = ZParam.Instance.GetAllData_Monster().Values.First(row => row.Name == name);
+        var row = Design.GetAllData_Monster().Values.First(row => row.Name == name);
         var monster = MonsterManager
             .Instance.spawn(
                 (_ID_Monster)row.ID,

@@ -19,7 +19,7 @@ internal static class CompanionSteps
 
     public static void ReceiveMaterial(this Player player, string name, int count)
     {
-        int itemID = ZParam.Instance.data_Item.Keys.First(id => Formats.ItemName(id) == name);
+        int itemID = Design.data_Item.Keys.First(id => Formats.ItemName(id) == name);
         player.ReceiveMaterial(itemID, count);
     }
 

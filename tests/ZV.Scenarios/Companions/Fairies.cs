@@ -8,11 +8,11 @@ public sealed class Fairies : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var ember = Account.Instance.FairyContainer.FairyInfos[0];
+        var ember = Me.FairyContainer.FairyInfos[0];
         player.ReceiveMaterial("Ember Wish", 10);
         player.ReceiveMaterial("Fairy Nectar", 9);
         player.ReceiveMaterial("Worn Greatsword", 1);
-        int sword = ZParam.Instance.data_Item.Keys.First(id => Formats.ItemName(id) == "Worn Greatsword");
+        int sword = Design.data_Item.Keys.First(id => Formats.ItemName(id) == "Worn Greatsword");
         player.OpenFromMenu("buttonPet", category: 3);
         player.Click("seletedFairyStatUIInfos0");
         player.WaitForText("Unlocks when you summon this fairy.");

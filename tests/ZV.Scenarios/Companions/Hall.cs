@@ -8,7 +8,7 @@ public sealed class Hall : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var me = Account.Instance;
+        var me = Me;
         player.OpenFromMenu("buttonHallOfHero", category: 0);
         Assert.False(player.CanClick("expBtn"));
         player.Shot("closed");

@@ -6,7 +6,7 @@ public sealed class Mounts : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var courser = Account.Instance.RideContainer.RideInfos[0];
+        var courser = Me.RideContainer.RideInfos[0];
         player.ReceiveMaterial("Courser Soulstone", 10);
         foreach (string spirit in new[] { "Spark", "Pebble", "Breeze" })
             player.ReceiveMaterial($"Spirit {spirit}", 30);
@@ -65,7 +65,7 @@ public sealed class Mounts : Scenario
         player.Wait(2);
         player.Shot("riding");
         Assert.DoesNotContain(
-            MainHero.Unit!.getRootObject().GetComponentsInChildren<SkinnedMeshRenderer>(),
+            MyHero!.getRootObject().GetComponentsInChildren<SkinnedMeshRenderer>(),
             skin => !skin.Enabled
         );
     }

@@ -8,7 +8,7 @@ public sealed class Passives : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var me = Account.Instance;
+        var me = Me;
         player.OpenFromMenu("buttonSkill", category: 0);
         player.ClickText("Quick Slots");
         player.Click("autoButton");
@@ -53,7 +53,7 @@ public sealed class Passives : Scenario
         player.Click("arrow_button");
         player.Wait(1);
         player.Shot("sets");
-        int card = ZParam.Instance.GetAllData_PassiveCardInfo().Keys.First();
+        int card = Design.GetAllData_PassiveCardInfo().Keys.First();
         MessageBoxManager
             .Instance.Show<MessageBoxPassiveCardInfo>(eMessageBox.PassiveCardInfo)!
             .Init(card, "87", "12", "140");

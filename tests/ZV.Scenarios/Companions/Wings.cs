@@ -6,7 +6,7 @@ public sealed class Wings : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var me = Account.Instance;
+        var me = Me;
         var wing = me.WingContainer.GetWingDataByGroupID(1)!;
         me.CurrencyContainer.SetCurrency(CurrencyType.Ether, 1200, 0, 0);
         player.ReceiveMaterial("Skyborn Feather", 10);
@@ -45,7 +45,7 @@ public sealed class Wings : Scenario
         player.Click("objCloseButton");
         player.Press(Key.A, heldSeconds: 1.5f);
         player.Shot("field");
-        Assert.NotNull(MainHero.Unit!.GetWingObject());
+        Assert.NotNull(MyHero!.GetWingObject());
 
         player.OpenFromMenu("buttonWing", category: 3);
         player.ClickText("All");

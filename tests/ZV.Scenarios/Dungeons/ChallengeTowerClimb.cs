@@ -19,14 +19,11 @@ public sealed class ChallengeTowerClimb : Scenario
         player.Shot("tower-rewards");
         player.Click("tabMenu");
 
-        var season = Account.Instance.RankContainer.AddOrUpdateResetData(
-            Shared.ClosingContentsType.TOC,
-            remainTime: 20
-        );
+        var season = Me.RankContainer.AddOrUpdateResetData(Shared.ClosingContentsType.TOC, remainTime: 20);
         World
             .Instance.getMainUI()!
             .GetWindow<UI.WinChallengeTower>(UI.WinID.ChallengeTower)!
-            .Open(ZParam.Instance.GetData_DungeonRepresent(11)!, season);
+            .Open(Design.GetData_DungeonRepresent(11)!, season);
         player.WaitForText("Tallying the ranking");
         player.Click("enterButton");
         player.WaitForText("The tower reopens");

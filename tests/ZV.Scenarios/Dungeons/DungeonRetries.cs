@@ -18,7 +18,7 @@ public sealed class DungeonRetries : Scenario
         player.Wait(7);
         Assert.False(player.Find("spriteTimeOver")!.GetComponent<Sprite>()!.Enabled);
         Continue(player, "Play again");
-        Account.Instance.DungeonManager.RunTimer(1);
+        Me.DungeonManager.RunTimer(1);
         player.WaitUntil(() => player.Find("textureResultText") is not null);
         player.Wait(1);
         player.Shot("defeat");

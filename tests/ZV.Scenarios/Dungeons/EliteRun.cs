@@ -30,8 +30,8 @@ public sealed class EliteRun : Scenario
         player.Shot("fight");
 
         // Low enough for the result to bring several levels.
-        Me.CurrentHeroData.Level = 30;
-        var hero = MainHero.Unit!;
+        MyHeroData.Level = 30;
+        var hero = MyHero!;
         hero.setLevel(30, calc: true);
         hero.setExp(hero.getStartExp());
         server.Send_EliteDungeon_Progress_State(EliteDungeon_ModeState.GameEnding, 3);
@@ -67,7 +67,7 @@ public sealed class EliteRun : Scenario
         player.Press(Key.Escape);
         player.Wait(1);
 
-        var stage = (_ID_DungeonInfo)ZParam.Instance.GetAllData_EventDungeonGroupInfo().Values.First().DungeonInfoID;
+        var stage = (_ID_DungeonInfo)Design.GetAllData_EventDungeonGroupInfo().Values.First().DungeonInfoID;
         player.OpenBossMenu("buttonEventDungeon");
         player.ClickText("Confirm");
         player.Wait(2);

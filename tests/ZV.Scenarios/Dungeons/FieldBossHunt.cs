@@ -27,7 +27,7 @@ public sealed class FieldBossHunt : Scenario
         player.Wait(1);
         player.Shot("buy");
         player.Click("Button_1");
-        player.WaitUntil(() => Account.Instance.getCurrency(CurrencyType.FieldBossCoin) == 994);
+        player.WaitUntil(() => Me.getCurrency(CurrencyType.FieldBossCoin) == 994);
         player.Wait(1);
         player.Click("Button_1");
         player.Click("tabs3");
@@ -37,14 +37,11 @@ public sealed class FieldBossHunt : Scenario
         player.Click("walkMoveButton");
         player.WaitForMap(_ID_Map.WM_Wilds);
         var haunt = AreaManager.Instance.getArea("Tusker")!.getPosition();
-        player.WaitUntil(() => (MainHero.Unit!.getPosition() - haunt).Length() < 5, seconds: 60);
+        player.WaitUntil(() => (MyHero!.getPosition() - haunt).Length() < 5, seconds: 60);
         player.Challenge("Old Tusker");
         player.Shot("fight");
 
-        MainHero.Unit!.setPosition(
-            AreaManager.Instance.getArea("Portal_Outlaw")!.getPosition(),
-            immediatlyUpdate: true
-        );
+        MyHero!.setPosition(AreaManager.Instance.getArea("Portal_Outlaw")!.getPosition(), immediatlyUpdate: true);
         player.WaitUntil(() => player.CanClick("Button_1"));
         player.Shot("outlaw-question");
         player.Click("Button_1");

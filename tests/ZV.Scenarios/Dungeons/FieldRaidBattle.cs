@@ -50,7 +50,7 @@ public sealed class FieldRaidBattle : Scenario
         {
             Rank = 1,
             Damage = 1,
-            HeroDisplayData = new() { HIDX = Me.CurrentHeroData.HIDX, HeroName = "Rowan" },
+            HeroDisplayData = new() { HIDX = MyHeroData.HIDX, HeroName = "Rowan" },
         };
         WorldScreen
             .Main!.CreateUI<FieldRaidSimpleResult>("UIPrefab_FieldRaidSimpleResult", Manager.Layer.TOP, 900)!

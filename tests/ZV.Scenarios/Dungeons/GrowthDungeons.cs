@@ -10,7 +10,7 @@ public sealed class GrowthDungeons : Scenario
         player.Click("Golem_Ruin");
         player.Wait(1.5f);
         player.Shot("daily");
-        var tomorrow = Account.Instance.TimeContainer.DailyResetTimeInfo!.ServerTimeNow.AddDays(1).DayOfWeek;
+        var tomorrow = Me.TimeContainer.DailyResetTimeInfo!.ServerTimeNow.AddDays(1).DayOfWeek;
         player.Click($"dailyInfoList{(int)tomorrow}");
         Assert.False(player.Find("enterButton")!.GetComponent<UI.ButtonHandler>()!.IsEnabled);
 

@@ -45,7 +45,7 @@ public sealed class PartyRaidRun : Scenario
         player.Wait(5);
         player.Click("DungeonMoveButton");
         player.Wait(6);
-        MainHero.Unit!.setPosition(AreaManager.Instance.getArea("Portal_Raid1")!.getPosition(), immediatlyUpdate: true);
+        MyHero!.setPosition(AreaManager.Instance.getArea("Portal_Raid1")!.getPosition(), immediatlyUpdate: true);
         player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
         server.Send_ModeStart(0, 0, 900);
         Finish(player, rank: 0);

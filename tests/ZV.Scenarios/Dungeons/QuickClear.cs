@@ -8,8 +8,8 @@ public sealed class QuickClear : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var mine = ZParam
-            .Instance.GetAllData_DungeonInfo()
+        var mine = Design
+            .GetAllData_DungeonInfo()
             .Values.First(row => row.Type == (int)ZParamData_Ziv.DungeonType.GoldMine);
         Logic.Items.ReceiveItemList([
             new()
@@ -19,7 +19,7 @@ public sealed class QuickClear : Scenario
                 ItemStack = 4,
             },
         ]);
-        var record = Account.Instance.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)mine.ID)!;
+        var record = Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)mine.ID)!;
         (record.clearRank, record.enterRemainCount) = (ZParamData_Ziv.ClearRankType.Rank_S, 10);
 
         player.OpenHub();

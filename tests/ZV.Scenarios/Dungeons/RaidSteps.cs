@@ -11,8 +11,6 @@ internal static class RaidSteps
 
     private const float TravelPatience = 120;
 
-    public static Account Me => Account.Instance;
-
     public static void OpenBossMenu(this Player player, string button)
     {
         player.Click("buttonMainMenu");
@@ -45,7 +43,7 @@ internal static class RaidSteps
     /// <summary>Completes a matching, and takes the hero through the load to the start of the fight.</summary>
     public static void AdmitToElite(this Player player, MapKind kind, _ID_DungeonInfo dungeon)
     {
-        int map = ZParam.Instance.GetData_DungeonInfo(dungeon)!.PairMapID;
+        int map = Design.GetData_DungeonInfo(dungeon)!.PairMapID;
         player.WaitUntil(() => Me.MultiMatchContainer.FindMatching(kind)?.MatchState == MatchState.Group_RoomSearch);
         player.Receiver.Send_MatchedGame_Start_Inquire((byte)kind, (int)dungeon, 0, 0, true);
         player.WaitUntil(() => !Me.MultiMatchContainer.HasMatching());
@@ -54,7 +52,7 @@ internal static class RaidSteps
         else
             player.Receiver.Send_EnterEventDungeon("", 0, map, 0, Me.ConnectedHeroIdx, Me.CurrentUnitIdx);
 
-        player.Receiver.Send_ServerLoadComplete(Me.CurrentHeroData, Guid.Empty);
+        player.Receiver.Send_ServerLoadComplete(MyHeroData, Guid.Empty);
         player.WaitForMap((_ID_Map)map);
     }
 
@@ -70,7 +68,7 @@ internal static class RaidSteps
 
         player.WaitUntil(() => Find() is not null);
         var boss = Find()!;
-        MainHero.Unit!.setPosition(boss.getPosition() + new System.Numerics.Vector3(0, 0, -4), immediatlyUpdate: true);
+        MyHero!.setPosition(boss.getPosition() + new System.Numerics.Vector3(0, 0, -4), immediatlyUpdate: true);
         player.Wait(1);
         for (int blow = 0; blow < 20 && boss.getHP() == boss.getMaxHP(); blow++)
             player.Press(Key.Space, heldSeconds: 0.5f);

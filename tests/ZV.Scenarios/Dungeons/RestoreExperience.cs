@@ -9,7 +9,7 @@ public sealed class RestoreExperience : Scenario
 
         player.StartInField();
         player.Wait(1);
-        Account.Instance.CurrentHeroRestoreBeyondExpDataList =
+        Me.CurrentHeroRestoreBeyondExpDataList =
         [
             new()
             {

@@ -10,7 +10,7 @@ public sealed class PassiveCards : Scenario
     protected override void Play(Player player)
     {
         player.StartInField(_ID_Hero.H_Warrior);
-        var me = Account.Instance;
+        var me = Me;
         int power = MainHero.Power;
         WorldScreen.Menu!.OpenMainMenu(WinID.Skill, 0);
         player.ClickText("Cards");

@@ -11,8 +11,8 @@ public sealed class RideButton : Scenario
     {
         player.StartInField();
         Assert.False(player.CanClick(Button));
-        var rides = Account.Instance.RideContainer;
-        int mount = ZParam.Instance.data_RideInfo.Values.First().ID;
+        var rides = Me.RideContainer;
+        int mount = Design.data_RideInfo.Values.First().ID;
         Ride.UpdateRideDataList([
             new()
             {

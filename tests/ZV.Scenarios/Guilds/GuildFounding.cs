@@ -103,6 +103,6 @@ public sealed class GuildFounding : Scenario
         player.Visit("btnLeave", "disband");
         player.Answer("Disband");
         player.Shot("disbanded");
-        Assert.False(Account.Instance.GuildContainer.HasGuild);
+        Assert.False(Me.GuildContainer.HasGuild);
     }
 }

@@ -61,7 +61,7 @@ public sealed class GuildLands : Scenario
     internal static void StandAt(Player player, string area, float before)
     {
         var place = AreaManager.Instance.getArea(area)!.getPosition();
-        MainHero.Unit!.setPosition(place - before * System.Numerics.Vector3.UnitZ, immediatlyUpdate: true);
+        MyHero!.setPosition(place - before * System.Numerics.Vector3.UnitZ, immediatlyUpdate: true);
         player.Wait(1.5f);
     }
 }

@@ -16,11 +16,11 @@ public sealed class GuildLife : BagScenario
         ReadTheFrontPage(player);
         player.Click("listTabButton4");
         player.Visit("sort_battlePower", "members");
-        var powers = Account.Instance.GuildContainer.GetGuildMemberList().ConvertAll(member => member.BattlePower);
+        var powers = Me.GuildContainer.GetGuildMemberList().ConvertAll(member => member.BattlePower);
         Assert.True(powers.SequenceEqual(powers.OrderDescending()));
         player.Click("listTabButton5");
         player.Visit("btnActive", "laboratory");
-        Assert.True(Account.Instance.GuildContainer.GetActiveBuffDataInfo().Count == 1);
+        Assert.True(Me.GuildContainer.GetActiveBuffDataInfo().Count == 1);
         player.Visit("listTabButton7", "enchants");
         Assert.False(player.CanClick("btnActive"));
 
@@ -32,9 +32,7 @@ public sealed class GuildLife : BagScenario
         PayTributeByGrade(player);
         player.Visit("listTabButton1", "quests");
         player.Visit("trackButton", "quest-taken");
-        Assert.True(
-            Account.Instance.GuildContainer.GetGuildQuestList().Exists(quest => quest.State == GuildQuestState.Progress)
-        );
+        Assert.True(Me.GuildContainer.GetGuildQuestList().Exists(quest => quest.State == GuildQuestState.Progress));
         TakeOver(player);
         BuyEnchants(player);
         VisitTheShop(player);
@@ -120,7 +118,7 @@ public sealed class GuildLife : BagScenario
         player.Click("applyOrEnterBtn");
         player.WaitForText("cannot be entered now");
         player.Wait(2);
-        var war = Account.Instance.GuildWarContainer.GuildWarOccupyData!;
+        var war = Me.GuildWarContainer.GuildWarOccupyData!;
         (war.State, war.ClearType) = (GuildMatchType.Finish, (byte)ZParam3.ZParamData_Ziv.GameClearType.GCT_Win);
         WorldScreen.OpenWindow<WinGuildActive>(WinID.GuildActive)!.Refresh();
         player.WaitForText("Ironroot");
@@ -145,7 +143,7 @@ public sealed class GuildLife : BagScenario
         player.Shot("tribute-items");
         player.Click("button_Sell");
         player.Answer();
-        Assert.True(Account.Instance.GuildContainer.GuildTributePoint == 36070);
+        Assert.True(Me.GuildContainer.GuildTributePoint == 36070);
     }
 
     private void PayTributeByGrade(Player player)

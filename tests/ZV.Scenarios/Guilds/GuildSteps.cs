@@ -5,7 +5,7 @@ namespace ZV.Scenarios;
 /// <summary>What every guild scenario does.</summary>
 internal static class GuildSteps
 {
-    public static Shared.GuildData Mine => Account.Instance.GuildContainer.MyGuildData;
+    public static Shared.GuildData Mine => Me.GuildContainer.MyGuildData;
 
     /// <summary>The guild as the offline server holds it, for what would take other players or days to bring about.</summary>
     public static OfflineGuild Served => ((GameSender_Internal)Interface.sender<IGameSender>()).OwnGuild;

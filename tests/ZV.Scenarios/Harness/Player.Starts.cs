@@ -70,6 +70,6 @@ public sealed partial class Player
     {
         const float LoadingPatience = 60;
         ClickText("Start Game");
-        WaitUntil(() => State == GameState.Type.World && !IsLoading && MainHero.Unit is not null, LoadingPatience);
+        WaitUntil(() => State == GameState.Type.World && !IsLoading && MyHero is not null, LoadingPatience);
     }
 }

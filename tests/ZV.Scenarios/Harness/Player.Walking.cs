@@ -20,7 +20,7 @@ public sealed partial class Player
         var place = PlaceOf(area);
         Walk(
             () => place,
-            () => until?.Invoke() == true || Vector2.Distance(MainHero.Unit!.getPosition().XZ, place.XZ) < within,
+            () => until?.Invoke() == true || Vector2.Distance(MyHero!.getPosition().XZ, place.XZ) < within,
             $"the hero to reach {area}"
         );
     }
@@ -53,7 +53,7 @@ public sealed partial class Player
     private Vector2 HeadingFor(Vector3 goal)
     {
         const float Passed = 0.05f;
-        var here = MainHero.Unit!.getPosition();
+        var here = MyHero!.getPosition();
         Navigation.CalculatePath(here, goal, Navigation.AllAreas, _way);
         foreach (var corner in _way.Corners)
             if (Vector2.Distance(corner.XZ, here.XZ) > Passed)

@@ -10,7 +10,7 @@ public sealed class HudTour : Scenario
         player.StartInField();
         player.Wait(3);
         player.Shot("arrival");
-        var hero = MainHero.Unit!;
+        var hero = MyHero!;
         var controls = WorldScreen.Main!.WigMainController!;
 
         var villager = NpcManager

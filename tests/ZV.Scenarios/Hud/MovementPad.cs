@@ -9,7 +9,7 @@ public sealed class MovementPad : Scenario
     {
         player.StartInField();
         player.Wait(3);
-        var hero = MainHero.Unit!;
+        var hero = MyHero!;
         var pad = WorldScreen.Main!.WigJoypad!;
         var middle = player.PointOf("touchCollider");
 

@@ -9,7 +9,7 @@ public abstract class BagScenario : Scenario
 {
     private long _lastIdx = 9000;
 
-    protected static ItemContainer Bag => Account.Instance.ItemContainer;
+    protected static ItemContainer Bag => Me.ItemContainer;
 
     protected static void OpenBag(Player player)
     {
@@ -27,7 +27,7 @@ public abstract class BagScenario : Scenario
     /// <summary>The sample hero's bag is as large as it gets, so it is shrunk first.</summary>
     protected static void BuyRoom(Player player, string button)
     {
-        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.InventorySize, 50, 0, 0);
+        Me.CurrencyContainer.SetCurrency(CurrencyType.InventorySize, 50, 0, 0);
         player.Click(button);
         Confirm(player, "more-room");
         Confirm(player, "enlarged");
@@ -54,7 +54,7 @@ public abstract class BagScenario : Scenario
 
     protected ItemData Record(string name, int stack = 1)
     {
-        var row = ZParam.Instance.data_Item.Values.First(row =>
+        var row = Design.data_Item.Values.First(row =>
             Formats.ItemName(row.ID) == name && (row.EquipHero is 0 or (int)_ID_Hero.H_Warrior)
         );
         return new()

@@ -8,9 +8,9 @@ public sealed class Exchanges : BagScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Gold, 500_000, 0, 0);
+        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 500_000, 0, 0);
         long helm = Give("Dragonbone Helm");
-        Account.Instance.EventContainer.UpdateEventProbData(
+        Me.EventContainer.UpdateEventProbData(
             new() { EventType = ZParam3.ZParamData_Ziv.ProbControlType.ProbControlType_ImmortalDragonBloodSynthesis_1 }
         );
         WorldScreen.Menu!.OpenMainMenu(WinID.Exchange, 0);
@@ -45,7 +45,7 @@ public sealed class Exchanges : BagScenario
         player.WaitForText("Synthesis Result");
         player.Shot("blood-result");
         player.Press(Key.Escape);
-        Assert.Equal(300_000, Account.Instance.getCurrency(CurrencyType.Gold));
+        Assert.Equal(300_000, Me.getCurrency(CurrencyType.Gold));
 
         player.ClickText("Materials");
         player.Wait(1);

@@ -33,15 +33,13 @@ public sealed class GrowEquipment : BagScenario
         WorldScreen.Menu!.OnTouchBlacksmith();
         player.Wait(1);
         Register(player, sword);
-        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Gold, 9_000_000, 0, 0);
+        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 9_000_000, 0, 0);
         int gold = Holdings.Gold;
         player.Click("gobjBtnEnchant");
         player.WaitForText("You do not have enough materials.");
         Assert.Equal((0, gold), (sword.EnchantLV, Holdings.Gold));
 
-        foreach (
-            var row in ZParam.Instance.data_Item.Values.Where(row => row.Main == IC_Main_Material && row.MaxStack > 999)
-        )
+        foreach (var row in Design.data_Item.Values.Where(row => row.Main == IC_Main_Material && row.MaxStack > 999))
         {
             if (row.SubCategory != (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_LimitBreaker)
                 Piece(Formats.ItemName(row.ID), 200);
@@ -62,7 +60,7 @@ public sealed class GrowEquipment : BagScenario
 
         var breakers = Piece("Royal Weapon Limit Breaker", 3);
         sword.DBData.BreakCount = 0;
-        Account.Instance.EventContainer.UpdateEventProbData(
+        Me.EventContainer.UpdateEventProbData(
             new() { EventType = ZParamData_Ziv.ProbControlType.ProbControlType_BreakItem_1 }
         );
         player.Click("workTabs0");

@@ -8,7 +8,7 @@ public sealed class JewelSockets : BagScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Gold, 100_000, 0, 0);
+        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 100_000, 0, 0);
         long sword = Give("Immortal Greatsword");
         long topaz = Give("Topaz", 4);
         Give("Ruby", 4);
@@ -33,7 +33,7 @@ public sealed class JewelSockets : BagScenario
         player.Wait(3);
         Assert.Equal(2, Bag.GetItemByIdx(sword)!.DBData.JewelLinkList.Count);
         Assert.Equal(2, Bag.GetItemByIdx(drills)!.ItemStack);
-        Assert.Equal(100_000 - 5750 - 11_500, Account.Instance.getCurrency(CurrencyType.Gold));
+        Assert.Equal(100_000 - 5750 - 11_500, Me.getCurrency(CurrencyType.Gold));
 
         player.Click("switchButton");
         player.Wait(0.5f);

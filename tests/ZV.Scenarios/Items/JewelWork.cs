@@ -5,12 +5,12 @@ namespace ZV.Scenarios;
 /// <summary>Enchants jewels by chance and for certain, combines some and keeps one in the jewellery box.</summary>
 public sealed class JewelWork : BagScenario
 {
-    private static int Gold => Account.Instance.getCurrency(CurrencyType.Gold);
+    private static int Gold => Me.getCurrency(CurrencyType.Gold);
 
     protected override void Play(Player player)
     {
         player.StartInField();
-        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Gold, 100_000, 0, 0);
+        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 100_000, 0, 0);
         long rubies = Give("Ruby", 20);
         long emeralds = Give("Emerald", 9);
         long topaz = Give("Topaz", 2);
@@ -125,7 +125,7 @@ public sealed class JewelWork : BagScenario
         player.Wait(0.5f);
 
         int slots = Bag.JewelleryBoxEquipCount;
-        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Dia, 1000, 0, 0);
+        Me.CurrencyContainer.SetCurrency(CurrencyType.Dia, 1000, 0, 0);
         player.Click("boardSlotCntChargeBtn");
         Confirm(player, "buy-slots");
         Confirm(player);

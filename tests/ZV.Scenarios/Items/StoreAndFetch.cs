@@ -8,7 +8,7 @@ public sealed class StoreAndFetch : BagScenario
     private const string Mine = "bagSide/area";
     private const string Stored = "wareHouseSide/area";
 
-    private static ItemContainer Warehouse => Account.Instance.WareHouseContainer;
+    private static ItemContainer Warehouse => Me.WareHouseContainer;
 
     protected override void Play(Player player)
     {
@@ -29,7 +29,7 @@ public sealed class StoreAndFetch : BagScenario
         long spare = Give("Iron Greatsword");
         long scrolls = Give("Scroll of Might", 8);
         var place = AreaManager.Instance.getArea("Npc_Keeper")!.getPosition();
-        MainHero.Unit!.setPosition(place + 2 * System.Numerics.Vector3.UnitX, immediatlyUpdate: true);
+        MyHero!.setPosition(place + 2 * System.Numerics.Vector3.UnitX, immediatlyUpdate: true);
         player.Wait(4);
         player.Shot("keeper");
         player.Click("btnJobList0");
@@ -52,10 +52,10 @@ public sealed class StoreAndFetch : BagScenario
         player.ClickText("Confirm");
         player.WaitUntil(() => Warehouse.haveAllItemList.Exists(item => item.Name == "Scroll of Might"));
 
-        int room = Account.Instance.getCurrency(CurrencyType.WarehouseSize);
+        int room = Me.getCurrency(CurrencyType.WarehouseSize);
         player.Click("wareHouseSide/buttonSlot");
         Confirm(player, "more-room");
-        Assert.True(Account.Instance.getCurrency(CurrencyType.WarehouseSize) > room);
+        Assert.True(Me.getCurrency(CurrencyType.WarehouseSize) > room);
         Confirm(player);
         player.Shot("enlarged");
         player.Click("stateTabs1");
@@ -80,7 +80,7 @@ public sealed class StoreAndFetch : BagScenario
 
     private void OutliveLoan(Player player)
     {
-        var row = ZParam.Instance.GetData_Item(Record("Worn Greatsword").ZParamID)!;
+        var row = Design.GetData_Item(Record("Worn Greatsword").ZParamID)!;
         row.PeriodOfUse = 1;
         long loan = Give("Worn Greatsword", change: item => item.RemainTime = 3600);
         OpenBag(player);

@@ -26,7 +26,7 @@ public sealed class UseTheBag : BagScenario
                 ]
         );
         foreach (
-            var row in ZParam.Instance.data_Item.Values.Where(row =>
+            var row in Design.data_Item.Values.Where(row =>
                 row is { Grade: 3, SetOptionGroup: 1, EquipHero: (int)_ID_Hero.H_Warrior }
             )
         )
@@ -156,7 +156,7 @@ public sealed class UseTheBag : BagScenario
         player.Press(Key.Escape);
         player.Wait(1);
 
-        var hero = MainHero.Unit!;
+        var hero = MyHero!;
         var wounded = hero.getMaxHP() * 3 / 5;
         hero.setHP(wounded);
         player.Click("slotButtonList0");
@@ -178,7 +178,7 @@ public sealed class UseTheBag : BagScenario
         int Left() => Bag.GetItemByZParam(Holdings.QuickSlots[0])!.ItemStack;
         int before = Left();
         player.WaitUntil(() => !CooltimeManager.Instance.HasCoolTime(Holdings.QuickSlots[0]));
-        MainHero.Unit!.setHP(MainHero.Unit.getMaxHP() / 10);
+        MyHero!.setHP(MyHero.getMaxHP() / 10);
         player.WaitUntil(() => Left() < before);
     }
 

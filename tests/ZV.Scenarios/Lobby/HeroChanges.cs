@@ -17,9 +17,9 @@ public sealed class HeroChanges : Scenario
         }
 
         Delete(player, code => code[1..]);
-        Assert.Equal(4, Account.Instance.CurrentHeroList.Count);
+        Assert.Equal(4, Me.CurrentHeroList.Count);
         Delete(player, code => code);
-        Assert.DoesNotContain(Account.Instance.CurrentHeroList, hero => hero.ZParamID == (int)_ID_Hero.H_Warrior);
+        Assert.DoesNotContain(Me.CurrentHeroList, hero => hero.ZParamID == (int)_ID_Hero.H_Warrior);
 
         Edit(player);
         player.ClickText("Face");

@@ -32,17 +32,17 @@ public sealed class NewHero : Scenario
         player.WaitForText("A name cannot start with a number.");
         player.Shot("refused-name");
         player.ClickText("Confirm");
-        Assert.Empty(Account.Instance.CurrentHeroList);
+        Assert.Empty(Me.CurrentHeroList);
 
         EnterName(player, "Isolde");
         player.WaitForText("Start Game");
         player.Wait(3);
         player.Shot("hero");
 
-        var hero = Assert.Single(Account.Instance.CurrentHeroList);
+        var hero = Assert.Single(Me.CurrentHeroList);
         Assert.Equal(
             ("Isolde", (int)_ID_Hero.H_Mage, AllianceType.Zivaradi),
-            (hero.HeroName, hero.ZParamID, Account.Instance.CurrentAlliance)
+            (hero.HeroName, hero.ZParamID, Me.CurrentAlliance)
         );
         Assert.True(player.Sees("Isolde"));
         Assert.Equivalent(look, CustomizingDNAValueConverter.DescriptionToHeroShapeData(player.LobbyLook));

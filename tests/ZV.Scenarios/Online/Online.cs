@@ -10,9 +10,9 @@ public sealed class Online : Scenario
     private const long BranIdx = 900;
     private const int Sporelings = 5;
 
-    private static Hero Hero => MainHero.Unit!;
+    private static Hero Hero => MyHero!;
     private static CallContext Reliable => CallContext.FastEncrypted;
-    private static long Gold => Account.Instance.getCurrency(CurrencyType.Gold);
+    private static long Gold => Me.getCurrency(CurrencyType.Gold);
 
     protected override void Play(Player player)
     {
@@ -167,7 +167,7 @@ public sealed class Online : Scenario
         player.WaitUntil(() => game.Monsters.Count == 0, seconds: 120);
         player.Wait(0.5f);
         player.WaitUntil(() => Drops == 0);
-        Assert.Equal(Sporelings, Account.Instance.ItemContainer.GetItemByIdx(1)!.DBData.ItemStack);
+        Assert.Equal(Sporelings, Me.ItemContainer.GetItemByIdx(1)!.DBData.ItemStack);
 
         FollowQuest(player, "BtnComplete");
         player.WaitUntil(() => Gold == 2 * GameServer.QuestGold + Sporelings * GameServer.DroppedGold);

@@ -14,7 +14,7 @@ public sealed class Reconnect : Scenario
     private Servers _servers = null!;
     private Key _stride;
 
-    private static Hero Hero => MainHero.Unit!;
+    private static Hero Hero => MyHero!;
     private GameServer Game => _servers.Game;
 
     protected override void Play(Player player)
@@ -34,8 +34,8 @@ public sealed class Reconnect : Scenario
 
     private static (long Gold, int Potions, Vector3 Place) Model() =>
         (
-            Account.Instance.getCurrency(CurrencyType.Gold),
-            Account.Instance.ItemContainer.GetItemByIdx(1)?.DBData.ItemStack ?? 0,
+            Me.getCurrency(CurrencyType.Gold),
+            Me.ItemContainer.GetItemByIdx(1)?.DBData.ItemStack ?? 0,
             Vector3.Round(Hero.getPosition())
         );
 
@@ -86,8 +86,8 @@ public sealed class Reconnect : Scenario
         Assert.NotEqual(0, Model().Potions);
 
         // The run goes on to its end.
-        _player.WaitUntil(() => Account.Instance.DungeonManager.ResultData is not null, seconds: 300);
-        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Account.Instance.DungeonManager.ResultData!.DisplayType);
+        _player.WaitUntil(() => Me.DungeonManager.ResultData is not null, seconds: 300);
+        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
         _player.ClickText("Leave");
         _player.WaitUntil(
             () => World.Instance.getGameMode() is GameMode.Field && World.Instance.NowPlaying && !_player.IsLoading,

@@ -39,7 +39,7 @@ public sealed class ArenaMatch : PvpScenario
         var own = Line(MyIdx, 70);
         (own.bMvp, own.isRecruitInvited, own.nRewardExp, own.WarPoint) = (true, true, 1500, 12);
         int level = Me.CurrentHeroTotalLevel;
-        own.nRewardBeyondExp = ZParam.Instance.data_BeyondLevel.Values.Take(2).Sum(row => row.DemandBeyondExp) + 1;
+        own.nRewardBeyondExp = Design.data_BeyondLevel.Values.Take(2).Sum(row => row.DemandBeyondExp) + 1;
         Server.Send_Arena_Result(
             "a",
             [
@@ -63,7 +63,7 @@ public sealed class ArenaMatch : PvpScenario
         Look("arena-title");
         player.Wait(7);
         Look("arena-result", "MVP Reward", "Volunteer Reward", "1,500", "70%");
-        player.WaitUntil(() => MainHero.Unit!.GetOriginalLevel() == level + 2);
+        player.WaitUntil(() => MyHero!.GetOriginalLevel() == level + 2);
         player.ClickText("Players");
         Look("arena-players", "Hero502");
         LeaveBy("exitBtn");

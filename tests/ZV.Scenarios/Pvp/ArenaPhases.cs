@@ -21,7 +21,7 @@ public sealed class ArenaPhases : PvpScenario
             (3, Me.CurrentHeroTotalLevel),
             (Me.ArenaContainer.GetPlayerInfo(Enemy)!.Kill, arena.EnterPreviousLevel)
         );
-        Assert.Equal(SharedConstants.RVR_ARENA_CALIBRATE_LEVEL, MainHero.Unit!.getLevel());
+        Assert.Equal(SharedConstants.RVR_ARENA_CALIBRATE_LEVEL, MyHero!.getLevel());
 
         Server.Send_Arena_Progress_State(Arena_ModeState.EnterWaiting, 10);
         Server.Send_Arena_Progress_State(Arena_ModeState.PlanReadying, 5);
@@ -55,7 +55,7 @@ public sealed class ArenaPhases : PvpScenario
                 PosZ = 1,
             },
         ]);
-        Assert.Equal(5, MainHero.Unit.getPosition().X, 0.1);
+        Assert.Equal(5, MyHero.getPosition().X, 0.1);
 
         Server.Send_Arena_Progress_State(Arena_ModeState.GameEnding, 10);
         Assert.True(arena.IsGameEnd && !HasControl);

@@ -45,19 +45,17 @@ public sealed class DeathmatchPhases : PvpScenario
 
         AI_HeroData computer = new()
         {
-            HeroZParmID = Me.CurrentHeroData.ZParamID,
+            HeroZParmID = MyHeroData.ZParamID,
             HeroName = "Shade",
             Level = 1,
-            SkillDataList = Me.CurrentHeroData.SkillDataList,
-            SkillQuickSlotZParamIDs = Me.CurrentHeroData.SkillQuickSlotZParamIDs,
+            SkillDataList = MyHeroData.SkillDataList,
+            SkillQuickSlotZParamIDs = MyHeroData.SkillQuickSlotZParamIDs,
         };
         Server.SendEnterDeathMatch_AI("", 0, 0, computer, MyIdx, MyUnit);
         match = Arrive<PVP_Single>();
         player.WaitUntil(() => match.GetEnemyHero().alive());
         Start(player, match);
-        player.WaitUntil(() =>
-            Vector3.Distance(match.GetEnemyHero().get().getPosition(), MainHero.Unit!.getPosition()) < 5
-        );
+        player.WaitUntil(() => Vector3.Distance(match.GetEnemyHero().get().getPosition(), MyHero!.getPosition()) < 5);
         player.Shot("computer");
         Server.SendDeathMatch_Result("b", new() { ClearType = (byte)GameClearType.GCT_NoGame });
         player.WaitForText(StringTable.GetString(T_MB_MODE_START_CANCEL));

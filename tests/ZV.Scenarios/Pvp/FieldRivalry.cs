@@ -15,11 +15,11 @@ public sealed class FieldRivalry : PvpScenario
         RealmNotices(player);
         BossNotices();
 
-        var place = MainHero.Unit!.getPosition() + new System.Numerics.Vector3(2, 0, 0);
+        var place = MyHero!.getPosition() + new System.Numerics.Vector3(2, 0, 0);
         Server.Send_TriggerCommand_Teleport(MyUnit, place);
         Assert.False(HasControl);
         player.WaitUntil(() => HasControl);
-        Assert.Equal(place.X, MainHero.Unit.getPosition().X, 0.1);
+        Assert.Equal(place.X, MyHero.getPosition().X, 0.1);
 
         SendTo(_ID_Map.WM_Grass_01, GameMode.Type.GuildTerritory);
         Arrive<GameMode.GuildTerritory>();
@@ -30,7 +30,7 @@ public sealed class FieldRivalry : PvpScenario
 
     private void Duel(Player player)
     {
-        var (rival, flag) = (UnitOf(Ally), MainHero.Unit!.getPosition());
+        var (rival, flag) = (UnitOf(Ally), MyHero!.getPosition());
         Server.Send_HeroDuelInvite(Ally);
         player.WaitForText(StringTable.GetString(T_SYSTEM_MESSAGE_DUEL_CANCEL));
         Options.SetOptionValue(ZParam3.ZParamData_Ziv.GameOptionType.Option_Game_ReceiveDuelInvite, 1);
@@ -55,7 +55,7 @@ public sealed class FieldRivalry : PvpScenario
         player.Wait(1.5f);
         Heard(T_DEATHMATCH_REMAINTIME, Utility.GetRemainTime(9));
         Server.Send_HeroDuelEnd(false, Ally, MyIdx);
-        Heard(T_SYSTEM_MESSAGE_DUEL_RESULT_WIN_NOTICE, rival.Name, MainHero.Unit.Name);
+        Heard(T_SYSTEM_MESSAGE_DUEL_RESULT_WIN_NOTICE, rival.Name, MyHero.Name);
         Assert.Equal((false, Faction.FGT_PC_1), (DuelPVP.IsDuel(), rival.getFaction()));
     }
 
@@ -63,13 +63,13 @@ public sealed class FieldRivalry : PvpScenario
     {
         const int Boss = 9001;
         const int Raid = 9002;
-        var golem = ZParam.Instance.data_Monster.Values.First(row => row.Name == "Mossback Golem");
+        var golem = Design.data_Monster.Values.First(row => row.Name == "Mossback Golem");
         foreach (
             var (id, kind) in ((int, BossEventType)[])
                 [(Boss, BossEventType.BET_FIELD_BOSS), (Raid, BossEventType.BET_FIELD_UNIONRAID)]
         )
         {
-            ZParam.Instance.data_BossEventInfo[id] = new()
+            Design.data_BossEventInfo[id] = new()
             {
                 ID = id,
                 Type = (int)kind,
@@ -133,7 +133,7 @@ public sealed class FieldRivalry : PvpScenario
         Server.Send_SystemMessage_RankerKill("Mira", "Dorn");
         Heard(T_SYSTEM_MESSAGE_SERVER_GUILDALLIANCE_PVP_KILL_ELITE, "Mira", "Zivaradi Dominion", "Dorn");
 
-        var captain = ZParam.Instance.data_AllianceClasses.Values.First(row => row.Name == "Captain").ID;
+        var captain = Design.data_AllianceClasses.Values.First(row => row.Name == "Captain").ID;
         Server.Send_ChangeAllianceClasses(captain);
         player.WaitUntil(() => player.Texts().Any(text => text.Contains("Captain")));
         Assert.Equal(captain, Me.CurrentHeroAllianceData!.ClassesZParamID);

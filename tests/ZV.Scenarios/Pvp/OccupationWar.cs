@@ -31,7 +31,7 @@ public sealed class OccupationWar : PvpScenario
         Look("occupy-camp", "Change Role");
 
         var outpost = Standing<Gimmick_BasePoint>(1);
-        MainHero.Unit!.setPosition(outpost.getPosition() + new System.Numerics.Vector3(2, 0, -1), true);
+        MyHero!.setPosition(outpost.getPosition() + new System.Numerics.Vector3(2, 0, -1), true);
         player.Click(Work);
         Look("occupy-capture", "Capturing");
         player.WaitUntil(outpost.IsOurStateUnionType);
@@ -72,7 +72,7 @@ public sealed class OccupationWar : PvpScenario
 
     private static GuildOccupySimpleData Guild(string name, int look)
     {
-        var emblems = ZParam.Instance.data_GuildEmblemInfo.Values;
+        var emblems = Design.data_GuildEmblemInfo.Values;
         return new()
         {
             GuildSimpleData = new()
@@ -93,7 +93,7 @@ public sealed class OccupationWar : PvpScenario
         (own.HIDX, own.UnitIdx, own.HeroName, own.bLeader, own.isRecruitInvited) = (
             MyIdx,
             MyUnit,
-            Me.CurrentHeroData.HeroName,
+            MyHeroData.HeroName,
             true,
             true
         );
@@ -155,7 +155,7 @@ public sealed class OccupationWar : PvpScenario
     {
         var catapult = Standing<Gimmick_Catapult>(15);
         int id = (int)catapult.GimmickID;
-        MainHero.Unit!.setPosition(catapult.getPosition() + new System.Numerics.Vector3(-2, 0, 0), true);
+        MyHero!.setPosition(catapult.getPosition() + new System.Numerics.Vector3(-2, 0, 0), true);
         player.Wait(1);
         Server.Send_Obj_StateUpdate(15, id, MyUnit, 1, Obj_Handing_State.BOARD, 0);
         Look("catapult-select", "Choose where to fire.");

@@ -15,8 +15,7 @@ public abstract class PvpScenario : Scenario
 
     private Player _player = null!;
 
-    protected static Account Me => Account.Instance;
-    protected static long MyIdx => Me.CurrentHeroData.HIDX;
+    protected static long MyIdx => MyHeroData.HIDX;
     protected static int MyUnit => Me.CurrentUnitIdx;
     protected static bool HasControl => HeroController.Instance.isEnabled();
     protected GameReceiver Server => _player.Receiver;
@@ -57,7 +56,7 @@ public abstract class PvpScenario : Scenario
         where T : GameMode.Base
     {
         var left = World.Instance.getGameMode();
-        Server.Send_ServerLoadComplete(Me.CurrentHeroData, Guid.Empty);
+        Server.Send_ServerLoadComplete(MyHeroData, Guid.Empty);
         if (loadingShot is not null)
         {
             _player.WaitUntil(() => Loading.Instance.GetTotalPrograss() is > 60 and < 100);
@@ -77,7 +76,7 @@ public abstract class PvpScenario : Scenario
     /// <summary>Brings in a hero whose hero index is its unit index.</summary>
     protected void Meet(int idx, AllianceType realm)
     {
-        var place = MainHero.Unit!.getPosition() + new Vector3(idx % 2 * 4 - 2, 0, 4);
+        var place = MyHero!.getPosition() + new Vector3(idx % 2 * 4 - 2, 0, 4);
         Server.Send_EnterSector_HeroList([
             new()
             {
@@ -106,8 +105,7 @@ public abstract class PvpScenario : Scenario
         };
 
     /// <summary>Where the server puts the hero on the next map.</summary>
-    protected static void StartAt(float x, float z) =>
-        (Me.CurrentHeroData.LastPosX, Me.CurrentHeroData.LastPosZ) = (x, z);
+    protected static void StartAt(float x, float z) => (MyHeroData.LastPosX, MyHeroData.LastPosZ) = (x, z);
 
     protected void OpenBattle(string card)
     {

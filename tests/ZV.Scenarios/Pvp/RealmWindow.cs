@@ -44,7 +44,7 @@ public sealed class RealmWindow : PvpScenario
         Assert.False(player.Sees("needs more fighters"));
 
         Meet(Ally, AllianceType.Verere);
-        var flag = MainHero.Unit!.getPosition();
+        var flag = MyHero!.getPosition();
         Server.Send_HeroDuelStart(Error_HeroDuel.SUCCESS, flag.X + 2, flag.Z + 2, 90_000, Ally, MyIdx);
         Look("duel-clock", Utility.GetRemainTime(84));
         Server.Send_HeroDuelEnd(false, MyIdx, Ally);

@@ -25,7 +25,7 @@ public sealed class Conversation : Scenario
         player.Click("btnNextTalk");
 
         player.WaitUntil(() => talks.IsBoxOpen(eTalkBoxType.MiniPortrait));
-        talks.ShowSimpleBubble("Fresh air at last!", Account.Instance.CurrentUnitIdx);
+        talks.ShowSimpleBubble("Fresh air at last!", Me.CurrentUnitIdx);
         player.Wait(1);
         player.Shot("remark");
         player.WaitUntil(() => !talks.IsBoxOpenExceptBubbleType() && !talks.IsBoxOpen(eTalkBoxType.Bubble));

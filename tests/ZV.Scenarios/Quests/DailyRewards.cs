@@ -25,11 +25,11 @@ public sealed class DailyRewards : Scenario
         player.Shot("bonuses");
         player.Press(Key.Escape);
         Assert.True(WorldScreen.Main!.IsActiveWindow(WinID.Title));
-        int worn = Account.Instance.TitleContainer.CurrentTitleZParamID;
+        int worn = Me.TitleContainer.CurrentTitleZParamID;
         player.ClickText("Wear");
-        Assert.Equal(worn, Account.Instance.TitleContainer.CurrentTitleZParamID);
+        Assert.Equal(worn, Me.TitleContainer.CurrentTitleZParamID);
         player.Click("objCloseButton");
-        player.WaitUntil(() => Account.Instance.TitleContainer.CurrentTitleZParamID != worn);
+        player.WaitUntil(() => Me.TitleContainer.CurrentTitleZParamID != worn);
 
         player.Click("buttonContentsView");
         player.Wait(1);
@@ -38,8 +38,6 @@ public sealed class DailyRewards : Scenario
         Assert.False(player.CanClick("btnReceive"));
         player.ClickText("Blacksmith");
         player.Click("btnReceive");
-        player.WaitUntil(() =>
-            Account.Instance.ContentsNaviContainer.ContentsNaviGroups[1].endCompletedContentsBlockIndex == 1
-        );
+        player.WaitUntil(() => Me.ContentsNaviContainer.ContentsNaviGroups[1].endCompletedContentsBlockIndex == 1);
     }
 }

@@ -16,7 +16,7 @@ public sealed class Flight : Scenario
         player.Click("btnOk");
         player.WaitUntil(() => !WorldScreen.Main!.IsActiveWindow(WinID.Channel) && player.Sees("Channel 2"));
 
-        Account.Instance.CurrencyContainer.SetCurrency(CurrencyType.Gold, 300, 0, 0);
+        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 300, 0, 0);
         player.StandBefore("Flier");
         player.Picture("master");
         player.Click("btnJobList0");
@@ -35,6 +35,6 @@ public sealed class Flight : Scenario
         player.Picture("free-camera");
         player.WaitUntil(() => !Logic.CityFlight.IsMeCityFlying && player.CanClick("buttonMainMenu"));
         player.Picture("landed");
-        Assert.InRange(Vector3.Distance(MainHero.Unit!.getPosition(), new(30, 0, 42)), 0, 3);
+        Assert.InRange(Vector3.Distance(MyHero!.getPosition(), new(30, 0, 42)), 0, 3);
     }
 }

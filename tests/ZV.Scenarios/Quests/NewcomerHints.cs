@@ -16,7 +16,7 @@ public sealed class NewcomerHints : Scenario
 
         int potion = QuestSteps.Id("Consume_Potion_1");
         player.ReceiveMaterial(potion, 10);
-        Account.Instance.CurrentHeroData.ItemQuickSlotZParamIDs[0] = potion;
+        MyHeroData.ItemQuickSlotZParamIDs[0] = potion;
         var slots = WorldScreen.Widget<WigItemQuickslot>()!;
         slots.SetAutoInfo(QuickslotID._0, false);
         slots.RefreshIconAndStack();

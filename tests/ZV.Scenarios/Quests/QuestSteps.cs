@@ -15,9 +15,7 @@ internal static class QuestSteps
     public static void ReceiveQuest(this Player player, string row, Shared.QuestState state, int count = 0)
     {
         int id = Id(row);
-        int category =
-            ZParam.Instance.GetData_QuestMain_Verere(id)?.Category
-            ?? ZParam.Instance.GetData_QuestDaily_Verere(id)!.Category;
+        int category = Design.GetData_QuestMain_Verere(id)?.Category ?? Design.GetData_QuestDaily_Verere(id)!.Category;
         player.Receiver.SendQuestList(
             [
                 new HeroQuestData
@@ -34,18 +32,18 @@ internal static class QuestSteps
     }
 
     public static QuestState? StateOf(string row) =>
-        Account.Instance.QuestContainer.GetQuestList().Find(quest => quest.GetQuestZParamID() == Id(row))?.GetState();
+        Me.QuestContainer.GetQuestList().Find(quest => quest.GetQuestZParamID() == Id(row))?.GetState();
 
     public static void ReachLevel(short level)
     {
-        Account.Instance.CurrentHeroData.Level = level;
+        MyHeroData.Level = level;
         ContentsVersionController.Instance.UpdateOpenState(false);
     }
 
     public static void StandBefore(this Player player, string villager)
     {
         var place = AreaManager.Instance.getArea($"Npc_{villager}")!.getPosition();
-        MainHero.Unit!.setPosition(place - 2 * Vector3.UnitZ, immediatlyUpdate: true);
+        MyHero!.setPosition(place - 2 * Vector3.UnitZ, immediatlyUpdate: true);
         player.Wait(1);
     }
 

@@ -9,7 +9,7 @@ public sealed class BuyAtTheMerchant : ShopScenario
     {
         player.StartInField();
         var place = AreaManager.Instance.getArea("Npc_Merchant")!.getPosition();
-        MainHero.Unit!.setPosition(place + 2 * System.Numerics.Vector3.UnitX, immediatlyUpdate: true);
+        MyHero!.setPosition(place + 2 * System.Numerics.Vector3.UnitX, immediatlyUpdate: true);
         player.Wait(4);
         SetFunds(CurrencyType.Gold, 300);
         player.Click("btnJobList0");
@@ -35,7 +35,7 @@ public sealed class BuyAtTheMerchant : ShopScenario
         SetFunds(CurrencyType.Gold, 5000);
         player.OpenFromMenu("buttonRelayShop", ShopMenu);
         player.ClickText("General Store");
-        short level = Account.Instance.CurrentHeroData.Level;
+        short level = MyHeroData.Level;
         QuestSteps.ReachLevel(7);
         player.ClickText("Jewels");
         Look(player, "locked");
@@ -53,7 +53,7 @@ public sealed class BuyAtTheMerchant : ShopScenario
         int chosen = 0;
         var keypad = WorldScreen.Window<WinShopAmountSelector>(WinID.ShopAmountSelector)!;
         keypad.Open();
-        keypad.Init(Account.Instance.ShopDataContainer.GetShopTabInfo(6)!.goodsInfoList[3], 0, count => chosen = count);
+        keypad.Init(Me.ShopDataContainer.GetShopTabInfo(6)!.goodsInfoList[3], 0, count => chosen = count);
         player.Click("Button_5");
         Look(player, "keypad");
         Assert.False(player.CanClick("ButtonOK"));

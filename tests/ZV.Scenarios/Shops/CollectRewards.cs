@@ -10,7 +10,7 @@ public sealed class CollectRewards : ShopScenario
     {
         ErrandsAndAdverts server = new(player);
         StagedServer.StartInField(player, server);
-        int first = ZParam.Instance.data_Achievement.Keys.First();
+        int first = Design.data_Achievement.Keys.First();
         player.Receiver.Send_UpdateAchievementList([
             new()
             {
@@ -51,7 +51,7 @@ public sealed class CollectRewards : ShopScenario
         Confirm(player, "agent-back");
         player.Wait(1);
         Confirm(player, "agent-reward");
-        Assert.True(Account.Instance.ItemContainer.GetItemTotalCount((int)_ID_Item.Item_Chat_ticket) >= 3);
+        Assert.True(Me.ItemContainer.GetItemTotalCount((int)_ID_Item.Item_Chat_ticket) >= 3);
         player.WaitUntil(() => player.CanClick("agents2/btnAdditionalRequest"));
         Look(player, "agents-after");
         player.Click("objCloseButton");

@@ -8,13 +8,13 @@ public abstract class ShopScenario : Scenario
     protected const int ShopMenu = 5;
     protected const int SystemMenu = 6;
 
-    protected static int Funds(CurrencyType currency) => Account.Instance.getCurrency(currency);
+    protected static int Funds(CurrencyType currency) => Me.getCurrency(currency);
 
     protected static void SetFunds(CurrencyType currency, int amount) =>
-        Account.Instance.CurrencyContainer.SetCurrency(currency, amount, 0, 0);
+        Me.CurrencyContainer.SetCurrency(currency, amount, 0, 0);
 
     protected static int CountOf(int goods) =>
-        Account.Instance.ItemContainer.GetItemTotalCount(ZParam.Instance.GetData_ShopGoods(goods)!.GoodsParam);
+        Me.ItemContainer.GetItemTotalCount(Design.GetData_ShopGoods(goods)!.GoodsParam);
 
     protected static void Look(Player player, string shot)
     {

@@ -15,7 +15,7 @@ public sealed class TakePartInEvents : ShopScenario
         player.WaitForText("You received the reward for Day 3.");
         Confirm(player, "special-reward");
 
-        var events = Account.Instance.EventContainer;
+        var events = Me.EventContainer;
         player.OpenFromMenu("buttonEvent", SystemMenu);
         int rubies = Funds(CurrencyType.Ruby);
         player.Click("month_slot_10");

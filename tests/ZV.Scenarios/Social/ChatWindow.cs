@@ -8,7 +8,7 @@ public sealed class ChatWindow : BagScenario
 {
     private static ChatManager Chat => ChatManager.Instance;
     private static Data_Item Sword =>
-        ZParam.Instance.data_Item.Values.First(row =>
+        Design.data_Item.Values.First(row =>
             row.Sub == ZParam3.ZParamData_Ziv.ItemSubCategory.IC_Sub_BigSword && row.Grade == 3
         );
 
@@ -100,7 +100,7 @@ public sealed class ChatWindow : BagScenario
         Assert.True(player.Sees("Lv. 11"));
         player.Tap("objCloseButton");
 
-        Logic.Heroes.RequestOtherHeroInfo(Account.Instance.CurrentHeroData.HIDX);
+        Logic.Heroes.RequestOtherHeroInfo(MyHeroData.HIDX);
         player.Wait(1);
         Assert.Equal(Formats.Grouped(MainHero.Power), player.Find("labelBattlePower")!.GetComponent<Label>()!.Text);
         player.Tap("objCloseButton");
@@ -127,7 +127,7 @@ public sealed class ChatWindow : BagScenario
 
     private static void Flood(Player player)
     {
-        ZParam.Instance.GetData_ShareConstant(_ID_ShareConstant.CHAT_BAN_KEEP_TIME)!.Value = 150_000;
+        Design.GetData_ShareConstant(_ID_ShareConstant.CHAT_BAN_KEEP_TIME)!.Value = 150_000;
         player.Wait(6);
         for (int i = 0; !Chat.IsBan() && i < 10; i++)
             Say(player, $"Line {i}");

@@ -16,12 +16,12 @@ public sealed class MailAndFriends : Scenario
 
     private static void CollectMail(Player player)
     {
-        var box = Account.Instance.MailContainer;
+        var box = Me.MailContainer;
         player.Tap("buttonMail");
         player.Tap("receiveButton");
         Assert.Equal(9, box.HeroTotalCount);
 
-        var post = ZParam.Instance.data_PostInfo.Values.First(row => row.Retention > 0).ID;
+        var post = Design.data_PostInfo.Values.First(row => row.Retention > 0).ID;
         CostSet tickets = new()
         {
             Type = (byte)CostType.CT_Item,
@@ -64,7 +64,7 @@ public sealed class MailAndFriends : Scenario
 
     private static void TendFriends(Player player)
     {
-        var friends = Account.Instance.FriendContainer;
+        var friends = Me.FriendContainer;
         player.OpenCommunity("buttonFriend");
         player.Tap("Button_Gift_Send", "friends");
         Assert.True(player.Sees("2h ago") && player.Sees("친구목록1"));

@@ -8,7 +8,7 @@ public sealed class PartyAndChat : Scenario
     protected override void Play(Player player)
     {
         player.StartInField(_ID_Hero.H_Mage);
-        var me = Account.Instance.CurrentHeroData;
+        var me = MyHeroData;
         HeroZoneData Hero(long idx, string name) =>
             new()
             {
@@ -57,12 +57,12 @@ public sealed class PartyAndChat : Scenario
             }
         );
         player.WaitForText("You joined Bran's party.");
-        var actions = Account.Instance.SocialActionContainer;
-        Logic.SocialAction.PlaySocialAction(World.Instance.getMainHero(), actions.CurrentHeroEmotionZParamDatas[2].ID);
-        Logic.SocialAction.PlaySocialAction(World.Instance.getMainHero(), actions.CurrentHeroEmoticonZParamDatas[0].ID);
+        var actions = Me.SocialActionContainer;
+        Logic.SocialAction.PlaySocialAction(MyHeroRef, actions.CurrentHeroEmotionZParamDatas[2].ID);
+        Logic.SocialAction.PlaySocialAction(MyHeroRef, actions.CurrentHeroEmoticonZParamDatas[0].ID);
         player.Wait(0.5f);
         player.Shot("party");
-        Assert.Equal(UnitState.Type.Emotion, MainHero.Unit!.getCurrentState()!.ThisType);
+        Assert.Equal(UnitState.Type.Emotion, MyHero!.getCurrentState()!.ThisType);
         Assert.Contains(player.Texts(), text => text.Contains("Hello!"));
         Assert.False(player.Sees("Bran invites you to a party."));
     }

@@ -8,7 +8,7 @@ namespace ZV.Scenarios;
 /// <summary>The player manages a party, leaves it, looks for another, accepts an invitation and leaves a queue.</summary>
 public sealed class PartyWindows : Scenario
 {
-    private static PartyDataContainer Party => Account.Instance.PartyDataContainer;
+    private static PartyDataContainer Party => Me.PartyDataContainer;
 
     protected override void Play(Player player)
     {
@@ -97,7 +97,7 @@ public sealed class PartyWindows : Scenario
 
     private static void LeaveQueue(Player player)
     {
-        var queues = Account.Instance.MultiMatchContainer;
+        var queues = Me.MultiMatchContainer;
         queues.UpdateMatchingRule(new() { ModeType = (byte)DesignMapType.MT_Arena, MaxValue = 5 });
         foreach (
             var mode in (DesignMapType[])

@@ -9,7 +9,7 @@ public sealed class DungeonRun : Scenario
     private const float LoadingPatience = 60;
 
     private static World Here => World.Instance;
-    private static Hero Hero => MainHero.Unit!;
+    private static Hero Hero => MyHero!;
 
     private static List<Monster> Foes =>
         [.. UnitManager.Instance.getAllMonsters().Select(monster => monster.Living()).OfType<Monster>()];
@@ -45,7 +45,7 @@ public sealed class DungeonRun : Scenario
         Clear(player, "Room3");
         var run = Here.getGameMode<Dungeon_Single>()!;
         player.WaitUntil(run.IsFinishState);
-        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Account.Instance.DungeonManager.ResultData!.DisplayType);
+        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
         player.Wait(4);
         player.Shot("cleared");
 

@@ -9,8 +9,6 @@ public sealed class ServerTimedModes : Scenario
 {
     private const float LoadingPatience = 60;
 
-    private static Account Me => Account.Instance;
-
     protected override void Play(Player player)
     {
         player.StartInField();
@@ -68,14 +66,7 @@ public sealed class ServerTimedModes : Scenario
         var world = World.Instance;
         var map = (_ID_Map)world.CurrentMapResourceID;
         Map.ShowLoadingScreen((int)map);
-        Map.prepareEnterMultiMapWithoutRequest(
-            map,
-            type,
-            Me.ConnectedHeroIdx,
-            Me.CurrentUnitIdx,
-            Me.CurrentHeroData,
-            null
-        );
+        Map.prepareEnterMultiMapWithoutRequest(map, type, Me.ConnectedHeroIdx, Me.CurrentUnitIdx, MyHeroData, null);
         player.WaitUntil(() => world.getGameMode() is T && world.NowPlaying && !player.IsLoading, LoadingPatience);
         return world.getGameMode<T>()!;
     }

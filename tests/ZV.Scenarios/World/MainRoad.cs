@@ -14,8 +14,8 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
     public MainRoad()
         : this(_ID_Hero.H_Warrior, AllianceType.Verere) { }
 
-    private static Hero Hero => MainHero.Unit!;
-    private static int Level => Account.Instance.CurrentHeroData.Level;
+    private static Hero Hero => MyHero!;
+    private static int Level => MyHeroData.Level;
 
     protected override void Play(Player player)
     {
@@ -78,9 +78,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.OpenFromMenu("buttonBag", HeroMenu);
         player.Wait(2);
         player.Click("tabs4");
-        var potions = Account.Instance.ItemContainer.GetItemByZParam(
-            ZParam.Instance.GetData_ShopGoods(SmallPotions)!.GoodsParam
-        )!;
+        var potions = Me.ItemContainer.GetItemByZParam(Design.GetData_ShopGoods(SmallPotions)!.GoodsParam)!;
         BagScenario.ClickItem(player, potions.Idx);
         player.Click("actions3");
         Look(player, "bag");
@@ -157,15 +155,12 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.WaitUntil(() => player.Sees("Mossback Golem"), seconds: 300);
         player.Wait(9);
         player.Shot("boss");
-        player.WaitUntil(
-            () => player.Sees("Leave") && Account.Instance.DungeonManager.ResultData is not null,
-            seconds: 300
-        );
+        player.WaitUntil(() => player.Sees("Leave") && Me.DungeonManager.ResultData is not null, seconds: 300);
         player.Wait(4);
         player.Shot("cleared");
         player.Wait(3);
         player.Shot("result");
-        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Account.Instance.DungeonManager.ResultData!.DisplayType);
+        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
         player.ClickText("Leave");
         player.WaitUntil(() => World.Instance.getGameMode() is GameMode.Field && !player.IsLoading, LoadingPatience);
         player.Wait(1);

@@ -10,7 +10,7 @@ public sealed class ServerCombat : Scenario
     private const int Second = 900_002;
     private const int Nobody = 900_003;
 
-    private static Hero Hero => MainHero.Unit!;
+    private static Hero Hero => MyHero!;
 
     protected override void Play(Player player)
     {
@@ -24,7 +24,7 @@ public sealed class ServerCombat : Scenario
 
         server.Send_Unit_DamagedData_Base(Hero.UnitIdx, [Hit(First, 40, DamageDataFlag.Critical)]);
         server.Send_Unit_DamagedData_Base(Nobody, [Hit(Second, 30), Hit(Hero.UnitIdx, 25)]);
-        Assert.Equal((40L, 30L, 25), (HealthOf(First), HealthOf(Second), Account.Instance.CurrentHeroData.HP));
+        Assert.Equal((40L, 30L, 25), (HealthOf(First), HealthOf(Second), MyHeroData.HP));
 
         // Life steal that names a buff is neither a hit nor a heal.
         server.Send_Unit_DamagedData_Buff(First, 1, [Hit(Hero.UnitIdx, 5, DamageDataFlag.LiftStal)]);
@@ -33,7 +33,7 @@ public sealed class ServerCombat : Scenario
         Assert.Equal(35L, HealthOf(Hero.UnitIdx));
 
         server.Send_Stat_Sync_ToMe([new() { StatType = (int)_ID_StatInfo.STAT_BattlePower, Value = 4321 }]);
-        Assert.Equal(4321, Account.Instance.CurrentHeroData.BattlePower);
+        Assert.Equal(4321, MyHeroData.BattlePower);
 
         // The sweep takes the living that the server no longer lists, and leaves the dead to fade.
         server.Send_Unit_Dead_Server(Hero.UnitIdx, First, Vector3.Zero, 0, 0, 0, 0, 0, default, 0);
@@ -59,7 +59,7 @@ public sealed class ServerCombat : Scenario
     internal static MonsterSpawnData Spawn(int unitIdx) =>
         new()
         {
-            ZParamID = ZParam.Instance.GetAllData_Monster().Keys.First(),
+            ZParamID = Design.GetAllData_Monster().Keys.First(),
             UnitIdx = unitIdx,
             CurrentHP = 50,
             Position = Hero.getPosition() + Vector3.UnitZ * 3,

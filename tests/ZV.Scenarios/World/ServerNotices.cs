@@ -10,7 +10,7 @@ public sealed class ServerNotices : Scenario
     private const int Monster = 900_001;
     private const int Stranger = 900_002;
 
-    private static Hero Hero => MainHero.Unit!;
+    private static Hero Hero => MyHero!;
 
     protected override void Play(Player player)
     {
@@ -78,7 +78,7 @@ public sealed class ServerNotices : Scenario
         server.Send_Heal_ToAREA(Monster, 3, 45, Monster, 0, 0, new() { SkillEffectZParamID = -1 });
         Assert.Equal(45L, ServerCombat.HealthOf(Monster));
         server.Send_CurHP_Sync_ToArea(Hero.UnitIdx, 77);
-        Assert.Equal(77, Account.Instance.CurrentHeroData.HP);
+        Assert.Equal(77, MyHeroData.HP);
 
         var speed = Hero.getMoveSpeed();
         var doubled = 2 * (int)Hero.getStat().getStat(_ID_StatInfo.STAT_MoveSpeed);
@@ -133,7 +133,7 @@ public sealed class ServerNotices : Scenario
         }
 
         var ground = stranger.getPosition();
-        int route = ZParam.Instance.GetAllData_CityFlightPathInfo().Keys.First();
+        int route = Design.GetAllData_CityFlightPathInfo().Keys.First();
         server.Send_CityFlightStart(route, new() { UnitIdx = Stranger });
         player.WaitUntil(() => stranger.getRootObject().Transform.Position.Y > ground.Y + 3);
 
@@ -144,7 +144,7 @@ public sealed class ServerNotices : Scenario
 
     private static void BonusesFollowTheLevelBeyondTheCap(Player player)
     {
-        var cap = ZParam.Instance.GetAllData_ExpTable().Count;
+        var cap = Design.GetAllData_ExpTable().Count;
         AttackAt(0);
         var first = AttackAt(1);
 
@@ -169,7 +169,7 @@ public sealed class ServerNotices : Scenario
     private static void NewsIsAnnounced(Player player)
     {
         var server = player.Receiver;
-        var ours = (byte)Account.Instance.CurrentAlliance;
+        var ours = (byte)Me.CurrentAlliance;
         var theirs = (byte)(ours == (byte)AllianceType.Verere ? AllianceType.Zivaradi : AllianceType.Verere);
 
         server.Send_BPRankHeroEnterMsgNotify(theirs, 1, "Stranger");

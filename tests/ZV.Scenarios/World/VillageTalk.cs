@@ -5,7 +5,7 @@ namespace ZV.Scenarios;
 /// <summary>Asks each villager the way, hears them out, and has the controls back afterwards.</summary>
 public sealed class VillageTalk : Scenario
 {
-    private static Hero Hero => MainHero.Unit!;
+    private static Hero Hero => MyHero!;
 
     protected override void Play(Player player)
     {

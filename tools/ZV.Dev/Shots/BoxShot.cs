@@ -1,6 +1,7 @@
 using Shared;
 using ZV.Engine;
 using ZV.UI;
+using static ZV.InPlay;
 
 namespace ZV.Dev;
 
@@ -29,7 +30,7 @@ internal sealed class BoxShot : IShotKind
 
     private static void Fill(MessageBox? box)
     {
-        var rows = ZParam.Instance.GetAllData_Item().Values.DistinctBy(row => (row.MiddleCategory, row.Grade)).ToList();
+        var rows = Design.GetAllData_Item().Values.DistinctBy(row => (row.MiddleCategory, row.Grade)).ToList();
         List<ItemData> Items(int count) =>
             [
                 .. rows.Take(count)

@@ -1,6 +1,7 @@
 using ZV.Engine;
 using ZV.Toolkit;
 using ZV.UI;
+using static ZV.InPlay;
 
 namespace ZV.Dev;
 
@@ -26,7 +27,7 @@ internal sealed class InterfaceStage : Behaviour
         Account._createSingleton();
         ContentsVersionController._createSingleton();
         ContentsHideInfo._createSingleton();
-        var me = Account.Instance;
+        var me = Me;
         (me.CurrentAlliance, me.CurrentHeroID) = (AllianceType.Verere, ZParam3.ZParamData_Ziv._ID_Hero.H_Warrior);
         (me.CurrentHeroData, me.CurrentHeroList) = (new() { ZParamID = (int)me.CurrentHeroID, Level = HeroLevel }, []);
         me.prepareContainers(reconnectionProcess: false);

@@ -25,8 +25,7 @@ public partial class SharedConstants : Shared.ShareConstants
             Logger.error("The design data has no ShareConstant row for {0}", string.Join(", ", missing));
     }
 
-    private static Data_ShareConstant? _data(_ID_ShareConstant data_id) =>
-        ZParam.Instance?.GetData_ShareConstant((int)data_id);
+    private static Data_ShareConstant? _data(_ID_ShareConstant data_id) => Design?.GetData_ShareConstant((int)data_id);
 
     private static object _convert(Data_ShareConstant data, Type type) =>
         Type.GetTypeCode(type) switch

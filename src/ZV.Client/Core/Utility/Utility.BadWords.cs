@@ -42,5 +42,5 @@ public static partial class Utility
         }
     }
 
-    private static int? CheckTypeOf(int language) => ZParam.Instance?.GetData_SupportLanguage(language)?.CheckType;
+    private static int? CheckTypeOf(int language) => Design?.GetData_SupportLanguage(language)?.CheckType;
 }

@@ -21,7 +21,7 @@ public static partial class Utility
                 param
             ),
             CurrencyType.Fairy => StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, param),
-            CurrencyType.Ride => TextOrEmpty(ZParam.Instance.GetData_RideInfo(param)?.Name),
+            CurrencyType.Ride => TextOrEmpty(Design.GetData_RideInfo(param)?.Name),
             _ => TextOrEmpty(CurrencyContainer.GetCostTypeInfo(currency_type)?.Name),
         };
 
@@ -106,7 +106,7 @@ public static partial class Utility
         };
 
     public static string GetPortraitIcoNameByMonsterID(_ID_Monster monsterID) =>
-        ZParam.Instance.GetData_Monster(monsterID)?.Portrait
+        Design.GetData_Monster(monsterID)?.Portrait
         ?? ErrorAndEmpty(
             "몬스터 초상화 이름을 가져야와 하는데 MonsterID : {0}는 지파람테이블에 없는 값이다.",
             monsterID
@@ -127,7 +127,7 @@ public static partial class Utility
     /// <summary>One of the texts that are shown before the language file is loaded.</summary>
     public static string? GetResourceLocalizationString(_ID_ResourceLocalization id)
     {
-        if (ZParam.Instance?.GetData_ResourceLocalization(id) is not { } row)
+        if (Design?.GetData_ResourceLocalization(id) is not { } row)
             return null;
 
         return (LanguageType)Config.LanguageType switch

@@ -30,7 +30,7 @@ public static partial class Utility
         strName =
             statType == BattlePowerBonus
             && zParamIdx != 0
-            && ZParam.Instance.GetData_BattlePowerBonusReward(zParamIdx) is { } row
+            && Design.GetData_BattlePowerBonusReward(zParamIdx) is { } row
                 ? StringTable.GetString(T_BATTLEPOWER_REWARD_ACHIEVEMENT, Grouped(row.MinValue))
                 : "";
 
@@ -60,12 +60,12 @@ public static partial class Utility
     private static BonusAbility[] BonusAbilities(int kind, int id) =>
         kind switch
         {
-            BattlePowerBonus when ZParam.Instance.GetData_BattlePowerBonusReward(id) is { } row =>
+            BattlePowerBonus when Design.GetData_BattlePowerBonusReward(id) is { } row =>
             [
                 new(row.BattlePowerAbility1, row.BattlePowerAbility1_Param, row.ViewType1),
                 new(row.BattlePowerAbility2, row.BattlePowerAbility2_Param, row.ViewType2),
             ],
-            RankBonus when ZParam.Instance.GetData_RankBonusReward(id) is { } row =>
+            RankBonus when Design.GetData_RankBonusReward(id) is { } row =>
             [
                 new(row.BattlePowerAbility1, row.BattlePowerAbility1_Param, row.ViewType1),
                 new(row.BattlePowerAbility2, row.BattlePowerAbility2_Param, row.ViewType2),

@@ -109,7 +109,7 @@ public static partial class StringTable
     private static int RowId(string row, string kind)
     {
         if (kind == LanguageFile.NamedRow)
-            return ZParam.Instance?.GetId(row) ?? 0;
+            return Design?.GetId(row) ?? 0;
         return int.TryParse(row, CultureInfo.InvariantCulture, out var id) ? id : 0;
     }
 }

@@ -59,12 +59,11 @@ public static partial class StringTable
         var table = DesignSchema.TextTables.ElementAtOrDefault(p_table);
         if (table?.TranslatableColumns.ElementAtOrDefault(p_column) is not { } column)
             return null;
-        var row = ZParam.Instance?.GetRow(table.Name, p_id);
+        var row = Design?.GetRow(table.Name, p_id);
         return (string?)row?.GetType().GetField(column)!.GetValue(row);
     }
 
-    private static string?[] SourceTexts(int[] ids) =>
-        Array.ConvertAll(ids, id => ZParam.Instance?.GetData_TextTable(id)?.Desc);
+    private static string?[] SourceTexts(int[] ids) => Array.ConvertAll(ids, id => Design?.GetData_TextTable(id)?.Desc);
 
     private static string Combine(char? separator, string?[] texts)
     {

@@ -105,7 +105,7 @@ public static partial class Options
         {
             Quality.Shadows = realTime != 0;
             (Quality.ShadowResolution, Quality.ShadowDistance, Quality.ShadowCascades) = (resolution, distance, 0);
-            if (World.Instance?._main_hero is var hero && Ref.check(hero))
+            if (Here?._main_hero is var hero && Ref.check(hero))
                 hero.get().setBlobShadow(blob != 0);
         }
         SetOptionValue(Option_Graphic_Shadow, (int)quality);
@@ -121,7 +121,7 @@ public static partial class Options
     public static void applyQualityPostProcess(OptionQuality quality)
     {
         quality = Capped(quality, Chip?.MaximumPostProcess);
-        if (CameraAnchor.Instance?.CurrentCamera.OrNull()?.GetComponent<ZvPostFx>() is { } effects)
+        if (Rig?.CurrentCamera.OrNull()?.GetComponent<ZvPostFx>() is { } effects)
             ApplyEffects(
                 effects,
                 Array.ConvertAll(_getOptionValues(OptionValueType.PostProcess, quality), value => value != 0)
@@ -132,7 +132,7 @@ public static partial class Options
     public static void SetHeroRendering(OptionQuality quality)
     {
         SetOptionValue(Option_Graphic_Rendering, (int)quality);
-        World.Instance?.UnitRenderManager?._render_count = GetHeroRenderingCount();
+        Here?.UnitRenderManager?._render_count = GetHeroRenderingCount();
     }
 
     public static int GetHeroRenderingCount() =>
@@ -148,11 +148,11 @@ public static partial class Options
             return;
 
         if (flag)
-            CameraAnchor.Instance?.Disable(caller);
+            Rig?.Disable(caller);
         else
-            CameraAnchor.Instance?.Enable(caller);
+            Rig?.Enable(caller);
 
-        if (World.Instance?.MapRoot.OrNull() is not { } map)
+        if (Here?.MapRoot.OrNull() is not { } map)
             return;
 
         map.mainLight.OrNull()?.Enabled = !flag;
@@ -171,7 +171,7 @@ public static partial class Options
     private static void ApplyTerrain(OptionQuality quality)
     {
         if (
-            World.Instance?.MapRoot.OrNull()?.terrain.OrNull() is not { } terrain
+            Here?.MapRoot.OrNull()?.terrain.OrNull() is not { } terrain
             || _getOptionValues(OptionValueType.TerrainSetting, quality)
                 is not [var foliage, var detailDistance, var density, var pixelError, var basemapDistance, ..]
         )

@@ -156,7 +156,7 @@ public static partial class Options
 
     private static int DefaultLanguageFilter()
     {
-        if (ZParam.Instance?.GetAllData_LanguageSetup() is not { } table)
+        if (Design?.GetAllData_LanguageSetup() is not { } table)
         {
             Logger.error("LanguageSetup 데이터가 Null 입니다. 채팅 언어 필터 값을 Default로 설정합니다.");
             return UnsetLanguageFilter;

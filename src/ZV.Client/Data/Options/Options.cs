@@ -16,13 +16,12 @@ public static partial class Options
 
     /// <summary>The option's name; for what the hero shows of its gear, with the account and the hero in front.</summary>
     public static string GetOptionKey(GameOptionType type) =>
-        type is Option_Game_HelmetView or Option_Game_WingView or Option_Game_SecondClassDressView
-        && Account.Instance is { } account
+        type is Option_Game_HelmetView or Option_Game_WingView or Option_Game_SecondClassDressView && Me is { } account
             ? $"{account.AccountIDX}_{account.CurrentHeroID}_{type}"
             : type.ToString();
 
     public static int _getDefaultQuality(GameOptionType type) =>
-        ZParam.Instance?.GetAllData_Options().Values.Find(row => row.OptionType == (int)type)?.Default
+        Design?.GetAllData_Options().Values.Find(row => row.OptionType == (int)type)?.Default
         ?? type switch
         {
             Option_Sound_Effect => 100,

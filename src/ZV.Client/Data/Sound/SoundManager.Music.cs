@@ -76,7 +76,7 @@ public sealed partial class SoundManager
     /// <summary>A map without music stops the music; one without ambience keeps the previous ambience.</summary>
     public void ChangeMapSound()
     {
-        if (World.Instance?.CurrentMapInfo is not { } map)
+        if (Here?.CurrentMapInfo is not { } map)
             return;
 
         if (string.IsNullOrEmpty(map.BGM))

@@ -8,7 +8,7 @@ public sealed class ChatSender_Internal : Sender, IChatSender
 {
     private ChatReceiver _receiver = null!;
 
-    private static string OwnName => Account.Instance.CurrentHeroData.HeroName;
+    private static string OwnName => MyHeroData.HeroName;
 
     public override void init(RmiProxy? proxy, IsConnected connected_callback, LoggingCallback logging_callback) =>
         logging_callback("Internal ChatSender Initialized !!!");

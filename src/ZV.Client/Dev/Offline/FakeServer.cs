@@ -27,7 +27,7 @@ public sealed class FakeServer : Singleton<FakeServer>
     public void update(float elapsed_time)
     {
         // The hero is gone while a map is being left.
-        if (!_enabled_monster_processing || (World.Exists && MainHero.Unit is null))
+        if (!_enabled_monster_processing || (World.Exists && MyHero is null))
             return;
 
         foreach (var group in _monster_group_list)
@@ -56,9 +56,9 @@ public sealed class FakeServer : Singleton<FakeServer>
 
     public void QuestUpdate(int targetZParamId)
     {
-        var map = World.Instance?.CurrentMapResourceID;
-        var quests = Account
-            .Instance.QuestContainer.GetQuestList()
+        var map = Here?.CurrentMapResourceID;
+        var quests = Me
+            .QuestContainer.GetQuestList()
             .FindAll(quest =>
                 quest.GetTargetMapID() == map
                 && quest.GetTargetZParamID() == targetZParamId

@@ -15,11 +15,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
 
     private GameReceiver _receiver = null!;
 
-    private static Account Me => Account.Instance;
-
     private static ItemContainer Bag => Me.ItemContainer;
-
-    private static ZParam3.ZParamData_Ziv Design => ZParam.Instance;
 
     public static ItemData _createItem(Data_Item row) => NewItem(row.ID);
 

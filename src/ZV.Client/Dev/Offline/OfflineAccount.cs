@@ -23,7 +23,7 @@ internal static class OfflineAccount
     private static bool _readyHeroesMade;
 
     /// <summary>What the connected hero had when it last left the world; null on its first visit.</summary>
-    public static OfflineProgress? Progress => _progress.GetValueOrDefault(Account.Instance.ConnectedHeroIdx);
+    public static OfflineProgress? Progress => _progress.GetValueOrDefault(Me.ConnectedHeroIdx);
 
     public static _ID_Map HomeOf(AllianceType realm) =>
         realm == AllianceType.Verere ? _ID_Map.WM_Grass_01 : _ID_Map.WM_B_Grass_01;
@@ -63,8 +63,7 @@ internal static class OfflineAccount
     {
         // A visit that broke off while loading has only part of what the hero owns.
         if (
-            Account.Instance
-                is not { CurrentHeroData: { } record, ItemContainer: not null, CurrencyContainer.IsReady: true } account
+            Me is not { CurrentHeroData: { } record, ItemContainer: not null, CurrencyContainer.IsReady: true } account
             || record.HIDX != account.ConnectedHeroIdx
             || !account.HasInitialServerData
         )
@@ -76,7 +75,7 @@ internal static class OfflineAccount
 
         (listed.Level, listed.EXP) = (record.Level, record.Exp);
         (listed.BeyondLevel, listed.BeyondEXP) = ((short)record.BeyondLevel, record.BeyondExp);
-        listed.BattlePower = MainHero.Unit is null ? listed.BattlePower : MainHero.Power;
+        listed.BattlePower = MyHero is null ? listed.BattlePower : MainHero.Power;
         listed.EquippedItemList = record.EquippedItemList.ConvertAll(item => new ItemData
         {
             ItemUID = item.ItemIdx,

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV.Network;
 
@@ -54,7 +53,7 @@ internal sealed class OfflineGuild
                 open: false
             )
         );
-        guild.Data.AdminHIDXs.Add(Me.CurrentHeroData.HIDX);
+        guild.Data.AdminHIDXs.Add(MyHeroData.HIDX);
         (guild.Data.WarRanking, guild.Data.WarTotalPoint, guild.Data.GuildActivePoint, guild.Tribute) = (
             14,
             8420,
@@ -128,8 +127,8 @@ internal sealed class OfflineGuild
                 GuildName = name,
                 EmblemSymbol = symbol,
                 EmblemBackground = background,
-                MasterHIDX = Me.CurrentHeroData.HIDX,
-                MasterName = Me.CurrentHeroData.HeroName,
+                MasterHIDX = MyHeroData.HIDX,
+                MasterName = MyHeroData.HeroName,
                 GuildLevel = 1,
                 GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
                 CreateUnixTime = Now,
@@ -177,7 +176,7 @@ internal sealed class OfflineGuild
 
     public void AddTribute(TributeCostType kind, int points)
     {
-        string name = Me.CurrentHeroData.HeroName;
+        string name = MyHeroData.HeroName;
         if (TributesToday.Find(given => given.CostType == (byte)kind) is not { } today)
             TributesToday.Add(today = new() { CostType = (byte)kind });
         if (Givers.Find(member => member.Name == name) is not { } giver)
@@ -233,7 +232,7 @@ internal sealed class OfflineGuild
 
     private OfflineGuild WithPlayer()
     {
-        var hero = Me.CurrentHeroData;
+        var hero = MyHeroData;
         Admit(
             new()
             {

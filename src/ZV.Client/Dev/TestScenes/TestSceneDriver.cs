@@ -17,7 +17,7 @@ public abstract class TestSceneDriver : Behaviour
         Account._createSingleton();
         ContentsVersionController._createSingleton();
         ContentsHideInfo._createSingleton();
-        var me = Account.Instance;
+        var me = Me;
         (me.CurrentHeroID, me.CurrentHeroList) = (_ID_Hero.H_Warrior, []);
         me.CurrentHeroData = new() { ZParamID = (int)me.CurrentHeroID, Level = 1 };
         me.prepareInitialServerDataFlags();

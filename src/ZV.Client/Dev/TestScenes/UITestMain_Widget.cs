@@ -55,7 +55,7 @@ public sealed class UITestMain_Widget : TestSceneDriver
     private void TryExchange(WigExchangeModeUIMaterial widget)
     {
         if (
-            ZParam.Instance?.GetData_ItemExchangeETCInfo(_int_param_1) is not { } offer
+            Design?.GetData_ItemExchangeETCInfo(_int_param_1) is not { } offer
             || ItemRow.Of(offer.PriceParam) is not { } material
             || ItemRow.Of(offer.ItemID) is not { } product
         )

@@ -20,7 +20,7 @@ public sealed class WigTestSkillButton : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        var skills = World.Instance?.getSkillPropertyContainer()?.testSkillProperties ?? [];
+        var skills = MySkills?.testSkillProperties ?? [];
         foreach (var (i, button) in buttons.Index())
         {
             button.SetActive(i < skills.Count);

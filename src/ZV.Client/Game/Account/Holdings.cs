@@ -3,14 +3,14 @@ namespace ZV;
 /// <summary>What the player can pay with.</summary>
 internal static class Holdings
 {
-    public static ItemContainer Bag => Account.Instance.ItemContainer;
-    public static ItemContainer Warehouse => Account.Instance.WareHouseContainer;
+    public static ItemContainer Bag => Me.ItemContainer;
+    public static ItemContainer Warehouse => Me.WareHouseContainer;
 
     /// <summary>The item id in each quick slot.</summary>
-    public static List<int> QuickSlots => Account.Instance.CurrentHeroData.ItemQuickSlotZParamIDs;
+    public static List<int> QuickSlots => MyHeroData.ItemQuickSlotZParamIDs;
     public static int Gold => Of(CurrencyType.Gold);
 
-    public static int Of(CurrencyType currency) => Account.Instance.getCurrency(currency);
+    public static int Of(CurrencyType currency) => Me.getCurrency(currency);
 
     public static int CountOf(int itemID) => Bag.GetItemTotalCount(itemID);
 

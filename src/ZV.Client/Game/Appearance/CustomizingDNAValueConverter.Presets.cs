@@ -22,7 +22,7 @@ public static partial class CustomizingDNAValueConverter
         [nameof(DNADescription.Hair_Color)] = Picker.ColorPicker_Hair,
     };
 
-    private static int CurrentClass => (int)Account.Instance.CurrentHeroID;
+    private static int CurrentClass => (int)Me.CurrentHeroID;
 
     /// <summary>The neutral look for an entry that the picker lacks, and null when the entry's document is missing.</summary>
     public static DNADescription? GetDNADescription(int widgetID, int index) =>
@@ -84,18 +84,18 @@ public static partial class CustomizingDNAValueConverter
 
     internal static List<Data_CustomizingResourceInfo> EntriesOf(int pickerID, int heroID)
     {
-        int? group = ZParam.Instance.GetData_CustomizingPickerInfo(pickerID)?.ResourceGroupID;
+        int? group = Design.GetData_CustomizingPickerInfo(pickerID)?.ResourceGroupID;
         return ZParam.FindDataList(
-            ZParam.Instance.GetAllData_CustomizingResourceInfo(),
+            Design.GetAllData_CustomizingResourceInfo(),
             row => row.GroupID == group && row.Owner == heroID
         );
     }
 
     internal static List<Data_CustomizingColorInfo> PaletteOf(int colorPickerID, int? heroID = null)
     {
-        int? group = ZParam.Instance.GetData_CustomizingColorPickerInfo(colorPickerID)?.ColorGroupID;
+        int? group = Design.GetData_CustomizingColorPickerInfo(colorPickerID)?.ColorGroupID;
         return ZParam.FindDataList(
-            ZParam.Instance.GetAllData_CustomizingColorInfo(),
+            Design.GetAllData_CustomizingColorInfo(),
             row => row.GroupID == group && row.Owner == (heroID ?? CurrentClass)
         );
     }

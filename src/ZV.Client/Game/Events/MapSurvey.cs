@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.Event;
 
 /// <summary>What the world map shows of a map, gathered from its script as it would stand right after loading.</summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using static ZV.InPlay;
 
 namespace ZV.Event;
 

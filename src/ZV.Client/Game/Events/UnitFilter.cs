@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.Event;
 
 /// <summary>Whose steps an area condition listens to.</summary>

@@ -3,18 +3,16 @@ namespace ZV;
 /// <summary>The world and its HUD as hero control, auto-play and the camera see them: absent in the lobby and between maps.</summary>
 internal static class HeroWorld
 {
-    public static bool IsPlaying => InPlay.Here?.NowPlaying == true;
-    public static _ID_Map MapID => (_ID_Map)(InPlay.Here?.CurrentMapResourceID ?? 0);
-    public static WorldLinkData? Links => InPlay.Here?.GetWorldLinkData();
-    public static bool InDungeon => InPlay.Here?.MapType == MapType.Dungeon;
-    public static bool InField => InPlay.Here?.MapType == MapType.Field;
-    public static bool InTown => InPlay.Here?.IsInTown == true;
-    public static bool HoldsCrown => InPlay.Here?.getGameMode<GameMode.Arena>()?.hasCrown() == true;
-    public static AutoPlayManager? AutoPlay => InPlay.Here?.AutoPlayManager;
+    public static bool IsPlaying => Here?.NowPlaying == true;
+    public static _ID_Map MapID => (_ID_Map)(Here?.CurrentMapResourceID ?? 0);
+    public static WorldLinkData? Links => Here?.GetWorldLinkData();
+    public static bool InDungeon => Here?.MapType == MapType.Dungeon;
+    public static bool InField => Here?.MapType == MapType.Field;
+    public static bool InTown => Here?.IsInTown == true;
+    public static bool HoldsCrown => Mode<GameMode.Arena>()?.hasCrown() == true;
 
     /// <param name="heroId">0 for the main hero.</param>
-    public static Skill.PropertyContainer? SkillsOf(_ID_Hero heroId = 0) =>
-        InPlay.Here?.getSkillPropertyContainer(heroId);
+    public static Skill.PropertyContainer? SkillsOf(_ID_Hero heroId = 0) => Here?.getSkillPropertyContainer(heroId);
 
     public static UI.WindowBase? Window(UI.WinID id) => UI.WorldScreen.Main?.GetWindow(id);
 
@@ -22,7 +20,7 @@ internal static class HeroWorld
 
     /// <summary>Shows a text on the system line and copies it to the chat.</summary>
     public static void TellAndLog(_ID_TextTable text) =>
-        InPlay.Here?.SystemMsgDeliverer?.PushSystemMessage(StringTable.GetString(text), "", true);
+        Here?.SystemMsgDeliverer?.PushSystemMessage(StringTable.GetString(text), "", true);
 
     public static bool AreEnemies(UnitRef unit, UnitRef other) =>
         Target.checkRelation(unit, other) == ZParamData_Ziv.FactionRelationType.FRT_Enemy;

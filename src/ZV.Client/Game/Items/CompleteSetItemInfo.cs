@@ -54,7 +54,7 @@ public sealed class CompleteSetItemInfo
 
     private Data_ItemSetOptionInfo? TierOf(int pieces) =>
         ZParam.FindData(
-            ZParam.Instance.data_ItemSetOptionInfo,
+            Design.data_ItemSetOptionInfo,
             row => row.SetOptionGroup == CompleteOptionGroup && row.SetItemCount == pieces
         );
 }

@@ -51,7 +51,7 @@ public sealed partial class Item
     /// <summary>The name of the immortal dragon blood that gave the item its option.</summary>
     public string GetImmortalDBName(int skillDataIndex)
     {
-        var design = ZParam.Instance;
+        var design = Design;
         var skill = UniqueOptionSkillList.ElementAtOrDefault(skillDataIndex);
         var bloodID = MiddleCategory switch
         {
@@ -75,7 +75,7 @@ public sealed partial class Item
 
     private static ItemStatInfo? StatOf(GrowthAttributeData attribute)
     {
-        var design = ZParam.Instance;
+        var design = Design;
         if (
             ItemHelper.GrowthInfoOf(attribute) is not { Category: (int)GAC_ATK_Stat or (int)GAC_Def_Stat } info
             || design.GetData_GrowthAttributeOption(attribute.AttrZParamID) is not { } growth

@@ -104,7 +104,7 @@ public sealed partial class Item
         if (_zparamData?.Main != IC_Main_UseItem)
             return _db_data.IsEquipped;
 
-        var slots = Account.Instance.CurrentHeroData.ItemQuickSlotZParamIDs;
+        var slots = MyHeroData.ItemQuickSlotZParamIDs;
         return ItemHelper.GetIndexOfItemQuickslot(MiddleCategory) switch
         {
             < 0 => _db_data.IsEquipped,
@@ -187,9 +187,7 @@ public sealed partial class Item
     public ItemPeriodInfo? GetPeridoInfo() => _periodInfo;
 
     public static float getCooltime(Data_Item? row) =>
-        row is null or { SkillID: 0 }
-            ? 0
-            : Constants.DIVIDE_VALUE * (ZParam.Instance.GetData_Skill(row.SkillID)?.Cooltime ?? 0);
+        row is null or { SkillID: 0 } ? 0 : Constants.DIVIDE_VALUE * (Design.GetData_Skill(row.SkillID)?.Cooltime ?? 0);
 
     public float getCooltime() => _coolTime;
 

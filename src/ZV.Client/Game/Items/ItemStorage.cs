@@ -36,7 +36,7 @@ public sealed record ItemStorage(bool IsWarehouse, CurrencyType Size, _ID_TextTa
     };
 
     public ItemContainer Container => IsWarehouse ? Holdings.Warehouse : Holdings.Bag;
-    public int Capacity => Account.Instance.getCurrency(Size);
+    public int Capacity => Me.getCurrency(Size);
     public string FullText => StringTable.GetString(FullFormat, StringTable.GetString(Name));
 
     public static ItemStorage? Of(ItemState state) => _all.GetValueOrDefault(state);

@@ -103,9 +103,7 @@ public sealed class TalismanContainer
     public TalismanData Cheat_CreateTalismanData(long idx, int id) => new() { ItemIdx = idx, ZParamID = id };
 
     private static int CellsOf(TalismanData talisman) =>
-        ZParam.Instance.GetData_TalismanBase(talisman.TalismanIndex) is { } row
-            ? row.TalismanWidth * row.TalismanHeight
-            : 0;
+        Design.GetData_TalismanBase(talisman.TalismanIndex) is { } row ? row.TalismanWidth * row.TalismanHeight : 0;
 
     private bool Change(TalismanStorageType storage, Action<List<TalismanData>> change)
     {

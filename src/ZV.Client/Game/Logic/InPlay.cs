@@ -2,18 +2,40 @@ using ZV.Network;
 
 namespace ZV;
 
-/// <summary>Short names for what the controllers, game modes and map scripts work on while a map is played.</summary>
-internal static class InPlay
+/// <summary>The game's common words, which every file may use. What may be missing outside play is nullable.</summary>
+public static class InPlay
 {
     public static Account Me => Account.Instance;
     public static ZParamData_Ziv Design => ZParam.Instance;
     public static IGameSender Server => Interface.sender<IGameSender>();
-    public static World? Here => World.Exists ? World.Instance : null;
-    public static UI.Manager? Ui => UI.Manager.Exists ? UI.Manager.Instance : null;
-    public static HeroRef MyHeroRef => MainHero.Reference ?? HeroRef.Null;
-    public static Hero? MyHero => MainHero.Unit;
+
+    /// <summary>The unit; null while it is not in the world.</summary>
+    public static Hero? MyHero => MyHeroRef?.get();
+    public static HeroRef? MyHeroRef => MainHero.Source() is var hero && Ref.check(hero) ? hero : null;
+
+    /// <summary>The account's record of the hero.</summary>
+    public static Shared.HeroData MyHeroData => Me.CurrentHeroData;
+
+    /// <summary>The hero's entry in the account's list of heroes.</summary>
+    public static Shared.HeroSimpleData2? MyHeroEntry => HeroEntryOf(MyHeroData.ZParamID);
     public static Skill.PropertyContainer? MySkills => Here?.getSkillPropertyContainer();
+
+    public static World? Here => World.Exists ? World.Instance : null;
+    public static GameMode.Type ModeType => Here?.getCurrentGameModeType() ?? GameMode.Type.None;
+    public static AutoPlayManager? AutoPlay => Here?.AutoPlayManager;
+    public static UI.Manager? Ui => UI.Manager.Exists ? UI.Manager.Instance : null;
     public static HeroController? Control => HeroController.Instance;
     public static CameraAnchor? Rig => CameraAnchor.Instance.OrNull();
-    public static GameMode.Type ModeType => Here?.getCurrentGameModeType() ?? GameMode.Type.None;
+
+    public static T? Mode<T>()
+        where T : GameMode.Base => Here?.getGameMode<T>();
+
+    public static bool IsMyHero(Unit? unit) => unit is not null && unit == MyHero;
+
+    public static bool IsMyHero(UnitRef? unit) => IsMyHero(unit.InWorld());
+
+    public static Shared.HeroSimpleData2? HeroEntryOf(int heroID) =>
+        Me.CurrentHeroList.Find(hero => hero.ZParamID == heroID);
+
+    public static int Constant(_ID_ShareConstant id) => Design.GetData_ShareConstant(id)?.Value ?? 0;
 }

@@ -6,17 +6,12 @@ public static class MainHero
     /// <summary>Where the hero comes from; tests of the rules put one here without a world.</summary>
     internal static Func<HeroRef?> Source = () => World.Instance?.getMainHero();
 
-    /// <summary>Null unless the hero is alive.</summary>
-    public static HeroRef? Reference => Source() is var hero && Ref.check(hero) ? hero : null;
-    public static Hero? Unit => Reference?.get();
-    public static int Power => (int)(Unit?._StatForBattlePower?.getStat(STAT_BattlePower) ?? 0);
-
-    public static bool Is(HeroRef? hero) => Ref.check(hero) && hero.get() == Unit;
+    public static int Power => (int)(MyHero?._StatForBattlePower?.getStat(STAT_BattlePower) ?? 0);
 
     public static void Change(IEnumerable<ItemStatInfo> lines, bool add)
     {
-        Unit?.getStat().Change(lines, add);
-        Unit?._StatForBattlePower?.Change(lines, add);
+        MyHero?.getStat().Change(lines, add);
+        MyHero?._StatForBattlePower?.Change(lines, add);
     }
 
     public static void Change(Dictionary<_ID_StatInfo, int> stats, bool add) => Change(LinesOf(stats), add);
@@ -24,9 +19,15 @@ public static class MainHero
     public static IEnumerable<ItemStatInfo> LinesOf(Dictionary<_ID_StatInfo, int> stats) =>
         stats.Select(stat => new ItemStatInfo(stat.Key, stat.Value));
 
+    /// <summary>The lines of a row's stat columns, without those that name no stat.</summary>
+    public static IEnumerable<ItemStatInfo> LinesOf(params (int Stat, int Value)[] columns) =>
+        columns
+            .Where(column => column.Stat > 0 && column.Stat != (int)STAT_None)
+            .Select(column => new ItemStatInfo(column.Stat, column.Value));
+
     public static void ChangeSetBonuses(bool add)
     {
-        if (Unit is { } hero)
+        if (MyHero is { } hero)
             ItemHelper.ChangeStatBySetItem(
                 hero.getStat(),
                 hero._StatForBattlePower,
@@ -37,9 +38,11 @@ public static class MainHero
 
     public static void Recalculate()
     {
-        Unit?.getStat().calculate();
-        Unit?._StatForBattlePower?.calculate();
+        MyHero?.getStat().calculate();
+        MyHero?._StatForBattlePower?.calculate();
     }
+
+    public static void RecalculatePower() => MyHero?.GetStatForBattlePower()?.CalculateBattlePower();
 
     /// <summary>Redraws health and battle power.</summary>
     public static void Redraw()

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 using PacketType = ZParam3.ZParamData_Ziv.PacketType;
 
 namespace ZV.Logic;

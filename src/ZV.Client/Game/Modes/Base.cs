@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.GameMode;
 
@@ -80,7 +79,7 @@ public abstract class Base(Type type)
         if (MyHero is not { RequestingRevive: true } hero)
             return false;
 
-        var record = Me.CurrentHeroData;
+        var record = MyHeroData;
         Logic.Heroes.ReceiveHeroRevival(
             Error_Revival.Sucess,
             Utility.ConvertPos_XZToVector(record.LastPosX, record.LastPosZ),

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
 using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 

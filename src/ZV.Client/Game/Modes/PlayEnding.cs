@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.GameMode;
 
@@ -18,7 +17,7 @@ internal static class PlayEnding
         }
         Event.Register.Instance.StopEventSystem();
         TrapManager.Instance.SetPause(true);
-        Here?.AutoPlayManager?.StopAll(false);
+        AutoPlay?.StopAll(false);
         WorldScreen.Main?.WigJoypad?.disable();
         Control?.stop();
     }

@@ -8,17 +8,15 @@ internal static class SkillWorld
 
     public const string CastingGauge = "gauge_bar_3";
 
-    public static bool InInfinityTower => InPlay.Here?.CurrentInifinityTower() == true;
-    public static bool InCutscene => InPlay.Here?.IsPlayingCutscene() == true;
-    public static bool UsesMagicStone => Account.Exists && Account.Instance.UseMagicStone;
+    public static bool InInfinityTower => Here?.CurrentInifinityTower() == true;
+    public static bool InCutscene => Here?.IsPlayingCutscene() == true;
+    public static bool UsesMagicStone => Account.Exists && Me.UseMagicStone;
     public static UI.WigMainController? Controls => UnitWorld.MainUI.OrNull()?.WigMainController.OrNull();
     public static UI.WigBattleController? SkillButtons => UnitWorld.MainUI.OrNull()?.WigBattleController.OrNull();
-    public static UI.DamageFlotter? Floater => InPlay.Ui?.DamageFlotter;
-
-    public static bool IsMyHero(UnitRef? unit) => unit.InWorld() is { } found && UnitWorld.IsMyHero(found);
+    public static UI.DamageFlotter? Floater => Ui?.DamageFlotter;
 
     public static bool IsPartyMember(Hero hero) =>
-        Account.Exists && Account.Instance.PartyDataContainer?.IsPartyMember(hero.HeroIdx) == true;
+        Account.Exists && Me.PartyDataContainer?.IsPartyMember(hero.HeroIdx) == true;
 
     /// <summary>The nearest walkable point, or the point itself when there is none.</summary>
     public static Vector3 OnGround(Vector3 point) =>

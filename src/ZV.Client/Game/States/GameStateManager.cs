@@ -42,7 +42,7 @@ public sealed class GameStateManager : Singleton<GameStateManager>
         var previous = current?._type ?? GameState.Type.None;
         current?.leave();
         current = null;
-        UI.Manager.Instance?.DismissShieldHelpers();
+        Ui?.DismissShieldHelpers();
         next?.enter(previous);
         current = next;
     }

@@ -5,7 +5,7 @@ public sealed class GameState_ChangeAccount() : GameState(Type.ChangeAccount)
 {
     public override bool enter(Type prev_type)
     {
-        Account.Instance.clearAll();
+        Me.clearAll();
         LoginModuleFactory.create(LoginModuleType.FastPass).setup(() => Reserve(Type.Character));
         return true;
     }

@@ -73,7 +73,7 @@ public sealed class GameState_Title() : GameState(Type.Title)
         TimeLineContainer.Clear();
         foreach (var heroID in (_ID_Hero[])[_ID_Hero.H_Warrior, _ID_Hero.H_Assassin, _ID_Hero.H_Mage])
         {
-            if (ZParam.Instance.GetData_Hero(heroID) is { } row)
+            if (Design.GetData_Hero(heroID) is { } row)
                 TimeLineContainer.PrepareDictionary(row.Timeline, true);
         }
     }
@@ -85,14 +85,14 @@ public sealed class GameState_Title() : GameState(Type.Title)
     }
 
     private IEnumerator _init() =>
-        LoadingSteps.OnePerFrame(Account.Instance.clearAll, SettleLoginKey, SettleRegion, PrepareTimelines, Disconnect);
+        LoadingSteps.OnePerFrame(Me.clearAll, SettleLoginKey, SettleRegion, PrepareTimelines, Disconnect);
 
     private void SettleRegion()
     {
         int stored = Preferences.GetInt(Constants.PLAYER_PREFS__LOBBY_SERVER_REGION_ID, TitleUI.NoRegion);
         var region =
-            (Regions.IsValidRegionId(stored) ? ZParam.Instance.GetData_LoginServerRegion(stored) : null)
-            ?? ZParam.Instance.GetData_LoginServerRegion(Regions.FindCurrentLobbyRegionID());
+            (Regions.IsValidRegionId(stored) ? Design.GetData_LoginServerRegion(stored) : null)
+            ?? Design.GetData_LoginServerRegion(Regions.FindCurrentLobbyRegionID());
         if (region is null)
             return;
 
@@ -163,7 +163,7 @@ public sealed class GameState_Title() : GameState(Type.Title)
                     return;
                 }
 
-                ZParam.replaceDataForRegion(Account.Instance.CurrentRegionData?.ZaltServerID);
+                ZParam.replaceDataForRegion(Me.CurrentRegionData?.ZaltServerID);
                 ZParam.CreateSecondClassSkillToSrcSkill();
             }
         );

@@ -10,13 +10,12 @@ public sealed class GameState_World() : GameState(Type.World)
     /// <summary>Set only while logging in again after a reconnection, which keeps the world.</summary>
     private ReLoginListener? _autoReloginListner;
 
-    private static IGame Server => Interface.client<IGame>();
-    private static IGameSender Sender => Interface.sender<IGameSender>();
+    private static IGame Connection => Interface.client<IGame>();
 
     public override bool enter(Type prev_type)
     {
         if (prev_type == Type.Character)
-            Account.Instance.FromCharacterToWorld = true;
+            Me.FromCharacterToWorld = true;
 
         Logic.Map.ShowLoadingScreen(Loading.Type.Normal, immediately: true, null);
         _ConnectToGameServer();
@@ -30,15 +29,15 @@ public sealed class GameState_World() : GameState(Type.World)
         base.leave();
         if (Interface.containsKey<IGame>())
         {
-            Server.disconnect();
-            Server.GameStateLeave();
+            Connection.disconnect();
+            Connection.GameStateLeave();
         }
 
         ChatManager.Instance?.DisconnectServer(true);
-        World.Instance?.destroy();
+        Here?.destroy();
         World._destroySingleton();
-        Account.Instance?.removeContainers(false);
-        Manager.Instance?.OnStateLeave(this);
+        Me?.removeContainers(false);
+        Ui?.OnStateLeave(this);
         ReleaseReloginListner();
         WigChatListArea.ResetText();
         return true;
@@ -46,31 +45,31 @@ public sealed class GameState_World() : GameState(Type.World)
 
     public override void update(float elapsed_time, float unscaled_elasped_time)
     {
-        Account.Instance?.update(elapsed_time);
-        World.Instance?.update(elapsed_time, unscaled_elasped_time);
+        Me?.update(elapsed_time);
+        Here?.update(elapsed_time, unscaled_elasped_time);
     }
 
     public override void lateUpdate(float elapsed_time, float unscaled_elasped_time)
     {
-        World.Instance?.lateUpdate(elapsed_time, unscaled_elasped_time);
+        Here?.lateUpdate(elapsed_time, unscaled_elasped_time);
         FakeServer.Instance?.update(elapsed_time);
     }
 
     public override void fixedUpdate(float elapsed_time, float unscaled_elasped_time) =>
-        World.Instance?.fixedUpdate(elapsed_time, unscaled_elasped_time);
+        Here?.fixedUpdate(elapsed_time, unscaled_elasped_time);
 
-    public override void OnEscapeKey() => World.Instance?.OnEscapeKey();
+    public override void OnEscapeKey() => Here?.OnEscapeKey();
 
     public override void OnAppPause(bool pause)
     {
         if (Interface.containsKey<IGame>())
-            Server.OnAppPause(pause);
+            Connection.OnAppPause(pause);
         if (World.Exists && VeskarUtilPlugin.IsLightOff_)
             VeskarUtilPlugin.RestoreScreenValue();
     }
 
     public void RunRelogin(Network_Reconnector reconnector) =>
-        _autoReloginListner = new(reconnector) { ActionWorkingDone = () => World.Instance?.RunRelogin(reconnector) };
+        _autoReloginListner = new(reconnector) { ActionWorkingDone = () => Here?.RunRelogin(reconnector) };
 
     public void ReleaseReloginListner() => _autoReloginListner = null;
 
@@ -82,7 +81,7 @@ public sealed class GameState_World() : GameState(Type.World)
             return;
         }
 
-        Sender.Req_GetZParamVersion(
+        Server.Req_GetZParamVersion(
             (major, minor, patch) =>
             {
                 ZParam.Version_Server = $"{major}.{minor}.{patch}";
@@ -100,8 +99,8 @@ public sealed class GameState_World() : GameState(Type.World)
         }
 
         TimeKey.start();
-        var account = Account.Instance;
-        Sender.ReqEnterGame(
+        var account = Me;
+        Server.ReqEnterGame(
             account.AccountIDX,
             account.ConnectedHeroIdx,
             account.LastZoneZParamID,
@@ -126,7 +125,7 @@ public sealed class GameState_World() : GameState(Type.World)
 
     private static void OnServerTime(TimeContainer.ServerTimeInfo time)
     {
-        Account.Instance.TimeContainer.SetDailyResetTimeInfo(time);
+        Me.TimeContainer.SetDailyResetTimeInfo(time);
         Logic.Shop.InitShopMissionResetTime();
     }
 
@@ -148,22 +147,22 @@ public sealed class GameState_World() : GameState(Type.World)
         catch (Exception error)
         {
             Logger.error("_ConnectToGameServer 예외발생 해서 끊고, 다시 연결 : {0}", error);
-            Server.disconnect();
+            Connection.disconnect();
             CoroutineDelegate.Instance.nextFrame(Connect);
         }
 
-        void Connect() => Server.connect(Server.IP, Server.Port, onConnectedGameServer);
+        void Connect() => Connection.connect(Connection.IP, Connection.Port, onConnectedGameServer);
     }
 
     private void OnEntered(ErrorResult result, int unitIdx)
     {
         if (result == ErrorResult.SUCCESS)
         {
-            Account.Instance.CurrentUnitIdx = unitIdx;
+            Me.CurrentUnitIdx = unitIdx;
             return;
         }
 
-        Server.logging_error("게임서버 입장 실패 !! - error : {0}", result);
+        Connection.logging_error("게임서버 입장 실패 !! - error : {0}", result);
         if (result != ErrorResult.FAILED_DUPLICATE_LOGIN || _autoReloginListner is not null)
         {
             FailEntry();
@@ -177,14 +176,14 @@ public sealed class GameState_World() : GameState(Type.World)
 
     private void OnHeroLoaded(HeroData heroData)
     {
-        if (ZParam.Instance.GetData_Map(heroData.LastZoneZParamID) is null)
+        if (Design.GetData_Map(heroData.LastZoneZParamID) is null)
         {
             FailEntry();
             Logger.error("월드로 입장 하려고 했는데 입장 하려는 히어로의 맵ID가 {0}이다.", heroData.LastZoneZParamID);
             return;
         }
 
-        var account = Account.Instance;
+        var account = Me;
         account.ItemContainer.setReminderCooltimes([heroData.UltimateGaugeChargeItemRemainTime]);
         (account.CurrentHeroData, account.CurrentHeroID) = (heroData, (_ID_Hero)heroData.ZParamID);
         if (_autoReloginListner is { } listener)
@@ -202,7 +201,7 @@ public sealed class GameState_World() : GameState(Type.World)
 
         account.ChatBanEndTimestamp = heroData.ChatBanUnixTime;
         XRLLog.CharacterLogin(heroData.AllianceType);
-        Sender.Req_CH_PayRoleInfo(ReportRole);
-        Sender.Req_GetRemainTimeFromDailyResetTime(OnServerTime);
+        Server.Req_CH_PayRoleInfo(ReportRole);
+        Server.Req_GetRemainTimeFromDailyResetTime(OnServerTime);
     }
 }

@@ -61,15 +61,15 @@ public sealed class TargetUnitManager
 
     public void SetTargetUnit(UnitRef? target)
     {
-        var hero = UnitWorld.MainHero;
+        var hero = MyHeroRef;
         var panel = UnitWorld.MainUI?.GetWidget<UI.WigTargetInfo>();
-        if (hero.alive())
+        if (Ref.check(hero))
         {
             UnitWorld.MainUI?.WigBattleController.OrNull()?.SetTargetLock(hero, target);
             panel?.SetTarget(hero, target);
         }
 
-        var unit = hero.alive() || panel is null ? target.Living() : null;
+        var unit = Ref.check(hero) || panel is null ? target.Living() : null;
         if (unit is not null && unit == _target_unit.InWorld())
             return;
 
@@ -120,15 +120,11 @@ public sealed class TargetUnitManager
             case Npc npc:
                 var friendly = npc.IsInteractionNpc() && npc.GetNpcData().Relation != (int)RelationType.Enemy;
                 return (friendly ? IndicatorColor.Yellow : IndicatorColor.Red, npc.GetNpcData().Radius * scale);
-            case Hero
-                when Target.checkRelation(UnitWorld.MainHero.asUnit(), new UnitRef(unit))
-                    == FactionRelationType.FRT_Enemy:
+            case Hero when Target.checkRelation(MyHeroRef, new UnitRef(unit)) == FactionRelationType.FRT_Enemy:
                 return (IndicatorColor.Red, Config.HeroRadius);
             case Hero hero:
                 return (
-                    Account.Instance.PartyDataContainer.IsPartyMember(hero.HeroIdx)
-                        ? IndicatorColor.Blue
-                        : IndicatorColor.White,
+                    Me.PartyDataContainer.IsPartyMember(hero.HeroIdx) ? IndicatorColor.Blue : IndicatorColor.White,
                     Config.HeroRadius
                 );
             default:
@@ -183,11 +179,7 @@ public sealed class TargetUnitManager
         Hide();
         _current_targetBottomFx.OrNull()?.SetParent(null);
         _current_targetBottomFx = null;
-        if (
-            _deleteTag
-            && _target_unit.InWorld() is { } old
-            && InPlay.Ui?.SimpleTargetManager?.HasTarget(old.UnitIdx) != true
-        )
+        if (_deleteTag && _target_unit.InWorld() is { } old && Ui?.SimpleTargetManager?.HasTarget(old.UnitIdx) != true)
             UnitWorld.Tags?.DeleteUnitTag(old.UnitTagIdx);
         _deleteTag = false;
         _targetTopFx.Destroy();

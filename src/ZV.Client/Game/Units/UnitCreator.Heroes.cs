@@ -24,7 +24,7 @@ public static partial class UnitCreator
         var reference = new HeroRef(hero);
         ItemHelper.equipItems(
             reference,
-            LobbyOutfit(hero.getHeroData(), Account.Instance.CurrentAlliance),
+            LobbyOutfit(hero.getHeroData(), Me.CurrentAlliance),
             async,
             element_first_show_callback
         );
@@ -63,7 +63,7 @@ public static partial class UnitCreator
         {
             ZParamID = id,
             IsEquipped = true,
-            BreakCount = IsWeapon(ZParam.Instance.GetData_Item(id)) ? data.EquippedWeaponBreakCount : default,
+            BreakCount = IsWeapon(Design.GetData_Item(id)) ? data.EquippedWeaponBreakCount : default,
         });
         _dressHero(hero, worn, showHelmet, data.HeroVisibleData.ShowSecondClassDress == 1, async);
         hero.SetFieldUnit();
@@ -119,7 +119,7 @@ public static partial class UnitCreator
         hero.setExp(hero_data.Exp);
         hero.setBeyondExp(hero_data.BeyondExp);
         hero.SecondClassID = hero_data.SecondClassID;
-        if (hero_data.HIDX == Account.Instance.CurrentHeroData?.HIDX)
+        if (hero_data.HIDX == MyHeroData?.HIDX)
             hero.SecondDressViewInfo.IsView =
                 Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1;
         hero.setFaction((FactionGroupType)hero_data.FactionGroupType);
@@ -139,7 +139,7 @@ public static partial class UnitCreator
     {
         var worn = equipped_list
             .Where(item => item.IsEquipped)
-            .Select(item => ZParam.Instance.GetData_Item(item.ZParamID))
+            .Select(item => Design.GetData_Item(item.ZParamID))
             .OfType<Data_Item>()
             .ToList();
         bool Wears(ItemSubCategory slot) => worn.Exists(item => !IsWeapon(item) && item.SubCategory == (int)slot);
@@ -175,7 +175,7 @@ public static partial class UnitCreator
                     row.Lobby_Gloves_Alliance_2,
                     (row.Lobby_Weapon_Alliance_2, row.Lobby_Weapon_EX_Alliance_2, row.Lobby_Weapon_EX2_Alliance_2)
                 );
-        var items = ZParam.FindDataList(ZParam.Instance.GetAllData_Item(), item => item.EquipHero == row.ID);
+        var items = ZParam.FindDataList(Design.GetAllData_Item(), item => item.EquipHero == row.ID);
         return
         [
             Piece(DisplayEquipType.Head, row.Default_Hair, row.ID),
@@ -224,7 +224,7 @@ public static partial class UnitCreator
         ModelLoadCompleteCallback? callback
     )
     {
-        if (ZParam.Instance.GetData_Hero(hero_id) is not { } row)
+        if (Design.GetData_Hero(hero_id) is not { } row)
         {
             Logger.error("이런 웁스~ 히어로 데이터가 없다니!!!, {0}/{1}", hero_id, hero_name);
             return null;

@@ -45,7 +45,7 @@ public static partial class UnitCreator
         bool usePool
     )
     {
-        if (ZParam.Instance.GetData_Monster(monster_id) is not { } row)
+        if (Design.GetData_Monster(monster_id) is not { } row)
         {
             Logger.error("There is no Monster row {0}.", monster_id);
             return MonsterRef.Null;
@@ -78,7 +78,7 @@ public static partial class UnitCreator
 
     public static NpcRef createNpc(_ID_Npc npc_id, ModelLoadCompleteCallback? callback)
     {
-        if (ZParam.Instance.GetData_Npc(npc_id) is not { } row)
+        if (Design.GetData_Npc(npc_id) is not { } row)
         {
             Logger.error("There is no Npc row {0}.", npc_id);
             return NpcRef.Null;

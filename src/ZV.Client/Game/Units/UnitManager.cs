@@ -20,7 +20,7 @@ public sealed class UnitManager : Singleton<UnitManager>
     )
     {
         // A raid's server sends a unit again right after removing it.
-        if (_unit_table.ContainsKey(handle) && InPlay.Here?.getCurrentGameModeType() == GameMode.Type.MultiRaid)
+        if (_unit_table.ContainsKey(handle) && Here?.getCurrentGameModeType() == GameMode.Type.MultiRaid)
             cleanupDisappeared();
         if (_unit_table.ContainsKey(handle))
             return UnitRef.Null;

@@ -3,20 +3,16 @@ namespace ZV;
 /// <summary>The world and its HUD as units see them: absent in the lobby and between maps.</summary>
 internal static class UnitWorld
 {
-    public static GameMode.Base? Mode => InPlay.Here?.getGameMode();
-    public static HeroRef MainHero => InPlay.Here?.getMainHero() ?? HeroRef.Null;
-    public static UI.WorldMainUI? MainUI => InPlay.Here?.getMainUI();
-    public static GlobalFxSettingData? FxSettings => InPlay.Here?.m_fxSettingData;
+    public static UI.WorldMainUI? MainUI => Here?.getMainUI();
+    public static GlobalFxSettingData? FxSettings => Here?.m_fxSettingData;
     public static UI.UnitTagManager? Tags => UI.UnitTagManager.Exists ? UI.UnitTagManager.Instance : null;
-
-    public static bool IsMyHero(Unit unit) => MainHero.InWorld() == unit;
 
     /// <summary>Gives a unit a name tag, with a title line unless <paramref name="title"/> is null.</summary>
     public static void ShowName(Unit unit, string? title)
     {
         var reference = new UnitRef(unit);
         Tags?.AddUnitTag(reference);
-        if (InPlay.Ui?.UnitLabelManager is not { } labels)
+        if (Ui?.UnitLabelManager is not { } labels)
             return;
 
         labels.AddLabel(reference);

@@ -85,7 +85,7 @@ public sealed partial class World
     {
         AutoReconnEnterZone = true;
         _battlePowerStat_For_AutoReconnection =
-            MainHero?.GetStatForBattlePower() ?? _battlePowerStat_For_AutoReconnection;
+            MyHero?.GetStatForBattlePower() ?? _battlePowerStat_For_AutoReconnection;
         UI.Manager.Instance.ShowNetworkResponse();
         _ReloadWorld();
     }
@@ -172,7 +172,7 @@ public sealed partial class World
     {
         if (
             getCurrentGameModeType() is not (GameMode.Type.RVROccupy or GameMode.Type.Arena or GameMode.Type.HeadBattle)
-            || MainHero is not { } hero
+            || MyHero is not { } hero
             || !hero.isCorpse()
             || getMainUI()?.GetUI<HeroDieAndReviveUI>() != null
         )
@@ -184,7 +184,7 @@ public sealed partial class World
 
     private void RestoreRide()
     {
-        if (MainHero is not { } hero)
+        if (MyHero is not { } hero)
             return;
 
         if (Me.RideContainer.EquippedRideInfo is { rideData.IsLoad: true } ride)

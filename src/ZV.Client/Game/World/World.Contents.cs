@@ -30,7 +30,7 @@ public sealed partial class World
         if (!endItem.IsEquipped())
             return;
 
-        switch ((ZParamData_Ziv.ItemMainCategory?)ZParam.Instance.GetData_Item(endItem.ZParamID)?.MainCategory)
+        switch ((ZParamData_Ziv.ItemMainCategory?)Design.GetData_Item(endItem.ZParamID)?.MainCategory)
         {
             case ZParamData_Ziv.ItemMainCategory.IC_Main_Equipment:
                 Logic.Items.RequestUnEquipItem(endItem);
@@ -68,7 +68,7 @@ public sealed partial class World
             return;
         }
 
-        var slots = Me.CurrentHeroData.ItemQuickSlotZParamIDs;
+        var slots = MyHeroData.ItemQuickSlotZParamIDs;
         if (slots.IndexOf(itemID) is >= 0 and var slot)
             slots[slot] = 0;
         Logic.Items.RequestChangeItemQuickSlot();

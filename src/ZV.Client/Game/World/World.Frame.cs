@@ -125,7 +125,7 @@ public sealed partial class World
 
     private void _MoveAudioListener()
     {
-        if (MainHero is not { } hero || CameraAnchor.Instance.CurrentCamera.OrNull() is not { } camera)
+        if (MyHero is not { } hero || CameraAnchor.Instance.CurrentCamera.OrNull() is not { } camera)
             return;
 
         var mount =
@@ -140,7 +140,7 @@ public sealed partial class World
 
     private void _refreshLastestHeroPosition()
     {
-        if (MapType == MapType.Field && MainHero is { } hero)
+        if (MapType == MapType.Field && MyHero is { } hero)
             (LastestHeroPosition, LastestHeroDirection) = (hero.getPosition(), hero.getDirection());
     }
 }

@@ -9,13 +9,11 @@ public sealed partial class World
 
     internal HeroRef _main_hero = HeroRef.Null;
 
-    private Hero? MainHero => _main_hero.InWorld();
-
     public HeroRef getMainHero() => _main_hero;
 
-    public bool isMyHero(UnitRef? unit) => unit.InWorld() is { } found && found == MainHero;
+    public bool isMyHero(UnitRef? unit) => unit.InWorld() is { } found && found == MyHero;
 
-    public bool isMyHero(HeroRef? hero) => hero.InWorld() is { } found && found == MainHero;
+    public bool isMyHero(HeroRef? hero) => hero.InWorld() is { } found && found == MyHero;
 
     /// <summary>The skills of the main hero (also for id 0) or of a sub hero.</summary>
     public Skill.PropertyContainer? getSkillPropertyContainer(_ID_Hero destHeroId = 0) =>
@@ -156,7 +154,7 @@ public sealed partial class World
             return null;
         }
 
-        hero.setFaction(MainHero?.getFaction() ?? Me.CurrentFactionType);
+        hero.setFaction(MyHero?.getFaction() ?? Me.CurrentFactionType);
         hero.SubHero = true;
         SetUnitContainer(reference);
         _spawnHero(
@@ -242,7 +240,7 @@ public sealed partial class World
         // The break count only picks the weapon's glow, so it is set after the stats were taken.
         foreach (var record in records)
             if (
-                ZParam.Instance.GetData_Item(record.ZParamID)?.MiddleCategory
+                Design.GetData_Item(record.ZParamID)?.MiddleCategory
                 == (int)ZParamData_Ziv.ItemMiddleCategory.IC_Middle_Weapon
             )
                 record.BreakCount = (byte)data.EquippedWeaponBreakCount;

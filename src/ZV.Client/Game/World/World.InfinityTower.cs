@@ -10,7 +10,7 @@ public sealed partial class World
         if (getCurrentGameModeType() != GameMode.Type.Dungeon_Single)
             return false;
 
-        var dungeon = ZParam.Instance.GetData_DungeonInfo(CurrentMapResourceID);
+        var dungeon = Design.GetData_DungeonInfo(CurrentMapResourceID);
         if (dungeon is null)
             Logger.error("지금 싱글던전모드인데 던전데이터를 못 찾았다....{0}", CurrentMapResourceID);
         return IsInfinityTower(dungeon);
@@ -35,10 +35,7 @@ public sealed partial class World
     /// <summary>The tower's floors borrow other dungeons' maps, each with one of several scripts.</summary>
     internal static void ChooseInfinityTowerFloor(ChangeMapInfo mapInfo)
     {
-        if (
-            mapInfo.MapType != MapType.Dungeon
-            || !IsInfinityTower(ZParam.Instance.GetData_DungeonInfo(mapInfo.ResourceID))
-        )
+        if (mapInfo.MapType != MapType.Dungeon || !IsInfinityTower(Design.GetData_DungeonInfo(mapInfo.ResourceID)))
             return;
 
         if (ZParam.GetInfinityBaseInfoData(Me.SelectInfinityTowerFloor) is not { } floor)
@@ -57,7 +54,7 @@ public sealed partial class World
         ];
         scripts.RemoveAll(string.IsNullOrEmpty);
         mapInfo.EventSystemFileName = scripts.Random() ?? mapInfo.EventSystemFileName;
-        if (ZParam.Instance.GetData_DungeonInfo(floor.SetDungeonInfo) is { } borrowed)
+        if (Design.GetData_DungeonInfo(floor.SetDungeonInfo) is { } borrowed)
             (mapInfo.SceneFileName, mapInfo.GimmickPrefabName) = (borrowed.SceneName, borrowed.GimmickPrefab);
     }
 
@@ -66,15 +63,15 @@ public sealed partial class World
 
     private static void LearnChanceSkills(Skill.PropertyContainer skills)
     {
-        var chanceSkills = ZParam.Instance.GetAllData_StochasticSkill().Values;
-        foreach (var option in Me.CurrentHeroData.EquippedItemList.SelectMany(item => item.OptionSkillDataList))
+        var chanceSkills = Design.GetAllData_StochasticSkill().Values;
+        foreach (var option in MyHeroData.EquippedItemList.SelectMany(item => item.OptionSkillDataList))
             if (chanceSkills.Any(row => row.SkillID == option.ZParamID))
                 skills.UpdateSkillProperty(new Shared.SkillData { ZParamID = option.ZParamID, Level = 1 });
     }
 
     private void LearnTowerSkills(Skill.PropertyContainer skills)
     {
-        if (ZParam.Instance.GetData_Hero(Me.CurrentHeroID) is not { } hero)
+        if (Design.GetData_Hero(Me.CurrentHeroID) is not { } hero)
             return;
 
         skills.Set_InfinityTower_Skills(

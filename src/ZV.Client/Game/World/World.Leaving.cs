@@ -40,7 +40,7 @@ public sealed partial class World
     public bool StartSkillAction_PortalCasting(AfterAction_PortalCasting after)
     {
         AfterAction_PortalCasting = after;
-        if (MainHero is not { } hero || hero.getBattleStance() != BattleStance.Battle)
+        if (MyHero is not { } hero || hero.getBattleStance() != BattleStance.Battle)
             return false;
 
         hero.finishSkill();
@@ -55,14 +55,14 @@ public sealed partial class World
     public void makeDevLastestFieldMapInfo()
     {
         var home = Me.CurrentAlliance == AllianceType.Verere ? _ID_Map.WM_Grass_01 : _ID_Map.WM_B_Grass_01;
-        if (ZParam.Instance.GetData_Map(home) is { } map)
+        if (Design.GetData_Map(home) is { } map)
             LastestFieldMapInfo = ChangeMapInfo.ForField(map);
     }
 
     private static void ReleaseRequests()
     {
         Network.ResponseLock.UnlockAll();
-        UI.Manager.Instance?.HideNetworkResponse();
+        Ui?.HideNetworkResponse();
         CameraControlArea.ClearClickAction();
     }
 

@@ -77,12 +77,12 @@ public sealed partial class World
         [
             If(CurrentMapResourceID == SecondClassPreviewMap, SetUpSecondClassPreview),
             () => TargetUnitManager.Init(),
-            () => ConnectMainHero(MainHero!, !normalLoad && spawned()),
-            () => ApplyPossessions(MainHero!, normalLoad),
+            () => ConnectMainHero(MyHero!, !normalLoad && spawned()),
+            () => ApplyPossessions(MyHero!, normalLoad),
             _SetMagicStoneToggle,
             () => CastingInfo.setup(_main_hero),
             () => ApplyAccountBonuses(normalLoad),
-            () => TakeControl(MainHero!),
+            () => TakeControl(MyHero!),
         ];
 
     private Action[] HudSteps() =>
@@ -161,7 +161,7 @@ public sealed partial class World
         }
 
         ui.WigHeroPortrait?.InitHeroInfo(_main_hero);
-        if (MainHero!.getHP() > 0)
+        if (MyHero!.getHP() > 0)
             ui.WigHeroPortrait?.HeroDieTextureHeroFaceColorChange(true);
         ui.WigExpAndPhoneInfo?.InitExpAndPhoneInfo(_main_hero);
     }
@@ -171,12 +171,12 @@ public sealed partial class World
             _main_hero,
             Me.TitleContainer.CurrentTitleZParamID,
             Me.CurrentHeroAllianceData.ClassesZParamID,
-            Me.CurrentHeroData.GuildSimpleData
+            MyHeroData.GuildSimpleData
         );
 
     private void PrepareDungeon()
     {
-        if (MapType != MapType.Dungeon || ZParam.Instance.GetData_DungeonInfo(CurrentMapResourceID) is not { } dungeon)
+        if (MapType != MapType.Dungeon || Design.GetData_DungeonInfo(CurrentMapResourceID) is not { } dungeon)
         {
             Me.DungeonManager.SetCurrenctPlayDungeon(0);
             return;

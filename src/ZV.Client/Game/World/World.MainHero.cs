@@ -7,13 +7,11 @@ public sealed partial class World
     private const float CameraLookDistance = 0.5f;
 
     private static Data_RideInfo? LoadedRide =>
-        Me.RideContainer.EquippedRideData is { IsLoad: true } ride
-            ? ZParam.Instance.GetData_RideInfo(ride.ZParamID)
-            : null;
+        Me.RideContainer.EquippedRideData is { IsLoad: true } ride ? Design.GetData_RideInfo(ride.ZParamID) : null;
 
     private static Outfit OwnOutfit() =>
         new(
-            Me.CurrentHeroData.EquippedItemList,
+            MyHeroData.EquippedItemList,
             Me.WingContainer.GetEquippedWing()?.GetSharedWingData(),
             (int)Me.WingContainer.DISPLAY_WING_ID,
             LoadedRide,
@@ -48,9 +46,9 @@ public sealed partial class World
         if (spawned && !SpawnOwnHero())
             return false;
 
-        var data = Me.CurrentHeroData;
+        var data = MyHeroData;
         Logic.ActiveSkill.UpdateSkillAndQuickSlotByLevelup(data.Level);
-        MainHero!.ReservedDNADescription(
+        MyHero!.ReservedDNADescription(
             CustomizingDNAValueConverter.HeroShapeDataToDescription(data.HeroShapeData),
             PutHelmetBackOn
         );
@@ -68,7 +66,7 @@ public sealed partial class World
             return false;
         }
 
-        ItemHelper.equipItems(_main_hero, Me.CurrentHeroData.EquippedItemList, true, null);
+        ItemHelper.equipItems(_main_hero, MyHeroData.EquippedItemList, true, null);
         _Decoration_Wing_Costume_Ride_Fairy(_main_hero, OwnOutfit());
         return true;
     }
@@ -80,7 +78,7 @@ public sealed partial class World
         _main_hero =
             SpawnMainHero(
                 Me.CurrentUnitIdx,
-                Me.CurrentHeroData,
+                MyHeroData,
                 position,
                 direction,
                 Constants.HERO_LAYER_NAME,
@@ -98,15 +96,11 @@ public sealed partial class World
             ) ?? HeroRef.Null;
         if (!_main_hero.alive())
         {
-            Logger.error(
-                "메인 히어로 유닛 생성 실패, unit_idx:{0}/{1}",
-                Me.CurrentUnitIdx,
-                Me.CurrentHeroData.HeroName
-            );
+            Logger.error("메인 히어로 유닛 생성 실패, unit_idx:{0}/{1}", Me.CurrentUnitIdx, MyHeroData.HeroName);
             return false;
         }
 
-        if (ZParam.Instance.GetData_Map(CurrentMapResourceID)?.EnableAllianceFX == 1)
+        if (Design.GetData_Map(CurrentMapResourceID)?.EnableAllianceFX == 1)
             Logic.Alliance.SetAllianceFX(_main_hero, Me.CurrentHeroAllianceData.ClassesZParamID);
         return true;
     }
@@ -117,9 +111,9 @@ public sealed partial class World
         if (!Logic.Items.IsHelmetViewing(Me.CurrentUnitIdx))
             return;
 
-        foreach (var item in Me.CurrentHeroData.EquippedItemList)
+        foreach (var item in MyHeroData.EquippedItemList)
             if (
-                ZParam.Instance.GetData_Item(item.ZParamID) is
+                Design.GetData_Item(item.ZParamID) is
                 { SubCategory: (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_Head } helmet
             )
                 ItemHelper.equipItem(_main_hero, helmet.ID, false, null);
@@ -136,7 +130,7 @@ public sealed partial class World
             _ => null,
         };
         var chest = heroClass is null ? "" : $"{heroClass}/Armor_Costume/{heroClass}_costume_type14_P";
-        HeroPortraitStudio.Instance.setupSecond(Me.CurrentHeroData, chest);
+        HeroPortraitStudio.Instance.setupSecond(MyHeroData, chest);
     }
 
     private void ConnectMainHero(Hero hero, bool respawnedAfterReconnection)
@@ -162,7 +156,7 @@ public sealed partial class World
 
     private void ApplyPossessions(Hero hero, bool normalLoad)
     {
-        var passives = Me.CurrentHeroData.PassiveDataList;
+        var passives = MyHeroData.PassiveDataList;
         Logic.PassiveSkill.SetPassiveSkillEffect(_main_hero, passives, false);
         if (normalLoad)
         {
@@ -181,7 +175,7 @@ public sealed partial class World
         foreach (var item in equipped)
         {
             if (
-                ZParam.Instance.GetData_Item(item.ZParamID)
+                Design.GetData_Item(item.ZParamID)
                 is not { MainCategory: (int)ZParamData_Ziv.ItemMainCategory.IC_Main_Equipment } row
             )
                 continue;
@@ -208,7 +202,7 @@ public sealed partial class World
         Logic.Jewellery.ApplyStatAfterMapLoading();
         hero.getStat().calculate();
         hero.GetStatForBattlePower()?.calculate();
-        hero.setHP(Math.Min(Me.CurrentHeroData.HP, hero.getMaxHP()));
+        hero.setHP(Math.Min(MyHeroData.HP, hero.getMaxHP()));
     }
 
     private void _SetMagicStoneToggle()
@@ -216,7 +210,7 @@ public sealed partial class World
         if (getMainUI()?.GetWidget<UI.WigItemQuickslot>() is not { } slots)
             return;
 
-        var items = Me.CurrentHeroData.ItemQuickSlotZParamIDs;
+        var items = MyHeroData.ItemQuickSlotZParamIDs;
         slots.RefreshAll(items);
         var inUse = slots.GetItemQuickslotBtn(MagicStoneSlot)?.IsUsingMagicStone() == true;
         Logic.Items.ReqUseItem_MagicStone(inUse ? items.ElementAtOrDefault(MagicStoneSlot) : 0);
@@ -224,7 +218,7 @@ public sealed partial class World
 
     private void ApplyAccountBonuses(bool normalLoad)
     {
-        var level = Me.CurrentHeroData.Level;
+        var level = MyHeroData.Level;
         if (normalLoad)
         {
             Logic.HallOfHero.ApplyHallOfHeroBonusStat(_main_hero, 0, level, true);
@@ -242,7 +236,7 @@ public sealed partial class World
             ?.enableCameraLookupFeature(CameraAnchor.Instance.CurrentCamera?.SceneObject, CameraLookDistance);
         HeroController.Instance.setControllUnit(_main_hero);
 
-        if (Me.CurrentHeroData.SecondClassID != 0 && _main_skill_property_container is { ChangedSecondClass: false })
+        if (MyHeroData.SecondClassID != 0 && _main_skill_property_container is { ChangedSecondClass: false })
             Logic.ChangeClass.ChangeSecondClassSkill();
     }
 }

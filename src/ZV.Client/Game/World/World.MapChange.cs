@@ -34,8 +34,8 @@ public sealed partial class World
     /// <summary>Enters the map that the hero was last in. The caller shows the loading screen.</summary>
     public void InitWorld()
     {
-        var hero = Me.CurrentHeroData;
-        var mapInfo = ChangeMapInfo.ForField(ZParam.Instance.GetData_Map(hero.LastZoneZParamID)!);
+        var hero = MyHeroData;
+        var mapInfo = ChangeMapInfo.ForField(Design.GetData_Map(hero.LastZoneZParamID)!);
         mapInfo.SpawnPoint = Utility.ConvertPos_XZToVector(hero.LastPosX, hero.LastPosZ);
         mapInfo.SpawnDirection = Utility.ConvertDir_ByteToVector(hero.LastDirAngle);
 

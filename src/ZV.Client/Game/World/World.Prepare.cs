@@ -120,7 +120,7 @@ public sealed partial class World
 
     private void PrepareMainSkills()
     {
-        var hero = Me.CurrentHeroData;
+        var hero = MyHeroData;
         if (_main_skill_property_container is null || AutoReconnEnterZone)
             _main_skill_property_container = Skill.PropertyContainer.Create(
                 Me.CurrentHeroID,

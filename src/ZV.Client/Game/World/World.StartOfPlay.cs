@@ -62,7 +62,7 @@ public sealed partial class World
 
     private static int ReturnMapOf(int questID)
     {
-        var design = ZParam.Instance;
+        var design = Design;
         var map =
             Me.CurrentAlliance == AllianceType.Verere
                 ? design.GetData_QuestMain_Verere(questID)?.CompleteMapID
@@ -170,7 +170,7 @@ public sealed partial class World
 
         if (_disconnectedWhileLoading)
             RecoverInterruptedLoad();
-        else if (MainHero is not { } hero)
+        else if (MyHero is not { } hero)
             Abandon("_HideLoadingUI_Delay::_main_hero null");
         else
             SettleHero(hero);
@@ -198,10 +198,10 @@ public sealed partial class World
 
     private void _HideLoadingUI_Delay_Spawn(int returnMapID)
     {
-        if (MainHero is not { } hero)
+        if (MyHero is not { } hero)
             Abandon("_HideLoadingUI_Delay_Spawn::_main_hero null");
-        else if (Me.CurrentHeroData is not { } data)
-            Abandon("_HideLoadingUI_Delay_Spawn::Account.Instance.CurrentHeroData null");
+        else if (MyHeroData is not { } data)
+            Abandon("_HideLoadingUI_Delay_Spawn::MyHeroData null");
         else
             Logic.Map.prepareChangeFieldByQuestPortal(
                 (_ID_Map)returnMapID,

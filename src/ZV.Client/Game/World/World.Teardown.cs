@@ -82,10 +82,10 @@ public sealed partial class World
 
     private static void StopCamera(bool leavingMap)
     {
-        CameraAnchor.Instance?.forceAllStopShake();
-        CameraAnchor.Instance?.disableUpdate();
+        Rig?.forceAllStopShake();
+        Rig?.disableUpdate();
         if (leavingMap)
-            CameraAnchor.Instance?.changeMode(Me.CurrentHeroID, CameraMode.None);
+            Rig?.changeMode(Me.CurrentHeroID, CameraMode.None);
     }
 
     private static void StopScriptAndSimulation()
@@ -100,7 +100,7 @@ public sealed partial class World
     private static void ResetInterface(bool leavingMap)
     {
         if (leavingMap)
-            UI.Manager.Instance?.Reset();
+            Ui?.Reset();
         Me?.QuestContainer?.Reset();
         ChatManager.Instance?.CleanUnitHeadupDisplayManager();
         UI.CameraControlArea.ClearClickAction();
@@ -116,7 +116,7 @@ public sealed partial class World
         CameraFOVZoomContainer._destroySingleton();
         HeroPortraitStudio._destroySingleton();
         UnitManager.Instance?.disappearAll();
-        HeroController.Instance?.destroy();
+        Control?.destroy();
         HeroController._destroySingleton();
         MessageCenter._destroySingleton();
         Event.Register._destroySingleton();

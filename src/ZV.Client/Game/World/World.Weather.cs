@@ -17,7 +17,7 @@ public sealed partial class World
 
     public void ApplyWeather()
     {
-        if (ZParam.Instance.GetData_Map(CurrentMapResourceID) is not { WeatherType: SnowWeather } map)
+        if (Design.GetData_Map(CurrentMapResourceID) is not { WeatherType: SnowWeather } map)
         {
             _weatherManager?.StopSnow(true);
             return;
@@ -55,7 +55,7 @@ public sealed partial class World
 
     private void CenterWeatherOnHero()
     {
-        if (MainHero?.getModel().OrNull() is { } model)
+        if (MyHero?.getModel().OrNull() is { } model)
             _weatherManager?.m_centerTransform = model.Transform;
     }
 }

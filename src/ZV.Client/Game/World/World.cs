@@ -72,8 +72,6 @@ public sealed partial class World : SingletonMB<World>
     public int CurrentMapResourceID => CurrentMapInfo?.ResourceID ?? 0;
     public MapType MapType => CurrentMapInfo?.MapType ?? MapType.None;
 
-    private static Account Me => Account.Instance;
-
     private bool IsOpenFieldMode =>
         getCurrentGameModeType()
             is GameMode.Type.Field
@@ -126,9 +124,9 @@ public sealed partial class World : SingletonMB<World>
 
     public List<DungeonGateInfo> GetDungeonGateInfo() => _dungeonGateInfoList;
 
-    public void rotateCamera(float x_delta, float y_delta) => CameraAnchor.Instance?.rotate(x_delta, y_delta);
+    public void rotateCamera(float x_delta, float y_delta) => Rig?.rotate(x_delta, y_delta);
 
-    public void zoomInOutCamera(float value) => CameraAnchor.Instance?.zoom(value);
+    public void zoomInOutCamera(float value) => Rig?.zoom(value);
 
     protected override void OnCreate()
     {

@@ -37,7 +37,7 @@ public sealed class AdManager : SingletonMB<AdManager>
     {
         _log = "광고 CLOSE";
         _loadAd();
-        if (UI.Manager.Instance?.IsWaitingNetworkResponse() == true)
+        if (Ui?.IsWaitingNetworkResponse() == true)
             WaitIndicator.Hide();
     }
 

@@ -64,7 +64,7 @@ public static partial class XRLLog
 
     internal static void _game(JsonObject log) => log["game"] = "veskar";
 
-    internal static void _account_id(JsonObject log) => log["accountId"] = Account.Instance.AccountIDX;
+    internal static void _account_id(JsonObject log) => log["accountId"] = Me.AccountIDX;
 
     internal static void _account_level(JsonObject log) => log["accountLevel"] = 0;
 
@@ -162,7 +162,7 @@ public static partial class XRLLog
     /// <param name="action_or_table_id">A row's id, or its action code.</param>
     internal static string _action_name(JsonObject log, int action_or_table_id)
     {
-        var (design, id) = (ZParam.Instance, action_or_table_id);
+        var (design, id) = (Design, action_or_table_id);
         var name =
             design.GetData_XRL_Action_ID(id)?.ActionName
             ?? design.GetData_XRL_Action_ID_Post(id)?.ActionName
@@ -175,7 +175,7 @@ public static partial class XRLLog
 
     internal static string _asset_name(JsonObject log, int asset_id)
     {
-        var name = ZParam.FindData(ZParam.Instance.GetAllData_XRL_Asset_ID(), row => row.Code == asset_id)?.Name ?? "";
+        var name = ZParam.FindData(Design.GetAllData_XRL_Asset_ID(), row => row.Code == asset_id)?.Name ?? "";
         log["assetName"] = name;
         return name;
     }
@@ -188,7 +188,7 @@ public static partial class XRLLog
 
     private static int CurrentClassNumber()
     {
-        var number = Array.IndexOf(_classes, Account.Instance.CurrentHeroID) + 1;
+        var number = Array.IndexOf(_classes, Me.CurrentHeroID) + 1;
         if (number == 0)
             Logger.error("_character_type_id 에서 없는 타입 접근");
         return number;

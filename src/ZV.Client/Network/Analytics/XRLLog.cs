@@ -28,7 +28,7 @@ public static partial class XRLLog
     /// <summary>The log keeps its dates nine hours ahead of UTC.</summary>
     internal static DateTime Now => Time.UtcNow.AddHours(9);
 
-    private static Shared.HeroData? CurrentHero => Account.Instance?.CurrentHeroData;
+    private static Shared.HeroData? CurrentHero => Me?.CurrentHeroData;
 
     public static void Init()
     {
@@ -154,7 +154,7 @@ public static partial class XRLLog
         };
 
     public static _ID_XRL_Action_ID ConvertGameModeToActionID() =>
-        World.Instance?.getCurrentGameModeType() switch
+        Here?.getCurrentGameModeType() switch
         {
             GameMode.Type.Field => _ID_XRL_Action_ID.XRL_ACTION_FIELDPLAY,
             GameMode.Type.Dungeon_Elite => _ID_XRL_Action_ID.XRL_ACTION_ELITEDUNGEON,
@@ -179,11 +179,11 @@ public static partial class XRLLog
         Sdks.Analytics.SetSuperProperties(
             new()
             {
-                ["accountId"] = $"{Account.Instance?.AccountIDX ?? 0}",
+                ["accountId"] = $"{Me?.AccountIDX ?? 0}",
                 ["level"] = (int)(CurrentHero?.Level ?? 0),
                 ["battlepower"] = CurrentHero?.BattlePower ?? 0,
-                ["gold"] = Account.Instance?.getCurrency(CurrencyType.Gold) ?? 0,
-                ["dia"] = Account.Instance?.getCurrency(CurrencyType.Dia) ?? 0,
+                ["gold"] = Me?.getCurrency(CurrencyType.Gold) ?? 0,
+                ["dia"] = Me?.getCurrency(CurrencyType.Dia) ?? 0,
             }
         );
 }

@@ -88,7 +88,7 @@ public sealed class ChatReceiver : IReceiver
 
     internal static bool ShowNotice(string content, bool onNoticeLine)
     {
-        if (World.Instance?.SystemMsgDeliverer is not { } feed)
+        if (Here?.SystemMsgDeliverer is not { } feed)
             return false;
 
         feed.PushNoticeMessageFromServer(content, "", true, onNoticeLine, Config.SystemMessageRemainTime_FromServer);

@@ -23,7 +23,7 @@ public abstract partial class LoginModule_Common
     }
 
     private static Data_ServerListInfo? RowOf(ServerGroup group) =>
-        ZParam.FindData(ZParam.Instance.GetAllData_ServerListInfo(), row => row.ServerID == group.ID);
+        ZParam.FindData(Design.GetAllData_ServerListInfo(), row => row.ServerID == group.ID);
 
     internal static bool CanStart(Data_ServerListInfo row)
     {
@@ -111,10 +111,7 @@ public abstract partial class LoginModule_Common
     private void Select(ServerGroup group)
     {
         _selectServerGroupID = group.ID;
-        ZaltUtil.setServerID(
-            ZaltUtil.ServerType.Inside,
-            $"{Account.Instance.CurrentRegionData?.ZaltServerID}-{group.ID}"
-        );
+        ZaltUtil.setServerID(ZaltUtil.ServerType.Inside, $"{Me.CurrentRegionData?.ZaltServerID}-{group.ID}");
     }
 
     private void _onClickServerChanged(Action<short, List<ServerGroup>> callback) =>

@@ -37,7 +37,7 @@ public abstract partial class LoginModule_Common
         HideError();
         if (error_result == Error_Login.SUCCESS)
         {
-            (Account.Instance.LoginKey, _is_first_login) = (login_key, is_first_login);
+            (Me.LoginKey, _is_first_login) = (login_key, is_first_login);
             loginSuccessCallback();
             return;
         }
@@ -161,7 +161,7 @@ public abstract partial class LoginModule_Common
             return;
         }
 
-        Account.Instance.LoginKey = answer.LoginKey;
+        Me.LoginKey = answer.LoginKey;
         LoginSteps.EnterAccount(chosen, answer.IsPreOpenCustomize != 0);
         LoginCompletedCallback?.Invoke();
     }
@@ -171,8 +171,8 @@ public abstract partial class LoginModule_Common
         var lastUsed = Preferences.GetString(Constants.PLAYER_PREFS__LASTEST_SELECT_ACCOUNT_IDX, "0");
         var chosen =
             answer.AccountDataList.FindLast(account => $"{account.AIDX}" == lastUsed) ?? answer.AccountDataList[0];
-        Account.Instance.RepresentationAccountIDX = answer.RepresentationAccountIDX;
-        Account.Instance.RepresentationServerGroupID = answer.RepresentationServerGroupID;
+        Me.RepresentationAccountIDX = answer.RepresentationAccountIDX;
+        Me.RepresentationServerGroupID = answer.RepresentationServerGroupID;
         LoginSteps.StoreAccounts(answer, chosen);
         if (_is_first_login)
             XRLLog.NewUser();

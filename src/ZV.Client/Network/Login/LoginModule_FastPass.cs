@@ -17,7 +17,7 @@ public sealed class LoginModule_FastPass : LoginModule
 
     private Action? LoginCompletedCallback;
 
-    private static Data_LoginServerRegion? TargetRegion => ZParam.Instance.GetData_LoginServerRegion(RegionServerID);
+    private static Data_LoginServerRegion? TargetRegion => Design.GetData_LoginServerRegion(RegionServerID);
 
     /// <summary>Null without a token from the publisher; the sign-in key serves then.</summary>
     private static ZaltPlayerInfo? TokenHolder =>
@@ -102,7 +102,7 @@ public sealed class LoginModule_FastPass : LoginModule
             return;
         }
 
-        Account.Instance.LoginKey = loginKey;
+        Me.LoginKey = loginKey;
         XRLLog.Login(XRLLog.Now);
         if (isFirstLogin)
             XRLLog.NewUser();
@@ -126,8 +126,8 @@ public sealed class LoginModule_FastPass : LoginModule
         }
 
         LoginSteps.StoreAccounts(answer, first);
-        Account.Instance.CurrentRegionData = TargetRegion ?? Account.Instance.CurrentRegionData;
-        Logger.warn("Account.Instance.AccountIDX = {0}", first.AIDX);
+        Me.CurrentRegionData = TargetRegion ?? Me.CurrentRegionData;
+        Logger.warn("Me.AccountIDX = {0}", first.AIDX);
         LoginSteps.EnterAccount(first, answer.IsPreOpenCustomize == 1);
         LoginCompletedCallback?.Invoke();
     }

@@ -58,11 +58,7 @@ internal static class LoginSteps
         Interface.client<IContents>().connect(url);
         Interface
             .sender<IContentsSender>()
-            .ReqAccountInfo(
-                ZaltMain.PlayerInfo?.playerIDText ?? Main.LoginAuthKey,
-                Account.Instance.LoginKey,
-                callback
-            );
+            .ReqAccountInfo(ZaltMain.PlayerInfo?.playerIDText ?? Main.LoginAuthKey, Me.LoginKey, callback);
     }
 
     public static void LogMissingAccounts(ResAccountInfo answer)
@@ -79,7 +75,7 @@ internal static class LoginSteps
         WigCharacterSelectAlliance.IslimitZivaradiAlliance = answer.IsLimetedZivaradiAliiance;
         WigCharacterSelectAlliance.recommendAlliance = (AllianceType)answer.RecommendedAlliance;
 
-        var account = Account.Instance;
+        var account = Me;
         account.AccountDataList = [.. answer.AccountDataList];
         account.AccountHeroDictionary = [];
         foreach (var data in answer.AccountDataList)
@@ -90,7 +86,7 @@ internal static class LoginSteps
 
     public static void EnterAccount(AccountData chosen, bool isPreOpenCustomize)
     {
-        var account = Account.Instance;
+        var account = Me;
         account.CurrentAccountData = chosen;
         account.AwakenData = new() { AwakenLevel = chosen.AwakenLevel, AwakenExp = chosen.AwakenExp };
         Logic.Account.CalculateAwakenExp(chosen.AwakenLevel);

@@ -55,7 +55,7 @@ public sealed class SDKListener
     private static void Stay()
     {
         WaitIndicator.Hide();
-        if (Account.Instance?.WqLogined != true && ZaltMain.TitleBackCallback is { } signedIn)
+        if (Me?.WqLogined != true && ZaltMain.TitleBackCallback is { } signedIn)
             Login(signedIn);
     }
 

@@ -4,10 +4,10 @@ namespace ZV;
 internal static class WaitIndicator
 {
     /// <summary>With the response time-out.</summary>
-    public static void Show() => UI.Manager.Instance?.ShowNetworkResponse();
+    public static void Show() => Ui?.ShowNetworkResponse();
 
     /// <summary>For a wait that ends by itself.</summary>
-    public static void ShowUntimed() => UI.Manager.Instance?.ShowNetworkResponse(false, true);
+    public static void ShowUntimed() => Ui?.ShowNetworkResponse(false, true);
 
-    public static void Hide() => UI.Manager.Instance?.HideNetworkResponse();
+    public static void Hide() => Ui?.HideNetworkResponse();
 }

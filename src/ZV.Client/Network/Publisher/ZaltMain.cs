@@ -89,7 +89,7 @@ public static class ZaltMain
     public static void AdoptChannelUser()
     {
         SetPlayerInfoIDText(Main.LoginAuthKey = WqPluginManager.UserId);
-        Account.Instance.WqLogined = true;
+        Me.WqLogined = true;
     }
 
     /// <param name="callback">Gets false when the device's store account is no longer the one linked to the player.</param>
@@ -142,7 +142,7 @@ public static class ZaltMain
     internal static void ReturnToTitleSignedOut()
     {
         Preferences.SetInt(Constants.PLAYER_PREFS__ACCEPT_TERMS, 0);
-        Account.Instance?.WqLogined = false;
+        Me?.WqLogined = false;
         GameStateManager.Instance.changeState(GameState.Type.Title);
     }
 
@@ -150,7 +150,7 @@ public static class ZaltMain
     {
         PlayerInfo?.destroy();
         PlayerInfo = new ZaltPlayerInfo();
-        if (!Application.IsMobile || Account.Instance.WqLogined)
+        if (!Application.IsMobile || Me.WqLogined)
         {
             ReportSignedIn();
             return;

@@ -35,12 +35,12 @@ public static class ZaltNotifications
 
     public static void SetLocalPush_Relic(bool isCreate)
     {
-        if (!isCreate || Account.Instance.ItemContainer?.GetRelicRegisterSlots() is not { } slots)
+        if (!isCreate || Me.ItemContainer?.GetRelicRegisterSlots() is not { } slots)
             return;
 
         foreach (var (slot, push) in slots.Zip(_relicPushes))
         {
-            if (slot.RemainTime > 0 && ZParam.Instance.GetData_PushInfo(push) != null)
+            if (slot.RemainTime > 0 && Design.GetData_PushInfo(push) != null)
                 CreateLocalPush(push, 0, (int)slot.RemainTime);
         }
     }
@@ -48,20 +48,17 @@ public static class ZaltNotifications
     public static void SetLocalPush_Ticket(bool isCreate)
     {
         const CurrencyType Ticket = CurrencyType.BloodWing;
-        if (ZParam.Instance.GetData_PushInfo(TicketPush) == null)
+        if (Design.GetData_PushInfo(TicketPush) == null)
             Logger.error("티켓 관련 push 데이터가 없습니다.");
-        else if (
-            isCreate
-            && Account.Instance.getCurrency(Ticket) < CurrencyContainer.GetCostTypeInfo(Ticket)?.ChargeCount
-        )
-            CreateLocalPush(TicketPush, 0, Account.Instance.DungeonManager?.GetRemainTimeChargeCurrency(Ticket) ?? 0);
+        else if (isCreate && Me.getCurrency(Ticket) < CurrencyContainer.GetCostTypeInfo(Ticket)?.ChargeCount)
+            CreateLocalPush(TicketPush, 0, Me.DungeonManager?.GetRemainTimeChargeCurrency(Ticket) ?? 0);
     }
 
     public static void CreateLocalPush(int pushId, int multiflyId, int delay_time)
     {
         string Text(int column) => StringTable.GetString(TextInfo.PushInfo.Type, column, pushId);
 
-        if (ZParam.Instance.GetData_PushInfo(pushId) == null)
+        if (Design.GetData_PushInfo(pushId) == null)
             Logger.error("push 데이터가 없습니다. : {0}", pushId);
         else
             PushCreated?.Invoke(
@@ -87,7 +84,7 @@ public static class ZaltNotifications
         {
             foreach (
                 var push in ZParam.FindDataList(
-                    ZParam.Instance.GetAllData_PushInfo(),
+                    Design.GetAllData_PushInfo(),
                     row => row.Type == AgentPushType && row.LinkData == agent.Type
                 )
             )

@@ -65,8 +65,8 @@ public sealed class ZaltPlayerInfo : PublisherPlayer
                 PayNoticeURL = role.PayNoticeURL,
                 PartyName = role.PartyName,
             },
-            Account.Instance.CurrentHeroData.HIDX,
-            Account.Instance.CurrentHeroData.HeroName
+            MyHeroData.HIDX,
+            MyHeroData.HeroName
         );
 
     public void SetWqRoleInfo(SharedWeb.ResCNPayRoleInfo role, long hIdx, string heroName)

@@ -24,7 +24,7 @@ public static class ZaltPromotion
         const float SideMargin = 0.1f;
         WebviewManager.OpenCallback = openCallback ?? WebviewManager.OpenCallback;
         WebviewManager.CloseCallback = closedCallback ?? WebviewManager.CloseCallback;
-        var url = ZParam.Instance.GetData_LoginServerRegion(NewsRegion)?.GameNoticeURL ?? "";
+        var url = Design.GetData_LoginServerRegion(NewsRegion)?.GameNoticeURL ?? "";
         WebviewManager.ShowUrlPopupMargins(
             url,
             StringTable.GetString(T_WEBVIEW_TITLE_NEWS),

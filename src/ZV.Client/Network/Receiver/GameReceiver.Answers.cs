@@ -141,7 +141,7 @@ public sealed partial class GameReceiver
     public void Res_CollaboEvents(List<int> eventIDs)
     {
         AnsweredIfAsked(Common.Res_CollaboEvents, ref ResCollaboEventCallback)?.Invoke();
-        Account.Instance.CollaboEventContainer.SetCollaboEventList(eventIDs);
+        Me.CollaboEventContainer.SetCollaboEventList(eventIDs);
     }
 
     public void Res_GetEventProbControlInfo(List<int> eventIDs)

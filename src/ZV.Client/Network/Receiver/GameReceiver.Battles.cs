@@ -109,7 +109,7 @@ public sealed partial class GameReceiver
 
     private static bool IsOccupationBattle()
     {
-        var mode = World.Instance?.getCurrentGameModeType();
+        var mode = Here?.getCurrentGameModeType();
         if (mode != GameMode.Type.RVROccupy)
             Logger.error("정의하지 않은 연맹전 모드타입 {0}", mode);
         return mode == GameMode.Type.RVROccupy;

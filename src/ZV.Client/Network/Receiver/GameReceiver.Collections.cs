@@ -49,7 +49,7 @@ public sealed partial class GameReceiver
 
     private static void UpdateTalisman(TalismanStorageType storage, TalismanData talisman)
     {
-        var talismans = Account.Instance.TalismanContainer;
+        var talismans = Me.TalismanContainer;
         var isWorn = storage == TalismanStorageType.Equip;
         var isKnown = (isWorn ? talismans.GetEquipList() : talismans.GetInvenList()).Exists(known =>
             known.ItemIdx == talisman.ItemIdx

@@ -8,7 +8,7 @@ public sealed partial class GameReceiver
 {
     public void Send_UpdateExpAndLevel(ExpLevelData data)
     {
-        if (data.ObjectIdx == Account.Instance.CurrentUnitIdx && MainHero.Unit is { } hero)
+        if (data.ObjectIdx == Me.CurrentUnitIdx && MyHero is { } hero)
             RebaseBeyondBonus(hero, data);
         Logic.PowerSaveMode.UpdateExpAndLevel(data);
         Logic.Heroes.ReceiveExpAndLevel(data, true);
@@ -20,7 +20,7 @@ public sealed partial class GameReceiver
         if (pages is null)
             _LOG_ERROR("수신된 spellPatternData 리스트가 Null이다!");
 
-        Account.Instance.CurrentHeroSpellPatternData = [];
+        Me.CurrentHeroSpellPatternData = [];
         Slots.Take(ref ResGetSpellPatternsCallback)();
         Logic.SpellPattern.SetSpellPatternDatas(pages ?? []);
     }
@@ -50,7 +50,7 @@ public sealed partial class GameReceiver
     private static void RebaseBeyondBonus(Hero hero, ExpLevelData data)
     {
         var stats = hero.getStat();
-        var cap = ZParam.Instance.GetAllData_ExpTable().Count;
+        var cap = Design.GetAllData_ExpTable().Count;
         var (before, after) = ((int)stats.getStat(STAT_Level), data.HeroLevel + data.BeyondLevel);
         if (data.HeroLevel < cap || before < cap || before == after)
             return;
@@ -61,7 +61,7 @@ public sealed partial class GameReceiver
             hero.SetOriginalLevel((short)after);
         }
 
-        var baseStats = (_ID_BaseStat)ZParam.Instance.GetData_Hero(Account.Instance.CurrentHeroID)!.BaseStatID;
+        var baseStats = (_ID_BaseStat)Design.GetData_Hero(Me.CurrentHeroID)!.BaseStatID;
         if (before > cap)
             stats.AddOrSubBeyondStat(baseStats, before - cap, false);
         if (after > cap)

@@ -38,7 +38,7 @@ public sealed partial class GameReceiver
 
     public void Send_ModeStart(byte zone_type, int zone_idx, int play_time)
     {
-        if (InPlay.ModeType == GameMode.Type.MultiRaid)
+        if (ModeType == GameMode.Type.MultiRaid)
             Logic.MultiRaid.ReceivedModeStart(zone_type, zone_idx, play_time);
         else
             Logic.GuildDungeon.ReceivedModeStart(zone_type, zone_idx, play_time);
@@ -46,7 +46,7 @@ public sealed partial class GameReceiver
 
     public void Send_ModeCurrentState(byte map_type, int zone_idx, byte zone_state, int total_time, int elapsed_time)
     {
-        if (InPlay.ModeType == GameMode.Type.MultiRaid)
+        if (ModeType == GameMode.Type.MultiRaid)
             Logic.MultiRaid.ReceivedModeCurrentState(map_type, zone_idx, zone_state, total_time, elapsed_time);
         else if (World.Instance != null)
             Logic.GuildDungeon.ReceivedModeCurrentState(map_type, zone_idx, zone_state, total_time, elapsed_time);
@@ -55,7 +55,7 @@ public sealed partial class GameReceiver
     public void Send_State_GimmickList(List<GimmickState> gimmickList)
     {
         ResponseLock.Unlock(GameS2C.Common.Send_State_GimmickList);
-        if (InPlay.ModeType == GameMode.Type.MultiRaid)
+        if (ModeType == GameMode.Type.MultiRaid)
             Logic.MultiRaid.ReceivedMultiGimmckState(gimmickList);
         else
             Logic.GuildDungeon.ReceivedMultiGimmickState(gimmickList);
@@ -63,7 +63,7 @@ public sealed partial class GameReceiver
 
     public void Send_CostRevialCount(int revivalCnt)
     {
-        if (InPlay.ModeType == GameMode.Type.MultiRaid)
+        if (ModeType == GameMode.Type.MultiRaid)
             Logic.MultiRaid.SetUsedCashReveiveCount(revivalCnt);
         else
             Logic.GuildDungeon.SetUsedCashReveiveCount(revivalCnt);

@@ -62,7 +62,7 @@ public sealed partial class GameReceiver
 
     private static void ReportConnection()
     {
-        var me = Account.Instance;
+        var me = Me;
         Interface
             .sender<IContentsSender>()
             .ReqConnEvent(

@@ -8,8 +8,8 @@ public sealed partial class GameReceiver
     public void Send_ServerLoadComplete(HeroData heroData, Guid modeGuid)
     {
         ResponseLock.Unlock(GameS2C.Common.Send_ServerLoadComplete);
-        Account.Instance.Mode_GUID = modeGuid;
-        Account.Instance.IsWaitEnterMultiMatch = false;
+        Me.Mode_GUID = modeGuid;
+        Me.IsWaitEnterMultiMatch = false;
         Slots.Take(ref Send_ServerLoadCompleteCallback)(heroData);
     }
 

@@ -32,15 +32,7 @@ public sealed partial class GameSender : MessageSender<GameC2S.Proxy>, IGameSend
                     playerId = ZaltMain.PlayerInfo?.playerIDText ?? "",
                     did = ZaltMain.PlayerInfo?.did ?? "",
                 };
-                _c2s.Req_EnterGame(
-                    Server,
-                    Reliable,
-                    accountIDX,
-                    hero_idx,
-                    zoneZParamID,
-                    client,
-                    Account.Instance.LoginKey
-                );
+                _c2s.Req_EnterGame(Server, Reliable, accountIDX, hero_idx, zoneZParamID, client, Me.LoginKey);
             }
         );
 
@@ -77,7 +69,7 @@ public sealed partial class GameSender : MessageSender<GameC2S.Proxy>, IGameSend
     /// <summary>The server finds a stack by what it holds, not by its index.</summary>
     public void ReqSellItem(long sell_item_idx, int sell_item_stack, byte npc_zparam_id)
     {
-        if (Account.Instance.ItemContainer?.GetItemByIdx(sell_item_idx) is not { } item)
+        if (Me.ItemContainer?.GetItemByIdx(sell_item_idx) is not { } item)
         {
             Logger.error("The item to sell, {0}, is not in the bag.", sell_item_idx);
             return;

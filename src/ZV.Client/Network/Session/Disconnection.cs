@@ -88,9 +88,9 @@ public static class Disconnection
     {
         ResponseLock.UnlockAll();
         Loading.Instance?.LoadCancel(forceLoadCancel);
-        UI.Manager.Instance?.IgnoreHideResponse = false;
-        UI.Manager.Instance?.HideNetworkResponse();
-        World.Instance?.StopPlaying();
+        Ui?.IgnoreHideResponse = false;
+        Ui?.HideNetworkResponse();
+        Here?.StopPlaying();
     }
 
     private static MessageBoxErrorLogOK? ShowBox(string text, DisconnectedPostProcessing postProcessing)

@@ -134,15 +134,15 @@ public sealed class Game() : MessageClient<GameC2S.Proxy, GameS2C.Stub>("게임�
     {
         if (Logic.Map.IsPrepareChangeFieldByPortal)
         {
-            UI.Manager.Instance?.HideNetworkResponse();
-            Logic.PacketResult.ShowErrorResult(Error_MoveZone.FAILED_DISCORD_USER_STATE, () => World.Instance?.exit());
+            Ui?.HideNetworkResponse();
+            Logic.PacketResult.ShowErrorResult(Error_MoveZone.FAILED_DISCORD_USER_STATE, () => Here?.exit());
         }
         else
         {
             _reconnectProcessCount++;
             _reconnector = Network_Reconnector.CreateReconnector(_client!, IP, Port, _ReconnectionTryResult);
         }
-        World.Instance?.StopPlaying();
+        Here?.StopPlaying();
     }
 
     private void _ReconnectionTryResult(ErrorKind result)

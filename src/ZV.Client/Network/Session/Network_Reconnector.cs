@@ -101,7 +101,7 @@ public sealed class Network_Reconnector
             _currentState = State.WaitingNextTry;
             return _currentRetryCount < Config.MaxReconnectionTryCount;
         }
-        if (!Zone.Exists || Account.Instance?.CurrentHeroData == null || _overTryCount >= MAX_OVER_COUNT)
+        if (!Zone.Exists || Me?.CurrentHeroData == null || _overTryCount >= MAX_OVER_COUNT)
             return false;
 
         if (_currentRetryCount <= Config.MaxReconnectionTryCount)
@@ -116,9 +116,7 @@ public sealed class Network_Reconnector
     private void AskToResume()
     {
         _answerTimeLeft = Setting.ConnectWaitingTime;
-        Interface
-            .sender<IGameSender>()
-            .SendReConnectionRequest(Account.Instance.AccountIDX, _OnRecvReconnectionSuccess);
+        Interface.sender<IGameSender>().SendReConnectionRequest(Me.AccountIDX, _OnRecvReconnectionSuccess);
     }
 
     private void Relogin()
@@ -133,7 +131,7 @@ public sealed class Network_Reconnector
         if (IsDone())
             return;
 
-        Account.Instance.CurrentHeroData = heroData;
+        Me.CurrentHeroData = heroData;
         _ReconnectionDone(ErrorKind.Success);
         Zone.Resume();
     }

@@ -7,7 +7,7 @@ internal class SessionWorld
 
     public virtual bool Exists => World.Exists;
 
-    public virtual bool WasLoading => World.Instance?.DisconnectedWhileLoading == true;
+    public virtual bool WasLoading => Here?.DisconnectedWhileLoading == true;
 
     /// <summary>Only open zones can be entered again from the start.</summary>
     public virtual bool AllowsRelogin =>
@@ -19,22 +19,21 @@ internal class SessionWorld
 
     private static GameState_World? State => GameStateManager.Instance?.current as GameState_World;
 
-    public virtual void Tell(string message) =>
-        World.Instance?.SystemMsgDeliverer?.PushSystemMessage(message, "", true);
+    public virtual void Tell(string message) => Here?.SystemMsgDeliverer?.PushSystemMessage(message, "", true);
 
     public virtual void Freeze()
     {
         World.Instance.OnDisconnectedGameServer();
-        UI.Manager.Instance?.IgnoreHideResponse = true;
+        Ui?.IgnoreHideResponse = true;
     }
 
-    public virtual void Resume() => World.Instance?.OnReConnectedGameServer();
+    public virtual void Resume() => Here?.OnReConnectedGameServer();
 
     public virtual void Relogin(Network_Reconnector reconnector)
     {
         ChatManager.Instance?.DisconnectServer(false);
         World.Instance.AutoReconnEnterZone = true;
-        Account.Instance.LastZoneZParamID = World.Instance.CurrentMapResourceID;
+        Me.LastZoneZParamID = World.Instance.CurrentMapResourceID;
         State!.RunRelogin(reconnector);
         State.onConnectedGameServer(true);
     }

@@ -83,7 +83,7 @@ public sealed class IAPManager : Singleton<IAPManager>
 
     private static void AwaitDelivery(ShopGoods goods, string transactionId)
     {
-        var name = ZParam.Instance.GetData_ShopGoods(goods.Index)?.Desc ?? "0";
+        var name = Design.GetData_ShopGoods(goods.Index)?.Desc ?? "0";
         XRLLog.Purchase(transactionId, $"{goods.Index}", name, goods.PriceInfo.Amount);
         WaitIndicator.Show();
         _awaitsDelivery = true;

@@ -124,9 +124,9 @@ public static partial class ZaltIAP
             .sender<IContentsSender>()
             .ReqBuyFromGoogle(
                 ZaltMain.PlayerInfo?.playerIDText ?? "",
-                Account.Instance.AccountIDX,
-                Account.Instance.LoginKey,
-                Account.Instance.ConnectedHeroIdx,
+                Me.AccountIDX,
+                Me.LoginKey,
+                Me.ConnectedHeroIdx,
                 (byte)receipt.type,
                 receipt.product.marketPid,
                 receipt.bypassInfo,

@@ -36,15 +36,12 @@ public static partial class ZaltIAP
 
     public static void setProductList()
     {
-        var shopTabs = ZParam
-            .Instance.GetAllData_ShopBase()
+        var shopTabs = Design
+            .GetAllData_ShopBase()
             .Values.SelectMany(shop => shop.TabIDs.Split(',', StringSplitOptions.RemoveEmptyEntries))
             .Select(Utility.IntParse);
-        var tabs = ZParam
-            .Instance.GetAllData_InAppPurchaseGoods()
-            .Values.Select(goods => goods.TabIndex)
-            .Intersect(shopTabs);
-        Interface.sender<IGameSender>().ReqGetShopGoodsList([.. tabs], (_, goods, _) => AnnounceProducts(goods));
+        var tabs = Design.GetAllData_InAppPurchaseGoods().Values.Select(goods => goods.TabIndex).Intersect(shopTabs);
+        Server.ReqGetShopGoodsList([.. tabs], (_, goods, _) => AnnounceProducts(goods));
     }
 
     /// <summary>The channel leaves no receipts to restore.</summary>
@@ -60,7 +57,7 @@ public static partial class ZaltIAP
         void Report(int status, string message) =>
             callback?.Invoke(status == SDKListener.Success, pid, "", "", status, message);
 
-        var goods = ZParam.FindData(ZParam.Instance.GetAllData_InAppPurchaseGoods(), row => row.ProductID == pid);
+        var goods = ZParam.FindData(Design.GetAllData_InAppPurchaseGoods(), row => row.ProductID == pid);
         if (goods != null && ZaltMain.PlayerInfo is { } player)
         {
             WqPluginManager.Pay(pid, item_name, price, goods.Rate, goods.GameGold, player, Report);
@@ -95,11 +92,11 @@ public static partial class ZaltIAP
 
     private static (string Title, string Description)? Describe(ShopGoods goods)
     {
-        if (ZParam.Instance.GetData_InAppPurchaseGoods(goods.Index) is { } inApp)
+        if (Design.GetData_InAppPurchaseGoods(goods.Index) is { } inApp)
             return (inApp.Desc, inApp.GoodsDesc);
 
-        var isCash = ZParam.Instance.GetData_ShopTab(goods.TabIndex)?.IsCash ?? 0;
-        if (isCash == 1 && ZParam.Instance.GetData_ShopGoods(goods.Index) is { } row)
+        var isCash = Design.GetData_ShopTab(goods.TabIndex)?.IsCash ?? 0;
+        if (isCash == 1 && Design.GetData_ShopGoods(goods.Index) is { } row)
             return (row.Desc, row.GoodsAccount);
 
         Logger.error(

@@ -22,7 +22,7 @@ public sealed class CutsceneManager : Behaviour
     public bool IsPlayingCutScene => CurrentCutscene?.State == SequenceState.Playing;
     public bool TouchedSkip => SkipOf(CurrentCutscene)?.TouchedSkip == true;
 
-    private static SceneObject? CameraMount => CameraAnchor.Instance?.GetCurrentCameraOffsetObj().OrNull();
+    private static SceneObject? CameraMount => Rig?.GetCurrentCameraOffsetObj().OrNull();
     private static ZvPostFx? PostFx => CameraMount?.GetComponentInChildren<ZvPostFx>(includeInactive: true);
     private static HeroDieAndReviveUI? ReviveScreen =>
         UnitWorld.MainUI?.GetUI<HeroDieAndReviveUI>(Manager.Layer.MIDDLE);
@@ -34,17 +34,17 @@ public sealed class CutsceneManager : Behaviour
         if (CurrentCutscene is not { } cutscene)
             return;
 
-        InPlay.Ui?.CloseViewMode();
+        Ui?.CloseViewMode();
         if (PostFx is { } effects)
         {
             effects.ChangeCutsceneState();
             effects.SetActiveFxForCutScene(true);
             effects.Enabled = true;
         }
-        HeroController.Instance?.disable();
+        Control?.disable();
         TimeScaleManager.Instance?.ResetTimeScale();
 
-        var sender = Interface.sender<IGameSender>();
+        var sender = Server;
         KeepOwnCamera(cutscene);
         Begin(cutscene, isSkippable, endAction, () => ReturnToWorld(sender));
         RefreshRealmEffects();
@@ -55,9 +55,7 @@ public sealed class CutsceneManager : Behaviour
         }
 
         ExistNextTalk |=
-            (eTalkBoxType?)ZParam.Instance.GetData_Talk(nextTalkID)?.TalkBoxType
-                is eTalkBoxType.Portrait
-                    or eTalkBoxType.Model;
+            (eTalkBoxType?)Design.GetData_Talk(nextTalkID)?.TalkBoxType is eTalkBoxType.Portrait or eTalkBoxType.Model;
         HoldDungeonClock(true);
         ReviveScreen?.Pause();
         ReviveScreen?.Hide();
@@ -91,7 +89,7 @@ public sealed class CutsceneManager : Behaviour
     {
         foreach (var group in cutscene.TrackGroups.OfType<InGameCameraActorGroup>())
         {
-            if (group.HeroID == Account.Instance?.CurrentHeroID)
+            if (group.HeroID == Me?.CurrentHeroID)
                 continue;
 
             group.Actor.OrNull()?.SceneObject.Destroy();
@@ -107,7 +105,7 @@ public sealed class CutsceneManager : Behaviour
         if (UnitManager.Instance is not { } units)
             return;
 
-        var mine = UnitWorld.MainHero.InWorld();
+        var mine = MyHero;
         foreach (var unit in units.getAllUnits().Select(each => each.InWorld()).ToArray())
         {
             if (unit is Monster || (unit is Hero && mine is not null && unit != mine))
@@ -118,13 +116,13 @@ public sealed class CutsceneManager : Behaviour
 
     private static void HoldDungeonClock(bool held)
     {
-        if (InPlay.Here?.getCurrentGameModeType() != GameMode.Type.Dungeon_Single)
+        if (Here?.getCurrentGameModeType() != GameMode.Type.Dungeon_Single)
             return;
 
         if (held)
-            Account.Instance?.DungeonManager?.TimeStop();
+            Me?.DungeonManager?.TimeStop();
         else
-            Account.Instance?.DungeonManager?.TimeGo();
+            Me?.DungeonManager?.TimeGo();
         UnitWorld.MainUI?.GetWidget<WigRightTopDungeon>()?.SetCutscenePlaying(held);
     }
 
@@ -172,7 +170,7 @@ public sealed class CutsceneManager : Behaviour
     private void ReturnToWorld(IGameSender? sender)
     {
         RefreshRealmEffects();
-        if (InPlay.Here is { } world && world.CutsceneManager == this)
+        if (Here is { } world && world.CutsceneManager == this)
             world.SetCutsceneManager(null);
 
         if (PostFx is { } effects)
@@ -190,7 +188,7 @@ public sealed class CutsceneManager : Behaviour
         {
             revival.Resume();
             revival.Show();
-            UnitWorld.MainHero.InWorld()?.playAni(Constants.DIE_ANI_NAME, force: true);
+            MyHero?.playAni(Constants.DIE_ANI_NAME, force: true);
         }
         MeshRender.EndCutScene();
         Quality.LodBias = 1;

@@ -55,7 +55,7 @@ public sealed partial class FXHelper
         if (unitRef.InWorld() is not { } unit || !World.Exists)
             return eFxLodLevel.High;
 
-        var isMine = UnitWorld.IsMyHero(unit);
+        var isMine = IsMyHero(unit);
         if (!isMine && bCheckShowState && !unit.IsShow_LodState())
             return eFxLodLevel.None;
 

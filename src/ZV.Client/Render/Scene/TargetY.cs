@@ -9,7 +9,7 @@ public sealed class TargetY : Behaviour
 
     protected override void OnUpdate()
     {
-        CameraAnchor.Instance?.movieCamoffsetY = Y;
+        Rig?.movieCamoffsetY = Y;
         (Config.CameraLookupDist, Config.CameraLookupSpeed) = (LookUpDist, LookUpSpeed);
     }
 }

@@ -108,8 +108,7 @@ public partial class MeshRender
         return part;
     }
 
-    private static Data_Item? ItemOf(MeshData? part) =>
-        part is null ? null : ZParam.Instance?.GetData_Item(part.m_elementId);
+    private static Data_Item? ItemOf(MeshData? part) => part is null ? null : Design?.GetData_Item(part.m_elementId);
 
     private void AfterEquipHeadPart(MeshData head)
     {
@@ -120,7 +119,7 @@ public partial class MeshRender
 
     private void AfterEquipChestPart(MeshData chest)
     {
-        var costume = ZParam.Instance?.GetData_CostumeInfo(chest.m_elementId);
+        var costume = Design?.GetData_CostumeInfo(chest.m_elementId);
         m_showCostume = costume is not null;
         if (costume is null)
         {

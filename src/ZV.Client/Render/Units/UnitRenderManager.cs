@@ -22,7 +22,7 @@ public sealed class UnitRenderManager
             return;
 
         _check_elapsed_timer = Config.HeroRenderCheckDelay;
-        if (UnitWorld.MainHero.InWorld() is { } mine)
+        if (MyHero is { } mine)
             ShowNearest(mine);
     }
 

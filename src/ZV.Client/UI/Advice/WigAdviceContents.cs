@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>A topic's title and paragraphs.</summary>

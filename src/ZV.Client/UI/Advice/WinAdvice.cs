@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>The game's guide: topics that fold open, and the text of the chosen one.</summary>

@@ -30,12 +30,10 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
     /// <summary>0 for none.</summary>
     public _ID_SecondClass SelectedSecondClassID => (_ID_SecondClass)(_chosen?.ID ?? 0);
 
-    private static Shared.HeroData HeroData => Account.Instance.CurrentHeroData;
-
     public override void OnOpenWindowDone()
     {
         base.OnOpenWindowDone();
-        int? current = ZParam.Instance.GetData_SecondClass(HeroData.SecondClassID)?.SubNumber;
+        int? current = Design.GetData_SecondClass(MyHeroData.SecondClassID)?.SubNumber;
         foreach (var area in _changeClassTypeInfoList)
             area.ShowState(
                 isCurrent: area.SubNumber == current,
@@ -85,15 +83,15 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
 
     private static Data_SecondClass? ClassOf(WigChangeClassTypeInfo area) =>
         ZParam.FindData(
-            ZParam.Instance.GetAllData_SecondClass(),
-            row => row.HeroID == HeroData.ZParamID && row.SubNumber == area.SubNumber
+            Design.GetAllData_SecondClass(),
+            row => row.HeroID == MyHeroData.ZParamID && row.SubNumber == area.SubNumber
         );
 
     private static string TextOf(Data_SecondClass row, int column) =>
         StringTable.GetString(TextInfo.SecondClass.Type, column, row.ID);
 
     private static bool _EnoughItemForRun(Data_SecondClass row) =>
-        Account.Instance.ItemContainer.GetItemTotalCount(row.CostItemID) >= row.CostItemAmount;
+        Me.ItemContainer.GetItemTotalCount(row.CostItemID) >= row.CostItemAmount;
 
     private static T? PartOf<T>(SceneObject row, string name)
         where T : Component => row.Transform.FindInTree(name)?.GetComponent<T>();
@@ -110,7 +108,7 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
         {
             Logger.error(
                 "secondClassData 를 찾지 못함: Hero:{0} subNumber:{1}",
-                (_ID_Hero)HeroData.ZParamID,
+                (_ID_Hero)MyHeroData.ZParamID,
                 area.SubNumber
             );
             return;
@@ -150,11 +148,11 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
             return;
 
         if (
-            MainHero.Unit?.getBattleStance() == BattleStance.Battle
+            MyHero?.getBattleStance() == BattleStance.Battle
             || WorldScreen.Widget<WigBattleController>()?.GetExistQuickSlotCooltime() == true
         )
             Prompts.Tell(T_SYSTEM_MESSAGE_2NDCLASS_CANT_SELECT_02);
-        else if (row.ID == HeroData.SecondClassID)
+        else if (row.ID == MyHeroData.SecondClassID)
             Prompts.Tell(T_SYSTEM_MESSAGE_2NDCLASS_CANT_SELECT);
         else
             ShowDetails(row);
@@ -171,8 +169,8 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
             Formats.PriceColor(_EnoughItemForRun(row))
         );
         BuildSkillInfo(
-            ZParam
-                .Instance.GetAllData_RelaceSkill()
+            Design
+                .GetAllData_RelaceSkill()
                 .Values.Where(skill => skill.SecondClass == row.ID)
                 .Select(skill => skill.RelaceID)
         );
@@ -189,7 +187,7 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
 
             var row = _skillInfoObjList[index];
             row.SetActive(true);
-            PartOf<Picture>(row, "TextureIcon")?.ShowIcon(ZParam.Instance.GetData_Skill(id)?.Icon);
+            PartOf<Picture>(row, "TextureIcon")?.ShowIcon(Design.GetData_Skill(id)?.Icon);
             PartOf<Label>(row, Constants.LABEL_NAME)?.Text = StringTable.GetString(
                 TextInfo.Skill.Type,
                 TextInfo.Skill.Field.Name,

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>The rewards of an entry that has just been completed.</summary>
@@ -12,7 +10,7 @@ public sealed class MessageBoxCollectionRegistResult : MessageBox
     public void SetRewardInfo(Data_CollectionInfo data_collection_info)
     {
         var row = data_collection_info;
-        SetItemSlot(Rows.GetData_Item(row.Demand_ItemID), 0);
+        SetItemSlot(Design.GetData_Item(row.Demand_ItemID), 0);
         _itemName.Text = Formats.ItemName(row.Demand_ItemID);
         _rewardInfo.Text =
             (row.StatID != 0 ? Line(ZParam.GetStatName((_ID_StatInfo)row.StatID), row.StatValue) : "")

@@ -1,4 +1,3 @@
-using static ZV.Logic.Shorthand;
 using CollectionType = ZParam3.ZParamData_Ziv.CollectionType;
 using SubCategoryType = ZParam3.ZParamData_Ziv.SubCategoryType;
 

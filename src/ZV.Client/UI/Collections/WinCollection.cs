@@ -1,4 +1,3 @@
-using static ZV.Logic.Shorthand;
 using CollectionType = ZParam3.ZParamData_Ziv.CollectionType;
 using SubCategoryType = ZParam3.ZParamData_Ziv.SubCategoryType;
 
@@ -43,7 +42,7 @@ public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Up
             Book.GetTotaCollectionDic(collection_type) ?? [],
             Book.GetCompletedCollectionDic(collection_type) ?? []
         );
-        var lines = Rows
+        var lines = Design
             .data_StatRewardMarkOrder.Values.Select(row => (_ID_StatInfo)row.StatReward)
             .Where(totals.ContainsKey)
             .Select(stat => new MessageBoxScrollList.MessageBoxScrollSlotData(

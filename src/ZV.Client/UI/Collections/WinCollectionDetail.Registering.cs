@@ -1,4 +1,3 @@
-using static ZV.Logic.Shorthand;
 using GroupType = ZParam3.ZParamData_Ziv.GroupType;
 
 namespace ZV.UI;
@@ -16,7 +15,7 @@ public sealed partial class WinCollectionDetail
     private static IEnumerable<ItemCollectionCellData> _Build_Have_Item(Data_CollectionInfo row)
     {
         if (Main.IsSandbox)
-            return Rows
+            return Design
                 .data_Item.Values.Where(item => item.Sub == IC_Sub_HpPotion)
                 .Select(item => new ItemCollectionCellData { zParamID = (_ID_Item)item.ID, have_count = 1 });
         Book.Build_Collection_HaveItems();
@@ -30,7 +29,7 @@ public sealed partial class WinCollectionDetail
         if (Holdings.Bag.GetItemByIdx(owned.refItemIdx) is { } item)
             slot.ShowPlain(item);
         else if (Main.IsSandbox)
-            slot.SetInfo(Rows.GetData_Item((int)owned.zParamID), owned.have_count);
+            slot.SetInfo(Design.GetData_Item((int)owned.zParamID), owned.have_count);
         slot.SetSelected(data.Selected);
     }
 

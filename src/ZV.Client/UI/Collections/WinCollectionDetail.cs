@@ -1,4 +1,3 @@
-using static ZV.Logic.Shorthand;
 using CollectionType = ZParam3.ZParamData_Ziv.CollectionType;
 using GroupType = ZParam3.ZParamData_Ziv.GroupType;
 using SubCategoryType = ZParam3.ZParamData_Ziv.SubCategoryType;
@@ -22,7 +21,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(WinID.Collection_
     private static CollectionContainer Book => Me.CollectionContainer;
 
     private IEnumerable<Data_CollectionInfo> CategoryRows =>
-        Rows.data_CollectionInfo.Values.Where(row => row.CollectionType == (int)_cur_collection_type);
+        Design.data_CollectionInfo.Values.Where(row => row.CollectionType == (int)_cur_collection_type);
 
     private List<SubCategoryType> Tabs =>
         [.. CategoryRows.Select(row => (SubCategoryType)row.SubCategoryType).Distinct()];
@@ -67,7 +66,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(WinID.Collection_
             row.SubCategoryType == (int)sub_category && (GroupType)row.GroupType != GroupType.GroupType_Sub
         );
         if (IsSortedByClass && !_is_all_class_item_show)
-            rows = rows.Where(row => Rows.GetData_Item(row.Demand_ItemID)?.EquipHero == hero);
+            rows = rows.Where(row => Design.GetData_Item(row.Demand_ItemID)?.EquipHero == hero);
         _wig_have_item.Close();
         ShowGroup(false);
         Fill(_wig_collection_info, rows);
@@ -156,7 +155,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(WinID.Collection_
             .. rows.Select(row => new ScrollviewData_Collection_Info
             {
                 P_Data_CollectionInfo = row,
-                P_Data_Item = Rows.GetData_Item(row.Demand_ItemID),
+                P_Data_Item = Design.GetData_Item(row.Demand_ItemID),
             }),
         ]);
         list.UpdateAllCellData();

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>The card of one costume.</summary>
@@ -26,7 +24,7 @@ public sealed class WigCostumeCardItem : Widget
         string held = Formats.Grouped(card.currPieceCount);
         _lblCount.Text = card.isActive ? held : $"[FFD908]{held}[-] / {Formats.Grouped(card.requirePieceCount)}";
         _texResourceItemIcon.ShowIcon(
-            Rows.GetData_Item(CostumeCosts.StepsOf(card).FirstOrDefault()?.NeedItemID_1 ?? 0)?.IconName
+            Design.GetData_Item(CostumeCosts.StepsOf(card).FirstOrDefault()?.NeedItemID_1 ?? 0)?.IconName
         );
         _countTable.Reposition();
     }

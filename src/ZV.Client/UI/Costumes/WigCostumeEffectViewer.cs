@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>What all owned costumes give together: the battle power when folded, every stat when not.</summary>
@@ -36,21 +34,25 @@ public sealed class WigCostumeEffectViewer : Widget
 
     private static int _GetCostumeEffectToalBattlePower()
     {
-        if (MainHero.Unit?._StatForBattlePower?.clone() is not { } without)
+        if (MyHero?._StatForBattlePower?.clone() is not { } without)
             return 0;
         foreach (var line in Me.CostumeContainer.ListPossessionEffect)
             without.decrease((_ID_StatInfo)line.statZParamID, line.statValue);
         without.calculate();
-        BattlePower.CalculateBattlePower(without, World.Instance.getSkillPropertyContainer(), MyHero.EquippedItemList);
+        BattlePower.CalculateBattlePower(
+            without,
+            World.Instance.getSkillPropertyContainer(),
+            MyHeroData.EquippedItemList
+        );
         return MainHero.Power - (int)without.getStat(STAT_BattlePower);
     }
 
     private static int PlaceOf(CostumeEffectData line) =>
-        Rows.GetData_StatInfo(Rows.GetData_StatInfo(line.statZParamID)?.ResultStatID ?? 0)?.Index ?? 0;
+        Design.GetData_StatInfo(Design.GetData_StatInfo(line.statZParamID)?.ResultStatID ?? 0)?.Index ?? 0;
 
     private static int GroupOf(CostumeEffectData line) =>
         new[] { STAT_Potential, STAT_AttributeBoost }.Count(boundary =>
-            PlaceOf(line) > Rows.GetData_StatInfo(boundary)?.Index
+            PlaceOf(line) > Design.GetData_StatInfo(boundary)?.Index
         );
 
     private void _OnClickBtnFolder(bool fold)

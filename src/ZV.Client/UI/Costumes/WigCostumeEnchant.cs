@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>Asks by how many levels to raise the selected costume, and shows what that gives and costs.</summary>
@@ -113,7 +111,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
         {
             var (id, need) = costs.Materials.ElementAtOrDefault(i);
             slot.SceneObject.SetActive(id != 0);
-            if (Rows.GetData_Item(id) is { } row)
+            if (Design.GetData_Item(id) is { } row)
                 slot.SetData(row.IconName, Holdings.CountOf(id), need, row.Grade);
             else
                 slot.SetEmptyData();
@@ -129,7 +127,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
         int id = CostumeCosts.Of(_costumeCardItemData, _count).Materials[index].ItemID;
         DeSelectAll();
         _listEnchantMaterialItem[index].Select();
-        if (Rows.GetData_Item(id) is { } row)
+        if (Design.GetData_Item(id) is { } row)
             ItemHelper.ShowSimpleView(row, false, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, null);
         else
             Logger.error("재료 아이템 ID가 유효하지 않습니다. ID : {0}", id);

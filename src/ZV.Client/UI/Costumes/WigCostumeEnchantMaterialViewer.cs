@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>The materials of the selected costume's next level.</summary>
@@ -22,7 +20,7 @@ public sealed class WigCostumeEnchantMaterialViewer : Widget
             slot.SetCallbackWhenTouch(
                 (ItemSlot _) =>
                     ItemHelper.ShowSimpleView(
-                        Rows.GetData_Item(id),
+                        Design.GetData_Item(id),
                         true,
                         WinID.NONE,
                         Constants.DEPTH_ITEM_TOOLTIP,

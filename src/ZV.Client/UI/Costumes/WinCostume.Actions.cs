@@ -85,7 +85,7 @@ public sealed partial class WinCostume
 
     private void _OnClickCostumeEnchant(int enchantCount)
     {
-        if (Selected is not { costumeData: { } owned } card || MainHero.Unit is null)
+        if (Selected is not { costumeData: { } owned } card || MyHero is null)
             return;
         var (level, power) = (owned.EnchantLevel, MainHero.Power);
         World.Instance.LockEscapeKey(LockEscapeKeyType.CostumeEnchant);

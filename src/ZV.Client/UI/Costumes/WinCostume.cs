@@ -1,4 +1,3 @@
-using static ZV.Logic.Shorthand;
 using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
 
 namespace ZV.UI;
@@ -95,10 +94,10 @@ public sealed partial class WinCostume() : WindowBase(WinID.Costume)
         );
         Logic.Costume.Ignore_SecondDress_View_Check = true;
         if (other != 0)
-            Logic.Costume.EquipCostume(other, MyHero.EquippedItemList, hero, true, 0, true);
+            Logic.Costume.EquipCostume(other, MyHeroData.EquippedItemList, hero, true, 0, true);
         Logic.Costume.EquipCostume(
             costumeID,
-            MyHero.EquippedItemList,
+            MyHeroData.EquippedItemList,
             hero,
             true,
             Selected?.costumeData?.EnchantLevel ?? 0,

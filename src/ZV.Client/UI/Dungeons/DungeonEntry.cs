@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
@@ -14,10 +13,10 @@ internal static class DungeonEntry
 
     /// <summary>The hero has the level, the quest and the earlier dungeon that this one asks for.</summary>
     public static bool IsUnlocked(_ID_DungeonInfo dungeon, List<EnterableFailReason>? unmet = null) =>
-        Me.DungeonManager.EnterableDungeonPortalCheck(dungeon, Me.CurrentHeroData.Level, unmet);
+        Me.DungeonManager.EnterableDungeonPortalCheck(dungeon, MyHeroData.Level, unmet);
 
     public static bool IsAboveLevel(Data_DungeonInfo dungeon) =>
-        Me.CurrentHeroData.Level + Config.DungeonEvaluationValue_Level < dungeon.RecommandLevel;
+        MyHeroData.Level + Config.DungeonEvaluationValue_Level < dungeon.RecommandLevel;
 
     public static bool IsAbovePower(int recommended) =>
         recommended > (Config.DungeonEvaluationValue_BattlePower + 1.0) * MainHero.Power;

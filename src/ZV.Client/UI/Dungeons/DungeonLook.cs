@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>The costs of an exchange or a synthesis. Each setter tells whether there is such a trade and the player can pay.</summary>
@@ -8,7 +6,7 @@ public sealed class WigExchangeEquipAndImmortalCostInfo : Widget
     private List<ExchangeEquipCostSlot> _exchangeEquipCostSlotList = [];
 
     public bool SetInfo(int grade, int subGrade, int middleCategory, int subCategory) =>
-        Rows.data_ItemEquipmentExchange.Values.FirstOrDefault(each =>
+        Design.data_ItemEquipmentExchange.Values.FirstOrDefault(each =>
             (each.ItemGrade, each.EquipmentSubGrade, each.ItemMiddleCategory, each.ItemSubCategory)
             == (grade, subGrade, middleCategory, subCategory)
         )
@@ -18,7 +16,8 @@ public sealed class WigExchangeEquipAndImmortalCostInfo : Widget
             & _exchangeEquipCostSlotList[2].SetItemCostSlot(CurrencyType.Gold, row.Cost_Gold);
 
     public bool SetInfo(int averageLevel) =>
-        Rows.data_ImmortalDragonBloodSynthesis.Values.FirstOrDefault(each => each.AverageLv == averageLevel) is { } row
+        Design.data_ImmortalDragonBloodSynthesis.Values.FirstOrDefault(each => each.AverageLv == averageLevel)
+            is { } row
         && _exchangeEquipCostSlotList[0].SetItemCostSlot(CurrencyType.Gold, row.Cost_Amount)
             & _exchangeEquipCostSlotList[1].SetItemCostSlot(row.Material_ZparamID, row.Material_Amount);
 

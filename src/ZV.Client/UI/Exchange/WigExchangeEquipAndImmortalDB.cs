@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>Trades one piece of mythic armour for another, or melts four dragon bloods into one.</summary>
@@ -148,13 +146,13 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
     {
         var levels = CurrentCategory switch
         {
-            eTabCategory.Weapon => Rows.data_ImmortalDragonBloodWeaOption.Values.Select(row =>
+            eTabCategory.Weapon => Design.data_ImmortalDragonBloodWeaOption.Values.Select(row =>
                 (row.ReferenceID, row.Lv)
             ),
-            eTabCategory.Armor => Rows.data_ImmortalDragonBloodArmOption.Values.Select(row =>
+            eTabCategory.Armor => Design.data_ImmortalDragonBloodArmOption.Values.Select(row =>
                 (row.ReferenceID, row.Lv)
             ),
-            _ => Rows.data_ImmortalDragonBloodAccOption.Values.Select(row => (row.ReferenceID, row.Lv)),
+            _ => Design.data_ImmortalDragonBloodAccOption.Values.Select(row => (row.ReferenceID, row.Lv)),
         };
         return _exchangeItemList
             .OfType<Item>()

@@ -1,5 +1,4 @@
 using ZParam3;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -53,7 +52,7 @@ public sealed class WigExchangeEquipAndImmortalDBResult : BenchPopup
     }
 
     private static string SkillOf(Item blood) =>
-        Rows.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(row => row.ReferenceID == blood.ZParamID)
+        Design.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(row => row.ReferenceID == blood.ZParamID)
             is { } option
             ? $"\n\n{ItemScreens.SkillName(option.Skill)}\n{StringTable.GetString(TextInfo.Skill.Type, 1, option.Skill)}"
             : "";

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>The exchange of pieces: the player chooses the piece to get, then an owned one to give.</summary>
@@ -24,7 +22,7 @@ public sealed class WigExchangeEtc : Widget
     private ItemSubCategory _tab_item_sub_category;
 
     private IEnumerable<Data_ItemExchangeInfo> Pieces =>
-        Rows.data_ItemExchangeInfo.Values.Where(row =>
+        Design.data_ItemExchangeInfo.Values.Where(row =>
             ItemRow.Of(row.ItemID) is { } item
             && item.Sub == _tab_item_sub_category
             && (item.Sub != IC_Sub_CostumePiece || item.EquipHero == 0 || item.EquipHero == (int)Me.CurrentHeroID)
@@ -51,7 +49,7 @@ public sealed class WigExchangeEtc : Widget
 
     public void InitHaveItemArea(bool isSelected)
     {
-        var target = Rows.GetData_ItemExchangeInfo(TargetZParam);
+        var target = Design.GetData_ItemExchangeInfo(TargetZParam);
         if (isSelected && target is null)
         {
             Logger.error(

@@ -1,4 +1,3 @@
-using static ZV.Logic.Shorthand;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
@@ -24,7 +23,7 @@ public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update
     /// <summary>The item sub-category that the current tab trades in.</summary>
     public int TabCategory
     {
-        get => _tabCategory ?? Rows.GetData_ItemExchangeTabBase(0)?.TabCategoryType ?? Equipment;
+        get => _tabCategory ?? Design.GetData_ItemExchangeTabBase(0)?.TabCategoryType ?? Equipment;
         set => _tabCategory = value;
     }
 
@@ -41,7 +40,7 @@ public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update
         _wigExchangeEquipmentAndImmortalDB.SetActive(ShowsEquipment, (ItemSubCategory)subCategory);
         if (!byAuto)
             return;
-        if (_TopTabObjs.Count < Rows.data_ItemExchangeTabBase.Count)
+        if (_TopTabObjs.Count < Design.data_ItemExchangeTabBase.Count)
             Logger.error("교환소 탭 자동 선택하려는데 고정탭 갯수가 테이블 데이터 갯수보다 적다.");
         else
             _TopTabObjs.TurnOn(TabOf(subCategory));
@@ -98,7 +97,7 @@ public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update
         base.OnCreate();
         foreach (var (i, tab) in _TopTabObjs.Index())
         {
-            var row = Rows.GetData_ItemExchangeTabBase(i);
+            var row = Design.GetData_ItemExchangeTabBase(i);
             tab.SetActive(row is not null);
             if (row is null)
                 continue;
@@ -119,7 +118,7 @@ public sealed class WinExchange() : WindowBase(WinID.Exchange, UpdateType.Update
     private static void ReportWrongTab() => Logger.error("현재 탭에 맞지 않는 ShowExchangeResult()를 호출!!!");
 
     private static int TabOf(int category) =>
-        Rows.data_ItemExchangeTabBase.Values.FirstOrDefault(row => row.TabCategoryType == category)?.Index ?? -1;
+        Design.data_ItemExchangeTabBase.Values.FirstOrDefault(row => row.TabCategoryType == category)?.Index ?? -1;
 
     private void HideUnless(ContentName content, int category)
     {

@@ -3,9 +3,9 @@ namespace ZV.UI;
 /// <summary>What game logic tells or asks the player: the wait indicator, feed lines, boxes and alarms.</summary>
 public static class Prompts
 {
-    public static void BeginWait() => Manager.Instance?.ShowNetworkResponse();
+    public static void BeginWait() => Ui?.ShowNetworkResponse();
 
-    public static void EndWait() => Manager.Instance?.HideNetworkResponse();
+    public static void EndWait() => Ui?.HideNetworkResponse();
 
     /// <summary>Shows the wait indicator now; the handler returned hides it before it passes the answer on.</summary>
     public static Action<T> Awaiting<T>(Action<T> answered)
@@ -19,7 +19,7 @@ public static class Prompts
     }
 
     /// <summary>A line in the system-message feed that is copied to the chat.</summary>
-    public static void Announce(string line) => World.Instance?.SystemMsgDeliverer?.PushSystemMessage(line, "", true);
+    public static void Announce(string line) => Here?.SystemMsgDeliverer?.PushSystemMessage(line, "", true);
 
     /// <summary>A box that counts down, deaf to the back key.</summary>
     public static MessageBoxGameModeTimer? CountDown(
@@ -45,7 +45,7 @@ public static class Prompts
 
     /// <summary>A line in the system-message feed.</summary>
     public static void Tell(_ID_TextTable text, params object[] arguments) =>
-        World.Instance?.SystemMsgDeliverer?.PushMessage((int)text, arguments);
+        Here?.SystemMsgDeliverer?.PushMessage((int)text, arguments);
 
     public static MessageBox? Notice(_ID_TextTable text) => Notice(T_COMMON_NOTICE, text);
 
@@ -106,5 +106,5 @@ public static class Prompts
         );
 
     public static void Acquired(string name, string iconName, _ID_TextTable help) =>
-        Manager.Instance?.AlarmPopupManager?.AddContentsAcquireAlarm(name, iconName, StringTable.GetString(help));
+        Ui?.AlarmPopupManager?.AddContentsAcquireAlarm(name, iconName, StringTable.GetString(help));
 }

@@ -3,7 +3,8 @@ namespace ZV.UI;
 /// <summary>Short ways from game logic to the world's main UI. Outside the world each gives null or does nothing.</summary>
 public static class WorldScreen
 {
-    public static WorldMainUI? Main => World.Instance?.getMainUI().OrNull();
+    public static bool IsReady => Ui?.IsReadyWorldUI() == true;
+    public static WorldMainUI? Main => Here?.getMainUI().OrNull();
     public static WigMainMenu? Menu => Main?.WigMainMenu;
     public static WindowBase? TopWindow => Main?.GetWindowManager()?.GetTopWindow();
 

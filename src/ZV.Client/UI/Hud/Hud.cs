@@ -11,17 +11,11 @@ internal static class Hud
 {
     private const float RetargetDelay = 0.3f;
 
-    public static GameMode.Type Mode => World.Instance?.getCurrentGameModeType() ?? GameMode.Type.None;
+    public static Camera? WorldCamera => Rig?.CurrentCamera.OrNull();
 
-    public static AutoPlayManager? AutoPlay => World.Instance?.AutoPlayManager;
+    public static Camera? UICamera => Ui?.UICamera.OrNull();
 
-    public static Camera? WorldCamera => CameraAnchor.Instance?.CurrentCamera.OrNull();
-
-    public static Camera? UICamera => Manager.Instance?.UICamera.OrNull();
-
-    public static Skill.PropertyContainer? Skills => World.Instance?.getSkillPropertyContainer();
-
-    public static bool IsCutScenePlaying => World.Instance?.CutsceneManager.OrNull()?.IsPlayingCutScene == true;
+    public static bool IsCutScenePlaying => Here?.CutsceneManager.OrNull()?.IsPlayingCutScene == true;
 
     /// <summary>A talk box that takes over the screen is open.</summary>
     public static bool IsTalking =>
@@ -32,10 +26,7 @@ internal static class Hud
             || boxes.IsBoxOpen(eTalkBoxType.Model)
         );
 
-    public static T? GameModeAs<T>()
-        where T : class => World.Instance?.getGameMode() as T;
-
-    public static bool HeroHas(_ID_Buff buff) => MainHero.Unit?.getBuffManager().HasBuff(buff) == true;
+    public static bool HeroHas(_ID_Buff buff) => MyHero?.getBuffManager().HasBuff(buff) == true;
 
     public static bool IsOffered(ContentName content) => ContentsHideInfo.Instance?.GetContentHideInfo(content) == true;
 
@@ -71,14 +62,14 @@ internal static class Hud
     }
 
     public static FactionRelationType RelationTo(UnitRef unit) =>
-        MainHero.Unit is { } hero ? Target.checkRelation(new UnitRef(hero), unit) : FactionRelationType.FRT_None;
+        MyHero is { } hero ? Target.checkRelation(new UnitRef(hero), unit) : FactionRelationType.FRT_None;
 
     public static bool IsPeaceful(Unit unit) =>
         unit.getFaction() is FactionGroupType.FGT_Non_PvP_1 or FactionGroupType.FGT_Non_PvP_2;
 
     public static void DropTarget()
     {
-        if (MainHero.Unit is { } hero)
+        if (MyHero is { } hero)
             Logic.Targeting.SetTouchTarget_Null(new HeroRef(hero), true, RetargetDelay);
     }
 

@@ -1,5 +1,4 @@
 using ZParam3;
-using static ZV.Logic.Shorthand;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
@@ -45,7 +44,7 @@ internal static class ItemScreens
     /// <summary>Whether the current map's rules forbid the item.</summary>
     public static bool IsBarredHere(this Item item) =>
         ModeType == GameMode.Type.OutLawField
-            ? Rows.GetData_ItemMapFactionInfo(item.Data.ItemMapFaction) is { MT_OutLawField: 0 }
+            ? Design.GetData_ItemMapFactionInfo(item.Data.ItemMapFaction) is { MT_OutLawField: 0 }
             : item.Data.ItemMapFaction == OutlawOnlyFaction;
 
     public static void AnnounceSale(int gold)
@@ -72,7 +71,7 @@ internal static class ItemScreens
     /// <summary>Opens the shop on a tab. False when no group of shops holds it.</summary>
     public static bool OpenShop(int shopID, int tabIndex)
     {
-        var group = Rows.data_ShopGroup.Values.FirstOrDefault(row =>
+        var group = Design.data_ShopGroup.Values.FirstOrDefault(row =>
             new[]
             {
                 row.Link_1,

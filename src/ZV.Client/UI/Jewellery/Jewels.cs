@@ -1,5 +1,4 @@
 using ZParam3;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -11,8 +10,6 @@ internal static class Jewels
     public static WinJewellery? Window => WorldScreen.Window<WinJewellery>(WinID.Jewellery);
 
     public static bool HasRoom => Holdings.Of(CurrencyType.JewelBoxSize) > Holdings.Bag.GetHaveJewelCount();
-
-    public static int Constant(_ID_ShareConstant id) => Rows.GetData_ShareConstant(id)?.Value ?? 0;
 
     public static bool FitsAnySocket(ItemSubCategory shape) =>
         shape is IC_Sub_jewellery_Pentagon or IC_Sub_jewellery_Octagon;
@@ -28,7 +25,7 @@ internal static class Jewels
         if (ItemHelper.GetSpecificJewellData(jewelID, level) is not { } row)
             return ("", "");
         var (stat, amount) = line == 0 ? (row.Option1, row.Option1_Value) : (row.Option2, row.Option2_Value);
-        if (Rows.GetData_StatInfo(stat) is null || stat == (int)STAT_None)
+        if (Design.GetData_StatInfo(stat) is null || stat == (int)STAT_None)
             return ("", "");
         Utility.GetStatNameAndValueToString((_ID_StatInfo)stat, amount, out string name, out string value);
         return (name, amount < 1 ? "" : value);

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 public sealed partial class WinJewellery
@@ -92,7 +90,7 @@ public sealed partial class WinJewellery
     }
 
     private bool SuitsBoxPage(Item jewel) =>
-        Rows.GetData_JewelleryBox_Page(_wigJewelleryBox.GetCurrentPage()) is { } page
+        Design.GetData_JewelleryBox_Page(_wigJewelleryBox.GetCurrentPage()) is { } page
         && jewel.SubCategory switch
         {
             IC_Sub_jewellery_Quardrangle => page.Quardrangle,

@@ -15,7 +15,7 @@ public class LoadingScreenController : Behaviour
 
     public virtual void Show(LoadingScreenData? data)
     {
-        Manager.Instance?.CloseViewMode();
+        Ui?.CloseViewMode();
         _refreshUI(0);
     }
 

@@ -11,7 +11,7 @@ public sealed class NormalLoading : LoadingScreenController
     public override void Show(LoadingScreenData? data)
     {
         base.Show(data);
-        var hints = ZParam.Instance.GetAllData_LoadingContentGroupInfo().Values;
+        var hints = Design.GetAllData_LoadingContentGroupInfo().Values;
         var hint = ContentsFor((data as NormalLoadingData)?.DestinationMapID)
             .SelectMany(content => hints.Where(row => row.Group == content.Group))
             .ToList()
@@ -44,7 +44,7 @@ public sealed class NormalLoading : LoadingScreenController
 
     private static List<Data_LoadingContentInfo> ContentsFor(int? destination)
     {
-        var contents = ZParam.Instance.GetAllData_LoadingContentInfo();
+        var contents = Design.GetAllData_LoadingContentInfo();
         if (ZParam.FindDataList(contents, row => row.MapID == destination) is { Count: > 0 } own)
             return own;
 
@@ -54,9 +54,9 @@ public sealed class NormalLoading : LoadingScreenController
 
     private static ContentType TypeOf(int destination)
     {
-        if (ZParam.Instance.GetData_Map(destination) is not null)
+        if (Design.GetData_Map(destination) is not null)
             return ContentType.LCT_Field;
-        if (ZParam.Instance.GetData_DungeonInfo(destination) is not null)
+        if (Design.GetData_DungeonInfo(destination) is not null)
             return ContentType.LCT_Dungeon;
 
         Logger.error("Map, DungeonInfo에 존재하지 않는 ID : {0}", destination);

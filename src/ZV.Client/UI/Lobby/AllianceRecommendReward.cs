@@ -12,7 +12,7 @@ public sealed class AllianceRecommendReward : Component
 
     public void Init()
     {
-        if (ZParam.Instance.GetData_PostInfo(_ID_PostInfo.Post_RecommendUnion) is not { } post)
+        if (Design.GetData_PostInfo(_ID_PostInfo.Post_RecommendUnion) is not { } post)
         {
             Logger.error("추천 연맹 보상 데이터를 얻어올 수 없습니다. ID : Post_RecommendUnion");
             return;

@@ -13,8 +13,8 @@ public sealed class WigCharacterClassInfo : Widget
     private List<SceneObject> _listBtnSkill = [];
 
     public static Data_Skill? LobbySkillOf(_ID_Hero hero_id, int index) =>
-        ZParam.Instance.GetData_Hero(hero_id) is { } row
-            ? ZParam.Instance.GetData_Skill(
+        Design.GetData_Hero(hero_id) is { } row
+            ? Design.GetData_Skill(
                 new[] { row.LobbySkill_01, row.LobbySkill_02, row.LobbySkill_03, row.LobbySkill_04 }.ElementAtOrDefault(
                     index
                 )

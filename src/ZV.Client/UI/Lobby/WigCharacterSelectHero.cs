@@ -35,7 +35,7 @@ public sealed class WigCharacterSelectHero : Widget
         SceneObject.SetActive(true);
         _SetServerName();
         SetRecommendIcon();
-        _wigCharacterHeroSlot.Init(Account.Instance.CurrentHeroList);
+        _wigCharacterHeroSlot.Init(Me.CurrentHeroList);
     }
 
     public void SelectHero(
@@ -50,7 +50,7 @@ public sealed class WigCharacterSelectHero : Widget
 
         var hero =
             state == GameState_Character.State.Select_Opened
-                ? Account.Instance.CurrentHeroList.Find(own => own.ZParamID == (int)hero_id)
+                ? Me.CurrentHeroList.Find(own => own.ZParamID == (int)hero_id)
                 : null;
         _btnShapeChange.SetActive(hero is not null && heroChangeData is { IsOwnerShapeDataChange: true });
         _btnNameChange.SetActive(hero is not null && heroChangeData is { IsOwnerHeroNameChange: true });
@@ -67,7 +67,7 @@ public sealed class WigCharacterSelectHero : Widget
         _wigCharacterSelectHeroInfo.Init(
             hero_id,
             hero.Level + hero.BeyondLevel,
-            Account.Instance.AwakenData.AwakenLevel,
+            Me.AwakenData.AwakenLevel,
             hero.HeroName,
             ExperienceRate(hero),
             hero.BattlePower,
@@ -79,14 +79,14 @@ public sealed class WigCharacterSelectHero : Widget
 
     public void SetRecommendIcon() =>
         _recommendGroup.SetActive(
-            Account.Instance is { CurrentHeroList.Count: 0, CurrentAlliance: not AllianceType.None }
-                && WigCharacterSelectAlliance.recommendAlliance == Account.Instance.CurrentAlliance
+            Me is { CurrentHeroList.Count: 0, CurrentAlliance: not AllianceType.None }
+                && WigCharacterSelectAlliance.recommendAlliance == Me.CurrentAlliance
         );
 
     public void SetAlliance(bool visible)
     {
         _realmBadge.SetActive(visible);
-        (_lblAlliance.Text, _imgAlliance.Texture) = Account.Instance.CurrentAlliance switch
+        (_lblAlliance.Text, _imgAlliance.Texture) = Me.CurrentAlliance switch
         {
             AllianceType.Verere => (
                 StringTable.GetString(T_COMMON_ALLIANCE_VEVOR_TTILE),
@@ -109,7 +109,7 @@ public sealed class WigCharacterSelectHero : Widget
     /// <summary>How far the hero is through its level; past the last level, through its beyond level, and then its awakening.</summary>
     internal static float ExperienceRate(HeroSimpleData2 hero)
     {
-        var design = ZParam.Instance;
+        var design = Design;
         if (hero.Level != design.GetAllData_ExpTable().Count)
             return Share(
                 hero.Exp,
@@ -117,11 +117,7 @@ public sealed class WigCharacterSelectHero : Widget
                 design.GetData_ExpTable(hero.Level)?.Exp ?? 0
             );
         if (hero.Level + hero.BeyondLevel >= Logic.Account.GetHeroMaxLevel())
-            return Share(
-                Account.Instance.AwakenData.AwakenExp,
-                Logic.Account.AwakenExpRange.Start,
-                Logic.Account.AwakenExpRange.End
-            );
+            return Share(Me.AwakenData.AwakenExp, Logic.Account.AwakenExpRange.Start, Logic.Account.AwakenExpRange.End);
 
         long start = Enumerable.Range(0, hero.BeyondLevel).Sum(Demand);
         return Share(hero.BeyondExp, start, start + Demand(hero.BeyondLevel));

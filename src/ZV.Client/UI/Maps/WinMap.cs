@@ -63,7 +63,7 @@ public sealed class WinMap() : WindowBase(WinID.Map)
             page.SceneObject.SetActive(i == (int)type);
 
         WigAreaMap.ClearAllNavList();
-        var realm = Account.Instance.CurrentAlliance;
+        var realm = Me.CurrentAlliance;
         switch (type)
         {
             case MapTabType.Area:

@@ -9,7 +9,7 @@ public sealed class WorldMapButton : Behaviour
     private Label nameLabel = null!;
 
     public _ID_Map MapID =>
-        Account.Instance.CurrentAlliance switch
+        Me.CurrentAlliance switch
         {
             AllianceType.Verere => verereMapID,
             AllianceType.Zivaradi => zivaradiMapID,

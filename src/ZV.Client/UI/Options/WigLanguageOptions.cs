@@ -13,8 +13,8 @@ public sealed class WigLanguageOptions : Widget
     private LanguageType? _select;
 
     internal static IEnumerable<Data_SupportLanguage> Offered =>
-        ZParam
-            .Instance.GetAllData_SupportLanguage()
+        Design
+            .GetAllData_SupportLanguage()
             .Values.Where(row => row.Language != "" && !ContentsFilter.IsBlock_Language((LanguageType)row.Type));
 
     public void Refresh()

@@ -73,7 +73,7 @@ public sealed partial class WigOptions
         if (WorldMainUI.Current?.WigBattleController is not { } controller)
             return;
 
-        if (value == 0 && Hud.AutoPlay is { } auto)
+        if (value == 0 && AutoPlay is { } auto)
         {
             if (auto.AutoState == AutoButtonState.WithoutSkill)
                 auto.SetAutoState(AutoButtonState.UseSkill);
@@ -106,13 +106,13 @@ public sealed partial class WigOptions
                 Options.applyItemDropEffect(value);
                 break;
             case Option_Graphic_EnviromentFX:
-                World.Instance?.EnableWeatherManager(value != 0);
+                Here?.EnableWeatherManager(value != 0);
                 Options.apply_Option_Graphic_EnviromentFX(value);
                 break;
             case Option_Graphic_AllianceFX:
                 Options.ApplyAllianceFX(value);
                 if (World.Exists)
-                    Logic.Alliance.RefreshAliianceFX(World.Instance.getMainHero());
+                    Logic.Alliance.RefreshAliianceFX(MyHeroRef);
                 break;
             case >= Option_Push_All and <= Option_Push_Game:
                 PushOptions.Apply(type, value == 1);

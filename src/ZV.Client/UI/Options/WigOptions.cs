@@ -24,13 +24,13 @@ public sealed partial class WigOptions : Widget
     private ScrollView _scrollView = null!;
 
     private static bool MayEscape =>
-        World.Instance?.getCurrentGameModeType() is GameMode.Type.Field or GameMode.Type.GuildTerritory;
+        Here?.getCurrentGameModeType() is GameMode.Type.Field or GameMode.Type.GuildTerritory;
 
     public void SetList(Category category)
     {
         _grid.Transform.DestroyChildren();
         _forms.Clear();
-        foreach (var row in ZParam.Instance.GetAllData_Options().Values)
+        foreach (var row in Design.GetAllData_Options().Values)
         {
             if (
                 row.OptionCategory == (int)category

@@ -10,7 +10,7 @@ public sealed class AbilitySkillListItem_Passive() : AbilitySkillListItem(Passiv
     public override void Setup(int handle, Action<PassiveType, int>? onTouchCallback)
     {
         base.Setup(handle, onTouchCallback);
-        if (ZParam.Instance.GetData_Passive(handle) is not { } row)
+        if (Design.GetData_Passive(handle) is not { } row)
         {
             Logger.error("패시브아이템 UI를 갱신 하려는데 ZParamID: {0}는 테이블에 없는 값이다.", handle);
             return;

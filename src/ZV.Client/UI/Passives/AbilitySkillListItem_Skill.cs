@@ -30,7 +30,7 @@ public sealed class AbilitySkillListItem_Skill() : AbilitySkillListItem(PassiveT
         }
 
         _nameLabel.Text = StringTable.GetString(row.SlotName);
-        _iconTexture.ShowIcon(ZParam.Instance.GetData_Skill(row.BonusSkill)?.Icon);
+        _iconTexture.ShowIcon(Design.GetData_Skill(row.BonusSkill)?.Icon);
     }
 
     public override void Activate(bool activate)

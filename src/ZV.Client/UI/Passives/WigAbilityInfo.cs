@@ -25,8 +25,8 @@ public sealed class WigAbilityInfo : Widget
     private SceneObject _toolTipBtn = null!;
     private SceneObject _toolTiopGO = null!;
 
-    private static bool HasLevel => Account.Instance.CurrentHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
-    private static int Points => Account.Instance.getCurrency(CurrencyType.PassiveSkillPoint);
+    private static bool HasLevel => MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
+    private static int Points => Me.getCurrency(CurrencyType.PassiveSkillPoint);
 
     public void RefreshUI(List<PassiveData> passives, PassiveInfo? selection, bool confirmed)
     {
@@ -88,7 +88,7 @@ public sealed class WigAbilityInfo : Widget
     {
         if (passive is null)
             return false;
-        if (ZParam.Instance.GetData_Passive(passive.ID) is { } row)
+        if (Design.GetData_Passive(passive.ID) is { } row)
             return passive.Level < row.MaxLevelup && Points > 0;
 
         Logger.error("The passive {0} has no design row.", passive.ID);
@@ -103,8 +103,8 @@ public sealed class WigAbilityInfo : Widget
 
     private static void OnApply(ButtonHandler button)
     {
-        var board = Account.Instance.PassiveContainer;
-        if (!CanConfirm(Account.Instance.CurrentHeroData.PassiveDataList))
+        var board = Me.PassiveContainer;
+        if (!CanConfirm(MyHeroData.PassiveDataList))
             return;
 
         if (!board.PassiveApplyComplete)
@@ -152,7 +152,7 @@ public sealed class WigAbilityInfo : Widget
 
         var effects = (
             from passive in passives
-            let row = ZParam.Instance.GetData_Passive(passive.ID)
+            let row = Design.GetData_Passive(passive.ID)
             where row is not null
             select PassiveTexts.Effect(row, passive.Level, passive.AddLevel)
         ).ToList();
@@ -163,7 +163,7 @@ public sealed class WigAbilityInfo : Widget
     private void _refreshBonusSkill(List<PassiveData> passives)
     {
         var bonus = PassiveTexts.BonusOf(passives);
-        var skill = ZParam.Instance.GetData_Skill(bonus?.BonusSkill ?? 0);
+        var skill = Design.GetData_Skill(bonus?.BonusSkill ?? 0);
         if (bonus is not null && skill is null)
             Logger.error("The bonus skill {0} has no design row.", bonus.BonusSkill);
 

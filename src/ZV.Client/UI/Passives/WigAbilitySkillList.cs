@@ -32,14 +32,14 @@ public sealed class WigAbilitySkillList : Widget
         base.OnCreate();
         ButtonHandler.Click(_resetBtn, OnReset);
 
-        int heroID = (int)Account.Instance.CurrentHeroID;
-        var handles = ZParam
-            .Instance.GetAllData_Passive()
+        int heroID = (int)Me.CurrentHeroID;
+        var handles = Design
+            .GetAllData_Passive()
             .Values.Where(row => row.OwnerHero == heroID)
             .Select(row => row.ID)
             .Concat(
-                ZParam
-                    .Instance.GetAllData_PassiveBonusGroup()
+                Design
+                    .GetAllData_PassiveBonusGroup()
                     .Values.Where(row => row.OwnerHero == heroID)
                     .Select(row => row.Group)
             );
@@ -49,7 +49,7 @@ public sealed class WigAbilitySkillList : Widget
 
     private static void OnReset(ButtonHandler button)
     {
-        if (!Account.Instance.PassiveContainer.PassiveApplyComplete)
+        if (!Me.PassiveContainer.PassiveApplyComplete)
             return;
 
         button.IsEnabled = false;
@@ -89,7 +89,7 @@ public sealed class WigAbilitySkillList : Widget
             _skillInfo.Text = PassiveTexts.Group(selection.Value) is { } group
                 ? PassiveTexts.Skill(group.BonusSkill)
                 : "";
-        else if (ZParam.Instance.GetData_Passive(selection.Value) is { } row)
+        else if (Design.GetData_Passive(selection.Value) is { } row)
             ShowLevels(row, selection);
         else
             Logger.error("패시브UI 갱신중 선택한 패시브ID : {0}는 테이블에 없는 값이다.", selection.Value);

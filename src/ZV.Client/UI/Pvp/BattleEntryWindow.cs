@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using MapKind = ZParam3.ZParamData_Ziv.MapType;
 using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 
@@ -68,7 +67,7 @@ public abstract class BattleEntryWindow(
 
     protected void _refreshEXPReward()
     {
-        int level = Me.CurrentHeroData.Level;
+        int level = MyHeroData.Level;
         bool isOrdinary = level < Design.GetAllData_ExpTable().Count;
         _expGroup1.SetActive(isOrdinary);
         _expGroup2.SetActive(!isOrdinary);

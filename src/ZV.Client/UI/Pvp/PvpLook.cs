@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
@@ -29,7 +28,7 @@ internal static class PvpLook
     public static GuildOccupyData? Guilds =>
         Me.GuildWarContainer is { IsGuildOccupyMode: true } war ? war.GuildWarOccupyData : null;
 
-    public static bool IsMe(long heroIdx) => heroIdx == Me.CurrentHeroData.HIDX;
+    public static bool IsMe(long heroIdx) => heroIdx == MyHeroData.HIDX;
 
     public static string TitleOf(GameClearType outcome, string? complaint = null)
     {
@@ -126,7 +125,7 @@ internal static class PvpLook
 
     public static void StopAndLeave()
     {
-        Hud.AutoPlay?.StopAll(false);
+        AutoPlay?.StopAll(false);
         Logic.Map.ReturnToLastField();
     }
 }

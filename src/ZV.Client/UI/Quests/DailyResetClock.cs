@@ -16,7 +16,7 @@ public sealed class DailyResetClock : Component
 
     public void Wind()
     {
-        if (Account.Instance.TimeContainer.DailyResetTimeInfo is not { DailyResetTime: var reset } info)
+        if (Me.TimeContainer.DailyResetTimeInfo is not { DailyResetTime: var reset } info)
             return;
 
         _remainder_time = Utility

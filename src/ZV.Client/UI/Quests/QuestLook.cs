@@ -3,7 +3,7 @@ namespace ZV.UI;
 /// <summary>How quests are worded and coloured in every window.</summary>
 internal static class QuestLook
 {
-    public static QuestContainer Quests => Account.Instance.QuestContainer;
+    public static QuestContainer Quests => Me.QuestContainer;
 
     public static Color ColorOf(QuestType type) =>
         type switch
@@ -73,7 +73,7 @@ internal static class QuestLook
                 string text = $"{quest.GetDescription()}\n\n{objective}\n{quest.TargetText}\n\n";
 
                 int level = quest.GetRecommandLevel();
-                string ink = Account.Instance.CurrentHeroData.Level < level ? "FF0000" : "FFFFFF";
+                string ink = MyHeroData.Level < level ? "FF0000" : "FFFFFF";
                 return level > 1 ? $"{text}{StringTable.GetString(T_COMMON_LIMIT_LEVEL)} [{ink}]{level}[-]" : text;
             }
         }

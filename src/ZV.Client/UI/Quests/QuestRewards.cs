@@ -22,8 +22,7 @@ public sealed class QuestRewards : Component
         (rewardExp.SpriteName, rewardOverExp.SpriteName) = forGuild
             ? ("Icon_OverExp", "ETC_Guild_Active_Point_s")
             : ("ETC_Exp", "Icon_OverExp");
-        rewardGold.Enabled = rewardExp.Enabled =
-            !forGuild || Account.Instance.GuildContainer.GetGuildQuestRewardRemainCount() > 0;
+        rewardGold.Enabled = rewardExp.Enabled = !forGuild || Me.GuildContainer.GetGuildQuestRewardRemainCount() > 0;
         Logic.Quest.SetupQuestRewardData(
             _rewardSlot[0],
             _rewardSlot[1],

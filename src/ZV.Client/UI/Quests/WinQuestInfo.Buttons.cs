@@ -35,7 +35,7 @@ public sealed partial class WinQuestInfo
     protected override void OnStart()
     {
         base.OnStart();
-        World.Instance?.AutoPlayManager?.SetAutoAccept(AcceptsByItself);
+        AutoPlay?.SetAutoAccept(AcceptsByItself);
     }
 
     private void HookButtons()
@@ -75,7 +75,7 @@ public sealed partial class WinQuestInfo
         bool wanted = !AcceptsByItself;
         Preferences.SetInt(Constants.PLAYER_PREFS__QUEST_AUTO_ACCEPT, wanted ? 1 : 0);
         _checkBoxMark.SetActive(wanted);
-        World.Instance?.AutoPlayManager?.SetAutoAccept(wanted);
+        AutoPlay?.SetAutoAccept(wanted);
         if (wanted)
             return;
 

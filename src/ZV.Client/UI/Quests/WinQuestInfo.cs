@@ -87,14 +87,14 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
     }
 
     public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() =>
-        World.Instance?.IsPlayingCutscene() == true ? new() { AlphaZero = true }
+        Here?.IsPlayingCutscene() == true ? new() { AlphaZero = true }
         : _blockInput ? new() { Depth = Constants.DEPTH_QUEST_INFO_WINDOW, AlphaZero = !_showBlackImg }
         : null;
 
     public override void update(float elapsed_time)
     {
         AwaitButton(elapsed_time);
-        StandAside(WigMainMenu.IsMenuOpen || World.Instance?.IsPlayingCutscene() == true);
+        StandAside(WigMainMenu.IsMenuOpen || Here?.IsPlayingCutscene() == true);
         CountDown(elapsed_time);
     }
 

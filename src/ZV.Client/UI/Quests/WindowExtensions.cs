@@ -15,7 +15,7 @@ internal static class WindowExtensions
     public static void ShowLocalized(this Sprite sprite, _ID_ResourceLocalization resource)
     {
         if (
-            ZParam.Instance.GetData_ResourceLocalization(resource) != null
+            Design.GetData_ResourceLocalization(resource) != null
             && Utility.GetResourceLocalizationString(resource) is { Length: > 0 } name
         )
             sprite.SpriteName = name;

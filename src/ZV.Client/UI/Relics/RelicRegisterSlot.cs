@@ -1,4 +1,3 @@
-using static ZV.Logic.Shorthand;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
@@ -40,12 +39,12 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
     /// <summary>What the button costs now: opening early, or else one more slot.</summary>
     public (CurrencyType Currency, int Amount) Price =>
         CurState == State.EXIST
-        && Rows.data_RelicOpenInfo.Values.FirstOrDefault(row => row.ItemID == _zururId) is { } relic
+        && Design.data_RelicOpenInfo.Values.FirstOrDefault(row => row.ItemID == _zururId) is { } relic
             ? (
                 CurrencyContainer.ConvertToCurrencyType((CostType)relic.OpenCostType, relic.CostParam),
                 ItemHelper.GetCurrentNeedCost(_zururId, Math.Max(0, SecondsLeft))
             )
-        : Rows.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTimeSlot) is { } slot
+        : Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTimeSlot) is { } slot
             ? (CurrencyContainer.ConvertToCurrencyType((CostType)slot.CostType, slot.CostParam), slot.CostAmount)
         : default;
 

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>The row of relic slots, and their effects.</summary>
@@ -47,7 +45,7 @@ public sealed class WigRelicRegisterSlots : Widget
     {
         if (record.ItemZParamID <= 0)
             slot.SetState(RelicRegisterSlot.State.EMPTY);
-        else if (Rows.GetData_Item(record.ItemZParamID) is { } relic)
+        else if (Design.GetData_Item(record.ItemZParamID) is { } relic)
         {
             if (slot.CurState == RelicRegisterSlot.State.EMPTY && record.RemainTime > 0)
                 Restart(slot.Index, Placed);

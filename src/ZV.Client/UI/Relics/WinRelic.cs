@@ -214,7 +214,7 @@ public sealed class WinRelic() : WindowBase(WinID.Relic)
     private void Unlock()
     {
         if (_lockUI)
-            Manager.Instance?.HideShield();
+            Ui?.HideShield();
         _lockUI = false;
     }
 }

@@ -23,9 +23,9 @@ public sealed class WinPopupShop() : ShopWindow(WinID.PopupShop, UpdateType.None
             (_ID_ShopBase)CurrentShopID
                 is >= _ID_ShopBase.ShopBase_OutLawShop_01
                     and <= _ID_ShopBase.ShopBase_OutLawShop_04
-            && InPlay.ModeType != GameMode.Type.OutLawField
+            && ModeType != GameMode.Type.OutLawField
         )
-            Logger.error("무법지대 상점이 열렸는데, 현재 GameModeType이 {0}이다!!", InPlay.ModeType);
+            Logger.error("무법지대 상점이 열렸는데, 현재 GameModeType이 {0}이다!!", ModeType);
         FillShelves(tab, showsHours: true);
     }
 

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
@@ -36,7 +35,7 @@ public sealed class WinRelayShop() : WindowBase(WinID.RelayShop)
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        if (IsSuccessPurchas && openOtherWindowID == WinID.NONE && MainHero.Unit is { } hero)
+        if (IsSuccessPurchas && openOtherWindowID == WinID.NONE && MyHero is { } hero)
         {
             FXContainer.Instance?.getFX(Celebration, eFxLodLevel.High, true)?.setParent(hero.getRootObject());
             IsSuccessPurchas = false;

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using ShopTabType = ZParam3.ZParamData_Ziv.ShopTabType;
 
 namespace ZV.UI;

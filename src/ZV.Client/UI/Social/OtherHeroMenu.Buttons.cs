@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV.UI;
@@ -77,7 +76,7 @@ public sealed partial class OtherHeroMenu
         bool isMember = Party.IsPartyMember(_heroIdx);
         bool mayInvite =
             Party.GetMemberDataList().Count < SharedConstants.MAX_PARTY_MEMBER
-            && (Party.IsPartyLeader() || !Party.IsPartyMember(Me.CurrentHeroData.HIDX));
+            && (Party.IsPartyLeader() || !Party.IsPartyMember(MyHeroData.HIDX));
         var hero = UnitManager.Instance.getHero(_heroIdx).InWorld();
         _blockRefresh = friends.IsBlockCoolTime(_heroIdx);
 
@@ -95,7 +94,7 @@ public sealed partial class OtherHeroMenu
         if (Here?.getGameMode() is not GameMode.RVROccupy battle)
             return;
 
-        if (battle.IsLeader(Me.CurrentHeroData.HIDX))
+        if (battle.IsLeader(MyHeroData.HIDX))
             AddButton(ButtonType.LeaderAssign, IsMyAlly);
         if (battle.IsLeader(_heroIdx))
             AddButton(ButtonType.LeaderRequest, IsMyAlly);

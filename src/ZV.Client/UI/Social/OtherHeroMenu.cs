@@ -55,7 +55,7 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
         _elementList.Clear();
         _nextPlace = Vector2.Zero;
         _sprite_windowFrame.Height = WINDOWFRAME_HIGHT_BASIC;
-        if (hero_idx == InPlay.Me.CurrentHeroData.HIDX)
+        if (hero_idx == MyHeroData.HIDX)
             AddOwnButtons();
         else
             AddOtherHeroButtons();
@@ -93,7 +93,7 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
 
     public override void update(float elapsed_time)
     {
-        if (_blockRefresh && !InPlay.Me.FriendContainer.IsBlockCoolTime(_heroIdx))
+        if (_blockRefresh && !Me.FriendContainer.IsBlockCoolTime(_heroIdx))
             Refresh();
     }
 

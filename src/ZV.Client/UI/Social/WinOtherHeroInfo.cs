@@ -27,7 +27,7 @@ public sealed class WinOtherHeroInfo() : WindowBase(WinID.OtherHeroInfo)
     {
         wig_otherHeroViewer.Init(simpleData, showHelmet);
         ShowProfile(simpleData, simpleData.BeyondLevel + simpleData.Level, designation, guildName);
-        var live = simpleData.HIDX == InPlay.Me.CurrentHeroData.HIDX ? MainHero.Unit : null;
+        var live = simpleData.HIDX == MyHeroData.HIDX ? MyHero : null;
         ShowStats(live?.GetBattlePower() ?? simpleData.BattlePower, live?.getStat() ?? herostat);
         ShowEquipment(equipedItemList, isRemote: false);
     }

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -19,7 +18,7 @@ public sealed class MessageBoxSpellPatternInfo : MessageBox
 
     public void Init(SpellPatternStone stone)
     {
-        if (Rows.GetData_SpellPattern(stone.ZParamID) is not { } row)
+        if (Design.GetData_SpellPattern(stone.ZParamID) is not { } row)
             return;
         setTitle(PatternStones.NameOf(row));
         setTitleColor(_gradeLabel.Color = _gradeNumber.Color = PatternStones.ColorOf(row));

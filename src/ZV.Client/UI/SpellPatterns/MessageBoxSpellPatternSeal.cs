@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>Asks before a page is rolled anew.</summary>
@@ -14,7 +12,9 @@ public sealed class MessageBoxSpellPatternSeal : MessageBox
     private Label _mileageLabel = null!;
 
     public static string? IconOf(CurrencyType currency, int itemID) =>
-        currency == CurrencyType.Item ? Rows.GetData_Item(itemID)?.IconName : Logic.Shop.getCurrencyIconName(currency);
+        currency == CurrencyType.Item
+            ? Design.GetData_Item(itemID)?.IconName
+            : Logic.Shop.getCurrencyIconName(currency);
 
     public void Init(CurrencyType currency, int itemID, int price, string text)
     {

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>The level that a page's experience amounts to, and how far into it the page is.</summary>
@@ -8,7 +6,7 @@ internal sealed record PatternProgress(Data_SpellPatternEXP Row, int Exp, int Sp
     public bool IsMax => Span == 1;
 
     public static List<Data_SpellPatternEXP> LevelsOf(int page) =>
-        [.. Rows.data_SpellPatternEXP.Values.Where(row => row.Page == page)];
+        [.. Design.data_SpellPatternEXP.Values.Where(row => row.Page == page)];
 
     public static PatternProgress? Of(int page, int totalExp)
     {

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -43,7 +42,7 @@ public sealed class WigSpellPatternSlot : Behaviour
         (_page, Handle, _onTouchCallback) = (page, handle, onTouch);
         if (!isOpen)
             ShowClosed(levelRow);
-        if (stone is null || Rows.GetData_SpellPattern(stone.ZParamID) is not { } row)
+        if (stone is null || Design.GetData_SpellPattern(stone.ZParamID) is not { } row)
             return;
         _patternData = stone;
         if (isChange && !stone.IsLock)
@@ -75,7 +74,7 @@ public sealed class WigSpellPatternSlot : Behaviour
     {
         _lockTexture.SetActive(true);
         _nameLabel.Color = Utility.hexToColor(LockedColor);
-        if (Rows.GetData_SpellPatternEXP(levelRow) is { } level)
+        if (Design.GetData_SpellPatternEXP(levelRow) is { } level)
             _nameLabel.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(level.Level);
         else
             Logger.error("No level opens the pattern slot {0}.", Handle);
@@ -138,7 +137,7 @@ public sealed class WigSpellPatternSlot : Behaviour
             return;
         }
         Logic.SpellPattern.ReqLockSpellPatternData((byte)(_page + 1), stone.Index, pin, null);
-        if (!pin && Rows.GetData_SpellPattern(stone.ZParamID)?.Grade >= RegrettedGrade)
+        if (!pin && Design.GetData_SpellPattern(stone.ZParamID)?.Grade >= RegrettedGrade)
             Prompts.Notice(WINDOW_SPELLPATTERN_USE_NOTICE_UNFIXED);
     }
 }

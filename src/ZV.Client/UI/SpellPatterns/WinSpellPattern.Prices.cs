@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -31,7 +30,7 @@ public sealed partial class WinSpellPattern
 
     public void SetCosts()
     {
-        if (Rows.GetData_SpellPatternPage(_currentPage) is not { } prices)
+        if (Design.GetData_SpellPatternPage(_currentPage) is not { } prices)
         {
             Logger.error(
                 "마법문양 각인 Cost에 대한 데이터가 없다 _currentPage : {0}는 테이블에 없는 값이다.",
@@ -68,7 +67,7 @@ public sealed partial class WinSpellPattern
 
     private void Seal(Offer offer)
     {
-        if (_isDisable || Rows.GetData_SpellPatternPage(_currentPage) is not { } prices)
+        if (_isDisable || Design.GetData_SpellPatternPage(_currentPage) is not { } prices)
             return;
         int price = PriceOf(prices, offer.Kind, _imprintLevel, Pins);
         if (PinIsFull())
@@ -84,7 +83,7 @@ public sealed partial class WinSpellPattern
     private void ConfirmSeal(Offer offer, int itemID, int price)
     {
         bool risky = _spellPatternData.Stones.Exists(stone =>
-            !stone.IsLock && Rows.GetData_SpellPattern(stone.ZParamID)?.Grade >= Config.SpellPatternCautionGrade
+            !stone.IsLock && Design.GetData_SpellPattern(stone.ZParamID)?.Grade >= Config.SpellPatternCautionGrade
         );
         var notice = risky ? WINDOW_SPELLPATTERN_USE_NOTICE_CAUTION : WINDOW_SPELLPATTERN_USE_NOTICE;
         var box = Prompts.Show<MessageBoxSpellPatternSeal>(eMessageBox.SpellPatternSeal, T_SPELLPATTERN_SEAL_NAME, "");

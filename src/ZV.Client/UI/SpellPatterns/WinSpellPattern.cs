@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
@@ -143,14 +142,14 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
     {
         int next = page + 1;
         bool hasNext = next <= _titles.Length;
-        if (hasNext && !IsOffered(next) && now == Rows.data_SpellPatternEXP.Values.Max(row => row.Level))
+        if (hasNext && !IsOffered(next) && now == Design.data_SpellPatternEXP.Values.Max(row => row.Level))
             return;
         Prompts.Notice(WINDOW_SPELLPATTERN_LEVELUP);
         if (
             !hasNext
             || before >= OpeningLevel(next)
             || now < OpeningLevel(next)
-            || Rows.GetData_SpellPatternPage(next) is null
+            || Design.GetData_SpellPatternPage(next) is null
         )
             return;
         PageOrBlank(next);
@@ -211,7 +210,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
         var before = _shownBonus;
         _shownBonus = Enumerable
             .Range(1, sum)
-            .Select(each => Rows.GetData_SpellPatternGradeSum(_currentPage * GradeSumRowsPerPage + each))
+            .Select(each => Design.GetData_SpellPatternGradeSum(_currentPage * GradeSumRowsPerPage + each))
             .LastOrDefault(row => row is not null);
         var lines = LinesOf(_shownBonus)
             .Zip(LinesOf(before), (now, then) => (now.Stat, now.Value, Before: then.Value))

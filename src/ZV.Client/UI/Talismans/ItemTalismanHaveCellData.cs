@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -11,7 +10,7 @@ public sealed class ItemTalismanHaveCellData : ItemCellData
     public ItemTalismanHaveCellData(int index, TalismanData talisman)
     {
         (this.index, refItemIdx, zParamID) = (index, talisman.ItemIdx, (_ID_Item)talisman.ZParamID);
-        (ZParamData, TalismanData) = (Rows.GetData_Item(talisman.ZParamID), talisman);
+        (ZParamData, TalismanData) = (Design.GetData_Item(talisman.ZParamID), talisman);
     }
 
     public Data_Item? ZParamData { get; }

@@ -1,6 +1,5 @@
 using Shared;
 using ZParam3;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -52,7 +51,7 @@ public sealed class TalismanDetailInfo()
 
     public static TalismanDetailInfo? Show(TalismanData talisman, DISPLAY_MODE mode)
     {
-        if (Rows.GetData_Item(talisman.ZParamID) is not { } row)
+        if (Design.GetData_Item(talisman.ZParamID) is not { } row)
             return null;
         var popup = WorldScreen.Main?.CreateUI<TalismanDetailInfo>(Layout, newObjName: nameof(TalismanDetailInfo));
         popup?.SetTalismanInfo(row, talisman);

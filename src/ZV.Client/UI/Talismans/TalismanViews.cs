@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -25,17 +24,17 @@ internal static class TalismanViews
 
         public string GradeHex => ItemHelper.GetItemGradeToColorHex(talisman.TalismanLvGroup);
 
-        public int SellPrice => Rows.GetData_Item(talisman.ZParamID)?.SellGoldPrice ?? 0;
+        public int SellPrice => Design.GetData_Item(talisman.ZParamID)?.SellGoldPrice ?? 0;
     }
 
     public static _ID_StatInfo StatOf(TalismanOptionData option) =>
-        (_ID_StatInfo)(Rows.GetData_TalismanStatEnchant(option.OptionIndex)?.StatID ?? option.ZParamID);
+        (_ID_StatInfo)(Design.GetData_TalismanStatEnchant(option.OptionIndex)?.StatID ?? option.ZParamID);
 
     public static void ShowTalisman(this ItemSlot slot, TalismanData? talisman, Label? name = null)
     {
         slot.EmptySlot();
         name?.Text = talisman?.ItemName ?? "";
-        if (talisman is null || Rows.GetData_Item(talisman.ZParamID) is not { } row)
+        if (talisman is null || Design.GetData_Item(talisman.ZParamID) is not { } row)
             return;
         name?.Color = Formats.GradeColor(talisman.TalismanLvGroup);
         slot.SetInfo(talisman.ItemIdx, 0, row, 1, 0, 0, talisman.EnchantLevel == MaxEnchant);
@@ -43,7 +42,7 @@ internal static class TalismanViews
         slot.SetGrade(talisman.TalismanLvGroup);
         slot.SetLock(talisman.IsLock);
         slot.SetNowEquip(talisman.IsOnBoard);
-        if (Rows.GetData_TalismanBase(talisman.TalismanIndex) is { } shape)
+        if (Design.GetData_TalismanBase(talisman.TalismanIndex) is { } shape)
             slot.SetTalismanPieces(shape.TalismanWidth, shape.TalismanHeight);
     }
 

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -56,7 +55,7 @@ public sealed partial class WinTalisman
         );
 
     private static DragUITalismanInfo? BlockOf(TalismanData talisman) =>
-        Rows.data_TalismanBase.Values.FirstOrDefault(row => row.TalismanItemID == talisman.ZParamID) is { } shape
+        Design.data_TalismanBase.Values.FirstOrDefault(row => row.TalismanItemID == talisman.ZParamID) is { } shape
             ? new()
             {
                 ID = talisman.ZParamID,
@@ -210,10 +209,10 @@ public sealed partial class WinTalisman
         [
             .. from talisman in Owned.GetEquipList()
             from option in talisman.TalismanOptionDataList
-            group ItemHelper.GetTalismanStatValue(
-                option.OptionIndex,
-                talisman.EnchantLevel
-            ) by Rows.GetData_TalismanStatBase(option.OptionIndex)?.StatBase ?? 0 into stat
+            group ItemHelper.GetTalismanStatValue(option.OptionIndex, talisman.EnchantLevel) by Design
+                .GetData_TalismanStatBase(option.OptionIndex)
+                ?.StatBase
+                ?? 0 into stat
             select new ItemCellData { statInfo_ID = (_ID_StatInfo)stat.Key, stat_value = stat.Sum() },
         ];
         if (lines.Count <= ShortStatList)

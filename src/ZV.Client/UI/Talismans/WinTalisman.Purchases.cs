@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
@@ -75,7 +74,7 @@ public sealed partial class WinTalisman
                 T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_02,
                 T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_03.Text(page)
             );
-        else if (Rows.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanEquipSlot) is { } price)
+        else if (Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanEquipSlot) is { } price)
             Offer(
                 price,
                 T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01,
@@ -98,7 +97,7 @@ public sealed partial class WinTalisman
         int size = Owned.InvenSize;
         if (size >= INVEN_MAX_SIZE)
             Prompts.Notice(T_WINDOW_TITLE_TALISMAN_INVENTORY_EXTEND_01, T_WINDOW_DESC_TALISMAN_INVENTORY_EXTEND_03);
-        else if (Rows.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot) is { } price)
+        else if (Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot) is { } price)
             Offer(
                 price,
                 T_WINDOW_TITLE_TALISMAN_INVENTORY_EXTEND_01,

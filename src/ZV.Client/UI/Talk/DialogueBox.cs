@@ -41,7 +41,7 @@ public abstract class DialogueBox : TimedTalkBox, IEscapeKeyListener
 
     public override void CloseImmediately()
     {
-        Manager.Instance?.OnShieldHelperDisappear(this as IBackShieldHelper);
+        Ui?.OnShieldHelperDisappear(this as IBackShieldHelper);
         BackKey.Release(ref _escapeInfo);
         base.CloseImmediately();
     }
@@ -120,7 +120,7 @@ public abstract class DialogueBox : TimedTalkBox, IEscapeKeyListener
         var (last, next) = (_info.TalkID, _info.NextTalkID);
         for (int links = 0; next != 0; links++)
         {
-            if (ZParam.Instance.GetData_Talk(next) is not { } row)
+            if (Design.GetData_Talk(next) is not { } row)
             {
                 Logger.error(
                     "마지막 TalkID를 구하려는데 TalkID {0}에 연결된것 중 TalkID {1}의 데이터를 vur에서 가져오는데 실패했다. ",

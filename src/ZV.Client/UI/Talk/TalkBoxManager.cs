@@ -46,7 +46,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     {
         if (id == 0)
             return null;
-        if (ZParam.Instance.GetData_Talk(id) is { } row)
+        if (Design.GetData_Talk(id) is { } row)
             return Show(new TalkInfo(row, unitIdx, questInfo, prevTalkId, isMute));
 
         Logger.error("알 수 없는 _ID_Talk:{0}", id);
@@ -141,7 +141,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     public void PlaySound(string soundName)
     {
         _old_sound.OrNull()?.stopFadeOut(VoiceFade);
-        var at = CameraAnchor.Instance.OrNull()?.Transform.Position ?? Vector3.Zero;
+        var at = Rig?.Transform.Position ?? Vector3.Zero;
         _old_sound = SoundHelper.startSound(soundName, SceneObject, at.X, at.Y, at.Z, ignoreInCutScene: false);
     }
 

@@ -45,8 +45,7 @@ public sealed class TalkInfo
             : (data.CutSceneName, data.CutSceneName);
         IsCutSceneGroup = _CheckCutSceneGroup(data);
         (IsStartTalk, IsLastTalk) = (prevTalkId == 0, data.NextTalkID == 0);
-        NextBoxTypeIsNotSame =
-            !IsLastTalk && ZParam.Instance.GetData_Talk(data.NextTalkID)?.TalkBoxType != data.TalkBoxType;
+        NextBoxTypeIsNotSame = !IsLastTalk && Design.GetData_Talk(data.NextTalkID)?.TalkBoxType != data.TalkBoxType;
 
         string TextOf(int column) => StringTable.GetString(TextInfo.Talk.Type, column, data.ID);
     }
@@ -101,7 +100,7 @@ public sealed class TalkInfo
             : (Desc, SoundName);
 
     private static string _GetModelName(string speakerName) =>
-        speakerName == MyHero ? s_heroModels.GetValueOrDefault(Account.Instance.CurrentHeroID, "") : speakerName;
+        speakerName == MyHero ? s_heroModels.GetValueOrDefault(Me.CurrentHeroID, "") : speakerName;
 
     private static bool _CheckCutSceneGroup(Data_Talk data)
     {

@@ -21,7 +21,7 @@ internal static class TalkPortraits
             );
 
     private static string? ClassPortrait =>
-        Account.Instance.CurrentHeroID switch
+        Me.CurrentHeroID switch
         {
             _ID_Hero.H_Warrior => "Npc/talk_quest_character_01",
             _ID_Hero.H_Assassin => "Npc/talk_quest_character_02",

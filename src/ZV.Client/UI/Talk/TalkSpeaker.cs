@@ -13,5 +13,5 @@ public sealed record TalkSpeaker(string TalkerName, string SpeakerName, bool Spe
     public float ModelRotX { get; init; }
     public float ModelRotY { get; init; }
 
-    public string ShownName => TalkerName == TalkInfo.MyHero ? Account.Instance.CurrentHeroData.HeroName : TalkerName;
+    public string ShownName => TalkerName == TalkInfo.MyHero ? MyHeroData.HeroName : TalkerName;
 }

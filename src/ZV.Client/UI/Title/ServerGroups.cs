@@ -7,7 +7,7 @@ namespace ZV.UI;
 internal static class ServerGroups
 {
     public static Data_ServerListInfo? RowOf(int groupID) =>
-        ZParam.FindData(ZParam.Instance.GetAllData_ServerListInfo(), row => row.ServerID == groupID);
+        ZParam.FindData(Design.GetAllData_ServerListInfo(), row => row.ServerID == groupID);
 
     /// <summary>The group's own name, else its row's, else its region and number.</summary>
     public static string NameOf(ServerGroup group)
@@ -18,7 +18,7 @@ internal static class ServerGroups
             return row.Name;
 
         Logger.error("서버명 세팅하려고 하는데 조건에 맞는 ServerListInfo를 찾지 못함. ServerGroupID:{0}", group.ID);
-        return $"{Account.Instance.CurrentRegionData?.ZaltServerID}-{group.ID}";
+        return $"{Me.CurrentRegionData?.ZaltServerID}-{group.ID}";
     }
 
     /// <summary>An empty record where the player has no heroes.</summary>

@@ -46,7 +46,7 @@ public sealed partial class TitleUI : Base
     {
         Main.LoginServerIP = region.IP;
         ZaltUtil.setServerID(ZaltUtil.ServerType.Region, region.ZaltServerID);
-        Account.Instance.CurrentRegionData = region;
+        Me.CurrentRegionData = region;
     }
 
     public static string NameOf(Data_LoginServerRegion region) =>
@@ -107,7 +107,7 @@ public sealed partial class TitleUI : Base
     public void OnClickServiceRegionSelect(int id)
     {
         ShowRegionName(id);
-        if (ZParam.Instance.GetData_LoginServerRegion(id) is not { } region)
+        if (Design.GetData_LoginServerRegion(id) is not { } region)
             return;
 
         _selectRegionId = id;
@@ -170,7 +170,7 @@ public sealed partial class TitleUI : Base
     }
 
     private void ShowRegionName(int id) =>
-        _regionLabel.Text = ZParam.Instance.GetData_LoginServerRegion(id) is { } region
+        _regionLabel.Text = Design.GetData_LoginServerRegion(id) is { } region
             ? StringTable.GetString(T_TITLE_SERVER_LOGIN_REGION_LOCATION, NameOf(region))
             : StringTable.GetString(T_TITLE_SERVER_LOGIN_NOT_REGION);
 
@@ -181,7 +181,7 @@ public sealed partial class TitleUI : Base
             Prompts.Notice(T_MB_SERVER_LOGIN_NOT_REGION_PLEASE_SELECT);
         else if (Application.IsMobile && !AcceptsTerms)
             Prompts.Notice(T_LOBBY_PRIVACY_FEATURES_LOGIN_FAILED);
-        else if (Application.IsMobile && !Account.Instance.WqLogined)
+        else if (Application.IsMobile && !Me.WqLogined)
             ShowWqLogin(StartGame);
         else
             StartGame();

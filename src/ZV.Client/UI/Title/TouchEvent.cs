@@ -27,7 +27,7 @@ public sealed class TouchEvent() : ManagedBehaviour(UpdateType.LateUpdate)
             Play(Canvas.ScreenToWorld(touch.Position));
 
         Logic.PowerSaveMode.ResetByTouchEvent();
-        (World.Instance?.getGameMode() as GameMode.IIdleWatcher)?.ResetAfkUserTimer();
+        (Here?.getGameMode() as GameMode.IIdleWatcher)?.ResetAfkUserTimer();
     }
 
     protected override void OnStart()

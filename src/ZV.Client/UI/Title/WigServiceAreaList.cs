@@ -23,8 +23,8 @@ public sealed class WigServiceAreaList : TitlePanel
         OpenOver(titleUI);
         _cells =
         [
-            .. ZParam
-                .Instance.GetAllData_LoginServerRegion()
+            .. Design
+                .GetAllData_LoginServerRegion()
                 .Values.Where(region => displayServerIDList.Contains(region.ID))
                 .Select(region => new AreaInfoCellData(this, region)),
         ];

@@ -21,7 +21,7 @@ public sealed partial class TutorialManager
             controller?.EnableMove();
             return;
         }
-        if (World.Instance?.getMainHero().InWorld() is not { } hero)
+        if (MyHero is not { } hero)
             return;
 
         controller.stop();
@@ -131,7 +131,7 @@ public sealed partial class TutorialManager
 
     private SceneObject? AddEffect(TutorialStepData step)
     {
-        var effect = AddStepObject(Account.Instance.TutorialContainer.GetFXPath(step.StepFXType));
+        var effect = AddStepObject(Me.TutorialContainer.GetFXPath(step.StepFXType));
         if (effect == null)
             Logger.error("TutorialManager의 fxObject가 null 이다!!!");
         return effect;

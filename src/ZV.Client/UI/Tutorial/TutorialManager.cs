@@ -43,7 +43,7 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
     {
         SceneObject.SetActive(true);
         IsStartTutorial = true;
-        World.Instance?.LockEscapeKey(LockEscapeKeyType.QuestTutorial);
+        Here?.LockEscapeKey(LockEscapeKeyType.QuestTutorial);
         _escapeInfo ??= BackKey.Listen(this);
         SetVisibleTutorialFrame(true, skippable);
     }
@@ -73,9 +73,9 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
     public void EndTutorial()
     {
         (IsStartTutorial, _currStepData) = (false, null);
-        World.Instance?.UnLockEscapeKey(LockEscapeKeyType.QuestTutorial);
+        Here?.UnLockEscapeKey(LockEscapeKeyType.QuestTutorial);
         BackKey.Release(ref _escapeInfo);
-        HeroController.Instance?.EnableMove();
+        Control?.EnableMove();
         _Clear();
         SetVisibleTutorialFrame(false, false);
     }

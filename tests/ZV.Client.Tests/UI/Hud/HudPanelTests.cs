@@ -27,7 +27,7 @@ public sealed class HudPanelTests()
     {
         Network.Interface.register<Network.IGameSender>(new Network.SilentGameSender());
         Logic.AdReward.prepare();
-        World.Instance.CurrentMapInfo = ChangeMapInfo.ForField(ZParam.Instance.GetAllData_Map().Values.First());
+        World.Instance.CurrentMapInfo = ChangeMapInfo.ForField(Design.GetAllData_Map().Values.First());
         Manager.Instance.Setup(Enum.Parse<Manager.UIType>(type));
         World.Instance.setMainUI(WorldMainUI.Current);
         Host.Step(3);
@@ -116,8 +116,8 @@ public sealed class HudPanelTests()
         guide.Init(_ID_GuideInfo.GUIDE_OCCUPYRULE);
         guide.Init(_ID_GuideInfo.GUIDE_OCCUPYRULE);
         guide.Open();
-        int rows = ZParam
-            .Instance.GetAllData_GuideList()
+        int rows = Design
+            .GetAllData_GuideList()
             .Values.Count(row => row.GuideListGroup == (int)_ID_GuideInfo.GUIDE_OCCUPYRULE);
         Assert.Equal(rows, guide.GetComponentsInChildren<WigGuideMainTab>().Length);
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Shared;
 using ZV.Engine;
 using ZV.Network;
+using static ZV.InPlay;
 
 namespace ZV.Dev;
 
@@ -24,10 +25,10 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
     private static readonly int[] Kinds = Array.ConvertAll(
         ["Sporeling", "Boar", "Wolf", "Goblin", "Spider", "Skeleton"],
         (string model) =>
-            ZParam.Instance.GetAllData_Monster().Values.Where(row => row.BaseModel == model).MinBy(row => row.Level)!.ID
+            Design.GetAllData_Monster().Values.Where(row => row.BaseModel == model).MinBy(row => row.Level)!.ID
     );
 
-    private readonly Vector3 _middle = MainHero.Unit!.getPosition();
+    private readonly Vector3 _middle = MyHero!.getPosition();
     private int _frame;
 
     public void Enter()
@@ -75,9 +76,9 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
             HP = Health,
             PosX = Spot(i).X,
             PosZ = Spot(i).Z,
-            AllianceType = (byte)Account.Instance.CurrentAlliance,
-            FactionGroupType = Account.Instance.CurrentHeroData.FactionGroupType,
-            HeroShapeData = Account.Instance.CurrentHeroData.HeroShapeData,
+            AllianceType = (byte)Me.CurrentAlliance,
+            FactionGroupType = MyHeroData.FactionGroupType,
+            HeroShapeData = MyHeroData.HeroShapeData,
         };
 
     private MonsterSpawnData MonsterData(int i) =>

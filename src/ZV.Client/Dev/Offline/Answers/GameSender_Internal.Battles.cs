@@ -18,7 +18,7 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             Park(ref ResOccupyRoleSelectCallback, callback).Res_Occupy_Role_Select(ErrorResult.SUCCESS, nSelectRoleID);
-            _receiver.Send_Occupy_Role_Select(Me.CurrentHeroData.HIDX, Me.CurrentUnitIdx, nSelectRoleID);
+            _receiver.Send_Occupy_Role_Select(MyHeroData.HIDX, Me.CurrentUnitIdx, nSelectRoleID);
         });
 
     public override void Req_Occupy_Leader_Change(long nLeaderHeroIdx, Action<ErrorResult, long>? callback)
@@ -42,7 +42,7 @@ public sealed partial class GameSender_Internal
                 var granted = Rng.Range(0, 2) == 1;
                 _receiver.Send_Occupy_Leader_Require_ToUser(granted);
                 if (granted)
-                    _receiver.Send_Occupy_Leader_Set(Me.CurrentHeroData.HIDX, OwnFaction);
+                    _receiver.Send_Occupy_Leader_Set(MyHeroData.HIDX, OwnFaction);
             }
         );
     }
@@ -79,7 +79,7 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var inRaid = World.Instance?.getCurrentGameModeType() == GameMode.Type.MultiRaid;
+            var inRaid = Here?.getCurrentGameModeType() == GameMode.Type.MultiRaid;
             Park(ref Res_Obj_Handling_ActionCallback, callback)
                 .Res_Obj_Handling_Action(
                     nGimmickIdx,
@@ -140,7 +140,7 @@ public sealed partial class GameSender_Internal
     /// <summary>A board replaces the client's lists, so it names those who are there already.</summary>
     private static List<Occupy_Board_Member> PresentMembers() =>
         [
-            .. from realm in World.Instance?.getGameMode<GameMode.RVROccupy>()?.Realms ?? []
+            .. from realm in Mode<GameMode.RVROccupy>()?.Realms ?? []
             from line in realm.OccupyHeroList
             select new Occupy_Board_Member
             {
@@ -287,8 +287,8 @@ public sealed partial class GameSender_Internal
         );
         if (realm == Me.CurrentAlliance)
             (ranks[0].HeroDisplayData.HIDX, ranks[0].HeroDisplayData.HeroName) = (
-                (int)Me.CurrentHeroData.HIDX,
-                Me.CurrentHeroData.HeroName
+                (int)MyHeroData.HIDX,
+                MyHeroData.HeroName
             );
         return ranks;
     }
@@ -367,7 +367,7 @@ public sealed partial class GameSender_Internal
                 );
             }
         );
-        After(LeaderSeconds, () => receiver.Send_Occupy_Leader_Set(Me.CurrentHeroData.HIDX, OwnFaction));
+        After(LeaderSeconds, () => receiver.Send_Occupy_Leader_Set(MyHeroData.HIDX, OwnFaction));
     }
 
     private static OccupyResult OccupyTeam(
@@ -381,7 +381,7 @@ public sealed partial class GameSender_Internal
     )
     {
         const long SomebodyElse = 1134;
-        var leader = (byte)Me.CurrentFactionType == realm ? Me.CurrentHeroData.HIDX : SomebodyElse;
+        var leader = (byte)Me.CurrentFactionType == realm ? MyHeroData.HIDX : SomebodyElse;
         return new()
         {
             AllianceType = realm,

@@ -21,7 +21,7 @@ public sealed partial class GameSender_Internal
     public override void ReqRevivalHero(bool useDia) =>
         NextFrame(() =>
         {
-            if (MainHero.Unit is not { } hero)
+            if (MyHero is not { } hero)
                 return;
 
             var (position, direction) = (hero.getPosition(), hero.getDirection());
@@ -71,8 +71,7 @@ public sealed partial class GameSender_Internal
         });
 
     /// <summary>The world has already told the map's script to begin; only the exit box still waits for the server.</summary>
-    public override void SendStartSingleGame() =>
-        World.Instance?.getGameMode<GameMode.Dungeon_Single>()?.RecvServerStarted = true;
+    public override void SendStartSingleGame() => Mode<GameMode.Dungeon_Single>()?.RecvServerStarted = true;
 
     public override void ReqFinishSingleGame(Action<ErrorResult>? callback) =>
         NextFrame(() => Park(ref ResFinishSingleGameCallback, callback).ResFinishSingleGame());
@@ -227,7 +226,7 @@ public sealed partial class GameSender_Internal
     /// <summary>The client takes over every level of a result, so those that do not change are echoed.</summary>
     private static GameResult Result(int dungeonID, GameClearType outcome)
     {
-        var hero = Me.CurrentHeroData;
+        var hero = MyHeroData;
         return new()
         {
             ClearType = (byte)outcome,
@@ -264,7 +263,7 @@ public sealed partial class GameSender_Internal
 
     private static GameResult Clear(int dungeonID, int floor)
     {
-        if (World.Instance?.CurrentInifinityTower() == true && Me.SelectInfinityTowerFloor == floor)
+        if (Here?.CurrentInifinityTower() == true && Me.SelectInfinityTowerFloor == floor)
             Me.CurrentInfinityTowerFloor = Math.Min(
                 Me.CurrentInfinityTowerFloor + 1,
                 ZParam.FindLastFloor_InifintyTower()
@@ -296,8 +295,8 @@ public sealed partial class GameSender_Internal
 
     private static SubHeroData SubHero(_ID_Hero id)
     {
-        var hero = Me.CurrentHeroData;
-        var health = (int)Math.Min(hero.HP, MainHero.Unit?.getMaxHP() ?? hero.HP);
+        var hero = MyHeroData;
+        var health = (int)Math.Min(hero.HP, MyHero?.getMaxHP() ?? hero.HP);
         return new()
         {
             ZParamID = (int)id,

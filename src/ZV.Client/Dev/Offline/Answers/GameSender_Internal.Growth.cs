@@ -46,7 +46,7 @@ public sealed partial class GameSender_Internal
             Park(ref ResResetPassiveSkillsCallback, callback)
                 .ResResetPassiveSkills(
                     Plus(CurrencyType.Gold, -PassiveResetGold),
-                    Me.CurrentHeroData.Level < FirstPassiveLevel ? 0 : SharedConstants.PASSIVE_SET_COUNT
+                    MyHeroData.Level < FirstPassiveLevel ? 0 : SharedConstants.PASSIVE_SET_COUNT
                 )
         );
     }
@@ -55,7 +55,7 @@ public sealed partial class GameSender_Internal
     {
         Log("패시브 스킬( ID : {0} ) 레벨업 요청!", ID);
         With(
-            () => Me.CurrentHeroData.PassiveDataList.Find(passive => passive.ID == ID),
+            () => MyHeroData.PassiveDataList.Find(passive => passive.ID == ID),
             passive => Park(ref ResPassiveSkillLevelUpCallback, callback).ResPassiveSkillLevelUp(passive.Level + 1)
         );
     }

@@ -10,8 +10,8 @@ public sealed partial class GameSender_Internal
 
     internal OfflineGuild OwnGuild
     {
-        get => _guildOfHero.GetValueOrDefault(Me.CurrentHeroData.HIDX) ?? (OwnGuild = OfflineGuild.Home());
-        private set => _guildOfHero[Me.CurrentHeroData.HIDX] = value;
+        get => _guildOfHero.GetValueOrDefault(MyHeroData.HIDX) ?? (OwnGuild = OfflineGuild.Home());
+        private set => _guildOfHero[MyHeroData.HIDX] = value;
     }
 
     public override void ReqAcceptGuildApplication(long applicant_idx, Action<Error_Guild>? callback)
@@ -103,8 +103,8 @@ public sealed partial class GameSender_Internal
     public override void ReqGetMyGuildMemberList(Action<List<GuildMemberData>>? callback)
     {
         OwnGuild
-            .Members.Find(hero => hero.HeroDisplayData.HIDX == Me.CurrentHeroData.HIDX)
-            ?.BattlePower = (int)(InPlay.MyHero?.GetBattlePower() ?? 0);
+            .Members.Find(hero => hero.HeroDisplayData.HIDX == MyHeroData.HIDX)
+            ?.BattlePower = (int)(MyHero?.GetBattlePower() ?? 0);
         Park(ref ResGetMyGuildMemberListCallback, callback).ResGetMyGuildMemberList([.. OwnGuild.Members]);
     }
 
@@ -209,7 +209,7 @@ public sealed partial class GameSender_Internal
 
     public override void Req_UsurpTheGuildMaster(Action<Error_Guild, GuildData>? callback)
     {
-        (OwnGuild.Data.MasterHIDX, OwnGuild.Data.MasterName) = (Me.CurrentHeroData.HIDX, Me.CurrentHeroData.HeroName);
+        (OwnGuild.Data.MasterHIDX, OwnGuild.Data.MasterName) = (MyHeroData.HIDX, MyHeroData.HeroName);
         Park(ref ResUsurpTheGuildMasterCallback, callback)
             .Res_UsurpTheGuildMaster(Error_Guild.SUCCESS, OwnGuild.Snapshot());
     }

@@ -269,8 +269,8 @@ public sealed partial class GameSender_Internal
                         {
                             GuildQuestZParamID = id,
                             State = GuildQuestState.Progress,
-                            QuestproceedHeroIDX = Me.CurrentHeroData.HIDX,
-                            QuestproceedHeroName = Me.CurrentHeroData.HeroName,
+                            QuestproceedHeroIDX = MyHeroData.HIDX,
+                            QuestproceedHeroName = MyHeroData.HeroName,
                         }
                         : new() { GuildQuestZParamID = id, State = GuildQuestState.Ready }
                 ),

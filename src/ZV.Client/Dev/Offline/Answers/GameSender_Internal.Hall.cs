@@ -45,7 +45,7 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             var receiver = Park(ref ResUseAwakenBonusExpCallback, callback);
-            var played = Me.CurrentHeroData;
+            var played = MyHeroData;
             var other = heroIDX == played.HIDX ? null : Me.CurrentHeroList.Find(hero => hero.HIDX == heroIDX);
             (int level, int exp) = other is null ? (played.Level, played.Exp) : (other.Level, other.Exp);
             if (Me.AwakenData is not { } hall || hall.BonusExp < deltaExp)

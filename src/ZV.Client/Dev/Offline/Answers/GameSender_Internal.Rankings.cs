@@ -16,7 +16,7 @@ public sealed partial class GameSender_Internal
     private const int HourSeconds = 3600;
 
     private static HeroDisplayData OwnHero =>
-        Stranger(Me.CurrentHeroData.HIDX, Me.CurrentHeroID, Me.CurrentHeroData.Level, Me.CurrentHeroData.HeroName);
+        Stranger(MyHeroData.HIDX, Me.CurrentHeroID, MyHeroData.Level, MyHeroData.HeroName);
 
     public override void ReqAllianceInfo(Action<AllianceData>? callback) =>
         NextFrame(() =>

@@ -36,7 +36,7 @@ public sealed partial class GameSender_Internal
     {
         int progress =
             row.MissionType == (int)ZParam3.ZParamData_Ziv.AchievementMission.AM_HeroLevel
-                ? Math.Min(Me.CurrentHeroData.Level, row.ConditionAmount)
+                ? Math.Min(MyHeroData.Level, row.ConditionAmount)
                 : 0;
         return new()
         {

@@ -48,8 +48,8 @@ public sealed partial class GameSender_Internal
                 .Res_MoveZone(Error_MoveZone.SUCCESS, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx);
             NextFrame(() =>
                 PlaceHero(
-                    Me.CurrentHeroData,
-                    MainHero.Unit?.getHP() is > 0 and var health ? (int)health : FullHealth,
+                    MyHeroData,
+                    MyHero?.getHP() is > 0 and var health ? (int)health : FullHealth,
                     zoneZParamID == TestZone ? _testZoneStart : default
                 )
             );
@@ -95,12 +95,12 @@ public sealed partial class GameSender_Internal
 
     public override void Send_LoadCompleted()
     {
-        if (MainHero.Unit is { } hero)
-            Me.CurrentHeroData.HP = (int)Math.Min(Me.CurrentHeroData.HP, hero.getMaxHP());
+        if (MyHero is { } hero)
+            MyHeroData.HP = (int)Math.Min(MyHeroData.HP, hero.getMaxHP());
 
-        Me.CurrentHeroData.BattlePower = MainHero.Power;
+        MyHeroData.BattlePower = MainHero.Power;
 
-        switch (World.Instance?.getCurrentGameModeType())
+        switch (Here?.getCurrentGameModeType())
         {
             case GameMode.Type.Field when World.Instance.CurrentMapResourceID == FieldRaidMap:
                 _SetupFieldRaidInfo(_receiver);
@@ -155,7 +155,7 @@ public sealed partial class GameSender_Internal
             .Res_GetZParamVersion(Design.major_version, Design.minor_version, Design.patch_version);
 
     public override void SendReConnectionRequest(long heroIdx, Action<HeroData>? callback) =>
-        callback?.Invoke(Me.CurrentHeroData);
+        callback?.Invoke(MyHeroData);
 
     public override void Req_TimeKey(Action<uint, ulong>? callback) =>
         NextFrame(() => Park(ref ResTimeKeyCallback, callback).Res_TimeKey(0, 0));
@@ -236,10 +236,10 @@ public sealed partial class GameSender_Internal
             Config.EscapeFadeOut,
             () =>
             {
-                if (MainHero.Unit is { } hero && AreaManager.Instance.getRevivePoint(Me.CurrentAlliance) is { } point)
+                if (MyHero is { } hero && AreaManager.Instance.getRevivePoint(Me.CurrentAlliance) is { } point)
                 {
                     hero.setPosition(point.getPosition());
-                    CameraAnchor.Instance.setFollowTarget(MainHero.Reference, true);
+                    CameraAnchor.Instance.setFollowTarget(MyHeroRef, true);
                 }
                 UI.Manager.Instance.HideFadingCover(Config.EscapeFadeIn, false);
             }
@@ -295,8 +295,8 @@ public sealed partial class GameSender_Internal
     }
 
     private static Shared.PortalType KindOfPortal(int portalID) =>
-        World.Instance?.GetPortalList().Exists(portal => portal.PortalID == portalID) == true ? Shared.PortalType.Portal
-        : World.Instance?.GetWarpList().Exists(warp => warp.PortalID == portalID) == true ? Shared.PortalType.Warp
+        Here?.GetPortalList().Exists(portal => portal.PortalID == portalID) == true ? Shared.PortalType.Portal
+        : Here?.GetWarpList().Exists(warp => warp.PortalID == portalID) == true ? Shared.PortalType.Warp
         : Shared.PortalType.None;
 
     /// <summary>Looks the point up in a passing copy of the destination's layout.</summary>
@@ -325,8 +325,8 @@ public sealed partial class GameSender_Internal
     private static void ConfirmSkill(long heroIdx, int skillID)
     {
         if (
-            MainHero.Unit?.HeroIdx != heroIdx
-            || World.Instance?.getSkillPropertyContainer() is not { } skills
+            MyHero?.HeroIdx != heroIdx
+            || MySkills is not { } skills
             || skills.getProperty((_ID_Skill)skillID) is not { } skill
         )
             return;

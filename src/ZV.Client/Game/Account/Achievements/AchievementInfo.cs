@@ -25,7 +25,7 @@ public sealed class AchievementInfo
 
     public AchievementInfo(int zparamId, AchievementState state, int count)
     {
-        if (ZParam.Instance.GetData_Achievement(zparamId) is not { } row)
+        if (Design.GetData_Achievement(zparamId) is not { } row)
         {
             Logger.error("업적테이블에서 찾을수 없는 zparamId:{0}", zparamId);
             return;
@@ -48,6 +48,6 @@ public sealed class AchievementInfo
 
         if (RewardType == CurrencyType.None && RewardTitleID == 0)
             Logger.error("업적보상이 zparam에 설정되지 않았다: zparamId:{0}", row.ID);
-        Account.Instance.AchievementContainer.AddRewardTitle(RewardTitleID, ZParamID);
+        Me.AchievementContainer.AddRewardTitle(RewardTitleID, ZParamID);
     }
 }

@@ -10,8 +10,8 @@ public sealed partial class CollectionContainer
     private readonly List<ItemCollectionCellData> _list_collection_haveitem = [];
 
     private static IEnumerable<ItemCollectionCellData> SpareItems =>
-        Account
-            .Instance.ItemContainer.GetAllItems(item => !item.IsLock && !item.IsEquipped())
+        Me
+            .ItemContainer.GetAllItems(item => !item.IsLock && !item.IsEquipped())
             .Select(item => new ItemCollectionCellData
             {
                 refItemIdx = item.Idx,
@@ -22,7 +22,7 @@ public sealed partial class CollectionContainer
                 Demand_ItemPlusEnchant = item.ExtraLevel,
             });
 
-    private static List<TalismanData> Talismans => Account.Instance.TalismanContainer.GetInvenList();
+    private static List<TalismanData> Talismans => Me.TalismanContainer.GetInvenList();
 
     public List<ItemCollectionCellData> GetCollectionHaveItemList() => _list_collection_haveitem;
 

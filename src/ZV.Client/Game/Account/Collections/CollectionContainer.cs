@@ -20,7 +20,7 @@ public sealed partial class CollectionContainer
     public Dictionary<_ID_StatInfo, int> Dic_Completed_Collection_Stat => _granted.Overall;
     public Dictionary<_ID_StatInfo, int> Dic_Total_Collection_Stat => _offered.Overall;
 
-    private static IEnumerable<Data_CollectionInfo> AllRows => ZParam.Instance.GetAllData_CollectionInfo().Values;
+    private static IEnumerable<Data_CollectionInfo> AllRows => Design.GetAllData_CollectionInfo().Values;
 
     public void Init()
     {
@@ -44,7 +44,7 @@ public sealed partial class CollectionContainer
         _granted.Rebuild(
             _list_db_collection_current
                 .Where(record => record.complete)
-                .Select(record => ZParam.Instance.GetData_CollectionInfo(record.index))
+                .Select(record => Design.GetData_CollectionInfo(record.index))
                 .OfType<Data_CollectionInfo>()
         );
 
@@ -84,7 +84,7 @@ public sealed partial class CollectionContainer
     /// <summary>The diamonds that finish an entry: its price less the share already registered, and 1 at the least.</summary>
     public int GetSubDiaDemand(int index)
     {
-        if (ZParam.Instance.GetData_CollectionInfo(index) is not { DemandValue: not 0 } row)
+        if (Design.GetData_CollectionInfo(index) is not { DemandValue: not 0 } row)
             return 0;
 
         var price = (1f - (float)GetRegisterdCount(index) / row.DemandValue) * row.DiaValue;
@@ -100,7 +100,7 @@ public sealed partial class CollectionContainer
         Dic_Group_Collection_List.GetValueOrDefault(groupIndex) ?? [];
 
     private List<Data_CollectionInfo> GroupOfRow(int index) =>
-        ZParam.Instance.GetData_CollectionInfo(index) is { } row ? Group(row.GroupIndex) : [];
+        Design.GetData_CollectionInfo(index) is { } row ? Group(row.GroupIndex) : [];
 
     private static bool IsEntry(Data_CollectionInfo row) => (GroupType)row.GroupType != GroupType.GroupType_Main;
 

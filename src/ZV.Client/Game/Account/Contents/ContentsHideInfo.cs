@@ -8,14 +8,13 @@ public sealed class ContentsHideInfo : Singleton<ContentsHideInfo>
     private Dictionary<ContentName, bool>? dic_contents;
 
     public void SetDicContentHideInfo() =>
-        dic_contents ??= ZParam
-            .Instance.GetAllData_ContentHide()
+        dic_contents ??= Design
+            .GetAllData_ContentHide()
             .Values.ToDictionary(row => (ContentName)row.ContentName, row => row.ContentOnOff == 1);
 
     /// <summary>True when the content is switched on; one without a row is off.</summary>
     public bool GetContentHideInfo(ContentName name) => dic_contents?.GetValueOrDefault(name) ?? false;
 
     public int GetContentHideInfoCustomValue1(ContentName name) =>
-        ZParam.FindData(ZParam.Instance.GetAllData_ContentHide(), row => row.ContentName == (int)name)?.CustomValue1
-        ?? 0;
+        ZParam.FindData(Design.GetAllData_ContentHide(), row => row.ContentName == (int)name)?.CustomValue1 ?? 0;
 }

@@ -31,20 +31,19 @@ public sealed class ContentsInfo(Data_ContentsControll row)
 
             if (row.OpenGuildLV < 1)
                 return HeroLevel >= row.OpenLV;
-            return Account.Instance.GuildContainer is { HasGuild: true } guild
-                && guild.MyGuildData.GuildLevel >= row.OpenGuildLV;
+            return Me.GuildContainer is { HasGuild: true } guild && guild.MyGuildData.GuildLevel >= row.OpenGuildLV;
         }
     }
 
     public int RequireQuestID =>
-        Account.Instance.CurrentAlliance == AllianceType.Verere ? row.OpenQuest_ID_Verere : row.OpenQuest_ID_Zedezure;
+        Me.CurrentAlliance == AllianceType.Verere ? row.OpenQuest_ID_Verere : row.OpenQuest_ID_Zedezure;
     public bool IsCheckQuest => RequireQuestID == 0 || Logic.Quest.IsCompletedMainQuest(RequireQuestID);
     public bool IsCheckOpen => isServerOpen && IsCheckLevel && IsCheckQuest;
 
-    private static int HeroLevel => Account.Instance.CurrentHeroTotalLevel;
+    private static int HeroLevel => Me.CurrentHeroTotalLevel;
 
     private static bool OtherHeroHasReached(int level) =>
-        Account.Instance.CurrentHeroList?.Exists(hero =>
-            hero.ZParamID != Account.Instance.CurrentHeroData.ZParamID && hero.Level + hero.BeyondLevel >= level
+        Me.CurrentHeroList?.Exists(hero =>
+            hero.ZParamID != MyHeroData.ZParamID && hero.Level + hero.BeyondLevel >= level
         ) == true;
 }

@@ -10,12 +10,12 @@ public sealed class ContentsNaviBlockInfo(Data_ContentsBlockInfo row)
         !isCompleted && (zparam.ContentsBlockID != 0 ? IsContentOpen(zparam) : OthersOfGroup.All(IsContentOpen));
 
     private IEnumerable<Data_ContentsBlockInfo> OthersOfGroup =>
-        ZParam
-            .Instance.GetAllData_ContentsBlockInfo()
+        Design
+            .GetAllData_ContentsBlockInfo()
             .Values.Where(other => other.ContentsGroup == zparam.ContentsGroup && other.Index != zparam.Index);
 
     private static bool IsContentOpen(Data_ContentsBlockInfo block) =>
-        ZParam.Instance.GetData_ContentsControll(block.ContentsBlockID) is { } content
+        Design.GetData_ContentsControll(block.ContentsBlockID) is { } content
         && ContentsVersionController.Instance.IsOpenContents(
             (ContentsVersionController.ContentsType)content.ContentsType,
             withPopup: false

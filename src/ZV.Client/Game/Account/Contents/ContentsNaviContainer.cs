@@ -8,7 +8,7 @@ public sealed class ContentsNaviContainer
 
     public void Init()
     {
-        foreach (var rows in ZParam.Instance.GetAllData_ContentsBlockInfo().Values.GroupBy(row => row.ContentsGroup))
+        foreach (var rows in Design.GetAllData_ContentsBlockInfo().Values.GroupBy(row => row.ContentsGroup))
             ContentsNaviGroups[rows.Key] = new()
             {
                 contentsNaviBlocks =

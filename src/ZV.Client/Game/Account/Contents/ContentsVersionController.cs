@@ -70,8 +70,8 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
     }
 
     public void Init() =>
-        contentsInfos = ZParam
-            .Instance.GetAllData_ContentsControll()
+        contentsInfos = Design
+            .GetAllData_ContentsControll()
             .Values.ToDictionary(row => (ContentsType)row.ContentsType, row => new ContentsInfo(row));
 
     /// <summary>Whether the hero may use a content; <paramref name="withPopup"/> tells the player what is missing.</summary>
@@ -83,7 +83,7 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
         if (info.RequireOpenLevel != 0 && !info.IsCheckLevel)
         {
             if (withPopup)
-                World.Instance?.SystemMsgDeliverer.PushMessage((int)T_REQUIRE_LEVEL, info.RequireOpenLevel);
+                Here?.SystemMsgDeliverer.PushMessage((int)T_REQUIRE_LEVEL, info.RequireOpenLevel);
             return false;
         }
 
@@ -94,7 +94,7 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
     }
 
     public bool IsDisplay_BetaTag(_ID_ContentsControll contentsControll_ID) =>
-        ZParam.Instance.GetData_ContentsControll(contentsControll_ID)?.Beta_Tag_Display == 1;
+        Design.GetData_ContentsControll(contentsControll_ID)?.Beta_Tag_Display == 1;
 
     public void UpdateOpenState(bool isEnableAlert)
     {
@@ -103,9 +103,9 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
         else
             JudgeAll(contentsInfos, isEnableAlert);
 
-        var rewardable = Account.Instance.ContentsNaviContainer?.IsRewardable() == true;
+        var rewardable = Me.ContentsNaviContainer?.IsRewardable() == true;
         Logic.RefreshUI.ContentsNaviBadge?.Invoke(rewardable ? BadgeState.Always : BadgeState.Hide);
-        if (World.Instance?.getMainUI() is { } ui && ui.GetWindowManager().IsActiveWindow(WinID.ContentsNavi))
+        if (Here?.getMainUI() is { } ui && ui.GetWindowManager().IsActiveWindow(WinID.ContentsNavi))
             ui.GetWindow<WinContentsNavi>(WinID.ContentsNavi)?.RefreshBadge();
     }
 
@@ -133,7 +133,7 @@ public sealed class ContentsVersionController : Singleton<ContentsVersionControl
             _alertList.Count == 0
             || Time.Now < _alertsLockedUntil
             || Logic.ActiveSkill.IsSkillAler()
-            || World.Instance?.IsPlayingCutscene() == true
+            || Here?.IsPlayingCutscene() == true
         )
             return null;
 

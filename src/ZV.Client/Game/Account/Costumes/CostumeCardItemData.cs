@@ -25,7 +25,7 @@ public sealed class CostumeCardItemData
             if (costumeData is null || !isActive || isEnchantMax)
                 return false;
 
-            var steps = Account.Instance.CostumeContainer.DicEnchantInfo.GetValueOrDefault(zparamData.EnchantGroupID);
+            var steps = Me.CostumeContainer.DicEnchantInfo.GetValueOrDefault(zparamData.EnchantGroupID);
             if (steps?.ElementAtOrDefault(costumeData.EnchantLevel) is not { } step)
                 return false;
 
@@ -41,8 +41,7 @@ public sealed class CostumeCardItemData
 
     public bool IsNewBadge => IsOwned && BadgeManager.Contain(BadgeType.Costume, zparamData.ID);
 
-    public bool IsAlwayBadge =>
-        IsObtainable || (Account.Instance.CurrentHeroTotalLevel >= Config.CostumeBadgeLevel && IsEnchantable);
+    public bool IsAlwayBadge => IsObtainable || (Me.CurrentHeroTotalLevel >= Config.CostumeBadgeLevel && IsEnchantable);
 
     private bool IsOwned => costumeData is not null && isActive;
 }

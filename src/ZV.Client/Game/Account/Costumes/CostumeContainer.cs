@@ -82,7 +82,7 @@ public sealed class CostumeContainer
         _listCurrEquippedCostumeZParamID.ConvertAll(id => _dicHaveCostume[id]);
 
     public int GetEquippedCostumeTypeToZParamID(CostumeType type) =>
-        _listCurrEquippedCostumeZParamID.Find(id => ZParam.Instance.GetData_CostumeInfo(id)?.Type == (int)type);
+        _listCurrEquippedCostumeZParamID.Find(id => Design.GetData_CostumeInfo(id)?.Type == (int)type);
 
     public void SetSelectCostumeZParamID(int zparamID)
     {

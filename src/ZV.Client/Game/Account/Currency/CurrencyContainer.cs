@@ -91,7 +91,7 @@ public sealed class CurrencyContainer
         new((CostType)((int)currencyType / SubKinds), (int)currencyType % SubKinds);
 
     public static Data_CostTypeInfo? GetCostTypeInfo(CurrencyType currencyType) =>
-        _rows.TryGetValue(currencyType, out var id) ? ZParam.Instance.GetData_CostTypeInfo((int)id) : null;
+        _rows.TryGetValue(currencyType, out var id) ? Design.GetData_CostTypeInfo((int)id) : null;
 
     public static Data_CostTypeInfo? GetCostTypeInfo(CostType costMainType, int costSubParameter) =>
         GetCostTypeInfo(ConvertToCurrencyType(costMainType, costSubParameter));
@@ -119,7 +119,5 @@ public sealed class CurrencyContainer
         && action_id is not (_ID_XRL_Action_ID.XRL_ACTION_NONE or _ID_XRL_Action_ID.XRL_ACTION_FIELD_DROP);
 
     private static string AnalyticsNameOf(int itemID) =>
-        itemID < 1
-            ? "0"
-            : ZParam.Instance.GetData_ShopGoods(itemID)?.Desc ?? ZParam.Instance.GetData_Item(itemID)?.Name ?? "0";
+        itemID < 1 ? "0" : Design.GetData_ShopGoods(itemID)?.Desc ?? Design.GetData_Item(itemID)?.Name ?? "0";
 }

@@ -15,7 +15,7 @@ public static class DungeonHelper
             DungeonType.Daily => IDsWhere(row =>
                 row.Type == represent.Type && row.ContentsOpenParam == (int)Time.LocalNow.DayOfWeek + 1
             ),
-            DungeonType.Story when represent.StoryListIndex != 0 => ZParam.Instance.GetData_StoryDungeonList(
+            DungeonType.Story when represent.StoryListIndex != 0 => Design.GetData_StoryDungeonList(
                 represent.StoryListIndex
             )
                 is { } story
@@ -27,7 +27,7 @@ public static class DungeonHelper
 
     /// <summary>The bag slots that a clear is sure to need.</summary>
     public static int GetAcquirableItemRewardMinCount(_ID_DungeonInfo dungeonID) =>
-        ZParam.Instance.GetData_DungeonClearInfo((int)dungeonID) is { } row
+        Design.GetData_DungeonClearInfo((int)dungeonID) is { } row
             ? ItemRewardCount(row.FirstClear_RewardGroup) + ItemRewardCount(row.Rank_C_RewardGroup)
             : 0;
 
@@ -52,15 +52,15 @@ public static class DungeonHelper
 
     public static bool IsStoryDungeon(int dungeonID) =>
         ZParam.ExistsData(
-            ZParam.Instance.GetAllData_StoryDungeonList(),
+            Design.GetAllData_StoryDungeonList(),
             row => row.Normal == dungeonID || row.Nightmare == dungeonID || row.Hell == dungeonID
         );
 
     private static int ItemRewardCount(int group) =>
-        ZParam
-            .Instance.GetAllData_RewardGroupInfo()
+        Design
+            .GetAllData_RewardGroupInfo()
             .Values.Count(row => row.Group == group && row.RewardType == (int)CostType.CT_Item);
 
     private static List<_ID_DungeonInfo> IDsWhere(Func<Data_DungeonInfo, bool> matches) =>
-        [.. ZParam.Instance.GetAllData_DungeonInfo().Values.Where(matches).Select(row => (_ID_DungeonInfo)row.ID)];
+        [.. Design.GetAllData_DungeonInfo().Values.Where(matches).Select(row => (_ID_DungeonInfo)row.ID)];
 }

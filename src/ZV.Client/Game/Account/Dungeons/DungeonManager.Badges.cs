@@ -50,15 +50,15 @@ public sealed partial class DungeonManager
     }
 
     public BadgeState GetBadgeStateByDungeonID(int dungeonId) =>
-        ZParam.Instance.GetData_DungeonInfo(dungeonId) is { } row
+        Design.GetData_DungeonInfo(dungeonId) is { } row
         && TicketsHeld(row.EnterCost) > 0
-        && EnterableDungeonPortalCheck((_ID_DungeonInfo)dungeonId, Account.Instance.CurrentHeroData.Level, null)
+        && EnterableDungeonPortalCheck((_ID_DungeonInfo)dungeonId, MyHeroData.Level, null)
             ? BadgeState.Always
             : BadgeState.Hide;
 
     public void RefreshBadge()
     {
-        if (World.Instance?.getMainUI() is not { } ui)
+        if (Here?.getMainUI() is not { } ui)
             return;
 
         var windowHasBadge =
@@ -83,7 +83,7 @@ public sealed partial class DungeonManager
 
     private static List<Data_DungeonInfo> DungeonsOpenedBy(Message? msg)
     {
-        var account = Account.Instance;
+        var account = Me;
         var hasNoRealm = account.CurrentAlliance is not (AllianceType.Verere or AllianceType.Zivaradi);
         return msg switch
         {

@@ -109,7 +109,7 @@ public sealed partial class DungeonManager
             return ResultCantEnter.NotOpen;
 
         var row = RowOf(dungeonID);
-        if (Account.Instance.CurrentHeroData.Level < row.OpenHeroLevel)
+        if (MyHeroData.Level < row.OpenHeroLevel)
             return ResultCantEnter.LowLevel;
         if (!IsPreviousDungeonCleared(row))
             return ResultCantEnter.NotOpen;
@@ -141,11 +141,11 @@ public sealed partial class DungeonManager
 
     private static bool IsGuildDungeonOpen(int dungeonID)
     {
-        var row = ZParam.Instance.GetData_GuildDungeonInfo(dungeonID);
+        var row = Design.GetData_GuildDungeonInfo(dungeonID);
         if (row is null)
             Logger.error("[EnterableDungeonPortalCheck] GuildDungeonInfo 데이터를 ZParam에서 불러올 수 없습니다!");
 
-        var guild = Account.Instance.GuildContainer;
+        var guild = Me.GuildContainer;
         var level = guild.HasGuild ? guild.MyGuildData.GuildLevel - GUILD_DUNGEON_ENTER_LEVEL_CHECK : 0;
         return level >= (row?.DungeonLv ?? 0);
     }
@@ -154,7 +154,7 @@ public sealed partial class DungeonManager
         row.PreClearDungeon == 0 || GetClearRankType((_ID_DungeonInfo)row.PreClearDungeon) != ClearRankType.Rank_None;
 
     private static int OpenQuestOf(Data_DungeonInfo row) =>
-        Account.Instance.CurrentAlliance == AllianceType.Verere ? row.OpenQuestID_Verere : row.OpenQuestID_Zedezure;
+        Me.CurrentAlliance == AllianceType.Verere ? row.OpenQuestID_Verere : row.OpenQuestID_Zedezure;
 
     private static bool IsOpenQuestDone(Data_DungeonInfo row) =>
         OpenQuestOf(row) == 0 || Logic.Quest.IsCompletedMainQuest(OpenQuestOf(row));
@@ -162,5 +162,5 @@ public sealed partial class DungeonManager
     private static int TicketsHeld(int ticketKind) =>
         ticketKind == (int)ModeTicketType.MTT_None
             ? 0
-            : Account.Instance.getCurrency(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, ticketKind));
+            : Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, ticketKind));
 }

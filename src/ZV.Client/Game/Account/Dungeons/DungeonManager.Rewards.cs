@@ -8,7 +8,7 @@ public sealed partial class DungeonManager
     public List<Data_RewardGroupInfo> GetDungeonClearRewardList(_ID_DungeonInfo dungeonID, out bool firstClear)
     {
         firstClear = false;
-        if (ZParam.Instance.GetData_DungeonClearInfo((int)dungeonID) is not { } row)
+        if (Design.GetData_DungeonClearInfo((int)dungeonID) is not { } row)
             return [];
 
         firstClear = row.FirstClear_RewardGroup != 0 && GetClearRankType(dungeonID) == ClearRankType.Rank_None;
@@ -20,21 +20,18 @@ public sealed partial class DungeonManager
     }
 
     public List<Data_RewardGroupInfo> GetExtraRewardInfo(_ID_DungeonInfo dungeonID) =>
-        ZParam.Instance.GetData_DungeonClearInfo((int)dungeonID) is { } row
-        && ZParam.Instance.GetData_RewardGroupInfo(row.RandomRewardGroup) is { } reward
+        Design.GetData_DungeonClearInfo((int)dungeonID) is { } row
+        && Design.GetData_RewardGroupInfo(row.RandomRewardGroup) is { } reward
             ? Preview([reward])
             : [];
 
     public List<Data_RewardGroupInfo> GetGuildDungeonClearRewardList(_ID_DungeonInfo dungeonID, ref bool firstClear) =>
-        ZParam.Instance.GetData_GuildDungeonInfo((int)dungeonID) is { } row
+        Design.GetData_GuildDungeonInfo((int)dungeonID) is { } row
             ? Preview(MergedRewards(row.ParticipateReward, row.ClearReward))
             : [];
 
     private static List<Data_RewardGroupInfo> ShownRewards(int group) =>
-        ZParam.FindDataList(
-            ZParam.Instance.GetAllData_RewardGroupInfo(),
-            row => row.Group == group && row.RewardDisplay == 1
-        );
+        ZParam.FindDataList(Design.GetAllData_RewardGroupInfo(), row => row.Group == group && row.RewardDisplay == 1);
 
     private static List<Data_RewardGroupInfo> MergedRewards(int baseGroup, int extraGroup)
     {
@@ -77,6 +74,6 @@ public sealed partial class DungeonManager
 
     private static (int Type, int Order, int Grade) PreviewOrder(Data_RewardGroupInfo row) =>
         row.RewardType == (int)CostType.CT_Item
-            ? (row.RewardType, -row.DisplayOrder, -(ZParam.Instance.GetData_Item(row.RewardParam)?.Grade ?? 0))
+            ? (row.RewardType, -row.DisplayOrder, -(Design.GetData_Item(row.RewardParam)?.Grade ?? 0))
             : (row.RewardType, 0, 0);
 }

@@ -147,7 +147,7 @@ public sealed partial class DungeonManager
     private static bool IsRechargeDue(ChargedRemainTimeInfo timer) =>
         timer.chargeRemainTime != 0
         && timer.chargeUpdateTime <= Time.LocalNow
-        && Account.Instance.CurrencyContainer is { IsReady: true } currencies
+        && Me.CurrencyContainer is { IsReady: true } currencies
         && !currencies.IsCurrencyFull(timer.entranceCurrencyType);
 
     /// <summary>When a currency that fills up over time is next recharged, on the device's clock.</summary>

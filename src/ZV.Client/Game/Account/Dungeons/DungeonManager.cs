@@ -68,7 +68,7 @@ public sealed partial class DungeonManager
 
     public void UpdateEnterableDungeon(DungeonClearData data)
     {
-        if (ZParam.Instance.GetData_DungeonInfo(data.DungeonZParamID) is not { } row)
+        if (Design.GetData_DungeonInfo(data.DungeonZParamID) is not { } row)
             return;
 
         // The server's StartParam counts the entries used, the row's the entries allowed.
@@ -80,7 +80,7 @@ public sealed partial class DungeonManager
 
     public void UpdateGameResult(GameResult result)
     {
-        if (ZParam.Instance.GetData_DungeonInfo(result.DungeonZParamID) is not { } row)
+        if (Design.GetData_DungeonInfo(result.DungeonZParamID) is not { } row)
             return;
 
         var entry = GetOrAddEntry((_ID_DungeonInfo)row.ID);
@@ -151,7 +151,7 @@ public sealed partial class DungeonManager
             DungeonType.Daily => WinID.Daily,
             _ => WinID.NONE,
         };
-        return window == WinID.NONE ? null : World.Instance?.getMainUI()?.GetWindow(window) as ITicketClearWindow;
+        return window == WinID.NONE ? null : Here?.getMainUI()?.GetWindow(window) as ITicketClearWindow;
     }
 
     private EnterableDungeonInfo GetOrAddEntry(_ID_DungeonInfo dungeonID)
@@ -165,10 +165,9 @@ public sealed partial class DungeonManager
 
     private static bool IsTowerFloor(EnterableDungeonInfo entry) => entry.DungeonType == DungeonType.ChallengeTower;
 
-    private static IEnumerable<Data_DungeonInfo> AllRows => ZParam.Instance.GetAllData_DungeonInfo().Values;
+    private static IEnumerable<Data_DungeonInfo> AllRows => Design.GetAllData_DungeonInfo().Values;
 
-    private static Data_DungeonInfo RowOf(_ID_DungeonInfo dungeonID) =>
-        ZParam.Instance.GetAllData_DungeonInfo()[(int)dungeonID];
+    private static Data_DungeonInfo RowOf(_ID_DungeonInfo dungeonID) => Design.GetAllData_DungeonInfo()[(int)dungeonID];
 
     /// <summary>One dungeon that the player may enter, with the server's best-time record for it.</summary>
     public sealed class EnterableDungeonInfo

@@ -22,8 +22,8 @@ public sealed partial class EventContainer
         var tabs = _GetShopTabList();
         _eventBannerList.Clear();
         foreach (
-            var row in ZParam
-                .Instance.GetAllData_EventBanner()
+            var row in Design
+                .GetAllData_EventBanner()
                 .Values.Where(row => row.PopupOrder != 0)
                 .OrderBy(row => row.PopupOrder)
         )
@@ -121,7 +121,7 @@ public sealed partial class EventContainer
     private static List<int> _GetShopTabList()
     {
         List<int> tabs = [];
-        if (ZParam.Instance.GetData_ShopBase(PremiumShop)?.TabIDs is not { Length: > 0 } text)
+        if (Design.GetData_ShopBase(PremiumShop)?.TabIDs is not { Length: > 0 } text)
             return tabs;
 
         foreach (var (position, part) in text.Split(',').Index())

@@ -106,8 +106,7 @@ public sealed partial class EventContainer
     public void InitAllianceMoveEvent(EventAllianceMove? moveEvent) => CurrentAllianceMoveEventInfo = moveEvent;
 
     public bool IsAllianceMoveEnable() =>
-        CurrentAllianceMoveEventInfo is { OnOff: true } move
-        && (AllianceType)move.MoveAlliance != Account.Instance.CurrentAlliance;
+        CurrentAllianceMoveEventInfo is { OnOff: true } move && (AllianceType)move.MoveAlliance != Me.CurrentAlliance;
 
     public void ClearPurchaseGoodsEventInfo() => PurchaseGoodsCumulateInfos.Clear();
 
@@ -120,7 +119,7 @@ public sealed partial class EventContainer
             {
                 EventIndex = record.EventIndex,
                 RewardLimitType =
-                    (RewardLimitType?)ZParam.Instance.GetData_PurchaseGoodsEvent(record.EventIndex)?.RewardLimitType
+                    (RewardLimitType?)Design.GetData_PurchaseGoodsEvent(record.EventIndex)?.RewardLimitType
                     ?? RewardLimitType.RLT_Forever,
                 ExpireTime = Time.UtcNow.AddSeconds(record.CountResetRemainTimeSec),
                 GetCount = record.GetCount,

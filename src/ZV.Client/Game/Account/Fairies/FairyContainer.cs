@@ -15,19 +15,19 @@ public sealed class FairyContainer
 
     public void Init()
     {
-        var levels = ZParam
-            .Instance.GetAllData_FairyLevelInfo()
+        var levels = Design
+            .GetAllData_FairyLevelInfo()
             .Values.OrderBy(row => row.FairyLevel)
             .ToLookup(row => (row.GroupID, row.GradeInfo));
-        FairyGradeInfos = ZParam
-            .Instance.GetAllData_FairyGradeInfo()
+        FairyGradeInfos = Design
+            .GetAllData_FairyGradeInfo()
             .Values.OrderBy(row => row.FairyGrade)
             .GroupBy(row => row.GroupID, row => new FairyGradeInfo(row, [.. levels[(row.GroupID, row.FairyGrade)]]))
             .ToDictionary(grades => grades.Key, grades => grades.ToList());
 
         FairyInfos.Clear();
         _fairiesByID.Clear();
-        foreach (var row in ZParam.Instance.GetAllData_Fairy().Values)
+        foreach (var row in Design.GetAllData_Fairy().Values)
             FairyInfos.Add(_fairiesByID[row.ID] = new(row, FairyGradeInfos[row.ID]));
     }
 

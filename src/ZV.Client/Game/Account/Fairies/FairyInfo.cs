@@ -70,7 +70,7 @@ public sealed class FairyInfo(Data_Fairy zparamData, List<FairyGradeInfo> gradeI
     public bool IsEnchantable(int count, bool checkLevel) =>
         IsObtained
         && !IsMaxLevel
-        && (!checkLevel || Account.Instance.CurrentHeroTotalLevel >= Config.FairyBadgeLevel)
+        && (!checkLevel || Me.CurrentHeroTotalLevel >= Config.FairyBadgeLevel)
         && CanPay(NextUpgradeLevelInfos(count));
 
     /// <summary>The next levels, running on into the following grades.</summary>
@@ -98,7 +98,7 @@ public sealed class FairyInfo(Data_Fairy zparamData, List<FairyGradeInfo> gradeI
         if (row is null)
             return skill;
 
-        var bands = ZParam.Instance.GetAllData_FairyEnergyInfo().Values;
+        var bands = Design.GetAllData_FairyEnergyInfo().Values;
         var band =
             bands.FirstOrDefault(band => band.EnergyValueMax >= (DBData?.energy ?? 0))
             ?? bands.LastOrDefault()

@@ -58,7 +58,7 @@ public sealed partial class GuildContainer
 
     public void SetIsAdministrator()
     {
-        var heroIdx = Account.Instance.CurrentHeroData.HIDX;
+        var heroIdx = MyHeroData.HIDX;
         IsGuildMaster = MyGuildData.MasterHIDX == heroIdx;
         IsAdministrator = IsGuildMaster || MyGuildData.AdminHIDXs.Contains(heroIdx);
     }

@@ -147,7 +147,7 @@ public sealed partial class MailContainer
         && !(mail.Rewards is [var only] && (CostType)only.Type == CostType.CT_Item && IsBoxOrUnknown(only.Param));
 
     private static bool IsBoxOrUnknown(int itemID) =>
-        (ItemMiddleCategory?)ZParam.Instance.GetData_Item(itemID)?.MiddleCategory
+        (ItemMiddleCategory?)Design.GetData_Item(itemID)?.MiddleCategory
             is null
                 or ItemMiddleCategory.IC_Middle_RandomizeBox
                 or ItemMiddleCategory.IC_Middle_PackageBox;

@@ -12,8 +12,8 @@ public abstract class MailEntry
         MailIdx = mailIdx;
         Type = type;
 
-        var post = ZParam.Instance.GetData_PostInfo(postInfoID);
-        var action = post is null ? null : ZParam.Instance.GetData_XRL_Action_ID_Post(post.XRL_Action_ID);
+        var post = Design.GetData_PostInfo(postInfoID);
+        var action = post is null ? null : Design.GetData_XRL_Action_ID_Post(post.XRL_Action_ID);
         NoTimeLimit = post is not null && remainTime == 0;
         Action_ID = action?.ActionCode ?? (int)_ID_XRL_Action_ID.XRL_ACTION_MAIL_RECEIVE;
         Action_Name_ForDebug = action?.ActionName ?? DefaultActionName;

@@ -22,12 +22,12 @@ public abstract partial class QuestBase
             State = (Shared.QuestState)GetState(),
         };
 
-    internal bool IsOnTargetMap => _info.TargetMapID == World.Instance?.CurrentMapResourceID;
+    internal bool IsOnTargetMap => _info.TargetMapID == Here?.CurrentMapResourceID;
 
     /// <summary>Whether each step towards the goal is told to the player.</summary>
     protected virtual bool AnnouncesProgress => true;
 
-    protected static QuestContainer Container => Account.Instance.QuestContainer;
+    protected static QuestContainer Container => Me.QuestContainer;
 
     private bool IsRepeating => GetState() == QuestState.Completed && GetQuestType() == QuestType.Repeat;
 
@@ -48,8 +48,7 @@ public abstract partial class QuestBase
         if (!Allows(GetState() == QuestState.MainRegister, "퀘스트Ready, 이전 상태값이 잘못되었다.Title:{0}/{1}"))
             return;
 
-        var tooEarly =
-            (QuestType)data.QuestCategory == QuestType.Main && Account.Instance.CurrentHeroTotalLevel < _info.OpenLevel;
+        var tooEarly = (QuestType)data.QuestCategory == QuestType.Main && Me.CurrentHeroTotalLevel < _info.OpenLevel;
         _simpleInfo.QuestState = tooEarly ? QuestState.MainRegister : QuestState.Ready;
         if (!tooEarly && _info.AcceptType == QuestAcceptType.Auto)
             Container.PlayOrHoldQuest(_simpleInfo, QuestState.Ready, ShowOffer);

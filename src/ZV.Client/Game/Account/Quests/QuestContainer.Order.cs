@@ -52,9 +52,9 @@ public sealed partial class QuestContainer
 
     public void Sort()
     {
-        var heroIdx = Account.Instance.CurrentHeroData.HIDX;
-        var ownGuildQuests = Account
-            .Instance.GuildContainer.GetGuildQuestList()
+        var heroIdx = MyHeroData.HIDX;
+        var ownGuildQuests = Me
+            .GuildContainer.GetGuildQuestList()
             .FindAll(record => record.QuestproceedHeroIDX == heroIdx)
             .ConvertAll(record => record.GuildQuestZParamID);
 
@@ -86,7 +86,7 @@ public sealed partial class QuestContainer
 
     private UI.HelperCard_Quest? TakeFollowedCard()
     {
-        if (World.Instance?.getMainUI()?.helperCardManager is not { } cards)
+        if (Here?.getMainUI()?.helperCardManager is not { } cards)
             return null;
 
         if (cards.GetSelectedHelperCardQuest() is { } selected)

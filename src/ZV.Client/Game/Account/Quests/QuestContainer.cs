@@ -22,7 +22,7 @@ public sealed partial class QuestContainer
             )
         )
             _serverDataList.Add(data);
-        else if (World.Instance?.AutoReconnEnterZone != true)
+        else if (Here?.AutoReconnEnterZone != true)
             Logger.error(
                 "이미 존재하는 퀘스트 데이타를 추가, {0}/{1}, 재연결 과정에서 나왔다면 무시해도 됨",
                 data.QuestZParamID,

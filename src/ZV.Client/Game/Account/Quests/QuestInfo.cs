@@ -45,7 +45,7 @@ public sealed class QuestInfo
     public QuestInfo(QuestType questType, int questZParamId)
     {
         QuestType = questType;
-        if (TableOf(questType, Account.Instance.CurrentAlliance) is { } table)
+        if (TableOf(questType, Me.CurrentAlliance) is { } table)
             Load(table, questZParamId);
         else if (questType is QuestType.None || !Enum.IsDefined(questType))
             Logger.error(
@@ -58,7 +58,7 @@ public sealed class QuestInfo
     // The seven quest tables share most column names but no row type, so the cells are read by name.
     private void Load(string table, int id)
     {
-        if (ZParam.Instance.GetRow(table, id) is not { } row)
+        if (Design.GetRow(table, id) is not { } row)
         {
             if (QuestType != QuestType.Guild)
                 Logger.error(QuestType is QuestType.Daily or QuestType.Repeat ? MissingDailyRow : MissingMainRow, id);

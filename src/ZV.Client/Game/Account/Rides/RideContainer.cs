@@ -25,7 +25,7 @@ public sealed class RideContainer
     }
 
     public void Reset() =>
-        RideInfos = [.. ZParam.Instance.GetAllData_RideInfo().Values.Where(row => row.RideStar == 1).Select(LineFrom)];
+        RideInfos = [.. Design.GetAllData_RideInfo().Values.Where(row => row.RideStar == 1).Select(LineFrom)];
 
     /// <summary>Keeps everything: the mounts outlast a reconnection.</summary>
     public void Clear() { }
@@ -83,7 +83,7 @@ public sealed class RideContainer
     private static RideInfo LineFrom(Data_RideInfo first)
     {
         List<Data_RideInfo> steps = [];
-        for (var row = first; row is not null; row = ZParam.Instance.GetData_RideInfo(row.EvolutionRideID))
+        for (var row = first; row is not null; row = Design.GetData_RideInfo(row.EvolutionRideID))
             steps.Add(row);
 
         var line = new RideInfo();

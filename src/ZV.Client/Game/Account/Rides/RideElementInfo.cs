@@ -24,10 +24,7 @@ public sealed class RideElementInfo
     public static RideElementInfo Of(int elementID, int requireCount)
     {
         var element = new RideElementInfo();
-        element.Init(
-            ZParam.FindData(ZParam.Instance.GetAllData_RideElement(), row => row.ElementID == elementID),
-            requireCount
-        );
+        element.Init(ZParam.FindData(Design.GetAllData_RideElement(), row => row.ElementID == elementID), requireCount);
         return element;
     }
 

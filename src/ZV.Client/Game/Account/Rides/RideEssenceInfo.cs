@@ -12,7 +12,7 @@ public sealed class RideEssenceInfo(RideInfo rideInfo, Data_RideEssence data_Rid
     public bool IsMaxEnchantLevel => DataRideEssence.PromotionEssenceID == 0;
 
     public bool IsActiveBadge =>
-        Account.Instance.CurrentHeroTotalLevel >= Config.RideBadgeLevel
+        Me.CurrentHeroTotalLevel >= Config.RideBadgeLevel
         && CanPay(DataRideEssence.EnchantNeedGold, material => material.RequireCount);
 
     public void Update(Data_RideEssence essence)

@@ -21,7 +21,7 @@ public sealed class RideInfo
 
     public bool IsSummoned => rideData is not null;
     public bool IsTestRide => false;
-    public bool IsDisplay => rideData?.Idx == Account.Instance.RideContainer.DisplayRideIdx;
+    public bool IsDisplay => rideData?.Idx == Me.RideContainer.DisplayRideIdx;
     public bool IsMaxEvolution => CurrentDataRideInfo.EvolutionRideID == 0;
 
     public int NeedEvolutionGold => CostRow.EvolutionNeedGold;
@@ -66,7 +66,7 @@ public sealed class RideInfo
         currentDataRideInfoIdx = dataRideInfoIdx;
         foreach (var (slot, essenceID) in rideEssenceInfos.Zip(rideData.RideEssenceZParamIDs))
         {
-            if (ZParam.Instance.GetData_RideEssence(essenceID) is { } essence)
+            if (Design.GetData_RideEssence(essenceID) is { } essence)
                 slot.Update(essence);
         }
     }
@@ -118,14 +118,14 @@ public sealed class RideInfo
 
     private void FillSlots() =>
         rideEssenceInfos = StartEssencesOf(CurrentDataRideInfo)
-            .ConvertAll(id => new RideEssenceInfo(this, ZParam.Instance.GetAllData_RideEssence()[id]));
+            .ConvertAll(id => new RideEssenceInfo(this, Design.GetAllData_RideEssence()[id]));
 
     private static List<int> StartEssencesOf(Data_RideInfo row) =>
         [row.StartEssenceID1, row.StartEssenceID2, row.StartEssenceID3];
 
     internal static IEnumerable<Data_RideEssence> EssenceChainFrom(int essenceID)
     {
-        while (ZParam.Instance.GetData_RideEssence(essenceID) is { } row)
+        while (Design.GetData_RideEssence(essenceID) is { } row)
         {
             yield return row;
             essenceID = row.PromotionEssenceID;

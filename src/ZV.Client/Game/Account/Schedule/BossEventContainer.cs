@@ -21,7 +21,7 @@ public sealed class BossEventContainer
         var info = FindBossEventInfo(data.BossEventID);
         if (info is null)
         {
-            if (ZParam.Instance.GetData_BossEventInfo(data.BossEventID) is not { } row)
+            if (Design.GetData_BossEventInfo(data.BossEventID) is not { } row)
                 return null;
             _bossEventList.Add(info = new(row));
         }
@@ -65,13 +65,10 @@ public sealed class BossEventContainer
 
     private static bool IsHostile(BossEventInfo info)
     {
-        if (ZParam.Instance.GetData_Monster(info.MonsterZParamID) is not { } monster)
+        if (Design.GetData_Monster(info.MonsterZParamID) is not { } monster)
             return false;
 
-        var relation = Target.checkRelationExceptSameUnit(
-            Account.Instance.CurrentFactionType,
-            (FactionGroupType)monster.Faction
-        );
+        var relation = Target.checkRelationExceptSameUnit(Me.CurrentFactionType, (FactionGroupType)monster.Faction);
         if (relation is not (FactionRelationType.FRT_Enemy or FactionRelationType.FRT_Friendly))
             Logger.error("나와 관계가 {0} 인 레이드보스 {1} 는 뭐임???", relation, monster.Name);
         return relation == FactionRelationType.FRT_Enemy;

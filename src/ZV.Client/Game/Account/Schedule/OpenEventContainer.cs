@@ -15,7 +15,7 @@ public sealed class OpenEventContainer
 
     public int RegionCodeFromServer { get; set; } = NoRegion;
 
-    private static DateTime? ServerNow => Account.Instance.TimeContainer?.DailyResetTimeInfo?.ServerTimeNow;
+    private static DateTime? ServerNow => Me.TimeContainer?.DailyResetTimeInfo?.ServerTimeNow;
 
     /// <summary>Each map load adds its listeners again; they are called once all the same.</summary>
     public void AddEventCallback(Action<OpenEventInfo> callback) =>
@@ -34,7 +34,7 @@ public sealed class OpenEventContainer
 
     public void OpenEventInfoUpdate(OpenEventData data)
     {
-        if (World.Instance?.AutoReconnEnterZone == true || ZParam.GetData_OpenEventInfo(data.EventID) is not { } row)
+        if (Here?.AutoReconnEnterZone == true || ZParam.GetData_OpenEventInfo(data.EventID) is not { } row)
             return;
 
         var type = (OpenEventType)row.Type;

@@ -103,15 +103,15 @@ public sealed class ShopContainer
 
     private void CollectMissions(ShopTabInfo tab)
     {
-        var type = (ShopTabType?)ZParam.Instance.GetData_ShopTab(tab.TabIndex)?.TabType;
+        var type = (ShopTabType?)Design.GetData_ShopTab(tab.TabIndex)?.TabType;
         if (
             type is not (ShopTabType.STT_Mission or ShopTabType.STT_Mission_Payback)
             || tab.goodsInfoList is not [{ GroupIndex: var group }, ..]
         )
             return;
 
-        var missions = ZParam
-            .Instance.GetAllData_PrimiumShopMissionList()
+        var missions = Design
+            .GetAllData_PrimiumShopMissionList()
             .Values.Where(row => row.InAppPurchaseGoodsGroupIndex == group);
         if (!_zparamDataShopMissions.ContainsKey(group))
             _zparamDataShopMissions[group] = [.. missions.OrderBy(row => row.Order)];

@@ -15,9 +15,9 @@ public sealed class ShopGoodsInfo
         ShopGoods = shopGoods;
         ExpireTime = Time.UtcNow.AddSeconds(shopGoods.SellLimitValue2);
         if (string.IsNullOrEmpty(shopGoods.ProductID))
-            Data_ShopGoods = ZParam.Instance.GetData_ShopGoods(shopGoods.Index);
+            Data_ShopGoods = Design.GetData_ShopGoods(shopGoods.Index);
         else
-            _dataIAPGoods = ZParam.Instance.GetData_InAppPurchaseGoods(shopGoods.Index);
+            _dataIAPGoods = Design.GetData_InAppPurchaseGoods(shopGoods.Index);
     }
 
     public ShopGoods ShopGoods { get; }

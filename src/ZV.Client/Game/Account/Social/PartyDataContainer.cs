@@ -31,7 +31,7 @@ public sealed class PartyDataContainer
         RefuseExpired(_joinList, join: true, deltaTime);
     }
 
-    public bool IsPartyLeader() => IsPartyLeader(Account.Instance.CurrentHeroData.HIDX);
+    public bool IsPartyLeader() => IsPartyLeader(MyHeroData.HIDX);
 
     public bool IsPartyLeader(long heroIdx) => _partyMemberList.Find(member => member.isLeader)?.heroIdx == heroIdx;
 

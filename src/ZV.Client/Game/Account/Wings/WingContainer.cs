@@ -16,7 +16,7 @@ public sealed class WingContainer
 
     public void InitAllWingData()
     {
-        foreach (var row in ZParam.Instance.GetAllData_WingInfo().Values)
+        foreach (var row in Design.GetAllData_WingInfo().Values)
         {
             if (!_allWingData.ContainsKey(row.ListGroup))
                 _allWingData[row.ListGroup] = new(row.ID);
@@ -41,7 +41,7 @@ public sealed class WingContainer
 
     public void UpdateWingData(Shared.WingData wingData)
     {
-        if (ZParam.Instance.GetData_WingInfo(wingData.ZParamID) is not { } row)
+        if (Design.GetData_WingInfo(wingData.ZParamID) is not { } row)
             Logger.error("등록되지 않은 날개의 데이터 업데이트를 요청함. ZParamID : {0}", wingData.ZParamID);
         else if (GetWingDataByGroupID(row.ListGroup) is not { } wing)
             Logger.error("등록되지 않은 그룹ID로 업데이트를 요청했다. groupID : {0}", row.ListGroup);
@@ -55,7 +55,7 @@ public sealed class WingContainer
         _allWingData.Values.FirstOrDefault(wing => wing.ZParamID == wingID);
 
     public bool HasWingCheckByZParamID(int wingID) =>
-        ZParam.Instance.GetData_WingInfo(wingID) is { } row && GetWingDataByGroupID(row.ListGroup) is { HasItem: true };
+        Design.GetData_WingInfo(wingID) is { } row && GetWingDataByGroupID(row.ListGroup) is { HasItem: true };
 
     public WingData? GetWingDataByGroupID(int groupID) => _allWingData.GetValueOrDefault(groupID);
 

@@ -14,7 +14,7 @@ public sealed class WingData
     public WingData(int zparamID)
     {
         _db_data = new() { WingIdx = -1, ZParamID = zparamID };
-        WingZParamData = ZParam.Instance.GetAllData_WingInfo()[zparamID];
+        WingZParamData = Design.GetAllData_WingInfo()[zparamID];
         SetLevel(1);
     }
 
@@ -36,7 +36,7 @@ public sealed class WingData
     public bool IsMaxLevel => HasItem && EnchantLevel >= WingZParamData.MaxLevel;
     public bool IsMaxGrade => HasItem && WingZParamData.TranscendenceResultID == 0;
     public bool EnableAddEther =>
-        HasItem && !IsMaxLevel && Account.Instance.getCurrency(CurrencyType.Ether) >= Logic.Wing.GetMaxEther();
+        HasItem && !IsMaxLevel && Me.getCurrency(CurrencyType.Ether) >= Logic.Wing.GetMaxEther();
     public bool IsActiveBadge => IsMaxLevel ? !IsMaxGrade : EnableAddEther;
     public bool IsNewBadge => HasItem && BadgeManager.Contain(BadgeType.Wing, WingZParamData.ID);
 
@@ -47,7 +47,7 @@ public sealed class WingData
     /// <summary>Takes the server's record, unless it is of a lower grade than the one held.</summary>
     public void UpdateWingInfo(Shared.WingData wingData)
     {
-        if (ZParam.Instance.GetData_WingInfo(wingData.ZParamID) is not { } row || row.Grade < WingZParamData.Grade)
+        if (Design.GetData_WingInfo(wingData.ZParamID) is not { } row || row.Grade < WingZParamData.Grade)
             return;
 
         WingZParamData = row;
@@ -97,7 +97,7 @@ public sealed class WingData
                 };
 
             level = row.MaxLevel;
-            row = ZParam.Instance.GetData_WingInfo(row.TranscendenceResultID);
+            row = Design.GetData_WingInfo(row.TranscendenceResultID);
             if (row is null)
                 return null;
         }

@@ -30,9 +30,7 @@ public sealed class WingObject
         _renderMgr.ChangeLodDistance(Constants.WING_LEVEL1_DISTANCE, Constants.WING_LEVEL2_DISTANCE);
         SetLayer(layer);
 
-        if (
-            (ZParam.Instance.GetData_WingInfo(displayWingID) ?? ZParam.Instance.GetData_WingInfo(wingID)) is not { } row
-        )
+        if ((Design.GetData_WingInfo(displayWingID) ?? Design.GetData_WingInfo(wingID)) is not { } row)
             return;
 
         _assetLoader = new(row.PrefabName, "Items", async: true, OnModelLoaded);
@@ -48,8 +46,7 @@ public sealed class WingObject
     public SceneObject? GetModelGameobject() => _wingGameObject;
 
     public bool IsSameListGroup(_ID_WingInfo wingID) =>
-        ZParam.Instance.GetData_WingInfo(wingID) is { } other
-        && other.ListGroup == ZParam.Instance.GetData_WingInfo(_wingID)?.ListGroup;
+        Design.GetData_WingInfo(wingID) is { } other && other.ListGroup == Design.GetData_WingInfo(_wingID)?.ListGroup;
 
     public void StartModelLoading() => _assetLoader?.StartLoading();
 
@@ -103,7 +100,7 @@ public sealed class WingObject
     public void UpdateWingInfo(_ID_WingInfo wingID)
     {
         _wingID = wingID;
-        if (ZParam.Instance.GetData_WingInfo(ShownWingID) is { } row)
+        if (Design.GetData_WingInfo(ShownWingID) is { } row)
             _showFX(row.Grade);
     }
 
@@ -154,7 +151,7 @@ public sealed class WingObject
         model.Transform.ResetLocalPose();
         if (!ZParam.IsLoaded)
         {
-            Logger.error("날개가 생성이 완료됬는데 ZParam.Instance = null 이다.");
+            Logger.error("날개가 생성이 완료됬는데 Design = null 이다.");
             return;
         }
 
@@ -174,7 +171,7 @@ public sealed class WingObject
     private void ApplyDesign(SceneObject model)
     {
         model.Transform.LocalScale = Vector3.One;
-        if (ZParam.Instance.GetData_WingInfo(ShownWingID) is not { } row)
+        if (Design.GetData_WingInfo(ShownWingID) is not { } row)
         {
             Logger.error("The design data has no wing {0}.", ShownWingID);
             return;

@@ -17,12 +17,12 @@ public sealed class FaceMaterialContainer : SingletonMB<FaceMaterialContainer>
     {
         if (!ZParam.IsLoaded)
         {
-            Logger.error("FaceMaterialContainer Init() : ZParam.Instance is null");
+            Logger.error("FaceMaterialContainer Init() : Design is null");
             return;
         }
 
-        var names = ZParam
-            .Instance.GetAllData_CustomizingResourceInfo()
+        var names = Design
+            .GetAllData_CustomizingResourceInfo()
             .Values.SelectMany(row => new[] { row.OnFaceMaterialChanged, row.OnNeckMaterialChanged });
         foreach (string name in names.Where(name => name != "").Distinct())
             _materials[name] = Load(name);

@@ -183,7 +183,7 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
             equipType = DisplayEquipType.Head,
             prefabName = style.PrefabName,
             isDefaultItem = true,
-            elementID = (int)Account.Instance.CurrentHeroID,
+            elementID = (int)Me.CurrentHeroID,
         };
         ItemHelper.equipItem(_hero_ref!, hair, async: false, null);
     }

@@ -38,7 +38,7 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
     public void shotMyHero(bool without_wing)
     {
         if (World.Exists)
-            shot(MainHero.Reference, without_wing, TextureType.Current);
+            shot(MyHeroRef, without_wing, TextureType.Current);
     }
 
     public void shotSecond()
@@ -124,7 +124,7 @@ public sealed partial class HeroPortraitStudio : SingletonMB<HeroPortraitStudio>
     public void setMiniPortraiUVrect()
     {
         if (
-            MainHero.Unit is not { } hero
+            MyHero is not { } hero
             || OfClass(heroPoints, hero.HeroID)?.GetComponent<HeroPortraitStudioCenterHeight>() is not { } frame
         )
             return;

@@ -33,11 +33,7 @@ public sealed partial class AutoPlayManager
         if (IsEnabledQuest())
             return;
 
-        Start(
-            HasBattle() && !Runs(Category.Battle)
-                ? _autoPlay
-                : Factory.CreateBattle(MainHero.Reference, HeroWorld.SkillsOf())
-        );
+        Start(HasBattle() && !Runs(Category.Battle) ? _autoPlay : Factory.CreateBattle(MyHeroRef, MySkills));
         if (_autoPlay is null)
             Logger.error("자동 객체 생성 실패!");
         else
@@ -109,7 +105,7 @@ public sealed partial class AutoPlayManager
         if (
             (!force && !CounterAttackFlag)
             || HeroWorld.InTown
-            || InPlay.ModeType == GameMode.Type.RVROccupyTutorial
+            || ModeType == GameMode.Type.RVROccupyTutorial
             || HeroWorld.HoldsCrown
             || owner.InWorld() is not { } hero
         )
@@ -127,7 +123,7 @@ public sealed partial class AutoPlayManager
         )
             return;
 
-        if (HeroWorld.SkillsOf() is not { } skills)
+        if (MySkills is not { } skills)
         {
             Logger.error("월드에서 Skill.PropertyContainer를 가져오는데 실패해서 자동 반격 객체를 만드는데 실패했다.");
             return;

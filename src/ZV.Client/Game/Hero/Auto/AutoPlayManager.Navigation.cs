@@ -43,7 +43,7 @@ public sealed partial class AutoPlayManager
             DestName = destName,
             IsFollow = isFollow,
         };
-        Start(Factory.CreateNavMove(MainHero.Reference, destination));
+        Start(Factory.CreateNavMove(MyHeroRef, destination));
         _reachCallback = reachCallback;
     }
 
@@ -78,7 +78,7 @@ public sealed partial class AutoPlayManager
         if (
             property.Category is not (Category.Quest or Category.NavMove)
             || !property.IsEnabled
-            || MainHero.Unit is not { } hero
+            || MyHero is not { } hero
         )
             return;
 
@@ -126,12 +126,12 @@ public sealed partial class AutoPlayManager
 
     private static _ID_TextTable? RefusalOfTravel(_ID_Map destination)
     {
-        if (InPlay.ModeType is not (Field or RVROccupyTutorial or GuildTerritory or OutLawField))
+        if (ModeType is not (Field or RVROccupyTutorial or GuildTerritory or OutLawField))
             return T_AUTOPLAY_NOT_MOVEABLE;
         if (destination == HeroWorld.MapID)
             return null;
         if (!Logic.Map.IsOurAllianceMap())
             return T_AUTOPLAY_NOT_MOVEABLE_OTHER_ALLAINCE;
-        return InPlay.ModeType == OutLawField ? T_MESSAGE_NOT_REACHABLE_LOCATE_NOW : null;
+        return ModeType == OutLawField ? T_MESSAGE_NOT_REACHABLE_LOCATE_NOW : null;
     }
 }

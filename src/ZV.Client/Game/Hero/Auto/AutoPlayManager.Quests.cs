@@ -68,23 +68,16 @@ public sealed partial class AutoPlayManager
 
     public void CreateQuest(SimpleQuestInfo? simpleInfo)
     {
-        if (Lacks(InPlay.Here, "AutoPlayManager, World.Instance == null"))
+        if (Lacks(Here, "AutoPlayManager, World.Instance == null"))
             return;
 
         StopErrands();
-        if (
-            Lacks(Account.Instance, "ZV.Account.Instance == null")
-            || FindQuest(simpleInfo) is not { } quest
-            || !NeedsBrain(quest)
-        )
+        if (Lacks(Me, "Me == null") || FindQuest(simpleInfo) is not { } quest || !NeedsBrain(quest))
             return;
-        if (
-            Lacks(MainHero.Unit, "AutoPlayManager, mainHero null")
-            || Lacks(HeroWorld.SkillsOf(), "AutoPlayManager, skillContainer null")
-        )
+        if (Lacks(MyHero, "AutoPlayManager, mainHero null") || Lacks(MySkills, "AutoPlayManager, skillContainer null"))
             return;
 
-        Start(Factory.CreateQuest(MainHero.Reference, HeroWorld.SkillsOf(), simpleInfo));
+        Start(Factory.CreateQuest(MyHeroRef, MySkills, simpleInfo));
         MarkCard(simpleInfo!);
     }
 
@@ -118,11 +111,11 @@ public sealed partial class AutoPlayManager
     }
 
     private static bool CanFollow([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] SimpleQuestInfo? simpleInfo) =>
-        !Lacks(InPlay.Here, "World.Instance 가 null") && !Lacks(simpleInfo, "simpleInfo 가 null");
+        !Lacks(Here, "World.Instance 가 null") && !Lacks(simpleInfo, "simpleInfo 가 null");
 
     private static QuestBase? FindQuest(SimpleQuestInfo? simpleInfo)
     {
-        var quest = Account.Instance.QuestContainer.Find(simpleInfo);
+        var quest = Me.QuestContainer.Find(simpleInfo);
         return Lacks(quest, "AutoPlayManager, QuestBase == null") ? null : quest;
     }
 
@@ -148,7 +141,7 @@ public sealed partial class AutoPlayManager
 
     private static bool MayAcceptNow(QuestBase quest)
     {
-        if (MainHero.Unit?.getLevel() < quest.GetOpenLevel())
+        if (MyHero?.getLevel() < quest.GetOpenLevel())
             Prompts.Tell(T_AUTOPLAY_QUEST_LEVEL, quest.GetOpenLevel());
         else if (!Logic.Quest.IsCompletedMainQuest(quest.GetPrevMainQuestZParamID()))
             Logic.Quest.ShowUncompletedQuestMessage(quest.GetPrevMainQuestZParamID());
@@ -161,7 +154,7 @@ public sealed partial class AutoPlayManager
 
     private static void PlayStartTalk(QuestBase quest)
     {
-        var (quests, info) = (Account.Instance.QuestContainer, quest.GetSimpleInfo());
+        var (quests, info) = (Me.QuestContainer, quest.GetSimpleInfo());
         quests.PlayOrHoldQuest(
             info,
             QuestState.Ready,
@@ -245,10 +238,7 @@ public sealed partial class AutoPlayManager
 
     private bool TryFollowInField(SimpleQuestInfo simpleInfo, bool isDailyRun)
     {
-        if (
-            InPlay.ModeType
-            is not (GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory)
-        )
+        if (ModeType is not (GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory))
             return false;
 
         if (isDailyRun)

@@ -27,7 +27,7 @@ public sealed partial class AutoPlayManager
 
     public void _OpenDungeonModeUI(QuestBase quest, int dungeonId)
     {
-        var dungeon = ZParam.Instance.GetData_DungeonInfo(dungeonId);
+        var dungeon = Design.GetData_DungeonInfo(dungeonId);
         switch ((DungeonType?)dungeon?.Type)
         {
             case DungeonType.Story
@@ -45,8 +45,7 @@ public sealed partial class AutoPlayManager
                 break;
             case DungeonType.ChallengeTower:
                 if (
-                    IsOpen(Contents.ChallengeTower)
-                    && ZParam.Instance.GetData_DungeonRepresent(ChallengeTowerEntry) is { } tower
+                    IsOpen(Contents.ChallengeTower) && Design.GetData_DungeonRepresent(ChallengeTowerEntry) is { } tower
                 )
                     Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
                 break;
@@ -70,13 +69,13 @@ public sealed partial class AutoPlayManager
         static void GoTo(Contents contents, WinID window, WinID returnTo, params object[] parms)
         {
             if (IsOpen(contents))
-                InPlay.Ui?.GoToWindow(window, returnTo, parms);
+                Ui?.GoToWindow(window, returnTo, parms);
         }
     }
 
     public void _OpenFieldModeUI(QuestBase quest, int mapId)
     {
-        var type = (DesignMap?)ZParam.Instance.GetData_Map(mapId)?.Type;
+        var type = (DesignMap?)Design.GetData_Map(mapId)?.Type;
         (Contents, WinID)? entry = type switch
         {
             DesignMap.MT_EliteDungeon => (Contents.Elite, WinID.Elite),
@@ -148,7 +147,7 @@ public sealed partial class AutoPlayManager
                 break;
             case ModeClear or ModeEnter when !HeroWorld.InField:
                 return RefuseElsewhere(target);
-            case ModeClear or ModeEnter when ZParam.Instance.GetData_DungeonInfo(target) is null:
+            case ModeClear or ModeEnter when Design.GetData_DungeonInfo(target) is null:
                 _OpenFieldModeUI(quest, target);
                 break;
 

@@ -33,8 +33,8 @@ public sealed partial class AutoPlayManager
     }
 
     private static bool UsesDungeonButton =>
-        InPlay.ModeType is Dungeon_Elite or Dungeon_Single or PVP_Single or PVP_Multi or GameMode.Type.Arena;
-    private static bool UsesDungeonMemory => UsesDungeonButton || InPlay.ModeType is RVROccupy or HeadBattle;
+        ModeType is Dungeon_Elite or Dungeon_Single or PVP_Single or PVP_Multi or GameMode.Type.Arena;
+    private static bool UsesDungeonMemory => UsesDungeonButton || ModeType is RVROccupy or HeadBattle;
     private static HeroController Controller => HeroController.Instance;
     private static WigQuestAutoPlayMessage? AutoPlayBanner => WorldScreen.Widget<WigQuestAutoPlayMessage>();
     private static WigAutoMoveMessage? MoveBanner => WorldScreen.Widget<WigAutoMoveMessage>();
@@ -102,7 +102,7 @@ public sealed partial class AutoPlayManager
                 : AutoButtonState.UseSkill;
         SetAutoState(AutoState + modeCount > highest ? AutoButtonState.Off : AutoState + modeCount);
         IsActiveBattleButton = AutoState != AutoButtonState.Off;
-        if (InPlay.Here?.LoadCompleted == true && (IsActiveBattleButton || !IsEnableDungeonBattle))
+        if (Here?.LoadCompleted == true && (IsActiveBattleButton || !IsEnableDungeonBattle))
             FallBack();
     }
 
@@ -143,7 +143,7 @@ public sealed partial class AutoPlayManager
         DisableCounterAttack();
     }
 
-    public void EnableTouchNpc(UnitRef target) => Start(Factory.CreateInteraction(MainHero.Reference, target));
+    public void EnableTouchNpc(UnitRef target) => Start(Factory.CreateInteraction(MyHeroRef, target));
 
     public void DisableTouchNpc()
     {
@@ -205,7 +205,7 @@ public sealed partial class AutoPlayManager
 
     private void AwaitRestart(float elapsed_time)
     {
-        if (InPlay.Here is not { } world)
+        if (Here is not { } world)
         {
             Logger.error("Autoplay.update(), World.Instance  가 null 이다 ");
             return;

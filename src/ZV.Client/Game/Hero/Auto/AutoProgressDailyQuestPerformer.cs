@@ -11,7 +11,7 @@ public sealed class AutoProgressDailyQuestPerformer : Behaviour
     private SceneObject? _winAutoProgressDailyQuestObject;
     private bool autoProgressQuestStart;
 
-    private static AutoPlayManager? Manager => HeroWorld.AutoPlay;
+    private static AutoPlayManager? Manager => AutoPlay;
 
     /// <param name="caller">The window that starts the run.</param>
     public void _Init(SceneObject? caller, List<SimpleQuestInfo> autoProgressQuestSimpleInfo)
@@ -50,16 +50,13 @@ public sealed class AutoProgressDailyQuestPerformer : Behaviour
 
     protected override void OnUpdate()
     {
-        if (
-            autoProgressQuestStart
-            && (Manager?._autoProgressDailyPerformer == null || InPlay.ModeType != GameMode.Type.Field)
-        )
+        if (autoProgressQuestStart && (Manager?._autoProgressDailyPerformer == null || ModeType != GameMode.Type.Field))
             _StopQuestPlayCoroutine(true);
     }
 
     /// <summary>A quest that has left the list has been handed in.</summary>
     private static bool IsDone(SimpleQuestInfo info) =>
-        Account.Instance.QuestContainer.Find(info) is not { } quest
+        Me.QuestContainer.Find(info) is not { } quest
         || Logic.Quest.CheckQuestStateForUI(quest.GetTargetType(), quest.GetState())
             is QuestState.Achieve
                 or QuestState.Completed;
@@ -70,7 +67,7 @@ public sealed class AutoProgressDailyQuestPerformer : Behaviour
         {
             _processingQuestInfo = quest;
             WinAutoProgressDailyQuest.AutoProgressQuestStartCallback?.Invoke(quest);
-            Account.Instance.QuestContainer.SetPriorityQuest(quest, true);
+            Me.QuestContainer.SetPriorityQuest(quest, true);
             while (!IsDone(quest) && Manager?.IsEnabledQuest() == true)
                 yield return null;
 

@@ -12,7 +12,7 @@ public static class Factory
 
         if (!Ref.check(owner))
         {
-            Logger.error("auto property 생성실패, {0}", InPlay.ModeType);
+            Logger.error("auto property 생성실패, {0}", ModeType);
             return null;
         }
 
@@ -77,7 +77,7 @@ public static class Factory
 
     private static BattleType? BattleTypeOfMode()
     {
-        BattleType? type = InPlay.ModeType switch
+        BattleType? type = ModeType switch
         {
             Dungeon_Elite or Dungeon_Single or Dungeon_Guild or MultiRaid => BattleType.Dungeon,
             PVP_Single or PVP_Multi => BattleType.PVP,
@@ -86,7 +86,7 @@ public static class Factory
             _ => null,
         };
         if (type is null)
-            Logger.error("AutoPlay 알수 없는 게임모드타입, {0}", InPlay.ModeType);
+            Logger.error("AutoPlay 알수 없는 게임모드타입, {0}", ModeType);
         return type;
     }
 }

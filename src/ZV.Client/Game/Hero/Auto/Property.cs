@@ -35,10 +35,10 @@ public sealed class Property
         if (battleType == BattleType.None)
             return;
 
-        var heroClass = (int)Account.Instance.CurrentHeroID;
+        var heroClass = (int)Me.CurrentHeroID;
         if (
             ZParam.FindData(
-                ZParam.Instance.GetAllData_AutoPlay(),
+                Design.GetAllData_AutoPlay(),
                 row => row.HeroID == heroClass && row.AutoBattleType == (int)battleType
             )
             is not { } tuning
@@ -108,7 +108,7 @@ public sealed class Property
     public bool IsEnabled { get; set; }
     public bool IsTargetUnitLocked => _targetLockType != TargetLockType.NONE;
 
-    public QuestBase? Quest => SimpleQuestInfo is null ? null : Account.Instance.QuestContainer.Find(SimpleQuestInfo);
+    public QuestBase? Quest => SimpleQuestInfo is null ? null : Me.QuestContainer.Find(SimpleQuestInfo);
 
     /// <param name="force">Pins the target.</param>
     public void SetTargetUnit(UnitRef? target, bool force = false)

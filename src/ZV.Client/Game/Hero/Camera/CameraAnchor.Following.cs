@@ -24,8 +24,7 @@ public sealed partial class CameraAnchor
         Position,
     }
 
-    private static bool IsPlayerSteering =>
-        HeroController.Instance?.GetMoveController() == HeroController.Controller.Manual;
+    private static bool IsPlayerSteering => Control?.GetMoveController() == HeroController.Controller.Manual;
 
     /// <param name="immediately_slap">Jumps there instead of gliding.</param>
     public void setFollowTarget(HeroRef? hero, bool immediately_slap)
@@ -98,10 +97,10 @@ public sealed partial class CameraAnchor
 
     private static float? SaddleLift()
     {
-        if (Account.Instance?.RideContainer?.EquippedRideInfo?.CurrentDataRideInfo is not { } mount)
+        if (Me?.RideContainer?.EquippedRideInfo?.CurrentDataRideInfo is not { } mount)
             return null;
 
-        var height = Account.Instance.CurrentHeroID switch
+        var height = Me.CurrentHeroID switch
         {
             _ID_Hero.H_Warrior => mount.CameraOffSet_Warrior,
             _ID_Hero.H_Assassin => mount.CameraOffSet_Assassin,
@@ -126,7 +125,7 @@ public sealed partial class CameraAnchor
             return _target_position + Vector3.Up * _offset_y;
         if (_target_hero.InWorld() is { } hero)
             return FootOf(hero) + Vector3.Up * _offset_y;
-        if (InPlay.ModeType != GameMode.Type.MultiRaid || MainHero.Unit is not { } own)
+        if (ModeType != GameMode.Type.MultiRaid || MyHero is not { } own)
             return Vector3.Zero;
 
         // The raider whom a fallen player was watching has left.

@@ -50,22 +50,22 @@ public sealed partial class CameraAnchor
     public void RestoreUI()
     {
         UI.WorldScreen.Main?.Show();
-        InPlay.Ui?.UnitLabelManager?.ShowAll();
-        InPlay.Ui?.QuestMarkManager?.ShowAll();
+        Ui?.UnitLabelManager?.ShowAll();
+        Ui?.QuestMarkManager?.ShowAll();
         ShowEnemies(true);
-        HeroController.Instance?.enable();
+        Control?.enable();
     }
 
     internal static void HideUI()
     {
         UI.WorldScreen.Main?.Hide();
-        InPlay.Ui?.UnitLabelManager?.HideAll();
-        InPlay.Ui?.QuestMarkManager?.HideAll();
-        InPlay.Ui?.SimpleTargetManager?.Clear(true);
+        Ui?.UnitLabelManager?.HideAll();
+        Ui?.QuestMarkManager?.HideAll();
+        Ui?.SimpleTargetManager?.Clear(true);
     }
 
     internal static void ShowEnemies(bool show) =>
-        InPlay.Here?.EnemyRootGO.OrNull()?.GetComponent<UnitTopRoot>()?.Activation(show);
+        Here?.EnemyRootGO.OrNull()?.GetComponent<UnitTopRoot>()?.Activation(show);
 
     private CameraOffset_Deathmatch? DuelFor(string attempt)
     {
@@ -76,7 +76,7 @@ public sealed partial class CameraAnchor
 
     private void FrameFighters(CameraValues values)
     {
-        if (MainHero.Unit is not { } hero)
+        if (MyHero is not { } hero)
             return;
 
         if (!_updateDeathmatch)

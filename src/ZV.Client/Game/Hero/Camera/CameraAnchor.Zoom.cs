@@ -12,7 +12,7 @@ public sealed partial class CameraAnchor
     private bool _Is_Restore;
     private float _Restore_Time;
 
-    private static bool IsMainHeroNew => MainHero.Unit is { } hero && hero.getLevel() == 1 && hero.getExp() == 0;
+    private static bool IsMainHeroNew => MyHero is { } hero && hero.getLevel() == 1 && hero.getExp() == 0;
 
     /// <param name="value">Positive moves away.</param>
     public void zoom(float value)
@@ -109,7 +109,7 @@ public sealed partial class CameraAnchor
         var direction = offset.getDirection();
         DisableFirstCamera();
         _Is_Restore = true;
-        changeMode(Account.Instance.CurrentHeroID, getLastCameraMode());
+        changeMode(Me.CurrentHeroID, getLastCameraMode());
         _Restore_Time = Time.Now;
         setDirection(direction, 0, true);
         return true;

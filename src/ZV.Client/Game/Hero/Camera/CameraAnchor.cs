@@ -78,7 +78,7 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
     public void changeMode(
         _ID_Hero hero_id,
         CameraMode mode,
-        HeroRef follow_hero,
+        HeroRef? follow_hero,
         UnitRef view_object,
         float view_offset_y,
         bool immediately
@@ -234,7 +234,7 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
         if (isFirstShot)
             TakeFirstShot(values);
         else if (effectiveMode == CameraMode.Field)
-            HeroController.Instance?.SetAutoReturnCamera(Time.Now);
+            Control?.SetAutoReturnCamera(Time.Now);
     }
 
     private void SwitchCamera(CameraType type)

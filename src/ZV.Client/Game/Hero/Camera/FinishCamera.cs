@@ -33,8 +33,8 @@ public sealed class FinishCamera : Behaviour
             return;
 
         _play = true;
-        CameraAnchor.Instance?.Disable(this);
-        CameraAnchor.Instance?.Deactivate(this);
+        Rig?.Disable(this);
+        Rig?.Deactivate(this);
         FadeToColor(Color.Black, Color.Black, 0);
     }
 
@@ -114,7 +114,7 @@ public sealed class FinishCamera : Behaviour
             return;
 
         Stop();
-        CameraAnchor.Instance?.Enable(this);
-        CameraAnchor.Instance?.Activate(this);
+        Rig?.Enable(this);
+        Rig?.Activate(this);
     }
 }

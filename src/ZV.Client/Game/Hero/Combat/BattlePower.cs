@@ -26,7 +26,7 @@ public static class BattlePower
                         or EquipmentSubGrade.ESG_Celestial_Unique
             )
         );
-        var account = Account.Instance;
+        var account = Me;
         var options = ItemHelper.GetBattlePowerByItemOptionSkill(
             (int)account.CurrentHeroID,
             account.CurrentHeroTotalLevel,
@@ -58,7 +58,7 @@ public static class BattlePower
     private static float OfStats(UnitStat stat)
     {
         var sum = 0f;
-        foreach (var row in ZParam.Instance.GetAllData_BattlePower().Values.OrderBy(row => row.Index))
+        foreach (var row in Design.GetAllData_BattlePower().Values.OrderBy(row => row.Index))
             sum += Constants.DIVIDE_VALUE * row.Coefficient * stat.getStat((_ID_StatInfo)row.StatType) - row.Deduct;
         return sum;
     }
@@ -68,7 +68,7 @@ public static class BattlePower
         var sum = 0f;
         foreach (var id in ids)
         {
-            if (ZParam.Instance.GetData_Skill(id) is { } row && skills.getProperty(id) is { } skill)
+            if (Design.GetData_Skill(id) is { } row && skills.getProperty(id) is { } skill)
                 sum +=
                     Constants.DIVIDE_VALUE
                     * (SkillLearnData.CurrentData?.getBattlePowerCoefficient(id) ?? 0)
@@ -85,7 +85,7 @@ public static class BattlePower
         Dictionary<int, int> levels = [];
         foreach (var item in uniques)
         {
-            switch ((ItemMiddleCategory?)ZParam.Instance.GetData_Item(item.ZParamID)?.MiddleCategory)
+            switch ((ItemMiddleCategory?)Design.GetData_Item(item.ZParamID)?.MiddleCategory)
             {
                 case ItemMiddleCategory.IC_Middle_Accessory:
                     foreach (var option in item.OptionSkillDataList)
@@ -93,7 +93,7 @@ public static class BattlePower
                     break;
                 case ItemMiddleCategory.IC_Middle_Armor when item.UniqueOptionDataList is [var first, ..]:
                     var row = ZParam.FindData(
-                        ZParam.Instance.GetAllData_ImmortalDragonBloodArmOption(),
+                        Design.GetAllData_ImmortalDragonBloodArmOption(),
                         row => row.MainOption1 == first.ZParamID
                     );
                     armour += (row?.Lv ?? 0) * SharedConstants.UNIQUESKILL_BATTLEPOWER_IMMORTAL_ARM_PERLV;

@@ -126,7 +126,7 @@ public sealed class FleshPiece : Behaviour
         if (!Ref.check(piece.ownerUnit))
             return true;
 
-        if (!Main.PlayWithoutServer && piece.ownerUnit.Is<Monster>() && InPlay.ModeType == GameMode.Type.Dungeon_Single)
+        if (!Main.PlayWithoutServer && piece.ownerUnit.Is<Monster>() && ModeType == GameMode.Type.Dungeon_Single)
             Logic.WorldSync.requestMonsterSkillDamage(
                 piece.attackID,
                 piece.ownerUnit,

@@ -88,12 +88,12 @@ public sealed class CastingInfo
 
     private static EnemyPriority _checkCurrentPriority(UnitRef caster)
     {
-        if (caster.get() != MainHero.Unit)
+        if (caster.get() != MyHero)
             return EnemyPriority.None;
 
-        if (HeroWorld.AutoPlay is null)
+        if (AutoPlay is null)
             Logger.error("플레이중 AutoPlayManager 가 NULL 일 수 있나...?");
-        return HeroWorld.AutoPlay?.IsEnablePVP_Battle == true ? EnemyPriority.Player : EnemyPriority.Monster;
+        return AutoPlay?.IsEnablePVP_Battle == true ? EnemyPriority.Player : EnemyPriority.Monster;
     }
 
     private static void _collect(

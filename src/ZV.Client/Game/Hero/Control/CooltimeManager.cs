@@ -12,7 +12,7 @@ public sealed class CooltimeManager : Singleton<CooltimeManager>
             return;
 
         _dic_cooltime[item_zparam_id] = new(remain_time);
-        if (_IsHPItem(ZParam.Instance.GetData_Item(item_zparam_id)))
+        if (_IsHPItem(Design.GetData_Item(item_zparam_id)))
             _RefreshCooltime_By_SkillCooolTimeGroup(skill_id, remain_time);
     }
 
@@ -39,7 +39,7 @@ public sealed class CooltimeManager : Singleton<CooltimeManager>
 
     private void _RefreshCooltime_By_SkillCooolTimeGroup(int skill_id, float remain_time)
     {
-        var design = ZParam.Instance;
+        var design = Design;
         var group = design.GetData_Skill(skill_id)?.CoolTimeGroup;
         var skills = design
             .GetAllData_Skill()

@@ -18,7 +18,7 @@ public sealed partial class HeroController
     private bool IsGunslinger => Hero?.ZParamID == (int)_ID_Hero.H_Gunslinger;
 
     /// <summary>Among other players the server keeps the charge of the secondary skills.</summary>
-    private static bool KeepsOwnCharge => InPlay.Here?.getCurrentNetworkMode() != Network.Mode.Multi;
+    private static bool KeepsOwnCharge => Here?.getCurrentNetworkMode() != Network.Mode.Multi;
 
     public void setNormalAttackSkill(List<Property> list)
     {
@@ -85,7 +85,7 @@ public sealed partial class HeroController
             && _normal_attack_skill_list is [var first, ..]
         )
         {
-            var closeRange = Constants.DIVIDE_VALUE * (ZParam.Instance.GetData_Skill(first.ID)?.CustomParam_1 ?? 0);
+            var closeRange = Constants.DIVIDE_VALUE * (Design.GetData_Skill(first.ID)?.CustomParam_1 ?? 0);
             isClose = hero.SqrDistance2D(target.getPosition()) < SqrReach(hero, target, closeRange);
         }
 
@@ -196,7 +196,7 @@ public sealed partial class HeroController
 
     private void _setupSkillProcessType(Skill.Object skill)
     {
-        var isLocal = _nowInfinityTower || Main.PlayWithoutServer || InPlay.ModeType == GameMode.Type.PVP_Single;
+        var isLocal = _nowInfinityTower || Main.PlayWithoutServer || ModeType == GameMode.Type.PVP_Single;
         skill.setEffectProcessType(
             isLocal ? Skill.Object.EffectProcessType.Self : Skill.Object.EffectProcessType.Server
         );

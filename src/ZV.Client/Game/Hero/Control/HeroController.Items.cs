@@ -12,7 +12,7 @@ public sealed partial class HeroController
 
     private float _itemQuickslot_autoUse_timer;
 
-    private static List<int> SlotItems => Account.Instance.CurrentHeroData.ItemQuickSlotZParamIDs;
+    private static List<int> SlotItems => MyHeroData.ItemQuickSlotZParamIDs;
 
     /// <param name="checkHaveItem">Opens the bag when the slot's item has run out.</param>
     public void UseItemFromQuickslot(QuickslotID id, bool checkHaveItem)
@@ -27,13 +27,13 @@ public sealed partial class HeroController
         }
 
         var itemID = SlotItems[(int)id];
-        if (checkHaveItem && !Account.Instance.ItemContainer.IsHaveItem(itemID))
+        if (checkHaveItem && !Me.ItemContainer.IsHaveItem(itemID))
         {
             LinkItemQuickSlot(id);
             return;
         }
 
-        if (id == MagicStoneSlot || ZParam.Instance.GetData_Item(itemID) is not { } row || IsRefusedHere(row))
+        if (id == MagicStoneSlot || Design.GetData_Item(itemID) is not { } row || IsRefusedHere(row))
             return;
 
         var category = (ItemMiddleCategory)row.MiddleCategory;
@@ -42,7 +42,7 @@ public sealed partial class HeroController
         else if (itemID == (int)_ID_Item.Consume_Scroll_Teleport_2 && category != IC_Middle_Scroll)
             LogUnusable(category);
         else
-            Account.Instance.ItemContainer.UseSkillItem(_controll_unit, _controll_unit, itemID, true, null);
+            Me.ItemContainer.UseSkillItem(_controll_unit, _controll_unit, itemID, true, null);
     }
 
     /// <summary>Opens the bag on its potions, from where a slot is filled.</summary>
@@ -76,7 +76,7 @@ public sealed partial class HeroController
             or IC_Middle_OutLawPotion
             or IC_Middle_ADSkip
             or IC_Middle_Non_PvP:
-                Account.Instance.ItemContainer.UseSkillItem(_controll_unit, _controll_unit, row.ID, false, callback);
+                Me.ItemContainer.UseSkillItem(_controll_unit, _controll_unit, row.ID, false, callback);
                 break;
             case var other:
                 LogUnusable(other);
@@ -87,13 +87,13 @@ public sealed partial class HeroController
     /// <summary>Tells the player when the item is of no use on this map.</summary>
     private static bool IsRefusedHere(Data_Item item)
     {
-        var inField = InPlay.ModeType == GameMode.Type.Field;
+        var inField = ModeType == GameMode.Type.Field;
         _ID_TextTable? reason = (ItemMiddleCategory)item.MiddleCategory switch
         {
             _ when item.ID == (int)_ID_Item.Consume_Scroll_Teleport_2 && !(inField && IsOnOwnGround()) =>
                 T_MB_MESSAGE_TELEPORTSCROLL_ERROR,
             IC_Middle_Non_PvP when !inField => T_MB_MESSAGE_TELEPORTSCROLL_ERROR,
-            IC_Middle_TeleportScroll when !inField && InPlay.ModeType != GameMode.Type.GuildTerritory =>
+            IC_Middle_TeleportScroll when !inField && ModeType != GameMode.Type.GuildTerritory =>
                 T_SYSTEM_MAP_TELEPORT_CANT_USE_MAP,
             _ => null,
         };
@@ -106,8 +106,8 @@ public sealed partial class HeroController
 
     private static bool IsOnOwnGround()
     {
-        var realm = (AllianceType)(ZParam.Instance.GetData_Map(HeroWorld.MapID)?.AllianceType ?? 0);
-        return realm is AllianceType.None or AllianceType.All || realm == Account.Instance.CurrentAlliance;
+        var realm = (AllianceType)(Design.GetData_Map(HeroWorld.MapID)?.AllianceType ?? 0);
+        return realm is AllianceType.None or AllianceType.All || realm == Me.CurrentAlliance;
     }
 
     private static void LogUnusable(ItemMiddleCategory category) =>
@@ -149,7 +149,7 @@ public sealed partial class HeroController
         var healthPercent = (float)hero.getHP() / hero.getMaxHP() * 100;
         if (
             healthPercent < setting.AutoRatio
-            && Account.Instance.ItemContainer.IsHaveItem(potion)
+            && Me.ItemContainer.IsHaveItem(potion)
             && !CooltimeManager.Instance.HasCoolTime(potion)
         )
             UseItemFromQuickslot(PotionSlot, checkHaveItem: false);

@@ -179,9 +179,9 @@ public sealed partial class HeroController
         if ((hero as Hero)?.GetRideMode() != UnitState.RideMode.On)
             return;
 
-        if (hero != MainHero.Unit)
+        if (hero != MyHero)
             Ride.UnLoadRide(new UnitRef(hero), true);
-        else if (Account.Instance.RideContainer.EquippedRideData is { } mount)
+        else if (Me.RideContainer.EquippedRideData is { } mount)
             Ride.ReqUnLoadRideImmediate(mount.Idx);
     }
 
@@ -192,7 +192,7 @@ public sealed partial class HeroController
             return false;
 
         _moveController = to;
-        if (HeroWorld.AutoPlay?.GetAutoPlay() is { } brain && brain.IsEnabled())
+        if (AutoPlay?.GetAutoPlay() is { } brain && brain.IsEnabled())
         {
             brain.message(new Auto.Message_ChangeController { Controller = to });
 
@@ -240,7 +240,7 @@ public sealed partial class HeroController
                 position.Y,
                 position.Z
             );
-            HeroWorld.AutoPlay?.StopAll(false);
+            AutoPlay?.StopAll(false);
             ForceStop();
             return;
         }

@@ -41,7 +41,7 @@ public sealed partial class HeroController
         if (
             !HeroWorld.IsPlaying
             || _controll_unit.Living() is not { } hero
-            || HeroWorld.SkillsOf()?.getProperty(id) is not { } skill
+            || MySkills?.getProperty(id) is not { } skill
         )
             return;
 
@@ -147,7 +147,7 @@ public sealed partial class HeroController
 
     private void Use(Unit hero, QuickslotID id, Property skill)
     {
-        HeroWorld.AutoPlay?.DisableTouchNpc();
+        AutoPlay?.DisableTouchNpc();
         if (skill.IsNormalAttack)
         {
             _battleController = Controller.Manual;

@@ -50,7 +50,6 @@ public sealed partial class HeroController : Singleton<HeroController>
 
     private Unit? Hero => _controll_unit.InWorld();
     private WigBattleController? BattleHud => _wigBattleController.OrNull();
-    private static CameraAnchor? Rig => CameraAnchor.Instance;
 
     public void Init()
     {
@@ -209,8 +208,7 @@ public sealed partial class HeroController : Singleton<HeroController>
         if (!StepState(hero, elapsed_time))
             return;
 
-        var awaitsAutoTarget =
-            HeroWorld.AutoPlay?.GetAutoPlay()?.IsEnabled() == true && !Ref.check(hero.getMainTargetUnit());
+        var awaitsAutoTarget = AutoPlay?.GetAutoPlay()?.IsEnabled() == true && !Ref.check(hero.getMainTargetUnit());
         if (_state != State.Approach && !awaitsAutoTarget)
             _normalAttack(elapsed_time);
 

@@ -105,11 +105,11 @@ public sealed partial class Hero
 
     public Data_RideInfo? GetEquippedRideInfo() => _equippedRideInfo;
 
-    public void SetEquippedRideInfo(int zparamID) => _equippedRideInfo = ZParam.Instance.GetData_RideInfo(zparamID);
+    public void SetEquippedRideInfo(int zparamID) => _equippedRideInfo = Design.GetData_RideInfo(zparamID);
 
     public Data_RideInfo? GetDisplayRideInfo() => _displayRideInfo;
 
-    public void SetDisplayRideInfo(int zparamID) => _displayRideInfo = ZParam.Instance.GetData_RideInfo(zparamID);
+    public void SetDisplayRideInfo(int zparamID) => _displayRideInfo = Design.GetData_RideInfo(zparamID);
 
     public RideObject? GetTransportObject() => _dragon_ride_object;
 

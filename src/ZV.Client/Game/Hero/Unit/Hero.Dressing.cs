@@ -114,7 +114,7 @@ public sealed partial class Hero
             {
                 ElementType = elementType,
                 ElementID = elementId,
-                IsDefalut = ZParam.Instance.GetData_Hero(elementId) is not null,
+                IsDefalut = Design.GetData_Hero(elementId) is not null,
             }
         );
     }
@@ -131,12 +131,12 @@ public sealed partial class Hero
     private static bool ReadCover(ElementVisibleInfo worn)
     {
         worn.IsCostume = false;
-        if (ZParam.Instance.GetData_Item(worn.ElementID) is { } item)
+        if (Design.GetData_Item(worn.ElementID) is { } item)
             return Covers(item.HideFace, item.HideNeck);
         if (worn.ElementType != ElementType.Chest)
             return false;
 
-        if (ZParam.Instance.GetData_CostumeInfo(worn.ElementID) is { } costume)
+        if (Design.GetData_CostumeInfo(worn.ElementID) is { } costume)
         {
             worn.IsCostume = true;
             return Covers(costume.HideFace, costume.HideNeck);

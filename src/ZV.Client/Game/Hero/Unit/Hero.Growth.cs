@@ -10,7 +10,7 @@ public sealed partial class Hero
     private short _originalLevel;
 
     /// <summary>How many levels the hero stands above the last ordinary one.</summary>
-    private int BeyondLevel => getLevel() - ZParam.Instance.GetAllData_ExpTable().Count;
+    private int BeyondLevel => getLevel() - Design.GetAllData_ExpTable().Count;
 
     public int getExp() => _exp;
 
@@ -47,12 +47,12 @@ public sealed partial class Hero
     public long GetBattlePowerSync() =>
         Main.PlayWithoutServer && _StatForBattlePower is not null ? GetBattlePower() : _stat.getStat(STAT_BattlePower);
 
-    private static int ExpAfter(int level) => ZParam.Instance.GetData_ExpTable(level)?.Exp ?? NoExp;
+    private static int ExpAfter(int level) => Design.GetData_ExpTable(level)?.Exp ?? NoExp;
 
     private static long BeyondExpAfter(int beyondLevel)
     {
-        var sum = ZParam
-            .Instance.GetAllData_BeyondLevel()
+        var sum = Design
+            .GetAllData_BeyondLevel()
             .TakeWhile(row => row.Key <= beyondLevel)
             .Sum(row => (long)row.Value.DemandBeyondExp);
         return sum > 0 ? sum : NoExp;
@@ -61,18 +61,10 @@ public sealed partial class Hero
     private UnitStat NewBattlePowerStat()
     {
         var stat = new UnitStat();
-        stat.setup(
-            getLevel(),
-            (_ID_BaseStat)(ZParam.Instance.GetData_Hero(ZParamID)?.BaseStatID ?? 0),
-            with_calc: false
-        );
+        stat.setup(getLevel(), (_ID_BaseStat)(Design.GetData_Hero(ZParamID)?.BaseStatID ?? 0), with_calc: false);
         stat.setBattlePowerCallback(() =>
         {
-            BattlePower.CalculateBattlePower(
-                stat,
-                HeroWorld.SkillsOf(),
-                Account.Instance.CurrentHeroData.EquippedItemList
-            );
+            BattlePower.CalculateBattlePower(stat, MySkills, MyHeroData.EquippedItemList);
             Logic.RefreshUI.MainHeroBattlePower();
         });
         return stat;

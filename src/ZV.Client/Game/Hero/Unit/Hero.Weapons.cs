@@ -37,7 +37,7 @@ public sealed partial class Hero
             return;
 
         var glow = ZParam.FindData(
-            ZParam.Instance.GetAllData_EnchantWeaponFxInfo(),
+            Design.GetAllData_EnchantWeaponFxInfo(),
             row =>
                 row.Grade == itemData.Grade
                 && row.BreakCount == equipElementInfo.BreakCount
@@ -74,7 +74,7 @@ public sealed partial class Hero
         if (magicStoneZParamID == 0 || !IsShow())
             return;
 
-        var name = Account.Instance.ItemContainer.GetMagicStoneAttachFXName(ZParamID, magicStoneZParamID);
+        var name = Me.ItemContainer.GetMagicStoneAttachFXName(ZParamID, magicStoneZParamID);
         foreach (var hand in WeaponHands)
         {
             if (

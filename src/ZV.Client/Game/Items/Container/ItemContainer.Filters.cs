@@ -63,9 +63,7 @@ public sealed partial class ItemContainer
         List<(Item Item, int Power)> best = [];
         foreach (
             var item in GetAllItems(item =>
-                item.IsEquipment
-                && ItemHelper.IsEnableEquip(item.ZParamID, Account.Instance.CurrentHeroID)
-                && !item.IsPeriodEnd()
+                item.IsEquipment && ItemHelper.IsEnableEquip(item.ZParamID, Me.CurrentHeroID) && !item.IsPeriodEnd()
             )
         )
         {

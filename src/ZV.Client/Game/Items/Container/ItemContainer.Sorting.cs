@@ -96,7 +96,7 @@ public sealed partial class ItemContainer
 
     private static float JewelPower(Item jewel) =>
         ItemHelper.GetBattlePowerByItemStat(
-            Account.Instance.CurrentHeroID,
+            Me.CurrentHeroID,
             ItemHelper.GetJewelStatInfoList(jewel.ZParamID, jewel.EnchantLV)
         );
 

@@ -19,7 +19,7 @@ public sealed partial class ItemContainer
         if (
             GetItemByZParam(zparamID) is not { } item
             || !_CheckValidate_UseItem(item)
-            || ZParam.Instance.GetData_Skill(item.Data.SkillID) is not { } skill
+            || Design.GetData_Skill(item.Data.SkillID) is not { } skill
         )
             return;
 
@@ -118,7 +118,7 @@ public sealed partial class ItemContainer
         else if (
             item.MiddleCategory == IC_Middle_TeleportScroll
             && Main.EnableQuest
-            && Account.Instance.QuestContainer.FindCurrentMainQuest()?.GetTargetMoveType() == QuestMoveType.CantMoveMap
+            && Me.QuestContainer.FindCurrentMainQuest()?.GetTargetMoveType() == QuestMoveType.CantMoveMap
         )
             Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_MESSAGE_TELEPORTSCROLL_ERROR);
         else
@@ -128,7 +128,7 @@ public sealed partial class ItemContainer
 
     private static CastingInfo Cast(UnitRef caster, UnitRef target, Skill.Property property)
     {
-        var isLocal = Main.PlayWithoutServer || World.Instance?.getCurrentGameModeType() == GameMode.Type.PVP_Single;
+        var isLocal = Main.PlayWithoutServer || Here?.getCurrentGameModeType() == GameMode.Type.PVP_Single;
         var casting = CastingInfo.createForceTarget(caster, target);
         Skill.Executor.execute(
             caster,

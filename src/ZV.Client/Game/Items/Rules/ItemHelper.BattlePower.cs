@@ -44,7 +44,7 @@ public static partial class ItemHelper
         if (item is null)
             return 0;
 
-        var account = Account.Instance;
+        var account = Me;
         var power = GetBattlePowerByItemStat(account.CurrentHeroID, item.GetAllStatInfoList());
         Dictionary<int, int> immortalLevels = [];
         if (item is { IsImmortal: true, MiddleCategory: IC_Middle_Accessory })
@@ -69,10 +69,7 @@ public static partial class ItemHelper
     public static int GetBattlePowerByTalisman(TalismanData? talisman) =>
         talisman is null
             ? 0
-            : (int)
-                MathF.Floor(
-                    GetBattlePowerByItemStat(Account.Instance.CurrentHeroID, GetTalismanStatInfoList(talisman))
-                );
+            : (int)MathF.Floor(GetBattlePowerByItemStat(Me.CurrentHeroID, GetTalismanStatInfoList(talisman)));
 
     public static float GetBattlePowerByItemOptionSkill(
         int heroID,
@@ -124,7 +121,7 @@ public static partial class ItemHelper
             BattlePower.CalculateBattlePower(
                 stat,
                 World.Instance.getSkillPropertyContainer(0),
-                Account.Instance.CurrentHeroData.EquippedItemList
+                MyHeroData.EquippedItemList
             );
             return stat.getStat(STAT_BattlePower);
         }

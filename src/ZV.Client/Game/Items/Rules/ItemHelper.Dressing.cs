@@ -103,7 +103,7 @@ public static partial class ItemHelper
     {
         var listener = EquipElementLoadListner.IssueListner(hero);
         listener.AddCallback(callback);
-        if (MainHero.Is(hero))
+        if (IsMyHero(hero))
             listener.AddCallback(_CaptureHeroPortrait);
         foreach (var piece in pieces)
             _EquipEquipmentItem(hero, piece, async, listener);

@@ -18,7 +18,7 @@ public static partial class ItemHelper
 
         var lines = item.GetAllStatInfoList();
         hero.get().getStat().Change(lines, add);
-        if (MainHero.Is(hero))
+        if (IsMyHero(hero))
             hero.get()._StatForBattlePower?.Change(lines, add);
     }
 

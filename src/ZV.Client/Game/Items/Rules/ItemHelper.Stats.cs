@@ -127,7 +127,7 @@ public static partial class ItemHelper
         [.. items.SelectMany(item => item.OptionSkillDataList)];
 
     public static int GetBonusSkillLevelByClient(int skillID) =>
-        GetItemOptionSkillDataList(Account.Instance.CurrentHeroData.EquippedItemList)
+        GetItemOptionSkillDataList(MyHeroData.EquippedItemList)
             .Where(skill => skill.ZParamID == skillID)
             .Sum(skill => skill.Level);
 

@@ -14,8 +14,6 @@ public static partial class ItemHelper
     /// <summary>The first of the two quick slots for scrolls.</summary>
     public const int ScrollSlot = 2;
 
-    private static ZParamData_Ziv Design => ZParam.Instance;
-
     public static bool IsUnique(int subGrade) =>
         (EquipmentSubGrade)subGrade is ESG_Unique or ESG_Trans_Unique or ESG_Celestial_Unique;
 
@@ -42,7 +40,7 @@ public static partial class ItemHelper
         };
 
     public static int GetDeltaAmount(CurrencyType type, int amount) =>
-        Enum.IsDefined(type) ? amount - Account.Instance.getCurrency(type) : 0;
+        Enum.IsDefined(type) ? amount - Me.getCurrency(type) : 0;
 
     /// <summary>Takes as many indices out of the source as one request may carry.</summary>
     public static void DevideItemListForRequest(List<long> source, out List<long> batch, out List<long> remainder)

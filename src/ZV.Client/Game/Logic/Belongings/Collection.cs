@@ -9,7 +9,7 @@ public static class Collection
 
     internal static Network.IGameSender _game_Sender = null!;
 
-    private static CollectionContainer Collections => ZV.Account.Instance.CollectionContainer;
+    private static CollectionContainer Collections => Me.CollectionContainer;
 
     public static void prepare()
     {
@@ -31,7 +31,7 @@ public static class Collection
             (records, nextUpdate) =>
             {
                 Prompts.EndWait();
-                if (MainHero.Unit is not null)
+                if (MyHero is not null)
                 {
                     if (is_reset_prv_colleciton_list)
                         Collections.ClearPrvCollectionList();
@@ -59,9 +59,9 @@ public static class Collection
                 Items.updateCurrency(costs, XRL_ACTION_ITEM_USE);
                 Items.updateItems(items);
                 foreach (var spent in talismans.Where(talisman => talisman.StackCount == 0))
-                    ZV.Account.Instance.TalismanContainer.RemoveData(Shared.TalismanStorageType.Inven, spent.ItemIdx);
+                    Me.TalismanContainer.RemoveData(Shared.TalismanStorageType.Inven, spent.ItemIdx);
                 Store(records, KeepUpdateTime);
-                if (records is [var first, ..] && ZParam.Instance.GetData_CollectionInfo(first.index) is { } row)
+                if (records is [var first, ..] && Design.GetData_CollectionInfo(first.index) is { } row)
                     BMPopupManager.Instance?.CheckBMPopup(
                         ZParamData_Ziv.BMActiveType.BM_FillCollect,
                         [row.SubCategoryType]
@@ -90,13 +90,13 @@ public static class Collection
     /// <summary>Adds the stats of the entries completed since the last call.</summary>
     private static void _UpdateCollectionStatToMainHero()
     {
-        if (Main.PlayWithoutServer || MainHero.Unit is null)
+        if (Main.PlayWithoutServer || MyHero is null)
             return;
 
         var completed = CompleteIn(Collections.GetDBCollectionList())
             .Except(CompleteIn(Collections.GetDBPrvCollectionList()));
         var rows = completed
-            .Select(ZParam.Instance.GetData_CollectionInfo)
+            .Select(Design.GetData_CollectionInfo)
             .OfType<Data_CollectionInfo>()
             .Where(row => row.StatID != 0);
         MainHero.Change(rows.Select(row => new ItemStatInfo(row.StatID, row.StatValue)).ToList(), add: true);

@@ -64,8 +64,8 @@ public static partial class Costume
 
     private static void _SetZParamData()
     {
-        var design = ZParam.Instance;
-        var heroID = (int)ZV.Account.Instance.CurrentHeroID;
+        var design = Design;
+        var heroID = (int)Me.CurrentHeroID;
         Costumes.ListDress = ZParam.FindDataList(
             design.data_CostumeInfo,
             row => row.OwnerHero == heroID && row.Type == (int)CT_Body

@@ -20,7 +20,7 @@ public static partial class Costume
     public static void EquipCostume(
         int costumeZParamID,
         List<ItemData>? equippedItemList,
-        HeroRef heroRef,
+        HeroRef? heroRef,
         bool isChangeAnimatorController = false,
         int enchantLevel = 0,
         bool isMyHero = false,
@@ -69,7 +69,7 @@ public static partial class Costume
                     hero.setCostumeTimeline(row.TimelineName, enchantLevel >= row.CostumeLevel);
                 if (type == CT_Body && isChangeAnimatorController)
                     _ChangeAnimatorController(heroRef, row, animatorControllerchangeCallback);
-                if (isMyHero && World.Instance is not null && !MainHero.Is(heroRef))
+                if (isMyHero && World.Instance is not null && !IsMyHero(heroRef))
                     _RTTHero = heroRef;
                 if (row.FaceMaterial != "" && FaceMaterialContainer.Instance != null)
                     CoroutineDelegate.Instance.frame(
@@ -137,7 +137,7 @@ public static partial class Costume
         hero.DetachWeaponEnchantFX();
         if (
             ZParam.FindData(
-                ZParam.Instance.data_EnchantWeaponFxInfo,
+                Design.data_EnchantWeaponFxInfo,
                 row =>
                     row.Grade == grade
                     && row.BreakCount == itemData.BreakCount

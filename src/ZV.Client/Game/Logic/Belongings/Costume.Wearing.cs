@@ -8,7 +8,7 @@ namespace ZV.Logic;
 // Which costume a hero wears. A second class's bonus dress, when shown, hides the normal dress, which is only remembered.
 public static partial class Costume
 {
-    private static List<ItemData> OwnEquipment => ZV.Account.Instance.CurrentHeroData.EquippedItemList;
+    private static List<ItemData> OwnEquipment => MyHeroData.EquippedItemList;
 
     public static void ReqEquipCostume(long costmeIdx, Action? callback)
     {
@@ -30,7 +30,7 @@ public static partial class Costume
                     Costumes.GetEquippedCostumeTypeToZParamID((CostumeType)row.Type)
                 );
                 Costumes.AddCurrEquippedCostumeZParamID(row.ID);
-                if (MainHero.Reference is { } hero && !(row.Type == (int)CT_Body && IsWear_SecondClassCostume(hero)))
+                if (MyHeroRef is { } hero && !(row.Type == (int)CT_Body && IsWear_SecondClassCostume(hero)))
                     EquipCostume(row.ID, OwnEquipment, hero, false, costume.EnchantLevel, true, null);
                 Preferences.SetInt(LastWornKey((CostumeType)row.Type), row.ID);
                 callback?.Invoke();
@@ -50,7 +50,7 @@ public static partial class Costume
                 if (StoreAndFind(changed, costmeIdx) is { } costume)
                 {
                     Costumes.RemoveCurrEquippedCostumeZParamID(costume.ZParamID);
-                    if (MainHero.Reference is { } hero)
+                    if (MyHeroRef is { } hero)
                         UnEquipCostume(costume.ZParamID, hero, false, Holdings.Bag.refEquipItemList);
                 }
                 callback?.Invoke();
@@ -59,15 +59,14 @@ public static partial class Costume
     }
 
     /// <summary>The preference that holds the costume of that type which this hero wore last.</summary>
-    public static string LastWornKey(CostumeType type) =>
-        $"{(int)type}_{ZV.Account.Instance.AccountIDX}_{(int)ZV.Account.Instance.CurrentHeroID}";
+    public static string LastWornKey(CostumeType type) => $"{(int)type}_{Me.AccountIDX}_{(int)Me.CurrentHeroID}";
 
     public static bool IsWear_SecondClassCostume(HeroRef? heroRef)
     {
         if (GameStateManager.Instance?.current?._type != GameState.Type.Character)
             return Ref.check(heroRef) && heroRef.get() is { SecondClassID: not 0, SecondDressViewInfo.IsView: true };
 
-        var account = ZV.Account.Instance;
+        var account = Me;
         return account.CurrentHeroList?.Find(hero => hero.ZParamID == (int)account.CurrentHeroID)
                 is { SecondClassID: not 0 }
             && Options.GetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_SecondClassDressView) == 1;
@@ -78,7 +77,7 @@ public static partial class Costume
         if (!Ref.check(destHero) || BonusDressOf(destHero.get()) is not { } bonusID)
             return;
 
-        var isOwn = rttHero || MainHero.Is(destHero);
+        var isOwn = rttHero || IsMyHero(destHero);
         if (isviewing)
         {
             EquipCostume(bonusID, isOwn ? OwnEquipment : null, destHero, rttHero, 0, isOwn, null);
@@ -153,7 +152,7 @@ public static partial class Costume
 
     private static bool MayChange(_ID_TextTable inBattleText)
     {
-        if (MainHero.Unit?.getBattleStance() == BattleStance.Battle)
+        if (MyHero?.getBattleStance() == BattleStance.Battle)
         {
             Prompts.Tell(inBattleText);
             return false;
@@ -170,6 +169,5 @@ public static partial class Costume
         return Costumes.GetHaveCostumeList().Values.FirstOrDefault(costume => costume.CostumeIdx == costumeIdx);
     }
 
-    private static int? BonusDressOf(Hero hero) =>
-        ZParam.Instance.GetData_SecondClass(hero.SecondClassID)?.Bonus_Costume;
+    private static int? BonusDressOf(Hero hero) => Design.GetData_SecondClass(hero.SecondClassID)?.Bonus_Costume;
 }

@@ -17,7 +17,7 @@ public static partial class Costume
     private static Action? _enchantCompleteCallback;
     private static Action? _reservedEnchant;
 
-    private static CostumeContainer Costumes => ZV.Account.Instance.CostumeContainer;
+    private static CostumeContainer Costumes => Me.CostumeContainer;
 
     public static void prepare()
     {
@@ -75,7 +75,7 @@ public static partial class Costume
     /// <summary>Makes a costume from its pieces. The callback gets the alarm, to run when its own presentation is over.</summary>
     public static void ReqActiveCostume(int costumeZParamID, Action<Action>? callback)
     {
-        if (MainHero.Unit is null)
+        if (MyHero is null)
             return;
 
         var before = MainHero.Power;
@@ -117,7 +117,7 @@ public static partial class Costume
         material_get_node_list = [];
         if (GetCostumeDataByZparamID(costume_id) is not { } row)
             Logger.error("코스튬 데이터를 얻어올 수 없습니다. ID : {0}", costume_id);
-        else if (ZParam.Instance.data_CoustumeEnchantInfo is not { } steps)
+        else if (Design.data_CoustumeEnchantInfo is not { } steps)
             Logger.error("코스튬 Enchant 데이터를 얻어올 수 없습니다.");
         else if (
             steps.Values.LastOrDefault(step => step.GroupID == row.EnchantGroupID && step.Level == 1)
@@ -134,8 +134,7 @@ public static partial class Costume
         && Costumes.GetEquippedCostumeTypeToZParamID(item.MiddleCategory == IC_Middle_Weapon ? CT_Weapon : CT_Body)
             != 0;
 
-    public static Data_CostumeInfo? GetCostumeDataByZparamID(int ZParamID) =>
-        ZParam.Instance.GetData_CostumeInfo(ZParamID);
+    public static Data_CostumeInfo? GetCostumeDataByZparamID(int ZParamID) => Design.GetData_CostumeInfo(ZParamID);
 
     public static Data_CostumeInfo? GetCostumeDataByCostumeID(int costumeID) => GetCostumeDataByZparamID(costumeID);
 
@@ -170,7 +169,7 @@ public static partial class Costume
                 if (Ref.check(_RTTHero))
                     _RTTHero.get().setCostumeTimeline(row.TimelineName, true);
                 if (costume.IsEquipped)
-                    MainHero.Unit?.setCostumeTimeline(row.TimelineName, true);
+                    MyHero?.setCostumeTimeline(row.TimelineName, true);
             }
         );
 

@@ -34,7 +34,7 @@ public static partial class Fairy
             {
                 ApplyEquipChange(changed);
                 Window?.UpdateEquipFairy();
-                EquipFairy(MainHero.Reference?.asUnit(), Equipped, false, isPlayFx: true);
+                EquipFairy(MyHeroRef, Equipped, false, isPlayFx: true);
             }
         );
     }
@@ -48,7 +48,7 @@ public static partial class Fairy
             {
                 ApplyEquipChange(changed);
                 Window?.UpdateUnEquipFairy();
-                UnEquipFairy(MainHero.Reference?.asUnit(), isPlayFx: true);
+                UnEquipFairy(MyHeroRef, isPlayFx: true);
             }
         );
     }
@@ -81,7 +81,7 @@ public static partial class Fairy
                 ApplyGrowth(fairy, items, costs, XRL_ACTION_FAIRY_EVOLUTION);
                 Window?.UpdateEvolutionFairy(before);
                 UpgradeWindow?.UpdateEvolutionFairy();
-                EquipFairy(MainHero.Reference?.asUnit(), Equipped, false, isPlayFx: false);
+                EquipFairy(MyHeroRef, Equipped, false, isPlayFx: false);
             }
         );
     }

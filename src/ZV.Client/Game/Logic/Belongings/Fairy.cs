@@ -11,7 +11,7 @@ public static partial class Fairy
 
     internal static Network.IGameSender _game_Sender = null!;
 
-    private static FairyContainer Fairies => ZV.Account.Instance.FairyContainer;
+    private static FairyContainer Fairies => Me.FairyContainer;
     private static FairyData? Equipped => Fairies.EquippedFairyInfo?.DBData;
 
     public static void prepare()
@@ -39,7 +39,7 @@ public static partial class Fairy
 
     public static void ApplyStat(bool isNeedCalculate)
     {
-        if (MainHero.Unit is null)
+        if (MyHero is null)
             return;
 
         MainHero.Change(Fairies.TotalPossessionStat, add: false);
@@ -71,7 +71,7 @@ public static partial class Fairy
         material_get_node_list = [];
         if (
             ZParam.FindData(
-                ZParam.Instance.data_FairyLevelInfo,
+                Design.data_FairyLevelInfo,
                 row => row.GroupID == selected_fairy_id && row.NeedEnchantGoldCost == 0
             ) is
             { NeedEnchantItemID_01: >= 0 } obtaining
@@ -87,7 +87,7 @@ public static partial class Fairy
             equippedFairyData is null
             || !Ref.check(unit)
             || unit.get() is not Hero hero
-            || ZParam.Instance.GetData_Fairy(equippedFairyData.ZParamID) is not { } row
+            || Design.GetData_Fairy(equippedFairyData.ZParamID) is not { } row
         )
             return;
 
@@ -124,7 +124,7 @@ public static partial class Fairy
             return;
         if (ZParam.getSkillDataByID(attackData.SkillZParamID) is { } skill)
             hero.get().StartSkill(skill);
-        if (MainHero.Is(hero))
+        if (IsMyHero(hero))
             Equipped?.energy = attackData.Energy;
     }
 
@@ -146,7 +146,7 @@ public static partial class Fairy
 
     private static void _showAcquireAlarm(FairyData newData, int prevBattlePower, int currBattlePower)
     {
-        if (ZParam.Instance.GetData_Fairy(newData.ZParamID) is not { } row)
+        if (Design.GetData_Fairy(newData.ZParamID) is not { } row)
             return;
         Prompts.Acquired(
             StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, row.ID),

@@ -91,7 +91,7 @@ public static partial class Jewellery
         var levels = Bag.JewelleryBoxSlotDatas.Sum(slot => slot.jewelleryItemData.EnchantLevel);
         return ZParam
                 .FindData(
-                    ZParam.Instance.data_JewelleryBox_Bonus,
+                    Design.data_JewelleryBox_Bonus,
                     row => row.EnchantSum_Min <= levels && levels <= row.EnchantSum_Max
                 )
                 ?.CorrectionValue

@@ -9,10 +9,10 @@ public static partial class Jewellery
     private static WigJewelleryEnchant? EnchantPanel =>
         WorldScreen.Main?.IsActiveWindow(WinID.Jewellery) == true ? WorldScreen.Widget<WigJewelleryEnchant>() : null;
 
-    public static int GetMaxJewelEnchantLv() => ZParam.Instance.data_JewelleryGrowth.Count - 1;
+    public static int GetMaxJewelEnchantLv() => Design.data_JewelleryGrowth.Count - 1;
 
     public static int GetStartEnchantLvWithBigFailProb() =>
-        ZParam.FindData(ZParam.Instance.data_JewelleryGrowth, row => row.BigFailProb > 0)?.EnchantLevel - 1
+        ZParam.FindData(Design.data_JewelleryGrowth, row => row.BigFailProb > 0)?.EnchantLevel - 1
         ?? GetMaxJewelEnchantLv();
 
     public static int GetMaxEnchantMaterialCount() => Constant(_ID_ShareConstant.JEWELLERY_ENCHANT_MATERIAL_MAX);
@@ -31,7 +31,7 @@ public static partial class Jewellery
 
     public static bool IsEnchantMaterial(Item targetItem, Item materialItem) =>
         ZParam.ExistsData(
-            ZParam.Instance.data_Jewellery_EnchantMaterial,
+            Design.data_Jewellery_EnchantMaterial,
             row =>
                 row.Jewellery_SubCategory01 == targetItem.Data.SubCategory
                 && row.Jewellery_SubCategory02 == materialItem.Data.SubCategory
@@ -50,7 +50,7 @@ public static partial class Jewellery
         targetItme.ZParamID
         == ZParam
             .FindData(
-                ZParam.Instance.data_JewelleryConfirmedEnchant,
+                Design.data_JewelleryConfirmedEnchant,
                 row => row.TargetEnchantLvMin <= enchantLv && enchantLv <= row.TargetEnchantLvMax
             )
             ?.AbradantCategory;
@@ -76,7 +76,7 @@ public static partial class Jewellery
         Action? callback
     )
     {
-        if (MainHero.Unit is null)
+        if (MyHero is null)
             return;
 
         var targetIdx = GetMinStackIdx(enchantJewelIdx);
@@ -225,8 +225,5 @@ public static partial class Jewellery
     private static void ShowJewelBoxFull() =>
         Prompts.Notice(T_MB_MESSAGE_JEWELLERY_SHORTAGE_BAG_FULL_TITLE, T_MB_MESSAGE_JEWELLERY_FULLINVENTORY);
 
-    private static int ProtectionFor(int level) =>
-        ZParam.Instance.GetData_JewelleryGrowth(level + 1)?.FailPreventItemID ?? 0;
-
-    private static int Constant(_ID_ShareConstant id) => ZParam.Instance.GetData_ShareConstant(id)?.Value ?? 0;
+    private static int ProtectionFor(int level) => Design.GetData_JewelleryGrowth(level + 1)?.FailPreventItemID ?? 0;
 }

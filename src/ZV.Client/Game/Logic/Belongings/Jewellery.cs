@@ -56,7 +56,7 @@ public static partial class Jewellery
 
     public static void ReqJewelInsertSocket(long itemIdx, byte Socket, long jewelIdx, Action? callback)
     {
-        if (MainHero.Unit is null)
+        if (MyHero is null)
             return;
 
         var before = MainHero.Power;
@@ -81,7 +81,7 @@ public static partial class Jewellery
 
     public static void ReqJewelItemExtract(long itemIdx, long jewelIdx, Action? callback)
     {
-        if (MainHero.Unit is null)
+        if (MyHero is null)
             return;
 
         var before = MainHero.Power;

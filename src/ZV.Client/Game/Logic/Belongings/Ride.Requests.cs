@@ -40,7 +40,7 @@ public static partial class Ride
 
                 var isDisplayed = Rides.DisplayRideIdx == rideIdx;
                 if (isDisplayed)
-                    MainHero.Unit?.SetDisplayRideInfo(Rides.GetDisplayRideZParamID());
+                    MyHero?.SetDisplayRideInfo(Rides.GetDisplayRideZParamID());
                 if (Rides.EquippedRideData is { IsLoad: true } ridden && (isDisplayed || ridden.Idx == rideIdx))
                 {
                     UnLoadRide(OwnUnit, isPlayFx: false);
@@ -118,7 +118,7 @@ public static partial class Ride
     {
         if (
             Items.HeroOf(actorUnitIdx) is not { } reference
-            || MainHero.Is(reference)
+            || IsMyHero(reference)
             || reference.get().GetDisplayRideInfo()?.ID == rideZParamID
         )
             return;
@@ -131,7 +131,7 @@ public static partial class Ride
 
     private static void ChangeEquipped(Action<Action<List<RideData>>> send)
     {
-        if (MainHero.Unit is null)
+        if (MyHero is null)
             return;
 
         var before = MainHero.Power;
@@ -162,8 +162,8 @@ public static partial class Ride
                 Rides.DisplayRideIdx = displayed;
                 Window?.UpdateDisplay();
                 activeToggleDisplayTime = Time.LocalNow.AddSeconds(Config.ActiveToggleDisplayRideTime);
-                MainHero.Unit?.SetDisplayRideInfo(Rides.GetDisplayRideZParamID());
-                if (IsRiding(MainHero.Unit))
+                MyHero?.SetDisplayRideInfo(Rides.GetDisplayRideZParamID());
+                if (IsRiding(MyHero))
                     MountOwnHero(isPlayFx: false);
             }
         );

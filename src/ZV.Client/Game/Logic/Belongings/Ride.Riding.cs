@@ -27,7 +27,7 @@ public static partial class Ride
     /// <summary>When the ride cooldown ends, on the game clock.</summary>
     public static float Remainder_ride_ActiveTime { get; private set; }
 
-    private static UnitRef? OwnUnit => MainHero.Reference?.asUnit();
+    private static UnitRef? OwnUnit => MyHeroRef;
 
     public static void AddRideLimitFlag(RideLimitFlag flag) => RideLimit |= flag;
 
@@ -41,7 +41,7 @@ public static partial class Ride
             DeleteRideLimitFlag(flag);
         else
         {
-            if (IsRiding(MainHero.Unit) && Rides.EquippedRideData is { } ridden)
+            if (IsRiding(MyHero) && Rides.EquippedRideData is { } ridden)
                 ReqUnLoadRideImmediate(ridden.Idx);
             AddRideLimitFlag(flag);
         }
@@ -61,10 +61,7 @@ public static partial class Ride
             || Rides.EquippedRideData is not { IsLoad: false } mount
         )
             return;
-        if (
-            HeroController.Instance?.GetMoveController() != HeroController.Controller.Auto
-            || MainHero.Unit is not { } hero
-        )
+        if (Control?.GetMoveController() != HeroController.Controller.Auto || MyHero is not { } hero)
             return;
         if (
             hero.getBattleStance() != BattleStance.Battle
@@ -197,7 +194,7 @@ public static partial class Ride
     private static void MountOwnHero(bool isPlayFx)
     {
         if (Rides.EquippedRideInfo is { } mount)
-            LoadRide(OwnUnit, mount.CurrentDataRideInfo, MainHero.Unit?.GetDisplayRideInfo(), isPlayFx);
+            LoadRide(OwnUnit, mount.CurrentDataRideInfo, MyHero?.GetDisplayRideInfo(), isPlayFx);
     }
 
     private static void DismountOwnHero()

@@ -14,7 +14,7 @@ public static partial class Ride
 
     internal static Network.IGameSender _game_Sender = null!;
 
-    private static RideContainer Rides => ZV.Account.Instance.RideContainer;
+    private static RideContainer Rides => Me.RideContainer;
     private static WinRideUI? Window => WorldScreen.Window<WinRideUI>(WinID.Ride);
 
     public static void prepare()
@@ -49,7 +49,7 @@ public static partial class Ride
         bool isNeedCalculate
     )
     {
-        if (MainHero.Unit is not { } hero)
+        if (MyHero is not { } hero)
             return;
 
         Change(add: false);
@@ -101,7 +101,7 @@ public static partial class Ride
     public static void OnOpenRideWindow(WindowBase winBase) => Window?.Init();
 
     public static Data_RideElement? GetData_RideElementByElementID(int elementID) =>
-        ZParam.FindData(ZParam.Instance.data_RideElement, row => row.ElementID == elementID);
+        ZParam.FindData(Design.data_RideElement, row => row.ElementID == elementID);
 
     public static string ConvertEchantLeveText(int enchantLevel) =>
         StringTable.GetString(T_LOBBY_LEVEL, enchantLevel + 1);
@@ -118,7 +118,7 @@ public static partial class Ride
 
     private static void _showAcquireAlarm(RideData? newData, int prevBattlePower, int currBattlePower)
     {
-        if (newData is null || ZParam.Instance.GetData_RideInfo(newData.ZParamID) is not { } row)
+        if (newData is null || Design.GetData_RideInfo(newData.ZParamID) is not { } row)
             return;
         Prompts.Acquired(
             $"[{GetTexGradeColor(row.RideStar)}]{StringTable.GetString(row.Name)}[-]",

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.Logic;
 
 /// <summary>What opening sockets costs: drills of one kind, and gold.</summary>
@@ -13,7 +11,7 @@ public readonly record struct SocketPrice(int MaterialID, int Materials, int Gol
         int open = item.DBData.JewelLinkList?.Count(link => link.SocketType != 0 && link.Socket > countedFrom) ?? 0;
         List<Data_SocketInfo> rows =
         [
-            .. Rows.data_SocketInfo.Values.Where(row =>
+            .. Design.data_SocketInfo.Values.Where(row =>
                 row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
             ),
         ];

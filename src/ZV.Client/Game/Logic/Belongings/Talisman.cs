@@ -17,7 +17,7 @@ public static class Talisman
     /// <summary>Set by the developer screen that tries the window alone: the list and moves are answered here.</summary>
     public static bool UITest { get; set; }
 
-    private static TalismanContainer Talismans => ZV.Account.Instance.TalismanContainer;
+    private static TalismanContainer Talismans => Me.TalismanContainer;
     private static WinTalisman? Window => WorldScreen.Window<WinTalisman>(WinID.Talisman);
 
     public static void prepare() => _game_sender = Network.Interface.sender<Network.IGameSender>();
@@ -62,7 +62,7 @@ public static class Talisman
     /// <summary>Applies what changed on the board since the last call, or all of it to a new hero.</summary>
     public static void UpdateTalismanStatToMainHero(bool is_world_enter)
     {
-        if (MainHero.Unit is null)
+        if (MyHero is null)
             return;
 
         var applied = is_world_enter ? [] : Talismans.GetEquipPrvList();
@@ -76,7 +76,7 @@ public static class Talisman
 
     public static void ShowBattlePowerStatFXByTalisman(int prev_battle_power)
     {
-        if (prev_battle_power < MainHero.Power && MainHero.Unit is { } hero)
+        if (prev_battle_power < MainHero.Power && MyHero is { } hero)
             Heroes.BattlePowerFX(prev_battle_power, (int)hero.GetBattlePowerSync(), null);
     }
 

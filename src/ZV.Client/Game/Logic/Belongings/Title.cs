@@ -12,7 +12,7 @@ public static class Title
 
     internal static Network.IGameSender _game_sender = null!;
 
-    private static TitleContainer Titles => ZV.Account.Instance.TitleContainer;
+    private static TitleContainer Titles => Me.TitleContainer;
 
     public static void prepare() => _game_sender = Network.Interface.sender<Network.IGameSender>();
 
@@ -33,7 +33,7 @@ public static class Title
     public static void ReceiveTitleList(List<int> titleZParamIDs, int selectedZParamID)
     {
         Titles.Clear();
-        foreach (var row in ZParam.Instance.data_TitleData.Values)
+        foreach (var row in Design.data_TitleData.Values)
         {
             var name = StringTable.GetString(TextInfo.TitleData.Type, TextInfo.TitleData.Field.TitleName, row.ID);
             Titles.AddTitleInfo(
@@ -127,9 +127,9 @@ public static class Title
 
     public static bool HasSameOrNoneAllianceType(int allianceType)
     {
-        if (ZV.Account.Instance is { } account)
+        if (Me is { } account)
             return allianceType == (int)AllianceType.None || allianceType == (int)account.CurrentAlliance;
-        Logger.error("ZV.Account.Instance 가 null이다!!!");
+        Logger.error("Me 가 null이다!!!");
         return false;
     }
 
@@ -140,7 +140,7 @@ public static class Title
     private static WigTitleState? _getWigTitleState() => WorldScreen.Widget<WigTitleState>();
 
     private static IEnumerable<Data_TitleBonus> BonusesOf(int category) =>
-        ZParam.Instance.data_TitleBonus.Values.Where(bonus => bonus.Category == category);
+        Design.data_TitleBonus.Values.Where(bonus => bonus.Category == category);
 
     private static int AcquiredIn(int category) => Titles.GetTitleListByCategory(category, true).Count;
 
@@ -164,14 +164,14 @@ public static class Title
     {
         var title = Titles.GetCurrentTitle();
         _getWigTitleState()?.SetCurrentTitle(NameOf(title));
-        if (MainHero.Reference is { } hero)
+        if (MyHeroRef is { } hero)
             WorldScreen.Widget<WigInvenHeroBaseStat>()?.SetHeroInfo(hero);
-        Label(MainHero.Unit, title);
+        Label(MyHero, title);
     }
 
     private static void Label(Hero? hero, TitleInfo? title)
     {
         if (hero is not null)
-            Manager.Instance?.UnitLabelManager?.UpdateLabel(hero.UnitTagIdx, LabelType.Title, title?.Name ?? "", null);
+            Ui?.UnitLabelManager?.UpdateLabel(hero.UnitTagIdx, LabelType.Title, title?.Name ?? "", null);
     }
 }

@@ -45,7 +45,7 @@ public static partial class Wing
 
     public static void Receive_SyncEquippedWing(int actorUnitIdx, Shared.WingData wingData)
     {
-        if (Items.HeroOf(actorUnitIdx) is not { } hero || MainHero.Is(hero))
+        if (Items.HeroOf(actorUnitIdx) is not { } hero || IsMyHero(hero))
             return;
 
         if (wingData.IsEquipped)
@@ -56,7 +56,7 @@ public static partial class Wing
 
     public static void Receive_SyncDisplayWingInfo(int actorUnitIdx, int wingZparamID, int wingLevel)
     {
-        if (Items.HeroOf(actorUnitIdx) is not { } hero || MainHero.Is(hero))
+        if (Items.HeroOf(actorUnitIdx) is not { } hero || IsMyHero(hero))
             return;
         hero.get().SetDisplayWingID(wingZparamID);
         Redress(hero, wingZparamID);
@@ -74,7 +74,7 @@ public static partial class Wing
     }
 
     public static bool IsWingViewing(int unitIdx) =>
-        ZV.Account.Instance is null
+        Me is null
         || (
             Items.IsOwnUnit(unitIdx)
                 ? Options.GetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_WingView) == 1

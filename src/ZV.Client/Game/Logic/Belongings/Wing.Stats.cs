@@ -33,7 +33,7 @@ public static partial class Wing
     private static void Reapply<T>(List<T> applied, Func<IEnumerable<T>> current, bool showEffect)
         where T : WingStatInfo
     {
-        if (MainHero.Unit is null)
+        if (MyHero is null)
             return;
 
         var before = MainHero.Power;
@@ -86,8 +86,8 @@ public static partial class Wing
     private static IEnumerable<WingStatInfo_PossessionEffect> PossessionStats()
     {
         var count = Wings.PossessionCount();
-        return ZParam
-            .Instance.data_WingBonus.Values.Where(tier => count > 0 && tier.WingPossession <= count)
+        return Design
+            .data_WingBonus.Values.Where(tier => count > 0 && tier.WingPossession <= count)
             .SelectMany(tier =>
                 new (int Stat, int Value)[]
                 {

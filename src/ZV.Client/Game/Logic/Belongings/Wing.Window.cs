@@ -111,7 +111,7 @@ public static partial class Wing
                 WorldScreen
                     .Widget<WigWingPromotionResult>()
                     ?.SetData(wingZParamID, before, [.. after[true]], [.. after[false]]);
-                Redress(MainHero.Reference, DisplayedID);
+                Redress(MyHeroRef, DisplayedID);
                 RefreshWingUI(wing.ZParamID, forceAllRefresh: true);
                 RefreshBadge();
                 successCallback?.Invoke();
@@ -157,7 +157,7 @@ public static partial class Wing
                 }
                 Wings.SetDisplayWingByItemIdx(idx);
                 RefreshWingUI(selectedWingID, forceAllRefresh: true);
-                Redress(MainHero.Reference, DisplayedID);
+                Redress(MyHeroRef, DisplayedID);
             }
         );
     }

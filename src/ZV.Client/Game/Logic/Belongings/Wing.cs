@@ -7,7 +7,7 @@ public static partial class Wing
 {
     internal static Network.IGameSender _game_sender = null!;
 
-    private static WingContainer Wings => ZV.Account.Instance.WingContainer;
+    private static WingContainer Wings => Me.WingContainer;
 
     public static void prepare()
     {
@@ -17,12 +17,11 @@ public static partial class Wing
     }
 
     /// <summary>The accumulated ether at which a wing leaves that level.</summary>
-    public static int GetWingMaxEther(int wingEnchantLevel) =>
-        ZParam.Instance.GetData_WingLevel(wingEnchantLevel)?.Ether ?? 0;
+    public static int GetWingMaxEther(int wingEnchantLevel) => Design.GetData_WingLevel(wingEnchantLevel)?.Ether ?? 0;
 
     public static int GetWingLevelByTotalEther(int totalEther)
     {
-        var levels = ZParam.Instance.data_WingLevel.Values;
+        var levels = Design.data_WingLevel.Values;
         return (levels.FirstOrDefault(row => totalEther < row.Ether) ?? levels.LastOrDefault())?.Level ?? 0;
     }
 
@@ -35,7 +34,7 @@ public static partial class Wing
     {
         var total = Wings.GetTotalWingLevel();
         return ZParam.FindData(
-            ZParam.Instance.data_WingStatEffect,
+            Design.data_WingStatEffect,
             band => band.MinLevelSum <= total && total <= band.MaxLevelSum
         );
     }
@@ -93,7 +92,7 @@ public static partial class Wing
                 Wings.UpdateWingData(changed);
                 ApplyEquipWingEffect(showEffect: true);
                 if (Wings.GetEquippedWing() is { } equipped)
-                    EquipWingObject(MainHero.Reference, equipped.ZParamID, DisplayedID);
+                    EquipWingObject(MyHeroRef, equipped.ZParamID, DisplayedID);
                 completeCallback?.Invoke();
             }
         );
@@ -111,7 +110,7 @@ public static partial class Wing
                 Wings.UpdateWingData(changed);
                 if (calcBattlePower)
                     ApplyEquipWingEffect(showEffect: true);
-                UnequipWingObject(MainHero.Reference);
+                UnequipWingObject(MyHeroRef);
                 completeCallback?.Invoke();
             }
         );
@@ -145,8 +144,7 @@ public static partial class Wing
     {
         if (
             selectedWingData is null
-            || ZParam.Instance.GetData_WingPromotion(selectedWingData.WingZParamData.TranscendenceResultID)
-                is not { } price
+            || Design.GetData_WingPromotion(selectedWingData.WingZParamData.TranscendenceResultID) is not { } price
         )
             return false;
 
@@ -183,10 +181,7 @@ public static partial class Wing
                 Items.updateCurrency(costs, XRL_ACTION_WING_TRANSCENDENCE);
                 BadgeManager.AddBadge(BadgeType.Wing, promoted.ZParamID);
                 BadgeManager.SaveData(BadgeType.Wing);
-                if (
-                    MainHero.Unit?.GetWingObject() is { } model
-                    && model.IsSameListGroup((_ID_WingInfo)promoted.ZParamID)
-                )
+                if (MyHero?.GetWingObject() is { } model && model.IsSameListGroup((_ID_WingInfo)promoted.ZParamID))
                     model.UpdateWingInfo((_ID_WingInfo)promoted.ZParamID);
                 if (DisplayedID == oldID)
                     Wings.SetDisplayWingByZparamID((_ID_WingInfo)promoted.ZParamID);
@@ -203,5 +198,5 @@ public static partial class Wing
         );
     }
 
-    private static Data_WingInfo? RowOf(int wingID) => ZParam.Instance.GetData_WingInfo(wingID);
+    private static Data_WingInfo? RowOf(int wingID) => Design.GetData_WingInfo(wingID);
 }

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
 
 namespace ZV.Logic;
@@ -9,7 +8,7 @@ namespace ZV.Logic;
 public static partial class FieldBoss
 {
     internal static bool IsInField =>
-        Shorthand.IsWorldUIReady && ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
+        WorldScreen.IsReady && ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory;
 
     public static void prepare()
     {
@@ -23,7 +22,7 @@ public static partial class FieldBoss
 
     public static void RefreshUI()
     {
-        if (Shorthand.IsWorldUIReady)
+        if (WorldScreen.IsReady)
             _RefreshFieldBossWindow();
     }
 

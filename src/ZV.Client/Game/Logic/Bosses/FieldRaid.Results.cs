@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using Focus = ZV.CameraOffset_DungeonFinish.FOCUS_DIRECTION;
 
 namespace ZV.Logic;

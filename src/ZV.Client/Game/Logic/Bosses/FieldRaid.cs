@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
 
 namespace ZV.Logic;
@@ -21,7 +20,7 @@ public static partial class FieldRaid
 
     public static void _RefreshUI()
     {
-        if (Shorthand.IsWorldUIReady)
+        if (WorldScreen.IsReady)
             WorldScreen.OpenWindow<WinFieldRaidInfo>(WinID.FieldRaidInfo)?.Refresh();
     }
 
@@ -33,7 +32,7 @@ public static partial class FieldRaid
         if (
             RaidRow(data.BossEventID) is null
             || Me.BossEventContainer.EventInfoUpdate(data) is not { } info
-            || !Shorthand.IsWorldUIReady
+            || !WorldScreen.IsReady
         )
             return;
 

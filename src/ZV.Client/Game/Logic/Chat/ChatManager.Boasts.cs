@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV;
 
@@ -58,7 +57,7 @@ public sealed partial class ChatManager
         WhenConnected(() => sendBoastingMessage((byte)SystemMessageType.Alliance, MyRealm, finish(BoastOf(kind))));
 
     private static ChatFields BoastOf(_ID_SystemMessage kind) =>
-        new ChatFields().Add(messageIDKey, (int)kind).Add(heroIDXKey, Me.CurrentHeroData.HIDX).Add(heroNameKey, MyName);
+        new ChatFields().Add(messageIDKey, (int)kind).Add(heroIDXKey, MyHeroData.HIDX).Add(heroNameKey, MyName);
 
     private static long[] ItemBoastValues(Item item, int contents)
     {

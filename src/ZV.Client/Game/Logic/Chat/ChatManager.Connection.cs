@@ -1,6 +1,5 @@
 using Shared;
 using ZV.Network;
-using static ZV.InPlay;
 
 namespace ZV;
 
@@ -13,12 +12,12 @@ public sealed partial class ChatManager
 
     private static IChat Connection => Interface.client<IChat>();
     private static IChatSender Sender => Interface.sender<IChatSender>();
-    private static string MyName => Me.CurrentHeroData?.HeroName ?? "";
-    private static byte MyRealm => Me.CurrentHeroData?.AllianceType ?? 0;
-    private static PartyData? MyPartyEntry => Me.PartyDataContainer?.GetMemberData(Me.CurrentHeroData?.HIDX ?? 0);
+    private static string MyName => MyHeroData?.HeroName ?? "";
+    private static byte MyRealm => MyHeroData?.AllianceType ?? 0;
+    private static PartyData? MyPartyEntry => Me.PartyDataContainer?.GetMemberData(MyHeroData?.HIDX ?? 0);
     private static int MyPartyIdx => MyPartyEntry?.partyIDX ?? 0;
     private static long MyGuildIdx => Me.GuildContainer is { IsApplicant: false } guild ? guild.MyGuildData.GIDX : 0;
-    private static int CurrentMapID => World.Instance?.CurrentMapResourceID ?? 0;
+    private static int CurrentMapID => Here?.CurrentMapResourceID ?? 0;
 
     public bool IsEnableChat() =>
         UseWebsocket ? WebSocketMessenger.Instance.IsConnected : Connection.isConnected() && Connection.IsLogin;

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.Network;
-using static ZV.InPlay;
 
 namespace ZV;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using static ZV.ChatFields;
-using static ZV.InPlay;
 
 namespace ZV;
 

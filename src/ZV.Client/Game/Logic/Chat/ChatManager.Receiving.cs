@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV;
 
@@ -17,7 +16,7 @@ public sealed partial class ChatManager
         var line = NewLine(channel, recvChatData.Content);
         (line.refHeroIdx, line.senderName) = (recvChatData.FromHIDX, recvChatData.FromHeroName);
         (line.chatIndex, line.isHistory) = (chatIndex, isHistory);
-        line.isMine = line.refHeroIdx == Me.CurrentHeroData?.HIDX;
+        line.isMine = line.refHeroIdx == MyHeroData?.HIDX;
         line.alreadyRead = line.isMine || isHistory;
         KeepPlayerLine(line);
     }

@@ -48,7 +48,7 @@ public sealed class SystemMessageDeliverer
     public void PushNoticeMessageGetItem(int itemID, int enchantLevel, int count)
     {
         const int kind = (int)_ID_SystemMessage.SystemMessage_GetItem_For_Client;
-        if (ZParam.Instance.GetData_SystemMessage(kind) is not { } row || ChatManager.Instance is not { } chat)
+        if (Design.GetData_SystemMessage(kind) is not { } row || ChatManager.Instance is not { } chat)
             return;
 
         var line = ChatManager.NewLine(
@@ -61,7 +61,7 @@ public sealed class SystemMessageDeliverer
 
     private void _pushMessage(string displayMsg, int messageID)
     {
-        if (ZParam.Instance.GetData_SystemMsgInfo(messageID) is not { } rule)
+        if (Design.GetData_SystemMsgInfo(messageID) is not { } rule)
         {
             PushSystemMessage(displayMsg, "", true);
             return;

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using SkillEffectApplyScope = ZParam3.ZParamData_Ziv.SkillEffectApplyScope;
 using SkillEffectApplyType = ZParam3.ZParamData_Ziv.SkillEffectApplyType;
 using StochasticTriggerType = ZParam3.ZParamData_Ziv.StochasticTriggerType;
@@ -59,7 +58,7 @@ public static partial class Combat
 
         var options =
             hero == MyHero
-                ? Me.CurrentHeroData.EquippedItemList.SelectMany(item => item.OptionSkillDataList)
+                ? MyHeroData.EquippedItemList.SelectMany(item => item.OptionSkillDataList)
                 : hero.OptionSkillDatas_For_Sub;
         foreach (
             var option in options.TakeWhile(option =>

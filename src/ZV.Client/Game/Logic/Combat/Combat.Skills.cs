@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using EquipPlusOptionType = ZParam3.ZParamData_Ziv.EquipPlusOptionType;
 
 namespace ZV.Logic;
@@ -21,7 +20,7 @@ public static partial class Combat
             return;
         }
 
-        var secondClass = Me.CurrentHeroData.SecondClassID;
+        var secondClass = MyHeroData.SecondClassID;
         foreach (var skill in skillDatas)
         {
             if (
@@ -102,7 +101,7 @@ public static partial class Combat
 
     private static int FirstClassSkillOf(int skillID)
     {
-        var secondClass = Me.CurrentHeroData.SecondClassID;
+        var secondClass = MyHeroData.SecondClassID;
         return ZParam
                 .FindData(
                     Design.data_RelaceSkill,

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 using BoneEffectStrength = ZParam3.ZParamData_Ziv.BoneEffectStrength;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
@@ -79,7 +78,7 @@ public static partial class Combat
         DamageMeterInfo.Instance?.AddDamage(defender, attacker, damage);
         if (isMine)
             ShowLoss(victim, damage);
-        UnitWorld.Mode?.ChangeHp(defender);
+        Here?.getGameMode()?.ChangeHp(defender);
     }
 
     public static void occurHeal(
@@ -109,7 +108,7 @@ public static partial class Combat
             !isHpRecovery && (!isDrain || Options.GetOptionValue(GameOptionType.Option_Game_DisplayDrain) == 1);
         if (isWanted && (isMine || partyDistance <= PartyHealRange))
             Numbers?.heal(defender, heal, isMine, partyDistance <= NearHealRange, isDrain);
-        UnitWorld.Mode?.ChangeHp(defender);
+        Here?.getGameMode()?.ChangeHp(defender);
     }
 
     public static void startedMez(UnitRef target)
@@ -232,7 +231,7 @@ public static partial class Combat
             WorldSync.sendHeroSkillFinish(skill.getID());
             hero.finishSkill();
         }
-        Here?.AutoPlayManager?.EnableCounterAttack(MyHeroRef, attacker);
+        AutoPlay?.EnableCounterAttack(MyHeroRef, attacker);
         Numbers?.ReceivedDamage(MyHeroRef, damage, critical);
         if (hero.getHP() < 1 && attacker.InWorld() is { } killer && killer != hero)
             WhoKilledMe = killer.Name;

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
 
 namespace ZV.Logic;
@@ -74,7 +73,7 @@ public static class TargetAutoDisplay
             .Where(IsEnemy)
             .OrderBy(SquaredDistanceTo)
             .ToList();
-        var crownHolder = Here?.getGameMode<GameMode.Arena>()?.CurrentCrownHeroIdx ?? 0;
+        var crownHolder = Mode<GameMode.Arena>()?.CurrentCrownHeroIdx ?? 0;
         CrownUnitIdx = enemies.Find(hero => crownHolder != 0 && hero.HeroIdx == crownHolder)?.UnitIdx ?? 0;
         _targetUnitIdx = enemies.Find(hero => hero.UnitIdx == _targetUnitIdx)?.UnitIdx ?? 0;
 

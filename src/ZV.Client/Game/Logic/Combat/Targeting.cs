@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
@@ -47,7 +46,7 @@ public static class Targeting
             && screenPosition.Y < Screen.Height;
         if (
             !isOnScreen
-            || Here?.AutoPlayManager is null
+            || AutoPlay is null
             || MyHero is not { } hero
             || Rig?.CurrentCamera is not { } camera
             || hero.getBuffManager().HasBuff(_ID_Buff.BUFF_Taunt)
@@ -70,7 +69,7 @@ public static class Targeting
         }
     }
 
-    public static void SetTouchTarget(HeroRef mainHero, UnitRef target)
+    public static void SetTouchTarget(HeroRef? mainHero, UnitRef target)
     {
         if (mainHero.InWorld() is not { } hero)
             return;
@@ -81,7 +80,7 @@ public static class Targeting
         Choose(hero, new() { Target = target, ForceTarget = pins });
     }
 
-    public static void SetTouchTarget_Null(HeroRef mainHero, bool force, float delay)
+    public static void SetTouchTarget_Null(HeroRef? mainHero, bool force, float delay)
     {
         if (!force && !UseTouchClear)
             return;
@@ -192,7 +191,7 @@ public static class Targeting
     {
         var isTaken = false;
         TargetedCallback = () => isTaken = true;
-        Here?.AutoPlayManager?.GetAutoPlay()?.message(choice);
+        AutoPlay?.GetAutoPlay()?.message(choice);
         TargetedCallback = null;
         if (!isTaken)
             chooser?.setMainTargetUnit(choice.Target, choice.ForceTarget, show_log: true);

@@ -12,12 +12,12 @@ public abstract class DungeonPair
     public void SetMap(int mapID)
     {
         MapID = mapID;
-        DungeonID = ZParam.FindData(InPlay.Design.data_DungeonInfo, row => row.PairMapID == mapID)?.ID ?? DungeonID;
+        DungeonID = ZParam.FindData(Design.data_DungeonInfo, row => row.PairMapID == mapID)?.ID ?? DungeonID;
     }
 
     internal void ClearUnlessReconnecting()
     {
-        if (InPlay.Here is not { AutoReconnEnterZone: true })
+        if (Here is not { AutoReconnEnterZone: true })
             Clear();
     }
 }

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.InPlay;
 using ContentsOpenType = ZParam3.ZParamData_Ziv.ContentsOpenType;
 using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;

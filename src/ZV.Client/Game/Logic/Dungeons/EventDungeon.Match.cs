@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 

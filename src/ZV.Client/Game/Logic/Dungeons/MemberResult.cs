@@ -19,7 +19,7 @@ internal sealed record MemberResult(
     public int Damage { get; init; }
     public long LuckyHeroIdx { get; init; }
 
-    public bool IsMine => HeroIdx == InPlay.Me.ConnectedHeroIdx;
+    public bool IsMine => HeroIdx == Me.ConnectedHeroIdx;
 
     public static MemberResult Of(EliteDungeonResult result) =>
         new(

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 
 namespace ZV.Logic;
@@ -38,7 +37,7 @@ public static partial class MultiRaid
     {
         if (Me.PartyDataContainer.GetMemberData(heroIdx) is { } member)
             return new(member.heroType, member.partyInfo?.OwnerHeroSecondClassID ?? 0, member.heroName);
-        if (Me.CurrentHeroData is var me && me.HIDX == heroIdx)
+        if (MyHeroData is var me && me.HIDX == heroIdx)
             return new((int)Me.CurrentHeroID, me.SecondClassID, me.HeroName);
 
         Logger.error("보너스 보상을 받은 영웅을 찾을 수 없다, {0}", heroIdx);

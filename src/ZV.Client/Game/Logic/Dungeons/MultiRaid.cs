@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -19,7 +18,7 @@ public static partial class MultiRaid
     public static long LeaderIdxAtCreated { get; set; }
     public static bool IsProcessingReward { get; set; }
 
-    private static GameMode.MultiRaid? Raid => Here?.getGameMode<GameMode.MultiRaid>();
+    private static GameMode.MultiRaid? Raid => Mode<GameMode.MultiRaid>();
     private static Data_DungeonInfo? Dungeon => Design.GetData_DungeonInfo(CurrentPairIDInfo.DungeonID);
     private static WigRightTopDungeon? Corner => WorldScreen.Widget<WigRightTopDungeon>();
 
@@ -37,8 +36,8 @@ public static partial class MultiRaid
 
     public static bool CheckEnterableAndPushMsg(Data_DungeonInfo dungeon)
     {
-        var isLow = Me.CurrentHeroData.Level < dungeon.OpenHeroLevel;
-        var isWeak = Me.CurrentHeroData.BattlePower < dungeon.OpenCombatPower;
+        var isLow = MyHeroData.Level < dungeon.OpenHeroLevel;
+        var isWeak = MyHeroData.BattlePower < dungeon.OpenCombatPower;
         _ID_TextTable? refusal =
             Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID) is { enterRemainCount: 0 }
                 ? T_MB_MESSAGE_CANTENTER_MODE_COUNT_ZERO

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.GameMode;
 using ZV.UI;
-using static ZV.InPlay;
 using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
@@ -71,7 +70,7 @@ internal sealed class PartyOutcome
         var (hero, name) = (result.HeroIdx, result.HeroName);
         if (isAlone)
         {
-            if (hero != Me.CurrentHeroData.HIDX)
+            if (hero != MyHeroData.HIDX)
                 Logger.error("나 혼자 했는데 결과정보에 내 hIdx가 아니다? Idx:{0}, Name:{1}", hero, name);
             return true;
         }

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static Shared.BPRankerBuffMessage;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -10,13 +9,13 @@ public static partial class ActiveSkill
 {
     public static void CheckBuff()
     {
-        if (IsWorldUIReady && MainHero.Unit is { } hero)
+        if (WorldScreen.IsReady && MyHero is { } hero)
             WorldScreen.Main?.WigHeroPortrait?.RefreshBuff(hero.getBuffManager().getAllBuff());
     }
 
     public static void UpdateBuffList()
     {
-        if (MainHero.Unit is not { } hero)
+        if (MyHero is not { } hero)
             return;
 
         var buffs = hero.getBuffManager().getAllBuff();
@@ -33,7 +32,7 @@ public static partial class ActiveSkill
     public static void TargetDebuff(UnitRef unit)
     {
         if (
-            MainHero.Unit is { } hero
+            MyHero is { } hero
             && unit.InWorld() is { } changed
             && changed != hero
             && hero.getMainTargetUnit().InWorld() == changed

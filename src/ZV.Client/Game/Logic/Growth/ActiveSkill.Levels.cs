@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 
 namespace ZV.Logic;
@@ -18,7 +17,9 @@ public static partial class ActiveSkill
     {
         _levellingSkillID = SelectedSkillID != 0 ? SelectedSkillID : SkillInfoID;
         Prompts.BeginWait();
-        _game_sender.ReqSkillLevelUp((int)(MyHero.SecondClassID > 0 ? SourceOf(_levellingSkillID) : _levellingSkillID));
+        _game_sender.ReqSkillLevelUp(
+            (int)(MyHeroData.SecondClassID > 0 ? SourceOf(_levellingSkillID) : _levellingSkillID)
+        );
     }
 
     public static void ResSkillLevelUp(List<CostData> costDatas, List<ItemData> itemDatas)
@@ -36,8 +37,8 @@ public static partial class ActiveSkill
         RefreshSkillBadge();
         RefreshSkillWindow();
         WorldScreen.Widget<WigActiveSkillList>()?.ShowLevelUpFX(id);
-        RecalculatePower();
-        CheckOffers(ZParamData_Ziv.BMActiveType.BM_UpgradeActiveSkill, level);
+        MainHero.RecalculatePower();
+        BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_UpgradeActiveSkill, level);
     }
 
     public static void ReqResetSkillLevel()
@@ -52,7 +53,7 @@ public static partial class ActiveSkill
         Items.updateCurrency(costDatas, XRL_ACTION_ACTIVE_SKILL_RESET);
         MySkills?.GetFirstSkillIDList().ForEach(id => SetLevel(id, 1));
         RefreshSkillWindow();
-        RecalculatePower();
+        MainHero.RecalculatePower();
         Prompts.Notice(T_WINDOW_SKILL_RESET_FIRSTSKILL_TITLE, T_WINDOW_SKILL_RESET_FIRSTSKILL_RESULT);
     }
 
@@ -71,10 +72,7 @@ public static partial class ActiveSkill
     /// <summary>Whether the skill has a next level that the player can pay for.</summary>
     public static bool EnableEnchant(_ID_Skill skill_id)
     {
-        if (
-            SkillLearnData.CurrentData?.getData(skill_id) is not { } entry
-            || !(MainHero.Unit?.getLevel() >= entry.LearnLevel)
-        )
+        if (SkillLearnData.CurrentData?.getData(skill_id) is not { } entry || !(MyHero?.getLevel() >= entry.LearnLevel))
             return false;
         if (MySkills?.getProperty(skill_id) is not { } skill || skill.getLevel() >= entry.MaxLevelup)
             return false;
@@ -110,21 +108,21 @@ public static partial class ActiveSkill
             ) || HasUnseenPassive;
         var boardWaits =
             Me.CurrentHeroTotalLevel >= SharedConstants.PASSIVE_USE_HERO_LEVEL
-            && MyHero.PassiveDataList.Count != SharedConstants.PASSIVE_SET_COUNT;
+            && MyHeroData.PassiveDataList.Count != SharedConstants.PASSIVE_SET_COUNT;
         return WorldScreen.BadgeOf(hasNews, boardWaits);
     }
 
     /// <summary>There is a point to spend, and a passive that can take it has not been looked at.</summary>
     internal static bool HasUnseenPassive =>
         Holdings.Of(CurrencyType.PassiveSkillPoint) >= 1
-        && MyHero.PassiveDataList.Exists(passive =>
+        && MyHeroData.PassiveDataList.Exists(passive =>
             !BadgeManager.Contain(BadgeType.PassiveSkill, passive.ID)
             && passive.Level >= 1
-            && passive.Level < Rows.GetData_Passive(passive.ID)?.MaxLevelup
+            && passive.Level < Design.GetData_Passive(passive.ID)?.MaxLevelup
         );
 
     internal static Data_SkillCost? CostOf(SkillLearnData.SkillData entry, int level) =>
-        Rows.data_SkillCost.Values.FirstOrDefault(row =>
+        Design.data_SkillCost.Values.FirstOrDefault(row =>
             row.GroupType == entry.LevelupCostID && row.EnchantStep == level
         );
 
@@ -133,7 +131,7 @@ public static partial class ActiveSkill
 
     public static void OpenedSkillWindow(WindowBase opened_window)
     {
-        if (MySkills is not { } skills || MainHero.Reference is not { } hero)
+        if (MySkills is not { } skills || MyHeroRef is not { } hero)
             return;
 
         if (skills.GetFirstSkillIDList() is { Count: > 0 } learnt)

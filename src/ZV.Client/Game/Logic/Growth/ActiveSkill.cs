@@ -1,6 +1,5 @@
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 
 namespace ZV.Logic;
@@ -20,7 +19,7 @@ public static partial class ActiveSkill
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         AlertLock = false;
     }
 
@@ -28,12 +27,12 @@ public static partial class ActiveSkill
 
     public static void Update(float elapsed_time)
     {
-        if (AlertLock || !IsSkillAler() || World.Instance?.IsPlayingCutscene() == true)
+        if (AlertLock || !IsSkillAler() || Here?.IsPlayingCutscene() == true)
             return;
-        if (Rows.GetData_Skill(_learnSkills.Dequeue()) is not { } row)
+        if (Design.GetData_Skill(_learnSkills.Dequeue()) is not { } row)
             return;
 
-        Manager.Instance?.AlarmPopupManager?.AddContentsOpenAlarm(
+        Ui?.AlarmPopupManager?.AddContentsOpenAlarm(
             row.Icon,
             StringTable.GetString(T_COMMON_SKILL),
             StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, row.ID),
@@ -55,7 +54,7 @@ public static partial class ActiveSkill
             if (skills.UpdateSkillProperty(entry.ID, 1) is { } skill)
             {
                 if (RecordOf(skill.ID) is not { } record)
-                    MyHero.SkillDataList.Add(record = new() { ZParamID = (int)skill.ID });
+                    MyHeroData.SkillDataList.Add(record = new() { ZParamID = (int)skill.ID });
                 (record.Level, record.AddLevel) = ((byte)skill.getLevel(), (byte)skill.getBonusLevel());
             }
             _learnSkills.Enqueue(entry.ID);
@@ -76,7 +75,7 @@ public static partial class ActiveSkill
         SkillLearnData.CurrentData?.AllSkills.Where(entry => level >= entry.LearnLevel) ?? [];
 
     private static Shared.SkillData? RecordOf(_ID_Skill id) =>
-        MyHero.SkillDataList.Find(record => record.ZParamID == (int)id);
+        MyHeroData.SkillDataList.Find(record => record.ZParamID == (int)id);
 
     private static void FillEmptySlots(Skill.PropertyContainer skills, IEnumerable<SkillLearnData.SkillData> entries)
     {
@@ -115,7 +114,7 @@ public static partial class ActiveSkill
             return;
 
         skills.UpdateQuickSlotList(zparamIds);
-        MyHero.SkillQuickSlotZParamIDs = LayoutOf(skills).ConvertAll(id => (int)id);
+        MyHeroData.SkillQuickSlotZParamIDs = LayoutOf(skills).ConvertAll(id => (int)id);
         RefreshUI.QuickSlotIcon();
     }
 }

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -12,7 +11,8 @@ public static partial class HallOfHero
     private const string HeroNotOwned =
         "보유하지 않은 영웅에 각성 보너스 경험치를 주입하려고 한다!!! - ReqUseAwakenBonusExp";
 
-    private static int? LevelOf(int heroID) => heroID == MyHero.ZParamID ? MyHero.Level : ListEntryOf(heroID)?.Level;
+    private static int? LevelOf(int heroID) =>
+        heroID == MyHeroData.ZParamID ? MyHeroData.Level : HeroEntryOf(heroID)?.Level;
 
     public static void ReqUseAwakenBonusExp()
     {
@@ -20,10 +20,10 @@ public static partial class HallOfHero
             return;
 
         var heroID = (int)SelectedHeroID;
-        var isPlayed = heroID == MyHero.ZParamID;
-        if (MainHero.Unit is null)
+        var isPlayed = heroID == MyHeroData.ZParamID;
+        if (MyHero is null)
             Logger.error("메인히어로가 null이다!!! - ReqUseAwakenBonusExp");
-        if (isPlayed && MainHero.Unit?.getBattleStance() == BattleStance.Battle)
+        if (isPlayed && MyHero?.getBattleStance() == BattleStance.Battle)
         {
             Prompts.Tell(T_SYSTEM_MESSAGE_HALLOFHERO_NOT_INTO_BONUSEXP);
             return;
@@ -45,7 +45,7 @@ public static partial class HallOfHero
         PacketChecker.Instance.ForceLock(PacketCheckType.HallOfHero_BonusExp);
         SoundHelper.startSound(Constants.GAUZE_BAR_SOUND);
         _game_sender.ReqUseAwakenBonusExp(
-            isPlayed ? MyHero.HIDX : ListEntryOf(heroID)!.HIDX,
+            isPlayed ? MyHeroData.HIDX : HeroEntryOf(heroID)!.HIDX,
             _GetReqBonusExp(heroID),
             (result, poolLeft, levelled) =>
             {
@@ -58,7 +58,7 @@ public static partial class HallOfHero
 
                 // The played hero's level and the awakening level arrive in notices of their own.
                 if (!awakens && !isPlayed)
-                    Credit(ListEntryOf(heroID), poolBefore - poolLeft, levelled);
+                    Credit(HeroEntryOf(heroID), poolBefore - poolLeft, levelled);
                 if ((awakens ? Awaken.AwakenLevel : LevelOf(heroID)) > levelBefore)
                     ShowLevelupEffect(awakens);
                 Awaken.BonusExp = poolLeft;

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -18,11 +17,11 @@ public static partial class HallOfHero
 
     // The played hero's entry in the list runs ahead of the unit at a level-up, so its own record counts.
     private static int? HighestLevel =>
-        Me.CurrentHeroList.Max(hero => (int?)(hero.ZParamID == MyHero.ZParamID ? MyHero.Level : hero.Level));
+        Me.CurrentHeroList.Max(hero => (int?)(hero.ZParamID == MyHeroData.ZParamID ? MyHeroData.Level : hero.Level));
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         HallOfHeroSlot.OnSelectHeroSlot -= OnHeroSelected;
         HallOfHeroSlot.OnSelectHeroSlot += OnHeroSelected;
         WigHallOfHeroExpInfo.OnPressExpBtn_Start = ReqUseAwakenBonusExp;
@@ -98,7 +97,7 @@ public static partial class HallOfHero
     }
 
     public static bool IsHallOfHeroOpen() =>
-        HighestLevel >= Rows.GetData_ContentsControll(_ID_ContentsControll.ID_HalllOfHero)?.OpenLV;
+        HighestLevel >= Design.GetData_ContentsControll(_ID_ContentsControll.ID_HalllOfHero)?.OpenLV;
 
     public static bool IsHallOfHeroBonusApplied(int level) =>
         IsHallOfHeroOpen() && HighestLevel - level >= SharedConstants.HOLLOFHEROS_APPLAY_STAT_LEVEL_DIFF;
@@ -106,7 +105,7 @@ public static partial class HallOfHero
     /// <param name="born">The hero was just created; otherwise its level has changed.</param>
     public static void ApplyHallOfHeroBonusStat(UnitRef owner, int prevLevel, int level, bool born)
     {
-        if (owner.InWorld() is not { } unit || unit != MainHero.Unit)
+        if (owner.InWorld() is not { } unit || unit != MyHero)
             return;
 
         var applies = IsHallOfHeroBonusApplied(level);
@@ -127,9 +126,17 @@ public static partial class HallOfHero
     {
         var leader = Account.GetMainAccountHero();
         return
-            Rows.data_BonusStat.Values.FirstOrDefault(row => row.Class == leader?.ZParamID && row.Level == leader.Level)
+            Design.data_BonusStat.Values.FirstOrDefault(row =>
+                row.Class == leader?.ZParamID && row.Level == leader.Level
+            )
                 is { } bonus
-            ? [.. StatLines((bonus.BonusStat01, bonus.BonusStat01Value), (bonus.BonusStat02, bonus.BonusStat02Value))]
+            ?
+            [
+                .. MainHero.LinesOf(
+                    (bonus.BonusStat01, bonus.BonusStat01Value),
+                    (bonus.BonusStat02, bonus.BonusStat02Value)
+                ),
+            ]
             : [];
     }
 
@@ -146,7 +153,7 @@ public static partial class HallOfHero
     public static string GetIllustTextureName(_ID_Hero hero_id, int secondClassID) =>
         (
             secondClassID != 0
-                ? Rows.GetData_SecondClass(secondClassID)?.TexImage_HallOfHero
+                ? Design.GetData_SecondClass(secondClassID)?.TexImage_HallOfHero
                 : HeroClass.Of(hero_id)?.Illustration
         ) ?? "";
 

@@ -1,4 +1,3 @@
-using static ZV.Logic.Shorthand;
 using Card = Shared.PassiveCard;
 
 namespace ZV.Logic;
@@ -10,12 +9,12 @@ public static partial class PassiveCard
     private const int Higher = 2;
     private const int Middle = 3;
 
-    public static int GetMaxPassiveCardLevel() => Rows.data_PassiveCardCost.Count;
+    public static int GetMaxPassiveCardLevel() => Design.data_PassiveCardCost.Count;
 
     /// <summary>Where the two values stand between the least (0) and the most (1) that the levels so far could give.</summary>
     public static float GetValuation(int level, int enchantGroup, int statValue_1, int statValue_2)
     {
-        var steps = Rows
+        var steps = Design
             .data_PassiveCardEnchant.Values.Where(row =>
                 row.PassiveEnchantGroup == enchantGroup && row.CardLevel <= level
             )
@@ -26,7 +25,7 @@ public static partial class PassiveCard
     }
 
     private static Data_PassiveCardInfo? RowOf(Card card) =>
-        Rows.data_PassiveCardInfo.Values.FirstOrDefault(row =>
+        Design.data_PassiveCardInfo.Values.FirstOrDefault(row =>
             row.TargetHero == (int)Me.CurrentHeroID
             && row.CardOrder == card.CardOrder
             && row.CardDirection == card.Direction
@@ -36,7 +35,7 @@ public static partial class PassiveCard
         RowOf(card) is { } row ? GetValuation(card.Lv, row.EnchantGroup, card.Value1, card.Value2) : null;
 
     private static bool Reaches(Card card, int grade) =>
-        Rows.GetData_PassiveCardAppraisal(grade) is { } appraisal
+        Design.GetData_PassiveCardAppraisal(grade) is { } appraisal
         && ValuationOf(card) >= appraisal.AppraisalPercentMin / Constants.DIVIDE_VALUE_INT;
 
     /// <summary>Every face counts, in use or not, and in each grade that it reaches.</summary>
@@ -52,8 +51,8 @@ public static partial class PassiveCard
     {
         var faces = Me
             .PassiveCardList.Where(card => card.IsUsed)
-            .SelectMany(card => StatLines((card.Stat1, card.Value1), (card.Stat2, card.Value2)));
-        var sets = Rows
+            .SelectMany(card => MainHero.LinesOf((card.Stat1, card.Value1), (card.Stat2, card.Value2)));
+        var sets = Design
             .data_PassiveCardSet.Values.Where(set =>
                 set.RetentionNum
                 <= set.CardGradeGroup switch
@@ -64,7 +63,9 @@ public static partial class PassiveCard
                     _ => int.MinValue,
                 }
             )
-            .SelectMany(set => StatLines((set.SetStat01, set.SetStat01_Value), (set.SetStat02, set.SetStat02_Value)));
+            .SelectMany(set =>
+                MainHero.LinesOf((set.SetStat01, set.SetStat01_Value), (set.SetStat02, set.SetStat02_Value))
+            );
         return faces.Concat(sets);
     }
 
@@ -78,12 +79,12 @@ public static partial class PassiveCard
     /// <summary>The battle power that the hero would lose without its cards, as text.</summary>
     public static string GetPassiveCardBattlePower(int superior_count, int higher_count, int middle_count)
     {
-        if (MainHero.Unit?.GetStatForBattlePower()?.clone() is not { } without)
+        if (MyHero?.GetStatForBattlePower()?.clone() is not { } without)
             return "";
 
         without.Change(LinesOf(superior_count, higher_count, middle_count), add: false);
         without.calculate();
-        BattlePower.CalculateBattlePower(without, MySkills, MyHero.EquippedItemList);
+        BattlePower.CalculateBattlePower(without, MySkills, MyHeroData.EquippedItemList);
         Utility.GetStatNameAndValueToString(
             STAT_BattlePower,
             MainHero.Power - without.getStat(STAT_BattlePower),

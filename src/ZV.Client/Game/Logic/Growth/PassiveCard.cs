@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using Card = Shared.PassiveCard;
 
 namespace ZV.Logic;
@@ -16,7 +15,7 @@ public static partial class PassiveCard
     private static WigPassiveCardEffectViewer? SetViewer =>
         ActiveSkill.OpenSkillWindow is null ? null : WorldScreen.Widget<WigPassiveCardEffectViewer>();
 
-    public static void prepare() => _game_sender = Interface.sender<IGameSender>();
+    public static void prepare() => _game_sender = Server;
 
     public static void ReqPassiveCardInfo(Action? callback)
     {

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -20,15 +19,18 @@ public static partial class PassiveSkill
                 var passive = Chosen.Find(passive => passive.ID == zparamID);
                 passive?.Level += 1;
                 Board.PassiveSelectInfo?.Level += 1;
-                SetPassiveSkillEffect(MainHero.Reference, Chosen, true);
+                SetPassiveSkillEffect(MyHeroRef, Chosen, true);
                 Items.SetCurrency(CurrencyType.PassiveSkillPoint, pointsLeft, XRL_ACTION_PASSIVE_SKILL);
 
                 BadgeManager.RemoveBadge(BadgeType.PassiveSkill, zparamID);
                 ActiveSkill.RefreshSkillBadge();
                 RefreshSkillWindowUI();
                 callback?.Invoke();
-                RecalculatePower();
-                CheckOffers(ZParamData_Ziv.BMActiveType.BM_UpgradePassiveSkill, passive?.Level ?? 0);
+                MainHero.RecalculatePower();
+                BMPopupManager.Instance.CheckBMPopup(
+                    ZParamData_Ziv.BMActiveType.BM_UpgradePassiveSkill,
+                    passive?.Level ?? 0
+                );
             }
         );
     }
@@ -51,7 +53,7 @@ public static partial class PassiveSkill
     /// <summary>The callback runs once: when the box closes, or with the answer if that comes first.</summary>
     public static void ReqResetPassiveSkills(Action? callback)
     {
-        var price = _calcResetGold(MyHero.Level);
+        var price = _calcResetGold(MyHeroData.Level);
         if (
             Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_MB_TITLE_SKILL_T_WINDOW_SKILL_RESETPASSIVESKILL, "")
             is not { } box
@@ -94,7 +96,7 @@ public static partial class PassiveSkill
                 Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_SKILL_RESET);
                 (Board.PassiveApplyComplete, Board.PassiveSelectInfo) = (false, null);
                 Chosen.Clear();
-                ResetPassiveSkillEffect(MainHero.Reference);
+                ResetPassiveSkillEffect(MyHeroRef);
                 done?.Invoke();
                 ShowBoardChange(T_MB_MESSAGE_SKILL_PASSIVE_RESETDONE);
             }
@@ -102,20 +104,20 @@ public static partial class PassiveSkill
     }
 
     private static int FreePointsUpTo(int level) =>
-        Rows.data_HeroLevelPerReward.Values.Where(row => row.Level <= level).Sum(row => row.PassiveSkillPointAmount);
+        Design.data_HeroLevelPerReward.Values.Where(row => row.Level <= level).Sum(row => row.PassiveSkillPointAmount);
 
     private static int LimitAt(int level) =>
-        Rows.data_PurchasePassiveSkillPoint.Values.LastOrDefault(row => row.Level <= level)?.LimitPoint ?? 0;
+        Design.data_PurchasePassiveSkillPoint.Values.LastOrDefault(row => row.Level <= level)?.LimitPoint ?? 0;
 
     /// <summary>The most points that a hero of this level may have, free or bought, spent or not.</summary>
-    public static int CalcLimitPoint() => LimitAt(MyHero.Level);
+    public static int CalcLimitPoint() => LimitAt(MyHeroData.Level);
 
     public static int CalcPurchaseablePoint() => Math.Max(0, CalcLimitPoint() - PointsSpentAndHeld);
 
     /// <summary>How many points were bought so far.</summary>
-    public static int CalcPurchasePointSum() => IsBoardOpen ? PointsSpentAndHeld - FreePointsUpTo(MyHero.Level) : 0;
+    public static int CalcPurchasePointSum() => IsBoardOpen ? PointsSpentAndHeld - FreePointsUpTo(MyHeroData.Level) : 0;
 
-    public static int CalcBuyLimitPoint() => CalcLimitPoint() - FreePointsUpTo(MyHero.Level);
+    public static int CalcBuyLimitPoint() => CalcLimitPoint() - FreePointsUpTo(MyHeroData.Level);
 
     public static int GetMaxPurchasePoint() => FreePointsUpTo(int.MaxValue) - LimitAt(int.MaxValue);
 
@@ -143,7 +145,7 @@ public static partial class PassiveSkill
         if (
             count < 1
             || count > CalcPurchaseablePoint()
-            || Rows.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostPassivePoint) is not { } cost
+            || Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostPassivePoint) is not { } cost
         )
             return;
 

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -14,12 +13,12 @@ public static partial class PassiveSkill
     private static IGameSender _game_sender = null!;
 
     private static PassiveContainer Board => Me.PassiveContainer;
-    private static List<PassiveData> Chosen => MyHero.PassiveDataList;
-    private static bool IsBoardOpen => MyHero.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
+    private static List<PassiveData> Chosen => MyHeroData.PassiveDataList;
+    private static bool IsBoardOpen => MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL;
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         WigAbilityInfo.OnTouchPassiveSlotCallback = OnTouchPassiveSlotCallback;
         WigAbilitySkillList.OnTouchPassiveItemCallback = OnTouchPassiveItemCallback;
     }
@@ -93,8 +92,8 @@ public static partial class PassiveSkill
             {
                 Prompts.EndWait();
                 // From the ids sent: closing the window meanwhile discards the composed list.
-                MyHero.PassiveDataList = ids.ConvertAll(id => new PassiveData { ID = id, Level = 1 });
-                SetPassiveSkillEffect(MainHero.Reference, Chosen, true);
+                MyHeroData.PassiveDataList = ids.ConvertAll(id => new PassiveData { ID = id, Level = 1 });
+                SetPassiveSkillEffect(MyHeroRef, Chosen, true);
                 Items.SetCurrency(CurrencyType.PassiveSkillPoint, pointsLeft, XRL_ACTION_PASSIVE_SET);
                 (Board.PassiveApplyComplete, Board.PassiveSelectInfo) = (true, null);
                 SetPassiveAddLevelDataSync(addLevels);
@@ -109,7 +108,7 @@ public static partial class PassiveSkill
         RefreshUI.mainHeroHP();
         RefreshUI.QuickSlotIcon();
         ActiveSkill.RefreshSkillBadge();
-        RecalculatePower();
+        MainHero.RecalculatePower();
         Prompts.Notice(message);
     }
 
@@ -117,7 +116,7 @@ public static partial class PassiveSkill
         passiveZParamIDList.Count >= 3 && GetBonusEffect(passiveZParamIDList) is not null;
 
     public static Data_PassiveBonusGroup? GetBonusEffect(List<int> passiveZparamIDList) =>
-        Rows.data_PassiveBonusGroup.Values.FirstOrDefault(row =>
+        Design.data_PassiveBonusGroup.Values.FirstOrDefault(row =>
             passiveZparamIDList.Contains(row.PassiveID_1)
             && passiveZparamIDList.Contains(row.PassiveID_2)
             && passiveZparamIDList.Contains(row.PassiveID_3)
@@ -135,11 +134,11 @@ public static partial class PassiveSkill
 
         if (isResetPassiveEffect)
             ResetPassiveSkillEffect(heroRef);
-        else if (MainHero.Is(heroRef))
+        else if (IsMyHero(heroRef))
             MySkills?.ClearPartySkill();
 
         PassiveEffectInfo effect = new();
-        if (World.Instance?.AutoReconnEnterZone == true)
+        if (Here?.AutoReconnEnterZone == true)
         {
             // The hero lived through the reconnection with its stats; a later reset must still find them.
             effect.dicStatEffect = Board.GetPassiveEffectInfo(heroRef)?.dicStatEffect ?? [];
@@ -147,7 +146,7 @@ public static partial class PassiveSkill
         else
         {
             foreach (var passive in passiveDatas)
-                if (Rows.GetData_Passive(passive.ID) is { } row)
+                if (Design.GetData_Passive(passive.ID) is { } row)
                     effect.dicStatEffect.AddStat(
                         (_ID_StatInfo)row.StatType,
                         row.StatValue * (passive.Level + passive.AddLevel)
@@ -170,7 +169,7 @@ public static partial class PassiveSkill
                     0,
                     null
                 );
-            else if (MainHero.Is(heroRef))
+            else if (IsMyHero(heroRef))
                 MySkills?.SetPartySkill(effect.skillID);
         }
         Board.SetPassiveEffectInfo(heroRef, effect);
@@ -184,13 +183,13 @@ public static partial class PassiveSkill
         if (Board.GetPassiveEffectInfo(heroRef) is { } effect)
             ChangeStats(heroRef, effect, add: false);
         Board.RemovePassiveEffectInfo(heroRef);
-        if (MainHero.Is(heroRef))
+        if (IsMyHero(heroRef))
             MySkills?.ClearPartySkill();
     }
 
     private static void ChangeStats(HeroRef hero, PassiveEffectInfo effect, bool add)
     {
-        if (MainHero.Is(hero))
+        if (IsMyHero(hero))
         {
             MainHero.Change(effect.dicStatEffect, add);
             MainHero.Recalculate();
@@ -211,7 +210,7 @@ public static partial class PassiveSkill
     {
         if (unitIdx == Me.CurrentUnitIdx)
             SetPassiveAddLevelDataSync(passiveDatas);
-        SetPassiveSkillEffect(HeroAt(unitIdx), passiveDatas, true);
+        SetPassiveSkillEffect(Items.HeroOf(unitIdx), passiveDatas, true);
     }
 
     /// <summary>The cell at which a line is marked. Lines 1-3 are the rows, 5-7 the columns, 4 and 8 the diagonals.</summary>

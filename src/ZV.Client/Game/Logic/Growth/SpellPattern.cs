@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
 
 namespace ZV.Logic;
@@ -23,7 +22,7 @@ public static class SpellPattern
 
     private static List<SpellPatternData> Pages => Me.CurrentHeroSpellPatternData;
 
-    public static void prepare() => _game_sender = Interface.sender<IGameSender>();
+    public static void prepare() => _game_sender = Server;
 
     public static void ReqGetSpellPatternData(Action? callback)
     {
@@ -49,12 +48,12 @@ public static class SpellPattern
         else
             Pages[place] = spellPatternData;
         if (place < _pageOffers.Length)
-            CheckOffers(_pageOffers[place], spellPatternData.Stones);
+            BMPopupManager.Instance.CheckBMPopup(_pageOffers[place], spellPatternData.Stones);
     }
 
     public static void ReqTurnSpellPatternData(byte page, SpellPatternCost costType, Action? callback)
     {
-        if (MainHero.Unit is null)
+        if (MyHero is null)
             return;
 
         Prompts.BeginWait();
@@ -126,20 +125,22 @@ public static class SpellPattern
         {
             foreach (
                 var row in page
-                    .Stones.Select(stone => Rows.GetData_SpellPattern(stone.ZParamID))
+                    .Stones.Select(stone => Design.GetData_SpellPattern(stone.ZParamID))
                     .OfType<Data_SpellPattern>()
             )
                 MainHero.Change(
-                    StatLines(
+                    MainHero.LinesOf(
                         (row.StatID_01, row.StatValue_01),
                         (row.StatID_02, row.StatValue_02),
                         (row.StatID_03, row.StatValue_03)
                     ),
                     add
                 );
-            if (Rows.GetData_SpellPatternGradeSum((place + 1) * GradeSumRowsPerPage + page.HighestGradeSum) is { } sum)
+            if (
+                Design.GetData_SpellPatternGradeSum((place + 1) * GradeSumRowsPerPage + page.HighestGradeSum) is { } sum
+            )
                 MainHero.Change(
-                    StatLines(
+                    MainHero.LinesOf(
                         (sum.StatID_01, sum.StatValue_01),
                         (sum.StatID_02, sum.StatValue_02),
                         (sum.StatID_03, sum.StatValue_03)

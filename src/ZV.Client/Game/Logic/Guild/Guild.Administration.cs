@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -185,7 +184,7 @@ public static partial class Guild
             power =>
             {
                 Prompts.EndWait();
-                var summary = Me.CurrentHeroData.GuildSimpleData;
+                var summary = MyHeroData.GuildSimpleData;
                 Mine.GuildPower = power;
                 Mine.EmblemSymbol = summary.EmblemSymbol = symbol;
                 Mine.EmblemBackground = summary.EmblemBackground = background;

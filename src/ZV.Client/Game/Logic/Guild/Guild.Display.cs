@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -36,7 +35,7 @@ public static partial class Guild
     public static void SyncGuildSimpleData(int unitIdx, GuildSimpleData guildSimpleData)
     {
         if (unitIdx == Me.CurrentUnitIdx)
-            Me.CurrentHeroData.GuildSimpleData = guildSimpleData;
+            MyHeroData.GuildSimpleData = guildSimpleData;
         if (UnitManager.Instance?._getUnit(unitIdx) is not Hero hero)
         {
             if (Ui?.UnitLabelManager is not null)

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static Shared.GuildActiveEnchantMessage;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZV.CheckValidString;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -52,9 +51,9 @@ public static partial class Guild
                     if (Container.HasGuild)
                     {
                         Container.SetIsAdministrator();
-                        var previous = Me.CurrentHeroData.GuildSimpleData;
+                        var previous = MyHeroData.GuildSimpleData;
                         (summary.WarMvpType, summary.WarRanking) = (previous.WarMvpType, previous.WarRanking);
-                        Me.CurrentHeroData.GuildSimpleData = summary;
+                        MyHeroData.GuildSimpleData = summary;
                         RefreshGuildBadge();
                     }
                     Label(MyHero, summary, 0);
@@ -126,7 +125,7 @@ public static partial class Guild
                     OnMembershipChanged(isMember: true);
                     ChatManager.Instance?.SendJoinGuild(guildIdx);
                 }
-                RefreshTagIcon(MyHero, Me.CurrentHeroData.GuildSimpleData);
+                RefreshTagIcon(MyHero, MyHeroData.GuildSimpleData);
             }
         );
     }
@@ -221,7 +220,7 @@ public static partial class Guild
         _game_Sender.ReqDisbandGuild(() =>
         {
             Prompts.EndWait();
-            Me.CurrentHeroData.GuildSimpleData = new();
+            MyHeroData.GuildSimpleData = new();
             OnMembershipChanged(isMember: false);
         });
     }

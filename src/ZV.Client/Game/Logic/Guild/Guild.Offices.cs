@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -10,7 +9,7 @@ public static partial class Guild
     public static void ShowSubMenu(GuildMemberData memberData)
     {
         var hero = memberData.HeroDisplayData;
-        if (hero.HIDX == Me.CurrentHeroData.HIDX)
+        if (hero.HIDX == MyHeroData.HIDX)
             return;
 
         Container.SelectMemberData = memberData;
@@ -106,7 +105,7 @@ public static partial class Guild
             return (war.State == GuildMatchType.Apply && GuildWar.IsApplicationOpen)
                 || (war.State == GuildMatchType.Playing && GuildWar.IsBattleOpen);
 
-        Logger.error("ZV.Account.Instance.GuildWarContainer.GuildWarOccupyData is null");
+        Logger.error("Me.GuildWarContainer.GuildWarOccupyData is null");
         return false;
     }
 

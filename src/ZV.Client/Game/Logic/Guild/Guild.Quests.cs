@@ -2,7 +2,6 @@ using Shared;
 using ZParam3;
 using ZV.UI;
 using static Shared.GuildQuestMessage;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 

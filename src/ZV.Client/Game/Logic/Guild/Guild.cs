@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -34,7 +33,7 @@ public static partial class Guild
 
     public static void prepare()
     {
-        _game_Sender = Interface.sender<IGameSender>();
+        _game_Sender = Server;
         GameReceiver.Send_UpdateGuildDataCallback = Send_UpdateGuildData;
         GameReceiver.Send_GuildListCallback = Send_GuildList;
         GameReceiver.Send_GuildActiveSkillListCallback = Send_GuildActiveSkillList;

@@ -3,7 +3,6 @@ using ZV.Network;
 using ZV.UI;
 using static Shared.Error_GuildWar;
 using static ZParam3.ZParamData_Ziv.OpenEventType;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -22,7 +21,7 @@ public static partial class GuildWar
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         WigGuildWar.OnClickApplyOrEnterBtn = OnClickApplyOrEnter;
     }
 
@@ -154,7 +153,7 @@ public static partial class GuildWar
 
     public static void Req_GuildWar_Enter(Guild_Contents contents)
     {
-        Here?.AutoPlayManager?.StopAll(false);
+        AutoPlay?.StopAll(false);
         Control?.stop();
         Control?.disable();
         Control?.DisableMove();

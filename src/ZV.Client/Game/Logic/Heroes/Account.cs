@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.Logic;
 
 /// <summary>Questions about all the account's heroes: the level cap, the leading hero and awakening experience.</summary>
@@ -15,7 +13,7 @@ public static class Account
 
     public static void prepare() { }
 
-    public static int GetHeroMaxLevel() => Heroes.TopOrdinaryLevel + Rows.data_BeyondLevel.Count - 1;
+    public static int GetHeroMaxLevel() => Heroes.TopOrdinaryLevel + Design.data_BeyondLevel.Count - 1;
 
     public static Shared.HeroSimpleData2? GetMainAccountHero() =>
         Me
@@ -31,7 +29,7 @@ public static class Account
             return;
 
         (_oldAwakenLevel, _startExp, _endExp) = (awakenLevel, 0, 0);
-        var steps = Rows.data_AwakenExp.Values.Select(row => (long)row.Exp).ToList();
+        var steps = Design.data_AwakenExp.Values.Select(row => (long)row.Exp).ToList();
         if (steps.Count == 0)
             return;
 
@@ -45,14 +43,14 @@ public static class Account
     public static long GetAwakenEndExp() => _endExp;
 
     public static long GetAwakenRoundExp() =>
-        _roundExp != 0 ? _roundExp : _roundExp = Rows.data_AwakenExp.Values.Sum(row => (long)row.Exp);
+        _roundExp != 0 ? _roundExp : _roundExp = Design.data_AwakenExp.Values.Sum(row => (long)row.Exp);
 
     public static int GetAwakenMaxBonusExp() =>
-        Rows.GetData_ShareConstant(_ID_ShareConstant.BonusExp_Max_Value)?.Value ?? 0;
+        Design.GetData_ShareConstant(_ID_ShareConstant.BonusExp_Max_Value)?.Value ?? 0;
 
     public static int GetStartExp(int heroZparamID) =>
-        ListEntryOf(heroZparamID) is { } hero ? Heroes.GetHeroExp(hero.Level - 1) : Heroes.NoExp;
+        HeroEntryOf(heroZparamID) is { } hero ? Heroes.GetHeroExp(hero.Level - 1) : Heroes.NoExp;
 
     public static int GetEndExp(int heroZparamID) =>
-        ListEntryOf(heroZparamID) is { } hero ? Rows.GetData_ExpTable(hero.Level)?.Exp ?? Heroes.NoExp : Heroes.NoExp;
+        HeroEntryOf(heroZparamID) is { } hero ? Design.GetData_ExpTable(hero.Level)?.Exp ?? Heroes.NoExp : Heroes.NoExp;
 }

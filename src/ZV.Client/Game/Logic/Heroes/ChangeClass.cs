@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -14,7 +13,7 @@ public static class ChangeClass
     private static IGameSender _game_sender = null!;
     private static int _requestedClassID;
 
-    public static void prepare() => _game_sender = Interface.sender<IGameSender>();
+    public static void prepare() => _game_sender = Server;
 
     public static void Request_ChangeSecondClass(int secondClassID)
     {
@@ -41,9 +40,9 @@ public static class ChangeClass
         StopAutoPlay();
         CloseWindow();
 
-        MyHero.SecondClassID = _requestedClassID;
-        MyListEntry?.SecondClassID = _requestedClassID;
-        MainHero.Unit?.SecondClassID = _requestedClassID;
+        MyHeroData.SecondClassID = _requestedClassID;
+        MyHeroEntry?.SecondClassID = _requestedClassID;
+        MyHero?.SecondClassID = _requestedClassID;
         SetDressViewOptionValue(true);
         Celebrate();
 
@@ -51,9 +50,9 @@ public static class ChangeClass
         if (MySkills is { } skills)
             WorldScreen.Window<WinSkill>(WinID.Skill)?.RefreshToSecondSkillID(skills);
         RefreshUI.QuickSlotIcon();
-        if (MainHero.Reference is { } hero)
+        if (MyHeroRef is { } hero)
             Costume.ShowSecondClassDress(hero, true);
-        CheckOffers(ZParamData_Ziv.BMActiveType.BM_ChangeJob);
+        BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ChangeJob);
     }
 
     private static void CloseWindow() => WorldScreen.OpenWindow<WindowBase>(WinID.ClassChange)?.Close();
@@ -68,9 +67,9 @@ public static class ChangeClass
 
     private static void Celebrate()
     {
-        if (MainHero.Reference is { } hero)
+        if (MyHeroRef is { } hero)
             WorldScreen.Main?.WigHeroPortrait?.InitHeroInfo(hero);
-        var emote = Rows.data_SocialActionInfo.Values.FirstOrDefault(row =>
+        var emote = Design.data_SocialActionInfo.Values.FirstOrDefault(row =>
             row.OwnerHero == (int)Me.CurrentHeroID && row.Order == ClassChangeEmoteOrder
         );
         if (emote is not null)
@@ -88,7 +87,7 @@ public static class ChangeClass
 
     private static void _ShowChangeClassFX(int destActorUnitIdx)
     {
-        if (HeroAt(destActorUnitIdx) is { } hero)
+        if (Items.HeroOf(destActorUnitIdx) is { } hero)
             Heroes.AttachEffect(hero.get(), "FX_CM_UpgradeJob", eFxLodLevel.High);
     }
 
@@ -108,23 +107,23 @@ public static class ChangeClass
         banner.SetDesc(TextOf(TextInfo.SecondClass.Field.Desc));
 
         static string TextOf(int column) =>
-            StringTable.GetString(TextInfo.SecondClass.Type, column, MyHero.SecondClassID);
+            StringTable.GetString(TextInfo.SecondClass.Type, column, MyHeroData.SecondClassID);
     }
 
     /// <summary>Gives the player's hero a skill container with its second class's versions of the skills.</summary>
     public static void ChangeSecondClassSkill()
     {
-        var classID = MyHero.SecondClassID;
+        var classID = MyHeroData.SecondClassID;
         SkillLearnData.setup(classID, true);
         SkillLearnData.selectCurrent(Me.CurrentHeroID);
 
-        var records = MyHero.SkillDataList.ConvertAll(skill => new Shared.SkillData
+        var records = MyHeroData.SkillDataList.ConvertAll(skill => new Shared.SkillData
         {
             ZParamID = Replaced(classID, skill.ZParamID),
             Level = skill.Level,
             AddLevel = skill.AddLevel,
         });
-        var slots = MyHero.SkillQuickSlotZParamIDs.ConvertAll(id => Replaced(classID, id));
+        var slots = MyHeroData.SkillQuickSlotZParamIDs.ConvertAll(id => Replaced(classID, id));
         var dodge = MySkills?.getProperty(Heroes.GetCurrentHeroDodgeSkillID());
 
         var skills = Skill.PropertyContainer.Create(Me.CurrentHeroID, records, slots);
@@ -133,8 +132,8 @@ public static class ChangeClass
         skills.ChangedSecondClass = true;
         World.Instance.ChangeMainSkillPropertyContainer(skills);
 
-        HeroController.Instance?.setNormalAttackSkill(skills.getNormalAttackList());
-        PassiveSkill.SetPassiveSkillEffect(MainHero.Reference, MyHero.PassiveDataList, true);
+        Control?.setNormalAttackSkill(skills.getNormalAttackList());
+        PassiveSkill.SetPassiveSkillEffect(MyHeroRef, MyHeroData.PassiveDataList, true);
         if (dodge is not null)
             WorldScreen.Main?.WigMainController?.ReferencingDodgeSkill(dodge);
     }
@@ -151,27 +150,29 @@ public static class ChangeClass
     /// <summary>Zero when the class keeps the skill.</summary>
     public static _ID_Skill ConvertToSecondSkillID(int secondClassID, _ID_Skill preClassSkillID) =>
         (_ID_Skill)(
-            Rows.data_RelaceSkill.Values.FirstOrDefault(row =>
-                row.SecondClass == secondClassID && row.SrcID == (int)preClassSkillID
-            )?.RelaceID
+            Design
+                .data_RelaceSkill.Values.FirstOrDefault(row =>
+                    row.SecondClass == secondClassID && row.SrcID == (int)preClassSkillID
+                )
+                ?.RelaceID
             ?? 0
         );
 
     public static void SetDressViewOptionValue(bool isView)
     {
         Options.SetOptionValue(ZParamData_Ziv.GameOptionType.Option_Game_SecondClassDressView, isView ? 1 : 0);
-        MainHero.Unit?.SecondDressViewInfo.IsView = isView;
+        MyHero?.SecondDressViewInfo.IsView = isView;
     }
 
     public static void Received_Send_ChangeSecondClass(int actorUnitIdx, int secondClassID)
     {
-        if (HeroAt(actorUnitIdx) is not { } reference)
+        if (Items.HeroOf(actorUnitIdx) is not { } reference)
             return;
 
         var hero = reference.get();
         _ShowChangeClassFX(actorUnitIdx);
         (hero.SecondDressViewInfo.IsView, hero.SecondClassID) = (true, secondClassID);
-        if (World.Instance?.RemoteInfoManager.GetRemoteInfo(hero.HeroIdx) is { } known)
+        if (Here?.RemoteInfoManager.GetRemoteInfo(hero.HeroIdx) is { } known)
             (known.SecondClassID, known.HeroVisibleData.ShowSecondClassDress) = (secondClassID, 1);
         Costume.ShowSecondClassDress(reference, true);
         if (Me.PartyDataContainer.IsPartyMember(hero.HeroIdx))

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.Logic;
@@ -55,7 +54,7 @@ public static partial class Heroes
 
     private static void SpawnCompanion(int unitIdx, HeroSimpleData2 entry, SubHeroData companion)
     {
-        if (Rows.GetData_Hero(entry.ZParamID) is not { } row)
+        if (Design.GetData_Hero(entry.ZParamID) is not { } row)
             return;
 
         var heroID = (_ID_Hero)entry.ZParamID;
@@ -173,7 +172,7 @@ public static partial class Heroes
         var listPrice = _GetReviveCost((Mode<GameMode.Dungeon_Single>()?.ReviveCount_SubHero ?? 0) + 1);
         var price = (int)(
             (float)listPrice
-            * (Rows.GetData_ShareConstant(_ID_ShareConstant.EXPEDITION_REVIVECOST_RATECT)?.Value ?? 0)
+            * (Design.GetData_ShareConstant(_ID_ShareConstant.EXPEDITION_REVIVECOST_RATECT)?.Value ?? 0)
             / 100
         );
         if (

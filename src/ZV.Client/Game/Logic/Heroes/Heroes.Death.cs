@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -10,7 +9,7 @@ public static partial class Heroes
     private const int GiveUpDungeon = 2;
     private const int ReviveCostSteps = 10;
 
-    private static bool InInfinityTower => World.Instance?.CurrentInifinityTower() == true;
+    private static bool InInfinityTower => Here?.CurrentInifinityTower() == true;
 
     private static bool IsMatchOver =>
         IsSingleDungeonOver
@@ -34,7 +33,7 @@ public static partial class Heroes
 
     public static void HeroDie(HeroRef dieHero, Vector3 position)
     {
-        var (hero, isMine) = (dieHero.get(), MainHero.Is(dieHero));
+        var (hero, isMine) = (dieHero.get(), IsMyHero(dieHero));
         if (hero.GetRideMode() == UnitState.RideMode.On)
         {
             if (isMine)
@@ -45,7 +44,7 @@ public static partial class Heroes
 
         hero.enableAlwaysAnimate();
         hero.makeCorpse();
-        World.Instance?.getGameMode()?.ChangeHp(dieHero);
+        Here?.getGameMode()?.ChangeHp(dieHero);
         if (ModeType == GameMode.Type.PVP_Multi || IsSingleDungeonOver)
             return;
 
@@ -64,10 +63,10 @@ public static partial class Heroes
     private static void MainHeroDies(Hero hero, Vector3 position)
     {
         RefreshUI.mainHeroHP();
-        CameraAnchor.Instance?.forceAllStopShake();
-        HeroController.Instance?.finishNormalAttack(true);
-        HeroController.Instance?.ResetBattleController();
-        Manager.Instance?.UIBase?.Lock();
+        Rig?.forceAllStopShake();
+        Control?.finishNormalAttack(true);
+        Control?.ResetBattleController();
+        Ui?.UIBase?.Lock();
         Mode<GameMode.Dungeon_Single>()?.DieCount_MainHero += 1;
 
         CoroutineDelegate.Instance.startTimer(hero.getAniTime(Constants.DIE_ANI_NAME), _callbackHeroDieAniDone);
@@ -87,7 +86,7 @@ public static partial class Heroes
         hero.getMoveAgent()?.finishedRemoteJump();
         LayDown(hero, position);
         LabelOf(hero)?.HideLabel();
-        if (hero.SubHero && World.Instance?.MapType == MapType.Dungeon)
+        if (hero.SubHero && Here?.MapType == MapType.Dungeon)
             WithdrawTowerPassives(hero);
     }
 
@@ -99,12 +98,12 @@ public static partial class Heroes
 
     private static Vector3 OnGround(Vector3 point) => Utility.ConvertPos_XZToVector(point.X, point.Z);
 
-    private static UnitLabel? LabelOf(Hero hero) => Manager.Instance?.UnitLabelManager?.GetUnitLabel(hero.UnitTagIdx);
+    private static UnitLabel? LabelOf(Hero hero) => Ui?.UnitLabelManager?.GetUnitLabel(hero.UnitTagIdx);
 
     private static void _callbackHeroDieAniDone()
     {
-        Manager.Instance?.CloseViewMode();
-        if (IsMatchOver || MainHero.Unit is not { } hero || !hero.isCorpse() || World.Instance is not { } world)
+        Ui?.CloseViewMode();
+        if (IsMatchOver || MyHero is not { } hero || !hero.isCorpse() || World.Instance is not { } world)
             return;
 
         var onField = world.MapType == MapType.Field;
@@ -117,12 +116,12 @@ public static partial class Heroes
         if (InInfinityTower && Mode<GameMode.Dungeon_Single>() is { } tower)
             question.ReviveCost = _GetReviveCost(tower.DieCount_MainHero);
 
-        if (Manager.Instance?.CreateHeroDieAndReviveUI() is not { } screen)
+        if (Ui?.CreateHeroDieAndReviveUI() is not { } screen)
             return;
 
         var reviveCash = onField
-            ? Rows.GetData_Map(world.CurrentMapResourceID)?.ReviveCash
-            : Rows.GetData_DungeonInfo(world.CurrentMapResourceID)?.ReviveCash;
+            ? Design.GetData_Map(world.CurrentMapResourceID)?.ReviveCash
+            : Design.GetData_DungeonInfo(world.CurrentMapResourceID)?.ReviveCash;
         screen.SetDisplayInfo(
             new()
             {
@@ -155,7 +154,7 @@ public static partial class Heroes
 
     private static void AskNormalRevival()
     {
-        if (MainHero.Unit is not { } hero)
+        if (MyHero is not { } hero)
         {
             Logger.error("부활하려는데 main_hero not alive");
             return;
@@ -219,7 +218,7 @@ public static partial class Heroes
         if (ModeType != GameMode.Type.Dungeon_Elite)
             Mode<GameMode.Dungeon_Single>()?.SingleGameOver(GameMode.Dungeon_Single.OverReason.GiveUpSingle);
         else if (
-            Rows.GetData_Map(World.Instance.CurrentMapResourceID)?.Type
+            Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type
             == (int)ZParamData_Ziv.MapType.MT_EventEliteDungeon
         )
             EventDungeon.ReqExit();
@@ -232,7 +231,7 @@ public static partial class Heroes
     internal static int _GetReviveCost(int dieCount)
     {
         var step = dieCount is >= 1 and <= ReviveCostSteps ? dieCount : ReviveCostSteps;
-        return Rows.GetData_ShareConstant((int)_ID_ShareConstant.REVIVE_COUNT_VALUE_1 + step - 1)?.Value ?? 0;
+        return Design.GetData_ShareConstant((int)_ID_ShareConstant.REVIVE_COUNT_VALUE_1 + step - 1)?.Value ?? 0;
     }
 
     public static void PopupDiaIsEnough() => Prompts.Notice(T_MB_MESSAGE_NOTICE_NONE_DIA);

@@ -19,12 +19,12 @@ public static partial class Heroes
         STAT_Vitality,
     ];
 
-    private static LevelupEffect? Banner => Manager.Instance?.LevelUpEffect.OrNull();
+    private static LevelupEffect? Banner => Ui?.LevelUpEffect.OrNull();
 
     /// <param name="_onlyEffectShowLevel">Without the banner, the level whose gains are listed; -1 for none.</param>
     public static void heroLevelupEffect(bool isShowLevelupSprite, int _onlyEffectShowLevel)
     {
-        if (MainHero.Reference is not { } hero)
+        if (MyHeroRef is not { } hero)
             return;
 
         if (isShowLevelupSprite)
@@ -42,7 +42,7 @@ public static partial class Heroes
 
     public static void heroAwakenLevelupEffect(bool isShowLevelupSprite, int _onlyEffectShowLevel)
     {
-        if (MainHero.Reference is not { } hero)
+        if (MyHeroRef is not { } hero)
             return;
 
         if (isShowLevelupSprite)
@@ -104,7 +104,7 @@ public static partial class Heroes
 
     public static void refreshMainHeroLevelAndExp(bool isShowLevelupProgress)
     {
-        if (!isShowLevelupProgress || MainHero.Reference is not { } hero || WorldScreen.Main is not { } screen)
+        if (!isShowLevelupProgress || MyHeroRef is not { } hero || WorldScreen.Main is not { } screen)
             return;
 
         screen.WigHeroPortrait?.refreshLevel(hero);
@@ -114,7 +114,7 @@ public static partial class Heroes
 
     public static void PlayCombatResultAnimation(DungeonResult.DisplayType displayType)
     {
-        MainHero.Unit?.setBattleStance(BattleStance.Normal);
+        MyHero?.setBattleStance(BattleStance.Normal);
         Pose(
             displayType switch
             {
@@ -127,7 +127,7 @@ public static partial class Heroes
 
     public static void PlayDeathMatchAnimation(ZParamData_Ziv.GameClearType clearType)
     {
-        MainHero.Unit?.setState(UnitState.Type.FinishFighting, true);
+        MyHero?.setState(UnitState.Type.FinishFighting, true);
         Pose(
             clearType switch
             {
@@ -140,7 +140,7 @@ public static partial class Heroes
 
     private static void Pose(string animation)
     {
-        MainHero.Unit?.playAni(animation, force: true, no_blend: true);
-        MainHero.Unit?.nextAni(Constants.UNIT_IDLE_ANI_NAME, loop: true);
+        MyHero?.playAni(animation, force: true, no_blend: true);
+        MyHero?.nextAni(Constants.UNIT_IDLE_ANI_NAME, loop: true);
     }
 }

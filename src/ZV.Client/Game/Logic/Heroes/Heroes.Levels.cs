@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -16,7 +15,7 @@ public static partial class Heroes
         (20, DBFlagPerAccount.FLAG_Level20),
     ];
 
-    internal static int TopOrdinaryLevel => Rows.data_ExpTable.Count;
+    internal static int TopOrdinaryLevel => Design.data_ExpTable.Count;
 
     // The result screen applies the levels gained at a dungeon's end.
     private static bool HasDungeonEnded =>
@@ -47,15 +46,15 @@ public static partial class Heroes
 
     private static void StoreExperience(ExpLevelData data)
     {
-        (MyHero.Level, MyHero.BeyondLevel) = ((short)data.HeroLevel, data.BeyondLevel);
-        (MyHero.Exp, MyHero.BeyondExp) = (data.HeroExp, data.BeyondExp);
-        if (MyListEntry is { } entry)
+        (MyHeroData.Level, MyHeroData.BeyondLevel) = ((short)data.HeroLevel, data.BeyondLevel);
+        (MyHeroData.Exp, MyHeroData.BeyondExp) = (data.HeroExp, data.BeyondExp);
+        if (MyHeroEntry is { } entry)
         {
             (entry.Level, entry.BeyondLevel) = ((short)data.HeroLevel, data.BeyondLevel);
             (entry.Exp, entry.BeyondExp) = (data.HeroExp, data.BeyondExp);
         }
-        MainHero.Unit?.setExp(data.HeroExp);
-        MainHero.Unit?.setBeyondExp(data.BeyondExp);
+        MyHero?.setExp(data.HeroExp);
+        MyHero?.setBeyondExp(data.BeyondExp);
         Me.AwakenData.AwakenExp = data.AwakenExp;
         HallOfHero.UpdateAwakenLevelUI(data.AwakenLevel, data.AwakenExp);
         HallOfHero.UpdateHallOfHeroSlotsUI();
@@ -64,28 +63,28 @@ public static partial class Heroes
     public static void ReceiveDungeonResult(GameResult result)
     {
         ReceiveExpAndLevel(result.ExpLevelData, false);
-        var action = Rows.GetData_DungeonInfo(result.DungeonZParamID)?.Action_id ?? 0;
+        var action = Design.GetData_DungeonInfo(result.DungeonZParamID)?.Action_id ?? 0;
         Items.updateCurrency(result.CostDatas, (_ID_XRL_Action_ID)action);
         Items.updateItems(result.UpdateItems);
     }
 
     public static void rewardMonsterKill(int total_exp)
     {
-        if (MainHero.Unit is { } hero)
+        if (MyHero is { } hero)
         {
             hero.setExp(total_exp);
             RefreshUI.mainHeroAssets();
             refreshMainHeroLevelAndExp(true);
         }
-        MyHero.Exp = total_exp;
+        MyHeroData.Exp = total_exp;
     }
 
     public static void receivedHeroLevelupReward(int level, int total_exp, List<CostData> costs, List<ItemData> items)
     {
-        MainHero.Unit?.setExp(total_exp);
+        MyHero?.setExp(total_exp);
         Items.updateCurrency(costs, XRL_ACTION_LEVEL_UP);
         Items.updateItems(items);
-        if (MainHero.Unit is { } hero)
+        if (MyHero is { } hero)
             heroLevelup(hero.UnitIdx, (short)level, true);
         refreshMainHeroLevelAndExp(true);
     }
@@ -93,7 +92,7 @@ public static partial class Heroes
     /// <summary>Only ever raises a level. False when nothing changed, and when the player's hero has reached the cap.</summary>
     public static bool heroLevelup(int unit_idx, int level, bool isShowFX)
     {
-        if (HeroAt(unit_idx) is not { } reference || reference.get().GetOriginalLevel() >= level)
+        if (Items.HeroOf(unit_idx) is not { } reference || reference.get().GetOriginalLevel() >= level)
             return false;
 
         var hero = reference.get();
@@ -101,7 +100,7 @@ public static partial class Heroes
         hero.SetOriginalLevel((short)level);
         var member = Me.PartyDataContainer.GetMemberData(hero.HeroIdx);
         member?.heroLv = level;
-        if (MainHero.Is(reference))
+        if (IsMyHero(reference))
         {
             LevelUpMainHero(reference, previous, level, isShowFX);
             return level < Account.GetHeroMaxLevel();
@@ -119,7 +118,7 @@ public static partial class Heroes
     private static void LevelUpMainHero(HeroRef reference, int previous, int level, bool isShowFX)
     {
         var hero = reference.get();
-        Manager.Instance?.AlaramPopupTimeCheckManager?.UpdateOpenEvent();
+        Ui?.AlaramPopupTimeCheckManager?.UpdateOpenEvent();
         var powerBefore = MainHero.Power;
         hero.setLevel(level, true);
         if (isShowFX)
@@ -132,7 +131,7 @@ public static partial class Heroes
         else
             Buff.Manager.RemoveSelfBuff(reference, Buff.SelfProcessBuffType.Awaken);
 
-        MyHero.Level = (short)Math.Min(level, TopOrdinaryLevel);
+        MyHeroData.Level = (short)Math.Min(level, TopOrdinaryLevel);
         ActiveSkill.UpdateSkillAndQuickSlotByLevelup(level);
         RefreshUI.quickslotLockState();
         ActiveSkill.RefreshSkillBadge();
@@ -140,7 +139,7 @@ public static partial class Heroes
         Quest.RetryRegisteredMainQuest();
 
         // The alarms of newly learnt skills wait for the popup, if there is one.
-        RecalculatePower();
+        MainHero.RecalculatePower();
         ActiveSkill.AlertLock = ShowPowerPopup(powerBefore, MainHero.Power, () => ActiveSkill.AlertLock = false);
         hero.resetHP();
         RefreshUI.RefreshSkillChargeUI();
@@ -152,8 +151,8 @@ public static partial class Heroes
         if (AnalyticsMain.Instance is { } analytics)
             analytics.SendLevelUpEvent(analytics.AttributionModule, (int)hero.HeroID, level);
 
-        if (World.Instance?.MapType == MapType.Field)
-            CheckOffers(ZParamData_Ziv.BMActiveType.BM_LevelUp, (short)level);
+        if (Here?.MapType == MapType.Field)
+            BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_LevelUp, (short)level);
         else if (BMPopupManager.Instance?.CheckReserveBMPopupInfo is { } deferred)
             (deferred.IsLevelUp, deferred.Level) = (true, (short)level);
 
@@ -169,10 +168,10 @@ public static partial class Heroes
 
     public static void heroAwakenLevelup(int unit_idx, int level, long exp, bool isShowFX)
     {
-        if (level < 1 || HeroAt(unit_idx) is not { } hero)
+        if (level < 1 || Items.HeroOf(unit_idx) is not { } hero)
             return;
 
-        if (MainHero.Is(hero))
+        if (IsMyHero(hero))
         {
             if (Me.AwakenData.AwakenLevel >= level)
                 return;
@@ -188,15 +187,15 @@ public static partial class Heroes
     }
 
     /// <summary>The total experience at which the level ends.</summary>
-    public static int GetHeroExp(int level) => level < 1 ? 0 : Rows.GetData_ExpTable(level)?.Exp ?? NoExp;
+    public static int GetHeroExp(int level) => level < 1 ? 0 : Design.GetData_ExpTable(level)?.Exp ?? NoExp;
 
     public static long GetHeroBeyondExp(int level) =>
-        Rows.data_BeyondLevel.Values.TakeWhile(row => row.Level <= level).Sum(row => (long)row.DemandBeyondExp);
+        Design.data_BeyondLevel.Values.TakeWhile(row => row.Level <= level).Sum(row => (long)row.DemandBeyondExp);
 
     public static void GetStartAndEndExp(int heroDataLevel, out int startExp, out int endExp)
     {
         startExp = Math.Max(0, GetHeroExp(heroDataLevel - 1));
-        endExp = Rows.GetData_ExpTable(heroDataLevel)?.Exp ?? NoExp;
+        endExp = Design.GetData_ExpTable(heroDataLevel)?.Exp ?? NoExp;
     }
 
     public static void GetBeyondStartAndEndExp(int heroDataLevel, out long startBeyondExp, out long endBeyondExp)

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -15,11 +14,11 @@ public static partial class Heroes
     public static void RequestOtherHeroInfo(long heroIdx)
     {
         Prompts.BeginWait();
-        if (heroIdx == MyHero.HIDX && Me.CurrentHeroList.Find(hero => hero.HIDX == heroIdx) is { } own)
+        if (heroIdx == MyHeroData.HIDX && Me.CurrentHeroList.Find(hero => hero.HIDX == heroIdx) is { } own)
         {
             var showHelmet = Items.IsHelmetViewing(Me.CurrentUnitIdx) ? (byte)1 : (byte)0;
             var title = Me.TitleContainer.CurrentTitleZParamID;
-            ReceiveOtherHeroInfo(Error_Remote.SUCCESS, own, title, MyHero.GuildSimpleData.GuildName, showHelmet);
+            ReceiveOtherHeroInfo(Error_Remote.SUCCESS, own, title, MyHeroData.GuildSimpleData.GuildName, showHelmet);
         }
         else if (RemoteHeroes.GetRemoteInfo(heroIdx) is { } known)
         {
@@ -41,7 +40,7 @@ public static partial class Heroes
         byte showHelmet
     )
     {
-        if (!AcceptLookUp(error_result) || Rows.GetData_Hero(hero.ZParamID) is not { } row)
+        if (!AcceptLookUp(error_result) || Design.GetData_Hero(hero.ZParamID) is not { } row)
             return;
 
         var items = Item.ListKnown(hero.EquippedItemList);
@@ -54,7 +53,7 @@ public static partial class Heroes
         var window = OpenHeroWindow(hero.HeroName);
         var guild = string.IsNullOrEmpty(guildName) ? NoText : guildName;
         window?.SetOtherHero(hero, items, stats, TitleText(titleID), guild, showHelmet == 1);
-        var live = hero.HIDX == MyHero.HIDX ? MainHero.Unit?.GetBattlePower() : null;
+        var live = hero.HIDX == MyHeroData.HIDX ? MyHero?.GetBattlePower() : null;
         window?.InitBattlePower((int)(live ?? hero.BattlePower));
     }
 
@@ -92,7 +91,7 @@ public static partial class Heroes
 
     private static void ShowRemoteHero(RemoteData data)
     {
-        if (Rows.GetData_Hero(data.ZParamID) is not { } row)
+        if (Design.GetData_Hero(data.ZParamID) is not { } row)
             return;
 
         var stats = BaseStats(row, data.HeroLevel);
@@ -151,13 +150,13 @@ public static partial class Heroes
     }
 
     public static string GetHeroClassName(_ID_Hero heroID, int secondClassID) =>
-        Rows.GetData_SecondClass(secondClassID) is { } second
+        Design.GetData_SecondClass(secondClassID) is { } second
             ? StringTable.GetString(TextInfo.SecondClass.Type, TextInfo.SecondClass.Field.Name, second.ID)
         : HeroClass.Of(heroID) is { } first ? StringTable.GetString(first.Name)
         : "invalid";
 
     public static string GetHeroPortraitIconName(_ID_Hero heroID, int secondClassID) =>
-        Rows.GetData_SecondClass(secondClassID)?.IconPortrait ?? HeroClass.Of(heroID)?.Portrait ?? "";
+        Design.GetData_SecondClass(secondClassID)?.IconPortrait ?? HeroClass.Of(heroID)?.Portrait ?? "";
 
     /// <summary>Zero when the hero is not banned, -1 when the ban never ends.</summary>
     public static int GetHeroBanEndUnixTime(_ID_Hero hero_id) =>

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -29,7 +28,7 @@ public static partial class Heroes
             ShowRevivalError(error_result);
             return;
         }
-        if (MainHero.Reference is not { } reference)
+        if (MyHeroRef is not { } reference)
             return;
 
         var (hero, world) = (reference.get(), World.Instance);
@@ -43,7 +42,7 @@ public static partial class Heroes
             Map.prepareChangeField((_ID_Map)(world.LastestFieldMapInfo?.ResourceID ?? Me.LastZoneZParamID), "");
         else if (ModeType == GameMode.Type.MultiRaid)
         {
-            var raid = Rows.GetData_DungeonInfo(MultiRaid.CurrentPairIDInfo.DungeonID);
+            var raid = Design.GetData_DungeonInfo(MultiRaid.CurrentPairIDInfo.DungeonID);
             Map.prepareChangeField((_ID_Map)(raid?.Dungeon_LinkMapID ?? Me.LastZoneZParamID), "");
         }
         else if (world.MapType == MapType.Field)
@@ -93,7 +92,7 @@ public static partial class Heroes
 
     public static void ReceiveOtherHeroRevival(int unit_idx, Vector3 Pos, Vector3 Dir, long currentHp)
     {
-        if (HeroAt(unit_idx) is not { } hero)
+        if (Items.HeroOf(unit_idx) is not { } hero)
             return;
 
         hero.get().getSynchronizer()?.dead();
@@ -103,7 +102,7 @@ public static partial class Heroes
     public static void HeroRevive(HeroRef reviveHero, ReviveInfo reviveInfo)
     {
         reviveHero.get().ReviveInfo = reviveInfo;
-        if (MainHero.Is(reviveHero))
+        if (IsMyHero(reviveHero))
             ReviveMainHero(reviveHero.get(), reviveInfo.m_coinUse);
         else
             ReviveOtherHero(reviveHero, reviveInfo);
@@ -127,7 +126,7 @@ public static partial class Heroes
                 or GameMode.Type.Dungeon_Single
                 or GameMode.Type.GuildTerritory
         )
-            CheckOffers(ZParamData_Ziv.BMActiveType.BM_Revive);
+            BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_Revive);
         World.Instance.StartPlaying();
         if (ModeType == GameMode.Type.Field)
             WorldScreen.Main?.WigBattleController?.DisableAutoBattleButton();
@@ -173,7 +172,7 @@ public static partial class Heroes
             {
                 hero.setHP(info.m_currentHp);
                 StandUp(hero);
-                World.Instance?.getGameMode()?.ChangeHp(reference);
+                Here?.getGameMode()?.ChangeHp(reference);
                 Party.UpdatePartyMemberHpData(hero.UnitIdx, info.m_currentHp);
                 (hero.ReviveInfo, hero.RequestingRevive) = (null, false);
             }
@@ -188,11 +187,11 @@ public static partial class Heroes
 
     private static void _procMyHeroReviveDone()
     {
-        if (MainHero.Reference is not { } reference || reference.get().ReviveInfo is not { } info)
+        if (MyHeroRef is not { } reference || reference.get().ReviveInfo is not { } info)
             return;
 
         var (hero, world, camera) = (reference.get(), World.Instance, CameraAnchor.Instance);
-        Manager.Instance?.UIBase?.Unlock();
+        Ui?.UIBase?.Unlock();
         if (!HeroController.Instance.isEnabled())
             HeroController.Instance.enable();
         hero.getBoneEffector()?.startCameraLookupFollow();
@@ -210,7 +209,7 @@ public static partial class Heroes
         world.UnitRenderManager?.SetRendererCenterPosToMainHero();
 
         hero.setHP(info.m_currentHp);
-        MyHero.HP = (int)info.m_currentHp;
+        MyHeroData.HP = (int)info.m_currentHp;
         if (AutoPlay is { IsActiveBattleButton: true } auto)
             auto.EnableBattle();
         WorldScreen.Main?.WigHeroPortrait?.HeroDieTextureHeroFaceColorChange(true);

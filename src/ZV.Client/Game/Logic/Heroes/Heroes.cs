@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
 using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 using OptionFlags = ZParam3.ZParamData_Ziv.OptionFlags;
@@ -19,7 +18,7 @@ public static partial class Heroes
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         SyncOptionFlags();
     }
 
@@ -48,7 +47,7 @@ public static partial class Heroes
     /// <summary>Whether the option refuses that player. A friend in the guild must be refused on both counts.</summary>
     public static bool CheckGameOptionType(long heroIdx, GameOptionType gameOptionType)
     {
-        if (heroIdx == MyHero.HIDX)
+        if (heroIdx == MyHeroData.HIDX)
             return false;
 
         var ties =
@@ -76,8 +75,8 @@ public static partial class Heroes
         var mode =
             world.MapType == MapType.Dungeon
                 ? (int)ZParamData_Ziv.MapType.MT_SingleDungeon
-                : Rows.GetData_Map(mapID)?.Type;
-        var correction = Rows.data_LevelCorrectionPerMode.Values.LastOrDefault(row =>
+                : Design.GetData_Map(mapID)?.Type;
+        var correction = Design.data_LevelCorrectionPerMode.Values.LastOrDefault(row =>
             row.Mode == mode && (row.TargetMapID == 0 || row.TargetMapID == mapID)
         );
         if (correction is not null)
@@ -95,7 +94,7 @@ public static partial class Heroes
     {
         if (ZV.Account.Exists)
             return DodgeOf(Me.CurrentHeroID, nameof(GetCurrentHeroDodgeSkillID));
-        Logger.error("ZV.Account.Instance 가 null이다!!!! - GetCurrentHeroDodgeSkillID");
+        Logger.error("Me 가 null이다!!!! - GetCurrentHeroDodgeSkillID");
         return _ID_Skill.SKILL_ImmuneDodge;
     }
 
@@ -124,7 +123,7 @@ public static partial class Heroes
 
     public static void Receive_ActiveAncientPower(int objectIDX, bool active, int remainMSec)
     {
-        if (HeroAt(objectIDX) is not { } hero)
+        if (Items.HeroOf(objectIDX) is not { } hero)
             return;
 
         if (active)
@@ -133,7 +132,7 @@ public static partial class Heroes
             hero.get().getBuffManager().deactivate(_ID_Buff.BUFF_RVR_Occupy_AncientPower);
 
         UnitStat.ApplyCorrectionPerModeData(hero, World.Instance.MapType, World.Instance.CurrentMapResourceID);
-        if (MainHero.Is(hero))
+        if (IsMyHero(hero))
             RefreshUI.RefreshInvenHeroBaseStat();
     }
 
@@ -153,7 +152,7 @@ public static partial class Heroes
             }
         );
         SoundHelper.startSound(Constants.OCCUPY_ANCIENTPOWER_BUFF, hero.get().getPosition());
-        if (MainHero.Reference is not { } me)
+        if (MyHeroRef is not { } me)
             return;
 
         var relation = Target.checkRelation(me, hero);

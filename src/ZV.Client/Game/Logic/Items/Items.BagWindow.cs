@@ -8,7 +8,7 @@ public static partial class Items
 
     public static void OnOpenBagWindow(WindowBase openWindow)
     {
-        if (HeroSummary is not { } summary || MainHero.Reference is not { } hero)
+        if (HeroSummary is not { } summary || MyHeroRef is not { } hero)
             return;
 
         summary.SetStats(hero.get().getStat());
@@ -32,7 +32,7 @@ public static partial class Items
 
     private static void _updateBagBattlePower()
     {
-        if (OpenBag is not null && MainHero.Unit is { } hero)
+        if (OpenBag is not null && MyHero is { } hero)
             HeroSummary?.SetBattlePower(hero.GetBattlePowerSync());
     }
 

@@ -145,7 +145,7 @@ public static partial class Items
                 StringTable.GetString(T_MESSAGE_BOX_FULLINVENTORY_JEWELLERY)
             ),
             BoxContents.Talismans => (
-                ZV.Account.Instance.TalismanContainer.GetRemainInvenSize() < 1,
+                Me.TalismanContainer.GetRemainInvenSize() < 1,
                 StringTable.GetString(T_MB_MESSAGE_FULLINVENTORY_02)
             ),
             _ => (false, ""),
@@ -202,7 +202,7 @@ public static partial class Items
             return;
         }
 
-        switch (ZParam.Instance.GetData_UnidentifiedItemInfo(box.ID))
+        switch (Design.GetData_UnidentifiedItemInfo(box.ID))
         {
             case { IsBagOpenType: not 0 } info:
                 OpenRandomUI(info.StartGrade, gains);

@@ -17,10 +17,7 @@ public static partial class Items
             var type = CurrencyContainer.ConvertToCurrencyType(cost.CostSet);
             if (type == CurrencyType.Item)
                 Logger.error("재화 업데이트인데 아이템타입이 왔네...?{0} {1}", cost.CostSet.Param, cost.CostSet.Amount);
-            else if (
-                cost.CostSet.Amount >= Holdings.Of(type)
-                && ZV.Account.Instance.CurrencyContainer.IsCurrencyFull(type)
-            )
+            else if (cost.CostSet.Amount >= Holdings.Of(type) && Me.CurrencyContainer.IsCurrencyFull(type))
                 Prompts.Tell(
                     T_SYSTEM_MESSAGE_FULLCURRENCY,
                     StringTable.GetString(CurrencyContainer.GetCostTypeInfo(type)!.Name)
@@ -57,7 +54,7 @@ public static partial class Items
     /// <summary>Sets a total and tells its watchers, without the cap test and the badges.</summary>
     internal static void SetCurrency(CurrencyType type, int amount, _ID_XRL_Action_ID action, int itemID = 0)
     {
-        ZV.Account.Instance.CurrencyContainer.SetCurrency(type, amount, action, itemID);
+        Me.CurrencyContainer.SetCurrency(type, amount, action, itemID);
         ValueNotification.Notification((ValueNotification.Type)type, amount);
     }
 
@@ -87,7 +84,7 @@ public static partial class Items
     {
         var type = CurrencyContainer.ConvertToCurrencyType(cost.CostSet);
         if (CurrencyContainer.IsRecharged(type))
-            ZV.Account.Instance.DungeonManager.UpdateChargedRemainTime(type, cost.ChargedRemainTime);
+            Me.DungeonManager.UpdateChargedRemainTime(type, cost.ChargedRemainTime);
     }
 
     private static void CountFinishGold(int gold)
@@ -97,4 +94,20 @@ public static partial class Items
         else if (Mode<GameMode.MultiRaid>() is { } raid && raid.IsGameEnd())
             raid.AddGainGoldAtDungeonFinish(gold);
     }
+
+    /// <summary>Says so when the currency is at its cap; the text takes the currency's name.</summary>
+    public static bool NoticeIfFull(CurrencyType currency, _ID_TextTable title, _ID_TextTable text)
+    {
+        if (
+            CurrencyContainer.GetCostTypeInfo(currency) is not { } row
+            || !Me.CurrencyContainer.IsCurrencyFull(currency)
+        )
+            return false;
+
+        Prompts.Notice(title, StringTable.GetString(text, StringTable.GetString(row.Name)));
+        return true;
+    }
+
+    public static bool NoticeIfRewardOverflows(CurrencyType currency) =>
+        NoticeIfFull(currency, T_MB_MESSAGE_TITLE_RECEIPT_COSTOVER, T_MB_MESSAGE_DONT_RECEIPT_COSTOVER);
 }

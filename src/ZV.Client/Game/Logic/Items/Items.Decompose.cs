@@ -63,8 +63,7 @@ public static partial class Items
             callback?.Invoke(false);
         }
 
-        static int LargestSize(_ID_CostTypeInfo storage) =>
-            ZParam.Instance.GetData_CostTypeInfo(storage)?.Max ?? int.MaxValue;
+        static int LargestSize(_ID_CostTypeInfo storage) => Design.GetData_CostTypeInfo(storage)?.Max ?? int.MaxValue;
     }
 
     /// <summary>Puts what a decomposition yielded into the bag, last record first, and adds up the gains for the result box.</summary>

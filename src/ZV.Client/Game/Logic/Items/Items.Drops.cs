@@ -20,7 +20,7 @@ public static partial class Items
         CountGains(itemDatas, costData);
         updateCurrency(costData, XRL_ACTION_FIELD_DROP);
         ReceiveItemList(itemDatas);
-        _receiveDropItemData(ZV.Account.Instance.CurrentUnitIdx, deadUnitIdx, drop_item_data_list, null);
+        _receiveDropItemData(Me.CurrentUnitIdx, deadUnitIdx, drop_item_data_list, null);
         if (itemDatas.Count > 0)
             BMPopupManager.Instance?.CheckBMPopup(
                 ZParamData_Ziv.BMActiveType.BM_ItemGet,
@@ -34,7 +34,7 @@ public static partial class Items
         List<DropItemData> drop_item_data_list
     )
     {
-        if (actor_unit_idx != ZV.Account.Instance.CurrentUnitIdx)
+        if (actor_unit_idx != Me.CurrentUnitIdx)
             _receiveDropItemData(actor_unit_idx, target_monster_idx, drop_item_data_list, null);
     }
 
@@ -94,7 +94,7 @@ public static partial class Items
             return;
         }
         if (
-            World.Instance?.DropObjectManager is not { } objects
+            Here?.DropObjectManager is not { } objects
             || DropSourceOf(target_monster_idx) is not var (monsterID, center, height)
         )
             return;
@@ -103,7 +103,7 @@ public static partial class Items
         if (
             !Ref.check(actor)
             || Vector3.Distance(actor.get().getPosition(), center) > DropViewDistance
-            || ZParam.Instance.GetData_Monster(monsterID) is not { } monster
+            || Design.GetData_Monster(monsterID) is not { } monster
         )
             return;
 
@@ -113,7 +113,7 @@ public static partial class Items
                 ? 0
                 : ZParam
                     .FindData(
-                        ZParam.Instance.data_RewardGroupInfo,
+                        Design.data_RewardGroupInfo,
                         row => row.Group == monster.RewardGroupID && row.RewardType == (int)CostType.CT_Gold
                     )
                     ?.Repeat

@@ -21,7 +21,7 @@ public static partial class Items
             Logger.error("가지고 있지 않은 아이템을 장착시도");
         else if (!item.IsEquipment)
             Logger.error("알 수 없는 타입을 장착시도 {0}", item.MainCategory);
-        else if (!ItemHelper.IsEnableEquip(item.ZParamID, ZV.Account.Instance.CurrentHeroID))
+        else if (!ItemHelper.IsEnableEquip(item.ZParamID, Me.CurrentHeroID))
             Prompts.Notice(T_MESSAGE_BOX_NOT_FOR_CLASS);
         else if (Bag.refEquipItemList.Contains(item))
             Prompts.Tell(T_SYSTEM_MESSAGE_ALREADY_EQUIPED_ITEM);
@@ -66,7 +66,7 @@ public static partial class Items
 
         _autoEquipQueue = new(itemList);
         _equipCallback = callback;
-        if (MainHero.Unit is null)
+        if (MyHero is null)
         {
             Logger.error("main_hero not alive()");
             return;
@@ -127,7 +127,7 @@ public static partial class Items
     /// <summary>Drops the skill levels that equipment grants; the server sends them again.</summary>
     private static bool BeginEquipChange()
     {
-        if (World.Instance?.getSkillPropertyContainer(0) is not { } skills)
+        if (Here?.getSkillPropertyContainer(0) is not { } skills)
         {
             Logger.error("_receiveUnEquipItem - World.Instance.getSkillPropertyContainer() = null이다.");
             return false;
@@ -185,9 +185,9 @@ public static partial class Items
         foreach (var item in Bag.refEquipItemList.FindAll(item => itemIdxs.Contains(item.Idx)))
         {
             Bag.EquipmentRelease(item.Idx);
-            ItemHelper.ChangeStatByEquipment(MainHero.Reference, item, add: false);
+            ItemHelper.ChangeStatByEquipment(MyHeroRef, item, add: false);
         }
-        HeroRecord.EquippedItemList.RemoveAll(record => itemIdxs.Contains(record.ItemIdx));
+        MyHeroData.EquippedItemList.RemoveAll(record => itemIdxs.Contains(record.ItemIdx));
 
         apply();
 
@@ -201,8 +201,8 @@ public static partial class Items
         {
             if (!Bag.refEquipItemList.Contains(item))
                 Bag.EquipmentEquip(item.Idx);
-            HeroRecord.EquippedItemList.Add(item.DBData);
-            ItemHelper.ChangeStatByEquipment(MainHero.Reference, item, add: true);
+            MyHeroData.EquippedItemList.Add(item.DBData);
+            ItemHelper.ChangeStatByEquipment(MyHeroRef, item, add: true);
         }
         MainHero.ChangeSetBonuses(add: true);
         MainHero.Recalculate();
@@ -210,7 +210,7 @@ public static partial class Items
 
     private static void ShowEquipChange(Action<WinBag> tellBag)
     {
-        if (MainHero.Unit is not { } hero)
+        if (MyHero is not { } hero)
             return;
 
         WorldScreen.Widget<WigHeroPortrait>()?.ModifyHpBar(hero.getHP(), hero.getMaxHP());

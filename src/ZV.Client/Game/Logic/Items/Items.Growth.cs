@@ -76,7 +76,7 @@ public static partial class Items
     public static void CheckGrowthItemAddExp(Item rscItem, Action<int> callback) =>
         callback(
             rscItem.MainCategory == IC_Main_Material
-                ? ZParam.Instance.GetData_GrowthExpMaterial(rscItem.ZParamID)?.FeedExp ?? 0
+                ? Design.GetData_GrowthExpMaterial(rscItem.ZParamID)?.FeedExp ?? 0
                 : rscItem.GrowthAttributeDataList?.Sum(attribute => ItemHelper.GrowthInfoOf(attribute)?.FeedExp ?? 0)
                     ?? 0
         );
@@ -118,15 +118,13 @@ public static partial class Items
         var group = ItemHelper.GrowthInfoOf(attribute)?.GrowthGroup;
         return
         [
-            .. ZParam
-                .Instance.data_GrowthAttributeInfo.Values.Where(row => row.GrowthGroup == group)
-                .OrderBy(row => row.Lv),
+            .. Design.data_GrowthAttributeInfo.Values.Where(row => row.GrowthGroup == group).OrderBy(row => row.Lv),
         ];
     }
 
     public static Data_ItemRandOptionChange? RerollRuleOf(Item item) =>
         ZParam.FindData(
-            ZParam.Instance.data_ItemRandOptionChange,
+            Design.data_ItemRandOptionChange,
             row => row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
         );
 

@@ -87,7 +87,7 @@ public static partial class Items
 
     /// <summary>In the lobby, before a hero is chosen, every unit counts as the player's.</summary>
     internal static bool IsOwnUnit(int unitIdx) =>
-        ZV.Account.Instance is not { CurrentHeroData: not null } account || unitIdx == account.CurrentUnitIdx;
+        Me is not { CurrentHeroData: not null } account || unitIdx == account.CurrentUnitIdx;
 
     /// <summary>Applying the hero's own face and hair displaces its helmet, so that is put on again.</summary>
     internal static void RestoreHead(HeroRef hero, List<Item> equipped)
@@ -116,7 +116,7 @@ public static partial class Items
 
     private static void DrawEquipped(List<Item> items)
     {
-        if (MainHero.Reference is not { } hero)
+        if (MyHeroRef is not { } hero)
             return;
 
         List<ItemData> drawn = [];
@@ -137,7 +137,7 @@ public static partial class Items
 
     private static void DrawReleased(List<Item> items)
     {
-        if (MainHero.Reference is not { } reference)
+        if (MyHeroRef is not { } reference)
             return;
 
         var hero = reference.get();
@@ -163,7 +163,7 @@ public static partial class Items
     private static void RefreshWeaponEffect(List<ItemData> changed)
     {
         if (
-            MainHero.Reference is not { } hero
+            MyHeroRef is not { } hero
             || HeldOf(changed).LastOrDefault(item => item.MiddleCategory == IC_Middle_Weapon && item.IsEquipped())
                 is not { } weapon
         )

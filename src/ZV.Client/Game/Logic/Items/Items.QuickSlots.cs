@@ -56,11 +56,9 @@ public static partial class Items
             magicStoneZParamID,
             () =>
             {
-                ZV.Account.Instance.UseMagicStone = magicStoneZParamID != 0;
+                Me.UseMagicStone = magicStoneZParamID != 0;
                 if (magicStoneZParamID != 0)
-                    MainHero.Unit?.AttachMagicStoneFX(
-                        Holdings.QuickSlots.ElementAtOrDefault(ItemHelper.MagicStoneSlot)
-                    );
+                    MyHero?.AttachMagicStoneFX(Holdings.QuickSlots.ElementAtOrDefault(ItemHelper.MagicStoneSlot));
                 else
                     QuickSlotBar?.SetAutoInfo(QuickslotID._1, false);
             }

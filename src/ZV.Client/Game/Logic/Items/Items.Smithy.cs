@@ -41,7 +41,7 @@ public static partial class Items
         ApplyGrowth(update_item_list, cost_datas, XRL_ACTION_EQUIPMENT_UPGRADE);
         foreach (var item in HeldOf(update_item_list).Where(item => item.IsEquipment))
         {
-            if (item.IsEquipped() && MainHero.Reference is { } hero && !IsCovered(item, hero))
+            if (item.IsEquipped() && MyHeroRef is { } hero && !IsCovered(item, hero))
                 ItemHelper.equipItem(hero, item.DBData, true, null);
             if (item.Data.Grade > ItemHelper.MythicGrade)
                 Boast.Of(item, Boast.Promotion);

@@ -89,12 +89,9 @@ public static partial class Items
     public static int GetImmortalDBEnchantLv(Item item) =>
         item.MiddleCategory switch
         {
-            IC_Middle_Unique_Immortal_Wea => ZParam.Instance.GetData_ImmortalDragonBloodWeaOption(item.ZParamID)?.Lv
-                ?? 0,
-            IC_Middle_Unique_Immortal_Arm => ZParam.Instance.GetData_ImmortalDragonBloodArmOption(item.ZParamID)?.Lv
-                ?? 0,
-            IC_Middle_Unique_Immortal_Acc => ZParam.Instance.GetData_ImmortalDragonBloodAccOption(item.ZParamID)?.Lv
-                ?? 0,
+            IC_Middle_Unique_Immortal_Wea => Design.GetData_ImmortalDragonBloodWeaOption(item.ZParamID)?.Lv ?? 0,
+            IC_Middle_Unique_Immortal_Arm => Design.GetData_ImmortalDragonBloodArmOption(item.ZParamID)?.Lv ?? 0,
+            IC_Middle_Unique_Immortal_Acc => Design.GetData_ImmortalDragonBloodAccOption(item.ZParamID)?.Lv ?? 0,
             _ => item.EnchantLV,
         };
 
@@ -107,7 +104,7 @@ public static partial class Items
                 : effectValue;
         if (ZParam.getBuffDataByID(EffectParam) is not null)
             return effectValue * Constants.DIVIDE_VALUE;
-        if (ZParam.Instance.GetData_StatInfo(EffectParam)?.ViewType != (int)ZParamData_Ziv.StatViewType.SVT_Percent)
+        if (Design.GetData_StatInfo(EffectParam)?.ViewType != (int)ZParamData_Ziv.StatViewType.SVT_Percent)
             return effectValue;
 
         var isElemental =

@@ -29,7 +29,7 @@ public static partial class Items
 
     public static void ReqUseChangeCustomizingItem() =>
         UseTicket(
-            HeroRecord.IsChangeHeroShapDataAble,
+            MyHeroData.IsChangeHeroShapDataAble,
             new(
                 T_ITEM_CUSTOMTICKET_POPUP_CANT_USE_OVERLAP,
                 T_ITEM_CUSTOMTICKET_POPUP_CANT_USE_MODE,
@@ -41,7 +41,7 @@ public static partial class Items
 
     public static void ReqUseChangeHeroName() =>
         UseTicket(
-            HeroRecord.IsChangeHeroNameAble,
+            MyHeroData.IsChangeHeroNameAble,
             new(
                 T_ITEM_RENAMETICKET_POPUP_CANT_USE_OVERLAP,
                 T_ITEM_RENAMETICKET_POPUP_CANT_USE_MODE,
@@ -53,7 +53,7 @@ public static partial class Items
 
     public static void ReqUseItemEther(Item currentItem)
     {
-        if (!ZV.Account.Instance.WingContainer.IsExistWing())
+        if (!Me.WingContainer.IsExistWing())
             Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_NOWING);
         else if (Holdings.Of(CurrencyType.Ether) >= Wing.GetMaxEther())
             Prompts.Notice(T_MB_TITLE_NOTICE, T_TEXT_WING_NOT_CHARGE_INFO);
@@ -168,11 +168,11 @@ public static partial class Items
     {
         if (isPending == 1)
             Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.AlreadyUsed);
-        else if (World.Instance?.getCurrentGameModeType() is not (GameMode.Type.Field or GameMode.Type.GuildTerritory))
+        else if (Here?.getCurrentGameModeType() is not (GameMode.Type.Field or GameMode.Type.GuildTerritory))
             Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.WrongPlace);
-        else if (MainHero.Unit?.getBattleStance() == BattleStance.Battle)
+        else if (MyHero?.getBattleStance() == BattleStance.Battle)
             Prompts.Notice(T_COSTUME_POPUP_NOTICE, texts.InBattle);
-        else if (MainHero.Unit is not null)
+        else if (MyHero is not null)
         {
             WorldScreen.DestroyPopup<PotionDetailInfo>();
             Prompts.Ask(T_COSTUME_POPUP_NOTICE, texts.Question, send);
@@ -183,7 +183,7 @@ public static partial class Items
     private static void LeaveWorld(List<ItemData> spent)
     {
         updateItems(spent);
-        World.Instance?.exit();
+        Here?.exit();
     }
 
     private static void _ReqUseItemEther(int zparamId, int stack)
@@ -211,7 +211,7 @@ public static partial class Items
 
     private static void ResetFirstSkills()
     {
-        if (MainHero.Unit is not { } hero || World.Instance?.getSkillPropertyContainer(0) is not { } skills)
+        if (MyHero is not { } hero || Here?.getSkillPropertyContainer(0) is not { } skills)
             return;
 
         foreach (var id in skills.GetFirstSkillIDList())

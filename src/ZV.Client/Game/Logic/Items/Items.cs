@@ -11,11 +11,10 @@ public static partial class Items
     internal static Network.IGameSender _game_sender = null!;
 
     private static ItemContainer Bag => Holdings.Bag;
-    private static HeroData HeroRecord => ZV.Account.Instance.CurrentHeroData;
     private static WinBag? OpenBag => WorldScreen.OpenWindow<WinBag>(WinID.Bag);
     private static WinWareHouse? OpenWarehouse => WorldScreen.OpenWindow<WinWareHouse>(WinID.WareHouse);
     private static WigItemQuickslot? QuickSlotBar => WorldScreen.Widget<WigItemQuickslot>();
-    private static GoodItemRecommander? Recommender => World.Instance?.GetGoodItemRecommander();
+    private static GoodItemRecommander? Recommender => Here?.GetGoodItemRecommander();
 
     public static void prepare()
     {
@@ -149,9 +148,9 @@ public static partial class Items
             foreach (var look in looks)
             {
                 if ((ItemType)look.First == ItemType.Wing)
-                    ZV.Account.Instance.WingContainer.SetDisplayWingByItemIdx(look.Second);
+                    Me.WingContainer.SetDisplayWingByItemIdx(look.Second);
                 else if ((ItemType)look.First == ItemType.Ride)
-                    ZV.Account.Instance.RideContainer.DisplayRideIdx = look.Second;
+                    Me.RideContainer.DisplayRideIdx = look.Second;
             }
             callback?.Invoke();
         });
@@ -210,12 +209,9 @@ public static partial class Items
         }
     }
 
-    private static T? Mode<T>()
-        where T : GameMode.Base => World.Instance?.getGameMode<T>();
-
     private static void _InitMagicStoneFXData() =>
-        Bag.DictMagicStoneFxData = ZParam
-            .Instance.data_MagicStoneFxInfo.Values.GroupBy(row => row.HeroID)
+        Bag.DictMagicStoneFxData = Design
+            .data_MagicStoneFxInfo.Values.GroupBy(row => row.HeroID)
             .ToDictionary(
                 hero => hero.Key,
                 hero => hero.ToDictionary(row => row.MagicStoneZParamID, row => row.FxName)
@@ -236,7 +232,7 @@ public static partial class Items
             AutoEquipConsume(item);
         }
         if (gained > 0)
-            World.Instance?.SystemMsgDeliverer?.PushNoticeMessageGetItem(record.ZParamID, record.EnchantLevel, gained);
+            Here?.SystemMsgDeliverer?.PushNoticeMessageGetItem(record.ZParamID, record.EnchantLevel, gained);
         ValueNotification.Notification(record.ZParamID, record.ItemStack);
     }
 

@@ -26,8 +26,8 @@ public sealed record PieceTrade(Data_ItemExchangeInfo Target, Data_ItemExchangeI
 
     /// <summary>Null when either item cannot be exchanged.</summary>
     public static PieceTrade? Of(int targetID, int materialID) =>
-        Shorthand.Rows.GetData_ItemExchangeInfo(targetID) is { } target
-        && Shorthand.Rows.GetData_ItemExchangeInfo(materialID) is { } material
+        Design.GetData_ItemExchangeInfo(targetID) is { } target
+        && Design.GetData_ItemExchangeInfo(materialID) is { } material
             ? new(target, material)
             : null;
 }

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Logic;
@@ -23,11 +22,11 @@ public static class EventSpecial
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         if (Me.CollaboEventContainer is { } collabos)
             collabos.AddEventCallback(_RefreshEventStatusCallback);
         else
-            Logger.error("ZV.Account.Instance.CollaboEventContainer 가  null");
+            Logger.error("Me.CollaboEventContainer 가  null");
     }
 
     public static void Req_GetEventSpecial(Action? callback) =>
@@ -49,7 +48,7 @@ public static class EventSpecial
 
     private static bool SwitchBanner(int eventID, bool on)
     {
-        var row = Rows.data_SpecialAttendReward.Values.FirstOrDefault(row => row.EventID == eventID);
+        var row = Design.data_SpecialAttendReward.Values.FirstOrDefault(row => row.EventID == eventID);
         if (row is not null)
             Events.UpdateEventBanner((EventType)row.EventType, on);
         return row is not null;
@@ -94,7 +93,7 @@ public static class EventSpecial
     /// <summary>Only to look at; nothing is checked in.</summary>
     public static void ShowWindowEventSpecial(EventType event_type)
     {
-        var eventID = Rows
+        var eventID = Design
             .data_SpecialAttendReward.Values.FirstOrDefault(row => row.EventType == (int)event_type)
             ?.EventID;
         if (_list_attend_event_data.Find(data => data.EventID == eventID) is { } running)
@@ -115,12 +114,12 @@ public static class EventSpecial
 
     private static void _RefreshEventStatusCallback()
     {
-        if (!IsWorldUIReady)
+        if (!WorldScreen.IsReady)
             return;
 
         foreach (var status in Me.CollaboEventContainer.Changed)
             if (
-                Rows.GetData_EventCollabo(status.EventIdx) is { SpecialAttendEventID: not 0 and var eventID }
+                Design.GetData_EventCollabo(status.EventIdx) is { SpecialAttendEventID: not 0 and var eventID }
                 && SwitchBanner(eventID, status.IsOpen)
             )
                 Me.EventContainer.ResetTime();

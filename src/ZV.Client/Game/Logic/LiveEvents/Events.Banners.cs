@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
 using EventType = ZParam3.ZParamData_Ziv.EventType;
 

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.EventType;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -85,7 +84,7 @@ public static partial class Events
 
     private static bool HasRewardDue(EventMissionData data)
     {
-        var allDaysOpen = Rows.GetData_EventMissionTitle(data.EventID)?.AttendCheckUnable == 1;
+        var allDaysOpen = Design.GetData_EventMissionTitle(data.EventID)?.AttendCheckUnable == 1;
         var openDays = data
             .Missions.Where(mission => allDaysOpen || mission.Day <= data.Attend)
             .GroupBy(mission => mission.Day);

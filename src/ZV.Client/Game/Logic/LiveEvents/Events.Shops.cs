@@ -2,7 +2,6 @@ using Shared;
 using ZV.Network;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.EventType;
-using static ZV.Logic.Shorthand;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Logic;
@@ -16,7 +15,7 @@ public static partial class Events
     private static PurchaseGrants _grants = new();
 
     public static Data_EventShop? FindZParamEventShopByEventID(int eventID) =>
-        Rows.data_EventShop.Values.FirstOrDefault(row => row.EventID == eventID);
+        Design.data_EventShop.Values.FirstOrDefault(row => row.EventID == eventID);
 
     public static void ReqGetEventShopInfo(Action? callback)
     {
@@ -62,7 +61,7 @@ public static partial class Events
             (CostType)eventShopGoods.GoodsType,
             eventShopGoods.GoodsParam
         );
-        if (NoticeIfFull(currency, T_WINDOW_EVENT_EXCHANGE_COSTOVER_TITLE, T_WINDOW_EVENT_EXCHANGE_COSTOVER_DESC))
+        if (Items.NoticeIfFull(currency, T_WINDOW_EVENT_EXCHANGE_COSTOVER_TITLE, T_WINDOW_EVENT_EXCHANGE_COSTOVER_DESC))
             return;
 
         _grants = new();
@@ -117,7 +116,7 @@ public static partial class Events
                 }
 
                 var anyFull = Running.PurchaseGoodsCumulateInfos.Any(stack =>
-                    stack.Value.Progress == Rows.GetData_PurchaseGoodsEvent(stack.Key)?.PurchaseStack
+                    stack.Value.Progress == Design.GetData_PurchaseGoodsEvent(stack.Key)?.PurchaseStack
                 );
                 Mark(EventType_PurchaseGoods, 0, anyFull, BadgeState.New);
                 callback?.Invoke();
@@ -133,7 +132,7 @@ public static partial class Events
     {
         PacketChecker.Instance.UnLock(PacketCheckType.Event_PurchaseGoods);
         EventPurchaseGoodsCumulateCallback = completeIndexLists is [var first, ..]
-            ? () => ShowCumulateReward(Rows.GetData_PurchaseGoodsEvent(first))
+            ? () => ShowCumulateReward(Design.GetData_PurchaseGoodsEvent(first))
             : null;
     }
 

@@ -1,7 +1,6 @@
 using ZV.Network;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.EventType;
-using static ZV.Logic.Shorthand;
 using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Logic;
@@ -29,7 +28,7 @@ public static partial class Events
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         HelperCard_Event.ClickHelperCallback = _EventBannerClickCallback;
         Me.CollaboEventContainer.AddEventCallback(_RerefshByCollaboEvent);
         AddOnOffEventCallback(_RerefshByOnOffEvent);
@@ -109,7 +108,7 @@ public static partial class Events
 
     private static void _RerefshByCollaboEvent()
     {
-        if (!IsWorldUIReady)
+        if (!WorldScreen.IsReady)
             return;
 
         foreach (var type in (EventType[])[EventType_MissionType, EventType_Shop])
@@ -119,13 +118,13 @@ public static partial class Events
 
     /// <summary>Whether the collaboration comes with missions, or with a shop.</summary>
     private static bool Bundles(int collaboIndex, EventType type) =>
-        Rows.GetData_EventCollabo(collaboIndex) is { } collabo
+        Design.GetData_EventCollabo(collaboIndex) is { } collabo
         && type switch
         {
-            EventType_MissionType => Rows.data_EventMissionDay.Values.Any(day =>
+            EventType_MissionType => Design.data_EventMissionDay.Values.Any(day =>
                 day.EventGroupID == collabo.EventMissionDayGroupID
             ),
-            EventType_Shop => Rows.data_EventShopGoods.Values.Any(goods => goods.EventID == collabo.EventShopEventID),
+            EventType_Shop => Design.data_EventShopGoods.Values.Any(goods => goods.EventID == collabo.EventShopEventID),
             _ => false,
         };
 

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 
 namespace ZV.Logic;
@@ -78,7 +77,7 @@ public static partial class MultiMatch
 
     private static void _RefreshMatchingRuleInfo()
     {
-        if (!Shorthand.IsWorldUIReady || Here is not { DisconnectedWhileLoading: false } || WorldScreen.Main is null)
+        if (!WorldScreen.IsReady || Here is not { DisconnectedWhileLoading: false } || WorldScreen.Main is null)
             return;
 
         foreach (var id in EntryWindows)

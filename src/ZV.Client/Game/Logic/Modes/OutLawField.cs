@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -35,7 +34,7 @@ public static class OutLawField
 
     public static void _Receive_OutlawField_OutlawPoint(uint points, int change)
     {
-        Here?.getGameMode<GameMode.OutLawField>()?.SetCulPoint((int)points);
+        Mode<GameMode.OutLawField>()?.SetCulPoint((int)points);
         WorldScreen
             .Widget<WigOutLawField>()
             ?._SetScoreChangedPoint(change < 0 ? $"{change}" : $"+{change}", change < 0 ? Color.Red : Color.Green);

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
 
 namespace ZV.Logic;
@@ -48,7 +47,7 @@ public static partial class NPC
                 _npcCloseup(UnitManager.Instance.getUnit(info.UnitIDX).InWorld() as Npc, TalkSideStep, null);
             else
                 _HideUIByTalk();
-            Here?.AutoPlayManager.StopAll(false);
+            AutoPlay?.StopAll(false);
             Control?.ForceStop();
         }
         Quest.QuestAcceptAndComplete(info);

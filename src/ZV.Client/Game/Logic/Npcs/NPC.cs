@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 using JobType = ZParam3.ZParamData_Ziv.JobType;
 
 namespace ZV.Logic;
@@ -23,7 +22,7 @@ public static partial class NPC
         }
 
         WorldScreen.Main?.WigMainController?.EnterNpc();
-        WorldScreen.Main?.WigNpcJobController?.SetJobButtons(near.GetJobInfoList(), Me.CurrentHeroData.Level);
+        WorldScreen.Main?.WigNpcJobController?.SetJobButtons(near.GetJobInfoList(), MyHeroData.Level);
     }
 
     public static void _NpcJobButtonCallback(int index)

@@ -2,7 +2,6 @@ using Shared;
 using ZV.GameMode;
 using ZV.Network;
 using ZV.UI;
-using static ZV.InPlay;
 using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Logic;
@@ -24,7 +23,7 @@ public static partial class Deathmatch
     ) =>
         GameReceiver.Send_ServerLoadCompleteCallback = hero =>
         {
-            var own = datas.Find(entry => entry.HIDX == Me.CurrentHeroData.HIDX) ?? datas.LastOrDefault();
+            var own = datas.Find(entry => entry.HIDX == MyHeroData.HIDX) ?? datas.LastOrDefault();
             var other = datas.Find(entry => entry != own);
             var (first, second) = eMapPoint switch
             {
@@ -64,7 +63,7 @@ public static partial class Deathmatch
         GameReceiver.Send_ServerLoadCompleteCallback = hero =>
         {
             ShowLoadingScreen(
-                Shorthand.MyListEntry,
+                MyHeroEntry,
                 new()
                 {
                     ZParamID = data.HeroZParmID,
@@ -78,7 +77,7 @@ public static partial class Deathmatch
                     HeroShapeData = data.HeroShapeData,
                 }
             );
-            (PVP.Player1_HeroIdx, PVP.Player2_HeroIdx) = (Me.CurrentHeroData.HIDX, Constants.AI_HERO_IDX);
+            (PVP.Player1_HeroIdx, PVP.Player2_HeroIdx) = (MyHeroData.HIDX, Constants.AI_HERO_IDX);
             Map.prepareEnterMultiMapWithoutRequest(
                 _ID_Map.WM_Colosseum_02,
                 GameMode.Type.PVP_Single,

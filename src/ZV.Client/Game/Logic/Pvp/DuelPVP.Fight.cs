@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using static ZV.InPlay;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV.Logic;
@@ -108,8 +107,8 @@ public static partial class DuelPVP
             { } action
         )
             SocialAction.ReqUseSocialAction(action.ID);
-        Here?.AutoPlayManager?.StopAll(false);
-        Here?.AutoPlayManager?.Clear();
+        AutoPlay?.StopAll(false);
+        AutoPlay?.Clear();
         Targeting.SetTouchTarget_Null(MyHeroRef, force: true, TargetReleaseDelay);
         RemoveFlag();
     }

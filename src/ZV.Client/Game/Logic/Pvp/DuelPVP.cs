@@ -2,7 +2,6 @@ using Shared;
 using ZV.UI;
 using static Shared.Error_HeroDuel;
 using static ZV.GameMode.MatchSteps;
-using static ZV.InPlay;
 using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.Logic;

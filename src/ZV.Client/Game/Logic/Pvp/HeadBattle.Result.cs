@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 using ResultInfo = ZV.GameMode.HeadBattle.ResultInfo;
 

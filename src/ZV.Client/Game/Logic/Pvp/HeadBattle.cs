@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using static ZV.InPlay;
 using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 

@@ -2,7 +2,6 @@ using Shared;
 using ZV.UI;
 using static Shared.Occupy_Order;
 using static ZV.GameMode.MatchSteps;
-using static ZV.InPlay;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV.Logic;
@@ -27,7 +26,7 @@ public static partial class RVROccupy
             )
                 OpenCatapultFireMode(catapult, target.SceneObject, target.CameraAreaRadius);
         }
-        else if (battle.IsLeader(Me.CurrentHeroData.HIDX) && battle.GetLeaderCooltimeByRatio() <= 0)
+        else if (battle.IsLeader(MyHeroData.HIDX) && battle.GetLeaderCooltimeByRatio() <= 0)
         {
             Req_Occupy_Order(index, id, icon.GetState());
         }

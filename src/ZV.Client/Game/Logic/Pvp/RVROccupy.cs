@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using static ZV.InPlay;
 using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 
@@ -12,8 +11,8 @@ public static partial class RVROccupy
 {
     private const float SpottedSeconds = 5;
 
-    private static GameMode.RVROccupy? War => Here?.getGameMode<GameMode.RVROccupy>();
-    private static GameMode.RVR? Battle => Here?.getGameMode<GameMode.RVR>();
+    private static GameMode.RVROccupy? War => Mode<GameMode.RVROccupy>();
+    private static GameMode.RVR? Battle => Mode<GameMode.RVR>();
     private static WinRVROccupy? StatusWindow => WorldScreen.Window<WinRVROccupy>(WinID.RVROccupy);
 
     public static void Req_MatchingGroup_Create(Action? sucessCallback) =>
@@ -183,7 +182,7 @@ public static partial class RVROccupy
         Server.Req_Occupy_Board((_, _, _, members) => War?.SetOccupyBoard(members));
         battle.ChangeMinimapRoot_WinRVR();
         battle.UIRefreshNow();
-        StatusWindow?.EnableLeaderMark(battle.IsLeader(Me.CurrentHeroData.HIDX));
+        StatusWindow?.EnableLeaderMark(battle.IsLeader(MyHeroData.HIDX));
     }
 
     public static void CloseRVRWindow()

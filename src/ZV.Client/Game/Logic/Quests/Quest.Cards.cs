@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using HelperType = ZV.UI.HelperCard_Quest.HelperType;
 
 namespace ZV.Logic;
@@ -56,7 +55,7 @@ public static partial class Quest
         var known = Held.Where(quest => quest.GetState() != QuestState.None);
         if (type == HelperType.DungeonAuto)
             return known
-                .Where(_ => World.Instance?.MapType == MapType.Dungeon)
+                .Where(_ => Here?.MapType == MapType.Dungeon)
                 .Select(_ => new SimpleQuestInfo(QuestType.DungeonAuto, 0) { QuestState = QuestState.Progress });
 
         return known
@@ -76,7 +75,7 @@ public static partial class Quest
             QuestType.Guild => Me
                 .GuildContainer.GetGuildQuestList()
                 .Exists(entry =>
-                    entry.GuildQuestZParamID == quest.GetQuestZParamID() && entry.QuestproceedHeroIDX == MyHero.HIDX
+                    entry.GuildQuestZParamID == quest.GetQuestZParamID() && entry.QuestproceedHeroIDX == MyHeroData.HIDX
                 ),
             _ => true,
         };
@@ -126,7 +125,7 @@ public static partial class Quest
 
     private static string DungeonTitle()
     {
-        if (Rows.GetData_DungeonInfo(World.Instance.CurrentMapResourceID) is not { } dungeon)
+        if (Design.GetData_DungeonInfo(World.Instance.CurrentMapResourceID) is not { } dungeon)
             return "";
 
         var name = dungeon.Name == 0 ? "" : StringTable.GetString(dungeon.Name);

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using TabType = ZV.UI.WinQuestMenu.TabType;
 
 namespace ZV.Logic;
@@ -19,7 +18,7 @@ public static partial class Quest
 
     public static void _RefreshUI()
     {
-        if (!IsWorldUIReady)
+        if (!WorldScreen.IsReady)
             return;
 
         Quests.Sort();
@@ -56,7 +55,7 @@ public static partial class Quest
             (TabType.MainAndSub, QuestType.Sub) or (TabType.Event, QuestType.Event) => running
                 || state == QuestState.Ready,
             (TabType.Daily, QuestType.Daily) => running || lineDone,
-            (TabType.Repeat, QuestType.Repeat) => running || (lineDone && MyHero.Level <= quest.GetOpenMaxLevel()),
+            (TabType.Repeat, QuestType.Repeat) => running || (lineDone && MyHeroData.Level <= quest.GetOpenMaxLevel()),
             _ => false,
         };
     }
@@ -81,7 +80,7 @@ public static partial class Quest
     /// <summary>After the daily reset.</summary>
     public static void RerefshDailyQuest()
     {
-        if (!IsWorldUIReady || !RemoveAll(QuestType.Daily))
+        if (!WorldScreen.IsReady || !RemoveAll(QuestType.Daily))
             return;
 
         if (OpenInfoWindow is { } window && window.GetSimpleQuestInfo()?.QuestType == QuestType.Daily)
@@ -92,7 +91,7 @@ public static partial class Quest
 
     public static void RefreshGuildQuest()
     {
-        if (!IsWorldUIReady)
+        if (!WorldScreen.IsReady)
             return;
 
         RemoveAll(QuestType.Guild);
@@ -112,7 +111,7 @@ public static partial class Quest
     private static void _RerefshByCollaboEvent(bool force_refresh, bool show_message_box)
     {
         var changed = Me.CollaboEventContainer.Changed.FirstOrDefault();
-        if (!IsWorldUIReady || (changed is null && !force_refresh))
+        if (!WorldScreen.IsReady || (changed is null && !force_refresh))
             return;
 
         if (RemoveAll(QuestType.Event))

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -15,7 +14,7 @@ public static partial class Quest
     /// <summary>Leads into the quest's map from the own realm's fields, and back from inside it.</summary>
     public static void OnClickInvasionPortal(SimpleQuestInfo simpleQuestInfo)
     {
-        if (MainHero.Unit?.getCurrentSkill()?.getID() == PortalSkill)
+        if (MyHero?.getCurrentSkill()?.getID() == PortalSkill)
             return;
         if (ModeType != GameMode.Type.Field)
         {
@@ -36,7 +35,7 @@ public static partial class Quest
             return;
         }
 
-        Manager.Instance?.CloseViewMode();
+        Ui?.CloseViewMode();
         if (IsOnMapOf(quest))
             AskForPortal(T_QUEST_PORTAL_RETURN, () => Req_QuestReturnZone(simpleQuestInfo));
         else if (Map.IsOurAllianceMap())
@@ -61,8 +60,8 @@ public static partial class Quest
     public static void ExecutePortalSkill()
     {
         if (
-            MainHero.Reference is not { } reference
-            || Rows.GetData_Skill(PortalSkill) is not { } row
+            MyHeroRef is not { } reference
+            || Design.GetData_Skill(PortalSkill) is not { } row
             || !TryCastPortal(reference, new(row))
         )
             Skill.SKILL_InvasionPortal.FinishedCallback = null;
@@ -110,13 +109,13 @@ public static partial class Quest
     public static void Req_QuestReturnZone(SimpleQuestInfo simpleQuest)
     {
         HoldForTravel();
-        MainHero.Unit?.InfiltrationReturnInfo = simpleQuest;
+        MyHero?.InfiltrationReturnInfo = simpleQuest;
         _game_sender.ReqQuestReturnZone(
             simpleQuest.QuestType,
             simpleQuest.QuestZParamID,
             (mapID, position, direction) =>
             {
-                MainHero.Unit?.InfiltrationReturnInfo = null;
+                MyHero?.InfiltrationReturnInfo = null;
                 Prompts.EndWait();
                 Map.prepareChangeFieldByQuestPortal((_ID_Map)mapID, position, direction);
             }
@@ -148,7 +147,7 @@ public static partial class Quest
         )
             return;
 
-        if (MainHero.Unit?.GetRideMode() == UnitState.RideMode.On)
+        if (MyHero?.GetRideMode() == UnitState.RideMode.On)
             Heroes.DismountAtOnce();
 
         var seconds = Config.GimmickQuestResearchTime;

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -64,7 +63,7 @@ public static partial class Quest
 
     /// <summary>A realm without such an event has nothing left to finish.</summary>
     public static bool IsSingleEventCompleted() =>
-        Rows.data_WorldSingleEventCaseTable.Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance)
+        Design.data_WorldSingleEventCaseTable.Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance)
             is not { } opening
         || IsCompletedMainQuest(opening.EndConditionValue1);
 
@@ -104,8 +103,8 @@ public static partial class Quest
     private static (int Index, int PrevID)? FindPlace(int id) =>
         Me.CurrentAlliance switch
         {
-            AllianceType.Verere when Rows.GetData_QuestMain_Verere(id) is { } row => (row.Index, row.PrevID),
-            AllianceType.Zivaradi when Rows.GetData_QuestMain_Zedezure(id) is { } row => (row.Index, row.PrevID),
+            AllianceType.Verere when Design.GetData_QuestMain_Verere(id) is { } row => (row.Index, row.PrevID),
+            AllianceType.Zivaradi when Design.GetData_QuestMain_Zedezure(id) is { } row => (row.Index, row.PrevID),
             _ => null,
         };
 }

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -115,7 +114,7 @@ public static partial class Quest
                     quest.ProgressStart();
                     Quests.SetPriorityQuest(quest.GetSimpleInfo(), saveData: true);
                     if (quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head)
-                        CheckOffers(ZParamData_Ziv.BMActiveType.BM_HeadQuest);
+                        BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_HeadQuest);
                 }
                 else if (!ExplainRefusal(result))
                     Logger.error("Req_QuestStart 요청실패, 알수없는 퀘스트 실패타입!!, {0}", result);
@@ -138,7 +137,7 @@ public static partial class Quest
 
     public static void QuestCompleteByUI(QuestBase quest, bool showWindow, bool showCompleteButton)
     {
-        Manager.Instance?.CloseViewMode();
+        Ui?.CloseViewMode();
         if (InfoWindow(nameof(QuestCompleteByUI)) is not { } window)
             return;
 
@@ -202,12 +201,12 @@ public static partial class Quest
             quest_zparam_id == SharedConstants.BM_CONNECT_OPEN_AEGIS
             || quest_zparam_id == SharedConstants.BM_CONNECT_OPEN_BIDENT
         )
-            CheckOffers(ZParamData_Ziv.BMActiveType.BM_Connect);
+            BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_Connect);
     }
 
     public static void QuestCompleteClearTicket(QuestBase quest)
     {
-        Manager.Instance?.CloseViewMode();
+        Ui?.CloseViewMode();
         if (InfoWindow("QuestCompleteByClearTicket") is not null)
             _Req_QuickClearQuest(quest, null);
     }

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Logic;
@@ -9,7 +8,7 @@ public static partial class Quest
 {
     private static Data_QuestReward? RewardRow(int rewardIndex)
     {
-        var row = Rows.GetData_QuestReward(rewardIndex);
+        var row = Design.GetData_QuestReward(rewardIndex);
         if (row is null)
             Logger.error("해당퀘스트의 보상을 QuestReward 테이블에서 찾을수 없다 rewardIndex:{0},", rewardIndex);
         return row;
@@ -41,7 +40,7 @@ public static partial class Quest
             var currency = CurrencyContainer.ConvertToCurrencyType((CostType)type, param);
             if (currency != CurrencyType.Item)
             {
-                if (NoticeIfRewardOverflows(currency))
+                if (Items.NoticeIfRewardOverflows(currency))
                     return true;
             }
             else if (_CheckJewelReward(param))
@@ -61,14 +60,14 @@ public static partial class Quest
             _ => null,
         };
         if (shortage is not { } text)
-            return row.Gold >= 1 && NoticeIfRewardOverflows(CurrencyType.Gold);
+            return row.Gold >= 1 && Items.NoticeIfRewardOverflows(CurrencyType.Gold);
 
         Prompts.Notice(T_WINDOW_QUEST_COMPLETE_FAIL_TITLE, text);
         return true;
     }
 
     private static bool _CheckJewelReward(int zparamId) =>
-        Rows.data_JewelleryStat.Values.Any(row => row.JewelleryID == zparamId);
+        Design.data_JewelleryStat.Values.Any(row => row.JewelleryID == zparamId);
 
     /// <param name="labelBeyondExp">Its parent is the line that is hidden when there is nothing to show.</param>
     /// <param name="guildQuestIndex">Zero but for a guild quest.</param>
@@ -119,8 +118,8 @@ public static partial class Quest
         }
 
         var points = ByRealm(
-            Rows.GetData_GuildQuest_Verere(questID)?.GuildActivePointReward,
-            Rows.GetData_GuildQuest_Zedezure(questID)?.GuildActivePointReward
+            Design.GetData_GuildQuest_Verere(questID)?.GuildActivePointReward,
+            Design.GetData_GuildQuest_Zedezure(questID)?.GuildActivePointReward
         );
         label.Text = Formats.Grouped(points ?? 0);
     }
@@ -135,10 +134,10 @@ public static partial class Quest
 
         var companionIcon = currency switch
         {
-            CurrencyType.Ride => Rows.GetData_RideInfo(param)?.IconName ?? "",
-            CurrencyType.Wing => Rows.GetData_WingInfo(param)?.IconName ?? "",
-            CurrencyType.Costume => Rows.GetData_CostumeInfo(param)?.IconName ?? "",
-            CurrencyType.Fairy => Rows.GetData_Fairy(param)?.IconName ?? "",
+            CurrencyType.Ride => Design.GetData_RideInfo(param)?.IconName ?? "",
+            CurrencyType.Wing => Design.GetData_WingInfo(param)?.IconName ?? "",
+            CurrencyType.Costume => Design.GetData_CostumeInfo(param)?.IconName ?? "",
+            CurrencyType.Fairy => Design.GetData_Fairy(param)?.IconName ?? "",
             _ => null,
         };
         if (companionIcon is null)

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -18,7 +17,7 @@ public static partial class Quest
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         WinQuestMenu.ChangedTabCallback = RefreshQuestMenuWindow;
         WigQuestMenuMain.GiveUpButtonCallback = _Req_SubQuestGiveUp;
         Me.CollaboEventContainer.AddEventCallback(OnCollaboEventsSet);
@@ -208,10 +207,10 @@ public static partial class Quest
     private static void _CheckShowChapterUI(QuestBase quest, Action<bool> callback)
     {
         var id = quest.GetQuestZParamID();
-        var chapter = Rows.data_QuestChapter.Values.FirstOrDefault(row =>
+        var chapter = Design.data_QuestChapter.Values.FirstOrDefault(row =>
             ByRealm(row.QuestID_Aegis, row.QuestID_Bident) == id
         );
-        if (chapter is null || MyHero.Level < quest.GetOpenLevel())
+        if (chapter is null || MyHeroData.Level < quest.GetOpenLevel())
         {
             callback(false);
             return;

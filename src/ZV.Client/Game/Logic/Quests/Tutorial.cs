@@ -1,6 +1,5 @@
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -18,7 +17,7 @@ public static class Tutorial
 
     public static void prepare()
     {
-        _game_Sender = Interface.sender<IGameSender>();
+        _game_Sender = Server;
         _LoadTutorialData();
     }
 
@@ -43,7 +42,7 @@ public static class Tutorial
         foreach (var tutorial in tutorials)
         {
             var id = ZParam.GetZPararmKeyTable()?.GetValueOrDefault(tutorial.QuestID) ?? 0;
-            if (Rows.data_QuestMain_Verere.ContainsKey(id) || Rows.data_QuestMain_Zedezure.ContainsKey(id))
+            if (Design.data_QuestMain_Verere.ContainsKey(id) || Design.data_QuestMain_Zedezure.ContainsKey(id))
                 Tutorials.TutorialDatas[id] = tutorial;
         }
     }
@@ -96,8 +95,8 @@ public static class Tutorial
 
         var id = Tutorials.CurrTutorialQuestZParamID;
         var talk =
-            Rows.GetData_QuestMain_Verere(id)?.CompleteTalkID
-            ?? Rows.GetData_QuestMain_Zedezure(id)?.CompleteTalkID
+            Design.GetData_QuestMain_Verere(id)?.CompleteTalkID
+            ?? Design.GetData_QuestMain_Zedezure(id)?.CompleteTalkID
             ?? 0;
         if (talk != 0)
             ShowTalk((_ID_Talk)talk, id, mute: false, autoClose: true);

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -88,5 +87,5 @@ public static partial class Alliance
     }
 
     private static void LogHonor(int amount) =>
-        XRLLog.Honor(XRLLog.ConvertGameModeToActionID(), MyHero.AllianceType, amount);
+        XRLLog.Honor(XRLLog.ConvertGameModeToActionID(), MyHeroData.AllianceType, amount);
 }

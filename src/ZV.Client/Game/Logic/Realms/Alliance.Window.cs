@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -21,14 +20,14 @@ public static partial class Alliance
 
     public static void RefreshUI()
     {
-        if (IsWorldUIReady)
+        if (WorldScreen.IsReady)
             _RefreshAllianceWindow();
     }
 
     /// <summary>The badge shows once the season has rolled over since the player last saw the window.</summary>
     public static void RefreshBadge()
     {
-        if (!IsWorldUIReady || WorldScreen.Menu is not { } menu)
+        if (!WorldScreen.IsReady || WorldScreen.Menu is not { } menu)
             return;
 
         int seen = Preferences.GetInt(KeyOfHero(SeenClosingKey), 0);

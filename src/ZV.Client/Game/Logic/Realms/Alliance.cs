@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -14,7 +13,7 @@ public static partial class Alliance
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         WinAlliance.ChangedTabCallback = _RefreshAllianceWindow;
     }
 
@@ -24,7 +23,7 @@ public static partial class Alliance
             if (Me.CurrentHeroAllianceData is { } held && held.ClassesZParamID != data.ClassesZParamID)
                 ShowClassOnLabel(data.ClassesZParamID);
             Me.CurrentHeroAllianceData = data;
-            if (MapShowsClassEffects && MainHero.Reference is { } hero)
+            if (MapShowsClassEffects && MyHeroRef is { } hero)
                 SetAllianceFX(hero, data.ClassesZParamID);
             callback?.Invoke();
         });
@@ -44,11 +43,11 @@ public static partial class Alliance
                     LastWeekHonor = lastHonor,
                     HeroDisplayData = new()
                     {
-                        HIDX = MyHero.HIDX,
-                        HeroZParamID = MyHero.ZParamID,
-                        HeroLevel = (short)MyHero.Level,
-                        HeroName = MyHero.HeroName,
-                        SecondClassID = MyHero.SecondClassID,
+                        HIDX = MyHeroData.HIDX,
+                        HeroZParamID = MyHeroData.ZParamID,
+                        HeroLevel = (short)MyHeroData.Level,
+                        HeroName = MyHeroData.HeroName,
+                        SecondClassID = MyHeroData.SecondClassID,
                     },
                 };
                 Me.RankContainer.SetMyAllianceRankData(mine, totalRanker);
@@ -69,11 +68,11 @@ public static partial class Alliance
         if (held.ClassesZParamID != classID)
             ShowClassOnLabel(classID);
         held.ClassesZParamID = classID;
-        if (Rows.GetData_AllianceClasses(classID) is not { } row)
+        if (Design.GetData_AllianceClasses(classID) is not { } row)
             return;
 
         var name = StringTable.GetString(TextInfo.AllianceClasses.Type, TextInfo.AllianceClasses.Field.Name, row.ID);
-        Manager.Instance?.AlarmPopupManager?.AddAllianceClassUpAlaram(row.IconName, row.IconFrameName, name, false);
+        Ui?.AlarmPopupManager?.AddAllianceClassUpAlaram(row.IconName, row.IconFrameName, name, false);
     }
 
     public static void SetAllianceFX(HeroRef hero, int classesZParamID)
@@ -82,7 +81,7 @@ public static partial class Alliance
             return;
 
         hero.get().DestroyAllianceFX();
-        if (Rows.GetData_AllianceClasses(classesZParamID) is not { ClassFX: not "" and var name })
+        if (Design.GetData_AllianceClasses(classesZParamID) is not { ClassFX: not "" and var name })
             return;
 
         var effect = FXContainer.Instance.getFX(name, eFxLodLevel.High, true);
@@ -91,7 +90,7 @@ public static partial class Alliance
         RefreshAliianceFX(hero);
     }
 
-    public static void RefreshAliianceFX(HeroRef hero)
+    public static void RefreshAliianceFX(HeroRef? hero)
     {
         if (!Ref.check(hero) || hero.get().GetAllianceFX().OrNull() is not { } effect)
             return;
@@ -99,21 +98,20 @@ public static partial class Alliance
             return;
 
         bool wanted =
-            !MainHero.Is(hero)
-            || (Options.IsEnableAllianceFX() && hero.get().GetRideMode() != UnitState.RideMode.flying);
+            !IsMyHero(hero) || (Options.IsEnableAllianceFX() && hero.get().GetRideMode() != UnitState.RideMode.flying);
         effect.setOffset(Vector3.Up * tag.OffsetY);
         effect.SceneObject.SetActive(wanted && !World.Instance.IsPlayingCutscene());
     }
 
     private static bool MapShowsClassEffects =>
-        World.Instance is { } world && Rows.GetData_Map(world.CurrentMapResourceID)?.EnableAllianceFX == 1;
+        World.Instance is { } world && Design.GetData_Map(world.CurrentMapResourceID)?.EnableAllianceFX == 1;
 
-    private static string KeyOfHero(string suffix) => $"{MyHero.HIDX}{suffix}";
+    private static string KeyOfHero(string suffix) => $"{MyHeroData.HIDX}{suffix}";
 
     private static void ShowClassOnLabel(int classID)
     {
-        if (MainHero.Unit is { } hero)
-            Logic.RefreshUI.RefreshUnittagIcon(hero.UnitTagIdx, classID, MyHero.GuildSimpleData);
+        if (MyHero is { } hero)
+            Logic.RefreshUI.RefreshUnittagIcon(hero.UnitTagIdx, classID, MyHeroData.GuildSimpleData);
     }
 
     // A ranker is shown the title once for each season that closes.
@@ -122,7 +120,7 @@ public static partial class Alliance
         if (Preferences.GetInt(KeyOfHero(RankerCheckedKey), -1) >= closingUnixTime)
             return;
 
-        if (Rows.GetData_AllianceClasses(classID) is { IsRankerLevel: 1 })
+        if (Design.GetData_AllianceClasses(classID) is { IsRankerLevel: 1 })
             Me.RankContainer.IsShowAlliancePeerageTitle = true;
         Preferences.SetInt(KeyOfHero(RankerCheckedKey), closingUnixTime);
     }

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -16,14 +15,14 @@ public static partial class Achievement
         HasOnedayGroup ? Entries.FindAll(entry => entry.Group > 0) : [];
 
     private static int _getOnedayGroup(int level) =>
-        Rows.data_OneDayAchievement.Values.FirstOrDefault(band => level >= band.MinLv && level <= band.MaxLv)?.Group
+        Design.data_OneDayAchievement.Values.FirstOrDefault(band => level >= band.MinLv && level <= band.MaxLv)?.Group
         ?? 0;
 
     public static bool IsOpenOnedayMission() => OnedayContent?.isServerOpen == true;
 
     public static void Refresh_Oneday(bool sort)
     {
-        if (!IsWorldUIReady)
+        if (!WorldScreen.IsReady)
             return;
 
         if (!WinOnedayMission.DisplayFX)
@@ -62,7 +61,7 @@ public static partial class Achievement
 
         var entersBand =
             msg is Message_HeroLevelUp { IsInit: false } levelUp
-            && Rows.data_OneDayAchievement.Values.Any(band => band.MinLv == levelUp.HeroLevel);
+            && Design.data_OneDayAchievement.Values.Any(band => band.MinLv == levelUp.HeroLevel);
         if (content.isChanged || entersBand)
             Req_GetAchievementList_OneDay(null);
         content.isChanged = false;

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using AchievementCategory = ZParam3.ZParamData_Ziv.AchievementCategory;
 
 namespace ZV.Logic;
@@ -19,7 +18,7 @@ public static partial class Achievement
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         WinAchievement.ChangedTabCallback = _RefreshAchievementWindow;
     }
 
@@ -33,7 +32,7 @@ public static partial class Achievement
             AchievementInfo entry = new(record.ZParamID, record.State, record.ProgressCount);
             if (entry.AllianceType != AllianceType.None && entry.AllianceType != Me.CurrentAlliance)
                 Logger.error(" 서버가 다른연맹의 업적을 보냈다, 업적ZParamID{0}", record.ZParamID);
-            else if (Rows.GetData_Achievement(record.ZParamID) is not null)
+            else if (Design.GetData_Achievement(record.ZParamID) is not null)
                 Achievements.Add(entry);
         }
         RefreshUI();
@@ -52,7 +51,7 @@ public static partial class Achievement
 
     public static void RefreshUI()
     {
-        if (!IsWorldUIReady)
+        if (!WorldScreen.IsReady)
             return;
 
         _RefreshAchievementWindow();
@@ -138,7 +137,7 @@ public static partial class Achievement
     /// <summary>False when the claim is refused before it is sent, in which case nothing is called back.</summary>
     public static bool Req_AchievementReward(int zparamId, bool showPopup, Action? callback)
     {
-        if (Rows.GetData_Achievement(zparamId) is not { } row)
+        if (Design.GetData_Achievement(zparamId) is not { } row)
         {
             Logger.error("찾을 수 없는 보상 아이템, achievementId:{0}", zparamId);
             return false;
@@ -180,7 +179,7 @@ public static partial class Achievement
     private static bool _CheckAndPopupInventoryFull(CurrencyType reward)
     {
         if (reward != CurrencyType.Item)
-            return NoticeIfRewardOverflows(reward);
+            return Items.NoticeIfRewardOverflows(reward);
 
         var isFull = Holdings.Bag.GetRemainStorageCount(true) < 1;
         if (isFull)
@@ -192,7 +191,7 @@ public static partial class Achievement
     {
         var name = StringTable.GetString(TextInfo.TitleData.Type, TextInfo.TitleData.Field.TitleName, titleID);
         RewardBox(toMail, null)
-            ?.SetSlot(name, Title.GetIconName(Rows.GetData_TitleData(titleID)?.TitleGroupType ?? 0), 1, 0);
+            ?.SetSlot(name, Title.GetIconName(Design.GetData_TitleData(titleID)?.TitleGroupType ?? 0), 1, 0);
     }
 
     private static MessageBoxItemConfirm? RewardBox(bool toMail, Action? closed)

@@ -24,7 +24,7 @@ public static class AdReward
     /// <summary>While a skip period is in force, adverts are credited without being played.</summary>
     public static AdvertiseSkipData? adSkipData { get; set; }
 
-    public static void prepare() => _game_sender = Interface.sender<IGameSender>();
+    public static void prepare() => _game_sender = Server;
 
     public static void Req_GetAdvertiseInfo(
         AdvertiseType adType,
@@ -144,7 +144,7 @@ public static class AdReward
     {
         // An advert outlasts the response time-out, so the wait goes on without it.
         Prompts.EndWait();
-        Manager.Instance?.ShowNetworkResponse(check_timeout: false);
+        Ui?.ShowNetworkResponse(check_timeout: false);
         var isChoice = placement is eAdType.Choice_Base or eAdType.Choice_AddChoice;
         AdManager.Instance.PlayAd(
             placement,

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -18,7 +17,7 @@ public static class Agent
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         _agent_list.Clear();
         (_lastStartupTime, _current_badge) = (Time.ExactReal, false);
     }
@@ -43,7 +42,7 @@ public static class Agent
     }
 
     internal static bool _checkCompleteTime(AgentData agent) =>
-        Rows.data_AgentInfo.Values.FirstOrDefault(row => row.Type == agent.Type && row.Level == agent.Level)
+        Design.data_AgentInfo.Values.FirstOrDefault(row => row.Type == agent.Type && row.Level == agent.Level)
             is { } errand
         && agent.RemainTime <= TimeSpan.FromMinutes(errand.CompleteTime_3 - errand.CompleteTime_1).TotalSeconds;
 
@@ -99,7 +98,7 @@ public static class Agent
                 Items.updateCurrency(costs, XRL_ACTION_KIKIASSIST);
                 _updateCompleteTime(started);
 
-                var push = Rows.data_PushInfo.Values.FirstOrDefault(row => row.LinkData == started.Type);
+                var push = Design.data_PushInfo.Values.FirstOrDefault(row => row.LinkData == started.Type);
                 if (push is not null && Preferences.GetInt(GamePushOption, 1) == 1)
                     ZaltNotifications.CreateLocalPush(push.PushID, 0, started.RemainTime);
                 callback?.Invoke();

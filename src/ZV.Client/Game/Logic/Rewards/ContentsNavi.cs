@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -23,7 +22,7 @@ public static class ContentsNavi
 
     public static void prepare()
     {
-        _game_Sender = Interface.sender<IGameSender>();
+        _game_Sender = Server;
         Guide.Init();
     }
 

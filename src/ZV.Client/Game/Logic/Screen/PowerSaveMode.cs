@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
 namespace ZV.Logic;
@@ -102,7 +101,7 @@ public static class PowerSaveMode
         if (!isOnPowerSave || exp_level_data.ObjectIdx != Me.CurrentUnitIdx)
             return;
 
-        var hero = Me.CurrentHeroData;
+        var hero = MyHeroData;
         var isAtTop = Me.CurrentHeroTotalLevel >= Design.data_ExpTable.Count + Design.data_BeyondLevel.Count - 1;
         var gain = isAtTop
             ? (int)(exp_level_data.AwakenExp - Me.AwakenData.AwakenExp)

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 
 namespace ZV.Logic;
@@ -7,7 +6,8 @@ namespace ZV.Logic;
 public static partial class RefreshUI
 {
     private static WigBattleController? Buttons => WorldScreen.Main?.WigBattleController;
-    private static PassiveEffectInfo? PartyEffect => Me.PassiveContainer.GetPassiveEffectInfo(MyHeroRef);
+    private static PassiveEffectInfo? PartyEffect =>
+        MyHeroRef is { } hero ? Me.PassiveContainer.GetPassiveEffectInfo(hero) : null;
 
     public static bool IsSecondarySkillOpen() => Buttons?.IsOpenSecondarySkill() == true;
 

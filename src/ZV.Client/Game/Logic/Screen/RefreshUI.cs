@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -99,7 +98,7 @@ public static partial class RefreshUI
         bool myAlly
     )
     {
-        if (heroIdx == Me.CurrentHeroData.HIDX && MyHero?.isCorpse() == true)
+        if (heroIdx == MyHeroData.HIDX && MyHero?.isCorpse() == true)
             return;
 
         Ui?.CloseViewMode();

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Logic;
 using static ZParam3.ZParamData_Ziv.BMActiveType;
-using static ZV.Logic.Shorthand;
 using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
 
 namespace ZV;
@@ -28,10 +27,10 @@ public sealed partial class BMPopupManager
     private bool IsCandidate(BMPopupData offer, BMActiveType trigger) =>
         offer is { currentState: PopupState.Ready, bmPopupGroupData: { onOff: true } entry }
         && entry.activeType == (int)trigger
-        && MyHero.Level >= entry.levelMin
-        && MyHero.Level <= entry.levelMax
-        && MyHero.BeyondLevel >= entry.beyondLevelMin
-        && MyHero.BeyondLevel <= entry.beyondLevelMax
+        && MyHeroData.Level >= entry.levelMin
+        && MyHeroData.Level <= entry.levelMax
+        && MyHeroData.BeyondLevel >= entry.beyondLevelMin
+        && MyHeroData.BeyondLevel <= entry.beyondLevelMax
         && IsInStock(offer)
         && !_reservedBMPopupIndexList.Contains(entry.index);
 
@@ -52,7 +51,7 @@ public sealed partial class BMPopupManager
             or BM_UpgradeActiveSkill
             or BM_UpgradePassiveSkill => Number(0) == wanted,
             BM_LevelUpSpellpattern or BM_LevelUPESpellpattern or BM_LevelUPWSpellpattern => Listed<SpellPatternStone>()
-                .Any(stone => Rows.GetData_SpellPattern(stone.ZParamID)?.Grade == wanted),
+                .Any(stone => Design.GetData_SpellPattern(stone.ZParamID)?.Grade == wanted),
             BM_ComposeJewellery => Listed<ItemData>().Any(item => ItemRow.Of(item.ZParamID)?.Grade == wanted),
             BM_UpgradeTalisman => Listed<TalismanData>().Any(talisman => talisman.EnchantLevel == wanted),
             BM_UpgradePassiveCardSkill => args is [Shared.PassiveCard card] && card.Lv == wanted,

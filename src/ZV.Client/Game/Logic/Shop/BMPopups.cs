@@ -1,6 +1,5 @@
 using Shared;
 using ZV.Network;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -13,7 +12,7 @@ public static class BMPopups
 
     internal static int UnixNow => (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
-    public static void prepare() => _game_sender = Interface.sender<IGameSender>();
+    public static void prepare() => _game_sender = Server;
 
     /// <summary>Calls back also when the server refuses: the world's load waits for it, and can do without offers.</summary>
     public static void Req_BMPopupDataByStorage(Action? callback) =>
@@ -66,7 +65,7 @@ public static class BMPopups
     }
 
     private static int GoodsIndexOf(BMPopupGroupData entry) =>
-        Rows.GetData_BMPopup(entry.popupID)?.IAPGoodsIndex_Android ?? 0;
+        Design.GetData_BMPopup(entry.popupID)?.IAPGoodsIndex_Android ?? 0;
 
     private static BMPopupData? Join(BMPopupGroupData entry, List<BMPopupStorage> storages, List<ShopGoods> goodsList)
     {

@@ -13,7 +13,7 @@ internal sealed record PurchaseGrants(
     List<CostSet>? Shown = null
 )
 {
-    public static int StartGradeOf(int boxID) => ZParam.Instance.GetData_UnidentifiedItemInfo(boxID)?.StartGrade ?? 0;
+    public static int StartGradeOf(int boxID) => Design.GetData_UnidentifiedItemInfo(boxID)?.StartGrade ?? 0;
 
     public void Apply(int goodsIndex, bool goodItemPopup)
     {

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -19,21 +18,21 @@ public static partial class Shop
         Stock.Clear();
         Stock.GetFreeShopGoods().Clear();
         Stock.GetBadgeGoodsList().Clear();
-        if (Rows.data_ShopTab.Count == 0)
+        if (Design.data_ShopTab.Count == 0)
         {
             callback?.Invoke();
             return;
         }
 
         RequestGoods(
-            [.. Rows.data_ShopTab.Keys],
+            [.. Design.data_ShopTab.Keys],
             received =>
             {
                 foreach (var goods in received ?? [])
                 {
                     if (IsFree(goods))
                         Stock.GetFreeShopGoods().Add(goods);
-                    if (Rows.GetData_ShopGoods(goods.Index)?.ShowBadge == 1)
+                    if (Design.GetData_ShopGoods(goods.Index)?.ShowBadge == 1)
                         Stock.GetBadgeGoodsList().Add(new(goods));
                 }
                 CheckBadge();
@@ -58,7 +57,7 @@ public static partial class Shop
 
     public static void RefreshBadge()
     {
-        if (!IsWorldUIReady)
+        if (!WorldScreen.IsReady)
             return;
 
         var tabs = Stock.GetShopTabsWithFreeShopGoods();

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -12,7 +11,7 @@ public static partial class Shop
     private const int GrowthMission = 2;
     private const int AwakenMission = 31;
 
-    private static int? TabTypeOf(int tabID) => Rows.GetData_ShopTab(tabID)?.TabType;
+    private static int? TabTypeOf(int tabID) => Design.GetData_ShopTab(tabID)?.TabType;
 
     private static bool HasMissions(int tabID) => TabTypeOf(tabID) is MissionTab or GoodsMissionTab;
 
@@ -131,12 +130,12 @@ public static partial class Shop
 
     private static void _RerefshByCollaboEvent()
     {
-        if (IsWorldUIReady && Me.CollaboEventContainer.Changed.Any(status => SellsGoodsOf(status.EventIdx)))
+        if (WorldScreen.IsReady && Me.CollaboEventContainer.Changed.Any(status => SellsGoodsOf(status.EventIdx)))
             ReloadShownShop();
 
         static bool SellsGoodsOf(int collabo) =>
-            Rows.data_ShopGoods.Values.Any(row => row.EventCollaboIndex == collabo)
-            || Rows.data_InAppPurchaseGoods.Values.Any(row => row.EventCollaboIndex == collabo);
+            Design.data_ShopGoods.Values.Any(row => row.EventCollaboIndex == collabo)
+            || Design.data_InAppPurchaseGoods.Values.Any(row => row.EventCollaboIndex == collabo);
     }
 
     public static void SendUpdateShopMissionList(List<ShopMissionData> missions)

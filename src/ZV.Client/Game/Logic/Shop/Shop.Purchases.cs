@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Logic;
 
@@ -13,7 +12,7 @@ public static partial class Shop
 
     /// <summary>What buying through that group adds to the price; its rate is in hundredths of a percent.</summary>
     public static int DeliveryCharge(ShopGoods goods, int groupIndex) =>
-        (int)((float)goods.PriceInfo.Amount * (Rows.GetData_ShopGroup(groupIndex)?.DeliveryValue ?? 0) / 100 / 100);
+        (int)((float)goods.PriceInfo.Amount * (Design.GetData_ShopGroup(groupIndex)?.DeliveryValue ?? 0) / 100 / 100);
 
     public static void SetResultPurchasItems(
         List<CostData>? costs,
@@ -26,7 +25,7 @@ public static partial class Shop
     ) => _grants = new(costs, items, wings, rides, costumes, fairyDatas, uiResults);
 
     private static bool WouldOverflow(ShopGoods goods) =>
-        NoticeIfFull(
+        Items.NoticeIfFull(
             CurrencyContainer.ConvertToCurrencyType(goods.GoodsInfo),
             T_MB_MESSAGE_TITLE_BUY_COSTOVER,
             T_MB_MESSAGE_DONT_BUY_COSTOVER
@@ -47,7 +46,7 @@ public static partial class Shop
         if (!BeginPurchase(shopGoods, groupIndex))
             return;
 
-        _usingRelayShop = Rows.GetData_ShopGroup(groupIndex)?.DeliveryValue > 0;
+        _usingRelayShop = Design.GetData_ShopGroup(groupIndex)?.DeliveryValue > 0;
         _game_sender.ReqPurchasShopGoods(shopGoods, groupIndex, ResPurchasShopGoods);
     }
 
@@ -58,7 +57,10 @@ public static partial class Shop
             IAPManager.Instance.Purchase(shopGoods);
         else if (error_result != Error_Shop.SUCCESS)
             ShowFailure($"{StringTable.GetString(HandleRefusal(error_result))}({error_result})");
-        else if (TabTypeOf(shopGoods.TabIndex) == GoodsMissionTab && Rows.GetData_ShopGoods(shopGoods.Index) is { } row)
+        else if (
+            TabTypeOf(shopGoods.TabIndex) == GoodsMissionTab
+            && Design.GetData_ShopGoods(shopGoods.Index) is { } row
+        )
             RequestMissions([row.GroupIndex], () => _ResPurchasShopGoods(toMail, shopGoods));
         else
             _ResPurchasShopGoods(toMail, shopGoods);
@@ -120,7 +122,7 @@ public static partial class Shop
     public static void ResPurchasShopGoodsCash(Error_Shop error_result, ShopGoods shopGoods)
     {
         IAPManager.ConfirmDelivery();
-        if (HasMissions(shopGoods.TabIndex) && Rows.GetData_InAppPurchaseGoods(shopGoods.Index) is { } row)
+        if (HasMissions(shopGoods.TabIndex) && Design.GetData_InAppPurchaseGoods(shopGoods.Index) is { } row)
             RequestMissions(
                 [row.GroupIndex],
                 () =>

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Logic;
@@ -83,7 +82,10 @@ public static partial class Shop
                     && goods.GoodsInfo.Type == (int)CostType.CT_Item
                     && ItemRow.Of(goods.GoodsInfo.Param) is { } item
                 )
-                    CheckOffers(ZParamData_Ziv.BMActiveType.BM_ItemGet, new List<Data_Item> { item });
+                    BMPopupManager.Instance.CheckBMPopup(
+                        ZParamData_Ziv.BMActiveType.BM_ItemGet,
+                        new List<Data_Item> { item }
+                    );
                 OneShot.Run(ref Events.EventPurchaseGoodsCumulateCallback);
             }
         );

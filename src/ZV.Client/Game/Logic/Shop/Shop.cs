@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
 
 namespace ZV.Logic;
@@ -28,7 +27,7 @@ public static partial class Shop
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         Me.CollaboEventContainer.AddEventCallback(_RerefshByCollaboEvent);
     }
 
@@ -54,7 +53,7 @@ public static partial class Shop
             return;
         }
 
-        CheckOffers(BMActiveType.BM_MoveShop, shopID);
+        BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_MoveShop, shopID);
         var cameFrom = WorldScreen.TopWindow is { } top && top.GetID() == returnWinID ? top : null;
         window.addCallbacks(
             _ =>
@@ -104,7 +103,7 @@ public static partial class Shop
         if (IsOutlawShop(shopID))
             OutLawField._changed_EnvironmentType_Close_Shop_Callback = () => window.OrNull()?.Close();
         else if (shopID == (int)_ID_ShopBase.ShopBase_Village1)
-            CheckOffers(BMActiveType.BM_MoveShop, shopID);
+            BMPopupManager.Instance.CheckBMPopup(BMActiveType.BM_MoveShop, shopID);
     }
 
     private static T? Require<T>(WinID id, string complaint)
@@ -202,7 +201,7 @@ public static partial class Shop
 
     /// <summary>The first group that lists the shop.</summary>
     public static Data_ShopGroup? GroupOf(int shopID) =>
-        Rows.data_ShopGroup.Values.FirstOrDefault(row =>
+        Design.data_ShopGroup.Values.FirstOrDefault(row =>
             shopID != 0
             && new[]
             {
@@ -219,7 +218,7 @@ public static partial class Shop
 
     public static List<int> TabsOf(int shopID) =>
         [
-            .. (Rows.GetData_ShopBase(shopID)?.TabIDs ?? "")
+            .. (Design.GetData_ShopBase(shopID)?.TabIDs ?? "")
                 .Split(',')
                 .Select(part => int.TryParse(part, out var id) ? id : 0)
                 .Where(id => id != 0),

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.Logic;
@@ -24,7 +23,7 @@ public static class Shortcut
             {
                 TargetType.Item => LinkOf(id) is not null,
                 TargetType.Currency => SellerOf(id) is not null,
-                TargetType.Dungeon => Rows.GetData_DungeonInfo(id) is not null,
+                TargetType.Dungeon => Design.GetData_DungeonInfo(id) is not null,
                 _ => false,
             };
     }
@@ -42,7 +41,7 @@ public static class Shortcut
         else if (
             type == TargetType.Item
             && LinkOf(id) is { } link
-            && Rows.GetData_ShortcutInfo(link.ShortcutID) is { } target
+            && Design.GetData_ShortcutInfo(link.ShortcutID) is { } target
         )
             _shopLink(target.Param_1, target.Param_2, checkTabID: true);
     }
@@ -50,7 +49,7 @@ public static class Shortcut
     private static int? IdOf(object[] parms) => parms is [var only] ? Convert.ToInt32(only) : null;
 
     private static Data_ItemShortcutInfo? LinkOf(int itemID) =>
-        Rows.data_ItemShortcutInfo.Values.FirstOrDefault(row => row.TargetItemID == itemID);
+        Design.data_ItemShortcutInfo.Values.FirstOrDefault(row => row.TargetItemID == itemID);
 
     private static Data_CostTypeInfo? SellerOf(int currency) =>
         CurrencyContainer.GetCostTypeInfo((CurrencyType)currency) is { ShopBase: not 0 } row ? row : null;
@@ -59,7 +58,7 @@ public static class Shortcut
     private static void _shopLink(int shopbaseID, int tabIndex, bool checkTabID)
     {
         var position = checkTabID ? Shop.TabsOf(shopbaseID).IndexOf(tabIndex) : tabIndex;
-        if (Rows.GetData_ShopBase(shopbaseID) is null)
+        if (Design.GetData_ShopBase(shopbaseID) is null)
             Logger.error("상점 숏컷연결을 하려는데 ShopBaseID : {0}는 샵 데이터에 없다.", shopbaseID);
         else if (position < 0)
             Logger.error(
@@ -75,7 +74,7 @@ public static class Shortcut
 
     private static void _dungeonLink(int dungeonID)
     {
-        switch ((DungeonType?)Rows.GetData_DungeonInfo(dungeonID)?.Type)
+        switch ((DungeonType?)Design.GetData_DungeonInfo(dungeonID)?.Type)
         {
             case null:
                 Logger.error(

@@ -1,6 +1,5 @@
 using ZV.Network;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -15,7 +14,7 @@ public static class SocialAction
 
     public static void prepare()
     {
-        _game_Sender = Interface.sender<IGameSender>();
+        _game_Sender = Server;
         _InitZParamData();
     }
 
@@ -59,7 +58,7 @@ public static class SocialAction
             PlaySocialAction(actor.asHero(), socialActionZParamID);
     }
 
-    public static void PlaySocialAction(HeroRef heroRef, int socialActionZParamID)
+    public static void PlaySocialAction(HeroRef? heroRef, int socialActionZParamID)
     {
         if (
             !Ref.check(heroRef)

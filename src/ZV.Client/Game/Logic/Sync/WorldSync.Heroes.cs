@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using DataType = ZV.Network.Synchronizer.DataType;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
@@ -109,7 +108,7 @@ public static partial class WorldSync
             label?.HideLabel();
         }
         hero.setHP(data.HP);
-        UnitWorld.Mode?.unitAppear(reference);
+        Here?.getGameMode()?.unitAppear(reference);
         return reference;
     }
 

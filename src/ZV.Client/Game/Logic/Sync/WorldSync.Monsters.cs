@@ -1,6 +1,5 @@
 using System.Collections;
 using Shared;
-using static ZV.InPlay;
 using DataType = ZV.Network.Synchronizer.DataType;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 using SizeType = ZParam3.ZParamData_Ziv.SizeType;

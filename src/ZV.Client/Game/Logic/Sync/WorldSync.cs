@@ -1,5 +1,4 @@
 using ZV.Network;
-using static ZV.InPlay;
 using DataType = ZV.Network.Synchronizer.DataType;
 
 namespace ZV.Logic;

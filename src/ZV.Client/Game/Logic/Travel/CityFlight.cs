@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Logic;
@@ -136,7 +135,7 @@ public static class CityFlight
         Alliance.RefreshAliianceFX(new HeroRef(hero));
     }
 
-    private static void _ReqCityFlightStart(int flightRoute, Action? callback, HeroRef heroRef)
+    private static void _ReqCityFlightStart(int flightRoute, Action? callback, HeroRef? heroRef)
     {
         Prompts.BeginWait();
         Server.ReqCityFlightStart(

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.Logic;

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
 
 namespace ZV.Logic;
@@ -26,7 +25,7 @@ public static partial class Map
         float destCheckRadius,
         bool followUser = false,
         Action<bool>? reachCallback = null
-    ) => Here?.AutoPlayManager.CreateNavMove(mapID, targetPos, targetName, destCheckRadius, followUser, reachCallback);
+    ) => AutoPlay?.CreateNavMove(mapID, targetPos, targetName, destCheckRadius, followUser, reachCallback);
 
     public static void ChangeAlliance(AllianceType alliance)
     {

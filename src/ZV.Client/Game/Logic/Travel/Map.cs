@@ -2,7 +2,6 @@ using System.Globalization;
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.InPlay;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Logic;

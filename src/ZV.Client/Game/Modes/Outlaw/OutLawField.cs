@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.GameMode;
 
@@ -128,7 +127,7 @@ public sealed class OutLawField() : Field(Type.OutLawField)
 
     private void PassTime(WigOutLawField panel, float elapsed)
     {
-        if (Me.PartyDataContainer.IsPartyMember(Me.CurrentHeroData.HIDX))
+        if (Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX))
         {
             Logic.Party.RequestFromPartyCallback(null);
             return;

@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 using DesignMapType = ZParam3.ZParamData_Ziv.MapType;
 
@@ -131,7 +130,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     public override void ending(int remainSec)
     {
         MultipleDamageDisplay.clear();
-        Here?.AutoPlayManager?.StopAll(false);
+        AutoPlay?.StopAll(false);
         Control?.stop();
         Control?.disable();
         SetGameEnd();

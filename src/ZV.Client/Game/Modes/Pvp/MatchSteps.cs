@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 using FactionRelationType = ZParam3.ZParamData_Ziv.FactionRelationType;
 
 namespace ZV.GameMode;
@@ -33,7 +32,7 @@ internal static class MatchSteps
 
     public static void StopMyHero()
     {
-        Here?.AutoPlayManager?.StopAll(false);
+        AutoPlay?.StopAll(false);
         Control?.stop();
         Control?.disable();
     }

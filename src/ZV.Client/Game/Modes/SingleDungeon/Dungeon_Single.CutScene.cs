@@ -1,5 +1,4 @@
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.GameMode;
 

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.GameMode;
 
@@ -135,7 +134,7 @@ public sealed partial class Dungeon_Single
     /// <summary>The server knows of no run, so the result is made here: a failure that changes nothing.</summary>
     private void LeaveBeforeStart()
     {
-        var hero = Me.CurrentHeroData;
+        var hero = MyHeroData;
         var result = new GameResult
         {
             ClearType = RunReport.Failed,

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.InPlay;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.GameMode;
@@ -71,7 +70,7 @@ public sealed partial class Dungeon_Single
             Here,
             new Message_HeroLevelUp { IsInit = true, HeroLevel = Me.CurrentHeroTotalLevel }
         );
-        Here?.getGameMode<Dungeon_Single>()?.RecvServerStarted = true;
+        Mode<Dungeon_Single>()?.RecvServerStarted = true;
     }
 
     private static void OnEntryAnswer(ErrorResult result, int clearCount)

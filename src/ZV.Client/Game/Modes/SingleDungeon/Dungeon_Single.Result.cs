@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.GameMode;
 
@@ -14,7 +13,7 @@ public sealed partial class Dungeon_Single
     /// <summary>The gain, less what would go beyond the highest level.</summary>
     public static int GetLastGainExp(int gainExp, out bool isFullExp)
     {
-        var (hero, top) = (Me.CurrentHeroData, Logic.Account.GetHeroMaxLevel());
+        var (hero, top) = (MyHeroData, Logic.Account.GetHeroMaxLevel());
         isFullExp = hero.Level >= top && gainExp > 0;
         if (hero.Level >= top)
             return isFullExp ? 0 : gainExp;
@@ -80,7 +79,7 @@ public sealed partial class Dungeon_Single
             Me.writeFlagAndSendPacket(DBFlagPerAccount.FLAG_First_Fail, true);
 
         Me.DungeonManager.ResultData = RunReport.Describe(result, _resultPreLv, _resultPreAwakenLv, _itemGainAtDungeon);
-        Me.CurrentHeroData.Exp = result.ExpLevelData.HeroExp;
+        MyHeroData.Exp = result.ExpLevelData.HeroExp;
         Me.DungeonManager.UpdateGameResult(result);
         RunReport.LogScore(result);
     }

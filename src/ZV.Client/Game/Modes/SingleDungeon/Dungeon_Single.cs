@@ -1,6 +1,5 @@
 using ZV.Network;
 using ZV.UI;
-using static ZV.InPlay;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.GameMode;

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
@@ -36,7 +35,7 @@ internal static class RunReport
             CurrentLv = levelBefore,
             CurrentAwakenLv = awakenLevelBefore,
             IsPreMaxLevel = levelBefore >= Logic.Account.GetHeroMaxLevel(),
-            HeroName = Me.CurrentHeroData.HeroName,
+            HeroName = MyHeroData.HeroName,
             Rank = (ClearRankType)result.RankType,
             IsTimeOver = result.ClearType == TimeOver,
             GainRewardList = [.. result.CostDatas.Select(cost => GainOf(cost.CostSet)).OfType<CostSet>()],
@@ -62,7 +61,7 @@ internal static class RunReport
     /// <summary>After a time-over the server leaves the hero's level blank.</summary>
     public static void FillInLevel(ExpLevelData level)
     {
-        var hero = Me.CurrentHeroData;
+        var hero = MyHeroData;
         level.HeroExp = Or(level.HeroExp, hero.Exp);
         level.BeyondExp = Or(level.BeyondExp, hero.BeyondExp);
         level.HeroLevel = Or(level.HeroLevel, hero.Level);

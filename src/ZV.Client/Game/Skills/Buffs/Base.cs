@@ -185,7 +185,7 @@ public partial class Base(UnitRef owner, UnitRef caster)
     {
         // Among other players it is the server that adds the stats of procs.
         var isServers =
-            InPlay.Here?.CurrentMapInfo?.NetworkMode == Network.Mode.Multi
+            Here?.CurrentMapInfo?.NetworkMode == Network.Mode.Multi
             && Skill.Property.FindStochasticRow(Property.ParentSkillID) is not null;
         _changedStat = isStatChange(Property) && !isServers;
         if (_changedStat)

@@ -33,20 +33,20 @@ public sealed partial class Manager
         unit.getBuffManager().activate(caster, property);
         Skill.Object.hitFXProc(caster, owner, effect, false, false);
 
-        if (InPlay.ModeType == GameMode.Type.MultiRaid && unit.getHandle() == Account.Instance.CurrentUnitIdx)
+        if (ModeType == GameMode.Type.MultiRaid && unit.getHandle() == Me.CurrentUnitIdx)
             Logic.MultiRaid.ExcuteMultiRaidMsg(data.SkillZParamID, data.CasterObjIdx);
-        UnitWorld.Mode?.Buff_Activated(owner, property.ID);
+        Here?.getGameMode()?.Buff_Activated(owner, property.ID);
     }
 
     public static void AddSelfBuff(UnitRef owner, SelfProcessBuffType type)
     {
-        if (SkillWorld.IsMyHero(owner))
+        if (IsMyHero(owner))
             owner.get().getBuffManager().activate(UnitRef.Null, new Property(type));
     }
 
     public static void RemoveSelfBuff(UnitRef owner, SelfProcessBuffType type)
     {
-        if (!SkillWorld.IsMyHero(owner) || type != SelfProcessBuffType.Awaken)
+        if (!IsMyHero(owner) || type != SelfProcessBuffType.Awaken)
             return;
 
         var buffs = owner.get().getBuffManager();
@@ -74,6 +74,6 @@ public sealed partial class Manager
         foreach (var data in running[true])
             UpdateBuff(data);
         foreach (var data in running[false])
-            AddBuff(UnitWorld.MainHero, data);
+            AddBuff(MyHeroRef, data);
     }
 }

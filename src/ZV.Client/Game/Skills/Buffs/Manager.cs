@@ -57,13 +57,13 @@ public sealed partial class Manager(UnitRef owner)
     {
         if (getBuff(buff_id) is { } buff)
         {
-            if (InPlay.ModeType == GameMode.Type.Dungeon_Single && buff.hasFeature(BuffFeature.BF_DamageImmune))
+            if (ModeType == GameMode.Type.Dungeon_Single && buff.hasFeature(BuffFeature.BF_DamageImmune))
                 Network
                     .Interface.sender<Network.IGameSender>()
                     .SendRemoveDamageImmuneTrigger_Single((int)buff_id, _owner.InWorld()?.getHandle() ?? UnitIdx);
             buff.deactivate();
         }
-        UnitWorld.Mode?.Buff_Deactivated(_owner, buff_id);
+        Here?.getGameMode()?.Buff_Deactivated(_owner, buff_id);
     }
 
     public void deactivateAll() => getAllBuff().ForEach(buff => buff.deactivate());

@@ -57,7 +57,7 @@ public sealed class Property
         EndFX_1 = FX(row.EndFX_1, row.FXPosType_EndFX_1, row.Attach_EndFX_1);
         EndFX_2 = FX(row.EndFX_2, row.FXPosType_EndFX_2, row.Attach_EndFX_2);
 
-        if (ZParam.Instance.GetData_Skill(parent_skill_id) is not { } skill)
+        if (Design.GetData_Skill(parent_skill_id) is not { } skill)
             return;
 
         Name = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, skill.ID);

@@ -34,7 +34,7 @@ public static class Executor
 
         var state = unit.getStateType();
         var buffs = unit.getBuffManager();
-        var isMine = UnitWorld.IsMyHero(unit);
+        var isMine = IsMyHero(unit);
         return state switch
         {
             UnitState.Type.Corpse => CheckResult.Corpse,
@@ -141,7 +141,7 @@ public static class Executor
     private static Property NewProperty(UnitRef caster, _ID_Skill skill_id)
     {
         var row =
-            ZParam.Instance.GetData_Skill(skill_id)
+            Design.GetData_Skill(skill_id)
             ?? throw new ArgumentException($"There is no skill {skill_id}.", nameof(skill_id));
         var property = new Property(row);
         property.CalcTotalSkillAniLength(caster);
@@ -169,12 +169,12 @@ public static class Executor
     }
 
     private static UI.QuickslotID SlotOf(Property property) =>
-        InPlay.Here?.getSkillPropertyContainer()?.getQuickslotID(property.ID) ?? UI.QuickslotID.None;
+        Here?.getSkillPropertyContainer()?.getQuickslotID(property.ID) ?? UI.QuickslotID.None;
 
     private static void Stop(Unit unit)
     {
-        if (UnitWorld.IsMyHero(unit))
-            HeroController.Instance?.stop();
+        if (IsMyHero(unit))
+            Control?.stop();
         else if (unit is Hero { SubHero: true } hero)
             hero.GetSubHeroController()?.stop();
     }
@@ -185,7 +185,7 @@ public static class Executor
             return;
 
         Logic.Ride.UnLoadRide(caster, true);
-        if (UnitWorld.IsMyHero(hero) && Account.Instance.RideContainer.EquippedRideData is { } ride)
+        if (IsMyHero(hero) && Me.RideContainer.EquippedRideData is { } ride)
             Logic.Ride.ReqUnLoadRide(ride.Idx, null);
     }
 
@@ -201,7 +201,7 @@ public static class Executor
     private static void StartCooldown(Unit unit, Property property)
     {
         var cooltime = property.Cooltime;
-        if (!UnitWorld.IsMyHero(unit) || !SkillWorld.InInfinityTower || property.getSkillType() == SkillType.ST_Item)
+        if (!IsMyHero(unit) || !SkillWorld.InInfinityTower || property.getSkillType() == SkillType.ST_Item)
         {
             property.setRemainCooltime(cooltime);
             return;

@@ -8,7 +8,7 @@ public partial class Object
     protected UnitRef _stochasticSkill_target_unit = UnitRef.Null;
     protected Shared.StochasticSkill _stochasticSkill = new();
 
-    private bool IsSingleDungeonMonster => Caster is Monster && InPlay.ModeType == GameMode.Type.Dungeon_Single;
+    private bool IsSingleDungeonMonster => Caster is Monster && ModeType == GameMode.Type.Dungeon_Single;
 
     /// <summary>The server's record of a proc, which the hit request echoes.</summary>
     public void SetStochasticSkil(Shared.StochasticSkill record) => _stochasticSkill = record;

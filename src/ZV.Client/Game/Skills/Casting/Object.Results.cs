@@ -104,14 +104,14 @@ public partial class Object
     /// <summary>Heroes only: the player's own, then the party, then other friends.</summary>
     protected static List<UnitRef> _Sort_Friendly_TargetList(SkillEffectApplyType applyType, List<UnitRef> targetList)
     {
-        UnitRef mine = UnitWorld.MainHero;
+        UnitRef mine = MyHeroRef;
         return [.. targetList.Where(target => Rank(target) is not null).OrderBy(Rank)];
 
         int? Rank(UnitRef target) =>
             target.InWorld() switch
             {
                 not Hero => null,
-                Hero hero when UnitWorld.IsMyHero(hero) => applyType == SkillEffectApplyType.SEAT_Friendly ? 0 : null,
+                Hero hero when IsMyHero(hero) => applyType == SkillEffectApplyType.SEAT_Friendly ? 0 : null,
                 Hero hero when SkillWorld.IsPartyMember(hero) => 1,
                 _ when mine.alive() && Target.checkRelation(mine, target) == FactionRelationType.FRT_Friendly => 2,
                 _ => null,
@@ -166,7 +166,7 @@ public partial class Object
         List<SkillEffectResult> results
     )
     {
-        var mine = SkillWorld.IsMyHero(caster) ? caster.get() : null;
+        var mine = IsMyHero(caster) ? caster.get() : null;
         var useMagicStone = mine is not null && SkillWorld.UsesMagicStone;
         var shown = new HashSet<Unit>();
         SkillEffectResult? hardest = null;

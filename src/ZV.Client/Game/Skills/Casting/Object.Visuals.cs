@@ -165,17 +165,16 @@ public partial class Object
     {
         var stone = caster.InWorld() switch
         {
-            Hero hero when UnitWorld.IsMyHero(hero) =>
-                Account.Instance.CurrentHeroData.ItemQuickSlotZParamIDs.ElementAtOrDefault(MagicStoneSlot),
-            Hero hero => Account.Instance.ItemContainer.GetUseMagicStoneZParamID(hero.UnitIdx),
+            Hero hero when IsMyHero(hero) => MyHeroData.ItemQuickSlotZParamIDs.ElementAtOrDefault(MagicStoneSlot),
+            Hero hero => Me.ItemContainer.GetUseMagicStoneZParamID(hero.UnitIdx),
             _ => 0,
         };
-        if (ZParam.Instance.GetData_Item(stone) is not { } item)
+        if (Design.GetData_Item(stone) is not { } item)
             return true;
-        if (ZParam.Instance.GetData_Skill(item.SkillID) is not { } skill)
+        if (Design.GetData_Skill(item.SkillID) is not { } skill)
             return false;
 
-        var name = ZParam.Instance.GetData_SkillEffect(skill.Effect_1_1)?.HitFX;
+        var name = Design.GetData_SkillEffect(skill.Effect_1_1)?.HitFX;
         UnitEffects.Take(name, caster)?.setPosition(_GetFXPosition(caster, target, position));
         return true;
     }

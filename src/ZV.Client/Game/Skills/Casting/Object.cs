@@ -43,7 +43,7 @@ public partial class Object(UnitRef caster, CastingInfo casting_info, Property p
     protected Unit? Enemy => _casting_info.ClosestEnemy.InWorld();
     protected Data_Skill Row => Property.getRawSkillData();
     protected bool IsCurrentSkill => Caster?.getCurrentSkill() == this;
-    protected bool IsMyHero => SkillWorld.IsMyHero(_caster);
+    protected bool IsMyHero => InPlay.IsMyHero(_caster);
 
     public virtual _ID_Skill getID() => Property.ID;
 
@@ -131,7 +131,7 @@ public partial class Object(UnitRef caster, CastingInfo casting_info, Property p
 
     public virtual void customPoint(SkillCustomPoint point)
     {
-        if (point.StringParam_1 != PhaseEffectPoint || _caster.Living() is null || InPlay.Ui is not { } hud)
+        if (point.StringParam_1 != PhaseEffectPoint || _caster.Living() is null || Ui is not { } hud)
             return;
 
         hud.ShowFadingCover(false, Color.White, PhaseFlashIn, () => hud.HideFadingCover(PhaseFlashOut, null));

@@ -33,7 +33,7 @@ public static partial class SkillEffectProcessor
             return;
 
         target.getBuffManager().activate(caster, property);
-        if (UnitWorld.IsMyHero(target))
+        if (IsMyHero(target))
             Logic.RefreshUI.mainHeroHP();
     }
 
@@ -88,7 +88,7 @@ public static partial class SkillEffectProcessor
     private static void ShowResist(Unit target)
     {
         var reference = new UnitRef(target);
-        if (UnitWorld.IsMyHero(target))
+        if (IsMyHero(target))
             SkillWorld.Floater?.allianceResist(reference);
         else
             SkillWorld.Floater?.enemyResist(reference);

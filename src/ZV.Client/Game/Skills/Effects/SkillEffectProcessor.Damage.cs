@@ -21,7 +21,7 @@ public static partial class SkillEffectProcessor
         if (result is { IsEvade: false, IsFirstEffect: true })
         {
             TriggerProcs(attacker, target, skill);
-            if (UnitWorld.IsMyHero(attacker) && !target.isCorpse())
+            if (IsMyHero(attacker) && !target.isCorpse())
                 LetFairyJoin(attacker, target, skill);
         }
 
@@ -31,7 +31,7 @@ public static partial class SkillEffectProcessor
             AfterPlayerSideHit(hero);
     }
 
-    private static bool IsPlayerSide(Unit unit) => unit is Hero { SubHero: true } || UnitWorld.IsMyHero(unit);
+    private static bool IsPlayerSide(Unit unit) => unit is Hero { SubHero: true } || IsMyHero(unit);
 
     private static bool IsFelled(Unit unit) => unit.getHP() < 1 && !unit.isCorpse();
 
@@ -71,8 +71,7 @@ public static partial class SkillEffectProcessor
     {
         if (
             attacker is Hero hero
-            && InPlay.Here?.getSkillPropertyContainer(hero.HeroID)?.getProperty(skill)
-                is { IsStochasticSkill: false } property
+            && Here?.getSkillPropertyContainer(hero.HeroID)?.getProperty(skill) is { IsStochasticSkill: false } property
         )
         {
             if (!property.IsNormalAttack)
@@ -88,7 +87,7 @@ public static partial class SkillEffectProcessor
 
     private static void LetFairyJoin(Unit hero, Unit target, _ID_Skill skill)
     {
-        var fairies = Account.Exists ? Account.Instance.FairyContainer : null;
+        var fairies = Account.Exists ? Me.FairyContainer : null;
         if (fairies?.EquippedFairyInfo is not { DBData: { } data, CurrentGradeInfo.ZParamData: { } grade } fairy)
             return;
 
@@ -103,7 +102,7 @@ public static partial class SkillEffectProcessor
             : null;
         if (chosen is null || data.energy < chosen.UseEnergy)
             return;
-        if (ZParam.Instance.GetData_Skill(chosen.SkillID) is not { } row)
+        if (Design.GetData_Skill(chosen.SkillID) is not { } row)
             return;
 
         var attack = new Shared.FairyAttackData
@@ -163,7 +162,7 @@ public static partial class SkillEffectProcessor
         if (!hero.SubHero)
         {
             // Elsewhere the server announces the player's death, with its own terms of revival.
-            if (!Main.PlayWithoutServer && InPlay.ModeType != GameMode.Type.PVP_Single && !SkillWorld.InInfinityTower)
+            if (!Main.PlayWithoutServer && ModeType != GameMode.Type.PVP_Single && !SkillWorld.InInfinityTower)
                 return;
 
             hero.questionInfo_Revive = new Hero.ReviveQuestionInfo
@@ -181,8 +180,8 @@ public static partial class SkillEffectProcessor
         var map = World.Instance.CurrentMapResourceID;
         return (
                 World.Instance.MapType == MapType.Field
-                    ? ZParam.Instance.GetData_Map(map)?.ReviveNormal
-                    : ZParam.Instance.GetData_DungeonInfo(map)?.ReviveNormal
+                    ? Design.GetData_Map(map)?.ReviveNormal
+                    : Design.GetData_DungeonInfo(map)?.ReviveNormal
             ) ?? 0;
     }
 
@@ -197,10 +196,10 @@ public static partial class SkillEffectProcessor
 
     private static void GainExperience(int exp)
     {
-        if (!Account.Exists || UnitWorld.MainHero.InWorld() is not { } hero)
+        if (!Account.Exists || MyHero is not { } hero)
             return;
 
-        var total = Account.Instance.CurrentHeroData.Exp + exp;
+        var total = MyHeroData.Exp + exp;
         Logic.Heroes.rewardMonsterKill(total);
         if (total < hero.getEndExp())
             return;
@@ -223,7 +222,7 @@ public static partial class SkillEffectProcessor
             {
                 Type = (byte)((int)currency >> 8),
                 Param = (byte)currency,
-                Amount = Account.Instance.CurrencyContainer.GetCurrency(currency) + 1,
+                Amount = Me.CurrencyContainer.GetCurrency(currency) + 1,
             },
         };
 }

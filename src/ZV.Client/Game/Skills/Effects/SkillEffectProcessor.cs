@@ -184,7 +184,7 @@ public static partial class SkillEffectProcessor
             case SkillEffectType.SET_StatIncrease or SkillEffectType.SET_StatDecrease when result.StatData is { } stat:
                 var raise = result.EffectType == SkillEffectType.SET_StatIncrease;
                 ChangeStat(target.getStat(), stat.StatID, stat.StatValue, raise);
-                if (UnitWorld.IsMyHero(target) && (target as Hero)?.GetStatForBattlePower() is { } battlePower)
+                if (IsMyHero(target) && (target as Hero)?.GetStatForBattlePower() is { } battlePower)
                     ChangeStat(battlePower, stat.StatID, stat.StatValue, raise);
                 break;
         }

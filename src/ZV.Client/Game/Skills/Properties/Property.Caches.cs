@@ -16,13 +16,13 @@ public sealed partial class Property
 
     public static void initSkillEffectParams()
     {
-        foreach (var row in ZParam.Instance.GetAllData_SkillEffect().Values)
+        foreach (var row in Design.GetAllData_SkillEffect().Values)
             convertEffectData(row);
     }
 
     public static void initSkillParams()
     {
-        foreach (var row in ZParam.Instance.GetAllData_Skill().Values)
+        foreach (var row in Design.GetAllData_Skill().Values)
             _initSkillData(row);
     }
 
@@ -30,7 +30,7 @@ public sealed partial class Property
         _all_skills.GetValueOrDefault(skill_id)?.Effects.ElementAtOrDefault(index);
 
     public static EffectZParamData? convertEffectData(int skill_effect_id) =>
-        convertEffectData(ZParam.Instance.GetData_SkillEffect(skill_effect_id));
+        convertEffectData(Design.GetData_SkillEffect(skill_effect_id));
 
     public static EffectZParamData? convertEffectData(Data_SkillEffect? row)
     {
@@ -42,7 +42,7 @@ public sealed partial class Property
     }
 
     internal static Data_StochasticSkill? FindStochasticRow(_ID_Skill skill_id) =>
-        ZParam.FindData(ZParam.Instance.GetAllData_StochasticSkill(), row => row.SkillID == (int)skill_id);
+        ZParam.FindData(Design.GetAllData_StochasticSkill(), row => row.SkillID == (int)skill_id);
 
     private static Prepared _initSkillData(Data_Skill row)
     {
@@ -53,7 +53,7 @@ public sealed partial class Property
         var learning =
             row.OwnerHero == 0
                 ? null
-                : ZParam.FindData(ZParam.Instance.GetAllData_SkillLearnData(), learn => learn.SkillID == row.ID);
+                : ZParam.FindData(Design.GetAllData_SkillLearnData(), learn => learn.SkillID == row.ID);
         return _all_skills[id] = new(
             AnimationsOf(row),
             EffectsOf(row),

@@ -71,8 +71,7 @@ public sealed partial class Property
 
     public Data_Skill getRawSkillData() => _skill_data;
 
-    public Data_SkillEffect? getRawSkillData(int skill_effect_id) =>
-        ZParam.Instance.GetData_SkillEffect(skill_effect_id);
+    public Data_SkillEffect? getRawSkillData(int skill_effect_id) => Design.GetData_SkillEffect(skill_effect_id);
 
     public SkillType getSkillType() => (SkillType)_skill_data.Type;
 

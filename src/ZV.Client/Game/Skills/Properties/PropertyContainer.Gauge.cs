@@ -88,6 +88,4 @@ public sealed partial class PropertyContainer
         _enable_secondary_skill = false;
         _secondarySkillUseCount = UsesPerCharge;
     }
-
-    private static int Constant(_ID_ShareConstant id) => ZParam.Instance.GetData_ShareConstant(id)?.Value ?? 0;
 }

@@ -115,7 +115,7 @@ public sealed partial class PropertyContainer
     }
 
     public Property? Get_InfinityTower_ActiveSkillProperty(_ID_Hero destHeroID) =>
-        ZParam.Instance.GetData_Hero(destHeroID) is { } hero
+        Design.GetData_Hero(destHeroID) is { } hero
             ? _infinityTower_skill_property_list.Find(property => (int)property.ID == hero.Expedition_Skill_Active)
             : null;
 
@@ -201,7 +201,7 @@ public sealed partial class PropertyContainer
     private void _setup(_ID_Hero heroID)
     {
         BindingHeroID = heroID;
-        foreach (var row in ZParam.Instance.GetAllData_Skill().Values)
+        foreach (var row in Design.GetAllData_Skill().Values)
         {
             if (row.OwnerHero == (int)heroID && row.AttackType == (int)AttackType.AT_NORMAL)
                 _normal_attack_property_list.Add(Add(row));
@@ -211,7 +211,7 @@ public sealed partial class PropertyContainer
 
     private Property Add(Data_Skill row) => _skill_properties[(_ID_Skill)row.ID] = new Property(row);
 
-    private Property? Add(_ID_Skill id) => ZParam.Instance.GetData_Skill(id) is { } row ? Add(row) : null;
+    private Property? Add(_ID_Skill id) => Design.GetData_Skill(id) is { } row ? Add(row) : null;
 
     private Property? Learn(_ID_Skill id, int level)
     {

@@ -16,9 +16,9 @@ public static class SkillLearnData
             return;
 
         AllData = [];
-        foreach (var row in ZParam.Instance.GetAllData_SkillLearnData().Values)
+        foreach (var row in Design.GetAllData_SkillLearnData().Values)
         {
-            if (ZParam.Instance.GetData_Skill(row.SkillID) is not { } skill)
+            if (Design.GetData_Skill(row.SkillID) is not { } skill)
                 continue;
 
             var data = _newData(row);
@@ -37,10 +37,7 @@ public static class SkillLearnData
     public static void selectCurrent(_ID_Hero hero_id) => CurrentData = AllData?.GetValueOrDefault(hero_id);
 
     private static Data_RelaceSkill? FindReplacement(int secondClass, int skill) =>
-        ZParam.FindData(
-            ZParam.Instance.GetAllData_RelaceSkill(),
-            row => row.SecondClass == secondClass && row.SrcID == skill
-        );
+        ZParam.FindData(Design.GetAllData_RelaceSkill(), row => row.SecondClass == secondClass && row.SrcID == skill);
 
     private static SkillData _newData(Data_SkillLearnData row) =>
         new()

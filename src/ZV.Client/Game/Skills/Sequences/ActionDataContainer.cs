@@ -7,7 +7,7 @@ public sealed class ActionDataContainer : Singleton<ActionDataContainer>
 
     private readonly Dictionary<_ID_Skill, ActionSequenceData> _sequence_data_table = [];
 
-    public void buildData(_ID_Monster monster_id) => buildData(ZParam.Instance.GetData_Monster(monster_id));
+    public void buildData(_ID_Monster monster_id) => buildData(Design.GetData_Monster(monster_id));
 
     public void buildData(Data_Monster? monster_data)
     {

@@ -106,7 +106,7 @@ public class SequenceObject : Object
     public void stopAndRemoveManagedShake(int id)
     {
         if (_managed_shake.Remove(id, out var handle))
-            InPlay.Rig?.stopShake(handle, 0);
+            Rig?.stopShake(handle, 0);
     }
 
     public void collisionFlag(bool flag) =>

@@ -114,6 +114,6 @@ public static class Scanner
 
     private static bool IsEnemyPlayer(UnitRef unit) =>
         unit.Is<Hero>()
-        && UnitWorld.MainHero.alive()
-        && Target.checkRelation(UnitWorld.MainHero, unit.asHero()) == FactionRelationType.FRT_Enemy;
+        && Ref.check(MyHeroRef)
+        && Target.checkRelation(MyHeroRef, unit.asHero()) == FactionRelationType.FRT_Enemy;
 }

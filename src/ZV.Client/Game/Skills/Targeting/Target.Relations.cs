@@ -17,7 +17,7 @@ public sealed partial class Target
     public static void setupRelationData()
     {
         _relaton_table.Clear();
-        var rows = ZParam.Instance.GetAllData_Faction().Values;
+        var rows = Design.GetAllData_Faction().Values;
         foreach (var row in rows)
         {
             foreach (var (column, relation) in RelationsOf(row).Take(rows.Count).Index())
@@ -62,10 +62,9 @@ public sealed partial class Target
         if (caster.InWorld() is not Hero looking || target.InWorld() is not Hero other)
             return;
 
-        var isOneSide =
-            looking.UnitIdx == other.UnitIdx || (!UnitWorld.IsMyHero(looking) && SkillWorld.InInfinityTower);
+        var isOneSide = looking.UnitIdx == other.UnitIdx || (!IsMyHero(looking) && SkillWorld.InInfinityTower);
         var isAllied = isOneSide || looking.GetAllianceType() == other.GetAllianceType();
-        var realmIsParty = InPlay.ModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Arena;
+        var realmIsParty = ModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Arena;
         if (isAllied)
             alliance = FRT_Same;
         if (isOneSide || other.SubHero || SkillWorld.IsPartyMember(other) || (isAllied && realmIsParty))

@@ -99,7 +99,7 @@ public sealed partial class GameState_Character
         if (!_checkNameAndNotify(heroName))
             return;
 
-        if (Me.CurrentHeroList.Count >= ZParam.Instance.GetAllData_Hero().Count)
+        if (Me.CurrentHeroList.Count >= Design.GetAllData_Hero().Count)
         {
             Prompts.Notice(T_MB_TITLE_NOTICE, T_MB_MESSAGE_CANT_CREATE_HERO_ANYMORE);
             return;

@@ -44,7 +44,7 @@ public sealed partial class GameState_Character
     {
         if (
             ZParam.FindData(
-                ZParam.Instance.GetAllData_CustomizingEquip(),
+                Design.GetAllData_CustomizingEquip(),
                 set => set.HeroType == (int)hero.HeroID && set.ButtonID == idx + 1
             )
             is not { } row

@@ -53,7 +53,7 @@ public sealed partial class GameState_Character
             elementID =
                 ZParam
                     .FindData(
-                        ZParam.Instance.GetAllData_Item(),
+                        Design.GetAllData_Item(),
                         item =>
                             item.EquipHero == (int)hero.HeroID
                             && item.PrefabName == model
@@ -133,8 +133,7 @@ public sealed partial class GameState_Character
         bool hasBody = false;
         foreach (var costume in Logic.Costume.ConvertValidCostumeData(_display_hero, record.EquippedCostumeList))
         {
-            bool isBody =
-                ZParam.Instance.GetData_CostumeInfo(costume.ZParamID)?.Type == (int)ZParamData_Ziv.CostumeType.CT_Body;
+            bool isBody = Design.GetData_CostumeInfo(costume.ZParamID)?.Type == (int)ZParamData_Ziv.CostumeType.CT_Body;
             Logic.Costume.EquipCostume(
                 costume.ZParamID,
                 record.EquippedItemList,
@@ -183,7 +182,7 @@ public sealed partial class GameState_Character
         hero.setPosition(start?.Position ?? Vector3.Zero);
         hero.setDirection(start?.Forward ?? -Vector3.Forward, immediate: true);
         hero.enableAlwaysAnimate();
-        hero.attachBoneEffector().enableCameraLookupFeature(CameraAnchor.Instance?.CurrentCamera?.SceneObject, 0);
+        hero.attachBoneEffector().enableCameraLookupFeature(Rig?.CurrentCamera?.SceneObject, 0);
         hero.setParent(_character_scene_root, world_position_stays: true);
         _skipFirstFrame = true;
     }
@@ -220,7 +219,7 @@ public sealed partial class GameState_Character
 
         if (Math.Abs(x_delta) <= Math.Abs(y_delta))
         {
-            CameraAnchor.Instance?.rotate(0, y_delta);
+            Rig?.rotate(0, y_delta);
             return;
         }
 
@@ -231,7 +230,7 @@ public sealed partial class GameState_Character
     private void _zoomInOutCamera(float value)
     {
         if (DisplayHero is not null)
-            CameraAnchor.Instance?.zoom(value);
+            Rig?.zoom(value);
     }
 
     private void _ClickMotionButton(int idx)

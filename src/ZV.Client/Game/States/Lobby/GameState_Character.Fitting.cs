@@ -13,8 +13,8 @@ public sealed partial class GameState_Character
 
     private void onWeaponSelectFunc() =>
         ListChoices(
-            ZParam
-                .Instance.GetAllData_Item()
+            Design
+                .GetAllData_Item()
                 .Values.Where(item => item.Middle == IC_Middle_Weapon && item.EquipHero == (int)_selected_hero_id),
             (weapon, index) => _character_ui.AddWeaponButton(_display_hero, weapon, index)
         );
@@ -22,16 +22,14 @@ public sealed partial class GameState_Character
     private void SetItemSelectFunc() =>
         ListChoices(
             (ItemHelper.GetSetItemList((int)_selected_hero_id) ?? [])
-                .Select(id => ZParam.Instance.GetData_SetItemInfo(id))
+                .Select(id => Design.GetData_SetItemInfo(id))
                 .OfType<Data_SetItemInfo>(),
             (set, index) => _character_ui.AddSetItemButton(set, _changeItemToLobbyItem, index)
         );
 
     private void onClickCostumeSelect() =>
         ListChoices(
-            ZParam
-                .Instance.GetAllData_CostumeInfo()
-                .Values.Where(costume => costume.OwnerHero == (int)_selected_hero_id),
+            Design.GetAllData_CostumeInfo().Values.Where(costume => costume.OwnerHero == (int)_selected_hero_id),
             (costume, index) => _character_ui.AddCostumeButton(costume, _ChangeCostumeToLobby, index)
         );
 

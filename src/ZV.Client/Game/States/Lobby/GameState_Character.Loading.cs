@@ -65,8 +65,8 @@ public sealed partial class GameState_Character
         {
             GiveUp(
                 Me.CurrentAccountData is null
-                    ? "Account.Instance.CurrentAccountData is null AccountIDX = {0}"
-                    : "Account.Instance.CurrentAccountData.HeroList is null AccountIDX = {0}",
+                    ? "Me.CurrentAccountData is null AccountIDX = {0}"
+                    : "Me.CurrentAccountData.HeroList is null AccountIDX = {0}",
                 Me.AccountIDX
             );
             return;

@@ -24,7 +24,7 @@ public sealed partial class GameState_Character
     {
         UnitStat.initCorrectionData();
         var stats = new UnitStat();
-        stats.setup(1, (_ID_BaseStat)(ZParam.Instance.GetData_Hero(hero.ZParamID)?.BaseStatID ?? 0), true);
+        stats.setup(1, (_ID_BaseStat)(Design.GetData_Hero(hero.ZParamID)?.BaseStatID ?? 0), true);
         List<OptionSkillData> optionSkills = [.. hero.EquippedItemList.SelectMany(item => item.OptionSkillDataList)];
         BattlePower.CalculateBattlePower(
             (_ID_Hero)hero.ZParamID,

@@ -30,7 +30,6 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
         Creation,
     }
 
-    private static Account Me => Account.Instance;
     private static IContentsSender Contents => Interface.sender<IContentsSender>();
     private static string PlayerID => ZaltMain.PlayerInfo?.playerIDText ?? "";
 
@@ -95,7 +94,7 @@ public sealed partial class GameState_Character() : GameState(Type.Character)
 
     public override void lateUpdate(float elapsed_time, float unscaled_elasped_time)
     {
-        CameraAnchor.Instance?.lateUpdate(elapsed_time);
+        Rig?.lateUpdate(elapsed_time);
         UnitManager.Instance.lateUpdate(elapsed_time);
     }
 

@@ -9,7 +9,7 @@ public static class Factory
     /// <param name="remote_ai">The server drives the unit.</param>
     public static Object? create(int ai_data_id, UnitRef owner, bool remote_ai)
     {
-        if (ZParam.Instance.GetData_AIData(ai_data_id) is not { } row)
+        if (Design.GetData_AIData(ai_data_id) is not { } row)
         {
             Logger.error("There is no AIData row {0}.", ai_data_id);
             return null;

@@ -181,7 +181,7 @@ public sealed partial class Property
         /// <param name="cooltime">In place of the design row's.</param>
         public static SkillData FromDesign(_ID_Skill id, float probability, int level = 0, float? cooltime = null)
         {
-            var row = ZParam.Instance.GetData_Skill(id);
+            var row = Design.GetData_Skill(id);
             if (row is null)
                 Logger.error("An AI names the skill {0}, which has no row.", id);
 

@@ -21,9 +21,7 @@ public sealed class Monster : Unit
 
     /// <summary>Whether a unit is on the side of the player's hero.</summary>
     public static bool IsOurNPC(UnitRef unit) =>
-        Target.checkRelation(UnitWorld.MainHero.asUnit(), unit)
-            is FactionRelationType.FRT_Same
-                or FactionRelationType.FRT_Friendly;
+        Target.checkRelation(MyHeroRef, unit) is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly;
 
     public Data_Monster getMonsterData() => _monster_data;
 
@@ -67,7 +65,7 @@ public sealed class Monster : Unit
     {
         // The row says which folder the model is in.
         _monster_data =
-            ZParam.Instance.GetData_Monster(desc.ZParamID)
+            Design.GetData_Monster(desc.ZParamID)
             ?? throw new KeyNotFoundException($"There is no Monster row {desc.ZParamID}.");
         Name = desc.Name;
         base.appear(desc, async, callback);

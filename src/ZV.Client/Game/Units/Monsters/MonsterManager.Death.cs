@@ -43,12 +43,7 @@ public sealed partial class MonsterManager
                 var settings = UnitWorld.FxSettings?.GetDeadKnockbackData(element);
                 Dissolve(corpse, fallTime, settings?.m_DissolveTypeIndex ?? 0);
                 if (settings is not null)
-                    KnockBack(
-                        dead,
-                        UnitManager.Instance._getUnit(killer_idx) ?? UnitWorld.MainHero.InWorld(),
-                        settings,
-                        element
-                    );
+                    KnockBack(dead, UnitManager.Instance._getUnit(killer_idx) ?? MyHero, settings, element);
                 break;
         }
 
@@ -86,7 +81,7 @@ public sealed partial class MonsterManager
     {
         if (row.DeadType >= 1)
             return ((DeadType)row.DeadType, 0);
-        return ZParam.Instance.GetData_SkillEffect(skill_effect_id) is { DeadType: not 0 } effect
+        return Design.GetData_SkillEffect(skill_effect_id) is { DeadType: not 0 } effect
             ? ((DeadType)effect.DeadType, effect.DeadTypeElement)
             : (DeadType.NORMAL_DEAD, 0);
     }

@@ -16,7 +16,7 @@ public sealed partial class MonsterManager
     /// <summary>Notes a monster kind for <see cref="PreparePool"/> and prepares its data. One template serves any number.</summary>
     public void ArrangeAppearMonster(_ID_Monster monster_id, int count = 1)
     {
-        if (ZParam.Instance.GetData_Monster(monster_id) is not { } row)
+        if (Design.GetData_Monster(monster_id) is not { } row)
             return;
 
         if (!_appearInfoList.Exists(info => info.modelName == row.BaseModel))
@@ -53,7 +53,7 @@ public sealed partial class MonsterManager
         if (IsPooled(model_name))
             return;
 
-        if (ZParam.Instance.GetData_Monster(monster_id) is { } row)
+        if (Design.GetData_Monster(monster_id) is { } row)
             AddTemplate(model_name, ResourceManager.Instance.Load(Monster.ModelFolder(row), model_name) as SceneObject);
         else
             Logger.error("동적 몬스터 풀을 만들려고 했는데 zparam에 몬스터 ID {0} 가 없다.", monster_id);

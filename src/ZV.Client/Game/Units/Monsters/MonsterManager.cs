@@ -86,7 +86,7 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
 
         var unit = reference.asUnit();
         var row = monster.getMonsterData();
-        InPlay.Here?.SetUnitContainer(unit);
+        Here?.SetUnitContainer(unit);
         monster.setPosition(position);
         monster.setDirection(direction, immediate: true);
         monster.setMonsterTag(tag);
@@ -105,8 +105,8 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
         monster.setAI(AI.Factory.create(row.AIDataID, unit, by_server));
         _SetMonsterName(monster);
 
-        UnitWorld.Mode?.unitAppear(unit);
-        if (InPlay.Here is { } world && world.IsPlayingCutscene())
+        Here?.getGameMode()?.unitAppear(unit);
+        if (Here is { } world && world.IsPlayingCutscene())
             world.CutsceneManager?.InitActor_InGameMonster(reference);
         return reference;
     }

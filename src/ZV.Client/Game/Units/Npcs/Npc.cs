@@ -20,7 +20,7 @@ public sealed class Npc : Unit
 
     public int MapObjHandle { get; set; } = -1;
 
-    private static AllianceType PlayersRealm => Account.Instance.CurrentAlliance;
+    private static AllianceType PlayersRealm => Me.CurrentAlliance;
 
     public override void appear(UnitDescription desc, bool async, ModelLoadCompleteCallback? callback)
     {
@@ -104,14 +104,14 @@ public sealed class Npc : Unit
     {
         var open =
             (int)job.ContentsTypeId < 1
-                ? UnitWorld.MainHero.InWorld()?.getLevel() >= job.CheckHeroLevel
+                ? MyHero?.getLevel() >= job.CheckHeroLevel
                 : ContentsVersionController.Instance.IsOpenContents(job.ContentsTypeId, true);
         return open && Logic.Quest.IsCompletedMainQuest(job.CheckMainQuestZParamID);
     }
 
     public void AddJob(_ID_NpcJob job_id)
     {
-        if (ZParam.Instance.GetData_NpcJob(job_id) is not { } row)
+        if (Design.GetData_NpcJob(job_id) is not { } row)
             return;
 
         var quest = PlayersRealm switch
@@ -151,7 +151,7 @@ public sealed class Npc : Unit
 
     private static IEnumerable<(int Start, int Complete)> QuestNpcs()
     {
-        var design = ZParam.Instance;
+        var design = Design;
         return PlayersRealm == AllianceType.Verere
             ? design
                 .GetAllData_QuestMain_Verere()

@@ -48,7 +48,7 @@ public sealed class NpcManager : Singleton<NpcManager>
         if (reference.InWorld() is not { } npc)
             return NpcRef.Null;
 
-        InPlay.Here?.SetUnitContainer(reference.asUnit());
+        Here?.SetUnitContainer(reference.asUnit());
         npc.setPosition(position);
         npc.setDirection(rotation, immediate: true);
         npc.SetOriginDirection(rotation);
@@ -57,7 +57,7 @@ public sealed class NpcManager : Singleton<NpcManager>
         npc.SetAlliance(alliance);
         UnitWorld.ShowName(npc, StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Title, (int)npc_id));
         _npcList.Add(reference);
-        UnitWorld.Mode?.unitAppear(reference.asUnit());
+        Here?.getGameMode()?.unitAppear(reference.asUnit());
 
         ready = true;
         if (npc.isLoadCompleted())
@@ -130,7 +130,7 @@ public sealed class NpcManager : Singleton<NpcManager>
         else
             npc.setLayer(NpcLayer);
 
-        if (!npc.IsQuestNpc() || !npc.IsInteractionNpc() || InPlay.Ui?.QuestMarkManager is not { } marks)
+        if (!npc.IsQuestNpc() || !npc.IsInteractionNpc() || Ui?.QuestMarkManager is not { } marks)
             return;
         marks.Create(reference);
         marks.SelectAndSetQuestMark((int)npc.GetZParamID());

@@ -5,7 +5,7 @@ public abstract class HeroState(UnitRef owner, UnitState.Type type) : UnitState(
 {
     protected Hero Hero => (Hero)Owner;
     protected bool IsRiding => Hero.GetRideMode() == RideMode.On;
-    protected bool IsMyHero => UnitWorld.IsMyHero(Owner);
+    protected bool IsMyHero => InPlay.IsMyHero(Owner);
 
     /// <summary>The animation for a stance, or the mount's form of the normal one while riding.</summary>
     protected string Pick(string normal, string battle, BattleStance? stance = null)
@@ -27,7 +27,7 @@ public abstract class HeroState(UnitRef owner, UnitState.Type type) : UnitState(
 
     protected static void DismountMyHero()
     {
-        if (Account.Instance.RideContainer?.EquippedRideData is { } mount)
+        if (Me.RideContainer?.EquippedRideData is { } mount)
             Logic.Ride.ReqUnLoadRideImmediate(mount.Idx);
     }
 }

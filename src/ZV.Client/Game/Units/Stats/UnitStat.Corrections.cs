@@ -13,7 +13,7 @@ public sealed partial class UnitStat
 
     public static void initCorrectionData()
     {
-        var design = ZParam.Instance;
+        var design = Design;
         _correnction_data_list = design
             .GetAllData_StatCorrection()
             .Values.GroupBy(
@@ -55,7 +55,7 @@ public sealed partial class UnitStat
             return;
         }
 
-        var group = ZParam.Instance.GetData_BaseStat(unit.getHeroData().BaseStatID)?.CorrentionGroup ?? 0;
+        var group = Design.GetData_BaseStat(unit.getHeroData().BaseStatID)?.CorrentionGroup ?? 0;
         var minimums = unit.getBuffManager().HasBuff(_ID_Buff.BUFF_RVR_Occupy_AncientPower)
             ? AncientPowerMinimums(group)
             : ModeMinimums(group, mapType, mapID);
@@ -65,8 +65,8 @@ public sealed partial class UnitStat
     }
 
     private static IEnumerable<CorrectionPerModeData> AncientPowerMinimums(int group) =>
-        ZParam
-            .Instance.GetAllData_StatCorrectionByAncientPower()
+        Design
+            .GetAllData_StatCorrectionByAncientPower()
             .Values.Where(row => row.Group == group)
             .Select(row => new CorrectionPerModeData((_ID_StatInfo)row.StatID, row.MinValue));
 
@@ -74,7 +74,7 @@ public sealed partial class UnitStat
     {
         var mode =
             mapType == MapType.Field
-                ? ZParam.Instance.GetData_Map(mapID)?.Type ?? 0
+                ? Design.GetData_Map(mapID)?.Type ?? 0
                 : (int)ZParamData_Ziv.MapType.MT_SingleDungeon;
         return _correction_per_mode_data.GetValueOrDefault((group, mode, mapID))
             ?? _correction_per_mode_data.GetValueOrDefault((group, mode, AnyMap))

@@ -13,7 +13,7 @@ public sealed partial class UnitStat
         [_ID_BaseStat.BS_Gunslinger] = _ID_Hero.H_Gunslinger,
     };
 
-    private static int MaxLevel => ZParam.Instance.GetAllData_ExpTable().Count;
+    private static int MaxLevel => Design.GetAllData_ExpTable().Count;
 
     /// <summary>Starts from scratch: overrides and corrections are dropped, and health is full.</summary>
     public void setup(int level, _ID_BaseStat base_stat_id, bool with_calc)
@@ -23,7 +23,7 @@ public sealed partial class UnitStat
         _correction_stat = [];
 
         var row =
-            ZParam.Instance.GetData_BaseStat(base_stat_id)
+            Design.GetData_BaseStat(base_stat_id)
             ?? throw new KeyNotFoundException($"There is no BaseStat row {base_stat_id}.");
         _correction_data = _correnction_data_list.GetValueOrDefault(row.CorrentionGroup);
         setStat(STAT_Level, level);
@@ -70,7 +70,7 @@ public sealed partial class UnitStat
     {
         var heroClass = (int)ClassOfBaseStat.GetValueOrDefault(hero_base_stat_id, _ID_Hero.H_Warrior);
         var rows = ZParam.FindDataList(
-            ZParam.Instance.GetAllData_BeyondBonusStat(),
+            Design.GetAllData_BeyondBonusStat(),
             row => row.Class == heroClass && row.Level == beyond_level
         );
         if (rows.Count != 1)
@@ -87,10 +87,7 @@ public sealed partial class UnitStat
     /// <summary>Scales a monster to a floor of the infinity tower.</summary>
     public void CalculateInfinityStat(MonsterType monType, int currentFloor)
     {
-        var rows = ZParam.FindDataList(
-            ZParam.Instance.GetAllData_InfinityBalance(),
-            row => row.StartStage <= currentFloor
-        );
+        var rows = ZParam.FindDataList(Design.GetAllData_InfinityBalance(), row => row.StartStage <= currentFloor);
         if ((rows.Find(row => currentFloor <= row.EndStage) ?? rows.Find(row => row.EndStage == 0)) is not { } b)
         {
             Logger.error(

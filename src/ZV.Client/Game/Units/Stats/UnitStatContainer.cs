@@ -21,8 +21,8 @@ public static class UnitStatContainer
 
         var stat = new UnitStat();
         stat.setup(monster.Level, (_ID_BaseStat)monster.BaseStatID, with_calc: true);
-        if (InPlay.Here?.CurrentInifinityTower() == true)
-            stat.CalculateInfinityStat((MonsterType)monster.Type, Account.Instance.SelectInfinityTowerFloor);
+        if (Here?.CurrentInifinityTower() == true)
+            stat.CalculateInfinityStat((MonsterType)monster.Type, Me.SelectInfinityTowerFloor);
         add(monster.ID, stat);
         return stat;
     }

@@ -65,7 +65,7 @@ public class Monster : Object
             case DataType.Monster_EngagePosition:
                 (_engage.EngagePosition, _engage.TimeMS) = (args.Vector(0), args.Int(1));
                 return _engage;
-            case DataType.Monster_EngageSkillStart when ZParam.Instance.GetData_Skill(args.Int(0)) is { } skill:
+            case DataType.Monster_EngageSkillStart when Design.GetData_Skill(args.Int(0)) is { } skill:
                 (_attack.SkillID, _attack.Position, _attack.Direction) = (
                     (_ID_Skill)skill.ID,
                     args.Vector(1),

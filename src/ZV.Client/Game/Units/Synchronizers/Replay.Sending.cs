@@ -5,8 +5,6 @@ namespace ZV.Network.Synchronizer;
 // From what the player's hero did to wire records. The first argument is always the server time.
 public sealed partial class Replay
 {
-    private static IGameSender Sender => Interface.sender<IGameSender>();
-
     public void send(DataType data_type, params object?[] args)
     {
         if (_owner.InWorld() is not { } hero)
@@ -19,7 +17,7 @@ public sealed partial class Replay
         else if (data_type == Skill_Start_Stochastic)
             SendStochasticSkill(args);
         else if (data_type == Skill_Finish)
-            Sender.Sync_HeroSkillFinishData(
+            Server.Sync_HeroSkillFinishData(
                 hero.HeroIdx,
                 hero.UnitIdx,
                 new() { Time = args.Float(0), SkillZParamID = args.Int(1) }
@@ -34,7 +32,7 @@ public sealed partial class Replay
         switch (kind)
         {
             case Hero_Prepare:
-                Sender.Sync_HeroSyncData_Prepare(
+                Server.Sync_HeroSyncData_Prepare(
                     unit,
                     new()
                     {
@@ -45,7 +43,7 @@ public sealed partial class Replay
                 );
                 break;
             case Hero_MoveStart:
-                Sender.Sync_HeroSyncData_MoveStart(
+                Server.Sync_HeroSyncData_MoveStart(
                     unit,
                     new()
                     {
@@ -56,7 +54,7 @@ public sealed partial class Replay
                 );
                 break;
             case Hero_Move:
-                Sender.Sync_HeroSyncData_Move(
+                Server.Sync_HeroSyncData_Move(
                     unit,
                     new()
                     {
@@ -69,7 +67,7 @@ public sealed partial class Replay
                 );
                 break;
             case Hero_MoveStop:
-                Sender.Sync_HeroSyncData_MoveStop(
+                Server.Sync_HeroSyncData_MoveStop(
                     unit,
                     new()
                     {
@@ -81,13 +79,13 @@ public sealed partial class Replay
                 );
                 break;
             case Hero_JumpStart:
-                Sender.Sync_HeroSyncData_JumpStart(unit, new() { Time = time });
+                Server.Sync_HeroSyncData_JumpStart(unit, new() { Time = time });
                 break;
             case Hero_JumpStop:
-                Sender.Sync_HeroSyncData_JumpStop(unit, new() { Time = time });
+                Server.Sync_HeroSyncData_JumpStop(unit, new() { Time = time });
                 break;
             case Hero_ApproachStart:
-                Sender.Sync_HeroSyncData_ApproachStart(
+                Server.Sync_HeroSyncData_ApproachStart(
                     unit,
                     new()
                     {
@@ -98,16 +96,16 @@ public sealed partial class Replay
                 );
                 break;
             case Hero_ApproachConvertDash:
-                Sender.Sync_HeroSyncData_ApproachConvertDash(unit, new() { Time = time });
+                Server.Sync_HeroSyncData_ApproachConvertDash(unit, new() { Time = time });
                 break;
             case Hero_ApproachStop:
-                Sender.Sync_HeroSyncData_ApproachStop(unit, new() { TIme = time });
+                Server.Sync_HeroSyncData_ApproachStop(unit, new() { TIme = time });
                 break;
             case Hero_ChangedStance_BattleToNormal:
-                Sender.Sync_HeroSyncData_ChangedStance_BattleToNormal(unit, new() { Time = time });
+                Server.Sync_HeroSyncData_ChangedStance_BattleToNormal(unit, new() { Time = time });
                 break;
             case Hero_SpecialMoveStart:
-                Sender.Sync_HeroSyncData_SpecialMoveStart(
+                Server.Sync_HeroSyncData_SpecialMoveStart(
                     unit,
                     new()
                     {
@@ -119,13 +117,13 @@ public sealed partial class Replay
                 );
                 break;
             case Hero_SpecialMoveStop:
-                Sender.Sync_HeroSyncData_SpecialMoveStop(unit, new() { Time = time });
+                Server.Sync_HeroSyncData_SpecialMoveStop(unit, new() { Time = time });
                 break;
             case Hero_SpecialMoveStopAndMove:
-                Sender.Sync_HeroSyncData_SpecialMoveStopAndMove(unit, new() { Time = time });
+                Server.Sync_HeroSyncData_SpecialMoveStopAndMove(unit, new() { Time = time });
                 break;
             case Hero_Research_Normal:
-                Sender.Sync_HeroSyncData_InteractionResearch(
+                Server.Sync_HeroSyncData_InteractionResearch(
                     unit,
                     new()
                     {
@@ -137,7 +135,7 @@ public sealed partial class Replay
                 );
                 break;
             case Hero_Research_Destroy:
-                Sender.Sync_HeroSyncData_InteractionDestroy(
+                Server.Sync_HeroSyncData_InteractionDestroy(
                     unit,
                     new()
                     {
@@ -149,7 +147,7 @@ public sealed partial class Replay
                 );
                 break;
             case Hero_Research_Mount:
-                Sender.Sync_HeroSyncData_InteractionMount(
+                Server.Sync_HeroSyncData_InteractionMount(
                     unit,
                     new()
                     {
@@ -161,7 +159,7 @@ public sealed partial class Replay
                 );
                 break;
             case Hero_Research_Finish:
-                Sender.Sync_HeroSyncData_InteractionFinish(
+                Server.Sync_HeroSyncData_InteractionFinish(
                     unit,
                     new()
                     {
@@ -183,7 +181,7 @@ public sealed partial class Replay
         switch (kind)
         {
             case Skill_Start_Full:
-                Sender.Sync_HeroSkillStartData_Full(
+                Server.Sync_HeroSkillStartData_Full(
                     hero,
                     new()
                     {
@@ -198,7 +196,7 @@ public sealed partial class Replay
                 );
                 break;
             case Skill_Start_AniIndex:
-                Sender.Sync_HeroSkillStartData_AniIndex(
+                Server.Sync_HeroSkillStartData_AniIndex(
                     hero,
                     new()
                     {
@@ -212,7 +210,7 @@ public sealed partial class Replay
                 );
                 break;
             case Skill_Start_Direction:
-                Sender.Sync_HeroSkillStartData_Direction(
+                Server.Sync_HeroSkillStartData_Direction(
                     hero,
                     new()
                     {
@@ -226,7 +224,7 @@ public sealed partial class Replay
                 );
                 break;
             case Skill_Start_StackCnt:
-                Sender.Sync_HeroSkillStartData_StackCnt(
+                Server.Sync_HeroSkillStartData_StackCnt(
                     hero,
                     new()
                     {
@@ -239,7 +237,7 @@ public sealed partial class Replay
                 );
                 break;
             case Skill_Start_AniIndex_Direction:
-                Sender.Sync_HeroSkillStartData_AniIndex_Direction(
+                Server.Sync_HeroSkillStartData_AniIndex_Direction(
                     hero,
                     new()
                     {
@@ -254,7 +252,7 @@ public sealed partial class Replay
                 );
                 break;
             case Skill_Start_AniIndex_StackCnt:
-                Sender.Sync_HeroSkillStartData_AniIndex_StackCnt(
+                Server.Sync_HeroSkillStartData_AniIndex_StackCnt(
                     hero,
                     new()
                     {
@@ -268,7 +266,7 @@ public sealed partial class Replay
                 );
                 break;
             case Skill_Start_Direction_StackCnt:
-                Sender.Sync_HeroSkillStartData_Direction_StackCnt(
+                Server.Sync_HeroSkillStartData_Direction_StackCnt(
                     hero,
                     new()
                     {
@@ -282,7 +280,7 @@ public sealed partial class Replay
                 );
                 break;
             case Skill_Start_Simple:
-                Sender.Sync_HeroSkillStartData_Simple(
+                Server.Sync_HeroSkillStartData_Simple(
                     hero,
                     new()
                     {
@@ -299,7 +297,7 @@ public sealed partial class Replay
 
     /// <summary>Skill, position, direction, target and the skill's record.</summary>
     private static void SendStochasticSkill(object?[] args) =>
-        Sender.Sync_HeroSkillStartData_Stochastic(
+        Server.Sync_HeroSkillStartData_Stochastic(
             new()
             {
                 Time = args.Float(0),

@@ -97,7 +97,7 @@ public sealed partial class Replay : Object
             return;
         }
 
-        if (ZParam.Instance.GetData_Skill(record.SkillID) is null)
+        if (Design.GetData_Skill(record.SkillID) is null)
         {
             Logger.error("Another hero cast the unknown skill {0}.", record.SkillID);
             return;

@@ -81,7 +81,7 @@ public sealed class TrapManager : Singleton<TrapManager>
 
     private static bool TryCast(UnitRef caster, UnitRef target, _ID_Skill skillID)
     {
-        if (ZParam.Instance.GetData_Skill(skillID) is not { } row)
+        if (Design.GetData_Skill(skillID) is not { } row)
             return false;
 
         var skill = new Skill.Property(row);

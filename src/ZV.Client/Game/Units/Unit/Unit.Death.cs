@@ -37,7 +37,7 @@ public partial class Unit
         _is_corpse = true;
         finishAllBuffBySituation(Buff.DeactivateStuation.Corpsed);
         AbandonSkills();
-        UnitWorld.Mode?.unitDead(new UnitRef(this));
+        Here?.getGameMode()?.unitDead(new UnitRef(this));
     }
 
     /// <summary>Health and state are the caller's to restore.</summary>

@@ -40,9 +40,9 @@ public partial class Unit
 
     public void ApplyUnitShaderOption()
     {
-        if (_unitType == UnitType.Hero && InPlay.Here is not null)
+        if (_unitType == UnitType.Hero && Here is not null)
             _meshRender.ChangeUnitShaderLevel(
-                UnitWorld.IsMyHero(this) ? Options.MyCharacterShaderLevel : Options.OtherCharacterShaderLevel
+                IsMyHero(this) ? Options.MyCharacterShaderLevel : Options.OtherCharacterShaderLevel
             );
     }
 

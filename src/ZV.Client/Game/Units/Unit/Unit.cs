@@ -194,11 +194,11 @@ public partial class Unit
 
     private void AnnounceDisappearance()
     {
-        if (InPlay.Here is not { } world)
+        if (Here is not { } world)
             return;
 
         var self = new UnitRef(this);
-        UnitWorld.Mode?.unitDisappear(self);
+        Here?.getGameMode()?.unitDisappear(self);
         UnitWorld.Tags?.DeleteUnitTag(UnitTagIdx);
         world.TargetUnitManager?.CheckDisappearUnit(self);
     }

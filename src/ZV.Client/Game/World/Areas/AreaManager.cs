@@ -43,7 +43,7 @@ public sealed class AreaManager : Singleton<AreaManager>
     /// <summary>The realm's revival point nearest to the main hero.</summary>
     public Area_Point? getRevivePoint(AllianceType alliance_type)
     {
-        var hero = World.Instance?.getMainHero().InWorld()?.getPosition() ?? Vector3.Zero;
+        var hero = MyHero?.getPosition() ?? Vector3.Zero;
         return GetPoints(MapPoint.Revive, alliance_type)
             .MinBy(point => Vector3.DistanceSquared(point.getPosition(), hero));
     }

@@ -35,8 +35,8 @@ public class Area_TriggerPolygon : Area
         _checkTimer = RepeatTime;
         if (CheckAllHero)
             UnitManager.Instance.getAllHeroes().ForEach(Check);
-        else
-            Check(World.Instance.getMainHero());
+        else if (MyHeroRef is { } hero)
+            Check(hero);
     }
 
     private void Switch(bool on)

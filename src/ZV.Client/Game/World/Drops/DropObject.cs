@@ -28,7 +28,7 @@ public abstract class DropObject : Component
     /// <summary>Heard at the player's own hero, whoever the drop is for.</summary>
     protected static void _playDropObjectSound(string soundName)
     {
-        if (World.Instance?.getMainHero().InWorld() is { } hero)
+        if (MyHero is { } hero)
             SoundHelper.startSound(soundName, hero.getDummyPosition(DummyBone.DummyBoneType.Headup));
     }
 

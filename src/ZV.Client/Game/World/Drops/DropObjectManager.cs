@@ -118,7 +118,7 @@ public sealed class DropObjectManager
 
     private static void ReportFull(int heroIdx, CurrencyType currency)
     {
-        if (heroIdx != Account.Instance.CurrentUnitIdx || World.Instance?.SystemMsgDeliverer is not { } feed)
+        if (heroIdx != Me.CurrentUnitIdx || Here?.SystemMsgDeliverer is not { } feed)
             return;
 
         if (currency == CurrencyType.Item)

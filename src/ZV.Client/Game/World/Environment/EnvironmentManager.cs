@@ -75,7 +75,7 @@ public sealed class EnvironmentManager
     }
 
     private static Camera? CutsceneCamera() =>
-        World.Instance?.IsPlayingCutscene() == true
+        Here?.IsPlayingCutscene() == true
             ? World.Instance.CutsceneManager!.CurrentCutscene?.GetComponentInChildren<Camera>()
             : null;
 
@@ -110,10 +110,10 @@ public sealed class EnvironmentManager
 
     private static Transform? SubjectOf(MapRoot map)
     {
-        var hero = World.Instance?.getMainHero().InWorld();
+        var hero = MyHero;
         return map.volumeFogType switch
         {
-            VolumeFogType.FollowCamera => CameraAnchor.Instance?.CurrentCamera?.Transform,
+            VolumeFogType.FollowCamera => Rig?.CurrentCamera?.Transform,
             VolumeFogType.FollowHero when map.ignoreJumpPosY => hero?.getMoveAgent()?.getRawAgent()?.Transform,
             VolumeFogType.FollowHero => hero?.getRootTransform(),
             _ => null,

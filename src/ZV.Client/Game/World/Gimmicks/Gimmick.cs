@@ -49,7 +49,7 @@ public abstract class Gimmick : Behaviour
     /// <summary>Reads the row, builds the kind's looks and joins the map's gimmicks. Without a row it stays out.</summary>
     public void Register()
     {
-        if (ZParam.Instance.GetData_Gimmick(gimmickID) is not { } row)
+        if (Design.GetData_Gimmick(gimmickID) is not { } row)
         {
             Logger.error("Gimmick {0} has no row {1}", _gimmickName, gimmickID);
             return;

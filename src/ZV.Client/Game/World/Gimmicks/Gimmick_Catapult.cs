@@ -20,7 +20,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
         Tutorial is null
             ? CarriesSupplies
             : !Logic.Quest.IsCompletedMainQuest(
-                Account.Instance.CurrentAlliance == AllianceType.Verere ? VerereSupplyLesson : ZivaradiSupplyLesson
+                Me.CurrentAlliance == AllianceType.Verere ? VerereSupplyLesson : ZivaradiSupplyLesson
             );
 
     private bool IsBoardedByMe => _isMyHandling && _handingState == Obj_Handing_State.BOARD;
@@ -57,7 +57,7 @@ public sealed class Gimmick_Catapult : Gimmick_Strategy
 
         (_elaspedReloadTime, _reloadTime) = (_reloadTime, 0);
         StopLoop();
-        if (IsBoardedByMe && MainHero is { } hero)
+        if (IsBoardedByMe && MyHero is { } hero)
             SoundHelper.startSound(Constants.OCCUPY_CATAPULT_RELOADING_DONE_SOUND, hero.getPosition());
     }
 

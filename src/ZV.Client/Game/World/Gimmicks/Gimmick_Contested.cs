@@ -20,7 +20,7 @@ public abstract class Gimmick_Contested : Gimmick
     private bool _isOurStateUnionType;
     private SoundHelper? _loopingSound;
 
-    protected static UI.WorldMainUI? MainUI => World.Instance?.getMainUI();
+    protected static UI.WorldMainUI? MainUI => Here?.getMainUI();
 
     protected bool HoldsSound => _loopingSound is not null;
 
@@ -35,7 +35,7 @@ public abstract class Gimmick_Contested : Gimmick
     public virtual void StateUpdate(int unitIdx, Faction factionType, Obj_Handing_State handingState, int remainSec)
     {
         (_handingState, _isMyHandling) = (handingState, IsMe(unitIdx));
-        _isOurStateUnionType = factionType == Account.Instance.CurrentFactionType;
+        _isOurStateUnionType = factionType == Me.CurrentFactionType;
 
         var holder =
             _isOurStateUnionType ? GimmickUnionType.Ours
@@ -65,7 +65,7 @@ public abstract class Gimmick_Contested : Gimmick
 
     public int GetHitPoint() => _currentHitPoint;
 
-    protected static bool IsMe(int unitIdx) => unitIdx == Account.Instance.CurrentUnitIdx;
+    protected static bool IsMe(int unitIdx) => unitIdx == Me.CurrentUnitIdx;
 
     protected virtual void OnHolderChanged(GimmickUnionType holder) { }
 

@@ -6,7 +6,7 @@ namespace ZV;
 public sealed class Gimmick_Crown : Gimmick_Strategy
 {
     public override Offer GetOfferedAction() =>
-        _currentHitPoint == 0 || MainHero?.isCorpse() != false ? Offer.Hide : Offer.ArenaResponse;
+        _currentHitPoint == 0 || MyHero?.isCorpse() != false ? Offer.Hide : Offer.ArenaResponse;
 
     public override void HitPointUpdate(int unitIdx, int addHitPoint, int currHitPoint)
     {

@@ -9,15 +9,11 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
 {
     private Button? _wigStrategyButton;
 
-    protected static GameMode.RVROccupyTutorial? Tutorial => World.Instance?.getGameMode<GameMode.RVROccupyTutorial>();
+    protected static GameMode.RVROccupyTutorial? Tutorial => Mode<GameMode.RVROccupyTutorial>();
 
-    protected static Hero? MainHero => World.Instance?.getMainHero().InWorld();
+    protected static bool IsSupporter => Mode<GameMode.RVROccupy>()?.GetMyRoleType() == Shared.Occupy_Role.OR_Support;
 
-    protected static bool IsSupporter =>
-        World.Instance?.getGameMode<GameMode.RVROccupy>()?.GetMyRoleType() == Shared.Occupy_Role.OR_Support;
-
-    protected static bool CarriesSupplies =>
-        MainHero?.getBuffManager().HasBuff(_ID_Buff.BUFF_RVR_Occupy_Supply) == true;
+    protected static bool CarriesSupplies => MyHero?.getBuffManager().HasBuff(_ID_Buff.BUFF_RVR_Occupy_Supply) == true;
 
     protected bool IsCasting => _wigCastingBar?.GetBarType() == UI.WigCastingBar.BarType.CastingTime;
 
@@ -38,7 +34,7 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
     }
 
     protected static void Announce(_ID_TextTable text, params object[] arguments) =>
-        World.Instance?.SystemMsgDeliverer?.PushMessage((int)text, arguments);
+        Here?.SystemMsgDeliverer?.PushMessage((int)text, arguments);
 
     protected override void OnRegister()
     {
@@ -58,8 +54,7 @@ public abstract class Gimmick_Strategy : Gimmick_Contested
     protected void PinToRealm(string unknownIdError)
     {
         if (RealmOf(gimmickID) is { } realm)
-            _pinnedUnionType =
-                realm == Account.Instance.CurrentFactionType ? GimmickUnionType.Ours : GimmickUnionType.Enemys;
+            _pinnedUnionType = realm == Me.CurrentFactionType ? GimmickUnionType.Ours : GimmickUnionType.Enemys;
         else
             Logger.error(unknownIdError, (int)gimmickID);
     }

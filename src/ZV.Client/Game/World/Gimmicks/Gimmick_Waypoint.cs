@@ -57,7 +57,7 @@ public sealed class Gimmick_Waypoint : Gimmick
             _waitingResponsePacket
             || !AreaManager.IsTriggerEnabled
             || GetGimmickZParamID() == 0
-            || World.Instance?.isMyHero(unit) != true
+            || Here?.isMyHero(unit) != true
         )
             return;
 

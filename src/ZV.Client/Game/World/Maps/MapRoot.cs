@@ -29,7 +29,7 @@ public sealed class MapRoot : Component
 
     public void Init()
     {
-        mainCamera = CameraAnchor.Instance?.CurrentCamera;
+        mainCamera = Rig?.CurrentCamera;
         portalRootGO = Transform.Find("Portal")?.SceneObject;
         flyingBack = Transform.Find("flyingBack")?.SceneObject;
         flyingBack?.SetActive(false);
@@ -40,6 +40,6 @@ public sealed class MapRoot : Component
     {
         cutsceneVolumeFog?.SceneObject.SetActive(false);
         HasEnvironmetEvent = GetComponent<EnvironmentEvent>() is not null;
-        World.Instance?.setMapRoot(this);
+        Here?.setMapRoot(this);
     }
 }

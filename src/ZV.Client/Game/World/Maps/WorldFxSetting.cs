@@ -7,5 +7,5 @@ public sealed class WorldFxSetting : Behaviour
     public bool m_midOptionFx;
     public bool m_highOptionFx;
 
-    protected override void OnStart() => World.Instance?.AddWorldFxSetting(this);
+    protected override void OnStart() => Here?.AddWorldFxSetting(this);
 }

@@ -15,7 +15,7 @@ public sealed partial class WorldLinkData
             Constants.WORLDLINK_DATA_FILE_PATH,
             Constants.WORLDLINK_DATA_FILE_NAME
         );
-        foreach (var map in ZParam.Instance.GetAllData_Map().Values)
+        foreach (var map in Design.GetAllData_Map().Values)
         {
             var walkable =
                 (MapKind)map.Type
@@ -39,7 +39,7 @@ public sealed partial class WorldLinkData
             ReadLinks(entry, map, info);
             ReadRoads(map.SceneName, info);
         }
-        BuildPortalGraph(Account.Instance.CurrentAlliance);
+        BuildPortalGraph(Me.CurrentAlliance);
     }
 
     // A map that code does not know by name has no member in the enumeration, but may still be written by its row's name.
@@ -154,10 +154,7 @@ public sealed partial class WorldLinkData
     private void BuildPortalGraph(AllianceType alliance)
     {
         foreach (var (id, info) in _mapInfo)
-            if (
-                (MapKind)ZParam.Instance.GetData_Map(id)!.Type
-                is not (MapKind.MT_SingleEventZone or MapKind.MT_PartyRaid)
-            )
+            if ((MapKind)Design.GetData_Map(id)!.Type is not (MapKind.MT_SingleEventZone or MapKind.MT_PartyRaid))
                 _portalPathFinder.AddNodes(
                     (int)id,
                     Edges(info.PortalList.Where(IsUsable).Select(portal => (int)portal.LinkedMapID))
@@ -165,7 +162,7 @@ public sealed partial class WorldLinkData
 
         bool IsUsable(PortalData portal) =>
             portal.Serves(alliance)
-            && ZParam.Instance.GetData_Map(portal.LinkedMapID) is { Type: not (int)MapKind.MT_PartyRaid } linked
+            && Design.GetData_Map(portal.LinkedMapID) is { Type: not (int)MapKind.MT_PartyRaid } linked
             && (linked.AllianceType == 0 || linked.AllianceType == (int)alliance);
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class WorldLinkData
             return null;
 
         var goal = maps is [_, var next, ..]
-            ? GetPortalData(startMapID, next, Account.Instance.CurrentAlliance)?.Position
+            ? GetPortalData(startMapID, next, Me.CurrentAlliance)?.Position
             : destPosition;
         if (goal is null)
             return null;
@@ -39,7 +39,7 @@ public sealed partial class WorldLinkData
         )
             return null;
 
-        var hero = World.Instance?.getMainHero().InWorld()?.getPosition() ?? startPosition;
+        var hero = MyHero?.getPosition() ?? startPosition;
         var start = PointIn(currentMapID, startPosition);
         var end = PointIn(currentMapID, places.MinBy(place => Vector3.DistanceSquared(place, hero)));
         start.DestCheckRadius = end.DestCheckRadius = BoardingRadius;
@@ -124,7 +124,7 @@ public sealed partial class WorldLinkData
             from arrival in npcs
             where arrival.GetJobInfoList().Any(job => job.JobType == ZParamData_Ziv.JobType.JT_Dragonfootman)
             where GetSection(map, arrival.getPosition()) == goalSection
-            from flight in ZParam.Instance.GetAllData_CityFlightPathInfo().Values
+            from flight in Design.GetAllData_CityFlightPathInfo().Values
             where flight.TargetNpcID == arrival.ZParamID
             let departure = npcs.FirstOrDefault(npc => npc.ZParamID == flight.NpcID)
             where departure is not null

@@ -65,10 +65,10 @@ public sealed partial class WorldLinkData
     }
 
     public bool IsCityFlightMap(_ID_Map checkMapID) =>
-        ZParam.Instance.GetAllData_CityFlightPathInfo().Values.Any(flight => flight.PositionedMap == (int)checkMapID);
+        Design.GetAllData_CityFlightPathInfo().Values.Any(flight => flight.PositionedMap == (int)checkMapID);
 
     public Data_Map? GetPortalMapByDungeonInfo(Data_DungeonInfo dungeonInfo) =>
-        ZParam.Instance.GetData_Map(dungeonInfo.Dungeon_LinkMapID);
+        Design.GetData_Map(dungeonInfo.Dungeon_LinkMapID);
 
     private static Dictionary<int, Auto.Node> Edges(IEnumerable<int> neighbours) =>
         neighbours.Distinct().ToDictionary(id => id, _ => new Auto.Node { Weight = 1 });

@@ -19,7 +19,7 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
         Teleport,
     }
 
-    protected bool IsMine => _owner.InWorld()?.UnitIdx == Account.Instance.CurrentUnitIdx;
+    protected bool IsMine => _owner.InWorld()?.UnitIdx == Me.CurrentUnitIdx;
 
     public abstract void update(float elapsed_time);
 

@@ -45,7 +45,7 @@ public sealed partial class WebSocketMessenger : SingletonMB<WebSocketMessenger>
     {
         OnReceivedHistory -= receivedHistoryHandler;
         OnReceivedHistory += receivedHistoryHandler;
-        RegionPrefix = $"{Account.Instance.CurrentRegionData?.ID}";
+        RegionPrefix = $"{Me.CurrentRegionData?.ID}";
     }
 
     /// <summary>Ends in the open or the error callback. The channels are those of the hero's record at the service.</summary>

@@ -11,7 +11,7 @@ public sealed partial class GameReceiver
 
     public bool Send_SystemMsgInfo(int messageID)
     {
-        var feed = World.Instance?.SystemMsgDeliverer;
+        var feed = Here?.SystemMsgDeliverer;
         feed?.PushMessage(messageID);
         return feed != null;
     }
@@ -72,7 +72,7 @@ public sealed partial class GameReceiver
         if (
             !IsMyRealm(realm)
             || RankerMessage(Ranker_Treatment.RT_RankerBuff, rank) is not { } message
-            || ZParam.FindData(ZParam.Instance.GetAllData_RankerBuff(), row => row.ID == buffID) is not { } buff
+            || ZParam.FindData(Design.GetAllData_RankerBuff(), row => row.ID == buffID) is not { } buff
         )
             return;
 
@@ -80,7 +80,7 @@ public sealed partial class GameReceiver
         Logic.ActiveSkill.CheckBuff();
     }
 
-    private static bool IsMyRealm(byte realm) => (AllianceType)realm == Account.Instance.CurrentAlliance;
+    private static bool IsMyRealm(byte realm) => (AllianceType)realm == Me.CurrentAlliance;
 
     private static string RealmName(byte realm) =>
         StringTable.GetString(
@@ -89,7 +89,7 @@ public sealed partial class GameReceiver
 
     private static Data_RankerMessage? RankerMessage(Ranker_Treatment kind, byte rank) =>
         ZParam.FindData(
-            ZParam.Instance.GetAllData_RankerMessage(),
+            Design.GetAllData_RankerMessage(),
             row => row.TreatmentType == (int)kind && row.Ranker_Min <= rank && rank <= row.Ranker_Max
         );
 
@@ -107,6 +107,6 @@ public sealed partial class GameReceiver
                 Constants.DEPTH_SYSTEM_MESSAGE
             );
         if (rank <= message.Output_Sys_Rank_Max)
-            UI.Manager.Instance?.AlarmPopupManager?.AddRankerBuffAlaram(message.ImageName, text);
+            Ui?.AlarmPopupManager?.AddRankerBuffAlaram(message.ImageName, text);
     }
 }

@@ -52,8 +52,8 @@ public sealed partial class GameReceiver
 
     public void Send_ChangeChatState(ChatState state, int banEndTime)
     {
-        Account.Instance.CurrentHeroData?.ChatState = (byte)state;
-        Account.Instance.ChatBanEndTimestamp = banEndTime;
+        MyHeroData?.ChatState = (byte)state;
+        Me.ChatBanEndTimestamp = banEndTime;
         UI.WorldScreen.Window<UI.WindowBase>(UI.WinID.Chatting)?.Close(false);
     }
 }

@@ -14,8 +14,6 @@ public sealed partial class GameReceiver
     private const float ResistTextRange = 20;
     private const string ResistEffect = "FX_Buff_Immune";
 
-    private static UnitRef MyUnit => MainHero.Reference;
-
     public void Send_BuffList_ToME(BuffList buffs) => buffs.m_BuffList.ForEach(Send_AddBuff_ToME);
 
     public void Send_BuffList_ToAREA(int unitIdx, BuffList buffs) =>
@@ -23,18 +21,19 @@ public sealed partial class GameReceiver
 
     public void Send_AddBuff_ToME(Shared.BuffData buff)
     {
-        if (_addBuff(MyUnit, buff))
+        if (_addBuff(MyHeroRef, buff))
             GameModeCommon.UpdateHotTimeState((_ID_Buff)buff.BuffZParamID);
     }
 
     public void Send_AddBuff_ToAREA(int unitIdx, Shared.BuffData buff) => _addBuff(Nearby(unitIdx), buff);
 
-    public void Send_RemoveBuff_ToME(Shared.BuffData buff) => BuffsOf(MyUnit)?.deactivate((_ID_Buff)buff.BuffZParamID);
+    public void Send_RemoveBuff_ToME(Shared.BuffData buff) =>
+        BuffsOf(MyHeroRef)?.deactivate((_ID_Buff)buff.BuffZParamID);
 
     public void Send_RemoveBuff_ToAREA(int unitIdx, Shared.BuffData buff) =>
         BuffsOf(Nearby(unitIdx))?.deactivate((_ID_Buff)buff.BuffZParamID);
 
-    public void Send_UpdateBuff_ToME(Shared.BuffData buff) => BuffsOf(MyUnit)?.UpdateBuff(buff);
+    public void Send_UpdateBuff_ToME(Shared.BuffData buff) => BuffsOf(MyHeroRef)?.UpdateBuff(buff);
 
     public void Send_UpdateBuff_ToAREA(int unitIdx, Shared.BuffData buff) => BuffsOf(Nearby(unitIdx))?.UpdateBuff(buff);
 
@@ -74,7 +73,7 @@ public sealed partial class GameReceiver
     }
 
     public void Send_Damage_ToME(int damage, int health, int casterIdx, BuffIDSet source) =>
-        _damagedByBuff(Nearby(casterIdx), MyUnit, damage, 0, health, source.SkillEffectZParamID, false, false);
+        _damagedByBuff(Nearby(casterIdx), MyHeroRef, damage, 0, health, source.SkillEffectZParamID, false, false);
 
     public void Send_Damage_ToAREA(int unitIdx, int damage, int health, int casterIdx, BuffIDSet source)
     {
@@ -87,7 +86,7 @@ public sealed partial class GameReceiver
     }
 
     public void Send_Heal_ToME(int heal, int health, int casterIdx, byte objectType, int objectIdx, BuffIDSet source) =>
-        _healedByBuff(Nearby(casterIdx), MyUnit, heal, health, source.SkillEffectZParamID);
+        _healedByBuff(Nearby(casterIdx), MyHeroRef, heal, health, source.SkillEffectZParamID);
 
     public void Send_Heal_ToAREA(
         int unitIdx,
@@ -131,7 +130,7 @@ public sealed partial class GameReceiver
     public void Send_ResistBuff_ToCaster(int unitIdx, BuffIDSet source)
     {
         var resister = Nearby(unitIdx);
-        if (resister.Living() is not { } unit || MainHero.Unit is not { } me)
+        if (resister.Living() is not { } unit || MyHero is not { } me)
             return;
 
         var offset = (unit.getPosition() - me.getPosition()) with { Y = 0 };
@@ -146,7 +145,7 @@ public sealed partial class GameReceiver
     }
 
     /// <summary>Until the player's own hero is in the world, buff and stat notices name nobody.</summary>
-    private static UnitRef Nearby(int unitIdx) => Ref.check(MyUnit) ? UnitAt(unitIdx) : UnitRef.Null;
+    private static UnitRef Nearby(int unitIdx) => Ref.check(MyHeroRef) ? UnitAt(unitIdx) : UnitRef.Null;
 
     private static Buff.Manager? BuffsOf(UnitRef unit) => unit.Living()?.getBuffManager();
 

@@ -2,7 +2,6 @@ using Shared;
 using ZParam3;
 using ZV.Logic;
 using static ZParam3.ZParamData_Ziv;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Network;
 
@@ -79,7 +78,7 @@ public sealed partial class GameReceiver
         }
     }
 
-    private static bool IsMine(UnitRef unit) => Ref.check(unit) && World.Instance?.isMyHero(unit) == true;
+    private static bool IsMine(UnitRef unit) => Ref.check(unit) && Here?.isMyHero(unit) == true;
 
     /// <returns>Whether the unit exists.</returns>
     private static bool SetHealth(UnitRef target, long health)
@@ -89,7 +88,7 @@ public sealed partial class GameReceiver
 
         unit.setHP(health);
         if (IsMine(target))
-            MyHero.HP = (int)health;
+            MyHeroData.HP = (int)health;
         return true;
     }
 
@@ -284,7 +283,7 @@ public sealed partial class GameReceiver
 
         var stoneID = 0;
         if (attackerIdx == Me.CurrentUnitIdx)
-            stoneID = MyHero.ItemQuickSlotZParamIDs.ElementAtOrDefault(MagicStoneQuickSlot);
+            stoneID = MyHeroData.ItemQuickSlotZParamIDs.ElementAtOrDefault(MagicStoneQuickSlot);
         else if (Me.ItemContainer.ContainsUseMagicStoneUnit(attackerIdx))
         {
             stoneID = Me.ItemContainer.GetUseMagicStoneZParamID(attackerIdx);

@@ -1,5 +1,4 @@
 using ZV.Logic;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Network;
 
@@ -8,19 +7,19 @@ public sealed partial class GameReceiver
 {
     public void Send_Unit_FactionChanged(int unitIdx, byte faction)
     {
-        if (World.Instance?.LoadCompleted == true && UnitAt(unitIdx) is var unit && Ref.check(unit))
+        if (Here?.LoadCompleted == true && UnitAt(unitIdx) is var unit && Ref.check(unit))
             Combat.factionChanged(unit, (ZParamData_Ziv.FactionGroupType)faction);
     }
 
     public void Send_NonPVP_Info(long heroIdx, byte faction)
     {
-        if (World.Instance?.LoadCompleted != true || !ChangeHeroFaction(heroIdx, faction))
+        if (Here?.LoadCompleted != true || !ChangeHeroFaction(heroIdx, faction))
             return;
 
         var isMe = heroIdx == Me.ConnectedHeroIdx;
         RefreshUI.CloseOtherHeroMenu(isMe ? null : heroIdx);
 
-        if (MainHero.Unit is not { } me || me.getMainTargetUnit().Living() is not { } target)
+        if (MyHero is not { } me || me.getMainTargetUnit().Living() is not { } target)
             return;
         if (isMe || (target as Hero)?.HeroIdx == heroIdx)
         {
@@ -46,8 +45,8 @@ public sealed partial class GameReceiver
 
         static void Uncovered()
         {
-            HeroController.Instance?.enable(false);
-            World.Instance?.SystemMsgDeliverer.PushSystemMessage(
+            Control?.enable(false);
+            Here?.SystemMsgDeliverer.PushSystemMessage(
                 StringTable.GetString(T_SYSTEM_MESSAGE_NON_PVP_END_MOVED),
                 "",
                 true
@@ -74,7 +73,7 @@ public sealed partial class GameReceiver
 
     private static void Relocate(Hero hero, Vector3 position, Vector3 direction)
     {
-        HeroController.Instance?.disable();
+        Control?.disable();
         UI.WorldScreen.Main?.WigBattleController?.DisableAutoBattleButton();
 
         hero.setDirection(direction, true);

@@ -35,7 +35,7 @@ public sealed partial class GameReceiver
 
     public void Send_CityFlightStart(int route, ZoneHeroData data)
     {
-        if (World.Instance?.LoadCompleted != true)
+        if (Here?.LoadCompleted != true)
             return;
 
         var known = UnitAt(data.UnitIdx);
@@ -48,7 +48,7 @@ public sealed partial class GameReceiver
 
     public void Send_CityFlightFinished(long heroIdx, int unitIdx, int route, byte leavesZone)
     {
-        if (World.Instance?.LoadCompleted != true || unitIdx == MainHero.Unit?.UnitIdx)
+        if (Here?.LoadCompleted != true || unitIdx == MyHero?.UnitIdx)
             return;
 
         Logic.WorldSync.disappearRemoteHero(unitIdx);

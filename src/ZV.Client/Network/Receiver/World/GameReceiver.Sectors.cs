@@ -1,7 +1,6 @@
 using Shared;
 using ZParam3;
 using ZV.Logic;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Network;
 
@@ -128,7 +127,7 @@ public sealed partial class GameReceiver
 
         if (
             monster.getMonsterData().UseBigSizeHP == 1
-            && ZParam.FindData(Rows.GetAllData_FieldBossHpInfo(), row => row.MonsterID == monster.ZParamID)
+            && ZParam.FindData(Design.GetAllData_FieldBossHpInfo(), row => row.MonsterID == monster.ZParamID)
                 is { } health
         )
             monster.getStat().overriding(STAT_MaxHP, (long)health.MonsterHP * health.MonsterHP_Ratio);

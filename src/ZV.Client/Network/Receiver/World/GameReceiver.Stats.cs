@@ -1,23 +1,22 @@
 using Shared;
 using ZParam3;
 using ZV.Logic;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.Network;
 
 // Stats as the server has worked them out. Each comes as its new value, never as a difference.
 public sealed partial class GameReceiver
 {
-    public void Send_Buff_Stat_Inc_ToMe(Buff_StatData data) => _overrideStat(MyUnit, data.kStatInfo);
+    public void Send_Buff_Stat_Inc_ToMe(Buff_StatData data) => _overrideStat(MyHeroRef, data.kStatInfo);
 
-    public void Send_Buff_Stat_Dec_ToMe(Buff_StatData data) => _overrideStat(MyUnit, data.kStatInfo);
+    public void Send_Buff_Stat_Dec_ToMe(Buff_StatData data) => _overrideStat(MyHeroRef, data.kStatInfo);
 
     // The values of other units come with Send_Stat_Sync_ToArea.
     public void Send_Buff_Stat_Inc_ToArea(int unitIdx, Buff_StatData data) { }
 
     public void Send_Buff_Stat_Dec_ToArea(int unitIdx, Buff_StatData data) { }
 
-    public void Send_Stat_Sync_ToMe(List<StatBase> stats) => SyncStats(MyUnit, stats);
+    public void Send_Stat_Sync_ToMe(List<StatBase> stats) => SyncStats(MyHeroRef, stats);
 
     public void Send_Stat_Sync_ToArea(int unitIdx, List<StatBase> stats) => SyncStats(Nearby(unitIdx), stats);
 
@@ -54,13 +53,13 @@ public sealed partial class GameReceiver
         {
             if (unit.TempSpeed > 0)
                 unit.TempSpeed = data.Value;
-            if (isMine && HeroController.Instance?.IsDashApproach() == true)
+            if (isMine && Control?.IsDashApproach() == true)
                 return;
             unit.getMoveAgent()?.setSpeed(unit.getMoveSpeed());
         }
         else if (stat == STAT_BattlePower && isMine)
         {
-            MyHero.BattlePower = data.Value;
+            MyHeroData.BattlePower = data.Value;
             RefreshUI.MainHeroBattlePower();
         }
 

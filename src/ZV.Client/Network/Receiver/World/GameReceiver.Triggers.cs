@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV.Network;
 
@@ -24,7 +23,7 @@ public sealed partial class GameReceiver
         {
             Logger.error("텔레포트 처리하는데 objectIdx {0} 인 유닛이 메니저 상 없다.", objectIDX);
         }
-        else if (objectIDX != InPlay.Me.CurrentUnitIdx)
+        else if (objectIDX != Me.CurrentUnitIdx)
         {
             unit.setPosition(position, immediatlyUpdate: true);
         }

@@ -75,7 +75,7 @@ public sealed class TimelineEventHandler_Unit(UnitRef owner, ManagedFXController
 
     private static void WorkCamera(Timeline.Event evt, Unit unit)
     {
-        if (UnitWorld.MainHero.InWorld() is not { } hero)
+        if (MyHero is not { } hero)
             return;
 
         var (camera, isMine) = (CameraAnchor.Instance, hero == unit);

@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>The tower, drawn as a pile of blocks with a button for each floor.</summary>

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 
 namespace ZV.UI;

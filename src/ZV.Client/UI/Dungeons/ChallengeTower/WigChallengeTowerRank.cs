@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -12,7 +11,7 @@ public sealed class WigChallengeTowerRank : Widget
 
     public void Refresh(TOCData myRankData, List<TOCRankData> rankList)
     {
-        var hero = Me.CurrentHeroData;
+        var hero = MyHeroData;
         var listed = rankList.Find(IsMine);
         var mine = new TOCRankData
         {

@@ -7,8 +7,6 @@ public sealed class WigChallengeTowerReward : Widget
 
     public void Refresh() =>
         _reuseGrid.SetItems(
-            ZParam
-                .Instance.GetAllData_ChallengeTowerRankReward()
-                .Values.Select(band => new ChallengeTowerRewardCellData(band))
+            Design.GetAllData_ChallengeTowerRankReward().Values.Select(band => new ChallengeTowerRewardCellData(band))
         );
 }

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using Difficulty = ZV.UI.DungeonDifficult.Difficulty;
 
 namespace ZV.UI;
@@ -36,17 +35,14 @@ public sealed class WigDungeonDifficult : Widget
             return;
 
         button.SetOpenCondition(ConditionsOf(dungeon));
-        button.SetRank(
-            Me.DungeonManager.GetClearRankType(dungeonID),
-            Me.CurrentHeroData.Level >= dungeon.OpenHeroLevel
-        );
+        button.SetRank(Me.DungeonManager.GetClearRankType(dungeonID), MyHeroData.Level >= dungeon.OpenHeroLevel);
     }
 
     public void RefreshBadge(BadgeType badgeType, _ID_DungeonInfo dungeonID, Difficulty difficulty) =>
         GetDungeonDiffcult(difficulty)
             ?.SetBadge(
                 BadgeManager.Contain(badgeType, (long)dungeonID)
-                    && Me.CurrentHeroData.Level >= Design.GetData_DungeonInfo(dungeonID)?.OpenHeroLevel
+                    && MyHeroData.Level >= Design.GetData_DungeonInfo(dungeonID)?.OpenHeroLevel
             );
 
     private static IEnumerable<string> ConditionsOf(Data_DungeonInfo dungeon)

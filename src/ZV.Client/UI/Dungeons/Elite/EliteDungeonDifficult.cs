@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>The card of one elite difficulty. Its layout names the dungeon and the map.</summary>

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using Difficulty = ZV.UI.EliteDungeonDifficult.Difficulty;
 
@@ -76,7 +75,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
         bool isInside =
             Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type
             == (int)ZParamData_Ziv.MapType.MT_EliteDungeon;
-        SetActiveEnterButtons(!isInside && Me.CurrentHeroData.Level >= dungeon.OpenHeroLevel);
+        SetActiveEnterButtons(!isInside && MyHeroData.Level >= dungeon.OpenHeroLevel);
         if (dungeon.EleteDungeon_SOLOPLAY == 1)
             _buttonHandler_EnterMatch.SetAvailable(false);
     }

@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>Finds bosses and portals on any map, and sends the hero there.</summary>
@@ -31,7 +29,7 @@ internal static class BossSites
 
         var name =
             $"[{StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, monster.Level)}] {DungeonLook.MonsterName(monsterID)}";
-        Hud.AutoPlay?.CreateNavMove((_ID_Map)mapID, place.Value, name, radius, false);
+        AutoPlay?.CreateNavMove((_ID_Map)mapID, place.Value, name, radius, false);
         return true;
 
         Vector3? Among(IEnumerable<T> areas) =>

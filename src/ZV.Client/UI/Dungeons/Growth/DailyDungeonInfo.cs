@@ -17,7 +17,7 @@ public sealed class DailyDungeonInfo : Component
     {
         (_dailyOrder, _dungeonList, _dailyOrderName.Text) = (day, dungeons, Utility.GetStringByDailyOrder(day));
         SceneObject.OnTap(() => selectCallback(day), offset: false);
-        _representTex.ShowArt(ZParam.Instance.GetData_DungeonInfo(dungeons.FirstOrDefault())?.RepresentTexture ?? "");
+        _representTex.ShowArt(Design.GetData_DungeonInfo(dungeons.FirstOrDefault())?.RepresentTexture ?? "");
     }
 
     public List<_ID_DungeonInfo> GetDungeonList() => _dungeonList;

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 
 namespace ZV.UI;
@@ -119,7 +118,7 @@ public sealed class WigDungeonList : Widget
         if (DungeonEntry.MainQuest(questID) is { } quest && !Logic.Quest.IsCompletedMainQuest(questID))
             return StringTable.GetString(T_DUNGEON_OPEN_CONDITION_QUEST, quest.Title);
 
-        return Me.CurrentHeroData.Level < dungeon.OpenHeroLevel
+        return MyHeroData.Level < dungeon.OpenHeroLevel
             ? StringTable.GetString(T_DUNGEON_OPEN_CONDITION_LEVEL, dungeon.OpenHeroLevel)
             : "";
     }
@@ -172,7 +171,7 @@ public sealed class WigDungeonList : Widget
             DungeonEntry.IsAboveLevel(dungeon) ? WarningType.Level
             : DungeonEntry.IsAbovePower(dungeon.RecommandAttack) ? WarningType.BattlePower
             : WarningType.None;
-        var hero = Me.CurrentHeroData;
+        var hero = MyHeroData;
         bool isEasy =
             dungeon.RecommandLevel < hero.Level - Config.DungeonEvaluationValue_Level
             || dungeon.RecommandAttack < (1.0 - Config.DungeonEvaluationValue_BattlePower) * MainHero.Power;

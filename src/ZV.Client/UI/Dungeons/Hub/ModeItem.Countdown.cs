@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using MapKind = ZParam3.ZParamData_Ziv.MapType;
 using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using Contents = ZV.ContentsVersionController.ContentsType;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 using ModeTicketType = ZParam3.ZParamData_Ziv.ModeTicketType;

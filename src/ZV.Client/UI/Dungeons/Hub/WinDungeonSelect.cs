@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using static ZV.UI.ModeItem;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 

@@ -28,7 +28,7 @@ public sealed class WinDungeonSelectAdventure() : WinDungeonSelect(WinID.Dungeon
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        Account.Instance.DungeonManager.RefreshBadge();
+        Me.DungeonManager.RefreshBadge();
     }
 
     private void _SetHideModeItemButton()

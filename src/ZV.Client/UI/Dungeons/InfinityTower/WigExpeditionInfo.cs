@@ -14,7 +14,7 @@ public sealed class WigExpeditionInfo : Component
     public void SetInfo(Shared.HeroSimpleData2 hero)
     {
         _heroCard.SetInfo(hero, null);
-        var row = ZParam.Instance.GetData_Hero(hero.ZParamID);
+        var row = Design.GetData_Hero(hero.ZParamID);
         ShowSkill(row?.Expedition_Skill_Passive ?? 0, _abilityPassiveIcon, _abilityPassiveDesc);
         ShowSkill(row?.Expedition_Skill_Active ?? 0, _abilityActiveIcon, _abilityActiveDesc);
     }
@@ -27,7 +27,7 @@ public sealed class WigExpeditionInfo : Component
 
     private static void ShowSkill(int skillID, Picture icon, Label description)
     {
-        var skill = ZParam.Instance.GetData_Skill(skillID);
+        var skill = Design.GetData_Skill(skillID);
         icon.Texture = skill is null ? null : ResourceManager.Instance.GetIcon(skill.Icon);
         description.Text = skill is null
             ? ""

@@ -19,7 +19,7 @@ public sealed class WigFloorSelectItem : Component
 
     public int floor { get; private set; }
 
-    private static int Current => Account.Instance.CurrentInfinityTowerFloor;
+    private static int Current => Me.CurrentInfinityTowerFloor;
 
     public void SetBorder(int border, _ID_TextTable note)
     {

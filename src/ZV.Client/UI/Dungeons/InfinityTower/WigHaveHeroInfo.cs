@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>The card of one of the account's heroes, or of a class that it lacks.</summary>

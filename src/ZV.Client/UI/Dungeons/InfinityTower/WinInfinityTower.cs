@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>The endless descent, whose floors fall to the power of all the account's heroes together.</summary>
@@ -49,7 +47,7 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
     {
         base.OnOpenWindow();
         Rebuild();
-        if (MainHero.Unit?.getStat() is not { } stat || (!stat.DirtyBattlePower && Me.CurrentInfinityTowerFloor > 0))
+        if (MyHero?.getStat() is not { } stat || (!stat.DirtyBattlePower && Me.CurrentInfinityTowerFloor > 0))
             return;
 
         Prompts.BeginWait();

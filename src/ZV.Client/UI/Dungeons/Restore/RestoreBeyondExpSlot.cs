@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.UI;

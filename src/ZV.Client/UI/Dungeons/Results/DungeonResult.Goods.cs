@@ -47,7 +47,7 @@ public abstract partial class DungeonResult
         }
 
         var item = _resultData.GainItemList[index - ListedCurrencies.Count];
-        if (ZParam.Instance.GetData_Item(item.ZParamID) is not { } row)
+        if (Design.GetData_Item(item.ZParamID) is not { } row)
         {
             slot.EmptySlot();
             return;

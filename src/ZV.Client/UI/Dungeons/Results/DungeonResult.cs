@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using LanguageType = ZParam3.ZParamData_Ziv.LanguageType;
 
@@ -51,13 +50,13 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
         Manager.RecalculatePanelDepth(SceneObject);
         _escapeInfo = BackKey.Listen(this);
         // What the new level has opened is announced afterwards, and not across the rewards.
-        Manager.Instance?.AlarmPopupManager.OrNull()?.Pause();
+        Ui?.AlarmPopupManager.OrNull()?.Pause();
     }
 
     protected override void OnDestroy()
     {
         BackKey.Release(ref _escapeInfo);
-        Manager.Instance?.AlarmPopupManager.OrNull()?.Resume();
+        Ui?.AlarmPopupManager.OrNull()?.Resume();
     }
 
     /// <summary>Fills the screen; <see cref="_SetAniData"/> then sets it going.</summary>

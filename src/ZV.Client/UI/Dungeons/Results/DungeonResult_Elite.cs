@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>The result of an elite or event dungeon, which also counts ether.</summary>
@@ -26,7 +24,7 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
             Gains.Third?.SetData(resultData.GainEther, EtherSeconds);
 
         var party = Me.PartyDataContainer;
-        bool leads = !party.IsPartyMember(Me.CurrentHeroData.HIDX) || party.IsPartyLeader();
+        bool leads = !party.IsPartyMember(MyHeroData.HIDX) || party.IsPartyLeader();
         _objBtnDungeonList.SetActive(
             leads && Dungeon.ContentsOpenType != (int)ZParamData_Ziv.ContentsOpenType.COT_Event
         );

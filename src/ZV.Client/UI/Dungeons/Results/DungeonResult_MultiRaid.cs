@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>The result of a party raid, with the member who drew the bonus. After a clear the party stays on the map.</summary>

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 
 namespace ZV.UI;

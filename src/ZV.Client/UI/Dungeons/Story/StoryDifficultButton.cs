@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 
 namespace ZV.UI;
@@ -24,7 +23,7 @@ public sealed class StoryDifficultButton : Component
         bool unlocked = DungeonEntry.IsUnlocked(id);
         var rank = Me.DungeonManager.GetClearRankType(id);
         _reqLevel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, dungeon.OpenHeroLevel);
-        _reqLevel.Enabled = Me.CurrentHeroData.Level < dungeon.OpenHeroLevel;
+        _reqLevel.Enabled = MyHeroData.Level < dungeon.OpenHeroLevel;
         (_rank.Enabled, _rank.SpriteName) = (rank != ClearRankType.Rank_None, DungeonHelper.GetRankSpriteName(rank));
         (_lockIcon.Enabled, _lockIcon.SpriteName) = (!_rank.Enabled, unlocked ? "button_lock_off" : "button_lock_on");
         _difficultyName.Alpha = unlocked ? 1 : LockedAlpha;

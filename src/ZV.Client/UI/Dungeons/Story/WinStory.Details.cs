@@ -1,5 +1,4 @@
 using static ZV.DungeonManager.ResultCantEnter;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -19,7 +18,7 @@ public sealed partial class WinStory
     {
         int quest = DungeonEntry.OpeningQuestOf(dungeon);
         return Logic.Quest.IsCompletedMainQuest(DungeonEntry.MainQuest(quest) is null ? 0 : quest)
-            && Me.CurrentHeroData.Level >= dungeon.OpenHeroLevel
+            && MyHeroData.Level >= dungeon.OpenHeroLevel
             && (
                 Me.DungeonManager.IsEnableEntrance((_ID_DungeonInfo)dungeon.ID, out var reason)
                 || reason is HaveNotCurrency or HaveNotItem or HaveNotEnterCount

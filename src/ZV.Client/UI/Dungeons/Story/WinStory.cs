@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>The story's chapters, each in three difficulties.</summary>

@@ -1,5 +1,4 @@
 using static ZV.DungeonManager.ReasonCantSuppression;
-using static ZV.InPlay;
 using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using DungeonStartType = ZParam3.ZParamData_Ziv.DungeonStartType;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;

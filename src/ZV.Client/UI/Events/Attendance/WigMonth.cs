@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.UI;

@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>Rewards for time played; one touch claims all that are due.</summary>

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
@@ -27,7 +26,7 @@ public sealed class WigAllianceMove : WigEvents
 
     private static void Move()
     {
-        var played = Me.CurrentHeroData;
+        var played = MyHeroData;
         if (Running.CurrentAllianceMoveEventInfo is not { LimitCount: not 0, LimitLevel: var level })
             Prompts.Notice(T_MB_TITLE_ALLIANCE_SWAP_INFO, T_MB_MESSAGE_ALLIANCE_SWAP_FAIL);
         else if (Me.CurrentHeroList.Exists(hero => (hero.HIDX == played.HIDX ? played.Level : hero.Level) >= level))

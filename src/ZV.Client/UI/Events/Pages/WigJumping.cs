@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.UI;
@@ -31,7 +30,7 @@ public sealed class WigJumping : WigEvents
         int level =
             Design.data_Jumping_CRLevel.Values.FirstOrDefault(row => row.JumpingType == JumpingType)?.CharacterLevel
             ?? 0;
-        var played = Me.CurrentHeroData;
+        var played = MyHeroData;
         if (played.Level < level && Me.CurrentHeroList.Exists(hero => hero.HIDX != played.HIDX && hero.Level >= level))
             return true;
 
@@ -55,7 +54,7 @@ public sealed class WigJumping : WigEvents
         if (!CheckEnableReceiveReward())
             return;
 
-        var hero = Me.CurrentHeroData;
+        var hero = MyHeroData;
         Prompts.Ask(
             T_COMMON_NOTICE,
             StringTable.GetString(

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 

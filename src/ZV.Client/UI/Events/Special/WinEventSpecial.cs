@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.UI;

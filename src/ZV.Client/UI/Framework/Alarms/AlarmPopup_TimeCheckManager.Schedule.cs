@@ -24,7 +24,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
 
         foreach (var type in _announced)
         {
-            if (Account.Instance.MultiMatchContainer.IsAllTimeOpen(Utility.GetMapType(type)))
+            if (Me.MultiMatchContainer.IsAllTimeOpen(Utility.GetMapType(type)))
                 CheckAlwaysOpenContents(type);
             else
                 SetOpenEventData(schedule, type);
@@ -36,7 +36,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
 
     private static DateTime ServerNow()
     {
-        if (Account.Instance.TimeContainer.DailyResetTimeInfo is { } clock)
+        if (Me.TimeContainer.DailyResetTimeInfo is { } clock)
             return clock.ServerTimeNow;
 
         Logger.error("AlarmPopup_TimeCheckManager:: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당");
@@ -46,7 +46,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
     /// <summary>This outlives the account's containers, and must be attached to each new one.</summary>
     internal void ListenToSchedule()
     {
-        if (Account.Instance?.OpenEventContainer is not { } schedule || schedule == _schedule)
+        if (Me?.OpenEventContainer is not { } schedule || schedule == _schedule)
             return;
 
         _schedule = schedule;

@@ -45,7 +45,7 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
         int minutes,
         int text,
         string name
-    ) => Manager.Instance?.AlarmPopupManager?.AddRVRReadyAlert(state, layer, row.ContentsIcon, minutes, text, name);
+    ) => Ui?.AlarmPopupManager?.AddRVRReadyAlert(state, layer, row.ContentsIcon, minutes, text, name);
 
     private static void TellChat(string line) =>
         ChatManager.Instance?.ReceivedMessageSystem(line, ChatMsgType.SYSTEM, out _, Constants.DEPTH_SYSTEM_MESSAGE);

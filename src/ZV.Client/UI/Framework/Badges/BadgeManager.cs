@@ -95,8 +95,7 @@ public static class BadgeManager
         }
     }
 
-    private static string PathOf(string kind) =>
-        $"badge/Badge_{kind}_{Account.Instance.AccountIDX}_{Account.Instance.CurrentHeroData.HIDX}";
+    private static string PathOf(string kind) => $"badge/Badge_{kind}_{Me.AccountIDX}_{MyHeroData.HIDX}";
 
     private static T? Read<T>(string kind)
         where T : class =>

@@ -117,13 +117,13 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
         _stackMsgBoxs.Clear();
         foreach (var box in Enumerable.Reverse(boxes))
         {
-            Manager.Instance?.OnShieldHelperDisappear(box);
+            Ui?.OnShieldHelperDisappear(box);
             box.SceneObject.DestroyNow();
         }
 
         // A box's last callback may have shown another.
         if (_stackMsgBoxs.Count == 0)
-            Manager.Instance?.HideShield();
+            Ui?.HideShield();
     }
 
     internal void Close(MessageBox box)
@@ -134,7 +134,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
         if (!wasTop)
             return;
 
-        Manager.Instance?.OnShieldHelperDisappear(box);
+        Ui?.OnShieldHelperDisappear(box);
         if (GetTop() is not { } next)
             return;
 
@@ -144,7 +144,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
 
     private void Announce(MessageBox? box)
     {
-        Manager.Instance?.OnShieldHelperAppear(box);
+        Ui?.OnShieldHelperAppear(box);
         _showCallback?.Invoke(box);
     }
 
@@ -160,7 +160,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
         if (GetTop() is { } covered)
         {
             covered.SceneObject.SetActive(false);
-            Manager.Instance?.OnShieldHelperDisappear(covered);
+            Ui?.OnShieldHelperDisappear(covered);
         }
 
         _stackMsgBoxs.Add(box);

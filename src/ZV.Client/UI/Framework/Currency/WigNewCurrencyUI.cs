@@ -44,8 +44,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
         Refresh();
     }
 
-    public void Refresh() =>
-        _setAmount(ShowsItem ? 0 : Account.Instance?.CurrencyContainer?.GetCurrency(_currencyType) ?? 0);
+    public void Refresh() => _setAmount(ShowsItem ? 0 : Me?.CurrencyContainer?.GetCurrency(_currencyType) ?? 0);
 
     /// <summary>Runs after the add button has opened the shop.</summary>
     public void SetCallbackTouchAddButton(Action<CurrencyType>? touchCallback) => _actionTouchAddButton = touchCallback;
@@ -90,7 +89,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
         _last_zparamID = Enum.TryParse(_itemID, ignoreCase: true, out _ID_Item id)
             ? (int)id
             : ZParam.GetZPararmKeyTable()?.GetValueOrDefault(_itemID) ?? 0;
-        var row = ZParam.Instance.GetData_Item(_last_zparamID);
+        var row = Design.GetData_Item(_last_zparamID);
         if (row is null)
             Logger.error(
                 "인스펙터에 재화타입이 제대로 설정되어 있는지 확인하세요~ Type : {0}, ItemID : {1}",
@@ -131,9 +130,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
         if (ShowsItem)
         {
-            _currencyAmount.Text = Formats.Grouped(
-                Account.Instance?.ItemContainer?.GetItemTotalCount(_last_zparamID) ?? 0
-            );
+            _currencyAmount.Text = Formats.Grouped(Me?.ItemContainer?.GetItemTotalCount(_last_zparamID) ?? 0);
             return;
         }
 
@@ -154,9 +151,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
     private void ShowRecharge()
     {
-        int seconds = _chargeable
-            ? Account.Instance?.DungeonManager?.GetRemainTimeChargeCurrency(_currencyType) ?? 0
-            : 0;
+        int seconds = _chargeable ? Me?.DungeonManager?.GetRemainTimeChargeCurrency(_currencyType) ?? 0 : 0;
         if (seconds == _shownSeconds)
             return;
 
@@ -182,7 +177,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
     private string Description() =>
         !ShowsItem ? (CostRow is { } row ? StringTable.GetString(row.Desc) : "")
-        : ZParam.Instance.GetData_Item(_last_zparamID) is null ? ""
+        : Design.GetData_Item(_last_zparamID) is null ? ""
         : StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, _last_zparamID);
 
     private void _onOpenSimpleTooltip()

@@ -23,7 +23,7 @@ public sealed class WigRewardSimpleInfo : Component
     protected override void OnCreate()
     {
         ButtonHandler.Click(_objBtnOK, _ => SceneObject.SetActive(false));
-        foreach (var range in Summarize(ZParam.Instance.GetAllData_InfinityReward().Values))
+        foreach (var range in Summarize(Design.GetAllData_InfinityReward().Values))
         {
             var row = _prefab_InfoFloorRange.CopyUnder(_gridObj.Transform).GetComponent<WigRewradSimpleInfoListItem>()!;
             row.SetFloorRewardInfo(

@@ -6,7 +6,7 @@ public sealed record GoodsLook(string Name, string Icon, int Grade = 1, int SubG
     /// <summary>Null when there is no such row. A currency needs no id.</summary>
     public static GoodsLook? Of(CurrencyType type, int id)
     {
-        var design = ZParam.Instance;
+        var design = Design;
         return type switch
         {
             CurrencyType.Item => design.GetData_Item(id) is { } item

@@ -17,8 +17,8 @@ public partial class ItemSlot
     {
         var row = item.Data;
         int count = TakesJewels(row)
-            ? ZParam
-                .Instance.GetAllData_SocketInfo()
+            ? Design
+                .GetAllData_SocketInfo()
                 .Values.Count(socket =>
                     socket.ItemGrade == row.Grade && socket.ItemMiddleCategory == row.MiddleCategory
                 )
@@ -90,7 +90,7 @@ public partial class ItemSlot
         var remote = item.GetRemoteSocketInfoList()?.Find(socket => socket.Socket == link.Socket);
         var jewel =
             FindOwned(link.ItemIdx, item.DBData.ItemState != Shared.ItemState.Inven)?.Data
-            ?? (remote is null ? null : ZParam.Instance.GetData_Item(remote.JewelZParamID));
+            ?? (remote is null ? null : Design.GetData_Item(remote.JewelZParamID));
         if (jewel is not null)
             ShowSocketIcon(index, jewel.IconName);
     }

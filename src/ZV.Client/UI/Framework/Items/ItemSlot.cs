@@ -95,7 +95,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
         if (Enum.IsDefined((CurrencyType)_itemId))
             return ShowCurrency((CurrencyType)_itemId);
 
-        var row = ZParam.Instance.GetData_Item(_itemId);
+        var row = Design.GetData_Item(_itemId);
         SetGrade(row?.Grade ?? 0, row?.EquipmentSubGrade ?? 0);
         SetIcon(row?.IconName ?? "empty");
         SetNameLabel(row is null ? "ZParam 데이터 못찾음." : Formats.ItemName(row.ID));
@@ -152,7 +152,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
     }
 
     private static Item? FindOwned(long itemIdx, bool isWarehouse) =>
-        (isWarehouse ? Account.Instance?.WareHouseContainer : Account.Instance?.ItemContainer)?.GetItemByIdx(itemIdx);
+        (isWarehouse ? Me?.WareHouseContainer : Me?.ItemContainer)?.GetItemByIdx(itemIdx);
 
     private bool ShowCurrency(CurrencyType type)
     {

@@ -65,7 +65,7 @@ public sealed class WinCredit() : WindowBase(WinID.Credit, UpdateType.Update)
         base.OnCreate();
         _sumHeight = _widgetCredit.Height;
         List<string> names = [];
-        foreach (var row in ZParam.Instance.GetAllData_CreditInfo().Values)
+        foreach (var row in Design.GetAllData_CreditInfo().Values)
         {
             bool isTriple = (Layout)row.Layout == Layout.Triple;
             if (isTriple)

@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>Clears the screen for a dialogue or a cut scene, and brings the interface back afterwards.</summary>

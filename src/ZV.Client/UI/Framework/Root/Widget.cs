@@ -38,7 +38,7 @@ public abstract class Widget(UpdateType type = UpdateType.None) : ManagedBehavio
     private void Register()
     {
         _ownerWindow = _ownerWindow.OrNull() ?? GetComponentInParent<WindowBase>();
-        _ownerBase = _ownerBase.OrNull() ?? GetComponentInParent<Base>() ?? Manager.Instance?.UIBase;
+        _ownerBase = _ownerBase.OrNull() ?? GetComponentInParent<Base>() ?? Ui?.UIBase;
         if (!_isBaseRegister && _ownerBase != null)
         {
             _ownerBase.RegisterWidget(this);

@@ -23,7 +23,7 @@ public sealed partial class WorldMainUI : Base
     private WigRideQuickButton? _rideQuickButton;
 
     /// <summary>The screen, while the interface shows the world.</summary>
-    public static WorldMainUI? Current => Manager.Instance?.GetUIBase<WorldMainUI>();
+    public static WorldMainUI? Current => Ui?.GetUIBase<WorldMainUI>();
 
     [Runtime]
     public WigJoypad? WigJoypad { get; set; }
@@ -123,7 +123,7 @@ public sealed partial class WorldMainUI : Base
     }
 
     public void ShowOrHideRideQuickButton() =>
-        _rideQuickButton?.SceneObject.SetActive(Account.Instance?.RideContainer?.EquippedRideData is not null);
+        _rideQuickButton?.SceneObject.SetActive(Me?.RideContainer?.EquippedRideData is not null);
 
     public void ChangeEnableRide() => _rideQuickButton?.ChangeEnableRide();
 
@@ -175,7 +175,7 @@ public sealed partial class WorldMainUI : Base
         if (GetWidget<WigSubHeroSkillQuickSlot>() is not { } subHeroSlots)
             return;
 
-        bool inTower = World.Instance?.CurrentInifinityTower() == true;
+        bool inTower = Here?.CurrentInifinityTower() == true;
         subHeroSlots.SceneObject.SetActive(inTower);
         if (inTower)
             WigBattleController?.InitForInfifnityTower(subHeroSlots.GetQuickSlotButtonList());

@@ -16,7 +16,7 @@ public sealed class UIFadingCover : Behaviour
 
     public void AlphaFadeIn(Color color, float duration, Action? callback)
     {
-        World.Instance?.LockEscapeKey(LockEscapeKeyType.UIFadingCover);
+        Here?.LockEscapeKey(LockEscapeKeyType.UIFadingCover);
         _fadeinFinishedCallback = callback;
         if (PowerSaveMode.isOnPowerSave)
         {
@@ -30,7 +30,7 @@ public sealed class UIFadingCover : Behaviour
 
     public void AlphaFadeOut(float duration, Action? callback)
     {
-        World.Instance?.UnLockEscapeKey(LockEscapeKeyType.UIFadingCover);
+        Here?.UnLockEscapeKey(LockEscapeKeyType.UIFadingCover);
         _fadeoutFinishedCallback = callback;
         FadeTo(0, PowerSaveMode.isOnPowerSave || !SceneObject.ActiveSelf ? 0 : duration, FinishFadeOut);
     }

@@ -5,7 +5,7 @@ public static class BackKey
 {
     /// <summary>Null outside the world.</summary>
     public static EscapeListenerInfo? Listen(IEscapeKeyListener listener, int group = 0) =>
-        World.Instance?.EscapeManager?.AddListner(listener, group);
+        Here?.EscapeManager?.AddListner(listener, group);
 
     public static void Release(ref EscapeListenerInfo? registration)
     {

@@ -33,7 +33,7 @@ public abstract partial class WindowBase
     {
         SetClickLock(false);
         _widgetListInChildren.Snapshot().ForEach(widget => widget.OnOpenWindowDone());
-        Manager.Instance?.OnShieldHelperAppear(this);
+        Ui?.OnShieldHelperAppear(this);
     }
 
     public virtual void OnCloseWindow()
@@ -61,7 +61,7 @@ public abstract partial class WindowBase
 
         ResetDepthInChildrenPanel();
         GetComponent<Panel>()?.Depth = 0;
-        Manager.Instance?.OnShieldHelperDisappear(this);
+        Ui?.OnShieldHelperDisappear(this);
     }
 
     public virtual void OnLoadedWindow(WindowBase wndBase) { }
@@ -79,7 +79,7 @@ public abstract partial class WindowBase
     public virtual void OnEscapeKeyByListner() => Close(_openReserveWhenClose != WinID.NONE);
 
     /// <summary>The window is about to be destroyed.</summary>
-    public virtual void OnDisappear() => Manager.Instance?.OnShieldHelperDisappear(this);
+    public virtual void OnDisappear() => Ui?.OnShieldHelperDisappear(this);
 
     /// <summary>Beside the main menu the shield is unseen, and lies under the menu so that the menu can still be used.</summary>
     public virtual UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() =>

@@ -133,7 +133,7 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
     /// <summary>Gives the inner panels their laid-out depths back.</summary>
     public void ResetDepthInChildrenPanel(bool depthCheck = false)
     {
-        Manager.Instance?.RestoreRenderQueue(SceneObject);
+        Ui?.RestoreRenderQueue(SceneObject);
         foreach (var panel in GetComponentsInChildren<Panel>(includeInactive: true))
         {
             if (panel.SceneObject != SceneObject)
@@ -155,7 +155,7 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
     internal void LetGoUnseen()
     {
         ReleaseEscape();
-        Manager.Instance?.OnShieldHelperDisappear(this);
+        Ui?.OnShieldHelperDisappear(this);
     }
 
     protected override void OnCreate()
@@ -164,7 +164,7 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
         _tweenScale = GetComponent<ScaleTween>();
         _tweenScale?.Enabled = false;
         foreach (var anchor in GetComponentsInChildren<ScreenAnchor>())
-            anchor.Camera = Manager.Instance?.UICamera;
+            anchor.Camera = Ui?.UICamera;
         Array.ForEach(GetComponentsInChildren<Widget>(), RegisterWidget);
         GetComponent<Canvas>().Destroy();
         Transform.LocalScale = Vector3.One;

@@ -48,8 +48,8 @@ public sealed partial class WindowManager : Behaviour
                 );
         if (openWindow.PanelDepth > Constants.DEPTH_WINDOW_CRITERION)
             openWindow.ResetDepthInChildrenPanel();
-        Manager.Instance?.SetDepth(openWindow.SceneObject, depth);
-        Manager.Instance?.SetStartingRenderQueue(openWindow.SceneObject, depth);
+        Ui?.SetDepth(openWindow.SceneObject, depth);
+        Ui?.SetStartingRenderQueue(openWindow.SceneObject, depth);
     }
 
     public void NotifyWindowClose(WindowBase closeWindow)

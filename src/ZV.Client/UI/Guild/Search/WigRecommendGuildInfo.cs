@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using static ZV.UI.GuildLook;
 
 namespace ZV.UI;
@@ -71,6 +70,6 @@ public sealed class WigRecommendGuildInfo : Widget
         if (IsDestroyed || !SceneObject.ActiveInHierarchy || _currSelectGuildData is not { } guild)
             return;
         _btnJoin.SetCaption(guild.IsApplicant ? T_WINDOW_GUILD_JOIN_CANCEL : T_WINDOW_GUILD_JOIN_REQUEST);
-        _btnJoin.Offer(!Logic.Guild.IsJoinButtonDelay() && Me.CurrentHeroData.Level >= guild.GuildLimitLevel);
+        _btnJoin.Offer(!Logic.Guild.IsJoinButtonDelay() && MyHeroData.Level >= guild.GuildLimitLevel);
     }
 }

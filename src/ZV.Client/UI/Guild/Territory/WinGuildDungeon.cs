@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using static ZV.UI.GuildLook;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using static ZV.UI.GuildLook;
 
 namespace ZV.UI;

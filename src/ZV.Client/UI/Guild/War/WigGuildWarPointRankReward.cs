@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>The rewards of the guilds' war-point ranking, then those of its best players.</summary>

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>The design rows of the current hero's passive cards.</summary>
@@ -9,13 +7,13 @@ internal static class CardRows
     public const int Back = 2;
 
     public static IEnumerable<Data_PassiveCardInfo> Faces =>
-        Rows.data_PassiveCardInfo.Values.Where(row => row.TargetHero == (int)Me.CurrentHeroID);
+        Design.data_PassiveCardInfo.Values.Where(row => row.TargetHero == (int)Me.CurrentHeroID);
 
     public static Data_PassiveCardInfo? Face(int order, int direction) =>
         Faces.FirstOrDefault(row => row.CardOrder == order && row.CardDirection == direction);
 
     public static IEnumerable<Data_PassiveCardEnchant> Steps(int group) =>
-        Rows.data_PassiveCardEnchant.Values.Where(row => row.PassiveEnchantGroup == group);
+        Design.data_PassiveCardEnchant.Values.Where(row => row.PassiveEnchantGroup == group);
 
     public static Data_PassiveCardEnchant? Step(int group, int level) =>
         Steps(group).FirstOrDefault(row => row.CardLevel == level);
@@ -23,7 +21,7 @@ internal static class CardRows
     /// <summary>What each of so many enchants costs, starting from a level.</summary>
     public static List<Data_PassiveCardCost> Costs(int level, int count) =>
         [
-            .. Rows.data_PassiveCardCost.Values.Where(row =>
+            .. Design.data_PassiveCardCost.Values.Where(row =>
                 row.PassiveCardLv >= level && row.PassiveCardLv < level + count
             ),
         ];
@@ -32,7 +30,7 @@ internal static class CardRows
         StringTable.GetString(TextInfo.PassiveCardInfo.Type, TextInfo.PassiveCardInfo.Field.CardName, face.Index);
 
     public static string StatName(int? stat) =>
-        Rows.GetData_StatInfo(stat ?? 0) is { } row ? StringTable.GetString(row.Name) : "";
+        Design.GetData_StatInfo(stat ?? 0) is { } row ? StringTable.GetString(row.Name) : "";
 
     /// <summary>Writes a card's two stats into their labels.</summary>
     public static void ShowPair(this List<Label> labels, string first, string second) =>

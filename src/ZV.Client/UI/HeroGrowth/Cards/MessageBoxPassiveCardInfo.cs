@@ -13,7 +13,7 @@ public sealed class MessageBoxPassiveCardInfo : MessageBox
 
     public void Init(int ZParamID, string percentage, string value1, string value2)
     {
-        if (ZParam.Instance.GetData_PassiveCardInfo(ZParamID) is not { } face)
+        if (Design.GetData_PassiveCardInfo(ZParamID) is not { } face)
             return;
 
         setTitle(CardRows.NameOf(face));

@@ -33,7 +33,7 @@ public sealed partial class PassiveCardItem
         _labelLevel.Text = LevelText(card.Lv);
         _labelValuation.Text = "";
         float valuation = Cards.GetValuation(card.Lv, face.EnchantGroup, card.Value1, card.Value2);
-        var reached = ZParam.Instance.data_PassiveCardAppraisal.Values.FirstOrDefault(row =>
+        var reached = Design.data_PassiveCardAppraisal.Values.FirstOrDefault(row =>
             valuation >= row.AppraisalPercentMin / Constants.DIVIDE_VALUE_INT
         );
         if (reached is null || reached.Index < 1 || reached.Index > Appraisals.Length)

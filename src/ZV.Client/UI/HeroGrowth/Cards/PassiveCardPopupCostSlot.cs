@@ -20,7 +20,7 @@ public sealed class PassiveCardPopupCostSlot : Component
     public void SetItemCostSlot(int itemID, int amount, bool showHasAmount)
     {
         Clear();
-        if (ZParam.Instance.GetData_Item(itemID) is { } row)
+        if (Design.GetData_Item(itemID) is { } row)
             _SetCost(row.IconName, Formats.ItemName(itemID), Amount(Holdings.CountOf(itemID), amount, showHasAmount));
     }
 

@@ -9,7 +9,7 @@ public sealed class PassiveCardSetEffectSub : Component
     public void Init(int grade, int retention_count)
     {
         _sub_title.Text = StringTable.GetString(T_PASSIVE_CARD_SET_EFFECT_ELEMENT_FORMAT, retention_count);
-        var set = ZParam.Instance.data_PassiveCardSet.Values.FirstOrDefault(row =>
+        var set = Design.data_PassiveCardSet.Values.FirstOrDefault(row =>
             row.CardGradeGroup == grade && row.RetentionNum == retention_count
         );
         Show(_passive_card_set_effect_element_list[0], set?.SetStat01, set?.SetStat01_Value);

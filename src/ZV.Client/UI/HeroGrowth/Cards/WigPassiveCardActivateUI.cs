@@ -32,7 +32,7 @@ public sealed class WigPassiveCardActivateUI : PassiveCardView
     private static void Finish()
     {
         Manager.Instance.HideShield();
-        Logic.Shorthand.CheckOffers(ZParamData_Ziv.BMActiveType.BM_ActivePassiveCardSkill);
+        BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ActivePassiveCardSkill);
     }
 
     private void Activate()

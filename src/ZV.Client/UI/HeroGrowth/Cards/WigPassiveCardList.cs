@@ -39,7 +39,7 @@ public sealed class WigPassiveCardList : Widget
 
     public void RefreshUI(List<Shared.PassiveCard> passiveCardList)
     {
-        Account.Instance.PassiveCardList = passiveCardList;
+        Me.PassiveCardList = passiveCardList;
         foreach (var place in Places)
             place.PassiveCardDataList = passiveCardList.FindAll(card => card.CardOrder == place.Order);
         _reuseGrid.UpdateAllCellData(true);
@@ -98,12 +98,12 @@ public sealed class WigPassiveCardList : Widget
 
     private void Show()
     {
-        int openLevel = ZParam.Instance.GetData_ShareConstant(_ID_ShareConstant.PASSIVE_CARD_OPEN_LEVEL)?.Value ?? 0;
-        bool locked = Account.Instance.CurrentHeroData.Level < openLevel;
+        int openLevel = Design.GetData_ShareConstant(_ID_ShareConstant.PASSIVE_CARD_OPEN_LEVEL)?.Value ?? 0;
+        bool locked = MyHeroData.Level < openLevel;
         _objOpenLevel.SetActive(locked);
         _labelOpenLevel.Text = StringTable.GetString(T_WINDOW_SKILL_PASSIVECARD_LOCK, openLevel);
         if (!locked && Places.Any())
-            RefreshUI(Account.Instance.PassiveCardList);
+            RefreshUI(Me.PassiveCardList);
     }
 
     /// <summary>Where no cell shows the face there is nothing to wait for.</summary>

@@ -26,7 +26,7 @@ public sealed class StatUIInfo : Component
     public void ShowOfEssence(RideStatOpenInfo offer, Dictionary<_ID_StatInfo, int> held)
     {
         bool open = held.TryGetValue(offer.statType, out int amount);
-        int equipped = Account.Instance.RideContainer.EquipStat.GetValueOrDefault(offer.statType);
+        int equipped = Me.RideContainer.EquipStat.GetValueOrDefault(offer.statType);
         Show(offer.statType, open ? amount : offer.statValue, open);
         compare.SceneObject.SetActive(true);
         compare.SpriteName = open && equipped <= amount ? "icon_up" : "icon_updown";

@@ -34,7 +34,7 @@ public sealed class WigFoldingStatViewer : Widget
         int offence = IndexOf((int)STAT_IgnoreAttack),
             defence = IndexOf((int)STAT_Defence);
         var blocks = stats
-            .Select(stat => (stat, result: ZParam.Instance.GetData_StatInfo(stat.Key)?.ResultStatID ?? 0))
+            .Select(stat => (stat, result: Design.GetData_StatInfo(stat.Key)?.ResultStatID ?? 0))
             .Where(line => line.result != 0)
             .Select(line => (line.stat, index: IndexOf(line.result)))
             .OrderBy(line => line.index)
@@ -63,7 +63,7 @@ public sealed class WigFoldingStatViewer : Widget
         }
         return lines;
 
-        static int IndexOf(int stat) => ZParam.Instance.GetData_StatInfo(stat)?.Index ?? 0;
+        static int IndexOf(int stat) => Design.GetData_StatInfo(stat)?.Index ?? 0;
     }
 
     protected override void OnCreate()
@@ -93,17 +93,13 @@ public sealed class WigFoldingStatViewer : Widget
 
     private long Worth()
     {
-        if (MainHero.Unit?._StatForBattlePower?.clone() is not { } without)
+        if (MyHero?._StatForBattlePower?.clone() is not { } without)
             return 0;
 
         foreach (var (stat, value) in _viewStats)
             without.decrease(stat, value);
         without.calculate();
-        BattlePower.CalculateBattlePower(
-            without,
-            World.Instance?.getSkillPropertyContainer(),
-            Account.Instance.CurrentHeroData.EquippedItemList
-        );
+        BattlePower.CalculateBattlePower(without, MySkills, MyHeroData.EquippedItemList);
         return MainHero.Power - without.getStat(STAT_BattlePower);
     }
 

@@ -15,7 +15,7 @@ public sealed class FairySkillInfoUI : Component
     public void SetFairySkillInfo(FairySkillInfo skill, float alpha, int? prvLevel = null)
     {
         _skillInfo = skill;
-        _icon.ShowIcon(ZParam.Instance.GetData_Skill(skill.SkillID)?.Icon);
+        _icon.ShowIcon(Design.GetData_Skill(skill.SkillID)?.Icon);
         _icon.Alpha = alpha;
         _skillName.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, skill.SkillID);
         _currLevel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, skill.Level);

@@ -29,7 +29,7 @@ public sealed class FairySlot : CompanionSlot
         foreach (var (icon, skill) in _skillIcons.Zip([fairy.SkillInfo_00, fairy.SkillInfo_01]))
         {
             icon.SceneObject.SetActive(SkillChanges.Knows(fairy, skill));
-            icon.ShowIcon(ZParam.Instance.GetData_Skill(skill.SkillID)?.Icon);
+            icon.ShowIcon(Design.GetData_Skill(skill.SkillID)?.Icon);
         }
         _skilGrid.Reposition();
     }

@@ -25,7 +25,7 @@ public sealed partial class WinFairyUI() : CompanionWindow(WinID.Fairy, "FX_UI_G
 
     protected override UIReuseGrid Cells => _reuseGridFairyList;
 
-    private static FairyContainer Fairies => Account.Instance.FairyContainer;
+    private static FairyContainer Fairies => Me.FairyContainer;
 
     private long FairyIdx => _selectedFairyInfo.DBData!.FairyIdx;
 

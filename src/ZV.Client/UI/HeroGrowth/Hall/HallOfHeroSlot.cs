@@ -59,7 +59,7 @@ public sealed class HallOfHeroSlot : Behaviour
         SetLevelupActive(!awakening);
         SetAwakenLevelupActive(awakening);
         _objLevelupFX.Show(_tex_HeroImage);
-        SoundHelper.startSound("SndUI_levelup", MainHero.Unit?.getRootObject());
+        SoundHelper.startSound("SndUI_levelup", MyHero?.getRootObject());
         CallLater(CelebrationTime, ClearLevelupEffect);
     }
 
@@ -81,7 +81,7 @@ public sealed class HallOfHeroSlot : Behaviour
     {
         var bonus =
             leader is not null && Logic.HallOfHero.IsHallOfHeroBonusApplied(Math.Min(level, TopLevel))
-                ? ZParam.Instance.data_BonusStat.Values.FirstOrDefault(row =>
+                ? Design.data_BonusStat.Values.FirstOrDefault(row =>
                     row.Class == leader.ZParamID && row.Level == leader.Level
                 )
                 : null;
@@ -98,7 +98,7 @@ public sealed class HallOfHeroSlot : Behaviour
 
     private void ShowExperience()
     {
-        var played = Account.Instance.CurrentHeroData;
+        var played = MyHeroData;
         var entry = WigHallOfHeroSlots.EntryOf(_heroID);
         (int level, long exp) =
             played.ZParamID == (int)_heroID || entry is null ? (played.Level, played.Exp) : (entry.Level, entry.Exp);
@@ -107,6 +107,6 @@ public sealed class HallOfHeroSlot : Behaviour
         _sliderExp.Value =
             level < TopLevel
                 ? (float)(exp - start) / Math.Max(1, end - start)
-                : WigHallOfHeroAwakenLevel.ShareOf(Account.Instance.AwakenData.AwakenExp);
+                : WigHallOfHeroAwakenLevel.ShareOf(Me.AwakenData.AwakenExp);
     }
 }

@@ -17,7 +17,7 @@ public sealed class WigHallOfHeroExpInfo : Widget, IConnectListner
 
     public void UpdateUI(_ID_Hero selectedHeroID, long bonusExp)
     {
-        bool open = Account.Instance.AwakenData.AwakenLevel >= 1;
+        bool open = Me.AwakenData.AwakenLevel >= 1;
         int most = Logic.Account.GetAwakenMaxBonusExp();
         EnableBtn(open && bonusExp > 0 && WigHallOfHeroSlots.EntryOf(selectedHeroID) is not null);
         _badge.SetBadge(false, open && bonusExp >= most);
@@ -27,15 +27,14 @@ public sealed class WigHallOfHeroExpInfo : Widget, IConnectListner
 
     public void EnableBtn(bool enable)
     {
-        enable &= MainHero.Unit?.getBattleStance() != BattleStance.Battle;
+        enable &= MyHero?.getBattleStance() != BattleStance.Battle;
         _expBtn.Enable(enable);
         Utility.SetColorAtButtonSpriteAndLabel(_expBtn.SceneObject, enable, true, PlainButton, GreyButton);
     }
 
     public void OnDisconnectedGameServer() => EnableBtn(false);
 
-    public void OnReconnectedGameServer() =>
-        UpdateUI(WigHallOfHeroSlots.SelectedHeroID, Account.Instance.AwakenData.BonusExp);
+    public void OnReconnectedGameServer() => UpdateUI(WigHallOfHeroSlots.SelectedHeroID, Me.AwakenData.BonusExp);
 
     public override void OnCloseWindowDone() => _expBtn.OnPress(false);
 

@@ -8,19 +8,19 @@ public sealed class WigHallOfHeroSlots : Widget
     public static _ID_Hero SelectedHeroID { get; set; } = _ID_Hero.H_Warrior;
 
     public static Shared.HeroSimpleData2? EntryOf(_ID_Hero heroID) =>
-        Account.Instance.CurrentHeroList.Find(hero => hero.ZParamID == (int)heroID);
+        Me.CurrentHeroList.Find(hero => hero.ZParamID == (int)heroID);
 
     public void UpdateUI(_ID_Hero selectedHeroID)
     {
         SelectedHeroID = selectedHeroID;
         var leader = Logic.Account.GetMainAccountHero();
-        var played = Account.Instance.CurrentHeroData;
+        var played = MyHeroData;
         foreach (var card in _hallOfHeroSlots)
         {
             int heroID = (int)card.getHeroID();
             if (heroID == played.ZParamID)
                 card.UpdateUI(
-                    MainHero.Unit?.getLevel() ?? played.Level + played.BeyondLevel,
+                    MyHero?.getLevel() ?? played.Level + played.BeyondLevel,
                     played.HeroName,
                     selectedHeroID,
                     leader

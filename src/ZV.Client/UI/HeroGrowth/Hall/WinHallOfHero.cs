@@ -6,7 +6,7 @@ public sealed class WinHallOfHero() : WindowBase(WinID.HallOfHero)
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        var awaken = Account.Instance.AwakenData;
+        var awaken = Me.AwakenData;
         Logic.HallOfHero.UpdateAwakenLevelUI(awaken.AwakenLevel, awaken.AwakenExp);
         Logic.HallOfHero.UpdateHallOfHeroSlotsUI();
         Logic.HallOfHero.UpdateExpInfo(WigHallOfHeroSlots.SelectedHeroID, awaken.BonusExp);

@@ -38,7 +38,7 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
         _contents_symbol.ShowIcon(cell.MaterialGetContentsIcon);
         if (cell.IsShop)
             Describe(MaterialSources.ShopName(cell.MaterialGetContentsID), T_WINDOW_OBTAIN_ROOT_SHOP_TYPE_DESC);
-        else if (ZParam.Instance.GetData_DungeonInfo(cell.MaterialGetContentsID) is { } dungeon)
+        else if (Design.GetData_DungeonInfo(cell.MaterialGetContentsID) is { } dungeon)
             ShowDungeon(dungeon);
         else
             Logger.error("DungeonInfo 데이터가 Null 입니다.");
@@ -87,7 +87,7 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
         _description.Show(null);
         _recommendation.SetActive(true);
         var (title, value) =
-            MainHero.Unit?.getLevel() < dungeon.RecommandLevel
+            MyHero?.getLevel() < dungeon.RecommandLevel
                 ? (WARNING_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR, WARNING_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR)
                 : (DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR, DEFAULT_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR);
         _recommend_level_static_text.Text = title + StringTable.GetString(T_DUNGEON_RECOMMEND_LEVEL);

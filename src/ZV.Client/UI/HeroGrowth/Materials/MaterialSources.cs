@@ -8,20 +8,14 @@ internal static class MaterialSources
     private const int TowerRepresent = 11;
     private const int FallbackShopGroup = 1;
 
-    private static ZParam3.ZParamData_Ziv Rows => ZParam.Instance;
-
     public static bool CanEnter(Data_DungeonInfo dungeon) =>
         ((DungeonType)dungeon.Type != DungeonType.Daily || dungeon.ContentsOpenParam == (int)Time.UtcNow.DayOfWeek + 1)
-        && MainHero.Unit is { } hero
-        && Account.Instance.DungeonManager.EnterableDungeonPortalCheck(
-            (_ID_DungeonInfo)dungeon.ID,
-            hero.getLevel(),
-            null
-        );
+        && MyHero is { } hero
+        && Me.DungeonManager.EnterableDungeonPortalCheck((_ID_DungeonInfo)dungeon.ID, hero.getLevel(), null);
 
     public static Data_DungeonInfo? Dungeon(int dungeonID)
     {
-        var row = Rows.GetData_DungeonInfo(dungeonID);
+        var row = Design.GetData_DungeonInfo(dungeonID);
         if (row is null)
             Logger.error("Dungeon Info가 Null 입니다.");
         return row;
@@ -44,7 +38,7 @@ internal static class MaterialSources
         string shop = ShopOf(tabIndex) is { } row
             ? StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, row.ID)
             : "";
-        if (Rows.GetData_ShopTab(tabIndex) is not null)
+        if (Design.GetData_ShopTab(tabIndex) is not null)
             return $"{shop} - {StringTable.GetString(TextInfo.ShopTab.Type, TextInfo.ShopTab.Field.Name, tabIndex)}";
 
         Logger.error("상점 탭 데이터를 얻어올 수 없습니다. shop_tab_index : {0}", tabIndex);
@@ -75,7 +69,7 @@ internal static class MaterialSources
                 Logger.error("유효한 Story Dungeon List ID를 찾지 못했습니다.");
                 Open(WinID.Story);
                 break;
-            case DungeonType.ChallengeTower when Rows.GetData_DungeonRepresent(TowerRepresent) is { } tower:
+            case DungeonType.ChallengeTower when Design.GetData_DungeonRepresent(TowerRepresent) is { } tower:
                 Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
                 break;
             case DungeonType.GoldMine:
@@ -101,5 +95,5 @@ internal static class MaterialSources
         Manager.Instance.GoToWindow(window, WinID.DungeonSelectAdventure, arguments);
 
     private static Data_ShopBase? ShopOf(int tabIndex) =>
-        Rows.data_ShopBase.Values.FirstOrDefault(shop => Logic.Shop.TabsOf(shop.ID).Contains(tabIndex));
+        Design.data_ShopBase.Values.FirstOrDefault(shop => Logic.Shop.TabsOf(shop.ID).Contains(tabIndex));
 }

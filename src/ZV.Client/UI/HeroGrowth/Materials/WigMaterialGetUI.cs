@@ -78,7 +78,7 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
 
     private void _ClickGotoContentsButton()
     {
-        if (Hud.Mode is not (GameMode.Type.Field or GameMode.Type.GuildTerritory))
+        if (ModeType is not (GameMode.Type.Field or GameMode.Type.GuildTerritory))
         {
             Prompts.Tell(T_SYSTEM_MESSAGE_DUNGEON_ROUTE_ENTER_ERROR);
             return;

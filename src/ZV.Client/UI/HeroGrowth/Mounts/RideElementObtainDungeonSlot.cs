@@ -14,7 +14,7 @@ public sealed class RideElementObtainDungeonSlot : Component
 
     public void Init(int dungeonInfoID, bool isSelected)
     {
-        if (ZParam.Instance.GetData_DungeonInfo(dungeonInfoID) is not { } dungeon)
+        if (Design.GetData_DungeonInfo(dungeonInfoID) is not { } dungeon)
             return;
 
         var chapter = ZParam.GetStoryDungeonListByDungeonInfoID(dungeonInfoID);

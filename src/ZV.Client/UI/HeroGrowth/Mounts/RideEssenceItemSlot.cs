@@ -16,8 +16,7 @@ public sealed class RideEssenceItemSlot : Behaviour
     private RideEssenceInfo? _rideEssenceInfo;
 
     /// <summary>An essence that belongs to no mount, for previews.</summary>
-    public static RideEssenceInfo Unbound(int essenceID) =>
-        new(new(), ZParam.Instance.GetAllData_RideEssence()[essenceID]);
+    public static RideEssenceInfo Unbound(int essenceID) => new(new(), Design.GetAllData_RideEssence()[essenceID]);
 
     public static string TitleOf(Data_RideEssence row) =>
         Graded(

@@ -12,7 +12,7 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
     [Runtime]
     private ButtonHandler? _rideBtn;
 
-    private static Shared.RideData? Equipped => Account.Instance?.RideContainer?.EquippedRideData;
+    private static Shared.RideData? Equipped => Me?.RideContainer?.EquippedRideData;
 
     public void ChangeEnableRide() => ChangeEffect();
 
@@ -63,7 +63,7 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
             return;
         }
 
-        if (MainHero.Unit is not { } hero || hero.getStateType() is not (UnitState.Type.Idle or UnitState.Type.Move))
+        if (MyHero is not { } hero || hero.getStateType() is not (UnitState.Type.Idle or UnitState.Type.Move))
             return;
         if (!mount.IsLoad && WhyNotMount(hero) is { } reason)
         {

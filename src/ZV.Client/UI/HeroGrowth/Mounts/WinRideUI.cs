@@ -31,16 +31,14 @@ public sealed class WinRideUI() : CompanionWindow(WinID.Ride, "FX_UI_Conveyance_
 
     protected override UIReuseGrid Cells => _reuseGridRideItemList;
 
-    private static RideContainer Rides => Account.Instance.RideContainer;
+    private static RideContainer Rides => Me.RideContainer;
 
     private Data_RideInfo Row => _selectedRideInfo.CurrentDataRideInfo;
     private long RideIdx => _selectedRideInfo.rideData!.Idx;
 
     /// <summary>What the mount adds to the hero's pace, in percent.</summary>
     public static float SpeedOf(RideInfo ride) =>
-        100f
-        * ride.CurrentDataRideInfo.MoveSpeed
-        / Math.Max(1, MainHero.Unit?.getStat().getStat(STAT_MoveSpeedBase) ?? 0);
+        100f * ride.CurrentDataRideInfo.MoveSpeed / Math.Max(1, MyHero?.getStat().getStat(STAT_MoveSpeedBase) ?? 0);
 
     public static void TellWhyNoEvolution(RideInfo ride) =>
         Prompts.Tell(

@@ -23,7 +23,7 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
     public void Init(int purchaseAblePoint, int purchasePointSum)
     {
         _purchaseAblePoint = purchaseAblePoint;
-        costMultiply = ZParam.Instance.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostPassivePoint)?.CostAmount ?? 0;
+        costMultiply = Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostPassivePoint)?.CostAmount ?? 0;
         silder.Steps = purchaseAblePoint + 1;
         iconTex.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.Dia)?.Icon);
         Choose(purchaseAblePoint);
@@ -45,7 +45,7 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
         _currentCost = count;
         silder.Set(_purchaseAblePoint > 0 ? (float)count / _purchaseAblePoint : 0, notify: false);
         long price = (long)count * costMultiply;
-        bool lacking = Account.Instance.getCurrency(CurrencyType.Dia) < price;
+        bool lacking = Me.getCurrency(CurrencyType.Dia) < price;
         currentCostLabel.Color = lacking ? Utility.hexToColor(LackingColor) : Color.White;
         currentCostLabel.Text = Formats.Grouped(price);
         costInfoLabel.Text = $"{count}";

@@ -32,7 +32,7 @@ public sealed class PassiveInfoSlot : Behaviour
             return;
         }
 
-        if (ZParam.Instance.GetData_Passive(passiveData.ID) is not { } row)
+        if (Design.GetData_Passive(passiveData.ID) is not { } row)
             return;
 
         ShowIcon(row.Icon, 1);

@@ -79,7 +79,7 @@ public sealed class SkillListItem : Behaviour
 
     public void Lock()
     {
-        var row = ZParam.FindData(ZParam.Instance.GetAllData_SkillLearnData(), row => row.SkillID == (int)_skillID);
+        var row = ZParam.FindData(Design.GetAllData_SkillLearnData(), row => row.SkillID == (int)_skillID);
         _learnlevel.Show(LevelText(row?.LearnLevel ?? 0));
         _lock.SetActive(true);
         _currentlevel.Show(null);
@@ -100,7 +100,7 @@ public sealed class SkillListItem : Behaviour
 
     public void SetBadge(BadgeState state) => _badge?.SetBadge(state);
 
-    public void RefreshIconBySKillID() => _icon.ShowIcon(ZParam.Instance.GetData_Skill(_skillID)?.Icon);
+    public void RefreshIconBySKillID() => _icon.ShowIcon(Design.GetData_Skill(_skillID)?.Icon);
 
     public void ShowLevelupFX()
     {
@@ -138,7 +138,7 @@ public sealed class SkillListItem : Behaviour
         if (table.getSkillType(picked) != type)
             return false;
 
-        if (Shorthand.MySkills?.UseableSecondarySkill(is_auto: false) == true)
+        if (MySkills?.UseableSecondarySkill(is_auto: false) == true)
             Prompts.Tell(T_MESSAGE_DONOT_CHANGE_SKILL);
         else
             ActiveSkill.ChangeSkillSlot(type, picked, _skillID);

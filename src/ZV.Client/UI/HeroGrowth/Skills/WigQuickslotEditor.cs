@@ -14,7 +14,7 @@ public sealed class WigQuickslotEditor : Widget
     {
         _list = secondary_skills;
         foreach (var (item, skill) in editItemList.Zip(_list))
-            item.setup(skill.ID, ZParam.Instance.GetData_Skill(skill.ID)?.Icon);
+            item.setup(skill.ID, Design.GetData_Skill(skill.ID)?.Icon);
     }
 
     protected override void OnCreate()

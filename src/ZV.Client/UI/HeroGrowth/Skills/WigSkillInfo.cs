@@ -1,5 +1,4 @@
 using ZV.Logic;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -60,13 +59,16 @@ public sealed class WigSkillInfo : Widget
     {
         if (skillId == 0)
             skillId = ActiveSkill.SkillInfoID = WorldScreen.Widget<WigActiveSkillList>()?.GetFirstSkillId() ?? 0;
-        if (Rows.GetData_Skill(skillId) is not { } row || SkillLearnData.CurrentData?.getData(skillId) is not { } entry)
+        if (
+            Design.GetData_Skill(skillId) is not { } row
+            || SkillLearnData.CurrentData?.getData(skillId) is not { } entry
+        )
             return;
 
         var skill = MySkills?.getProperty(skillId);
         int level = skill?.getLevel() ?? 1;
         int bonus =
-            MyHero.Level < entry.LearnLevel
+            MyHeroData.Level < entry.LearnLevel
                 ? ItemHelper.GetBonusSkillLevelByClient(row.ID)
                 : skill?.getBonusLevel() ?? 0;
         _skillInfo_name.Text = string.Format(
@@ -86,7 +88,7 @@ public sealed class WigSkillInfo : Widget
         bool payable = cost is not null && ShowCost(cost, entry);
         bool canRise = level < entry.MaxLevelup;
         _showNextInfo(canRise && cost is not null);
-        _enableSkillLvupBtn(canRise && payable && skill is not null && MainHero.Unit?.getLevel() >= entry.LearnLevel);
+        _enableSkillLvupBtn(canRise && payable && skill is not null && MyHero?.getLevel() >= entry.LearnLevel);
 
         string damage = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.DamageTooltipFormat, row.ID);
         _statValue_current.Text = DamageAt(level + bonus);
@@ -116,7 +118,7 @@ public sealed class WigSkillInfo : Widget
         var points = ActiveSkill.PointsOf(entry);
         var (price, owned, icon) = inPoints
             ? (cost.SkillPoint, Holdings.Of(points), CurrencyContainer.GetCostTypeInfo(points)?.Icon)
-            : (cost.ItemCount, Holdings.CountOf(cost.ItemID), Rows.GetData_Item(cost.ItemID)?.IconName);
+            : (cost.ItemCount, Holdings.CountOf(cost.ItemID), Design.GetData_Item(cost.ItemID)?.IconName);
 
         _cost_goldIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)?.Icon);
         ShowPrice(_cost_goldText, _cost_goldLabel, cost.Gold, Holdings.Gold);

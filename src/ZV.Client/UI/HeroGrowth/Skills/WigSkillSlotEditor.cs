@@ -86,7 +86,7 @@ public sealed class WigSkillSlotEditor : Widget
         foreach (var (index, slot) in RowOf(type).Index())
         {
             if (ids.ElementAtOrDefault(index) is not 0 and var id)
-                Place(slot, type, id, locked: MainHero.Unit?.getLevel() < table?.getLearnSkillLevel(id));
+                Place(slot, type, id, locked: MyHero?.getLevel() < table?.getLearnSkillLevel(id));
             else
                 Place(slot, type, learnable.ElementAtOrDefault(index)?.ID ?? 0, locked: true);
         }
@@ -97,7 +97,7 @@ public sealed class WigSkillSlotEditor : Widget
         var skill = _skillContainer?.getProperty(id);
         slot.Setup(
             id,
-            ZParam.Instance.GetData_Skill(id)?.Icon ?? "",
+            Design.GetData_Skill(id)?.Icon ?? "",
             skill?.getLevel() ?? 0,
             skill?.getBonusLevel() ?? 0,
             edge: type == SkillLearnType.SLT_Secondary,

@@ -56,8 +56,8 @@ public sealed class WinSkill() : WindowBase(WinID.Skill, UpdateType.Update)
         PassiveCards,
     }
 
-    private static List<PassiveData> Passives => Account.Instance.CurrentHeroData.PassiveDataList;
-    private static PassiveContainer Board => Account.Instance.PassiveContainer;
+    private static List<PassiveData> Passives => MyHeroData.PassiveDataList;
+    private static PassiveContainer Board => Me.PassiveContainer;
 
     public void Setup(HeroRef hero, Skill.PropertyContainer skillContainer)
     {
@@ -107,7 +107,7 @@ public sealed class WinSkill() : WindowBase(WinID.Skill, UpdateType.Update)
         _badgeActive.SetBadge(WorldScreen.BadgeOf(_active_new || _active_enchant));
         _badgePassive.SetBadge(
             ActiveSkill.HasUnseenPassive,
-            Account.Instance.CurrentHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL
+            MyHeroData.Level >= SharedConstants.PASSIVE_USE_HERO_LEVEL
                 && Passives.Count != SharedConstants.PASSIVE_SET_COUNT
         );
     }

@@ -30,8 +30,8 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
             return;
 
         ShowStep(step, totalLevel, _currentTotalLevel, _currentStep, _currentStats);
-        var next = ZParam
-            .Instance.GetAllData_WingStatEffect()
+        var next = Design
+            .GetAllData_WingStatEffect()
             .Values.FirstOrDefault(row => row.LevelEffectStep == step.LevelEffectStep + 1);
         ShowEither(_nextStatRoot, _maxTotalLevelLabel, next is not null);
         if (next is not null)
@@ -50,9 +50,7 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
     private void ShowBonus(int possessionCnt)
     {
         Dictionary<_ID_StatInfo, int> sums = [];
-        foreach (
-            var row in ZParam.Instance.GetAllData_WingBonus().Values.Where(row => row.WingPossession <= possessionCnt)
-        )
+        foreach (var row in Design.GetAllData_WingBonus().Values.Where(row => row.WingPossession <= possessionCnt))
             sums.AddStats(
                 (row.BonusOption_1, row.BonusOption_1Value),
                 (row.BonusOption_2, row.BonusOption_2Value),

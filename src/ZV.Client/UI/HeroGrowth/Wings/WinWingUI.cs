@@ -6,8 +6,8 @@ namespace ZV.UI;
 public sealed class WinWingUI() : WindowBase(WinID.Wing)
 {
     public static Data_WingStatEffect? StepOf(int totalLevel) =>
-        ZParam
-            .Instance.GetAllData_WingStatEffect()
+        Design
+            .GetAllData_WingStatEffect()
             .Values.FirstOrDefault(row => row.MinLevelSum <= totalLevel && totalLevel <= row.MaxLevelSum);
 
     public override void OnOpenWindow()
@@ -34,7 +34,7 @@ public sealed class WinWingUI() : WindowBase(WinID.Wing)
     /// <summary>Brings the record of applied effects in line with the wings, without touching the hero's stats.</summary>
     private static void _Init()
     {
-        var wings = Account.Instance.WingContainer;
+        var wings = Me.WingContainer;
         wings.ClearAppliedEquipWingEffect();
         wings.AddEquipWingEffect(wings.GetEquippedWing()?.GetWingEquipStatInfoList() ?? []);
         wings.ClearAppliedTotalWingLevelEffect();

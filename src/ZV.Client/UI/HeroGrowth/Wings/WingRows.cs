@@ -3,12 +3,12 @@ namespace ZV.UI;
 /// <summary>The design rows of wings and their promotions.</summary>
 internal static class WingRows
 {
-    public static WingContainer Wings => Account.Instance.WingContainer;
+    public static WingContainer Wings => Me.WingContainer;
 
-    public static Data_WingInfo? Of(int wingID) => ZParam.Instance.GetData_WingInfo(wingID);
+    public static Data_WingInfo? Of(int wingID) => Design.GetData_WingInfo(wingID);
 
     public static Data_WingPromotion? PromotionTo(int resultID) =>
-        ZParam.Instance.GetAllData_WingPromotion().Values.FirstOrDefault(row => row.TranscendenceResultID == resultID);
+        Design.GetAllData_WingPromotion().Values.FirstOrDefault(row => row.TranscendenceResultID == resultID);
 
     public static List<(int ItemID, int Count)> MaterialsOf(Data_WingPromotion row) =>
         new List<(int ItemID, int Count)>

@@ -57,7 +57,7 @@ public sealed class WingSlot : UIReuseScrollViewCell
 
     private static long GainOf(WingSlotCellData cell, WingData wing)
     {
-        if (cell.BattlePowerUpdateFlag && MainHero.Unit?._StatForBattlePower is { } stat)
+        if (cell.BattlePowerUpdateFlag && MyHero?._StatForBattlePower is { } stat)
         {
             ItemHelper.CompareBattlePowerByWing(
                 stat,

@@ -136,7 +136,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
     private void ReleaseFingers()
     {
         if (_isCameraMove)
-            HeroController.Instance?.SetAutoReturnCamera((float)Time.Now);
+            Control?.SetAutoReturnCamera((float)Time.Now);
         _isCameraMove = false;
 
         for (int i = _finger_id_list.Count - 1; i >= 0; i--)
@@ -169,7 +169,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
         _dragTime += elapsed;
 
         _isCameraMove = HeroController.Exists;
-        HeroController.Instance?.SetAutoReturnCamera(0);
+        Control?.SetAutoReturnCamera(0);
         return delta;
     }
 

@@ -52,10 +52,7 @@ public sealed class QuickslotButton : Behaviour
 
     // Under auto battle a cooling skill may still be pressed, which reserves it.
     private bool RefusesTouch =>
-        _lock
-        || ExistCooltime()
-            && !_existStackCount
-            && (MainHero.Unit is null || Hud.AutoPlay?.IsActiveBattleButton != true);
+        _lock || ExistCooltime() && !_existStackCount && (MyHero is null || AutoPlay?.IsActiveBattleButton != true);
 
     public static bool IsSecondary(QuickslotID id) =>
         (int)id is >= Constants.SECONDARY_QUICKSLOT_ID_START and <= Constants.SECONDARY_QUICKSLOT_ID_END;

@@ -103,7 +103,7 @@ public sealed class WigActiveSkillList : Widget
         foreach (var (entry, id) in entries.Zip(learnable.Select(skill => skill.ID)))
         {
             var skill = learned.Contains(id) ? skills.getProperty(id) : null;
-            string icon = ZParam.Instance.GetData_Skill(id)?.Icon ?? "";
+            string icon = Design.GetData_Skill(id)?.Icon ?? "";
             entry.Setup(
                 id,
                 icon,
@@ -119,7 +119,7 @@ public sealed class WigActiveSkillList : Widget
 
     private static void PayForReset(CurrencyType currency, int price)
     {
-        if (Account.Instance.CurrencyContainer.GetCurrency(currency) >= price)
+        if (Me.CurrencyContainer.GetCurrency(currency) >= price)
             Logic.ActiveSkill.ReqResetSkillLevel();
         else
             Logic.Shop.OfferDiamonds();
@@ -136,7 +136,7 @@ public sealed class WigActiveSkillList : Widget
     private void AskToReset()
     {
         if (
-            ZParam.Instance.GetData_ContentsCostInfo(_ID_ContentsCostInfo.COST_SKILL_RESET) is not { } cost
+            Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.COST_SKILL_RESET) is not { } cost
             || Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_HUD_SKILL_RESET_TITLE, "") is not { } box
         )
             return;

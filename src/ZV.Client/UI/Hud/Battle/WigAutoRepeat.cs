@@ -17,7 +17,7 @@ public sealed class WigAutoRepeat : Widget, IEscapeKeyListener
         set => Preferences.SetInt(Key, value ? 1 : 0);
     }
 
-    private static string Key => $"AutoRepeat_{Account.Instance.AccountIDX}_{Account.Instance.CurrentHeroID}";
+    private static string Key => $"AutoRepeat_{Me.AccountIDX}_{Me.CurrentHeroID}";
 
     public bool IsPopupOpen() => _popupRoot.ActiveSelf;
 

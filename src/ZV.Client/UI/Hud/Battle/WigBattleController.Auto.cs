@@ -32,7 +32,7 @@ public sealed partial class WigBattleController
 
     public bool IsAuto { get; private set; }
 
-    private static bool IsPlaying => World.Instance?.NowPlaying == true;
+    private static bool IsPlaying => Here?.NowPlaying == true;
 
     /// <summary>Shows or hides the auto button.</summary>
     public void SetActive(bool active)
@@ -54,7 +54,7 @@ public sealed partial class WigBattleController
 
     public void SetAutoBattle()
     {
-        Hud.AutoPlay?.SetAutoState(AutoButtonState.UseSkill);
+        AutoPlay?.SetAutoState(AutoButtonState.UseSkill);
         if (!IsPlaying)
             return;
         AutoBattleButtonCallback?.Invoke(0);
@@ -87,7 +87,7 @@ public sealed partial class WigBattleController
     }
 
     private static AutoButtonState FirstAutoState(AutoPlayManager autoPlay) =>
-        Hud.Mode switch
+        ModeType switch
         {
             GameMode.Type.Dungeon_Elite
             or GameMode.Type.Dungeon_Single
@@ -102,7 +102,7 @@ public sealed partial class WigBattleController
 
     private void RestoreAutoState()
     {
-        if (Hud.AutoPlay is { } autoPlay)
+        if (AutoPlay is { } autoPlay)
         {
             autoPlay.SetAutoState(FirstAutoState(autoPlay));
             _SetAutoButtonSprite(autoPlay.AutoState);
@@ -115,7 +115,7 @@ public sealed partial class WigBattleController
 
     private bool AnnounceAutoState()
     {
-        if (Hud.AutoPlay?.AutoState is not { } state)
+        if (AutoPlay?.AutoState is not { } state)
         {
             Logger.error("battleController에서 자동 전투를 눌렀는데 AutoPlayManager가 null이라 리턴 ");
             return false;
@@ -169,7 +169,7 @@ public sealed partial class WigBattleController
 
     private void _ClickTargetLock()
     {
-        if (MainHero.Unit is not { } hero || hero.getMainTargetUnit().InWorld() is not { } target)
+        if (MyHero is not { } hero || hero.getMainTargetUnit().InWorld() is not { } target)
             return;
         bool isPinned = hero.GetPinnedTarget().InWorld() == target;
         if (isPinned && _sp_targetLockButton_on.ActiveSelf)

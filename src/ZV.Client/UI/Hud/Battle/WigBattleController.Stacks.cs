@@ -11,7 +11,7 @@ public sealed partial class WigBattleController
     public void SetStackIncreaseSkill(Dictionary<_ID_Skill, int> skillID_Dict)
     {
         _stackSkill_SlotID_List.Clear();
-        if (Hud.Skills is not { } skills)
+        if (MySkills is not { } skills)
             return;
         foreach (var (skill, maxStacks) in skillID_Dict)
         {
@@ -29,10 +29,10 @@ public sealed partial class WigBattleController
 
     public void ResetStackMaxCount()
     {
-        foreach (var skill in Hud.Skills?.GetFirstSkillIDList() ?? [])
+        foreach (var skill in MySkills?.GetFirstSkillIDList() ?? [])
         {
-            if (ZParam.Instance.GetData_Skill(skill) is { } row)
-                Hud.Skills?.getProperty(skill)?.MaxStackCount = row.StackCnt;
+            if (Design.GetData_Skill(skill) is { } row)
+                MySkills?.getProperty(skill)?.MaxStackCount = row.StackCnt;
         }
     }
 
@@ -65,8 +65,8 @@ public sealed partial class WigBattleController
     {
         if (
             !World.Instance.CurrentInifinityTower()
-            || MainHero.Unit is not { } hero
-            || Hud.Skills?.getProperty(id) is not { } skill
+            || MyHero is not { } hero
+            || MySkills?.getProperty(id) is not { } skill
         )
             return;
         int remainingMs = (int)TimeSpan.FromSeconds(skill.Remainder_Stack_Cooltime).TotalMilliseconds;
@@ -83,7 +83,7 @@ public sealed partial class WigBattleController
     {
         foreach (var id in _stackSkill_SlotID_List)
         {
-            if (Hud.Skills?.getProperty(id) is { } property)
+            if (MySkills?.getProperty(id) is { } property)
                 Stacks.UpdateStack(property, elapsed, _tickedDisplays.GetValueOrDefault(id) ?? AddTickedDisplay(id));
         }
     }

@@ -63,7 +63,7 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
     {
         const int ActiveAttackType = 2;
         _setSkillIcon(skillID, partySkillSlot, remainCooltime);
-        if (ZParam.Instance.GetData_Skill(skillID) is not { } row)
+        if (Design.GetData_Skill(skillID) is not { } row)
             return;
         EnablePartySkillBtn(row.AttackType == ActiveAttackType);
         partySkillSlot.SetPartySkillFx(row.AttackType == ActiveAttackType);
@@ -176,21 +176,18 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
 
     private static void _setSkillIcon(_ID_Skill id, QuickslotButton slot, float remainCooltime)
     {
-        var row = ZParam.Instance.GetData_Skill(id);
+        var row = Design.GetData_Skill(id);
         slot.SetIcon(row is null ? null : ResourceManager.Instance.GetIcon(row.Icon));
         if (row is null)
             return;
-        if (World.Instance?.AutoReconnEnterZone != true)
+        if (Here?.AutoReconnEnterZone != true)
         {
             slot.resetCooltime();
             if (remainCooltime >= 0)
                 slot.SetCoolTimeData(remainCooltime, row.Cooltime * Constants.DIVIDE_VALUE);
         }
         slot.LearnLevel =
-            ZParam
-                .Instance.GetAllData_SkillLearnData()
-                .Values.FirstOrDefault(learn => learn.SkillID == (int)id)
-                ?.LearnLevel
+            Design.GetAllData_SkillLearnData().Values.FirstOrDefault(learn => learn.SkillID == (int)id)?.LearnLevel
             ?? slot.LearnLevel;
     }
 

@@ -51,7 +51,7 @@ public sealed class WigCameraMode : Widget
     protected override void OnStart()
     {
         base.OnStart();
-        Transform.LocalPosition = Hud.Mode switch
+        Transform.LocalPosition = ModeType switch
         {
             GameMode.Type.Field
             or GameMode.Type.Dungeon_Elite
@@ -70,8 +70,8 @@ public sealed class WigCameraMode : Widget
 
     private static void Change(CameraMode mode)
     {
-        CameraAnchor.Instance.changeMode(Account.Instance.CurrentHeroID, mode);
-        CameraAnchor.Instance.SyncOffsetPrevMode(Account.Instance.CurrentHeroID, mode);
+        CameraAnchor.Instance.changeMode(Me.CurrentHeroID, mode);
+        CameraAnchor.Instance.SyncOffsetPrevMode(Me.CurrentHeroID, mode);
     }
 
     private static void StepMode()
@@ -86,7 +86,7 @@ public sealed class WigCameraMode : Widget
         if (World.Instance.IsPlayingCutscene())
             return;
 
-        if (Hud.GameModeAs<GameMode.PVP>() is not { } match)
+        if (Mode<GameMode.PVP>() is not { } match)
         {
             Change(
                 rig.getCurrentMode() switch
@@ -118,7 +118,7 @@ public sealed class WigCameraMode : Widget
 
         bool toManual = rig.getCurrentMode() == CameraMode.Deathmatch;
         Change(toManual ? CameraMode.Manual : CameraMode.Field);
-        if (MainHero.Unit is not { } hero)
+        if (MyHero is not { } hero)
             return;
         rig.setFollowTarget(new HeroRef(hero), true);
         if (toManual)

@@ -43,11 +43,7 @@ public sealed class WigCombo() : Widget(UpdateType.Update)
     public void changed(int count)
     {
         int step =
-            ZParam
-                .Instance.GetAllData_ComboEffect()
-                .Values.TakeWhile(row => row.ComboCount <= count)
-                .LastOrDefault()
-                ?.Index
+            Design.GetAllData_ComboEffect().Values.TakeWhile(row => row.ComboCount <= count).LastOrDefault()?.Index
             ?? 1;
         valueLabel.setCount(step, count);
         comboTextGO.SetActive(step < _maxStep);
@@ -96,9 +92,7 @@ public sealed class WigCombo() : Widget(UpdateType.Update)
         Localize(combo_image, _ID_ResourceLocalization.RL_Combo);
         Localize(critical_image, _ID_ResourceLocalization.RL_Critical);
         _clear();
-        _maxStep =
-            ZParam.Instance.GetAllData_ComboEffect().Values.FirstOrDefault(row => row.LastCombo == 1)?.Index
-            ?? _maxStep;
+        _maxStep = Design.GetAllData_ComboEffect().Values.FirstOrDefault(row => row.LastCombo == 1)?.Index ?? _maxStep;
     }
 
     private static void Localize(Sprite art, _ID_ResourceLocalization id)

@@ -66,7 +66,7 @@ public sealed class WigRaidInterationButton : Widget
             _animationTweener.Restart();
         (_buttonState, _gimmick) = (state, gimmick);
         _stateCastingTime =
-            ZParam.Instance.GetData_Gimmick(gimmick.GimmickID)?.CastingTime * Constants.DIVIDE_VALUE_THOUSAND
+            Design.GetData_Gimmick(gimmick.GimmickID)?.CastingTime * Constants.DIVIDE_VALUE_THOUSAND
             ?? SharedConstants.RVR_OCCUPY_ANCIENTPOWER_RES_TIME;
         var (text, icon) =
             state == State.RaidResponse
@@ -80,9 +80,9 @@ public sealed class WigRaidInterationButton : Widget
 
     private void Click()
     {
-        if (MainHero.Unit?.GetRideMode() != UnitState.RideMode.On)
+        if (MyHero?.GetRideMode() != UnitState.RideMode.On)
             Use();
-        else if (Account.Instance.RideContainer.EquippedRideData is { } mount)
+        else if (Me.RideContainer.EquippedRideData is { } mount)
             Logic.Ride.ReqUnLoadRide(mount.Idx, Use);
 
         void Use()

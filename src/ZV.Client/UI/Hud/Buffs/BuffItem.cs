@@ -40,7 +40,7 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
     public void SetBuff(int parentsId, string iconName, BuffCase buffCase, bool showTime)
     {
         Fill(parentsId, iconName, buffCase, showTime);
-        if (ZParam.Instance.GetData_Skill(parentsId)?.Type == (int)ZParamData_Ziv.SkillType.ST_EventBuff)
+        if (Design.GetData_Skill(parentsId)?.Type == (int)ZParamData_Ziv.SkillType.ST_EventBuff)
             (_spriteTime.Enabled, _spriteBG.SpriteName) = (false, "buff_bg_2");
     }
 

@@ -35,7 +35,7 @@ public sealed partial class BuffListUI
         _ranker_buff_List.ForEach(item => item.SetShown(false));
         foreach (var (item, offer) in _ranker_buff_List.Zip(heroBuffDataList))
         {
-            if (ZParam.Instance.GetData_RankerBuff(offer.nBuffID) is not { } row)
+            if (Design.GetData_RankerBuff(offer.nBuffID) is not { } row)
                 continue;
             _rankerBuffList_Count++;
             item.SetShown(true);
@@ -49,8 +49,8 @@ public sealed partial class BuffListUI
     private static string[] StatOf(int skillID)
     {
         if (
-            ZParam.Instance.GetData_Skill(skillID) is not { } skill
-            || ZParam.Instance.GetData_SkillEffect(skill.Effect_1_1) is not { } effect
+            Design.GetData_Skill(skillID) is not { } skill
+            || Design.GetData_SkillEffect(skill.Effect_1_1) is not { } effect
         )
             return ["", ""];
         Utility.GetStatNameAndValueToString(
@@ -98,7 +98,7 @@ public sealed partial class BuffListUI
 
     private void _DeployRankerBuff()
     {
-        if (Hud.Mode == GameMode.Type.Field)
+        if (ModeType == GameMode.Type.Field)
         {
             Logic.ActiveSkill.ReqDeployRankerBuff(HideAllBuff);
             return;
@@ -111,7 +111,7 @@ public sealed partial class BuffListUI
 
     private void _touchRankerBuff(int rankerBuffID)
     {
-        if (_tooltip.HideIfShowing(rankerBuffID) || ZParam.Instance.GetData_RankerBuff(rankerBuffID) is not { } row)
+        if (_tooltip.HideIfShowing(rankerBuffID) || Design.GetData_RankerBuff(rankerBuffID) is not { } row)
             return;
         buffTooltipType = BuffTooltipType.rankerBuff;
         _tooltip.Show(rankerBuffID);

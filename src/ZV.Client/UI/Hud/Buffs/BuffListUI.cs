@@ -114,8 +114,8 @@ public sealed partial class BuffListUI() : ManagedBehaviour(UpdateType.LateUpdat
         ];
 
     private static Buff.Base? HeroBuffOf(int parentSkill) =>
-        MainHero
-            .Unit?.getBuffManager()
+        MyHero
+            ?.getBuffManager()
             .getAllBuff()
             .Where(buff => (int)buff.Property.ParentSkillID == parentSkill)
             .Reverse()

@@ -21,7 +21,7 @@ public sealed class TownControlPadSlot() : UIReuseScrollViewCell(UpdateType.Upda
         var row = _currentCellData.zparamData;
         _icon.ShowIcon(row.Icon);
         _name.Text = StringTable.GetString(row.Icon_Text);
-        _currentContentsInfo = ZParam.Instance.GetData_ContentsControll(row.ContentsControllID) is { } control
+        _currentContentsInfo = Design.GetData_ContentsControll(row.ContentsControllID) is { } control
             ? Hud.InfoOf((ContentsType)control.ContentsType)
             : null;
         _icon.Color = _name.Color = IsOpen ? Color.White : Greying.Grey;
@@ -34,7 +34,7 @@ public sealed class TownControlPadSlot() : UIReuseScrollViewCell(UpdateType.Upda
     private static void Arrive(NpcRef reference)
     {
         Manager.Instance.CloseViewMode();
-        if (reference.InWorld() is not { } npc || MainHero.Unit is not { } hero)
+        if (reference.InWorld() is not { } npc || MyHero is not { } hero)
             return;
         if (npc.GetJobInfoList().Find(job => job.CheckHeroLevel <= hero.getLevel()) is not { } job)
             TalkBoxManager.Instance.Show(npc.GetBaseTalkID(), npc.getHandle(), null, 0, false);

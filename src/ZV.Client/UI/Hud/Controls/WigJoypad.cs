@@ -118,7 +118,7 @@ public sealed class WigJoypad() : Widget(UpdateType.Update | UpdateType.WithAlwa
         _direction = (Quaternion.Euler(0, float.RadiansToDegrees(MathF.Atan2(offset.X, offset.Y)), 0) * ahead)
             .Flat
             .Normalized;
-        HeroController.Instance?.move(_direction);
+        Control?.move(_direction);
     }
 
     private void LetGo()

@@ -31,7 +31,7 @@ public sealed partial class WigMainController
         }
         else if (_wig_joypad.IsEnable())
         {
-            HeroController.Instance?.specialMove();
+            Control?.specialMove();
             _RunSimpleOffset(_btnSpecialMove);
         }
     }
@@ -71,7 +71,7 @@ public sealed partial class WigMainController
 
     public void ResetSpecialMoveMaxStack()
     {
-        if (ZParam.Instance.GetData_Skill(Logic.Heroes.GetCurrentHeroDodgeSkillID()) is { } row)
+        if (Design.GetData_Skill(Logic.Heroes.GetCurrentHeroDodgeSkillID()) is { } row)
             setSpecialMoveMaxStack(row.StackCnt);
     }
 

@@ -148,7 +148,7 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
     protected override void OnStart()
     {
         base.OnStart();
-        _dodgeProperty = Hud.Skills?.getProperty(Logic.Heroes.GetCurrentHeroDodgeSkillID());
+        _dodgeProperty = MySkills?.getProperty(Logic.Heroes.GetCurrentHeroDodgeSkillID());
         resetSpecialMoveCooltime();
         _objSpecialMoveCooldownFX = new(_btnSpecialMove.Transform, _btnSpecialMove.GetComponent<Element>(), 10);
         if (Options.IsOn(GameOptionType.Option_Game_SwitchBetweenJumpAndSpecialMove))

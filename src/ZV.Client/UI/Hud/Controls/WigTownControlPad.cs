@@ -19,11 +19,8 @@ public sealed class WigTownControlPad : Widget
 
     public void Show()
     {
-        var rows = RowsOf(World.Instance?.InTownAreaName ?? "");
-        if (
-            rows is not [var first, ..]
-            || first.Alliance != 0 && first.Alliance != (int)Account.Instance.CurrentAlliance
-        )
+        var rows = RowsOf(Here?.InTownAreaName ?? "");
+        if (rows is not [var first, ..] || first.Alliance != 0 && first.Alliance != (int)Me.CurrentAlliance)
             return;
         _townSlot_Counts = rows.Count;
         this.SetShown(true);
@@ -54,8 +51,8 @@ public sealed class WigTownControlPad : Widget
         dataTownControlPads.TryGetValue(area, out var rows)
             ? rows
             : dataTownControlPads[area] = [
-                .. ZParam
-                    .Instance.GetAllData_TownControlPad()
+                .. Design
+                    .GetAllData_TownControlPad()
                     .Values.Where(row => row.Area_Name == area)
                     .OrderBy(row => row.Control_Pad),
             ];

@@ -29,10 +29,10 @@ public sealed class WigExpAndPhoneInfo : Widget
 
     public void SetVisibelExpBar(bool visible) => sliderHeroExp.SetShown(visible);
 
-    public void InitExpAndPhoneInfo(HeroRef hero)
+    public void InitExpAndPhoneInfo(HeroRef? hero)
     {
         SetVisibelExpBar(
-            Hud.Mode
+            ModeType
                 is not (
                     GameMode.Type.RVROccupy
                     or GameMode.Type.PVP_Single
@@ -45,7 +45,7 @@ public sealed class WigExpAndPhoneInfo : Widget
         RefreshPhoneCondition(true);
     }
 
-    public void refreshHeroExp(HeroRef hero)
+    public void refreshHeroExp(HeroRef? hero)
     {
         if (IsDestroyed || hero.InWorld()?.getLevel() is not { } level)
             return;
@@ -86,16 +86,12 @@ public sealed class WigExpAndPhoneInfo : Widget
         end > start ? (double)(value - start) / (end - start) : 0;
 
     private static double AwakenRatio() =>
-        Share(
-            Account.Instance.AwakenData.AwakenExp,
-            Logic.Account.GetAwakenStartExp(),
-            Logic.Account.GetAwakenEndExp()
-        );
+        Share(Me.AwakenData.AwakenExp, Logic.Account.GetAwakenStartExp(), Logic.Account.GetAwakenEndExp());
 
     private static double LevelRatio(int level)
     {
-        var hero = Account.Instance.CurrentHeroData;
-        if (level < ZParam.Instance.GetAllData_ExpTable().Count)
+        var hero = MyHeroData;
+        if (level < Design.GetAllData_ExpTable().Count)
         {
             Logic.Heroes.GetStartAndEndExp(level, out int start, out int end);
             return Share(hero.Exp, start, end);
@@ -105,7 +101,7 @@ public sealed class WigExpAndPhoneInfo : Widget
     }
 
     // A share outside its level means stale data, which the server is asked for once.
-    private double _ValidateExp(double ratio, HeroRef hero)
+    private double _ValidateExp(double ratio, HeroRef? hero)
     {
         if (ratio is >= 0 and <= 1)
         {

@@ -32,8 +32,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     /// <summary>The question whether to leave is on the screen.</summary>
     public bool ExitRequesting { get; private set; }
 
-    private static string ChallengeKey =>
-        $"ChallengeTowerAutoBtn_{Account.Instance.AccountIDX}_{Account.Instance.CurrentHeroID}";
+    private static string ChallengeKey => $"ChallengeTowerAutoBtn_{Me.AccountIDX}_{Me.CurrentHeroID}";
 
     private static HeroDieAndReviveUI? DeathScreen => WorldScreen.Main?.GetUI<HeroDieAndReviveUI>();
 
@@ -53,7 +52,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
 
     public void SetButton_InfinityTowerMode()
     {
-        if (World.Instance?.CurrentInifinityTower() != true)
+        if (Here?.CurrentInifinityTower() != true)
             return;
         _btnAutoImg.SetShown(false);
         _buttonMainMenu.SetActive(false);
@@ -130,9 +129,9 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
 
     private static ZParamData_Ziv.DungeonType DungeonTypeOf(int mapID)
     {
-        if (ZParam.Instance.GetData_DungeonInfo(mapID) is { Type: not 0 } dungeon)
+        if (Design.GetData_DungeonInfo(mapID) is { Type: not 0 } dungeon)
             return (ZParamData_Ziv.DungeonType)dungeon.Type;
-        var map = ZParam.Instance.GetData_Map(mapID);
+        var map = Design.GetData_Map(mapID);
         if (map is null)
             Logger.error("던전에 입장했는데 현재 맵ID : {0}는 던전맵이 아니다.", mapID);
         return (ZParamData_Ziv.MapType?)map?.Type switch
@@ -156,7 +155,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     private void _initAutoBtn()
     {
         var dungeon =
-            Hud.Mode == GameMode.Type.Dungeon_Guild
+            ModeType == GameMode.Type.Dungeon_Guild
                 ? ZParamData_Ziv.DungeonType.GuildDungeon
                 : DungeonTypeOf(World.Instance.CurrentMapResourceID);
         _isChallengeTower = dungeon == ZParamData_Ziv.DungeonType.ChallengeTower;
@@ -200,13 +199,13 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     private bool _validCondition_Display_ExitPopup() =>
         !Hud.IsTalking
         && !_cutscene_Playing
-        && Hud.GameModeAs<GameMode.Dungeon_Single>() is null or { RecvServerStarted: true, Started: true }
-        && !(Hud.Mode == GameMode.Type.MultiRaid && MainHero.Unit?.isCorpse() == true);
+        && Mode<GameMode.Dungeon_Single>() is null or { RecvServerStarted: true, Started: true }
+        && !(ModeType == GameMode.Type.MultiRaid && MyHero?.isCorpse() == true);
 
     private void _ShowExitMessageBox()
     {
         DeathScreen?.Hide();
-        var question = Hud.Mode switch
+        var question = ModeType switch
         {
             GameMode.Type.MultiRaid => T_HUD_LEAVE_RAID,
             GameMode.Type.Dungeon_Guild => T_HUD_LEAVE_GUILD_DUNGEON,
@@ -222,7 +221,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
 
     private void Leave()
     {
-        Hud.AutoPlay?.StopAll(false);
+        AutoPlay?.StopAll(false);
         ExitRequesting = false;
         DungeonExit();
         WigMainMenu.ExitClickAction = null;

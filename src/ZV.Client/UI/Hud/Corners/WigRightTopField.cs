@@ -59,7 +59,7 @@ public sealed class WigRightTopField : Widget, IEscapeKeyListener
         Logic.RefreshUI.ContentsNaviBadge = SetContentsNaviBadge;
         Logic.RefreshUI.SetBeyondExpButtonState = SetRestoreBeyondExpButtonState;
         BadgeManager.Action_EventProb_Change += _Action_EventProbChange;
-        ShowHideContentsNaviBtn(Account.Instance?.ContentsNaviContainer?.AllCompleted == false);
+        ShowHideContentsNaviBtn(Me?.ContentsNaviContainer?.AllCompleted == false);
 
         _buttonMainMenu.OnTap(Hud.OpenMenu);
         _buttonContentsView.OnTap(() => Hud.OpenWindow(WinID.ContentsNavi));
@@ -67,17 +67,15 @@ public sealed class WigRightTopField : Widget, IEscapeKeyListener
         _buttonCashShop.OnTap(() => WorldScreen.Menu?.OpenMainMenu(WinID.Shop, WigMainMenu.PremiumShopID));
         _buttonBag.OnTap(() => Hud.OpenWindow(WinID.Bag, Logic.Items.OnOpenBagWindowTab));
         _buttonDungeon.OnTap(() => Hud.OpenWindow(WinID.DungeonSelectAdventure));
-        _buttonRestoreBeyondExp.OnTap(() =>
-            Account.Instance?.Req_RestoreBeyondExpList(() => Hud.OpenWindow(WinID.RestoreBeyondExp))
-        );
+        _buttonRestoreBeyondExp.OnTap(() => Me?.Req_RestoreBeyondExpList(() => Hud.OpenWindow(WinID.RestoreBeyondExp)));
     }
 
     protected override void OnStart()
     {
         base.OnStart();
         _Action_EventProbChange(WigMainMenu.RunningProbEvents().FirstOrDefault());
-        SetRestoreBeyondExpButtonState(Account.Instance?.CurrentHeroRestoreBeyondExpDataList is [_, ..]);
-        Hud.ShowButton(_buttonGrid, _buttonDungeon, Hud.Mode != GameMode.Type.OutLawField);
+        SetRestoreBeyondExpButtonState(Me?.CurrentHeroRestoreBeyondExpDataList is [_, ..]);
+        Hud.ShowButton(_buttonGrid, _buttonDungeon, ModeType != GameMode.Type.OutLawField);
     }
 
     protected override void OnDestroy()

@@ -44,7 +44,7 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
     {
         WorldScreen.Main?.WigMainController?.SetEnableJoypad(!selected);
         if (selected)
-            HeroController.Instance?.stop();
+            Control?.stop();
     }
 
     public override void Remove()

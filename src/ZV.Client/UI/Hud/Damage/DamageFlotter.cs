@@ -77,7 +77,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     {
         if (Subject(defender) is not { } unit)
             return;
-        bool isMine = unit == MainHero.Unit;
+        bool isMine = unit == MyHero;
         string word = buff_Feature switch
         {
             BuffFeature.BF_Stun => isMine ? "Font_StunHero" : "Font_StunMon",
@@ -127,7 +127,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     {
         var foot = unit.getPosition();
         float height = HeightOf(unit);
-        if (MainHero.Unit is not { } hero)
+        if (MyHero is not { } hero)
             return foot + Vector3.Up * height;
         if (unit.getRadius() > WideRadius)
             foot += (hero.getPosition() - foot).Flat.Normalized * unit.getRadius();
@@ -139,7 +139,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
 
     private static Vector3 EdgeOf(Unit unit)
     {
-        var eye = HeadOf(MainHero.Unit ?? unit);
+        var eye = HeadOf(MyHero ?? unit);
         var middle = PointOf(unit, DummyBone.DummyBoneType.Center) with { Y = eye.Y };
         return middle + (eye - middle).Normalized * unit.getRadius();
     }

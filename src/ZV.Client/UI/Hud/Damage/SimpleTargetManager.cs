@@ -66,8 +66,8 @@ public sealed class SimpleTargetManager : Behaviour
     }
 
     private static bool MayShow(Unit unit) =>
-        unit != MainHero.Unit
-        && Hud.Mode is not (GameMode.Type.PVP_Single or GameMode.Type.PVP_Multi)
+        unit != MyHero
+        && ModeType is not (GameMode.Type.PVP_Single or GameMode.Type.PVP_Multi)
         && !Hud.IsCutScenePlaying
         && (unit as Monster)?.getMonsterData().Type != (int)MonsterType.MONSTER_RAID_BOSS
         && !unit.IsHpAnimationCleared();

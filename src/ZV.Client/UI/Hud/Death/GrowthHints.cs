@@ -14,8 +14,6 @@ public abstract class GrowthHint(string icon, _ID_TextTable text, string name) :
             new Guide_Potion(),
         ];
 
-    protected static Account Me => Account.Instance;
-
     public abstract bool CheckCondition();
 
     public string GetIconName() => icon;

@@ -28,7 +28,7 @@ public sealed partial class HeroDieAndReviveUI
     /// <summary>Offers the choices of the mode. The layout calls it once the screen has faded in.</summary>
     public void _OnActiveButtons()
     {
-        var mode = Hud.Mode;
+        var mode = ModeType;
         m_reviveCost.Text = $"x{_reservedInfo.ReviveCost}";
         PaidButton.SetExceptionWidget(m_reviveCost);
         if (!_CheckReviveCost())
@@ -57,7 +57,7 @@ public sealed partial class HeroDieAndReviveUI
         m_btnOpenWinRVR.SetActive(isRealmBattle);
         m_btnRoleSelect.SetActive(mode == GameMode.Type.RVROccupy);
         m_btnShowDeathCam.SetActive(
-            mode == GameMode.Type.MultiRaid && Account.Instance.PartyDataContainer.GetMemberDataList().Count > 0
+            mode == GameMode.Type.MultiRaid && Me.PartyDataContainer.GetMemberDataList().Count > 0
         );
 
         _buttonRoot.SetActive(mode != GameMode.Type.Arena);
@@ -70,24 +70,24 @@ public sealed partial class HeroDieAndReviveUI
     }
 
     private static int? RevivalsLeft(int? dungeonID, int used) =>
-        ZParam.Instance.GetData_DungeonInfo(dungeonID ?? 0)?.ReviveCash_Count - used;
+        Design.GetData_DungeonInfo(dungeonID ?? 0)?.ReviveCash_Count - used;
 
     private static void OpenBattleStatus()
     {
-        if (Hud.Mode == GameMode.Type.HeadBattle)
+        if (ModeType == GameMode.Type.HeadBattle)
             Logic.HeadBattle.Open_Battle_State_Window();
-        else if (Hud.Mode == GameMode.Type.RVROccupy)
+        else if (ModeType == GameMode.Type.RVROccupy)
             Logic.RVROccupy.OpenRVRWindow();
         else
-            Logger.error("전투현황창 열려는데 알수없는 게임모드 세팅됨, {0}", Hud.Mode);
+            Logger.error("전투현황창 열려는데 알수없는 게임모드 세팅됨, {0}", ModeType);
     }
 
     private static void OpenRoles()
     {
-        if (Hud.Mode == GameMode.Type.RVROccupy)
-            Hud.GameModeAs<GameMode.RVROccupy>()?.OpenRolePopup();
+        if (ModeType == GameMode.Type.RVROccupy)
+            Mode<GameMode.RVROccupy>()?.OpenRolePopup();
         else
-            Logger.error("역할선택창 열려는데 알수없는 게임모드 세팅됨, {0}", Hud.Mode);
+            Logger.error("역할선택창 열려는데 알수없는 게임모드 세팅됨, {0}", ModeType);
     }
 
     private void WireChoices()
@@ -104,14 +104,14 @@ public sealed partial class HeroDieAndReviveUI
 
     private void CountPaidRevivals()
     {
-        if (Hud.GameModeAs<GameMode.MultiRaid>() is { } raid)
+        if (Mode<GameMode.MultiRaid>() is { } raid)
         {
             int? left = raid.IsBinded
                 ? RevivalsLeft(Logic.MultiRaid.CurrentPairIDInfo?.DungeonID, raid.ReviveCount)
                 : null;
             ShowPaidRevivals(left, usedUp: raid.IsBinded && left is not > 0);
         }
-        else if (Hud.GameModeAs<GameMode.Dungeon_Guild>() is { } dungeon)
+        else if (Mode<GameMode.Dungeon_Guild>() is { } dungeon)
         {
             int? left = RevivalsLeft(Logic.GuildDungeon.CurrentPairIDInfo?.DungeonID, dungeon.ReviveCount);
             ShowPaidRevivals(left, usedUp: left is not > 0);
@@ -119,7 +119,7 @@ public sealed partial class HeroDieAndReviveUI
         else
         {
             Logger.error(
-                Hud.Mode == GameMode.Type.MultiRaid
+                ModeType == GameMode.Type.MultiRaid
                     ? "멀티레이드에서 부활ui 버튼 처리하려는데 게임모드 자체가 null이다"
                     : "길드 던전에서 부활ui 버튼 처리하려는데 게임모드 자체가 null이다"
             );
@@ -139,7 +139,7 @@ public sealed partial class HeroDieAndReviveUI
 
     private void ChooseNormal()
     {
-        Hud.AutoPlay?.StopAll(false);
+        AutoPlay?.StopAll(false);
         _actionDontRevive?.Invoke(_timeOver);
     }
 
@@ -150,7 +150,7 @@ public sealed partial class HeroDieAndReviveUI
             Logic.Heroes.PopupDiaIsEnough();
             return;
         }
-        MainHero.Unit?.RequestingRevive = true;
+        MyHero?.RequestingRevive = true;
         Logic.Heroes.RequestRevivalHero(true);
         Dismiss();
     }
@@ -165,8 +165,8 @@ public sealed partial class HeroDieAndReviveUI
     private void ReturnToAlliance()
     {
         if (
-            Account
-                .Instance.QuestContainer.GetQuestList()
+            Me
+                .QuestContainer.GetQuestList()
                 .Find(quest => quest.GetTargetMoveType() == QuestMoveType.UIPortal && quest.IsOnTargetMap)
             is not { } invasion
         )
@@ -180,13 +180,13 @@ public sealed partial class HeroDieAndReviveUI
 
     private void WatchPartyMember()
     {
-        if (MainHero.Unit is not { } me || !me.isCorpse())
+        if (MyHero is not { } me || !me.isCorpse())
         {
             Logger.error("@@부활 ui에서 파티원 찾으려는데 내가 시체가 아니다. 데드맨워킹이다 isCorpse :  {0}", false);
             return;
         }
         _labelMessage.Text = "";
-        var members = Account.Instance.PartyDataContainer.GetMemberDataList();
+        var members = Me.PartyDataContainer.GetMemberDataList();
         if (members.Count == 0)
             return;
 

@@ -31,7 +31,7 @@ public sealed partial class HeroDieAndReviveUI()
     private DisplayInfo _reservedInfo;
 
     private static bool HasMatchEnded =>
-        World.Instance?.getGameMode() switch
+        Here?.getGameMode() switch
         {
             GameMode.RVR battle => battle.IsGameEnd(),
             GameMode.Arena arena => arena.IsGameEnd,
@@ -114,7 +114,7 @@ public sealed partial class HeroDieAndReviveUI()
             Hide();
         }
         if (
-            World.Instance?.getGameMode() is GameMode.RVR or GameMode.Arena
+            Here?.getGameMode() is GameMode.RVR or GameMode.Arena
             && Network.Interface.client<Network.IGame>().IsTryReconnecting()
         )
         {
@@ -155,7 +155,7 @@ public sealed partial class HeroDieAndReviveUI()
             ? StringTable.GetString(T_HUD_DEATH_NO_KILLER)
             : StringTable.GetString(T_HUD_DEATH_KILLER, Logic.Combat.WhoKilledMe);
         Logic.Combat.WhoKilledMe = "";
-        if (Hud.Mode != GameMode.Type.Arena)
+        if (ModeType != GameMode.Type.Arena)
             return;
         m_labelTitleFrame.Height /= 2;
         AlphaTween.Begin(_titleLabelRoot, ArenaTitleFadeTime, 0).Delay = ArenaTitleTime;
@@ -163,16 +163,15 @@ public sealed partial class HeroDieAndReviveUI()
 
     private void ShowLosses()
     {
-        var offer = MainHero.Unit?.questionInfo_Revive;
-        _beyondExpDownMessage.Text =
-            offer is { } terms && MainHero.Unit?.getLevel() >= BeyondLevel ? BeyondLossOf(terms) : "";
+        var offer = MyHero?.questionInfo_Revive;
+        _beyondExpDownMessage.Text = offer is { } terms && MyHero?.getLevel() >= BeyondLevel ? BeyondLossOf(terms) : "";
         _lossWarPointGroup.SetActive(offer?.LossWarPoint > 0);
         _lossWarPointMessage.Text = $"-{Formats.Grouped(offer?.LossWarPoint ?? 0)}";
     }
 
     private void ShowHint()
     {
-        if (Hud.Mode == GameMode.Type.MultiRaid)
+        if (ModeType == GameMode.Type.MultiRaid)
         {
             // The hint's line will name the party member who is watched.
             _msgRoot.SetActive(false);
@@ -182,16 +181,14 @@ public sealed partial class HeroDieAndReviveUI()
         }
 
         bool isMatch =
-            Hud.Mode
+            ModeType
             is GameMode.Type.RVROccupy
                 or GameMode.Type.PVP_Single
                 or GameMode.Type.PVP_Multi
                 or GameMode.Type.Arena
                 or GameMode.Type.HeadBattle;
         var hints =
-            isMatch || Account.Instance?.ItemContainer is null
-                ? []
-                : GrowthHint.All.Where(hint => hint.CheckCondition()).ToArray();
+            isMatch || Me?.ItemContainer is null ? [] : GrowthHint.All.Where(hint => hint.CheckCondition()).ToArray();
         _objGuide.SetActive(hints.Length > 0);
         if (hints.Length == 0)
             return;
@@ -204,7 +201,7 @@ public sealed partial class HeroDieAndReviveUI()
 
     private void ShowCountdown()
     {
-        var (label, text) = Hud.Mode switch
+        var (label, text) = ModeType switch
         {
             GameMode.Type.Dungeon_Single => (m_labelTimer, T_HUD_DEATH_GIVE_UP_IN),
             GameMode.Type.Arena => (m_labelReviveTimer, T_HUD_DEATH_RETURN_IN),

@@ -23,7 +23,7 @@ public sealed class SubHeroReviveUI() : ManagedBehaviour(UpdateType.None), IBack
         );
         if (!costCheck)
             return;
-        bool canPay = Account.Instance.getCurrency(currencyType) >= amount;
+        bool canPay = Me.getCurrency(currencyType) >= amount;
         m_btnRevive.GetComponent<ButtonHandler>()?.IsEnabledWithColor = canPay;
         SetCostTextColor(Formats.PriceColor(canPay));
     }

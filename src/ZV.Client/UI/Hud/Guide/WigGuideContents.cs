@@ -21,9 +21,7 @@ public sealed class WigGuideContents : Widget
         _objGuideCap
             .CopyAs<GuideCap>(_list.Transform)
             .Init(TopicText(TextInfo.GuideList.Field.GuideListName), TopicText(TextInfo.GuideList.Field.GuideListDesc));
-        foreach (
-            var row in ZParam.Instance.GetAllData_GuideParagraph().Values.Where(row => row.GuideParagraphGroup == index)
-        )
+        foreach (var row in Design.GetAllData_GuideParagraph().Values.Where(row => row.GuideParagraphGroup == index))
         {
             var paragraph = _objGuideParagraghSample.CopyAs<GuideParagragh>(_list.Transform);
             paragraph.Init(

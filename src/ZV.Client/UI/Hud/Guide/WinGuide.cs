@@ -26,11 +26,7 @@ public sealed class WinGuide() : WindowBase(WinID.Guide)
         foreach (var old in _table.Transform.Children.Where(child => child.SceneObject != _objMainTabSample).ToArray())
             old.SceneObject.DestroyNow();
 
-        foreach (
-            var row in ZParam
-                .Instance.GetAllData_GuideList()
-                .Values.Where(row => row.GuideListGroup == (int)guideInfoID)
-        )
+        foreach (var row in Design.GetAllData_GuideList().Values.Where(row => row.GuideListGroup == (int)guideInfoID))
         {
             var tab = _objMainTabSample.CopyAs<WigGuideMainTab>(_table.Transform);
             tab.Init(

@@ -61,7 +61,7 @@ public sealed class HelperCard_Quest : HelperCard
 
         (_old_simpleInfo, _shownState, labelDesciption.Text) = (info, info.QuestState, desc);
         _name ??= Name;
-        var quest = Account.Instance.QuestContainer.Find(info);
+        var quest = Me.QuestContainer.Find(info);
         if (_helperType == HelperType.Event)
             ShowEventTitle(quest, info);
         else
@@ -109,7 +109,7 @@ public sealed class HelperCard_Quest : HelperCard
             return;
         }
         if (
-            ZParam.Instance.GetAllData_EventCollabo().Values.FirstOrDefault(row => row.QuestEventID == quest.GetIndex())
+            Design.GetAllData_EventCollabo().Values.FirstOrDefault(row => row.QuestEventID == quest.GetIndex())
             is not { } collabo
         )
         {
@@ -151,7 +151,7 @@ public sealed class HelperCard_Quest : HelperCard
     {
         if (
             HelperButtonCallback is null
-            || MainHero.Unit?.getBuffManager().HasMezBuff() == true
+            || MyHero?.getBuffManager().HasMezBuff() == true
             || WorldScreen.Main?.helperCardManager is not { } cards
         )
             return;

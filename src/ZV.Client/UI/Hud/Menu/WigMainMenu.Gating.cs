@@ -23,11 +23,11 @@ public sealed partial class WigMainMenu
         int? mapType =
             World.Instance.CurrentMapInfo?.MapType == MapType.Dungeon
                 ? DungeonMapType
-                : ZParam.Instance.GetData_Map(mapID)?.Type;
+                : Design.GetData_Map(mapID)?.Type;
 
         foreach (
-            var row in ZParam
-                .Instance.GetAllData_MainMenuUIControll()
+            var row in Design
+                .GetAllData_MainMenuUIControll()
                 .Values.Where(row => Forbids(row.MapType, row.TargetMapID, row.Enabled))
         )
             Bar(
@@ -37,8 +37,8 @@ public sealed partial class WigMainMenu
                 row.Msg
             );
         foreach (
-            var row in ZParam
-                .Instance.GetAllData_SubMenuUIControll()
+            var row in Design
+                .GetAllData_SubMenuUIControll()
                 .Values.Where(row => Forbids(row.MapType, row.TargetMapID, row.Enabled))
         )
             Bar(

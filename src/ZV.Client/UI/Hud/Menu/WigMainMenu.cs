@@ -82,7 +82,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         _menuLockedUntil = Time.Real + MENU_OPEN_DELAY_TIME;
         ResourceManager.Instance.Cleanup();
         Logic.RefreshUI.mainHeroHP();
-        Hud.AutoPlay?.CheckWhenMenuClose();
+        AutoPlay?.CheckWhenMenuClose();
         IsMenuOpen = false;
     }
 
@@ -118,7 +118,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         WireButtons();
         WireBadges();
         bool leavesWorld =
-            Hud.Mode is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
+            ModeType is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
         _buttonExit
             .GetComponentInChildren<Label>(includeInactive: true)
             ?.Text = StringTable.GetString(leavesWorld ? T_MENU_EXIT : T_MENU_LEAVE);

@@ -63,9 +63,9 @@ public abstract class MinimapWidget(UpdateType type) : Widget(type)
     /// <summary>Null where the hero has a marker already.</summary>
     protected MiniMap_Object? AddHeroMarker(Hero hero)
     {
-        var party = Account.Instance.PartyDataContainer;
+        var party = Me.PartyDataContainer;
         bool isLeader = party.IsPartyLeader(hero.HeroIdx);
-        if (hero == MainHero.Unit)
+        if (hero == MyHero)
         {
             var mine = _minimapCore?.Add_MyHeroObject(HandleOf(hero), hero.getRootTransform());
             mine?.IconUpdate(isLeader);

@@ -53,7 +53,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate)
     {
         if (_minimapCore is null || mapTransform == null)
             return;
-        var hero = MainHero.Unit?.getPosition();
+        var hero = MyHero?.getPosition();
         foreach (var marker in _minimapCore.GetAllMinimapObject())
         {
             if (marker is MiniMap_OtherHero { IsPartyHero: true })
@@ -72,9 +72,9 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate)
     {
         if (_minimapCore is null || hero.InWorld() is not { } unit)
             return;
-        if (unit == MainHero.Unit)
+        if (unit == MyHero)
             mapTransform = AddHeroMarker(unit)?.Transform ?? mapTransform;
-        else if (unit.SubHero || Account.Instance.PartyDataContainer.IsPartyMember(unit.HeroIdx))
+        else if (unit.SubHero || Me.PartyDataContainer.IsPartyMember(unit.HeroIdx))
             (
                 _minimapCore.GetPartyObject($"{unit.HeroIdx}")
                 ?? AddPartyMemberObject(unit.HeroIdx, unit.getPosition(), unit.SubHero)
@@ -87,8 +87,8 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate)
     {
         if (
             _minimapCore is null
-            || heroIdx == Account.Instance.CurrentHeroData.HIDX
-            || !subHero && !Account.Instance.PartyDataContainer.IsPartyMember(heroIdx)
+            || heroIdx == MyHeroData.HIDX
+            || !subHero && !Me.PartyDataContainer.IsPartyMember(heroIdx)
         )
             return null;
         var marker = _minimapCore.Add_PartyMemberObject($"{heroIdx}", position);

@@ -46,15 +46,13 @@ public sealed class WigRvRMiniMap_Occupy : Widget, IEscapeKeyListener
 
     public void OnTouchEscapeKey()
     {
-        if (Hud.Mode == GameMode.Type.RVROccupy)
+        if (ModeType == GameMode.Type.RVROccupy)
             Prompts.Ask(
                 T_COMMON_NOTICE,
-                Account.Instance.GuildWarContainer.IsGuildOccupyMode
-                    ? T_HUD_LEAVE_GUILD_BATTLE
-                    : T_HUD_LEAVE_OCCUPATION,
+                Me.GuildWarContainer.IsGuildOccupyMode ? T_HUD_LEAVE_GUILD_BATTLE : T_HUD_LEAVE_OCCUPATION,
                 Logic.RVROccupy.LeaveOccupy
             );
-        else if (Hud.Mode == GameMode.Type.RVROccupyTutorial && !Hud.IsTalking)
+        else if (ModeType == GameMode.Type.RVROccupyTutorial && !Hud.IsTalking)
             Logic.Map.CheckAndExitWorld(true, null);
     }
 
@@ -65,7 +63,7 @@ public sealed class WigRvRMiniMap_Occupy : Widget, IEscapeKeyListener
         _menuButton.OnTap(Hud.OpenMenu);
         _exitButton.OnTap(OnTouchEscapeKey);
         _openWinRVRButton.OnTap(OpenWarWindow);
-        bool isVerere = Account.Instance?.CurrentFactionType == FactionGroupType.FGT_PC_1;
+        bool isVerere = Me?.CurrentFactionType == FactionGroupType.FGT_PC_1;
         (_forgroundVerere.SpriteName, _forgroundZivaradi.SpriteName) = isVerere
             ? (OwnBar, EnemyBar)
             : (EnemyBar, OwnBar);
@@ -80,7 +78,7 @@ public sealed class WigRvRMiniMap_Occupy : Widget, IEscapeKeyListener
 
     private static void OpenWarWindow()
     {
-        if (Hud.Mode == GameMode.Type.RVROccupy)
+        if (ModeType == GameMode.Type.RVROccupy)
             Logic.RVROccupy.OpenRVRWindow();
     }
 }

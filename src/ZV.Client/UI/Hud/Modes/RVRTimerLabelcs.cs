@@ -14,7 +14,7 @@ public sealed class RVRTimerLabelcs() : ManagedBehaviour(UpdateType.Update)
     public void SetTimerTime()
     {
         this.SetShown(false);
-        if (Account.Instance is not { MultiMatchContainer: { } matches, OpenEventContainer: not null })
+        if (Me is not { MultiMatchContainer: { } matches, OpenEventContainer: not null })
             return;
         var map = Utility.GetMapType(_openEventType);
         if (

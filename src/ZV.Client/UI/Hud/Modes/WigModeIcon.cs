@@ -102,12 +102,10 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
     /// <summary>The time until an open event closes; null when it is not open.</summary>
     internal static TimeSpan? TimeLeftOf(OpenEventType type, string noServerTime)
     {
-        var now = Account.Instance.TimeContainer?.DailyResetTimeInfo?.ServerTimeNow;
+        var now = Me.TimeContainer?.DailyResetTimeInfo?.ServerTimeNow;
         if (now is null)
             Logger.error(noServerTime, type);
-        return
-            Account.Instance.OpenEventContainer.FindOpenEventInfo(type)
-                is { EventState: Shared.OpenEventState.Open } open
+        return Me.OpenEventContainer.FindOpenEventInfo(type) is { EventState: Shared.OpenEventState.Open } open
             ? open.NextDestTime - (now ?? Time.UtcNow)
             : null;
     }
@@ -120,15 +118,15 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
             icon.OnTap(() => Press((Category)i), offset: false);
 
         // The icons come back with each map, but what was announced before is not announced again.
-        _isShowAlarmPopup = _RVRUIShowState == RVRState.NONE || _RVRUIShowState != World.Instance?.PreRVRState;
+        _isShowAlarmPopup = _RVRUIShowState == RVRState.NONE || _RVRUIShowState != Here?.PreRVRState;
         _RVRUIShowState = RVRState.NONE;
-        Account.Instance?.OpenEventContainer?.AddEventCallback(_ => this.OrNull()?.UpdateEnterRVRState());
+        Me?.OpenEventContainer?.AddEventCallback(_ => this.OrNull()?.UpdateEnterRVRState());
     }
 
     private static bool _CheckEnterEnable(Entry entry) =>
         Hud.InfoOf(Utility.GetConstantType(entry.Event)) is { isOpen: true, IsCheckLevel: true }
         && (
-            Account.Instance.MultiMatchContainer.IsAllTimeOpen(entry.Map ?? Utility.GetMapType(entry.Event))
+            Me.MultiMatchContainer.IsAllTimeOpen(entry.Map ?? Utility.GetMapType(entry.Event))
             || TimeLeftOf(entry.Event, "ModeItem :: DailyResetTimeInfo 를 찾을수 없다, 일단 UtcNow로 할당")
                 >= TimeSpan.Zero
         );
@@ -155,7 +153,7 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
             .Aggregate(RVRState.NONE, (open, entry) => open | entry.Bit);
         foreach (var timer in GetComponentsInChildren<RVRTimerLabelcs>(includeInactive: true))
             timer.SetTimerTime();
-        _practiceLabel.Enabled = Account.Instance.GuildWarContainer.IsPracticeGame;
+        _practiceLabel.Enabled = Me.GuildWarContainer.IsPracticeGame;
     }
 
     private void _updateenterRVRUI()
@@ -180,10 +178,10 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
         if (!_isShowAlarmPopup || World.Instance.LoadingHideFirstTimeAfterWorldEnter)
             return;
         bool isGuildWar = type is OpenEventType.OET_GuildOccupy_Noty or OpenEventType.OET_GuldOccupy_MatchStart;
-        int realWar = Account.Instance.GuildWarContainer.IsPracticeGame ? 0 : 1;
+        int realWar = Me.GuildWarContainer.IsPracticeGame ? 0 : 1;
         if (
-            ZParam
-                .Instance.GetAllData_OpenEventInfo()
+            Design
+                .GetAllData_OpenEventInfo()
                 .Values.FirstOrDefault(row => row.Type == (int)type && (!isGuildWar || row.Param2 == realWar))
             is not { } info
         )

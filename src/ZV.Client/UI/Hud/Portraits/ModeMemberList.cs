@@ -9,7 +9,7 @@ public abstract class ModeMemberList : PortraitList
 
     public void RefreshPlayerState(long heroIdx, long curHp, long maxHp, bool subHero = false)
     {
-        if (heroIdx == Account.Instance.CurrentHeroData.HIDX || GetMemberPortrait(heroIdx) is not { } portrait)
+        if (heroIdx == MyHeroData.HIDX || GetMemberPortrait(heroIdx) is not { } portrait)
             return;
         portrait.SetPortraitDieColor(subHero ? Greying.Grey : Color.Red);
         portrait.ChangeState(

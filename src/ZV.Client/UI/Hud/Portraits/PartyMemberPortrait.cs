@@ -42,9 +42,9 @@ public sealed class PartyMemberPortrait() : ManagedBehaviour(UpdateType.Update)
         HeroIdx = heroIdx;
         SetPortrait(zparamID, secondClassID);
         SetLevel(
-            ZParam
-                .Instance.GetAllData_LevelCorrectionPerMode()
-                .Values.FirstOrDefault(row => row.TargetMapID == World.Instance?.CurrentMapResourceID)
+            Design
+                .GetAllData_LevelCorrectionPerMode()
+                .Values.FirstOrDefault(row => row.TargetMapID == Here?.CurrentMapResourceID)
                 ?.Level
                 ?? heroLevel
         );

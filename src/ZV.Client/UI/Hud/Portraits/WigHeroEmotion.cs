@@ -52,7 +52,7 @@ public sealed class WigHeroEmotion() : Widget(UpdateType.Update)
     private void _OnClickEmotion()
     {
         _socialActionBar.SetActive(!_socialActionBar.ActiveSelf);
-        var actions = Account.Instance.SocialActionContainer;
+        var actions = Me.SocialActionContainer;
         _heroEmotionItems.ForEach(item => item.SceneObject.DestroyNow());
         _heroEmotionItems.Clear();
         foreach (var row in actions.CurrentHeroEmotionZParamDatas)

@@ -26,10 +26,7 @@ public sealed class WigHeroPortrait : Widget
 
     public void InitHeroInfo(HeroRef heroUnit)
     {
-        textureHeroFace.Texture = Hud.PortraitOf(
-            Account.Instance.CurrentHeroID,
-            Account.Instance.CurrentHeroData.SecondClassID
-        );
+        textureHeroFace.Texture = Hud.PortraitOf(Me.CurrentHeroID, MyHeroData.SecondClassID);
         textureHeroFace.Enabled = textureHeroFace.Texture != null;
         if (!textureHeroFace.Enabled)
             Logger.error("내 영웅의 초상화 텍스처를 로드하는데 실패했다.");
@@ -49,12 +46,12 @@ public sealed class WigHeroPortrait : Widget
             power
         );
 
-    public void refreshLevel(HeroRef heroUnit)
+    public void refreshLevel(HeroRef? heroUnit)
     {
         if (heroUnit.InWorld()?.getLevel() is not { } level)
             return;
         bool isAwakened = level >= Logic.Account.GetHeroMaxLevel();
-        labelHeroLV.Text = $"{(isAwakened ? Account.Instance.AwakenData.AwakenLevel : level)}";
+        labelHeroLV.Text = $"{(isAwakened ? Me.AwakenData.AwakenLevel : level)}";
         labelHeroLV.Color = Utility.hexToColor(isAwakened ? AwakenLevelColor : LevelColor);
         _spriteAwakenEdge.SetShown(isAwakened);
         _spriteIcon.SetShown(false);
@@ -127,7 +124,7 @@ public sealed class WigHeroPortrait : Widget
 
     private void OpenHeroMenu()
     {
-        var me = Account.Instance.CurrentHeroData;
+        var me = MyHeroData;
         Logic.RefreshUI.OtherHeroMenu(
             me.HIDX,
             me.HeroName,

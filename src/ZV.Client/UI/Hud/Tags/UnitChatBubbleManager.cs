@@ -62,7 +62,7 @@ public sealed class UnitChatBubbleManager
     {
         if (
             Hud.IsCutScenePlaying
-            || MainHero.Unit is not { } me
+            || MyHero is not { } me
             || FindUnit(recvInfo.refHeroIdx, recvInfo.senderName).InWorld() is not { } speaker
         )
             return;

@@ -116,7 +116,7 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
         {
             Npc npc when npc.GetAllianceType() is AllianceType.All or AllianceType.None => ColorFlag.Npc
                 | ColorFlag.Friendly,
-            Npc npc when npc.GetAllianceType() != Account.Instance.CurrentAlliance => ColorFlag.Npc | ColorFlag.Enemy,
+            Npc npc when npc.GetAllianceType() != Me.CurrentAlliance => ColorFlag.Npc | ColorFlag.Enemy,
             Npc => ColorFlag.Npc | RelationFlag(unit),
             Hero hero => HeroFlags(hero, guildIdx) | RelationFlag(unit),
             _ => (Monster.IsOurNPC(new UnitRef(unit)) ? ColorFlag.Npc : ColorFlag.Monster) | RelationFlag(unit),
@@ -134,13 +134,13 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
 
     private static ColorFlag HeroFlags(Hero hero, long guildIdx)
     {
-        var party = Account.Instance.PartyDataContainer;
+        var party = Me.PartyDataContainer;
         return ColorFlag.Hero
-            | When(hero == MainHero.Unit, ColorFlag.Me)
+            | When(hero == MyHero, ColorFlag.Me)
             | When(hero.SubHero || party.IsPartyMember(hero.HeroIdx), ColorFlag.Party)
             | When(party.IsPartyLeader(hero.HeroIdx), ColorFlag.Party_Leader)
-            | When(guildIdx != 0 && guildIdx == Account.Instance.GuildContainer.MyGuildData.GIDX, ColorFlag.Guild)
-            | When(Hud.GameModeAs<GameMode.RVROccupy>()?.IsLeader(hero.HeroIdx) == true, ColorFlag.RVRLeader)
+            | When(guildIdx != 0 && guildIdx == Me.GuildContainer.MyGuildData.GIDX, ColorFlag.Guild)
+            | When(Mode<GameMode.RVROccupy>()?.IsLeader(hero.HeroIdx) == true, ColorFlag.RVRLeader)
             | When(Hud.IsPeaceful(hero), ColorFlag.None_PVP);
     }
 }

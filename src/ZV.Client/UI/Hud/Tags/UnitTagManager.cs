@@ -72,7 +72,7 @@ public sealed class UnitTagManager : Singleton<UnitTagManager>
 
     private static float _getHeroBaseHeight(Hero hero)
     {
-        if (ZParam.Instance?.GetData_Hero(hero.HeroID) is not { } row)
+        if (Design?.GetData_Hero(hero.HeroID) is not { } row)
             return 0;
         if (hero.GetRideObject() is { } mount)
             return row.NameTagHeight_Ride * Constants.DIVIDE_VALUE + mount.RideHeight;

@@ -45,7 +45,7 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
         if (s_portraits.TryGetValue(heroID, out var portraits))
         {
             _spritePortrait_Ani.SpriteName = portraits.Base;
-            _spritePortrait.SpriteName = ZParam.Instance.GetData_SecondClass(secondClassID)?.SubNumber switch
+            _spritePortrait.SpriteName = Design.GetData_SecondClass(secondClassID)?.SubNumber switch
             {
                 null => portraits.Base,
                 1 => portraits.First,
@@ -99,7 +99,7 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
 
     private void Tap()
     {
-        if (_targetHero.Living() is null || MainHero.Unit is not { } me || Hud.HeroHas(_ID_Buff.BUFF_Taunt))
+        if (_targetHero.Living() is null || MyHero is not { } me || Hud.HeroHas(_ID_Buff.BUFF_Taunt))
             return;
         bool targets = !IsTarget;
         if (targets)

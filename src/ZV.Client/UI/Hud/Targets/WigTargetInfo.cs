@@ -53,7 +53,7 @@ public sealed class WigTargetInfo() : Widget(UpdateType.Update)
         else if (GaugeOf((MonsterType)row.Type) is { } gauge)
         {
             _setType(TargetType.Boss);
-            _holding |= gauge == WigFieldRaidBossGauge.BossType.Dungeon && Hud.Mode != GameMode.Type.MultiRaid;
+            _holding |= gauge == WigFieldRaidBossGauge.BossType.Dungeon && ModeType != GameMode.Type.MultiRaid;
             _wigBoss.SetBossUnit(target!, gauge);
         }
     }
@@ -142,7 +142,7 @@ public sealed class WigTargetInfo() : Widget(UpdateType.Update)
     /// <returns>The hero stands in the raid's area.</returns>
     private bool FollowRaidArea()
     {
-        if (MainHero.Unit is not { } hero)
+        if (MyHero is not { } hero)
             return false;
         bool wasInside = _raidArea;
         _raidArea = hero.GetStandingAreaType() == AreaType.Raid;

@@ -137,8 +137,7 @@ public sealed class WigTargetMonsterInfo : Behaviour
         bool isPeaceful = Hud.IsPeaceful(me) || Hud.IsPeaceful(hero);
         bool goesByRealm =
             isPeaceful
-            || ZParam.Instance.GetData_Map(World.Instance.CurrentMapResourceID)?.DesignatedFaction
-                == RealmsAreFoesFaction;
+            || Design.GetData_Map(World.Instance.CurrentMapResourceID)?.DesignatedFaction == RealmsAreFoesFaction;
         bool isEnemy =
             Hud.RelationTo(new UnitRef(hero)) == FactionRelationType.FRT_Enemy
             || goesByRealm && hero.GetAllianceType() != me.GetAllianceType();

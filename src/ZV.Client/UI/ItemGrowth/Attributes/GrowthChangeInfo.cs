@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -21,7 +20,7 @@ public sealed class GrowthChangeInfo : Component
         _prevAttributeText?.Text = GrowthTexts.Group(row);
         _prevName?.Text = ProgressOf(row, targetData);
         _prevDesc?.Text = GrowthTexts.Description(row) ?? _prevDesc.Text;
-        var next = Rows.data_GrowthAttributeInfo.Values.FirstOrDefault(other =>
+        var next = Design.data_GrowthAttributeInfo.Values.FirstOrDefault(other =>
             other.GrowthGroup == row.GrowthGroup && other.Lv == nextLv
         );
         if (isMaximumLv || next is null)

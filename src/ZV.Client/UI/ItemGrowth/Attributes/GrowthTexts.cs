@@ -1,5 +1,4 @@
 using ZParam3;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -77,21 +76,21 @@ internal static class GrowthTexts
 
     private static Effect EffectOf(Data_GrowthAttributeInfo row)
     {
-        var option = Rows.GetData_GrowthAttributeOption(row.GrowthAttributeID);
+        var option = Design.GetData_GrowthAttributeOption(row.GrowthAttributeID);
         return option?.Effect_Growth_01 switch
         {
             Conditional => new(option.Effect_Growth_05, option.Effect_Growth_04 == 1),
             >= FirstSkillEffect
             and <= LastSkillEffect
-                when Rows.GetData_Skill(option.Effect_Growth_03) is { } skill
-                    && Rows.GetData_SkillEffect(skill.Effect_1_1) is { } effect => new(
+                when Design.GetData_Skill(option.Effect_Growth_03) is { } skill
+                    && Design.GetData_SkillEffect(skill.Effect_1_1) is { } effect => new(
                 effect.EffectParam_5 + (option.GrowthAttributeOption_Level - 1) * effect.EffectAddParam_5,
-                Rows.GetData_StatInfo(effect.EffectParam_4)?.ViewType == 1,
+                Design.GetData_StatInfo(effect.EffectParam_4)?.ViewType == 1,
                 ItemScreens.SkillName(skill.ID),
                 effect.EffectParam_2 / (int)Constants.DIVIDE_VALUE_INT,
                 skill.Cooltime / (int)Constants.DIVIDE_VALUE_INT
             ),
-            StatChange when Rows.GetData_ItemOption(option.Effect_Growth_03) is { } bonus => new(
+            StatChange when Design.GetData_ItemOption(option.Effect_Growth_03) is { } bonus => new(
                 bonus.ValueMax,
                 bonus.OptionType == PercentOption,
                 ZParam.GetStatName((_ID_StatInfo)bonus.AdaptStat)

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.Logic.Shorthand;
 
 namespace ZV;
 
@@ -30,7 +29,7 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
 
     public static Data_GrowthAttributeCost? CostOf(Item target)
     {
-        var rows = Rows.data_GrowthAttributeCost.Values;
+        var rows = Design.data_GrowthAttributeCost.Values;
         int levels = Math.Min(
             target.GrowthAttributeDataList.Sum(attribute => attribute.GrowthLevel),
             rows.Max(row => (int?)row.GrowthAttributeLV) ?? 0
@@ -44,9 +43,9 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
 
     /// <summary>How many of a growth material one feeding takes.</summary>
     public static int PortionFor(Item target) =>
-        Rows.data_EnchantMaterialInfo.Values.FirstOrDefault(row =>
-            row.GrowthEquip == target.Data.SubCategory
-        )?.MaterialCategory02_Value
+        Design
+            .data_EnchantMaterialInfo.Values.FirstOrDefault(row => row.GrowthEquip == target.Data.SubCategory)
+            ?.MaterialCategory02_Value
         ?? 1;
 
     public void SetItemSlot(Item? item, bool isTarget)

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -154,7 +153,7 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
                 item is { Data.AddGrowthOption: 1, IsEquipment: true } && !Logic.Items.CheckGrowthAttributeLvMax(item)
             );
 
-        var food = Rows.data_EnchantMaterialInfo.Values.FirstOrDefault(row =>
+        var food = Design.data_EnchantMaterialInfo.Values.FirstOrDefault(row =>
             row.MaterialCategory01 == target.Data.SubCategory
         );
         return owned

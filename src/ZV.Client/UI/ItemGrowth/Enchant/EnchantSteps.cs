@@ -1,5 +1,4 @@
 using static ZParam3.ZParamData_Ziv.ProbControlType;
-using static ZV.Logic.Shorthand;
 using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
@@ -21,7 +20,7 @@ public static class EnchantSteps
     public readonly record struct Cost(int StoneKind, int Stones, int Gold, int SuccessionStones, int SuccessionGold);
 
     public static Cost CostOf(int level, int grade) =>
-        Rows.GetData_ItemEnchantInfo(level) is not { } row
+        Design.GetData_ItemEnchantInfo(level) is not { } row
             ? default
             : grade switch
             {
@@ -108,7 +107,7 @@ public static class EnchantSteps
     }
 
     public static double ChanceAt(int level, ProbControlType boost = ProbControlType_None) =>
-        Rows.GetData_ItemEnchantInfo(level) is not { } row
+        Design.GetData_ItemEnchantInfo(level) is not { } row
             ? 0
             : Constants.DIVIDE_VALUE
                 * boost switch
@@ -143,7 +142,7 @@ public static class EnchantSteps
             level++
         )
         {
-            if (Rows.GetData_ItemEnchantInfo(level) is not { } row)
+            if (Design.GetData_ItemEnchantInfo(level) is not { } row)
             {
                 Logger.error("강화레벨 : {0}의 테이터 못찾음 / 대상 아이템 {1}", level, item.Name);
                 break;

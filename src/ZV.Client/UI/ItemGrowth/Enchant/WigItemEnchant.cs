@@ -1,5 +1,4 @@
 using static ZParam3.ZParamData_Ziv.BMActiveType;
-using static ZV.Logic.Shorthand;
 using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
@@ -170,7 +169,12 @@ public sealed class WigItemEnchant : WorkTab
                     SetEnchantInfo(item);
                 closeCallback();
                 if (_selctEnchantDestItem is not null)
-                    CheckOffers(BM_ItemEnchant, item.Data.MainCategory, item.Data.MiddleCategory, item.Data.Grade);
+                    BMPopupManager.Instance.CheckBMPopup(
+                        BM_ItemEnchant,
+                        item.Data.MainCategory,
+                        item.Data.MiddleCategory,
+                        item.Data.Grade
+                    );
             }
         );
     }

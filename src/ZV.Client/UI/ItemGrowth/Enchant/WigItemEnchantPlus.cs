@@ -1,6 +1,5 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv.ProbControlType;
-using static ZV.Logic.Shorthand;
 using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
@@ -34,7 +33,7 @@ public sealed class WigItemEnchantPlus : WorkTab
     private Item? _selctEnchantDestItem;
 
     public static Data_PlusEnchantInfo? StepTo(Item item, int plusLevel) =>
-        Rows.data_PlusEnchantInfo.Values.FirstOrDefault(row =>
+        Design.data_PlusEnchantInfo.Values.FirstOrDefault(row =>
             row.Grade == item.Data.Grade
             && row.Equipment_ItemMiddleCategory == item.Data.MiddleCategory
             && row.PlusLv == plusLevel

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -19,7 +18,7 @@ public sealed class WigExchangeEtcMaterial : Widget
     private List<ExchangeCellData> _list_exchange_data = [];
     private List<ExtraExchangeHistory> _list_exchange_history_data = [];
 
-    private Data_ItemExchangeGetInfo? Source => Rows.GetData_ItemExchangeGetInfo(_cur_material_item?.ID ?? 0);
+    private Data_ItemExchangeGetInfo? Source => Design.GetData_ItemExchangeGetInfo(_cur_material_item?.ID ?? 0);
 
     public static CurrencyType CurrencyOf(Data_ItemExchangeETCInfo offer) =>
         CurrencyContainer.ConvertToCurrencyType((ZParam3.ZParamData_Ziv.CostType)offer.CostType, offer.CostSubType);
@@ -83,7 +82,7 @@ public sealed class WigExchangeEtcMaterial : Widget
 
     private void _SetData_MaterialItemArea()
     {
-        var materials = Rows
+        var materials = Design
             .data_ItemExchangeETCInfo.Values.Select(offer => offer.PriceParam)
             .Distinct()
             .Select(ItemRow.Of)
@@ -117,7 +116,7 @@ public sealed class WigExchangeEtcMaterial : Widget
         _dimmed.SetActive(Source?.ButtonOnOff != 1);
         _list_exchange_data =
         [
-            .. Rows
+            .. Design
                 .data_ItemExchangeETCInfo.Values.Where(offer => offer.PriceParam == material?.ID)
                 .Select(offer => new ExchangeCellData(
                     offer,

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>Which owned items each kind of smithy work offers.</summary>
@@ -83,7 +81,7 @@ public static class SmithyCandidates
     }
 
     private static IEnumerable<int> BreakerGrades(Item target, ItemSubCategory breaker) =>
-        Rows
+        Design
             .data_ItemBreakInfo.Values.Where(row =>
                 row.Grade == target.Data.Grade && row.BreakerSubCategory == (int)breaker
             )

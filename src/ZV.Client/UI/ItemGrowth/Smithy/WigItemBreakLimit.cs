@@ -1,5 +1,4 @@
 using static ZParam3.ZParamData_Ziv.ProbControlType;
-using static ZV.Logic.Shorthand;
 using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
@@ -32,7 +31,7 @@ public sealed class WigItemBreakLimit : WorkTab
     private Data_ItemBreakInfo? Rule =>
         _target is null || _material is null
             ? null
-            : Rows.data_ItemBreakInfo.Values.FirstOrDefault(row =>
+            : Design.data_ItemBreakInfo.Values.FirstOrDefault(row =>
                 row.Grade == _target.Data.Grade
                 && row.BreakerGrade == _material.Data.Grade
                 && row.BreakerSubCategory == (UsesBreakers ? (int)IC_Sub_LimitBreaker : 0)

@@ -1,6 +1,5 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv.BMActiveType;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -25,7 +24,7 @@ public sealed class WigItemPromotion : WorkTab
     private bool enoughGold;
 
     public static Data_ItemEnchantBase? CostsOf(Item item) =>
-        Rows.data_ItemEnchantBase.Values.FirstOrDefault(row =>
+        Design.data_ItemEnchantBase.Values.FirstOrDefault(row =>
             row.Grade == item.Data.Grade && row.PromotionType == item.Data.ItemPromotionType
         );
 
@@ -118,7 +117,12 @@ public sealed class WigItemPromotion : WorkTab
         _wigPromotionResult.ActiveWorkEffect();
         _wigPromotionResult.SetCloseCallback(() =>
         {
-            CheckOffers(BM_ItemPromotion, item.Data.MainCategory, item.Data.MiddleCategory, item.Data.Grade);
+            BMPopupManager.Instance.CheckBMPopup(
+                BM_ItemPromotion,
+                item.Data.MainCategory,
+                item.Data.MiddleCategory,
+                item.Data.Grade
+            );
             CheckPromotionCondition();
         });
     }
@@ -134,7 +138,7 @@ public sealed class WigItemPromotion : WorkTab
 
     private static Item? PreviewOf(Item item)
     {
-        if (Rows.GetData_Item(item.Data.PromotionResultID) is not { } promoted)
+        if (Design.GetData_Item(item.Data.PromotionResultID) is not { } promoted)
             return null;
 
         ItemData record = new();

@@ -1,6 +1,5 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv.ProbControlType;
-using static ZV.Logic.Shorthand;
 using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
@@ -35,7 +34,7 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
 
     public bool IsDoingWork { get; set; }
 
-    private static int BattlePower => (int)(MainHero.Unit?.GetBattlePower() ?? 0);
+    private static int BattlePower => (int)(MyHero?.GetBattlePower() ?? 0);
 
     public void SetCurrentTab(eTabCategory tab) => _curr_tabCategory = tab;
 

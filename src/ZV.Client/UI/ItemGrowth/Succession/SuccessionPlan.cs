@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>What a succession would give the heir and cost, with the stones that the player chose.</summary>
@@ -8,7 +6,7 @@ public sealed record SuccessionPlan(Item Giver, Item Heir, bool UsesStone, bool 
     public const int FullRate = 100;
 
     public static int StoneID =>
-        Rows.GetData_ContentsCostInfo((int)_ID_ContentsCostInfo.CostSuccessionStone)?.CostParam ?? 0;
+        Design.GetData_ContentsCostInfo((int)_ID_ContentsCostInfo.CostSuccessionStone)?.CostParam ?? 0;
 
     public int Rate => UsesStone ? FullRate : BaseRate;
 
@@ -48,7 +46,7 @@ public sealed record SuccessionPlan(Item Giver, Item Heir, bool UsesStone, bool 
     private Data_PlusEnchantInfo? PlusStep => PassesPlus ? WigItemEnchantPlus.StepTo(Heir, Giver.ExtraLevel) : null;
 
     private Data_ItemRandOptionSuccession? StatRule =>
-        Rows.data_ItemRandOptionSuccession.Values.FirstOrDefault(row =>
+        Design.data_ItemRandOptionSuccession.Values.FirstOrDefault(row =>
             row.ItemMiddleCategory == Giver.Data.MiddleCategory
             && (Giver.Data.Grade < SmithyCandidates.ImmortalGrade || row.ItemGrade == Giver.Data.Grade)
         );

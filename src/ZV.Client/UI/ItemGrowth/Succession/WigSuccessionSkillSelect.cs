@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>Asks whose immortal blood the heir keeps, then has the choice confirmed.</summary>
@@ -74,7 +72,7 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
 
         string name = BloodTexts.SkillName(option.ZParamID);
         bool isImmortal = item.HasImmortalBlood && item.Data.Grade >= SmithyCandidates.ImmortalGrade;
-        if (Rows.GetData_Skill(option.ZParamID) is not null)
+        if (Design.GetData_Skill(option.ZParamID) is not null)
             return (
                 $"[FFD908]{name}[-]{(isImmortal && item.Data.SkillID <= 0 ? $" - {item.GetImmortalDBName(0)}" : "")}",
                 Logic.Items.GetSkillItemDesc(option, item.Data.Grade)

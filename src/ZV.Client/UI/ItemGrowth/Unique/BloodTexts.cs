@@ -1,6 +1,5 @@
 using Shared;
 using ZParam3;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -14,7 +13,7 @@ internal static class BloodTexts
         WigItemDetailInfo.ReplacedName(skillID) ?? ItemScreens.SkillName(skillID);
 
     public static Data_SkillLearnData? LessonOf(OptionSkillData option) =>
-        Rows.data_SkillLearnData.Values.FirstOrDefault(row => row.SkillID == option.ZParamID);
+        Design.data_SkillLearnData.Values.FirstOrDefault(row => row.SkillID == option.ZParamID);
 
     public static string OfArmor(Item item)
     {
@@ -38,7 +37,7 @@ internal static class BloodTexts
             out string element,
             out string value
         );
-        string skill = Rows.GetData_Skill(option.ZParamID) is null ? "" : SkillName(option.ZParamID);
+        string skill = Design.GetData_Skill(option.ZParamID) is null ? "" : SkillName(option.ZParamID);
         return T_COMMON_IMMORTAL_ACC_UNIQUE_RND_SKILL_OPTION.Text(skill, property, element, value);
     }
 }

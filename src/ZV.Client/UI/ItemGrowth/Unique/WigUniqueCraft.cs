@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -66,7 +65,7 @@ public sealed class WigUniqueCraft : WorkTab
             null => T_WINDOW_UNIQUE_ONESELECT_MESSAGE.Text(),
             { SubCategory: >= IC_Sub_Unique_Neck_DragonBlood and <= IC_Sub_Unique_EarRing_DragonBlood } =>
                 T_WINDOW_UNIQUE_SKILL_LVUP_DESC.Text(),
-            { SubCategory: IC_Sub_Unique_DragonBlood } when Rows.GetData_Skill(_blood.Data.SkillID) is { } skill =>
+            { SubCategory: IC_Sub_Unique_DragonBlood } when Design.GetData_Skill(_blood.Data.SkillID) is { } skill =>
                 $"[ffd908]{ItemScreens.SkillName(skill.ID)}[-]\n\n{BloodTexts.SkillDescription(skill.ID)}",
             _ => _guideLabel.Text,
         };

@@ -1,5 +1,4 @@
 using static ZParam3.ZParamData_Ziv.BMActiveType;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -48,7 +47,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
     {
         _slot.EmptySlot();
         OneShot.Run(ref _closeCallback);
-        CheckOffers(BM_UpgradeUnique);
+        BMPopupManager.Instance.CheckBMPopup(BM_UpgradeUnique);
     }
 
     private static (string Bonuses, string Skills) UniqueTextsOf(Item item)
@@ -63,13 +62,13 @@ public sealed class WigUniqueCraftResult : WorkPopup
         {
             int id = option.ZParamID;
             string? raised =
-                Rows.GetData_Passive(id) is { } passive
+                Design.GetData_Passive(id) is { } passive
                     ? WigItemDetailInfo.ReplacedName(id) ?? StringTable.GetString(passive.PassiveSlotName)
                 : BloodTexts.LessonOf(option) is not null ? BloodTexts.SkillName(id)
                 : null;
             if (raised is not null)
                 bonuses += T_WINDOW_UNIQUE_SKILL_LVUP_OPTION.Text(raised, option.Level);
-            else if (Rows.GetData_Skill(id) is not null)
+            else if (Design.GetData_Skill(id) is not null)
                 skills +=
                     $"\n[FFD908]{BloodTexts.SkillName(id)}\n{Logic.Items.GetSkillItemDesc(option, item.Data.Grade)}[-]";
         }

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>Lets the player choose how many storage slots to buy. The opener does the buying.</summary>
@@ -112,16 +110,18 @@ public class MessageBoxChargeSlot : MessageBox
                 Constant(_ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_WIDTH_SIZE_PER_PAGE)
                 * Constant(_ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_HEIGHT_SIZE_PER_PAGE);
             var (row, rest) = Math.DivRem(slot - FreeTalismanSlots + perPage * (_page - 1), TalismanSlotsPerPrice);
-            return Rows.GetData_EquipInvenPlusPrice(rest == 0 ? row : row + 1)?.DiaPrice ?? 0;
+            return Design.GetData_EquipInvenPlusPrice(rest == 0 ? row : row + 1)?.DiaPrice ?? 0;
         }
 
         int pageSize =
             Constant(_ID_ShareConstant.JEWELLERY_BOX_WIDTH_SIZE_PER_PAGE)
             * Constant(_ID_ShareConstant.JEWELLERY_BOX_HEIGHT_SIZE_PER_PAGE);
         int block = slot + pageSize * (_page - 1) - Constant(_ID_ShareConstant.JEWELLERY_BOX_DEFAULT_OPEN_SLOT);
-        return Rows.data_JewelleryBox_Slot.Values.FirstOrDefault(row =>
-                row.BlockPlusmin + 1 <= block && block <= row.BlockPlusmax + 1
-            )?.DiaPrice
+        return Design
+                .data_JewelleryBox_Slot.Values.FirstOrDefault(row =>
+                    row.BlockPlusmin + 1 <= block && block <= row.BlockPlusmax + 1
+                )
+                ?.DiaPrice
             ?? 0;
     }
 }

@@ -1,4 +1,3 @@
-using static ZV.Logic.Shorthand;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
@@ -35,7 +34,7 @@ internal static class SlotPurchase
     )
     {
         if (
-            Rows.GetData_ContentsCostInfo(price) is not { } row
+            Design.GetData_ContentsCostInfo(price) is not { } row
             || MessageBoxManager.Instance.Show<MessageBoxChargeSlot>(title, question, eMessageBox.ChargeSlot)
                 is not { } box
         )

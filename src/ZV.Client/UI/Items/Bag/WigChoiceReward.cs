@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>Lists what a choice box offers the hero's class, so that the player can pick one reward.</summary>
@@ -26,9 +24,9 @@ public sealed class WigChoiceReward : Widget, IEscapeKeyListener
         foreach (var old in _grid.SceneObject.GetComponentsInChildren<ChoiceRewardSlot>(includeInactive: true).ToList())
             old.SceneObject.DestroyNow();
 
-        var box = Rows.GetData_UnidentifiedItemInfo(Holdings.Bag.GetItemByIdx(boxIdx)?.ZParamID ?? 0);
+        var box = Design.GetData_UnidentifiedItemInfo(Holdings.Bag.GetItemByIdx(boxIdx)?.ZParamID ?? 0);
         foreach (
-            var reward in Rows.data_RewardGroupInfo.Values.Where(row => row.Group == box?.Group1 && IsOffered(row))
+            var reward in Design.data_RewardGroupInfo.Values.Where(row => row.Group == box?.Group1 && IsOffered(row))
         )
         {
             var node = ResourceManager.Instance.Load<SceneObject>(Manager.UIPrefabPath, SlotLayout)!;

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
 using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
@@ -54,8 +53,8 @@ public sealed partial class WinBag
         SetHeroTouch(!ButtonOf(ViewOption.Dress).IsDisableColor);
         ButtonOf(ViewOption.Helmet).IsDisableColor = !IsOn(HelmetOption);
         ButtonOf(ViewOption.Wing).IsDisableColor = !IsOn(WingOption);
-        ButtonOf(ViewOption.SecondClassDress).IsEnabledWithColor = MyHero.SecondClassID != 0;
-        if (MyHero.SecondClassID != 0)
+        ButtonOf(ViewOption.SecondClassDress).IsEnabledWithColor = MyHeroData.SecondClassID != 0;
+        if (MyHeroData.SecondClassID != 0)
             ButtonOf(ViewOption.SecondClassDress).IsDisableColor = !IsOn(DressOption);
     }
 
@@ -127,7 +126,7 @@ public sealed partial class WinBag
 
     private void OnTouchViewOption(ViewOption option)
     {
-        if (option <= ViewOption.Dress && MainHero.Unit?.getBattleStance() == BattleStance.Battle)
+        if (option <= ViewOption.Dress && MyHero?.getBattleStance() == BattleStance.Battle)
         {
             Prompts.Tell(T_MESSAGE_BOX_DO_NOT_EQUIP_COSTUME_BATTLE);
             return;
@@ -191,7 +190,7 @@ public sealed partial class WinBag
         hero.SecondDressViewInfo.IsView = show;
         Logic.ChangeClass.SetDressViewOptionValue(show);
         Logic.Costume.ShowSecondClassDress(ViewHero, show, true);
-        if (MainHero.Reference is { } mine)
+        if (MyHeroRef is { } mine)
             Logic.Costume.ShowSecondClassDress(mine, show);
     }
 
@@ -210,7 +209,13 @@ public sealed partial class WinBag
         }
 
         if (type != CostumeType.CT_Body || !WearsSecondDress)
-            Logic.Costume.EquipCostume(costume.ZParamID, MyHero.EquippedItemList, ViewHero, true, costume.EnchantLevel);
+            Logic.Costume.EquipCostume(
+                costume.ZParamID,
+                MyHeroData.EquippedItemList,
+                ViewHero,
+                true,
+                costume.EnchantLevel
+            );
         Logic.Costume.ReqEquipCostume(costume.CostumeIdx, _refreshCostumeBtn);
         SetHeroTouch(true);
     }

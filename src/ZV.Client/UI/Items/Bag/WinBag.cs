@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
@@ -130,7 +129,7 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
     {
         if (
             Holdings.Bag.GetItemByIdx(index) is not { } box
-            || Rows.GetData_UnidentifiedItemInfo(box.ZParamID) is not { IsChoiceReward: 1 }
+            || Design.GetData_UnidentifiedItemInfo(box.ZParamID) is not { IsChoiceReward: 1 }
         )
             return false;
 
@@ -232,7 +231,7 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
 
     private static void _OnTouchAutoEquip()
     {
-        if (MainHero.Unit is null)
+        if (MyHero is null)
         {
             Logger.error("_OnTouchAutoEquip::main_hero not alive()");
             return;

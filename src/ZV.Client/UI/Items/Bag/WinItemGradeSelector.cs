@@ -1,6 +1,5 @@
 using Shared;
 using ZParam3;
-using static ZV.Logic.Shorthand;
 using BagTab = ZV.UI.WinBag.eTabCategory;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
@@ -30,7 +29,7 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
     private bool _isTalisman;
     private int _maxCount;
 
-    private string FileName => $"{(_isDecompose ? "decompose" : "sell")}_{Me.AccountIDX}_{MyHero.HIDX}";
+    private string FileName => $"{(_isDecompose ? "decompose" : "sell")}_{Me.AccountIDX}_{MyHeroData.HIDX}";
 
     private IEnumerable<(Toggle Box, int Bit)> Bits =>
         _tabCheckBoxList

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>What the popups of equipment and of other items share: closing, the lock, chat links and collections.</summary>
@@ -109,14 +107,14 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
         _objButtonClose.OnTap(Close);
         Hook(_btnLock.SceneObject, _OnTouchLockButton);
         Hook(_btnCollection, _OnTouchCollectionButton);
-        Account.Instance?.ItemContainer?.AddCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
+        Me?.ItemContainer?.AddCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
         BackKey.Release(ref _escapeInfo);
-        Account.Instance?.ItemContainer?.RemoveCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
+        Me?.ItemContainer?.RemoveCallbackPeriodEnd(_OnCallbackPeriodItemTimeEnd);
         if (WorldMainUI.Current != null)
             OneShot.Run(ref _closeCallback);
     }

@@ -184,7 +184,7 @@ public sealed partial class PotionDetailInfo
         switch (item.MainCategory, item.SubCategory)
         {
             case (IC_Main_UseItem, _):
-                HeroController.Instance?.UseItemFromBag(item, _ => CloseIfOpen());
+                Control?.UseItemFromBag(item, _ => CloseIfOpen());
                 break;
             case (IC_Main_Consume, IC_Sub_Hero_CustomizingTicket):
                 Logic.Items.ReqUseChangeCustomizingItem();

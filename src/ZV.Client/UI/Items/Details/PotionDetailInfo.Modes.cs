@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 public sealed partial class PotionDetailInfo
@@ -79,7 +77,7 @@ public sealed partial class PotionDetailInfo
             grey |= ForbiddenFor(jewel);
         if (
             mode == DISPLAY_MODE.DM_EXCHANGEABLE_MATERIAL
-            && Rows.GetData_ItemExchangeInfo(_itemInfoSlot.GetItemID()) is null
+            && Design.GetData_ItemExchangeInfo(_itemInfoSlot.GetItemID()) is null
         )
             grey |= Button.Exchange;
         if (mode == DISPLAY_MODE.DM_JEWELLERY_BOX)

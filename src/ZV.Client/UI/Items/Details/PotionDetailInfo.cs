@@ -1,5 +1,4 @@
 using ZParam3;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -82,13 +81,16 @@ public sealed partial class PotionDetailInfo : DetailPopup
 
     public void SetTitleInfo(int titleId)
     {
-        if (Rows.GetData_TitleData(titleId) is not { } row || Me.TitleContainer.GetTitleByID(titleId) is not { } title)
+        if (
+            Design.GetData_TitleData(titleId) is not { } row
+            || Me.TitleContainer.GetTitleByID(titleId) is not { } title
+        )
             return;
 
         _itemInfoSlot.SetIcon(Logic.Title.GetIconName(title.Category));
         SetPotionName(title.Name, 0);
         SetPotionDescription(row.Desc);
-        var bonus = Rows.data_TitleBonus.Values.FirstOrDefault(each => each.Category == title.Category);
+        var bonus = Design.data_TitleBonus.Values.FirstOrDefault(each => each.Category == title.Category);
         _labelGrade.Text =
             $"{T_WIDGET_POTION_DETAIL_INFO_TITLE_GRADE.Text()} {(bonus is null ? "" : StringTable.GetString(TextInfo.TitleBonus.Type, 0, bonus.Index))}";
         if (
@@ -166,14 +168,14 @@ public sealed partial class PotionDetailInfo : DetailPopup
     {
         int skillID = row.Middle switch
         {
-            IC_Middle_Unique_Immortal_Wea => Rows.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(option =>
-                option.ReferenceID == row.ID
-            )?.Skill
+            IC_Middle_Unique_Immortal_Wea => Design
+                .data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(option => option.ReferenceID == row.ID)
+                ?.Skill
                 ?? 0,
             IC_Middle_UniqueMaterial => row.SkillID,
             _ => 0,
         };
-        if (Rows.GetData_Skill(skillID) is null)
+        if (Design.GetData_Skill(skillID) is null)
             return;
 
         SetPotionCooltime(0);

@@ -1,6 +1,5 @@
 using Shared;
 using ZParam3;
-using static ZV.Logic.Shorthand;
 using GearMode = ZV.UI.ItemDetailInfo.DISPLAY_MODE;
 
 namespace ZV.UI;
@@ -23,7 +22,7 @@ public sealed partial class WigItemDetailInfo
     public void DisplaySetItemInfo(Data_Item itemZParamData, List<Item>? equipped = null)
     {
         int group = itemZParamData.SetOptionGroup;
-        var tiers = Rows
+        var tiers = Design
             .data_ItemSetOptionInfo.Values.Where(tier => tier.SetOptionGroup == group)
             .Take(SetTiers)
             .ToList();
@@ -31,7 +30,7 @@ public sealed partial class WigItemDetailInfo
             return;
 
         var progress = ItemHelper
-            .CheckSetItemInfo(equipped ?? Account.Instance?.ItemContainer?.GetEquipItemList() ?? [])
+            .CheckSetItemInfo(equipped ?? Me?.ItemContainer?.GetEquipItemList() ?? [])
             .Find(set => set.CompleteOptionGroup == group);
         int stars = progress?.AverageGrade >= 1 ? (int)progress.AverageGrade : itemZParamData.Grade;
         int firstReal = tiers.FindIndex(tier => IsStat((_ID_StatInfo)tier.BonusStatType));
@@ -54,7 +53,7 @@ public sealed partial class WigItemDetailInfo
             AddLine($"({i + PiecesForFirstTier}) {name}", value, ColorOf(i));
         }
 
-        if (tiers.Count == SetTiers && Rows.GetData_EquipPlusOption(tiers[^1].BonusSkill_Star_6_Plus) is { } plus)
+        if (tiers.Count == SetTiers && Design.GetData_EquipPlusOption(tiers[^1].BonusSkill_Star_6_Plus) is { } plus)
             AddText($"[{ColorOf(SetTiers - 1)}]{StringTable.GetString(TextInfo.EquipPlusOption.Type, 0, plus.ID)}[-]");
     }
 
@@ -72,9 +71,9 @@ public sealed partial class WigItemDetailInfo
 
     /// <summary>The name of the skill that the hero's second class puts in this one's place.</summary>
     internal static string? ReplacedName(int skillID) =>
-        MyHero.SecondClassID >= 1
-        && Rows.data_RelaceSkill.Values.FirstOrDefault(row =>
-            row.SecondClass == MyHero.SecondClassID && row.SrcID == skillID
+        MyHeroData.SecondClassID >= 1
+        && Design.data_RelaceSkill.Values.FirstOrDefault(row =>
+            row.SecondClass == MyHeroData.SecondClassID && row.SrcID == skillID
         )
             is { } swap
             ? ItemScreens.SkillName(swap.RelaceID)
@@ -137,8 +136,8 @@ public sealed partial class WigItemDetailInfo
     private void AddOptionSkill(Item item, OptionSkillData option, int index)
     {
         int id = option.ZParamID;
-        var (passive, skill) = (Rows.GetData_Passive(id), Rows.GetData_Skill(id));
-        var lesson = Rows.data_SkillLearnData.Values.FirstOrDefault(row => row.SkillID == id);
+        var (passive, skill) = (Design.GetData_Passive(id), Design.GetData_Skill(id));
+        var lesson = Design.data_SkillLearnData.Values.FirstOrDefault(row => row.SkillID == id);
         if (passive is null && skill is null && lesson is null)
             return;
 

@@ -1,6 +1,5 @@
 using Shared;
 using ZParam3;
-using static ZV.Logic.Shorthand;
 using GoodsMode = ZV.UI.PotionDetailInfo.DISPLAY_MODE;
 
 namespace ZV.UI;
@@ -12,7 +11,7 @@ public sealed partial class WigItemDetailInfo
     public static int SocketCountOf(Item item) =>
         Math.Min(
             SharedConstants.SOCKET_MAX_COUNT,
-            Rows.data_SocketInfo.Values.Count(row =>
+            Design.data_SocketInfo.Values.Count(row =>
                 row.ItemGrade == item.Data.Grade && row.ItemMiddleCategory == item.Data.MiddleCategory
             )
         );

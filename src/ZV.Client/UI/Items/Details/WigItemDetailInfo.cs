@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 using GearMode = ZV.UI.ItemDetailInfo.DISPLAY_MODE;
 
 namespace ZV.UI;
@@ -128,8 +127,8 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
     }
 
     private static Item? WornInPlaceOf(Item item) =>
-        Account
-            .Instance?.ItemContainer?.GetEquipItemList()
+        Me
+            ?.ItemContainer?.GetEquipItemList()
             .Find(worn =>
                 item.MiddleCategory == IC_Middle_Weapon
                     ? worn.MiddleCategory == IC_Middle_Weapon
@@ -154,7 +153,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         _labelPeriod.Text = ItemHelper.GetPeriodItemRemainTime(row, period);
         _objExchange.SetActive(bound || row.PeriodOfUse > 0);
 
-        var limits = Rows.data_ItemEnchantBase.Values.FirstOrDefault(each => each.Grade == row.Grade);
+        var limits = Design.data_ItemEnchantBase.Values.FirstOrDefault(each => each.Grade == row.Grade);
         _labelEnchantMaxLevel.Text = limits?.MaxLV + breaks * limits?.BreakAddLV is > 0 and var top ? $"{top}" : "-";
         _labelBreakLimit.Text = limits?.BreakCount > 0 ? $"{breaks} / {limits.BreakCount}" : "-";
         labelGuide.Text = (row.IsDecompose, row.IsEnchant) switch

@@ -1,5 +1,4 @@
 using ZParam3;
-using static ZV.Logic.Shorthand;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
 namespace ZV.UI;
@@ -49,7 +48,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
 
     public void SetHeroInfo(HeroRef mainHero)
     {
-        _heroName.Text = MyHero.HeroName;
+        _heroName.Text = MyHeroData.HeroName;
         bool awakened = Me.CurrentHeroTotalLevel >= Logic.Account.GetHeroMaxLevel();
         _Level.Show(awakened ? null : T_LOBBY_LEVEL.Text(Me.CurrentHeroTotalLevel));
         _objAwakenGroup.SetActive(awakened);
@@ -57,7 +56,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
         _expFill.SpriteName = awakened ? "awaken_exp_bar" : "exp_bar";
         _ExpProgressbar.Value = WorldScreen.Main?.WigExpAndPhoneInfo?.GetHeroExpSliderValue() ?? 0;
         _ExpLabel.Text = $"{_ExpProgressbar.Value * 100:0.##}%";
-        _label_ClassName.Text = Logic.Heroes.GetHeroClassName(Me.CurrentHeroID, MyHero.SecondClassID);
+        _label_ClassName.Text = Logic.Heroes.GetHeroClassName(Me.CurrentHeroID, MyHeroData.SecondClassID);
         _Title.Text = Me.TitleContainer.GetCurrentTitle()?.Name ?? T_COMMON_NOTHING.Text();
         _Guild.Text = Me.GuildContainer.HasGuild ? Me.GuildContainer.MyGuildData.GuildName : "";
         _Alliance.Text = Me.CurrentAlliance switch
@@ -84,14 +83,14 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
         foreach (var row in _statInfoList)
         {
             row.SetValue(Math.Max(0, heroStat.getStat(row.GetStatType)));
-            if (Rows.GetData_StatInfo(row.GetStatType)?.LimitValue >= 1)
+            if (Design.GetData_StatInfo(row.GetStatType)?.LimitValue >= 1)
             {
                 row.AttachHelpButton(_statHelpButton, ShowLimit);
                 row.ActiveHelpButton();
             }
         }
 
-        SetBattlePower(MainHero.Unit?.GetBattlePowerSync() ?? 0);
+        SetBattlePower(MyHero?.GetBattlePowerSync() ?? 0);
         Logic.Heroes.ReqBPBonusAbilityIndex(MarkBonusStep);
     }
 
@@ -172,7 +171,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
         _stat_limit_info.Transform.LocalPosition += Vector3.UnitX * HelpOffset;
         _stat_limit_info.SetInfo(
             ZParam.GetStatName(stat),
-            Formats.Grouped(Rows.GetData_StatInfo(stat)?.LimitValue ?? 0)
+            Formats.Grouped(Design.GetData_StatInfo(stat)?.LimitValue ?? 0)
         );
     }
 
@@ -184,7 +183,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
         var grid = _battlePowerBonusInfoGrid;
         grid.InitData();
         grid.SetItems(
-            Rows.data_BattlePowerBonusReward.Values.Select(
+            Design.data_BattlePowerBonusReward.Values.Select(
                 (row, i) => new BattlePowerBonusStatCellData(row, i + 1 == step)
             )
         );

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 using CostumeType = ZParam3.ZParamData_Ziv.CostumeType;
 using GameOptionType = ZParam3.ZParamData_Ziv.GameOptionType;
 
@@ -30,15 +29,16 @@ public sealed class WigInvenHeroViewer : Widget
     {
         (_placements, _heroLoadCompleteCallBack) = (placements, modelLoadComplete);
         bool showsDress =
-            Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1 && MyHero.SecondClassID > 0;
+            Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1
+            && MyHeroData.SecondClassID > 0;
         var record = new HeroSimpleData2
         {
-            ZParamID = MyHero.ZParamID,
+            ZParamID = MyHeroData.ZParamID,
             HeroName = Constants.RTT_HERO_NAME,
-            HeroShapeData = MyHero.HeroShapeData,
-            EquippedItemList = MyHero.EquippedItemList,
+            HeroShapeData = MyHeroData.HeroShapeData,
+            EquippedItemList = MyHeroData.EquippedItemList,
             EquippedCostumeList = Me.CostumeContainer.GetEquippedCostumeData(),
-            SecondClassID = MyHero.SecondClassID,
+            SecondClassID = MyHeroData.SecondClassID,
             HeroVisibleData = new() { ShowSecondClassDress = (byte)(showsDress ? 1 : 0) },
         };
         if (newCreatehero)
@@ -243,7 +243,7 @@ public sealed class WigInvenHeroViewer : Widget
 
         if (
             Logic.Costume.IsWear_SecondClassCostume(_invenHero)
-            && Rows.GetData_SecondClass(hero.SecondClassID) is { } secondClass
+            && Design.GetData_SecondClass(hero.SecondClassID) is { } secondClass
         )
         {
             Logic.Costume.EquipCostume(secondClass.Bonus_Costume, records, _invenHero, true, 0, true);

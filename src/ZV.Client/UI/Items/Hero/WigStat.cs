@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>The summed bonuses of all completed collections.</summary>
@@ -16,7 +14,7 @@ public class WigStat : Widget
 
         var sums =
             from record in Me.CollectionContainer.GetDBCollectionList()
-            let row = Rows.GetData_CollectionInfo(record.index)
+            let row = Design.GetData_CollectionInfo(record.index)
             where record.complete && row is { StatID: >= 1 }
             group row.StatValue by (_ID_StatInfo)row.StatID;
         foreach (var sum in sums)

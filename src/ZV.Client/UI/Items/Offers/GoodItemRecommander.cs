@@ -47,9 +47,7 @@ public sealed class GoodItemRecommander
     {
         _notUseItemList.Clear();
         _notUseItemList.UnionWith(
-            Account
-                .Instance?.ItemContainer?.GetAllItems(item => item.MainCategory == IC_Main_UseItem)
-                .Select(item => item.ZParamID)
+            Me?.ItemContainer?.GetAllItems(item => item.MainCategory == IC_Main_UseItem).Select(item => item.ZParamID)
                 ?? []
         );
     }
@@ -100,7 +98,7 @@ public sealed class GoodItemRecommander
 
     private bool CheckRecommandGoodItem(Item item)
     {
-        if (MainHero.Unit is null)
+        if (MyHero is null)
             return false;
         if (item.IsEquipment)
             return item.SuitsHero() && !item.IsEquipped() && item.GainOverWorn() > 0;

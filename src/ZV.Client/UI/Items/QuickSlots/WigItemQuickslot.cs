@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>The bar of item quick slots on the battle screen. It keeps each hero's settings for automatic use.</summary>
@@ -16,17 +14,17 @@ public sealed class WigItemQuickslot : Widget
     private Sprite spriteArrow = null!;
     private bool _bSlideOpen = true;
 
-    private static string SlideKey => $"{MyHero.HIDX}_KEY_POCKET_SLIDE";
+    private static string SlideKey => $"{MyHeroData.HIDX}_KEY_POCKET_SLIDE";
 
     public void RefreshAll(List<int> itemQuickSlotList)
     {
-        MyHero.ItemQuickSlotZParamIDs = itemQuickSlotList;
+        MyHeroData.ItemQuickSlotZParamIDs = itemQuickSlotList;
         RefreshIconAndStack();
     }
 
     public void RefreshIconAndStack()
     {
-        var ids = MyHero.ItemQuickSlotZParamIDs;
+        var ids = MyHeroData.ItemQuickSlotZParamIDs;
         if (ids is not { Count: > 0 })
         {
             Logger.error(ids is null ? "ItemQuickSlotList가 null 이다." : "퀵슬롯 리스트가 서버에서 0개가 넘어왔다.");
@@ -110,9 +108,9 @@ public sealed class WigItemQuickslot : Widget
             RefreshIconAndStack();
     }
 
-    private static string AutoKey(QuickslotID id) => $"{MyHero.HIDX}_KEY_POCKET_AUTO_{(int)id}";
+    private static string AutoKey(QuickslotID id) => $"{MyHeroData.HIDX}_KEY_POCKET_AUTO_{(int)id}";
 
-    private static string RatioKey(QuickslotID id) => $"{MyHero.HIDX}_PLAYER_PREFS__POCKET_AUTO_RATIO_{(int)id}";
+    private static string RatioKey(QuickslotID id) => $"{MyHeroData.HIDX}_PLAYER_PREFS__POCKET_AUTO_RATIO_{(int)id}";
 
     private SavedItemQuickslotInfo? Store(QuickslotID id, string key, int value)
     {

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 // Two sheets slide up over the board: the table of bonuses, and the stats that the box gives.
@@ -56,7 +54,7 @@ public sealed partial class WigJewelleryBox
     private void _SetStatValueInfo()
     {
         int levels = Holdings.Bag.JewelleryBoxSlotDatas.Sum(slot => slot.jewelleryItemData.EnchantLevel);
-        var tiers = Rows.data_JewelleryBox_Bonus.Values.Select(row => new JewelleryBoxStatValueData
+        var tiers = Design.data_JewelleryBox_Bonus.Values.Select(row => new JewelleryBoxStatValueData
         {
             completeLv = row.EnchantSum_Min,
             correctionValue = row.CorrectionValue,

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
@@ -23,8 +22,8 @@ public sealed partial class WigJewelleryBox : Widget
     private bool _sortOrder = true;
 
     private static int PerPage =>
-        Jewels.Constant(_ID_ShareConstant.JEWELLERY_BOX_WIDTH_SIZE_PER_PAGE)
-        * Jewels.Constant(_ID_ShareConstant.JEWELLERY_BOX_HEIGHT_SIZE_PER_PAGE);
+        Constant(_ID_ShareConstant.JEWELLERY_BOX_WIDTH_SIZE_PER_PAGE)
+        * Constant(_ID_ShareConstant.JEWELLERY_BOX_HEIGHT_SIZE_PER_PAGE);
 
     private int OpenHere => Math.Clamp(OpenFrom(_currentPage), 0, PerPage);
     private List<JewellerySlotData> Entries =>
@@ -44,7 +43,7 @@ public sealed partial class WigJewelleryBox : Widget
     public void InsertJewel(long itemIdx)
     {
         int held = Entries.Count;
-        if (held >= Math.Min(OpenHere, Jewels.Constant(_ID_ShareConstant.JEWELLERY_BOX_SLOT_COUNT_PER_PAGE)))
+        if (held >= Math.Min(OpenHere, Constant(_ID_ShareConstant.JEWELLERY_BOX_SLOT_COUNT_PER_PAGE)))
         {
             Prompts.Notice(
                 T_WINDOW_TITLE_TALISMAN_EQUIP_PAGE_USE_IMPOSSIBLE,
@@ -52,7 +51,7 @@ public sealed partial class WigJewelleryBox : Widget
             );
             return;
         }
-        if (MainHero.Unit is null)
+        if (MyHero is null)
             return;
         int before = MainHero.Power;
         Logic.Jewellery.ReqJewelleryInsertBox(
@@ -151,7 +150,7 @@ public sealed partial class WigJewelleryBox : Widget
         }
         string question = T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text();
         if (
-            Rows.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanEquipSlot) is not { } row
+            Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanEquipSlot) is not { } row
             || Prompts.Show<MessageBoxChargeSlot>(
                 eMessageBox.ChargeSlot,
                 T_WINDOW_TITLE_TALISMAN_EQUIP_INVENTORY_EXTEND_01,

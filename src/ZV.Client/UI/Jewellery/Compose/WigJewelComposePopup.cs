@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>Confirms composing: the price, and a warning when rare or enchanted jewels would be used up.</summary>
@@ -28,7 +26,7 @@ public sealed class WigJewelComposePopup : BenchPopup, IConnectListner
         _descNormal.SetActive(!warn);
         _warning.SetActive(warn);
         SetWarnUI(warn ? itemIdxList : []);
-        SetCostInfo(CurrencyType.Gold, Rows.GetData_JewelleryCompose(itemIdxList.Count)?.ComposeGoldValue ?? 0, true);
+        SetCostInfo(CurrencyType.Gold, Design.GetData_JewelleryCompose(itemIdxList.Count)?.ComposeGoldValue ?? 0, true);
     }
 
     public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost) =>

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Logic.Shorthand;
 
 namespace ZV.UI;
 
@@ -15,7 +14,7 @@ public sealed record JewelEnchantResultInfo(
         results.ConvertAll(code =>
         {
             var result = (Error_Jewel)code;
-            var chance = _GetProbabilityText(Rows.GetData_JewelleryGrowth(level + 1)?.SuccessProb ?? 0);
+            var chance = _GetProbabilityText(Design.GetData_JewelleryGrowth(level + 1)?.SuccessProb ?? 0);
             bool success = result == Error_Jewel.SUCCESS;
             level += success ? 1 : 0;
             return new JewelEnchantResultInfo(

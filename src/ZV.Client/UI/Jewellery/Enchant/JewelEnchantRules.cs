@@ -1,6 +1,5 @@
 using ZParam3;
 using static ZV.Logic.Jewellery;
-using static ZV.Logic.Shorthand;
 using static ZV.UI.WigJewelleryEnchant.STAGE;
 
 namespace ZV.UI;
@@ -38,13 +37,11 @@ internal sealed record JewelEnchantRules(Item? Target, bool Confirmed, int Mater
     private bool TakesBroken => Recipe?.BreakJewelleryUse == 1;
 
     private int TargetCap =>
-        Confirmed
-            ? Jewels.Constant(_ID_ShareConstant.JEWELLERY_CONFIRMED_ENCHANT_POSSIBLE_MAX_LEVEL)
-            : GetMaxJewelEnchantLv();
+        Confirmed ? Constant(_ID_ShareConstant.JEWELLERY_CONFIRMED_ENCHANT_POSSIBLE_MAX_LEVEL) : GetMaxJewelEnchantLv();
 
     public static Data_JewelleryConfirmedEnchant? RecipeFor(int level) =>
         ZParam.FindData(
-            Rows.data_JewelleryConfirmedEnchant,
+            Design.data_JewelleryConfirmedEnchant,
             row => row.TargetEnchantLvMin <= level && level <= row.TargetEnchantLvMax
         );
 
@@ -57,7 +54,7 @@ internal sealed record JewelEnchantRules(Item? Target, bool Confirmed, int Mater
         bool keepsSafePrice = Level == LastSafeLevel && level == LastSafeLevel + 1;
         return gold + attempts * PriceOf(keepsSafePrice ? level : level + 1);
 
-        static int PriceOf(int level) => Rows.GetData_JewelleryGrowth(level)?.EnchantGoldValue ?? 0;
+        static int PriceOf(int level) => Design.GetData_JewelleryGrowth(level)?.EnchantGoldValue ?? 0;
     }
 
     public bool Accepts(Item jewel)

@@ -77,7 +77,7 @@ public sealed partial class WigJewelleryEnchant
             T_COMMON_CONFIRM,
             () =>
             {
-                if (MainHero.Unit is null)
+                if (MyHero is null)
                     return;
                 int before = MainHero.Power;
                 Logic.Jewellery.ReqConfirmedEnchantJewel(

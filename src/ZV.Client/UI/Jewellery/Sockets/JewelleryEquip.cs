@@ -1,4 +1,3 @@
-using static ZV.Logic.Shorthand;
 using SocketType = ZParam3.ZParamData_Ziv.SocketType;
 
 namespace ZV.UI;
@@ -234,7 +233,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
         if (SelectedOpen?.Fitted is not { } jewel)
             return;
         long itemIdx = _selectedItem!.Idx;
-        int price = Rows.GetData_JewelleryGrowth(jewel.EnchantLV)?.ExtractionGoldValue ?? 0;
+        int price = Design.GetData_JewelleryGrowth(jewel.EnchantLV)?.ExtractionGoldValue ?? 0;
         string question = T_JEWELLERY_EXTRACT_QUESTION.Text();
         var box = Prompts.Show<MessageBoxJewelleryExtract>(eMessageBox.JewelleryExtract, T_JEWELLERY_EXTRACT, question);
         box?.Init(CurrencyType.Gold, 0, price, question);

@@ -23,8 +23,6 @@ public static class CustomizingControls
         ColorPicker,
     }
 
-    private static ZParamData_Ziv Design => ZParam.Instance;
-
     public static bool IsPresetPicker(int widgetID) => widgetID is FacePresets or BodyPresets;
 
     /// <summary>A slider that has no range for the current class is left out.</summary>
@@ -58,7 +56,7 @@ public static class CustomizingControls
         int? group = Design.GetData_CustomizingSliderInfo(sliderID)?.SliderGroupInfo;
         return ZParam.FindData(
             Design.GetAllData_CustomizingSliderGroupInfo(),
-            range => range.GroupID == group && range.Owner == (int)Account.Instance.CurrentHeroID
+            range => range.GroupID == group && range.Owner == (int)Me.CurrentHeroID
         );
     }
 

@@ -8,9 +8,9 @@ public sealed partial class WigCharacterCustomizing
     private SceneObject _btnPreReserve = null!;
     private float _currSaveElapsedTime;
 
-    private static string TempKey => $"temp_customizing_{Account.Instance.CurrentHeroID}_{Account.Instance.AccountIDX}";
+    private static string TempKey => $"temp_customizing_{Me.CurrentHeroID}_{Me.AccountIDX}";
     private static string PreReserveKey =>
-        $"pre_reserve_customizing_{Account.Instance.CurrentHeroID}_{ZaltMain.PlayerInfo?.playerId}";
+        $"pre_reserve_customizing_{Me.CurrentHeroID}_{ZaltMain.PlayerInfo?.playerId}";
 
     public void RemoveTempCustomingData() => Preferences.Delete(TempKey);
 

@@ -19,7 +19,7 @@ public sealed class WigCustomizingMainMenu : Widget
     public void SelectMenu(int menuID)
     {
         if (
-            ZParam.Instance.GetData_CustomizingMenuInfo(menuID) is not { } menu
+            Design.GetData_CustomizingMenuInfo(menuID) is not { } menu
             || !_dictMenuItem.TryGetValue(menuID, out var chosen)
         )
             return;
@@ -34,24 +34,23 @@ public sealed class WigCustomizingMainMenu : Widget
         _table.Reposition();
     }
 
-    public void SetCameraMode(PivotType pivot) =>
-        CameraAnchor.Instance?.GetCameraOffset<CameraOffset_Customizing>()?.SetPivotType(pivot);
+    public void SetCameraMode(PivotType pivot) => Rig?.GetCameraOffset<CameraOffset_Customizing>()?.SetPivotType(pivot);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (var category in ZParam.Instance.GetAllData_CustomizingCategoryInfo().Values.OrderBy(row => row.Order))
+        foreach (var category in Design.GetAllData_CustomizingCategoryInfo().Values.OrderBy(row => row.Order))
             AddCategory(category);
         _table.Reposition();
     }
 
     private void AddCategory(Data_CustomizingCategoryInfo category)
     {
-        var menus = ZParam
-            .Instance.GetAllData_CustomizingCategoryGroupInfo()
+        var menus = Design
+            .GetAllData_CustomizingCategoryGroupInfo()
             .Values.Where(row => row.Group == category.CategoryGroup)
             .OrderBy(row => row.Order)
-            .Select(row => ZParam.Instance.GetData_CustomizingMenuInfo(row.CustomizingMenuInfoID))
+            .Select(row => Design.GetData_CustomizingMenuInfo(row.CustomizingMenuInfoID))
             .OfType<Data_CustomizingMenuInfo>()
             .ToList();
         if (menus.Count == 0)

@@ -18,7 +18,7 @@ public sealed class WigCustomizingPicker : WigCustomizingChoice
 
     protected override void Fill(float value)
     {
-        var entries = CustomizingDNAValueConverter.EntriesOf(_widgetID, (int)Account.Instance.CurrentHeroID);
+        var entries = CustomizingDNAValueConverter.EntriesOf(_widgetID, (int)Me.CurrentHeroID);
         AddCells(
             entries.OrderBy(entry => entry.Order).TakeWhile(entry => entry.Icon != ""),
             (cell, entry) => cell.GetComponentInChildren<Picture>(includeInactive: true)?.ShowIcon(entry.Icon)

@@ -25,7 +25,7 @@ public sealed class WigCustomizingSubMenu : Widget
     public void Init(int menuID, Customizing customizing)
     {
         _customizing = customizing;
-        SetTabPage(ZParam.Instance.GetData_CustomizingMenuInfo(menuID)?.TabPageID_1 ?? 0);
+        SetTabPage(Design.GetData_CustomizingMenuInfo(menuID)?.TabPageID_1 ?? 0);
     }
 
     public void SetTabPage(int tabPageID)

@@ -25,7 +25,7 @@ public sealed class MapNavigator_Object : Behaviour
         if (GetIsSelect)
             _btnCallback?.Invoke();
         else
-            Hud.AutoPlay?.DisableNavMove(false);
+            AutoPlay?.DisableNavMove(false);
     }
 
     public void SetDisplayRemainTime(bool active, ValueNotification.Type type, Action<int> callback)

@@ -64,7 +64,7 @@ public sealed partial class WigAreaMap
     }
 
     private bool IsHeadingFor(Vector3 position) =>
-        Hud.AutoPlay is { } auto
+        AutoPlay is { } auto
         && auto.IsEnabledNavMove()
         && auto.GetAutoPlay()?.GetDestNavPointInfo() is { } goal
         && goal.MapID == OpenedMapID
@@ -79,7 +79,7 @@ public sealed partial class WigAreaMap
         }
 
         marker.SetSelect(false);
-        Hud.AutoPlay?.DisableNavMove(false);
+        AutoPlay?.DisableNavMove(false);
         GetNavigator(marker.GetHandle)?.SetSelect(false);
     }
 }

@@ -161,7 +161,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     public override void OnCloseWindowDone()
     {
         ClearAllNavList();
-        if (OpenedMapID == 0 || (int)OpenedMapID == World.Instance?.CurrentMapResourceID)
+        if (OpenedMapID == 0 || (int)OpenedMapID == Here?.CurrentMapResourceID)
             return;
 
         UnloadMapTexture();
@@ -171,8 +171,7 @@ public sealed partial class WigAreaMap() : Widget(UpdateType.FixUpdate)
     public override void fixedUpdate(float elapsed_time) => FollowHeroes();
 
     private static bool IsBossAbout(string spawnObject) =>
-        Account
-            .Instance.BossEventContainer.FindBossEventInfoList(ZParamData_Ziv.BossEventType.BET_FIELD_BOSS)
+        Me.BossEventContainer.FindBossEventInfoList(ZParamData_Ziv.BossEventType.BET_FIELD_BOSS)
             .Find(boss => boss.ZParamData.SpawnObj == spawnObject)
             ?.EventState == Shared.BossEventState.Open;
 

@@ -57,7 +57,7 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
 
     private void _OnTouchOk()
     {
-        var hero = World.Instance.getMainHero().InWorld();
+        var hero = MyHero;
         if (hero is null)
             Logger.error("메인히어로가 null이다!!! - _OnTouchOk");
 

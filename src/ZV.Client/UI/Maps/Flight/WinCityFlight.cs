@@ -50,21 +50,18 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
         _questFlight = Array.Find(
             s_questFlights,
             flight =>
-                flight.Realm == Account.Instance.CurrentAlliance
+                flight.Realm == Me.CurrentAlliance
                 && flight.From == master
                 && Logic.Quest.IsProgressMainQuest(flight.Quest, true)
         );
-        _listCurrNpcPathData =
-        [
-            .. ZParam.Instance.GetAllData_CityFlightPathInfo().Values.Where(route => route.NpcID == master),
-        ];
+        _listCurrNpcPathData = [.. Design.GetAllData_CityFlightPathInfo().Values.Where(route => route.NpcID == master)];
         _selctIndex = -1;
         _confirmButton.GetComponent<ButtonHandler>()?.IsEnabledWithColor = false;
 
         _InitScrollView();
         _InitMinimap();
         m_wndManager.CloseWindowAll(WinID.CityFlight);
-        Hud.AutoPlay?.StopAll(true);
+        AutoPlay?.StopAll(true);
     }
 
     public override UIBackShield.DisplayInfo _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };
@@ -80,7 +77,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
         StringTable.GetString(TextInfo.CityFlightPathInfo.Type, column, route.ID);
 
     private static bool CanAfford(Data_CityFlightPathInfo route) =>
-        Account.Instance.getCurrency(
+        Me.getCurrency(
             CurrencyContainer.ConvertToCurrencyType((ZParamData_Ziv.CostType)route.CostType, route.CostParam)
         ) >= route.CostValue;
 
@@ -140,11 +137,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
 
     private void Board(Data_CityFlightPathInfo route)
     {
-        if (
-            World.Instance.getMainHero().InWorld() is not { } hero
-            || hero.getBattleStance() == BattleStance.Battle
-            || hero.getHP() <= 0
-        )
+        if (MyHero is not { } hero || hero.getBattleStance() == BattleStance.Battle || hero.getHP() <= 0)
             return;
 
         Logic.CityFlight.ReqGetOnPublicTransportation(

@@ -41,7 +41,7 @@ public sealed class ContentsNaviBlock : UIReuseScrollViewCell
         _frame_01.SetActive(row.FrameType == 2);
         ShowSelection(Window.SelectedContentsNaviBlockIndex);
 
-        var content = ZParam.Instance.GetData_ContentsControll(row.ContentsBlockID);
+        var content = Design.GetData_ContentsControll(row.ContentsBlockID);
         _title.Text =
             isReward ? StringTable.GetString(T_WINDOW_CONTENTSVIEW_COMPLETE)
             : content is null ? ""

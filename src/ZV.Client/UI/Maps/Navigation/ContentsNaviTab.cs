@@ -19,9 +19,7 @@ public sealed class ContentsNaviTab : UIReuseScrollViewCell
             group
         );
         _selectedObject.SetActive(cellData.Selected);
-        _badge.SetBadge(
-            QuestLook.BadgeOf(Account.Instance.ContentsNaviContainer.ContentsNaviGroups[group].IsRewardable())
-        );
+        _badge.SetBadge(QuestLook.BadgeOf(Me.ContentsNaviContainer.ContentsNaviGroups[group].IsRewardable()));
     }
 
     protected override void OnCreate()

@@ -23,15 +23,12 @@ public sealed partial class WinContentsNavi
 
     private static (string Condition, string Advice) HowToOpen(Data_ContentsControll content)
     {
-        bool isVerere = Account.Instance.CurrentAlliance == AllianceType.Verere;
+        bool isVerere = Me.CurrentAlliance == AllianceType.Verere;
         int id = isVerere ? content.OpenQuest_ID_Verere : content.OpenQuest_ID_Zedezure;
         if (id == 0)
             return (StringTable.GetString(T_CONTENTS_OPEN_CONDITION_LEVEL, content.OpenLV), "");
 
-        var (own, other) = (
-            ZParam.Instance.GetData_QuestMain_Verere(id),
-            ZParam.Instance.GetData_QuestMain_Zedezure(id)
-        );
+        var (own, other) = (Design.GetData_QuestMain_Verere(id), Design.GetData_QuestMain_Zedezure(id));
         var (table, map, level) = isVerere
             ? (TextInfo.QuestMain_Verere.Type, own?.StartMapID, own?.RecommandLv)
             : (TextInfo.QuestMain_Zedezure.Type, other?.StartMapID, other?.RecommandLv);
@@ -49,7 +46,7 @@ public sealed partial class WinContentsNavi
         if (Chosen is not { zparam: var row } block)
             return;
 
-        var content = ZParam.Instance.GetData_ContentsControll(row.ContentsBlockID);
+        var content = Design.GetData_ContentsControll(row.ContentsBlockID);
         _selectBlockTitle.Text = content is null
             ? StringTable.GetString(T_WINDOW_CONTENTSVIEW_COMPLETE)
             : StringTable.GetString(T_WINDOW_CONTENTSVIEW_BLOCK_STEP, $"{row.ContentsBlockIndex}. {NameOf(content)}");

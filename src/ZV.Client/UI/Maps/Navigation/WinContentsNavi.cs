@@ -16,8 +16,7 @@ public sealed partial class WinContentsNavi() : WindowBase(WinID.ContentsNavi)
     /// <summary>The design row of the chosen block.</summary>
     public int SelectedContentsNaviBlockIndex { get; private set; }
 
-    private static Dictionary<int, ContentsNaviGroupInfo> Groups =>
-        Account.Instance.ContentsNaviContainer.ContentsNaviGroups;
+    private static Dictionary<int, ContentsNaviGroupInfo> Groups => Me.ContentsNaviContainer.ContentsNaviGroups;
     private ContentsNaviGroupInfo Group =>
         Groups.GetValueOrDefault(_sortedContentsNaviGroupIndices.ElementAtOrDefault(_selectedTabIndex)) ?? new();
     private IEnumerable<ContentsNaviBlock> Cells =>

@@ -20,16 +20,15 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
     [Authored]
     public _ID_Map AbyssMapID { get; set; }
 
-    private static Account Me => Account.Instance;
     private _ID_Map Target => abyssFilted ? AbyssMapID : MapID;
     private bool IsOutlawField => Logic.Map.GetFieldGameModeTypeByMapID(MapID) == GameMode.Type.OutLawField;
 
     public void InitMapData(_ID_Map mapID)
     {
-        if (ZParam.Instance.GetData_Map(mapID) is not { } map)
+        if (Design.GetData_Map(mapID) is not { } map)
             return;
 
-        int level = Me.CurrentHeroData.Level;
+        int level = MyHeroData.Level;
         nameLabel.Text = QuestLook.MapName(map.ID);
         openLevel.Text = StringTable.GetString(
             T_WINDOW_MAP_RECCOMMEND_LEVEL,
@@ -69,7 +68,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
 
     public void OnClick()
     {
-        if ((int)Target == World.Instance.CurrentMapResourceID || ZParam.Instance.GetData_Map(Target) is not { } map)
+        if ((int)Target == World.Instance.CurrentMapResourceID || Design.GetData_Map(Target) is not { } map)
             return;
 
         if (Me.ItemContainer.GetHaveTotalAmountByZParamId(Scroll) < 1)
@@ -77,8 +76,8 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
         else if (!MayEnter(map))
             Prompts.Tell(T_MAP_TELEPORT_LOCKED, map.OpenLevel);
         else if (
-            ZParam
-                .Instance.GetAllData_WorldSingleEventCaseTable()
+            Design
+                .GetAllData_WorldSingleEventCaseTable()
                 .Values.FirstOrDefault(row => row.AllianceType == (int)Me.CurrentAlliance)
             is not { } opening
         )
@@ -93,8 +92,8 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
 
     internal static bool QuestExists(int questID) =>
         Me.CurrentAlliance == AllianceType.Verere
-            ? ZParam.Instance.GetData_QuestMain_Verere(questID) != null
-            : ZParam.Instance.GetData_QuestMain_Zedezure(questID) != null;
+            ? Design.GetData_QuestMain_Verere(questID) != null
+            : Design.GetData_QuestMain_Zedezure(questID) != null;
 
     protected override void OnCreate() => InitMapData(MapID);
 
@@ -102,8 +101,8 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
     {
         WorldScreen.OpenWindow<WinMap>(WinID.Map)?.Close();
         Me.ReserveMoveMapID = (int)destination;
-        var hero = World.Instance.getMainHero();
-        hero.get()?.getCurrentSkill()?.forceFinish();
+        var hero = MyHeroRef;
+        hero?.get()?.getCurrentSkill()?.forceFinish();
         if (!leaveParty)
         {
             ReadScroll();
@@ -122,7 +121,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
     private bool MayEnter(Data_Map map)
     {
         int quest = Me.CurrentAlliance == AllianceType.Verere ? map.OpenQuestID_Verere : map.OpenQuestID_Zedezure;
-        if (Me.CurrentHeroData.Level < map.OpenLevel)
+        if (MyHeroData.Level < map.OpenLevel)
             return false;
         return quest <= 0
             || (

@@ -22,7 +22,7 @@ public sealed class PowerSaveAcquiredResult : Widget, IEscapeKeyListener, IBackS
         _noItems.SetActive(gainItems.Count == 0);
         foreach (var item in gainItems)
         {
-            if (ZParam.Instance.GetData_Item(item.ZParamID) is not { } design)
+            if (Design.GetData_Item(item.ZParamID) is not { } design)
                 continue;
 
             var row = _prefab.CopyUnder(_grid.Transform);

@@ -25,17 +25,17 @@ public sealed class WinPowerSave() : WindowBase(WinID.PowerSave, UpdateType.Upda
     public void Init()
     {
         _isCloseStarted = false;
-        bool isVerere = Account.Instance.CurrentAlliance == AllianceType.Verere;
+        bool isVerere = Me.CurrentAlliance == AllianceType.Verere;
         _mark_aegis.SetActive(isVerere);
         _mark_bident.SetActive(!isVerere);
 
         // The screen's own bar must not be taken for the one on the display.
         _status.Remove();
-        _status.InitExpAndPhoneInfo(World.Instance.getMainHero());
+        _status.InitExpAndPhoneInfo(MyHeroRef);
         GetComponent<Panel>()?.Depth = Constants.DEPTH_POWERSAVEMODE;
     }
 
-    public void refreshLevelAndExp(HeroRef heroUnit) => _status.refreshHeroExp(heroUnit);
+    public void refreshLevelAndExp(HeroRef? heroUnit) => _status.refreshHeroExp(heroUnit);
 
     public void RefreshPowersaveModePhoneUI(bool forceSet) => _status.RefreshPhoneCondition(forceSet);
 

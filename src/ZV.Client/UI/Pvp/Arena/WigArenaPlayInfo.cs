@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>The arena's scores, its clock and who holds the crown.</summary>

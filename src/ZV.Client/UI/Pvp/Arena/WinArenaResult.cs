@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
@@ -28,7 +27,7 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
         _wigTotalInfo.SetPlayTime(playTimeSec);
         _wigPlayInfo.ClearAll();
 
-        var own = Me.ArenaContainer.GetPlayerInfo(Me.CurrentHeroData.HIDX);
+        var own = Me.ArenaContainer.GetPlayerInfo(MyHeroData.HIDX);
         if (own is null)
             Logger.error("팀전투 결과에서 내 히어로를 찾을 수 없다!!");
         var ours = result_datas.Find(team => team.AllianceType == (byte)(own?.AllianceType ?? Me.CurrentAlliance));
@@ -134,7 +133,7 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
 
     private void ShowGains(ArenaHeroResult hero)
     {
-        var entry = Hud.GameModeAs<GameMode.Arena>();
+        var entry = Mode<GameMode.Arena>();
         var (level, awakenLevel) = (entry?.EnterPreviousLevel ?? 1, entry?.EnterPreviousAwakenLevel ?? 1);
         if (level >= Logic.Account.GetHeroMaxLevel() && awakenLevel < Me.AwakenData.AwakenLevel)
             Logic.Account.CalculateAwakenExp(awakenLevel);

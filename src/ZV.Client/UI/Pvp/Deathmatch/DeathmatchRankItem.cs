@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>One line of the deathmatch's ranking. The last one loaded asks for the next page.</summary>

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -84,8 +83,8 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
         _tab_leagueInfo.OnTab(() => _selectTab(TabType.LeagueInfo));
         _tab_RankInfo.OnTab(() => _selectTab(TabType.RankInfo));
         _rewardBtn.OnTap(() => Hud.OpenWindow(WinID.DeathmatchReward));
-        _classIcon.ShowIcon(Logic.Heroes.GetHeroPortraitIconName(Me.CurrentHeroID, Me.CurrentHeroData.SecondClassID));
-        _label_name.Text = Me.CurrentHeroData.HeroName;
+        _classIcon.ShowIcon(Logic.Heroes.GetHeroPortraitIconName(Me.CurrentHeroID, MyHeroData.SecondClassID));
+        _label_name.Text = MyHeroData.HeroName;
         SetUpSearch();
     }
 
@@ -130,7 +129,7 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
             record.LastRank == 0
                 ? "-"
                 : StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_RANKCOUNT, record.LastRank);
-        _label_level.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_LEVEL, Me.CurrentHeroData.Level);
+        _label_level.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_LEVEL, MyHeroData.Level);
         _label_battlepower.Text = Formats.Grouped(MainHero.Power);
         RealmStanding.ShowClass(RealmStanding.OwnClass, _tex_deathmatchRank, _label_deathmatchRank);
 

@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>What each range of ranks earns when a season of the deathmatch ends.</summary>

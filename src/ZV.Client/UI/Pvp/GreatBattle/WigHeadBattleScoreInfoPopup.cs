@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>How points are scored in the great battle, and what the best players earn.</summary>

@@ -41,7 +41,7 @@ public sealed class WigHeadBattle_Result_BasicTab : Widget
 
     public void SetBossInfo()
     {
-        if (Hud.GameModeAs<GameMode.HeadBattle>() is not { } battle)
+        if (Mode<GameMode.HeadBattle>() is not { } battle)
         {
             Logger.error("Logic_HeadBattle::Open_Battle_State_Window, 현재 게임모드가 Head Battle이 아니다! ");
             return;

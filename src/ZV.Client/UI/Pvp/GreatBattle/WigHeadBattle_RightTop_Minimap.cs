@@ -41,7 +41,7 @@ public sealed class WigHeadBattle_RightTop_Minimap : Widget, IEscapeKeyListener
 
     private static void OpenStateWindow()
     {
-        if (Hud.Mode == GameMode.Type.HeadBattle)
+        if (ModeType == GameMode.Type.HeadBattle)
             Logic.HeadBattle.Open_Battle_State_Window();
     }
 }

@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>Offers the work that the nearest strategy object allows, and knows how that work is shown.</summary>

@@ -8,7 +8,7 @@ public sealed class RVRGimmickViewer : Behaviour
 
     protected override void OnCreate()
     {
-        bool isOurs = _allianceType == Account.Instance?.CurrentAlliance;
+        bool isOurs = _allianceType == Me?.CurrentAlliance;
         string side = isOurs ? "Neutral_2" : "Neutral_1";
         GetComponent<Sprite>()?.SpriteName = _type switch
         {

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -32,7 +31,7 @@ public sealed class RVROccupyRankItem : Behaviour
             return;
         }
         _nickName.Text = _heroName;
-        _nickName.Color = _heroName == Me.CurrentHeroData.HeroName ? MY_HERO_COLOR : Color.White;
+        _nickName.Color = _heroName == MyHeroData.HeroName ? MY_HERO_COLOR : Color.White;
         _killAndAssist.Text = $"{result.KillCount} / {result.AssistCount}";
         PvpLook.ShowClass(_heroClassIcon, result.HeroZParamID);
         OccupyRole.ShowIcon(_heroRoleIcon, result);

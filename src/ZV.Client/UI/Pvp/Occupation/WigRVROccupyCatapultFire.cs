@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>Aiming a catapult from above a base: a drag looks around, a tap fires.</summary>

@@ -101,7 +101,7 @@ public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IE
     {
         if (_catapult is null)
             return;
-        GameMode.StrategyWork.Request request = Hud.GameModeAs<GameMode.RVROccupyTutorial>() is { } lesson
+        GameMode.StrategyWork.Request request = Mode<GameMode.RVROccupyTutorial>() is { } lesson
             ? lesson.Obj_Handling_Action
             : Logic.RVROccupy.Req_Obj_Handling_Action;
         request(

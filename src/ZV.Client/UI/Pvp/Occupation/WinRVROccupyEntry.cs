@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using MapKind = ZParam3.ZParamData_Ziv.MapType;
 using OpenEventType = ZParam3.ZParamData_Ziv.OpenEventType;
 

@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>A land on a realm's chart. Those of the other realm cannot be looked at.</summary>
@@ -21,7 +19,7 @@ public sealed class AllianceMapButton : Behaviour
     {
         if (Design.GetData_Map(mapID) is not { } map)
             return;
-        var (level, least, most) = (Me.CurrentHeroData.Level, map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
+        var (level, least, most) = (MyHeroData.Level, map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
         nameLabel.Text = QuestLook.MapName(map.ID);
         openLevel.Show(StringTable.GetString(T_WINDOW_MAP_RECCOMMEND_LEVEL, least, most));
         openLevel.Color =

@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>What the ranker classes, or all the others, earn each week; the highest first.</summary>

@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>The hero's standing in the realm, the weekly ranking and what each class earns.</summary>

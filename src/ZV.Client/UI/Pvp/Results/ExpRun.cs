@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>Runs a result's experience bar, and raises the hero by a level each time that it fills.</summary>

@@ -20,8 +20,6 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
     internal static List<QuestAutoProgressCellData>? RunningChoice =>
         Performer is null ? null : AutoPlay!._autoProcessingQuestCellInfo ?? [];
 
-    private static AutoPlayManager? AutoPlay => World.Instance?.AutoPlayManager;
-
     private static AutoProgressDailyQuestPerformer? Performer =>
         AutoPlay?._autoProgressDailyPerformer.OrNull()?.GetComponent<AutoProgressDailyQuestPerformer>();
 
@@ -133,9 +131,9 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
         QuestLook.Quests.Find(info)?.ShownState == QuestState.Progress;
 
     private static bool MayRunByItself(SimpleQuestInfo info) =>
-        Account.Instance.CurrentAlliance == AllianceType.Verere
-            ? ZParam.Instance.GetData_QuestDaily_Verere(info.QuestZParamID)?.AutoProgress == 1
-            : ZParam.Instance.GetData_QuestDaily_Zedezure(info.QuestZParamID)?.AutoProgress == 1;
+        Me.CurrentAlliance == AllianceType.Verere
+            ? Design.GetData_QuestDaily_Verere(info.QuestZParamID)?.AutoProgress == 1
+            : Design.GetData_QuestDaily_Zedezure(info.QuestZParamID)?.AutoProgress == 1;
 
     private static IEnumerable<QuestAutoProgressCellData> RecordsOfRun(
         List<SimpleQuestInfo> quests,

@@ -15,7 +15,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
     private Sprite _progressImg = null!;
     private GuildQuestData _guildQuestData = new();
 
-    private static GuildContainer Guild => Account.Instance.GuildContainer;
+    private static GuildContainer Guild => Me.GuildContainer;
     private int QuestID => _guildQuestData.GuildQuestZParamID;
 
     public override void UpdateData(IReuseCellData cellData)
@@ -24,21 +24,21 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
             return;
 
         _guildQuestData = record;
-        var design = DesignOf(QuestID);
-        var (frame, ink) = design.Grade switch
+        var task = TaskOf(QuestID);
+        var (frame, ink) = task.Grade switch
         {
             3 => ("window_35", "[FFD940]"),
             2 => ("window_09", "[5DA9FF]"),
             1 => ("window_34", "[22CC92]"),
             _ => (_progressImg.SpriteName, ""),
         };
-        (_progressImg.SpriteName, questTitle.Text) = (frame, $"{ink}{design.Name}[-]");
-        questTargetDesc.Text = string.Format(design.Target, record.ProgressCount, design.TargetValue);
+        (_progressImg.SpriteName, questTitle.Text) = (frame, $"{ink}{task.Name}[-]");
+        questTargetDesc.Text = string.Format(task.Target, record.ProgressCount, task.TargetValue);
         questStateDesc.Text =
             record.State == GuildQuestState.Ready
                 ? StringTable.GetString(T_DESC_GUILD_QUEST_OBTAIN_POSSIBLE)
                 : record.QuestproceedHeroName;
-        _rewards.Show(design.RewardID, QuestID);
+        _rewards.Show(task.RewardID, QuestID);
         _rewardBlock.SetActive(Guild.GetGuildQuestRewardRemainCount() < 1);
 
         var (caption, face, action) = Offer();
@@ -54,12 +54,12 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
     }
 
     private static bool IsMine(GuildQuestData record) =>
-        record.State == GuildQuestState.Progress && record.QuestproceedHeroIDX == Account.Instance.CurrentHeroData.HIDX;
+        record.State == GuildQuestState.Progress && record.QuestproceedHeroIDX == MyHeroData.HIDX;
 
-    private static Design DesignOf(int id) =>
-        Account.Instance.CurrentAlliance switch
+    private static Task TaskOf(int id) =>
+        Me.CurrentAlliance switch
         {
-            AllianceType.Verere when ZParam.Instance.GetData_GuildQuest_Verere(id) is { } row => new(
+            AllianceType.Verere when Design.GetData_GuildQuest_Verere(id) is { } row => new(
                 TextInfo.GuildQuest_Verere.Type,
                 id,
                 row.QuestGrade,
@@ -67,7 +67,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
                 row.TargetValue,
                 row.RewardID
             ),
-            AllianceType.Zivaradi when ZParam.Instance.GetData_GuildQuest_Zedezure(id) is { } row => new(
+            AllianceType.Zivaradi when Design.GetData_GuildQuest_Zedezure(id) is { } row => new(
                 TextInfo.GuildQuest_Zedezure.Type,
                 id,
                 row.QuestGrade,
@@ -77,8 +77,6 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
             ),
             _ => default,
         };
-
-    private static int Constant(_ID_ShareConstant id) => ZParam.Instance.GetData_ShareConstant(id)?.Value ?? 0;
 
     private static void SetOff(int takenID)
     {
@@ -98,7 +96,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
 
     private void Take()
     {
-        if (Account.Instance.CurrentHeroData.Level < Constant(_ID_ShareConstant.SECOND_CLASS_POSSIBLE_LEVEL))
+        if (MyHeroData.Level < Constant(_ID_ShareConstant.SECOND_CLASS_POSSIBLE_LEVEL))
             Prompts.Notice(T_COMMON_GUILD_QUEST, T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_01);
         else if (Guild.GetGuildQuestList().Count(IsMine) >= Constant(_ID_ShareConstant.GUILD_QUEST_PROGRESS_COUNT_MAX))
             Prompts.Notice(T_COMMON_GUILD_QUEST, T_DESC_GUILD_QUEST_OBTAIN_IMPOSSIBLE_03);
@@ -114,7 +112,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
         int id = QuestID;
         string question = StringTable.GetString(
             T_POPUP_DESC_GUILD_QUEST_RECALL_01,
-            DesignOf(id).Name,
+            TaskOf(id).Name,
             _guildQuestData.QuestproceedHeroName
         );
         Prompts
@@ -125,7 +123,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
             );
     }
 
-    private readonly record struct Design(int Texts, int ID, int Grade, int MapID, int TargetValue, int RewardID)
+    private readonly record struct Task(int Texts, int ID, int Grade, int MapID, int TargetValue, int RewardID)
     {
         public string Name =>
             MapID == 0

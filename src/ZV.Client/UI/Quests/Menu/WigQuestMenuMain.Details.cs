@@ -67,7 +67,7 @@ public sealed partial class WigQuestMenuMain
         labelQuestLevel.Text =
             quest.GetOpenLevel() > 1 ? StringTable.GetString(T_WINDOW_QUEST_LEVEL, quest.GetOpenLevel()) : "";
 
-        var giver = ZParam.Instance.GetData_Npc(quest.GetStartNpcID());
+        var giver = Design.GetData_Npc(quest.GetStartNpcID());
         labelHeroName.Text = giver is null
             ? ""
             : StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Name, giver.ID);

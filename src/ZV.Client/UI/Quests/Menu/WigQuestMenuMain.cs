@@ -76,9 +76,9 @@ public sealed partial class WigQuestMenuMain : Widget
 
     private static List<int> RunningEvents() =>
         [
-            .. Account
-                .Instance.CollaboEventContainer.GetCollaboEventList()
-                .Select(status => ZParam.Instance.GetData_EventCollabo(status.EventIdx)?.QuestEventID ?? 0)
+            .. Me
+                .CollaboEventContainer.GetCollaboEventList()
+                .Select(status => Design.GetData_EventCollabo(status.EventIdx)?.QuestEventID ?? 0)
                 .Where(id => id != 0)
                 .Distinct(),
         ];
@@ -87,7 +87,7 @@ public sealed partial class WigQuestMenuMain : Widget
         StringTable.GetString(
             TextInfo.EventCollabo.Type,
             TextInfo.EventCollabo.Field.EventTitle,
-            ZParam.Instance.GetAllData_EventCollabo().Values.First(row => row.QuestEventID == questEventID).Index
+            Design.GetAllData_EventCollabo().Values.First(row => row.QuestEventID == questEventID).Index
         );
 
     private static int GroupOf(SimpleQuestInfo info, List<int> events)
@@ -100,8 +100,7 @@ public sealed partial class WigQuestMenuMain : Widget
             case QuestType.Main:
                 return 0;
             case QuestType.Sub:
-                bool isNear =
-                    Math.Abs(Account.Instance.CurrentHeroData.Level - quest.GetOpenLevel()) < LevelsWithinReach;
+                bool isNear = Math.Abs(MyHeroData.Level - quest.GetOpenLevel()) < LevelsWithinReach;
                 return isNear || quest.GetState() is QuestState.Progress or QuestState.Achieve ? 1 : 2;
             case QuestType.Event:
                 return Math.Min(events.IndexOf(quest.GetIndex()), Ungrouped);

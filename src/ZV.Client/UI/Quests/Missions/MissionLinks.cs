@@ -37,11 +37,11 @@ internal static class MissionLinks
 
     private static bool IsOnField =>
         World.Instance.MapType != MapType.Dungeon
-        && ZParam.Instance.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)MapKind.MT_Field;
+        && Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type == (int)MapKind.MT_Field;
 
     /// <summary>Null when the mission leads nowhere, or its place cannot be reached now.</summary>
     public static Action? For(AchievementInfo? mission) =>
-        ZParam.Instance.GetData_Achievement(mission?.ZParamID ?? 0) is not { } row
+        Design.GetData_Achievement(mission?.ZParamID ?? 0) is not { } row
             ? null
             : (ZParamData_Ziv.AchievementMission)row.MissionType switch
             {
@@ -55,7 +55,7 @@ internal static class MissionLinks
                 AM_RideEvolveCount => () => Hud.OpenWindow(WinID.Ride),
                 AM_PurchaseGoods => () => Logic.Shop.OpenRelayShop(),
                 AM_DungeonClearCount when row.MissionParam1 >= 1 => ToDungeon(
-                    ZParam.Instance.GetData_DungeonInfo(row.MissionParam1)
+                    Design.GetData_DungeonInfo(row.MissionParam1)
                 ),
                 AM_DungeonClearCount => Follow(s_dungeons.GetValueOrDefault((DungeonKind)row.MissionParam3)),
                 AM_ModeEnd => Follow(s_modes.GetValueOrDefault((MapKind)row.MissionParam1)),
@@ -86,7 +86,7 @@ internal static class MissionLinks
 
         return () =>
         {
-            if (link.Window == WinID.ChallengeTower && ZParam.Instance.GetData_DungeonRepresent(TowerRow) is { } tower)
+            if (link.Window == WinID.ChallengeTower && Design.GetData_DungeonRepresent(TowerRow) is { } tower)
                 Logic.ChallengeTower.OpenChallengeTowerWindow(tower);
             else if (target is not null)
                 Manager.Instance.GoToWindow(link.Window, link.Back, target);

@@ -47,7 +47,7 @@ public sealed class WinOnedayMission() : WindowBase(WinID.OnedayMission)
         base.OnOpenWindow();
         Logic.Achievement.CheckTimeOneday(() =>
         {
-            Account.Instance.AchievementContainer.Sort();
+            Me.AchievementContainer.Sort();
             Logic.Achievement.Refresh_Oneday(true);
         });
     }
@@ -74,7 +74,7 @@ public sealed class WinOnedayMission() : WindowBase(WinID.OnedayMission)
     internal static void ShowReward(ItemSlot slot, AchievementInfo entry)
     {
         if (entry.RewardType == CurrencyType.Item)
-            slot.SetInfo(ZParam.Instance.GetData_Item(entry.RewardParamID), entry.RewardAmount);
+            slot.SetInfo(Design.GetData_Item(entry.RewardParamID), entry.RewardAmount);
         else
             slot.SetInfo(entry.RewardType, entry.RewardAmount);
     }

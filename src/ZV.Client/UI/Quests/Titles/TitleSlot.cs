@@ -9,7 +9,7 @@ public sealed class TitleSlot : UIReuseScrollViewCell
     private SceneObject AcquireButton = null!;
     private TitleCellData? _TitleCellData;
 
-    private static TitleContainer Titles => Account.Instance.TitleContainer;
+    private static TitleContainer Titles => Me.TitleContainer;
 
     public override void UpdateData(IReuseCellData cellData)
     {

@@ -22,10 +22,7 @@ public sealed class WigTitleList : Widget
 
     public void TouchTitleInfo(int zparamId)
     {
-        if (
-            ZParam.Instance.GetAllData_Achievement().Values.FirstOrDefault(row => row.RewardTitleID == zparamId)
-            is not { } deed
-        )
+        if (Design.GetAllData_Achievement().Values.FirstOrDefault(row => row.RewardTitleID == zparamId) is not { } deed)
             return;
 
         _achievementName.Text = StringTable.GetString(TextInfo.Achievement.Type, Text.Name, deed.ID);

@@ -57,7 +57,7 @@ public sealed class WigTitleState : Widget
     }
 
     private static List<Data_TitleBonus> BonusesOf(int index) =>
-        [.. ZParam.Instance.GetAllData_TitleBonus().Values.Where(row => row.Category == index + 1)];
+        [.. Design.GetAllData_TitleBonus().Values.Where(row => row.Category == index + 1)];
 
     private static void ShowBonus(Label name, Label value, int stat, int amount)
     {

@@ -21,7 +21,7 @@ public sealed class WinTitle() : WindowBase(WinID.Title)
         Adventure,
     }
 
-    private static TitleContainer Titles => Account.Instance.TitleContainer;
+    private static TitleContainer Titles => Me.TitleContainer;
 
     public TabType GetCurrentTabType() => _currentTab;
 

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using AchievementCategory = ZParam3.ZParamData_Ziv.AchievementCategory;
 
 namespace ZV.UI;

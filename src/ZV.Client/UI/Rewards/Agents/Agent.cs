@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using AgentType = ZParam3.ZParamData_Ziv.AgentType;
 
 namespace ZV.UI;

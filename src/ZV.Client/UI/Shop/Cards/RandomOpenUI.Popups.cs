@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 // The rest of the game keeps quiet while the cards are out, and its boxes are drawn above them.
@@ -32,7 +30,7 @@ public sealed partial class RandomOpenUI
         TalkBoxManager.Instance?.Resume();
         Here?.GetGoodItemRecommander()?.Show();
         MessageBoxManager.Instance?.SetShowCallback(null);
-        Manager.Instance?.RefreshShieldHelper();
+        Ui?.RefreshShieldHelper();
         Here?.PlayReservedCutscene();
     }
 

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using BMActiveType = ZParam3.ZParamData_Ziv.BMActiveType;
 
 namespace ZV.UI;

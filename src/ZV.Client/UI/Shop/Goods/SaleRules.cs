@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using BuyLimitType = ZParam3.ZParamData_Ziv.BuyLimitType;
 using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
 

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -53,19 +52,12 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
             {
                 ZParamID = row.OwnerHero,
                 HeroName = "CostumeHero",
-                HeroShapeData = Me.CurrentHeroData.HeroShapeData,
+                HeroShapeData = MyHeroData.HeroShapeData,
                 HeroVisibleData = new(),
             },
             false
         );
-        Logic.Costume.EquipCostume(
-            row.ID,
-            Me.CurrentHeroData.EquippedItemList,
-            _heroPreViewer.GetHero(),
-            true,
-            0,
-            true
-        );
+        Logic.Costume.EquipCostume(row.ID, MyHeroData.EquippedItemList, _heroPreViewer.GetHero(), true, 0, true);
         var effects =
             Me.CostumeContainer.CostumeStatInfoTable.GetGroup(row.StatGroupID)?.GetLevelData(0).CostumeEffectDatas
             ?? [];
@@ -162,7 +154,7 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
     public override void OnOpenWindowDone()
     {
         SetClickLock(false);
-        Manager.Instance?.OnShieldHelperAppear(this);
+        Ui?.OnShieldHelperAppear(this);
     }
 
     public override void OnCloseWindowDone()

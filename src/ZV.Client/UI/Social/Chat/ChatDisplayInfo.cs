@@ -92,7 +92,7 @@ public sealed class ChatDisplayInfo : Behaviour
     {
         if (
             _currentRecvChatData is { refHeroIdx: not 0 } line
-            && line.refHeroIdx != InPlay.Me.CurrentHeroData.HIDX
+            && line.refHeroIdx != MyHeroData.HIDX
             && _currentChatDisplayUIInfo.nameLabel.LinkAt(Pointer.HitPoint) is not null
         )
             Logic.RefreshUI.OtherHeroMenu(line.refHeroIdx, line.senderName, OtherHeroMenu.Pivot.Center);

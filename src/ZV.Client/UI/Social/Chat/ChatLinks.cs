@@ -1,6 +1,5 @@
 using Shared;
 using static ZV.ChatManager;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -22,7 +21,7 @@ internal static class ChatLinks
         else if (kind == UserChatMessageType.SpellPatternLink)
             ShowSpellPatternTooltip(link.Number(itemLinkZParmKey));
         else if (kind == UserChatMessageType.PositionLink)
-            GoTo(link, line.isMine ? Me.CurrentHeroData.HIDX : line.refHeroIdx);
+            GoTo(link, line.isMine ? MyHeroData.HIDX : line.refHeroIdx);
         else if (kind == UserChatMessageType.TalismanLink)
             ShowTalisman(link);
     }
@@ -50,7 +49,7 @@ internal static class ChatLinks
         );
         if (!link.IsSound || !float.IsFinite(position.LengthSquared()) || Design.GetData_Map(mapID) is null)
             return;
-        if (Here?.AutoPlayManager?.IsHeadingFor((_ID_Map)mapID) == true)
+        if (AutoPlay?.IsHeadingFor((_ID_Map)mapID) == true)
             return;
         Navigate(mapID, position, ChangeMapInfo.NameOf(mapID), sharer, follow: false);
     }

@@ -2,7 +2,6 @@ using System.Text;
 using System.Text.RegularExpressions;
 using Shared;
 using static Shared.ChatState;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 

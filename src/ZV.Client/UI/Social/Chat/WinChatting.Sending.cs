@@ -1,5 +1,4 @@
 using static ZV.ChatMsgType;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -188,7 +187,7 @@ public sealed partial class WinChatting
         _chatListArea.SetEnableInputAndSend(
             mayTalk && tab is not (ALL or SYSTEM),
             mayTalk && hasChannel,
-            (Shared.ChatState)Me.CurrentHeroData.ChatState
+            (Shared.ChatState)MyHeroData.ChatState
         );
         RefreshMacroButton(hasChannel, isOpen);
     }

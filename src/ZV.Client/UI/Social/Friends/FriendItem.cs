@@ -9,7 +9,7 @@ public abstract class FriendItem(UpdateType type = UpdateType.None) : UIReuseScr
     private Label LastPlayTime = null!;
     private SceneObject _button_SubMenu = null!;
 
-    protected static FriendContainer Friends => InPlay.Me.FriendContainer;
+    protected static FriendContainer Friends => Me.FriendContainer;
 
     protected long HeroIdx { get; private set; }
     protected string HeroName => CharName.Text;

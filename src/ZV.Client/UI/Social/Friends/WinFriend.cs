@@ -1,5 +1,4 @@
 using ZV.Network;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -52,7 +51,7 @@ public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldH
     {
         WorldScreen.DestroyPopup<MailReceiveResult>(SceneObject.Name);
         if (_items.Count > 0)
-            Logic.Shorthand.CheckOffers(ZParam3.ZParamData_Ziv.BMActiveType.BM_ItemGet, _items);
+            BMPopupManager.Instance.CheckBMPopup(ZParam3.ZParamData_Ziv.BMActiveType.BM_ItemGet, _items);
     }
 
     protected override void OnCreate()

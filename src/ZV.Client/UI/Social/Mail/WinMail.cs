@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 /// <summary>The mailbox, with a tab each for the hero's, the account's and the server's mail. The controller fills it.</summary>

@@ -56,7 +56,7 @@ public sealed class MultiMatchingListItem() : UIReuseScrollViewCell(UpdateType.U
         int a = Math.Min(info.UserCount_A, info.MatchMaxCount),
             b = Math.Min(info.UserCount_B, info.MatchMaxCount);
         if (IsDungeon)
-            return $"{(InPlay.Me.CurrentAlliance == AllianceType.Verere ? a : b)}";
+            return $"{(Me.CurrentAlliance == AllianceType.Verere ? a : b)}";
         return info.MatchState == MatchState.Group_RoomSearch
             ? $"[37A0E3]{StringTable.GetString(T_MATCH_SEARCHING)}[-]"
             : $"{a}:{b}";

@@ -15,7 +15,7 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
     protected override void Bind()
     {
         base.Bind();
-        bool isMine = Entry.heroIdx == InPlay.Me.CurrentHeroData.HIDX;
+        bool isMine = Entry.heroIdx == MyHeroData.HIDX;
         bool mayManage = !isMine && Party.IsPartyLeader();
         _objButton_Leave.SetActive(isMine);
         _objButton_Mandate.SetActive(mayManage);

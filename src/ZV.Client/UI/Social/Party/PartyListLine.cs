@@ -13,11 +13,11 @@ public abstract class PartyListLine(UpdateType type = UpdateType.None) : UIReuse
     /// <summary>The hero shown; on a party's row, its leader.</summary>
     public long RefHeroIdx { get; private set; }
 
-    protected static PartyDataContainer Party => InPlay.Me.PartyDataContainer;
+    protected static PartyDataContainer Party => Me.PartyDataContainer;
 
     protected PartyData Entry { get; private set; } = new();
     protected string ZoneName =>
-        InPlay.Design.GetData_Map(Entry.zoneZParamID) is null
+        Design.GetData_Map(Entry.zoneZParamID) is null
             ? WinPartyFind.Unknown
             : ChangeMapInfo.NameOf(Entry.zoneZParamID);
 

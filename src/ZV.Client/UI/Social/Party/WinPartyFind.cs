@@ -43,8 +43,8 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
         EliteDungeon,
     }
 
-    private static PartyDataContainer Party => InPlay.Me.PartyDataContainer;
-    private static long MyHeroIdx => InPlay.Me.CurrentHeroData.HIDX;
+    private static PartyDataContainer Party => Me.PartyDataContainer;
+    private static long MyHeroIdx => MyHeroData.HIDX;
     private bool ListsParties => _currentDisplay == DisplayCategory.RecommandParty;
 
     public override void InitGotoWidow(params object[]? parms)

@@ -42,7 +42,7 @@ public sealed class WinPartyQuickMessage() : WindowBase(WinID.PartyQuickMessage)
 
     private void Rebuild()
     {
-        var party = InPlay.Me.PartyDataContainer;
+        var party = Me.PartyDataContainer;
         if (!IsDestroyed)
             BuildPartyMessageItemGrid(ListsJoins ? party.GetJoinDataList() : party.GetInviteDataList());
     }

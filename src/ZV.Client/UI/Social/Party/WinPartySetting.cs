@@ -18,7 +18,7 @@ public sealed class WinPartySetting() : WindowBase(WinID.PartySetting)
     private Transform _keypad = null!;
     private byte _selectFilterType;
 
-    private static Shared.PartyInfoBase Settings => InPlay.Me.PartyDataContainer.GetPartyInfoBase();
+    private static Shared.PartyInfoBase Settings => Me.PartyDataContainer.GetPartyInfoBase();
 
     /// <summary>The level's text after a key of the keypad.</summary>
     public static string Typed(string level, string key) =>

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -80,7 +79,7 @@ public sealed class RankContentsItem : UIReuseScrollViewCell
 
     private void OpenHeroMenu()
     {
-        bool isMe = _heroIdx == Me.CurrentHeroData.HIDX;
+        bool isMe = _heroIdx == MyHeroData.HIDX;
         var pivot = isMe && !_needReposition ? OtherHeroMenu.Pivot.LeftDown : OtherHeroMenu.Pivot.Center;
         Logic.RefreshUI.OtherHeroMenu(
             _heroIdx,

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using RewardCalcMeans = ZParam3.ZParamData_Ziv.RewardCalcMeans;
 
 namespace ZV.UI;

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using DropDown_Category = ZParam3.ZParamData_Ziv.DropDown_Category;
 
 namespace ZV.UI;
@@ -120,7 +119,7 @@ public sealed class WigRankingContents : Widget
 
     private void _CreateMyRankItem(RankContainer.myRankData? mine, DropDown_Category filter, int key)
     {
-        var hero = Me.CurrentHeroData;
+        var hero = MyHeroData;
         ViewRankData own = new()
         {
             Rank = mine?.rank ?? 0,

@@ -1,5 +1,3 @@
-using static ZV.Logic.Shorthand;
-
 namespace ZV.UI;
 
 /// <summary>The picture of a block, on the board or under the pointer.</summary>
@@ -31,7 +29,7 @@ public sealed class DragBlock : Behaviour
 
     public void SetDropSlotGrade(int grade) => _slot.SpriteName = $"window_slot_{Math.Max(1, grade)}";
 
-    public void ShowItem(int itemID) => _icon.ShowIcon(Rows.GetData_Item(itemID)?.IconName);
+    public void ShowItem(int itemID) => _icon.ShowIcon(Design.GetData_Item(itemID)?.IconName);
 
     protected override void OnCreate() =>
         _sprites = [.. GetComponentsInChildren<Sprite>().Select(sprite => (sprite, sprite.Color))];

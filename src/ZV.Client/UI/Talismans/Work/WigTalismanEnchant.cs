@@ -1,6 +1,5 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv.ProbControlType;
-using static ZV.Logic.Shorthand;
 using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
@@ -71,7 +70,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
         }
         _selectEnchantTalisman = enchantTalisman;
         _enchantItemSlot.ShowTalisman(enchantTalisman, _lblItemName);
-        _step = Rows.data_TalismanEnchantInfo.Values.FirstOrDefault(row =>
+        _step = Design.data_TalismanEnchantInfo.Values.FirstOrDefault(row =>
             row.TalismanLvGroup == enchantTalisman.TalismanLvGroup && row.EnchantLevel == enchantTalisman.EnchantLevel
         );
         if (_step is not { TalismanEnchantCostType_01: not 0 })
@@ -202,9 +201,9 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
         }
         int stone = step.TalismanEnchantCostType_01;
         int anyOfGroup =
-            Rows.data_TalismanBase.Values.FirstOrDefault(row =>
-                row.TalismanLvGroup == step.TalismanLvGroup
-            )?.TalismanItemID
+            Design
+                .data_TalismanBase.Values.FirstOrDefault(row => row.TalismanLvGroup == step.TalismanLvGroup)
+                ?.TalismanItemID
             ?? 0;
         Show(
             0,

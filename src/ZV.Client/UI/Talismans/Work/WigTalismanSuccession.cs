@@ -1,6 +1,5 @@
 using Shared;
 using static ZParam3.ZParamData_Ziv.ProbControlType;
-using static ZV.Logic.Shorthand;
 using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
@@ -52,7 +51,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
 
     public void SetTalismanSuccessionInfo()
     {
-        _talismanSuccessionInfo = Rows.data_TalismanSuccessionInfo.Values.FirstOrDefault(row =>
+        _talismanSuccessionInfo = Design.data_TalismanSuccessionInfo.Values.FirstOrDefault(row =>
             row.TalismanLvGroup == _rscTalismanData?.TalismanLvGroup
             && row.TargetTalismanLvGroup == _targetTalismanData?.TalismanLvGroup
         );
@@ -135,7 +134,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
     private float RateWith(Data_Item? item) =>
         Math.Clamp(
             _rate
-                + (Rows.data_SuccessionProbUpInfo.Values.FirstOrDefault(row => row.ItemID == item?.ID)?.Prob ?? 0)
+                + (Design.data_SuccessionProbUpInfo.Values.FirstOrDefault(row => row.ItemID == item?.ID)?.Prob ?? 0)
                     / 100f,
             0,
             100
@@ -196,7 +195,9 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
         )
             return;
         box.SetItems([
-            .. Rows.data_SuccessionProbUpInfo.Values.Select(row => Rows.GetData_Item(row.ItemID)).OfType<Data_Item>(),
+            .. Design
+                .data_SuccessionProbUpInfo.Values.Select(row => Design.GetData_Item(row.ItemID))
+                .OfType<Data_Item>(),
         ]);
         box.SetRateInfo(_rate, 0);
         box.setButtonEnabledWithColor(MessageBox.ButtonType._1, false);

@@ -41,9 +41,7 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
 
     protected override bool ShowSpeakers()
     {
-        var before = ZParam.Instance.GetData_Talk(_info.PrevTalkID) is { TalkBoxType: (int)eTalkBoxType.Model } row
-            ? row
-            : null;
+        var before = Design.GetData_Talk(_info.PrevTalkID) is { TalkBoxType: (int)eTalkBoxType.Model } row ? row : null;
         _SetTalkCamera(
             _talkCamera_L ??= MakeCamera(SideStep, "TalkCameraL", true, 1),
             _info.Left,
@@ -68,9 +66,9 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
     {
         if (model == TalkInfo.MyHero)
             return CopyMyHero();
-        if (ZParam.Instance.GetAllData_Npc().Values.FirstOrDefault(row => row.BaseModel == model) is { } npc)
+        if (Design.GetAllData_Npc().Values.FirstOrDefault(row => row.BaseModel == model) is { } npc)
             return UnitCreator.createNpc((_ID_Npc)npc.ID, null);
-        if (ZParam.Instance.GetAllData_Monster().Values.FirstOrDefault(row => row.BaseModel == model) is { } monster)
+        if (Design.GetAllData_Monster().Values.FirstOrDefault(row => row.BaseModel == model) is { } monster)
             return UnitCreator.createMonsterWithoutAI(
                 (_ID_Monster)monster.ID,
                 UnitCreator.GET_INSTANT_HANDLE,
@@ -83,7 +81,7 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
 
     private static UnitRef CopyMyHero()
     {
-        var (me, data) = (Account.Instance, Account.Instance.CurrentHeroData);
+        var (me, data) = (Me, MyHeroData);
         var worn = data.EquippedItemList = me.ItemContainer.refEquipItemList.ConvertAll(RecordOf);
         bool showsHelmet = Logic.Items.IsHelmetViewing(me.CurrentUnitIdx);
         var copy = UnitCreator.createHero(UnitCreator.GET_INSTANT_HANDLE, data, true, false, showsHelmet, null);
@@ -108,7 +106,7 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
         return copy;
 
         static bool IsHelmet(ItemData item) =>
-            ZParam.Instance.GetData_Item(item.ZParamID)?.SubCategory == (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_Head;
+            Design.GetData_Item(item.ZParamID)?.SubCategory == (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_Head;
 
         static ItemData RecordOf(Item item)
         {

@@ -22,10 +22,7 @@ public sealed class TalkBox_Portrait : TwoSidedDialogue, IBackShieldHelper
 
     public override void Open(TalkInfo info)
     {
-        if (
-            World.Instance?.CurrentMapResourceID == ClassChangeMap
-            && TalkPortraits.StudioShot(TalkInfo.MyHeroUltra) != null
-        )
+        if (Here?.CurrentMapResourceID == ClassChangeMap && TalkPortraits.StudioShot(TalkInfo.MyHeroUltra) != null)
             HeroPortraitStudio.Instance.shotSecond();
         ShowBackground(info.BgPrefabPath);
         base.Open(info);

@@ -20,9 +20,8 @@ public abstract class NewbieGuide
 
     public bool IsActiveGuide { get; private set; }
 
-    protected static int Level => Account.Instance?.CurrentHeroData?.Level ?? int.MaxValue;
+    protected static int Level => Me?.CurrentHeroData?.Level ?? int.MaxValue;
     protected static WorldMainUI? MainUI => WorldMainUI.Current;
-    protected static AutoPlayManager? AutoPlay => World.Instance?.AutoPlayManager;
 
     /// <summary>The only mode in which the guide applies, if there is one.</summary>
     protected virtual GameMode.Type? Mode => null;
@@ -30,7 +29,7 @@ public abstract class NewbieGuide
     public virtual void Init() { }
 
     public bool CheckActiveCondition() =>
-        IsActiveGuide = Level <= LastLevel && (Mode is null || Mode == World.Instance?.getCurrentGameModeType());
+        IsActiveGuide = Level <= LastLevel && (Mode is null || Mode == Here?.getCurrentGameModeType());
 
     public virtual void Update(float elapsed_time) { }
 
@@ -60,8 +59,8 @@ public abstract class NewbieGuide
         root == null ? null : Utility.findChild(root.SceneObject, name, includeInactive: true);
 
     protected static bool MayEnter(_ID_DungeonInfo dungeon) =>
-        ZParam.Instance.GetData_DungeonInfo(dungeon) != null
-        && Account.Instance.DungeonManager.EnterableDungeonPortalCheck(dungeon, Level, null);
+        Design.GetData_DungeonInfo(dungeon) != null
+        && Me.DungeonManager.EnterableDungeonPortalCheck(dungeon, Level, null);
 
     /// <summary>Puts the guide's highlight around the target's touch area, or hides it.</summary>
     protected void Frame(

@@ -22,7 +22,7 @@ public sealed class NewbieGuide_InDungeon : NewbieGuide
             _fxAutoBattleObject = CreateHighlightFX(FXType.Circle_AutoBattle, button);
         _fxAutoBattleObject.OrNull()?.SetActive(AutoPlay?.IsActiveBattleButton == false);
 
-        if (Account.Instance.DungeonManager.ResultData is not { } result)
+        if (Me.DungeonManager.ResultData is not { } result)
             return;
 
         _targetObject =

@@ -11,11 +11,11 @@ public sealed class NewbieGuide_RecommandItem : NewbieGuide
         MessageCenter.Instance?.Remove<Message_RecommandItem>(OnRecommended);
     }
 
-    private static int? KindOf(Item item) => ZParam.Instance.GetData_Item(item.ZParamID)?.SubCategory;
+    private static int? KindOf(Item item) => Design.GetData_Item(item.ZParamID)?.SubCategory;
 
     private void OnRecommended(object? sender, Message_RecommandItem message) =>
         Frame(
             Below(sender as Component, "ButtonEquip"),
-            !Account.Instance.ItemContainer.refEquipItemList.Exists(worn => KindOf(worn) == KindOf(message.item))
+            !Me.ItemContainer.refEquipItemList.Exists(worn => KindOf(worn) == KindOf(message.item))
         );
 }

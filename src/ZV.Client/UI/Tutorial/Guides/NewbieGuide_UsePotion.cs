@@ -21,7 +21,7 @@ public sealed class NewbieGuide_UsePotion : NewbieGuide
             });
         }
 
-        var me = Account.Instance;
+        var me = Me;
         _fxHighlight?.SetActive(
             slots.GetAutoInfo(Slot) is { IsAuto: false }
                 && me.CurrentHeroData.ItemQuickSlotZParamIDs is [not 0 and var potion, ..]

@@ -1,6 +1,5 @@
 using ZV.UI;
 using static ZV.Event.ParamIdx;
-using static ZV.InPlay;
 
 namespace ZV.Event;
 
@@ -18,6 +17,6 @@ public sealed class Action_BosskillCheck : Action
             return;
 
         WorldScreen.Widget<WigRightTopDungeon>()?.SetExitButtonState(false);
-        Here?.getGameMode<GameMode.Dungeon_Single>()?.SingleBossKilled = true;
+        Mode<GameMode.Dungeon_Single>()?.SingleBossKilled = true;
     }
 }

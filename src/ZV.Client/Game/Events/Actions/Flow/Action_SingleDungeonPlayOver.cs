@@ -1,6 +1,5 @@
 using ZV.UI;
 using static ZV.Event.ParamIdx;
-using static ZV.InPlay;
 using OverReason = ZV.GameMode.Dungeon_Single.OverReason;
 
 namespace ZV.Event;
@@ -21,6 +20,6 @@ public sealed class Action_SingleDungeonPlayOver : OneTimeAction
     {
         Ui?.DamageFlotter?.EnabledFlot = false;
         WorldScreen.Widget<WigCombo>()?.SceneObject.SetActive(false);
-        Here?.getGameMode<GameMode.Dungeon_Single>()?.Finished(_playOverReason, _resultWaitTime);
+        Mode<GameMode.Dungeon_Single>()?.Finished(_playOverReason, _resultWaitTime);
     }
 }

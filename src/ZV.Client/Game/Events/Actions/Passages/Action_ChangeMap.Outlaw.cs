@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Event;
 
@@ -83,7 +82,7 @@ public sealed partial class Action_ChangeMap
             Refuse(T_WINDOW_DESC_OUTLAW_TIMEOUT, RestoreControl);
         else if (answer == Outlaw_Message.OUTLAW_IN_HERO_EXIST_ENTER_OUTLAW_IMPOSSIBLE)
             Refuse(T_WINDOW_DESC_OUTLAW_ENTRANCE_IMPOSSIBLE_01, RestoreControl);
-        else if (Me.PartyDataContainer.IsPartyMember(Me.CurrentHeroData.HIDX))
+        else if (Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX))
             Logic.Party.RequestFromPartyCallback(OnLeftParty);
         else
             Move(GameMode.Type.OutLawField);

@@ -1,6 +1,5 @@
 using ZV.UI;
 using static ZV.Event.ParamIdx;
-using static ZV.InPlay;
 
 namespace ZV.Event;
 

@@ -1,6 +1,5 @@
 using ZV.UI;
 using static ZV.Event.ParamIdx;
-using static ZV.InPlay;
 using ContentsOpenType = ZParam3.ZParamData_Ziv.ContentsOpenType;
 using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 

@@ -1,5 +1,4 @@
 using static ZV.Event.ParamIdx;
-using static ZV.InPlay;
 
 namespace ZV.Event;
 
@@ -22,7 +21,7 @@ public abstract class PassageAction : AreaAction
 
     protected abstract void OnEntered(Hero hero);
 
-    protected static void StopAutoPlay() => Here?.AutoPlayManager.StopAll(false);
+    protected static void StopAutoPlay() => AutoPlay?.StopAll(false);
 
     protected static void Announce(_ID_TextTable text) =>
         Here?.SystemMsgDeliverer.PushSystemMessage(StringTable.GetString(text), "", true);

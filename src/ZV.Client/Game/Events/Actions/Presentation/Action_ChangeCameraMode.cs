@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.Event;
 
 /// <summary>Puts the camera behind the hero, in the mode that the player chose last, whichever the script names.</summary>

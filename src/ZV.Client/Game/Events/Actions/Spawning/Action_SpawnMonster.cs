@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.Event;
 
 /// <summary>Spawns a tag's monsters: at once offline, through the server in a single dungeon.</summary>

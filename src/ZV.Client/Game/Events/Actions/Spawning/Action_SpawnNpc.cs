@@ -1,5 +1,4 @@
 using static ZV.Event.ParamIdx;
-using static ZV.InPlay;
 
 namespace ZV.Event;
 

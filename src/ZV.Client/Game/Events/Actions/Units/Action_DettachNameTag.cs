@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.Event;
 
 /// <summary>Takes the names off a tag's monsters.</summary>

@@ -1,5 +1,4 @@
 using static ZV.Event.ParamIdx;
-using static ZV.InPlay;
 
 namespace ZV.Event;
 
@@ -29,7 +28,7 @@ public sealed class Action_EquipCostume : Action
             _ID_Hero.H_Gunslinger => _ID_CostumeInfo.Gunslinger_costume_type14,
             _ => default,
         };
-        Logic.Costume.EquipCostume((int)costume, Me.CurrentHeroData.EquippedItemList, MyHeroRef, false, 0, true, null);
+        Logic.Costume.EquipCostume((int)costume, MyHeroData.EquippedItemList, MyHeroRef, false, 0, true, null);
         hero.HasForceElement = true;
     }
 

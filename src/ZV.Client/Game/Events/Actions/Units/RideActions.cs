@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.Event;
 
 /// <summary>Allows or forbids the player to ride in an area.</summary>

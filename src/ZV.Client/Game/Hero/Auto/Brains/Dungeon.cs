@@ -32,7 +32,7 @@ public sealed class Dungeon(Property property) : BattleBrain(property)
 
     private void _CheckWaypoint()
     {
-        if (InPlay.ModeType == GameMode.Type.MultiRaid)
+        if (ModeType == GameMode.Type.MultiRaid)
             _property.StartPos = _property.Owner.get().getPosition();
         else if (
             AreaManager.Instance.getAreas<Area_TriggerDungeonWaypoint>().FindLast(waypoint => waypoint.isActivated()) is

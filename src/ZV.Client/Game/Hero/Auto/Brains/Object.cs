@@ -24,7 +24,7 @@ public abstract class Object
         }
     }
 
-    protected static AutoPlayManager? Manager => HeroWorld.AutoPlay;
+    protected static AutoPlayManager? Manager => AutoPlay;
     protected HeroController Controller => _property.Controller;
     protected bool IsPlayerSteering => Controller.GetMoveController() == HeroController.Controller.Manual;
     protected bool IsOwnerResearching => _property.Owner.InWorld()?.getStateType() == UnitState.Type.Research;

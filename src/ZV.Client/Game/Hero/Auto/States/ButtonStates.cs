@@ -50,7 +50,7 @@ public sealed class LowState_Research() : ButtonState(Type.Research, patience: 0
     protected override void GiveUp()
     {
         if (_property.SimpleQuestInfo is { } quest)
-            HeroWorld.AutoPlay?.CreateQuest(quest);
+            AutoPlay?.CreateQuest(quest);
     }
 }
 

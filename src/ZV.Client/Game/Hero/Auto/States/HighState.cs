@@ -28,7 +28,7 @@ public abstract class HighState(HighState.Type type, params LowState[] lowStates
 
     public Type ThisType { get; } = type;
 
-    protected static AutoPlayManager? Manager => HeroWorld.AutoPlay;
+    protected static AutoPlayManager? Manager => AutoPlay;
     protected HeroController Controller => _property.Controller;
 
     public void Attach(Property property, Action<Type, bool> changeHighState)

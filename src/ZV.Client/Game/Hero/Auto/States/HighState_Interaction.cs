@@ -71,8 +71,7 @@ public sealed class HighState_Interaction()
         {
             case Npc npc:
                 var talks =
-                    Account.Instance.QuestContainer.FindNpcQuestOne(npc.GetZParamID(), true) is not null
-                    || !npc.HasEnabledJob();
+                    Me.QuestContainer.FindNpcQuestOne(npc.GetZParamID(), true) is not null || !npc.HasEnabledJob();
                 Visit(npc, talks ? MoveState.ForTalking : MoveState.ForJopOpen);
                 break;
             case { } other:
@@ -162,7 +161,7 @@ public sealed class HighState_Interaction()
 
     private void _MoveToDungeonGate(int dungeonID)
     {
-        var type = (DungeonType?)ZParam.Instance.GetData_DungeonInfo(dungeonID)?.Type;
+        var type = (DungeonType?)Design.GetData_DungeonInfo(dungeonID)?.Type;
         _targetDungeonGateInfo = InPlay
             .Here?.GetDungeonGateInfo()
             .Find(gate =>
@@ -181,7 +180,7 @@ public sealed class HighState_Interaction()
 
     private void _MoveToPortal(int portalID)
     {
-        if (InPlay.Here?.GetPortalList().Find(portal => portal.PortalID == portalID) is not { } portal)
+        if (Here?.GetPortalList().Find(portal => portal.PortalID == portalID) is not { } portal)
             Logger.error("자동진행시 맵에서 해당 포탈 ID 찾을수 없다, PortalID:{0}", portalID);
         else if (Utility.closestPointOnNavi(portal.PortalPosition, GateRadius, out var spot))
             GoTo(spot, portal.PortalPosition, GateRadius, MoveState.ToPortal);

@@ -69,7 +69,7 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
     }
 
     private static bool IsClosedPortal(Vector3 position) =>
-        InPlay.Here?.GetPortalList().Find(portal => portal.PortalPosition.IsNear(position)) is { } portal
+        Here?.GetPortalList().Find(portal => portal.PortalPosition.IsNear(position)) is { } portal
         && AreaManager.Instance.getArea(portal.AreaName)?.isActivated() == false;
 
     private static void End(bool isReach)

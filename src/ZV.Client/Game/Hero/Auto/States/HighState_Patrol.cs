@@ -162,7 +162,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         _pinnedTargetZParamId = monsterZParamId;
         if (
             _property.Owner.InWorld() is { } owner
-            && ZParam.Instance.GetData_Monster(monsterZParamId) is not null
+            && Design.GetData_Monster(monsterZParamId) is not null
             && NearestLair(owner) is { } lair
         )
         {

@@ -32,7 +32,7 @@ public abstract class LowState(LowState.Type type)
             Step(owner, elapsed_time);
     }
 
-    protected static void StopAutoPlay() => HeroWorld.AutoPlay?.StopAll(false);
+    protected static void StopAutoPlay() => AutoPlay?.StopAll(false);
 
     protected abstract void Step(Unit owner, float elapsed_time);
 }

@@ -34,7 +34,7 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
 
     private void _updateSubHero(Unit owner)
     {
-        if (_property.TargetUnit.Living() is not null || MainHero.Unit?.getPosition() is not { } leader)
+        if (_property.TargetUnit.Living() is not null || MyHero?.getPosition() is not { } leader)
             return;
 
         var toLeader = leader - owner.getPosition();

@@ -78,6 +78,6 @@ public sealed class LowState_Move() : LowState(Type.Move)
                 Goal
             );
         return path?.Status == PathStatus.Complete
-            || (path?.Status == PathStatus.Partial && InPlay.ModeType != GameMode.Type.GuildTerritory);
+            || (path?.Status == PathStatus.Partial && ModeType != GameMode.Type.GuildTerritory);
     }
 }

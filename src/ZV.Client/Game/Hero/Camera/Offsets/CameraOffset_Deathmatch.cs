@@ -44,7 +44,7 @@ public sealed class CameraOffset_Deathmatch(CameraAnchor rig) : CameraOffset(rig
     public override void setup(Camera camera, SceneObject offset, CameraValues values)
     {
         base.setup(camera, offset, values);
-        _myTrans = MainHero.Unit?.getRootTransform();
+        _myTrans = MyHero?.getRootTransform();
         _rotateSpeedCurveData = CurveDataContainer.Instance.getCurve(RotateSpeedCurve);
         (_state, _elasped_time) = (State.Ready, 0);
     }

@@ -34,8 +34,8 @@ public sealed class CameraOffset_DungeonFinish(CameraAnchor rig) : CameraOffset(
 
         CameraAnchor.HideUI();
         CameraAnchor.ShowEnemies(false);
-        HeroController.Instance?.disable();
-        if (MainHero.Unit is not { } hero)
+        Control?.disable();
+        if (MyHero is not { } hero)
         {
             Logger.error("던전 결과창 카메라 오프셋을 설정 하려고 했는데 MyHero = null 이다");
             return;

@@ -26,11 +26,7 @@ public sealed class CameraOffset_ReturnToPreMode(CameraAnchor rig) : CameraOffse
         var progress = _elapsedTime >= RETURN_TIME ? 1 : _elapsedTime / RETURN_TIME;
         Transform.Position = Vector3.Lerp(_start_position, _return_position, progress);
         Transform.LookAt(Vector3.Lerp(_start_ViewPoint, _return_ViewPoint, progress));
-        if (
-            progress < 1
-            || MainHero.Unit is not { } hero
-            || _rig.GetCameraValues(hero.HeroID, _prevCamMode) is not { } values
-        )
+        if (progress < 1 || MyHero is not { } hero || _rig.GetCameraValues(hero.HeroID, _prevCamMode) is not { } values)
             return;
 
         values.TargetToDist = _target_to_dist;

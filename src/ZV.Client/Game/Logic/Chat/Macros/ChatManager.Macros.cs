@@ -1,5 +1,4 @@
 using ZParam3;
-using static ZV.InPlay;
 
 namespace ZV;
 

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -16,7 +15,7 @@ public static partial class Friend
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         Container.Init();
     }
 

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -70,7 +69,7 @@ public static partial class Mail
     public static bool CheckAndPopupInventoryFull(CurrencyType costType, int itemID)
     {
         if (costType != CurrencyType.Item)
-            return Shorthand.NoticeIfRewardOverflows(costType);
+            return Items.NoticeIfRewardOverflows(costType);
         if (Design.GetData_Item(itemID) is not { } item)
             return false;
 

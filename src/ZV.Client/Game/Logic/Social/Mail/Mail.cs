@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -16,7 +15,7 @@ public static partial class Mail
     private static MailContainer Box => Me.MailContainer;
     private static WinMail? OpenWindow => WorldScreen.OpenWindow<WinMail>(WinID.Mail);
 
-    public static void prepare() => _game_sender = Interface.sender<IGameSender>();
+    public static void prepare() => _game_sender = Server;
 
     public static void Update(float elapsed_time) => Box.Update(elapsed_time);
 

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using State = ZV.UI.PartyMemberPortrait.State;
 
 namespace ZV.Logic;
@@ -87,8 +86,7 @@ public static partial class Party
                 $"{hero.UnitIdx}",
                 isLeader,
                 !isLeader,
-                Target.checkRelation(MyHeroRef, UnitManager.Instance.getHero(heroIdx))
-                    == ZParamData_Ziv.FactionRelationType.FRT_Enemy
+                HeroWorld.AreEnemies(MyHeroRef, UnitManager.Instance.getHero(heroIdx))
             );
     }
 

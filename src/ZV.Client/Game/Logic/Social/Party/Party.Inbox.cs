@@ -24,7 +24,7 @@ public static partial class Party
             return;
         }
 
-        Manager.Instance?.CloseViewMode();
+        Ui?.CloseViewMode();
         _invitations.Add(applicant_hero_zone_data);
     }
 

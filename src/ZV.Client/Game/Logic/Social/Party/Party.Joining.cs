@@ -2,7 +2,6 @@ using Shared;
 using ZV.Network;
 using ZV.UI;
 using static ZParam3.ZParamData_Ziv.MapType;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 

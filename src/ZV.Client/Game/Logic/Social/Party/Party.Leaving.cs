@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -16,7 +15,7 @@ public static partial class Party
     public static void ReqPartyLeavePopup()
     {
         var inDungeon =
-            World.Instance?.CurrentMapInfo?.GameModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Dungeon_Single;
+            Here?.CurrentMapInfo?.GameModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Dungeon_Single;
         var question =
             ModeType == GameMode.Type.MultiRaid
                 ? StringTable.GetString(T_MB_MESSAGE_RAIDDUNGEON_PARTY_LEAVE)
@@ -161,7 +160,7 @@ public static partial class Party
     private static bool MayCommand(_ID_TextTable onlyLeader, _ID_TextTable notInDungeon)
     {
         var isLeader = Container.IsPartyLeader();
-        if (isLeader && World.Instance?.MapType != MapType.Dungeon)
+        if (isLeader && Here?.MapType != MapType.Dungeon)
             return true;
 
         Prompts.Tell(isLeader ? notInDungeon : onlyLeader);

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.Network;
 using ZV.UI;
-using static ZV.InPlay;
 
 namespace ZV.Logic;
 
@@ -20,14 +19,14 @@ public static partial class Party
 
     private static PartyDataContainer Container => Me.PartyDataContainer;
     private static List<PartyData> Members => Container.GetMemberDataList();
-    private static long MyIdx => Me.CurrentHeroData.HIDX;
+    private static long MyIdx => MyHeroData.HIDX;
     private static PartyData? MyEntry => Container.GetMemberData(MyIdx);
     private static WinPartyFind? Finder => WorldScreen.OpenWindow<WinPartyFind>(WinID.PartyFind);
     private static WinPartyFind? FinderOnTop => WorldScreen.TopWindow as WinPartyFind;
 
     public static void prepare()
     {
-        _game_sender = Interface.sender<IGameSender>();
+        _game_sender = Server;
         _recvUpdatedMemberDataList = [];
         _invitations.Forget();
         _joinRequests.Forget();

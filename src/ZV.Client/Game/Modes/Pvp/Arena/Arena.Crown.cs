@@ -1,6 +1,5 @@
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using static ZV.InPlay;
 
 namespace ZV.GameMode;
 
@@ -94,7 +93,7 @@ public sealed partial class Arena
 
         _hasCrown = carries;
         if (carries)
-            Here?.AutoPlayManager?.StopAll(false);
+            AutoPlay?.StopAll(false);
         else
             Logic.RefreshUI.quickslotLockState();
         if (WorldScreen.Main?.WigMainController is not { } buttons)

@@ -1,6 +1,5 @@
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using static ZV.InPlay;
 
 namespace ZV.GameMode;
 
@@ -172,7 +171,7 @@ public sealed partial class Arena() : Base(Type.Arena)
         CountDown?.Hide();
         (_isPlaying, _recvedEndGame) = (false, true);
         Control?.disable();
-        Here?.AutoPlayManager?.StopAll(false);
+        AutoPlay?.StopAll(false);
         ResultWindow?.SetRemainTime(remainSec);
     }
 
@@ -180,7 +179,7 @@ public sealed partial class Arena() : Base(Type.Arena)
 
     private static void ListTeam()
     {
-        if (Me.ArenaContainer.GetPlayerInfo(Me.CurrentHeroData.HIDX) is not { } own)
+        if (Me.ArenaContainer.GetPlayerInfo(MyHeroData.HIDX) is not { } own)
         {
             Logger.error("The player's hero is not among the arena's players.");
             return;

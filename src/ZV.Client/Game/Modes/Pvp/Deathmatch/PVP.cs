@@ -1,6 +1,5 @@
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using static ZV.InPlay;
 
 namespace ZV.GameMode;
 
@@ -33,8 +32,8 @@ public abstract class PVP(Type type) : Base(type)
     public HeroRef GetEnemyHero() => _enemyHero;
 
     public long GetEnemyHeroIdx() =>
-        Me.CurrentHeroData.HIDX == Player1_HeroIdx ? Player2_HeroIdx
-        : Me.CurrentHeroData.HIDX == Player2_HeroIdx ? Player1_HeroIdx
+        MyHeroData.HIDX == Player1_HeroIdx ? Player2_HeroIdx
+        : MyHeroData.HIDX == Player2_HeroIdx ? Player1_HeroIdx
         : 0;
 
     /// <summary>True for the first result only.</summary>

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using static ZV.InPlay;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 using Phase = Shared.GreatBattle_ModeState;

@@ -1,7 +1,6 @@
 using Shared;
 using ZV.UI;
 using static ZV.GameMode.MatchSteps;
-using static ZV.InPlay;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 
 namespace ZV.GameMode;
@@ -130,7 +129,7 @@ public sealed partial class RVROccupy
         else
             Logger.error("리더가 설정되었는데 Type : {0}의 Shared.OccupyResult = null 이다.", faction);
 
-        var ownIdx = Me.CurrentHeroData.HIDX;
+        var ownIdx = MyHeroData.HIDX;
         if (faction == Me.CurrentFactionType)
         {
             StatusWindow?.EnableLeaderMark(heroIdx == ownIdx);

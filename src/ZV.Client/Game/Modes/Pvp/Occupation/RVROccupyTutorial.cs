@@ -1,6 +1,5 @@
 using Shared;
 using ZV.UI;
-using static ZV.InPlay;
 using static ZV.Logic.RVROccupy;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 

@@ -5,8 +5,7 @@ public sealed class Pull(Origin origin) : Displacement(origin)
 {
     /// <summary>The crown keeps its wearer from jumping and dodging.</summary>
     private static bool WearsCrown =>
-        InPlay.ModeType == GameMode.Type.Arena
-        && Account.Instance.ArenaContainer.GetCrownPlayerInfo()?.HeroIdx == Account.Instance.CurrentHeroData.HIDX;
+        ModeType == GameMode.Type.Arena && Me.ArenaContainer.GetCrownPlayerInfo()?.HeroIdx == MyHeroData.HIDX;
 
     public override void disable()
     {

@@ -27,7 +27,7 @@ public sealed class Hold(Origin origin) : Base(origin)
     public override void enable()
     {
         if (IsMyHero)
-            HeroController.Instance?.stop();
+            Control?.stop();
         Logic.Combat.startedMez(_owner);
     }
 
@@ -50,7 +50,7 @@ public sealed class ExcludedSearching(Origin origin) : Base(origin)
     public override void enable()
     {
         var removeTargeting = ZParam.ExistsData(
-            ZParam.Instance.GetAllData_BuffExcludedSearching(),
+            Design.GetAllData_BuffExcludedSearching(),
             row => row.RemoveTargeting == (int)_owner_buff_id
         );
         Owner?.excludeSearching(_owner_buff_id, removeTargeting);

@@ -6,11 +6,9 @@ public sealed class Taunt(Origin origin) : Base(origin)
     private bool _prevAutoBattle;
     private bool _isTaunted;
 
-    private static AutoPlayManager AutoPlay => World.Instance.AutoPlayManager;
-
     /// <summary>Sets the player's auto play on the taunter.</summary>
     internal static void Provoke(UnitRef taunter) =>
-        AutoPlay.GetAutoPlay()?.message(new Auto.Message_StartTaunt { Target = taunter });
+        AutoPlay?.GetAutoPlay()?.message(new Auto.Message_StartTaunt { Target = taunter });
 
     public override void enable()
     {
@@ -42,11 +40,11 @@ public sealed class Taunt(Origin origin) : Base(origin)
     {
         // A refresh finds auto battle on only because of the taunt itself.
         if (!_isTaunted)
-            _prevAutoBattle = AutoPlay.IsActiveBattleButton;
+            _prevAutoBattle = AutoPlay?.IsActiveBattleButton == true;
         _isTaunted = true;
         EnableControls(false, evasion: false);
         hero.setBattleStance(BattleStance.Battle);
-        AutoPlay.EnableBattle();
+        AutoPlay?.EnableBattle();
         Provoke(_caster);
     }
 
@@ -54,8 +52,8 @@ public sealed class Taunt(Origin origin) : Base(origin)
     {
         _isTaunted = false;
         EnableControls(true, evasion: true);
-        AutoPlay.GetAutoPlay()?.message(new Auto.Message_FinishTaunt());
+        AutoPlay?.GetAutoPlay()?.message(new Auto.Message_FinishTaunt());
         if (!_prevAutoBattle)
-            AutoPlay.DisableBattle();
+            AutoPlay?.DisableBattle();
     }
 }

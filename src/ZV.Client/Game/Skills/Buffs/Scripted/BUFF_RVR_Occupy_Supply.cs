@@ -17,7 +17,7 @@ public sealed class BUFF_RVR_Occupy_Supply(UnitRef owner, UnitRef caster) : Base
 
     private void Burden(bool carrying)
     {
-        if (SkillWorld.IsMyHero(_owner))
+        if (IsMyHero(_owner))
             Logic.RVROccupy.SetSupplyBuff(carrying);
     }
 }

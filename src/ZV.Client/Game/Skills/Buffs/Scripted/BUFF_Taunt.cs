@@ -10,7 +10,7 @@ public sealed class BUFF_Taunt(UnitRef owner, UnitRef caster) : Base(owner, cast
             return;
 
         _caster = taunter;
-        if (SkillWorld.IsMyHero(_owner))
+        if (IsMyHero(_owner))
             Feature.Taunt.Provoke(taunter);
     }
 }

@@ -12,7 +12,7 @@ public sealed class SKILL_GobGold_DamageImmune(UnitRef caster, CastingInfo casti
     {
         unit.playAni(BUFF_ANI, loop: true);
         Agent?.stop();
-        if (UnitWorld.MainHero.InWorld() is { } hero)
+        if (MyHero is { } hero)
             unit.setDirection(hero.getPosition() - Position);
     }
 

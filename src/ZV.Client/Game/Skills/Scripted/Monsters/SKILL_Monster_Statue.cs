@@ -17,7 +17,7 @@ public sealed class SKILL_Monster_Statue(UnitRef caster, CastingInfo casting_inf
 
     protected override void OnStir(Unit unit)
     {
-        InPlay.Rig?.shake("CameraShake_StatueAwakening");
+        Rig?.shake("CameraShake_StatueAwakening");
         unit.ToStatueMode(false, ChangeTime);
     }
 

@@ -27,8 +27,8 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
     private Vector3 SoundPosition => IsMyHero ? _caster.get().getPosition() : _target_position;
 
     private bool IsFriendly =>
-        UnitWorld.MainHero.alive()
-        && Target.checkRelation(_caster, UnitWorld.MainHero.asUnit())
+        Ref.check(MyHeroRef)
+        && Target.checkRelation(_caster, MyHeroRef)
             is FactionRelationType.FRT_Same
                 or FactionRelationType.FRT_Friendly
                 or FactionRelationType.FRT_Neutral;
@@ -49,7 +49,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
                 Property.CastingTime
             );
         SoundHelper.startSound(AimSound, SoundPosition);
-        if (InPlay.ModeType == GameMode.Type.RVROccupyTutorial)
+        if (ModeType == GameMode.Type.RVROccupyTutorial)
             effect?.EffectParams[1] = TutorialDamage;
     }
 
@@ -86,7 +86,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
         ClearMarks();
         _skillEnd = true;
         if (IsMyHero)
-            InPlay.Rig?.shake(BoomShake);
+            Rig?.shake(BoomShake);
         SoundHelper.startSound(BoomSound, SoundPosition);
     }
 

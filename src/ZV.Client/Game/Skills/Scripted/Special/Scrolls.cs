@@ -8,7 +8,7 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
 
     private bool _isCompleCasting;
 
-    protected static ItemContainer Bag => Account.Instance.ItemContainer;
+    protected static ItemContainer Bag => Me.ItemContainer;
 
     public override void cast()
     {
@@ -21,11 +21,11 @@ public abstract class ScrollCast(UnitRef caster, CastingInfo casting_info, Prope
     {
         base.startCasting();
         CancelOnNextSkill();
-        if (Caster is not Hero hero || hero.HeroIdx != Account.Instance.ConnectedHeroIdx)
+        if (Caster is not Hero hero || hero.HeroIdx != Me.ConnectedHeroIdx)
             return;
 
         IsPlayers = true;
-        HeroController.Instance?.stop();
+        Control?.stop();
         hero.setState(UnitState.Type.Skill);
         ShowBar(Title);
         HeroController.CloseBag();
@@ -65,12 +65,12 @@ public sealed class SKILL_Scroll_Return : ScrollCast
 
     protected override void Completed()
     {
-        var destination = (_ID_Map)Account.Instance.ReserveMoveMapID;
+        var destination = (_ID_Map)Me.ReserveMoveMapID;
 
         // First, because offline the answer comes before the request returns.
         Bag.AddUseItemResultCallback(() =>
         {
-            Account.Instance.ReserveMoveMapID = 0;
+            Me.ReserveMoveMapID = 0;
             Logic.Map.prepareChangeTeleport(destination);
         });
         Bag.ExecuteUseItemCallback();

@@ -10,11 +10,11 @@ public sealed class Action_Shake(UnitRef actor_unit, ActionData_Shake data)
 
     protected override void Begin(Unit actor, Positions positions, Targets targets)
     {
-        if (UnitWorld.MainHero.InWorld() is not { } hero)
+        if (MyHero is not { } hero)
             return;
 
         if (Vector3.Distance(hero.getPosition(), actor.getPosition()) <= _data.ApplyDist)
-            _shake_id = InPlay.Rig?.shake(_data.ShakeName) ?? 0;
+            _shake_id = Rig?.shake(_data.ShakeName) ?? 0;
         if (_data.ID != Unmanaged)
             Sequence.addManagedShake(_data.ID, _shake_id);
     }
@@ -24,6 +24,6 @@ public sealed class Action_Shake(UnitRef actor_unit, ActionData_Shake data)
         if (force && _data.ID != Unmanaged)
             Sequence.stopAndRemoveManagedShake(_data.ID);
         else if (force)
-            InPlay.Rig?.stopShake(_shake_id, 0);
+            Rig?.stopShake(_shake_id, 0);
     }
 }

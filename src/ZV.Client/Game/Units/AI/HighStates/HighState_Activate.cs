@@ -11,7 +11,7 @@ public sealed class HighState_Activate : EncirclingState
     {
         EnterBattle();
         if (TargetUnit is null)
-            Property.TargetUnit = UnitWorld.MainHero;
+            Property.TargetUnit = MyHeroRef;
         Owner.setMainTargetUnit(Property.TargetUnit);
         MessageCenter.Instance.Post(this, new Message_AIActivated { Unit = Property.Owner });
         RestartAttackTimer();

@@ -125,7 +125,7 @@ public sealed class HighState_Battle() : HighState(Type.Battle)
         if (
             !Property.Owner.alive()
             || TargetUnit is not { } target
-            || ZParam.Instance.GetData_Skill(skillID) is not { AvoidanceMethod: not 0 } row
+            || Design.GetData_Skill(skillID) is not { AvoidanceMethod: not 0 } row
         )
             return;
         if (

@@ -20,7 +20,7 @@ public sealed class Hero(Property property) : Object(property, Property.ControlT
         );
         foreach (var skill in skills.getAllProperties())
             Property.AddHeroSkill(Property.SkillData.FromHeroSkill(skill));
-        if (UnitWorld.IsMyHero(Owner))
+        if (IsMyHero(Owner))
             return;
 
         var unitIdx = Owner.UnitIdx;

@@ -20,7 +20,7 @@ public sealed class LowState_H_SpecialMove() : LowState(Type.HSpecialMove)
             Quaternion.AngleAxis(side * AngleOf(Property.ReservedData_SpecialMove.avoidanceMethod), Vector3.Up)
                 * Owner.getTargetDirection()
         );
-        if (UnitWorld.IsMyHero(Owner))
+        if (IsMyHero(Owner))
             UnitWorld.MainUI?.WigMainController?.startSpecialMoveCooltime();
     }
 

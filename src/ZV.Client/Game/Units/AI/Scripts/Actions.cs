@@ -9,7 +9,7 @@ public sealed class Action_ActivateTrap(Object ai_object) : Action(ai_object, Na
     {
         foreach (var trap in TrapManager.Instance.FindTraps(Text(Name)))
         {
-            TrapManager.Instance.ActivateTrap(trap, UnitWorld.MainHero);
+            TrapManager.Instance.ActivateTrap(trap, MyHeroRef);
             if (AreaManager.Instance.getArea(Text(AreaName)) is { } area)
                 trap.get().setPosition(area.getPosition());
         }

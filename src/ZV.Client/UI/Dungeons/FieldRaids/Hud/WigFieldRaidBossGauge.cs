@@ -40,7 +40,7 @@ public sealed class WigFieldRaidBossGauge : Behaviour
     /// <summary>Inside a raid's area the gauge waits for the raid's own figures.</summary>
     public void Show()
     {
-        if (_info is not null || MainHero.Unit?.GetStandingAreaType() != AreaType.Raid)
+        if (_info is not null || MyHero?.GetStandingAreaType() != AreaType.Raid)
             SceneObject.SetActive(true);
     }
 

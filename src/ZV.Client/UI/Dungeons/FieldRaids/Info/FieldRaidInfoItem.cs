@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using Relation = ZParam3.ZParamData_Ziv.FactionRelationType;
 
 namespace ZV.UI;

@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
@@ -50,12 +49,12 @@ public sealed partial class WinFieldRaidInfo
         _raidDungeon_Level.Text = Requirement(
             T_WINDOW_RAIDDUNGEON_ENTRY_LEVEL,
             dungeon.OpenHeroLevel,
-            Me.CurrentHeroData.Level
+            MyHeroData.Level
         );
         _raidDungeon_BattlePower.Text = Requirement(
             T_WINDOW_RAIDDUNGEON_ENTRY_CP,
             dungeon.OpenCombatPower,
-            Me.CurrentHeroData.BattlePower
+            MyHeroData.BattlePower
         );
 
         int entries =

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;

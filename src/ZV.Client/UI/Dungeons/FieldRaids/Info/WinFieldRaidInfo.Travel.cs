@@ -1,4 +1,3 @@
-using static ZV.InPlay;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.UI;
@@ -36,7 +35,7 @@ public sealed partial class WinFieldRaidInfo
         int map = dungeon.Dungeon_LinkMapID;
         if (BossSites.PortalsOf(map).Find(portal => (int)portal.LinkedMapID == dungeon.PairMapID) is { } target)
         {
-            Hud.AutoPlay?.CreateNavMove(
+            AutoPlay?.CreateNavMove(
                 (_ID_Map)map,
                 target.PortalPosition,
                 ChangeMapInfo.NameOf(dungeon.PairMapID),

@@ -1,6 +1,5 @@
 using Shared;
 using ZV.Network;
-using static ZV.InPlay;
 using BossEventType = ZParam3.ZParamData_Ziv.BossEventType;
 using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 
@@ -50,7 +49,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(WinID.FieldRaidInfo,
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        PartyButton.IsDisableColor = Me.PartyDataContainer.IsPartyMember(Me.CurrentHeroData.HIDX);
+        PartyButton.IsDisableColor = Me.PartyDataContainer.IsPartyMember(MyHeroData.HIDX);
         ValueNotification.Register(ValueNotification.Type.DungeonEnterCount, _OnChangeEnterCount);
     }
 

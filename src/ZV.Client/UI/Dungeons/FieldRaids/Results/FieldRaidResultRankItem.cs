@@ -18,7 +18,7 @@ public sealed class FieldRaidResultRankItem : UIReuseScrollViewCell
             row.SetShown(i < entries.Count);
 
         foreach (var (row, (rank, hero, damage)) in rows.Zip(entries))
-            row.SetData(rank, hero.HIDX == InPlay.Me.CurrentHeroData.HIDX, hero.HeroName, hero.HeroZParamID, damage);
+            row.SetData(rank, hero.HIDX == MyHeroData.HIDX, hero.HeroName, hero.HeroZParamID, damage);
     }
 
     public void SetData(int rank, bool isHero, string heroName, int heroZparamID, long damage)

@@ -33,8 +33,7 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
     public bool IsConqueror => Result.conquerorAlliance == BothRealms || Result.conquerorAlliance == (int)Realm;
 
     /// <summary>The realm has conquered, and the player's hero is in its ranking.</summary>
-    public bool HeroConquered =>
-        IsConqueror && Ranks.Exists(entry => entry.HeroDisplayData.HIDX == InPlay.Me.CurrentHeroData.HIDX);
+    public bool HeroConquered => IsConqueror && Ranks.Exists(entry => entry.HeroDisplayData.HIDX == MyHeroData.HIDX);
 
     public List<RaidBosssRankData> Ranks =>
         Realm == AllianceType.Verere ? Result.verereRankDatas : Result.zivaradiRankDatas;
@@ -46,7 +45,7 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
 
     private long Dealt => Realm == AllianceType.Verere ? Result.verereTotalDamage : Result.zivaradiTotalDamage;
 
-    public static RaidSide Mine(RaidBossResult result) => new(result, InPlay.Me.CurrentAlliance);
+    public static RaidSide Mine(RaidBossResult result) => new(result, Me.CurrentAlliance);
 
     /// <summary>In percent, to two decimals.</summary>
     public static double GetAllianceRatio(double damage, double total) =>

@@ -30,7 +30,7 @@ public sealed class WigFieldRaidResultDetailTab : Widget
 
     private static FieldRaidRankReuseItemData LineOf(RaidBosssRankData entry)
     {
-        var (hero, me) = (entry.HeroDisplayData, InPlay.Me.CurrentHeroData);
+        var (hero, me) = (entry.HeroDisplayData, MyHeroData);
         return new()
         {
             rank = entry.Rank,

@@ -12,7 +12,7 @@ public class MessageBoxItemList : ItemGridBox
             [.. itemDataList.GroupBy(record => record.ZParamID)],
             (ItemSlot slot, IGrouping<int, ItemData> records) =>
             {
-                var row = ZParam.Instance.GetData_Item(records.Key);
+                var row = Design.GetData_Item(records.Key);
                 slot.SetInfo(
                     row,
                     records.Sum(record => record.ItemStack),
@@ -38,7 +38,7 @@ public class MessageBoxItemList : ItemGridBox
                     GoodsLook.Of(type, cost.Param)?.ShowIn(slot);
                     slot.SetCountLabel(cost.Amount);
                 }
-                else if (ZParam.Instance.GetData_Item(cost.Param) is { } row)
+                else if (Design.GetData_Item(cost.Param) is { } row)
                 {
                     gained.Add(row);
                     ShowItem(slot, row, cost.Amount, itemList);
@@ -56,7 +56,7 @@ public class MessageBoxItemList : ItemGridBox
             talismanDataList,
             (slot, talisman) =>
             {
-                if (ZParam.Instance.GetData_Item(talisman.ZParamID) is not { } row)
+                if (Design.GetData_Item(talisman.ZParamID) is not { } row)
                     return;
 
                 gained.Add(row);
@@ -86,7 +86,7 @@ public class MessageBoxItemList : ItemGridBox
         {
             slot.SetInfo(row, 0);
         }
-        else if (Account.Instance.ItemContainer.GetItemByIdx(record.ItemIdx) is { } item)
+        else if (Me.ItemContainer.GetItemByIdx(record.ItemIdx) is { } item)
         {
             slot.SetInfo(
                 item.Idx,
@@ -115,7 +115,7 @@ public class MessageBoxItemList : ItemGridBox
 
     private void ShowDetails(long itemIdx, Data_Item row)
     {
-        var item = Account.Instance.ItemContainer.GetItemByIdx(itemIdx);
+        var item = Me.ItemContainer.GetItemByIdx(itemIdx);
         if (item is { IsEquipment: true })
             ShowEquipment(item);
         else if (item is { IsJewel: true, State: ItemState.JewelBox } && !item.IsEquipped())

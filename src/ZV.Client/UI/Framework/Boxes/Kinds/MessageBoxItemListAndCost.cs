@@ -12,7 +12,7 @@ public sealed class MessageBoxItemListAndCost : ItemGridBox
             itemDataList,
             (slot, record) =>
             {
-                var row = ZParam.Instance.GetData_Item(record.ZParamID);
+                var row = Design.GetData_Item(record.ZParamID);
                 slot.SetInfo(row, record.ItemStack);
                 slot.SetCallbackWhenTouch(_ => ShowSimpleView(row));
             }

@@ -17,7 +17,7 @@ public sealed class MiniMap_Gimmick_Occupy() : MiniMap_Object(Type.Gimmick)
 
     internal bool IsContested => Kind is not (Kinds.GST_RVRAncientPower or Kinds.GST_RVRCatapultSupply);
 
-    private Kinds? Kind => (Kinds?)ZParam.Instance.GetData_Gimmick(_gimmickID)?.GimmickType;
+    private Kinds? Kind => (Kinds?)Design.GetData_Gimmick(_gimmickID)?.GimmickType;
 
     private bool IsMainBase =>
         _gimmickID

@@ -13,7 +13,7 @@ public sealed class MiniMap_Gimmick_Revive() : MiniMap_Object(Type.Gimmick)
 
     public void InitObject(FactionGroupType faction)
     {
-        (IsMyTeam, IsAegis) = (faction == Account.Instance.CurrentFactionType, faction == FactionGroupType.FGT_PC_1);
+        (IsMyTeam, IsAegis) = (faction == Me.CurrentFactionType, faction == FactionGroupType.FGT_PC_1);
         _setDepth(Constants.MINIMAP_RVR_OBJECT_DEPTH_BASE);
         _setIcon(IsMyTeam ? "minimap_rvr_league_team_01" : "minimap_rvr_league_team_03");
     }

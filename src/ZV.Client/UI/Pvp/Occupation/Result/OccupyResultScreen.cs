@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 using FactionGroupType = ZParam3.ZParamData_Ziv.FactionGroupType;
 using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -11,6 +10,6 @@ public sealed class RVRGuildOccupyResult : OccupyResultScreen
             XRL_Mode_ID.GUILDWAR,
             Logic.PvpMatch.ScoreOf(Present(allianceDataList, playTimeSec, true)),
             guid_matchid,
-            Me.CurrentHeroData.GuildSimpleData?.GIDX ?? 0
+            MyHeroData.GuildSimpleData?.GIDX ?? 0
         );
 }

@@ -1,5 +1,3 @@
-using static ZV.InPlay;
-
 namespace ZV.UI;
 
 // What only a guild war shows: emblems, war points and its own reward.

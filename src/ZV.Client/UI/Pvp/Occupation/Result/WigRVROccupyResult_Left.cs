@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.InPlay;
 
 namespace ZV.UI;
 
@@ -177,6 +176,6 @@ public sealed partial class WigRVROccupyResult_Left : Widget
             Me.AwakenData.AwakenExp
         );
         _expRun ??= new(_progressExp, _spriteExpFill, Logic.Account.GetHeroMaxLevel());
-        _expRun.Prepare(start, gain, bound, level, Hud.GameModeAs<GameMode.RVROccupy>()?.EnterPriviousAwakenLevel ?? 1);
+        _expRun.Prepare(start, gain, bound, level, Mode<GameMode.RVROccupy>()?.EnterPriviousAwakenLevel ?? 1);
     }
 }

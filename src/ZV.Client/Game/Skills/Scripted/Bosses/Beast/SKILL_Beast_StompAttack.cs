@@ -35,7 +35,7 @@ public sealed class SKILL_Beast_StompAttack(UnitRef caster, CastingInfo casting_
             startEffect(1, _casting_info, [unit.getHandle()], 0, 0, 0);
         _collapseStart = true;
         if (point.StringParam_1.Length > 0)
-            InPlay.Rig?.shake(point.StringParam_1);
+            Rig?.shake(point.StringParam_1);
     }
 
     public override bool collisionProjectile(CollisionData collision_data)

@@ -38,7 +38,7 @@ public sealed class SKILL_Cerberus_TrapAttack(UnitRef caster, CastingInfo castin
                         or _ID_Monster.M_D_Desert_02_01_Nightmare_Cerberus_01
                         or _ID_Monster.M_D_Desert_02_01_Hell_Cerberus_01
             );
-        if (_bossRef is null || (Pinned ?? UnitWorld.MainHero.InWorld()) is not { } target)
+        if (_bossRef is null || (Pinned ?? MyHero) is not { } target)
         {
             forceFinish();
             return;

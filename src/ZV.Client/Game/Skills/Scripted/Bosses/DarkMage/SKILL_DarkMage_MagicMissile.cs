@@ -29,7 +29,7 @@ public sealed class SKILL_DarkMage_MagicMissile(UnitRef caster, CastingInfo cast
 
     private void Hit(EffectZParamData effect)
     {
-        if (UnitWorld.MainHero.InWorld() is not { } hero || Pinned is not { } target || Caster is not { } unit)
+        if (MyHero is not { } hero || Pinned is not { } target || Caster is not { } unit)
             return;
 
         ApplyDamage(effect, target, unit, isBuffEffect: false, asBoss: true, parts: Hits);

@@ -85,7 +85,7 @@ public sealed class SKILL_FleshGolem_AcidBlood(UnitRef caster, CastingInfo casti
 
     private static void ChangePace(Unit unit, _ID_SkillEffect id, Action<_ID_StatInfo, long> change)
     {
-        if (ZParam.Instance.GetData_SkillEffect(id) is not { } row)
+        if (Design.GetData_SkillEffect(id) is not { } row)
             return;
 
         change((_ID_StatInfo)row.EffectParam_1, row.EffectParam_2);

@@ -47,12 +47,12 @@ public sealed class SKILL_FleshGolem_DeathGrab(UnitRef caster, CastingInfo casti
         Pinned?.setPosition(_targetPos);
     }
 
-    protected override void OnFinished(Unit unit) => HeroController.Instance?.BeGrabbed(false);
+    protected override void OnFinished(Unit unit) => Control?.BeGrabbed(false);
 
     private void Grab(Unit unit, Unit target)
     {
         _currentAttackStep = AttackStep.GRAP;
-        HeroController.Instance?.BeGrabbed(true);
+        Control?.BeGrabbed(true);
         (_targetPos, _dirToTarget) = (TargetPosition, ToTarget.Flat.Normalized);
         _bossFrontPos = Position + _dirToTarget * unit.getRadius();
         _pullSpeed = PullTime > 0 ? Vector3.Distance(_targetPos, _bossFrontPos) / PullTime : 0;

@@ -26,7 +26,7 @@ public sealed class SKILL_GodScrap_SpawnDown(UnitRef caster, CastingInfo casting
             _buffID = (_ID_Buff)buff;
         else
             Logger.error("SKILL_GodScrap_SpawnDown 버프설정(EffectParam)이 없다");
-        if (ZParam.Instance.GetData_Monster(unit.ZParamID) is { } row)
+        if (Design.GetData_Monster(unit.ZParamID) is { } row)
             _showNameTag = row.OpenName == 1;
         else
             Logger.error("[Monster 이름 설정] 유효하지 않은 Monster ID : {0}", unit.ZParamID);
