@@ -19,7 +19,7 @@ public sealed class WidgetTests()
     public void ALongPressReplacesItsClickAndALockSilencesBoth()
     {
         var button = Show<TouchBox>("""<Button size="200 60" />""").SceneObject;
-        ButtonHandler.Click(button, _ => _log.Add("click"));
+        button.OnTap(() => _log.Add("click"));
         ButtonHandler.LongPress(button, _ => _log.Add("long"));
         Hold(Vector2.Zero, 0.7f);
         Tap(button);
@@ -27,7 +27,7 @@ public sealed class WidgetTests()
         ButtonHandler.LockAll();
         Hold(Vector2.Zero, 0.7f);
         ButtonHandler.UnlockAll();
-        ButtonHandler.Click(button, _ => _log.Add("new"), isReplace: true);
+        button.OnTap(() => _log.Add("new"), replace: true);
         Tap(button);
         Assert.Equal(["long", "click", "new"], _log);
     }

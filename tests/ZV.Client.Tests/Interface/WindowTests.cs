@@ -200,7 +200,7 @@ public sealed class WindowTests : UITest
         protected override void OnCreate()
         {
             base.OnCreate();
-            ButtonHandler.Click(SceneObject, "action", _ => Clicks++);
+            SceneObject.OnTap("action", () => Clicks++);
         }
     }
 }

@@ -30,12 +30,12 @@ public abstract class CheatSlot<T> : UIReuseScrollViewCell
     public override void SetCallbackWhenUpdateData(Action<UIReuseScrollViewCell, IReuseCellData>? callback) =>
         _callbackWhenUpdateData = callback;
 
-    public void OnTouch(ButtonHandler? button = null) => _callbackClick?.Invoke(this, Data);
+    public void OnTouch() => _callbackClick?.Invoke(this, Data);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        SceneObject.OnTap(() => OnTouch(), offset: false);
+        SceneObject.OnTap(OnTouch, offset: false);
     }
 
     protected override void OnEnable()

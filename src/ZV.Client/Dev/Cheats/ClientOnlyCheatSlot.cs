@@ -22,11 +22,11 @@ public sealed class ClientOnlyCheatSlot : UIReuseScrollViewCell
     public override void SetCallbackWhenTouch(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) =>
         _callbackClick = callback ?? _callbackClick;
 
-    public void OnTouch(ButtonHandler? button = null) => _callbackClick?.Invoke(this, Data);
+    public void OnTouch() => _callbackClick?.Invoke(this, Data);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(SceneObject, OnTouch);
+        SceneObject.OnTap(OnTouch);
     }
 }

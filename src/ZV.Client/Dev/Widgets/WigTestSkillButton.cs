@@ -9,12 +9,12 @@ public sealed class WigTestSkillButton : Widget
     /// <summary>Takes the position of the button.</summary>
     public static Action<int>? Pressed { get; set; }
 
-    public void _OnTouchButton(ButtonHandler button)
+    public void _OnTouchButton(int index)
     {
         if (Pressed is null)
             Logger.error("테스트 버튼 콜백이 null");
         else
-            Pressed(buttons.IndexOf(button.SceneObject) is >= 0 and var index ? index : buttons.Count);
+            Pressed(index);
     }
 
     protected override void OnCreate()
@@ -26,7 +26,7 @@ public sealed class WigTestSkillButton : Widget
             button.SetActive(i < skills.Count);
             if (i >= skills.Count)
                 continue;
-            ButtonHandler.Click(button, _OnTouchButton);
+            button.OnTap(() => _OnTouchButton(i));
             labels[i].Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, (int)skills[i].ID);
         }
     }

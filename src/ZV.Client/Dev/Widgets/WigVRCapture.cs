@@ -20,7 +20,7 @@ public sealed class WigVRCapture() : Widget(UpdateType.Update)
         _off.SetActive(!isOn);
     }
 
-    public void _OnTouchApply(ButtonHandler? button = null)
+    public void _OnTouchApply()
     {
         if (_urlText != null)
             Logger.debug("Url Apply - {0}", _urlText.Text);
@@ -41,6 +41,6 @@ public sealed class WigVRCapture() : Widget(UpdateType.Update)
     {
         base.OnCreate();
         _widget.SetActive(false);
-        ButtonHandler.Click(_btnApply, _OnTouchApply);
+        _btnApply?.OnTap(_OnTouchApply);
     }
 }

@@ -68,10 +68,10 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
 
         _label_popup_CostAmount.Text = "-";
         _tex_Cost_Item.Texture = ItemHelper.GetCurrencyOrItemIcon((int)_ID_Item.Material_2ndClassBook_01);
-        ButtonHandler.Click(_tex_Select_Illust.SceneObject, _ => OnPictureTouched())?.UseOffset = false;
-        ButtonHandler.Click(_obj_Btn_RunChange, _ => _OnTouchChangeRun());
-        ButtonHandler.Click(_obj_Btn_PopupClose, _ => _CloseDetailPopup());
-        ButtonHandler.Click(_obj_Btn_PopupCloseX, _ => _CloseDetailPopup());
+        _tex_Select_Illust.SceneObject.OnTap(OnPictureTouched, offset: false);
+        _obj_Btn_RunChange.OnTap(_OnTouchChangeRun);
+        _obj_Btn_PopupClose.OnTap(_CloseDetailPopup);
+        _obj_Btn_PopupCloseX.OnTap(_CloseDetailPopup);
         _CloseDetailPopup();
     }
 
@@ -120,8 +120,7 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
             selectIllustTexName = row.TexImage_Select;
     }
 
-    private void EnableChange(bool enabled) =>
-        _obj_Btn_RunChange.GetComponent<ButtonHandler>()?.IsEnabledWithColor = enabled;
+    private void EnableChange(bool enabled) => _obj_Btn_RunChange.SetUsable(enabled);
 
     private void OnPictureTouched()
     {

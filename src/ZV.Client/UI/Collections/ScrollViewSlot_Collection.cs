@@ -14,7 +14,7 @@ public sealed class ScrollViewSlot_Collection : ScrollViewSlot_Wide
         _dic_callback[argument] = callbackBtn;
 
     public override void UpdateBtnEnable(eArgument argument, bool is_enable) =>
-        ButtonOf(argument)?.GetOrAddComponent<ButtonHandler>().IsEnabledWithColor = is_enable;
+        ButtonOf(argument)?.GetOrAddComponent<ButtonHandler>().SetUsable(is_enable);
 
     public override void UpdateBtnActive(eArgument argument, bool is_active) =>
         ButtonOf(argument)?.SetActive(is_active);

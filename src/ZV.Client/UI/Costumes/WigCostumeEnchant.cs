@@ -119,7 +119,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
         _materialGrid.Reposition();
         _material_get_manager.SetMaterialProperty(costs.Materials.ConvertAll(need => need.ItemID));
         _lblGold.Text = costs.HasGold ? Formats.Grouped(costs.Gold) : $"[FE5D5D]{Formats.Grouped(costs.Gold)}[-]";
-        _btnEnchant.LookUsable(costs.HasGold && costs.HasMaterials);
+        _btnEnchant.SetUsable(costs.HasGold && costs.HasMaterials, explains: true);
     }
 
     private void ShowMaterial(int index)

@@ -38,7 +38,7 @@ public sealed partial class WinCostume
         _btnEquip.SetActive(card is { costumeData.IsEquipped: false });
         _btnUnEquip.SetActive(card is { costumeData.IsEquipped: true });
         _btnEnchant.SetActive(card is { isActive: true });
-        _btnEnchant.LookUsable(card is { isEnchantMax: false });
+        _btnEnchant.SetUsable(card is { isEnchantMax: false }, explains: true);
     }
 
     private void _OnClickBtnGetInfo()

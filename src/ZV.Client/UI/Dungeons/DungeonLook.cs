@@ -30,13 +30,6 @@ internal static class DungeonLook
     public static void ShowArt(this Picture picture, string name) =>
         picture.Texture = string.IsNullOrEmpty(name) ? null : ResourceManager.Instance.GetUITexture(name);
 
-    /// <summary>Switches a main button on or off, with its look.</summary>
-    public static void SetAvailable(this ButtonHandler button, bool available)
-    {
-        button.IsEnabled = available;
-        button.SceneObject.GetComponent<Sprite>()?.SpriteName = available ? "button_1_3" : "button_1_2";
-    }
-
     public static void Mark(this BadgeItem badge, bool isNew) => badge.SetBadge(WorldScreen.BadgeOf(isNew));
 
     public static string RewardCaption(bool firstClear) =>

@@ -114,13 +114,7 @@ public sealed class WigExchaneModeUI : BenchPopup
         _btnMax.SetUsable(count < trade.Affordable);
 
         // The button only looks dead when something is short, so that a touch can say what.
-        Utility.SetColorAtButtonSpriteAndLabel(
-            _btnRunExchange,
-            _enoughCost && _enoughMaterial,
-            true,
-            "button_1_3",
-            "button_1_2"
-        );
+        _btnRunExchange.SetUsable(_enoughCost && _enoughMaterial, ButtonFace.Accent, explains: true);
     }
 
     private void OnTouchExchange()

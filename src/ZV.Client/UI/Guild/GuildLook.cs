@@ -6,8 +6,6 @@ namespace ZV.UI;
 internal static class GuildLook
 {
     public const string Missing = "-";
-    public const string PlainFace = "button_1_1";
-    private const string DisabledFace = "button_1_2";
 
     public static GuildContainer Guilds => Me.GuildContainer;
     public static GuildData Mine => Guilds.MyGuildData;
@@ -63,26 +61,6 @@ internal static class GuildLook
 
     public static _ID_TextTable JoinMethodOf(GuildData guild) =>
         guild.IsAutoAccepted ? T_WINDOW_GUILD_JOIN_PASSIVE : T_WINDOW_GUILD_JOIN_ACTIVE;
-
-    /// <summary>Lets a button take clicks or not, with the face to match.</summary>
-    public static void Offer(this SceneObject button, bool allowed, string face = ButtonFace.Accent)
-    {
-        button.GetOrAddComponent<ButtonHandler>().IsEnabled = allowed;
-        button.GetComponent<Sprite>()!.SpriteName = allowed ? face : DisabledFace;
-        foreach (var label in button.GetComponentsInChildren<Label>(includeInactive: true))
-            label.Color =
-                !allowed ? Greying.Grey
-                : face == ButtonFace.Blue ? Color.White
-                : Color.Black;
-    }
-
-    public static void SetCaption(this SceneObject button, _ID_TextTable caption) =>
-        button.GetComponentInChildren<Label>(includeInactive: true)!.Text = TextOf(caption);
-
-    public static void AsTab(this SceneObject tab, Action? clicked, Action<bool>? changed = null) =>
-        tab.OnTap(clicked, offset: false).UseTab(changed);
-
-    public static void SwitchTab(this SceneObject tab, bool on) => tab.GetComponent<Toggle>()!.Value = on;
 
     /// <summary>Adds the frame's time, and says whether the interval is full; its whole seconds are then taken off.</summary>
     public static bool Ticks(ref float timer, float elapsed, float interval)

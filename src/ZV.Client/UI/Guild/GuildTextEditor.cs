@@ -11,7 +11,7 @@ public abstract class GuildTextEditor : GuildPopup
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnCancel.OnButton(HidePopup);
-        _btnApply.OnButton(Apply);
+        _btnCancel.OnTap(HidePopup);
+        _btnApply.OnTap(Apply);
     }
 }

@@ -79,7 +79,7 @@ public sealed class WinGuild() : WindowBase(WinID.Guild)
     {
         base.OnCreate();
         foreach (var (index, tab) in _listTabButton.Index())
-            tab.AsTab(null, on => StackToggle(on, (GuildTabType)index));
+            tab.OnTab(null, on => StackToggle(on, (GuildTabType)index));
         WigGuildManagerView.OnChangeGuildSettingCallback = changed => _isChangeGuildSetting = changed;
     }
 
@@ -116,9 +116,8 @@ public sealed class WinGuild() : WindowBase(WinID.Guild)
         _isChangeGuildSetting = false;
         _PageApplicant.SetActive(Guilds.IsApplicant);
         _PageGuild.SetActive(!Guilds.IsApplicant);
-        _listTabButton.ForEach(tab => tab.SwitchTab(false));
-        _listTabButton[(int)(Guilds.IsApplicant ? GuildTabType.RecommendGuildList : GuildTabType.GuildInfo)]
-            .SwitchTab(true);
+        _listTabButton.ForEach(tab => tab.TurnOn(false));
+        _listTabButton[(int)(Guilds.IsApplicant ? GuildTabType.RecommendGuildList : GuildTabType.GuildInfo)].TurnOn();
     }
 
     // A switch-off waits for its switch-on, so that each change is handled as a pair.
@@ -190,7 +189,7 @@ public sealed class WinGuild() : WindowBase(WinID.Guild)
                 () =>
                 {
                     _isChangeGuildSetting = false;
-                    _listTabButton[(int)wanted].SwitchTab(true);
+                    _listTabButton[(int)wanted].TurnOn();
                 }
             );
 

@@ -44,7 +44,7 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
                     : _prevTabType;
         }
         CurrTab = type;
-        _listTabButton[(int)type].SwitchTab(true);
+        _listTabButton[(int)type].TurnOn();
         ShowPage();
     }
 
@@ -87,7 +87,7 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
         _limitGroup.SetActive(false);
         _playGroup.SetActive(false);
         foreach (var (index, tab) in _listTabButton.Index())
-            tab.AsTab(() => SetTab((GuildActiveTabType)index));
+            tab.OnTab(() => SetTab((GuildActiveTabType)index));
     }
 
     private static _ID_TextTable? RefusalOf(GuildActiveTabType type) =>

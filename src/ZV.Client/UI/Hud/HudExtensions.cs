@@ -8,19 +8,6 @@ internal static class HudExtensions
 
     public static bool IsShown(this Component component) => component.SceneObject.ActiveSelf;
 
-    /// <summary>Makes a node a button. It must have a touch box.</summary>
-    public static ButtonHandler OnTap(this SceneObject node, Action? action, bool offset = true, bool sound = true)
-    {
-        var handler =
-            ButtonHandler.Click(node, action is null ? null : _ => action())
-            ?? throw new InvalidOperationException($"'{node.Name}' cannot be touched.");
-        if (!offset)
-            handler.UseOffset = false;
-        if (!sound)
-            handler.UseSound = false;
-        return handler;
-    }
-
     /// <summary>The component of a new, active copy of the node.</summary>
     public static T CopyAs<T>(this SceneObject master, Transform parent)
         where T : Component => master.CopyUnder(parent).GetComponent<T>()!;

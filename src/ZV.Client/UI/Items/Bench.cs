@@ -54,12 +54,6 @@ internal static class Bench
 
     public static EscapeListenerInfo? SwallowBackKey() => BackKey.Listen(new EmptyEscapeListener());
 
-    public static void SetRunnable(SceneObject button, bool runnable)
-    {
-        button.SetUsable(runnable);
-        Utility.SetColorAtButtonSpriteAndLabel(button, runnable, true, "button_1_3", "button_1_2");
-    }
-
     public static void ShowName(Label label, Data_Item row) =>
         (label.Text, label.Color) = (Formats.ItemName(row.ID), Formats.GradeColor(row.Grade));
 

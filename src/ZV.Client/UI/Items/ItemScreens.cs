@@ -18,17 +18,6 @@ internal static class ItemScreens
 
     public static string SkillName(int skillID) => StringTable.GetString(TextInfo.Skill.Type, 0, skillID);
 
-    public static void SetUsable(this SceneObject button, bool usable) =>
-        button.GetComponent<ButtonHandler>()?.IsEnabledWithColor = usable;
-
-    public static void OnTab(this SceneObject tab, Action chosen) => ButtonHandler.Click(tab, _ => chosen())?.UseTab();
-
-    public static void TurnOn(this List<SceneObject> tabs, int index)
-    {
-        foreach (var (i, tab) in tabs.Index())
-            tab.GetComponent<Toggle>()?.Set(i == index, true);
-    }
-
     public static bool IsSwitchedOn(ContentName content) =>
         ContentsHideInfo.Instance?.GetContentHideInfo(content) == true;
 

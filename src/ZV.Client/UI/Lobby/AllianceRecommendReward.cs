@@ -51,7 +51,7 @@ public sealed class AllianceRecommendReward : Component
             callback?.Invoke();
     }
 
-    protected override void OnCreate() => ButtonHandler.Click(ConfirmButton, _ => Close());
+    protected override void OnCreate() => ConfirmButton.OnTap(Close);
 
     private void Close()
     {

@@ -44,10 +44,9 @@ public sealed partial class CharacterSelectUI
     }
 
     private void AddSelectButton(string name, Action callback) =>
-        ButtonHandler.Click(
-            SceneObject,
+        SceneObject.OnTap(
             name,
-            _ =>
+            () =>
             {
                 ShowItemList(true);
                 callback();
@@ -64,13 +63,10 @@ public sealed partial class CharacterSelectUI
         );
         button.GetComponentInChildren<Label>()?.Text = name;
         _itemList.Add(button);
-        ButtonHandler.Click(
-            button,
-            _ =>
-            {
-                chosen();
-                ShowItemList(false);
-            }
-        );
+        button.OnTap(() =>
+        {
+            chosen();
+            ShowItemList(false);
+        });
     }
 }

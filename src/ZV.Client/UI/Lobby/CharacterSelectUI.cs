@@ -192,8 +192,8 @@ public sealed partial class CharacterSelectUI : Base
         WigCharacterSelectHero.OnClickShapeChangeCallback = OnShapeChangeAsked;
         WigCharacterSelectAlliance.SelectAlliance = OnRealmChosen;
 
-        _buttonHandlerAction = ButtonHandler.Click(_btnAction, _ => ActionClicked?.Invoke());
-        ButtonHandler.Click(ItemListGO, _ => ShowItemList(false));
+        _buttonHandlerAction = _btnAction.OnTap(() => ActionClicked?.Invoke());
+        ItemListGO.OnTap(() => ShowItemList(false));
         _objBanInfo.SetActive(false);
     }
 

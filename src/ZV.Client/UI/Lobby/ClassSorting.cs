@@ -55,8 +55,8 @@ public sealed class ClassSorting : Component
     protected override void OnCreate()
     {
         Close();
-        ButtonHandler.Click(_backshield, _ => Close())?.UseSound = false;
-        ButtonHandler.Click(_currentSort, _ => SetOpen(!_buttonGroup.ActiveSelf));
+        _backshield.OnTap(Close, sound: false);
+        _currentSort.OnTap(() => SetOpen(!_buttonGroup.ActiveSelf));
         _sortList.ForEach(row => row.SetCallback(OnChosen));
     }
 

@@ -23,6 +23,5 @@ public sealed class ClassSortingButton : Component
 
     public void OnOff(bool on) => _mark.Enabled = on;
 
-    protected override void OnCreate() =>
-        ButtonHandler.Click(SceneObject, _ => _sortTypeCallback?.Invoke(_type, _order));
+    protected override void OnCreate() => SceneObject.OnTap(() => _sortTypeCallback?.Invoke(_type, _order));
 }

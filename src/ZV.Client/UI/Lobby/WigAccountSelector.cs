@@ -12,13 +12,11 @@ public sealed class WigAccountSelector : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(
-            _btnPrev,
-            _ => CharacterSelectUI.OnClickAccountMoveButtonCallback?.Invoke(GameState_Character.AccountMove.Prev)
+        _btnPrev.OnTap(() =>
+            CharacterSelectUI.OnClickAccountMoveButtonCallback?.Invoke(GameState_Character.AccountMove.Prev)
         );
-        ButtonHandler.Click(
-            _btNext,
-            _ => CharacterSelectUI.OnClickAccountMoveButtonCallback?.Invoke(GameState_Character.AccountMove.Next)
+        _btNext.OnTap(() =>
+            CharacterSelectUI.OnClickAccountMoveButtonCallback?.Invoke(GameState_Character.AccountMove.Next)
         );
     }
 }

@@ -46,6 +46,6 @@ public sealed class WigCharacterClassInfo : Widget
     {
         base.OnCreate();
         foreach (var (index, button) in _listBtnSkill.Index())
-            ButtonHandler.Click(button, _ => OnClickHeroSkill?.Invoke(index));
+            button.OnTap(() => OnClickHeroSkill?.Invoke(index));
     }
 }

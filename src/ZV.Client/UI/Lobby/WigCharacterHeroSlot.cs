@@ -49,7 +49,7 @@ public sealed class WigCharacterHeroSlot : Widget
         _fxSelectItem = FXUIHelper.GetFxUI(SelectionEffect, Transform);
         _fxSelectItem?.SetActive(false);
         foreach (var (index, slot) in _listSlotItem.Index())
-            ButtonHandler.Click(slot.SceneObject, _ => OnSlotClicked(index))?.UseOffset = false;
+            slot.SceneObject.OnTap(() => OnSlotClicked(index), offset: false);
     }
 
     private void OnSlotClicked(int index)

@@ -68,22 +68,20 @@ public sealed class WigCharacterSelectAlliance : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_verereRecommendNextButton, _ => Introduce(AllianceType.Zivaradi));
-        ButtonHandler.Click(_zivaradiRecommendNextButton, _ => _OpenSelectUI());
-        ButtonHandler.Click(_selectBackButtonObject, _ => CharacterSelectUI.AskToLeave());
-        ButtonHandler.Click(_confirmBackButtonObject, _ => _OpenSelectUI());
-        ButtonHandler.Click(_confirmButtonObject, _ => Confirm());
+        _verereRecommendNextButton.OnTap(() => Introduce(AllianceType.Zivaradi));
+        _zivaradiRecommendNextButton.OnTap(_OpenSelectUI);
+        _selectBackButtonObject.OnTap(CharacterSelectUI.AskToLeave);
+        _confirmBackButtonObject.OnTap(_OpenSelectUI);
+        _confirmButtonObject.OnTap(Confirm);
         foreach (var (realm, card, _, _) in Realms)
         {
-            ButtonHandler.Click(card.selectButton, _ => _OpenConfirmUI(realm), Constants.ALLIANCE_BUTTON_SOUND);
-            ButtonHandler.Click(
-                card.rewardButton,
-                _ =>
-                    MessageBoxManager.Instance.Show(
-                        T_REALM_REWARD_TITLE,
-                        T_REALM_REWARD_INFO,
-                        eMessageBox.RecommandAllianceReward
-                    )
+            card.selectButton.OnTap(() => _OpenConfirmUI(realm)).soundName = Constants.ALLIANCE_BUTTON_SOUND;
+            card.rewardButton.OnTap(() =>
+                MessageBoxManager.Instance.Show(
+                    T_REALM_REWARD_TITLE,
+                    T_REALM_REWARD_INFO,
+                    eMessageBox.RecommandAllianceReward
+                )
             );
         }
     }

@@ -130,13 +130,13 @@ public sealed class WigCharacterSelectHero : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_btnBack, _ => OnClickBackCallback?.Invoke());
-        ButtonHandler.Click(_btnShapeChange, _ => OnClickShapeChangeCallback?.Invoke())?.UseOffset = false;
-        ButtonHandler.Click(_btnNameChange, _ => OnClickNameChangeCallback?.Invoke())?.UseOffset = false;
-        ButtonHandler.Click(_btnDelete, _ => OnClickDeleteCallback?.Invoke())?.UseOffset = false;
-        ButtonHandler.Click(_btnOption, _ => _wigSimpleOption.Open());
-        ButtonHandler.Click(_btnEventPopupConfirm, _ => CloseEventPopup());
-        ButtonHandler.Click(_btnLogout, _ => WigAccountOptions.AskToLogOut());
+        _btnBack.OnTap(() => OnClickBackCallback?.Invoke());
+        _btnShapeChange.OnTap(() => OnClickShapeChangeCallback?.Invoke(), offset: false);
+        _btnNameChange.OnTap(() => OnClickNameChangeCallback?.Invoke(), offset: false);
+        _btnDelete.OnTap(() => OnClickDeleteCallback?.Invoke(), offset: false);
+        _btnOption.OnTap(_wigSimpleOption.Open);
+        _btnEventPopupConfirm.OnTap(CloseEventPopup);
+        _btnLogout.OnTap(WigAccountOptions.AskToLogOut);
     }
 
     private void CloseEventPopup()

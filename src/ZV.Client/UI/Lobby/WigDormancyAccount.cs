@@ -23,6 +23,6 @@ public sealed class WigDormancyAccount : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_btnRecovery, _ => CharacterSelectUI.OnClickDormancyRecoveryCallback?.Invoke());
+        _btnRecovery.OnTap(() => CharacterSelectUI.OnClickDormancyRecoveryCallback?.Invoke());
     }
 }

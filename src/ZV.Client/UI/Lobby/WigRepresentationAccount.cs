@@ -11,12 +11,8 @@ public sealed class WigRepresentationAccount : Widget
         _actionLabel.Text = StringTable.GetString(
             isRepresentation ? T_WINDOW_OPTIONS_MAIN_SLOT : T_WINDOW_OPTIONS_MAIN_SLOT_SET
         );
-        ButtonHandler
-            .Click(
-                _actionButton,
-                _ => CharacterSelectUI.OnClickRepresentationAccountButtonCallback?.Invoke(),
-                isReplace: true
-            )
-            ?.IsEnabled = !isRepresentation;
+        _actionButton
+            .OnTap(() => CharacterSelectUI.OnClickRepresentationAccountButtonCallback?.Invoke(), replace: true)
+            .IsEnabled = !isRepresentation;
     }
 }

@@ -84,6 +84,6 @@ public sealed class WinMap() : WindowBase(WinID.Map)
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.SceneObject.OnTap(() => SelectTab((MapTabType)i), offset: false).UseTab();
+            tab.SceneObject.OnTab(() => SelectTab((MapTabType)i));
     }
 }

@@ -38,8 +38,8 @@ public sealed class WigLanguageOptions : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _changeButton.OnButton(AskToChange);
-        _btnChatLang?.OnButton(() => WorldMainUI.Current?.GetWindow(WinID.OptionChat)?.Open());
+        _changeButton.OnTap(AskToChange);
+        _btnChatLang?.OnTap(() => WorldMainUI.Current?.GetWindow(WinID.OptionChat)?.Open());
     }
 
     private void Pick(LanguageType picked)

@@ -34,9 +34,9 @@ public sealed class WigSimpleOption : Widget, IBackShieldHelper
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tabGraphic.SceneObject.OnTap(() => _selectTab(Tab.Graphic), offset: false).UseTab();
-        _tabLanguage.SceneObject.OnTap(() => _selectTab(Tab.Language), offset: false).UseTab();
-        _btnClose.OnButton(Close);
+        _tabGraphic.SceneObject.OnTab(() => _selectTab(Tab.Graphic));
+        _tabLanguage.SceneObject.OnTab(() => _selectTab(Tab.Language));
+        _btnClose.OnTap(Close);
     }
 
     private void _selectTab(Tab tab)

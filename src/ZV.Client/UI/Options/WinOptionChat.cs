@@ -21,7 +21,7 @@ public sealed class WinOptionChat() : WindowBase(WinID.OptionChat)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btn_ok.OnButton(Save);
+        _btn_ok.OnTap(Save);
         Options.TranslateLanguageType(Config.MyLanguageCode, out var own);
         Add(OwnLanguage, StringTable.GetString(T_OPTION_FILTER_BUTTON_MYLANGUAGE), dim: true);
         foreach (var row in WigLanguageOptions.Offered.Where(row => row.Type != (int)own))

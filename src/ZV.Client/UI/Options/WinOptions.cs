@@ -56,7 +56,7 @@ public sealed class WinOptions() : WindowBase(WinID.Options)
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.SceneObject.OnTap(() => Select((TabType)i), offset: false).UseTab();
+            tab.SceneObject.OnTab(() => Select((TabType)i));
     }
 
     private void Select(TabType tab)

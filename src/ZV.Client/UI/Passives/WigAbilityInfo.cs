@@ -41,9 +41,8 @@ public sealed class WigAbilityInfo : Widget
             ? CanRaise(passives.Find(passive => passive.ID == selection?.Value))
             : CanConfirm(passives);
         _applyButtonText.Text = StringTable.GetString(confirmed ? T_PASSIVE_UPGRADE : T_PASSIVE_CONFIRM);
-        _applyButton.GetComponent<ButtonHandler>()?.IsEnabled = canApply;
-        Utility.SetColorAtButtonSpriteAndLabel(_applyButton, canApply, true, "button_1_3", "button_1_2");
-        _passiveSkillPointBuyBtn.GetComponent<ButtonHandler>()?.IsEnabledWithColor = HasLevel;
+        _applyButton.SetUsable(canApply, ButtonFace.Accent);
+        _passiveSkillPointBuyBtn.SetUsable(HasLevel);
     }
 
     public void OnChangePassivePoint(int amount) => _passiveSkillPoint.Text = $"{amount}";
@@ -65,10 +64,10 @@ public sealed class WigAbilityInfo : Widget
     {
         base.OnCreate();
         ValueNotification.Register(ValueNotification.Type.PassiveSkillPoint, OnChangePassivePoint);
-        ButtonHandler.Click(_applyButton, OnApply);
-        ButtonHandler.Click(_passiveSkillPointBuyBtn, _ => BuyPoints());
-        ButtonHandler.Click(_toolTipBtn, _ => _toolTiopGO.SetActive(true));
-        ButtonHandler.Click(_toolTiopGO, _ => _toolTiopGO.SetActive(false));
+        _applyButton.OnTap(OnApply);
+        _passiveSkillPointBuyBtn.OnTap(BuyPoints);
+        _toolTipBtn.OnTap(() => _toolTiopGO.SetActive(true));
+        _toolTiopGO.OnTap(() => _toolTiopGO.SetActive(false));
         _passiveInfoSlotList.ForEach(slot =>
             slot.SetTouchCallback(passive => OnTouchPassiveSlotCallback?.Invoke(passive))
         );
@@ -101,7 +100,7 @@ public sealed class WigAbilityInfo : Widget
             Logic.PassiveSkill.ReqPurchasePassiveSkillPoint(null);
     }
 
-    private static void OnApply(ButtonHandler button)
+    private void OnApply()
     {
         var board = Me.PassiveContainer;
         if (!CanConfirm(MyHeroData.PassiveDataList))
@@ -109,8 +108,8 @@ public sealed class WigAbilityInfo : Widget
 
         if (!board.PassiveApplyComplete)
         {
-            button.IsEnabled = false;
-            Logic.PassiveSkill.ReqSetPassiveSkills(() => button.OrNull()?.IsEnabled = true);
+            _applyButton.SetUsable(false, ButtonFace.Accent);
+            Logic.PassiveSkill.ReqSetPassiveSkills(() => _applyButton.OrNull()?.SetUsable(true, ButtonFace.Accent));
         }
         else if (board.PassiveSelectInfo is { Type: PassiveType.Stat, Level: > 0 } selection)
             Logic.PassiveSkill.ReqPassiveSkillLevelUp(selection.Value, null);

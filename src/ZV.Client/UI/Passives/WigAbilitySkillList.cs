@@ -30,7 +30,7 @@ public sealed class WigAbilitySkillList : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_resetBtn, OnReset);
+        _resetBtn.OnTap(OnReset);
 
         int heroID = (int)Me.CurrentHeroID;
         var handles = Design
@@ -47,13 +47,13 @@ public sealed class WigAbilitySkillList : Widget
             item.Setup(handle, (type, value) => OnTouchPassiveItemCallback?.Invoke(type, value));
     }
 
-    private static void OnReset(ButtonHandler button)
+    private void OnReset()
     {
         if (!Me.PassiveContainer.PassiveApplyComplete)
             return;
 
-        button.IsEnabled = false;
-        Logic.PassiveSkill.ReqResetPassiveSkills(() => button.OrNull()?.IsEnabled = true);
+        _resetBtn.SetUsable(false);
+        Logic.PassiveSkill.ReqResetPassiveSkills(() => _resetBtn.OrNull()?.SetUsable(true));
     }
 
     private void _refreshPassiveItemList(List<PassiveData> passives, PassiveInfo? selection, bool confirmed)

@@ -21,9 +21,6 @@ public abstract class BattleEntryWindow(
     private Label _labelRewardExp_Group2 = null!;
     private Label _labelRewardBeyondExp_Group2 = null!;
 
-    [Runtime]
-    private ButtonHandler _enterBtnhandler = null!;
-
     protected Data_RVRReward? Rewards => Design.GetData_RVRReward(rewards);
 
     protected virtual string MissingExp =>
@@ -34,14 +31,13 @@ public abstract class BattleEntryWindow(
         if (!IsActive())
             return;
         bool isOpen = PvpLook.IsOpen(opening, map);
-        _enterBtnhandler.IsEnabledWithColor = isOpen;
-        Utility.SetColorAtButtonSpriteAndLabel(_enterButton, isOpen, true, "button_1_3", "button_1_2");
+        _enterButton.SetUsable(isOpen, ButtonFace.Accent);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _enterBtnhandler = _enterButton.OnTap(() => Search(() => Close()));
+        _enterButton.OnTap(() => Search(() => Close()));
         _guideButton?.OnTap(_ClickGuide);
         Me.OpenEventContainer.AddEventCallback(_ => RefreshBtnState());
     }

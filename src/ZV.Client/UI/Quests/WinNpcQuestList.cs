@@ -69,7 +69,7 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
     {
         base.OnCreate();
         _originPos = subContainer.Transform.LocalPosition;
-        btnClose.OnButton(() => Close());
+        btnClose.OnTap(() => Close());
     }
 
     private static bool IsListed(QuestBase quest)

@@ -40,9 +40,9 @@ public sealed partial class WinQuestInfo
 
     private void HookButtons()
     {
-        btnClose.OnButton(() => Answer(false));
-        btnProgress.OnButton(() => Answer(true, AcceptSound)).UseSound = false;
-        btnComplete.OnButton(() => Answer(true, CompleteSound)).UseSound = false;
+        btnClose.OnTap(() => Answer(false));
+        btnProgress.OnTap(() => Answer(true, AcceptSound)).UseSound = false;
+        btnComplete.OnTap(() => Answer(true, CompleteSound)).UseSound = false;
         _checkBox.OnTap(ToggleAutoAccept);
     }
 

@@ -21,24 +21,6 @@ internal static class WindowExtensions
             sprite.SpriteName = name;
     }
 
-    public static ButtonHandler OnButton(this SceneObject node, Action clicked) =>
-        ButtonHandler.Click(node, _ => clicked())!;
-
-    /// <summary>Gives a button another caption and face. The accent face takes dark lettering.</summary>
-    public static void Dress(this SceneObject button, _ID_TextTable caption, string face, bool enabled = true)
-    {
-        var handler = button.GetOrAddComponent<ButtonHandler>();
-        var label = button.GetComponentInChildren<Label>(includeInactive: true)!;
-        handler.IsEnabledWithColor = true;
-        button.GetComponent<Sprite>()!.SpriteName = face;
-        (label.Text, label.Color) = (
-            StringTable.GetString(caption),
-            face == ButtonFace.Accent ? Color.Black : Color.White
-        );
-        handler.SetupUIWidget();
-        handler.IsEnabledWithColor = enabled;
-    }
-
     /// <summary>Shows other records without losing the place to which the list was scrolled.</summary>
     public static void ReplaceItems(this UIReuseGrid grid, IEnumerable<IReuseCellData> records)
     {

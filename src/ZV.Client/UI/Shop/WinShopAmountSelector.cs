@@ -48,11 +48,10 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
         Key("Back", count => count / 10);
         Key("Max", _ => MaxPurchaseCount);
         Key("Min", _ => MinPurchaseCount);
-        ButtonHandler.Click(SceneObject, "ButtonCancel", _ => Close());
-        _okButtonHandler = ButtonHandler.Click(
-            SceneObject,
+        SceneObject.OnTap("ButtonCancel", () => Close());
+        _okButtonHandler = SceneObject.OnTap(
             "ButtonOK",
-            _ =>
+            () =>
             {
                 _callbackTouchOK?.Invoke(_purchaseCount);
                 Close();
@@ -61,7 +60,7 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
     }
 
     private void Key(string name, Func<int, int> change) =>
-        ButtonHandler.Click(SceneObject, $"Button_{name}", _ => SetCount(change(_purchaseCount)));
+        SceneObject.OnTap($"Button_{name}", () => SetCount(change(_purchaseCount)));
 
     private void SetCount(int count)
     {
@@ -74,6 +73,6 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
         (_labelPurchaseCount.Text, _labelPurchasePrice.Text) = ($"{_purchaseCount}", $"{total}");
         _labelPurchasePrice.Color = Formats.PriceColor(canPay);
         _priceInfoTable.Reposition();
-        _okButtonHandler?.IsEnabledWithColor = canPay || SaleRules.IsPricedInDia(_goods);
+        _okButtonHandler?.SetUsable(canPay || SaleRules.IsPricedInDia(_goods));
     }
 }

@@ -13,17 +13,6 @@ internal static class SocialExtensions
         grid.m_ScrollView?.ResetPosition();
     }
 
-    public static void OnTabChosen(this SceneObject tab, Action chosen) => tab.OnTap(chosen).UseTab();
-
-    public static void MarkTab(this SceneObject tab) => tab.GetComponent<Toggle>()?.Set(true, notify: true);
-
-    /// <summary>A main button that loses its accent while there is nothing to do.</summary>
-    public static void SetInviting(this SceneObject button, bool usable)
-    {
-        button.SetUsable(usable);
-        Utility.SetColorAtButtonSpriteAndLabel(button, usable, true, "button_1_3", "button_1_2");
-    }
-
     public static T Part<T>(this SceneObject node, string name)
         where T : Component =>
         node.GetComponentsInChildren<T>(includeInactive: true).First(part => part.SceneObject.Name == name);

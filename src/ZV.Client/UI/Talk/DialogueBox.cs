@@ -70,7 +70,7 @@ public abstract class DialogueBox : TimedTalkBox, IEscapeKeyListener
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(btnSkipTalk, _ => _SkipTalk());
+        btnSkipTalk.OnTap(_SkipTalk);
         Utility.findChildComponent<Sprite>(btnSkipTalk, "SkipMark")?.ShowLocalized(_ID_ResourceLocalization.RL_Skip);
     }
 

@@ -30,7 +30,7 @@ public abstract class TimedTalkBox : TalkBox
             GoTo(_info.NextTalkID);
     }
 
-    protected override void OnCreate() => ButtonHandler.Click(btnNextTalk, _ => _NextTalk(false))?.UseOffset = false;
+    protected override void OnCreate() => btnNextTalk.OnTap(() => _NextTalk(false), offset: false);
 
     protected virtual void EndChain() => Close();
 

@@ -45,7 +45,7 @@ public sealed class MoviePlayer : Behaviour
             return false;
 
         if (_skipButton != null)
-            ButtonHandler.Click(_skipButton, _ => Stop(), isReplace: true)?.UseOffset = false;
+            _skipButton.OnTap(Stop, offset: false, replace: true);
         _mediaPlayer.SceneObject.SetActive(true);
         (_readyCallback, _playEndCallback, _loadFailCallback, _decodeFailCallback) = (
             readyCallback,

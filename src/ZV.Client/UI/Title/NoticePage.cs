@@ -49,23 +49,20 @@ internal static class NoticePage
     {
         bool isOpen = false;
         caption.Text = StringTable.GetString(T_COMMON_CHINA_ICP);
-        ButtonHandler.Click(
-            button,
-            _ =>
-            {
-                if (isOpen)
-                    return;
+        button.OnTap(() =>
+        {
+            if (isOpen)
+                return;
 
-                isOpen = true;
-                Show(
-                    ServiceAddresses.Current.SiteFilingPage,
-                    caption.Text,
-                    0,
-                    "ICP 설정 페이지를 불러오는데 실패했다.",
-                    () => frame.SetActive(isOpen = false),
-                    () => frame.SetActive(true)
-                );
-            }
-        );
+            isOpen = true;
+            Show(
+                ServiceAddresses.Current.SiteFilingPage,
+                caption.Text,
+                0,
+                "ICP 설정 페이지를 불러오는데 실패했다.",
+                () => frame.SetActive(isOpen = false),
+                () => frame.SetActive(true)
+            );
+        });
     }
 }

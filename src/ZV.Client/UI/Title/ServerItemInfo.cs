@@ -31,7 +31,7 @@ public sealed class ServerItemInfo : UIReuseScrollViewCell
         _recommendedMark.SetActive(group.IsRecommand);
         _limitMark.SetActive(group.IsAccountCreateLimit);
         _maintenanceMark.SetActive(group.Maintenance);
-        GetComponent<ButtonHandler>()?.IsEnabledWithColor = !_cell.IsClosed;
+        SceneObject.SetUsable(!_cell.IsClosed);
 
         float ratio = (float)group.CurUser / group.MaxUser;
         float[] limits =
@@ -49,7 +49,7 @@ public sealed class ServerItemInfo : UIReuseScrollViewCell
         _realms.Reposition();
     }
 
-    protected override void OnCreate() => ButtonHandler.Click(SceneObject, _ => OnTouch())?.UseOffset = false;
+    protected override void OnCreate() => SceneObject.OnTap(OnTouch, offset: false);
 
     private void ShowHeroes(AllianceType realm, SceneObject group, Label label)
     {

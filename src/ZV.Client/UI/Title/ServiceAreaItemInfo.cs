@@ -32,7 +32,7 @@ public sealed class ServiceAreaItemInfo() : UIReuseScrollViewCell(UpdateType.Upd
     }
 
     protected override void OnCreate() =>
-        ButtonHandler.Click(SceneObject, _ => _cell?.parent.SelectedArea(_cell.Region.ID))?.UseOffset = false;
+        SceneObject.OnTap(() => _cell?.parent.SelectedArea(_cell.Region.ID), offset: false);
 
     private void _SetNetworkStrength(int ping)
     {

@@ -19,7 +19,7 @@ public abstract class TitlePanel : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_closeButton, _ => Cancel());
+        _closeButton.OnTap(Cancel);
     }
 
     protected override void OnEnable()

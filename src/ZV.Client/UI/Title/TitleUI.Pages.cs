@@ -40,15 +40,12 @@ public sealed partial class TitleUI
 
     private void BindPages()
     {
-        ButtonHandler.Click(
-            _newsButton,
-            _ => ZaltPromotion.showNews(_newsWindow.SetActive, () => HidePage(_newsWindow))
-        );
-        ButtonHandler.Click(_ageGuideButton, _ => ShowAgeGuide())?.UseOffset = false;
-        ButtonHandler.Click(_showTermsButton, _ => ShowTerms(privacyPolicy: true));
-        ButtonHandler.Click(_acceptButton, _ => AcceptPage());
-        ButtonHandler.Click(_refuseButton, _ => RefuseTerms());
-        ButtonHandler.Click(_tickButton, _ => SetTermsTick(!AcceptsTerms));
+        _newsButton.OnTap(() => ZaltPromotion.showNews(_newsWindow.SetActive, () => HidePage(_newsWindow)));
+        _ageGuideButton.OnTap(ShowAgeGuide, offset: false);
+        _showTermsButton.OnTap(() => ShowTerms(privacyPolicy: true));
+        _acceptButton.OnTap(AcceptPage);
+        _refuseButton.OnTap(RefuseTerms);
+        _tickButton.OnTap(() => SetTermsTick(!AcceptsTerms));
         if (_siteFilingButton != null && _siteFilingLabel != null)
             NoticePage.BindSiteFiling(_siteFilingButton, _siteFilingLabel, _newsWindow);
         _termsWindow.SetActive(false);

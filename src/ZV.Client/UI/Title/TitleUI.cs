@@ -119,12 +119,12 @@ public sealed partial class TitleUI : Base
 
     protected override void OnCreate()
     {
-        ButtonHandler.Click(_serverButton, _ => OpenServerList())?.UseOffset = false;
-        ButtonHandler.Click(_regionButton, _ => ShowServiceRegionChange())?.UseOffset = false;
-        ButtonHandler.Click(_touchToStart, _ => OnTouchScreen())?.UseOffset = false;
+        _serverButton.OnTap(OpenServerList, offset: false);
+        _regionButton.OnTap(ShowServiceRegionChange, offset: false);
+        _touchToStart.OnTap(OnTouchScreen, offset: false);
         if (_startButton != null)
-            ButtonHandler.Click(_startButton, _ => StartGame())?.UseOffset = false;
-        ButtonHandler.Click(_accountButton, _ => OpenAccountPanel());
+            _startButton.OnTap(StartGame, offset: false);
+        _accountButton.OnTap(OpenAccountPanel);
         BindPages();
 
         _rightsLabel.Text = StringTable.GetString(T_TITLE_RIGHTS);

@@ -34,9 +34,9 @@ public sealed class WigAccountOptions : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_button_logout, _ => AskToLogOut());
-        ButtonHandler.Click(_button_privacyFeature, _ => ShowTerms());
-        ButtonHandler.Click(_button_accept, _ => AcceptPage());
+        _button_logout.OnTap(AskToLogOut);
+        _button_privacyFeature.OnTap(ShowTerms);
+        _button_accept.OnTap(AcceptPage);
         NoticePage.BindSiteFiling(_button_ICP, _icpLabel, _icp_window_obj);
     }
 

@@ -60,9 +60,9 @@ public sealed class WigServerList : TitlePanel
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_selectButton, _ => Confirm());
+        _selectButton.OnTap(Confirm);
         foreach (var (index, tab) in _tabs.Index())
-            ButtonHandler.Click(tab.SceneObject, _ => _SetTab((TabType)index));
+            tab.SceneObject.OnTap(() => _SetTab((TabType)index));
     }
 
     // A group that is open to every channel shows on every tab.

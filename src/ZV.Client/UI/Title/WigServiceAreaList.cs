@@ -62,7 +62,7 @@ public sealed class WigServiceAreaList : TitlePanel
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_selectButton, _ => Apply());
+        _selectButton.OnTap(Apply);
     }
 
     // The old region is applied anew, which reconnects after a failed sign-in.

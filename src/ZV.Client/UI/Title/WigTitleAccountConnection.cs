@@ -45,7 +45,7 @@ public sealed class WigTitleAccountConnection : TitlePanel
             button
                 .GetComponentInChildren<Label>(includeInactive: true)
                 ?.Text = StringTable.GetString(isLinked ? provider.Linked : provider.Offer);
-            button.GetComponent<ButtonHandler>()?.IsEnabledWithColor = !isLinked;
+            button.SetUsable(!isLinked);
         }
     }
 
@@ -55,7 +55,7 @@ public sealed class WigTitleAccountConnection : TitlePanel
         foreach (var (provider, button) in _providers.Zip(_providerButtons))
         {
             button.SetActive(ZaltMain.AllowedProviderList?.Contains(provider.Type) ?? true);
-            ButtonHandler.Click(button, _ => _connectProvider(provider.Type));
+            button.OnTap(() => _connectProvider(provider.Type));
         }
 
         _grid.Reposition();

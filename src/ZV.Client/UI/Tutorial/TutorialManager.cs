@@ -36,7 +36,7 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
         _mainMaskFrame = Utility.findChildComponent<Element>(_frame, "imgBack", includeInactive: true);
         _skipButton = Utility.findChild(_frame, "btnSkip", includeInactive: true);
         _skipButton?.GetComponent<Sprite>()?.ShowLocalized(_ID_ResourceLocalization.RL_Skip);
-        _skipButton?.OnButton(_ClickSkip);
+        _skipButton?.OnTap(_ClickSkip);
     }
 
     public void StartTutorial(bool skippable)

@@ -6,7 +6,7 @@ namespace ZV.Logic;
 
 public static partial class Map
 {
-    public static void OpenMapWindow(UI.ButtonHandler? button = null)
+    public static void OpenMapWindow()
     {
         if (ModeType is GameMode.Type.Field or GameMode.Type.GuildTerritory or GameMode.Type.OutLawField)
             FieldBoss.Req_BossOntimeEvent(

@@ -77,7 +77,7 @@ public sealed class WigChallengeTowerMenu : Widget
             Me.DungeonManager.IsEnableEntrance(_currDungeonId, out var reason)
             || reason == DungeonManager.ResultCantEnter.HaveNotCurrency;
         DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCostAmount);
-        EnterHandler.SetAvailable(usable);
+        EnterHandler.SetUsable(usable, ButtonFace.Accent);
         _enterBadge.SetBadge(usable ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
     }
 

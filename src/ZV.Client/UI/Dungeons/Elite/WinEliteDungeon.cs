@@ -63,8 +63,8 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
 
     public void SetActiveEnterButtons(bool active)
     {
-        _buttonHandler_EnterImmediatly.SetAvailable(active);
-        _buttonHandler_EnterMatch.SetAvailable(active);
+        _buttonHandler_EnterImmediatly.SetUsable(active, ButtonFace.Accent);
+        _buttonHandler_EnterMatch.SetUsable(active, ButtonFace.Accent);
     }
 
     private void _setEntranceButton()
@@ -77,7 +77,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
             == (int)ZParamData_Ziv.MapType.MT_EliteDungeon;
         SetActiveEnterButtons(!isInside && MyHeroData.Level >= dungeon.OpenHeroLevel);
         if (dungeon.EleteDungeon_SOLOPLAY == 1)
-            _buttonHandler_EnterMatch.SetAvailable(false);
+            _buttonHandler_EnterMatch.SetUsable(false, ButtonFace.Accent);
     }
 
     protected override void OnCreate()
@@ -91,12 +91,8 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
         }
 
         _dungeonDifficultList.ForEach(SetUp);
-        _buttonHandler_EnterImmediatly = ButtonHandler.Click(
-            SceneObject,
-            BUTTON_IMMEDIATE,
-            _ => Enter(immediately: true)
-        )!;
-        _buttonHandler_EnterMatch = ButtonHandler.Click(SceneObject, BUTTON_MACHING, _ => Enter(immediately: false))!;
+        _buttonHandler_EnterImmediatly = SceneObject.OnTap(BUTTON_IMMEDIATE, () => Enter(immediately: true));
+        _buttonHandler_EnterMatch = SceneObject.OnTap(BUTTON_MACHING, () => Enter(immediately: false));
         ValueNotification.Register(ValueNotification.Type.EliteTickets, _OnValueModified);
     }
 

@@ -139,7 +139,7 @@ public abstract class TicketDungeonWindow(
     private void ShowEntry(Data_DungeonInfo dungeon)
     {
         DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCurrencyAmount);
-        EnterHandler.SetAvailable(IsInSeason && DungeonEntry.IsUnlocked((_ID_DungeonInfo)dungeon.ID));
+        EnterHandler.SetUsable(IsInSeason && DungeonEntry.IsUnlocked((_ID_DungeonInfo)dungeon.ID), ButtonFace.Accent);
         _enterBadge.SetBadge(IsInSeason ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
     }
 }

@@ -149,7 +149,7 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
         }
 
         bool isReady = floor >= 1 && IsReached && _enuoghBattlePower;
-        EnterHandler.SetAvailable(floor >= 1);
+        EnterHandler.SetUsable(floor >= 1, ButtonFace.Accent);
         _enterButtonName.Text = StringTable.GetString(isReady ? T_WINDOW_INFINITY_ENTER : T_WINDOW_INFINITY_CANT_ENTER);
         _enterButtonName.Color = Utility.hexToColor(isReady ? "000000" : "E30000");
     }

@@ -58,7 +58,7 @@ public sealed partial class WinStory
         );
         _rewardListLabel.Text = DungeonLook.RewardCaption(firstClear);
         _SetEnterLimit();
-        _reset.IsEnabledWithColor = MayReset(dungeon);
+        _reset.SetUsable(MayReset(dungeon));
     }
 
     private void _SetEnterLimit()
@@ -70,7 +70,7 @@ public sealed partial class WinStory
         int entries = Me.DungeonManager.GetEnterableDungeonInfo(id)?.enterRemainCount ?? dungeon.StartParam;
         _dungeonEnterableCount.Text = $"{Math.Max(entries, 0)}/{dungeon.StartParam}";
         DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCostAmount);
-        _enter.SetAvailable(DungeonEntry.IsUnlocked(id));
+        _enter.SetUsable(DungeonEntry.IsUnlocked(id), ButtonFace.Accent);
         _enterBadge.SetBadge(Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID));
         _wigSuppression.Refresh();
     }

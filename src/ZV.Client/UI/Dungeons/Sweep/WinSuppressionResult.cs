@@ -79,7 +79,7 @@ public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult,
         _background =
             _background.OrNull() ?? FXUIHelper.GetFxUI(BackgroundEffect, _mainFrame.Transform, _mainFrame, 0, -1);
         _background?.SetActive(true);
-        Confirm.SetAvailable(false);
+        Confirm.SetUsable(false, ButtonFace.Accent);
     }
 
     public override void OnCloseWindow()
@@ -104,8 +104,8 @@ public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult,
     private void SetFinished(bool finished)
     {
         _effectFinished = finished;
-        Skip.IsEnabledWithColor = !finished;
-        Confirm.SetAvailable(finished);
+        Skip.SetUsable(!finished);
+        Confirm.SetUsable(finished, ButtonFace.Accent);
         _itemRootScrollView.GetComponent<TouchBox>()?.Enabled = finished;
     }
 }

@@ -123,8 +123,6 @@ public sealed class WigEventDungeonInfo : Widget
             row.Type == (int)DungeonType.Elite ? T_DUNGEON_ENTER_MATCH : T_EVENTDUNGEON_ENTER_STORY
         );
         _lblEnterCost.Text = $"X {row.EnterCostAmount}";
-        _btnEnter
-            .GetComponent<ButtonHandler>()
-            ?.IsEnabledWithColor = ticket == CurrencyType.None || Me.getCurrency(ticket) > 0;
+        _btnEnter.SetUsable(ticket == CurrencyType.None || Me.getCurrency(ticket) > 0);
     }
 }

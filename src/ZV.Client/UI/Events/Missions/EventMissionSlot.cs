@@ -41,7 +41,7 @@ public sealed class EventMissionSlot : Component
         _buttonLabel.Text = StringTable.GetString(
             state == AchievementState.Received && attend ? T_COMMON_COMPLETE_REWARD : T_COMMON_GET_REWARD
         );
-        _missionButton.SetClaimable(state == AchievementState.Completed && attend, "button_1_1");
+        _missionButton.SetUsable(state == AchievementState.Completed && attend, ButtonFace.Plain);
     }
 
     public void SetReceiveRewardCallback(Action<int>? callback) => _receiveRewardCallback = callback;

@@ -97,7 +97,7 @@ public sealed class WigMission : WigEvents
         var entries = EntriesOf(day);
         bool allReceived = entries.TrueForAll(entry => entry.State == AchievementState.Received);
         Utility.findChild(tab, "SpriteDecoActive", true)?.SetActive(day == _day);
-        tab.GetComponent<ButtonHandler>()?.IsEnabledWithColor = isOpen;
+        tab.SetUsable(isOpen);
         tab.GetComponentInChildren<BadgeItem>()
             ?.SetBadge(
                 false,
@@ -178,7 +178,7 @@ public sealed class WigMission : WigEvents
         _buttonLabel.Text = StringTable.GetString(
             IsTaken(FinalReward) ? T_COMMON_COMPLETE_REWARD : T_COMMON_GET_REWARD
         );
-        _eventButton.SetClaimable(!IsTaken(FinalReward) && complete >= total);
+        _eventButton.SetUsable(!IsTaken(FinalReward) && complete >= total, ButtonFace.Accent);
     }
 
     private void _touchTab(int day)

@@ -20,8 +20,8 @@ public sealed class WigJumping : WigEvents
     public void RefreshButton()
     {
         bool isComplete = Running.JumpingEvent_IsJumpingComplete;
-        receiveMainRewardBtnObj.GetComponent<ButtonHandler>()?.IsEnabledWithColor = !isComplete;
-        receiveCostRewardBtnObj.GetComponent<ButtonHandler>()?.IsEnabledWithColor = !isComplete;
+        receiveMainRewardBtnObj.SetUsable(!isComplete);
+        receiveCostRewardBtnObj.SetUsable(!isComplete);
         receivedRewardCompleteBtnObj.SetActive(isComplete);
     }
 

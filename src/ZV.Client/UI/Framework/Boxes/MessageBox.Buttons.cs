@@ -39,8 +39,7 @@ public partial class MessageBox
     public void setButtonInfo(ButtonType type, _ID_TextTable label, Action? callback = null) =>
         setButtonInfo(type, StringTable.GetString(label), callback);
 
-    public void setButtonEnabledWithColor(ButtonType type, bool enabled) =>
-        HandlerOf(type)?.IsEnabledWithColor = enabled;
+    public void setButtonEnabledWithColor(ButtonType type, bool enabled) => HandlerOf(type)?.SetUsable(enabled);
 
     /// <summary>Replaces the click with a sound that follows the button's action.</summary>
     public void SetButtonSound(ButtonType type, string soundName)
@@ -58,7 +57,7 @@ public partial class MessageBox
         foreach (var button in GetComponentsInChildren<MessageBoxButton>(includeInactive: true))
         {
             _buttons.Add(button.Type, button);
-            ButtonHandler.Click(button.SceneObject, _ => OnButtonClicked(button));
+            button.SceneObject.OnTap(() => OnButtonClicked(button));
         }
 
         ListenToButtons(false);

@@ -39,10 +39,24 @@ public partial class ButtonHandler
         }
     }
 
-    /// <summary>Greys the button while it is disabled.</summary>
-    public bool IsEnabledWithColor
+    /// <summary>Switches the button on, or off and grey.</summary>
+    /// <param name="face">
+    /// The usable button's plate, one of <see cref="ButtonFace"/>, which changes to the grey one. Without it, the
+    /// button is dimmed as it is.
+    /// </param>
+    /// <param name="explains">Lets the grey button be pressed, to say what is missing.</param>
+    public void SetUsable(bool usable, string? face = null, bool explains = false)
     {
-        set => (IsEnabled, IsDisableColor) = (value, !value);
+        IsEnabled = usable || explains;
+        if (face is null)
+        {
+            IsDisableColor = !usable;
+            return;
+        }
+
+        Utility.SetColorAtButtonSpriteAndLabel(SceneObject, usable, true, face, ButtonFace.Greyed);
+        if (usable && face is not (ButtonFace.Accent or ButtonFace.Plain))
+            GetComponentInChildren<Label>()?.Color = Color.White;
     }
 
     public bool IsDisableColor

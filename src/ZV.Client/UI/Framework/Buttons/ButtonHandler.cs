@@ -22,7 +22,7 @@ public partial class ButtonHandler : Behaviour
 
     public event listener? OnButtonLongPress;
 
-    /// <summary>Null for an object that cannot be touched.</summary>
+    /// <summary>Null for an object that cannot be touched. <see cref="Buttons"/> has what windows call.</summary>
     public static ButtonHandler? Click(
         SceneObject? go,
         listener? eventClick,
@@ -38,24 +38,6 @@ public partial class ButtonHandler : Behaviour
             handler.OnButtonClick = isReplace ? eventClick : handler.OnButtonClick + eventClick;
         return handler;
     }
-
-    public static ButtonHandler? Click(SceneObject? go, listener? eventClick, bool isReplace) =>
-        Click(go, eventClick, null, isReplace);
-
-    public static ButtonHandler? Click(SceneObject root, string name, listener? eventClick)
-    {
-        if (Utility.findChild(root, name, includeInactive: true) is { } button)
-            return Click(button, eventClick);
-
-        Logger.error("{0}에 {1}이름을 가진 버튼이 없음.", root.Name, name);
-        return null;
-    }
-
-    public static T? Click<T>(SceneObject? go, listener? eventClick)
-        where T : ButtonHandler => (T?)Click(go, eventClick);
-
-    public static T? Click<T>(SceneObject root, string name, listener? eventClick)
-        where T : ButtonHandler => (T?)Click(root, name, eventClick);
 
     public static ButtonHandler? Press(SceneObject? go, listener? eventClick, string? soundName = null)
     {

@@ -49,8 +49,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
     /// <summary>Runs after the add button has opened the shop.</summary>
     public void SetCallbackTouchAddButton(Action<CurrencyType>? touchCallback) => _actionTouchAddButton = touchCallback;
 
-    public void SetEnableAddButton(bool active) =>
-        _addbuttonGO.GetOrAddComponent<ButtonHandler>().IsEnabledWithColor = active;
+    public void SetEnableAddButton(bool active) => _addbuttonGO.SetUsable(active);
 
     public override void OnOpenWindowDone() => Refresh();
 
@@ -68,8 +67,8 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
     {
         base.OnCreate();
         SetCurrencyType(_currencyType, _itemID);
-        ButtonHandler.Click(_addbuttonGO, _ => OnAdd());
-        ButtonHandler.Click(_currencyIcon.SceneObject, _ => _onOpenSimpleTooltip())?.UseOffset = false;
+        _addbuttonGO.OnTap(OnAdd);
+        _currencyIcon.SceneObject.OnTap(_onOpenSimpleTooltip, offset: false);
     }
 
     protected override void OnStart()

@@ -26,5 +26,5 @@ public sealed class DropBoxUI : Component
 
     public void _OpenToggle() => Open(!_isOpen, isImmediate: false);
 
-    protected override void OnCreate() => ButtonHandler.Click(_dropToggleButton, _ => _OpenToggle())?.UseOffset = false;
+    protected override void OnCreate() => _dropToggleButton.OnTap(_OpenToggle, offset: false);
 }

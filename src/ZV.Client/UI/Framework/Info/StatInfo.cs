@@ -47,9 +47,7 @@ public class StatInfo : UIReuseScrollViewCell
             return;
 
         _helpBtn = objHelpBtn.CopyUnder(Transform);
-        ButtonHandler
-            .Click(_helpBtn, button => actionClickHelpButton(button.SceneObject, GetStatType))
-            ?.UseOffset = false;
+        _helpBtn.OnTap(() => actionClickHelpButton(_helpBtn, GetStatType), offset: false);
     }
 
     public void ActiveHelpButton() => ShowHelpButton(true);

@@ -18,5 +18,5 @@ public sealed class StatToolTip : Component
 
     public void _Close() => SceneObject.SetActive(false);
 
-    protected override void OnCreate() => ButtonHandler.Click(_background, _ => _Close())?.UseOffset = false;
+    protected override void OnCreate() => _background.OnTap(_Close, offset: false);
 }

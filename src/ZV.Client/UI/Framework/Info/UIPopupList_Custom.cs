@@ -45,7 +45,7 @@ public sealed class UIPopupList_Custom() : ManagedBehaviour(UpdateType.Update)
             var entry = _objPrefabPopupItem.CopyUnder(_gridForPopupItems.Transform);
             entry.Name = ItemNamePrefix + item.id;
             entry.GetComponentInChildren<Label>(includeInactive: true)!.Text = item.Name;
-            ButtonHandler.Click(entry, _ => Choose(item));
+            entry.OnTap(() => Choose(item));
             _entries.Add(entry);
         }
 

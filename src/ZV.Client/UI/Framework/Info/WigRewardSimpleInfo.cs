@@ -22,7 +22,7 @@ public sealed class WigRewardSimpleInfo : Component
 
     protected override void OnCreate()
     {
-        ButtonHandler.Click(_objBtnOK, _ => SceneObject.SetActive(false));
+        _objBtnOK.OnTap(() => SceneObject.SetActive(false));
         foreach (var range in Summarize(Design.GetAllData_InfinityReward().Values))
         {
             var row = _prefab_InfoFloorRange.CopyUnder(_gridObj.Transform).GetComponent<WigRewradSimpleInfoListItem>()!;

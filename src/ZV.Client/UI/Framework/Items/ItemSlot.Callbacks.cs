@@ -53,7 +53,7 @@ public partial class ItemSlot
         _callbackWhenUpdateData_CellData?.Invoke(this, slotData);
     }
 
-    public void OnTouch(ButtonHandler? button = null)
+    public void OnTouch()
     {
         _callbackWhenTouch?.Invoke(this);
         _callbackWhenTouch_CellData?.Invoke(this, RefItemCellData);
@@ -67,7 +67,7 @@ public partial class ItemSlot
 
     private ButtonHandler HookButton()
     {
-        ButtonHandler.Click(SceneObject, OnTouch);
+        SceneObject.OnTap(OnTouch);
         var button = ButtonHandler.LongPress(SceneObject, OnLongPress)!;
         button.UseOffset = false;
         return button;

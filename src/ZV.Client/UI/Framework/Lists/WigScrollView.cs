@@ -87,7 +87,7 @@ public class WigScrollView : Widget
     {
         base.OnCreate();
         if (Utility.findChild(SceneObject, "ButtonClose", includeInactive: true) is { } close)
-            ButtonHandler.Click(close, _ => Close());
+            close.OnTap(Close);
     }
 
     private static int PlacesFor(int count, int columns)

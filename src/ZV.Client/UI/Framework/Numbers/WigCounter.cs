@@ -32,14 +32,14 @@ public sealed class WigCounter : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_btnMinus, _ => SetCount(_cur_count - 1));
-        ButtonHandler.Click(_btnPlus, _ => SetCount(_cur_count + 1));
-        ButtonHandler.Click(_btnMin, _ => SetCount(_min_count));
-        ButtonHandler.Click(_btnMax, _ => SetCount(_max_count));
+        _btnMinus.OnTap(() => SetCount(_cur_count - 1));
+        _btnPlus.OnTap(() => SetCount(_cur_count + 1));
+        _btnMin.OnTap(() => SetCount(_min_count));
+        _btnMax.OnTap(() => SetCount(_max_count));
     }
 
     private static void Enable(bool enabled, params SceneObject[] buttons) =>
-        Array.ForEach(buttons, button => button.GetOrAddComponent<ButtonHandler>().IsEnabledWithColor = enabled);
+        Array.ForEach(buttons, button => button.SetUsable(enabled));
 
     // Where the bounds cross, the maximum wins.
     private void SetCount(int count)

@@ -45,7 +45,7 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
     {
         _amount = amount;
         _labelAmount.Text = $"{amount}";
-        _okButton.IsEnabledWithColor = amount != 0;
+        _okButton.SetUsable(amount != 0);
     }
 
     public void SetItemInfo(Item destItem) => SetItemInfo(destItem, destItem.ItemStack);
@@ -103,7 +103,7 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
         SetAmount(0);
     }
 
-    private ButtonHandler Hook(string key, Action press) => ButtonHandler.Click(SceneObject, key, _ => press())!;
+    private ButtonHandler Hook(string key, Action press) => SceneObject.OnTap(key, () => press());
 
     private void ShowName(Data_Item row) =>
         (_destItemName.Text, _destItemName.Color) = (Formats.ItemName(row.ID), Formats.GradeColor(row.Grade));

@@ -49,7 +49,7 @@ public sealed partial class Manager
         var portrait = GetUIBase<WorldMainUI>()?.GetUI<WigHeroPortrait>(Layer.MIDDLE, "UIPrefab_WigHeroPortrait");
         if (portrait?.Transform.FindInTree("SpriteFace") is { } face)
             button.Transform.Position = face.Position;
-        ButtonHandler.Click(button, _ => CloseViewMode())?.UseOffset = false;
+        button.OnTap(CloseViewMode, offset: false);
 
         Array.ForEach(DrawnLayers, layer => layer.Transform.SetLocalPositionX(ViewModeShift));
         ChatManager.Instance?.BubbleManager?.HideAll();

@@ -45,7 +45,7 @@ public sealed class UIBackShield : Behaviour
     protected override void OnCreate()
     {
         _originAlphaValue = backBg.Alpha;
-        var button = ButtonHandler.Click(btnShield, _ => OnTouchBackSheild())!;
+        var button = btnShield.OnTap(OnTouchBackSheild);
         button.UseOffset = button.UseSound = false;
     }
 

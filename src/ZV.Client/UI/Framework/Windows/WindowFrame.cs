@@ -64,18 +64,18 @@ public sealed class WindowFrame : Behaviour
 
     public void SetHelpAdviceIDSetter(Func<_ID_Advice>? setter) => _helpAdviceIDSetter = setter;
 
-    public void OnTouchClose(ButtonHandler? button = null) => CloseWindow(backClose: false);
+    public void OnTouchClose() => CloseWindow(backClose: false);
 
-    public void OnTouchBack(ButtonHandler? button = null) => CloseWindow(backClose: true);
+    public void OnTouchBack() => CloseWindow(backClose: true);
 
     protected override void OnCreate()
     {
         if (objCloseButton != null)
-            ButtonHandler.Click(objCloseButton, OnTouchClose);
+            objCloseButton.OnTap(OnTouchClose);
         if (objBackButton != null)
-            ButtonHandler.Click(objBackButton, OnTouchBack)?.UseOffset = false;
+            objBackButton.OnTap(OnTouchBack, offset: false);
         if (_helpBtn != null)
-            ButtonHandler.Click(_helpBtn, OnTouchHelp);
+            _helpBtn.OnTap(OnTouchHelp);
 
         _originalNamePos = _labelWindowName?.Transform.LocalPosition ?? default;
         _labelWindowName?.Overflow = Overflow.ResizeFreely;
@@ -112,9 +112,9 @@ public sealed class WindowFrame : Behaviour
             _labelWindowName?.Text = WinOriginalName;
     }
 
-    private void OnTouchHelp(ButtonHandler button)
+    private void OnTouchHelp()
     {
-        if (WorldMainUI.Current is not { } screen || button.GetComponent<QuickLink>() is not { } link)
+        if (WorldMainUI.Current is not { } screen || _helpBtn?.GetComponent<QuickLink>() is not { } link)
             return;
 
         link.AdviceID = HelpAdviceID;

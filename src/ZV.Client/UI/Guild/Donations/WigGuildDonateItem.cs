@@ -39,8 +39,8 @@ public sealed class WigGuildDonateItem : Widget
 
     public void Init(Data_GuildDonationInfo info)
     {
-        _btnDonate.OnButton(() => OnclickDonateCallback?.Invoke(info.ID));
-        _questionButton.OnButton(() => OnclickInfoPopupCallback?.Invoke(info.ID));
+        _btnDonate.OnTap(() => OnclickDonateCallback?.Invoke(info.ID));
+        _questionButton.OnTap(() => OnclickInfoPopupCallback?.Invoke(info.ID));
         SetData(info);
     }
 
@@ -92,6 +92,6 @@ public sealed class WigGuildDonateItem : Widget
             Kind == _ID_GuildDonationInfo.Guild_Donation_Dia_03
             && SharedConstants.GUILDDONATION_DIA_03_ACTIVE_CONTROL == 0;
         _lblCostValue.Text = Price(cost, held);
-        _btnDonate.Offer(held >= cost && !isSwitchedOff);
+        _btnDonate.SetUsable(held >= cost && !isSwitchedOff, ButtonFace.Accent);
     }
 }

@@ -20,7 +20,7 @@ public sealed class WigGuildTributeDonation : GuildPopup
     public void OpenTributeDonation()
     {
         Appear();
-        _tabs[(int)BagTab.Weapon].SwitchTab(true);
+        _tabs[(int)BagTab.Weapon].TurnOn();
         wigHaveItemArea.IsItemSelectMode = true;
         wigItemTribute.SetRefreshHaveItemAreaCallback(BuildHaveItemGrid);
         wigItemTribute.Open(Close);
@@ -70,7 +70,7 @@ public sealed class WigGuildTributeDonation : GuildPopup
     {
         base.OnCreate();
         foreach (var (index, tab) in _tabs.Index())
-            tab.AsTab(() => _ChangeTabCategory((BagTab)index));
+            tab.OnTab(() => _ChangeTabCategory((BagTab)index));
     }
 
     private void _ChangeTabCategory(BagTab tab)

@@ -41,18 +41,18 @@ public sealed class WigGuildTributeState : Widget
                 GuildTributePoint = donor.DonationPoint,
             })
         );
-        _diaDonationButton.Offer(Holdings.Of(CurrencyType.Dia) >= Dia.Value);
-        _goldDonationButton.Offer(Holdings.Gold >= Gold.Value);
+        _diaDonationButton.SetUsable(Holdings.Of(CurrencyType.Dia) >= Dia.Value, ButtonFace.Accent);
+        _goldDonationButton.SetUsable(Holdings.Gold >= Gold.Value, ButtonFace.Accent);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _diaDonationButton.OnButton(() =>
+        _diaDonationButton.OnTap(() =>
             Ask(TributeCostType.Dia, Dia, TextOf(T_POPUP_GUILD_TRIBUTE_DIA_DONATION, Dia.Value, Dia.TributePointValue))
         );
-        _goldDonationButton.OnButton(GiveGold);
-        _itemDonationButton.OnButton(GiveItems);
+        _goldDonationButton.OnTap(GiveGold);
+        _itemDonationButton.OnTap(GiveItems);
     }
 
     private static bool RefusesWhenFull()

@@ -94,10 +94,10 @@ public sealed class WigItemTribute : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _button_GradeSell.OnButton(ChooseByGrade);
-        _button_Sell.OnButton(Confirm);
-        _button_close.OnButton(Close);
-        _button_selectCancel.OnButton(StartOver);
+        _button_GradeSell.OnTap(ChooseByGrade);
+        _button_Sell.OnTap(Confirm);
+        _button_close.OnTap(Close);
+        _button_selectCancel.OnTap(StartOver);
         _subGuideLabel.Text = TextOf(
             T_WINDOW_GUILD_MESSAGE_TRIBUTE_ITEM_LIMIT,
             SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX
@@ -109,7 +109,7 @@ public sealed class WigItemTribute : Widget
     private void ShowItems(List<Item> items)
     {
         bool any = items.Count > 0;
-        _button_Sell.Offer(any, GuildLook.PlainFace);
+        _button_Sell.SetUsable(any, ButtonFace.Plain);
         _wigHaveArea.SetShown(any);
         _button_selectCancel.SetActive(any);
         _guide.SetActive(!any);

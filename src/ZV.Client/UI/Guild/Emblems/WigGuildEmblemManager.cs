@@ -54,7 +54,7 @@ public sealed class WigGuildEmblemManager : Widget
         (_currMode, _OnClickFuctionCallback) = (mode, buttonCallback);
         // The window has two editors, and the one in use must get the choices.
         WigGuildEmblemList.SelectEmblemItemCallback = _OnSelectEmblemItem;
-        _btnEmblem.SwitchTab(true);
+        _btnEmblem.TurnOn();
         var rows = Design.GetAllData_GuildEmblemInfo().Values;
         _listEmblem = [.. rows.Where(row => row.EmblemType != BackgroundType)];
         _listEmblemBg = [.. rows.Where(row => row.EmblemType != SymbolType)];
@@ -79,7 +79,7 @@ public sealed class WigGuildEmblemManager : Widget
     public void Leave()
     {
         this.SetShown(false);
-        _btnEmblem.SwitchTab(true);
+        _btnEmblem.TurnOn();
         _initEmblem();
         _wigEmblemList.Leave();
     }
@@ -87,17 +87,17 @@ public sealed class WigGuildEmblemManager : Widget
     public void SetButtonState()
     {
         if (IsChanging)
-            _btnFunction.Offer(_bEmblemChange);
+            _btnFunction.SetUsable(_bEmblemChange, ButtonFace.Accent);
         _btnReset?.SetActive(_bEmblemChange);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnEmblem.AsTab(() => _SetEmblemList(ListShowType.Emblem));
-        _btnEmblemBg.AsTab(() => _SetEmblemList(ListShowType.EmblemBack));
-        _btnFunction.OnButton(Submit);
-        _btnReset?.OnButton(() =>
+        _btnEmblem.OnTab(() => _SetEmblemList(ListShowType.Emblem));
+        _btnEmblemBg.OnTab(() => _SetEmblemList(ListShowType.EmblemBack));
+        _btnFunction.OnTap(Submit);
+        _btnReset?.OnTap(() =>
         {
             _initEmblem();
             _SetEmblemList(_showType);

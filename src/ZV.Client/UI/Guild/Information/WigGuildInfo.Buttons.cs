@@ -8,18 +8,18 @@ public sealed partial class WigGuildInfo
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnGuildLevelUp.OnButton(LevelUp);
-        _btnEmblemSetting.OnButton(EditEmblem);
-        _btnEditNotice.OnButton(_wigGuildNoticeEdit.Init);
-        _btnGuildLevelGuide.OnButton(ExplainLevel);
-        _btnGuildZone.OnButton(AskToTravel);
-        _btnGuildWarPointRankRewardQuestion.OnButton(_wigGuildWarPointRankReward.Open);
-        _btnGuildActivityPointQuestion.OnButton(() =>
+        _btnGuildLevelUp.OnTap(LevelUp);
+        _btnEmblemSetting.OnTap(EditEmblem);
+        _btnEditNotice.OnTap(_wigGuildNoticeEdit.Init);
+        _btnGuildLevelGuide.OnTap(ExplainLevel);
+        _btnGuildZone.OnTap(AskToTravel);
+        _btnGuildWarPointRankRewardQuestion.OnTap(_wigGuildWarPointRankReward.Open);
+        _btnGuildActivityPointQuestion.OnTap(() =>
             _wigGuildActivityInfoPopup.ShowPopup((float)(Guilds.ExpireTime_GuildQuest - Time.UtcNow).TotalSeconds)
         );
-        _btnUsurpGuildMasterInfoPopup.OnButton(() => _usurpGuildMasterInfoPopup.SetActive(true));
+        _btnUsurpGuildMasterInfoPopup.OnTap(() => _usurpGuildMasterInfoPopup.SetActive(true));
         _usurpGuildMasterInfoPopup.OnTap(() => _usurpGuildMasterInfoPopup.SetActive(false));
-        _btnUsurpGuildMaster.OnButton(() =>
+        _btnUsurpGuildMaster.OnTap(() =>
             Prompts.Ask(
                 T_MB_GUILD_LEADER_BRING_TITLE,
                 TextOf(T_MB_GUILD_LEADER_BRING_DESC),
@@ -27,9 +27,9 @@ public sealed partial class WigGuildInfo
                 T_BUTTON_GUILD_LEADER_BRING
             )
         );
-        _btnChangeGuildName.OnButton(AskForName);
-        _btnTabNotice.AsTab(null, _wigGuildNotice.SetActive);
-        _btnTabNews.AsTab(null, _wigGuildNews.SetShown);
+        _btnChangeGuildName.OnTap(AskForName);
+        _btnTabNotice.OnTab(null, _wigGuildNotice.SetActive);
+        _btnTabNews.OnTab(null, _wigGuildNews.SetShown);
         WigGuildNoticeEdit.OnClickNoticeApply = notice => _lblGuildNotice.Text = notice;
         _lblGuildTerritoryReqLevel.Text = TextOf(T_WINDOW_GUILD_LEVEL, SharedConstants.GUILD_TERRITORY_OPEN_LEVEL);
         _SetWidgetEnable(false);
@@ -37,7 +37,7 @@ public sealed partial class WigGuildInfo
 
     private void LevelUp()
     {
-        _btnGuildLevelUp.Offer(false);
+        _btnGuildLevelUp.SetUsable(false, ButtonFace.Accent);
         Logic.Guild.ReqLevelUpGuild(() => Logic.Guild.ReqGetMyGuildInfo(_ => OnLevelledUp()));
     }
 

@@ -121,7 +121,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
         ShowRanks();
         _wigGuildShop.Refresh();
         _wigGuildNews.Refresh();
-        _btnTabNotice.SwitchTab(true);
+        _btnTabNotice.TurnOn();
     }
 
     private void ShowFacts()
@@ -152,8 +152,8 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     {
         bool hasTerritory = Mine.GuildLevel >= SharedConstants.GUILD_TERRITORY_OPEN_LEVEL;
         _lblGuildTerritoryReqLevel.SetShown(!hasTerritory);
-        _btnGuildZone.Offer(hasTerritory, PlainFace);
-        _btnGuildLevelUp.Offer(Guilds.IsGuildMaster && IsRipe);
+        _btnGuildZone.SetUsable(hasTerritory, ButtonFace.Plain);
+        _btnGuildLevelUp.SetUsable(Guilds.IsGuildMaster && IsRipe, ButtonFace.Accent);
         _btnUsurpGuildMaster.SetActive(MayUsurp);
         _btnUsurpGuildMasterInfoPopup.SetActive(!MayUsurp);
         _btnEditNotice.SetActive(Guilds.IsAdministrator);

@@ -33,7 +33,7 @@ public sealed class WigGuildLevelUpSuccess : GuildPopup
         base.OnCreate();
         _fxEmblem ??= FXUIHelper.GetFxUI(Effect, Transform, _texEmblem, 0, 1);
         _fxEmblem?.Transform.Position = _uiWidgetEmblem.Transform.Position;
-        _btnOk.OnButton(HidePopup);
+        _btnOk.OnTap(HidePopup);
     }
 
     private void Compare(Data_GuildLevelInfo before, Data_GuildLevelInfo now)

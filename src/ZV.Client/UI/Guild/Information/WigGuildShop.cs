@@ -11,7 +11,7 @@ public sealed class WigGuildShop : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnGuildShop.OnButton(() =>
+        _btnGuildShop.OnTap(() =>
             Logic.Shop.InitRelayShopAndOpenShop(
                 (int)_ID_ShopBase.ShopBase_Normal_Guild_3,
                 0,

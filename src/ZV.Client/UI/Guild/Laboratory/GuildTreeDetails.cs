@@ -30,14 +30,14 @@ public abstract class GuildTreeDetails : Widget
     {
         _lblCost.Text = price;
         ShowLine(isActivated: false);
-        _btnActive.Offer(allowed, GuildLook.PlainFace);
+        _btnActive.SetUsable(allowed, ButtonFace.Plain);
     }
 
     protected void ShowActivated(string state, bool takesClicks)
     {
         _lblRemainTime.Text = state;
         ShowLine(isActivated: true);
-        _btnActive.Offer(true, ButtonFace.Blue);
+        _btnActive.SetUsable(true, ButtonFace.Blue);
         _btnActive.GetComponent<ButtonHandler>()!.IsEnabled = takesClicks;
     }
 
@@ -45,7 +45,7 @@ public abstract class GuildTreeDetails : Widget
     {
         base.OnCreate();
         _SetEmptySlot();
-        _btnActive.OnButton(Activate);
+        _btnActive.OnTap(Activate);
     }
 
     private void ShowLine(bool isActivated)

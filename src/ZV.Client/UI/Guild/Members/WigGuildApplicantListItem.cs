@@ -21,14 +21,14 @@ public sealed class WigGuildApplicantListItem : GuildHeroCell
         (_onClickAccept, _onClickReject) = (cell.OnClickAccept, cell.OnClickReject);
         ShowHero(applicant, BadgeType.GuildRequest);
         lblApplicationDate.Text = Utility.GetRemainTime_Short(SecondsSince(applicant.UnixTime));
-        _btnAccept.Offer(cell.ButtonEnable);
-        _btnReject.Offer(cell.ButtonEnable, PlainFace);
+        _btnAccept.SetUsable(cell.ButtonEnable, ButtonFace.Accent);
+        _btnReject.SetUsable(cell.ButtonEnable, ButtonFace.Plain);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnAccept.OnButton(() => Logic.Guild.ReqAcceptGuildApplication(Shown.HeroDisplayData.HIDX, _onClickAccept));
-        _btnReject.OnButton(() => Logic.Guild.ReqDeclineGuildApplication(Shown.HeroDisplayData.HIDX, _onClickReject));
+        _btnAccept.OnTap(() => Logic.Guild.ReqAcceptGuildApplication(Shown.HeroDisplayData.HIDX, _onClickAccept));
+        _btnReject.OnTap(() => Logic.Guild.ReqDeclineGuildApplication(Shown.HeroDisplayData.HIDX, _onClickReject));
     }
 }

@@ -28,13 +28,13 @@ public sealed class WigGuildApplicantListView : Widget
                     }
             )
         );
-        _btnAllReject.Offer(Guilds.IsGuildMaster, PlainFace);
+        _btnAllReject.SetUsable(Guilds.IsGuildMaster, ButtonFace.Plain);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnAllReject.OnButton(() =>
+        _btnAllReject.OnTap(() =>
         {
             if (Guilds.GetGuildApplicantList().Count > 0)
                 Logic.Guild.ReqAllDeclineGuildApplication(_ => Refresh());

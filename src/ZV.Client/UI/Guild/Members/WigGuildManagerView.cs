@@ -27,7 +27,7 @@ public sealed partial class WigGuildManagerView : Widget
 
     public void Init()
     {
-        (Mine.IsAutoAccepted ? _btnPassive : _btnActive).SwitchTab(true);
+        (Mine.IsAutoAccepted ? _btnPassive : _btnActive).TurnOn();
         _lblbtnLeave.Text = TextOf(LeaveTitle);
         _tbLimitLevel.Text = $"{Mine.GuildLimitLevel}";
         _tblIntro.Text = Mine.Introduction;
@@ -57,17 +57,17 @@ public sealed partial class WigGuildManagerView : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnPassive.AsTab(() => ChooseJoinMethod(automatic: true));
-        _btnActive.AsTab(() => ChooseJoinMethod(automatic: false));
+        _btnPassive.OnTab(() => ChooseJoinMethod(automatic: true));
+        _btnActive.OnTab(() => ChooseJoinMethod(automatic: false));
         WigGuildIntroduceEdit.OnClickIntroduceApply = text =>
         {
             _tblIntro.Text = text;
             OnChangeGuildSettingCallback?.Invoke(true);
         };
         _tbLimitLevel.Changed += _ => OnLevelTyped();
-        _btnLeave.OnButton(TryToLeave);
-        _btnSave.OnButton(SaveGuildSetting);
-        _btnIntroEdit.OnButton(_wigGuildIntroduceEdit.Init);
+        _btnLeave.OnTap(TryToLeave);
+        _btnSave.OnTap(SaveGuildSetting);
+        _btnIntroEdit.OnTap(_wigGuildIntroduceEdit.Init);
     }
 
     private static void ChooseJoinMethod(bool automatic)
@@ -95,6 +95,6 @@ public sealed partial class WigGuildManagerView : Widget
         _btnActive.GetComponent<ButtonHandler>()!.IsEnabled = isMaster;
         _tbLimitLevel.GetComponent<TouchBox>()!.Enabled = isMaster;
         _tblIntro.GetComponent<TouchBox>()!.Enabled = false;
-        _btnSave.Offer(isMaster);
+        _btnSave.SetUsable(isMaster, ButtonFace.Accent);
     }
 }

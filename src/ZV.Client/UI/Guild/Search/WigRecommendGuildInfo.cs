@@ -40,7 +40,7 @@ public sealed class WigRecommendGuildInfo : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnJoin.OnButton(() =>
+        _btnJoin.OnTap(() =>
         {
             if (_currSelectGuildData is { IsApplicant: true })
             {
@@ -70,6 +70,9 @@ public sealed class WigRecommendGuildInfo : Widget
         if (IsDestroyed || !SceneObject.ActiveInHierarchy || _currSelectGuildData is not { } guild)
             return;
         _btnJoin.SetCaption(guild.IsApplicant ? T_WINDOW_GUILD_JOIN_CANCEL : T_WINDOW_GUILD_JOIN_REQUEST);
-        _btnJoin.Offer(!Logic.Guild.IsJoinButtonDelay() && MyHeroData.Level >= guild.GuildLimitLevel);
+        _btnJoin.SetUsable(
+            !Logic.Guild.IsJoinButtonDelay() && MyHeroData.Level >= guild.GuildLimitLevel,
+            ButtonFace.Accent
+        );
     }
 }

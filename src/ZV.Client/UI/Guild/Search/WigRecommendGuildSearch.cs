@@ -35,8 +35,8 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
     {
         base.OnCreate();
         string searchLabel = TextOf(T_WINDOW_GUILD_SEARCH);
-        var search = _btnSearch.OnButton(() => OnClickSearch?.Invoke(inputKeyword.Text));
-        var refresh = _btnRefresh.OnButton(() =>
+        var search = _btnSearch.OnTap(() => OnClickSearch?.Invoke(inputKeyword.Text));
+        var refresh = _btnRefresh.OnTap(() =>
         {
             refreshTimer?.Start();
             OnClickRefresh?.Invoke();
@@ -66,7 +66,7 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
             (_remainTime, _currElapsedTime) = (interval, 0);
             _uiSprite?.SetShown(false);
             _uiLabel.Show(countdown(interval));
-            button.IsEnabledWithColor = false;
+            button.SetUsable(false);
         }
 
         public void Update(float elapsed)
@@ -84,7 +84,7 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
             (_remainTime, _uiLabel.Text) = (0, buttonLabel);
             _uiSprite?.SetShown(true);
             _uiLabel.SetShown(_uiSprite is null);
-            button.IsEnabledWithColor = true;
+            button.SetUsable(true);
         }
     }
 }

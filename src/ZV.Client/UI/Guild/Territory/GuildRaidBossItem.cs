@@ -37,7 +37,7 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
         _resetCount.Text = TextOf(T_WINDOW_GUILDRAID_REMAINDER_RESET_COUNT, boss.Data.ResetCount);
         (_remain_sec, _check_timer) = (boss.Data.RemainTimeSec - (Time.UtcNow - boss.ReceivedTime).TotalSeconds, 0);
         _SetReward(_itemSlot, stage?.Reward ?? 0);
-        _bossResetButton.Offer(false);
+        _bossResetButton.SetUsable(false, ButtonFace.Accent);
         GetComponent<Element>()!.Alpha = 0;
         AlphaTween.Begin(SceneObject, FadeSeconds, 1);
     }
@@ -57,14 +57,17 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
 
         // A grey button may still ask, so that the server can say why not.
         bool mayAsk = !isLocked && _remain_sec > 0 && boss.Data.ResetCount != 0;
-        _bossResetButton.Offer(mayAsk && _remain_sec > _resetLockTime && boss.Data.ResetPossible);
+        _bossResetButton.SetUsable(
+            mayAsk && _remain_sec > _resetLockTime && boss.Data.ResetPossible,
+            ButtonFace.Accent
+        );
         _bossResetButton.GetComponent<ButtonHandler>()!.IsEnabled = mayAsk;
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _bossResetButton.OnButton(_ClickReset);
+        _bossResetButton.OnTap(_ClickReset);
     }
 
     private static bool _IsClosedDoor(int stage)

@@ -8,6 +8,6 @@ public sealed class WigGuildTerritoryExit : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnExit.OnButton(() => GuildLook.TravelByPortal(Logic.GuildTerritory.ReqEscapeGuildTerritory));
+        _btnExit.OnTap(() => GuildLook.TravelByPortal(Logic.GuildTerritory.ReqEscapeGuildTerritory));
     }
 }

@@ -50,8 +50,8 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
     protected override void OnCreate()
     {
         base.OnCreate();
-        _openButton.OnButton(() => Logic.GuildDungeon.Req_GuildRaidDungeonOpen((int)Selected, () => _Init(0)));
-        _enterButton.OnButton(TryToEnter);
+        _openButton.OnTap(() => Logic.GuildDungeon.Req_GuildRaidDungeonOpen((int)Selected, () => _Init(0)));
+        _enterButton.OnTap(TryToEnter);
     }
 
     // A guild below the first dungeon's level, or above the last one's, is shown the nearest.
@@ -121,8 +121,8 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
         _WarningText.SetShown(!inTerritory);
         _remainTimeGroup.SetActive(_isDungeonOpen);
         _openButton.SetActive(inTerritory && !_isDungeonOpen);
-        _openButton.Offer(MayOpen(id));
+        _openButton.SetUsable(MayOpen(id), ButtonFace.Accent);
         _enterButton.SetActive(inTerritory);
-        _enterButton.Offer(_isDungeonOpen);
+        _enterButton.SetUsable(_isDungeonOpen, ButtonFace.Accent);
     }
 }

@@ -40,7 +40,7 @@ public abstract class GuildRewardList() : GuildPopup(UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _closeBtn.OnButton(Close);
+        _closeBtn.OnTap(Close);
     }
 
     private void _calcSeasonRemainTime()

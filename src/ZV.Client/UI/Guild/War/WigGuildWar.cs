@@ -40,10 +40,10 @@ public sealed class WigGuildWar() : Widget(UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _gameRuleBtn.OnButton(_onClickGuide);
-        _rankViewBtn.OnButton(_onClickRankView);
-        _applyOrEnterBtn.OnButton(() => OnClickApplyOrEnterBtn?.Invoke());
-        _scheduleBtn.OnButton(ZaltPromotion.showGuildWarSchedulePopup);
+        _gameRuleBtn.OnTap(_onClickGuide);
+        _rankViewBtn.OnTap(_onClickRankView);
+        _applyOrEnterBtn.OnTap(() => OnClickApplyOrEnterBtn?.Invoke());
+        _scheduleBtn.OnTap(ZaltPromotion.showGuildWarSchedulePopup);
     }
 
     private static void _onClickRankView()
@@ -67,13 +67,14 @@ public sealed class WigGuildWar() : Widget(UpdateType.Update)
             : war.State == GuildMatchType.Apply ? T_WINDOW_GUILDBATTLE_BOTTON_2
             : T_WINDOW_GUILDBATTLE_BOTTON_1
         );
-        _applyOrEnterBtn.Offer(
+        _applyOrEnterBtn.SetUsable(
             (isOpenRegister, isOpenGame) switch
             {
                 (true, false) => war.State != GuildMatchType.Failed && Guilds.IsAdministrator,
                 (false, true) => war.State == GuildMatchType.Playing,
                 _ => false,
-            }
+            },
+            ButtonFace.Accent
         );
     }
 }

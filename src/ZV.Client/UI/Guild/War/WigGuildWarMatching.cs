@@ -37,7 +37,7 @@ public sealed class WigGuildWarMatching() : Widget(UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _rankRewardViewBtn.OnButton(_wigGuildWarReward.Open);
+        _rankRewardViewBtn.OnTap(_wigGuildWarReward.Open);
     }
 
     private void _setReward()

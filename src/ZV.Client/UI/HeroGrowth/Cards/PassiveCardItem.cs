@@ -69,7 +69,7 @@ public sealed partial class PassiveCardItem : UIReuseScrollViewCell
 
         ShowAppraisal(card, row);
         _SetStatsAndValues(card, row);
-        _btnEnchant.GetOrAddComponent<ButtonHandler>().IsEnabledWithColor = card.Lv < Cards.GetMaxPassiveCardLevel();
+        _btnEnchant.SetUsable(card.Lv < Cards.GetMaxPassiveCardLevel());
     }
 
     public void ShowPassiveCardActivateFX(Action? callback) => Play("Activation", callback);
@@ -82,10 +82,10 @@ public sealed partial class PassiveCardItem : UIReuseScrollViewCell
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_btnChange, _ => _OnTouchChange());
-        ButtonHandler.Click(_btnActivation, _ => Cards.OpenPassiveCardActivateUI(Order, Direction));
-        ButtonHandler.Click(_btnEnchant, _ => Cards.OpenPassiveCardEnchantUI(Order, Direction, Level));
-        ButtonHandler.Click(_btnReset, _ => Cards.OpenPassiveCardResetUI(Order, Direction, Level));
+        _btnChange.OnTap(_OnTouchChange);
+        _btnActivation.OnTap(() => Cards.OpenPassiveCardActivateUI(Order, Direction));
+        _btnEnchant.OnTap(() => Cards.OpenPassiveCardEnchantUI(Order, Direction, Level));
+        _btnReset.OnTap(() => Cards.OpenPassiveCardResetUI(Order, Direction, Level));
     }
 
     protected override void OnDisable()

@@ -28,13 +28,12 @@ public abstract class PassiveCardView : Widget, IEscapeKeyListener, IConnectList
 
     public override void OnCloseWindowDone() => Close();
 
-    protected static void Enable(SceneObject button, bool enabled) =>
-        button.GetOrAddComponent<ButtonHandler>().IsEnabledWithColor = enabled;
+    protected static void Enable(SceneObject button, bool enabled) => button.SetUsable(enabled);
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_btnClose, _ => Close());
+        _btnClose.OnTap(Close);
         _btnCancel?.OnTap(Close);
     }
 

@@ -26,7 +26,7 @@ public sealed class WigPassiveCardActivateUI : PassiveCardView
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_btnActivate, _ => Activate());
+        _btnActivate.OnTap(Activate);
     }
 
     private static void Finish()

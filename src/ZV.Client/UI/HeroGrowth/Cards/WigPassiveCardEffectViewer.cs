@@ -30,7 +30,7 @@ public sealed class WigPassiveCardEffectViewer : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_arrow_button, _ => ShowDetail(!_tab_detail.ActiveSelf));
+        _arrow_button.OnTap(() => ShowDetail(!_tab_detail.ActiveSelf));
     }
 
     private static void _SetPassiveCardSetEffect(List<PassiveCardSetEffectSub> entries, int grade, int count)

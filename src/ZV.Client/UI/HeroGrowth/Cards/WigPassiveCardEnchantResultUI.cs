@@ -41,7 +41,7 @@ public sealed class WigPassiveCardEnchantResultUI : PassiveCardView
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_btnOK, _ => Close());
+        _btnOK.OnTap(Close);
         _fxEnchantResultBack = FXUIHelper.GetFxUI(
             BackgroundEffect,
             _spriteBackground.Transform,

@@ -29,7 +29,7 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_btnEnchant, _ => Enchant());
+        _btnEnchant.OnTap(Enchant);
     }
 
     private (int Item, int Items, int Gold) PriceOf(int count)

@@ -36,10 +36,10 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_btnResetDia, _ => Pay(PassiveCardResetType.Dia));
-        ButtonHandler.Click(_btnResetRuby, _ => Pay(PassiveCardResetType.Ruby));
-        ButtonHandler.Click(_btnResetGold, _ => Pay(PassiveCardResetType.Gold));
-        ButtonHandler.Click(_btnResetMagicCard, _ => Pay(PassiveCardResetType.Item));
+        _btnResetDia.OnTap(() => Pay(PassiveCardResetType.Dia));
+        _btnResetRuby.OnTap(() => Pay(PassiveCardResetType.Ruby));
+        _btnResetGold.OnTap(() => Pay(PassiveCardResetType.Gold));
+        _btnResetMagicCard.OnTap(() => Pay(PassiveCardResetType.Item));
     }
 
     private static void Offer(SceneObject button, Label label, int held, int price)

@@ -3,10 +3,6 @@ namespace ZV.UI;
 /// <summary>What the fairy, mount and wing windows write and open in the same way.</summary>
 internal static class CompanionUI
 {
-    public const string MainButton = "button_1_3";
-    public const string PlainButton = "button_1_1";
-    public const string GreyButton = "button_1_2";
-
     public static string Graded(int grade, string text) => $"[{ItemHelper.GetGradeTextColor(grade)}]{text}[-]";
 
     public static string LevelText(int level) => StringTable.GetString(T_LOBBY_LEVEL, level);
@@ -29,7 +25,7 @@ internal static class CompanionUI
     {
         var handler = button.GetOrAddComponent<ButtonHandler>();
         if (handler.IsEnabled != enabled)
-            handler.IsEnabledWithColor = enabled;
+            handler.SetUsable(enabled);
     }
 
     /// <summary>Shows one of a button's two variants, or neither where it does not apply.</summary>

@@ -67,7 +67,7 @@ public abstract class CompanionWindow(WinID id, string summonEffect) : WindowBas
         || owned == (_currentFilterMode == CostumeContainer.ListFilterType.Activated);
 
     protected void Hook(SceneObject button, Action action) =>
-        button.OnButton(() =>
+        button.OnTap(() =>
         {
             if (!_isClickLock)
                 action();

@@ -28,10 +28,10 @@ public sealed class EnchantCounter : Component
 
     protected override void OnCreate()
     {
-        _enchantCountPlusButton.OnButton(() => Set(Count + 1));
-        _enchantCountMinusButton.OnButton(() => Set(Count - 1));
-        _enchantCountMinButton.OnButton(() => Set(1));
-        _enchantCountMaxButton.OnButton(() => Set(_affordable));
+        _enchantCountPlusButton.OnTap(() => Set(Count + 1));
+        _enchantCountMinusButton.OnTap(() => Set(Count - 1));
+        _enchantCountMinButton.OnTap(() => Set(1));
+        _enchantCountMaxButton.OnTap(() => Set(_affordable));
     }
 
     private void Set(int count)

@@ -45,5 +45,5 @@ public sealed class StatUIInfo : Component
     }
 
     public void SetTap(Action? tapped) =>
-        ButtonHandler.Click(SceneObject, _ => tapped?.Invoke(), isReplace: true)?.UseOffset = tapped is not null;
+        SceneObject.OnTap(() => tapped?.Invoke(), replace: true).UseOffset = tapped is not null;
 }

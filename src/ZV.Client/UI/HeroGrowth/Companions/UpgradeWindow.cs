@@ -17,7 +17,7 @@ public abstract class UpgradeWindow(WinID id) : WindowBase(id)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _closeButton.OnButton(OnEscapeKeyByListner);
+        _closeButton.OnTap(OnEscapeKeyByListner);
     }
 
     protected void ShowPrice(long gold)

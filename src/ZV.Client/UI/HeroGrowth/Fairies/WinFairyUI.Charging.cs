@@ -49,19 +49,19 @@ public sealed partial class WinFairyUI
 
     private void HookEnergyCharge()
     {
-        _enableChangeEnergyChargeModeButtonObject.OnButton(_ClickedEnableChangeEnergyChargeButton);
-        _disableChangeEnergyChargeModeButtonObject.OnButton(() => Prompts.Tell(T_WINDOW_FAIRY_ENERGY_FULL));
+        _enableChangeEnergyChargeModeButtonObject.OnTap(_ClickedEnableChangeEnergyChargeButton);
+        _disableChangeEnergyChargeModeButtonObject.OnTap(() => Prompts.Tell(T_WINDOW_FAIRY_ENERGY_FULL));
         _energyChargeTitleObject.OnTap(_ClickedEnergyChargeTitle);
         Hook(_enableEnergyChargeButtonObject, () => Logic.Fairy.ReqFeedFairy(FairyIdx, _meal.ToRequest()));
-        _disableEnergyChargeButtonObject.OnButton(() => Prompts.Tell(T_WINDOW_FAIRY_PEED_ITEM_NOT_SELECT));
-        _energyChargeItemResetButtonObject.OnButton(() =>
+        _disableEnergyChargeButtonObject.OnTap(() => Prompts.Tell(T_WINDOW_FAIRY_PEED_ITEM_NOT_SELECT));
+        _energyChargeItemResetButtonObject.OnTap(() =>
         {
             _meal.Clear();
             ShowMeal();
         });
         _energyChargeItemSorting.sortTypeCallback = _changeEnergyChargeItemSortType;
         foreach (var (i, tab) in _energyChargeTabs.Index())
-            tab.SceneObject.OnButton(() =>
+            tab.SceneObject.OnTap(() =>
             {
                 if ((BagTab)i != _currentEnergyChargeTab)
                     ShowTab((BagTab)i);

@@ -132,13 +132,13 @@ public sealed partial class WinFairyUI() : CompanionWindow(WinID.Fairy, "FX_UI_G
         Hook(_unEquipButtonObject, () => Logic.Fairy.ReqUnEquipFairy(FairyIdx));
         Hook(_enableEnchantButtonObject, OpenUpgrade);
         Hook(_enableEvolutionButtonObject, OpenUpgrade);
-        _disableEvolutionButtonObject.OnButton(() => Prompts.Tell(T_WINDOW_FAIRY_MAX_GRADE));
-        _obtainCourseButtonObjct.OnButton(() =>
+        _disableEvolutionButtonObject.OnTap(() => Prompts.Tell(T_WINDOW_FAIRY_MAX_GRADE));
+        _obtainCourseButtonObjct.OnTap(() =>
         {
             Logic.Fairy.ObtainCourse(_selectedFairyInfo.ZParamData.ID, out var nodes);
             ShowSources(nodes);
         });
-        _energyIconBtns.ForEach(icon => icon.OnButton(() => _energyToolTip.SetActive(true)));
+        _energyIconBtns.ForEach(icon => icon.OnTap(() => _energyToolTip.SetActive(true)));
         HookEnergyCharge();
     }
 

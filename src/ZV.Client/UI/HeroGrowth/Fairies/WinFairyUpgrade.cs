@@ -54,16 +54,16 @@ public sealed class WinFairyUpgrade() : UpgradeWindow(WinID.FairyUpgrade)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _enableEnchantButton.OnButton(() => Logic.Fairy.ReqEnchantFairy(Reserve(), CurrentUpgradeCount));
-        _enableEvolutionButton.OnButton(() =>
+        _enableEnchantButton.OnTap(() => Logic.Fairy.ReqEnchantFairy(Reserve(), CurrentUpgradeCount));
+        _enableEvolutionButton.OnTap(() =>
         {
             Logic.Fairy.ReqEvolutionFairy(Reserve());
             Close();
         });
-        _disableEnchantButton.OnButton(TellWhatIsMissing);
-        _disableEvolutionButton.OnButton(TellWhatIsMissing);
+        _disableEnchantButton.OnTap(TellWhatIsMissing);
+        _disableEvolutionButton.OnTap(TellWhatIsMissing);
         foreach (var (button, slot) in _plus_buttons.Zip(_materialItemSlot))
-            button.OnButton(() => SelectMaterial(slot));
+            button.OnTap(() => SelectMaterial(slot));
     }
 
     private long Reserve()

@@ -29,7 +29,7 @@ public sealed class WigHallOfHeroExpInfo : Widget, IConnectListner
     {
         enable &= MyHero?.getBattleStance() != BattleStance.Battle;
         _expBtn.Enable(enable);
-        Utility.SetColorAtButtonSpriteAndLabel(_expBtn.SceneObject, enable, true, PlainButton, GreyButton);
+        Utility.SetColorAtButtonSpriteAndLabel(_expBtn.SceneObject, enable, true, ButtonFace.Plain, ButtonFace.Greyed);
     }
 
     public void OnDisconnectedGameServer() => EnableBtn(false);

@@ -15,8 +15,7 @@ public sealed class WigHallOfHeroReward : Widget
         foreach (var (i, amount) in new[] { rewardLowAmount, rewardHighAmount }.Index())
         {
             _labelCounts[i].Text = $"{amount}";
-            _objButtons[i].GetOrAddComponent<ButtonHandler>().IsEnabled = amount >= 1;
-            Utility.SetColorAtButtonSpriteAndLabel(_objButtons[i], amount >= 1, true, MainButton, "button_1_4");
+            _objButtons[i].SetUsable(amount >= 1, ButtonFace.Accent);
             _BadgeItems[i].SetBadge(false, amount >= 1);
         }
     }
@@ -24,8 +23,8 @@ public sealed class WigHallOfHeroReward : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _objButtons[0].OnButton(() => Logic.HallOfHero.ReqReceiveAwakenReward(1, 0));
-        _objButtons[1].OnButton(() => Logic.HallOfHero.ReqReceiveAwakenReward(0, 1));
+        _objButtons[0].OnTap(() => Logic.HallOfHero.ReqReceiveAwakenReward(1, 0));
+        _objButtons[1].OnTap(() => Logic.HallOfHero.ReqReceiveAwakenReward(0, 1));
         foreach (
             var (label, itemID) in _labelRewards.Zip([
                 SharedConstants.AWAKEN_REWARD_LOW_ITEM,

@@ -101,15 +101,15 @@ public sealed class WigMaterialCompositionUI : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _plus_button.OnButton(() => SetCount(_current_count + 1));
-        _minus_button.OnButton(() => SetCount(_current_count - 1));
+        _plus_button.OnTap(() => SetCount(_current_count + 1));
+        _minus_button.OnTap(() => SetCount(_current_count - 1));
         _target_item_grade.SceneObject.OnTap(() => ShowElement(_target), offset: false);
         _input_item_count.Changed = text =>
         {
             if (int.TryParse(text, out int count))
                 SetCount(count);
         };
-        _composition_button.OnButton(() =>
+        _composition_button.OnTap(() =>
         {
             if (!_two_element_fx.IsShown && !_three_element_fx.IsShown)
                 Logic.Ride.ReqGradeUpRideElement(_composition_target_item_id, _current_count, _slot_index);
@@ -139,8 +139,6 @@ public sealed class WigMaterialCompositionUI : Widget
             slot.UpdateCout(_current_count * material.RequireCount);
 
         SetEnabled(_minus_button, _current_count > INITIAL_COMPOSITION_COUNT);
-        bool able = _target.IsAbleComplex(_current_count);
-        _composition_button.GetOrAddComponent<ButtonHandler>().IsEnabled = able;
-        Utility.SetColorAtButtonSpriteAndLabel(_composition_button, able, true, MainButton, GreyButton);
+        _composition_button.SetUsable(_target.IsAbleComplex(_current_count), ButtonFace.Accent);
     }
 }

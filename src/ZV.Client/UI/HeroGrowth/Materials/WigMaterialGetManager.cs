@@ -63,11 +63,11 @@ public sealed class WigMaterialGetManager : Widget
     {
         base.OnCreate();
         foreach (var (i, button) in _open_buttons.Index())
-            button.OnButton(() => _OpenItemGetWidget(i));
+            button.OnTap(() => _OpenItemGetWidget(i));
         foreach (var (i, button) in _composition_open_buttons.Index())
-            button.OnButton(() => _OpenItemCompositionGetWidget(i));
-        _back_button.OnButton(_CloseItemGetWidget);
-        _composition_back_button?.OnButton(_CloseItemGetWidget);
+            button.OnTap(() => _OpenItemCompositionGetWidget(i));
+        _back_button.OnTap(_CloseItemGetWidget);
+        _composition_back_button?.OnTap(_CloseItemGetWidget);
         _material_composition_ui?.CompositionMaterialCallback = _SetCompositionMaterialProperty;
     }
 

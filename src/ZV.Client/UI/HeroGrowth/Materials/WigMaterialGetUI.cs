@@ -52,8 +52,8 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
     protected override void OnCreate()
     {
         base.OnCreate();
-        _goto_contents_button.OnButton(_ClickGotoContentsButton);
-        _close_button?.OnButton(Close);
+        _goto_contents_button.OnTap(_ClickGotoContentsButton);
+        _close_button?.OnTap(Close);
     }
 
     protected override void OnDisable()
@@ -72,8 +72,7 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
         bool reachable = isShop
             ? contentID != 0
             : MaterialSources.Dungeon(contentID) is { } dungeon && MaterialSources.CanEnter(dungeon);
-        _goto_contents_button.GetOrAddComponent<ButtonHandler>().IsEnabled = reachable;
-        Utility.SetColorAtButtonSpriteAndLabel(_goto_contents_button, reachable, true, MainButton, GreyButton);
+        _goto_contents_button.SetUsable(reachable, ButtonFace.Accent);
     }
 
     private void _ClickGotoContentsButton()

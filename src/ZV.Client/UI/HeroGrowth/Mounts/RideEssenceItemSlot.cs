@@ -28,7 +28,7 @@ public sealed class RideEssenceItemSlot : Behaviour
     {
         _rideEssenceInfo = rideEssenceInfo;
         if (clickCallback is not null)
-            ButtonHandler.Click(SceneObject, _ => clickCallback(), isReplace: true)?.UseOffset = false;
+            SceneObject.OnTap(clickCallback, offset: false, replace: true);
 
         var row = rideEssenceInfo.DataRideEssence;
         _icon.ShowIcon(row.IconName);

@@ -30,7 +30,7 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _rideBtn = ButtonHandler.Click(_icon, _ => _OnTouchButton());
+        _rideBtn = _icon.OnTap(_OnTouchButton);
     }
 
     protected override void OnStart()

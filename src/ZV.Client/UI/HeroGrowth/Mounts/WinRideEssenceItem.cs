@@ -85,14 +85,14 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
                 offset: false
             );
         foreach (var (button, slot) in _plus_buttons.Zip(_enchantMaterialElementItemSlots))
-            button.OnButton(() => SelectMaterial(slot.ElementID));
+            button.OnTap(() => SelectMaterial(slot.ElementID));
         _material_get_manager.DeSelectCallback = () => SelectMaterial(0);
-        _enableEnchantButton.OnButton(() =>
+        _enableEnchantButton.OnTap(() =>
         {
             _reserveEnchantRideEssenceID = Essence.DataRideEssence.ID;
             Logic.Ride.ReqGradeUpRideEssence(_rideInfo.rideData!.Idx, _reserveEnchantRideEssenceID, _counter.Count);
         });
-        _disableEnchantButton.OnButton(() =>
+        _disableEnchantButton.OnTap(() =>
             Prompts.Tell(
                 Essence.IsMaxEnchantLevel ? T_SYSTEM_MESSAGE_MAX_UPGRADE_RIDE_ESSENCE
                 : Holdings.Gold >= GoldFor(_counter.Count) ? T_SYSTEM_MESSAGE_NOT_ENOUGH_RIDE_ELEMENT

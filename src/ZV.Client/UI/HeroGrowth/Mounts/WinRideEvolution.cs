@@ -37,12 +37,12 @@ public sealed class WinRideEvolution() : UpgradeWindow(WinID.RideEvolution)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _enableEvolutionButton.OnButton(() =>
+        _enableEvolutionButton.OnTap(() =>
         {
             Logic.Ride.ReqEvolutionRide(_currentRideInfo.rideData!.Idx);
             Close();
         });
-        _disableEvolutionButton.OnButton(() => WinRideUI.TellWhyNoEvolution(_currentRideInfo));
+        _disableEvolutionButton.OnTap(() => WinRideUI.TellWhyNoEvolution(_currentRideInfo));
     }
 
     private void ShowCost()

@@ -27,8 +27,8 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
         silder.Steps = purchaseAblePoint + 1;
         iconTex.ShowIcon(CurrencyContainer.GetCostTypeInfo(CurrencyType.Dia)?.Icon);
         Choose(purchaseAblePoint);
-        ButtonHandler.Click(minusButton, _ => Choose(_currentCost > 1 ? _currentCost - 1 : _currentCost), true);
-        ButtonHandler.Click(plusButton, _ => Choose(Math.Min(_currentCost + 1, _purchaseAblePoint)), true);
+        minusButton.OnTap(() => Choose(_currentCost > 1 ? _currentCost - 1 : _currentCost), replace: true);
+        plusButton.OnTap(() => Choose(Math.Min(_currentCost + 1, _purchaseAblePoint)), replace: true);
         limiteLabel.Text =
             string.Format(StringTable.GetString(T_MB_PASSIVE_PURCHASEPOINT_SUM), purchasePointSum)
             + "\n"

@@ -44,8 +44,7 @@ public sealed class PassiveInfoSlot : Behaviour
         _level.Enabled = state == PassiveState.Upgrade;
     }
 
-    protected override void OnCreate() =>
-        ButtonHandler.Click(SceneObject, _ => _touchCallback?.Invoke(_passiveData))?.UseOffset = false;
+    protected override void OnCreate() => SceneObject.OnTap(() => _touchCallback?.Invoke(_passiveData), offset: false);
 
     private void ShowIcon(string name, float alpha)
     {

@@ -109,7 +109,7 @@ public sealed class SkillListItem : Behaviour
         _fx_levelUp?.SetActive(true);
     }
 
-    protected override void OnCreate() => ButtonHandler.Click(SceneObject, _ => OnTouch());
+    protected override void OnCreate() => SceneObject.OnTap(OnTouch);
 
     protected override void OnDisable() => _fx_levelUp.OrNull()?.SetActive(false);
 

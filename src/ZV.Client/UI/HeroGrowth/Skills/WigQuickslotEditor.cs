@@ -20,7 +20,7 @@ public sealed class WigQuickslotEditor : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        editItemList.ForEach(item => ButtonHandler.Click(item.SceneObject, _ => Swap(item.SlotID - QuickslotID._10)));
+        editItemList.ForEach(item => item.SceneObject.OnTap(() => Swap(item.SlotID - QuickslotID._10)));
     }
 
     private void Swap(int index)

@@ -100,9 +100,9 @@ public sealed class WigSkillInfo : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_tabEnchant, _ => _selectTab(Tab.Enchant))?.UseTab();
-        ButtonHandler.Click(_tabSlotEditor, _ => _selectTab(Tab.SlotEditor))?.UseTab();
-        ButtonHandler.Click(_skillEnchantButton, _skillLevelup);
+        _tabEnchant.OnTab(() => _selectTab(Tab.Enchant));
+        _tabSlotEditor.OnTab(() => _selectTab(Tab.SlotEditor));
+        _skillEnchantButton.OnTap(_skillLevelup);
     }
 
     private static void ShowPrice(Label caption, Label amount, int price, int owned)
@@ -144,13 +144,9 @@ public sealed class WigSkillInfo : Widget
         _obj_next_stat.SetActive(hasNext);
     }
 
-    private void _enableSkillLvupBtn(bool enabled)
-    {
-        _skillEnchantButton.GetComponent<ButtonHandler>()?.IsEnabled = enabled;
-        Utility.SetColorAtButtonSpriteAndLabel(_skillEnchantButton, enabled, true, "button_1_3", "button_1_2");
-    }
+    private void _enableSkillLvupBtn(bool enabled) => _skillEnchantButton.SetUsable(enabled, ButtonFace.Accent);
 
-    private void _skillLevelup(ButtonHandler button)
+    private void _skillLevelup()
     {
         if (_missingItemID is > 0 and var item)
         {
@@ -162,7 +158,7 @@ public sealed class WigSkillInfo : Widget
             return;
         }
 
-        button.IsEnabled = false;
+        _enableSkillLvupBtn(false);
         ActiveSkill.ReqSkillLevelUp();
     }
 

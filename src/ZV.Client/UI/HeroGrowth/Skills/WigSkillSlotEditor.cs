@@ -62,7 +62,7 @@ public sealed class WigSkillSlotEditor : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_autoButton, _ => OnTouchAuto());
+        _autoButton.OnTap(OnTouchAuto);
         _firstSkillSlot = SkillListItem.CreateIn(_firstGrid, SlotsInRow);
         _secondSkillSlot = SkillListItem.CreateIn(_secondGrid, SlotsInRow);
     }

@@ -161,9 +161,9 @@ public sealed class WinSkill() : WindowBase(WinID.Skill, UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_tabActive, _ => _selectTab(Tab.Active))?.UseTab();
-        ButtonHandler.Click(_tabPassive, _ => _selectTab(Tab.Passive))?.UseTab();
-        ButtonHandler.Click(_tabPassiveCards, _ => _selectTab(Tab.PassiveCards))?.UseTab();
+        _tabActive.OnTab(() => _selectTab(Tab.Active));
+        _tabPassive.OnTab(() => _selectTab(Tab.Passive));
+        _tabPassiveCards.OnTab(() => _selectTab(Tab.PassiveCards));
         _winFrame?.SetHelpAdviceIDSetter(() =>
             _currentTab switch
             {

@@ -28,5 +28,5 @@ public sealed class EquipWingStatItem : Component
     }
 
     protected override void OnCreate() =>
-        SceneObject.OnButton(() => _onClickEquipStatItem?.Invoke(_openGrade, _stat_compare.Transform.Position));
+        SceneObject.OnTap(() => _onClickEquipStatItem?.Invoke(_openGrade, _stat_compare.Transform.Position));
 }

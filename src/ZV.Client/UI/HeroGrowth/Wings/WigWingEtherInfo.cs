@@ -51,7 +51,13 @@ public sealed class WigWingEtherInfo : Widget, IConnectListner
     public void EnableEtherBtn(bool enable)
     {
         _etherBtn.Enable(enable);
-        Utility.SetColorAtButtonSpriteAndLabel(_etherBtn.SceneObject, enable, true, PlainButton, GreyButton);
+        Utility.SetColorAtButtonSpriteAndLabel(
+            _etherBtn.SceneObject,
+            enable,
+            true,
+            ButtonFace.Plain,
+            ButtonFace.Greyed
+        );
     }
 
     public void ShowLevelUpFX() => _levelupFXGO.Play(this, _fx_anchor_wingExp);

@@ -54,9 +54,7 @@ public sealed class WigWingPromotionAsk : WingDialog
         _needGoldLabel.Color = Formats.PriceColor(Holdings.Gold >= promotion.NeedGold);
     }
 
-    /// <summary>Only the look: a tap on the grey button is answered with the reason.</summary>
-    public void EnablePromotionBtn(bool enable) =>
-        Utility.SetColorAtButtonSpriteAndLabel(_promotionBtn, enable, true, MainButton, GreyButton);
+    public void EnablePromotionBtn(bool enable) => _promotionBtn.SetUsable(enable, ButtonFace.Accent, explains: true);
 
     public void Select(int materialId)
     {
@@ -69,7 +67,7 @@ public sealed class WigWingPromotionAsk : WingDialog
     protected override void OnCreate()
     {
         base.OnCreate();
-        _closeBtn.OnButton(Hide);
-        _promotionBtn.OnButton(() => OnClickPromotion?.Invoke(_wingZParamID, Hide));
+        _closeBtn.OnTap(Hide);
+        _promotionBtn.OnTap(() => OnClickPromotion?.Invoke(_wingZParamID, Hide));
     }
 }

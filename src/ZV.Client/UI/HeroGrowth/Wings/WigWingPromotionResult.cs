@@ -39,6 +39,6 @@ public sealed class WigWingPromotionResult : WingDialog
     protected override void OnCreate()
     {
         base.OnCreate();
-        _okBtn.OnButton(Hide);
+        _okBtn.OnTap(Hide);
     }
 }

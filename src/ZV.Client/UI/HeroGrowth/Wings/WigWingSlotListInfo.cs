@@ -107,10 +107,10 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _equipBtn.OnButton(() => PressOnce(BtnType.Equip, OnClickEquipBtn));
-        _displayWingBtn.OnButton(() => PressOnce(BtnType.Display, OnClickDisplayWingBtn));
-        _promotionBtn.OnButton(() => OnClickPromotionBtn?.Invoke(_selectedWingZParamID));
-        _AcquisitionBtn.OnButton(() => OnClickAcquisitionBtn?.Invoke(_selectedWingZParamID));
+        _equipBtn.OnTap(() => PressOnce(BtnType.Equip, OnClickEquipBtn));
+        _displayWingBtn.OnTap(() => PressOnce(BtnType.Display, OnClickDisplayWingBtn));
+        _promotionBtn.OnTap(() => OnClickPromotionBtn?.Invoke(_selectedWingZParamID));
+        _AcquisitionBtn.OnTap(() => OnClickAcquisitionBtn?.Invoke(_selectedWingZParamID));
         _filterBlock.OnTap(() => OpenFilter(false), offset: false);
         foreach (var (i, button) in _filterBtnList.Index())
             button.OnTap(() => _setFilter((FilterType)i));
@@ -171,7 +171,6 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
         }
 
         bool sold = Logic.Wing.UpdateAcquisitionBtnState(wing.ZParamID) > 0;
-        _AcquisitionBtn.GetOrAddComponent<ButtonHandler>().IsEnabled = sold;
-        Utility.SetColorAtButtonSpriteAndLabel(_AcquisitionBtn, sold, true, MainButton, GreyButton);
+        _AcquisitionBtn.SetUsable(sold, ButtonFace.Accent);
     }
 }

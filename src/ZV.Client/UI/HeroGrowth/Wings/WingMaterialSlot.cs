@@ -27,7 +27,7 @@ public sealed class WingMaterialSlot : WingMaterialSlot_Simple
     {
         base.OnCreate();
         SceneObject.OnTap(Report, offset: false);
-        _plusBtn.OnButton(Report);
+        _plusBtn.OnTap(Report);
     }
 
     private void Report() => _onSelectMaterialCallback?.Invoke(_materialID);

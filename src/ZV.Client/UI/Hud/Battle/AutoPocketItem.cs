@@ -57,8 +57,8 @@ public sealed class AutoPocketItem : Behaviour
     private void SetRatio(int percent)
     {
         _curr_autoRatio = Math.Clamp(percent, Config.AutoUsePotionRatio_Min, Config.AutoUsePotionRatio_Max);
-        _buttonPlus.IsEnabledWithColor = _curr_autoRatio < Config.AutoUsePotionRatio_Max;
-        _buttonMinus.IsEnabledWithColor = _curr_autoRatio > Config.AutoUsePotionRatio_Min;
+        _buttonPlus.SetUsable(_curr_autoRatio < Config.AutoUsePotionRatio_Max);
+        _buttonMinus.SetUsable(_curr_autoRatio > Config.AutoUsePotionRatio_Min);
         lable_ratio.Text = $"{titleName} {_curr_autoRatio}%";
         progressBar.Value = _curr_autoRatio * Constants.DIVIDE_VALUE_HUNDRED;
         _wig_itemQuickslot?.SetAutoInfo(quickslotID, _curr_autoRatio);

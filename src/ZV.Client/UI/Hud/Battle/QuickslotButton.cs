@@ -183,7 +183,7 @@ public sealed class QuickslotButton : Behaviour
 
     private void SetEnabled(bool enabled)
     {
-        GetComponent<ButtonHandler>()?.IsEnabledWithColor = enabled;
+        SceneObject.SetUsable(enabled);
         SetReservedSlot(false);
     }
 

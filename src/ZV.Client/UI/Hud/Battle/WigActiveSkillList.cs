@@ -40,9 +40,9 @@ public sealed class WigActiveSkillList : Widget
             if (skillContainer.getProperty(entry.GetSkillID()) is { } skill)
                 entry.SetPoint(skill.getLevel(), skill.getBonusLevel());
         }
-        _resetButtonHandler.IsEnabledWithColor = skillContainer
-            .GetFirstSkillIDList()
-            .Exists(id => skillContainer.getProperty(id)?.getLevel() > 1);
+        _resetButtonHandler.SetUsable(
+            skillContainer.GetFirstSkillIDList().Exists(id => skillContainer.getProperty(id)?.getLevel() > 1)
+        );
     }
 
     public void RefreshEquipSlot(List<_ID_Skill> equipSlots)

@@ -218,7 +218,7 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
     private void SetEnabled(bool enabled)
     {
         OwnSlots.ForEach(enabled ? slot => slot.Enable() : slot => slot.Disable());
-        _pvpHandler.IsEnabledWithColor = IsEnabled = enabled;
+        _pvpHandler.SetUsable(IsEnabled = enabled);
         if (enabled)
             ShowPvpState();
     }

@@ -26,7 +26,7 @@ public sealed class WigCameraMode : Widget
             CameraMode.FixedTarget => labelCameraMode.Text,
             _ => "",
         };
-        _changeCameraModeButtonHandler.IsEnabledWithColor = cameraMode != CameraMode.FixedTarget;
+        _changeCameraModeButtonHandler.SetUsable(cameraMode != CameraMode.FixedTarget);
     }
 
     public void ChangeCameraBossView()

@@ -42,7 +42,7 @@ public sealed partial class BuffListUI
             item.SetRankerBuff(row, true);
             item.SetTime(offer.nReceiveEnableRemainTimeSec, row.Maintain_Time);
         }
-        _rankerBuff_receive_btnHandler.IsEnabledWithColor = _rankerBuffList_Count > 0;
+        _rankerBuff_receive_btnHandler.SetUsable(_rankerBuffList_Count > 0);
         _rankerBuff_grid.Reposition();
     }
 
@@ -74,13 +74,13 @@ public sealed partial class BuffListUI
         );
         _rankerBuff_deploy_btnHandler = _rankerBuff_deploy_obj.OnTap(_DeployRankerBuff);
         _rankerBuff_receive_btnHandler = _rankerBuff_receive_obj.OnTap(_ReceiveRankerBuff);
-        _rankerBuff_deploy_btnHandler.IsEnabledWithColor = false;
-        _rankerBuff_receive_btnHandler.IsEnabledWithColor = false;
+        _rankerBuff_deploy_btnHandler.SetUsable(false);
+        _rankerBuff_receive_btnHandler.SetUsable(false);
     }
 
     private void ShowDeployState(bool isRanker)
     {
-        _rankerBuff_deploy_btnHandler.IsEnabledWithColor = isRanker && _rankerBuff_deployTimer == 0;
+        _rankerBuff_deploy_btnHandler.SetUsable(isRanker && _rankerBuff_deployTimer == 0);
         _rankerBuff_deployTime_label.Text =
             _rankerBuff_deployTimer > 0
                 ? Utility.GetRemainTime_Short(_rankerBuff_deployTimer)
@@ -138,6 +138,6 @@ public sealed partial class BuffListUI
     private void _destroyRankerBuff(int id)
     {
         _destroyBuff(id);
-        _rankerBuff_receive_btnHandler.IsEnabledWithColor = --_rankerBuffList_Count > 0;
+        _rankerBuff_receive_btnHandler.SetUsable(--_rankerBuffList_Count > 0);
     }
 }

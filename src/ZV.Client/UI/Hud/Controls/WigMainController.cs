@@ -97,9 +97,9 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
 
     public void SetActiveJumpButton(bool active) => _btnJump.SetActive(active);
 
-    public void SetEnableJumpButton(bool enable) => _jumpButton.IsEnabledWithColor = enable;
+    public void SetEnableJumpButton(bool enable) => _jumpButton.SetUsable(enable);
 
-    public void SetEnableSpecialMoveButton(bool enable) => _specialMoveButton.IsEnabledWithColor = enable;
+    public void SetEnableSpecialMoveButton(bool enable) => _specialMoveButton.SetUsable(enable);
 
     public void SetEnableJoypad(bool enable)
     {

@@ -33,7 +33,7 @@ public sealed class WigLeftTopField : Widget
 
     public void SetAdRewardBtn(bool shown) => Hud.ShowButton(_buttonGrid, _buttonAdReward, shown);
 
-    public void OpenPartySetting(ButtonHandler? button = null) => Hud.OpenWindow(WinID.PartySetting);
+    public void OpenPartySetting() => Hud.OpenWindow(WinID.PartySetting);
 
     public void _setNewsWindow(bool shown) => _objNewsWindow.OrNull()?.SetActive(shown);
 

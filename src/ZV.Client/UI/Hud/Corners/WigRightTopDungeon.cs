@@ -45,8 +45,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
 
     public void DungeonExit() => _exitConfirmAction?.Invoke();
 
-    public void SetExitButtonState(bool enabled) =>
-        _btnExit.GetComponent<ButtonHandler>()?.IsEnabledWithColor = enabled;
+    public void SetExitButtonState(bool enabled) => _btnExit.SetUsable(enabled);
 
     public void SetCutscenePlaying(bool playing) => _cutscene_Playing = playing;
 

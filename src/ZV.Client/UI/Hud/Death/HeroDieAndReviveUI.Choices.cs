@@ -33,7 +33,7 @@ public sealed partial class HeroDieAndReviveUI
         PaidButton.SetExceptionWidget(m_reviveCost);
         if (!_CheckReviveCost())
         {
-            PaidButton.IsEnabledWithColor = false;
+            PaidButton.SetUsable(false);
             m_reviveCost.Color = Color.Red;
         }
         m_normalReviveDesc.Text = StringTable.GetString(
@@ -132,7 +132,7 @@ public sealed partial class HeroDieAndReviveUI
         m_MultiRaidReviveCount.SetShown(left > 0);
         _objDisableRevevie.SetActive(usedUp);
         _objnormalRevevie.SetActive(!usedUp);
-        PaidButton.IsEnabledWithColor = !usedUp;
+        PaidButton.SetUsable(!usedUp);
         if (!_CheckReviveCost())
             m_reviveCost.Color = Color.Red;
     }

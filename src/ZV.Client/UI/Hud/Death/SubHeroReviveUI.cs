@@ -24,7 +24,7 @@ public sealed class SubHeroReviveUI() : ManagedBehaviour(UpdateType.None), IBack
         if (!costCheck)
             return;
         bool canPay = Me.getCurrency(currencyType) >= amount;
-        m_btnRevive.GetComponent<ButtonHandler>()?.IsEnabledWithColor = canPay;
+        m_btnRevive.SetUsable(canPay);
         SetCostTextColor(Formats.PriceColor(canPay));
     }
 

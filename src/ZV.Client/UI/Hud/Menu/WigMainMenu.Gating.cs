@@ -63,7 +63,7 @@ public sealed partial class WigMainMenu
     private static void Bar(SceneObject? button, int message)
     {
         if (button is not null)
-            ButtonHandler.Click(button, _ => Explain(), isReplace: true)?.IsDisableColor = true;
+            button.OnTap(Explain, replace: true).IsDisableColor = true;
 
         void Explain()
         {

@@ -69,7 +69,7 @@ public abstract class MiniMap_Object(MiniMap_Object.Type type) : Behaviour
     public void SetClickCallback(Action<MiniMap_Object>? callback)
     {
         if (callback is not null)
-            ButtonHandler.Click(SceneObject, _ => callback(this), isReplace: true)?.UseOffset = false;
+            SceneObject.OnTap(() => callback(this), offset: false, replace: true);
     }
 
     protected virtual void _setDepth(int depth) => Icon.Depth = depth;

@@ -142,7 +142,7 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate)
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(MapOpenBtn, Logic.Map.OpenMapWindow)?.UseOffset = false;
+        MapOpenBtn.OnTap(Logic.Map.OpenMapWindow, offset: false);
         FullscreenMinimapButton.OnTap(() => SetFullScreen(true));
         OpenMiniMap.OnTap(() => SetFullScreen(false));
     }

@@ -62,7 +62,11 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
         ).Text();
         bool priced = SetGrowthInfo();
         _costs.SetActive(priced);
-        _objRunButton.SetRunnable(priced && _enoughGold && _enoughMaterial && _enoughEnchantMaterial, priced);
+        _objRunButton.SetUsable(
+            priced && _enoughGold && _enoughMaterial && _enoughEnchantMaterial,
+            ButtonFace.Accent,
+            explains: priced
+        );
         _hints.Show(_targetItemSlot, _rscItemSlot, _targetItemSlot, priced);
     }
 

@@ -83,7 +83,7 @@ public sealed class WigOptionChange : WorkTab
                 _ => T_RANDOM_OPTION_CHANGE_PROCESS_04,
             }
         ).Text();
-        _btnChangeRun.SetRunnable(_isPayable && mode is eChangeMode.All or eChangeMode.Select);
+        _btnChangeRun.SetUsable(_isPayable && mode is eChangeMode.All or eChangeMode.Select, ButtonFace.Accent);
     }
 
     public void ShowPreview(bool isSelect, Item item)

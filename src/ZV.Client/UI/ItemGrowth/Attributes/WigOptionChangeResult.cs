@@ -28,7 +28,7 @@ public sealed class WigOptionChangeResult : WorkPopup
         _send = isSelect
             ? () => Logic.Items.Req_ItemRandomOptionSelectChange(registItem.Idx, _currSelectedItemOptionDataID)
             : () => Logic.Items.Req_ItemRandomOptionAllChange(registItem.Idx);
-        _buttonPreviewOK.SetRunnable(!isSelect);
+        _buttonPreviewOK.SetUsable(!isSelect, ButtonFace.Accent);
         Show(
             T_POPUP_TITLE_RANDOM_OPTION_CHANGE_01,
             isSelect ? T_POPUP_DESC_RANDOM_OPTION_CHANGE_03 : T_POPUP_DESC_RANDOM_OPTION_CHANGE_01,
@@ -96,6 +96,6 @@ public sealed class WigOptionChangeResult : WorkPopup
         foreach (var row in _grid.SceneObject.GetComponentsInChildren<OptionChangeStatInfo>())
             row.SetStatSelected(row == picked);
         _currSelectedItemOptionDataID = picked.ItemOptionDataID;
-        _buttonPreviewOK.SetRunnable(true);
+        _buttonPreviewOK.SetUsable(true, ButtonFace.Accent);
     }
 }

@@ -11,8 +11,8 @@ public sealed class WigEnchantCounter : Widget
 
     public void Init()
     {
-        ButtonHandler.Click(_btnMinus, _ => Step(Math.Max(_count - 1, 1)), true);
-        ButtonHandler.Click(_btnPlus, _ => Step(_count + 1), true);
+        _btnMinus.OnTap(() => Step(Math.Max(_count - 1, 1)), replace: true);
+        _btnPlus.OnTap(() => Step(_count + 1), replace: true);
     }
 
     public void SetOnClickBtnCallback(Action<int>? callback) => _onClickBtnCallback = callback;

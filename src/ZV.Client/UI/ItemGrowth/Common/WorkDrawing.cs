@@ -66,14 +66,7 @@ internal static class WorkDrawing
     }
 
     public static void LeadToSourceOf(this SceneObject button, int itemID) =>
-        ButtonHandler.Click(button, _ => Logic.Shortcut.Execute(Logic.Shortcut.TargetType.Item, [itemID]), "", true);
-
-    /// <summary>A button that looks inactive may stay touchable, to say what is missing.</summary>
-    public static void SetRunnable(this SceneObject button, bool ready, bool touchable = false)
-    {
-        button.GetComponent<TouchBox>()?.Enabled = ready || touchable;
-        Utility.SetColorAtButtonSpriteAndLabel(button, ready, true, "button_1_3", "button_1_2");
-    }
+        button.OnTap(() => Logic.Shortcut.Execute(Logic.Shortcut.TargetType.Item, [itemID]), replace: true);
 
     /// <summary>Tells the player what is short. True when nothing is.</summary>
     public static bool CheckCosts(bool enoughGold, bool enoughMaterial)

@@ -97,7 +97,11 @@ public sealed class WigItemEnchant : WorkTab
         _btnMin.SetUsable(fewer);
         _wigEnchantCounter.SetEnableBtnPlus(more);
         _btnMax.SetUsable(more);
-        _gobjBtnEnchant.SetRunnable(_Enchantable && _isSatisfyNeedGold && _isSatisfyNeedMaterial, _Enchantable);
+        _gobjBtnEnchant.SetUsable(
+            _Enchantable && _isSatisfyNeedGold && _isSatisfyNeedMaterial,
+            ButtonFace.Accent,
+            explains: _Enchantable
+        );
     }
 
     private void ShowEstimate(Item item, int count)
@@ -128,7 +132,7 @@ public sealed class WigItemEnchant : WorkTab
 
         Smithy?.CloseDetailInfo();
         Smithy?.CheckPrevBattlePower();
-        _gobjBtnEnchant.SetRunnable(false);
+        _gobjBtnEnchant.SetUsable(false, ButtonFace.Accent);
         Logic.Items.RequestItemEnchant(item.Idx, _wigEnchantCounter.GetCount());
     }
 

@@ -92,7 +92,7 @@ public sealed class WigItemEnchantPlus : WorkTab
         )
             payable &= line.ShowCost(id, need);
         _wigItemEnchantPlusResult.SetBeforeStat([.. item.GetBaseStatInfoList(), .. item.GetBonusStatInfoList()]);
-        _btnEnchant.SetRunnable(payable);
+        _btnEnchant.SetUsable(payable, ButtonFace.Accent);
     }
 
     public void Clear()
@@ -105,7 +105,7 @@ public sealed class WigItemEnchantPlus : WorkTab
         _lblDesc.Text = T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_NEXT_STEP_DESC1.Text();
         (_lblProbValue.Text, _lblEnchantPointValue.Text) = (T_COMMON_NONE.Text(), "");
         _costItemList.ForEach(line => line.SetEmpty());
-        _btnEnchant.SetRunnable(false);
+        _btnEnchant.SetUsable(false, ButtonFace.Accent);
     }
 
     public void SetResult(Error_Extra result) => _wigItemEnchantPlusResult.SetResult(result);

@@ -64,28 +64,24 @@ public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler
-            .Click(
-                SceneObject,
-                _ =>
-                {
-                    if (_cell_data is { IsFinished: false } cell)
-                        cell.Callback_Touch(cell);
-                }
-            )
-            ?.UseOffset = false;
-        ButtonHandler
-            .Click(
-                _btn_detail_info,
-                _ =>
-                    ItemHelper.ShowSimpleView(
-                        ItemRow.Of(_cell_data?.Data.ItemID ?? 0),
-                        true,
-                        WinID.NONE,
-                        Constants.DEPTH_ITEM_TOOLTIP,
-                        null
-                    )
-            )
-            ?.UseOffset = false;
+        SceneObject.OnTap(
+            () =>
+            {
+                if (_cell_data is { IsFinished: false } cell)
+                    cell.Callback_Touch(cell);
+            },
+            offset: false
+        );
+        _btn_detail_info.OnTap(
+            () =>
+                ItemHelper.ShowSimpleView(
+                    ItemRow.Of(_cell_data?.Data.ItemID ?? 0),
+                    true,
+                    WinID.NONE,
+                    Constants.DEPTH_ITEM_TOOLTIP,
+                    null
+                ),
+            offset: false
+        );
     }
 }

@@ -126,7 +126,7 @@ public sealed class WigExchangeEtcMaterial : Widget
                 .OrderBy(entry => entry.IsFinished),
         ];
         _cur_exchange_data = null;
-        _BtnBeginExchange.SetRunnable(false);
+        _BtnBeginExchange.SetUsable(false, ButtonFace.Accent);
         _TargetGrid.InitData();
         _TargetGrid.SetItems(_list_exchange_data);
     }
@@ -137,9 +137,10 @@ public sealed class WigExchangeEtcMaterial : Widget
         _list_exchange_data.ForEach(entry => entry.Selected = entry == picked);
         _TargetGrid.UpdateAllCellData();
         var offer = picked.Data;
-        _BtnBeginExchange.SetRunnable(
+        _BtnBeginExchange.SetUsable(
             Holdings.Of(CurrencyOf(offer)) >= offer.CostAmount
-                && Holdings.CountOf(offer.PriceParam) >= offer.PriceAmount
+                && Holdings.CountOf(offer.PriceParam) >= offer.PriceAmount,
+            ButtonFace.Accent
         );
     }
 

@@ -25,7 +25,7 @@ public sealed class WigExchangeModeUIMaterial : WorkPopup
     {
         Open();
         _on_confirm = on_confirm;
-        _btn_confirm.SetRunnable(true);
+        _btn_confirm.SetUsable(true, ButtonFace.Accent);
         _Refresh(info, _cur_count);
         _wigCounter.Input_Data(1, info._exchange_max_count, count => _Refresh(info, _cur_count = count));
     }
@@ -59,7 +59,7 @@ public sealed class WigExchangeModeUIMaterial : WorkPopup
         _btnClose.OnTap(Close);
         _btn_confirm.OnTap(() =>
         {
-            _btn_confirm.SetRunnable(false);
+            _btn_confirm.SetUsable(false, ButtonFace.Accent);
             _on_confirm?.Invoke(_cur_count);
         });
     }

@@ -100,7 +100,7 @@ public sealed class WigItemBreakLimit : WorkTab
     {
         bool payable = enoughResourceItemEnchant && enoughGold && enoughStone;
         bool ready = payable && _enoughLimitBreaker;
-        _objRunButton.SetRunnable(ready, enoughResourceItemEnchant && !payable);
+        _objRunButton.SetUsable(ready, ButtonFace.Accent, explains: enoughResourceItemEnchant && !payable);
         if (_wigBreakLimitResult.IsOpen())
             _hints.Hide();
         else

@@ -91,7 +91,7 @@ public sealed class WigItemPromotion : WorkTab
     public bool CheckPromotionCondition()
     {
         bool ready = _target is not null && enoughGold && enoughPromotionStone;
-        _runButton.SetRunnable(ready, _target is not null);
+        _runButton.SetUsable(ready, ButtonFace.Accent, explains: _target is not null);
         if (_wigPromotionResult.IsOpen())
             _hints.Hide();
         else

@@ -67,7 +67,7 @@ public sealed class WigItemSuccession : WorkTab
     }
 
     public void SetActiveRunButton(bool active, bool enableCollider) =>
-        _objRunButton.SetRunnable(active, enableCollider);
+        _objRunButton.SetUsable(active, ButtonFace.Accent, explains: enableCollider);
 
     public void OnTouchRun()
     {

@@ -71,7 +71,7 @@ public sealed class WigUniqueCraft : WorkTab
         };
         bool payable = ShowCosts(_piece is null ? null : ItemHelper.UniqueBaseOf(_piece));
         _objCraftButton.SetActive(_piece is not null);
-        _objCraftButton.SetRunnable(payable && _blood is not null);
+        _objCraftButton.SetUsable(payable && _blood is not null, ButtonFace.Accent);
         _objCraftLabel.Text = (_isCraft ? T_WINDOW_UNIQUE_MAKE_BUTTON : T_WINDOW_UNIQUE_SKILL_OPTION_CHANGE).Text();
     }
 

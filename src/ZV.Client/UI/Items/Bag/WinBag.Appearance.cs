@@ -53,7 +53,7 @@ public sealed partial class WinBag
         SetHeroTouch(!ButtonOf(ViewOption.Dress).IsDisableColor);
         ButtonOf(ViewOption.Helmet).IsDisableColor = !IsOn(HelmetOption);
         ButtonOf(ViewOption.Wing).IsDisableColor = !IsOn(WingOption);
-        ButtonOf(ViewOption.SecondClassDress).IsEnabledWithColor = MyHeroData.SecondClassID != 0;
+        ButtonOf(ViewOption.SecondClassDress).SetUsable(MyHeroData.SecondClassID != 0);
         if (MyHeroData.SecondClassID != 0)
             ButtonOf(ViewOption.SecondClassDress).IsDisableColor = !IsOn(DressOption);
     }

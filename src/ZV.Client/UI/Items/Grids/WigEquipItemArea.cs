@@ -53,8 +53,7 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
     public void SetEquipSlotTouchCallback(Action<ItemSlot>? callback) =>
         Slots.ForEach(slot => slot.SetCallbackWhenTouch(callback));
 
-    public void SetButtonEnale(bool enable) =>
-        Slots.ForEach(slot => slot.GetButtonHandler().IsEnabledWithColor = enable);
+    public void SetButtonEnale(bool enable) => Slots.ForEach(slot => slot.GetButtonHandler().SetUsable(enable));
 
     public override void update(float elapsed_time)
     {

@@ -62,7 +62,7 @@ public sealed partial class WigJewelleryEnchant
             : T_COMMON_JEWELLERY_CONFIRMED_ENCHANT_03.Text(recipe.EnchantLv);
         _confirmEnchantDesc.SceneObject.SetActive(rules.Confirmed);
         _checkCountToggle.SceneObject.SetActive(rules.Confirmed);
-        Bench.SetRunnable(_btnEnchant, rules.IsReady);
+        _btnEnchant.SetUsable(rules.IsReady, ButtonFace.Accent);
 
         _preview.SetActive(target is not null);
         if (target is null)

@@ -94,7 +94,7 @@ public sealed partial class WigJewelleryEnchant
     {
         Burn(_leftSocket, "FX_UI_Jewellery_Enchant", leftShape);
         Burn(_rightSocket, "FX_UI_Jewellery_Enchant_02", rightShape);
-        Bench.SetRunnable(_btnEnchant, false);
+        _btnEnchant.SetUsable(false, ButtonFace.Accent);
         Bench.RaiseShield();
         _escapeInfo ??= BackKey.Listen(this);
         Bench.After(

@@ -51,6 +51,6 @@ public sealed class SocketSelectSlot : Behaviour
         _labelJewelName.Text = name;
         Jewels.ShowStats(_jewelStat, _jewelStatValue, jewelID, level);
         _labelBroken.SetActive(broken);
-        Bench.SetRunnable(_btnRegistration, enchantable);
+        _btnRegistration.SetUsable(enchantable, ButtonFace.Accent);
     }
 }

@@ -87,16 +87,15 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
         _wigCustomizingSubMenu.OnClickPresetItem = _OnClickPresetItem;
         BindSummary();
 
-        ButtonHandler.Click(_btnBack, _ => AskToGoBack());
-        ButtonHandler.Click(_btnAction, _ => Finish());
-        ButtonHandler.Click(_btnInit, _ => AskToReset());
-        ButtonHandler.Click(_btnPreReserve, _ => Offer(PreReserveKey));
-        ButtonHandler.Click(_btnLook, _ => Toggle(() => _bLook = !_bLook));
-        ButtonHandler.Click(_btnPose, _ => Toggle(() => OnClickPoseCallback?.Invoke(_bPose = !_bPose)));
+        _btnBack.OnTap(AskToGoBack);
+        _btnAction.OnTap(Finish);
+        _btnInit.OnTap(AskToReset);
+        _btnPreReserve.OnTap(() => Offer(PreReserveKey));
+        _btnLook.OnTap(() => Toggle(() => _bLook = !_bLook));
+        _btnPose.OnTap(() => Toggle(() => OnClickPoseCallback?.Invoke(_bPose = !_bPose)));
         foreach (var (index, button) in _listBtnEquipment.Index())
-            ButtonHandler.Click(
-                button,
-                _ => Toggle(() => OnClickEquipmentCallback?.Invoke(_outfit = _outfit == index ? PlainClothes : index))
+            button.OnTap(() =>
+                Toggle(() => OnClickEquipmentCallback?.Invoke(_outfit = _outfit == index ? PlainClothes : index))
             );
     }
 

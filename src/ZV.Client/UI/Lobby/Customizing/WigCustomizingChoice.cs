@@ -38,7 +38,7 @@ public abstract class WigCustomizingChoice : WigCustomizingControl
             var cell = _cellTemplate.CopyUnder(_grid.Transform);
             cell.Name = $"Choice{index + 1}";
             paint(cell, row);
-            ButtonHandler.Click(cell, _ => OnCellClicked(index + 1))?.UseOffset = false;
+            cell.OnTap(() => OnCellClicked(index + 1), offset: false);
             _cells.Add(cell.Transform);
         }
 

@@ -17,14 +17,12 @@ public abstract class WigCustomizingControl : Widget
     {
         _widgetID = widgetID;
         _lblTitle.Text = Title;
-        ButtonHandler.Click(
-            _btnReset,
-            _ =>
-                Prompts.Ask(
-                    T_MB_TITLE_NOTICE,
-                    StringTable.GetString(T_MB_CUSTERMIZING_PART_DEFAULT, Title),
-                    () => ResetTo(_initValue)
-                )
+        _btnReset.OnTap(() =>
+            Prompts.Ask(
+                T_MB_TITLE_NOTICE,
+                StringTable.GetString(T_MB_CUSTERMIZING_PART_DEFAULT, Title),
+                () => ResetTo(_initValue)
+            )
         );
         Fill(dnaValue);
     }

@@ -64,13 +64,13 @@ public sealed class WigCustomizingMainMenu : Widget
                 category.ID
             )
         );
-        ButtonHandler.Click(header.Button, _ => Choose(menus[0].ID))?.UseOffset = false;
+        header.Button.OnTap(() => Choose(menus[0].ID), offset: false);
         foreach (var menu in menus)
         {
             var button = _menuItem.CopyUnder(header.GetUIGrid().Transform);
             button.Name = menu.MenuIcon;
             button.GetComponent<Sprite>()?.SpriteName = menu.MenuIcon;
-            ButtonHandler.Click(button, _ => Choose(menu.ID))?.UseOffset = false;
+            button.OnTap(() => Choose(menu.ID), offset: false);
             _dictMenuItem.TryAdd(menu.ID, (header, button));
         }
     }

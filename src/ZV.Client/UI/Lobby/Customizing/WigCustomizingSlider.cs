@@ -29,11 +29,9 @@ public sealed class WigCustomizingSlider : WigCustomizingControl
 
         _slider.IgnoresBackground = true;
         _slider.Changed = OnMoved;
-        ButtonHandler.Click(_btnMinus, _ => Step(-1));
-        ButtonHandler.Click(_btnPlus, _ => Step(1));
-        ButtonHandler
-            .Click(_slider.SceneObject, _ => Step(Pointer.HitPoint.X < _slider.Thumb?.Position.X ? -1 : 1))
-            ?.UseOffset = false;
+        _btnMinus.OnTap(() => Step(-1));
+        _btnPlus.OnTap(() => Step(1));
+        _slider.SceneObject.OnTap(() => Step(Pointer.HitPoint.X < _slider.Thumb?.Position.X ? -1 : 1), offset: false);
     }
 
     protected override void ResetTo(float value) => _slider.Value = PositionOf(value);

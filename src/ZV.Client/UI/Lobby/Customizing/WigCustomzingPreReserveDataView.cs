@@ -56,10 +56,10 @@ public sealed class WigCustomzingPreReserveDataView : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_btnCancel, _ => OnCancelPreReserve?.Invoke());
-        ButtonHandler.Click(_btnFinish, _ => OnCompletePreReserve?.Invoke());
-        ButtonHandler.Click(_btnTwitter, _ => Sdk.BrowserWebView.TryOpen(ServiceAddresses.Current.SocialPage));
-        ButtonHandler.Click(_btnSave, _ => StartRoutine(TakeScreenshot()));
+        _btnCancel.OnTap(() => OnCancelPreReserve?.Invoke());
+        _btnFinish.OnTap(() => OnCompletePreReserve?.Invoke());
+        _btnTwitter.OnTap(() => Sdk.BrowserWebView.TryOpen(ServiceAddresses.Current.SocialPage));
+        _btnSave.OnTap(() => StartRoutine(TakeScreenshot()));
     }
 
     private static int ShownValue(int widgetID, DNADescription look)

@@ -21,7 +21,7 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
     {
         _labelRefreshTimer.Text = refreshTimer > 0 ? Utility.GetRemainTime(refreshTimer) : "";
         if (_btnRefresh.GetComponent<ButtonHandler>() is { } button && button.IsEnabled != refreshTimer <= 0)
-            button.IsEnabledWithColor = refreshTimer <= 0;
+            button.SetUsable(refreshTimer <= 0);
     }
 
     public override void OnOpenWindow()
@@ -35,9 +35,9 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnRefresh.OnButton(AskForList);
-        _btnCancel.OnButton(() => Close());
-        _btnOk.OnButton(_OnTouchOk).IsEnabledWithColor = false;
+        _btnRefresh.OnTap(AskForList);
+        _btnCancel.OnTap(() => Close());
+        _btnOk.OnTap(_OnTouchOk).SetUsable(false);
     }
 
     private void AskForList() =>
@@ -52,7 +52,7 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
         foreach (var record in _reuseGrid.GetAllCellData().Cast<ChannelSelectorItemCellData>())
             record.IsOn = record.ChannelInfo.channelIndex == channelIndex;
         _reuseGrid.UpdateAllCellData(true);
-        _btnOk.GetComponent<ButtonHandler>()?.IsEnabledWithColor = !saturated && channelIndex != CurrentChannel;
+        _btnOk.SetUsable(!saturated && channelIndex != CurrentChannel);
     }
 
     private void _OnTouchOk()

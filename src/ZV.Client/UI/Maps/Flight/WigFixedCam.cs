@@ -22,7 +22,7 @@ public sealed class WigFixedCam : Widget
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnFixedCam.OnButton(Switch);
+        _btnFixedCam.OnTap(Switch);
         Hide();
     }
 

@@ -56,7 +56,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
         );
         _listCurrNpcPathData = [.. Design.GetAllData_CityFlightPathInfo().Values.Where(route => route.NpcID == master)];
         _selctIndex = -1;
-        _confirmButton.GetComponent<ButtonHandler>()?.IsEnabledWithColor = false;
+        _confirmButton.SetUsable(false);
 
         _InitScrollView();
         _InitMinimap();
@@ -69,8 +69,8 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _closeButton.OnButton(() => Close());
-        _confirmButton.OnButton(Confirm);
+        _closeButton.OnTap(() => Close());
+        _confirmButton.OnTap(Confirm);
     }
 
     private static string TextOf(Data_CityFlightPathInfo route, int column) =>
@@ -115,7 +115,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
             _listPathLine[i].SpriteName = record.Selected ? "icon_flow_2" : "icon_flow_1";
         }
         _grid.UpdateAllCellData(true);
-        _confirmButton.GetComponent<ButtonHandler>()?.IsEnabledWithColor = _questFlight is not null || CanAfford(route);
+        _confirmButton.SetUsable(_questFlight is not null || CanAfford(route));
     }
 
     private void Confirm()

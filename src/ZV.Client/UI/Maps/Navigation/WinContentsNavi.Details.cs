@@ -77,12 +77,11 @@ public sealed partial class WinContentsNavi
     }
 
     private void ShowReceiveButton() =>
-        _btnReceive
-            .GetComponent<ButtonHandler>()
-            ?.IsEnabledWithColor =
-                Chosen is { } block
+        _btnReceive.SetUsable(
+            Chosen is { } block
                 && block.IsRewardable()
-                && block.zparam.ContentsBlockIndex == Group.endCompletedContentsBlockIndex + 1;
+                && block.zparam.ContentsBlockIndex == Group.endCompletedContentsBlockIndex + 1
+        );
 
     private void Receive()
     {

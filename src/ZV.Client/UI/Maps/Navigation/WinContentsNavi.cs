@@ -90,8 +90,8 @@ public sealed partial class WinContentsNavi() : WindowBase(WinID.ContentsNavi)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnReceive.OnButton(Receive);
-        _btnToolTipButton.OnButton(() => _toolTip.SetActive(true));
+        _btnReceive.OnTap(Receive);
+        _btnToolTipButton.OnTap(() => _toolTip.SetActive(true));
         _btnToolTipBackground.OnTap(() => _toolTip.SetActive(false), offset: false);
     }
 

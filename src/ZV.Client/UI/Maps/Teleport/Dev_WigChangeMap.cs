@@ -75,7 +75,7 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _abyssFilterButton.OnButton(() => StartRoutine(SwitchView()));
+        _abyssFilterButton.OnTap(() => StartRoutine(SwitchView()));
     }
 
     protected override void OnDisable()

@@ -46,7 +46,7 @@ public abstract class OptionForm : Behaviour
     public virtual void Dim(bool flag) => _name.Color = _disabled || flag ? Color.Gray : Color.White;
 
     protected override void OnCreate() =>
-        _infoBtn.OnButton(() =>
+        _infoBtn.OnTap(() =>
             MessageBoxManager.Instance.Show<MessageBox>(
                 TextOf(Row, Text.Name),
                 TextOf(Row, Text.Info),

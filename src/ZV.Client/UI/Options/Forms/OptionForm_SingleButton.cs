@@ -8,6 +8,6 @@ public sealed class OptionForm_SingleButton : OptionForm
     public override void Init(Data_Options row)
     {
         base.Init(row);
-        _btn.OnButton(() => Report(0)).Label = CaptionsOf(row).FirstOrDefault("");
+        _btn.OnTap(() => Report(0)).Label = CaptionsOf(row).FirstOrDefault("");
     }
 }

@@ -23,8 +23,8 @@ public sealed class OptionSlider : Behaviour
 
     protected override void OnCreate()
     {
-        _plusBtn.OnButton(() => SetValue(Value + 1));
-        _minusBtn.OnButton(() => SetValue(Value - 1));
+        _plusBtn.OnTap(() => SetValue(Value + 1));
+        _minusBtn.OnTap(() => SetValue(Value - 1));
         _slider.Changed += _ =>
         {
             _valueLabel.Text = $"{Value}";

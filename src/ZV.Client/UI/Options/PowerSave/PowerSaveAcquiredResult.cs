@@ -41,7 +41,7 @@ public sealed class PowerSaveAcquiredResult : Widget, IEscapeKeyListener, IBackS
     protected override void OnCreate()
     {
         base.OnCreate();
-        _btnOk.OnButton(OnTouchEscapeKey);
+        _btnOk.OnTap(OnTouchEscapeKey);
         _escapeInfo = BackKey.Listen(this);
     }
 

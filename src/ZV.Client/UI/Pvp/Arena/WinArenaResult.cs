@@ -21,7 +21,7 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
 
     public void SetResult(string guid_matchid, List<ArenaResult> result_datas, int playTimeSec)
     {
-        _tab_TotalInfo.MarkTab();
+        _tab_TotalInfo.TurnOn();
         _wigTotalInfo.ClearAll();
         _wigTotalInfo.InitFX();
         _wigTotalInfo.SetPlayTime(playTimeSec);
@@ -72,8 +72,8 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tab_TotalInfo.OnTap(null, offset: false).UseTab();
-        _tab_PlayInfo.OnTap(null, offset: false).UseTab();
+        _tab_TotalInfo.OnTab(null);
+        _tab_PlayInfo.OnTab(null);
         _exitBtn.OnTap(OnEscapeKeyByListner);
         _title = new(Transform, _spriteResultText);
     }

@@ -23,9 +23,6 @@ public sealed partial class WinDeathmatch
     private int _preLeagueRemainTime = -1;
     private bool _serachStepFlag;
 
-    [Runtime]
-    private ButtonHandler _searchBtnHandler = null!;
-
     private static bool HasTicket => Me.getCurrency(CurrencyType.DeathMatchPVPTicket) != 0;
     private static string OptionKey => $"DeathmatchMatching_{Me.AccountIDX}";
     private static int StoredOption => Preferences.GetInt(OptionKey, 0);
@@ -35,15 +32,8 @@ public sealed partial class WinDeathmatch
         if (!IsActive())
             return;
         bool usable = HasTicket && PvpLook.IsOpen(OpenEventType.OET_Deathmatch, MapKind.MT_DeathMatch);
-        _searchBtnHandler.IsEnabled = usable;
         _enterCurrencyAmount.Text = $"X {TicketsPerMatch}";
-        Utility.SetColorAtButtonSpriteAndLabels(
-            _search_Button,
-            usable && !_isResetTime,
-            true,
-            "button_1_3",
-            "button_1_2"
-        );
+        _search_Button.SetUsable(usable && !_isResetTime, ButtonFace.Accent, explains: usable);
     }
 
     public override void update(float elapsed_time)
@@ -64,7 +54,7 @@ public sealed partial class WinDeathmatch
 
     private void SetUpSearch()
     {
-        _searchBtnHandler = _search_Button.OnTap(_searchStart);
+        _search_Button.OnTap(_searchStart);
         _matchingInfoBtn.OnTap(_wigDeathmatchMatchingPopup.ShowPopup);
         _matchingCheckBtn.OnTap(_onClickMatchingCheckBtn, offset: false);
         ValueNotification.Register(TicketNotice, OnTicketsChanged);

@@ -56,7 +56,7 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        _tab_leagueInfo.MarkTab();
+        _tab_leagueInfo.TurnOn();
         _rankRegistRootGO.SetActive(false);
         _selectTab(TabType.LeagueInfo);
         Logic.GameModeCommon.Req_ClosiongContentsData(ClosingContentsType.DeathMatch, OnSeasonKnown);

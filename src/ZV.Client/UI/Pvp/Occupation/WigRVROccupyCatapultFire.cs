@@ -103,7 +103,7 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
                     ? T_WINDOW_RVR_OCCUPY_CATAPULT_STATE_SELECT
                     : T_WINDOW_RVR_OCCUPY_CATAPULT_STATE_COOLTIME
             );
-            _exitBtn.IsEnabledWithColor = true;
+            _exitBtn.SetUsable(true);
         }
     }
 
@@ -150,7 +150,7 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
     {
         if (_state != State.Fire)
             return;
-        _exitBtn.IsEnabledWithColor = !accepted;
+        _exitBtn.SetUsable(!accepted);
         if (accepted)
             return;
         SetState(State.Select);

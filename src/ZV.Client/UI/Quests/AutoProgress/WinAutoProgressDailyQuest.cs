@@ -74,7 +74,7 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
     public void ChangeProgressQuestButtonState()
     {
         bool anyChosen = Records.Any(record => record.IsAutoProgress);
-        _autoProgressStartButton.GetComponent<ButtonHandler>()?.IsEnabledWithColor = anyChosen;
+        _autoProgressStartButton.SetUsable(anyChosen);
         _allQuestSelectBox.GetComponent<TouchBox>()?.Enabled = Records.Any(record => record.EnableAutoProgress);
         _allQuestSelectBoxIcon.SetActive(
             anyChosen && Records.All(record => record.IsAutoProgress || !record.EnableAutoProgress)
@@ -117,8 +117,8 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
     protected override void OnCreate()
     {
         base.OnCreate();
-        _autoProgressStartButton.OnButton(StartRun);
-        _autoProgressStopButton.OnButton(StopAutoProgressQuest);
+        _autoProgressStartButton.OnTap(StartRun);
+        _autoProgressStopButton.OnTap(StopAutoProgressQuest);
         _allQuestSelectBox.OnTap(() =>
         {
             _allQuestSelectBoxIcon.SetActive(!_allQuestSelectBoxIcon.ActiveSelf);

@@ -39,20 +39,18 @@ public sealed class QuestMenuDailyItem : QuestErrandCell
             QuestState.Completed => (T_COMMON_COMPLETE, ButtonFace.Spent),
             _ => (T_COMMON_PROCESS, ButtonFace.Blue),
         };
-        trackButton.Dress(caption, face, state != QuestState.Completed);
-        suppressionButton.Dress(
-            T_COMMON_IMMEDIATELY_COMPLETE,
-            cell.EnableSuppression ? ButtonFace.Accent : ButtonFace.Spent,
-            cell.EnableSuppression
-        );
+        trackButton.SetCaption(caption);
+        trackButton.SetUsable(state != QuestState.Completed, face);
+        suppressionButton.SetCaption(T_COMMON_IMMEDIATELY_COMPLETE);
+        suppressionButton.SetUsable(cell.EnableSuppression, ButtonFace.Accent);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        trackButton.OnButton(Track);
-        autoDailyQuestButton.OnButton(Track);
-        suppressionButton.OnButton(AskToUseTicket);
+        trackButton.OnTap(Track);
+        autoDailyQuestButton.OnTap(Track);
+        suppressionButton.OnTap(AskToUseTicket);
     }
 
     private void Track() => QuestLook.Track(_simpleInfo, WigQuestMenuDaily.TrackButtonCallback);

@@ -42,7 +42,8 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
         _rewardBlock.SetActive(Guild.GetGuildQuestRewardRemainCount() < 1);
 
         var (caption, face, action) = Offer();
-        trackButton.Dress(caption, face, action is not null);
+        trackButton.SetCaption(caption);
+        trackButton.SetUsable(action is not null, face);
         if (QuestLook.HasHelperCard(cell.SimpleQuestInfo) is { } hasCard)
             _helperRegisterImg.SetActive(hasCard && IsMine(record));
     }
@@ -50,7 +51,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
     protected override void OnCreate()
     {
         base.OnCreate();
-        trackButton.OnButton(() => Offer().Action?.Invoke());
+        trackButton.OnTap(() => Offer().Action?.Invoke());
     }
 
     private static bool IsMine(GuildQuestData record) =>

@@ -58,7 +58,7 @@ public sealed class WigQuestMenuDaily() : Widget(UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _autoProgressButton.OnButton(OpenAutoProgress);
+        _autoProgressButton.OnTap(OpenAutoProgress);
     }
 
     protected override void OnEnable()

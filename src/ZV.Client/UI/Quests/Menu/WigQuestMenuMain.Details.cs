@@ -43,12 +43,11 @@ public sealed partial class WigQuestMenuMain
     {
         var state = quest?.GetState();
         btnGiveUp.SetActive(quest?.GetQuestType() != QuestType.Event);
-        btnGiveUp
-            .GetComponent<ButtonHandler>()
-            ?.IsEnabledWithColor =
-                quest?.GetQuestType() == QuestType.Sub
+        btnGiveUp.SetUsable(
+            quest?.GetQuestType() == QuestType.Sub
                 && quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head
-                && state is QuestState.Progress or QuestState.Achieve;
+                && state is QuestState.Progress or QuestState.Achieve
+        );
 
         var (caption, face, enabled) = state switch
         {
@@ -58,7 +57,8 @@ public sealed partial class WigQuestMenuMain
             QuestState.Completed => (T_COMMON_COMPLETE, ButtonFace.Accent, false),
             _ => (T_COMMON_PROCESS, ButtonFace.Blue, true),
         };
-        btnTrack.Dress(caption, face, enabled);
+        btnTrack.SetCaption(caption);
+        btnTrack.SetUsable(enabled, face);
     }
 
     private void ShowDetails(QuestBase quest)

@@ -68,8 +68,8 @@ public sealed partial class WigQuestMenuMain : Widget
             header.Name = HeaderName(group);
             header.OnTap(() => Fold(group));
         }
-        btnGiveUp.OnButton(AskToGiveUp);
-        btnTrack.OnButton(() => Track(_seletedSimpleInfo, TrackButtonCallback));
+        btnGiveUp.OnTap(AskToGiveUp);
+        btnTrack.OnTap(() => Track(_seletedSimpleInfo, TrackButtonCallback));
     }
 
     private static string HeaderName(int group) => $"Item{(char)('A' + group)}";

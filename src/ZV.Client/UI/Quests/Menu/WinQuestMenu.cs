@@ -77,7 +77,7 @@ public sealed class WinQuestMenu() : WindowBase(WinID.QuestMenu)
     {
         base.OnCreate();
         foreach (var (i, toggle) in _tabs.Index())
-            toggle.SceneObject.OnTap(() => _ChangeTab((TabType)i), offset: false).UseTab();
+            toggle.SceneObject.OnTab(() => _ChangeTab((TabType)i));
     }
 
     private void _ChangeTab(TabType tab)

@@ -38,8 +38,8 @@ public sealed class OnedayMissionItem : UIReuseScrollViewCell
     {
         base.OnCreate();
         _completeIconObj.GetComponent<Sprite>()?.ShowLocalized(_ID_ResourceLocalization.RL_Complete_3);
-        _button_link.OnButton(() => MissionLinks.For(_mission)?.Invoke());
-        _button_reward.OnButton(() =>
+        _button_link.OnTap(() => MissionLinks.For(_mission)?.Invoke());
+        _button_reward.OnTap(() =>
         {
             if (_enableReward && _mission is { } mission)
                 WinOnedayMission.Claim(mission, showPopup: false, () => Celebrate(mission));
@@ -53,12 +53,11 @@ public sealed class OnedayMissionItem : UIReuseScrollViewCell
         _completeObj.SetActive(state == AchievementState.Received);
         _button_reward.SetActive(isDone);
         _button_link.SetActive(!isDone);
-        _button_link.GetComponent<ButtonHandler>()?.IsEnabledWithColor = MissionLinks.For(_mission) is not null;
-        _button_reward.Dress(
-            _enableReward ? T_MAIN_MENU_ACHIEVEMENTONEDAY_BUTTON_REWARD : T_MAIN_MENU_ACHIEVEMENTONEDAY_BUTTON_COMPLETE,
-            _enableReward ? ButtonFace.Accent : ButtonFace.Spent,
-            _enableReward
+        _button_link.SetUsable(MissionLinks.For(_mission) is not null);
+        _button_reward.SetCaption(
+            _enableReward ? T_MAIN_MENU_ACHIEVEMENTONEDAY_BUTTON_REWARD : T_MAIN_MENU_ACHIEVEMENTONEDAY_BUTTON_COMPLETE
         );
+        _button_reward.SetUsable(_enableReward, ButtonFace.Accent);
     }
 
     private void Celebrate(AchievementInfo mission)

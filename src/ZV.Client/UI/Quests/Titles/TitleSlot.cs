@@ -26,9 +26,9 @@ public sealed class TitleSlot : UIReuseScrollViewCell
     protected override void OnCreate()
     {
         base.OnCreate();
-        ApplyButton.OnButton(() => Wear(true));
-        CancelButton.OnButton(() => Wear(false));
-        AcquireButton.OnButton(() => _TitleCellData?.InfoCallback(_TitleCellData.ZParamId));
+        ApplyButton.OnTap(() => Wear(true));
+        CancelButton.OnTap(() => Wear(false));
+        AcquireButton.OnTap(() => _TitleCellData?.InfoCallback(_TitleCellData.ZParamId));
     }
 
     private void Wear(bool worn)

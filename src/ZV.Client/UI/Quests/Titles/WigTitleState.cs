@@ -53,7 +53,7 @@ public sealed class WigTitleState : Widget
     {
         base.OnCreate();
         foreach (var (index, button) in _btnTitleInfo.Index())
-            button.OnButton(() => _setPopup(index));
+            button.OnTap(() => _setPopup(index));
     }
 
     private static List<Data_TitleBonus> BonusesOf(int index) =>

@@ -64,7 +64,7 @@ public sealed class WinTitle() : WindowBase(WinID.Title)
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnTap(() => Select((TabType)(i + 1)), offset: false).UseTab();
+            tab.OnTab(() => Select((TabType)(i + 1)));
     }
 
     private void Select(TabType tab)

@@ -52,6 +52,6 @@ public sealed class AdvertButton() : ManagedBehaviour(UpdateType.Update)
                 _ => "",
             }
         );
-        GetComponent<ButtonHandler>()?.IsEnabledWithColor = state == eAdState.Playable;
+        SceneObject.SetUsable(state == eAdState.Playable);
     }
 }

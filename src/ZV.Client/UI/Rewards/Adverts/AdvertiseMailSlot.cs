@@ -40,7 +40,7 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
             : now.Wait > 0 ? Utility.GetRemainTime(now.Wait)
             : StringTable.GetString(T_WINDOW_DESC_ADVERTISE_PREPARING)
         );
-        ReceiveButton.GetComponent<ButtonHandler>()?.IsEnabledWithColor = isReady;
+        ReceiveButton.SetUsable(isReady);
         LetterIconTexture.ShowIcon(isReady ? Letter.Icon_O : Letter.Icon_N);
     }
 

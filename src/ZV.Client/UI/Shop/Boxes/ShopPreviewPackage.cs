@@ -37,10 +37,9 @@ public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
         );
         Utility.SetLabelValue(row, "LabelAmount", $"x {amount}");
         if (isItem)
-            ButtonHandler.Click(
-                row,
+            row.OnTap(
                 "ButtonItemTex",
-                _ =>
+                () =>
                     ItemHelper.ShowSimpleView(
                         type,
                         rewardParam,

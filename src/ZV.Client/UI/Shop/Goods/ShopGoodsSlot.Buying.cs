@@ -15,8 +15,7 @@ public sealed partial class ShopGoodsSlot
     private SceneObject _concessionaryPriceInfoObject = null!;
     private AdvertiseData? _advertiseData;
 
-    private void EnableBuying(bool enabled) =>
-        _buyButtonObject.GetComponent<ButtonHandler>()?.IsEnabledWithColor = enabled;
+    private void EnableBuying(bool enabled) => _buyButtonObject.SetUsable(enabled);
 
     private void ShowPrice(ShopGoodsInfo info, bool isAdGoods)
     {

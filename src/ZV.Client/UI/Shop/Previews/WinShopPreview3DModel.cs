@@ -134,18 +134,16 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
             var skillRow = Design.GetData_Skill(skill.SkillID);
             icon.SceneObject.SetActive(skillRow is not null);
             icon.ShowIcon(skillRow?.Icon);
-            ButtonHandler
-                .Click(
-                    icon.SceneObject,
-                    _ =>
-                        Logic.Fairy.ShowFairySkillInfoPopup(
-                            skill,
-                            icon.Transform.Position,
-                            new Vector2(icon.Width, icon.Height) / 2
-                        ),
-                    isReplace: true
-                )
-                ?.UseOffset = false;
+            icon.SceneObject.OnTap(
+                () =>
+                    Logic.Fairy.ShowFairySkillInfoPopup(
+                        skill,
+                        icon.Transform.Position,
+                        new Vector2(icon.Width, icon.Height) / 2
+                    ),
+                offset: false,
+                replace: true
+            );
         }
     }
 

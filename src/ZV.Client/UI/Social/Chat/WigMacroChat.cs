@@ -21,7 +21,7 @@ public sealed class WigMacroChat : Widget
         if (World.Instance is { CurrentMapResourceID: var map } && map != _prev_map_id)
         {
             _prev_map_id = map;
-            GeneralTabButton.MarkTab();
+            GeneralTabButton.TurnOn();
             GeneralMacroReuseGrid.Rewind();
             _InitGeneralMacroView(ChatManager.Instance.GetGeneralMacroText());
         }

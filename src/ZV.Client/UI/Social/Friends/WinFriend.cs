@@ -105,8 +105,8 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
     public void RefreshGiftButtonUI()
     {
         var friends = Me.FriendContainer.GetFriendInfoList(FriendState.Friend) ?? [];
-        _sendButton.SetInviting(friends.Exists(friend => friend.SendFriendPointRemainTime < 1));
-        _receiveButton.SetInviting(friends.Exists(friend => friend.IsReceiveAbleFriendPoint));
+        _sendButton.SetUsable(friends.Exists(friend => friend.SendFriendPointRemainTime < 1), ButtonFace.Accent);
+        _receiveButton.SetUsable(friends.Exists(friend => friend.IsReceiveAbleFriendPoint), ButtonFace.Accent);
     }
 
     public void SetFriendCount(int count) =>
@@ -184,7 +184,7 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnTabChosen(() => Select_Tab(TAB_TYPE.FRIEND + i));
+            tab.OnTab(() => Select_Tab(TAB_TYPE.FRIEND + i));
         _sendButton.OnTap(Logic.Friend.ReqSendGiftAll);
         _receiveButton.OnTap(Logic.Friend.ReqReceiveGiftAll);
         _updateButton.OnTap(Logic.Friend.RecommendListUpdate);

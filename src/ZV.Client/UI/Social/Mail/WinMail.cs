@@ -66,7 +66,7 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
     public void RefreshRemainCount() =>
         LabelCount.Text = StringTable.GetString(T_POST_DESC_KEEP_GUIDE, Me.MailContainer.GetMailCount(CurrentTab));
 
-    public void ButtonEnable(bool enable) => AllReceiveButton.SetInviting(enable);
+    public void ButtonEnable(bool enable) => AllReceiveButton.SetUsable(enable, ButtonFace.Accent);
 
     public void SetBadgePersonal(BadgeState state) => BadgePersonal.SetBadge(state);
 
@@ -97,9 +97,9 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _tabHero.OnTabChosen(() => SelectTab(MailType.Hero));
-        _tabAccount.OnTabChosen(() => SelectTab(MailType.Account));
-        _tabServer.OnTabChosen(() => SelectTab(MailType.Server));
+        _tabHero.OnTab(() => SelectTab(MailType.Hero));
+        _tabAccount.OnTab(() => SelectTab(MailType.Account));
+        _tabServer.OnTab(() => SelectTab(MailType.Server));
         AllReceiveButton.OnTap(OnTouchAllReceiveButton);
     }
 

@@ -152,7 +152,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
     {
         base.OnCreate();
         foreach (var (i, tab) in _tabs.Index())
-            tab.OnTabChosen(() => Load((DisplayCategory)i));
+            tab.OnTab(() => Load((DisplayCategory)i));
         _objBtnFindExcute.OnTap(_OnTouchFindExcute);
         _inputForFind.Submitted = _ => _OnTouchFindExcute();
         _objBtnFindBack.OnTap(OnTouchFindBack);
@@ -190,7 +190,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
     {
         int index = (int)category;
         _currentDisplay = category;
-        _tabs[index].MarkTab();
+        _tabs[index].TurnOn();
         _pages.ShowOnly(index);
         _grids[index].SetItems(PartyListCellData.Of(entries));
         _noList[index].SetActive(_grids[index].MaxCellData == 0);

@@ -138,9 +138,9 @@ public sealed class WinRanking() : WindowBase(WinID.Ranking)
     protected override void OnCreate()
     {
         base.OnCreate();
-        _topTab_Character.OnTabChosen(() => _ChangeTab(eTopTabType.CHARACTER));
-        _topTab_Guild.OnTabChosen(() => _ChangeTab(eTopTabType.GUILD));
-        _topTab_RankingReward.OnTabChosen(() => _ChangeTab(eTopTabType.RANKING_REWARD));
+        _topTab_Character.OnTab(() => _ChangeTab(eTopTabType.CHARACTER));
+        _topTab_Guild.OnTab(() => _ChangeTab(eTopTabType.GUILD));
+        _topTab_RankingReward.OnTab(() => _ChangeTab(eTopTabType.RANKING_REWARD));
         _classSortUI.Init(Enum.GetValues<DropDown_Category>(), NowClassTab, 1);
         _classSortUI.SetCallback(_sortCallback);
     }
@@ -160,7 +160,7 @@ public sealed class WinRanking() : WindowBase(WinID.Ranking)
                 eTopTabType.GUILD => _topTab_Guild,
                 _ => _topTab_RankingReward,
             }
-        ).MarkTab();
+        ).TurnOn();
         _ChangeTobObjs(tab);
         _InitSideTab();
     }

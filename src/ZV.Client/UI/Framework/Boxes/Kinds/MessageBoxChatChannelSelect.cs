@@ -11,7 +11,7 @@ public sealed class MessageBoxChatChannelSelect : MessageBox
     public void Init()
     {
         foreach (var channel in _checkButtonInfos)
-            ButtonHandler.Click(channel.button, _ => Choose(channel), isReplace: true);
+            channel.button.OnTap(() => Choose(channel), replace: true);
         Choose(_checkButtonInfos[0]);
     }
 

@@ -37,8 +37,8 @@ public sealed class MessageBoxCounter : MessageBox
     {
         base.OnCreate();
         _costSlot = ItemHelper.CreateItemSlot(_costSlotTr, SlotScale);
-        ButtonHandler.Click(_plusButton, _ => SetValue(_currentValeu + 1));
-        ButtonHandler.Click(_minusButton, _ => SetValue(_currentValeu - 1));
+        _plusButton.OnTap(() => SetValue(_currentValeu + 1));
+        _minusButton.OnTap(() => SetValue(_currentValeu - 1));
     }
 
     private void SetValue(int value)

@@ -17,6 +17,6 @@ public sealed class MessageBoxUseCost2 : MessageBox
     protected override void OnCreate()
     {
         base.OnCreate();
-        ButtonHandler.Click(_closeButton, _ => OnTouchBackButton());
+        _closeButton.OnTap(() => OnTouchBackButton());
     }
 }

@@ -3,6 +3,8 @@ namespace ZV.UI;
 /// <summary>The theme's button sprites, by what they mean.</summary>
 internal static class ButtonFace
 {
+    public const string Plain = "button_1_1";
+    public const string Greyed = "button_1_2";
     public const string Accent = "button_1_3";
     public const string Spent = "button_1_4";
     public const string Blue = "button_1_5";

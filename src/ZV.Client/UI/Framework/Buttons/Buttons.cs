@@ -1,0 +1,64 @@
+namespace ZV.UI;
+
+/// <summary>The one way to hook, switch, caption and choose buttons and tabs.</summary>
+public static class Buttons
+{
+    /// <summary>Makes a node a button. It must have a touch box.</summary>
+    /// <param name="offset">Whether it sinks under the touch; rows, pictures and backgrounds keep still.</param>
+    /// <param name="replace">Drops what was hooked before.</param>
+    public static ButtonHandler OnTap(
+        this SceneObject node,
+        Action? action,
+        bool offset = true,
+        bool sound = true,
+        bool replace = false
+    )
+    {
+        var handler = ButtonHandler.Click(node, action is null ? null : _ => action(), isReplace: replace);
+        if (handler is null)
+        {
+            Logger.error("'{0}' cannot be touched.", node.Name);
+            handler = node.AddComponent<ButtonHandler>();
+        }
+
+        if (!offset)
+            handler.UseOffset = false;
+        if (!sound)
+            handler.UseSound = false;
+        return handler;
+    }
+
+    /// <summary>Hooks the button of that name under the node.</summary>
+    public static ButtonHandler OnTap(this SceneObject root, string name, Action action) =>
+        (
+            Utility.findChild(root, name, includeInactive: true)
+            ?? throw new InvalidOperationException($"'{root.Name}' has no button '{name}'.")
+        ).OnTap(action);
+
+    /// <summary>Makes a node with a toggle a tab, which shows by itself whether it is on.</summary>
+    /// <param name="chosen">Runs for each touch.</param>
+    /// <param name="changed">Runs when the tab goes on or off, by a touch or by code.</param>
+    public static void OnTab(this SceneObject tab, Action? chosen, Action<bool>? changed = null) =>
+        tab.OnTap(chosen, offset: false).UseTab(changed);
+
+    /// <summary>Shows the tab as on or off, and tells those who listen for the change.</summary>
+    public static void TurnOn(this SceneObject tab, bool on = true) =>
+        tab.GetComponent<Toggle>()?.Set(on, notify: true);
+
+    /// <summary>Turns on the tab at that place, and the others off.</summary>
+    public static void TurnOn(this List<SceneObject> tabs, int index)
+    {
+        foreach (var (i, tab) in tabs.Index())
+            tab.TurnOn(i == index);
+    }
+
+    /// <summary>Switches a button on, or off and grey. See <see cref="ButtonHandler.SetUsable"/>.</summary>
+    public static void SetUsable(this SceneObject button, bool usable, string? face = null, bool explains = false)
+    {
+        if (button.GetComponent<TouchBox>() != null)
+            button.GetOrAddComponent<ButtonHandler>().SetUsable(usable, face, explains);
+    }
+
+    public static void SetCaption(this SceneObject button, _ID_TextTable caption) =>
+        button.GetComponentInChildren<Label>(includeInactive: true)?.Text = StringTable.GetString(caption);
+}
