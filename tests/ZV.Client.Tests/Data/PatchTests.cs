@@ -14,7 +14,7 @@ public sealed class PatchTests : ClientTest
     private readonly List<int> _finishedGroups = [];
     private AssetBundleDownloader_Rel _downloader = null!;
 
-    public PatchTests() => ServiceAddresses.Current = new() { BundleDomain = _server.Address };
+    public PatchTests() => ServiceAddresses.Current = new() { BundleDomain = _server.Address, BundleHash = "SHA256" };
 
     private static string VersionFile => InCache(AssetBundleDownloader.VersionInfoFileName);
 
@@ -112,6 +112,29 @@ public sealed class PatchTests : ClientTest
         Assert.DoesNotContain(1, _finishedGroups);
         Assert.False(File.Exists(InCache("../escaped")));
         Assert.StartsWith("3,-1\n1,a.zip,-1,0,", File.ReadAllText(VersionFile));
+    }
+
+    [Theory]
+    [InlineData("movies")]
+    [InlineData("Movies")]
+    public void DownloadedMoviesAreFoundWhateverTheCaseOfTheirFolder(string folder)
+    {
+        Publish(1, "movies.zip", -1, Zip($"{folder}/title.mp4", "contents"));
+        Patch();
+
+        Assert.Equal(
+            AssetBundleOperation.PathLocation.DownCache,
+            AssetBundleOperation.WhereBundleLocation(false, "", MovieManager.Folder)
+        );
+    }
+
+    [Fact]
+    public void AHashOfAnUnknownKindIsOnlyALabel()
+    {
+        ServiceAddresses.Current = ServiceAddresses.Current with { BundleHash = "" };
+        Publish(1, "a.zip", -1, Zip("a", "contents"), new string('0', 32));
+
+        Assert.Equal(Done, Patch());
     }
 
     [Theory]

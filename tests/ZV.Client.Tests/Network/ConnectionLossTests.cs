@@ -138,6 +138,20 @@ public sealed class ConnectionLossTests : SessionTest
         AssertBox(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER, Go_TitleState);
     }
 
+    [Fact]
+    public void AFreshJoinAfterAFailedReconnectionMayReconnectAgain()
+    {
+        Connect();
+        Lose();
+        Host.Run(5.1f);
+        Await(() => _resumeRequests == 1);
+        _cable.Cut();
+        Await(() => !Game.IsTryReconnecting());
+
+        Connect();
+        Lose();
+    }
+
     [Theory]
     [InlineData("silence", T_MESSAGE_BOX_RESPONSE_PACKET_TIMEOUT)]
     [InlineData("second loss", T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER)]

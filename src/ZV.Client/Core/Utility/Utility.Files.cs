@@ -28,6 +28,14 @@ public static partial class Utility
         return path[..Math.Max(path.LastIndexOf('/'), 0)];
     }
 
+    /// <summary>The folder's path as the disk writes it, for names whose case is not certain; null when there is none.</summary>
+    public static string? FindFolder(string parent, string name) =>
+        Directory.Exists(parent)
+            ? Directory
+                .EnumerateDirectories(parent)
+                .FirstOrDefault(path => Path.GetFileName(path).Equals(name, StringComparison.OrdinalIgnoreCase))
+            : null;
+
     /// <summary>Lists a tree, subfolders first. A folder that cannot be read is passed over.</summary>
     public static void GetFullFileNamesInAssetFolder(
         string folder_in_asset,

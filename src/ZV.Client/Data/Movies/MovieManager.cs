@@ -6,6 +6,8 @@ namespace ZV;
 /// <summary>Plays movies through a <see cref="MoviePlayer"/>, with the language's subtitles and at the effect volume.</summary>
 public sealed class MovieManager : Singleton<MovieManager>
 {
+    public const string Folder = "Movies";
+
     private const string PlayerTemplate = "Movie/MoviePlayer";
 
     private MoviePlayer? _moviePlayer;
@@ -43,7 +45,7 @@ public sealed class MovieManager : Singleton<MovieManager>
         Action? decodeFailCallback = null
     )
     {
-        var folder = $"{_bundleDataPath}/Movies/";
+        var folder = (Utility.FindFolder(_bundleDataPath, Folder) ?? Path.Join(_bundleDataPath, Folder)) + "/";
         var subtitles = string.IsNullOrEmpty(subTitleFilePath) ? "" : folder + LocalSubtitles(folder, subTitleFilePath);
         return StopUnless(
             Use(moviePlayer, attachLayer, depth)

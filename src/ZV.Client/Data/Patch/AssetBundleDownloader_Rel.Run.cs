@@ -120,7 +120,8 @@ public sealed partial class AssetBundleDownloader_Rel
             yield break;
 
         var path = ConvertStoragePath(file.FileName);
-        var check = Task.Run(() => PublishedHash.Matches(path, file.FileHash));
+        var kind = ServiceAddresses.Current.BundleHash;
+        var check = Task.Run(() => PublishedHash.Matches(path, file.FileHash, kind));
         yield return Wait.Until(() => check.IsCompleted);
         if (check is { IsCompletedSuccessfully: true, Result: true })
             yield break;

@@ -5,21 +5,14 @@ namespace ZV;
 /// <summary>Compares a download with the hash that the version file gives for it.</summary>
 internal static class PublishedHash
 {
-    /// <summary>The hash's length tells its kind. Anything that is not a digest in hexadecimal is only a label, and passes.</summary>
-    public static bool Matches(string path, string hash)
+    /// <param name="kind">MD5, SHA1 or SHA256. Empty, the hash is only a label, and passes.</param>
+    public static bool Matches(string path, string hash, string kind)
     {
-        hash = hash.Trim();
-        Func<Stream, byte[]>? digest = hash.Length switch
-        {
-            MD5.HashSizeInBytes * 2 => MD5.HashData,
-            SHA1.HashSizeInBytes * 2 => SHA1.HashData,
-            SHA256.HashSizeInBytes * 2 => SHA256.HashData,
-            _ => null,
-        };
-        if (digest is null || !hash.All(char.IsAsciiHexDigit))
+        if (kind.Length == 0)
             return true;
 
         using var file = File.OpenRead(path);
-        return Convert.ToHexString(digest(file)).Equals(hash, StringComparison.OrdinalIgnoreCase);
+        var digest = CryptographicOperations.HashData(new HashAlgorithmName(kind), file);
+        return Convert.ToHexString(digest).Equals(hash.Trim(), StringComparison.OrdinalIgnoreCase);
     }
 }

@@ -154,12 +154,14 @@ public sealed partial class GameState_Prepare
         LoadWordLists(row => row.BadWordNameDataFileName, BadWord.InitNameBadWordText);
         Reserve(Type.Title);
         Options.restoreLimitFPS();
-        if (_downLoader != null)
-            MovieManager.Instance.SetBundleDataPath(
-                FolderOf(
-                    AssetBundleOperation.WhereBundleLocation(false, "", "movies"),
-                    "찾고자 하는 무비 PATH 어디에도 없다!!!"
-                ) ?? ""
-            );
+        if (
+            _downLoader != null
+            && FolderOf(
+                AssetBundleOperation.WhereBundleLocation(false, "", MovieManager.Folder),
+                "찾고자 하는 무비 PATH 어디에도 없다!!!"
+            )
+                is { } folder
+        )
+            MovieManager.Instance.SetBundleDataPath(folder);
     }
 }

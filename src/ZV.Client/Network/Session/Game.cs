@@ -84,7 +84,9 @@ public sealed class Game() : MessageClient<GameC2S.Proxy, GameS2C.Stub>("게임�
     {
         _is_waiting_connect = false;
         _connected = info.Kind == ErrorKind.Success;
-        if (!_connected)
+        if (_connected)
+            _reconnectProcessCount = 0;
+        else
             Disconnection.Execute(info.Kind, DisconnectedPostProcessing.Escape_CurrentState);
         _connecting_callback?.Invoke(_connected);
         StartPingThread();

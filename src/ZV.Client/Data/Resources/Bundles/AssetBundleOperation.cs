@@ -47,17 +47,23 @@ public sealed class AssetBundleOperation
     public static PathLocation WhereBundleLocation(bool fileCheck, string assetBundlePath, string assetDirectory)
     {
         var name = fileCheck ? assetBundlePath : assetDirectory;
-        Func<string, bool> exists = fileCheck ? File.Exists : Directory.Exists;
-        var cached = AssetBundleDownloader.ConvertStoragePath(name);
-        var isPackaged = exists(PackagePath(name));
-        if (exists(cached) && !(isPackaged && File.GetLastWriteTime(cached) < InstallTime.Time))
+        var packaged = Find(AssetBundleDownloader.BundleStreamingFolder);
+        if (
+            Find(AssetBundleDownloader.BundleDataPath) is { } cached
+            && !(packaged is not null && File.GetLastWriteTime(cached) < InstallTime.Time)
+        )
             return PathLocation.DownCache;
-        if (isPackaged)
+        if (packaged is not null)
             return PathLocation.Stream;
 
         if (!assetBundlePath.Contains("shader"))
             Logger.error("찾고자 하는 번들이 어디에도 없다!!!, {0}, {1}", assetBundlePath, assetDirectory);
         return PathLocation.None;
+
+        string? Find(string folder) =>
+            !fileCheck ? Utility.FindFolder(folder, name)
+            : File.Exists($"{folder}/{name}") ? $"{folder}/{name}"
+            : null;
     }
 
     public bool IsAsyncLoadProcessing() => _asyncProcessing;

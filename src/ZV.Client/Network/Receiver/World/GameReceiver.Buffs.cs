@@ -130,7 +130,7 @@ public sealed partial class GameReceiver
     public void Send_ResistBuff_ToCaster(int unitIdx, BuffIDSet source)
     {
         var resister = Nearby(unitIdx);
-        if (resister.Living() is not { } unit || MyHero is not { } me)
+        if (resister.InWorld() is not { } unit || MyHero is not { } me)
             return;
 
         var offset = (unit.getPosition() - me.getPosition()) with { Y = 0 };
@@ -147,7 +147,7 @@ public sealed partial class GameReceiver
     /// <summary>Until the player's own hero is in the world, buff and stat notices name nobody.</summary>
     private static UnitRef Nearby(int unitIdx) => Ref.check(MyHeroRef) ? UnitAt(unitIdx) : UnitRef.Null;
 
-    private static Buff.Manager? BuffsOf(UnitRef unit) => unit.Living()?.getBuffManager();
+    private static Buff.Manager? BuffsOf(UnitRef unit) => unit.InWorld()?.getBuffManager();
 
     private static bool _addBuff(UnitRef owner, Shared.BuffData buff)
     {

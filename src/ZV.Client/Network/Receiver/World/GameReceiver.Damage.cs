@@ -83,7 +83,7 @@ public sealed partial class GameReceiver
     /// <returns>Whether the unit exists.</returns>
     private static bool SetHealth(UnitRef target, long health)
     {
-        if (target.Living() is not { } unit)
+        if (target.InWorld() is not { } unit)
             return false;
 
         unit.setHP(health);
@@ -164,7 +164,7 @@ public sealed partial class GameReceiver
         if (isCombo)
             Combo.setAttackID(hit.AttackID);
 
-        if (Combat.IsWatched && (isMine || attacker.Living()?.IsShow() == true))
+        if (Combat.IsWatched && (isMine || attacker.InWorld()?.IsShow() == true))
         {
             _Send_Unit_DamagedData_Damage_Render(attacker, hit);
             return;
@@ -228,7 +228,7 @@ public sealed partial class GameReceiver
         if (
             ModeType == GameMode.Type.Field
             && attacker.Is<Hero>()
-            && target.Living() is Monster boss
+            && target.InWorld() is Monster boss
             && (MonsterType)boss.getMonsterData().Type == MonsterType.MONSTER_RAID_BOSS
         )
             FieldRaid.Received_RaidBossInfo(boss.ZParamID, hit.CurrentHP);
@@ -274,11 +274,11 @@ public sealed partial class GameReceiver
 
     /// <returns>Whether the unit is there to be seen.</returns>
     private static bool SetVisibleHealth(UnitRef unit, long health) =>
-        SetHealth(unit, health) && unit.Living()?.IsShow() == true;
+        SetHealth(unit, health) && unit.InWorld()?.IsShow() == true;
 
     private static void ShowMagicStone(int attackerIdx)
     {
-        if (UnitAt(attackerIdx).Living() is not { } attacker)
+        if (UnitAt(attackerIdx).InWorld() is not { } attacker)
             return;
 
         var stoneID = 0;

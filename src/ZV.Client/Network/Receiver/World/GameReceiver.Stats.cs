@@ -22,7 +22,7 @@ public sealed partial class GameReceiver
 
     private static void SyncStats(UnitRef target, List<StatBase> stats)
     {
-        if (target.Living() is not { } unit)
+        if (target.InWorld() is not { } unit)
             return;
 
         // Such a monster's maximum does not fit the message's 32 bits.
@@ -37,7 +37,7 @@ public sealed partial class GameReceiver
 
     private static void _overrideStat(UnitRef target, StatBase data)
     {
-        if (target.Living() is not { } unit)
+        if (target.InWorld() is not { } unit)
             return;
 
         var (stat, isMine) = ((_ID_StatInfo)data.StatType, IsMine(target));
