@@ -104,6 +104,7 @@ public sealed class ScriptedSkills : BossScenario
                 StepAside(player, test);
             DieMidway(player, test);
         }
+        APlaceThatComesWithTheStartWaits(player);
         if (_faults.Count > 0)
             throw new InvalidOperationException(string.Join('\n', _faults));
         Assert.Equal(
@@ -233,6 +234,19 @@ public sealed class ScriptedSkills : BossScenario
         Expect(test, monster.GetSkillList().All(skill => skill.isFinished()), "outlives its caster");
         Expect(test, monster.IsShow() || monster.isDisappeared(), "leaves a hidden corpse");
         Expect(test, Hero.getMoveSpeed() >= pace, "leaves the hero slow after its caster's death");
+    }
+
+    private static void APlaceThatComesWithTheStartWaits(Player player)
+    {
+        ClearCourt(player);
+        var shade = Confront(player, "Shade of the Abyss", 8);
+        var (origin, goal) = (shade.getPosition(), Centre - Vector3.UnitZ);
+
+        Cast(shade, _ID_Skill.SKILL_SoulAbyss_AmbushAttack)
+            .receivedSyncData(Skill.SyncDataType.ActionPositionList, new List<Vector3> { goal });
+        player.Step(2);
+        Assert.Equal(origin.Z, shade.getPosition().Z, 0.1f);
+        player.WaitUntil(() => Vector3.Distance(shade.getPosition(), goal) < 1);
     }
 
     private void Expect(Case test, bool holds, string fault)

@@ -17,6 +17,8 @@ public sealed class SKILL_SoulAbyss_AmbushAttack(UnitRef caster, CastingInfo cas
 
     protected override bool IsDone => _currentStep == Stage.DONE;
 
+    protected override bool AwaitsSignal => _currentStep == Stage.HIDE;
+
     public override void startCustom()
     {
         _currentStep = Stage.DISAPPEAR;
@@ -34,6 +36,7 @@ public sealed class SKILL_SoulAbyss_AmbushAttack(UnitRef caster, CastingInfo cas
             ShowTeleport(unit.getCenter());
             Exclude(UnitExcludeKey.SKILL_SoulAbyss_AmbushAttack);
             Hide(UnitVisibleKey.SKILL_SoulAbyss_AmbushAttack);
+            TakeSignal();
         }
         else if (_currentStep == Stage.APPEAR)
             (_state, _currentStep) = (State.Instant_End, Stage.DONE);

@@ -23,6 +23,8 @@ public sealed class SKILL_SoulAbyss_PhantomStrike(UnitRef caster, CastingInfo ca
 
     protected override bool IsDone => _currentStep == Stage.DONE;
 
+    protected override bool AwaitsSignal => _currentStep == Stage.HIDE;
+
     public override void startCustom()
     {
         Vanish();
@@ -43,6 +45,7 @@ public sealed class SKILL_SoulAbyss_PhantomStrike(UnitRef caster, CastingInfo ca
                 _currentStep = Stage.HIDE;
                 ShowTeleport(unit.getCenter());
                 Hide(UnitVisibleKey.SKILL_SoulAbyss_PhantomStrike);
+                TakeSignal();
                 break;
             case Stage.APPEAR:
                 _currentStep = Stage.ATTACK;

@@ -30,6 +30,9 @@ public sealed class SKILL_SoulAbyss_RushAttack(UnitRef caster, CastingInfo casti
 
     protected override bool IsDone => _currentStep == Stage.DONE;
 
+    /// <summary>The line is a warning, so it stands for as long as the boss winds up.</summary>
+    protected override bool AwaitsSignal => _currentStep == Stage.READY && IsAniFinished;
+
     public override void startCustom()
     {
         if (Caster is not { } unit)
@@ -55,6 +58,7 @@ public sealed class SKILL_SoulAbyss_RushAttack(UnitRef caster, CastingInfo casti
             case Stage.READY:
                 _rushDir = ToTarget;
                 FaceTarget();
+                TakeSignal();
                 break;
             case Stage.RUSH:
                 Rush(elapsed_time);
@@ -71,9 +75,6 @@ public sealed class SKILL_SoulAbyss_RushAttack(UnitRef caster, CastingInfo casti
 
     protected override void Signalled(Unit unit, Vector3 place)
     {
-        if (_currentStep != Stage.READY)
-            return;
-
         _currentStep = Stage.RUSH;
         TryPlay(LoopAni, loop: true);
         _rushSpeedPerSec = Vector3.Distance(place, Position) / _rushTime;

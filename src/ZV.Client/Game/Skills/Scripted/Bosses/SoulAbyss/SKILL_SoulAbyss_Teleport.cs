@@ -17,6 +17,8 @@ public sealed class SKILL_SoulAbyss_Teleport(UnitRef caster, CastingInfo casting
 
     protected override bool IsDone => _currentStep == Stage.DONE;
 
+    protected override bool AwaitsSignal => _currentStep == Stage.MOVE;
+
     public override void startCustom()
     {
         TryPlay(0);
@@ -31,6 +33,7 @@ public sealed class SKILL_SoulAbyss_Teleport(UnitRef caster, CastingInfo casting
         {
             Hide(UnitVisibleKey.SKILL_SoulAbyss_Teleport);
             _currentStep = Stage.MOVE;
+            TakeSignal();
         }
         else if (_currentStep == Stage.APPEAR && IsAniFinished)
         {

@@ -14,6 +14,8 @@ public sealed class SKILL_SoulAbyss_VoidSlash(UnitRef caster, CastingInfo castin
 
     protected override bool IsDone => _explosionCount <= 0;
 
+    protected override bool AwaitsSignal => true;
+
     public override void startCustom() => TryPlay(0);
 
     public override void customPoint(SkillCustomPoint point)
