@@ -43,7 +43,6 @@ public sealed partial class Main : Behaviour
 
     protected override void OnCreate()
     {
-        Config.ACTUAL_SCREEN_HEIGHT = Screen.Height;
         StartRoutine(ContentsFilter.Download());
         SceneObject.SurvivesSceneChange = true;
         Application.LowMemory += _lowMemoryCallback;

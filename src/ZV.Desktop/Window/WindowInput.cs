@@ -15,6 +15,7 @@ public sealed unsafe class WindowInput(GameWindow window)
 
     private readonly SDL_FingerID?[] _fingers = new SDL_FingerID?[MaxFingers];
     private bool _typing;
+    private bool _paused;
 
     public void Poll()
     {
@@ -64,6 +65,12 @@ public sealed unsafe class WindowInput(GameWindow window)
             case SDL_EVENT_WINDOW_FOCUS_LOST:
                 Array.Clear(_fingers);
                 Input.FeedReleaseAll();
+                break;
+            case SDL_EVENT_WINDOW_MINIMIZED:
+                Frame.Pause(_paused = true);
+                break;
+            case SDL_EVENT_WINDOW_RESTORED or SDL_EVENT_WINDOW_MAXIMIZED when _paused:
+                Frame.Pause(_paused = false);
                 break;
             case SDL_EVENT_KEY_DOWN or SDL_EVENT_KEY_UP when s_keys.TryGetValue(e.key.scancode, out var key):
                 Input.FeedKey(key, e.key.down);

@@ -4,8 +4,13 @@ using State = Shared.QuestState;
 
 namespace ZV.Tests;
 
-public sealed class QuestFlowTests : ControllerTest
+public sealed class QuestFlowTests() : ControllerTest(Rows)
 {
+    private const string Rows = """
+        EventCollabo: [{ Index: 7, QuestEventID: 70 }]
+        QuestEvent: [{ ID: 5001, EventID: 70 }, { ID: 5002, EventID: 71 }]
+        """;
+
     private HeroQuestData Record(QuestType type, string name, State state, int count = 0) =>
         new()
         {
@@ -45,6 +50,25 @@ public sealed class QuestFlowTests : ControllerTest
 
         IEnumerable<bool> Done() =>
             Enumerable.Range(1, 3).Select(step => Quest.IsCompletedMainQuest(Id($"QM_A_010100{step}")));
+    }
+
+    [Fact]
+    public void Event_quests_under_way_stay_while_their_event_is_known()
+    {
+        Me.CollaboEventContainer.SetCollaboEventList([7]);
+
+        Quest.Req_HeroQuestList(null);
+        Answer("ReqQuestList", ListOf(Of(5001), Of(5002)));
+
+        Assert.Equal([5001], Me.QuestContainer.GetServerDataList().Select(record => record.QuestZParamID));
+
+        static HeroQuestData Of(int quest) =>
+            new()
+            {
+                QuestCategory = (byte)QuestType.Event,
+                QuestZParamID = quest,
+                State = State.Progress,
+            };
     }
 
     [Fact]

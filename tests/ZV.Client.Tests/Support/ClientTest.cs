@@ -31,7 +31,6 @@ public abstract class ClientTest : IDisposable
 
         Device.Language = CultureInfo.GetCultureInfo("en-US");
         Main.EnableSound = Main.EnableQuest = true;
-        Config.ACTUAL_SCREEN_HEIGHT = Screen.Height;
         Config.LanguageType = (int)ZParam3.ZParamData_Ziv.LanguageType.LT_English;
         Config.SetResolution(Config.BASE_SCREEN_HEIGHT);
 

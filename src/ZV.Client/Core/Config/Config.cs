@@ -7,8 +7,8 @@ public static partial class Config
 
     private const float BaseWidth = 1280f;
 
-    /// <summary>The screen's height at start-up.</summary>
-    public static int ACTUAL_SCREEN_HEIGHT { get; set; }
+    /// <summary>The window's height. Nothing is rendered finer than that.</summary>
+    public static int ACTUAL_SCREEN_HEIGHT => Screen.Height;
 
     /// <summary>The 16:9 width that belongs to the render height.</summary>
     public static int BaseScreenWidth { get; private set; }

@@ -48,7 +48,9 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
         (_heroIdx, _heroName) = (hero_idx, hero_name);
         _label_name.Text = hero_name;
         _label_name.Color = Utility.hexToColor(IsMyAlly ? "41B98F" : "FE5D5D");
-        Logic.Guild.GuildMemberRefreshCallback = Logic.Party.MemberRefreshCallback = Refresh;
+        StopListening();
+        Logic.Guild.GuildMemberRefreshCallback += Refresh;
+        Logic.Party.MemberRefreshCallback += Refresh;
         Logic.Guild.ResultCallback = OnGuildResult;
 
         _elementList.ForEach(element => element.Destroy());
@@ -118,10 +120,15 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
         button.Part<Sprite>("icon").Alpha = isEnable ? 1 : DisabledIconAlpha;
     }
 
-    // The next menu may have taken over the callbacks before this one is destroyed.
     private void LetGo()
     {
         BackKey.Release(ref _escapeInfo);
+        StopListening();
+    }
+
+    // The next menu may have taken over the result before this one is destroyed.
+    private void StopListening()
+    {
         Logic.Guild.GuildMemberRefreshCallback -= Refresh;
         Logic.Party.MemberRefreshCallback -= Refresh;
         Logic.Guild.ResultCallback -= OnGuildResult;

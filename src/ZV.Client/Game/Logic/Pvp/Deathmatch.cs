@@ -75,12 +75,12 @@ public static partial class Deathmatch
         WorldScreen.OpenWindow<WinDeathmatch>(WinID.Deathmatch)?.StopRankItemScroll();
         ReqDeathMatchRankingList(rows =>
         {
+            ranks.IsRankItemUpdating = false;
             if (WorldScreen.OpenWindow<WinDeathmatch>(WinID.Deathmatch) is not { } window)
                 return;
 
             foreach (var (index, row) in rows.Index())
                 window.AddRankData(row, refreshCell: index == rows.Count - 1);
-            ranks.IsRankItemUpdating = false;
         });
     }
 }

@@ -68,10 +68,16 @@ public static partial class Quest
         _game_sender.ReqQuestList(records =>
         {
             foreach (var record in records)
-                if (TypeOf(record) != QuestType.Event || Me.CollaboEventContainer.IsExist(record.QuestZParamID))
+                if (TypeOf(record) != QuestType.Event || IsOfKnownEvent(record.QuestZParamID))
                     Quests.AddServerData(record);
             callback?.Invoke();
         });
+
+    private static bool IsOfKnownEvent(int questID) =>
+        Design.GetData_QuestEvent(questID) is { } quest
+        && Me
+            .CollaboEventContainer.GetCollaboEventList()
+            .Exists(status => Design.GetData_EventCollabo(status.EventIdx)?.QuestEventID == quest.EventID);
 
     public static void Received_QuestList(List<HeroQuestData> questDataList, List<IntPair> removeQuestList)
     {

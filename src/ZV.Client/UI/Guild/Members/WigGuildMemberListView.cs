@@ -12,11 +12,12 @@ public sealed class WigGuildMemberListView : Widget
     {
         if (Guilds.IsApplicant)
             return;
-        Logic.Guild.GuildMemberRefreshCallback = _refresh;
+        Leave();
+        Logic.Guild.GuildMemberRefreshCallback += _refresh;
         _refresh();
     }
 
-    public void Leave() => Logic.Guild.GuildMemberRefreshCallback = null;
+    public void Leave() => Logic.Guild.GuildMemberRefreshCallback -= _refresh;
 
     public void Sort() => _refresh();
 
