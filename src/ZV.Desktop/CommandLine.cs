@@ -80,7 +80,7 @@ public sealed record CommandLine(
     }
 
     public static (int Width, int Height) ParseSize(string text) =>
-        text.Split('x', 'X').Select(side => int.TryParse(side, out int pixels) ? pixels : 0).ToArray()
+        text.Split('x', 'X').Select(side => int.TryParse(side, out var pixels) ? pixels : 0).ToArray()
             is [> 0 and <= LargestSide and var width, > 0 and <= LargestSide and var height]
             ? (width, height)
             : throw new StartupException($"'{text}' is not a size such as 1280x720.");

@@ -58,7 +58,7 @@ public sealed class DesktopHost : Host
         _input.Poll();
         _window.FullScreen = Application.FullScreen;
         _window.UpdateScreen();
-        double now = Clock;
+        var now = Clock;
         CheckPower(now);
         Frame.Run((float)(now - _lastFrame));
         _lastFrame = now;

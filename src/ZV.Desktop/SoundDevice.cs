@@ -45,7 +45,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     private static void Fill(nint userData, SDL_AudioStream* stream, int bytesWanted, int bytesInAll)
     {
         var block = stackalloc Vector2[BlockFrames];
-        int blockBytes = BlockFrames * sizeof(Vector2);
+        var blockBytes = BlockFrames * sizeof(Vector2);
         for (; bytesWanted > 0; bytesWanted -= blockBytes)
         {
             Mixer.Mix(new Span<Vector2>(block, BlockFrames));

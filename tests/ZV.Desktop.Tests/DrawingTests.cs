@@ -211,7 +211,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
             var material = new Material(shader) { MainTexture = StockTextures.Noise };
             if (shader.Program >= ShaderProgram.Copy)
             {
-                int passes = shader.Program switch
+                var passes = shader.Program switch
                 {
                     ShaderProgram.Bloom => 18,
                     ShaderProgram.DepthOfField => 8,
@@ -219,7 +219,7 @@ public abstract class DrawingCases(WindowMode mode) : WindowTest(mode)
                     ShaderProgram.ScreenBlur => 4,
                     _ => 1,
                 };
-                for (int pass = 0; pass < passes; pass++)
+                for (var pass = 0; pass < passes; pass++)
                     Graphics.Blit(null, new RenderTexture(4, 4), material, pass);
                 continue;
             }

@@ -54,7 +54,7 @@ public sealed unsafe class RealWindowTests
             window.Draw();
             foreach (var type in new[] { SDL_EVENT_MOUSE_BUTTON_DOWN, SDL_EVENT_MOUSE_BUTTON_UP })
             {
-                bool down = type == SDL_EVENT_MOUSE_BUTTON_DOWN;
+                var down = type == SDL_EVENT_MOUSE_BUTTON_DOWN;
                 Send(
                     new()
                     {

@@ -39,7 +39,7 @@ public sealed class StartupTests
         };
         start.Environment[variable] = value;
         using var game = Process.Start(start)!;
-        bool ended = game.WaitForExit(TimeSpan.FromMinutes(1));
+        var ended = game.WaitForExit(TimeSpan.FromMinutes(1));
         game.Kill();
 
         Assert.True(ended);

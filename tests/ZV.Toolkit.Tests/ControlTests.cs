@@ -78,7 +78,7 @@ public class ControlTests : ToolkitTest
     public void ATweenWaitsPlaysFinishesOnceAndIsReused()
     {
         var target = Show("<Layer />");
-        int finished = 0;
+        var finished = 0;
         var tween = AlphaTween.Begin(target, 1, 0);
         (tween.Delay, tween.Easing, tween.Finished) = (0.5f, Easing.CubicIn, () => finished++);
         Time.Scale = 0;

@@ -6,7 +6,7 @@ public class DrawingTests : ToolkitTest
     {
         var corners = Get<Element>(name).CurrentGeometry().Quads.Vertices;
         float area = 0;
-        for (int i = 0; i < corners.Length; i += 4)
+        for (var i = 0; i < corners.Length; i += 4)
             area +=
                 Vector3
                     .Cross(
@@ -22,8 +22,8 @@ public class DrawingTests : ToolkitTest
     {
         Show("<Layer><Include src='ui/gallery/Parts' /><Include src='ui/gallery/Popup' /></Layer>");
         Host.Run(1);
-        int rebuilds = Compositor.RebuildCount;
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        var rebuilds = Compositor.RebuildCount;
+        var before = GC.GetAllocatedBytesForCurrentThread();
         Host.Step(60);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
         Assert.Equal(rebuilds, Compositor.RebuildCount);
@@ -81,7 +81,7 @@ public class DrawingTests : ToolkitTest
     public void AFullAtlasStartsAfreshAndTheScreenIsDrawnAgain()
     {
         var label = Show("<Label text='WM' />").GetComponent<Label>()!;
-        int generation = Atlas.Generation;
+        var generation = Atlas.Generation;
         for (label.FontSize = 300; label.FontSize < 400; label.FontSize++)
             Host.Step();
         Host.Step(2);

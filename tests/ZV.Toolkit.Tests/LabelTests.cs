@@ -37,8 +37,7 @@ public class LabelTests : ToolkitTest
     {
         var label = Make($"overflow='{overflow}' size='{width} {height}'");
         foreach (
-            string text in (string[])
-                [Long, new('W', 300), string.Concat(Enumerable.Repeat("漢字😀\n", 40)), "\ud83d\t\0"]
+            var text in (string[])[Long, new('W', 300), string.Concat(Enumerable.Repeat("漢字😀\n", 40)), "\ud83d\t\0"]
         )
         {
             label.Text = text;

@@ -100,7 +100,7 @@ public class LayoutTests : ToolkitTest
     [InlineData("<Button click='Nope' />", "Nope")]
     public void AFaultNamesTheLineOfTheLayout(string line, string complaint)
     {
-        string fault = Assert.Throws<MarkupException>(() => Markup.Parse($"<Pane>\n{line}</Pane>", "Bag")).Message;
+        var fault = Assert.Throws<MarkupException>(() => Markup.Parse($"<Pane>\n{line}</Pane>", "Bag")).Message;
         Assert.StartsWith("Bag.xml:2:", fault);
         Assert.Contains(complaint, fault);
     }

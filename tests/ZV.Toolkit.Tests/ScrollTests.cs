@@ -27,7 +27,7 @@ public class ScrollTests : ToolkitTest
         Assert.Equal(window.Y, View.Panel.Drawing.WorldClip!.Value.Y, 0.001);
         Assert.Null(HitAt(0, 250));
 
-        int stops = 0;
+        var stops = 0;
         View.Stopped += () => stops++;
         Button(false);
         Host.Run(2);
@@ -105,7 +105,7 @@ public class ScrollTests : ToolkitTest
     {
         ShowList(20);
         var centring = Node("Grid").AddComponent<CenterOnChild>();
-        int arrivals = 0;
+        var arrivals = 0;
         centring.Finished = () => arrivals++;
 
         centring.CenterOn(Node("row9").Transform);

@@ -12,7 +12,7 @@ public class TextInputTests : ToolkitTest
     /// <summary>Words in braces are keys, pressed together; the others are typed.</summary>
     private void Type(string script)
     {
-        foreach (string word in script.Split(' '))
+        foreach (var word in script.Split(' '))
         {
             Key[] keys = word is ['{', .. var names, '}'] ? [.. names.Split('+').Select(Enum.Parse<Key>)] : [];
             if (keys is [])
@@ -61,7 +61,7 @@ public class TextInputTests : ToolkitTest
     public void AListenerMaySetTheTextBack()
     {
         var input = Focus();
-        int calls = 0;
+        var calls = 0;
         input.Changed = text => (input.Text, calls) = (text.Replace("!", ""), calls + 1);
         Type("a! b");
         Assert.Equal(("ab", 2), (input.Text, calls));

@@ -75,7 +75,7 @@ public abstract class ToolkitTest : IDisposable
         const int steps = 10;
         MoveTo(from.X, from.Y);
         Button(true);
-        for (int i = 1; i <= steps; i++)
+        for (var i = 1; i <= steps; i++)
             MoveTo(float.Lerp(from.X, to.X, i / (float)steps), float.Lerp(from.Y, to.Y, i / (float)steps));
         if (release)
             Button(false);

@@ -157,8 +157,8 @@ internal sealed partial class GlDevice
         program.Set(Uniform.Tint, ValueOf(shader.Tint, material, item.Overrides) * item.Tint);
         SetLights(program, item);
 
-        bool transparent = shader.Has(ShaderFeatures.Transparent);
-        bool writesDepth = !transparent && shader.Program != ShaderProgram.Sky;
+        var transparent = shader.Has(ShaderFeatures.Transparent);
+        var writesDepth = !transparent && shader.Program != ShaderProgram.Sky;
         SetState(transparent, depthTest: true, writesDepth, CulledFace(material, TriangleFace.Back));
         if (shader.Program != ShaderProgram.Projector)
         {
@@ -174,7 +174,7 @@ internal sealed partial class GlDevice
 
     private void SwitchProjection(bool on)
     {
-        for (int plane = 0; plane < ProjectorPlanes; plane++)
+        for (var plane = 0; plane < ProjectorPlanes; plane++)
             Switch(EnableCap.ClipDistance0 + plane, on);
         Switch(EnableCap.PolygonOffsetFill, on);
         Gl.PolygonOffset(-1, -4);
@@ -271,13 +271,13 @@ internal sealed partial class GlDevice
     {
         program.Set(Uniform.SunDirection, item.Sun.Direction);
         program.Set(Uniform.SunColor, item.Sun.Color);
-        int count = item.Lights.Count;
+        var count = item.Lights.Count;
         if (count == 0)
             return;
 
         Span<Vector4> places = stackalloc Vector4[count];
         Span<Vector4> colors = stackalloc Vector4[count];
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             (places[i], colors[i]) = (item.Lights[i].Place, new Vector4(item.Lights[i].Color, 0));
         program.Set(Uniform.LightCount, count);
         program.Set(Uniform.LightPlaces, places);

@@ -73,8 +73,8 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
         source ??= ScreenTexture();
         TargetOf(source).BindForReading();
         Gl.PixelStore(PixelStoreParameter.PackRowLength, destination.Width);
-        uint width = (uint)Math.Min(source.Width, destination.Width);
-        uint height = (uint)Math.Min(source.Height, destination.Height);
+        var width = (uint)Math.Min(source.Width, destination.Width);
+        var height = (uint)Math.Min(source.Height, destination.Height);
         Gl.ReadPixels(0, 0, width, height, PixelFormat.Rgba, PixelType.UnsignedByte, destination.Bytes);
     }
 
@@ -86,7 +86,7 @@ internal sealed unsafe partial class GlDevice : IGraphicsDevice
             Dim(picture, Screen.Brightness);
         TargetOf(picture).BindForReading();
         Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
-        bool sameSize = (picture.Width, picture.Height) == (width, height);
+        var sameSize = (picture.Width, picture.Height) == (width, height);
         var filter = sameSize ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear;
         Gl.BlitFramebuffer(
             0,

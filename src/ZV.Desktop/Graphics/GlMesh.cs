@@ -49,9 +49,9 @@ internal sealed unsafe class GlMesh : GlResource
     private void Upload(Mesh mesh)
     {
         _version = mesh.Version;
-        int count = mesh.Positions.Length;
+        var count = mesh.Positions.Length;
         var vertices = ArrayPool<Vertex>.Shared.Rent(count);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             vertices[i] = new Vertex
             {
                 Position = mesh.Positions[i],

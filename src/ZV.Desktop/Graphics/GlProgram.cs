@@ -30,7 +30,7 @@ internal sealed unsafe class GlProgram
 
         void Attach(ShaderType stage, string source)
         {
-            uint shader = _gl.CreateShader(stage);
+            var shader = _gl.CreateShader(stage);
             _gl.ShaderSource(shader, source);
             _gl.CompileShader(shader);
             if (_gl.GetShader(shader, ShaderParameterName.CompileStatus) == 0)
@@ -69,13 +69,13 @@ internal sealed unsafe class GlProgram
 
     private IEnumerable<(PropertyId, UniformType, int)> FindProperties()
     {
-        int units = 0;
+        var units = 0;
         for (uint i = 0; i < _gl.GetProgram(Id, ProgramPropertyARB.ActiveUniforms); i++)
         {
-            string name = _gl.GetActiveUniform(Id, i, out _, out var type);
+            var name = _gl.GetActiveUniform(Id, i, out _, out var type);
             if (name.StartsWith('u'))
                 continue;
-            int slot = _gl.GetUniformLocation(Id, name);
+            var slot = _gl.GetUniformLocation(Id, name);
             if (type == UniformType.Sampler2D)
             {
                 _gl.Uniform1(slot, units);

@@ -29,7 +29,7 @@ internal sealed unsafe class GlQuadStream
 
         ReadOnlySpan<int> corners = [0, 1, 2, 0, 2, 3];
         var indices = new ushort[QuadsPerCall * corners.Length];
-        for (int i = 0; i < indices.Length; i++)
+        for (var i = 0; i < indices.Length; i++)
             indices[i] = (ushort)(i / corners.Length * 4 + corners[i % corners.Length]);
         _gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _gl.GenBuffer());
         _gl.BufferData<ushort>(BufferTargetARB.ElementArrayBuffer, indices, BufferUsageARB.StaticDraw);
@@ -39,9 +39,9 @@ internal sealed unsafe class GlQuadStream
     {
         _gl.BindVertexArray(_vertexArray);
         _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertexBuffer);
-        for (int first = 0; first < quads.Count; first += QuadsPerCall)
+        for (var first = 0; first < quads.Count; first += QuadsPerCall)
         {
-            int count = Math.Min(quads.Count - first, QuadsPerCall);
+            var count = Math.Min(quads.Count - first, QuadsPerCall);
             var vertices = quads.Vertices.Slice(first * 4, count * 4);
             _gl.BufferData<QuadVertex>(BufferTargetARB.ArrayBuffer, vertices, BufferUsageARB.StreamDraw);
             _gl.DrawElements(PrimitiveType.Triangles, (uint)count * 6, DrawElementsType.UnsignedShort, null);

@@ -18,7 +18,7 @@ internal sealed class GlTarget : GlTexture
         : base(device, texture.Width, texture.Height, FormatOf(texture))
     {
         Size = (texture.Width, texture.Height);
-        uint current = (uint)Gl.GetInteger(GetPName.DrawFramebufferBinding);
+        var current = (uint)Gl.GetInteger(GetPName.DrawFramebufferBinding);
         _framebuffer = NewFramebuffer();
         Gl.FramebufferTexture2D(Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, Id, 0);
         if (texture.HasDepth)
@@ -92,7 +92,7 @@ internal sealed class GlTarget : GlTexture
 
     private uint NewFramebuffer()
     {
-        uint id = Gl.GenFramebuffer();
+        var id = Gl.GenFramebuffer();
         Gl.BindFramebuffer(Framebuffer, id);
         return id;
     }
@@ -100,7 +100,7 @@ internal sealed class GlTarget : GlTexture
     private void AttachSamples(FramebufferAttachment attachment, InternalFormat format, int samples)
     {
         const RenderbufferTarget target = RenderbufferTarget.Renderbuffer;
-        uint buffer = Gl.GenRenderbuffer();
+        var buffer = Gl.GenRenderbuffer();
         _sampleBuffers.Add(buffer);
         Gl.BindRenderbuffer(target, buffer);
         Gl.RenderbufferStorageMultisample(target, (uint)samples, format, (uint)Size.Width, (uint)Size.Height);
@@ -116,7 +116,7 @@ internal sealed class GlTarget : GlTexture
 
     private void Merge(ClearBufferMask buffers)
     {
-        uint current = (uint)Gl.GetInteger(GetPName.DrawFramebufferBinding);
+        var current = (uint)Gl.GetInteger(GetPName.DrawFramebufferBinding);
         Gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _sampleFramebuffer);
         Gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, _framebuffer);
         Gl.BlitFramebuffer(

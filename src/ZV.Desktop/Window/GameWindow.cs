@@ -81,7 +81,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if ((SDL_GetWindowFlags(Handle) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0)
             return;
-        bool synced = Quality.VSyncCount > 0 && _device.IsFine;
+        var synced = Quality.VSyncCount > 0 && _device.IsFine;
         if (_synced != synced)
             SDL_GL_SetSwapInterval(synced ? 1 : 0);
         _synced = synced;
@@ -121,7 +121,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>From the window's own units, counted from the top, to the engine's pixels.</summary>
     internal Vector2 ToScreen(float x, float y)
     {
-        float density = SDL_GetWindowPixelDensity(Handle);
+        var density = SDL_GetWindowPixelDensity(Handle);
         return new Vector2(x * density, PixelSize.Height - y * density);
     }
 

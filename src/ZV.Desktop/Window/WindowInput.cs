@@ -133,7 +133,7 @@ public sealed unsafe class WindowInput(GameWindow window)
 
     private void Touch(SDL_TouchFingerEvent touch, TouchPhase phase)
     {
-        int finger = Array.IndexOf(_fingers, phase == TouchPhase.Began ? null : touch.fingerID);
+        var finger = Array.IndexOf(_fingers, phase == TouchPhase.Began ? null : touch.fingerID);
         if (finger < 0 || SDL_GetTouchDeviceType(touch.touchID) > SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT)
             return;
         _fingers[finger] = phase is TouchPhase.Ended or TouchPhase.Cancelled ? null : touch.fingerID;

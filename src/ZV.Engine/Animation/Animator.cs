@@ -61,8 +61,8 @@ public sealed partial class Animator : Component
     /// <summary>The same number for a name in every run (FNV-1a).</summary>
     public static int StringToHash(string name)
     {
-        uint hash = 2166136261;
-        foreach (char letter in name)
+        var hash = 2166136261;
+        foreach (var letter in name)
             hash = unchecked((hash ^ letter) * 16777619);
         return unchecked((int)hash);
     }
@@ -105,9 +105,9 @@ public sealed partial class Animator : Component
             Bind(set);
 
         float share = 1;
-        for (int i = _layers.Count - 1; i >= 0; i--)
+        for (var i = _layers.Count - 1; i >= 0; i--)
         {
-            float weight = i == 0 ? share : share * _layers[i].Weight;
+            var weight = i == 0 ? share : share * _layers[i].Weight;
             Pose.Add(_layers[i].Head.Clip, _layers[i].Head.PoseTime, weight);
             share -= weight;
         }
@@ -155,7 +155,7 @@ public sealed partial class Animator : Component
         _isBound = true;
         foreach (var clip in set.Clips)
             Pose.Bind(clip);
-        foreach (string bone in set.Bones)
+        foreach (var bone in set.Bones)
             Pose.Bind(bone, ClipTrack.Rotation);
     }
 

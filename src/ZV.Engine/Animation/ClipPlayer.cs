@@ -117,7 +117,7 @@ public sealed class ClipPlayer : Component
 
     private List<ClipState> CurrentStates()
     {
-        for (int i = _states.Count; i < Clips.Count; i++)
+        for (var i = _states.Count; i < Clips.Count; i++)
             _states.Add(new ClipState(Clips[i], Wrap ?? Clips[i].Wrap));
         return _states;
     }

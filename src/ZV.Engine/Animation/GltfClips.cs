@@ -120,8 +120,8 @@ internal sealed class GltfClips(IReadOnlyDictionary<Gltf.Node, Transform> nodes,
     private static IEnumerable<(float, T)> Resample<T>(Gltf.IAnimationSampler<T> sampler)
     {
         var curve = sampler.CreateCurveSampler(isolateMemory: true);
-        float end = sampler.GetCubicKeys().Last().Key;
-        int steps = Math.Max(1, Maths.CeilToInt(end * CurveKeysPerSecond));
+        var end = sampler.GetCubicKeys().Last().Key;
+        var steps = Math.Max(1, Maths.CeilToInt(end * CurveKeysPerSecond));
         return Enumerable
             .Range(0, steps + 1)
             .Select(step => end * step / steps)

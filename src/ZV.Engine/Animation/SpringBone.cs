@@ -76,8 +76,8 @@ public sealed class SpringBone : Component
             return;
 
         var shift = root.Position - top.Position;
-        float step = UpdateRate > 0 ? 1 / UpdateRate : delta;
-        int steps = step > 0 ? (int)(_unspentTime / step + 0.01f) : 0;
+        var step = UpdateRate > 0 ? 1 / UpdateRate : delta;
+        var steps = step > 0 ? (int)(_unspentTime / step + 0.01f) : 0;
         _unspentTime -= steps * step;
         if (steps == 0 || shift.Length() > TeleportDistance)
         {
@@ -86,7 +86,7 @@ public sealed class SpringBone : Component
         }
 
         top.Position = root.Position;
-        for (int i = 0; i < Math.Min(steps, MaxStepsPerFrame); i++)
+        for (var i = 0; i < Math.Min(steps, MaxStepsPerFrame); i++)
             Simulate();
         TurnBones();
     }

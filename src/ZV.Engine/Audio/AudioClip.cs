@@ -30,7 +30,7 @@ public sealed class AudioClip(ReadOnlySpan<float> samples, int channels, int sam
     private static short[] Narrow(ReadOnlySpan<float> samples)
     {
         var narrow = new short[samples.Length];
-        for (int i = 0; i < narrow.Length; i++)
+        for (var i = 0; i < narrow.Length; i++)
             narrow[i] = short.CreateSaturating(samples[i] * FullScale);
         return narrow;
     }

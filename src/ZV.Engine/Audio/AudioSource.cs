@@ -100,7 +100,7 @@ public sealed class AudioSource : Component
         var sound = new VoiceSettings(Gains(), _paused ? 0 : Math.Max(Pitch, 0), Loop, Priority);
         if (_voice?.Advance(sound, Time.UnscaledDelta) == false)
             _voice = null;
-        for (int i = _oneShots.Count - 1; i >= 0; i--)
+        for (var i = _oneShots.Count - 1; i >= 0; i--)
         {
             if (!_oneShots[i].Advance(sound with { Loop = false }, Time.UnscaledDelta))
                 _oneShots.RemoveAt(i);
@@ -112,14 +112,13 @@ public sealed class AudioSource : Component
     /// <summary>How loud the source is in the left and the right ear.</summary>
     private Vector2 Gains()
     {
-        float level = Mute || _paused ? 0 : Maths.Clamp01(Volume);
-        float pan = Pan;
+        var level = Mute || _paused ? 0 : Maths.Clamp01(Volume);
+        var pan = Pan;
         if (SpatialBlend > 0 && AudioListener.Current is { } listener)
         {
             var offset = listener.Transform.InverseTransformDirection(Transform.Position - listener.Transform.Position);
-            float distance = offset.Length();
-            float side =
-                offset.X / Math.Max(distance, Math.Max(MinDistance, 1)) * MathF.Cos(Spread / 2 * Maths.DegToRad);
+            var distance = offset.Length();
+            var side = offset.X / Math.Max(distance, Math.Max(MinDistance, 1)) * MathF.Cos(Spread / 2 * Maths.DegToRad);
             level *= Maths.Lerp(1, LevelAt(distance), SpatialBlend);
             pan = Maths.Lerp(pan, side, SpatialBlend);
         }

@@ -30,7 +30,7 @@ public static class Mixer
         block.Clear();
         lock (Lock)
         {
-            for (int i = s_voices.Count - 1; i >= 0; i--)
+            for (var i = s_voices.Count - 1; i >= 0; i--)
             {
                 if (!s_voices[i].MixInto(block, heard: i < MaxHeard))
                     s_voices.RemoveAt(i);

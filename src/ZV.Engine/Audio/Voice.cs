@@ -38,22 +38,22 @@ internal sealed class Voice(AudioClip clip, float volume)
     public bool MixInto(Span<Vector2> block, bool heard)
     {
         // Gains glide across the block, so that no change of volume clicks.
-        bool ending = Volatile.Read(ref _ending);
+        var ending = Volatile.Read(ref _ending);
         var target = ending || !heard ? Vector2.Zero : Settings.Gains;
         var gains = _lastGains ?? target;
         var glide = (target - gains) / block.Length;
         _lastGains = target;
 
-        double step = (double)Settings.Pitch * clip.SampleRate / Mixer.SampleRate;
-        int frames = clip.FrameCount;
+        var step = (double)Settings.Pitch * clip.SampleRate / Mixer.SampleRate;
+        var frames = clip.FrameCount;
         foreach (ref var frame in block)
         {
             if (_cursor >= frames && !Settings.Loop)
                 return false;
             if (_cursor >= frames)
                 _cursor %= frames;
-            int index = (int)_cursor;
-            int next =
+            var index = (int)_cursor;
+            var next =
                 index + 1 < frames ? index + 1
                 : Settings.Loop ? 0
                 : index;

@@ -22,13 +22,13 @@ internal static class WaveFile
         if (encoding == Extensible && format.Length >= 26)
             encoding = ReadUInt16LittleEndian(format[24..]);
         int channels = ReadUInt16LittleEndian(format[2..]);
-        int rate = ReadInt32LittleEndian(format[4..]);
-        int width = ReadUInt16LittleEndian(format[14..]) / 8;
+        var rate = ReadInt32LittleEndian(format[4..]);
+        var width = ReadUInt16LittleEndian(format[14..]) / 8;
         if (channels == 0 || rate <= 0 || (encoding, width) is not ((Integers, >= 1 and <= 4) or (Floats, 4)))
             throw new InvalidDataException("The sound's samples are of an unknown kind.");
 
         var samples = new float[data.Length / width / channels * channels];
-        for (int i = 0; i < samples.Length; i++)
+        for (var i = 0; i < samples.Length; i++)
         {
             var sample = data.Slice(i * width, width);
             samples[i] =
@@ -43,7 +43,7 @@ internal static class WaveFile
     {
         for (var rest = file[12..]; rest.Length >= 8; )
         {
-            int size = (int)Math.Min(ReadUInt32LittleEndian(rest[4..]), rest.Length - 8);
+            var size = (int)Math.Min(ReadUInt32LittleEndian(rest[4..]), rest.Length - 8);
             if (rest.StartsWith(id))
                 return rest.Slice(8, size);
             rest = rest[Math.Min(8 + size + size % 2, rest.Length)..];

@@ -48,8 +48,8 @@ internal static class BroadPhase
 
         foreach (var collider in s_large)
             Consider(collider);
-        for (int x = range.MinX; x <= range.MaxX; x++)
-        for (int z = range.MinZ; z <= range.MaxZ; z++)
+        for (var x = range.MinX; x <= range.MaxX; x++)
+        for (var z = range.MinZ; z <= range.MaxZ; z++)
         {
             if (!s_cells.TryGetValue((x, z), out var cell))
                 continue;
@@ -95,8 +95,8 @@ internal static class BroadPhase
             return;
         }
 
-        for (int x = range.MinX; x <= range.MaxX; x++)
-        for (int z = range.MinZ; z <= range.MaxZ; z++)
+        for (var x = range.MinX; x <= range.MaxX; x++)
+        for (var z = range.MinZ; z <= range.MaxZ; z++)
         {
             if (!s_cells.TryGetValue((x, z), out var cell))
                 s_cells[(x, z)] = cell = [];

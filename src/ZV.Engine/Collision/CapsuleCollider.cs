@@ -30,7 +30,7 @@ public sealed class CapsuleCollider : Collider
     {
         var center = Transform.TransformPoint(Center);
         var scale = Vector3.Abs(Transform.WorldScale);
-        float radius = Math.Abs(Radius) * Math.Max(scale.X, scale.Z);
+        var radius = Math.Abs(Radius) * Math.Max(scale.X, scale.Z);
         var toCap = Transform.Up * Math.Max(0, Height * scale.Y / 2 - radius);
         Shape.Set(center - toCap, center + toCap, radius);
     }

@@ -83,7 +83,7 @@ public static class Collisions
             if (
                 Geometry.RayToBox(origin, inverse, shape.Min - margin, shape.Max + margin) > maxDistance
                 || shape.Touches(origin, radius)
-                || !shape.Sweep(origin, direction, radius, maxDistance, out float distance, out var normal)
+                || !shape.Sweep(origin, direction, radius, maxDistance, out var distance, out var normal)
             )
                 continue;
 

@@ -21,7 +21,7 @@ public static class Graphics
         using var cameras = Scratch<Camera>.Rent();
         foreach (var camera in Camera.Running)
         {
-            int place = cameras.Items.Count;
+            var place = cameras.Items.Count;
             while (place > 0 && DrawsBefore(camera, cameras.Items[place - 1]))
                 place--;
             cameras.Items.Insert(place, camera);
@@ -70,19 +70,19 @@ public static class Graphics
         PreCull(camera, effects.Items);
 
         // The world may be drawn smaller than the screen, and smoothed; the interface and overlays never are.
-        bool isWorld = camera is { TargetTexture: null, Orthographic: false } && CoversScreen(camera);
-        int height =
+        var isWorld = camera is { TargetTexture: null, Orthographic: false } && CoversScreen(camera);
+        var height =
             isWorld && Quality.RenderHeight > 0
                 ? Math.Min(Quality.RenderHeight, camera.PixelHeight)
                 : camera.PixelHeight;
-        bool smoothed = isWorld && !Device.IsFine;
+        var smoothed = isWorld && !Device.IsFine;
         if (effects.Items.Count == 0 && height == camera.PixelHeight && !smoothed)
         {
             Draw(camera, camera.TargetTexture, camera.PixelRect);
             return;
         }
 
-        int width = Maths.RoundToInt(height * camera.Aspect);
+        var width = Maths.RoundToInt(height * camera.Aspect);
         var format = camera.AllowHdr && effects.Items.Count > 0 ? RenderFormat.RgbaHalf : RenderFormat.Rgba8;
         var image = RenderTexture.GetTemporary(width, height, depth: true, format);
         if (camera.ClearMode != ClearMode.Color)
@@ -100,8 +100,8 @@ public static class Graphics
         bool smoothed
     )
     {
-        int toTemporaries = smoothed ? effects.Count : effects.Count - 1;
-        for (int i = 0; i < toTemporaries; i++)
+        var toTemporaries = smoothed ? effects.Count : effects.Count - 1;
+        for (var i = 0; i < toTemporaries; i++)
         {
             var format = i < effects.Count - 1 ? image.Format : RenderFormat.Rgba8;
             var next = RenderTexture.GetTemporary(image.Width, image.Height, format: format);
@@ -121,7 +121,7 @@ public static class Graphics
     internal static void EndFrame()
     {
         RenderTexture.TrimPool();
-        for (int i = 0; i < Camera.Running.Count; i++)
+        for (var i = 0; i < Camera.Running.Count; i++)
         {
             using var effects = Scratch<IImageEffect>.Rent();
             PreCull(Camera.Running[i], effects.Items);

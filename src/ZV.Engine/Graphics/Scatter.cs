@@ -8,7 +8,7 @@ internal struct Scatter(int seed)
     /// <summary>From 0 up to 1.</summary>
     public float Next()
     {
-        uint bits = _state += 0x9E3779B9;
+        var bits = _state += 0x9E3779B9;
         bits = (bits ^ (bits >> 16)) * 0x21F0AAAD;
         bits = (bits ^ (bits >> 15)) * 0x735A2D97;
         return ((bits ^ (bits >> 15)) >> 8) / (float)(1 << 24);
@@ -18,9 +18,9 @@ internal struct Scatter(int seed)
 
     public Vector3 OnSphere()
     {
-        float height = Between(-1, 1);
+        var height = Between(-1, 1);
         var (sin, cos) = MathF.SinCos(Next() * MathF.Tau);
-        float radius = MathF.Sqrt(1 - height * height);
+        var radius = MathF.Sqrt(1 - height * height);
         return new Vector3(cos * radius, height, sin * radius);
     }
 }

@@ -22,7 +22,7 @@ public static class Navigation
     /// <summary>Finds the nearest point of the given areas within a distance.</summary>
     public static bool SamplePosition(Vector3 point, out NavigationHit hit, float maxDistance, int areaMask = AllAreas)
     {
-        bool found = Graph.Nearest(point, maxDistance, areaMask, out var nearest);
+        var found = Graph.Nearest(point, maxDistance, areaMask, out var nearest);
         hit = found ? ToHit(point, nearest, Graph.Normal(nearest.Triangle), hit: true) : default;
         return found;
     }
@@ -39,8 +39,8 @@ public static class Navigation
             return true;
         }
 
-        int wall = Graph.Walk(start, to.XZ, areaMask, out var end);
-        bool blocked = wall != NavigationGraph.None;
+        var wall = Graph.Walk(start, to.XZ, areaMask, out var end);
+        var blocked = wall != NavigationGraph.None;
         hit = ToHit(start.Position, end, blocked ? Graph.WallNormal(wall) : Vector3.Zero, blocked);
         return blocked;
     }

@@ -59,7 +59,7 @@ public sealed partial class NavigationAgent
     /// <summary>Sets out for a point, or for the nearest that can be reached. False, and no path, when it is off the mesh.</summary>
     public bool SetDestination(Vector3 target)
     {
-        bool found = CalculatePath(target, _path);
+        var found = CalculatePath(target, _path);
         (Destination, _nextCorner, _pathIsStale) = (target, 1, false);
         return found;
     }
@@ -86,10 +86,10 @@ public sealed partial class NavigationAgent
         _pace = Maths.MoveTowards(_pace, Speed, Acceleration * delta);
         var start = _point.Position;
         var point = _point;
-        for (float left = _pace * delta; left > 0 && HasPath; )
+        for (var left = _pace * delta; left > 0 && HasPath; )
         {
             var leg = (_path.Corners[_nextCorner] - point.Position).XZ;
-            float length = leg.Length();
+            var length = leg.Length();
             point =
                 length <= left ? _path.PointAt(_nextCorner++) : _graph!.Slide(point, leg * (left / length), WalkMask);
             left -= length;
@@ -113,7 +113,7 @@ public sealed partial class NavigationAgent
                 continue;
 
             var apart = _point.Position - other._point.Position;
-            float overlap = Radius + other.Radius - apart.Flat.Length();
+            var overlap = Radius + other.Radius - apart.Flat.Length();
             if (overlap <= 0 || apart.Y >= other.Height || -apart.Y >= Height)
                 continue;
 
@@ -124,7 +124,7 @@ public sealed partial class NavigationAgent
             var wanted = DesiredVelocity;
             if (wanted != Vector3.Zero)
                 away += aside * (Vector3.Dot(aside, wanted) < 0 ? -SideStep : SideStep);
-            bool shared =
+            var shared =
                 other.AvoidancePriority == AvoidancePriority && other.Avoidance != AvoidanceQuality.NoObstacleAvoidance;
             shove += away * (shared ? overlap / 2 : overlap);
         }

@@ -89,12 +89,12 @@ public sealed partial class NavigationAgent : Component
             return false;
 
         var position = Transform.Position;
-        bool moved = _graph is null || position != _lastSeenAt;
+        var moved = _graph is null || position != _lastSeenAt;
         if (!moved && _graph == Navigation.Graph)
             return _onMesh;
 
         // An obstacle may have closed over it, and then it has further to go.
-        float reach = !moved && _onMesh ? WarpReach : Navigation.Reach;
+        var reach = !moved && _onMesh ? WarpReach : Navigation.Reach;
         (_graph, _lastSeenAt, _pathIsStale) = (Navigation.Graph, position, true);
         _onMesh = Locate(position, reach, out var point);
         if (_onMesh)

@@ -47,7 +47,7 @@ public sealed class NavigationMeshBuilder
     /// <summary>Gives the ground inside an outline to a named area. The last one given wins.</summary>
     public NavigationMeshBuilder Area(string name, IEnumerable<Vector2> outline)
     {
-        int area = Navigation.GetAreaFromName(name);
+        var area = Navigation.GetAreaFromName(name);
         if (area < 0)
             throw new ArgumentException($"There is no navigation area \"{name}\".", nameof(name));
         _areas.Add((ToRegion(outline), (byte)area));
@@ -78,11 +78,11 @@ public sealed class NavigationMeshBuilder
         foreach (var face in Divide(ground))
         {
             var inside = face.InteriorPoint;
-            byte area = _areas.LastOrDefault(painted => painted.Region.Contains(inside)).Area;
+            var area = _areas.LastOrDefault(painted => painted.Region.Contains(inside)).Area;
             foreach (var triangle in new ConstrainedDelaunayTriangulator(face).GetTriangles())
             {
                 areas.Add(area);
-                for (int i = 0; i < 3; i++)
+                for (var i = 0; i < 3; i++)
                     indices.Add(Number(triangle.GetCoordinate(i)));
             }
         }
@@ -123,9 +123,9 @@ public sealed class NavigationMeshBuilder
             yield break;
 
         var box = ground.EnvelopeInternal;
-        for (double x = Math.Ceiling(box.MinX / CellSize) * CellSize; x < box.MaxX; x += CellSize)
+        for (var x = Math.Ceiling(box.MinX / CellSize) * CellSize; x < box.MaxX; x += CellSize)
             yield return Factory.CreateLineString([new Coordinate(x, box.MinY - 1), new Coordinate(x, box.MaxY + 1)]);
-        for (double z = Math.Ceiling(box.MinY / CellSize) * CellSize; z < box.MaxY; z += CellSize)
+        for (var z = Math.Ceiling(box.MinY / CellSize) * CellSize; z < box.MaxY; z += CellSize)
             yield return Factory.CreateLineString([new Coordinate(box.MinX - 1, z), new Coordinate(box.MaxX + 1, z)]);
     }
 

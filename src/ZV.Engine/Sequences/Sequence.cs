@@ -58,7 +58,7 @@ public sealed class Sequence : Behaviour
         if (!isSkippable || State == SequenceState.Inactive)
             return;
 
-        int run = _run;
+        var run = _run;
         foreach (var item in _items)
         {
             if (run == _run && item.RunsWhenSkipped)
@@ -74,8 +74,8 @@ public sealed class Sequence : Behaviour
             return;
 
         // Items may pause, stop or restart the sequence.
-        int run = _run;
-        float until = Math.Min(RunningTime + Time.Delta, _length);
+        var run = _run;
+        var until = Math.Min(RunningTime + Time.Delta, _length);
         foreach (var item in _items)
         {
             if (item.At > until)

@@ -62,7 +62,7 @@ public abstract class SequenceItem : Component
 
     internal void Close()
     {
-        bool wasRunning = _stage == Stage.Running;
+        var wasRunning = _stage == Stage.Running;
         _stage = Stage.Over;
         if (wasRunning && !IsDestroyed)
             Guard.Run(static item => item.OnEnd(), this);

@@ -12,7 +12,7 @@ public sealed class Spline
     {
         _points = [.. points];
         _distances = new float[Math.Max(0, _points.Length - 1) * StepsPerSpan + 1];
-        for (int step = 1; step < _distances.Length; step++)
+        for (var step = 1; step < _distances.Length; step++)
             _distances[step] = _distances[step - 1] + Vector3.Distance(AtStep(step - 1), AtStep(step));
     }
 
@@ -32,21 +32,21 @@ public sealed class Spline
         if (!(distance > 0))
             return 0;
 
-        int found = Array.BinarySearch(_distances, distance);
+        var found = Array.BinarySearch(_distances, distance);
         if (found >= 0)
             return found;
-        int step = ~found - 1;
+        var step = ~found - 1;
         return step + (distance - _distances[step]) / (_distances[step + 1] - _distances[step]);
     }
 
     private Vector3 AtStep(float step)
     {
-        int span = Math.Min((int)step / StepsPerSpan, _points.Length - 2);
-        float t = step / StepsPerSpan - span;
+        var span = Math.Min((int)step / StepsPerSpan, _points.Length - 2);
+        var t = step / StepsPerSpan - span;
         var (from, to) = (_points[span], _points[span + 1]);
 
         // Tangents are scaled to their span, or a short span beside a long one would loop.
-        float length = Vector3.Distance(from, to);
+        var length = Vector3.Distance(from, to);
         var (leaving, arriving) = (Heading(span) * length, Heading(span + 1) * length);
         return from
             + leaving * t
@@ -58,7 +58,7 @@ public sealed class Spline
     {
         var before = _points[Math.Max(point - 1, 0)];
         var after = _points[Math.Min(point + 1, _points.Length - 1)];
-        float way = Vector3.Distance(before, _points[point]) + Vector3.Distance(_points[point], after);
+        var way = Vector3.Distance(before, _points[point]) + Vector3.Distance(_points[point], after);
         return way > 0 ? (after - before) / way : Vector3.Zero;
     }
 }

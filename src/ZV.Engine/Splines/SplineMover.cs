@@ -57,7 +57,7 @@ public sealed class SplineMover : Behaviour
             _distance = Maths.Repeat(_distance, spline.Length);
 
         // One waypoint a frame at most, so that whoever watches the index misses none.
-        int passed = spline.PointAt(_distance);
+        var passed = spline.PointAt(_distance);
         CurrentPoint = passed == CurrentPoint ? passed : (CurrentPoint + 1) % spline.PointCount;
 
         Transform.Position = spline.PositionAt(_distance);

@@ -23,7 +23,7 @@ internal sealed class AnimatedPicture : IVideoSource
         _info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         _frames = codec.FrameInfo;
         _endTimes = new float[_frames.Length];
-        for (int i = 0; i < _frames.Length; i++)
+        for (var i = 0; i < _frames.Length; i++)
             _endTimes[i] = Duration += _frames[i].Duration > 0 ? _frames[i].Duration / 1000f : UntimedFrameSeconds;
         _pixels = new byte[_info.BytesSize];
     }
@@ -52,8 +52,8 @@ internal sealed class AnimatedPicture : IVideoSource
 
     public ReadOnlySpan<byte> PictureAt(float time)
     {
-        int found = Array.BinarySearch(_endTimes, time);
-        int frame = Math.Min(found < 0 ? ~found : found + 1, _frames.Length - 1);
+        var found = Array.BinarySearch(_endTimes, time);
+        var frame = Math.Min(found < 0 ? ~found : found + 1, _frames.Length - 1);
         if (frame == _current)
             return [];
         if (!Decode(frame))
@@ -66,8 +66,8 @@ internal sealed class AnimatedPicture : IVideoSource
     private unsafe bool Decode(int frame)
     {
         // A frame is drawn over earlier ones; without a usable one in the buffer the codec goes back for them.
-        int required = _frames[frame].RequiredFrame;
-        bool buildsOnCurrent =
+        var required = _frames[frame].RequiredFrame;
+        var buildsOnCurrent =
             required >= 0
             && required <= _current
             && _current < frame

@@ -72,7 +72,7 @@ internal sealed class Movie : IVideoSource
     }
 
     private static float Number(string text) =>
-        float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : 0;
+        float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     private Picture? Next()
     {
@@ -87,7 +87,7 @@ internal sealed class Movie : IVideoSource
         {
             Examine();
             ReadSound();
-            for (int i = 0; i < PicturesAhead; i++)
+            for (var i = 0; i < PicturesAhead; i++)
                 _spare.Add(new byte[Width * Height * 4]);
             ReadPictures();
         }
@@ -148,7 +148,7 @@ internal sealed class Movie : IVideoSource
         var decoders = new Queue<Process>([StartPictures()]);
         try
         {
-            for (int round = 0; ; round++)
+            for (var round = 0; ; round++)
             {
                 ReadRound(round, decoders);
                 End(decoders.Dequeue());
@@ -165,7 +165,7 @@ internal sealed class Movie : IVideoSource
     private void ReadRound(int round, Queue<Process> decoders)
     {
         var stream = decoders.Peek().StandardOutput.BaseStream;
-        int count = 0;
+        var count = 0;
         for (; _round <= round; count++)
         {
             if (decoders.Count == 1 && count / _rate >= Duration - SecondsToStart)

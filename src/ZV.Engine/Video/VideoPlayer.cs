@@ -53,7 +53,7 @@ public sealed class VideoPlayer : Behaviour
     public bool Open(VideoLocation location, string path, bool autoPlay)
     {
         Close();
-        string? file = location == VideoLocation.AbsolutePath ? path : Resources.FindFile(path)?.DiskPath;
+        var file = location == VideoLocation.AbsolutePath ? path : Resources.FindFile(path)?.DiskPath;
         if (!File.Exists(file))
             return false;
         (_source, _path) = ((IVideoSource?)AnimatedPicture.Open(file) ?? new Movie(file), path);
@@ -100,7 +100,7 @@ public sealed class VideoPlayer : Behaviour
 
         if (IsPlaying && _hasAnnouncedStart)
             Advance(source);
-        bool isFirst = Texture is null;
+        var isFirst = Texture is null;
         if (
             !ShowPicture(source)
             || (isFirst && !Notify(VideoEvent.FirstFrameReady))
@@ -173,7 +173,7 @@ public sealed class VideoPlayer : Behaviour
 
     private bool ShowSubtitle()
     {
-        string text = _subtitles?.At(_time) ?? "";
+        var text = _subtitles?.At(_time) ?? "";
         if (text == SubtitleText)
             return true;
         SubtitleText = text;
@@ -183,7 +183,7 @@ public sealed class VideoPlayer : Behaviour
     /// <summary>False when a listener closed, replaced or rewound the video.</summary>
     private bool Notify(VideoEvent happened, VideoError error = VideoError.None)
     {
-        int session = _session;
+        var session = _session;
         Notified?.Invoke(happened, error);
         return session == _session;
     }

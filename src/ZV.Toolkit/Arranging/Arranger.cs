@@ -84,11 +84,11 @@ public abstract class Arranger : Behaviour
 
     private void Arrange(List<Transform> children)
     {
-        int columns = Columns > 0 ? Math.Min(Columns, children.Count) : children.Count;
+        var columns = Columns > 0 ? Math.Min(Columns, children.Count) : children.Count;
         var boxes = children.ConvertAll(BoxOf);
         var widths = new float[columns];
         var heights = new float[(children.Count + columns - 1) / columns];
-        for (int i = 0; i < children.Count; i++)
+        for (var i = 0; i < children.Count; i++)
         {
             var cell = CellFor(boxes[i]);
             widths[i % columns] = Math.Max(widths[i % columns], cell.X);
@@ -97,7 +97,7 @@ public abstract class Arranger : Behaviour
 
         var block = new Vector2(widths.Sum(), heights.Sum()) + Gap * new Vector2(columns - 1, heights.Length - 1);
         var along = Vector2.Zero;
-        for (int i = 0; i < children.Count; i++)
+        for (var i = 0; i < children.Count; i++)
         {
             var cell = new Vector2(widths[i % columns], heights[i / columns]);
             var far = block - along - cell;

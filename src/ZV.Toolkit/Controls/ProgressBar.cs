@@ -36,7 +36,7 @@ public class ProgressBar : Behaviour
 
     public void Set(float value, bool notify)
     {
-        float before = _amount;
+        var before = _amount;
         _amount = float.IsNaN(value) ? 0 : Maths.Clamp01(value);
         if (Steps > 1)
             _amount = MathF.Round(_amount * (Steps - 1)) / (Steps - 1);

@@ -62,7 +62,7 @@ public partial class TextInput
     private void Replace(string typed)
     {
         var (before, after) = (_text[..Selection.Start], _text[Selection.End..]);
-        string accepted = Accept(typed, Limit > 0 ? Limit - before.Length - after.Length : int.MaxValue);
+        var accepted = Accept(typed, Limit > 0 ? Limit - before.Length - after.Length : int.MaxValue);
         if (accepted.Length > 0 || _caret != _anchor && typed.Length == 0)
             Change(before + accepted + after, before.Length + accepted.Length);
     }
@@ -70,7 +70,7 @@ public partial class TextInput
     /// <summary>What is left of a text that may go into the field, cut between whole characters.</summary>
     private string Accept(string offered, int room)
     {
-        string allowed = string.Concat(
+        var allowed = string.Concat(
             offered.Where(each => DigitsOnly ? char.IsAsciiDigit(each) : !char.IsControl(each) || Wraps && each == '\n')
         );
         return allowed.Length <= room ? allowed : allowed[..Previous(allowed, room + 1)];

@@ -64,7 +64,7 @@ public partial class TextInput : Behaviour
         get => _text;
         set
         {
-            string accepted = Accept(value ?? "", Limit > 0 ? Limit : int.MaxValue);
+            var accepted = Accept(value ?? "", Limit > 0 ? Limit : int.MaxValue);
             if (accepted != _text)
                 Change(accepted, accepted.Length);
         }
@@ -96,7 +96,7 @@ public partial class TextInput : Behaviour
     {
         if (!IsFocused)
             return;
-        for (int i = 0; i < Input.Typed.Count && IsFocused; i++)
+        for (var i = 0; i < Input.Typed.Count && IsFocused; i++)
             Type(Input.Typed[i]);
         if (_shownComposition != Input.Composition)
             Show();
@@ -143,7 +143,7 @@ public partial class TextInput : Behaviour
         if (Label == null)
             return;
         _shownComposition = IsFocused ? Input.Composition : "";
-        string shown = _text.Insert(_caret, _shownComposition);
+        var shown = _text.Insert(_caret, _shownComposition);
         _firstShown = IsFocused && !Wraps ? FirstVisible(Label, shown, _caret + _shownComposition.Length) : 0;
         (Label.UsesMarkup, Label.MaxLines) = (false, Wraps ? 0 : 1);
         Label.Overflow =
@@ -157,8 +157,8 @@ public partial class TextInput : Behaviour
 
     private void ShowCaret()
     {
-        bool lit = _caret != _anchor || (Time.Real - _caretMovedAt) % BlinkPeriod < BlinkPeriod / 2;
-        int shift = _shownComposition.Length - _firstShown;
+        var lit = _caret != _anchor || (Time.Real - _caretMovedAt) % BlinkPeriod < BlinkPeriod / 2;
+        var shift = _shownComposition.Length - _firstShown;
         Label?.Caret = IsFocused && lit ? (_caret + shift, Math.Max(0, _anchor + shift)) : null;
     }
 
@@ -166,7 +166,7 @@ public partial class TextInput : Behaviour
     private int FirstVisible(Label label, string shown, int caretIndex)
     {
         label.UsesMarkup = false;
-        int first = Math.Min(_firstShown, caretIndex);
+        var first = Math.Min(_firstShown, caretIndex);
         while (first < caretIndex && label.Measure(shown[first..caretIndex]).X > label.Width)
             first = Next(shown, first);
         while (first > 0 && label.Measure(shown[Previous(shown, first)..]).X <= label.Width)

@@ -31,7 +31,7 @@ internal static class Atlas
     /// <summary>The size to draw an image at. Small ones are exact; large ones share a few sizes.</summary>
     public static int SizeFor(float pixels)
     {
-        int size = Math.Clamp((int)MathF.Round(pixels), 1, MaxImageSize);
+        var size = Math.Clamp((int)MathF.Round(pixels), 1, MaxImageSize);
         return size <= ExactSize ? size : (size + SizeStep - 1) / SizeStep * SizeStep;
     }
 
@@ -48,9 +48,9 @@ internal static class Atlas
         var (page, x, y) = Reserve(width + 2 * Gutter, height + 2 * Gutter);
         var target = page.Texture.Pixels;
         // The gutter repeats the edge, so that filtering neither fades a stretched image nor picks up a neighbour.
-        for (int row = -Gutter; row < height + Gutter; row++)
+        for (var row = -Gutter; row < height + Gutter; row++)
         {
-            int from = Math.Clamp(row, 0, height - 1);
+            var from = Math.Clamp(row, 0, height - 1);
             var source = pixels.Slice((height - 1 - from) * width, width);
             var line = target.Slice((y + Gutter + row) * PageSize + x, width + 2 * Gutter);
             source.CopyTo(line[Gutter..]);
@@ -100,8 +100,8 @@ internal static class Atlas
         public (int X, int Y)? Reserve(int width, int height)
         {
             height = (height + ShelfStep - 1) / ShelfStep * ShelfStep;
-            int top = 0;
-            for (int i = 0; i < Shelves.Count; i++)
+            var top = 0;
+            for (var i = 0; i < Shelves.Count; i++)
             {
                 var shelf = Shelves[i];
                 top = shelf.Y + shelf.Height;

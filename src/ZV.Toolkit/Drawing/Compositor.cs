@@ -39,8 +39,8 @@ public static class Compositor
         s_shown.Clear();
         s_shown.AddRange(Panels);
 
-        int order = PanelDrawing.OrderStep;
-        int queue = RenderQueues.Transparent;
+        var order = PanelDrawing.OrderStep;
+        var queue = RenderQueues.Transparent;
         DrawCalls = 0;
         foreach (var drawing in Panels)
         {
@@ -68,7 +68,7 @@ public static class Compositor
                 Visit(canvas.Transform, null, Matrix4x4.Identity, 1);
         }
         Panels.Sort(s_byDepth);
-        for (int i = 0; i < Panels.Count; i++)
+        for (var i = 0; i < Panels.Count; i++)
             Panels[i].Rank = i;
     }
 

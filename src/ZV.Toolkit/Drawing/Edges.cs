@@ -22,7 +22,7 @@ public readonly record struct Edges(float Left, float Top, float Right, float Bo
         Array.ConvertAll(
             text.Split([',', ' '], StringSplitOptions.RemoveEmptyEntries),
             part =>
-                float.TryParse(part, CultureInfo.InvariantCulture, out float number)
+                float.TryParse(part, CultureInfo.InvariantCulture, out var number)
                     ? number
                     : throw new FormatException($"'{part}' is not a number")
         );

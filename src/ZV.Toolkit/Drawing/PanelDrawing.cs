@@ -64,7 +64,7 @@ internal sealed class PanelDrawing(Panel panel)
         var toWorld = Canvas.SnapToScreen(panel.Transform.LocalToWorld);
         var clip = Matrix4x4.Invert(toWorld, out var toLocal) ? WorldClip?.Transformed(toLocal) : WorldClip;
         queue = Math.Max(queue, panel.StartingRenderQueue ?? 0);
-        for (int i = 0; i < _batches.Count; i++)
+        for (var i = 0; i < _batches.Count; i++)
         {
             var batch = _batches[i];
             batch.Visible = i < BatchCount && Alpha > Element.InvisibleAlpha;
@@ -102,7 +102,7 @@ internal sealed class PanelDrawing(Panel panel)
         QuadBatch? open = null;
         foreach (ref readonly var placed in CollectionsMarshal.AsSpan(_sorted))
         {
-            bool alone = placed.Element.WantsOwnBatch;
+            var alone = placed.Element.WantsOwnBatch;
             open = Append(placed, alone ? NextBatch() : open);
             placed.Element.Batch = open;
             if (alone)
@@ -125,7 +125,7 @@ internal sealed class PanelDrawing(Panel panel)
                 batch = NextBatch();
             (batch.Texture, batch.Style) = (texture, style);
             var target = batch.Append(count);
-            for (int i = 0; i < target.Length; i++)
+            for (var i = 0; i < target.Length; i++)
             {
                 var (position, uv, color) = source[i];
                 color = color with { A = (byte)(color.A * placed.Alpha + 0.5f) };

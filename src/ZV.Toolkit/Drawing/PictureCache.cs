@@ -29,8 +29,8 @@ internal static class PictureCache
         if (source.Wrap != TextureWrap.Clamp || source.Filter != TextureFilter.Bilinear)
             return null;
 
-        int width = Math.Min(source.Width, Atlas.SizeFor(pixels.X));
-        int height = Math.Min(source.Height, Atlas.SizeFor(pixels.Y));
+        var width = Math.Min(source.Width, Atlas.SizeFor(pixels.X));
+        var height = Math.Min(source.Height, Atlas.SizeFor(pixels.Y));
         var key = (source.InstanceId, source.Version, width, height, grey);
         if (!s_images.TryGetValue(key, out var image))
             s_images[key] = image = Copy(source, width, height, grey);

@@ -108,8 +108,8 @@ public abstract class ImageElement : Element
         ReadOnlySpan<Vector2> lines = [rect.Min, rect.Min + low * squeeze, rect.Max - high * squeeze, rect.Max];
         ReadOnlySpan<Vector2> shares = [Vector2.Zero, low / imageSize, Vector2.One - high / imageSize, Vector2.One];
         var uncovered = Uncovered(rect);
-        for (int y = 0; y < 3; y++)
-        for (int x = 0; x < 3; x++)
+        for (var y = 0; y < 3; y++)
+        for (var x = 0; x < 3; x++)
         {
             var slice = Rect.FromMinMax(new(lines[x].X, lines[y].Y), new(lines[x + 1].X, lines[y + 1].Y));
             var shown = slice.Intersect(uncovered);
@@ -146,12 +146,12 @@ public abstract class ImageElement : Element
             return At(new Vector2(x, y) / Math.Max(Math.Abs(x), Math.Abs(y)) / 2 + new Vector2(0.5f));
         }
 
-        float end = FillAmount * MathF.Tau;
-        for (int quarter = 0; quarter < 4 && quarter * 2 * Eighth < end; quarter++)
+        var end = FillAmount * MathF.Tau;
+        for (var quarter = 0; quarter < 4 && quarter * 2 * Eighth < end; quarter++)
         {
             var corners = into.Append(image.Texture);
             corners[0] = At(new(0.5f));
-            for (int i = 0; i < 3; i++)
+            for (var i = 0; i < 3; i++)
                 corners[i + 1] = OnEdge(Math.Min(end, (quarter * 2 + i) * Eighth));
         }
     }

@@ -36,7 +36,7 @@ public class Picture : ImageElement
         if (Texture is null || Width == 0 || Height == 0)
             return;
         var rect = ImageRect;
-        bool inside = UvRect.Width > 0 && UvRect.Height > 0 && s_whole.Union(UvRect) == s_whole;
+        var inside = UvRect.Width > 0 && UvRect.Height > 0 && s_whole.Union(UvRect) == s_whole;
         var copy = inside ? PictureCache.Get(Texture, rect.Size / UvRect.Size * Canvas.PixelsPerUnit, Grey) : null;
         if (Grey && copy == null)
             into.Style = QuadStyle.Greyscale;

@@ -30,7 +30,7 @@ internal sealed partial class LayoutBox
         if (_panel is { Clipping: not Clipping.None } && _panel.BaseClip == default)
             _panel.BaseClip = new(rect.Min - _panel.ClipSoftness, rect.Size + 2 * _panel.ClipSoftness);
 
-        bool needsBox =
+        var needsBox =
             _node.GetComponent<TouchBox>() != null || _parent?._arranger != null || _given is not [null, null];
         var element = _element;
         if (element == null && _panel == null && _arranger == null && needsBox)
@@ -51,7 +51,7 @@ internal sealed partial class LayoutBox
 
     private void AlignText(Label label)
     {
-        bool hasNoWidth =
+        var hasNoWidth =
             _size.X == 0
             || _given[0] == null && (IsPositioned || _parent?._arranger is { Columns: 0 } || _parent == null);
         if (hasNoWidth && _source["overflow"] == null)
@@ -62,13 +62,13 @@ internal sealed partial class LayoutBox
             return;
 
         var align = _source.Get("align", Sides.None);
-        bool startsLeft = IsInFlow && _parent?._flow is Flow.Row or Flow.Column or Flow.Grid;
-        bool isParagraph =
+        var startsLeft = IsInFlow && _parent?._flow is Flow.Row or Flow.Column or Flow.Grid;
+        var isParagraph =
             _source.Get("lines", 0) > 1
             || label.Overflow == Overflow.ResizeHeight
             || _grow > 0 && _parent?._flow == Flow.Column;
-        float x = align.Share(0) ?? (align.HasFlag(Sides.Center) ? 0.5f : _dock.Share(0) ?? (startsLeft ? 0 : 0.5f));
-        float y = align.Share(1) ?? (isParagraph && !align.HasFlag(Sides.Center) ? 0 : 0.5f);
+        var x = align.Share(0) ?? (align.HasFlag(Sides.Center) ? 0.5f : _dock.Share(0) ?? (startsLeft ? 0 : 0.5f));
+        var y = align.Share(1) ?? (isParagraph && !align.HasFlag(Sides.Center) ? 0 : 0.5f);
         label.Pivot = (Pivot)(y * 6 + x * 2);
     }
 }

@@ -43,7 +43,7 @@ internal sealed partial class LayoutBox
         if (parent?._cell is { X: > 0, Y: > 0 } cell && IsInFlow)
             size = Vector2.Min(size ?? cell, cell);
         _given = [_source.Get("width", size?.X), _source.Get("height", size?.Y)];
-        bool awaitsText = _element is Label && SampleText == "" && parent?._flow == Flow.Row;
+        var awaitsText = _element is Label && SampleText == "" && parent?._flow == Flow.Row;
         _grow = _given[parent?.MainAxis ?? 0] != null ? 0 : _source.Get("grow", awaitsText ? 1f : 0);
 
         _children =
@@ -68,7 +68,7 @@ internal sealed partial class LayoutBox
 
     public void Resolve()
     {
-        for (int axis = 0; axis < 2; axis++)
+        for (var axis = 0; axis < 2; axis++)
         {
             Measure(axis);
             Assign(axis, _natural[axis]);
@@ -78,10 +78,10 @@ internal sealed partial class LayoutBox
     private void Measure(int axis)
     {
         _children.ForEach(child => child.Measure(axis));
-        bool isScreen =
+        var isScreen =
             _node.GetComponent<Canvas>() != null
             || _parent == null && _element == null && _panel != null && _flow == Flow.Stack;
-        float content = Math.Max(OwnSize(axis), ChildrenSize(axis) + _pad.Total[axis]);
+        var content = Math.Max(OwnSize(axis), ChildrenSize(axis) + _pad.Total[axis]);
         content = Math.Max(Scrolls(axis) ? 0 : content, _source.Get("least", Vector2.Zero)[axis]);
         _natural[axis] = _given[axis] ?? (isScreen ? DesignSize[axis] : MathF.Ceiling(content));
     }
@@ -99,8 +99,8 @@ internal sealed partial class LayoutBox
     {
         if (axis == 0)
             return SampleText == "" ? 0 : label.Measure(SampleText).X;
-        int lines = _source.Get("lines", 0);
-        bool wraps = label.Overflow != Overflow.ResizeFreely && label.MaxLines != 1 && _size.X > 0;
+        var lines = _source.Get("lines", 0);
+        var wraps = label.Overflow != Overflow.ResizeFreely && label.MaxLines != 1 && _size.X > 0;
         return label.Measure(lines > 0 ? new string('\n', lines - 1) : SampleText, wraps ? _size.X : float.MaxValue).Y;
     }
 
@@ -112,8 +112,8 @@ internal sealed partial class LayoutBox
             return children.Sum(child => child.Outer(axis)) + _gap[axis] * (children.Count - 1);
         if (_arranger is Table && Cells.Count > 0 && (axis == 0 ? Columns == Cells.Count : Columns == 1))
             return Cells.Sum(child => child.Outer(axis)) + _gap[axis] * (Cells.Count - 1);
-        float largest = children.Max(child => child.Outer(axis));
-        int count = _flow != Flow.Grid ? 1 : Math.Max(1, axis == 0 ? Columns : (Cells.Count + Columns - 1) / Columns);
+        var largest = children.Max(child => child.Outer(axis));
+        var count = _flow != Flow.Grid ? 1 : Math.Max(1, axis == 0 ? Columns : (Cells.Count + Columns - 1) / Columns);
         return largest * count + _gap[axis] * (count - 1);
     }
 
@@ -125,8 +125,8 @@ internal sealed partial class LayoutBox
     private void Assign(int axis, float size)
     {
         _size[axis] = size = Math.Max(0, Whole(size));
-        float start = axis == 0 ? _pad.Left : _pad.Top;
-        float room = size - _pad.Total[axis];
+        var start = axis == 0 ? _pad.Left : _pad.Top;
+        var room = size - _pad.Total[axis];
         foreach (var child in _children.Where(child => !child.IsInFlow))
             child.Dock(axis, 0, size);
 
@@ -141,18 +141,18 @@ internal sealed partial class LayoutBox
     private void LineUp(int axis, float start, float room)
     {
         var children = Flowing;
-        float growth = Scrolls(axis) ? 0 : children.Sum(child => child._grow);
+        var growth = Scrolls(axis) ? 0 : children.Sum(child => child._grow);
         float Basis(LayoutBox child) => child._grow > 0 && growth > 0 ? 0 : child._natural[axis];
         float Give(LayoutBox child) =>
             axis == 0 && !Scrolls(axis) && child._given[axis] == null && child.IsElastic(axis) ? Basis(child) : 0;
 
-        float spare =
+        var spare =
             room - children.Sum(child => Basis(child) + child._margin.Total[axis]) - _gap[axis] * (children.Count - 1);
-        float give = children.Sum(Give);
-        float unused = growth > 0 ? 0 : Math.Max(0, spare);
+        var give = children.Sum(Give);
+        var unused = growth > 0 ? 0 : Math.Max(0, spare);
         var pack = _source.Get("pack", Pack.Start);
-        float gap = _gap[axis] + (pack == Pack.Spread && children.Count > 1 ? unused / (children.Count - 1) : 0);
-        float at =
+        var gap = _gap[axis] + (pack == Pack.Spread && children.Count > 1 ? unused / (children.Count - 1) : 0);
+        var at =
             start
             + pack switch
             {
@@ -162,8 +162,8 @@ internal sealed partial class LayoutBox
             };
         foreach (var child in children)
         {
-            float share = spare < 0 ? (give > 0 ? Give(child) / give : 0) : (growth > 0 ? child._grow / growth : 0);
-            float size = Math.Max(0, Basis(child) + spare * share);
+            var share = spare < 0 ? (give > 0 ? Give(child) / give : 0) : (growth > 0 ? child._grow / growth : 0);
+            var size = Math.Max(0, Basis(child) + spare * share);
             child.Put(axis, at + child.LeadingMargin(axis), size);
             at += size + child._margin.Total[axis] + gap;
         }
@@ -174,13 +174,13 @@ internal sealed partial class LayoutBox
         var children = Flowing;
         if (children.Count == 0)
             return;
-        float cell = _cell[axis] > 0 ? _cell[axis] : children.Max(child => child.Outer(axis));
+        var cell = _cell[axis] > 0 ? _cell[axis] : children.Max(child => child.Outer(axis));
         if (axis == 0 && _cell.X == 0 && (_arranger == null || _arranger.Columns > 0))
             cell = MathF.Floor((room + _gap.X) / Columns - _gap.X);
-        for (int i = 0; i < children.Count; i++)
+        for (var i = 0; i < children.Count; i++)
         {
-            bool sizesItself = _arranger is Table && (axis == 1 || _arranger.Columns == 0);
-            int index = axis == 0 ? i % Columns : i / Columns;
+            var sizesItself = _arranger is Table && (axis == 1 || _arranger.Columns == 0);
+            var index = axis == 0 ? i % Columns : i / Columns;
             children[i].Dock(axis, start + index * (cell + _gap[axis]), sizesItself ? children[i].Outer(axis) : cell);
         }
     }
@@ -188,13 +188,13 @@ internal sealed partial class LayoutBox
     private void Dock(int axis, float start, float room)
     {
         room -= _margin.Total[axis];
-        bool followsDock =
+        var followsDock =
             _dock != Sides.None
             && (_parent!.MainAxis == null || !IsInFlow || _dock == Sides.Center || _dock.Share(axis) != null);
-        bool stretches =
+        var stretches =
             _dock.Stretches(axis)
             || !IsPositioned && (!followsDock || _element is Label && axis == 0) && IsElastic(axis);
-        float size = _given[axis] == null && stretches ? room : _natural[axis];
+        var size = _given[axis] == null && stretches ? room : _natural[axis];
         Put(axis, start + LeadingMargin(axis) + (room - size) * (_dock.Share(axis) ?? 0.5f), size);
     }
 

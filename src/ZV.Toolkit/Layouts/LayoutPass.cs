@@ -39,7 +39,7 @@ public static class LayoutPass
         CheckNames(context);
         root.Resolve();
         root.Apply(default);
-        int deepest = 0;
+        var deepest = 0;
         Finish(context.Root, context, ref deepest);
     }
 
@@ -108,7 +108,7 @@ public static class LayoutPass
     {
         if (panel.Depth != 0 || source?["depth"] != null)
             return panel.Depth;
-        int below = outer?.Depth ?? 0;
+        var below = outer?.Depth ?? 0;
         if (below > DeepestPanel)
             return Math.Max(below, deepest) + 1;
         return Math.Min(DeepestPanel, (panel.Clipping == Clipping.None ? deepest : below) + 1);
@@ -118,12 +118,12 @@ public static class LayoutPass
     private static bool Dissolve(SceneObject node)
     {
         var transform = node.Transform;
-        bool isBare = node.Components is [_, Element { Alpha: 1 } only] && only.GetType() == typeof(Element);
-        bool isPlain = node.ActiveSelf && transform.LocalScale == Vector3.One && transform.LocalRotation.IsIdentity;
+        var isBare = node.Components is [_, Element { Alpha: 1 } only] && only.GetType() == typeof(Element);
+        var isPlain = node.ActiveSelf && transform.LocalScale == Vector3.One && transform.LocalRotation.IsIdentity;
         if (!isBare || !isPlain || transform.Parent is not { } parent || parent.GetComponent<Arranger>() != null)
             return false;
 
-        int index = transform.SiblingIndex;
+        var index = transform.SiblingIndex;
         foreach (var child in transform.Children)
         {
             child.SetParent(parent, keepWorldPose: false);

@@ -10,7 +10,7 @@ internal static class LayoutWords
     [MarkupAttribute("touch")]
     private static void Touch(SceneObject node, string value, MarkupContext context)
     {
-        if (bool.TryParse(value, out bool enabled))
+        if (bool.TryParse(value, out var enabled))
             Ensure<TouchBox>(node).Enabled = enabled;
         else
             Ensure<TouchBox>(node).Padding = MarkupValues.Parse<Vector2>(value);
@@ -31,7 +31,7 @@ internal static class LayoutWords
     [MarkupAttribute("follow")]
     private static void Follow(SceneObject node, string value, MarkupContext context)
     {
-        string[] words = value.Split(' ', 2);
+        var words = value.Split(' ', 2);
         var margin = Edges.Parse(words.ElementAtOrDefault(1) ?? "0");
         Ensure<Element>(node).Anchors = Anchors.Around(context.Read<Transform>(words[0], node), margin);
     }

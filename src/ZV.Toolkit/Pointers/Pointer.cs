@@ -93,7 +93,7 @@ public static class Pointer
 
     internal static void Update()
     {
-        for (int i = 0; i < Input.Touches.Count; i++)
+        for (var i = 0; i < Input.Touches.Count; i++)
             Follow(Input.Touches[i]);
         if (Input.Wheel != 0)
             TurnWheel();
@@ -176,7 +176,7 @@ public static class Pointer
         Current = touch;
         (touch.Delta, touch.Position) = (position - touch.Position, position);
         touch.TotalDelta += touch.Delta;
-        float distance = touch.TotalDelta.Length() / Canvas.PixelsPerUnit;
+        var distance = touch.TotalDelta.Length() / Canvas.PixelsPerUnit;
         touch.HasStrayed |= distance > ClickDistance;
         if (touch.Pressed is not { } pressed || !touch.IsDragging && distance < DragDistance)
             return;
@@ -209,7 +209,7 @@ public static class Pointer
         touch.Scrolling.OrNull()?.Press(false);
         pressed.Send("OnPress", false);
 
-        bool clicks =
+        var clicks =
             touch.ClickMode == ClickMode.Always || touch.ClickMode == ClickMode.ByDistance && !touch.HasStrayed;
         if (!cancelled && clicks && pressed.ActiveInHierarchy && pressed.GetComponent<TouchBox>() is { Enabled: true })
             Click(pressed);

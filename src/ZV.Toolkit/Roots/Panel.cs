@@ -61,8 +61,8 @@ public class Panel : Behaviour
     public Vector2 ConstrainOffset(Vector2 min, Vector2 max)
     {
         var view = ClearView;
-        float x = Math.Min(0, view.X - min.X);
-        float y = Math.Max(0, view.YMax - max.Y);
+        var x = Math.Min(0, view.X - min.X);
+        var y = Math.Max(0, view.YMax - max.Y);
         if (x == 0)
             x = Math.Max(0, Math.Min(view.XMax - max.X, view.X - min.X));
         if (y == 0)

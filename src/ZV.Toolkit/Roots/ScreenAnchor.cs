@@ -22,8 +22,8 @@ public sealed class ScreenAnchor : PumpedBehaviour
 
     private protected override void Tick()
     {
-        float width = 2 * MathF.Ceiling((Camera != null ? Camera.Aspect * Canvas.Height : Canvas.Width) / 2 - 0.01f);
-        float extra = width - _adaptedWidth;
+        var width = 2 * MathF.Ceiling((Camera != null ? Camera.Aspect * Canvas.Height : Canvas.Width) / 2 - 0.01f);
+        var extra = width - _adaptedWidth;
         if (extra == 0 || width <= 0)
             return;
 

@@ -28,7 +28,7 @@ public sealed class UpdatePump
     public void Update(float elapsed)
     {
         _tickedFrame = Time.FrameCount;
-        for (int i = 0; i < _entries.Count; i++)
+        for (var i = 0; i < _entries.Count; i++)
         {
             if (!_entries[i].IsRemoved)
                 _entries[i].update(elapsed);
@@ -37,7 +37,7 @@ public sealed class UpdatePump
 
     public void FixedUpdate(float elapsed)
     {
-        for (int i = 0; i < _entries.Count; i++)
+        for (var i = 0; i < _entries.Count; i++)
         {
             if (!_entries[i].IsRemoved)
                 _entries[i].fixedUpdate(elapsed);
@@ -46,7 +46,7 @@ public sealed class UpdatePump
 
     public void LateUpdate(float elapsed)
     {
-        for (int i = _entries.Count - 1; i >= 0; i--)
+        for (var i = _entries.Count - 1; i >= 0; i--)
         {
             if (_entries[i].IsRemoved)
                 _entries.RemoveAt(i);

@@ -19,7 +19,7 @@ public sealed class PanelSpring : Behaviour
     protected override void OnUpdate()
     {
         var way = Target - Transform.LocalPosition;
-        bool arrives = way.Length() < ArrivalDistance;
+        var arrives = way.Length() < ArrivalDistance;
         GetComponent<Panel>()?.ScrollBy(arrives ? way : way * Spring.Share(Strength, Time.UnscaledDelta));
         GetComponent<ScrollView>()?.UpdateScrollbars(false);
         if (!arrives)

@@ -55,9 +55,9 @@ public partial class ScrollView
         var (view, content) = (Panel.ClearView, Bounds.ToRect());
         if (content.Size[axis] <= 0)
             return (0, 1);
-        float before = Maths.Clamp01((view.Min[axis] - content.Min[axis]) / content.Size[axis]);
-        float after = Maths.Clamp01((content.Max[axis] - view.Max[axis]) / content.Size[axis]);
-        float hidden = before + after;
+        var before = Maths.Clamp01((view.Min[axis] - content.Min[axis]) / content.Size[axis]);
+        var after = Maths.Clamp01((content.Max[axis] - view.Max[axis]) / content.Size[axis]);
+        var hidden = before + after;
         return (hidden <= 0.001f ? 0 : (axis == 0 ? before : after) / hidden, 1 - hidden);
     }
 
@@ -72,7 +72,7 @@ public partial class ScrollView
         }
         if (ShowScrollBars == ShowCondition.Always)
             return;
-        bool wanted = ShowScrollBars != ShowCondition.WhenDragging || IsDragging || _momentum.Length() > BarMomentum;
+        var wanted = ShowScrollBars != ShowCondition.WhenDragging || IsDragging || _momentum.Length() > BarMomentum;
         Fade(HorizontalScrollBar, wanted && ShouldMoveHorizontally, elapsed);
         Fade(VerticalScrollBar, wanted && ShouldMoveVertically, elapsed);
     }

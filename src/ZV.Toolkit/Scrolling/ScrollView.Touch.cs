@@ -67,7 +67,7 @@ public partial class ScrollView
 
     public void Press(bool isPressed)
     {
-        bool wasDragging = IsDragging;
+        var wasDragging = IsDragging;
         IsDragging = _pressed = false;
         if (!IsActiveAndEnabled || !(MayMove = ShouldMove))
             return;
@@ -142,7 +142,7 @@ public partial class ScrollView
         }
 
         // Taken as a share of what is pending, a notch goes equally far at any frame rate.
-        float spent = PendingScroll * Spring.Share(WheelDamping, elapsed);
+        var spent = PendingScroll * Spring.Share(WheelDamping, elapsed);
         PendingScroll -= spent;
         _momentum -=
             Transform.TransformDirection(new(WheelAxis, 0))

@@ -23,7 +23,7 @@ internal sealed class FontFace
             Hinting = SKFontHinting.Slight,
             Subpixel = true,
         };
-        using var blob = typeface.OpenStream(out int index)?.ToHarfBuzzBlob() ?? Blob.Empty;
+        using var blob = typeface.OpenStream(out var index)?.ToHarfBuzzBlob() ?? Blob.Empty;
         using var face = new Face(blob, index);
         _shaper = new HarfBuzzSharp.Font(face);
         _shaper.SetScale(UnitsPerEm, UnitsPerEm);
@@ -55,10 +55,10 @@ internal sealed class FontFace
 
         var infos = s_shaped.GetGlyphInfoSpan();
         var places = s_shaped.GetGlyphPositionSpan();
-        for (int i = 0; i < infos.Length; i++)
+        for (var i = 0; i < infos.Length; i++)
         {
             var offset = new Vector2(places[i].XOffset, places[i].YOffset) / UnitsPerEm;
-            float advance = places[i].XAdvance / (float)UnitsPerEm;
+            var advance = places[i].XAdvance / (float)UnitsPerEm;
             into.Add(new(this, (ushort)infos[i].Codepoint, (int)infos[i].Cluster, advance, offset));
         }
     }

@@ -20,7 +20,7 @@ internal sealed class FontStack
     {
         _style = typeface == Typeface.Regular ? SKFontStyle.Normal : SKFontStyle.Bold;
         var installed = SKFontManager.Default.FontFamilies.ToHashSet(StringComparer.OrdinalIgnoreCase);
-        string? family = (typeface == Typeface.Title ? $"{Serif}, {families}, {Sans}" : $"{families}, {Sans}")
+        var family = (typeface == Typeface.Title ? $"{Serif}, {families}, {Sans}" : $"{families}, {Sans}")
             .Split(',', StringSplitOptions.TrimEntries)
             .FirstOrDefault(installed.Contains);
         _primary = FontFace.Of(SKTypeface.FromFamilyName(family, _style) ?? SKTypeface.Default);
@@ -46,10 +46,10 @@ internal sealed class FontStack
         into.Clear();
         using var turn = Gate.EnterScope();
         FontFace? runFace = null;
-        int runStart = 0;
-        for (int i = 0; i < text.Length; )
+        var runStart = 0;
+        for (var i = 0; i < text.Length; )
         {
-            Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int length);
+            Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out var length);
             var face = Rune.IsControl(rune) ? null : FaceFor(rune, runFace);
             if (face != runFace)
             {

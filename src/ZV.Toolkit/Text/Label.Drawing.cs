@@ -74,7 +74,7 @@ public partial class Label
         var (line, x) = Locate(worldPoint);
         if (line < 0 || line >= Layout.Lines.Count || x < 0)
             return null;
-        for (int i = _layout.Lines[line].Start; i < _layout.Lines[line].End; i++)
+        for (var i = _layout.Lines[line].Start; i < _layout.Lines[line].End; i++)
         {
             x -= _layout.Advance(_layout.Glyphs[i]);
             if (x < 0)
@@ -88,7 +88,7 @@ public partial class Label
     {
         var (row, x) = Locate(worldPoint);
         var line = Layout.Lines[Math.Clamp(row, 0, _layout.Lines.Count - 1)];
-        int glyph = line.Start;
+        var glyph = line.Start;
         for (; glyph < line.End && x > _layout.Advance(_layout.Glyphs[glyph]) / 2; glyph++)
             x -= _layout.Advance(_layout.Glyphs[glyph]);
         return _layout.CharacterAt(glyph);
@@ -108,7 +108,7 @@ public partial class Label
     private (int Line, float X) Locate(Vector3 worldPoint)
     {
         var point = Transform.InverseTransformPoint(worldPoint);
-        int line = (int)MathF.Floor((TopLeftOf(0).Y - point.Y) / Layout.LinePitch);
+        var line = (int)MathF.Floor((TopLeftOf(0).Y - point.Y) / Layout.LinePitch);
         return (line, point.X - TopLeftOf(Math.Clamp(line, 0, _layout.Lines.Count - 1)).X);
     }
 
@@ -126,7 +126,7 @@ public partial class Label
     private void AddLines(Geometry into, Vector2 offset, float outline, bool isEffect)
     {
         var glyphs = CollectionsMarshal.AsSpan(_layout.Glyphs);
-        for (int i = 0; i < _layout.Lines.Count; i++)
+        for (var i = 0; i < _layout.Lines.Count; i++)
         {
             var line = _layout.Lines[i];
             var pen = Canvas.Snap(TopLeftOf(i) - new Vector2(0, _layout.Baseline)) + offset;
@@ -157,11 +157,11 @@ public partial class Label
         if (isEffect)
             color = EffectColor.WithAlpha(EffectColor.A * color.A);
 
-        float scale = Canvas.PixelsPerUnit;
+        var scale = Canvas.PixelsPerUnit;
         var origin = (pen + glyph.Offset * _layout.FontSize) * scale;
-        float steps = MathF.Round(origin.X * GlyphCache.Phases);
+        var steps = MathF.Round(origin.X * GlyphCache.Phases);
         origin.X = MathF.Floor(steps / GlyphCache.Phases);
-        int phase = (int)(steps - origin.X * GlyphCache.Phases);
+        var phase = (int)(steps - origin.X * GlyphCache.Phases);
         if (
             glyph.Face != null
             && GlyphCache.Get(glyph.Face, glyph.Id, _layout.FontSize * scale, outline * scale, phase) is { } ink
@@ -173,7 +173,7 @@ public partial class Label
             into.Add(ink.Image, (origin + ink.Min) / scale, (origin + ink.Max) / scale, bottom, top);
         }
 
-        float advance = _layout.Advance(glyph);
+        var advance = _layout.Advance(glyph);
         if (style.Underline)
         {
             var start = pen with { Y = Canvas.Snap(pen - new Vector2(0, _layout.FontSize * UnderlineDrop)).Y };
@@ -192,15 +192,15 @@ public partial class Label
 
     private void AddCaret(Geometry into, int at, int from)
     {
-        for (int i = 0; i < _layout.Lines.Count; i++)
+        for (var i = 0; i < _layout.Lines.Count; i++)
         {
-            int first = _layout.CharacterAt(_layout.Lines[i].Start);
-            int next = i + 1 < _layout.Lines.Count ? _layout.CharacterAt(_layout.Lines[i + 1].Start) : int.MaxValue;
+            var first = _layout.CharacterAt(_layout.Lines[i].Start);
+            var next = i + 1 < _layout.Lines.Count ? _layout.CharacterAt(_layout.Lines[i + 1].Start) : int.MaxValue;
             if (Math.Max(at, from) < first || Math.Min(at, from) >= next)
                 continue;
             var corner = TopLeftOf(i);
-            float left = corner.X + WidthUpTo(_layout.Lines[i], Math.Min(at, from));
-            float right = at == from ? left + CaretWidth : corner.X + WidthUpTo(_layout.Lines[i], Math.Max(at, from));
+            var left = corner.X + WidthUpTo(_layout.Lines[i], Math.Min(at, from));
+            var right = at == from ? left + CaretWidth : corner.X + WidthUpTo(_layout.Lines[i], Math.Max(at, from));
             var color = at == from ? Color : Color.WithAlpha(SelectionAlpha);
             into.AddSolid(
                 Canvas.Snap(new(left, corner.Y - _layout.LineHeight)),
@@ -212,7 +212,7 @@ public partial class Label
 
     private float WidthUpTo(TextLayout.Line line, int character)
     {
-        int end = line.Start;
+        var end = line.Start;
         while (end < line.End && _layout.CharacterAt(end) < character)
             end++;
         return _layout.WidthOf(line.Start, end);

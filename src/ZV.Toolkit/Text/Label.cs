@@ -167,8 +167,8 @@ public partial class Label : Element
 
     private void Shrink(int width, int height)
     {
-        int smallest = Math.Max(SmallestSize, (int)(FontSize * SmallestShare));
-        for (int size = FontSize - 1; size >= smallest; size--)
+        var smallest = Math.Max(SmallestSize, (int)(FontSize * SmallestShare));
+        for (var size = FontSize - 1; size >= smallest; size--)
         {
             if (_layout.Lines.Count <= LinesThatFit(height) && !_layout.SplitsWord)
                 return;
@@ -181,7 +181,7 @@ public partial class Label : Element
 
     private int LinesThatFit(int height)
     {
-        int limit = MaxLines > 0 ? MaxLines : int.MaxValue;
+        var limit = MaxLines > 0 ? MaxLines : int.MaxValue;
         if (Overflow is Overflow.ResizeFreely or Overflow.ResizeHeight)
             return limit;
         // The leading above the first line and below the last may stick out of the box.

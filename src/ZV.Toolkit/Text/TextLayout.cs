@@ -67,12 +67,12 @@ internal sealed class TextLayout
         _ellipsis.Clear();
         Lines.Clear();
 
-        int start = 0;
-        int chance = 0;
+        var start = 0;
+        var chance = 0;
         float width = 0;
-        for (int i = 0; i < Glyphs.Count; i++)
+        for (var i = 0; i < Glyphs.Count; i++)
         {
-            char character = Plain[Glyphs[i].Character];
+            var character = Plain[Glyphs[i].Character];
             if (character == '\n')
             {
                 Lines.Add(new(start, i, width));
@@ -81,11 +81,11 @@ internal sealed class TextLayout
             }
             if (i > start && MayBreakBefore(i))
                 chance = i;
-            float advance = Advance(Glyphs[i]);
+            var advance = Advance(Glyphs[i]);
             if (width + advance > maxWidth + Tolerance && character != ' ' && i > start)
             {
                 SplitsWord |= chance <= start;
-                int next = chance > start ? chance : i;
+                var next = chance > start ? chance : i;
                 Lines.Add(Trimmed(start, next));
                 (start, width) = (next, WidthOf(next, i));
             }
@@ -104,10 +104,10 @@ internal sealed class TextLayout
         Lines.RemoveRange(lineCount, Lines.Count - lineCount);
         if (withDots)
             _fonts!.Shape(Ellipsis, _ellipsis);
-        float dots = _ellipsis.Sum(glyph => Advance(glyph));
-        int start = Lines[^1].Start;
-        int end = start;
-        for (float width = dots; end < Glyphs.Count && Plain[Glyphs[end].Character] != '\n'; end++)
+        var dots = _ellipsis.Sum(glyph => Advance(glyph));
+        var start = Lines[^1].Start;
+        var end = start;
+        for (var width = dots; end < Glyphs.Count && Plain[Glyphs[end].Character] != '\n'; end++)
         {
             width += Advance(Glyphs[end]);
             if (width > maxWidth + Tolerance)
@@ -128,7 +128,7 @@ internal sealed class TextLayout
     public float WidthOf(int start, int end)
     {
         float width = 0;
-        for (int i = start; i < end; i++)
+        for (var i = start; i < end; i++)
             width += Advance(Glyphs[i]);
         return width;
     }
@@ -142,10 +142,10 @@ internal sealed class TextLayout
 
     private bool MayBreakBefore(int glyph)
     {
-        int at = Glyphs[glyph].Character;
+        var at = Glyphs[glyph].Character;
         if (at == Glyphs[glyph - 1].Character || Plain[at] == ' ' || NeverFirstInLine.Contains(Plain[at]))
             return false;
-        char before = Plain[at - 1];
+        var before = Plain[at - 1];
         return before is ' ' or '\t' or '\u200B' || IsWrittenWithoutSpaces(before) || IsWrittenWithoutSpaces(Plain[at]);
     }
 

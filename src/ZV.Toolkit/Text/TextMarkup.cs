@@ -22,16 +22,16 @@ public static class TextMarkup
         styles.Clear();
         if (!text.Contains('['))
         {
-            for (int i = 0; i < text.Length; i++)
+            for (var i = 0; i < text.Length; i++)
                 styles.Add(TextStyle.Plain);
             return text;
         }
 
         var plain = new StringBuilder(text.Length);
         var state = new State();
-        for (int i = 0; i < text.Length; i++)
+        for (var i = 0; i < text.Length; i++)
         {
-            int end = text[i] == '[' ? text.IndexOf(']', i) : -1;
+            var end = text[i] == '[' ? text.IndexOf(']', i) : -1;
             if (end > i && state.Apply(text.AsSpan((i + 1)..end)))
             {
                 i = end;
@@ -69,7 +69,7 @@ public static class TextMarkup
                 case var _ when code.ContainsAnyExcept(s_hexDigits):
                     return false;
                 case { Length: 6 or 8 }:
-                    byte alpha = code.Length == 8 ? Hex(code, 6) : byte.MaxValue;
+                    var alpha = code.Length == 8 ? Hex(code, 6) : byte.MaxValue;
                     Open(new Color32(Hex(code, 0), Hex(code, 2), Hex(code, 4), alpha), null);
                     return true;
                 // Two decimal digits in brackets are a level or a count far more often than an alpha.

@@ -24,13 +24,13 @@ internal sealed partial class Palette
     public Vector4? TryParse(string text)
     {
         var match = Syntax().Match(text.Trim());
-        string name = match.Groups["name"].Value;
+        var name = match.Groups["name"].Value;
         if (!match.Success || !(_named.TryGetValue(name, out var color) || TryHex(name, out color)))
             return null;
 
         foreach (Capture change in match.Groups["change"].Captures)
         {
-            float share = int.Parse(change.ValueSpan[1..]) / 100f;
+            var share = int.Parse(change.ValueSpan[1..]) / 100f;
             color = change.Value[0] switch
             {
                 '+' => Vector4.Lerp(color, new(1, 1, 1, color.W), share),
@@ -43,8 +43,8 @@ internal sealed partial class Palette
 
     private static bool TryHex(string text, out Vector4 color)
     {
-        string digits = text.TrimStart('#');
-        bool valid = uint.TryParse(digits.PadRight(8, 'f'), NumberStyles.HexNumber, null, out uint rgba);
+        var digits = text.TrimStart('#');
+        var valid = uint.TryParse(digits.PadRight(8, 'f'), NumberStyles.HexNumber, null, out var rgba);
         color = new Vector4(rgba >> 24, (rgba >> 16) & 255, (rgba >> 8) & 255, rgba & 255) / 255;
         return valid && digits.Length is 6 or 8;
     }

@@ -26,9 +26,9 @@ internal sealed class ShapePainter(
         if (shape.Attributes().FirstOrDefault(a => !s_attributes.Contains(a.Name.LocalName)) is { } unknown)
             throw new FormatException($"<{shape.Name}> has no attribute '{unknown.Name}'");
 
-        string mirror = Text("mirror") ?? "";
-        foreach (int x in mirror.Contains('x') ? [1, -1] : (int[])[1])
-        foreach (int y in mirror.Contains('y') ? [1, -1] : (int[])[1])
+        var mirror = Text("mirror") ?? "";
+        foreach (var x in mirror.Contains('x') ? [1, -1] : (int[])[1])
+        foreach (var y in mirror.Contains('y') ? [1, -1] : (int[])[1])
         {
             canvas.Save();
             canvas.Scale(x, y, size.X / 2, size.Y / 2);
@@ -50,11 +50,11 @@ internal sealed class ShapePainter(
         if (Text("glow") is { } glow)
             Draw(canvas, outline, glow, GlowBlur);
 
-        float blur = Number("blur", 0);
-        string? stroke = Text("stroke");
+        var blur = Number("blur", 0);
+        var stroke = Text("stroke");
         // A whole number of pixels keeps hairlines crisp at any window size.
-        float width = Math.Max(1, MathF.Floor(Number("width", 1) * pixelsPerUnit.Y + 0.34f)) / pixelsPerUnit.Y;
-        bool strokeBehind = shape.Name.LocalName is "Text" or "Icon";
+        var width = Math.Max(1, MathF.Floor(Number("width", 1) * pixelsPerUnit.Y + 0.34f)) / pixelsPerUnit.Y;
+        var strokeBehind = shape.Name.LocalName is "Text" or "Icon";
         if (stroke != null && strokeBehind)
             Draw(canvas, outline, stroke, blur, width * 2);
         if ((Text("fill") ?? (stroke == null ? "white" : null)) is { } fill)
@@ -125,7 +125,7 @@ internal sealed class ShapePainter(
             : new SKRect(inset.Left, inset.Top, size.X - inset.Right, size.Y - inset.Bottom);
 
         var (left, top) = (Snap(box.Left, pixelsPerUnit.X), Snap(box.Top, pixelsPerUnit.Y));
-        float right = Math.Max(Snap(box.Right, pixelsPerUnit.X), left + 1 / pixelsPerUnit.X);
+        var right = Math.Max(Snap(box.Right, pixelsPerUnit.X), left + 1 / pixelsPerUnit.X);
         return new(left, top, right, Math.Max(Snap(box.Bottom, pixelsPerUnit.Y), top + 1 / pixelsPerUnit.Y));
     }
 
@@ -185,7 +185,7 @@ internal sealed class ShapePainter(
 
     private static SKPath Fit(SKPath path, SKRect from, SKRect to)
     {
-        float scale = Math.Min(to.Width / from.Width, to.Height / from.Height);
+        var scale = Math.Min(to.Width / from.Width, to.Height / from.Height);
         path.Transform(
             SKMatrix.CreateScaleTranslation(scale, scale, to.MidX - from.MidX * scale, to.MidY - from.MidY * scale)
         );

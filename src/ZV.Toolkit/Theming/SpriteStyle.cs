@@ -39,7 +39,7 @@ public sealed partial class SpriteStyle
     public PixelTexture ToTexture(int pixels)
     {
         var whole = Size + new Vector2(2 * Bleed);
-        float scale = pixels / MathF.Max(whole.X, whole.Y);
+        var scale = pixels / MathF.Max(whole.X, whole.Y);
         var texture = new PixelTexture((int)MathF.Round(whole.X * scale), (int)MathF.Round(whole.Y * scale))
         {
             Name = Name,
@@ -53,8 +53,8 @@ public sealed partial class SpriteStyle
         Paint(canvas, new Vector2(scale));
 
         // A texture's rows run from the bottom up.
-        int rowBytes = bitmap.RowBytes;
-        for (int row = 0; row < texture.Height; row++)
+        var rowBytes = bitmap.RowBytes;
+        for (var row = 0; row < texture.Height; row++)
             bitmap
                 .GetPixelSpan()
                 .Slice(row * rowBytes, rowBytes)

@@ -52,7 +52,7 @@ public sealed class Theme
     /// <summary>Tries out every sprite, and returns all that is wrong with the theme's files.</summary>
     public IReadOnlyList<string> Check()
     {
-        foreach (string name in SpriteNames)
+        foreach (var name in SpriteNames)
             FindSprite(name);
         return _faults;
     }
@@ -85,7 +85,7 @@ public sealed class Theme
 
     private void Define(XElement entry)
     {
-        string name = entry.Attribute("name")?.Value ?? throw new FormatException($"<{entry.Name}> needs a name");
+        var name = entry.Attribute("name")?.Value ?? throw new FormatException($"<{entry.Name}> needs a name");
         if (entry.Name == "Color")
             _palette.Add(name, entry.Attribute("value")?.Value ?? "");
         else if (entry.Name != "Sprite")

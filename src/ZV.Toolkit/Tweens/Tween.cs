@@ -66,7 +66,7 @@ public abstract class Tween : Behaviour
     /// <summary>Shows the value for some point of the way, without moving the tween there.</summary>
     public void Sample(float factor)
     {
-        float eased = factor is > 0 and < 1 ? Easing.Apply(factor) : Maths.Clamp01(factor);
+        var eased = factor is > 0 and < 1 ? Easing.Apply(factor) : Maths.Clamp01(factor);
         Apply(Curve?.Evaluate(eased) ?? eased);
     }
 
@@ -84,7 +84,7 @@ public abstract class Tween : Behaviour
     {
         if (Replays && IsAtEnd)
             return;
-        float elapsed = IgnoreTimeScale ? Time.UnscaledDelta : Time.Delta;
+        var elapsed = IgnoreTimeScale ? Time.UnscaledDelta : Time.Delta;
         if (_waited < Delay)
         {
             _waited += elapsed;
@@ -103,7 +103,7 @@ public abstract class Tween : Behaviour
 
     private void Step(float share)
     {
-        float next = Factor + (_forward ? share : -share);
+        var next = Factor + (_forward ? share : -share);
         if (Style == TweenStyle.PingPong && next is < 0 or > 1)
             _forward = !_forward;
         Factor = Style switch

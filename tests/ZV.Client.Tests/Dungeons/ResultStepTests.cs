@@ -32,7 +32,7 @@ public sealed class ResultStepTests : ClientTest
     private static AnimationClip Clip(string name, float length, params float[] events)
     {
         var clip = new AnimationClip { Name = name, Length = length };
-        foreach (float time in events)
+        foreach (var time in events)
             clip.AddEvent(new ClipEvent { Time = time, Call = "CallbackAniStepEnd" });
         return clip;
     }

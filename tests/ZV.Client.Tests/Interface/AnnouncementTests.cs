@@ -83,7 +83,7 @@ public sealed class AnnouncementTests : UITest
 
         HashSet<string> minutes = [];
         EachFrame(Manager.Instance.AlaramPopupTimeCheckManager!.update);
-        for (int second = 0; second < 140; second += 2)
+        for (var second = 0; second < 140; second += 2)
         {
             Host.Run(2);
             minutes.UnionWith(Texts(_alarms).Select(text => text.Split(' ')[^1]));
@@ -109,7 +109,7 @@ public sealed class AnnouncementTests : UITest
     public void TheCoverFadesBothWaysAndAResetLeavesOnlyTheTimedAlarms()
     {
         var root = Manager.Instance;
-        bool cleared = false;
+        var cleared = false;
         root.ShowFadingCover(false, 0);
         var cover = root.GetFadingCover().SceneObject.GetComponentInChildren<Toolkit.Sprite>()!;
         Assert.Equal(1, cover.Color.A * cover.Alpha);

@@ -24,7 +24,7 @@ public sealed class ReuseGridTests : UITest
         Input.FeedWheel(-3);
         Host.Run(2);
         Assert.Empty(_tapped);
-        int top = (int)((grid.m_ScrollView.Transform.LocalPosition.Y + 10) / 100);
+        var top = (int)((grid.m_ScrollView.Transform.LocalPosition.Y + 10) / 100);
         Assert.InRange(top, 6, 100);
         Tap(new Vector2(0, 240));
 

@@ -92,7 +92,7 @@ public sealed class WidgetTests()
             .Instantiate(MainUI.Transform)
             .GetComponentInChildren<UIPopupList_Custom>()!;
         list.OnTouchedItem = id => _log.Add($"{id}");
-        for (int id = 1; id <= 3; id++)
+        for (var id = 1; id <= 3; id++)
             list.RegisterPopupItem(id, $"Choice {id}", defaultSelect: id > 1);
         Host.Step(2);
 

@@ -85,10 +85,10 @@ public sealed class AppearanceTests : AccountTest
         foreach (var hero in Enum.GetValues<_ID_Hero>())
         {
             Me.CurrentHeroID = hero;
-            foreach (int picker in (int[])[CustomizingControls.FacePresets, CustomizingControls.BodyPresets])
+            foreach (var picker in (int[])[CustomizingControls.FacePresets, CustomizingControls.BodyPresets])
             foreach (var entry in EntriesOf(picker, (int)hero))
             foreach (
-                int slider in sliders.Where(id =>
+                var slider in sliders.Where(id =>
                     CustomizingControls.TargetOf(id) is ZParam3.ZParamData_Ziv.FaceDNAType
                     == (picker == CustomizingControls.FacePresets)
                 )
@@ -112,7 +112,7 @@ public sealed class AppearanceTests : AccountTest
         Assert.StartsWith("FF03", Preferences.GetString("look"));
         Assert.Equivalent(new StoredLook(-1, 3, look), StoredLook.Read("look"));
 
-        foreach (string damaged in (string[])["", "0101", "0101ZZ", "01017B"])
+        foreach (var damaged in (string[])["", "0101", "0101ZZ", "01017B"])
         {
             Preferences.SetString("look", damaged);
             Assert.Null(StoredLook.Read("look"));

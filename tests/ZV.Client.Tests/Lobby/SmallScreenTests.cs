@@ -53,7 +53,7 @@ public sealed class SmallScreenTests : UITest
     public void StatGainsAppearInTurn_AndAgainAfterTheyHaveFaded()
     {
         var display = Show<WigChangeStatContainer>(WigChangeStatContainer.PrefabName);
-        for (int round = 0; round < 2; round++)
+        for (var round = 0; round < 2; round++)
         {
             display.Init();
             display.AddChangedStat("Strength", 2);

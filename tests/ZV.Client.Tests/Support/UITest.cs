@@ -73,7 +73,7 @@ public abstract class UITest : AccountTest
     {
         MoveTo(from);
         Press(true);
-        for (int step = 1; step <= DragSteps; step++)
+        for (var step = 1; step <= DragSteps; step++)
             MoveTo(Vector2.Lerp(from, to, (float)step / DragSteps));
         Press(false);
     }

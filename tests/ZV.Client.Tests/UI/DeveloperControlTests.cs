@@ -11,7 +11,7 @@ public sealed class DeveloperControlTests : UITest
         var counter = Load<WigCheatCounter>("UIPrefab_1_TestPanel");
         List<int> counts = [];
         counter.Input_Data(1, 5, counts.Add);
-        foreach (string button in (string[])["btnMinus", "btnPlus", "btnMax", "btnPlus", "btnMinus"])
+        foreach (var button in (string[])["btnMinus", "btnPlus", "btnMax", "btnPlus", "btnMinus"])
             Tap(button);
         counter.GetComponentInChildren<TextInput>()!.Text = "9";
         counter.UpdateEnable(true);
@@ -35,7 +35,7 @@ public sealed class DeveloperControlTests : UITest
         var box = Load<MessageBoxDevOption>("Dev/MessageBoxDevOption");
         var choices = box.buttonGroupGO.GetComponent<MessageBoxDevOption_ButtonGroup>()!;
         choices.init("Shadows", 0);
-        foreach (string name in (string[])["Off", "Low", "High", "One too many"])
+        foreach (var name in (string[])["Off", "Low", "High", "One too many"])
             choices.addButton(name, null);
         choices.ButtonList[1]._onClick();
         choices.init("Shadows", 2);
@@ -57,7 +57,7 @@ public sealed class DeveloperControlTests : UITest
         resources.GetIcon("mail_open");
         var icon = resources.GetIcon("mail_open")!;
         foreach (
-            int[] listed in (int[][])
+            var listed in (int[][])
                 [
                     [1],
                     [],

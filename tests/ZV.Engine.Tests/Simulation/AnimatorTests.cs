@@ -83,8 +83,8 @@ public class AnimatorTests : SimulationTest
         // Two times; then two positions, or each of them between its tangents.
         float[] keys =
             interpolation == "LINEAR" ? [0, 2, 0, 0, 0, 4, 0, 8] : [0, 2, .. new float[12], 4, 0, 8, 0, 0, 0];
-        string data = Convert.ToBase64String([.. keys.SelectMany(BitConverter.GetBytes)]);
-        string model = $$"""
+        var data = Convert.ToBase64String([.. keys.SelectMany(BitConverter.GetBytes)]);
+        var model = $$"""
             { "asset": { "version": "2.0" }, "scenes": [{ "nodes": [0] }],
               "nodes": [{ "name": "Root", "children": [1] }, { "name": "Wolf" }],
               "buffers": [{ "byteLength": {{keys.Length
@@ -175,7 +175,7 @@ public class AnimatorTests : SimulationTest
 
         void Swing(int frames, float pace)
         {
-            for (int i = 0; i < frames; i++)
+            for (var i = 0; i < frames; i++)
             {
                 root.Position += Vector3.Right * pace;
                 spring.Update(Host.FrameTime);

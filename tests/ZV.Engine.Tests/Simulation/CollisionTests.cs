@@ -12,8 +12,8 @@ public class CollisionTests : SimulationTest
     {
         Rng.Seed(seed);
         Collider[] colliders = [.. Enumerable.Range(0, 90).Select(RandomCollider)];
-        int hits = 0;
-        for (int cast = 0; cast < 600; cast++)
+        var hits = 0;
+        for (var cast = 0; cast < 600; cast++)
         {
             colliders[cast % colliders.Length].Transform.Position = RandomPoint(20);
             colliders[Rng.Range(0, colliders.Length)].Enabled = cast % 5 > 0;
@@ -22,7 +22,7 @@ public class CollisionTests : SimulationTest
                 Rng.OnUnitSphere,
                 cast % 4 == 0 ? 200 : Rng.Range(1f, 30)
             );
-            int mask = Rng.Range(1, 8);
+            var mask = Rng.Range(1, 8);
             var candidates = colliders.Where(c =>
                 c.Enabled && Layers.Includes(mask, c.SceneObject.Layer) && Gap(c, origin) > radius
             );
@@ -67,7 +67,7 @@ public class CollisionTests : SimulationTest
         var (box, mesh) = (Add<BoxCollider>(), Add<MeshCollider>());
         new SceneObject("Drawn", mesh.Transform).AddComponent<MeshRenderer>().Mesh = StockMeshes.Cube;
         mesh.SceneObject.Layer = 1;
-        for (int cast = 0; cast < 1000; cast++)
+        for (var cast = 0; cast < 1000; cast++)
         {
             var (turn, size) = (Quaternion.Euler(RandomPoint(180)), Vector3.Abs(RandomPoint(4)) + Vector3.One);
             foreach (var each in new[] { box.Transform, mesh.Transform })
@@ -151,7 +151,7 @@ public class CollisionTests : SimulationTest
     private static float Gap(Collider collider, Vector3 point)
     {
         var local = Vector3.Abs(collider.Transform.InverseTransformPoint(point));
-        float gap = collider switch
+        var gap = collider switch
         {
             BoxCollider box => Vector3.Max(local - box.Size / 2, Vector3.Zero).Length(),
             CapsuleCollider capsule => (

@@ -26,10 +26,10 @@ public sealed class MovieTests : SimulationTest
         Assert.Equal(2000, _player.DurationMs);
 
         var sound = _player.GetComponent<AudioSource>()!;
-        int waves = Enumerable.Range(1, 47999).Count(i => sound.Clip![i - 1, 0] < 0 && sound.Clip[i, 0] >= 0);
+        var waves = Enumerable.Range(1, 47999).Count(i => sound.Clip![i - 1, 0] < 0 && sound.Clip[i, 0] >= 0);
         Assert.InRange(waves, 438, 442);
 
-        for (int moment = 0; moment < 6; moment++)
+        for (var moment = 0; moment < 6; moment++)
         {
             Host.Run(moment == 0 ? 0.5f : 1);
             var seen = _player.Texture!.GetPixel(30, 20);
@@ -69,7 +69,7 @@ public sealed class MovieTests : SimulationTest
     public void WithoutFfmpegAMovieFailsToLoad()
     {
         File.WriteAllText(_path, "a movie");
-        string? programs = Environment.GetEnvironmentVariable("PATH");
+        var programs = Environment.GetEnvironmentVariable("PATH");
         Environment.SetEnvironmentVariable("PATH", Host.DataFolder);
         _player.Open(VideoLocation.AbsolutePath, _path, autoPlay: true);
         Host.Run(1);

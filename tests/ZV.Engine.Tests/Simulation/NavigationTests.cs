@@ -31,18 +31,18 @@ public class NavigationTests : SimulationTest
         Vector2[] corners = [.. ground.Coordinates.Select(c => new Vector2((float)c.X, (float)c.Y)).Distinct()];
         var sees = corners.Select(a => corners.Select(b => Sees(a, b)).ToArray()).ToArray();
         var ratios = new List<float>();
-        for (int trip = 0; trip < 60; trip++)
+        for (var trip = 0; trip < 60; trip++)
         {
             var (from, to) = (RandomSpot(), RandomSpot());
             Assert.True(Navigation.CalculatePath(from, to, Navigation.AllAreas, _path));
             float length = 0;
-            for (int i = 1; i < _path.Corners.Length; i++)
+            for (var i = 1; i < _path.Corners.Length; i++)
             {
                 Assert.True(Sees(_path.Corners[i - 1].XZ, _path.Corners[i].XZ));
                 length += Vector2.Distance(_path.Corners[i - 1].XZ, _path.Corners[i].XZ);
             }
 
-            float shortest = Shortest(from.XZ, to.XZ);
+            var shortest = Shortest(from.XZ, to.XZ);
             Assert.Equal(float.IsFinite(shortest) ? PathStatus.Complete : PathStatus.Partial, _path.Status);
             if (ground.Buffer(-0.02).Covers(Line(from.XZ, to.XZ)))
                 Assert.Equal(2, _path.Corners.Length);
@@ -62,9 +62,9 @@ public class NavigationTests : SimulationTest
             float[] way = [.. corners.Select(c => Sees(from, c) ? Vector2.Distance(from, c) : float.PositiveInfinity)];
             for (var open = Enumerable.Range(0, corners.Length).ToHashSet(); open.Count > 0; )
             {
-                int next = open.MinBy(i => way[i]);
+                var next = open.MinBy(i => way[i]);
                 open.Remove(next);
-                foreach (int i in open.Where(i => sees[next][i]))
+                foreach (var i in open.Where(i => sees[next][i]))
                     way[i] = Math.Min(way[i], way[next] + Vector2.Distance(corners[next], corners[i]));
             }
             return corners
@@ -79,7 +79,7 @@ public class NavigationTests : SimulationTest
         var free = PreparedGeometryFactory.Prepare(RandomField(seed, cellSize).Buffer(0.02));
         var agent = Add<NavigationAgent>(RandomSpot());
         var start = agent.Transform.Position;
-        for (int step = 0; step < 5000; step++)
+        for (var step = 0; step < 5000; step++)
         {
             var (before, offset) = (agent.Transform.Position, RandomPoint(step % 50 == 0 ? 100 : 3));
             agent.Move(offset);
@@ -98,7 +98,7 @@ public class NavigationTests : SimulationTest
         RandomField(seed, cellSize);
         var agent = Add<NavigationAgent>(RandomSpot());
         (agent.Speed, agent.Acceleration) = (20, 1e6f);
-        for (int trip = 0; trip < 100; trip++)
+        for (var trip = 0; trip < 100; trip++)
         {
             var goal = RandomSpot();
             Assert.True(agent.CalculatePath(goal, _path) && agent.SetDestination(goal));
@@ -147,7 +147,7 @@ public class NavigationTests : SimulationTest
     public void AreasKeepOutWhoeverLacksTheirBit()
     {
         Lay(new NavigationMeshBuilder().Walk(Rectangle(-10, -2, 10, 2)).Area("Aegis", Rectangle(-1, -5, 1, 5)));
-        int aegis = 1 << Navigation.GetAreaFromName("Aegis");
+        var aegis = 1 << Navigation.GetAreaFromName("Aegis");
         Assert.Equal(PathStatus.Partial, StatusAcross(Walkable));
         Assert.Equal(PathStatus.Complete, StatusAcross(Walkable | aegis));
         Assert.True(Navigation.SamplePosition(new(0.5f, 0, 0), out var hit, 1, Walkable));
@@ -170,7 +170,7 @@ public class NavigationTests : SimulationTest
         (hero.AvoidancePriority, monster.AvoidancePriority) = (49, priority);
         monster.Avoidance = AvoidanceQuality.NoObstacleAvoidance;
         hero.SetDestination(new(3, 0, 0));
-        float closest = float.MaxValue;
+        var closest = float.MaxValue;
         Assert.True(
             Host.RunUntil(
                 () => (closest = Math.Min(closest, hero.Transform.Position.Length())) >= 0 && !hero.HasPath,
@@ -208,13 +208,13 @@ public class NavigationTests : SimulationTest
         RandomField(1, 2);
         Vector3[] spots = [.. Enumerable.Range(0, 100).Select(_ => RandomSpot())];
         FindAll();
-        long before = GC.GetAllocatedBytesForCurrentThread();
+        var before = GC.GetAllocatedBytesForCurrentThread();
         FindAll();
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
 
         void FindAll()
         {
-            for (int i = 1; i < spots.Length; i++)
+            for (var i = 1; i < spots.Length; i++)
                 Navigation.CalculatePath(spots[i - 1], spots[i], Walkable, _path);
         }
     }
@@ -237,7 +237,7 @@ public class NavigationTests : SimulationTest
         var outline = Rectangle(-30, -30, 30, 30);
         var builder = new NavigationMeshBuilder { CellSize = cellSize, Height = Slope }.Walk(outline);
         Region ground = Polygon(outline);
-        for (int i = 0; i < 14; i++)
+        for (var i = 0; i < 14; i++)
         {
             var hole = Circle(RandomPoint(30).XZ, Rng.Range(2f, 7), Rng.Range(3, 7));
             builder.Block(hole);

@@ -83,7 +83,7 @@ public class SequenceTests : SimulationTest
         var mover = Add<SplineMover>();
         (mover.Speed, mover.LookAhead) = (10, 0.01f);
         mover.SetPath(path);
-        for (int next = 1; next < points.Length; next++)
+        for (var next = 1; next < points.Length; next++)
         {
             while (mover.CurrentPoint < next)
             {

@@ -61,7 +61,7 @@ public class VideoPlayerTests : SimulationTest
 
     private bool Open(byte[] file)
     {
-        string path = Path.Combine(Application.DataFolder, "movie");
+        var path = Path.Combine(Application.DataFolder, "movie");
         Directory.CreateDirectory(Application.DataFolder);
         File.WriteAllBytes(path, file);
         return _player.Open(VideoLocation.AbsolutePath, path, autoPlay: true);

@@ -111,7 +111,7 @@ public sealed class HostileServer : Scenario
 
     private byte[] Damage(byte[] bytes)
     {
-        for (int left = Math.Min(bytes.Length, 1 + _random.Next(4)); left > 0; left--)
+        for (var left = Math.Min(bytes.Length, 1 + _random.Next(4)); left > 0; left--)
             bytes[_random.Next(bytes.Length)] = (byte)_random.Next(256);
         return _random.Next(4) == 0 ? bytes[.._random.Next(bytes.Length + 1)] : bytes;
     }

@@ -46,7 +46,7 @@ internal sealed class HostileValues(Random random)
     /// <param name="owner">The name of the message or record, which says what a bare "ZParamID" is.</param>
     public object Make(Type type, string name, string owner, int depth = 0)
     {
-        bool isWild = Mood == Temper.Wild && random.Next(2) == 0;
+        var isWild = Mood == Temper.Wild && random.Next(2) == 0;
         if (type.IsGenericType)
             return MakeList(type, name, owner, depth);
         if (type == typeof(string))
@@ -62,7 +62,7 @@ internal sealed class HostileValues(Random random)
                 ? new Vector3(OneOf(_wildFloats))
                 : Place + new Vector3(random.Next(-5, 6), 0, random.Next(-5, 6));
 
-        long number = isWild ? OneOf(_wildNumbers) : LikelyNumber(name.ToLowerInvariant(), owner.ToLowerInvariant());
+        var number = isWild ? OneOf(_wildNumbers) : LikelyNumber(name.ToLowerInvariant(), owner.ToLowerInvariant());
         return Type.GetTypeCode(type) switch
         {
             TypeCode.Boolean => random.Next(2) == 0,
@@ -107,7 +107,7 @@ internal sealed class HostileValues(Random random)
     private IList MakeList(Type type, string name, string owner, int depth)
     {
         var list = (IList)Activator.CreateInstance(type)!;
-        for (int left = Mood == Temper.Blank || depth >= DeepestList ? 0 : random.Next(4); left > 0; left--)
+        for (var left = Mood == Temper.Blank || depth >= DeepestList ? 0 : random.Next(4); left > 0; left--)
             list.Add(Make(type.GenericTypeArguments[0], name, owner, depth + 1));
         return list;
     }

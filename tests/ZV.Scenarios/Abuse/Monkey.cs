@@ -35,7 +35,7 @@ public sealed class Monkey : Scenario
 
     protected override void Play(Player player)
     {
-        int seed = int.Parse(Environment.GetEnvironmentVariable("MONKEY_SEED") ?? "0");
+        var seed = int.Parse(Environment.GetEnvironmentVariable("MONKEY_SEED") ?? "0");
         var classes = Enum.GetValues<_ID_Hero>();
         var random = new Random(seed);
         player.StartInField(classes[seed % classes.Length]);
@@ -47,7 +47,7 @@ public sealed class Monkey : Scenario
         var entries = MenuEntries();
         random.Shuffle(entries);
         HashSet<long> enriched = [];
-        float end = Time.Real + PlaySeconds;
+        var end = Time.Real + PlaySeconds;
         try
         {
             for (int round = 0, opened = 0; Time.Real < end; round++)
@@ -67,7 +67,7 @@ public sealed class Monkey : Scenario
                     var entry = entries[opened++ % entries.Length];
                     paws.Do(entry.Name, entry.CreateDelegate<Action>(WorldScreen.Menu));
                 }
-                for (float until = Time.Real + RoundSeconds; Time.Real < until; )
+                for (var until = Time.Real + RoundSeconds; Time.Real < until; )
                     paws.Fumble();
                 FindTheWayBack(player, paws, random);
             }
@@ -151,7 +151,7 @@ public sealed class Monkey : Scenario
     // The back key is not enough: some boxes want an answer, and the round may have ended in the lobby or by a death.
     private static void FindTheWayBack(Player player, Paws paws, Random random)
     {
-        for (float end = Time.Real + WayBackSeconds; !IsBackAtTheHero(player); )
+        for (var end = Time.Real + WayBackSeconds; !IsBackAtTheHero(player); )
         {
             if (Time.Real > end)
                 throw paws.Stuck("There was no way back to the hero");

@@ -57,7 +57,7 @@ internal sealed class Paws(Player player, Random random)
     {
         var targets = Pointer.InReach();
         WatchForLocks(targets.Count > 0);
-        int roll = random.Next(100);
+        var roll = random.Next(100);
         if (Input.IsTyping && roll < 60)
             Type(_words[random.Next(_words.Length)]);
         else if (roll < 4)
@@ -90,7 +90,7 @@ internal sealed class Paws(Player player, Random random)
         if (_trail.Count > TrailLength)
             _trail.Dequeue();
 
-        int errors = player.ErrorCount;
+        var errors = player.ErrorCount;
         Guard.Run(act);
         player.Step(random.Next(3));
         if (player.ErrorCount > errors)
@@ -142,8 +142,8 @@ internal sealed class Paws(Player player, Random random)
     private double Reluctance(string path)
     {
         const int WayOutHandicap = 12;
-        string name = path[path.LastIndexOf('/')..].ToLowerInvariant();
-        bool leaves = _waysOut.Any(name.Contains) || path.Contains(nameof(WigMainMenu));
+        var name = path[path.LastIndexOf('/')..].ToLowerInvariant();
+        var leaves = _waysOut.Any(name.Contains) || path.Contains(nameof(WigMainMenu));
         return -Math.Log(1 - random.NextDouble())
             * (1 + _touches.GetValueOrDefault(path))
             * (leaves ? WayOutHandicap : 1);
@@ -151,7 +151,7 @@ internal sealed class Paws(Player player, Random random)
 
     private void WatchForLocks(bool anyInReach)
     {
-        string? obstacle =
+        var obstacle =
             player.IsLoading ? "the loading screen"
             : ButtonHandler.AreAllLocked ? "the lock on all buttons"
             : Ui?.IsWaitingNetworkResponse() == true ? "the wait for an answer"

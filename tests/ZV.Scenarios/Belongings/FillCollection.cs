@@ -15,7 +15,7 @@ public sealed class FillCollection : BelongingScenario
     {
         player.StartInField();
         var essence = UI.Formats.ItemName(Design.GetData_CollectionInfo(EssenceEntry)!.Demand_ItemID);
-        long held = Give(essence, 40);
+        var held = Give(essence, 40);
         OpenFromMenu(player, Growth, "buttonDogam");
         Press(player, "slots3");
         Press(player, "Btn_Register", "offline");
@@ -41,7 +41,7 @@ public sealed class FillCollection : BelongingScenario
         Press(player, "Btn_Register");
         player.ClickAt(SlotOf(player, "wig_have_item", held));
         Press(player, "btnMax", "register");
-        int power = MainHero.Power;
+        var power = MainHero.Power;
         Press(player, "BtnConfirm");
         Confirm(player, "complete");
         Assert.True(player.Sees("30/30") && MainHero.Power > power);
@@ -62,8 +62,8 @@ public sealed class FillCollection : BelongingScenario
 
     private void RegisterArmour(Player player)
     {
-        string name = UI.Formats.ItemName(Design.GetData_CollectionInfo(ArmourEntry)!.Demand_ItemID);
-        long armour = Give(name, change: item => item.JewelLinkList = [new() { Socket = 1, SocketType = 1 }]);
+        var name = UI.Formats.ItemName(Design.GetData_CollectionInfo(ArmourEntry)!.Demand_ItemID);
+        var armour = Give(name, change: item => item.JewelLinkList = [new() { Socket = 1, SocketType = 1 }]);
         Press(player, "slots0");
         player.ClickText("Armour");
         player.ClickText(name);

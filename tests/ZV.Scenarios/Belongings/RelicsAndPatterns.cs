@@ -6,7 +6,7 @@ public sealed class RelicsAndPatterns : BelongingScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        long idol = Give("Sealed Idol");
+        var idol = Give("Sealed Idol");
         OpenFromMenu(player, Shop, "buttonRelic");
         Press(player, "registerSlots1/spriteButtonBG");
         Confirm(player, "buy-slot");
@@ -56,7 +56,7 @@ public sealed class RelicsAndPatterns : BelongingScenario
         player.ClickAt(new(640, 100));
 
         var pages = Me.CurrentHeroSpellPatternData;
-        for (int page = 1; page <= 2; page++)
+        for (var page = 1; page <= 2; page++)
         {
             pages[page - 1].AccEXP = 901;
             Press(player, $"pageButtonList{page}");

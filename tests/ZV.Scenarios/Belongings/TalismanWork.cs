@@ -74,7 +74,7 @@ public sealed class TalismanWork : BelongingScenario
 
     private static void Arrange(Player player)
     {
-        int power = MainHero.Power;
+        var power = MainHero.Power;
         Place(player, 1, 4);
         Assert.True(Owned.GetEquipList() is []);
         Place(player, 1, 6);
@@ -165,7 +165,7 @@ public sealed class TalismanWork : BelongingScenario
 
     private static void Enlarge(Player player)
     {
-        int room = Owned.InvenSize = 50;
+        var room = Owned.InvenSize = 50;
         Press(player, "inven_slotCnt_charge_btn");
         Confirm(player, "more-room");
         Confirm(player);

@@ -19,7 +19,7 @@ internal static class CompanionSteps
 
     public static void ReceiveMaterial(this Player player, string name, int count)
     {
-        int itemID = Design.data_Item.Keys.First(id => Formats.ItemName(id) == name);
+        var itemID = Design.data_Item.Keys.First(id => Formats.ItemName(id) == name);
         player.ReceiveMaterial(itemID, count);
     }
 

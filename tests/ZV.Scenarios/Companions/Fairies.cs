@@ -12,7 +12,7 @@ public sealed class Fairies : Scenario
         player.ReceiveMaterial("Ember Wish", 10);
         player.ReceiveMaterial("Fairy Nectar", 9);
         player.ReceiveMaterial("Worn Greatsword", 1);
-        int sword = Design.data_Item.Keys.First(id => Formats.ItemName(id) == "Worn Greatsword");
+        var sword = Design.data_Item.Keys.First(id => Formats.ItemName(id) == "Worn Greatsword");
         player.OpenFromMenu("buttonPet", category: 3);
         player.Click("seletedFairyStatUIInfos0");
         player.WaitForText("Unlocks when you summon this fairy.");
@@ -50,7 +50,7 @@ public sealed class Fairies : Scenario
         player.Click("enableChangeEnergyChargeModeButtonObject");
         player.Click("disableEnergyChargeButtonObject");
         player.WaitForText("Choose something to feed your fairy.");
-        int swords = Holdings.CountOf(sword);
+        var swords = Holdings.CountOf(sword);
         BagScenario.ClickItem(
             player,
             Holdings.Bag.haveAllItemList.Last(item => item.ZParamID == sword).Idx,

@@ -8,7 +8,7 @@ public sealed class Mounts : Scenario
         player.StartInField();
         var courser = Me.RideContainer.RideInfos[0];
         player.ReceiveMaterial("Courser Soulstone", 10);
-        foreach (string spirit in new[] { "Spark", "Pebble", "Breeze" })
+        foreach (var spirit in new[] { "Spark", "Pebble", "Breeze" })
             player.ReceiveMaterial($"Spirit {spirit}", 30);
         player.OpenFromMenu("buttonRide", category: 3);
         player.Click("essenceSlots0");
@@ -21,7 +21,7 @@ public sealed class Mounts : Scenario
         player.WaitUntil(() => courser.IsDisplay);
 
         player.Click("enableEnchantButton");
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             player.Click($"essenceItemUIInfos{i}");
             player.Click("enchantCountMaxButton");

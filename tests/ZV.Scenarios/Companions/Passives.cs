@@ -22,7 +22,7 @@ public sealed class Passives : Scenario
         player.WaitUntil(() => me.getCurrency(CurrencyType.PassiveSkillPoint) > 0);
         player.Wait(1);
         player.Click("Button_1");
-        for (int i = 0; i < SharedConstants.PASSIVE_SET_COUNT; i++)
+        for (var i = 0; i < SharedConstants.PASSIVE_SET_COUNT; i++)
             player.Click($"abilitySkillList{i}");
         player.Shot("picked");
         player.Click("applyButton");
@@ -53,7 +53,7 @@ public sealed class Passives : Scenario
         player.Click("arrow_button");
         player.Wait(1);
         player.Shot("sets");
-        int card = Design.GetAllData_PassiveCardInfo().Keys.First();
+        var card = Design.GetAllData_PassiveCardInfo().Keys.First();
         MessageBoxManager
             .Instance.Show<MessageBoxPassiveCardInfo>(eMessageBox.PassiveCardInfo)!
             .Init(card, "87", "12", "140");

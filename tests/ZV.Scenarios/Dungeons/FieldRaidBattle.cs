@@ -45,7 +45,7 @@ public sealed class FieldRaidBattle : Scenario
         player.WaitUntil(() => !player.Sees("A perfect victory"), seconds: 4);
         Assert.True(HeroController.Instance.isEnabled());
 
-        int endings = 0;
+        var endings = 0;
         GuildDungeonRankData mine = new()
         {
             Rank = 1,

@@ -15,7 +15,7 @@ internal static class RaidSteps
     {
         player.Click("buttonMainMenu");
         player.Wait(0.5f);
-        for (int category = 0; !player.CanClick(button); category++)
+        for (var category = 0; !player.CanClick(button); category++)
         {
             player.Click($"mainButtonList{category}");
             player.Wait(0.5f);
@@ -43,7 +43,7 @@ internal static class RaidSteps
     /// <summary>Completes a matching, and takes the hero through the load to the start of the fight.</summary>
     public static void AdmitToElite(this Player player, MapKind kind, _ID_DungeonInfo dungeon)
     {
-        int map = Design.GetData_DungeonInfo(dungeon)!.PairMapID;
+        var map = Design.GetData_DungeonInfo(dungeon)!.PairMapID;
         player.WaitUntil(() => Me.MultiMatchContainer.FindMatching(kind)?.MatchState == MatchState.Group_RoomSearch);
         player.Receiver.Send_MatchedGame_Start_Inquire((byte)kind, (int)dungeon, 0, 0, true);
         player.WaitUntil(() => !Me.MultiMatchContainer.HasMatching());
@@ -70,7 +70,7 @@ internal static class RaidSteps
         var boss = Find()!;
         MyHero!.setPosition(boss.getPosition() + new System.Numerics.Vector3(0, 0, -4), immediatlyUpdate: true);
         player.Wait(1);
-        for (int blow = 0; blow < 20 && boss.getHP() == boss.getMaxHP(); blow++)
+        for (var blow = 0; blow < 20 && boss.getHP() == boss.getMaxHP(); blow++)
             player.Press(Key.Space, heldSeconds: 0.5f);
 
         player.Wait(1);

@@ -11,7 +11,7 @@ public sealed class PassiveCards : Scenario
     {
         player.StartInField(_ID_Hero.H_Warrior);
         var me = Me;
-        int power = MainHero.Power;
+        var power = MainHero.Power;
         WorldScreen.Menu!.OpenMainMenu(WinID.Skill, 0);
         player.ClickText("Cards");
         player.Click("btnActivation");

@@ -41,7 +41,7 @@ public sealed class GuildLife : BagScenario
     private static void ReadTheFrontPage(Player player)
     {
         foreach (
-            string button in (string[])
+            var button in (string[])
                 ["btnGuildLevelGuide", "btnGuildActivityPointQuestion", "btnGuildWarPointRankRewardQuestion"]
         )
         {
@@ -62,7 +62,7 @@ public sealed class GuildLife : BagScenario
     {
         player.Shot("war");
         Assert.False(player.CanClick("applyOrEnterBtn"));
-        foreach (string button in (string[])["rankRewardViewBtn", "gameRuleBtn", "rankViewBtn"])
+        foreach (var button in (string[])["rankRewardViewBtn", "gameRuleBtn", "rankViewBtn"])
         {
             player.Visit(button, button);
             player.GoBack();
@@ -129,7 +129,7 @@ public sealed class GuildLife : BagScenario
 
     private void PayTribute(Player player)
     {
-        long potions = Give("Healing Potion", 4);
+        var potions = Give("Healing Potion", 4);
         player.Click("listTabButton2");
         player.Click("goldDonationButton");
         player.Answer();
@@ -148,8 +148,8 @@ public sealed class GuildLife : BagScenario
 
     private void PayTributeByGrade(Player player)
     {
-        long worn = Give("Worn Greatsword");
-        long iron = Give("Iron Greatsword");
+        var worn = Give("Worn Greatsword");
+        var iron = Give("Iron Greatsword");
         player.Click("tabs0");
         player.Visit("button_GradeSell", "tribute-grades");
         player.Visit("objButtonYes", "tribute-by-grade");

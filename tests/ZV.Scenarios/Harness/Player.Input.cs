@@ -48,7 +48,7 @@ public sealed partial class Player
     {
         MoveTo(from);
         Button(down: true);
-        for (int step = 1; step <= DragSteps; step++)
+        for (var step = 1; step <= DragSteps; step++)
             MoveTo(Vector2.Lerp(from, to, (float)step / DragSteps));
         Button(down: false);
     }
@@ -104,7 +104,7 @@ public sealed partial class Player
     private Vector2 WaitToReach(Func<IEnumerable<SceneObject>> nodes, string what)
     {
         Vector2? pixel = null;
-        int frames = 0;
+        var frames = 0;
         WaitUntil(() => (frames = (pixel = Reachable(nodes())) is null ? 0 : frames + 1) > SettlingFrames, what: what);
         return pixel!.Value;
     }

@@ -31,7 +31,7 @@ public sealed partial class Player
         WaitUntil(
             () =>
             {
-                bool arrived = done();
+                var arrived = done();
                 Steer(arrived ? Vector2.Zero : HeadingFor(goal()));
                 return arrived;
             },

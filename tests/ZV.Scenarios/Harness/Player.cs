@@ -62,7 +62,7 @@ public sealed partial class Player : IDisposable
 
     public void Step(int frames = 1)
     {
-        for (int frame = 0; frame < frames; frame++)
+        for (var frame = 0; frame < frames; frame++)
         {
             AwaitNetwork();
             Host.Step();

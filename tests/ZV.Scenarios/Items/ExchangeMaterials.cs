@@ -8,7 +8,7 @@ public sealed class ExchangeMaterials : BagScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        long stones = Give("Bloodstone", 35);
+        var stones = Give("Bloodstone", 35);
         WorldScreen.Menu!.OpenMainMenu(WinID.Exchange, 0);
         player.ClickText("Materials");
         player.ClickText("35");

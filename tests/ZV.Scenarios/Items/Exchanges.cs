@@ -9,7 +9,7 @@ public sealed class Exchanges : BagScenario
     {
         player.StartInField();
         Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 500_000, 0, 0);
-        long helm = Give("Dragonbone Helm");
+        var helm = Give("Dragonbone Helm");
         Me.EventContainer.UpdateEventProbData(
             new() { EventType = ZParam3.ZParamData_Ziv.ProbControlType.ProbControlType_ImmortalDragonBloodSynthesis_1 }
         );
@@ -34,7 +34,7 @@ public sealed class Exchanges : BagScenario
         long[] bloods = [.. Enumerable.Range(0, 4).Select(_ => Give("Immortal Weapon Blood I"))];
         player.ClickText("Dragon Blood");
         player.Click("bagTabs0");
-        foreach (long blood in bloods)
+        foreach (var blood in bloods)
         {
             ClickItem(player, blood);
             player.Click("actions8");
@@ -51,7 +51,7 @@ public sealed class Exchanges : BagScenario
         player.Wait(1);
         player.Shot("materials");
 
-        long wishes = Give("Dewdrop Wish", 7);
+        var wishes = Give("Dewdrop Wish", 7);
         player.ClickText("Fairies");
         player.Shot("pieces-empty");
         player.ClickText("Ember Wish");
@@ -74,7 +74,7 @@ public sealed class Exchanges : BagScenario
         player.Click("btnClose");
 
         // A piece's popup in the bag opens the exchange with that piece as the one to get.
-        long last = Give("Sunspark Wish");
+        var last = Give("Sunspark Wish");
         OpenBag(player);
         player.Click("tabs3");
         ClickItem(player, last);

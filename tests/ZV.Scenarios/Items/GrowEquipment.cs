@@ -34,7 +34,7 @@ public sealed class GrowEquipment : BagScenario
         player.Wait(1);
         Register(player, sword);
         Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 9_000_000, 0, 0);
-        int gold = Holdings.Gold;
+        var gold = Holdings.Gold;
         player.Click("gobjBtnEnchant");
         player.WaitForText("You do not have enough materials.");
         Assert.Equal((0, gold), (sword.EnchantLV, Holdings.Gold));
@@ -165,7 +165,7 @@ public sealed class GrowEquipment : BagScenario
 
     private static void Work(Player player, string name, params string[] buttons)
     {
-        foreach (string button in buttons)
+        foreach (var button in buttons)
         {
             player.WaitUntil(() => player.CanClick(button));
             player.Wait(0.3f);

@@ -9,8 +9,8 @@ public sealed class JewelSockets : BagScenario
     {
         player.StartInField();
         Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 100_000, 0, 0);
-        long sword = Give("Immortal Greatsword");
-        long topaz = Give("Topaz", 4);
+        var sword = Give("Immortal Greatsword");
+        var topaz = Give("Topaz", 4);
         Give("Ruby", 4);
         Give("Sapphire", 2);
         WorldScreen.Menu!.OpenMainMenu(WinID.Jewellery, 0);
@@ -27,7 +27,7 @@ public sealed class JewelSockets : BagScenario
         Assert.False(player.Find("Button_1")!.GetComponent<ButtonHandler>()!.IsEnabled);
         player.Press(Key.Escape);
 
-        long drills = Give("Weapon Drill", 5);
+        var drills = Give("Weapon Drill", 5);
         player.Click("unlockButton");
         Confirm(player);
         player.Wait(3);
@@ -48,7 +48,7 @@ public sealed class JewelSockets : BagScenario
         player.Click("equipButton");
         player.WaitUntil(() => Bag.GetItemByIdx(sword)!.HasJewel);
 
-        long replaced = Bag.GetItemByIdx(sword)!.FilledSockets.Single().ItemIdx;
+        var replaced = Bag.GetItemByIdx(sword)!.FilledSockets.Single().ItemIdx;
         player.Wait(2);
         player.Click("sockets0/jewelSlot");
         ClickItem(player, topaz);

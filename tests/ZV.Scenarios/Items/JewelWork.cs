@@ -11,10 +11,10 @@ public sealed class JewelWork : BagScenario
     {
         player.StartInField();
         Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 100_000, 0, 0);
-        long rubies = Give("Ruby", 20);
-        long emeralds = Give("Emerald", 9);
-        long topaz = Give("Topaz", 2);
-        long dust = Give("Polishing Dust", 6);
+        var rubies = Give("Ruby", 20);
+        var emeralds = Give("Emerald", 9);
+        var topaz = Give("Topaz", 2);
+        var dust = Give("Polishing Dust", 6);
         WorldScreen.Menu!.OpenMainMenu(WinID.Jewellery, 0);
         player.Click("menuTabs1");
         player.Click("bagTabs3");
@@ -25,7 +25,7 @@ public sealed class JewelWork : BagScenario
 
     private static void Enchant(Player player, long rubies, long emeralds, long dust)
     {
-        foreach (long idx in new[] { rubies, rubies, rubies, rubies, rubies, emeralds })
+        foreach (var idx in new[] { rubies, rubies, rubies, rubies, rubies, emeralds })
             ClickItem(player, idx);
         player.WaitForText("cannot enchant this one");
         player.Click("leftSocket/slot");
@@ -39,7 +39,7 @@ public sealed class JewelWork : BagScenario
         player.Click("btnOK");
         Assert.Equal(100_000 - 6000, Gold);
 
-        long raised = Bag.GetAllItems(item => item.EnchantLV == 3).Single().Idx;
+        var raised = Bag.GetAllItems(item => item.EnchantLV == 3).Single().Idx;
         player.Click("confirmEnchantToggle");
         ClickItem(player, raised);
         ClickItem(player, rubies);
@@ -56,7 +56,7 @@ public sealed class JewelWork : BagScenario
 
         // Only the protected attempt is made, and only that one is paid for.
         player.Click("confirmEnchantToggle");
-        foreach (long idx in new[] { Bag.GetAllItems(item => item.EnchantLV == 5).Single().Idx, rubies, rubies, dust })
+        foreach (var idx in new[] { Bag.GetAllItems(item => item.EnchantLV == 5).Single().Idx, rubies, rubies, dust })
             ClickItem(player, idx);
         player.Click("btnEnchant");
         player.WaitForText("may break");
@@ -90,7 +90,7 @@ public sealed class JewelWork : BagScenario
         player.Press(Key.Escape);
         Assert.False(WorldScreen.Widget<WigJewelleryCompose>()!.IsAlreadyAddedItem(rubies));
 
-        foreach (long idx in new[] { emeralds, topaz, emeralds, emeralds, emeralds })
+        foreach (var idx in new[] { emeralds, topaz, emeralds, emeralds, emeralds })
             ClickItem(player, idx);
         player.Shot("combine");
         player.Click("BtnBeginCompose");
@@ -115,7 +115,7 @@ public sealed class JewelWork : BagScenario
         player.Click("sortButtonPopup");
         player.Shot("box");
         player.Click("sortButtons1");
-        foreach (string drop in new[] { "dropButtons0", "dropButtons1" })
+        foreach (var drop in new[] { "dropButtons0", "dropButtons1" })
         {
             player.Click(drop);
             player.Wait(0.5f);
@@ -124,7 +124,7 @@ public sealed class JewelWork : BagScenario
         player.Click("dropButtons1");
         player.Wait(0.5f);
 
-        int slots = Bag.JewelleryBoxEquipCount;
+        var slots = Bag.JewelleryBoxEquipCount;
         Me.CurrencyContainer.SetCurrency(CurrencyType.Dia, 1000, 0, 0);
         player.Click("boardSlotCntChargeBtn");
         Confirm(player, "buy-slots");

@@ -26,8 +26,8 @@ public sealed class StoreAndFetch : BagScenario
             Bag.GetItemByIdx(sword.ItemIdx)!.IsEquipped() && Bag.GetItemByIdx(potions.ItemIdx)!.IsEquipped()
         );
 
-        long spare = Give("Iron Greatsword");
-        long scrolls = Give("Scroll of Might", 8);
+        var spare = Give("Iron Greatsword");
+        var scrolls = Give("Scroll of Might", 8);
         var place = AreaManager.Instance.getArea("Npc_Keeper")!.getPosition();
         MyHero!.setPosition(place + 2 * System.Numerics.Vector3.UnitX, immediatlyUpdate: true);
         player.Wait(4);
@@ -52,7 +52,7 @@ public sealed class StoreAndFetch : BagScenario
         player.ClickText("Confirm");
         player.WaitUntil(() => Warehouse.haveAllItemList.Exists(item => item.Name == "Scroll of Might"));
 
-        int room = Me.getCurrency(CurrencyType.WarehouseSize);
+        var room = Me.getCurrency(CurrencyType.WarehouseSize);
         player.Click("wareHouseSide/buttonSlot");
         Confirm(player, "more-room");
         Assert.True(Me.getCurrency(CurrencyType.WarehouseSize) > room);
@@ -71,7 +71,7 @@ public sealed class StoreAndFetch : BagScenario
     /// <summary>The bag has not been opened yet, so its pocket has never been drawn.</summary>
     private static void LoseOutlawPotion(Player player, Item potion)
     {
-        int faction = potion.Data.ItemMapFaction;
+        var faction = potion.Data.ItemMapFaction;
         potion.Data.ItemMapFaction = 1;
         WorldScreen.Widget<WigItemQuickslot>()!.SetDisableOutLawFieldItemButton();
         potion.Data.ItemMapFaction = faction;
@@ -82,7 +82,7 @@ public sealed class StoreAndFetch : BagScenario
     {
         var row = Design.GetData_Item(Record("Worn Greatsword").ZParamID)!;
         row.PeriodOfUse = 1;
-        long loan = Give("Worn Greatsword", change: item => item.RemainTime = 3600);
+        var loan = Give("Worn Greatsword", change: item => item.RemainTime = 3600);
         OpenBag(player);
         ClickItem(player, loan);
         player.Shot("loan");
@@ -97,7 +97,7 @@ public sealed class StoreAndFetch : BagScenario
         Assert.True(Bag.GetItemByIdx(loan)!.GetPeridoInfo()!.DisplayedPopup);
         row.PeriodOfUse = 0;
 
-        long link = Give("Runed Helm");
+        var link = Give("Runed Helm");
         player.Click("tabs1");
         ClickItem(player, link);
         player.Click("sideButtons6");

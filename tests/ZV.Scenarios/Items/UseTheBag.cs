@@ -8,11 +8,11 @@ public sealed class UseTheBag : BagScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        long ruby = Give("Ruby", change: jewel => jewel.IsEquipped = true);
-        long sword = Give("Runed Greatsword");
-        long spare = Give("Iron Greatsword");
-        long scrap = Give("Worn Greatsword");
-        long helm = Give(
+        var ruby = Give("Ruby", change: jewel => jewel.IsEquipped = true);
+        var sword = Give("Runed Greatsword");
+        var spare = Give("Iron Greatsword");
+        var scrap = Give("Worn Greatsword");
+        var helm = Give(
             "Runed Helm",
             change: item =>
                 item.JewelLinkList = [
@@ -75,7 +75,7 @@ public sealed class UseTheBag : BagScenario
         player.Wait(1);
         player.Shot("set-bonus");
         player.Click("ItemDetailInfo_Equip/objButtonClose");
-        foreach (string sheet in new[] { "HeroInfo", "BattleInfo", "BattlePowerBonusInfo" })
+        foreach (var sheet in new[] { "HeroInfo", "BattleInfo", "BattlePowerBonusInfo" })
         {
             player.Click(sheet);
             player.Wait(1);
@@ -123,13 +123,13 @@ public sealed class UseTheBag : BagScenario
 
     private void ChooseReward(Player player)
     {
-        long crate = Give("Quartermaster's Crate");
+        var crate = Give("Quartermaster's Crate");
         player.Click("tabs3");
         ClickItem(player, crate);
         player.Click("actions5");
         player.Wait(1);
         player.Shot("choice");
-        int held = Bag.GetHaveItemCount();
+        var held = Bag.GetHaveItemCount();
         player.Click("selectButton");
         player.WaitForText("Cancel");
         Confirm(player, "chosen");
@@ -139,11 +139,11 @@ public sealed class UseTheBag : BagScenario
 
     private void FillPocket(Player player)
     {
-        long potions = Give("Small Healing Potion", 25);
-        long scrolls = Give("Scroll of Might", 3);
-        long stones = Give("Magic Stone", 500);
+        var potions = Give("Small Healing Potion", 25);
+        var scrolls = Give("Scroll of Might", 3);
+        var stones = Give("Magic Stone", 500);
         player.Click("tabs4");
-        foreach (long idx in new[] { potions, stones, scrolls })
+        foreach (var idx in new[] { potions, stones, scrolls })
         {
             ClickItem(player, idx);
             player.Click("actions3");
@@ -176,7 +176,7 @@ public sealed class UseTheBag : BagScenario
     private static void DrinkUnasked(Player player)
     {
         int Left() => Bag.GetItemByZParam(Holdings.QuickSlots[0])!.ItemStack;
-        int before = Left();
+        var before = Left();
         player.WaitUntil(() => !CooltimeManager.Instance.HasCoolTime(Holdings.QuickSlots[0]));
         MyHero!.setHP(MyHero.getMaxHP() / 10);
         player.WaitUntil(() => Left() < before);
@@ -184,8 +184,8 @@ public sealed class UseTheBag : BagScenario
 
     private void SellOneAndEnlarge(Player player)
     {
-        long sword = Give("Iron Greatsword");
-        long scrolls = Give("Scroll of Warding", 4);
+        var sword = Give("Iron Greatsword");
+        var scrolls = Give("Scroll of Warding", 4);
         player.Click("tabs4");
         ClickItem(player, scrolls);
         player.Click("actions1");

@@ -27,7 +27,7 @@ public sealed class LobbyRefusals : Scenario
 
         player.Click("btnShapeChange");
         player.Click("tapPageTable/Choice3");
-        float eyes = player.LobbyLook.Eye_Size;
+        var eyes = player.LobbyLook.Eye_Size;
         player.ClickText("Done");
         player.ClickText("Yes");
         player.WaitUntil(() => player.CanClick("btnDelete") && player.CanClick("btnAction"));
@@ -35,7 +35,7 @@ public sealed class LobbyRefusals : Scenario
         Assert.Equal(170, eyes);
         Assert.Equal(eyes, player.LobbyLook.Eye_Size);
 
-        for (int attempt = 0; attempt < 2; attempt++)
+        for (var attempt = 0; attempt < 2; attempt++)
         {
             player.ClickText("Start Game");
             player.WaitForText("The game server could not be reached.");

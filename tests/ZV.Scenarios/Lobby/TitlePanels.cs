@@ -8,7 +8,7 @@ public sealed class TitlePanels : Scenario
     protected override void Play(Player player)
     {
         player.StartAtTitle();
-        foreach (string button in (string[])["regionButton", "accountButton", "ageGuideButton"])
+        foreach (var button in (string[])["regionButton", "accountButton", "ageGuideButton"])
         {
             player.Click(button);
             player.Wait(0.2f);
@@ -33,7 +33,7 @@ public sealed class TitlePanels : Scenario
         player.ClickText("All Servers");
         player.Shot("servers");
         var cell = Scenes.FindAll<ServerItemInfo>().Single(row => row.Index == 1);
-        string server = cell.GetComponentInChildren<Label>()!.Text;
+        var server = cell.GetComponentInChildren<Label>()!.Text;
         player.ClickText(server);
         player.ClickText("Select");
         player.WaitUntil(() => Scenes.Find<WigTitleServerSelect>()!.GetSelectedServerName() == server);

@@ -86,12 +86,12 @@ public sealed class Online : Scenario
 
         var start = Hero.getPosition() - Vector3.UnitX * 4;
         var goal = start + Vector3.UnitX * 2;
-        int unit = game.Introduce(BranIdx, "Bran", start);
+        var unit = game.Introduce(BranIdx, "Bran", start);
         player.WaitForText("Bran");
         player.Wait(1);
         var bran = UnitManager.Instance._getUnit(unit)!;
 
-        float now = game.Host.Milliseconds / 1000f;
+        var now = game.Host.Milliseconds / 1000f;
         game.Send.Sync_HeroSyncData_MoveStart(
             game.Client,
             Reliable,
@@ -116,7 +116,7 @@ public sealed class Online : Scenario
         );
         player.WaitAtPace(() => Distance(bran.getPosition(), goal) < 0.3f);
 
-        int skill = game.Player.Hero.SkillQuickSlotZParamIDs[1];
+        var skill = game.Player.Hero.SkillQuickSlotZParamIDs[1];
         game.Send.Sync_HeroSkillStartData_Simple(
             game.Client,
             Reliable,
@@ -137,7 +137,7 @@ public sealed class Online : Scenario
     private static void Fight(Player player, GameServer game)
     {
         var (far, near) = (Hero.getPosition() + Vector3.UnitZ * 6, Hero.getPosition() + Vector3.UnitZ * 1.5f);
-        int unit = game.Spawn("M_Sporeling", far);
+        var unit = game.Spawn("M_Sporeling", far);
         player.WaitUntil(() => UnitManager.Instance._getUnit(unit) is not null);
         var monster = UnitManager.Instance._getUnit(unit)!;
         player.Wait(1);
@@ -158,7 +158,7 @@ public sealed class Online : Scenario
         player.WaitUntil(() => monster.getCurrentSkill() is not null);
         player.WaitUntil(() => Hero.getHP() == game.Player.Hero.HP);
 
-        for (int more = 1; more < Sporelings; more++)
+        for (var more = 1; more < Sporelings; more++)
             game.Spawn("M_Sporeling", near + new Vector3(more - 2.5f, 0, 1));
         player.Click("autoBattleButton");
         player.WaitUntil(() => Drops > 0, seconds: 60);
@@ -199,7 +199,7 @@ public sealed class Online : Scenario
 
     private static void ReturnWithWebChat(Player player, Servers servers)
     {
-        long gold = Gold;
+        var gold = Gold;
         World.Instance.exit();
         player.WaitForLobby();
         (Config.EnableWebSocketChatSever, servers.Accounts.OffersWebChat) = (1, true);

@@ -16,7 +16,7 @@ public sealed class ArenaMatch : PvpScenario
         StartAt(0, -1.5f);
         Server.SendEnterArena("", 0, 0, 0, MyIdx, MyUnit, [Entry(MyIdx), Entry(Ally)], [Entry(Enemy), Entry(503)]);
         var arena = Arrive<GameMode.Arena>("arena-loading");
-        int crown = (int)Standing<Gimmick_Crown>(1).GimmickID;
+        var crown = (int)Standing<Gimmick_Crown>(1).GimmickID;
         Meet(Ally, AllianceType.Verere);
         Server.Send_Arena_Progress_State(Arena_ModeState.StartGameing, 300);
         Server.Send_Gimmick_HitUpdate(1, crown, 0, 0, 100);
@@ -38,7 +38,7 @@ public sealed class ArenaMatch : PvpScenario
         Server.Send_Arena_Progress_State(Arena_ModeState.GameEnding, 10);
         var own = Line(MyIdx, 70);
         (own.bMvp, own.isRecruitInvited, own.nRewardExp, own.WarPoint) = (true, true, 1500, 12);
-        int level = Me.CurrentHeroTotalLevel;
+        var level = Me.CurrentHeroTotalLevel;
         own.nRewardBeyondExp = Design.data_BeyondLevel.Values.Take(2).Sum(row => row.DemandBeyondExp) + 1;
         Server.Send_Arena_Result(
             "a",

@@ -22,7 +22,7 @@ public sealed class DeathmatchLeague : PvpScenario
 
         player.Click("Tab_RankInfo");
         Look("deathmatch-ranking", "100.00%");
-        for (int drag = 0; drag < 6; drag++)
+        for (var drag = 0; drag < 6; drag++)
             player.Drag(new(700, 150), new(700, 500));
         player.WaitUntil(() => Me.RankContainer.GetRankListCount() > RankContainer.DeathmatchRankPageDataCount);
 

@@ -69,7 +69,7 @@ public sealed class GreatBattle : PvpScenario
             true
         );
         player.WaitForText("The field is ours.");
-        for (int click = 0; click < 6 && player.Find("objSkipAniButton") is null; click++)
+        for (var click = 0; click < 6 && player.Find("objSkipAniButton") is null; click++)
         {
             player.ClickAt(new(640, 110));
             player.Wait(0.5f);

@@ -26,7 +26,7 @@ public sealed class OccupationWar : PvpScenario
         Meet(Ally, AllianceType.Verere);
         Meet(Enemy, AllianceType.Zivaradi);
         player.Wait(9);
-        for (int kill = 0; kill < 5; kill++)
+        for (var kill = 0; kill < 5; kill++)
             Server.Send_Occupy_KillLog(Ally, Enemy);
         Look("occupy-camp", "Change Role");
 
@@ -154,7 +154,7 @@ public sealed class OccupationWar : PvpScenario
     private void FireCatapult(Player player, Gimmick target)
     {
         var catapult = Standing<Gimmick_Catapult>(15);
-        int id = (int)catapult.GimmickID;
+        var id = (int)catapult.GimmickID;
         MyHero!.setPosition(catapult.getPosition() + new System.Numerics.Vector3(-2, 0, 0), true);
         player.Wait(1);
         Server.Send_Obj_StateUpdate(15, id, MyUnit, 1, Obj_Handing_State.BOARD, 0);

@@ -10,7 +10,7 @@ public sealed class DailyErrands : Scenario
     {
         player.StartInField();
         ReachLevel(30);
-        foreach (string quest in new[] { "QD_A_Goblins", "QD_A_Wolves", "QD_A_Skeletons", "QR_A_Spiders" })
+        foreach (var quest in new[] { "QD_A_Goblins", "QD_A_Wolves", "QD_A_Skeletons", "QR_A_Spiders" })
             player.ReceiveQuest(quest, Shared.QuestState.Progress, count: 3);
         player.OpenFromMenu("buttonQuest", HeroMenu);
         player.Click("tabGrid/tabs1");

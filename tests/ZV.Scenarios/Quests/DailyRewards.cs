@@ -25,7 +25,7 @@ public sealed class DailyRewards : Scenario
         player.Shot("bonuses");
         player.Press(Key.Escape);
         Assert.True(WorldScreen.Main!.IsActiveWindow(WinID.Title));
-        int worn = Me.TitleContainer.CurrentTitleZParamID;
+        var worn = Me.TitleContainer.CurrentTitleZParamID;
         player.ClickText("Wear");
         Assert.Equal(worn, Me.TitleContainer.CurrentTitleZParamID);
         player.Click("objCloseButton");

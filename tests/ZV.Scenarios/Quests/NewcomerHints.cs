@@ -14,7 +14,7 @@ public sealed class NewcomerHints : Scenario
         player.EnterWorld();
         QuestSteps.ReachLevel(5);
 
-        int potion = QuestSteps.Id("Consume_Potion_1");
+        var potion = QuestSteps.Id("Consume_Potion_1");
         player.ReceiveMaterial(potion, 10);
         MyHeroData.ItemQuickSlotZParamIDs[0] = potion;
         var slots = WorldScreen.Widget<WigItemQuickslot>()!;

@@ -22,7 +22,7 @@ public sealed class OptionChange : Scenario
         player.OpenFromMenu("buttonOption", QuestSteps.SystemMenu);
         player.Picture("account");
         player.ClickText("Graphics");
-        int resolution = Options.GetOptionValue(Option_Graphic_Resolution);
+        var resolution = Options.GetOptionValue(Option_Graphic_Resolution);
         player.Click("Option_Graphic_Resolution/btnList3");
         player.Agree(StringTable.GetString(T_OPTIONS_SCREEN_TOO_SMALL), "too-fine");
         Assert.Equal(resolution, Options.GetOptionValue(Option_Graphic_Resolution));

@@ -14,8 +14,8 @@ internal static class QuestSteps
     /// <summary>Hands out one of the sample's quests, which offline play does not.</summary>
     public static void ReceiveQuest(this Player player, string row, Shared.QuestState state, int count = 0)
     {
-        int id = Id(row);
-        int category = Design.GetData_QuestMain_Verere(id)?.Category ?? Design.GetData_QuestDaily_Verere(id)!.Category;
+        var id = Id(row);
+        var category = Design.GetData_QuestMain_Verere(id)?.Category ?? Design.GetData_QuestDaily_Verere(id)!.Category;
         player.Receiver.SendQuestList(
             [
                 new HeroQuestData

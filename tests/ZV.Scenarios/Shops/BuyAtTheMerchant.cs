@@ -16,7 +16,7 @@ public sealed class BuyAtTheMerchant : ShopScenario
         player.WaitForText("General Store");
         Look(player, "merchant");
 
-        int potions = CountOf(101);
+        var potions = CountOf(101);
         ClickGoods(player, 0);
         Confirm(player, "confirm");
         Confirm(player, "receipt");
@@ -35,7 +35,7 @@ public sealed class BuyAtTheMerchant : ShopScenario
         SetFunds(CurrencyType.Gold, 5000);
         player.OpenFromMenu("buttonRelayShop", ShopMenu);
         player.ClickText("General Store");
-        short level = MyHeroData.Level;
+        var level = MyHeroData.Level;
         QuestSteps.ReachLevel(7);
         player.ClickText("Jewels");
         Look(player, "locked");
@@ -50,7 +50,7 @@ public sealed class BuyAtTheMerchant : ShopScenario
         Assert.Equal(2800, Funds(CurrencyType.Gold));
 
         // No shelf asks for an amount, so the keypad is opened by hand.
-        int chosen = 0;
+        var chosen = 0;
         var keypad = WorldScreen.Window<WinShopAmountSelector>(WinID.ShopAmountSelector)!;
         keypad.Open();
         keypad.Init(Me.ShopDataContainer.GetShopTabInfo(6)!.goodsInfoList[3], 0, count => chosen = count);

@@ -39,7 +39,7 @@ public sealed class BuyTreasures : ShopScenario
         player.Click("button_exit");
 
         player.ClickText("Companions");
-        for (int place = 0; place < 4; place++)
+        for (var place = 0; place < 4; place++)
         {
             ClickGoods(player, place, "detailButtonObject");
             Look(player, $"preview-{place}");
@@ -90,7 +90,7 @@ public sealed class BuyTreasures : ShopScenario
     {
         player.WaitUntil(() => player.CanClick("button_allopen"));
         player.Shot($"{shot}-closed");
-        for (int press = 0; press < 5 && player.CanClick("button_allopen"); press++)
+        for (var press = 0; press < 5 && player.CanClick("button_allopen"); press++)
         {
             player.Click("button_allopen");
             player.Wait(0.7f);

@@ -10,7 +10,7 @@ public sealed class CollectRewards : ShopScenario
     {
         ErrandsAndAdverts server = new(player);
         StagedServer.StartInField(player, server);
-        int first = Design.data_Achievement.Keys.First();
+        var first = Design.data_Achievement.Keys.First();
         player.Receiver.Send_UpdateAchievementList([
             new()
             {
@@ -21,7 +21,7 @@ public sealed class CollectRewards : ShopScenario
         ]);
         player.OpenFromMenu("buttonAchievement", 0);
         Look(player, "achievements");
-        int rubies = Funds(CurrencyType.Ruby);
+        var rubies = Funds(CurrencyType.Ruby);
         player.Click("wig_achievement/rewardButton");
         Confirm(player, "achieved");
         Assert.True(Funds(CurrencyType.Ruby) > rubies);

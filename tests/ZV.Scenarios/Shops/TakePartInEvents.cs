@@ -17,7 +17,7 @@ public sealed class TakePartInEvents : ShopScenario
 
         var events = Me.EventContainer;
         player.OpenFromMenu("buttonEvent", SystemMenu);
-        int rubies = Funds(CurrencyType.Ruby);
+        var rubies = Funds(CurrencyType.Ruby);
         player.Click("month_slot_10");
         player.Wait(1);
         Look(player, "attendance");

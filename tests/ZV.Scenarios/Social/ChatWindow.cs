@@ -49,8 +49,8 @@ public sealed class ChatWindow : BagScenario
 
     private void ShareItem(Player player)
     {
-        string name = Formats.ItemName(Sword.ID);
-        long sword = Give(name, change: item => item.EnchantLevel = 5);
+        var name = Formats.ItemName(Sword.ID);
+        var sword = Give(name, change: item => item.EnchantLevel = 5);
         player.Tap("objChatInputButton");
         player.Tap("ButtonItemLink");
         ClickItem(player, sword);
@@ -129,7 +129,7 @@ public sealed class ChatWindow : BagScenario
     {
         Design.GetData_ShareConstant(_ID_ShareConstant.CHAT_BAN_KEEP_TIME)!.Value = 150_000;
         player.Wait(6);
-        for (int i = 0; !Chat.IsBan() && i < 10; i++)
+        for (var i = 0; !Chat.IsBan() && i < 10; i++)
             Say(player, $"Line {i}");
         player.Wait(10.5f);
         player.Fill("inputChatContentLine", "Too much");

@@ -25,7 +25,7 @@ public sealed class PartyWindows : Scenario
         player.Shot("own-party");
         player.Tap("objBtnPartySetting");
         player.Fill("inputComment", "Bound for the Hollow");
-        foreach (string key in (string[])["objInput", "Button_Back", "Button_2", "Button_5"])
+        foreach (var key in (string[])["objInput", "Button_Back", "Button_2", "Button_5"])
             player.Click(key);
         player.Shot("settings");
         player.Tap("buttonOK");

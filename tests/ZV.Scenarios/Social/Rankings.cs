@@ -37,7 +37,7 @@ public sealed class Rankings : Scenario
 
     private static void Choose(Player player, params string[] kinds)
     {
-        foreach (string kind in kinds)
+        foreach (var kind in kinds)
         {
             player.ClickText(kind);
             player.Wait(0.5f);

@@ -29,7 +29,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         ClearTheDungeon(player);
         VisitTheWilds(player);
 
-        int reached = Level;
+        var reached = Level;
         LeaveTheWorld(player);
         player.EnterWorld();
         Assert.Equal(reached, Level);
@@ -109,7 +109,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
     {
         player.WalkTo("Skeletons", within: 3, until: Hero.isCorpse);
         Taunt(player, until: () => Hero.getHP() < Hero.getMaxHP() * 2 / 3);
-        int potions = CountOf(SmallPotions);
+        var potions = CountOf(SmallPotions);
         player.Click("slotButtonList0");
         player.WaitUntil(() => CountOf(SmallPotions) < potions);
 
@@ -169,7 +169,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
 
     private static void VisitTheWilds(Player player)
     {
-        int home = World.Instance.CurrentMapResourceID;
+        var home = World.Instance.CurrentMapResourceID;
         player.WalkTo("Portal_Wilds", until: () => player.IsLoading);
         player.WaitUntil(
             () => World.Instance is { NowPlaying: true } here && here.CurrentMapResourceID != home && !player.IsLoading,

@@ -125,7 +125,7 @@ public sealed class ServerNotices : Scenario
         Assert.Single(player.TakeErrors());
 
         var stranger = (Hero)units._getUnit(Stranger)!;
-        foreach (bool shown in (bool[])[true, false])
+        foreach (var shown in (bool[])[true, false])
         {
             server.Send_SyncGameOption((byte)OptionFlags.OptionFlags_ShowHelmet, Stranger, shown);
             server.Send_SyncGameOption((byte)OptionFlags.OptionFlags_ShowSecondClassDress, Stranger, !shown);
@@ -133,7 +133,7 @@ public sealed class ServerNotices : Scenario
         }
 
         var ground = stranger.getPosition();
-        int route = Design.GetAllData_CityFlightPathInfo().Keys.First();
+        var route = Design.GetAllData_CityFlightPathInfo().Keys.First();
         server.Send_CityFlightStart(route, new() { UnitIdx = Stranger });
         player.WaitUntil(() => stranger.getRootObject().Transform.Position.Y > ground.Y + 3);
 

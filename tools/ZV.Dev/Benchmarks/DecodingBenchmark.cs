@@ -28,7 +28,7 @@ internal sealed class DecodingBenchmark : IBenchmark
     {
         var (ours, theirs) = (OurBytes(), ProtobufBytes());
         var (ourTime, theirTime) = (double.MaxValue, double.MaxValue);
-        for (int round = 0; round < Rounds; round++)
+        for (var round = 0; round < Rounds; round++)
         {
             ourTime = Math.Min(ourTime, Nanoseconds(() => ReadOurs(ours)));
             theirTime = Math.Min(theirTime, Nanoseconds(() => ReadProtobuf(theirs)));
@@ -47,7 +47,7 @@ internal sealed class DecodingBenchmark : IBenchmark
                 1,
                 () =>
                 {
-                    for (int i = 0; i < Messages; i++)
+                    for (var i = 0; i < Messages; i++)
                         read();
                 }
             )
@@ -68,13 +68,13 @@ internal sealed class DecodingBenchmark : IBenchmark
         using var bytes = new MemoryStream();
         using (var output = new CodedOutputStream(bytes, leaveOpen: true))
         {
-            int field = 0;
-            foreach (int number in (int[])[Unit, Move.Direction, Move.State])
+            var field = 0;
+            foreach (var number in (int[])[Unit, Move.Direction, Move.State])
             {
                 output.WriteTag(++field, WireFormat.WireType.Varint);
                 output.WriteInt32(number);
             }
-            foreach (float number in (float[])[Move.Time, Move.X, Move.Z])
+            foreach (var number in (float[])[Move.Time, Move.X, Move.Z])
             {
                 output.WriteTag(++field, WireFormat.WireType.Fixed32);
                 output.WriteFloat(number);

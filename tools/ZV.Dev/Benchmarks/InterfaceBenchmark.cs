@@ -14,12 +14,12 @@ internal sealed class InterfaceBenchmark : IBenchmark
     {
         using var host = new HeadlessHost();
         Layouts.LoadTexts();
-        double first = Timing.Milliseconds(() => Open("ui/gallery/Window").DestroyNow());
+        var first = Timing.Milliseconds(() => Open("ui/gallery/Window").DestroyNow());
         SceneObject window = null!;
-        double open = Timing.Milliseconds(() => window = Open("ui/gallery/Parts"));
+        var open = Timing.Milliseconds(() => window = Open("ui/gallery/Parts"));
         host.Step(Frames);
-        double idle = Timing.Milliseconds(() => host.Step(Frames)) / Frames;
-        double changing = Timing.Milliseconds(CountInATitle) / Frames;
+        var idle = Timing.Milliseconds(() => host.Step(Frames)) / Frames;
+        var changing = Timing.Milliseconds(CountInATitle) / Frames;
         return
         [
             new("first window, with fonts and theme", first, "ms"),
@@ -40,7 +40,7 @@ internal sealed class InterfaceBenchmark : IBenchmark
         void CountInATitle()
         {
             var title = window.GetComponentInChildren<Label>()!;
-            for (int i = 0; i < Frames; i++, host.Step())
+            for (var i = 0; i < Frames; i++, host.Step())
                 title.Text = $"{i}";
         }
     }

@@ -22,19 +22,19 @@ internal static class Meadow
         Studio.AddMesh(StockMeshes.Sky, "Sky");
         Studio.AddCamera(new Vector3(0, 5.5f, 15), new Vector3(0, 1.6f, 0)).FieldOfView = 55;
 
-        for (int z = -ChunksEachWay; z < ChunksEachWay; z++)
-        for (int x = -ChunksEachWay; x < ChunksEachWay; x++)
+        for (var z = -ChunksEachWay; z < ChunksEachWay; z++)
+        for (var x = -ChunksEachWay; x < ChunksEachWay; x++)
             Studio.AddMesh(GroundChunk(x * ChunkCells, z * ChunkCells), "Lit");
 
         var tree = Join(
             (StockMeshes.Cube, new(0, 1, 0), new(0.45f, 2.6f, 0.45f), Color.Parse("#8A5A3A"), 0),
             (StockMeshes.Sphere, new(0, 3.4f, 0), new(3.2f), Color.Parse("#4FA648"), 0)
         );
-        for (int i = 0; i < Trees; i++)
+        for (var i = 0; i < Trees; i++)
             Studio.AddMesh(tree, "Lit", OnGround(Rng.Range(17f, 80f)), new Vector3(Rng.Range(0.8f, 1.5f)));
 
         var body = Body();
-        for (int i = 0; i < Units; i++)
+        for (var i = 0; i < Units; i++)
             AddUnit(body, OnGround(2 + 9 * MathF.Sqrt(i / (float)Units)), marked: i % 10 == 0);
         AddFire();
     }
@@ -100,7 +100,7 @@ internal static class Meadow
         var renderer = unit.AddComponent<SkinnedMeshRenderer>();
         (renderer.Mesh, renderer.Material) = (body, Material.Parse("Unit"));
         renderer.Bones = Array.ConvertAll(body.BindPoses, _ => new SceneObject("Bone", unit.Transform).Transform);
-        for (int i = 0; i < renderer.Bones.Length; i++)
+        for (var i = 0; i < renderer.Bones.Length; i++)
             renderer.Bones[i]!.LocalPosition = -body.BindPoses[i].Translation;
         unit.Transform.SetPose(position, Quaternion.Euler(0, Rng.Range(0f, 360f), 0));
         unit.AddComponent<Marching>();
@@ -131,8 +131,8 @@ internal static class Meadow
     {
         protected override void OnUpdate()
         {
-            float swing = MathF.Sin(Time.Now * 6 + InstanceId) * 35;
-            for (int limb = 1; limb < Transform.ChildCount; limb++)
+            var swing = MathF.Sin(Time.Now * 6 + InstanceId) * 35;
+            for (var limb = 1; limb < Transform.ChildCount; limb++)
                 Transform.GetChild(limb).LocalRotation = Quaternion.Euler(limb % 2 == 0 ? swing : -swing, 0, 0);
         }
     }

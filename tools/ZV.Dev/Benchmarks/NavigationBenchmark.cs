@@ -23,10 +23,10 @@ internal sealed class NavigationBenchmark : IBenchmark
 
         // The best round is the one least disturbed by the compiler and by other programs.
         var (best, allocated) = (double.MaxValue, 0L);
-        for (int round = 0; round < Rounds; round++)
+        for (var round = 0; round < Rounds; round++)
         {
             var (started, before) = (Stopwatch.GetTimestamp(), GC.GetAllocatedBytesForCurrentThread());
-            for (int trip = 0; trip < Trips; trip++)
+            for (var trip = 0; trip < Trips; trip++)
                 Navigation.CalculatePath(spots[trip], spots[trip + 1], Navigation.AllAreas, path);
             best = Math.Min(best, Stopwatch.GetElapsedTime(started).TotalMicroseconds / Trips);
             allocated = GC.GetAllocatedBytesForCurrentThread() - before;
@@ -42,10 +42,10 @@ internal sealed class NavigationBenchmark : IBenchmark
     private static double SwitchDoor()
     {
         var door = new SceneObject().AddComponent<NavigationObstacle>();
-        double best = double.MaxValue;
-        for (int round = 0; round < Rounds; round++)
+        var best = double.MaxValue;
+        for (var round = 0; round < Rounds; round++)
         {
-            long started = Stopwatch.GetTimestamp();
+            var started = Stopwatch.GetTimestamp();
             door.Size = new Vector3(6 + round % 2, 10, 1);
             Spot();
             best = Math.Min(best, Stopwatch.GetElapsedTime(started).TotalMilliseconds);
@@ -62,7 +62,7 @@ internal sealed class NavigationBenchmark : IBenchmark
             Height = (x, z) => MathF.Sin(x / 10) + MathF.Cos(z / 13),
         };
         builder.Walk(NavigationMeshBuilder.Rectangle(-HalfSide, -HalfSide, HalfSide, HalfSide));
-        for (int rock = 0; rock < Rocks; rock++)
+        for (var rock = 0; rock < Rocks; rock++)
             builder.Block(NavigationMeshBuilder.Circle(Anywhere().XZ, Rng.Range(1f, 6), sides: 6));
         return builder.Build();
     }

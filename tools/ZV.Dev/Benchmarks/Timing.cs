@@ -7,7 +7,7 @@ internal static class Timing
 {
     public static double Milliseconds(Action work)
     {
-        long start = Stopwatch.GetTimestamp();
+        var start = Stopwatch.GetTimestamp();
         work();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
@@ -16,10 +16,10 @@ internal static class Timing
     public static FrameCosts Frames(int count, Action frame)
     {
         var times = new double[count];
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < count; i++)
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        for (var i = 0; i < count; i++)
             times[i] = Milliseconds(frame);
-        long allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
 
         Array.Sort(times);
         return new(times.Average(), times[count / 2], times[count * 99 / 100], (double)allocated / count);

@@ -12,7 +12,7 @@ internal sealed class LayoutCheck : ICheck
     {
         Layouts.LoadTexts();
         Theme.Current.Check();
-        foreach (string path in Layouts.Paths())
+        foreach (var path in Layouts.Paths())
         {
             if (Resources.Load<Template>(path)?.Root.CopyDormant() is not { } layout)
                 continue;

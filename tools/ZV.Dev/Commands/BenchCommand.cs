@@ -50,7 +50,7 @@ internal sealed class BenchCommand : ICommand
                 RedirectStandardOutput = true,
             }
         )!;
-        string figures = process.StandardOutput.ReadToEnd().Trim().Split('\n')[^1];
+        var figures = process.StandardOutput.ReadToEnd().Trim().Split('\n')[^1];
         return JsonSerializer.Deserialize<Dictionary<string, List<Measurement>>>(figures, JsonSerializerOptions.Web)![
             benchmark.Name
         ];

@@ -11,7 +11,7 @@ internal sealed class IconsCommand : ICommand
 
     public int Run(string[] args)
     {
-        foreach (string word in args)
+        foreach (var word in args)
         {
             var names = Icons.Names.Where(name => name.Contains(word, StringComparison.OrdinalIgnoreCase));
             Console.WriteLine($"{word}: {string.Join(' ', names.Order())}");

@@ -23,14 +23,14 @@ internal sealed class PlayCommand : ICommand
 
     private static int Play(Scenario scenario, ShotOptions options, bool watch)
     {
-        string? folder = options.Text("shots");
+        var folder = options.Text("shots");
         var (width, height) = CommandLine.ParseSize(options.Text("size") ?? "1280x720");
         using var window =
             watch || folder is not null
                 ? new GameWindow(width, height, watch ? WindowMode.Windowed : WindowMode.Hidden)
                 : null;
         var clock = Stopwatch.StartNew();
-        int shots = 0;
+        var shots = 0;
         using var player = new Player(new HostOptions { Width = width, Height = height })
         {
             FrameEnded = watch ? Show : null,
@@ -52,7 +52,7 @@ internal sealed class PlayCommand : ICommand
         }
         finally
         {
-            foreach (string path in player.MissingAssets)
+            foreach (var path in player.MissingAssets)
                 Console.Error.WriteLine($"missing: {path}");
         }
 

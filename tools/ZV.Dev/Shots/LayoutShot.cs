@@ -19,7 +19,7 @@ internal sealed class LayoutShot : IShotKind
     {
         Layouts.LoadTexts();
         LayoutPass.ShowsSamples = true;
-        string path = List().FirstOrDefault(each => Path.GetFileName(each) == name) ?? name;
+        var path = List().FirstOrDefault(each => Path.GetFileName(each) == name) ?? name;
         var layout = Resources.Load<Template>(path)?.Root.CopyDormant();
         LayoutPass.ShowsSamples = false;
         if (layout is null)

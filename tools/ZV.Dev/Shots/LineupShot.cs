@@ -34,8 +34,8 @@ internal sealed class LineupShot : IShotKind
         host.Step();
 
         var box = Studio.BoundsOf(renderers);
-        float halfHeight = Math.Max(box.Extents.Y, box.Extents.X * Screen.Height / Screen.Width) + 0.1f;
-        float distance = options.Number("distance") ?? halfHeight / MathF.Tan(LongLens / 2 * Maths.DegToRad);
+        var halfHeight = Math.Max(box.Extents.Y, box.Extents.X * Screen.Height / Screen.Width) + 0.1f;
+        var distance = options.Number("distance") ?? halfHeight / MathF.Tan(LongLens / 2 * Maths.DegToRad);
         var at = options.Point("at") ?? box.Center;
         var towardsCamera = Quaternion.Euler(-(options.Number("pitch") ?? 8), 0, 0) * Vector3.Forward;
         Studio.AddCamera(at + towardsCamera * distance, at).FieldOfView = LongLens;

@@ -33,7 +33,7 @@ internal sealed class ModelShot : IShotKind
         host.Run(options.Number("time") ?? DefaultSeconds);
 
         var box = Studio.BoundsOf(model.GetComponentsInChildren<Renderer>());
-        float reach = Math.Max(box.Size.Length(), 2);
+        var reach = Math.Max(box.Size.Length(), 2);
         Quality.ShadowDistance = reach * 4;
         Studio.AddSun();
         Studio.AddMesh(

@@ -18,7 +18,7 @@ internal sealed class SceneShot : IShotKind
         Scenes.Load(name);
         host.Run(options.Number("time") ?? DefaultSeconds);
 
-        bool placed = (options.Point("from") ?? options.Point("at")) is not null;
+        var placed = (options.Point("from") ?? options.Point("at")) is not null;
         if (Camera.All.Count > 0 && !placed)
             return true;
         Scenes.FindAll<Camera>().ForEach(camera => camera.Enabled = false);

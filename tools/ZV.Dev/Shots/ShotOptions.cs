@@ -20,9 +20,7 @@ internal sealed class ShotOptions(string[] words)
         float[] numbers =
         [
             .. text.Split(',')
-                .Select(each =>
-                    float.TryParse(each, CultureInfo.InvariantCulture, out float value) ? value : float.NaN
-                ),
+                .Select(each => float.TryParse(each, CultureInfo.InvariantCulture, out var value) ? value : float.NaN),
         ];
         return numbers.Length == count && numbers.All(float.IsFinite)
             ? numbers

@@ -36,7 +36,7 @@ internal static class Studio
         const float distanceInRadii = 2.6f;
         var at = options.Point("at") ?? box.Center;
         var turn = Quaternion.Euler(options.Number("pitch") ?? pitch, 180 + (options.Number("yaw") ?? -25), 0);
-        float distance = options.Number("distance") ?? Math.Max(box.Extents.Length(), 0.3f) * distanceInRadii;
+        var distance = options.Number("distance") ?? Math.Max(box.Extents.Length(), 0.3f) * distanceInRadii;
         return AddCamera(options.Point("from") ?? at - turn * Vector3.Forward * distance, at);
     }
 

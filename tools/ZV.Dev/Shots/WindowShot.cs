@@ -23,7 +23,7 @@ internal sealed class WindowShot : IShotKind
         if (!WorldScreen.Menu!.TryOpenMainMenu(id, 0))
             WorldScreen.Main!.GetWindow(id)?.Open(WinID.NONE);
         player.Wait(options.Number("time") ?? 2);
-        foreach (string error in player.TakeErrors())
+        foreach (var error in player.TakeErrors())
             Console.Error.WriteLine($"{name}: {error}");
         return true;
     }

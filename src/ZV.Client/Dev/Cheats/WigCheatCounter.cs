@@ -42,7 +42,7 @@ public sealed class WigCheatCounter : Widget
 
     private void Step(int change)
     {
-        if (int.TryParse(_CounterInputField.Text, out int typed))
+        if (int.TryParse(_CounterInputField.Text, out var typed))
             _Refresh((long)typed + change);
     }
 

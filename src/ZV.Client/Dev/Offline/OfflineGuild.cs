@@ -110,7 +110,7 @@ internal sealed class OfflineGuild
     public static OfflineGuild Joined(GuildData data)
     {
         OfflineGuild guild = new() { Data = data };
-        for (int number = 0; number < data.MemberCount; number++)
+        for (var number = 0; number < data.MemberCount; number++)
         {
             guild.Admit(Stranger(number));
             guild.Givers.Add(new() { Name = Names[number], DonationPoint = 9000 / (number + 1) });
@@ -176,7 +176,7 @@ internal sealed class OfflineGuild
 
     public void AddTribute(TributeCostType kind, int points)
     {
-        string name = MyHeroData.HeroName;
+        var name = MyHeroData.HeroName;
         if (TributesToday.Find(given => given.CostType == (byte)kind) is not { } today)
             TributesToday.Add(today = new() { CostType = (byte)kind });
         if (Givers.Find(member => member.Name == name) is not { } giver)

@@ -16,7 +16,7 @@ public sealed class MessageBoxDevOption_ButtonGroup : Component
         if (_button_index >= ButtonList.Count)
             return;
 
-        int index = _button_index++;
+        var index = _button_index++;
         ButtonList[index].setInfo(index, name, Choose);
         ButtonList[index].SceneObject.SetActive(true);
 

@@ -23,14 +23,14 @@ public sealed class MessageBoxDevOption_SliderGroup : Component
 
     public void setCurrent()
     {
-        int value = MessageBoxDevOption_Data.getValue(Title.Text);
+        var value = MessageBoxDevOption_Data.getValue(Title.Text);
         Slider.Set(_max > _min ? (float)(value - _min) / (_max - _min) : 0, notify: false);
         Current.Text = $"{value}";
     }
 
     public int _changeValueDisp()
     {
-        int value = (int)(Slider.Value * (_max - _min) + _min);
+        var value = (int)(Slider.Value * (_max - _min) + _min);
         Current.Text = $"{value}";
         return value;
     }
@@ -40,7 +40,7 @@ public sealed class MessageBoxDevOption_SliderGroup : Component
         if (_callback is null)
             return;
 
-        int value = _changeValueDisp();
+        var value = _changeValueDisp();
         MessageBoxDevOption_Data.setValue(Title.Text, value);
         _callback(value);
     }

@@ -61,7 +61,7 @@ public sealed class UITestMain_Widget : TestSceneDriver
         )
             return;
 
-        int most = Rng.Range(1, MostExchanges + 1);
+        var most = Rng.Range(1, MostExchanges + 1);
         widget.Input_Data(
             new(material, offer.PriceAmount, product, 1, offer.CostType, offer.CostSubType, offer.CostAmount, most),
             _ => widget.Input_Result(Shared.Error_Exchange.SUCCESS, null)

@@ -84,7 +84,7 @@ public static partial class CustomizingDNAValueConverter
 
     internal static List<Data_CustomizingResourceInfo> EntriesOf(int pickerID, int heroID)
     {
-        int? group = Design.GetData_CustomizingPickerInfo(pickerID)?.ResourceGroupID;
+        var group = Design.GetData_CustomizingPickerInfo(pickerID)?.ResourceGroupID;
         return ZParam.FindDataList(
             Design.GetAllData_CustomizingResourceInfo(),
             row => row.GroupID == group && row.Owner == heroID
@@ -93,7 +93,7 @@ public static partial class CustomizingDNAValueConverter
 
     internal static List<Data_CustomizingColorInfo> PaletteOf(int colorPickerID, int? heroID = null)
     {
-        int? group = Design.GetData_CustomizingColorPickerInfo(colorPickerID)?.ColorGroupID;
+        var group = Design.GetData_CustomizingColorPickerInfo(colorPickerID)?.ColorGroupID;
         return ZParam.FindDataList(
             Design.GetAllData_CustomizingColorInfo(),
             row => row.GroupID == group && row.Owner == (heroID ?? CurrentClass)
@@ -105,7 +105,7 @@ public static partial class CustomizingDNAValueConverter
 
     private static bool TrySet(DNADescription look, string key, float number, int heroID)
     {
-        bool isSwatch = key.EndsWith("Color" + PaletteSuffix, StringComparison.Ordinal);
+        var isSwatch = key.EndsWith("Color" + PaletteSuffix, StringComparison.Ordinal);
         var property = typeof(DNADescription).GetProperty(isSwatch ? key[..^PaletteSuffix.Length] : key);
         if (property is null || isSwatch != (property.PropertyType == typeof(CustomColor)))
             return false;

@@ -52,7 +52,7 @@ public static partial class CustomizingDNAValueConverter
             return look;
         }
 
-        int makeupCount = DNATypes.Indexes.Count + DNATypes.Colors.Count * Channels;
+        var makeupCount = DNATypes.Indexes.Count + DNATypes.Colors.Count * Channels;
         if (
             shape.Face.Count < DNATypes.Face.Count
             || shape.Body.Count < DNATypes.Body.Count

@@ -78,7 +78,7 @@ public static partial class Helper
 
     private static bool _ConvertToMaxValue<T>(ref T value)
     {
-        object? most = value switch
+        var most = value switch
         {
             int => (object)int.MaxValue,
             float => (object)float.MaxValue,

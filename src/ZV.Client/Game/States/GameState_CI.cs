@@ -35,7 +35,7 @@ public sealed class GameState_CI() : GameState(Type.CI)
 
     public override void update(float elapsed_time, float unscaled_elasped_time)
     {
-        bool seen = _uiCI?.GetCIState() switch
+        var seen = _uiCI?.GetCIState() switch
         {
             CI_State.Zorvanel_CI => (_zorvanel_elapsed_time += elapsed_time) > FirstLogoSeconds,
             CI_State.Ombrel_CI => (_ombrel_elapsed_time += elapsed_time) > LaterLogoSeconds,

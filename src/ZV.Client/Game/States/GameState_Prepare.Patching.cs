@@ -80,11 +80,11 @@ public sealed partial class GameState_Prepare
         if (Downloader is { DownloadTotalSize: 0, StreamBundleTotalSize: > 0 })
             return GetFirstText(First.T_STREAMING_BUNDLE_USE_IOS);
 
-        string size = string.Format(
+        var size = string.Format(
             GetFirstText(First.T_DOWNLOAD_VOLUME),
             AssetBundleDownloader.ConvertSizeToString(Math.Max(Downloader.DownloadTotalSize, 1))
         );
-        string question = $"{GetFirstText(First.T_DOWNLOAD_DESC)}\n\n{size}\n\n{GetFirstText(First.T_DOWNLOAD_WIFI)}";
+        var question = $"{GetFirstText(First.T_DOWNLOAD_DESC)}\n\n{size}\n\n{GetFirstText(First.T_DOWNLOAD_WIFI)}";
         return AssetBundleDownloader.LiveBundleToTest ? question + "\n-- Live Bundle Down Test --" : question;
     }
 
@@ -93,7 +93,7 @@ public sealed partial class GameState_Prepare
         if (Device.FreeStorageBytes >= needStorageFreeSizeByte)
             return true;
 
-        string text = OperatingSystem.IsIOS()
+        var text = OperatingSystem.IsIOS()
             ? GetFirstText(First.T_LIMIT_VOLUME_IOS_DESC)
             : string.Format(
                 GetFirstText(First.T_LIMIT_VOLUME_ANDROID_DESC),

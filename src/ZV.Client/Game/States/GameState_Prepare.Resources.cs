@@ -103,7 +103,7 @@ public sealed partial class GameState_Prepare
 
     private bool LoadManifest()
     {
-        string name = Config.RuntimePlatformName();
+        var name = Config.RuntimePlatformName();
         if (
             ResourceManager.downloadedBundleManifest is null
             && FolderOf(

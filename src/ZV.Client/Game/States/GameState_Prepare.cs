@@ -53,7 +53,7 @@ public sealed partial class GameState_Prepare() : GameState(Type.Prepare)
         if (_downLoader == null)
             return;
 
-        _downLoader.GetDownCount(out int stored, out int total);
+        _downLoader.GetDownCount(out var stored, out var total);
         ShowProgress(
             _downLoader.GetTotalProgressRate(),
             _downLoader.GetCurrentDownProgressPercent(),
@@ -71,7 +71,7 @@ public sealed partial class GameState_Prepare() : GameState(Type.Prepare)
 
     private static void _InitFirstTextByLanguage()
     {
-        string? path = new[] { (LanguageType)Config.LanguageType, LanguageType.LT_English }
+        var path = new[] { (LanguageType)Config.LanguageType, LanguageType.LT_English }
             .Select(language => $"gamedata/{language.ToString().ToLowerInvariant()}{FIRST_TEXT_SUFFIX}")
             .FirstOrDefault(Resources.Exists);
         if (path is not null)

@@ -89,7 +89,7 @@ public sealed class GameState_Title() : GameState(Type.Title)
 
     private void SettleRegion()
     {
-        int stored = Preferences.GetInt(Constants.PLAYER_PREFS__LOBBY_SERVER_REGION_ID, TitleUI.NoRegion);
+        var stored = Preferences.GetInt(Constants.PLAYER_PREFS__LOBBY_SERVER_REGION_ID, TitleUI.NoRegion);
         var region =
             (Regions.IsValidRegionId(stored) ? Design.GetData_LoginServerRegion(stored) : null)
             ?? Design.GetData_LoginServerRegion(Regions.FindCurrentLobbyRegionID());
@@ -108,7 +108,7 @@ public sealed class GameState_Title() : GameState(Type.Title)
         _title_ui?.InitLoginPing();
         SoundManager.Instance.startBGM(Config.TitleBGM, loop: true, restart_time: 0, Config.TitleBGMFadeInTime);
 
-        bool opened = MovieManager.Instance.Play(
+        var opened = MovieManager.Instance.Play(
             null,
             MovieName,
             "",

@@ -26,7 +26,7 @@ public sealed partial class World
         var spawned = false;
         Action?[] mapSteps = rebuildsMap ? [PreloadInterface, InitMapRoot, Options.initForPlaying, SettleOnMap] : [];
         Action?[] heroSteps = [.. HeroSteps(load == LoadKind.Normal, () => spawned), .. HudSteps()];
-        Action?[] liveSteps = rebuildsMap ? LiveMapSteps() : [];
+        var liveSteps = rebuildsMap ? LiveMapSteps() : [];
         Loading.Instance.SetMethodUpdateCount(
             mapSteps.Concat(heroSteps).Concat(liveSteps).Count(step => step is not null)
         );

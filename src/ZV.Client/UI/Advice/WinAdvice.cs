@@ -66,7 +66,7 @@ public sealed class WinAdvice() : WindowBase(WinID.Advice)
 
     private void _SelectMainTab(AdviceGroup group, bool enableToggle)
     {
-        bool folds = enableToggle && group == _currentGroup && group.MainTab.IsUnfolded;
+        var folds = enableToggle && group == _currentGroup && group.MainTab.IsUnfolded;
         _currentGroup?.Unfold(false);
         (_currentGroup = group).Unfold(!folds);
         _table.Reposition();
@@ -79,8 +79,8 @@ public sealed class WinAdvice() : WindowBase(WinID.Advice)
         _scrollView.ContentChanged();
         _scrollView.ResetPosition();
         var first = _adviceGroupDictionary.Values.First().MainTab;
-        float above = first.Transform.LocalPosition.Y - tab.Transform.LocalPosition.Y;
-        float hidden = _scrollView.Bounds.Size.Y - _scrollView.Panel.ClearView.Size.Y;
+        var above = first.Transform.LocalPosition.Y - tab.Transform.LocalPosition.Y;
+        var hidden = _scrollView.Bounds.Size.Y - _scrollView.Panel.ClearView.Size.Y;
         _scrollView.MoveRelative(new(0, Math.Max(0, Math.Min(above, hidden)), 0));
     }
 

@@ -33,7 +33,7 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
     public override void OnOpenWindowDone()
     {
         base.OnOpenWindowDone();
-        int? current = Design.GetData_SecondClass(MyHeroData.SecondClassID)?.SubNumber;
+        var current = Design.GetData_SecondClass(MyHeroData.SecondClassID)?.SubNumber;
         foreach (var area in _changeClassTypeInfoList)
             area.ShowState(
                 isCurrent: area.SubNumber == current,

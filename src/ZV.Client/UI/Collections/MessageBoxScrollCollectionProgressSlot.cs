@@ -12,7 +12,7 @@ public sealed class MessageBoxScrollCollectionProgressSlot : Behaviour
 
     public void Input_Data(CollectionProgressInfo data, Action<CollectionProgressInfo> callback)
     {
-        bool open = data.RegisterdCount < data.TotalCount;
+        var open = data.RegisterdCount < data.TotalCount;
         (_label_title.Text, _label_category.Text, _label_condition.Text) = (
             Tint(data.Title),
             Tint(data.Category),

@@ -55,7 +55,7 @@ public class ScrollViewSlot_Wide : ScrollViewSlot
 
     public void UpdateFrame(int grade, int sub_grade)
     {
-        bool unique =
+        var unique =
             (ZParamData_Ziv.EquipmentSubGrade)sub_grade
             is ESG_Unique
                 or ESG_Plus

@@ -74,11 +74,11 @@ public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Up
     public override void update(float elapsed_time)
     {
         _cur_nextupdate_unixtime = Math.Max(0, _cur_nextupdate_unixtime - elapsed_time);
-        int hours = (int)(_cur_nextupdate_unixtime / SecondsPerHour);
+        var hours = (int)(_cur_nextupdate_unixtime / SecondsPerHour);
         if (hours == _shownHours)
             return;
         _shownHours = hours;
-        string days = hours >= HoursPerDay ? $"{hours / HoursPerDay}{T_COMMON_DAY.Text()}" : "";
+        var days = hours >= HoursPerDay ? $"{hours / HoursPerDay}{T_COMMON_DAY.Text()}" : "";
         _label_nextupdate_unixtime.Text = $"{days} {T_FORMAT_REMAIN_TIME_WITH_HOUR.Text(hours % HoursPerDay)}";
     }
 

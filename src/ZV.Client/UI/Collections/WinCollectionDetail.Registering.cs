@@ -88,7 +88,7 @@ public sealed partial class WinCollectionDetail
         cell.SetSelected(data.Selected = true);
         if (Main.IsSandbox)
             return;
-        int max = Math.Min(owned.have_count, row.DemandValue - Book.GetRegisterdCount(row.Index));
+        var max = Math.Min(owned.have_count, row.DemandValue - Book.GetRegisterdCount(row.Index));
         _btnConfirm.SetUsable(max > 0);
         if (Holdings.Bag.GetItemByIdx(owned.refItemIdx) is { IsEquipment: true } gear)
             ItemHelper.ShowItemDetailView(gear, null, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, StartCounting);
@@ -125,7 +125,7 @@ public sealed partial class WinCollectionDetail
 
     private void _OnClick_ItemSlot_DiaComplete(Data_CollectionInfo row)
     {
-        int price = DiaPriceOf(row);
+        var price = DiaPriceOf(row);
         Prompts.Ask(
             T_COMMON_NOTICE,
             T_COLLECTION_POPUP_DESC_USE_DIA.Text(Formats.Grouped(price)),

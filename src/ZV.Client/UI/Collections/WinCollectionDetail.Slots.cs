@@ -35,7 +35,7 @@ public sealed partial class WinCollectionDetail
             slot.UpdateSubIcon(reward?.P_Icon_name is not null, line, reward?.P_Icon_name, false);
         }
         _FillSlotInfo(slot, row);
-        string condition = _FillConditionInfo(row);
+        var condition = _FillConditionInfo(row);
         slot.UpdateConditionText(condition != "", condition);
     }
 
@@ -61,9 +61,9 @@ public sealed partial class WinCollectionDetail
 
     private static void _FillSlotInfo(ScrollViewSlot_Collection slot, Data_CollectionInfo row)
     {
-        bool head = IsHead(row);
-        bool complete = head ? Book.IsAllComplete(row.Index) : Book.IsSingleOrSubComplete(row.Index);
-        int price =
+        var head = IsHead(row);
+        var complete = head ? Book.IsAllComplete(row.Index) : Book.IsSingleOrSubComplete(row.Index);
+        var price =
             !Main.IsSandbox ? DiaPriceOf(row)
             : head ? 0
             : SandboxPrice;
@@ -101,7 +101,7 @@ public sealed partial class WinCollectionDetail
             SubCategoryType.SubCategoryType_Talisman => [(T_COMMON_ENCHANT, row.Demand_ItemEnchant)],
             _ => [],
         };
-        string listed = string.Concat(
+        var listed = string.Concat(
             demands
                 .Where(demand => demand.Level > 0)
                 .Select(demand => $"   {demand.Name.Text()} {Formats.Grouped(demand.Level)}")

@@ -61,7 +61,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(WinID.Collection_
     public void ChangeSubCategory(SubCategoryType sub_category)
     {
         _cur_sub_category = sub_category;
-        int hero = (int)(Main.IsSandbox ? _ID_Hero.H_Warrior : Me.CurrentHeroID);
+        var hero = (int)(Main.IsSandbox ? _ID_Hero.H_Warrior : Me.CurrentHeroID);
         var rows = CategoryRows.Where(row =>
             row.SubCategoryType == (int)sub_category && (GroupType)row.GroupType != GroupType.GroupType_Sub
         );
@@ -77,8 +77,8 @@ public sealed partial class WinCollectionDetail() : WindowBase(WinID.Collection_
 
     public void MoveSlot(CollectionProgressInfo collection_progress_info)
     {
-        int first = ItemHelper.GetCollectionGroupFirstIndex(collection_progress_info.ZParamData.GroupIndex);
-        int place = _wig_collection_info.GetAllCellData().FindIndex(data => RowOf(data)?.Index == first);
+        var first = ItemHelper.GetCollectionGroupFirstIndex(collection_progress_info.ZParamData.GroupIndex);
+        var place = _wig_collection_info.GetAllCellData().FindIndex(data => RowOf(data)?.Index == first);
         _wig_collection_info.uiReuseGrid.SetPostion(Math.Max(0, place));
     }
 
@@ -120,7 +120,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(WinID.Collection_
     private void _UpdateTabGroupInfo()
     {
         var tabs = Tabs;
-        for (int i = 0; i < TAB_INFO_COUNT; i++)
+        for (var i = 0; i < TAB_INFO_COUNT; i++)
         {
             if (i < tabs.Count)
                 _tab_group.SetTabLabel((TabGroup.eTabArgument)i, ItemHelper.GetStringCollectionCategory(tabs[i]));

@@ -21,7 +21,7 @@ public sealed class WigCostumeCardItem : Widget
         _lblEnchantLevel.Text = "";
         if (card.costumeData is { } owned)
             SetLevel(owned.EnchantLevel, card.isEnchantMax);
-        string held = Formats.Grouped(card.currPieceCount);
+        var held = Formats.Grouped(card.currPieceCount);
         _lblCount.Text = card.isActive ? held : $"[FFD908]{held}[-] / {Formats.Grouped(card.requirePieceCount)}";
         _texResourceItemIcon.ShowIcon(
             Design.GetData_Item(CostumeCosts.StepsOf(card).FirstOrDefault()?.NeedItemID_1 ?? 0)?.IconName

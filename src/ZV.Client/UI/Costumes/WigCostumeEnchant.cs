@@ -124,7 +124,7 @@ public sealed class WigCostumeEnchant : Widget, IEscapeKeyListener
 
     private void ShowMaterial(int index)
     {
-        int id = CostumeCosts.Of(_costumeCardItemData, _count).Materials[index].ItemID;
+        var id = CostumeCosts.Of(_costumeCardItemData, _count).Materials[index].ItemID;
         DeSelectAll();
         _listEnchantMaterialItem[index].Select();
         if (Design.GetData_Item(id) is { } row)

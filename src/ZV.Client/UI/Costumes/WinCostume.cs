@@ -87,7 +87,7 @@ public sealed partial class WinCostume() : WindowBase(WinID.Costume)
     private void TryOn(int costumeID)
     {
         var hero = _wigCostumeCharacterViewer.GetHero();
-        int other = Costumes.GetSelectCostumeZParamID(
+        var other = Costumes.GetSelectCostumeZParamID(
             Costumes.CurrShowType == CostumeContainer.ListShowType.Dress
                 ? CostumeContainer.ListShowType.Weapon
                 : CostumeContainer.ListShowType.Dress
@@ -151,7 +151,7 @@ public sealed partial class WinCostume() : WindowBase(WinID.Costume)
 
     private void _SetCostumeName(CostumeCardItemData? card)
     {
-        string name = card is null
+        var name = card is null
             ? ""
             : StringTable.GetString(TextInfo.CostumeInfo.Type, TextInfo.CostumeInfo.Field.Name, card.zparamData.ID);
         _lblSelectCostumName.Text = card?.costumeData is { } owned

@@ -48,8 +48,8 @@ internal static class DungeonEntry
         if (!Logic.Map.checkEnterDungeon(id) || Design.GetData_DungeonInfo(id) is not { } dungeon)
             return;
 
-        int entries = EntriesLeft(dungeon);
-        int held = Math.Clamp(Me.getCurrency(TicketOf(dungeon)), 0, dungeon.TicketMultipleUseMax);
+        var entries = EntriesLeft(dungeon);
+        var held = Math.Clamp(Me.getCurrency(TicketOf(dungeon)), 0, dungeon.TicketMultipleUseMax);
         AskTickets(dungeon, Math.Min(entries, held), Confirm, () => window.TicketClearCount = dungeon.EnterCost);
 
         void Confirm(int count)

@@ -12,7 +12,7 @@ internal static class DungeonLook
         int? recommendedPower = null
     )
     {
-        int needed = recommendedPower ?? dungeon.RecommandAttack;
+        var needed = recommendedPower ?? dungeon.RecommandAttack;
         (level.Text, level.Color) = (
             Formats.Grouped(dungeon.RecommandLevel),
             Formats.PriceColor(!DungeonEntry.IsAboveLevel(dungeon))

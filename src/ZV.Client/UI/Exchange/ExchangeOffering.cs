@@ -16,7 +16,7 @@ public abstract class ExchangeOffering : Widget
         var effects = _exchangeItemSlotList.ConvertAll(slot =>
             Bench.Play(Bench.Effect("FX_UI_Succeed_Trans_Enchant_02", slot.GetFrameSprite()))
         );
-        float duration = Utility.GetFXDuration(effects[0]);
+        var duration = Utility.GetFXDuration(effects[0]);
         _escapeInfo ??= Bench.SwallowBackKey();
         Bench.After(
             this,

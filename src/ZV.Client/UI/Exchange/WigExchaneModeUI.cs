@@ -96,7 +96,7 @@ public sealed class WigExchaneModeUI : BenchPopup
     {
         if (_trade is not { } trade)
             return;
-        int count = _gainItemCount = Math.Max(1, Math.Min(wanted, trade.Affordable));
+        var count = _gainItemCount = Math.Max(1, Math.Min(wanted, trade.Affordable));
         var (materials, price) = (count * trade.MaterialsEach, count * trade.Target.CostAmount);
         _enoughMaterial = trade.Owned >= materials;
         _enoughCost = Bench.ShowPrice(_texture_Currency, _costValueLabel, _costLine, trade.Currency, price, true);

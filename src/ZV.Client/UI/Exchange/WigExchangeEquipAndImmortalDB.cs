@@ -87,7 +87,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
     public void UnregisterItem(bool isAll, long itemIdx)
     {
         _exchangeItem = null;
-        for (int i = 0; i < IMMORTAL_DB_FULL_COUNT; i++)
+        for (var i = 0; i < IMMORTAL_DB_FULL_COUNT; i++)
         {
             if (isAll || _exchangeItemList[i]?.Idx == itemIdx)
                 _exchangeItemList[i] = null;

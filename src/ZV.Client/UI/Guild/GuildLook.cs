@@ -28,7 +28,7 @@ internal static class GuildLook
     /// <summary>Also tells the player.</summary>
     public static bool HasBadWords(string text)
     {
-        bool found = Utility.CheckBadWords(text, false, out _);
+        var found = Utility.CheckBadWords(text, false, out _);
         if (found)
             Prompts.Notice(T_GUILD_INTRODUCE_CONTAIN_BADWORD);
         return found;
@@ -83,7 +83,7 @@ internal static class GuildLook
 
     public static bool RefusesInBattle()
     {
-        bool isFighting = MyHero?.getBattleStance() == BattleStance.Battle;
+        var isFighting = MyHero?.getBattleStance() == BattleStance.Battle;
         if (isFighting)
             Prompts.Tell(T_MESSAGE_UNABLE_GUILD_MOVE_INBATTLE);
         return isFighting;

@@ -48,7 +48,7 @@ public sealed class WigGuildQuest() : Widget(UpdateType.Update)
     public override void update(float elapsed_time)
     {
         _remainder_time = Math.Max(0, _remainder_time - elapsed_time);
-        int seconds = (int)_remainder_time;
+        var seconds = (int)_remainder_time;
         if (seconds != _old_time)
         {
             if (seconds == 0)

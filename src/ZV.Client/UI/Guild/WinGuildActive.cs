@@ -50,7 +50,7 @@ public sealed class WinGuildActive() : WindowBase(WinID.GuildActive, UpdateType.
 
     public void Refresh()
     {
-        bool isKnown = Me.GuildWarContainer.GuildWarOccupyData is not null;
+        var isKnown = Me.GuildWarContainer.GuildWarOccupyData is not null;
         // Opening asks twice, and the second call comes back before the first has been answered.
         if (!isKnown && Network.PacketChecker.Instance.IsLock(Network.PacketCheckType.GuildWarInfo))
             return;

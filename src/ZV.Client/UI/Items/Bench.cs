@@ -60,7 +60,7 @@ internal static class Bench
     /// <summary>Fills a price line, and tells whether the player can pay.</summary>
     public static bool ShowPrice(Picture icon, Label label, Table line, CurrencyType currency, int price, bool check)
     {
-        bool affordable = !check || Holdings.Of(currency) >= price;
+        var affordable = !check || Holdings.Of(currency) >= price;
         icon.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
         (label.Text, label.Color) = (Formats.Grouped(price), Formats.PriceColor(affordable));
         line.Reposition();
@@ -77,7 +77,7 @@ internal static class Bench
 
     public static ItemDetailInfo? ShowEquipment(Item item, ItemDetailInfo.DISPLAY_MODE mode, Action changed)
     {
-        string side = item.IsEquipped() ? DetailPopups.Worn : DetailPopups.Have;
+        var side = item.IsEquipped() ? DetailPopups.Worn : DetailPopups.Have;
         DetailPopups.CloseBagPopups();
         var popup = DetailPopups.ShowEquipment(side, item, mode);
         popup?.SetCloseCallback(changed);

@@ -38,7 +38,7 @@ internal static class ItemScreens
 
     public static void AnnounceSale(int gold)
     {
-        string text = T_WINDOW_BAG_MESSAGE_SELL_SUCCESS.Text();
+        var text = T_WINDOW_BAG_MESSAGE_SELL_SUCCESS.Text();
         var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_NOTICE, text, buttonCount: 1);
         box?.init(CurrencyType.Gold, gold, text);
         box?.ShowFX(Constants.FX_UI_Antiquity_Open);

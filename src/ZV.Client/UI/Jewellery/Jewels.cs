@@ -27,13 +27,13 @@ internal static class Jewels
         var (stat, amount) = line == 0 ? (row.Option1, row.Option1_Value) : (row.Option2, row.Option2_Value);
         if (Design.GetData_StatInfo(stat) is null || stat == (int)STAT_None)
             return ("", "");
-        Utility.GetStatNameAndValueToString((_ID_StatInfo)stat, amount, out string name, out string value);
+        Utility.GetStatNameAndValueToString((_ID_StatInfo)stat, amount, out var name, out var value);
         return (name, amount < 1 ? "" : value);
     }
 
     public static void ShowStats(List<Label> names, List<Label> values, int jewelID, int level)
     {
-        for (int line = 0; line < names.Count; line++)
+        for (var line = 0; line < names.Count; line++)
             (names[line].Text, values[line].Text) = StatOf(jewelID, level, line);
     }
 

@@ -27,7 +27,7 @@ public sealed partial class WinJewellery
     public void BuildHaveItemGrid()
     {
         _touchedItemIdx = Constants.INVALID_ITEM_IDX;
-        bool jewels = CurrentCategory == eTabCategory.Jewel;
+        var jewels = CurrentCategory == eTabCategory.Jewel;
         var items = Holdings
             .Bag.GetAllItemsByCategory(CurrentCategory, minGrade: jewels ? 0 : LeastSocketGrade)
             .FindAll(item => item.Data.DontPerforation < 1);
@@ -123,7 +123,7 @@ public sealed partial class WinJewellery
             }
         );
         slot.SetSelected(slot.RefItemCellData!.selected);
-        int gain = item.IsEquipment && !item.IsEquipped() && item.SuitsHero() ? item.GainOverWorn() : 0;
+        var gain = item.IsEquipment && !item.IsEquipped() && item.SuitsHero() ? item.GainOverWorn() : 0;
         slot.SetStatIncrement(gain > 0, gain);
         slot.SetPeriodEnd(item.IsPeriodEnd());
         slot.SetDimmed(IsDimmed(item));

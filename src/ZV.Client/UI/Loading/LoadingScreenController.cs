@@ -35,7 +35,7 @@ public class LoadingScreenController : Behaviour
     /// <summary>Redraws only when the whole percent changes.</summary>
     public void Progress(float rateValue)
     {
-        int percent = (int)(rateValue * 100);
+        var percent = (int)(rateValue * 100);
         if (percent == _preProgressValue)
             return;
 
@@ -45,7 +45,7 @@ public class LoadingScreenController : Behaviour
 
     private void _refreshUI(float progress)
     {
-        float shown = Math.Max(progress, LeastProgress);
+        var shown = Math.Max(progress, LeastProgress);
         progressLabel.Text = $"{shown * 100:0}%";
         loadingBar?.Value = Maths.Clamp01(shown);
         if (_reservedProgressInfo is { } next)

@@ -33,7 +33,7 @@ public sealed class WigLoadingLabelLayoutSetter : Component
             LLT_RightTop or LLT_RightBottom => (1, TextAlignment.Right),
             _ => (0, TextAlignment.Center),
         };
-        int width = side == 0 ? FillWidth : CornerWidth;
+        var width = side == 0 ? FillWidth : CornerWidth;
         (_title.Width, _title.Alignment, _title.Text) = (width, alignment, title);
         (_description.Width, _description.Alignment, _description.Text) = (width, alignment, desc);
         _table.Reposition();
@@ -43,8 +43,8 @@ public sealed class WigLoadingLabelLayoutSetter : Component
         _backBoard.SpriteName = side == 0 ? FILL_BACKGROUND_IMAGE : NON_FILL_BACKGROUND_IMAGE;
         _backBoard.Flip = side > 0 ? Flip.Horizontal : Flip.None;
 
-        float inset = (LEFT_PADDING + SCREEN_WIDTH - (float)Screen.Width * SCREEN_HEIGHT / Screen.Height) / 2;
-        float y = layoutType switch
+        var inset = (LEFT_PADDING + SCREEN_WIDTH - (float)Screen.Width * SCREEN_HEIGHT / Screen.Height) / 2;
+        var y = layoutType switch
         {
             LLT_Fill_Top => FillTop,
             LLT_LeftTop or LLT_RightTop => AreaTop - _backBoard.Height / 2f,

@@ -11,7 +11,7 @@ public sealed class CharacterHeroDescSet : Component
 
     public void setup(Data_Hero hero_data)
     {
-        string suffix = CharacterUIHeroSlot.SpriteSuffix((_ID_Hero)hero_data.ID);
+        var suffix = CharacterUIHeroSlot.SpriteSuffix((_ID_Hero)hero_data.ID);
         portrait.SpriteName = suffix == "" ? "" : "button_character" + suffix;
         titleLabel.Text = StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Title, hero_data.ID);
         nameLabel.Text = StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Name, hero_data.ID);

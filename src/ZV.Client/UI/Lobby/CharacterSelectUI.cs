@@ -123,7 +123,7 @@ public sealed partial class CharacterSelectUI : Base
     )
     {
         _wigCharaterSelectHero.SelectHero(hero_id, state, heroChangeData);
-        int banEnd = Logic.Heroes.GetHeroBanEndUnixTime(hero_id);
+        var banEnd = Logic.Heroes.GetHeroBanEndUnixTime(hero_id);
         _setLabelBanInfo(banEnd != 0, banEnd);
 
         if (banEnd != 0 || heroChangeData is { IsRequireOwnerHeroNameChange: true })

@@ -54,7 +54,7 @@ public sealed class CharacterUIHeroSlot : Component
                 Transform.LocalPosition + Vector3.UnitX * (selected ? -SlideDistance : SlideDistance)
             )
             .Easing = Easing.CubicOut;
-        string ending = (selected ? "_select" : "") + SpriteSuffix(heroID);
+        var ending = (selected ? "_select" : "") + SpriteSuffix(heroID);
         (openedGO.SpriteName, closedGO.SpriteName) = ("button_character" + ending, "button_character_lock" + ending);
     }
 }

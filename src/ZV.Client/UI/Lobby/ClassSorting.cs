@@ -44,7 +44,7 @@ public sealed class ClassSorting : Component
     /// <summary>Keeps only the first rows, or restores them all.</summary>
     public void ChangeBoxLayOut(int visibleCount, bool restore)
     {
-        int count = restore ? _sortList.Count : visibleCount;
+        var count = restore ? _sortList.Count : visibleCount;
         foreach (var (index, row) in _sortList.Index())
             row.SceneObject.SetActive(index < count);
         SortBoxBackGround?.Height = count * _onceHeight + BoxPadding;

@@ -32,7 +32,7 @@ public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
         SetPotionGrade(item.Grade);
         _labelSubCategory.Text = item.SubCategory == 0 ? "" : ItemHelper.GetStringItemSubCategory(item.Sub);
 
-        string binding = ItemHelper.GetBelongingState(item, false);
+        var binding = ItemHelper.GetBelongingState(item, false);
         _labelBelongingState.Show(binding == "" ? null : binding);
         _objExchange.SetActive(binding != "");
     }

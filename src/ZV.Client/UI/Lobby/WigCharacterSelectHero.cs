@@ -119,7 +119,7 @@ public sealed class WigCharacterSelectHero : Widget
         if (hero.Level + hero.BeyondLevel >= Logic.Account.GetHeroMaxLevel())
             return Share(Me.AwakenData.AwakenExp, Logic.Account.AwakenExpRange.Start, Logic.Account.AwakenExpRange.End);
 
-        long start = Enumerable.Range(0, hero.BeyondLevel).Sum(Demand);
+        var start = Enumerable.Range(0, hero.BeyondLevel).Sum(Demand);
         return Share(hero.BeyondExp, start, start + Demand(hero.BeyondLevel));
 
         long Demand(int level) => design.GetData_BeyondLevel(level)?.DemandBeyondExp ?? 0;

@@ -30,7 +30,7 @@ public sealed class WigCharacterSelectHeroInfo : Widget
             StringTable.GetString(T_LOBBY_NAME, name)
             + (isNameTaken ? "\n" + StringTable.GetString(T_LOBBY_NAME_TAKEN) : "");
 
-        bool isAwakening = level >= Logic.Account.GetHeroMaxLevel();
+        var isAwakening = level >= Logic.Account.GetHeroMaxLevel();
         _objInfoGroup.SetActive(isAwakening);
         _lblAwakenLevel.Text = $"{awakenLevel}";
         (_imgExp.SpriteName, _imgExp.FillAmount) = (isAwakening ? "awaken_exp_bar" : "lobby_gauge_2", expRate);

@@ -38,7 +38,7 @@ public sealed class WinMap() : WindowBase(WinID.Map)
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        bool mayTeleport = World.Instance.getCurrentGameModeType() != GameMode.Type.OutLawField;
+        var mayTeleport = World.Instance.getCurrentGameModeType() != GameMode.Type.OutLawField;
         var tab = mayTeleport && CurrentTab == MapTabType.DevChangeMap ? CurrentTab : MapTabType.Area;
         _tabs[(int)MapTabType.DevChangeMap].SceneObject.SetActive(mayTeleport);
         Logic.Map.ChangeMapAreaInfo(CurrentMap);

@@ -16,7 +16,7 @@ internal static class PushOptions
             return;
         }
 
-        bool allowed = Options.GetOptionValue(Option_Push_All) != 0;
+        var allowed = Options.GetOptionValue(Option_Push_All) != 0;
         on &= allowed;
         if (type == Option_Push_Night)
             SetNight(on);

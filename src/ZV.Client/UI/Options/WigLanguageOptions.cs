@@ -25,7 +25,7 @@ public sealed class WigLanguageOptions : Widget
         foreach (var row in Offered)
         {
             var type = (LanguageType)row.Type;
-            bool isCurrent = row.Type == Config.LanguageType;
+            var isCurrent = row.Type == Config.LanguageType;
             var button = _dicBtn[type] = _buttonPrefab.CopyUnder(_grid.Transform).GetComponent<OptionButton>()!;
             button.SetLabel(row.Language);
             button.SetLabelColor(isCurrent);

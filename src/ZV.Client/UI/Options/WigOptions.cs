@@ -100,7 +100,7 @@ public sealed partial class WigOptions : Widget
 
     private void Limit(GameOptionType type, Options.OptionQuality most)
     {
-        for (int level = (int)most + 1; level < QualityLevels; level++)
+        for (var level = (int)most + 1; level < QualityLevels; level++)
             _forms.GetValueOrDefault(type)?.disableButton(level);
     }
 

@@ -43,7 +43,7 @@ public sealed class WinOptionChat() : WindowBase(WinID.OptionChat)
 
     private void Save()
     {
-        int bits = Options.TranslateLanguageType(Config.MyLanguageCode, out var own) ? 1 << (int)own : 0;
+        var bits = Options.TranslateLanguageType(Config.MyLanguageCode, out var own) ? 1 << (int)own : 0;
         foreach (
             var row in _option_chat_item_list.Where(row =>
                 row.GetLanguageType() != OwnLanguage && row.GetCurrentState()

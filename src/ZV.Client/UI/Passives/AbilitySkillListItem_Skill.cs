@@ -45,7 +45,7 @@ public sealed class AbilitySkillListItem_Skill() : AbilitySkillListItem(PassiveT
         if (_fxDirection == FXDirection.None)
             return;
 
-        string line = _fxDirection switch
+        var line = _fxDirection switch
         {
             FXDirection.Horizontal => "FX_UI_PassiveBingo_Line",
             FXDirection.Diagonal => "FX_UI_PassiveBingo_Line_02",

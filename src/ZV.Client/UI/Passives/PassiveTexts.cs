@@ -21,8 +21,8 @@ internal static class PassiveTexts
         Utility.GetStatNameAndValueToString(
             (_ID_StatInfo)row.StatType,
             levels * row.StatValue,
-            out string name,
-            out string value
+            out var name,
+            out var value
         );
         return (name, value);
     }

@@ -37,7 +37,7 @@ public sealed class WigAbilityInfo : Widget
         _refreshEffectList(passives);
         _refreshBonusSkill(passives);
 
-        bool canApply = confirmed
+        var canApply = confirmed
             ? CanRaise(passives.Find(passive => passive.ID == selection?.Value))
             : CanConfirm(passives);
         _applyButtonText.Text = StringTable.GetString(confirmed ? T_PASSIVE_UPGRADE : T_PASSIVE_CONFIRM);

@@ -32,7 +32,7 @@ public sealed class WigAbilitySkillList : Widget
         base.OnCreate();
         _resetBtn.OnTap(OnReset);
 
-        int heroID = (int)Me.CurrentHeroID;
+        var heroID = (int)Me.CurrentHeroID;
         var handles = Design
             .GetAllData_Passive()
             .Values.Where(row => row.OwnerHero == heroID)
@@ -58,11 +58,11 @@ public sealed class WigAbilitySkillList : Widget
 
     private void _refreshPassiveItemList(List<PassiveData> passives, PassiveInfo? selection, bool confirmed)
     {
-        int? bonus = PassiveTexts.BonusOf(passives)?.Group;
+        var bonus = PassiveTexts.BonusOf(passives)?.Group;
         _bingoComplete &= bonus is not null;
         foreach (var item in _abilitySkillList)
         {
-            bool picked =
+            var picked =
                 item.Type == PassiveType.Stat
                     ? passives.Exists(passive => passive.ID == item.Handle)
                     : item.Handle == bonus;

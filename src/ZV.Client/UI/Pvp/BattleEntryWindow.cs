@@ -30,7 +30,7 @@ public abstract class BattleEntryWindow(
     {
         if (!IsActive())
             return;
-        bool isOpen = PvpLook.IsOpen(opening, map);
+        var isOpen = PvpLook.IsOpen(opening, map);
         _enterButton.SetUsable(isOpen, ButtonFace.Accent);
     }
 
@@ -64,7 +64,7 @@ public abstract class BattleEntryWindow(
     protected void _refreshEXPReward()
     {
         int level = MyHeroData.Level;
-        bool isOrdinary = level < Design.GetAllData_ExpTable().Count;
+        var isOrdinary = level < Design.GetAllData_ExpTable().Count;
         _expGroup1.SetActive(isOrdinary);
         _expGroup2.SetActive(!isOrdinary);
         var gain = ZParam.FindData(

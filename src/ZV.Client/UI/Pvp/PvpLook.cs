@@ -32,7 +32,7 @@ internal static class PvpLook
 
     public static string TitleOf(GameClearType outcome, string? complaint = null)
     {
-        string title = outcome switch
+        var title = outcome switch
         {
             GameClearType.GCT_Win => Victory,
             GameClearType.GCT_Lose => Defeat,

@@ -29,7 +29,7 @@ public sealed class DailyResetClock : Component
     public bool Tick(float elapsed)
     {
         _remainder_time = Math.Max(0, _remainder_time - elapsed);
-        int seconds = (int)_remainder_time;
+        var seconds = (int)_remainder_time;
         if (seconds != _old_time)
         {
             if (seconds == 0)

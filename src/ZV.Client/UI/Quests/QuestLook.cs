@@ -64,16 +64,16 @@ internal static class QuestLook
         {
             get
             {
-                string place =
+                var place =
                     quest.GetTargetType() == QuestTargetType.Tutorial
                         ? StringTable.GetString(T_WINDOW_QUEST_TUTORIAL)
                         : MapName(quest.GetTargetMapID());
-                string objective =
+                var objective =
                     $"{StringTable.GetString(T_WINDOW_QUEST_OBJECTIVE)} {(place == "" ? "" : $"[{place}]")}";
-                string text = $"{quest.GetDescription()}\n\n{objective}\n{quest.TargetText}\n\n";
+                var text = $"{quest.GetDescription()}\n\n{objective}\n{quest.TargetText}\n\n";
 
-                int level = quest.GetRecommandLevel();
-                string ink = MyHeroData.Level < level ? "FF0000" : "FFFFFF";
+                var level = quest.GetRecommandLevel();
+                var ink = MyHeroData.Level < level ? "FF0000" : "FFFFFF";
                 return level > 1 ? $"{text}{StringTable.GetString(T_COMMON_LIMIT_LEVEL)} [{ink}]{level}[-]" : text;
             }
         }

@@ -18,7 +18,7 @@ public sealed class QuestRewards : Component
     /// <param name="guildQuestID">A guild quest pays experience beyond the top level and guild points, while claims are left.</param>
     public void Show(int rewardIndex, int guildQuestID = 0)
     {
-        bool forGuild = guildQuestID != 0;
+        var forGuild = guildQuestID != 0;
         (rewardExp.SpriteName, rewardOverExp.SpriteName) = forGuild
             ? ("Icon_OverExp", "ETC_Guild_Active_Point_s")
             : ("ETC_Exp", "Icon_OverExp");
@@ -40,7 +40,7 @@ public sealed class QuestRewards : Component
     /// <summary>Spreads the figures further when there are only two.</summary>
     public void Spread(float ofThree, float ofTwo)
     {
-        float pitch = labelRewardBeyondExp.Transform.Parent!.SceneObject.ActiveSelf ? ofThree : ofTwo;
+        var pitch = labelRewardBeyondExp.Transform.Parent!.SceneObject.ActiveSelf ? ofThree : ofTwo;
         if (rewardGrid.Columns == 1)
             rewardGrid.CellHeight = pitch;
         else

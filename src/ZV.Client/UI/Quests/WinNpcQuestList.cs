@@ -74,7 +74,7 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
 
     private static bool IsListed(QuestBase quest)
     {
-        bool isKnown = s_order.Contains(quest.GetQuestType());
+        var isKnown = s_order.Contains(quest.GetQuestType());
         if (!isKnown)
             Logger.error("잘못된 퀘스트 타입 {0}", quest.GetQuestType());
         return isKnown;

@@ -72,7 +72,7 @@ public sealed partial class WinQuestInfo
 
     private void ToggleAutoAccept()
     {
-        bool wanted = !AcceptsByItself;
+        var wanted = !AcceptsByItself;
         Preferences.SetInt(Constants.PLAYER_PREFS__QUEST_AUTO_ACCEPT, wanted ? 1 : 0);
         _checkBoxMark.SetActive(wanted);
         AutoPlay?.SetAutoAccept(wanted);
@@ -116,7 +116,7 @@ public sealed partial class WinQuestInfo
 
     private void Caption(float secondsLeft)
     {
-        string count = secondsLeft > 0 ? $" ({secondsLeft})" : "";
+        var count = secondsLeft > 0 ? $" ({secondsLeft})" : "";
         _label_progress.Text = StringTable.GetString(T_COMMON_ACCEPT) + count;
         _label_complted.Text = StringTable.GetString(T_COMMON_COMPLETE) + count;
     }

@@ -33,7 +33,7 @@ public sealed partial class WinQuestInfo() : WindowBase(WinID.QuestInfo, UpdateT
     public void Open(QuestBase quest)
     {
         (IsEnabled, _simpleInfo) = (true, quest.GetSimpleInfo());
-        bool runsItself = quest.GetState() switch
+        var runsItself = quest.GetState() switch
         {
             QuestState.Ready => quest.GetAcceptType() is QuestAcceptType.Auto or QuestAcceptType.UserManual,
             QuestState.Achieve => quest.GetCompleteNpcID() == 0,

@@ -6,7 +6,7 @@ internal static class WindowExtensions
     /// <summary>Hides a popup; false when it was hidden already.</summary>
     public static bool Dismiss(this SceneObject popup)
     {
-        bool wasOpen = popup.ActiveSelf;
+        var wasOpen = popup.ActiveSelf;
         popup.SetActive(false);
         return wasOpen;
     }

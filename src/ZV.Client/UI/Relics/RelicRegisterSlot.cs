@@ -74,8 +74,8 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
             State.EXIST => ("button_1_3", T_WINDOW_RELIC_IMMEDIATELY_OPEN),
             _ => ("button_1_5", T_WINDOW_RELIC_OPEN_ENABLE),
         };
-        bool forSale = state is State.NONE or State.LOCK;
-        bool filled = state is State.EXIST or State.COMPLETE;
+        var forSale = state is State.NONE or State.LOCK;
+        var filled = state is State.EXIST or State.COMPLETE;
         _spriteButtonBG.SpriteName = plate;
         SetButtonText(caption.Text());
         _labelButtonText.Color = state is State.LOCK or State.EXIST ? Color.Black : Color.White;

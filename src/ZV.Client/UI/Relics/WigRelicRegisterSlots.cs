@@ -18,7 +18,7 @@ public sealed class WigRelicRegisterSlots : Widget
 
     public void SetRelicRegisterSlots(List<ItemContainer.RelicTimeSlot> records)
     {
-        int count = Math.Min(MAXSLOT, Constant(_ID_ShareConstant.MAX_TIME_SLOT));
+        var count = Math.Min(MAXSLOT, Constant(_ID_ShareConstant.MAX_TIME_SLOT));
         foreach (var (i, slot) in _registerSlots.Index())
         {
             slot.SetIndex(i);

@@ -17,7 +17,7 @@ public sealed class RelayShopSlot() : RecordCell<WinRelayShop.RelayShopSlotCellD
 
     protected override void Draw(WinRelayShop.RelayShopSlotCellData record)
     {
-        int id = record.shopBaseID;
+        var id = record.shopBaseID;
         _tabIDs = [.. Logic.Shop.TabsOf(id)];
         _nameLabel.Text = IsADBanner
             ? StringTable.GetString(TextInfo.ShopADBase.Type, TextInfo.ShopADBase.Field.Name, id)

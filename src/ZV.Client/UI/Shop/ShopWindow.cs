@@ -65,7 +65,7 @@ public abstract class ShopWindow(WinID id, UpdateType type) : WindowBase(id, typ
     {
         _shopInfoObject.SetActive(true);
         _tabIDs = Logic.Shop.TabsOf(CurrentShopID).FindAll(tab => GoodsOf(tab).Count > 0);
-        bool hasTabs = _tabIDs.Count > 0;
+        var hasTabs = _tabIDs.Count > 0;
         SelectedTabIndex =
             !hasTabs ? -1
             : SelectedTabIndex >= _tabIDs.Count ? 0
@@ -78,7 +78,7 @@ public abstract class ShopWindow(WinID id, UpdateType type) : WindowBase(id, typ
 
     public virtual bool SelectedTabSlot(int selectedTabIndex, int seletedTabID)
     {
-        int position = _tabIDs.IndexOf(seletedTabID);
+        var position = _tabIDs.IndexOf(seletedTabID);
         if (position < 0 || position == SelectedTabIndex)
             return false;
 

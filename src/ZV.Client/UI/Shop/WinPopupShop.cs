@@ -11,7 +11,7 @@ public sealed class WinPopupShop() : ShopWindow(WinID.PopupShop, UpdateType.None
 
     protected override void ShowContent(Data_ShopTab tab)
     {
-        bool hasShelves = CurrentTabType == ShopTabType.STT_NoneType;
+        var hasShelves = CurrentTabType == ShopTabType.STT_NoneType;
         _goodsListObject.SetActive(hasShelves);
         if (!hasShelves)
         {

@@ -44,12 +44,12 @@ public sealed partial class WinShop
 
     protected override void BuildTabs()
     {
-        bool sorts = Design.GetData_ShopBase(CurrentShopID) is { IsTabSort: not 0 };
+        var sorts = Design.GetData_ShopBase(CurrentShopID) is { IsTabSort: not 0 };
         var tabs = _tabIDs.ToLookup(tabID => !sorts || HasSomethingLeft(tabID));
         _tabIDs = [.. tabs[true], .. tabs[false]];
         _disableTabStartIndex = tabs[true].Count();
 
-        bool isGrouped = CurrentShopID == (int)_ID_ShopBase.ShopBase_Premuim_1 && _tabIDs.Count > 0;
+        var isGrouped = CurrentShopID == (int)_ID_ShopBase.ShopBase_Premuim_1 && _tabIDs.Count > 0;
         (_openGroup, _selectedTabInGroupIndex) = (null, 0);
         _tabObject_Group.SetActive(isGrouped);
         _tabObject_GroupTabList.SetActive(false);

@@ -123,8 +123,8 @@ public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update
         if (content is null)
             return;
 
-        bool needsLevel = content.RequireOpenLevel != 0 && !content.IsCheckLevel;
-        bool needsQuest = content.RequireQuestID != 0 && !content.IsCheckQuest;
+        var needsLevel = content.RequireOpenLevel != 0 && !content.IsCheckLevel;
+        var needsQuest = content.RequireQuestID != 0 && !content.IsCheckQuest;
         var (number, title) = needsQuest ? QuestOf(content.RequireQuestID) : ("", "");
         _closeIcon.ShowIcon(content.dataContentsControll.ShopIcon);
         _closeQuest.Text = number;

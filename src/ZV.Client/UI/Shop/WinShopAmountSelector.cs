@@ -41,7 +41,7 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
     protected override void OnCreate()
     {
         base.OnCreate();
-        foreach (int digit in Enumerable.Range(0, 10))
+        foreach (var digit in Enumerable.Range(0, 10))
             Key($"{digit}", count => count * 10 + digit);
         Key("Up", count => count + 1);
         Key("Down", count => count - 1);
@@ -68,8 +68,8 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
             return;
 
         _purchaseCount = Math.Clamp(count, MinPurchaseCount, MaxPurchaseCount);
-        long total = _purchaseCount * ((long)_goods.PriceInfo.Amount + _commission);
-        bool canPay = Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(_goods.PriceInfo)) >= total;
+        var total = _purchaseCount * ((long)_goods.PriceInfo.Amount + _commission);
+        var canPay = Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(_goods.PriceInfo)) >= total;
         (_labelPurchaseCount.Text, _labelPurchasePrice.Text) = ($"{_purchaseCount}", $"{total}");
         _labelPurchasePrice.Color = Formats.PriceColor(canPay);
         _priceInfoTable.Reposition();

@@ -73,8 +73,8 @@ public sealed partial class OtherHeroMenu
     private void AddOtherHeroButtons()
     {
         var friends = Me.FriendContainer;
-        bool isMember = Party.IsPartyMember(_heroIdx);
-        bool mayInvite =
+        var isMember = Party.IsPartyMember(_heroIdx);
+        var mayInvite =
             Party.GetMemberDataList().Count < SharedConstants.MAX_PARTY_MEMBER
             && (Party.IsPartyLeader() || !Party.IsPartyMember(MyHeroData.HIDX));
         var hero = UnitManager.Instance.getHero(_heroIdx).InWorld();
@@ -102,7 +102,7 @@ public sealed partial class OtherHeroMenu
 
     private void AddPartyLeaderButtons()
     {
-        bool isInDungeon =
+        var isInDungeon =
             Here?.CurrentMapInfo?.GameModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Dungeon_Single;
         AddDivider(T_HERO_MENU_DIVIDER_PARTY_LEADER);
         AddButton(ButtonType.PartyKick, Logic.MultiRaid.KickablePartyMember(_heroIdx) && AllowsParty && !isInDungeon);

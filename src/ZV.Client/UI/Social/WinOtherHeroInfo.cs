@@ -70,7 +70,7 @@ public sealed class WinOtherHeroInfo() : WindowBase(WinID.OtherHeroInfo)
 
     private void ShowProfile(HeroSimpleData2 hero, int level, string designation, string guildName)
     {
-        string className = Logic.Heroes.GetHeroClassName((_ID_Hero)hero.ZParamID, hero.SecondClassID);
+        var className = Logic.Heroes.GetHeroClassName((_ID_Hero)hero.ZParamID, hero.SecondClassID);
         wig_heroDetailInfo.SetHeroBaseInfo(
             level,
             hero.HeroName,

@@ -130,7 +130,7 @@ public sealed class WigSpellPatternSlot : Behaviour
 
     private void TogglePin(SpellPatternStone stone, WinSpellPattern window)
     {
-        bool pin = !stone.IsLock;
+        var pin = !stone.IsLock;
         if (pin && window.CheckMAXPin())
         {
             Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_FIXED);

@@ -12,10 +12,10 @@ public sealed class WigSpellPatternSlotList : Widget
         OnCloseWindowDone();
         var levels = PatternProgress.LevelsOf(level.Page);
         var stones = Me.CurrentHeroSpellPatternData.ElementAtOrDefault(level.Page - 1)?.Stones ?? [];
-        int pins = 0;
+        var pins = 0;
         foreach (var (i, slot) in _spellPatternSlotList.Take(levels[^1].OpenSlot).Index())
         {
-            bool open = i < level.OpenSlot;
+            var open = i < level.OpenSlot;
             var stone = open ? stones.ElementAtOrDefault(i) : null;
             pins += stone is { IsLock: true } ? 1 : 0;
             slot.SceneObject.SetActive(true);

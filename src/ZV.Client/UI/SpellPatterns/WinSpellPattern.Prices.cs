@@ -40,7 +40,7 @@ public sealed partial class WinSpellPattern
         }
         foreach (var offer in Offers)
         {
-            int price = PriceOf(prices, offer.Kind, _imprintLevel, Pins);
+            var price = PriceOf(prices, offer.Kind, _imprintLevel, Pins);
             offer.Button.GetComponent<ButtonHandler>()?.IsDisableColor = PinIsFull();
             offer
                 .Button.GetComponentInChildren<Picture>(includeInactive: true)
@@ -61,7 +61,7 @@ public sealed partial class WinSpellPattern
             SpellPatternCost.Ruby => (page.Ruby, page.Ruby_Level, page.Ruby_Fixed, page.Ruby_Fixed_Add),
             _ => (page.ItemAmount, page.Item_Level, page.Item_Fixed, page.Item_Fixed_Add),
         };
-        bool manyPins = pins >= Constant(_ID_ShareConstant.SPELLPATTERN_ADD_COST_FIXED_PIN_COUNT);
+        var manyPins = pins >= Constant(_ID_ShareConstant.SPELLPATTERN_ADD_COST_FIXED_PIN_COUNT);
         return start + perLevel * (level - 1) + perPin * pins + (manyPins ? extra : 0);
     }
 
@@ -69,7 +69,7 @@ public sealed partial class WinSpellPattern
     {
         if (_isDisable || Design.GetData_SpellPatternPage(_currentPage) is not { } prices)
             return;
-        int price = PriceOf(prices, offer.Kind, _imprintLevel, Pins);
+        var price = PriceOf(prices, offer.Kind, _imprintLevel, Pins);
         if (PinIsFull())
             Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_ALLFIXED);
         else if (offer.Held(prices) >= price)
@@ -82,7 +82,7 @@ public sealed partial class WinSpellPattern
 
     private void ConfirmSeal(Offer offer, int itemID, int price)
     {
-        bool risky = _spellPatternData.Stones.Exists(stone =>
+        var risky = _spellPatternData.Stones.Exists(stone =>
             !stone.IsLock && Design.GetData_SpellPattern(stone.ZParamID)?.Grade >= Config.SpellPatternCautionGrade
         );
         var notice = risky ? WINDOW_SPELLPATTERN_USE_NOTICE_CAUTION : WINDOW_SPELLPATTERN_USE_NOTICE;

@@ -67,7 +67,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
         _spellPatternData = PageOrBlank(_currentPage);
         if (PatternProgress.Of(_currentPage, _spellPatternData.AccEXP) is not { } progress)
             return;
-        int before = _imprintLevel;
+        var before = _imprintLevel;
         _imprintLevel = progress.Row.Level;
         (_pinCount.Text, _pinCount.Color) = ($"{Pins} / {MaxPins}", Formats.PriceColor(!CheckMAXPin()));
         _progressLv.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(_imprintLevel);
@@ -79,7 +79,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
         ShowGradeBonus(isChange);
         _spellPatternPageList.ShowOnly(_currentPage - 1);
         _wigSpellPatternSlotList.SetSlotList(progress.Row, isChange);
-        int page = _currentPage;
+        var page = _currentPage;
         if (isChange && before < _imprintLevel)
             AfterReveal(() => AnnounceLevel(page, before, progress.Row.Level));
     }
@@ -93,7 +93,7 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
 
     public override void update(float elapsed_time)
     {
-        for (int page = 2; page <= _pageButtonList.Count; page++)
+        for (var page = 2; page <= _pageButtonList.Count; page++)
         {
             if (IsOffered(page))
                 continue;
@@ -140,8 +140,8 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
 
     private static void AnnounceLevel(int page, int before, int now)
     {
-        int next = page + 1;
-        bool hasNext = next <= _titles.Length;
+        var next = page + 1;
+        var hasNext = next <= _titles.Length;
         if (hasNext && !IsOffered(next) && now == Design.data_SpellPatternEXP.Values.Max(row => row.Level))
             return;
         Prompts.Notice(WINDOW_SPELLPATTERN_LEVELUP);
@@ -217,11 +217,11 @@ public sealed partial class WinSpellPattern() : WindowBase(WinID.SpellPattern, U
             .Where(line => line.Value != 0)
             .ToList();
         _totalGradeBonusTitle.Text = _totalGradeBonusTitleSub.Text = T_SPELLPATTERN_SUM_GRADE.Text(sum);
-        string names = _totalGradeBonusName.Text = string.Join(
+        var names = _totalGradeBonusName.Text = string.Join(
             PatternStones.Paragraph,
             lines.Select(line => ZParam.GetStatName((_ID_StatInfo)line.Stat))
         );
-        string values = _totalGradeBonusStat.Text = string.Join(
+        var values = _totalGradeBonusStat.Text = string.Join(
             PatternStones.Paragraph,
             lines.Select(line => Formats.Grouped(line.Value))
         );

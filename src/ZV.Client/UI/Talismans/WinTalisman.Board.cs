@@ -117,7 +117,7 @@ public sealed partial class WinTalisman
         _currentPage = page;
         if (isSetEquipBoard)
             SetEquipBoard(page);
-        int open = Math.Min(CellsFrom(page), PageCells);
+        var open = Math.Min(CellsFrom(page), PageCells);
         _equip_board_area.SetSlotLock(open);
         _SetStorageSize(TalismanStorageType.Equip, _equip_board_area.OnUsedBoardSlotCount(), open);
     }
@@ -189,7 +189,7 @@ public sealed partial class WinTalisman
             {
                 if (message != TalismanMessage.TALISMAN_SUCCESS)
                     return;
-                int power = Logic.Talisman.GetPrevBattlePowerStat();
+                var power = Logic.Talisman.GetPrevBattlePowerStat();
                 foreach (var record in moved)
                 {
                     Owned.RemoveData(from, record.ItemIdx);

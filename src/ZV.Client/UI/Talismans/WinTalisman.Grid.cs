@@ -185,7 +185,7 @@ public sealed partial class WinTalisman
         };
         if (talisman is null)
             return;
-        bool selecting = OpenSelection is not null;
+        var selecting = OpenSelection is not null;
         slot.SetChecked(
             selecting ? Owned.GetSelectTalismanUIDsList().Contains(talisman.ItemIdx) : talisman.ItemIdx == Chosen.Target
         );
@@ -217,7 +217,7 @@ public sealed partial class WinTalisman
     private void _Show_Item_DetailInfo(TalismanData talisman)
     {
         var (target, material) = Chosen;
-        bool growable = talisman.EnchantLevel < TalismanViews.MaxEnchant;
+        var growable = talisman.EnchantLevel < TalismanViews.MaxEnchant;
         switch (_current_widgetState)
         {
             case WigState.Equip:

@@ -66,7 +66,7 @@ public sealed partial class WinTalisman
 
     private void _OnTouch_Charge_BoardSlot(int page)
     {
-        int open = CellsFrom(page);
+        var open = CellsFrom(page);
         if (open < 0)
             RefusePage();
         else if (open >= PageCells)
@@ -94,7 +94,7 @@ public sealed partial class WinTalisman
 
     private void _OnTouch_Charge_InvenSlot()
     {
-        int size = Owned.InvenSize;
+        var size = Owned.InvenSize;
         if (size >= INVEN_MAX_SIZE)
             Prompts.Notice(T_WINDOW_TITLE_TALISMAN_INVENTORY_EXTEND_01, T_WINDOW_DESC_TALISMAN_INVENTORY_EXTEND_03);
         else if (Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanInventorySlot) is { } price)

@@ -142,7 +142,7 @@ public sealed partial class WinTalisman() : WindowBase(WinID.Talisman)
 
     private void _Set_Widget_Button(WigState state)
     {
-        bool offered = state == WigState.Equip && OpenSelection is null;
+        var offered = state == WigState.Equip && OpenSelection is null;
         _multi_decompose_btn.SetActive(offered);
         _multi_sell_btn.SetActive(offered);
     }

@@ -118,7 +118,7 @@ public abstract class DialogueBox : TimedTalkBox, IEscapeKeyListener
     private _ID_Talk _GetLastTalk_InSameType()
     {
         var (last, next) = (_info.TalkID, _info.NextTalkID);
-        for (int links = 0; next != 0; links++)
+        for (var links = 0; next != 0; links++)
         {
             if (Design.GetData_Talk(next) is not { } row)
             {

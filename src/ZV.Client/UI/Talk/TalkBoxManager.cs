@@ -56,7 +56,7 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
     /// <summary>Null for a bubble that its unit is showing already.</summary>
     public TalkBox? Show(TalkInfo info)
     {
-        bool isBubble = info.BoxType == eTalkBoxType.Bubble;
+        var isBubble = info.BoxType == eTalkBoxType.Bubble;
         if (!isBubble)
             Manager.Instance.CloseViewMode();
         Logic.RefreshUI.CloseOtherHeroMenu();
@@ -147,12 +147,12 @@ public sealed class TalkBoxManager : SingletonMB<TalkBoxManager>
 
     public void lateUpdate(float elapsed_time)
     {
-        for (int i = 0; i < _bubbleBoxList.Count; i++)
+        for (var i = 0; i < _bubbleBoxList.Count; i++)
             _bubbleBoxList[i].lateUpdate(elapsed_time);
         foreach (var box in _updateList)
             box.lateUpdate(elapsed_time);
 
-        for (int i = _bubbleBoxList.Count - 1; i >= 0; i--)
+        for (var i = _bubbleBoxList.Count - 1; i >= 0; i--)
         {
             if (_bubbleBoxList[i].IsBoxOpened)
                 continue;

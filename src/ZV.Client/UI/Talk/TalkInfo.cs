@@ -104,7 +104,7 @@ public sealed class TalkInfo
 
     private static bool _CheckCutSceneGroup(Data_Talk data)
     {
-        bool isCutScene = data.TalkBoxType == (int)eTalkBoxType.CutScene;
+        var isCutScene = data.TalkBoxType == (int)eTalkBoxType.CutScene;
         if (isCutScene && data.CutSceneName == "")
             Logger.error("컷신 이름이 비었다, {0}", data.ID);
         else if (!isCutScene && data.CutSceneName is not ("" or CutSceneGroup))
@@ -119,7 +119,7 @@ public sealed class TalkInfo
 
         TalkSpeaker Framed(TalkSpeaker speaker, Func<ModelTalkData, float> turn)
         {
-            string key = _GetModelName(speaker.SpeakerName);
+            var key = _GetModelName(speaker.SpeakerName);
             if (TalkBoxManager.Instance.GetModelTalkData(key) is { } data)
                 return speaker with
                 {

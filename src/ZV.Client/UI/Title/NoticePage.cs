@@ -47,7 +47,7 @@ internal static class NoticePage
     /// <summary>Makes a button open the site-filing page, one at a time, with a frame behind it.</summary>
     public static void BindSiteFiling(SceneObject button, Label caption, SceneObject frame)
     {
-        bool isOpen = false;
+        var isOpen = false;
         caption.Text = StringTable.GetString(T_COMMON_CHINA_ICP);
         button.OnTap(() =>
         {

@@ -33,7 +33,7 @@ public sealed class ServerItemInfo : UIReuseScrollViewCell
         _maintenanceMark.SetActive(group.Maintenance);
         SceneObject.SetUsable(!_cell.IsClosed);
 
-        float ratio = (float)group.CurUser / group.MaxUser;
+        var ratio = (float)group.CurUser / group.MaxUser;
         float[] limits =
         [
             Config.ServerSeamlesslyStateMaxRate,
@@ -53,7 +53,7 @@ public sealed class ServerItemInfo : UIReuseScrollViewCell
 
     private void ShowHeroes(AllianceType realm, SceneObject group, Label label)
     {
-        int? count = _cell?.myHeroserverInfoData.CountIn(realm);
+        var count = _cell?.myHeroserverInfoData.CountIn(realm);
         group.SetActive(count is not null);
         label.Text = $"{count ?? 0}";
     }

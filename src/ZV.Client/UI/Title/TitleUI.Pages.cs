@@ -72,8 +72,8 @@ public sealed partial class TitleUI
                 HidePage(_termsWindow);
         };
 
-        string url = privacyPolicy ? ServiceAddresses.Current.PrivacyPage : ServiceAddresses.Current.UserAgreementPage;
-        string title = StringTable.GetString(T_WINDOW_OPTIONS_ACCOUNT_PRIVACY_FEATURES);
+        var url = privacyPolicy ? ServiceAddresses.Current.PrivacyPage : ServiceAddresses.Current.UserAgreementPage;
+        var title = StringTable.GetString(T_WINDOW_OPTIONS_ACCOUNT_PRIVACY_FEATURES);
         WebviewManager.ShowUrlPopupMargins(
             url,
             title,

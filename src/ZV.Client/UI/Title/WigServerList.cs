@@ -51,7 +51,7 @@ public sealed class WigServerList : TitlePanel
     /// <returns>Whether the selection has moved.</returns>
     public bool SelectedServer(int index)
     {
-        bool moved = !_cells[index].Selected;
+        var moved = !_cells[index].Selected;
         _cells.ForEach(cell => cell.Selected = cell == _cells[index]);
         _grid.UpdateAllCellData();
         return moved;
@@ -75,7 +75,7 @@ public sealed class WigServerList : TitlePanel
             return false;
         }
 
-        bool fitsTab = tab switch
+        var fitsTab = tab switch
         {
             TabType.Recommend => group.IsRecommand && !group.IsAccountCreateLimit,
             TabType.HasCharacters => cell.HasHeroes,

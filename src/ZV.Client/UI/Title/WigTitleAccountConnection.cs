@@ -41,7 +41,7 @@ public sealed class WigTitleAccountConnection : TitlePanel
         _deviceID.Text = $"DID : {player?.did ?? "---"}";
         foreach (var (provider, button) in _providers.Zip(_providerButtons))
         {
-            bool isLinked = player is { Dev: false } && player.isSigned(provider.Type);
+            var isLinked = player is { Dev: false } && player.isSigned(provider.Type);
             button
                 .GetComponentInChildren<Label>(includeInactive: true)
                 ?.Text = StringTable.GetString(isLinked ? provider.Linked : provider.Offer);
@@ -68,7 +68,7 @@ public sealed class WigTitleAccountConnection : TitlePanel
         if (player is not null && (player.Dev || player.isSigned(type)))
             return;
 
-        long? before = player?.playerId;
+        var before = player?.playerId;
         Manager.Instance.ShowNetworkResponse(check_timeout: false);
         if (player is null)
             ZaltMain.connectProviderWithSignin(type, (result, _) => OnConnected(result == ResultCode.SUCCESS, before));

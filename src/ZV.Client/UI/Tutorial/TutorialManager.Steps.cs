@@ -60,7 +60,7 @@ public sealed partial class TutorialManager
         }
 
         _targetObject = target;
-        bool isRound = step.StepFXType == StepFxType.Circle;
+        var isRound = step.StepFXType == StepFxType.Circle;
         var size = isRound
             ? new(CircleSize)
             : (target.GetComponent<TouchBox>()?.Size ?? Vector2.Zero) + new Vector2(MASK_PADDING);
@@ -95,16 +95,16 @@ public sealed partial class TutorialManager
 
     private static SceneObject? _FindTargetObejct(TutorialStepData step)
     {
-        string path = step.StepTargetData.TargetPath;
+        var path = step.StepTargetData.TargetPath;
         if (string.IsNullOrEmpty(path))
         {
             Logger.error("targetPath가 null이다, TalkID = {0}", step.TalkID);
             return null;
         }
 
-        string[] segments = path.Split('/');
+        var segments = path.Split('/');
         var reached = Scenes.Find(segments[0]);
-        foreach (string segment in segments.Skip(1))
+        foreach (var segment in segments.Skip(1))
         {
             if (reached == null)
                 Logger.error("해당경로에서 transform 을 찾지 못했다, {0}/{1}", path, segment);

@@ -17,8 +17,8 @@ public sealed class AnimationClip : Asset
         get
         {
             // Markup and code add to the list freely; equal times keep their order.
-            for (int i = 1; i < _events.Count; i++)
-            for (int j = i; j > 0 && _events[j].Time < _events[j - 1].Time; j--)
+            for (var i = 1; i < _events.Count; i++)
+            for (var j = i; j > 0 && _events[j].Time < _events[j - 1].Time; j--)
                 _events.Reverse(j - 1, 2);
             return _events;
         }

@@ -52,7 +52,7 @@ internal sealed class Channel
     public void Add(ClipTrack track, float time, float weight)
     {
         var value = track.Keys.Evaluate(time, _kind == Kind.Switch ? ClipEase.Step : track.Ease);
-        bool isEuler = _kind == Kind.Rotation && !track.Keys.AreQuaternions;
+        var isEuler = _kind == Kind.Rotation && !track.Keys.AreQuaternions;
         Add(isEuler ? Quaternion.Euler(value.AsVector3()).AsVector4() : value, weight);
     }
 
@@ -72,7 +72,7 @@ internal sealed class Channel
     private void Add(Vector4 value, float weight)
     {
         // A quaternion and its negation are the same turn; summing unlike ones would go the long way round.
-        bool flip = _kind == Kind.Rotation && Vector4.Dot(_sum, value) < 0;
+        var flip = _kind == Kind.Rotation && Vector4.Dot(_sum, value) < 0;
         _sum += value * (flip ? -weight : weight);
         _weight += weight;
     }

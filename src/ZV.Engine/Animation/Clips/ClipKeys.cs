@@ -24,7 +24,7 @@ public sealed class ClipKeys
     public static ClipKeys Parse(string text)
     {
         var (times, values) = (new List<float>(), new List<Vector4>());
-        foreach (string key in text.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
+        foreach (var key in text.Split(';', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
             if (key.Split(':', StringSplitOptions.TrimEntries) is not [var time, var value])
                 throw new FormatException($"The key \"{key}\" is not \"time: value\".");
@@ -38,16 +38,16 @@ public sealed class ClipKeys
 
     public Vector4 Evaluate(float time, ClipEase ease)
     {
-        int next = 0;
-        for (int end = _times.Length; next < end; )
+        var next = 0;
+        for (var end = _times.Length; next < end; )
         {
-            int middle = (next + end) / 2;
+            var middle = (next + end) / 2;
             (next, end) = _times[middle] <= time ? (middle + 1, end) : (next, middle);
         }
         if (next == 0 || next == _times.Length)
             return _values[Math.Max(next - 1, 0)];
 
-        float t = (time - _times[next - 1]) / (_times[next] - _times[next - 1]);
+        var t = (time - _times[next - 1]) / (_times[next] - _times[next - 1]);
         t = ease switch
         {
             ClipEase.Step => 0,
@@ -64,7 +64,7 @@ public sealed class ClipKeys
 
     private static Vector4 Value(string text)
     {
-        if (bool.TryParse(text, out bool flag))
+        if (bool.TryParse(text, out var flag))
             return new Vector4(flag ? 1 : 0);
         if (text.StartsWith('#'))
             return Color.Parse(text).ToVector();
@@ -80,7 +80,7 @@ public sealed class ClipKeys
     }
 
     private static float Number(string text) =>
-        float.TryParse(text, CultureInfo.InvariantCulture, out float number) && float.IsFinite(number)
+        float.TryParse(text, CultureInfo.InvariantCulture, out var number) && float.IsFinite(number)
             ? number
             : throw new FormatException($"\"{text}\" is not a number.");
 }

@@ -12,7 +12,7 @@ internal static class EventReceivers
 
     public static void Send(SceneObject target, ClipEvent message)
     {
-        bool received = false;
+        var received = false;
         foreach (var component in target.Components)
         {
             if (Find(component.GetType(), message.Call) is not { } method)

@@ -39,9 +39,9 @@ internal sealed class Playhead(AnimationClip clip)
     /// </summary>
     public bool Step(float seconds, Component player)
     {
-        float from = _time;
-        float to = from + (float.IsFinite(seconds) ? seconds : 0);
-        bool includeStart = _wasPlaced;
+        var from = _time;
+        var to = from + (float.IsFinite(seconds) ? seconds : 0);
+        var includeStart = _wasPlaced;
         _wasPlaced = false;
         if (to >= from && clip.Events.Count > 0 && !SendEvents(from, to, includeStart, player))
             return false;
@@ -51,15 +51,15 @@ internal sealed class Playhead(AnimationClip clip)
 
     private bool SendEvents(float from, float to, bool includeStart, Component player)
     {
-        bool laps = Loops && clip.Length > 0;
-        int lastLap = laps ? Maths.FloorToInt(to / clip.Length) : 0;
-        int firstLap = laps ? Math.Max(Maths.FloorToInt(from / clip.Length), lastLap - MaxLapsPerStep) : 0;
-        int interruptions = _interruptions;
+        var laps = Loops && clip.Length > 0;
+        var lastLap = laps ? Maths.FloorToInt(to / clip.Length) : 0;
+        var firstLap = laps ? Math.Max(Maths.FloorToInt(from / clip.Length), lastLap - MaxLapsPerStep) : 0;
+        var interruptions = _interruptions;
         var events = clip.Events;
-        for (int lap = firstLap; lap <= lastLap; lap++)
-        for (int i = 0; i < events.Count; i++)
+        for (var lap = firstLap; lap <= lastLap; lap++)
+        for (var i = 0; i < events.Count; i++)
         {
-            float time = lap * clip.Length + Math.Min(events[i].Time, clip.Length);
+            var time = lap * clip.Length + Math.Min(events[i].Time, clip.Length);
             if (time > to || time < from || (time == from && !includeStart))
                 continue;
 

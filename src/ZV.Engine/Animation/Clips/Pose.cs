@@ -35,7 +35,7 @@ internal sealed class Pose(Transform root)
         if (!(weight > 0))
             return;
         var channels = Bind(clip);
-        for (int i = 0; i < channels.Length; i++)
+        for (var i = 0; i < channels.Length; i++)
             channels[i]?.Add(clip.Tracks[i], time, weight);
     }
 

@@ -42,7 +42,7 @@ public sealed class LipSyncPlayer : Behaviour
 
         _time += Time.UnscaledDelta;
         var from = new LipSyncMark(0, "", 0);
-        int next = 0;
+        var next = 0;
         for (; next < marks.Count && marks[next].Time <= _time; next++)
             from = marks[next];
         var to = next < marks.Count ? marks[next] : new LipSyncMark(from.Time + CloseSeconds, "", 0);
@@ -52,8 +52,8 @@ public sealed class LipSyncPlayer : Behaviour
             return;
         }
 
-        float blend = Maths.SmoothStep(0, 1, Maths.InverseLerp(from.Time, to.Time, _time));
-        float leaving = from.Weight * (1 - blend);
+        var blend = Maths.SmoothStep(0, 1, Maths.InverseLerp(from.Time, to.Time, _time));
+        var leaving = from.Weight * (1 - blend);
         Shapes.Release();
         Shapes.Set(from.Shape, leaving);
         Shapes.Set(to.Shape, to.Weight * blend + (to.Shape == from.Shape ? leaving : 0));

@@ -48,11 +48,11 @@ internal sealed class BoxShape : Shape
 
     public bool Meets(BoxShape other)
     {
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             if (Separates(_axes[i]) || Separates(other._axes[i]))
                 return false;
-            for (int j = 0; j < 3; j++)
+            for (var j = 0; j < 3; j++)
             {
                 if (Separates(Vector3.Cross(_axes[i], other._axes[j])))
                     return false;
@@ -68,13 +68,13 @@ internal sealed class BoxShape : Shape
     // The box grown by a radius is three slabs and a capsule round each of the twelve edges.
     private float RayToRoundedBox(Vector3 start, Vector3 heading, Vector3 inverse, float radius)
     {
-        float nearest = float.PositiveInfinity;
-        for (int axis = 0; axis < 3; axis++)
+        var nearest = float.PositiveInfinity;
+        for (var axis = 0; axis < 3; axis++)
         {
             var slab = _half;
             slab[axis] += radius;
             nearest = Math.Min(nearest, Geometry.RayToBox(start, inverse, -slab, slab));
-            for (int edge = 0; edge < 4; edge++)
+            for (var edge = 0; edge < 4; edge++)
             {
                 var a = _half;
                 a[(axis + 1) % 3] *= (edge & 1) == 0 ? 1 : -1;
@@ -90,7 +90,7 @@ internal sealed class BoxShape : Shape
     private Vector3 FaceEntered(Vector3 start, Vector3 inverse)
     {
         var near = Vector3.Min((-_half - start) * inverse, (_half - start) * inverse);
-        int axis =
+        var axis =
             near.X >= near.Y && near.X >= near.Z ? 0
             : near.Y >= near.Z ? 1
             : 2;

@@ -38,14 +38,14 @@ internal sealed class BoxTree
     public int FindBest<TQuery>(in TQuery query, ref float limit)
         where TQuery : struct, IQuery
     {
-        int best = -1;
+        var best = -1;
         if (_triangles.Length == 0)
             return best;
 
         limit = Math.Min(limit, float.MaxValue);
         Span<(int Node, float Estimate)> stack = stackalloc (int, float)[MaxDepth];
         stack[0] = (0, query.Estimate(Min, Max));
-        for (int depth = 1; depth > 0; )
+        for (var depth = 1; depth > 0; )
         {
             var (index, estimate) = stack[--depth];
             if (estimate > limit)
@@ -54,17 +54,17 @@ internal sealed class BoxTree
             ref var node = ref _nodes[index];
             if (node.Count == 0)
             {
-                float left = query.Estimate(_nodes[node.First].Min, _nodes[node.First].Max);
-                float right = query.Estimate(_nodes[node.First + 1].Min, _nodes[node.First + 1].Max);
+                var left = query.Estimate(_nodes[node.First].Min, _nodes[node.First].Max);
+                var right = query.Estimate(_nodes[node.First + 1].Min, _nodes[node.First + 1].Max);
                 stack[depth + (left < right ? 1 : 0)] = (node.First, left);
                 stack[depth + (left < right ? 0 : 1)] = (node.First + 1, right);
                 depth += 2;
                 continue;
             }
 
-            foreach (int triangle in _triangles.AsSpan(node.First, node.Count))
+            foreach (var triangle in _triangles.AsSpan(node.First, node.Count))
             {
-                float score = query.Score(triangle);
+                var score = query.Score(triangle);
                 if (score <= limit)
                     (best, limit) = (triangle, score);
             }
@@ -75,7 +75,7 @@ internal sealed class BoxTree
     private void Build(int index, int first, int count, Vector3[] corners, float[] keys)
     {
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (int triangle in _triangles.AsSpan(first, count))
+        foreach (var triangle in _triangles.AsSpan(first, count))
         foreach (var corner in corners.AsSpan(triangle * 3, 3))
             (min, max) = (Vector3.Min(min, corner - Padding), Vector3.Max(max, corner + Padding));
 
@@ -86,18 +86,18 @@ internal sealed class BoxTree
         }
 
         var size = max - min;
-        int axis =
+        var axis =
             size.X >= size.Y && size.X >= size.Z ? 0
             : size.Z >= size.Y ? 2
             : 1;
-        for (int i = first; i < first + count; i++)
+        for (var i = first; i < first + count; i++)
         {
-            int corner = _triangles[i] * 3;
+            var corner = _triangles[i] * 3;
             keys[i] = (corners[corner] + corners[corner + 1] + corners[corner + 2])[axis];
         }
         Array.Sort(keys, _triangles, first, count);
 
-        int children = _nodeCount;
+        var children = _nodeCount;
         _nodeCount += 2;
         _nodes[index] = new Node(min, max, children, 0);
         Build(children, first, count / 2, corners, keys);

@@ -39,7 +39,7 @@ internal sealed class CapsuleShape : Shape
     // A capsule is the trail of a sphere moved from one end to the other.
     public bool Meets(Shape other)
     {
-        float length = Vector3.Distance(_a, _b);
+        var length = Vector3.Distance(_a, _b);
         return other.Touches(_a, _radius)
             || (length > 0 && other.Sweep(_a, (_b - _a) / length, _radius, length, out _, out _));
     }

@@ -8,14 +8,14 @@ internal static class Geometry
     public static Vector3 ClosestOnSegment(Vector3 point, Vector3 a, Vector3 b)
     {
         var edge = b - a;
-        float lengthSquared = edge.LengthSquared();
+        var lengthSquared = edge.LengthSquared();
         return lengthSquared > 0 ? a + edge * Math.Clamp(Vector3.Dot(point - a, edge) / lengthSquared, 0, 1) : a;
     }
 
     public static Vector3 ClosestOnTriangle(Vector3 point, Vector3 a, Vector3 b, Vector3 c)
     {
         var normal = Vector3.Cross(b - a, c - a);
-        float scale = normal.LengthSquared();
+        var scale = normal.LengthSquared();
         if (scale > 1e-20f && IsOverTriangle(point, a, b, c, normal, 0))
             return point - normal * (Vector3.Dot(point - a, normal) / scale);
 
@@ -34,7 +34,7 @@ internal static class Geometry
 
         bool Inside(Vector3 from, Vector3 to)
         {
-            float side = Vector3.Dot(Vector3.Cross(to - from, point - from), normal);
+            var side = Vector3.Dot(Vector3.Cross(to - from, point - from), normal);
             return side >= 0 || side * side <= margin * margin * (to - from).LengthSquared();
         }
     }
@@ -43,29 +43,29 @@ internal static class Geometry
     public static float RayToSphere(Vector3 origin, Vector3 direction, Vector3 center, float radius)
     {
         var offset = center - origin;
-        float along = Vector3.Dot(offset, direction);
-        float depthSquared = radius * radius - (offset - direction * along).LengthSquared();
+        var along = Vector3.Dot(offset, direction);
+        var depthSquared = radius * radius - (offset - direction * along).LengthSquared();
         return along < 0 || depthSquared < 0 ? float.PositiveInfinity : Math.Max(0, along - MathF.Sqrt(depthSquared));
     }
 
     /// <summary>How far a ray from outside travels to a capsule; infinite on a miss.</summary>
     public static float RayToCapsule(Vector3 origin, Vector3 direction, Vector3 a, Vector3 b, float radius)
     {
-        float caps = Math.Min(RayToSphere(origin, direction, a, radius), RayToSphere(origin, direction, b, radius));
-        float length = Vector3.Distance(a, b);
+        var caps = Math.Min(RayToSphere(origin, direction, a, radius), RayToSphere(origin, direction, b, radius));
+        var length = Vector3.Distance(a, b);
         if (length < 1e-6f)
             return caps;
 
         // Seen along the axis the barrel is a circle.
         var axis = (b - a) / length;
         var across = direction - axis * Vector3.Dot(direction, axis);
-        float pace = across.Length();
+        var pace = across.Length();
         var start = origin - a - axis * Vector3.Dot(origin - a, axis);
         if (pace < 1e-6f || start.LengthSquared() < radius * radius)
             return caps;
 
-        float barrel = RayToSphere(start, across / pace, Vector3.Zero, radius) / pace;
-        float height = Vector3.Dot(origin + direction * barrel - a, axis);
+        var barrel = RayToSphere(start, across / pace, Vector3.Zero, radius) / pace;
+        var height = Vector3.Dot(origin + direction * barrel - a, axis);
         return height >= 0 && height <= length ? Math.Min(barrel, caps) : caps;
     }
 
@@ -76,8 +76,8 @@ internal static class Geometry
         var second = (max - origin) * inverseDirection;
         var near = Vector3.MinNative(first, second);
         var far = Vector3.MaxNative(first, second);
-        float enter = float.MaxNative(float.MaxNative(near.X, near.Y), float.MaxNative(near.Z, 0));
-        float leave = float.MinNative(float.MinNative(far.X, far.Y), far.Z);
+        var enter = float.MaxNative(float.MaxNative(near.X, near.Y), float.MaxNative(near.Z, 0));
+        var leave = float.MinNative(float.MinNative(far.X, far.Y), far.Z);
         return enter <= leave ? enter : float.PositiveInfinity;
     }
 

@@ -31,7 +31,7 @@ internal sealed class MeshShape : Shape
         distance = maxDistance;
         normal = default;
         var query = new SweepQuery(_corners, origin, direction, Geometry.Invert(direction), radius);
-        int triangle = _tree.FindBest(query, ref distance);
+        var triangle = _tree.FindBest(query, ref distance);
         if (triangle < 0)
             return false;
 
@@ -58,11 +58,11 @@ internal sealed class MeshShape : Shape
         {
             var (a, b, c) = (corners[triangle * 3], corners[triangle * 3 + 1], corners[triangle * 3 + 2]);
             var normal = Vector3.Normalize(Vector3.Cross(b - a, c - a));
-            float approach = -Vector3.Dot(direction, normal);
+            var approach = -Vector3.Dot(direction, normal);
             if (!(approach > 0))
                 return float.PositiveInfinity;
 
-            float toFace = (Vector3.Dot(origin - a, normal) - radius) / approach;
+            var toFace = (Vector3.Dot(origin - a, normal) - radius) / approach;
             if (toFace >= 0 && Geometry.IsOverTriangle(origin + direction * toFace, a, b, c, normal, SeamMargin))
                 return toFace;
             if (radius == 0 || Vector3.Distance(origin, Geometry.ClosestOnTriangle(origin, a, b, c)) <= radius)

@@ -12,7 +12,7 @@ internal static class Projections
     public static Matrix4x4 Perspective(float degrees, float aspect, float near, float far)
     {
         near = Math.Max(near, 0.01f);
-        float radians = Math.Clamp(degrees, 0.1f, 179) * Maths.DegToRad;
+        var radians = Math.Clamp(degrees, 0.1f, 179) * Maths.DegToRad;
         return Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(radians, aspect, near, Math.Max(far, near * 2))
             * s_widenDepth;
     }

@@ -17,8 +17,8 @@ public sealed partial class CameraView
     private void CollectLights(Camera camera)
     {
         // Orthographic cameras draw the interface, which stands in no weather.
-        bool fog = Atmosphere.Fog && !camera.Orthographic;
-        float thickness = Math.Max(Atmosphere.FogEnd - Atmosphere.FogStart, 0.001f);
+        var fog = Atmosphere.Fog && !camera.Orthographic;
+        var thickness = Math.Max(Atmosphere.FogEnd - Atmosphere.FogStart, 0.001f);
         FogPlane = fog
             ? new Vector4(Forward, -Vector3.Dot(Forward, Position) - Atmosphere.FogStart) / thickness
             : default;
@@ -39,11 +39,11 @@ public sealed partial class CameraView
 
     private void Illuminate(DrawItem item, Renderer renderer, Shader shader)
     {
-        bool lit = shader.Has(ShaderFeatures.Lit);
+        var lit = shader.Has(ShaderFeatures.Lit);
         if (!lit && shader.Program != ShaderProgram.Sky)
             return;
 
-        int room = lit ? Math.Min(Quality.PixelLightCount, DrawItem.MaxLights) : 0;
+        var room = lit ? Math.Min(Quality.PixelLightCount, DrawItem.MaxLights) : 0;
         foreach (var light in _lights)
         {
             if (!Layers.Includes(light.Source!.CullingMask, renderer.SceneObject.Layer))

@@ -93,7 +93,7 @@ public sealed partial class CameraView
     {
         var materials = renderer.Materials;
         var lastModel = KeepsMotion ? renderer.Trace.Follow(model) : model;
-        for (int i = 0; i < mesh.SubMeshes.Length; i++)
+        for (var i = 0; i < mesh.SubMeshes.Length; i++)
         {
             if (mesh.SubMeshes[i].Count == 0)
                 continue;

@@ -26,9 +26,9 @@ public sealed class ShadowView
     {
         Light = sun;
         Size = Math.Min(CoarsestSize << Math.Clamp(Quality.ShadowResolution, 0, 3), Graphics.Device.MaxShadowMapSize);
-        float distance = Math.Min(Quality.ShadowDistance, camera.FarClip);
-        float radius = distance * 0.6f;
-        float texel = 2 * radius / Size;
+        var distance = Math.Min(Quality.ShadowDistance, camera.FarClip);
+        var radius = distance * 0.6f;
+        var texel = 2 * radius / Size;
         NormalOffset = texel * OffsetInTexels;
 
         // The map moves by whole texels, or the shadows' edges would crawl as the camera moves.

@@ -20,7 +20,7 @@ public sealed class SceneAtmosphere : Component
 
     protected override void OnDisable()
     {
-        bool held = s_running[^1] == this;
+        var held = s_running[^1] == this;
         s_running.Remove(this);
         if (held)
             Atmosphere.Apply(s_running.LastOrDefault());

@@ -69,7 +69,7 @@ internal static class StockShaders
         Unit("Zivrandel/ZvDiffuseStipple", Stipple, RenderQueues.Cutout).SetFloat("_Transparency", 1);
         Dissolving("Custom/ClipPixelForMobile");
         var statue = Dissolving("Custom/ClipPixelForMobile_Blend");
-        for (int band = 1; band <= 4; band++)
+        for (var band = 1; band <= 4; band++)
             statue.SetFloat($"_ClipBound{band}", 0);
     }
 

@@ -97,7 +97,7 @@ public sealed class Mesh : GraphicsResource
     public void RecalculateNormals()
     {
         var normals = new Vector3[Positions.Length];
-        for (int i = 0; i + 2 < Indices.Length; i += 3)
+        for (var i = 0; i + 2 < Indices.Length; i += 3)
         {
             var (a, b, c) = (Indices[i], Indices[i + 1], Indices[i + 2]);
             var face = Vector3.Cross(Positions[b] - Positions[a], Positions[c] - Positions[a]);
@@ -148,7 +148,7 @@ public sealed class Mesh : GraphicsResource
         if (range.Count == 0)
             return default;
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (int index in Indices.AsSpan(range.Start, range.Count))
+        foreach (var index in Indices.AsSpan(range.Start, range.Count))
             (min, max) = (Vector3.Min(min, Positions[index]), Vector3.Max(max, Positions[index]));
         return Bounds.FromMinMax(min, max);
     }

@@ -43,8 +43,8 @@ public static class StockMeshes
 
     private static IEnumerable<Vector3> BallCorners(int sectors, int rings)
     {
-        for (int ring = 0; ring < rings; ring++)
-        for (int sector = 0; sector < sectors; sector++)
+        for (var ring = 0; ring < rings; ring++)
+        for (var sector = 0; sector < sectors; sector++)
         {
             var (a, b) = (Point(sector, ring), Point(sector, ring + 1));
             var (c, d) = (Point(sector + 1, ring + 1), Point(sector + 1, ring));
@@ -79,17 +79,17 @@ public static class StockMeshes
     private static IEnumerable<Vector3> CloudCorners()
     {
         var scatter = new Scatter(3);
-        for (int cloud = 0; cloud < CloudCount; cloud++)
+        for (var cloud = 0; cloud < CloudCount; cloud++)
         {
-            float elevation = cloud % 2 == 0 ? scatter.Between(5, 10) : scatter.Between(12, 26);
+            var elevation = cloud % 2 == 0 ? scatter.Between(5, 10) : scatter.Between(12, 26);
             var turn = Quaternion.Euler(0, (cloud + scatter.Next() * 0.7f) * 360 / CloudCount, 0);
             var centre = new Vector3(0, MathF.Tan(elevation * Maths.DegToRad), 1) * CloudDistance;
-            float size = scatter.Between(0.55f, 0.9f) + elevation * 0.025f;
+            var size = scatter.Between(0.55f, 0.9f) + elevation * 0.025f;
 
             // The sky is drawn without depth, so the outer puffs come first.
-            foreach (float along in new[] { -1.9f, 1.8f, 1, -1, 0 })
+            foreach (var along in new[] { -1.9f, 1.8f, 1, -1, 0 })
             {
-                float radius = size * (1.1f - MathF.Abs(along) * 0.26f) * scatter.Between(0.85f, 1.15f);
+                var radius = size * (1.1f - MathF.Abs(along) * 0.26f) * scatter.Between(0.85f, 1.15f);
                 var spin = Quaternion.Euler(scatter.OnSphere() * 180);
                 foreach (var corner in BallCorners(7, 4))
                 {

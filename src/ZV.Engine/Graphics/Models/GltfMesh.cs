@@ -13,7 +13,7 @@ internal static class GltfMesh
         var parts = source.Primitives.Select(primitive => new Part(primitive)).ToList();
         List<int> indices = [];
         List<IndexRange> ranges = [];
-        int firstVertex = 0;
+        var firstVertex = 0;
         foreach (var part in parts)
         {
             ranges.Add(new IndexRange(indices.Count, part.Indices.Length));

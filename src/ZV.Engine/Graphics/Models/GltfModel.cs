@@ -48,7 +48,7 @@ internal sealed class GltfModel
     {
         if (!_meshes.TryGetValue((node.Mesh, node.Skin), out var mesh))
             _meshes[(node.Mesh, node.Skin)] = mesh = GltfMesh.Read(node.Mesh, node.Skin);
-        bool deforms = node.Skin is not null || mesh.BlendShapes.Length > 0;
+        var deforms = node.Skin is not null || mesh.BlendShapes.Length > 0;
         Material[] materials = [.. node.Mesh.Primitives.Select(primitive => MaterialOf(primitive.Material, deforms))];
         if (!deforms)
         {

@@ -10,8 +10,8 @@ public sealed class Gradient(params Color[] stops)
     {
         if (stops.Length == 0)
             return Color.White;
-        float place = Maths.Clamp01(at) * (stops.Length - 1);
-        int before = (int)place;
+        var place = Maths.Clamp01(at) * (stops.Length - 1);
+        var before = (int)place;
         return Color.Lerp(stops[before], stops[Math.Min(before + 1, stops.Length - 1)], place - before);
     }
 }

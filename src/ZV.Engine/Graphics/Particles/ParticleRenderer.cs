@@ -35,7 +35,7 @@ public sealed class ParticleRenderer : Renderer
                 size = Math.Max(size, system.SizeOf(particle));
             }
             var bounds = Bounds.FromMinMax(min, max).Transformed(system.ToWorld);
-            float reach = Mesh is null ? 1 : Mesh.Bounds.Center.Length() + Mesh.Bounds.Extents.Length();
+            var reach = Mesh is null ? 1 : Mesh.Bounds.Center.Length() + Mesh.Bounds.Extents.Length();
             return bounds with { Size = bounds.Size + new Vector3(2 * size * reach * system.WorldScale) };
         }
     }
@@ -59,7 +59,7 @@ public sealed class ParticleRenderer : Renderer
         {
             var centre = Vector3.Transform(particle.Position, toWorld);
             var turn = facing * Quaternion.Euler(particle.Rotation * Maths.RadToDeg);
-            float size = system.SizeOf(particle) * scale;
+            var size = system.SizeOf(particle) * scale;
             var color = system.ColorOf(particle);
             if (Mesh is not null)
             {

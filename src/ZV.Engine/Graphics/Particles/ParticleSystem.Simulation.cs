@@ -23,7 +23,7 @@ public sealed partial class ParticleSystem
 
     internal Color ColorOf(in Particle particle)
     {
-        float life = particle.Age / particle.Lifetime;
+        var life = particle.Age / particle.Lifetime;
         return particle.Color
             * (ColorOverLife?.Evaluate(life) ?? Color.White.WithAlpha(Maths.Clamp01((1 - life) / FadeShare)));
     }
@@ -37,7 +37,7 @@ public sealed partial class ParticleSystem
         if (_time < 0)
             return;
 
-        float overrun = Loop ? 0 : Math.Max(_time - Duration, 0);
+        var overrun = Loop ? 0 : Math.Max(_time - Duration, 0);
         _owed += Rate * Math.Max(Math.Min(delta, _time) - overrun, 0) + (_burstDue ? Burst : 0);
         _burstDue = false;
         for (; _owed >= 1; _owed--)
@@ -55,8 +55,8 @@ public sealed partial class ParticleSystem
         var down = WorldSpace ? Vector3.Down * WorldScale : Transform.InverseTransformDirection(Vector3.Down);
         var (pivot, axis) = WorldSpace ? (Transform.Position, Transform.Up) : (Vector3.Zero, Vector3.Up);
         var orbit = Quaternion.AngleAxis(Orbit * delta, axis);
-        float kept = MathF.Exp(-Drag * delta);
-        for (int i = _count - 1; i >= 0; i--)
+        var kept = MathF.Exp(-Drag * delta);
+        for (var i = _count - 1; i >= 0; i--)
         {
             ref var particle = ref _particles[i];
             particle.Age += delta;
@@ -99,7 +99,7 @@ public sealed partial class ParticleSystem
         var upward = level * lean + Vector3.Up * rise;
         var upper = outward with { Y = MathF.Abs(outward.Y) };
         var upright = level.XZ.WithZ();
-        float share = _scatter.Next();
+        var share = _scatter.Next();
         return Shape switch
         {
             EmitterShape.Sphere => (outward * Radius * MathF.Cbrt(share), outward),

@@ -30,7 +30,7 @@ public class QuadList
     /// <summary>Makes room for more quads and returns their corners, for the caller to fill.</summary>
     public Span<QuadVertex> Append(int quads)
     {
-        int start = Count * 4;
+        var start = Count * 4;
         Count += quads;
         if (Count * 4 > _vertices.Length)
             Array.Resize(ref _vertices, Math.Max(Count * 4, _vertices.Length * 2));

@@ -16,7 +16,7 @@ public abstract class RibbonRenderer : Renderer
         get
         {
             var bounds = new Bounds(PointCount > 0 ? PointAt(0).Position : Transform.Position, Vector3.Zero);
-            for (int i = 1; i < PointCount; i++)
+            for (var i = 1; i < PointCount; i++)
                 bounds = bounds.Including(PointAt(i).Position);
             return bounds with { Size = bounds.Size + new Vector3(Math.Max(StartWidth, EndWidth)) };
         }
@@ -33,7 +33,7 @@ public abstract class RibbonRenderer : Renderer
             return;
         _quads.Clear();
         var last = EdgeAt(0, view);
-        for (int i = 1; i < PointCount; i++)
+        for (var i = 1; i < PointCount; i++)
         {
             var next = EdgeAt(i, view);
             _quads.Add(last.Left, last.Right, next.Right, next.Left);

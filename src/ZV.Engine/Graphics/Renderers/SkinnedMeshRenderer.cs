@@ -40,7 +40,7 @@ public sealed class SkinnedMeshRenderer : Renderer
 
             Measure(mesh);
             Bounds? all = null;
-            for (int bone = 0; bone < _boneBounds.Length; bone++)
+            for (var bone = 0; bone < _boneBounds.Length; bone++)
             {
                 if (_boneBounds[bone] == default)
                     continue;
@@ -72,7 +72,7 @@ public sealed class SkinnedMeshRenderer : Renderer
             return;
         Measure(mesh);
         var pose = _poses[Time.FrameCount % 2];
-        for (int bone = 0; bone < _boneBounds.Length; bone++)
+        for (var bone = 0; bone < _boneBounds.Length; bone++)
         {
             // A vertex whose bone is missing stays where the mesh has it.
             var m = BoneAt(bone) is { } transform
@@ -98,7 +98,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         (_shaped, _shapesChanged) = (null, true);
 
         var boxes = new Bounds?[Math.Min(mesh.BindPoses.Length, Mesh.MaxBones)];
-        for (int i = 0; i < mesh.Weights.Length; i++)
+        for (var i = 0; i < mesh.Weights.Length; i++)
         {
             int bone = mesh.Weights[i].Bone0;
             if (bone >= boxes.Length)
@@ -128,7 +128,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         var (positions, normals) = (_shaped.Positions, _shaped.Normals);
         mesh.Positions.CopyTo(positions, 0);
         mesh.Normals.CopyTo(normals, 0);
-        for (int i = 0; i < mesh.BlendShapes.Length; i++)
+        for (var i = 0; i < mesh.BlendShapes.Length; i++)
         {
             AddScaled(positions, mesh.BlendShapes[i].Offsets, GetBlendShapeWeight(i) / FullWeight);
             AddScaled(normals, mesh.BlendShapes[i].NormalOffsets, GetBlendShapeWeight(i) / FullWeight);
@@ -139,7 +139,7 @@ public sealed class SkinnedMeshRenderer : Renderer
 
     private static void AddScaled(Vector3[] values, Vector3[] offsets, float share)
     {
-        for (int i = 0; share != 0 && i < Math.Min(values.Length, offsets.Length); i++)
+        for (var i = 0; share != 0 && i < Math.Min(values.Length, offsets.Length); i++)
             values[i] += offsets[i] * share;
     }
 }

@@ -59,7 +59,7 @@ public sealed class Terrain : Component
         tint.SetColor(PropertyId.Color, GrassTint);
         foreach (var renderer in GetComponentsInChildren<MeshRenderer>(includeInactive: true))
         {
-            bool isFoliage = Foliage != null && renderer.Transform.IsChildOf(Foliage.Transform);
+            var isFoliage = Foliage != null && renderer.Transform.IsChildOf(Foliage.Transform);
             renderer.Enabled = IsActiveAndEnabled && (DrawsFoliage || !isFoliage);
             if (isFoliage)
             {

@@ -28,7 +28,7 @@ public sealed class PixelTexture : Texture
 
     public void SetPixels(ReadOnlySpan<Color> colors)
     {
-        for (int i = 0; i < colors.Length; i++)
+        for (var i = 0; i < colors.Length; i++)
             _pixels[i] = colors[i];
     }
 
@@ -63,7 +63,7 @@ public sealed class PixelTexture : Texture
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException("The picture's format is unknown.");
         var texture = new PixelTexture(codec.Info.Width, codec.Info.Height);
-        if (codec.GetPixels(texture.Layout, out byte[] topDown) != SKCodecResult.Success)
+        if (codec.GetPixels(texture.Layout, out var topDown) != SKCodecResult.Success)
             throw new InvalidDataException("The picture is damaged.");
         texture.CopyFlipped(topDown, texture.Bytes);
         return texture;
@@ -85,8 +85,8 @@ public sealed class PixelTexture : Texture
 
     private void CopyFlipped(ReadOnlySpan<byte> source, Span<byte> destination)
     {
-        int stride = Layout.RowBytes;
-        for (int row = 0; row < Height; row++)
+        var stride = Layout.RowBytes;
+        for (var row = 0; row < Height; row++)
             source.Slice(row * stride, stride).CopyTo(destination[((Height - 1 - row) * stride)..]);
     }
 }

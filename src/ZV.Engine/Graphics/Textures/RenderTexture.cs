@@ -28,7 +28,7 @@ public sealed class RenderTexture : Texture
     )
     {
         var wanted = (Math.Max(width, 1), Math.Max(height, 1), depth, format);
-        for (int i = s_idle.Count - 1; i >= 0; i--)
+        for (var i = s_idle.Count - 1; i >= 0; i--)
         {
             var texture = s_idle[i].Texture;
             if ((texture.Width, texture.Height, texture.HasDepth, texture.Format) != wanted)

@@ -62,8 +62,8 @@ public static class StockTextures
     private static PixelTexture Paint(string name, int size, Func<Vector2, Color> painter, TextureWrap wrap)
     {
         var texture = new PixelTexture(size, size) { Name = name, Wrap = wrap };
-        for (int y = 0; y < size; y++)
-        for (int x = 0; x < size; x++)
+        for (var y = 0; y < size; y++)
+        for (var x = 0; x < size; x++)
             texture.SetPixel(x, y, painter(new Vector2(x + 0.5f, y + 0.5f) * 2 / size - Vector2.One));
         s_all.Add(texture);
         return texture;
@@ -73,7 +73,7 @@ public static class StockTextures
     {
         var cell = (point + Vector2.One) * (NoiseCells / 2f);
         var (x, y) = ((int)cell.X, (int)cell.Y);
-        float level = float.Lerp(
+        var level = float.Lerp(
             float.Lerp(Corner(x, y), Corner(x + 1, y), cell.X - x),
             float.Lerp(Corner(x, y + 1), Corner(x + 1, y + 1), cell.X - x),
             cell.Y - y

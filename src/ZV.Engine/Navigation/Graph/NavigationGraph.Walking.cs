@@ -11,29 +11,29 @@ internal sealed partial class NavigationGraph
     public int Walk(MeshPoint start, Vector2 to, int areaMask, out MeshPoint end)
     {
         var from = start.Position.XZ;
-        int triangle = start.Triangle;
-        int entry = None;
-        for (int steps = TriangleCount; ; steps--)
+        var triangle = start.Triangle;
+        var entry = None;
+        for (var steps = TriangleCount; ; steps--)
         {
-            int exit = None;
-            double exitAt = double.MaxValue;
+            var exit = None;
+            var exitAt = double.MaxValue;
             double wallAt = 0;
-            for (int edge = triangle * 3; edge < triangle * 3 + 3; edge++)
+            for (var edge = triangle * 3; edge < triangle * 3 + 3; edge++)
             {
                 if (edge == entry)
                     continue;
 
                 var (a, b) = (_flat[edge], _flat[Next(edge)]);
-                double after = Planar.ExactSide(a, b, to);
+                var after = Planar.ExactSide(a, b, to);
                 if (after >= 0)
                     continue;
 
-                double slack = Slack(edge, areaMask);
-                double before = Planar.ExactSide(a, b, from);
+                var slack = Slack(edge, areaMask);
+                var before = Planar.ExactSide(a, b, from);
                 if (after >= -slack)
                     continue;
 
-                double at = before > after ? (before + slack) / (before - after) : 0;
+                var at = before > after ? (before + slack) / (before - after) : 0;
                 if (at < exitAt)
                     (exit, exitAt, wallAt) = (edge, at, before > 0 ? before / (before - after) : 0);
             }
@@ -52,7 +52,7 @@ internal sealed partial class NavigationGraph
             }
 
             end = Clamp(triangle, from + (to - from) * (float)wallAt);
-            int corner = steps > 0 ? RoundCorner(exit, end.Position.XZ, to, areaMask) : None;
+            var corner = steps > 0 ? RoundCorner(exit, end.Position.XZ, to, areaMask) : None;
             if (corner == None)
                 return exit;
             (triangle, from, entry) = (corner / 3, _flat[corner], None);
@@ -67,9 +67,9 @@ internal sealed partial class NavigationGraph
     public MeshPoint Slide(MeshPoint point, Vector2 offset, int areaMask)
     {
         var target = point.Position.XZ + offset;
-        for (int slides = 0; slides < MaxSlides; slides++)
+        for (var slides = 0; slides < MaxSlides; slides++)
         {
-            int wall = Walk(point, target, areaMask, out point);
+            var wall = Walk(point, target, areaMask, out point);
             if (wall == None)
                 break;
 
@@ -99,8 +99,8 @@ internal sealed partial class NavigationGraph
     /// </summary>
     private int RoundCorner(int wall, Vector2 contact, Vector2 to, int areaMask)
     {
-        bool atStart = Vector2.Distance(contact, _flat[wall]) <= Vector2.Distance(contact, _flat[Next(wall)]);
-        int corner = atStart ? wall : Next(wall);
+        var atStart = Vector2.Distance(contact, _flat[wall]) <= Vector2.Distance(contact, _flat[Next(wall)]);
+        var corner = atStart ? wall : Next(wall);
         if (Vector2.Distance(contact, _flat[corner]) > WallTolerance)
             return None;
 
@@ -120,23 +120,22 @@ internal sealed partial class NavigationGraph
     /// <summary>The point of a triangle that is nearest when seen from above.</summary>
     private MeshPoint Clamp(int triangle, Vector2 point)
     {
-        int first = triangle * 3;
-        double a = Planar.ExactSide(_flat[first + 1], _flat[first + 2], point);
-        double b = Planar.ExactSide(_flat[first + 2], _flat[first], point);
-        double c = Planar.ExactSide(_flat[first], _flat[first + 1], point);
+        var first = triangle * 3;
+        var a = Planar.ExactSide(_flat[first + 1], _flat[first + 2], point);
+        var b = Planar.ExactSide(_flat[first + 2], _flat[first], point);
+        var c = Planar.ExactSide(_flat[first], _flat[first + 1], point);
         if (a >= 0 && b >= 0 && c >= 0 && a + b + c > 0)
         {
-            double height =
-                (a * _corners[first].Y + b * _corners[first + 1].Y + c * _corners[first + 2].Y) / (a + b + c);
+            var height = (a * _corners[first].Y + b * _corners[first + 1].Y + c * _corners[first + 2].Y) / (a + b + c);
             return new MeshPoint(triangle, new Vector3(point.X, (float)height, point.Y));
         }
 
         var (best, bestDistance) = (_corners[first], float.MaxValue);
-        for (int edge = first; edge < first + 3; edge++)
+        for (var edge = first; edge < first + 3; edge++)
         {
             var (from, to) = (_corners[edge], _corners[Next(edge)]);
             var onEdge = from + (to - from) * Planar.Project(point, from.XZ, to.XZ);
-            float distance = Vector2.DistanceSquared(onEdge.XZ, point);
+            var distance = Vector2.DistanceSquared(onEdge.XZ, point);
             if (distance < bestDistance)
                 (best, bestDistance) = (onEdge, distance);
         }

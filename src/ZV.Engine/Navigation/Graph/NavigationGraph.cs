@@ -28,11 +28,11 @@ internal sealed partial class NavigationGraph
         Array.Fill(_twins, None);
 
         var open = new Dictionary<(int From, int To), int>();
-        for (int edge = 0; edge < _twins.Length; edge++)
+        for (var edge = 0; edge < _twins.Length; edge++)
         {
             var triangle = set.Triangles[edge / 3];
             var (from, to) = (triangle[edge % 3], triangle[Next(edge) % 3]);
-            if (open.Remove((to, from), out int twin))
+            if (open.Remove((to, from), out var twin))
                 (_twins[edge], _twins[twin]) = (twin, edge);
             else
                 open[(from, to)] = edge;
@@ -54,7 +54,7 @@ internal sealed partial class NavigationGraph
     /// <summary>The same edge as the neighbour has it, or <see cref="None"/> when it is a wall.</summary>
     public int Across(int edge, int areaMask)
     {
-        int twin = _twins[edge];
+        var twin = _twins[edge];
         return twin != None && (_areaBits[(uint)twin / 3] & areaMask) != 0 ? twin : None;
     }
 
@@ -97,8 +97,8 @@ internal sealed partial class NavigationGraph
 
     private bool Find(in NearestQuery query, float maxDistance, out MeshPoint found)
     {
-        float limit = maxDistance * maxDistance;
-        int triangle = query.IsValid && maxDistance >= 0 ? _tree.FindBest(query, ref limit) : None;
+        var limit = maxDistance * maxDistance;
+        var triangle = query.IsValid && maxDistance >= 0 ? _tree.FindBest(query, ref limit) : None;
         found = triangle == None ? default : Clamp(triangle, query.Closest(triangle).XZ);
         return triangle != None;
     }
@@ -107,18 +107,18 @@ internal sealed partial class NavigationGraph
     {
         var islands = new int[TriangleCount];
         var waiting = new Stack<int>();
-        for (int seed = 0; seed < islands.Length; seed++)
+        for (var seed = 0; seed < islands.Length; seed++)
         {
             if (islands[seed] != 0 || (_areaBits[seed] & areaMask) == 0)
                 continue;
 
             islands[seed] = seed + 1;
             waiting.Push(seed);
-            while (waiting.TryPop(out int triangle))
+            while (waiting.TryPop(out var triangle))
             {
-                for (int edge = triangle * 3; edge < triangle * 3 + 3; edge++)
+                for (var edge = triangle * 3; edge < triangle * 3 + 3; edge++)
                 {
-                    int twin = Across(edge, areaMask);
+                    var twin = Across(edge, areaMask);
                     if (twin == None || islands[twin / 3] != 0)
                         continue;
                     islands[twin / 3] = seed + 1;

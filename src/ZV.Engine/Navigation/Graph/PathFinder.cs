@@ -28,7 +28,7 @@ internal sealed class PathFinder(NavigationGraph graph)
             AddNeededTurns(start, areaMask, path);
         }
         path.Add(end);
-        bool arrives = Vector3.DistanceSquared(end.Position, goal.Position) < 1e-6f;
+        var arrives = Vector3.DistanceSquared(end.Position, goal.Position) < 1e-6f;
         path.Status = arrives ? PathStatus.Complete : PathStatus.Partial;
     }
 
@@ -37,27 +37,27 @@ internal sealed class PathFinder(NavigationGraph graph)
     {
         var (origin, goal) = (start.Position.XZ, end.Position.XZ);
         var (entry, triangle, funnel) = (None, start.Triangle, new Funnel(origin, origin, origin, 0));
-        int search = ++_search;
+        var search = ++_search;
         _open.Clear();
         while (triangle != end.Triangle)
         {
             var (best, bestCost) = (None, float.MaxValue);
-            for (int edge = triangle * 3; edge < triangle * 3 + 3; edge++)
+            for (var edge = triangle * 3; edge < triangle * 3 + 3; edge++)
             {
-                int portal = graph.Across(edge, areaMask);
+                var portal = graph.Across(edge, areaMask);
                 if (portal == None || edge == entry || portal / 3 == start.Triangle || _nodes[portal].Closed == search)
                     continue;
 
                 var (left, right) = (graph.FlatCorner(portal), graph.FlatCorner(edge));
                 var view = funnel.Through(left, right);
-                float length = view.LengthTo(goal, left, right);
+                var length = view.LengthTo(goal, left, right);
                 ref var next = ref _nodes[portal];
                 if (next.Seen == search && length >= next.Length)
                     continue;
 
                 (next.View, next.Length, next.Previous, next.Seen) = (view, length, entry, search);
                 var onPortal = left + (right - left) * Planar.Project(goal, left, right);
-                float cost = length + (Eagerness - 1) * Vector2.Distance(onPortal, goal);
+                var cost = length + (Eagerness - 1) * Vector2.Distance(onPortal, goal);
                 if (best != None)
                     _open.Enqueue(cost < bestCost ? best : portal, Math.Max(cost, bestCost));
                 if (best == None || cost < bestCost)
@@ -77,8 +77,8 @@ internal sealed class PathFinder(NavigationGraph graph)
     /// <summary>The edges by which the way enters each of its triangles, in walking order.</summary>
     private ReadOnlySpan<int> TracePortals(MeshPoint start, int last)
     {
-        int first = _portals.Length;
-        for (int portal = last; portal != None; portal = _nodes[portal].Previous)
+        var first = _portals.Length;
+        for (var portal = last; portal != None; portal = _nodes[portal].Previous)
             _portals[--first] = portal;
 
         // A start that lies on a portal is through it already.
@@ -96,18 +96,18 @@ internal sealed class PathFinder(NavigationGraph graph)
             right = apex;
         int leftAt = 0,
             rightAt = 0;
-        for (int i = 0; i <= portals.Length; i++)
+        for (var i = 0; i <= portals.Length; i++)
         {
             var newLeft = i < portals.Length ? graph.FlatCorner(portals[i]) : goal;
             var newRight = i < portals.Length ? graph.FlatCorner(NavigationGraph.Next(portals[i])) : goal;
-            bool turnsLeft = Planar.ExactSide(apex, left, newRight) > 0;
+            var turnsLeft = Planar.ExactSide(apex, left, newRight) > 0;
             if (turnsLeft || Planar.ExactSide(apex, right, newLeft) < 0)
             {
                 i = turnsLeft ? leftAt : rightAt;
                 apex = left = right = turnsLeft ? left : right;
                 while (i + 1 < portals.Length && graph.FlatCorner(EndOf(portals[i + 1], turnsLeft)) == apex)
                     i++;
-                int corner = EndOf(portals[i], turnsLeft);
+                var corner = EndOf(portals[i], turnsLeft);
                 _turns.Add(new MeshPoint(corner / 3, graph.Corner(corner)));
                 continue;
             }
@@ -125,7 +125,7 @@ internal sealed class PathFinder(NavigationGraph graph)
     // The string may have caught on a vertex in open ground; such a turn can be cut.
     private void AddNeededTurns(MeshPoint from, int areaMask, NavigationPath path)
     {
-        for (int i = 0; i < _turns.Count - 1; i++)
+        for (var i = 0; i < _turns.Count - 1; i++)
         {
             if (_turns[i].Position == from.Position || graph.CanWalkStraight(from, _turns[i + 1].Position, areaMask))
                 continue;
@@ -173,7 +173,7 @@ internal sealed class PathFinder(NavigationGraph graph)
         public float LengthTo(Vector2 goal, Vector2 left, Vector2 right)
         {
             // A goal behind the portal is as far as its mirror image ahead.
-            float ahead = Planar.Side(left, right, goal);
+            var ahead = Planar.Side(left, right, goal);
             if (ahead < 0)
                 goal -=
                     new Vector2(left.Y - right.Y, right.X - left.X)

@@ -14,17 +14,17 @@ internal sealed class TriangleSet
     public void Add(NavigationMesh mesh, Matrix4x4 toWorld)
     {
         var numbers = new int[mesh.Vertices.Length];
-        for (int i = 0; i < numbers.Length; i++)
+        for (var i = 0; i < numbers.Length; i++)
             numbers[i] = Weld(Vector3.Transform(mesh.Vertices[i], toWorld));
 
-        for (int i = 0; i < mesh.TriangleCount; i++)
+        for (var i = 0; i < mesh.TriangleCount; i++)
         {
             var (a, b, c) = (
                 numbers[mesh.Indices[i * 3]],
                 numbers[mesh.Indices[i * 3 + 1]],
                 numbers[mesh.Indices[i * 3 + 2]]
             );
-            double turn = Planar.ExactSide(At(a), At(b), At(c));
+            var turn = Planar.ExactSide(At(a), At(b), At(c));
             if (turn != 0)
                 Triangles.Add(turn > 0 ? new Triangle(a, b, c, mesh.Areas[i]) : new Triangle(a, c, b, mesh.Areas[i]));
         }
@@ -34,16 +34,16 @@ internal sealed class TriangleSet
     public void Cut(Footprint footprint)
     {
         var outline = footprint.Outline();
-        for (int side = 0; side < outline.Length; side++)
+        for (var side = 0; side < outline.Length; side++)
         {
             var (from, to) = (outline[side], outline[(side + 1) % outline.Length]);
             var splits = new Dictionary<(int, int), int>();
             foreach (var triangle in Triangles.Where(t => Overlaps(t, footprint, outline)))
             {
-                for (int i = 0; i < 3; i++)
+                for (var i = 0; i < 3; i++)
                     SplitEdge(triangle[i], triangle[(i + 1) % 3], from, to, splits);
             }
-            for (int i = 0; i < Triangles.Count && splits.Count > 0; i++)
+            for (var i = 0; i < Triangles.Count && splits.Count > 0; i++)
             {
                 while (Divide(i, splits)) { }
             }
@@ -53,8 +53,8 @@ internal sealed class TriangleSet
 
     private void SplitEdge(int a, int b, Vector2 from, Vector2 to, Dictionary<(int, int), int> splits)
     {
-        float depthA = Depth(from, to, At(a));
-        float depthB = Depth(from, to, At(b));
+        var depthA = Depth(from, to, At(a));
+        var depthB = Depth(from, to, At(b));
         if (Math.Min(depthA, depthB) >= -CutTolerance || Math.Max(depthA, depthB) <= CutTolerance)
             return;
         if (splits.TryAdd(Key(a, b), Vertices.Count))
@@ -64,10 +64,10 @@ internal sealed class TriangleSet
     private bool Divide(int index, Dictionary<(int, int), int> splits)
     {
         var triangle = Triangles[index];
-        for (int i = 0; i < 3; i++)
+        for (var i = 0; i < 3; i++)
         {
             var (a, b, c) = (triangle[i], triangle[(i + 1) % 3], triangle[(i + 2) % 3]);
-            if (!splits.TryGetValue(Key(a, b), out int middle))
+            if (!splits.TryGetValue(Key(a, b), out var middle))
                 continue;
             Triangles[index] = new Triangle(a, middle, c, triangle.Area);
             Triangles.Add(new Triangle(middle, b, c, triangle.Area));
@@ -91,9 +91,9 @@ internal sealed class TriangleSet
 
     private static bool Separates(ReadOnlySpan<Vector2> polygon, ReadOnlySpan<Vector2> points)
     {
-        for (int i = 0; i < polygon.Length; i++)
+        for (var i = 0; i < polygon.Length; i++)
         {
-            bool allOutside = true;
+            var allOutside = true;
             foreach (var point in points)
                 allOutside &= Planar.ExactSide(polygon[i], polygon[(i + 1) % polygon.Length], point) <= 0;
             if (allOutside)

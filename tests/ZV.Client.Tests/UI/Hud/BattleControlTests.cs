@@ -32,7 +32,7 @@ public sealed class BattleControlTests : HudTest
         SetKey(Key.Space, true);
         Host.Step(5);
         SetKey(Key.Space, false);
-        int presses = _pressed.Count;
+        var presses = _pressed.Count;
         Host.Step(5);
         Assert.InRange(presses, 6, 8);
         Assert.Equal(presses, _pressed.Count);

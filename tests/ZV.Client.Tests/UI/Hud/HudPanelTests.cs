@@ -39,7 +39,7 @@ public sealed class HudPanelTests()
     {
         Show<WigMainHelper>();
         var button = Node("switchBtn");
-        float rest = button.Transform.LocalPosition.Y;
+        var rest = button.Transform.LocalPosition.Y;
         MoveTo(MiddleOf(button));
         Press(true);
         Host.Run(0.2f);
@@ -116,7 +116,7 @@ public sealed class HudPanelTests()
         guide.Init(_ID_GuideInfo.GUIDE_OCCUPYRULE);
         guide.Init(_ID_GuideInfo.GUIDE_OCCUPYRULE);
         guide.Open();
-        int rows = Design
+        var rows = Design
             .GetAllData_GuideList()
             .Values.Count(row => row.GuideListGroup == (int)_ID_GuideInfo.GUIDE_OCCUPYRULE);
         Assert.Equal(rows, guide.GetComponentsInChildren<WigGuideMainTab>().Length);

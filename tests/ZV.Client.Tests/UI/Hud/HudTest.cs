@@ -10,8 +10,8 @@ public abstract class HudTest(string? design = null) : UITest(design)
     protected T Show<T>(params string[] others)
         where T : Widget
     {
-        string parts = string.Join(' ', others.Append(typeof(T).Name).Select(name => $"UIPrefab_{name}"));
-        string layout = $"Screens/{typeof(T).Name}";
+        var parts = string.Join(' ', others.Append(typeof(T).Name).Select(name => $"UIPrefab_{name}"));
+        var layout = $"Screens/{typeof(T).Name}";
         AddContent($"{layout}.xml", $"""<WorldScreen parts="{parts}" />""");
         MainUI.SceneObject.DestroyNow();
         Screen = Manager.Instance.InstallScreen(ResourceManager.Instance.Load<WorldMainUI>(layout)!);

@@ -63,8 +63,8 @@ internal sealed class ClipRecipe(Model model, float motion)
     /// <summary>One clip may go by several names, parted by commas. A later clip replaces an earlier one.</summary>
     private void AddClip(RecipeLine clip)
     {
-        bool loops = clip.Flag("loop");
-        float length = clip.ToNumber(clip.Word(1, "a name and a length"));
+        var loops = clip.Flag("loop");
+        var length = clip.ToNumber(clip.Word(1, "a name and a length"));
         if (length <= 0)
             throw clip.Fault("a clip needs a length above 0");
         var curves = new PoseCurves(length);
@@ -94,7 +94,7 @@ internal sealed class ClipRecipe(Model model, float motion)
 
     private void AddKey(RecipeLine line, PoseCurves curves)
     {
-        float time = line.ToNumber(line.Word(0, "a time"));
+        var time = line.ToNumber(line.Word(0, "a time"));
         if (curves.Keys is [.., var last] && time <= last.Time)
             throw line.Fault("a key must come after the one before");
         curves.Keys.Add((time, ReadPose(line, curves.Keys.LastOrDefault().Pose ?? [])));
@@ -115,7 +115,7 @@ internal sealed class ClipRecipe(Model model, float motion)
             ?? throw line.Fault($"there is no leg '{line.Words.FirstOrDefault()}'");
         var (cycles, phase) = (line.Number("cycles", 1), line.Number("phase", 0));
         var (stride, lift, tip) = (line.Number("stride", 0.6f), line.Number("lift", 0.2f), line.Number("tip", 45));
-        float ground = Math.Clamp(line.Number("ground", 0.4f), 0.05f, 0.95f);
+        var ground = Math.Clamp(line.Number("ground", 0.4f), 0.05f, 0.95f);
         curves.AddWave(leg.Place, share => new(0, lift * Height(share), stride * Forward(share)));
         curves.AddWave(leg.Aim, share => new(tip * Height(share) * (0.6f - Forward(share) * 1.6f), 0, 0));
 

@@ -29,8 +29,8 @@ internal sealed record Limb(bool IsArm, string Place, string Aim, ModelNode End,
             : End.Position + place with { X = place.X * Side } - top;
         var pole = frame * new Vector3(IsArm ? ElbowsOut * Side : 0, 0, Bend);
 
-        float distance = Math.Clamp(reach.Length(), Math.Abs(Upper - Lower) + 0.01f, (Upper + Lower) * Straightest);
-        float along = (Upper * Upper - Lower * Lower + distance * distance) / (2 * distance);
+        var distance = Math.Clamp(reach.Length(), Math.Abs(Upper - Lower) + 0.01f, (Upper + Lower) * Straightest);
+        var along = (Upper * Upper - Lower * Lower + distance * distance) / (2 * distance);
         var direction = reach.Normalized;
         var hinge = Vector3.Cross(pole, direction).Normalized;
         var joint =

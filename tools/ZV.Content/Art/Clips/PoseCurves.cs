@@ -29,12 +29,12 @@ internal sealed class PoseCurves(float length)
 
     private Vector3 Keyed(string channel, float time)
     {
-        int next = Keys.FindIndex(key => key.Time > time);
+        var next = Keys.FindIndex(key => key.Time > time);
         if (next <= 0)
             return Keys is [] ? default : Value(next == 0 ? 0 : Keys.Count - 1);
 
-        float span = Keys[next].Time - Keys[next - 1].Time;
-        float t = (time - Keys[next - 1].Time) / span;
+        var span = Keys[next].Time - Keys[next - 1].Time;
+        var t = (time - Keys[next - 1].Time) / span;
         return Vector3.Lerp(Value(next - 1), Value(next), t * t * (3 - 2 * t))
             + span * t * (1 - t) * (Slope(next - 1) * (1 - t) - Slope(next) * t);
 

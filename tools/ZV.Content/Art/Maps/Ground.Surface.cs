@@ -28,8 +28,8 @@ internal sealed partial class Ground
         {
             var middle = (triangle[0] + triangle[1] + triangle[2]) / 3;
             var normal = Vector3.Cross(triangle[1] - triangle[0], triangle[2] - triangle[0]).Normalized;
-            bool isCliff = normal.Y < CliffNormal;
-            float shade = 1 + Chance.At(middle, _seed) * (isCliff ? Mottle * 3 : Mottle);
+            var isCliff = normal.Y < CliffNormal;
+            var shade = 1 + Chance.At(middle, _seed) * (isCliff ? Mottle * 3 : Mottle);
             var part = chunks.At(middle).Part("Lit");
 
             var rest = new List<Vector3[]> { triangle };
@@ -48,7 +48,7 @@ internal sealed partial class Ground
                     corners,
                     corner => new Vertex(corner, normal, (colorAt(corner.XZ) * shade).WithAlpha(1))
                 );
-                for (int i = 2; i < vertices.Length; i++)
+                for (var i = 2; i < vertices.Length; i++)
                     part.Add(vertices[0], vertices[i - 1], vertices[i]);
             }
         }
@@ -105,8 +105,8 @@ internal sealed partial class Ground
 
     private IEnumerable<Vector3[]> Triangles()
     {
-        for (int z = 0; z < Cells; z++)
-        for (int x = 0; x < Cells; x++)
+        for (var z = 0; z < Cells; z++)
+        for (var x = 0; x < Cells; x++)
         {
             var (a, b, c, d) = (Corner(x, z), Corner(x, z + 1), Corner(x + 1, z + 1), Corner(x + 1, z));
             yield return RisesToTheRight(x, z) ? [a, b, c] : [a, b, d];
@@ -136,7 +136,7 @@ internal sealed partial class Ground
                 continue;
 
             var (inner, outer) = IsInside(corner) ? (corner, next) : (next, corner);
-            for (int step = 0; step < halvings; step++)
+            for (var step = 0; step < halvings; step++)
             {
                 var middle = (inner + outer) / 2;
                 (inner, outer) = IsInside(middle) ? (middle, outer) : (inner, middle);
@@ -151,8 +151,8 @@ internal sealed partial class Ground
     private void Pave(Chunks chunks, Zone zone, Color color, float slab, float worn)
     {
         var (first, last) = (Vector2.Round(zone.Min / slab) - Vector2.One, zone.Max / slab);
-        for (float row = first.Y; row <= last.Y; row++)
-        for (float column = first.X; column <= last.X; column++)
+        for (var row = first.Y; row <= last.Y; row++)
+        for (var column = first.X; column <= last.X; column++)
         {
             var centre = new Vector2(column + row % 2 / 2, row) * slab;
             var place = On(centre);

@@ -29,8 +29,8 @@ internal sealed partial class Ground
             throw map.Fault("the map has no 'land'");
 
         _heights = new float[Cells + 1, Cells + 1];
-        for (int z = 0; z <= Cells; z++)
-        for (int x = 0; x <= Cells; x++)
+        for (var z = 0; z <= Cells; z++)
+        for (var x = 0; x <= Cells; x++)
             _heights[x, z] = Shape(Min + new Vector2(x, z) * Cell);
     }
 
@@ -54,7 +54,7 @@ internal sealed partial class Ground
 
     public static float Distance(List<Zone> zones, Vector2 point)
     {
-        float nearest = float.MaxValue;
+        var nearest = float.MaxValue;
         foreach (var zone in zones)
             nearest = Math.Min(nearest, zone.Distance(point));
         return nearest;
@@ -69,7 +69,7 @@ internal sealed partial class Ground
         var (near, far) = (x, x + 1);
         if (!RisesToTheRight(x, z))
             (u, near, far) = (1 - u, far, near);
-        float third = u > v ? _heights[far, z] : _heights[near, z + 1];
+        var third = u > v ? _heights[far, z] : _heights[near, z + 1];
         return _heights[near, z] * (1 - Math.Max(u, v))
             + third * Math.Abs(u - v)
             + _heights[far, z + 1] * Math.Min(u, v);
@@ -88,7 +88,7 @@ internal sealed partial class Ground
                 Land.Add(Zone.Read(line));
                 break;
             case "roll":
-                float swell = line.ToNumber(line.Word(0, "a height"));
+                var swell = line.ToNumber(line.Word(0, "a height"));
                 _features.Add((point, height) => height + swell * Noise.At(point, RollLength, _seed));
                 break;
             case "rim":
@@ -96,7 +96,7 @@ internal sealed partial class Ground
                 break;
             case "hill" or "level":
                 var (zone, top, slope) = (Zone.Read(line), line.Number("height", 0), line.Number("slope", 10));
-                bool adds = line.Command == "hill";
+                var adds = line.Command == "hill";
                 _features.Add(
                     (point, height) =>
                         float.Lerp(adds ? height + top : top, height, Noise.Ease(zone.Distance(point) / slope))
@@ -126,8 +126,8 @@ internal sealed partial class Ground
 
     private float Shape(Vector2 point)
     {
-        float height = _features.Aggregate(0f, (below, feature) => feature(point, below));
-        float shore = Distance(Waters, point) - BankWidth;
+        var height = _features.Aggregate(0f, (below, feature) => feature(point, below));
+        var shore = Distance(Waters, point) - BankWidth;
         return shore > 0 ? height * Noise.Ease(shore / ValleyWidth) : BedLevel * Noise.Ease(-shore / SlopeToTheBed);
     }
 }

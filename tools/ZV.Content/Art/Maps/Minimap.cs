@@ -23,15 +23,15 @@ internal sealed class Minimap(Ground ground)
             Fill(a, b, c);
 
         var picture = new PixelTexture(Side, Side);
-        for (int y = 0; y < Side; y++)
-        for (int x = 0; x < Side; x++)
+        for (var y = 0; y < Side; y++)
+        for (var x = 0; x < Side; x++)
         {
             var sum = Color.Clear;
-            for (int i = 0; i < SamplesAcross * SamplesAcross; i++)
+            for (var i = 0; i < SamplesAcross * SamplesAcross; i++)
                 sum += _colors[
                     (y * SamplesAcross + i / SamplesAcross) * FineSide + x * SamplesAcross + i % SamplesAcross
                 ];
-            float beyond = Ground.Distance(
+            var beyond = Ground.Distance(
                 ground.Land,
                 ground.Min + new Vector2(x + 0.5f, y + 0.5f) * ground.Size / Side
             );
@@ -48,21 +48,21 @@ internal sealed class Minimap(Ground ground)
     private void Fill(Vertex a, Vertex b, Vertex c)
     {
         var (p, q, r) = (ToPixels(a), ToPixels(b), ToPixels(c));
-        float area = Cross(q - p, r - p);
+        var area = Cross(q - p, r - p);
         if (area >= 0)
             return;
 
-        float light = 0.45f + 0.65f * Math.Max(Vector3.Dot(a.Normal, s_light), 0);
+        var light = 0.45f + 0.65f * Math.Max(Vector3.Dot(a.Normal, s_light), 0);
         var min = Vector2.Max(Vector2.Min(p, Vector2.Min(q, r)), Vector2.Zero);
         var max = Vector2.Min(Vector2.Max(p, Vector2.Max(q, r)), new(FineSide - 1));
-        for (int y = (int)min.Y; y <= max.Y; y++)
-        for (int x = (int)min.X; x <= max.X; x++)
+        for (var y = (int)min.Y; y <= max.Y; y++)
+        for (var x = (int)min.X; x <= max.X; x++)
         {
             var point = new Vector2(x + 0.5f, y + 0.5f);
             var shares =
                 new Vector3(Cross(q - point, r - point), Cross(r - point, p - point), Cross(p - point, q - point))
                 / area;
-            float height = Vector3.Dot(shares, new(a.Position.Y, b.Position.Y, c.Position.Y));
+            var height = Vector3.Dot(shares, new(a.Position.Y, b.Position.Y, c.Position.Y));
             if (shares.X < 0 || shares.Y < 0 || shares.Z < 0 || height <= _heights[y * FineSide + x])
                 continue;
             _heights[y * FineSide + x] = height;

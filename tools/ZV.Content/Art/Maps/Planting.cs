@@ -34,12 +34,12 @@ internal sealed class Planting(Ground ground, IReadOnlyDictionary<string, Prop> 
     public void Row(RecipeLine line)
     {
         var (kinds, points) = (PropsOf(line), Zone.PointsOf(line));
-        float gap = Math.Max(line.Number("gap", 2), 0.1f);
+        var gap = Math.Max(line.Number("gap", 2), 0.1f);
         foreach (var (from, to) in points.Zip(points.Skip(1)))
         {
-            int count = Math.Max((int)MathF.Round(Vector2.Distance(from, to) / gap), 1);
-            float turn = float.RadiansToDegrees(MathF.Atan2(from.Y - to.Y, to.X - from.X));
-            for (int i = 0; i < count; i++)
+            var count = Math.Max((int)MathF.Round(Vector2.Distance(from, to) / gap), 1);
+            var turn = float.RadiansToDegrees(MathF.Atan2(from.Y - to.Y, to.X - from.X));
+            for (var i = 0; i < count; i++)
             {
                 var position = ground.On(Vector2.Lerp(from, to, (i + 0.5f) / count));
                 var kind = kinds[(int)(Math.Abs(Chance.At(position, 0)) * kinds.Length) % kinds.Length];
@@ -53,9 +53,9 @@ internal sealed class Planting(Ground ground, IReadOnlyDictionary<string, Prop> 
     {
         var (kinds, circle, count) = (PropsOf(line), Zone.Read(line), line.Whole("count", 8, 1));
         var arc = line.ToNumbers(line.Text("arc") ?? "0,360", 2, 2);
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
-            float angle = float.Lerp(arc[0], arc[1], (i + 0.5f) / count);
+            var angle = float.Lerp(arc[0], arc[1], (i + 0.5f) / count);
             var point = circle.Points[0] + (Quaternion.Euler(0, angle, 0) * Vector3.Forward).XZ * circle.Radius;
             Add(new(kinds[i % kinds.Length], ground.On(point), angle + 180, line.Number("size", 1)));
         }
@@ -69,14 +69,14 @@ internal sealed class Planting(Ground ground, IReadOnlyDictionary<string, Prop> 
         var beyond = line.Text("beyond") is { } span ? line.ToNumbers(span, 2, 2) : [float.MinValue, 0];
         var shore = line.Text("shore") is { } band ? line.ToNumbers(band, 2, 2) : null;
         var (count, away) = (line.Whole("count", 10), line.Number("away", 0));
-        int seed = line.Whole("seed", count + line.Words.Sum(word => word.Sum(letter => letter)));
+        var seed = line.Whole("seed", count + line.Words.Sum(word => word.Sum(letter => letter)));
         var (random, min, max) = (new Random(seed), zone.Min, zone.Max);
 
-        for (int tries = count * TriesForEach; tries > 0 && count > 0; tries--)
+        for (var tries = count * TriesForEach; tries > 0 && count > 0; tries--)
         {
             var point = min + (max - min) * new Vector2(random.NextSingle(), random.NextSingle());
             var (prop, size) = (kinds[random.Next(kinds.Length)], float.Lerp(sizes[0], sizes[^1], random.NextSingle()));
-            float water = Ground.Distance(ground.Waters, point);
+            var water = Ground.Distance(ground.Waters, point);
             if (
                 zone.Distance(point) > 0
                 || Noise.At(point, ClumpLength, seed) < clumps * 1.5f - 1

@@ -57,7 +57,7 @@ internal sealed class Walkways
         var (size, min) = (_plan.Ground.Size, _plan.Ground.Min);
         var sections = Array.ConvertAll(_plan.Sections, section => new IndexedPointInAreaLocator(section));
         var grid = new byte[size * size];
-        for (int i = 0; i < grid.Length; i++)
+        for (var i = 0; i < grid.Length; i++)
         {
             var middle = new Coordinate(min.X + i % size + 0.5, min.Y + i / size + 0.5);
             grid[i] = (byte)(Array.FindIndex(sections, section => section.Locate(middle) != Location.Exterior) + 1);

@@ -11,9 +11,9 @@ internal sealed record Zone(Vector2[] Points, float Radius, bool Filled = false)
     /// <summary>Reads the line's "x,z" words: with "radius" or "width" a disc or a band, otherwise an outline.</summary>
     public static Zone Read(RecipeLine line)
     {
-        bool sharp = line.Flag("sharp");
+        var sharp = line.Flag("sharp");
         var points = PointsOf(line);
-        float? radius = line.Number("radius") ?? line.Number("width") / 2;
+        var radius = line.Number("radius") ?? line.Number("width") / 2;
         if (points.Length < (radius is null ? 3 : 1) || radius <= 0)
             throw line.Fault($"'{line.Command}' needs points with a radius or a width, or an outline");
 
@@ -40,13 +40,13 @@ internal sealed record Zone(Vector2[] Points, float Radius, bool Filled = false)
     /// <summary>To the edge; negative inside.</summary>
     public float Distance(Vector2 point)
     {
-        float nearest = Vector2.DistanceSquared(point, Points[0]);
-        bool inside = false;
-        for (int i = 0; i < (Filled ? Points.Length : Points.Length - 1); i++)
+        var nearest = Vector2.DistanceSquared(point, Points[0]);
+        var inside = false;
+        for (var i = 0; i < (Filled ? Points.Length : Points.Length - 1); i++)
         {
             var (from, to) = (Points[i], Points[(i + 1) % Points.Length]);
             var along = to - from;
-            float share = Math.Clamp(Vector2.Dot(point - from, along) / Math.Max(along.LengthSquared(), 1e-9f), 0, 1);
+            var share = Math.Clamp(Vector2.Dot(point - from, along) / Math.Max(along.LengthSquared(), 1e-9f), 0, 1);
             nearest = Math.Min(nearest, Vector2.DistanceSquared(point, from + along * share));
             if (from.Y > point.Y != to.Y > point.Y && point.X < from.X + (point.Y - from.Y) / along.Y * along.X)
                 inside = !inside;
@@ -69,7 +69,7 @@ internal sealed record Zone(Vector2[] Points, float Radius, bool Filled = false)
         if (points.Length < 3)
             return points;
 
-        Vector2[] path = closed ? [points[^1], .. points, points[0], points[1]] : points;
+        var path = closed ? [points[^1], .. points, points[0], points[1]] : points;
         var curve = Shapes
             .Curved([.. path.Select(point => new Shapes.Ring(point.WithZ(), default))], StepsOfACurve)
             .Select(ring => ring.Centre.XY);

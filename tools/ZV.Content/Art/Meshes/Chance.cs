@@ -9,8 +9,8 @@ public static class Chance
     public static float At(Vector3 place, int seed)
     {
         var cell = Vector3.Round(place * StepsPerMetre);
-        uint bits = (uint)seed;
-        foreach (float coordinate in (ReadOnlySpan<float>)[cell.X, cell.Y, cell.Z])
+        var bits = (uint)seed;
+        foreach (var coordinate in (ReadOnlySpan<float>)[cell.X, cell.Y, cell.Z])
         {
             bits = (bits + (uint)(int)coordinate + 0x9E3779B9) * 0x21F0AAAD;
             bits = (bits ^ (bits >> 15)) * 0x735A2D97;

@@ -51,12 +51,12 @@ public sealed class MeshBuilder
     {
         var faces = shape.Faces.FindAll(face => shape.NormalOf(face).Length() > SmallestArea);
         var rounded = paint.Smooth || paint.Lining is not null ? RoundedNormals(shape, faces) : null;
-        float lastRow = Math.Max(shape.LastRow, 1);
+        var lastRow = Math.Max(shape.LastRow, 1);
         foreach (var face in faces)
         {
             var (a, b, c) = (shape.Points[face.A], shape.Points[face.B], shape.Points[face.C]);
             var flat = Vector3.Normalize(shape.NormalOf(face));
-            float shade = 1 + paint.Mottle * Chance.At(a.Position + b.Position + c.Position, 0);
+            var shade = 1 + paint.Mottle * Chance.At(a.Position + b.Position + c.Position, 0);
             Part(paint.Material).Add(Front(a), Front(b), Front(c));
             if (paint.Lining is { } lining)
                 Part(paint.Material).Add(Back(a), Back(c), Back(b));
@@ -92,7 +92,7 @@ public sealed class MeshBuilder
             foreach (var (i, corner) in corners.Index())
             {
                 // By the corner's angle, so that it does not matter how a quad was cut.
-                float angle = Vector3.Angle(
+                var angle = Vector3.Angle(
                     (corners[(i + 1) % 3].Position - corner.Position).Normalized,
                     (corners[(i + 2) % 3].Position - corner.Position).Normalized
                 );

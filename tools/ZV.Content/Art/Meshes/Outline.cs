@@ -15,7 +15,7 @@ public static class Outline
         List<int> left = [.. Enumerable.Range(0, points.Length)];
         while (left.Count >= 3)
         {
-            int ear = Enumerable.Range(0, left.Count).FirstOrDefault(IsEar);
+            var ear = Enumerable.Range(0, left.Count).FirstOrDefault(IsEar);
             yield return Corner(ear);
             left.RemoveAt(ear);
         }

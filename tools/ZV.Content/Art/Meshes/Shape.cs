@@ -23,11 +23,11 @@ public sealed class Shape
     public static Shape Skin(IReadOnlyList<Vector3[]> rows, bool rings = true, bool caps = true, float rowStep = 1)
     {
         var shape = new Shape();
-        int width = rows[0].Length;
+        var width = rows[0].Length;
         foreach (var (index, row) in rows.Index())
             shape.Points.AddRange(row.Select(position => new Point(position, index * rowStep)));
-        for (int row = 0; row + 1 < rows.Count; row++)
-        for (int i = 0; i < (rings ? width : width - 1); i++)
+        for (var row = 0; row + 1 < rows.Count; row++)
+        for (var i = 0; i < (rings ? width : width - 1); i++)
         {
             var (a, b) = (row * width + i, row * width + (i + 1) % width);
             // The diagonals of the two halves mirror each other, which keeps a symmetric shape so.
@@ -74,7 +74,7 @@ public sealed class Shape
     private Shape Outward()
     {
         var centre = Centre;
-        float volume = Faces.Sum(face => Vector3.Dot(Points[face.A].Position - centre, NormalOf(face)));
+        var volume = Faces.Sum(face => Vector3.Dot(Points[face.A].Position - centre, NormalOf(face)));
         return volume >= 0 ? this : new Shape { Points = Points, Faces = [.. Faces.Select(face => face.Flipped)] };
     }
 

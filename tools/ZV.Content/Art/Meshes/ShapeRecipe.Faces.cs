@@ -17,7 +17,7 @@ public sealed partial class ShapeRecipe
     {
         var shape = (line.Command == "spot" ? Spot(line) : Stroke(line)).Transformed(setting.Place);
         var (paint, lastRow) = (setting.Paint, shape.LastRow);
-        float lift = (line.Number("layer", 0) + FirstLayer) * LayerHeight;
+        var lift = (line.Number("layer", 0) + FirstLayer) * LayerHeight;
         var laid = shape.Points.ConvertAll(point =>
         {
             var ground = Ground.At(point.Position.XY) ?? throw line.Fault($"the {line.Command} is beside the mesh");
@@ -76,7 +76,7 @@ public sealed partial class ShapeRecipe
     /// </summary>
     private void AddMorph(RecipeLine line)
     {
-        bool both = line.Flag("both");
+        var both = line.Flag("both");
         var name = line.Word(0, "a name");
         var (centre, reach) = (line.Vector("at") ?? default, line.Vector("reach") ?? Vector3.One);
         var (move, scale, turn) = (
@@ -99,7 +99,7 @@ public sealed partial class ShapeRecipe
         Vector3 Offset(Matrix4x4 change, MeshPart part, Vector3 position)
         {
             var from = position with { X = Math.Abs(position.X) } - centre;
-            float hold = Maths.SmoothStep(0, 1, 2 - 2 * (from / reach).Length());
+            var hold = Maths.SmoothStep(0, 1, 2 - 2 * (from / reach).Length());
             if (hold == 0 || only?.Contains(part.Material) == false)
                 return Vector3.Zero;
             var offset = (Vector3.Transform(from, change) - from) * hold;

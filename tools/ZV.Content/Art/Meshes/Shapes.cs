@@ -31,7 +31,7 @@ public static class Shapes
 
         Vector3[] Level(float y, float inset)
         {
-            float scale = float.Lerp(1, taper, y / size.Y + 0.5f);
+            var scale = float.Lerp(1, taper, y / size.Y + 0.5f);
             var (x, z, cut) = (half.X - inset, half.Z - inset, bevel - inset);
             Vector2[] right = [new(x - cut, z), new(x, z - cut), new(x, cut - z), new(x - cut, -z)];
             return [.. right.Concat(right.Select(p => -p)).Select(p => new Vector3(p.X * scale, y, p.Y * scale))];
@@ -109,7 +109,7 @@ public static class Shapes
     {
         var arc = section.Arc ?? new Vector2(0, 360);
         var points = new Vector3[section.Arc is null ? section.Sides : section.Sides + 1];
-        for (int i = 0; i < points.Length; i++)
+        for (var i = 0; i < points.Length; i++)
         {
             var (x, z) = float.SinCosPi(float.Lerp(arc.X, arc.Y, (float)i / section.Sides) / 180);
             var radius = ring.Radius * float.Lerp(1, 1 / Math.Max(Math.Abs(x), Math.Abs(z)), section.Squareness);

@@ -102,7 +102,7 @@ public sealed partial class GltfWriter
 
     private int MaterialIndex(string text)
     {
-        if (_materials.TryGetValue(text, out int index))
+        if (_materials.TryGetValue(text, out var index))
             return index;
         var entry = new JsonObject
         {

@@ -88,13 +88,13 @@ public sealed partial class GltfWriter
             samplers = [];
         foreach (var (node, property, samples) in clip.Tracks)
         {
-            int output = property switch
+            var output = property switch
             {
                 ModelClip.Property.Translation => _buffer.Vectors([.. samples.Select(v => Length(v.AsVector3()))]),
                 ModelClip.Property.Rotation => _buffer.Vectors([.. samples.Select(Turn)]),
                 _ => _buffer.Vectors([.. samples.Select(v => v.AsVector3())]),
             };
-            int input = _buffer.Times([.. samples.Select((_, i) => clip.Length * i / (samples.Length - 1))]);
+            var input = _buffer.Times([.. samples.Select((_, i) => clip.Length * i / (samples.Length - 1))]);
             var target = new JsonObject
             {
                 ["node"] = _model.Nodes.IndexOf(node),

@@ -47,7 +47,7 @@ public sealed partial class RecipeReader(Func<string, (string File, string Text)
             case "set":
                 return line.TakeRest().Aggregate(scope, (so, option) => With(so, option.Key, option.Value, line));
             case "repeat":
-                int count = Math.Max((int)line.ToNumber(line.Word(0, "a count")), 0);
+                var count = Math.Max((int)line.ToNumber(line.Word(0, "a count")), 0);
                 Loop(Enumerable.Range(0, count).Select(i => i.ToString()), line.Text("as") ?? "i");
                 break;
             case "each":

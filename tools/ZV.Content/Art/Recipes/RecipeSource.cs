@@ -10,7 +10,7 @@ internal sealed partial record RecipeSource(SourceLine Place, string[] Tokens, L
         List<RecipeSource> top = [];
         Stack<(int Indent, List<RecipeSource> Lines)> open = new([(-1, top)]);
         var lines = text.ReplaceLineEndings("\n").Split('\n').Select(line => Comment.Replace(line, "")).ToArray();
-        for (int i = 0; i < lines.Length; i++)
+        for (var i = 0; i < lines.Length; i++)
         {
             var (place, line) = (new SourceLine(file, i + 1), lines[i].TrimEnd());
             while (line.EndsWith('\\') && i + 1 < lines.Length)
@@ -18,7 +18,7 @@ internal sealed partial record RecipeSource(SourceLine Place, string[] Tokens, L
             if (line == "")
                 continue;
 
-            int indent = line.Length - line.TrimStart().Length;
+            var indent = line.Length - line.TrimStart().Length;
             while (open.Peek().Indent >= indent)
                 open.Pop();
             var source = new RecipeSource(place, [.. Token.Matches(line).Select(t => t.Value.Replace("\"", ""))], []);

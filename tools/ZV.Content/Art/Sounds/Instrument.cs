@@ -58,14 +58,14 @@ internal sealed record Instrument(
     private void AddWave(float[] samples, float pitch, float held, float multiple, float loudness)
     {
         var (x, y, level) = (1.0, 0.0, 0f);
-        for (int start = 0; start < samples.Length; start += Block)
+        for (var start = 0; start < samples.Length; start += Block)
         {
-            float time = (float)(start + Block) / Track.Rate;
-            float frequency = PitchAt(time, held) * pitch * multiple;
-            float next = frequency < HighestPitch ? loudness * LevelAt(time, held, MathF.Sqrt(multiple)) : 0;
-            float rise = (next - level) / Block;
+            var time = (float)(start + Block) / Track.Rate;
+            var frequency = PitchAt(time, held) * pitch * multiple;
+            var next = frequency < HighestPitch ? loudness * LevelAt(time, held, MathF.Sqrt(multiple)) : 0;
+            var rise = (next - level) / Block;
             var (sin, cos) = Math.SinCos(Math.Tau * frequency / Track.Rate);
-            for (int i = start; i < start + Block; i++)
+            for (var i = start; i < start + Block; i++)
             {
                 (x, y) = (x * cos - y * sin, x * sin + y * cos);
                 samples[i] += (float)y * (level += rise);
@@ -77,18 +77,18 @@ internal sealed record Instrument(
     {
         var random = new Random((int)pitch);
         var (low, band, level) = (0f, 0f, 0f);
-        for (int start = 0; start < samples.Length; start += Block)
+        for (var start = 0; start < samples.Length; start += Block)
         {
-            float time = (float)(start + Block) / Track.Rate;
-            float tuning = MathF.Tan(MathF.PI * Math.Min(PitchAt(time, held) * pitch, HighestPitch) / Track.Rate);
-            float feedback = 1 / (1 + tuning * (tuning + 1 / Noise));
+            var time = (float)(start + Block) / Track.Rate;
+            var tuning = MathF.Tan(MathF.PI * Math.Min(PitchAt(time, held) * pitch, HighestPitch) / Track.Rate);
+            var feedback = 1 / (1 + tuning * (tuning + 1 / Noise));
 
             // A low or narrow band lets little of the noise through.
-            float boost = MathF.Sqrt((1 + tuning * tuning) / (tuning * Noise));
-            float rise = (LevelAt(time, held, 1) * boost - level) / Block;
-            for (int i = start; i < start + Block; i++)
+            var boost = MathF.Sqrt((1 + tuning * tuning) / (tuning * Noise));
+            var rise = (LevelAt(time, held, 1) * boost - level) / Block;
+            for (var i = start; i < start + Block; i++)
             {
-                float passed = feedback * (band + tuning * (random.NextSingle() * 2 - 1 - low));
+                var passed = feedback * (band + tuning * (random.NextSingle() * 2 - 1 - low));
                 (band, low) = (2 * passed - band, low + 2 * tuning * passed);
                 samples[i] = passed * (level += rise);
             }
@@ -100,8 +100,8 @@ internal sealed record Instrument(
 
     private float LevelAt(float time, float held, float haste)
     {
-        float left = Math.Clamp(1 - (time - held) / Release, 0, 1);
-        float decay = Ring > 0 ? MathF.Exp(-Math.Max(time - Attack, 0) * haste / Ring) : 1;
+        var left = Math.Clamp(1 - (time - held) / Release, 0, 1);
+        var decay = Ring > 0 ? MathF.Exp(-Math.Max(time - Attack, 0) * haste / Ring) : 1;
         return Gain * Art.Noise.Ease(time / Attack) * decay * left * left;
     }
 }

@@ -25,11 +25,11 @@ internal sealed class Score(RecipeLine sound, IReadOnlyDictionary<string, Instru
     private static float PitchOf(string note, RecipeLine line)
     {
         if (note is not [>= 'A' and <= 'G', .. ("" or "#" or "b") and var sign, >= '0' and <= '9'])
-            return float.TryParse(note, System.Globalization.CultureInfo.InvariantCulture, out float hertz) && hertz > 0
+            return float.TryParse(note, System.Globalization.CultureInfo.InvariantCulture, out var hertz) && hertz > 0
                 ? hertz
                 : throw line.Fault($"'{note}' is not a note");
 
-        int semitones = (note[^1] - '0') * 12 + Scale.IndexOf(note[0]) + (sign == "#" ? 1 : -sign.Length);
+        var semitones = (note[^1] - '0') * 12 + Scale.IndexOf(note[0]) + (sign == "#" ? 1 : -sign.Length);
         return Shifted(ConcertPitch, semitones - SemitonesToConcertPitch);
     }
 
@@ -44,19 +44,19 @@ internal sealed class Score(RecipeLine sound, IReadOnlyDictionary<string, Instru
         var words = line.Words.Skip(1).Where(word => word != BarLine).ToList();
         var shifts = line.ToNumbers(line.Text("shift") ?? "0", 1, int.MaxValue);
         var (step, time) = (_step * line.Number("steps", 1), _step * line.Number("at", 0));
-        int passes = shifts.Length * line.Whole("times", 1, 1);
+        var passes = shifts.Length * line.Whole("times", 1, 1);
         if (step <= 0 || time < 0 || time + passes * words.Count * step > LongestSound)
             throw line.Fault($"the notes must lie within 0 and {LongestSound} seconds");
 
         // Music says the same few notes over and over.
         Dictionary<(float Pitch, int Steps), float[]> played = [];
-        for (int pass = 0; pass < passes; pass++)
-        for (int i = 0; i < words.Count; i++, time += step)
+        for (var pass = 0; pass < passes; pass++)
+        for (var i = 0; i < words.Count; i++, time += step)
         {
-            int steps = 1 + words.Skip(i + 1).TakeWhile(word => word == Hold).Count();
+            var steps = 1 + words.Skip(i + 1).TakeWhile(word => word == Hold).Count();
             foreach (var note in words[i] is Hold or Rest ? [] : words[i].Split('+'))
             {
-                float pitch = Shifted(PitchOf(note, line), _shift + shifts[pass % shifts.Length]);
+                var pitch = Shifted(PitchOf(note, line), _shift + shifts[pass % shifts.Length]);
                 if (!played.TryGetValue((pitch, steps), out var samples))
                     played[(pitch, steps)] = samples = instrument.Play(pitch, steps * step);
                 _track.Add(samples, time);

@@ -31,7 +31,7 @@ public sealed class SoundStep() : RecipeStep(Extension)
     private static void AddSound(RecipeLine line, Dictionary<string, Instrument> instruments, JobOutput output)
     {
         var clip = $"Sound/{line.Word(0, "a name")}";
-        float peak = line.Number("peak", 0.5f);
+        var peak = line.Number("peak", 0.5f);
         if (peak is <= 0 or > 1 || line.Number("loop") < 0.01f)
             throw line.Fault("'peak' must lie above 0 and up to 1, and 'loop' above 0");
 

@@ -32,43 +32,43 @@ internal sealed class Track
             _notes.Max(note => note.Start + note.Samples.Length) + (hall > 0 ? (int)(HallTail * Rate) : 0)
         ];
         foreach (var (note, start) in _notes)
-            for (int i = 0; i < note.Length; i++)
+            for (var i = 0; i < note.Length; i++)
                 dry[start + i] += note[i];
 
-        int frames = loop is { } seconds ? (int)(seconds * Rate) : dry.Length;
+        var frames = loop is { } seconds ? (int)(seconds * Rate) : dry.Length;
         var mixed = new float[frames * channels];
-        for (int ear = 0; ear < channels; ear++)
+        for (var ear = 0; ear < channels; ear++)
         {
             var wet = hall > 0 ? Reverberation(dry, ear * EarSpread) : dry;
-            for (int i = 0; i < dry.Length; i++)
+            for (var i = 0; i < dry.Length; i++)
                 mixed[i % frames * channels + ear] += dry[i] + wet[i] * hall;
         }
 
-        float scale = peak * short.MaxValue / Math.Max(Math.Max(mixed.Max(), -mixed.Min()), 1e-6f);
+        var scale = peak * short.MaxValue / Math.Max(Math.Max(mixed.Max(), -mixed.Min()), 1e-6f);
         return Encode(Array.ConvertAll(mixed, sample => (short)(sample * scale)), channels);
     }
 
     private static float[] Reverberation(float[] dry, int spread)
     {
         var wet = new float[dry.Length];
-        foreach (int delay in s_echoes)
+        foreach (var delay in s_echoes)
         {
             var (line, dulled) = (new float[delay + spread], 0f);
-            for (int i = 0; i < dry.Length; i++)
+            for (var i = 0; i < dry.Length; i++)
             {
-                ref float echo = ref line[i % line.Length];
+                ref var echo = ref line[i % line.Length];
                 wet[i] += echo / s_echoes.Length;
                 dulled = echo + (dulled - echo) * HallDamping;
                 echo = dry[i] + dulled * HallFeedback;
             }
         }
-        foreach (int delay in s_diffusers)
+        foreach (var delay in s_diffusers)
         {
             var line = new float[delay + spread];
-            for (int i = 0; i < dry.Length; i++)
+            for (var i = 0; i < dry.Length; i++)
             {
-                ref float echo = ref line[i % line.Length];
-                float fed = wet[i] + echo * Diffusion;
+                ref var echo = ref line[i % line.Length];
+                var fed = wet[i] + echo * Diffusion;
                 (wet[i], echo) = (echo - fed * Diffusion, fed);
             }
         }

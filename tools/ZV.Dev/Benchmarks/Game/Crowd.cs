@@ -35,7 +35,7 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
     {
         server.Send_EnterSector_HeroList([.. Enumerable.Range(0, heroes).Select(HeroData)]);
         server.Send_EnterSector_MonsterList([.. Enumerable.Range(0, monsters).Select(MonsterData)]);
-        for (int i = 0; i < monsters; i++)
+        for (var i = 0; i < monsters; i++)
             server.Send_Monster_ChangeTarget(FirstMonster + i, FirstHero + i % heroes);
     }
 
@@ -51,9 +51,9 @@ internal sealed class Crowd(GameReceiver server, int monsters, int heroes)
     public void Tick()
     {
         _frame++;
-        for (int i = 0; i < monsters; i++)
+        for (var i = 0; i < monsters; i++)
             TickMonster(i, (_frame + i) % Round);
-        for (int i = 0; i < heroes; i++)
+        for (var i = 0; i < heroes; i++)
             TickHero(i, (_frame + i * 7) % Round);
     }
 

@@ -26,7 +26,7 @@ internal sealed class FieldBenchmark : IBenchmark
         player.WaitForLobby();
         player.ChooseClass(_ID_Hero.H_Warrior);
         window.Draw();
-        double toField = Timing.Milliseconds(() =>
+        var toField = Timing.Milliseconds(() =>
         {
             player.EnterWorld();
             window.Draw();
@@ -35,7 +35,7 @@ internal sealed class FieldBenchmark : IBenchmark
         Quality.VSyncCount = 0;
         Timing.Frames(Frames, Frame);
         var field = Timing.Frames(Frames, Frame);
-        long resident = Environment.WorkingSet;
+        var resident = Environment.WorkingSet;
         foreach (var camera in Scenes.FindAll<Camera>())
             camera.Enabled = false;
         var empty = Timing.Frames(Frames, window.Draw);

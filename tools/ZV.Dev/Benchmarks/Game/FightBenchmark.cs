@@ -38,9 +38,9 @@ internal sealed class FightBenchmark : IBenchmark
         crowd.Enter();
         Timing.Frames(Minute / scale, Frame);
         GC.Collect();
-        int before = GC.CollectionCount(2);
+        var before = GC.CollectionCount(2);
         var costs = Timing.Frames(Minute / scale, Frame);
-        int collections = GC.CollectionCount(2) - before;
+        var collections = GC.CollectionCount(2) - before;
         crowd.Leave();
         player.Wait(5);
         return (costs, collections);

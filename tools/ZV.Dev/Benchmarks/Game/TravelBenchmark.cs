@@ -36,7 +36,7 @@ internal sealed class TravelBenchmark : IBenchmark
 
         (long Resident, long Live) Travel(int changes)
         {
-            for (int change = 0; change < changes; change++)
+            for (var change = 0; change < changes; change++)
             {
                 Logic.Map.prepareChangeTeleport(Fields[change % Fields.Length]);
                 player.WaitUntil(() => player.IsLoading);
@@ -44,7 +44,7 @@ internal sealed class TravelBenchmark : IBenchmark
                 player.Wait(2);
                 window.Draw();
             }
-            long live = GC.GetTotalMemory(forceFullCollection: true);
+            var live = GC.GetTotalMemory(forceFullCollection: true);
             return (Environment.WorkingSet, live);
         }
     }

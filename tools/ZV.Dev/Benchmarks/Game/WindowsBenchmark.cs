@@ -16,7 +16,7 @@ internal sealed class WindowsBenchmark : IBenchmark
         using var player = new Player();
         player.StartInField();
         player.Wait(5);
-        foreach (string time in (string[])["first", "second"])
+        foreach (var time in (string[])["first", "second"])
         {
             var costs = Enum.GetValues<WinID>()
                 .Select(window => (Window: window, Cost: Open(player, window)))
@@ -36,8 +36,8 @@ internal sealed class WindowsBenchmark : IBenchmark
     /// <returns>0 when the menu has no button for it.</returns>
     private static double Open(Player player, WinID window)
     {
-        bool opened = false;
-        double longest = Timing.Milliseconds(() =>
+        var opened = false;
+        var longest = Timing.Milliseconds(() =>
         {
             opened = WorldScreen.Menu!.TryOpenMainMenu(window, 0);
             player.Step();

@@ -197,8 +197,8 @@ public sealed partial class GameSender_Internal
                 RemainTime = (int)left,
             };
 
-        long cycle = Math.Max(row.OpenDuration + row.RepeatInterval, 1) * TimeSpan.SecondsPerMinute;
-        long passed = (Time.UtcNow.AddMinutes(-row.OpenMinute).Ticks / TimeSpan.TicksPerSecond) % cycle;
+        var cycle = Math.Max(row.OpenDuration + row.RepeatInterval, 1) * TimeSpan.SecondsPerMinute;
+        var passed = (Time.UtcNow.AddMinutes(-row.OpenMinute).Ticks / TimeSpan.TicksPerSecond) % cycle;
         return new()
         {
             BossEventID = eventID,

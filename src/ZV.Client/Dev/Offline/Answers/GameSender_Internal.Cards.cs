@@ -63,7 +63,7 @@ public sealed partial class GameSender_Internal
     /// <summary>Adds a level, with gains from the middle of its ranges.</summary>
     private static IntPair RaiseCard(PassiveCard card)
     {
-        int group = CardRows.Face(card.CardOrder, card.Direction)?.EnchantGroup ?? 0;
+        var group = CardRows.Face(card.CardOrder, card.Direction)?.EnchantGroup ?? 0;
         if (CardRows.Step(group, card.Lv + 1) is not { } step)
             return new();
 

@@ -118,7 +118,7 @@ public sealed partial class GameSender_Internal
         Action<Error_Guild, long, List<CostData>>? callback
     )
     {
-        int price = Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostCreateGuild)?.CostAmount ?? 0;
+        var price = Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostCreateGuild)?.CostAmount ?? 0;
         OwnGuild = OfflineGuild.Founded(guild_name, emblem_symbol, emblem_background);
         Park(ref ResCreateGuildCallback, callback)
             .ResCreateGuild(Error_Guild.SUCCESS, OwnGuild.Data.GIDX, [Changed(CurrencyType.Gold, -price)]);

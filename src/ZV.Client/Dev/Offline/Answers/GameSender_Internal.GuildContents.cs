@@ -122,7 +122,7 @@ public sealed partial class GameSender_Internal
     {
         var gifts = tributeItemList.Select(gift => (Item: Bag.GetItemByIdx(gift.ItemIDX)!, Units: gift.stack)).ToList();
         var left = gifts.ConvertAll(gift => WithStack(gift.Item, gift.Item.ItemStack - gift.Units));
-        int points = gifts.Sum(gift => gift.Item.Data.TributeValue * gift.Units);
+        var points = gifts.Sum(gift => gift.Item.Data.TributeValue * gift.Units);
         List<CostData> totals = [];
         if (costType != TributeCostType.Item)
         {
@@ -140,7 +140,7 @@ public sealed partial class GameSender_Internal
 
     public override void Req_GuildRaidDungeonInfo(bool firstReq, Action<bool, int, int, int, int, int>? callback)
     {
-        int seconds = (int)Math.Max(0, (OwnGuild.Dungeon.Closes - Time.UtcNow).TotalSeconds);
+        var seconds = (int)Math.Max(0, (OwnGuild.Dungeon.Closes - Time.UtcNow).TotalSeconds);
         NextFrame(() =>
             Park(ref Res_GuildRaidDungeonInfoCallback, callback)
                 .Res_GuildRaidDungeonInfo(
@@ -278,7 +278,7 @@ public sealed partial class GameSender_Internal
 
     private Shared.GuildRaidBossInfo RaidBoss(_ID_Monster boss, int seconds)
     {
-        bool isSummoned = OwnGuild.SummonedBosses.Contains((int)boss);
+        var isSummoned = OwnGuild.SummonedBosses.Contains((int)boss);
         return new()
         {
             RaidBossID = (int)boss,

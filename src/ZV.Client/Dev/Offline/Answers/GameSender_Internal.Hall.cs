@@ -26,7 +26,7 @@ public sealed partial class GameSender_Internal
                 return;
             }
 
-            int reward = high > 0 ? SharedConstants.AWAKEN_REWARD_HIGH_ITEM : SharedConstants.AWAKEN_REWARD_LOW_ITEM;
+            var reward = high > 0 ? SharedConstants.AWAKEN_REWARD_HIGH_ITEM : SharedConstants.AWAKEN_REWARD_LOW_ITEM;
             receiver.ResReceiveAwakenReward(Error_HollOfHeros.SUCCESS, [NewItem(reward)], []);
             receiver.SendAwakenInfo(
                 hall.AwakenLevel,
@@ -47,7 +47,7 @@ public sealed partial class GameSender_Internal
             var receiver = Park(ref ResUseAwakenBonusExpCallback, callback);
             var played = MyHeroData;
             var other = heroIDX == played.HIDX ? null : Me.CurrentHeroList.Find(hero => hero.HIDX == heroIDX);
-            (int level, int exp) = other is null ? (played.Level, played.Exp) : (other.Level, other.Exp);
+            (var level, var exp) = other is null ? (played.Level, played.Exp) : (other.Level, other.Exp);
             if (Me.AwakenData is not { } hall || hall.BonusExp < deltaExp)
             {
                 receiver.ResUseAwakenBonusExp(Error_HollOfHeros.FAILED_UNKOWN, 0, false);
@@ -55,10 +55,10 @@ public sealed partial class GameSender_Internal
             }
 
             // What a hero at the top level is given goes to the account's awakening.
-            bool awakens = level >= Logic.Heroes.TopOrdinaryLevel;
-            bool levelled = !awakens && exp + deltaExp >= Design.GetData_ExpTable(level)?.Exp;
-            long awakenExp = hall.AwakenExp + (awakens ? deltaExp : 0);
-            int awakenLevel = hall.AwakenLevel + (awakens && awakenExp >= Logic.Account.GetAwakenEndExp() ? 1 : 0);
+            var awakens = level >= Logic.Heroes.TopOrdinaryLevel;
+            var levelled = !awakens && exp + deltaExp >= Design.GetData_ExpTable(level)?.Exp;
+            var awakenExp = hall.AwakenExp + (awakens ? deltaExp : 0);
+            var awakenLevel = hall.AwakenLevel + (awakens && awakenExp >= Logic.Account.GetAwakenEndExp() ? 1 : 0);
             if (awakens || other is null)
                 receiver.Send_UpdateExpAndLevel(
                     new()

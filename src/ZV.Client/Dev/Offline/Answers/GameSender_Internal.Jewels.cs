@@ -24,7 +24,7 @@ public sealed partial class GameSender_Internal
                 var price = SocketPrice.Of(item, openSockets);
                 Barter trade = new();
                 trade.TakeKind(price.MaterialID, price.Materials);
-                foreach (int socket in openSockets)
+                foreach (var socket in openSockets)
                     trade.Link(item, socket, (int)SocketType.Quadrangle + Barter.Roll(SocketShapes), 0);
                 Park(ref ResJewelSocketOpenCallback, callback)
                     .Res_JewelSocketOpen(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(price.Gold));
@@ -72,7 +72,7 @@ public sealed partial class GameSender_Internal
                 trade.Give(Barter.OneOf(jewel));
                 foreach (var link in item.FilledSockets.Where(link => link.ItemIdx == jewelIdx))
                     trade.Link(item, link.Socket, link.SocketType, 0);
-                int gold = Design.GetData_JewelleryGrowth(jewel.EnchantLV)?.ExtractionGoldValue ?? 0;
+                var gold = Design.GetData_JewelleryGrowth(jewel.EnchantLV)?.ExtractionGoldValue ?? 0;
                 Park(ref ResJewelItemExtractCallback, callback)
                     .Res_JewelItemExtract(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(gold));
             }
@@ -92,7 +92,7 @@ public sealed partial class GameSender_Internal
             jewel =>
             {
                 List<LongPair> steps = [.. stuffJewelList.Take(Jewellery.GetMaxJewelEnchantLv() - jewel.EnchantLV)];
-                int gold = new UI.JewelEnchantRules(jewel, false, steps.Count, 0).GoldFor(steps.Count);
+                var gold = new UI.JewelEnchantRules(jewel, false, steps.Count, 0).GoldFor(steps.Count);
                 Barter trade = new();
                 steps.ForEach(step => trade.Take(step.First, step.Second));
                 trade.Raise(jewel, jewel.EnchantLV + steps.Count);
@@ -241,7 +241,7 @@ public sealed partial class GameSender_Internal
             dragoonblood_idx_list.FirstOrDefault(),
             first =>
             {
-                int level = (int)
+                var level = (int)
                     dragoonblood_idx_list
                         .Select(Bag.GetItemByIdx)
                         .OfType<Item>()
@@ -330,7 +330,7 @@ public sealed partial class GameSender_Internal
         {
             foreach (var record in Bag.GetAllItemByZParam(itemID).Select(Edit))
             {
-                int taken = Math.Min(count, record.ItemStack);
+                var taken = Math.Min(count, record.ItemStack);
                 (record.ItemStack, count) = (record.ItemStack - taken, count - taken);
             }
         }

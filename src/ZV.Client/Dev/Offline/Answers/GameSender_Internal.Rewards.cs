@@ -34,7 +34,7 @@ public sealed partial class GameSender_Internal
     /// <summary>Only levels are counted offline.</summary>
     private static AchievementData LastingAchievement(Data_Achievement row)
     {
-        int progress =
+        var progress =
             row.MissionType == (int)ZParam3.ZParamData_Ziv.AchievementMission.AM_HeroLevel
                 ? Math.Min(MyHeroData.Level, row.ConditionAmount)
                 : 0;
@@ -49,7 +49,7 @@ public sealed partial class GameSender_Internal
     /// <summary>One reward for each box, by the weights of the hero's class.</summary>
     private static List<CostSet> DrawBoxes(CostSet boxes)
     {
-        int? group = Design.GetData_UnidentifiedItemInfo(boxes.Param)?.Group1;
+        var group = Design.GetData_UnidentifiedItemInfo(boxes.Param)?.Group1;
         var rows = ZParam.FindDataList(
             Design.GetAllData_RewardGroupInfo(),
             row => row.Group == group && Weight(row) > 0
@@ -58,7 +58,7 @@ public sealed partial class GameSender_Internal
 
         CostSet Draw()
         {
-            int roll = Rng.Range(0, rows.Sum(Weight));
+            var roll = Rng.Range(0, rows.Sum(Weight));
             var row = rows.First(row => (roll -= Weight(row)) < 0);
             return Lot(row.RewardType, row.RewardParam, Rng.Range(row.RewardMin, row.RewardMax + 1));
         }
@@ -125,7 +125,7 @@ public sealed partial class GameSender_Internal
 
     private void AwardCheckIn(EventType type)
     {
-        int day = (Me.EventContainer.GetAttendData(type)?.AttendCount ?? 0) + 1;
+        var day = (Me.EventContainer.GetAttendData(type)?.AttendCount ?? 0) + 1;
         if (
             type == EventType.EventType_RegularAttend
             && _checkedIn.Add(type)

@@ -34,7 +34,7 @@ public sealed partial class GameSender_Internal
                     count,
                     _ =>
                     {
-                        byte gained = Succeeds(Design.GetData_ItemEnchantInfo(record.EnchantLevel)?.Enchant_Prob ?? 0)
+                        var gained = Succeeds(Design.GetData_ItemEnchantInfo(record.EnchantLevel)?.Enchant_Prob ?? 0)
                             ? (byte)1
                             : (byte)0;
                         record.EnchantLevel += gained;
@@ -76,7 +76,7 @@ public sealed partial class GameSender_Internal
                 }
 
                 var kind = (ItemMiddleCategory)rule.CostItemMiddleCategory;
-                int breaker =
+                var breaker =
                     rule.BreakerSubCategory == 0
                         ? 0
                         : Bag.haveAllItemList.Find(held => ItemHelper.IsBreakerFor(item, held, rule))?.ZParamID ?? 0;
@@ -91,7 +91,7 @@ public sealed partial class GameSender_Internal
                 )
                     return;
 
-                bool broken = Succeeds(rule.Prob);
+                var broken = Succeeds(rule.Prob);
                 _receiver.ResBreakItemlimit(
                     broken,
                     [
@@ -155,7 +155,7 @@ public sealed partial class GameSender_Internal
                 )
                 {
                     var record = CopyOf(item);
-                    int roll = Rng.Range(0, WholeRatio);
+                    var roll = Rng.Range(0, WholeRatio);
                     var (result, change, points) =
                         roll < step.SucceedProb + item.ExtraEnchantPoint
                             ? (Error_Extra.SUCCESS, 1, -item.ExtraEnchantPoint)
@@ -257,7 +257,7 @@ public sealed partial class GameSender_Internal
             {
                 var receiver = Park(ref Req_ExtraExchangedItemCallback, callback);
                 var currency = WigExchangeEtcMaterial.CurrencyOf(offer);
-                int bought = _materialExchanges.Find(record => record.Index == changeIndex)?.PurchaseCount ?? 0;
+                var bought = _materialExchanges.Find(record => record.Index == changeIndex)?.PurchaseCount ?? 0;
                 if (
                     exchangeCount < 1
                     || exchangeCount
@@ -480,7 +480,7 @@ public sealed partial class GameSender_Internal
         var immortal = Design.data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(row =>
             row.ReferenceID == blood.ID
         );
-        int id =
+        var id =
             immortal?.Skill
             ?? Design
                 .data_StochasticSkillGroup.Values.FirstOrDefault(row => row.StochasticGroup == blood.UniqueSkillGroup)

@@ -338,7 +338,7 @@ public sealed partial class GameSender_Internal
     private static HeroConnectData LastSeen(long heroIdx, int place)
     {
         const int OnlinePlace = 3;
-        int away = place == OnlinePlace ? 0 : 10000 * place;
+        var away = place == OnlinePlace ? 0 : 10000 * place;
         return new()
         {
             HIDX = heroIdx,

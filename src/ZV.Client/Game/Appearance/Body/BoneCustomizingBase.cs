@@ -85,8 +85,8 @@ public abstract class BoneCustomizingBase
 
     private void Reheight(Transform root)
     {
-        float length = GetHeroLegHeightRatio();
-        float lift = (_is_need_height_correction ? MageHeightCorrection : 1) * (length - 1);
+        var length = GetHeroLegHeightRatio();
+        var lift = (_is_need_height_correction ? MageHeightCorrection : 1) * (length - 1);
 
         // Shorter legs are measured after lowering the body, longer ones before raising it.
         if (length < 1)

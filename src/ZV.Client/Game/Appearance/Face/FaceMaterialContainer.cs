@@ -24,7 +24,7 @@ public sealed class FaceMaterialContainer : SingletonMB<FaceMaterialContainer>
         var names = Design
             .GetAllData_CustomizingResourceInfo()
             .Values.SelectMany(row => new[] { row.OnFaceMaterialChanged, row.OnNeckMaterialChanged });
-        foreach (string name in names.Where(name => name != "").Distinct())
+        foreach (var name in names.Where(name => name != "").Distinct())
             _materials[name] = Load(name);
     }
 

@@ -59,7 +59,7 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
                 _blender_index[element] = index;
         }
 
-        if (Owner!.HeroID == _ID_Hero.H_Mage && _blender_index.TryGetValue(FACE_ELEMENT_TYPE.ADD, out int extra))
+        if (Owner!.HeroID == _ID_Hero.H_Mage && _blender_index.TryGetValue(FACE_ELEMENT_TYPE.ADD, out var extra))
             renderer.SetBlendShapeWeight(extra, FullWeight);
     }
 
@@ -76,8 +76,8 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
         var pair = (FACE_ELEMENT_TYPE)(2 * (int)t);
         if (
             (smr ?? Face?.GetSkinnedMeshRenderer()) is not { } face
-            || !_blender_index.TryGetValue(pair, out int min)
-            || !_blender_index.TryGetValue(pair + 1, out int max)
+            || !_blender_index.TryGetValue(pair, out var min)
+            || !_blender_index.TryGetValue(pair + 1, out var max)
         )
             return;
 
@@ -122,7 +122,7 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
         if (Owner is not { } hero)
             return;
 
-        int choice = Math.Max(index - 1, 0);
+        var choice = Math.Max(index - 1, 0);
         if ((meshData ?? Face) is not { } face)
             Logger.error("customizing meshdata is null");
         else if (t == MD_Hair_Index)
@@ -142,7 +142,7 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
             model.ChangeSkinColor(color);
         else if (t == MD_Hair_Color)
             model.ChangeHairPartsColor(model.m_hairColor = color);
-        else if (_colorProperties.TryGetValue(t, out string? property))
+        else if (_colorProperties.TryGetValue(t, out var property))
             face.ChangeColor(property, color);
     }
 
@@ -174,7 +174,7 @@ public sealed class HumanFaceCustomizing : FaceCustomizingBase
         if (styles.ElementAtOrDefault(choice) is not { } style)
             return;
 
-        bool faceSwitched = SwitchMaterial(hero, MeshRender.eMeshType.Face, style.OnFaceMaterialChanged);
+        var faceSwitched = SwitchMaterial(hero, MeshRender.eMeshType.Face, style.OnFaceMaterialChanged);
         if (SwitchMaterial(hero, MeshRender.eMeshType.Neck, style.OnNeckMaterialChanged) || faceSwitched)
             ReapplyDNA();
 

@@ -67,12 +67,12 @@ public sealed partial class HeroPortraitStudio
     {
         Expose(preCamera, portrait);
         var pixels = portrait.Pixels;
-        for (int i = 0; i < pixels.Length; i++)
+        for (var i = 0; i < pixels.Length; i++)
             _visible_pixels[i] = (pixels[i].R | pixels[i].G | pixels[i].B) != 0;
 
         ShowOnly(heroLights, OfClass(heroLights, heroID));
         Expose(mainCamera, portrait);
-        for (int i = 0; i < pixels.Length; i++)
+        for (var i = 0; i < pixels.Length; i++)
         {
             if (!_visible_pixels[i])
                 pixels[i] = default;

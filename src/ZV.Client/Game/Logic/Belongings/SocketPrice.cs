@@ -6,9 +6,9 @@ public readonly record struct SocketPrice(int MaterialID, int Materials, int Gol
     /// <summary>The price rises with the sockets open already; for the front, only those of the back count.</summary>
     public static SocketPrice Of(Item item, List<int> sockets)
     {
-        int front = SharedConstants.SOCKET_DEFAULT_COUNT;
-        int countedFrom = sockets.TrueForAll(number => number <= front) ? front : 0;
-        int open = item.DBData.JewelLinkList?.Count(link => link.SocketType != 0 && link.Socket > countedFrom) ?? 0;
+        var front = SharedConstants.SOCKET_DEFAULT_COUNT;
+        var countedFrom = sockets.TrueForAll(number => number <= front) ? front : 0;
+        var open = item.DBData.JewelLinkList?.Count(link => link.SocketType != 0 && link.Socket > countedFrom) ?? 0;
         List<Data_SocketInfo> rows =
         [
             .. Design.data_SocketInfo.Values.Where(row =>

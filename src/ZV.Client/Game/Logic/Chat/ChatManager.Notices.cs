@@ -79,8 +79,7 @@ public sealed partial class ChatManager
         )
             return "";
 
-        object[] growth =
-            item.Grade >= GrowingGrade ? GrowthOf(fields[(BoastHeadFields + ItemBoastKeys.Length)..]) : [];
+        var growth = item.Grade >= GrowingGrade ? GrowthOf(fields[(BoastHeadFields + ItemBoastKeys.Length)..]) : [];
         return Boast(
             text,
             line,

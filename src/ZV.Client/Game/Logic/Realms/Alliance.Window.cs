@@ -30,8 +30,8 @@ public static partial class Alliance
         if (!WorldScreen.IsReady || WorldScreen.Menu is not { } menu)
             return;
 
-        int seen = Preferences.GetInt(KeyOfHero(SeenClosingKey), 0);
-        int closing = Me.RankContainer.GetResetData(ClosingContentsType.Alliance) is { } season ? ClosingOf(season) : 0;
+        var seen = Preferences.GetInt(KeyOfHero(SeenClosingKey), 0);
+        var closing = Me.RankContainer.GetResetData(ClosingContentsType.Alliance) is { } season ? ClosingOf(season) : 0;
         menu.SetAllianceBadge(
             seen >= 1 && seen + ClosingToleranceSeconds < closing ? BadgeState.Always : BadgeState.Hide
         );

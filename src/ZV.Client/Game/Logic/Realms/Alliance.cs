@@ -97,7 +97,7 @@ public static partial class Alliance
         if (UnitWorld.Tags?.GetUnitTagBase(hero.get().UnitTagIdx) is not { } tag)
             return;
 
-        bool wanted =
+        var wanted =
             !IsMyHero(hero) || (Options.IsEnableAllianceFX() && hero.get().GetRideMode() != UnitState.RideMode.flying);
         effect.setOffset(Vector3.Up * tag.OffsetY);
         effect.SceneObject.SetActive(wanted && !World.Instance.IsPlayingCutscene());

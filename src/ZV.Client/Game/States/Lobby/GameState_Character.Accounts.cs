@@ -32,7 +32,7 @@ public sealed partial class GameState_Character
 
     private void _OnClickAccountMoveButtonCallback(AccountMove accountMove)
     {
-        int count = Me.AccountDataList.Count;
+        var count = Me.AccountDataList.Count;
         if (ClickLock.IsLock(LockName) || count == 0)
             return;
 
@@ -51,12 +51,12 @@ public sealed partial class GameState_Character
 
     private void RefreshAccountSelector()
     {
-        string? name = ServerName();
+        var name = ServerName();
         if (name is null)
             Logger.error("The server group {0} has no name.", Me.CurrentAccountData.ServiceGroupID);
         _character_ui.SetAccountSelectorServerName(name ?? "");
 
-        bool hasHeroes = Me.CurrentAccountData.HeroList.Count > 0;
+        var hasHeroes = Me.CurrentAccountData.HeroList.Count > 0;
         _character_ui.SetRepresentationAccount(hasHeroes);
         if (!hasHeroes)
             return;

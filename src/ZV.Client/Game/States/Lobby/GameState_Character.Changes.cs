@@ -40,7 +40,7 @@ public sealed partial class GameState_Character
 
     private void AskForDeletionCode(HeroSimpleData2 hero)
     {
-        string code = $"{Rng.Range(0, DeletionCodes):D6}";
+        var code = $"{Rng.Range(0, DeletionCodes):D6}";
         if (
             Prompts.Show<MessageBoxConfirmString>(
                 eMessageBox.ConfirmString,

@@ -70,7 +70,7 @@ public sealed partial class GameState_Character
             }
         );
 
-        int heroType = Array.IndexOf(Enum.GetValues<_ID_Hero>(), (_ID_Hero)hero.ZParamID) + 1;
+        var heroType = Array.IndexOf(Enum.GetValues<_ID_Hero>(), (_ID_Hero)hero.ZParamID) + 1;
         XRLLog.CharacterCreated(hero.HIDX, heroType, hero.Level, Me.CurrentHeroList.Count, hero.AllianceType);
     }
 

@@ -101,7 +101,7 @@ public sealed partial class GameState_Character
     private void _createDisplayHero(HeroSimpleData2 record)
     {
         RemoveDisplayHero();
-        bool showHelmet = Options.IsOn(Option.Option_Game_HelmetView);
+        var showHelmet = Options.IsOn(Option.Option_Game_HelmetView);
         record.HeroVisibleData ??= new()
         {
             ShowHelmet = (byte)Options.GetOptionValue(Option.Option_Game_HelmetView),
@@ -130,10 +130,10 @@ public sealed partial class GameState_Character
     /// <returns>Whether one is a body costume, which makes its own entrance.</returns>
     private bool PutOnCostumes(Hero hero, HeroSimpleData2 record)
     {
-        bool hasBody = false;
+        var hasBody = false;
         foreach (var costume in Logic.Costume.ConvertValidCostumeData(_display_hero, record.EquippedCostumeList))
         {
-            bool isBody = Design.GetData_CostumeInfo(costume.ZParamID)?.Type == (int)ZParamData_Ziv.CostumeType.CT_Body;
+            var isBody = Design.GetData_CostumeInfo(costume.ZParamID)?.Type == (int)ZParamData_Ziv.CostumeType.CT_Body;
             Logic.Costume.EquipCostume(
                 costume.ZParamID,
                 record.EquippedItemList,

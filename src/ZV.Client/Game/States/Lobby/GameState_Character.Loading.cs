@@ -100,7 +100,7 @@ public sealed partial class GameState_Character
     {
         _lastest_selected_hero_idx = long.TryParse(
             Preferences.GetString(Constants.PLAYER_PREFS__LASTEST_SELECT_HERO_IDX, "0"),
-            out long last
+            out var last
         )
             ? last
             : 0;
@@ -166,7 +166,7 @@ public sealed partial class GameState_Character
 
     private void _refreshHeroList(bool isFirst)
     {
-        bool isNewcomer = isFirst && !_isPreReserveCharacter && Me.CurrentHeroList.Count == 0 && !_isDormancyAccount;
+        var isNewcomer = isFirst && !_isPreReserveCharacter && Me.CurrentHeroList.Count == 0 && !_isDormancyAccount;
         if (isNewcomer)
             IntroduceRealms();
         else

@@ -19,7 +19,7 @@ public sealed class ChallengeTowerRankItem : UIReuseScrollViewCell
             return;
 
         (_heroIdx, _isMyItem) = (hero.HIDX, line.IsMyItem);
-        int rank = entry.Point == 0 ? 0 : entry.Rank;
+        var rank = entry.Point == 0 ? 0 : entry.Rank;
         DungeonLook.ShowPlace(_rankIcon, _rankNum, rank, rank == 0 ? "-" : $"{rank}");
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
         (_heroLevel.Text, _nickName.Text, _point.Text) = (

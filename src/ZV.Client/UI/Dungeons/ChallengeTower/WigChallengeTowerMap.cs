@@ -25,7 +25,7 @@ public sealed class WigChallengeTowerMap : Widget
         if (_levelItemList.Count == 0)
             Build(dungeonIdList);
 
-        bool isLocked = false;
+        var isLocked = false;
         foreach (var floor in _levelItemList)
         {
             floor.SetData(isLocked, DungeonEntry.RecordOf(floor.DungeonID).clearRank);

@@ -47,7 +47,7 @@ public sealed class WigChallengeTowerMenu : Widget
         _myPoint.Text = StringTable.GetString(T_WINDOW_CHALLENGETOWER_WEEKLY_POINT, myRankData.Point);
         SetEnterLimit(0);
         _reuseGrid.ShowRewards(
-            Me.DungeonManager.GetDungeonClearRewardList(_currDungeonId, out bool firstClear),
+            Me.DungeonManager.GetDungeonClearRewardList(_currDungeonId, out var firstClear),
             firstClear
         );
         _rewardListLabel.Text = DungeonLook.RewardCaption(firstClear);
@@ -60,7 +60,7 @@ public sealed class WigChallengeTowerMenu : Widget
             SharedConstants.RANK_CHALLENGE_CALCULATE_CYCLE,
             SharedConstants.RANK_CHALLENGE_CALCULATE_BEFORE_CLOSE,
             SharedConstants.RANK_CHALLENGE_CALCULATE_AFTER_CLOSE,
-            out float untilLock,
+            out var untilLock,
             out _remain_closeTime
         );
         _resetInfo.Text = _isResetTime ? StringTable.GetString(T_RANK_CALCULATING) : Utility.GetRemainTime(untilLock);
@@ -73,7 +73,7 @@ public sealed class WigChallengeTowerMenu : Widget
             return;
 
         // Without a ticket the button still works, to say what is missing.
-        bool usable =
+        var usable =
             Me.DungeonManager.IsEnableEntrance(_currDungeonId, out var reason)
             || reason == DungeonManager.ResultCantEnter.HaveNotCurrency;
         DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCostAmount);

@@ -39,7 +39,7 @@ public sealed class WinChallengeTower() : WindowBase(WinID.ChallengeTower, Updat
             return;
         }
 
-        int cap = ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_ChallengeTower);
+        var cap = ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_ChallengeTower);
         _wig_challengeTowerMap.Refresh(
             [.. DungeonHelper.GetDungeonIDList(representData).Order().Take(cap < 1 ? int.MaxValue : cap)],
             _selectedDungeonId

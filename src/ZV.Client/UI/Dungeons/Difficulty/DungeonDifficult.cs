@@ -52,7 +52,7 @@ public sealed class DungeonDifficult : Component
 
     public void Select(bool isSelected)
     {
-        bool hasRank = _spriteRank?.Enabled == true;
+        var hasRank = _spriteRank?.Enabled == true;
         _selectMark.Enabled = isSelected;
         _openCondition.Enabled = isSelected && !hasRank && !_isOpened;
         _spriteLock.Enabled = !hasRank && !_openCondition.Enabled;

@@ -72,7 +72,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
         if (Dungeon is not { } dungeon)
             return;
 
-        bool isInside =
+        var isInside =
             Design.GetData_Map(World.Instance.CurrentMapResourceID)?.Type
             == (int)ZParamData_Ziv.MapType.MT_EliteDungeon;
         SetActiveEnterButtons(!isInside && MyHeroData.Level >= dungeon.OpenHeroLevel);
@@ -83,7 +83,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
     protected override void OnCreate()
     {
         base.OnCreate();
-        int offered = ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_Elite);
+        var offered = ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_Elite);
         if (offered > 0 && offered < _dungeonDifficultList.Count)
         {
             _dungeonDifficultList[offered..].ForEach(card => card.Hide());
@@ -145,7 +145,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
         DungeonLook.ShowRecommendation(dungeon, _recommendLevel, _recommendAttackPower);
         _enterWarning = DungeonEntry.IsDangerous(dungeon);
         _reuseGrid.ShowRewards(
-            Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)dungeon.ID, out bool firstClear),
+            Me.DungeonManager.GetDungeonClearRewardList((_ID_DungeonInfo)dungeon.ID, out var firstClear),
             firstClear
         );
     }

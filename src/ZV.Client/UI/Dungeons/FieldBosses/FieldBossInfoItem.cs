@@ -51,8 +51,8 @@ public sealed class FieldBossInfoItem() : UIReuseScrollViewCell(UpdateType.Updat
     /// <returns>The boss has just appeared.</returns>
     private bool ShowTimer(BossEventInfo boss)
     {
-        int left = _countdown.Seconds;
-        bool isFresh = boss.HasJustSpawned(left);
+        var left = _countdown.Seconds;
+        var isFresh = boss.HasJustSpawned(left);
         _remainTime.Text =
             isFresh ? boss.SinceSpawnText(left)
             : left < TimeSpan.SecondsPerHour ? BossClock.InMinutes(T_FIELDBOSS_REMAIN_SPAWN_TIME, left)

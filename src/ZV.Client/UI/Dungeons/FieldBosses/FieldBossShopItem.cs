@@ -83,8 +83,8 @@ public sealed class FieldBossShopItem() : UIReuseScrollViewCell(UpdateType.Updat
         var goods = cell.ShopGoodsInfo.ShopGoods;
         var type = (BuyLimitType)goods.BuyLimitType;
         var period = PeriodOf(type, cell.ServerTimeNow, cell.DailyResetTime);
-        int left = Math.Max(goods.BuyLimitValue1 - goods.BuyLimitUserCount, 0);
-        bool isUnlimited = type == BuyLimitType.BLT_NoneType;
+        var left = Math.Max(goods.BuyLimitValue1 - goods.BuyLimitUserCount, 0);
+        var isUnlimited = type == BuyLimitType.BLT_NoneType;
         if (period is null && !isUnlimited)
             Logger.error("FieldBossShopItem, 구현되지 않은 상점 판매타입. {0}", type);
 

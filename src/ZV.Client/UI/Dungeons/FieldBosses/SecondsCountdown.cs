@@ -10,7 +10,7 @@ internal struct SecondsCountdown(double seconds)
     /// <returns>The whole seconds have changed.</returns>
     public bool Tick(float elapsed)
     {
-        int before = Seconds;
+        var before = Seconds;
         _left = Math.Max(_left - elapsed, 0);
         return Seconds != before;
     }

@@ -49,7 +49,7 @@ public sealed class WigFieldBossDetail() : Widget(UpdateType.Update)
 
     private void ShowDrops(BossEventInfo boss)
     {
-        bool drops = boss.DropsForMe();
+        var drops = boss.DropsForMe();
         var rewards =
             drops && Design.GetData_RewardGroupInfo(boss.ZParamData.Reward) is { } first
                 ? DungeonLook.RewardsOf(first.Group)
@@ -65,7 +65,7 @@ public sealed class WigFieldBossDetail() : Widget(UpdateType.Update)
 
     private void ShowTimer(BossEventInfo boss)
     {
-        int left = _countdown.Seconds;
+        var left = _countdown.Seconds;
         _spawnRemainTime.Text = boss.HasJustSpawned(left) ? boss.SinceSpawnText(left) : Utility.GetRemainTime(left);
     }
 }

@@ -88,7 +88,7 @@ public sealed partial class WinFieldBoss() : WindowBase(WinID.FieldBoss, UpdateT
         if (chosen is null)
             return;
 
-        bool wantsDetail = _curr_bossEventInfo is null || _wigFieldBossDetail.IsShown();
+        var wantsDetail = _curr_bossEventInfo is null || _wigFieldBossDetail.IsShown();
         _curr_bossEventInfo = chosen;
         if (wantsDetail && !string.IsNullOrEmpty(chosen.ZParamData.ImageName))
             ShowBossDatail(chosen);

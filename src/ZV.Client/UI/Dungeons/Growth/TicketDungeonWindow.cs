@@ -71,7 +71,7 @@ public abstract class TicketDungeonWindow(
         if (Design.GetData_DungeonInfo(dungeonID) is not { } dungeon)
             return;
 
-        var rewards = Me.DungeonManager.GetDungeonClearRewardList(dungeonID, out bool firstClear);
+        var rewards = Me.DungeonManager.GetDungeonClearRewardList(dungeonID, out var firstClear);
         if (rewards.Count == 0)
             Logger.error("던전 {0}의 보상 데이터가 없습니다. ", dungeonID);
         _reuseGrid.ShowRewards(rewards, firstClear);

@@ -114,7 +114,7 @@ public sealed class WigDungeonList : Widget
                 StringTable.GetString(before.DifficultyText)
             );
 
-        int questID = DungeonEntry.OpeningQuestOf(dungeon);
+        var questID = DungeonEntry.OpeningQuestOf(dungeon);
         if (DungeonEntry.MainQuest(questID) is { } quest && !Logic.Quest.IsCompletedMainQuest(questID))
             return StringTable.GetString(T_DUNGEON_OPEN_CONDITION_QUEST, quest.Title);
 
@@ -172,7 +172,7 @@ public sealed class WigDungeonList : Widget
             : DungeonEntry.IsAbovePower(dungeon.RecommandAttack) ? WarningType.BattlePower
             : WarningType.None;
         var hero = MyHeroData;
-        bool isEasy =
+        var isEasy =
             dungeon.RecommandLevel < hero.Level - Config.DungeonEvaluationValue_Level
             || dungeon.RecommandAttack < (1.0 - Config.DungeonEvaluationValue_BattlePower) * MainHero.Power;
         return _enterWarning switch

@@ -89,7 +89,7 @@ public sealed partial class ModeItem
         if ((opening?.NextDestTime ?? NextPlanned(schedule.Event)) is not { } target)
             return;
 
-        bool isRunning = opening?.EventState == Shared.OpenEventState.Open;
+        var isRunning = opening?.EventState == Shared.OpenEventState.Open;
         _timerModeRemainTimeSec = (int)(target - ServerNow()).TotalSeconds;
         _timerTextID = isRunning ? T_CONTENTS_CLOSE_TIME : T_CONTENTS_OPEN_TIME;
         _labelStateTimer.Color = Utility.hexToColor(isRunning ? ClosingColor : OpeningColor);

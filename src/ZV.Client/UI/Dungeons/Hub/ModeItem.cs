@@ -82,7 +82,7 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
             _ => State.Close,
         };
 
-        bool isOpen = state == State.Open;
+        var isOpen = state == State.Open;
         _texBG.Grey = !isOpen;
         _labelName.Color = isOpen ? Color.White : ShutName;
         _spriteEnterableSignal.SpriteName = isOpen ? "icon_entry_on" : "icon_entry_off";

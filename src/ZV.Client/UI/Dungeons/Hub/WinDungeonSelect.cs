@@ -38,7 +38,7 @@ public abstract class WinDungeonSelect(WinID id, UpdateType type) : WindowBase(i
 
     private static void OpenStory()
     {
-        int last = LastPlayed(DungeonType.Story);
+        var last = LastPlayed(DungeonType.Story);
         OpenAdventure(
             WinID.Story,
             ZParam.GetStoryDungeonListByDungeonInfoID(last) is { } chapter ? [chapter.Index, last] : []
@@ -81,7 +81,7 @@ public abstract class WinDungeonSelect(WinID id, UpdateType type) : WindowBase(i
         }
 
         RouteOf(touched)?.Invoke();
-        long badge = (long)items[^1].ContentsType;
+        var badge = (long)items[^1].ContentsType;
         if (!BadgeManager.Contain(BadgeType.Contents, badge))
             return;
 

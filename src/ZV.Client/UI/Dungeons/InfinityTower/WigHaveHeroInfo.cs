@@ -18,7 +18,7 @@ public sealed class WigHaveHeroInfo : Component
         _portrait.ShowPortrait(hero.ZParamID, hero.SecondClassID);
         _portrait.Grey = !ActiveHero;
         _spriteLockIcon?.Enabled = !ActiveHero;
-        int level = hero.ZParamID == (int)Me.CurrentHeroID ? Me.CurrentHeroTotalLevel : hero.Level + hero.BeyondLevel;
+        var level = hero.ZParamID == (int)Me.CurrentHeroID ? Me.CurrentHeroTotalLevel : hero.Level + hero.BeyondLevel;
         (_heroLevel.Text, _heroName.Text) = (ActiveHero ? $"{level}" : "", hero.HeroName);
         _ability.Text = (_ID_Hero)hero.ZParamID switch
         {

@@ -17,18 +17,18 @@ public sealed partial class WinInfinityTower
 
     private void _PrepareFloorSelectItem()
     {
-        int half = Config.InfinityTower_MaxListCount / 2;
-        int first = Math.Max(Me.CurrentInfinityTowerFloor - half, 1);
+        var half = Config.InfinityTower_MaxListCount / 2;
+        var first = Math.Max(Me.CurrentInfinityTowerFloor - half, 1);
         var floors = Enumerable
             .Range(first, half * 2 + 1)
             .Where(floor => ZParam.GetInfinityRewardData(floor) is not null)
             .ToList();
         if (first > 1)
             Add().SetBorder(WigFloorSelectItem.FloorTopBorder, T_WINDOW_INFINITY_CANT_SCROLL_UP);
-        foreach (int floor in floors)
+        foreach (var floor in floors)
             Add().SetFloorInfo(floor, RewardsOf(floor));
 
-        bool reachesEnd = floors.LastOrDefault() == ZParam.FindLastFloor_InifintyTower();
+        var reachesEnd = floors.LastOrDefault() == ZParam.FindLastFloor_InifintyTower();
         Add()
             .SetBorder(
                 WigFloorSelectItem.FloorBottomBorder,
@@ -55,7 +55,7 @@ public sealed partial class WinInfinityTower
 
     private void _SetLastFloorButton()
     {
-        int floor = Me.CurrentInfinityTowerFloor;
+        var floor = Me.CurrentInfinityTowerFloor;
         if (ZParam.GetInfinityBaseInfoData(floor) is { } row)
             _lastFloorBtn_MapName.Text =
                 row.SetName == 0

@@ -136,7 +136,7 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
         _recommendBattlePower.Text = _currentBattlePower.Text = NoFigure;
         if (floor >= 1)
         {
-            long needed = ZParam.GetInfinityBaseInfoData(floor) is { } row
+            var needed = ZParam.GetInfinityBaseInfoData(floor) is { } row
                 ? row.RecommandAttackBase + (long)row.RecommandAttackAdd * (floor - row.StartStage + 1)
                 : 0;
             _enuoghBattlePower = Me.TotalCharacterBattlePower >= needed;
@@ -148,7 +148,7 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
             _currentBattlePower.Color = Formats.PriceColor(_enuoghBattlePower);
         }
 
-        bool isReady = floor >= 1 && IsReached && _enuoghBattlePower;
+        var isReady = floor >= 1 && IsReached && _enuoghBattlePower;
         EnterHandler.SetUsable(floor >= 1, ButtonFace.Accent);
         _enterButtonName.Text = StringTable.GetString(isReady ? T_WINDOW_INFINITY_ENTER : T_WINDOW_INFINITY_CANT_ENTER);
         _enterButtonName.Color = Utility.hexToColor(isReady ? "000000" : "E30000");

@@ -23,7 +23,7 @@ public sealed class RestoreBeyondExpSlot() : UIReuseScrollViewCell(UpdateType.Up
         _amountRestoreBeyondExp.Text = Formats.Grouped(
             Design.GetData_BeyondLevel(loss.restoreBeyondLevel)?.DropBeyondExp ?? 0
         );
-        bool byHero = loss.killHeroZParamID > 0;
+        var byHero = loss.killHeroZParamID > 0;
         var monster = byHero ? null : Design.GetData_Monster(loss.monsterZParamID);
         (_revengeTargetIcon.Enabled, _revengeTargetMonsterIcon.Enabled) = (byHero, monster is not null);
         _revengeTargetInfoButton?.SetActive(byHero);

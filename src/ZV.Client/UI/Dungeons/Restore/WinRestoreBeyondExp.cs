@@ -77,7 +77,7 @@ public sealed class WinRestoreBeyondExp() : WindowBase(WinID.RestoreBeyondExp, U
         if ((_time += elapsed_time) < 1)
             return;
 
-        int seconds = (int)_time;
+        var seconds = (int)_time;
         _time -= seconds;
         if (Advert is { remainTime: > 0 } advert)
             advert.remainTime -= seconds;
@@ -107,7 +107,7 @@ public sealed class WinRestoreBeyondExp() : WindowBase(WinID.RestoreBeyondExp, U
         if (Advert is not { } advert)
             return;
 
-        bool isLoaded = AdManager.Instance.IsLoadedAd();
+        var isLoaded = AdManager.Instance.IsLoadedAd();
         _adIcon.Enabled = isLoaded;
         _adText.Text = StringTable.GetString(
             isLoaded ? T_WINDOW_DESC_ADVERTISE_EXPRECOVERY_01 : T_WINDOW_DESC_ADVERTISE_PREPARING

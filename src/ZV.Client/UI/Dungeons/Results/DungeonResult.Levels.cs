@@ -36,7 +36,7 @@ public abstract partial class DungeonResult
         _progressExp.GetSpriteCurrentProgBar()?.SpriteName = data.IsPreMaxLevel ? "awaken_exp_bar" : "exp_bar";
         _spriteExpFill.SpriteName = data.IsPreMaxLevel ? "window_32" : "window_17";
 
-        int gain = data.CurrentLv < OrdinaryLevels ? data.GainExp : data.GainBeyondExp;
+        var gain = data.CurrentLv < OrdinaryLevels ? data.GainExp : data.GainBeyondExp;
         _excessExpForProgress = gain + data.StartExp - data.BoundExp;
         _progressExp.SetValues(data.StartExp, data.StartExp + gain, data.BoundExp);
         _progressExp.SetDoneCallback(_progressRunDone);
@@ -55,7 +55,7 @@ public abstract partial class DungeonResult
             Logic.Heroes.heroAwakenLevelup(hero.UnitIdx, data.CurrentAwakenLv, 0, false);
         ShowPopupOver(hero);
 
-        int? span = data.IsPreMaxLevel
+        var span = data.IsPreMaxLevel
             ? (int)(Logic.Account.GetAwakenEndExp() - Logic.Account.GetAwakenStartExp())
             : SpanOf(data.CurrentLv);
         if (span is not ({ } bound and > 0))
@@ -85,7 +85,7 @@ public abstract partial class DungeonResult
     private void ShowPopupOver(Hero hero)
     {
         var head = hero.getDummyPosition(DummyBone.DummyBoneType.Headup);
-        float lift = Me.CurrentHeroID switch
+        var lift = Me.CurrentHeroID switch
         {
             _ID_Hero.H_Warrior => 0.35f,
             _ID_Hero.H_Mage => 0.3f,

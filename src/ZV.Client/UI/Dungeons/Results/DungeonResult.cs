@@ -140,7 +140,7 @@ public abstract partial class DungeonResult : Behaviour, IEscapeKeyListener
         _textureCurrencyIcon.Texture = ResourceManager.Instance.GetIcon(
             _resultData.EnterCurrencyIconName is { Length: > 0 } icon ? icon : ticket.Icon
         );
-        float x = _labelCurrency.Transform.LocalPosition.X - _labelCurrency.PrintedSize.X - IconGap;
+        var x = _labelCurrency.Transform.LocalPosition.X - _labelCurrency.PrintedSize.X - IconGap;
         _textureCurrencyIcon.Transform.LocalPosition = _textureCurrencyIcon.Transform.LocalPosition with { X = x };
     }
 }

@@ -92,13 +92,13 @@ public sealed class DungeonResult_AnimationController : Behaviour
 
     public void SkipAni(int count)
     {
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             SkipToStepEnd(0);
     }
 
     public void JumpToAniStep(int target)
     {
-        for (int left = target - _currentAniStep - 1; left > 0; left--)
+        for (var left = target - _currentAniStep - 1; left > 0; left--)
         {
             NextAniStep();
             _SkipAni();

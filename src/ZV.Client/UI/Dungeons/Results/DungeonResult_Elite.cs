@@ -24,7 +24,7 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
             Gains.Third?.SetData(resultData.GainEther, EtherSeconds);
 
         var party = Me.PartyDataContainer;
-        bool leads = !party.IsPartyMember(MyHeroData.HIDX) || party.IsPartyLeader();
+        var leads = !party.IsPartyMember(MyHeroData.HIDX) || party.IsPartyLeader();
         _objBtnDungeonList.SetActive(
             leads && Dungeon.ContentsOpenType != (int)ZParamData_Ziv.ContentsOpenType.COT_Event
         );

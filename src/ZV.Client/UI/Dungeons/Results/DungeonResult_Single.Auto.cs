@@ -69,7 +69,7 @@ public sealed partial class DungeonResult_Single
         if (IsChallengeTower ? TowerChoice == ChallengeTowerAuto.None : !WigAutoRepeat.IsChosen)
             return;
 
-        bool goesOn = IsChallengeTower && TowerChoice == ChallengeTowerAuto.Next;
+        var goesOn = IsChallengeTower && TowerChoice == ChallengeTowerAuto.Next;
         if (goesOn ? _isEnableNextGame : _isEnableRegame)
             StartCountdown(goesOn);
         else

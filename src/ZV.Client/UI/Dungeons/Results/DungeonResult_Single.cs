@@ -96,7 +96,7 @@ public sealed partial class DungeonResult_Single : DungeonResult
         }
         else if (IsChallengeTower)
         {
-            int floor = _GetDungeonFloor(dungeon.ID);
+            var floor = _GetDungeonFloor(dungeon.ID);
             _labelDungeonName.Text = StringTable.GetString(T_WINDOW_CHALLENGETOWER_FLOOR, floor);
             if (
                 ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_ChallengeTower)

@@ -20,7 +20,7 @@ public sealed class StoryDifficultButton : Component
         if (Design.GetData_DungeonInfo(id) is not { } dungeon)
             return;
 
-        bool unlocked = DungeonEntry.IsUnlocked(id);
+        var unlocked = DungeonEntry.IsUnlocked(id);
         var rank = Me.DungeonManager.GetClearRankType(id);
         _reqLevel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, dungeon.OpenHeroLevel);
         _reqLevel.Enabled = MyHeroData.Level < dungeon.OpenHeroLevel;

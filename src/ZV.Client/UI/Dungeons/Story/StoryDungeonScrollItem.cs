@@ -47,7 +47,7 @@ public sealed class StoryDungeonScrollItem : Component
             return;
 
         _thumbnail.ShowArt(dungeon.RepresentTexture);
-        int stars = Dungeons.Count(each => Me.DungeonManager.GetClearRankType(each) == ClearRankType.Rank_S);
+        var stars = Dungeons.Count(each => Me.DungeonManager.GetClearRankType(each) == ClearRankType.Rank_S);
         foreach (var (index, star) in _starList.Index())
             star.Enabled = index < stars;
 

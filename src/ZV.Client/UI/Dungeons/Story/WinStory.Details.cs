@@ -16,7 +16,7 @@ public sealed partial class WinStory
 
     private static bool MayReset(Data_DungeonInfo dungeon)
     {
-        int quest = DungeonEntry.OpeningQuestOf(dungeon);
+        var quest = DungeonEntry.OpeningQuestOf(dungeon);
         return Logic.Quest.IsCompletedMainQuest(DungeonEntry.MainQuest(quest) is null ? 0 : quest)
             && MyHeroData.Level >= dungeon.OpenHeroLevel
             && (
@@ -52,7 +52,7 @@ public sealed partial class WinStory
         DungeonLook.ShowRecommendation(dungeon, _level, _battlePower);
         _enterWarning = DungeonEntry.IsDangerous(dungeon);
         _rewardGrid.ShowRewards(
-            Me.DungeonManager.GetDungeonClearRewardList(id, out bool firstClear),
+            Me.DungeonManager.GetDungeonClearRewardList(id, out var firstClear),
             firstClear,
             withAmounts: false
         );
@@ -67,7 +67,7 @@ public sealed partial class WinStory
         if (Design.GetData_DungeonInfo(id) is not { } dungeon)
             return;
 
-        int entries = Me.DungeonManager.GetEnterableDungeonInfo(id)?.enterRemainCount ?? dungeon.StartParam;
+        var entries = Me.DungeonManager.GetEnterableDungeonInfo(id)?.enterRemainCount ?? dungeon.StartParam;
         _dungeonEnterableCount.Text = $"{Math.Max(entries, 0)}/{dungeon.StartParam}";
         DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCostAmount);
         _enter.SetUsable(DungeonEntry.IsUnlocked(id), ButtonFace.Accent);

@@ -54,7 +54,7 @@ public sealed partial class WinStory() : WindowBase(WinID.Story), ITicketClearWi
     public override void OnOpenWindow()
     {
         base.OnOpenWindow();
-        bool isReserved = _reservedSelectDungeonID != 0 && _reservedSelectDifficult != Difficult.None;
+        var isReserved = _reservedSelectDungeonID != 0 && _reservedSelectDifficult != Difficult.None;
         var card = isReserved
             ? _dungeonItemList.Find(item => (int)item.GetDungeon(_reservedSelectDifficult) == _reservedSelectDungeonID)
             : _dungeonItemList.FirstOrDefault();
@@ -133,8 +133,8 @@ public sealed partial class WinStory() : WindowBase(WinID.Story), ITicketClearWi
 
     private void _forceScroll(StoryDungeonScrollItem? card)
     {
-        float pitch = _contentsGrid.CellWidth + _contentsGrid.Gap.X;
-        float hidden = pitch * _dungeonItemList.Count - _contentsScrollView.Panel.ClearView.Width;
+        var pitch = _contentsGrid.CellWidth + _contentsGrid.Gap.X;
+        var hidden = pitch * _dungeonItemList.Count - _contentsScrollView.Panel.ClearView.Width;
         _contentsScrollView.ResetPosition();
         if (card is not null && hidden > 0)
             _contentsScrollView.SetDragAmount(Math.Min(pitch * _dungeonItemList.IndexOf(card) / hidden, 1), 0);

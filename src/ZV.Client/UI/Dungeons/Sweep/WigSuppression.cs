@@ -31,7 +31,7 @@ public sealed class WigSuppression : Widget
     {
         var dungeon = Design.GetData_DungeonInfo(_dungeonID);
         var entry = Me.DungeonManager.GetEnterableDungeonInfo(_dungeonID);
-        bool isSweepable =
+        var isSweepable =
             entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
         _suppressionCnt = isSweepable ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
         SweepButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent);
@@ -42,7 +42,7 @@ public sealed class WigSuppression : Widget
 
     public void OnChangeInputValue(string value)
     {
-        if (int.TryParse(value, out int count) && count != _suppressionCnt)
+        if (int.TryParse(value, out var count) && count != _suppressionCnt)
             AskFor(count);
     }
 

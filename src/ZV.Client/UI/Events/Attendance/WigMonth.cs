@@ -36,7 +36,7 @@ public sealed class WigMonth : WigEvents
     protected override void OnCreate()
     {
         base.OnCreate();
-        for (int day = 1; day <= ATTEND_MAX_COUNT; day++)
+        for (var day = 1; day <= ATTEND_MAX_COUNT; day++)
         {
             var slot = _prefab_slot.CopyUnder(_grid.Transform).GetComponent<EventSlot>()!;
             (slot.SceneObject.Name, slot.Index) = ($"month_slot_{day - 1}", day);

@@ -8,8 +8,8 @@ public sealed class WigOffline : WigEvents
 
     public override void Refresh(bool initTab)
     {
-        bool isEarned = Running.OfflineRewardIndex != 0;
-        bool isReceived = isEarned && Running.IsReceiveOfflineReward;
+        var isEarned = Running.OfflineRewardIndex != 0;
+        var isReceived = isEarned && Running.IsReceiveOfflineReward;
         _slot.Index = isEarned ? Running.OfflineRewardIndex : 1;
         if (Design.GetData_EventOffline(_slot.Index) is not { } row)
             return;

@@ -24,7 +24,7 @@ public sealed class WigWeekly : WigEvents
     protected override void OnCreate()
     {
         base.OnCreate();
-        for (int day = 1; day <= Days; day++)
+        for (var day = 1; day <= Days; day++)
         {
             var slot = _prefab_slot
                 .CopyUnder((day <= UpperDays ? _grid_up : _grid_down).Transform)

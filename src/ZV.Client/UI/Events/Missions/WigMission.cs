@@ -62,7 +62,7 @@ public sealed class WigMission : WigEvents
         }
 
         _daliyMissionSlot.SetReceiveRewardCallback(Claim);
-        for (int i = 0; i < MissionsPerDay; i++)
+        for (var i = 0; i < MissionsPerDay; i++)
         {
             var slot = _missionSlot_prefab.CopyUnder(_mission_grid.Transform).GetComponent<EventMissionSlot>()!;
             slot.SceneObject.Name = $"mission_slot_{i}";
@@ -93,9 +93,9 @@ public sealed class WigMission : WigEvents
 
     private void ShowTab(SceneObject tab, int day)
     {
-        bool isOpen = day <= OpenDays;
+        var isOpen = day <= OpenDays;
         var entries = EntriesOf(day);
-        bool allReceived = entries.TrueForAll(entry => entry.State == AchievementState.Received);
+        var allReceived = entries.TrueForAll(entry => entry.State == AchievementState.Received);
         Utility.findChild(tab, "SpriteDecoActive", true)?.SetActive(day == _day);
         tab.SetUsable(isOpen);
         tab.GetComponentInChildren<BadgeItem>()
@@ -120,7 +120,7 @@ public sealed class WigMission : WigEvents
         var entries = EntriesOf(_day);
         if (Days.Find(row => row.Day == _day) is { } day)
         {
-            int received = entries.Count(entry => entry.State == AchievementState.Received);
+            var received = entries.Count(entry => entry.State == AchievementState.Received);
             var state =
                 IsTaken(_day) ? AchievementState.Received
                 : received < missions.Count ? AchievementState.Proceeding
@@ -166,8 +166,8 @@ public sealed class WigMission : WigEvents
     private void _refreshEventInfo()
     {
         var title = Title;
-        int total = Days.Count;
-        int complete = Enumerable.Range(1, total).Count(IsTaken);
+        var total = Days.Count;
+        var complete = Enumerable.Range(1, total).Count(IsTaken);
         var type = CurrencyContainer.ConvertToCurrencyType((CostType)title.RewardType, title.RewardParam);
         _eventRewardSlot.ShowGoods(type, title.RewardParam, title.RewardAmount);
         _eventRewardSlot.SetCallbackWhenTouch(
@@ -193,7 +193,7 @@ public sealed class WigMission : WigEvents
 
     private void Claim(int order)
     {
-        bool isDay = order == 0;
+        var isDay = order == 0;
         if (
             Logic.Events.IsCloseEvent(Type, EventID, true)
             || !(isDay || Running.GetMissionSyncData(EventID, _day, order)?.State == AchievementState.Completed)
@@ -215,7 +215,7 @@ public sealed class WigMission : WigEvents
         _refreshEventInfo();
         var title = Title;
         var type = CurrencyContainer.ConvertToCurrencyType((CostType)title.RewardType, title.RewardParam);
-        string post = type == CurrencyType.Item ? $"\n{StringTable.GetString(T_KIKIASSIST_DESC_REWARD_POST)}" : "";
+        var post = type == CurrencyType.Item ? $"\n{StringTable.GetString(T_KIKIASSIST_DESC_REWARD_POST)}" : "";
         var box = Prompts.Show<MessageBoxItemConfirm>(
             eMessageBox.ItemConfirm,
             T_POST_TITLE_12,

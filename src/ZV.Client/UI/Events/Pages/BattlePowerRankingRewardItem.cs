@@ -26,7 +26,7 @@ public sealed class BattlePowerRankingRewardItem : RecordCell<BattlePowerRanking
         );
 
         var type = (CostType)row.RankRewardType;
-        bool isItem = type == CostType.CT_Item;
+        var isItem = type == CostType.CT_Item;
         _itemSlot.SceneObject.SetActive(isItem);
         _currencyIcon.SceneObject.SetActive(!isItem);
         _itemName.Show(isItem ? Formats.ItemName(row.RankReward) : null);

@@ -68,7 +68,7 @@ public sealed class WigBattlePowerRanking : WigEvents
     private void ShowTimeLeft()
     {
         _time_refresh_timer = 0;
-        double left = (Utility.UnixTimeStampToDateTime(Season?.EndUnixTime ?? 0) - Time.UtcNow).TotalSeconds;
+        var left = (Utility.UnixTimeStampToDateTime(Season?.EndUnixTime ?? 0) - Time.UtcNow).TotalSeconds;
         remainTimeLabel.Text =
             left > 0
                 ? StringTable.GetString(T_POPUP_POWER_RANKING_REWARD_REMAINTIME, Utility.GetRemainTime(left))

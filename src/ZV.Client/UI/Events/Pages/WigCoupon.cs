@@ -35,7 +35,7 @@ public sealed class WigCoupon : WigEvents
 
     private static string MessageOf(UseCouponFailedType failure)
     {
-        string request = StringTable.GetString(T_WINDOW_COUPON_POPUP_DEFAULT_MESSAGE);
+        var request = StringTable.GetString(T_WINDOW_COUPON_POPUP_DEFAULT_MESSAGE);
         return failure switch
         {
             UseCouponFailedType.FAILED => StringTable.GetString(T_MB_ACCOUNT_DELETE__DONE_DESC_03),

@@ -19,7 +19,7 @@ public sealed class WigJumping : WigEvents
 
     public void RefreshButton()
     {
-        bool isComplete = Running.JumpingEvent_IsJumpingComplete;
+        var isComplete = Running.JumpingEvent_IsJumpingComplete;
         receiveMainRewardBtnObj.SetUsable(!isComplete);
         receiveCostRewardBtnObj.SetUsable(!isComplete);
         receivedRewardCompleteBtnObj.SetActive(isComplete);
@@ -27,7 +27,7 @@ public sealed class WigJumping : WigEvents
 
     public static bool CheckEnableReceiveReward()
     {
-        int level =
+        var level =
             Design.data_Jumping_CRLevel.Values.FirstOrDefault(row => row.JumpingType == JumpingType)?.CharacterLevel
             ?? 0;
         var played = MyHeroData;

@@ -28,7 +28,7 @@ public sealed class EventAccumulateSlot : RecordCell<WigAccumulate.EventAccumula
             return;
         }
 
-        bool hasEnded = goal.ExpireTime <= Time.UtcNow;
+        var hasEnded = goal.ExpireTime <= Time.UtcNow;
         _remainTimeLabel.Text = Utility.GetRemainTimeToString(hasEnded ? TimeSpan.Zero : goal.ExpireTime - Time.UtcNow);
         callback?.Invoke(hasEnded);
     }
@@ -39,7 +39,7 @@ public sealed class EventAccumulateSlot : RecordCell<WigAccumulate.EventAccumula
             return;
 
         var row = record.purchaseGoodsEvent;
-        bool isCompleted = goal.GetCount >= row.RewardLimitValue1;
+        var isCompleted = goal.GetCount >= row.RewardLimitValue1;
         _taskIcon.ShowIcon(row.ShopGoodsImage);
         _missionName.Text = StringTable.GetString(
             TextInfo.PurchaseGoodsEvent.Type,

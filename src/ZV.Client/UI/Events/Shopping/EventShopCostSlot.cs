@@ -13,7 +13,7 @@ public sealed class EventShopCostSlot : RecordCell<WigShop.EventCostTypeSlotCell
     protected override void Draw(WigShop.EventCostTypeSlotCellData record)
     {
         var currency = CurrencyContainer.ConvertToCurrencyType((CostType)record.type, record.param);
-        int amount = Held(currency, record.param);
+        var amount = Held(currency, record.param);
         _itmeSlot.ShowGoods(currency, record.param, amount);
         if (currency == CurrencyType.Item)
             _itmeSlot.SetCountLabelZeroDisplay(amount);

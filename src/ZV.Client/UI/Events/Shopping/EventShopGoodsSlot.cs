@@ -27,7 +27,7 @@ public sealed class EventShopGoodsSlot : RecordCell<WigShop.EventGoodsSlotCellDa
         _goodsImage.ShowIcon(Design.GetData_EventShopGoods(goods.Index)?.GoodsImage);
         ShowPrices(goods.PriceInfos);
 
-        double? reset = SaleRules.CountdownOf(goods.BuyLimitType);
+        var reset = SaleRules.CountdownOf(goods.BuyLimitType);
         _buyTimeInfo.Show(SaleRules.TimeText(reset));
         _buyCountInfo.Show(
             SaleRules.LimitText(
@@ -36,7 +36,7 @@ public sealed class EventShopGoodsSlot : RecordCell<WigShop.EventGoodsSlotCellDa
                 goods.BuyLimitValue1
             )
         );
-        bool canBuy =
+        var canBuy =
             !record.wigShop.IsExpire
             && info.IsEnoughCost
             && info.IsEnoughBuyCount

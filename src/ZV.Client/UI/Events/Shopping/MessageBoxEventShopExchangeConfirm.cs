@@ -17,11 +17,7 @@ public sealed class MessageBoxEventShopExchangeConfirm : MessageBox
             TextInfo.EventShopGoods.Field.Name,
             goods.Index
         );
-        string desc = StringTable.GetString(
-            TextInfo.EventShopGoods.Type,
-            TextInfo.EventShopGoods.Field.Desc,
-            goods.Index
-        );
+        var desc = StringTable.GetString(TextInfo.EventShopGoods.Type, TextInfo.EventShopGoods.Field.Desc, goods.Index);
         setDesc($"{desc}\n{StringTable.GetString(T_WINDOW_ITEMCHANGE_DESC)}");
         _goodsIcon.ShowIcon(Design.GetData_EventShopGoods(goods.Index)?.GoodsImage);
         _priceSlotList.ShowGoods(goods.PriceInfos.ConvertAll(price => ((int)price.Type, price.Param, price.Amount)));

@@ -27,7 +27,7 @@ public sealed class WigAccumulate : WigEvents
 
         _sinceTick = 0;
         ShowTimeLeft();
-        bool anyEnded = false;
+        var anyEnded = false;
         foreach (var row in _reuseGrid.GetComponentsInChildren<EventAccumulateSlot>())
             row.UpdateRemainTime(ended => anyEnded |= ended);
         if (_isExpire)

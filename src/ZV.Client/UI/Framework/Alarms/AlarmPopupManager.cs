@@ -130,7 +130,7 @@ public sealed partial class AlarmPopupManager : Behaviour
 
     private void Build(Type type)
     {
-        string layout = type switch
+        var layout = type switch
         {
             Type.RankerBuff => "UIPrefab_AlarmPopup_RankerMessage",
             >= Type.FieldBoss => $"UIPrefab_AlertPopup_{type}",

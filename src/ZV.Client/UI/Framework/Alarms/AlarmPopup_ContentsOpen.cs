@@ -13,7 +13,7 @@ public sealed class AlarmPopup_ContentsOpen : AlarmPopupBase
     /// <param name="icon">An icon's path, or a sprite's bare name.</param>
     public void Show(string icon, string menuName, string contentsName, string openMessage)
     {
-        bool isPath = icon.Contains('/');
+        var isPath = icon.Contains('/');
         (_icon.Enabled, _iconSprite.Enabled) = (isPath, !isPath);
         if (isPath)
             _icon.ShowIcon(icon);

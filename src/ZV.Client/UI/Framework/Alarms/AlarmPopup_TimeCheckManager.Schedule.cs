@@ -61,7 +61,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
     private void CheckAlwaysOpenContents(OpenEventType type)
     {
         var content = Utility.GetConstantType(type);
-        bool isOpen = Hud.InfoOf(content) is { isOpen: true, IsCheckLevel: true };
+        var isOpen = Hud.InfoOf(content) is { isOpen: true, IsCheckLevel: true };
         if (isOpen)
             _remainTimeCheckerList.Remove(content);
 
@@ -83,7 +83,7 @@ public sealed partial class AlarmPopup_TimeCheckManager
         var now = ServerNow();
         if (schedule.FindOpenEventInfo(type) is null or { EventState: OpenEventState.Close })
         {
-            int wait = (int)(schedule.GetNextEventTime(rows) - now).TotalSeconds;
+            var wait = (int)(schedule.GetNextEventTime(rows) - now).TotalSeconds;
             schedule.OpenEventInfoUpdate(
                 new()
                 {
@@ -118,8 +118,8 @@ public sealed partial class AlarmPopup_TimeCheckManager
     private static AlarmTimeCheck Plan(Data_OpenEventInfo row, AlarmState state, float end)
     {
         float window = row.NoticeMinute * SecondsPerMinute;
-        float interval = window / Math.Max(row.NoticeCount, 1);
-        float next = end - window;
+        var interval = window / Math.Max(row.NoticeCount, 1);
+        var next = end - window;
         if (next < Now && interval > 0)
             next += interval * ((int)((Now - next) / interval) + 1);
         return new(row, state, end, interval) { alramPopupNextShowTime = next };

@@ -71,7 +71,7 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
     private static void AnnounceRemainder(ContentsType type, AlarmTimeCheck check)
     {
         var (row, name) = (check.Row, Hud.NameOf(type));
-        int minutes = (int)((check.alarmEndTime - Now) / SecondsPerMinute) + 1;
+        var minutes = (int)((check.alarmEndTime - Now) / SecondsPerMinute) + 1;
         if (check.alarmState == AlarmState.COMMING)
         {
             Alert(ALERT_STATE.COMMING, row.NoticeLayer, row, minutes, row.NoticeMessageID, name);

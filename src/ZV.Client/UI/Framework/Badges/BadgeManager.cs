@@ -71,7 +71,7 @@ public static class BadgeManager
 
     public static void AddEvents(EventData event_data)
     {
-        int index = _eventBadge.FindIndex(entry => entry.EventID != 0 && entry.EventID == event_data.EventID);
+        var index = _eventBadge.FindIndex(entry => entry.EventID != 0 && entry.EventID == event_data.EventID);
         if (index < 0)
             _eventBadge.Add(event_data);
         else

@@ -128,7 +128,7 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
 
     internal void Close(MessageBox box)
     {
-        bool wasTop = _Remove(box);
+        var wasTop = _Remove(box);
         _stackMsgBoxs.Remove(box);
         box.SceneObject.Destroy();
         if (!wasTop)

@@ -170,7 +170,7 @@ public partial class ButtonHandler
     private void PrepareDefaultSound()
     {
         soundName = DEFAULT_SOUND_NAME;
-        bool isKnown = _audio_clip_table.TryGetValue(soundName, out var clip);
+        var isKnown = _audio_clip_table.TryGetValue(soundName, out var clip);
         if (clip == null)
             clip = _audio_clip_table[soundName] = ResourceManager.Instance.GetAudioClip(soundName);
 

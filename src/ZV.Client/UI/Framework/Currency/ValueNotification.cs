@@ -95,7 +95,7 @@ public static class ValueNotification
             if (!_listeners.TryGetValue(key, out var listeners))
                 return;
 
-            for (int i = 0; i < listeners.Count; i++)
+            for (var i = 0; i < listeners.Count; i++)
             {
                 var listener = listeners[i];
                 listener(value);

@@ -139,7 +139,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
             return;
         }
 
-        string shown =
+        var shown =
             row.IsLimitExcess == 1 && amount > row.Max ? $"{Formats.Grouped(row.Max)}+" : Formats.Grouped(amount);
         if (_chargeable)
             _currencyChargeAmount.Text = $"{shown} / {Formats.Grouped(row.ChargeCount)} ";
@@ -150,7 +150,7 @@ public sealed class WigNewCurrencyUI() : Widget(UpdateType.Update)
 
     private void ShowRecharge()
     {
-        int seconds = _chargeable ? Me?.DungeonManager?.GetRemainTimeChargeCurrency(_currencyType) ?? 0 : 0;
+        var seconds = _chargeable ? Me?.DungeonManager?.GetRemainTimeChargeCurrency(_currencyType) ?? 0 : 0;
         if (seconds == _shownSeconds)
             return;
 

@@ -20,7 +20,7 @@ public sealed class DropBoxUI : Component
 
         var start = _dropObject.Transform.LocalPosition;
         var to = start with { Y = isOpen ? _openDropPosY : _closeDropPosY };
-        float share = AutoIncreaseNumber.GetDivide(Math.Abs(start.Y - to.Y), Math.Abs(_openDropPosY - _closeDropPosY));
+        var share = AutoIncreaseNumber.GetDivide(Math.Abs(start.Y - to.Y), Math.Abs(_openDropPosY - _closeDropPosY));
         PositionTween.Begin(_dropObject, isImmediate ? 0 : Math.Min(share, 1) * _dropDuration, to);
     }
 

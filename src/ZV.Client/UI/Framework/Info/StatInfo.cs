@@ -23,7 +23,7 @@ public class StatInfo : UIReuseScrollViewCell
     public void SetInfo(_ID_StatInfo type, long stat)
     {
         GetStatType = type;
-        Utility.GetStatNameAndValueToString(type, stat, out string name, out string value);
+        Utility.GetStatNameAndValueToString(type, stat, out var name, out var value);
         (_nameLabel.Text, _valueLabel.Text) = (name, value);
     }
 

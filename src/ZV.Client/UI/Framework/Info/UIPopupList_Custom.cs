@@ -50,8 +50,8 @@ public sealed class UIPopupList_Custom() : ManagedBehaviour(UpdateType.Update)
         }
 
         _gridForPopupItems.Reposition();
-        int width = Utility.findChildComponent<Sprite>(SceneObject, "ButtonListOpen", true)?.Width ?? 0;
-        int height = _entries.Count * (int)Math.Abs(_gridForPopupItems.CellHeight);
+        var width = Utility.findChildComponent<Sprite>(SceneObject, "ButtonListOpen", true)?.Width ?? 0;
+        var height = _entries.Count * (int)Math.Abs(_gridForPopupItems.CellHeight);
         _spriteBG?.SetSize(width + (int)_backgroundMargin.X, height + (int)_backgroundMargin.Y);
         _spriteBG?.SceneObject.SetActive(true);
     }

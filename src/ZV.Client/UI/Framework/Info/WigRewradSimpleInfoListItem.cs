@@ -8,7 +8,7 @@ public sealed class WigRewradSimpleInfoListItem : Component
 
     public void SetFloorRewardInfo(int startFloor, int endFloor, string rewardTxt)
     {
-        string end = endFloor < 1 ? StringTable.GetString(T_RANGE_OPEN_END) : $"~ {Floor(endFloor)}";
+        var end = endFloor < 1 ? StringTable.GetString(T_RANGE_OPEN_END) : $"~ {Floor(endFloor)}";
         _label_FloorRange.Text = $"{StringTable.GetString(T_WINDOW_INFINITY_FLOOR_TEXT)} {Floor(startFloor)} {end}";
         _label_RewardInfo.Text = rewardTxt;
 

@@ -24,7 +24,7 @@ public partial class ItemSlot
 
     public void SetCountLabelZeroDisplay(int count, string hexColor = White)
     {
-        int cap = Config.ItemSlotDisplayMaxCount;
+        var cap = Config.ItemSlotDisplayMaxCount;
         Write(_label_count, _countOverPlus && count > cap ? $"{cap}+" : Formats.Grouped(count), hexColor);
     }
 
@@ -36,7 +36,7 @@ public partial class ItemSlot
         string lackColor = Formats.Lacking
     )
     {
-        string color = have < need ? lackColor : strColor;
+        var color = have < need ? lackColor : strColor;
         if (slash)
             Write(_label_count, $"[{color}]{Formats.Grouped(have)}[-][{strColor}] / {Formats.Grouped(need)}[-]", White);
         else

@@ -57,7 +57,7 @@ public partial class ItemSlot
     /// <summary>Marks the class of hero that may use the item.</summary>
     public void SetClass(bool active, _ID_Hero heroType = 0)
     {
-        int number = heroType switch
+        var number = heroType switch
         {
             _ID_Hero.H_Warrior => 1,
             _ID_Hero.H_Assassin => 2,
@@ -79,7 +79,7 @@ public partial class ItemSlot
     public void SetTalismanPieces(int width, int height)
     {
         _obj_talisman?.SetActive(width != 0 || height != 0);
-        for (int i = 0; i < _obj_talisman_pieces.Count; i++)
+        for (var i = 0; i < _obj_talisman_pieces.Count; i++)
             _obj_talisman_pieces[i].SetActive(i % TalismanColumns < width && i / TalismanColumns < height);
     }
 

@@ -16,7 +16,7 @@ public partial class ItemSlot
     public void SetSockets(Item item)
     {
         var row = item.Data;
-        int count = TakesJewels(row)
+        var count = TakesJewels(row)
             ? Design
                 .GetAllData_SocketInfo()
                 .Values.Count(socket =>
@@ -29,7 +29,7 @@ public partial class ItemSlot
             return;
         }
 
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
             ShowSocketOf(item, i);
         SetSocketActive(item.DBData.ExtraSocketCount);
     }
@@ -47,7 +47,7 @@ public partial class ItemSlot
                 and <= ItemMiddleCategory.IC_Middle_Accessory
         )
         {
-            for (int i = 0; i < SharedConstants.SOCKET_DEFAULT_COUNT; i++)
+            for (var i = 0; i < SharedConstants.SOCKET_DEFAULT_COUNT; i++)
                 _SetSocketInfo(i, SocketType.Socket_None);
             SetSocketActive(true, true);
         }
@@ -74,7 +74,7 @@ public partial class ItemSlot
             return;
         }
 
-        for (int i = 0; i < _objSocketList.Count; i++)
+        for (var i = 0; i < _objSocketList.Count; i++)
             _objSocketList[i].SetActive(i < count);
     }
 

@@ -119,7 +119,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
         }
 
         (Grade, SubGrade) = (grade, subGrade);
-        bool isUnique =
+        var isUnique =
             (EquipmentSubGrade)subGrade
             is ESG_Unique
                 or ESG_Plus

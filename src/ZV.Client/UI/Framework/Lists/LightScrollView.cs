@@ -26,8 +26,8 @@ public sealed class LightScrollView() : ManagedBehaviour(UpdateType.Update)
             return;
         }
 
-        float middle = panel.Transform.TransformPoint(new(panel.FinalClip.Center, 0)).Y;
-        float reach = (panel.Height * ViewShare + moreViewHeight) * Canvas.WorldUnitsPerUnit;
+        var middle = panel.Transform.TransformPoint(new(panel.FinalClip.Center, 0)).Y;
+        var reach = (panel.Height * ViewShare + moreViewHeight) * Canvas.WorldUnitsPerUnit;
         (_limitBotPosY, _limitTopPosY) = (middle - reach, middle + reach);
     }
 

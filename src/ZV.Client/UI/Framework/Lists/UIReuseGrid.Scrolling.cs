@@ -34,7 +34,7 @@ public sealed partial class UIReuseGrid
         if (!HasList() || !IsInit())
             return;
 
-        float distance = idx / Columns * Pitch - Scrolled;
+        var distance = idx / Columns * Pitch - Scrolled;
         m_ScrollView!.Panel.ScrollBy(IsVertical ? new(0, distance, 0) : new(-distance, 0, 0));
         UpdateAllCellData();
     }
@@ -53,7 +53,7 @@ public sealed partial class UIReuseGrid
         var view = m_ScrollView!;
         var window = view.Panel.ClearView;
         var start = view.Transform.InverseTransformPoint(Transform.Position).XY;
-        float length = Math.Max(lines * Pitch - Spacing, window.Size[Axis]);
+        var length = Math.Max(lines * Pitch - Spacing, window.Size[Axis]);
         start = Vector2.Round(start);
         view.Bounds = IsVertical
             ? Bounds.FromMinMax(new(window.X, start.Y - length, 0), new(window.XMax, start.Y, 0))
@@ -67,10 +67,10 @@ public sealed partial class UIReuseGrid
     {
         lastPos = Scrolled;
         var cells = CellListData;
-        int first = (int)(Math.Max(lastPos, 0) / Pitch) * Columns;
-        for (int index = first; index < first + cells.Length && index < MaxCellData; index++)
+        var first = (int)(Math.Max(lastPos, 0) / Pitch) * Columns;
+        for (var index = first; index < first + cells.Length && index < MaxCellData; index++)
         {
-            int slot = index % cells.Length;
+            var slot = index % cells.Length;
             if (_bound[slot] == index && cells[slot].SceneObject.ActiveSelf)
                 continue;
 

@@ -21,11 +21,11 @@ public sealed class UIScrollIconViewer() : ManagedBehaviour(UpdateType.Update)
         if (scrollView == null)
             return;
 
-        bool scrolls =
+        var scrolls =
             _scrollDirection == Direction.Vertical
                 ? scrollView.ShouldMoveVertically
                 : scrollView.ShouldMoveHorizontally;
-        float position = scrollView.RelativePosition[(int)_scrollDirection];
+        var position = scrollView.RelativePosition[(int)_scrollDirection];
         _spriteScrollUp?.Enabled = scrolls && position > _borderGap;
         _spriteScrollDown?.Enabled = scrolls && position < 1 - _borderGap;
     }

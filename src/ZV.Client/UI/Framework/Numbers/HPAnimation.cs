@@ -31,8 +31,8 @@ public abstract class HPAnimation<T>
         if (!_isInitialized || _hpGauge == null || _hpGauge_ani == null)
             return;
 
-        float share = ShareOf(currentHP, maxHP);
-        float gap = Read(_hpGauge_ani) - share;
+        var share = ShareOf(currentHP, maxHP);
+        var gap = Read(_hpGauge_ani) - share;
         Write(_hpGauge, share);
         Write(
             _hpGauge_ani,

@@ -67,7 +67,7 @@ public sealed class WigCountDown() : Widget(UpdateType.Update | UpdateType.WithA
             return;
 
         _remain_time -= elapsed_time;
-        int seconds = Math.Max((int)_remain_time, 0);
+        var seconds = Math.Max((int)_remain_time, 0);
         if (seconds > _displayLimitCount || seconds == _preRemain_time)
             return;
 

@@ -53,7 +53,7 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
     public void SetItemInfo(Item destItem, int itemStack)
     {
         _destItem = destItem;
-        bool hasLevels = destItem.IsEquipment || destItem.IsJewel;
+        var hasLevels = destItem.IsEquipment || destItem.IsJewel;
         ShowName(destItem.Data);
         _destItemSlot.EmptySlot();
         _destItemSlot.SetInfo(
@@ -93,7 +93,7 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
     {
         base.OnCreate();
         _destItemSlot = ItemHelper.CreateItemSlot(_itemSlotTr, SlotScale);
-        foreach (string digits in _digitKeys)
+        foreach (var digits in _digitKeys)
             Hook($"Button_{digits}", () => SetAmount((int)Math.Min(long.Parse($"{_amount}{digits}"), _max)));
         Hook("Button_Back", () => SetAmount(_amount / 10));
         Hook("Button_Max", () => SetAmount(_max));

@@ -46,7 +46,7 @@ public sealed class RTTController() : ManagedBehaviour(UpdateType.Update)
     /// <summary>The nearer the view, the finer the movement.</summary>
     public void SetRTTCameraPosition(Vector2 vecMove, float delta)
     {
-        float gain =
+        var gain =
             Config.RTTCameraMoveSpeed * delta * RTTCamera.FieldOfView / Config.RTTCameraFOVBound.Y * _screenCorrection;
         RTTCamera.Transform.Position -= RTTCamera.Transform.Rotation * new Vector3(vecMove * gain, 0);
     }

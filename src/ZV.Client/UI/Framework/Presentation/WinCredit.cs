@@ -67,7 +67,7 @@ public sealed class WinCredit() : WindowBase(WinID.Credit, UpdateType.Update)
         List<string> names = [];
         foreach (var row in Design.GetAllData_CreditInfo().Values)
         {
-            bool isTriple = (Layout)row.Layout == Layout.Triple;
+            var isTriple = (Layout)row.Layout == Layout.Triple;
             if (isTriple)
                 names.Add(NameOf(row));
             if (!isTriple || names.Count == TripleColumns)

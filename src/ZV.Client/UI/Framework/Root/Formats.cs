@@ -13,7 +13,7 @@ public static class Formats
     /// <summary>White for a grade that has no colour in use.</summary>
     public static string GradeHex(int grade)
     {
-        int index = ItemHelper.GetItemGradeNumberZeroBase((ZParamData_Ziv.ItemGrade)grade);
+        var index = ItemHelper.GetItemGradeNumberZeroBase((ZParamData_Ziv.ItemGrade)grade);
         return index < Math.Min(Config.Max_Item_Active_Grade, Config.TxtGradeColors.Count)
             ? Config.TxtGradeColors[index]
             : White;

@@ -33,7 +33,7 @@ public static class InterfaceExtensions
     /// <summary>Shows the node at that position and hides the others; null hides all.</summary>
     public static void ShowOnly(this List<SceneObject> nodes, int? index)
     {
-        for (int i = 0; i < nodes.Count; i++)
+        for (var i = 0; i < nodes.Count; i++)
             nodes[i].SetActive(i == index);
     }
 

@@ -105,8 +105,8 @@ public sealed partial class Manager
 
     public HeroDieAndReviveUI? CreateHeroDieAndReviveUI()
     {
-        bool isRealmBattle = Here?.getCurrentGameModeType() is GameMode.Type.RVROccupy or GameMode.Type.HeadBattle;
-        int depth = isRealmBattle ? Constants.DEPTH_DIE_AND_REVIVE_RVR : Constants.DEPTH_DIE_AND_REVIVE;
+        var isRealmBattle = Here?.getCurrentGameModeType() is GameMode.Type.RVROccupy or GameMode.Type.HeadBattle;
+        var depth = isRealmBattle ? Constants.DEPTH_DIE_AND_REVIVE_RVR : Constants.DEPTH_DIE_AND_REVIVE;
         return WorldMainUI.Current?.CreateUI<HeroDieAndReviveUI>("UIPrefab_HeroDieAndReviveUI", Layer.MIDDLE, depth);
     }
 

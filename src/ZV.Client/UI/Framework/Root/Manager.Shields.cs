@@ -57,7 +57,7 @@ public sealed partial class Manager
 
         if (!_shieldHelperList.Contains(appearShieldHelper))
         {
-            int place = _shieldHelperList.FindIndex(other => other.GetDisplayInfo()?.Depth >= wish.Depth);
+            var place = _shieldHelperList.FindIndex(other => other.GetDisplayInfo()?.Depth >= wish.Depth);
             _shieldHelperList.Insert(place < 0 ? _shieldHelperList.Count : place, appearShieldHelper);
         }
 
@@ -66,7 +66,7 @@ public sealed partial class Manager
 
     public void OnShieldHelperDisappear(IBackShieldHelper? disappearShieldHelper)
     {
-        bool removed = _shieldHelperList.Remove(disappearShieldHelper!);
+        var removed = _shieldHelperList.Remove(disappearShieldHelper!);
         if (_shieldHelperList.Count == 0)
             HideShield();
         else if (removed)

@@ -12,7 +12,7 @@ public sealed class UIPrefabContainer : SingletonMB<UIPrefabContainer>
 
     /// <summary>A new instance, which the caller owns.</summary>
     public SceneObject? getPrefab(string name) =>
-        (_path_dic ??= ReadPaths()).TryGetValue(name, out string? path)
+        (_path_dic ??= ReadPaths()).TryGetValue(name, out var path)
             ? ResourceManager.Instance.Load<SceneObject>(path)
             : null;
 
@@ -27,7 +27,7 @@ public sealed class UIPrefabContainer : SingletonMB<UIPrefabContainer>
             select file.Path[Folder.Length..^Markup.Extension.Length];
 
         Dictionary<string, string> paths = [];
-        foreach (string path in prefabPathList.Concat(builtIn))
+        foreach (var path in prefabPathList.Concat(builtIn))
             paths.TryAdd(path[(path.LastIndexOf('/') + 1)..], Folder + path);
         prefabPathList.Clear();
         return paths;

@@ -158,7 +158,7 @@ public sealed partial class WorldMainUI : Base
 
     private void _SetupChildGameObj()
     {
-        foreach (string name in _childPrefabList.Where(name => name != ""))
+        foreach (var name in _childPrefabList.Where(name => name != ""))
             AddPart(name);
         _childPrefabList.Clear();
 
@@ -175,7 +175,7 @@ public sealed partial class WorldMainUI : Base
         if (GetWidget<WigSubHeroSkillQuickSlot>() is not { } subHeroSlots)
             return;
 
-        bool inTower = Here?.CurrentInifinityTower() == true;
+        var inTower = Here?.CurrentInifinityTower() == true;
         subHeroSlots.SceneObject.SetActive(inTower);
         if (inTower)
             WigBattleController?.InitForInfifnityTower(subHeroSlots.GetQuickSlotButtonList());

@@ -38,8 +38,8 @@ public sealed class AutoUIWidgetCenterAlignment() : ManagedBehaviour(UpdateType.
 
     private void LineUp()
     {
-        float left = -_row.Sum(entry => entry.Element.Width) / 2f;
-        for (int i = 0; i < _row.Count; i++)
+        var left = -_row.Sum(entry => entry.Element.Width) / 2f;
+        for (var i = 0; i < _row.Count; i++)
         {
             var element = _row[i].Element;
             _row[i] = (element, element.Width);

@@ -82,8 +82,8 @@ public sealed partial class UIResolutionSupport : Behaviour, ITimeIntervalCallee
 
     public void ModifyTranform(Vector3 local_scale)
     {
-        float x = _init_local_pos.X + NotchShift();
-        float widening = ScreenAspect / BASIC_SCREEN_RATIO;
+        var x = _init_local_pos.X + NotchShift();
+        var widening = ScreenAspect / BASIC_SCREEN_RATIO;
         if (_is_full_image)
         {
             if (widening > 1)
@@ -139,13 +139,13 @@ public sealed partial class UIResolutionSupport : Behaviour, ITimeIntervalCallee
 
     private float NotchShift()
     {
-        float notch = _is_force_notch ? Math.Min(Config.IPhoneX_Notch_Height, WidestNotch) : 0;
+        var notch = _is_force_notch ? Math.Min(Config.IPhoneX_Notch_Height, WidestNotch) : 0;
         return _is_notch_left_applied ? (_is_notch_left ? notch : 0) : (_is_notch_right ? -notch : 0);
     }
 
     private void FollowNotch(DeviceOrientation orientation)
     {
-        bool isLeft = orientation == DeviceOrientation.LandscapeLeft;
+        var isLeft = orientation == DeviceOrientation.LandscapeLeft;
         if (!isLeft && orientation != DeviceOrientation.LandscapeRight || isLeft == _is_notch_left_applied)
             return;
 

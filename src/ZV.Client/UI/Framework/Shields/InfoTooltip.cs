@@ -40,7 +40,7 @@ public sealed class InfoTooltip : Behaviour, IBackShieldHelper, IEscapeKeyListen
     {
         var corner = Canvas.ScreenToWorld(new(Screen.Width - ScreenMargin, ScreenMargin));
         var (limit, place) = (Transform.Parent!.InverseTransformPoint(corner), Transform.LocalPosition);
-        float x = place.X + GetFrameWidth() > limit.X ? place.X - GetFrameWidth() : place.X;
+        var x = place.X + GetFrameWidth() > limit.X ? place.X - GetFrameWidth() : place.X;
         Transform.LocalPosition = new(x, Math.Max(place.Y, limit.Y + GetFrameHeight()), 0);
     }
 

@@ -28,7 +28,7 @@ public sealed class SystemMessage
 
     public void update()
     {
-        float elapsed = Time.UnscaledDelta;
+        var elapsed = Time.UnscaledDelta;
         switch (_msgState)
         {
             case MsgState.PadeIN:

@@ -75,21 +75,21 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         public void Advance()
         {
             // Backwards, as a line that has faded out removes itself.
-            for (int i = Lines.Count - 1; i >= 0; i--)
+            for (var i = Lines.Count - 1; i >= 0; i--)
                 Lines[i].update();
             ShowAlphas();
         }
 
         public void ShowTexts()
         {
-            for (int i = 0; i < Labels.Length; i++)
+            for (var i = 0; i < Labels.Length; i++)
                 Labels[i].Text = i < Lines.Count ? Lines[i].Message : "";
             ShowAlphas();
         }
 
         private void ShowAlphas()
         {
-            for (int i = 0; i < Labels.Length; i++)
+            for (var i = 0; i < Labels.Length; i++)
                 Labels[i].Alpha = i < Lines.Count ? Lines[i].MessageAlpha : 0;
         }
     }

@@ -45,7 +45,7 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
     )
     {
         ReserverOpenWhenClose(returnWinID, UniqueID);
-        string returnTitle = m_wndManager.OrNull()?.GetWindow(returnWinID)?.GetWindowTitleName() ?? "";
+        var returnTitle = m_wndManager.OrNull()?.GetWindow(returnWinID)?.GetWindowTitleName() ?? "";
         if (IsActive())
         {
             WigMainMenu.OnWindowOpenCallback?.Invoke(this);
@@ -56,7 +56,7 @@ public abstract partial class WindowBase(WinID winID = WinID.NONE, UpdateType ty
             OnOpenWindow();
         }
 
-        bool canGoBack = returnWinID is not (WinID.NONE or WinID.MAX);
+        var canGoBack = returnWinID is not (WinID.NONE or WinID.MAX);
         if (canGoBack && _winFrame == null)
             Logger.error("WindowBase::Open, _winFrame == NULL, {0}", eWindowID);
         _winFrame?.ActivePreWindowName = returnTitle;

@@ -99,7 +99,7 @@ public sealed class WindowFrame : Behaviour
         if (_spriteBackArrow == null)
             return;
 
-        float arrowX = _originalNamePos.X + label.PrintedSize.X + ArrowGap;
+        var arrowX = _originalNamePos.X + label.PrintedSize.X + ArrowGap;
         _spriteBackArrow.Enabled = true;
         _spriteBackArrow.Transform.SetLocalPositionX(arrowX);
         _labelWindowName?.Transform.SetLocalPositionX(arrowX + _spriteBackArrow.Width);

@@ -79,7 +79,7 @@ public sealed partial class WindowManager
     private WindowBase? Loaded(WinID id) => _registeredWindows.TryGetValue(id, out var window) ? window : null;
 
     private string? PathOf(WinID id) =>
-        _prefabWinNameDict.TryGetValue(id, out string? name) ? $"{Manager.UIPrefabPath}/{name}" : null;
+        _prefabWinNameDict.TryGetValue(id, out var name) ? $"{Manager.UIPrefabPath}/{name}" : null;
 
     private WindowBase? Adopt(WinID id, string path, EngineObject? loaded)
     {

@@ -37,7 +37,7 @@ public sealed partial class WindowManager : Behaviour
         _openedWindowList.Insert(id == WinID.QuestInfo ? 0 : _openedWindowList.Count, id);
         WigMainMenu.OnWindowOpenCallback?.Invoke(openWindow);
 
-        int depth =
+        var depth =
             Constants.DEPTH_WINDOW_STEP
             + _openedWindowList
                 .Select(Loaded)

@@ -66,7 +66,7 @@ public sealed class WigGuildDonateItem : Widget
     public void SetChainCount(int chainCount)
     {
         var ofClass = Design.GetData_WarPointByClass(Me.CurrentHeroAllianceData?.ClassesZParamID ?? 0);
-        int? full = Kind switch
+        var full = Kind switch
         {
             _ID_GuildDonationInfo.Guild_Donation_Free or _ID_GuildDonationInfo.Guild_Donation_Gold_02 =>
                 ofClass?.DonationWarPoint_Gold,
@@ -75,11 +75,11 @@ public sealed class WigGuildDonateItem : Widget
             or _ID_GuildDonationInfo.Guild_Donation_Dia_03 => ofClass?.DonationWarPoint_Dia,
             _ => 0,
         };
-        float bonus = Math.Min(
+        var bonus = Math.Min(
             SharedConstants.GUILDDONATION_WARPOINT_BONUS / Whole * chainCount,
             SharedConstants.GUILDDONATION_WARPOINT_BONUS_MAX / Whole
         );
-        int points = (int)(_guildDonationInfo.AddWarPointRatio / Whole * (full ?? 0));
+        var points = (int)(_guildDonationInfo.AddWarPointRatio / Whole * (full ?? 0));
         _lblGuildWarPointValue.Text = $"+{points + (int)(bonus * points)}";
     }
 
@@ -88,7 +88,7 @@ public sealed class WigGuildDonateItem : Widget
     public void RefreshData()
     {
         var (cost, held) = (_guildDonationInfo.DonationCostAmount, IsFree ? 0 : Holdings.Of(Currency));
-        bool isSwitchedOff =
+        var isSwitchedOff =
             Kind == _ID_GuildDonationInfo.Guild_Donation_Dia_03
             && SharedConstants.GUILDDONATION_DIA_03_ACTIVE_CONTROL == 0;
         _lblCostValue.Text = Price(cost, held);

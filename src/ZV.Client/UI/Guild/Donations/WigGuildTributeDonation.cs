@@ -84,7 +84,7 @@ public sealed class WigGuildTributeDonation : GuildPopup
 
     private void _SetAddedTributePoint()
     {
-        long total = Math.Min(
+        var total = Math.Min(
             Guilds.GuildTributePoint + (long)wigItemTribute.Points,
             SharedConstants.GUILD_TRIBUTE_POINT_MAX
         );

@@ -64,7 +64,7 @@ public sealed class WigGuildTributeState : Widget
 
     private void GiveGold()
     {
-        int given = WigGuildTribute.GivenToday(TributeCostType.Gold);
+        var given = WigGuildTribute.GivenToday(TributeCostType.Gold);
         if (given >= Gold.DailyLimit)
             Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_GOLD_DAILY_LIMIT);
         else

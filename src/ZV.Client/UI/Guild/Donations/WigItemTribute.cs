@@ -108,7 +108,7 @@ public sealed class WigItemTribute : Widget
 
     private void ShowItems(List<Item> items)
     {
-        bool any = items.Count > 0;
+        var any = items.Count > 0;
         _button_Sell.SetUsable(any, ButtonFace.Plain);
         _wigHaveArea.SetShown(any);
         _button_selectCancel.SetActive(any);
@@ -183,7 +183,7 @@ public sealed class WigItemTribute : Widget
     {
         if (Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_GUILD_TRIBUTE_ITEM, "") is not { } box)
             return;
-        bool isValuable = Chosen.Exists(item => item.Data.Grade > 1 || item.EnchantLV >= 1);
+        var isValuable = Chosen.Exists(item => item.Data.Grade > 1 || item.EnchantLV >= 1);
         box.init(
             TRIBUTE_ICON_NAME,
             Points,

@@ -132,7 +132,7 @@ public sealed class WigGuildEmblemManager : Widget
     private void _SetEmblemList(ListShowType showType)
     {
         _showType = showType;
-        int chosen = showType == ListShowType.Emblem || Background == 0 ? Symbol : Background;
+        var chosen = showType == ListShowType.Emblem || Background == 0 ? Symbol : Background;
         _wigEmblemList.Init(ShownRows, ShownRows.FindIndex(row => row.ID == chosen));
     }
 

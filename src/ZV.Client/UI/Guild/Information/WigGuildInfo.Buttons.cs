@@ -118,7 +118,7 @@ public sealed partial class WigGuildInfo
 
     private void AskForName()
     {
-        string question =
+        var question =
             $"{TextOf(T_MESSAGE_BOX_GUILD_NAMECHANGE_DESC)}\n\n{TextOf(T_MESSAGE_BOX_GUILD_NAMECHANGE_WARN)}";
         if (
             Prompts.Show<MessageBoxConfirmString>(
@@ -136,7 +136,7 @@ public sealed partial class WigGuildInfo
             T_COMMON_YES,
             () =>
             {
-                string name = box.GetConfirmString();
+                var name = box.GetConfirmString();
                 Logic.Guild.ReqChangeGuildName(name, () => ShowName(name));
             }
         );

@@ -150,7 +150,7 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
 
     private void ShowButtons()
     {
-        bool hasTerritory = Mine.GuildLevel >= SharedConstants.GUILD_TERRITORY_OPEN_LEVEL;
+        var hasTerritory = Mine.GuildLevel >= SharedConstants.GUILD_TERRITORY_OPEN_LEVEL;
         _lblGuildTerritoryReqLevel.SetShown(!hasTerritory);
         _btnGuildZone.SetUsable(hasTerritory, ButtonFace.Plain);
         _btnGuildLevelUp.SetUsable(Guilds.IsGuildMaster && IsRipe, ButtonFace.Accent);

@@ -18,7 +18,7 @@ public sealed class WigGuildNoticeEdit : GuildTextEditor
 
     protected override void Apply()
     {
-        string notice = _tbNotice.Text;
+        var notice = _tbNotice.Text;
         if (OnClickNoticeApply is not { } applied)
         {
             Logger.error("길드공지 변경 요청을 했는데 OnClickNoticeApply 콜백이 설정되 있지 않았다.");

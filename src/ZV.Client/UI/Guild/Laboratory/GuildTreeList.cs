@@ -31,10 +31,10 @@ public abstract class GuildTreeList : Widget
     protected void Build(IEnumerable<int> rowLengths)
     {
         Leave();
-        foreach (int length in rowLengths)
+        foreach (var length in rowLengths)
         {
             var row = _gobSkillTree.CopyAs<WigGuildSkillTree>(_grid.Transform);
-            foreach (int position in Enumerable.Range(_items.Count, length))
+            foreach (var position in Enumerable.Range(_items.Count, length))
                 _items.Add(row.CreateItem(() => SelectItem(position)));
             row.Reposition();
         }

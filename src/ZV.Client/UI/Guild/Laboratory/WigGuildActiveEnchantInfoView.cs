@@ -14,8 +14,8 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
     {
         if (_onClickActiveCallback is null || cur_new_enchantItemInfo is not { } info)
             return;
-        string name = WigGuildActiveEnchant.NameOf(info.data_guildActiveEnchant.Id);
-        string question = info is { isLifted: true, Held: { } held }
+        var name = WigGuildActiveEnchant.NameOf(info.data_guildActiveEnchant.Id);
+        var question = info is { isLifted: true, Held: { } held }
             ? TextOf(
                 T_POPUP_GUILD_ACTIVE_ENCHANT_ROLLBACK_DESC_01,
                 WigGuildActiveEnchant.NameOf(held.CurGAEnchantZParamID),
@@ -55,8 +55,7 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
             Read(TextInfo.GuildActiveEnchant.Field.EffectDesc),
             Read(TextInfo.GuildActiveEnchant.Field.Desc)
         );
-        bool canBuy =
-            info.Level == 1 || info.isLifted || (info.Held is not null && info.Level == info.HighestLevel + 1);
+        var canBuy = info.Level == 1 || info.isLifted || (info.Held is not null && info.Level == info.HighestLevel + 1);
         if (info.isActivated)
             ShowActivated(
                 TextOf(T_GUILD_SHOP_LEVEL, info.CurrentLevel),

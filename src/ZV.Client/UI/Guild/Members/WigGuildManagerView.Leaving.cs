@@ -9,8 +9,8 @@ public sealed partial class WigGuildManagerView
 
     private static void TryToLeave()
     {
-        bool isMaster = Guilds.IsGuildMaster;
-        double tooYoung =
+        var isMaster = Guilds.IsGuildMaster;
+        var tooYoung =
             TimeSpan.FromHours(SharedConstants.GUILD_DISBAND_DELAY_TIME).TotalSeconds
             - SecondsSince(Mine.CreateUnixTime);
         if (isMaster && tooYoung > 0)
@@ -31,8 +31,8 @@ public sealed partial class WigGuildManagerView
 
     private static void AskForWord(bool isMaster)
     {
-        string word = TextOf(isMaster ? T_WINDOW_GUILD_DISBAND_NOW : T_WINDOW_GUILD_LEAVE_NOW);
-        string question = isMaster
+        var word = TextOf(isMaster ? T_WINDOW_GUILD_DISBAND_NOW : T_WINDOW_GUILD_LEAVE_NOW);
+        var question = isMaster
             ? TextOf(T_WINDOW_GUILD_MSG_ALERT_DISBAND)
             : TextOf(T_WINDOW_GUILD_MSG_ASK_LEAVE, $"[ff0000]{word}[-]");
         if (Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, LeaveTitle, question) is not { } box)

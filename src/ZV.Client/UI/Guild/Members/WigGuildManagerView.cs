@@ -21,7 +21,7 @@ public sealed partial class WigGuildManagerView : Widget
     private Label _lblbtnLeave = null!;
     private SceneObject _btnSave = null!;
 
-    private int TypedLevel => int.TryParse(_tbLimitLevel.Text, out int level) ? level : Mine.GuildLimitLevel;
+    private int TypedLevel => int.TryParse(_tbLimitLevel.Text, out var level) ? level : Mine.GuildLimitLevel;
     private int AllowedLevel =>
         Math.Max(SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL, Math.Min(TypedLevel, Logic.Account.GetHeroMaxLevel()));
 
@@ -89,7 +89,7 @@ public sealed partial class WigGuildManagerView : Widget
 
     private void _SetMode()
     {
-        bool isMaster = Guilds.IsGuildMaster;
+        var isMaster = Guilds.IsGuildMaster;
         _btnIntroEdit.SetActive(isMaster);
         _btnPassive.GetComponent<ButtonHandler>()!.IsEnabled = isMaster;
         _btnActive.GetComponent<ButtonHandler>()!.IsEnabled = isMaster;

@@ -18,7 +18,7 @@ public sealed class WigRecommendGuild : GuildPage
         ShowViews(list: false, empty: false);
         Logic.Guild.ReqGetRecommendGuildList(() =>
         {
-            bool any = Guilds.GetRecommendGuildList().Count > 0;
+            var any = Guilds.GetRecommendGuildList().Count > 0;
             ShowViews(any, !any);
             ShowFirst();
         });

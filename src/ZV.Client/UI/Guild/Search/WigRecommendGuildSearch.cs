@@ -34,7 +34,7 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
-        string searchLabel = TextOf(T_WINDOW_GUILD_SEARCH);
+        var searchLabel = TextOf(T_WINDOW_GUILD_SEARCH);
         var search = _btnSearch.OnTap(() => OnClickSearch?.Invoke(inputKeyword.Text));
         var refresh = _btnRefresh.OnTap(() =>
         {

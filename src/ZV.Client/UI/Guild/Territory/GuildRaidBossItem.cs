@@ -49,14 +49,14 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
             return;
 
         _check_timer = CheckSeconds;
-        bool isLocked = _IsClosedDoor(boss.StageStep);
+        var isLocked = _IsClosedDoor(boss.StageStep);
         (_remainderResetTime.Text, _remainderResetTime.Color) =
             isLocked ? (TextOf(T_WINDOW_GUILDRAID_SPAWN_LOCKED), _red)
             : _remain_sec <= 0 ? (TextOf(T_WINDOW_GUILDRAID_SPAWN), _green)
             : (Utility.GetRemainTime((int)_remain_sec), Color.White);
 
         // A grey button may still ask, so that the server can say why not.
-        bool mayAsk = !isLocked && _remain_sec > 0 && boss.Data.ResetCount != 0;
+        var mayAsk = !isLocked && _remain_sec > 0 && boss.Data.ResetCount != 0;
         _bossResetButton.SetUsable(
             mayAsk && _remain_sec > _resetLockTime && boss.Data.ResetPossible,
             ButtonFace.Accent

@@ -9,7 +9,7 @@ public sealed partial class WinGuildDungeon
 
     private void TryToEnter()
     {
-        int needed = Design.GetData_DungeonInfo(Selected)?.GetRewardCombatPower ?? 0;
+        var needed = Design.GetData_DungeonInfo(Selected)?.GetRewardCombatPower ?? 0;
         if (Opened.RewardCount >= GuildDungeonContainer.GUILD_DUNGEON_REWARD_MAX)
             Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_DUNGEON_NOT_ALLOWED_ENTER_DESC);
         else if (Me.MultiMatchContainer.HasMatching())

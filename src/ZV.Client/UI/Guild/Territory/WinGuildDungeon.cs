@@ -59,7 +59,7 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
     {
         if (Opened.AreThereAnyGuildDungeonOpen())
             return (_ID_DungeonInfo)Opened.OpenedGuildDungeonID;
-        int wanted = Mine.GuildLevel - GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL + 1;
+        var wanted = Mine.GuildLevel - GuildDungeonContainer.GUILD_DUNGEON_ENTERABLE_LEVEL + 1;
         return (_ID_DungeonInfo)(
             Design.GetAllData_GuildDungeonInfo().Values.MinBy(row => Math.Abs(row.DungeonLv - wanted))?.DungeonID ?? 0
         );
@@ -110,13 +110,13 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
         _dungeonInfo.Text = StringTable.GetString(dungeon.Desc);
         _tributePointBar.FillAmount = Opened.GuildTributePoint / (float)SharedConstants.GUILD_TRIBUTE_POINT_MAX;
         _tributePointValue.Text = OutOf(Opened.GuildTributePoint, SharedConstants.GUILD_TRIBUTE_POINT_MAX);
-        bool firstClear = false;
+        var firstClear = false;
         _reuseGrid.ShowRewards(Me.DungeonManager.GetGuildDungeonClearRewardList(id, ref firstClear), firstClear);
     }
 
     private void _CheckGuildDungeonOpenState(_ID_DungeonInfo id)
     {
-        bool inTerritory = ModeType == GameMode.Type.GuildTerritory;
+        var inTerritory = ModeType == GameMode.Type.GuildTerritory;
         _isDungeonOpen = inTerritory && Opened.AreThereAnyGuildDungeonOpen() && Opened.IsOpenedGuildDungeon((int)id);
         _WarningText.SetShown(!inTerritory);
         _remainTimeGroup.SetActive(_isDungeonOpen);

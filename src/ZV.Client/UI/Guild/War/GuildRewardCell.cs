@@ -21,7 +21,7 @@ public abstract class GuildRewardCell : UIReuseScrollViewCell
     {
         foreach (var part in (Component[])[_currencyIcon, _currencyValue, _itemSlot, _itemName])
             part.SetShown(false);
-        foreach (int id in rewardIDs)
+        foreach (var id in rewardIDs)
         {
             if (Design.GetData_RewardGroupInfo(id) is not { } reward || !TryShow(reward))
                 Logger.error("A guild ranking's reward cannot be shown: {0}", id);

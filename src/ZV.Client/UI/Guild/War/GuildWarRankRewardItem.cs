@@ -9,13 +9,13 @@ public sealed class GuildWarRankRewardItem : GuildRewardCell
 
     public override void UpdateData(IReuseCellData cellData)
     {
-        int index = (cellData as GuildWarRankRewardItemCellData)?.RewardIndex ?? 0;
+        var index = (cellData as GuildWarRankRewardItemCellData)?.RewardIndex ?? 0;
         if (Design.GetData_GuildWarReward(index) is not { } row)
         {
             Logger.error("The guild war's ranking has no reward row {0}", index);
             return;
         }
-        int first = row.MinValue + 1;
+        var first = row.MinValue + 1;
         if (row.RewardCalc == RangeOfRanks)
             ShowPlace(
                 first <= SPRITE_RANK_MAX ? Math.Min(row.MaxValue, SPRITE_RANK_MAX) : 0,

@@ -18,8 +18,8 @@ public sealed class WigGuildWarGuildDetailInfo : Widget
     public void SetGuildInfo(GuildOccupySimpleData side)
     {
         var guild = side.GuildSimpleData;
-        int total = side.Win + side.Lose + side.Draw;
-        float rate = total == 0 ? 0 : side.Win / (float)total;
+        var total = side.Win + side.Lose + side.Draw;
+        var rate = total == 0 ? 0 : side.Win / (float)total;
         ShowEmblem(_guildMarkFront, _guildMarkBack, guild.EmblemSymbol, guild.EmblemBackground);
         (_guildName.Text, _guildWarPoint.Text) = (guild.GuildName, Formats.Grouped(side.Point));
         _guildWarRecord.Text =

@@ -32,7 +32,7 @@ public sealed partial class PassiveCardItem
     {
         _labelLevel.Text = LevelText(card.Lv);
         _labelValuation.Text = "";
-        float valuation = Cards.GetValuation(card.Lv, face.EnchantGroup, card.Value1, card.Value2);
+        var valuation = Cards.GetValuation(card.Lv, face.EnchantGroup, card.Value1, card.Value2);
         var reached = Design.data_PassiveCardAppraisal.Values.FirstOrDefault(row =>
             valuation >= row.AppraisalPercentMin / Constants.DIVIDE_VALUE_INT
         );
@@ -56,7 +56,7 @@ public sealed partial class PassiveCardItem
             $"{card.Value2} / {climbed.Sum(step => step.CardStatValue02_Max)}"
         );
 
-        bool atTop = card.Lv >= Cards.GetMaxPassiveCardLevel();
+        var atTop = card.Lv >= Cards.GetMaxPassiveCardLevel();
         _labelMaxLevel.SetActive(atTop);
         if (atTop || CardRows.Step(face.EnchantGroup, card.Lv + 1) is not { } next)
         {

@@ -111,7 +111,7 @@ public sealed partial class PassiveCardItem : UIReuseScrollViewCell
 
     private void _SetState(int index, PassiveCardState state)
     {
-        bool faceUp = state == PassiveCardState.ACTIVE;
+        var faceUp = state == PassiveCardState.ACTIVE;
         _objFrames[index].SceneObject.SetActive(faceUp);
         _texCards[index].SceneObject.SetActive(faceUp);
         _texBacks[index].SetActive(!faceUp);
@@ -121,7 +121,7 @@ public sealed partial class PassiveCardItem : UIReuseScrollViewCell
 
     private void _OnTouchChange()
     {
-        int power = PassiveCardView.TakeStatsOff();
+        var power = PassiveCardView.TakeStatsOff();
         Cards.ReqPassiveCardChange(
             Order,
             Direction == CardRows.Front ? CardRows.Back : CardRows.Front,

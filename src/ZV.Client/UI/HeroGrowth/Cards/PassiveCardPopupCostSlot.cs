@@ -35,7 +35,7 @@ public sealed class PassiveCardPopupCostSlot : Component
 
     private static string Amount(int held, int amount, bool showHeld)
     {
-        string color = held < amount ? WorkDrawing.Short : Formats.White;
+        var color = held < amount ? WorkDrawing.Short : Formats.White;
         return showHeld
             ? $"[{color}]{Formats.Grouped(held)}[-] /{Formats.Grouped(amount)}"
             : $"[{color}]{Formats.Grouped(amount)}[-]";

@@ -13,7 +13,7 @@ public abstract class PassiveCardView : Widget, IEscapeKeyListener, IConnectList
     /// <summary>Comes before every card request. Gives the battle power that the hero had with its cards.</summary>
     public static int TakeStatsOff()
     {
-        int power = MainHero.Power;
+        var power = MainHero.Power;
         Logic.PassiveCard.ApplyPassiveCardStat(false);
         return power;
     }

@@ -37,7 +37,7 @@ public sealed class WigPassiveCardActivateUI : PassiveCardView
 
     private void Activate()
     {
-        int power = TakeStatsOff();
+        var power = TakeStatsOff();
         Bench.RaiseShield();
         Cards.ReqPassiveCardActivation(
             _cardOrder,

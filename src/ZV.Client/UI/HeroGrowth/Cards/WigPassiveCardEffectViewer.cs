@@ -19,7 +19,7 @@ public sealed class WigPassiveCardEffectViewer : Widget
 
     public void InitPassiveCardEffectList()
     {
-        Logic.PassiveCard.CalculateGrade(out int superior, out int higher, out int middle);
+        Logic.PassiveCard.CalculateGrade(out var superior, out var higher, out var middle);
         _battle_power_value.Text = Logic.PassiveCard.GetPassiveCardBattlePower(superior, higher, middle);
         _SetPassiveCardSetEffect(_superior_passive_card_set_effect_list, SUPERIOR_GRADE_INDEX, superior);
         _SetPassiveCardSetEffect(_higher_passive_card_set_effect_list, HIGHER_GRADE_INDEX, higher);

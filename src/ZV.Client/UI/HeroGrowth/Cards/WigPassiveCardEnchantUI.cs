@@ -17,9 +17,9 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
     public void SetData(int level, int cardOrder, int cardDirection)
     {
         (_initLevel, _cardOrder, _cardDirection) = (level, cardOrder, cardDirection);
-        int maxLevel = Cards.GetMaxPassiveCardLevel();
+        var maxLevel = Cards.GetMaxPassiveCardLevel();
         _labelDesc.Text = StringTable.GetString(T_MB_MESSAGE_PASSIVE_CARD_ENCHANT_INFO, level, maxLevel);
-        int affordable = Enumerable.Range(1, Math.Max(maxLevel - level, 0)).TakeWhile(_CheckCosts).Count();
+        var affordable = Enumerable.Range(1, Math.Max(maxLevel - level, 0)).TakeWhile(_CheckCosts).Count();
         _wigEnchantCounter.Input_Data(1, 1, _SetCostInfo);
         _wigEnchantCounter.Set_MinMax(1, Math.Max(affordable, 1), 1);
     }
@@ -64,7 +64,7 @@ public sealed class WigPassiveCardEnchantUI : PassiveCardView
 
     private void Request()
     {
-        int power = TakeStatsOff();
+        var power = TakeStatsOff();
         Cards.ReqPassiveCardEnchant(
             _cardOrder,
             _cardDirection,

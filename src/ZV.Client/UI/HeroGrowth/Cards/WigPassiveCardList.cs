@@ -98,8 +98,8 @@ public sealed class WigPassiveCardList : Widget
 
     private void Show()
     {
-        int openLevel = Design.GetData_ShareConstant(_ID_ShareConstant.PASSIVE_CARD_OPEN_LEVEL)?.Value ?? 0;
-        bool locked = MyHeroData.Level < openLevel;
+        var openLevel = Design.GetData_ShareConstant(_ID_ShareConstant.PASSIVE_CARD_OPEN_LEVEL)?.Value ?? 0;
+        var locked = MyHeroData.Level < openLevel;
         _objOpenLevel.SetActive(locked);
         _labelOpenLevel.Text = StringTable.GetString(T_WINDOW_SKILL_PASSIVECARD_LOCK, openLevel);
         if (!locked && Places.Any())

@@ -26,7 +26,7 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
             return;
         }
 
-        int magicCards = Holdings.CountOf((int)_ID_Item.Material_PassiveMagicCard);
+        var magicCards = Holdings.CountOf((int)_ID_Item.Material_PassiveMagicCard);
         Offer(_btnResetDia, _labelResetDia, Holdings.Of(CurrencyType.Dia), row.ResetDia);
         Offer(_btnResetRuby, _labelResetRuby, Holdings.Of(CurrencyType.Ruby), row.ResetRuby);
         Offer(_btnResetGold, _labelResetGold, Holdings.Gold, row.ResetGold);
@@ -57,7 +57,7 @@ public sealed class WigPassiveCardResetUI : PassiveCardView
 
     private void Request(PassiveCardResetType payment)
     {
-        int power = TakeStatsOff();
+        var power = TakeStatsOff();
         Cards.ReqPassiveCardReset(
             _cardOrder,
             _cardDirection,

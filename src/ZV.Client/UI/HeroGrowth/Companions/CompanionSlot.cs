@@ -48,7 +48,7 @@ public abstract class CompanionSlot : UIReuseScrollViewCell
 
     protected void DrawPieces(int itemID, int? needed)
     {
-        int held = Holdings.CountOf(itemID);
+        var held = Holdings.CountOf(itemID);
         _partIcon.Texture = ItemHelper.GetCurrencyOrItemIcon(itemID);
         _partCountLabel.Text = needed is null
             ? $"{held}"

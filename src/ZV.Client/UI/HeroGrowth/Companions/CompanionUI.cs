@@ -17,7 +17,7 @@ internal static class CompanionUI
 
     public static void ShowStat(Label title, Label value, _ID_StatInfo stat, int amount)
     {
-        Utility.GetStatNameAndValueToString(stat, amount, out string name, out string figure);
+        Utility.GetStatNameAndValueToString(stat, amount, out var name, out var figure);
         (title.Text, value.Text) = (name, figure);
     }
 

@@ -145,7 +145,7 @@ public abstract class CompanionWindow(WinID id, string summonEffect) : WindowBas
             [.. offers],
             (row, offer) =>
             {
-                bool open = held.TryGetValue(offer.Stat, out int value);
+                var open = held.TryGetValue(offer.Stat, out var value);
                 row.Show(offer.Stat, open ? value : offer.Value, open);
                 row.SetTap(open ? null : () => Explain(row, offer.Grade, onSummon, onEvolution));
             }

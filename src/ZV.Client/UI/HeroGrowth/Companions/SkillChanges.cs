@@ -17,7 +17,7 @@ public readonly record struct SkillChanges(FairySkillInfo? Added, FairySkillInfo
             }
         )
         {
-            int known = Knows(current, before) ? before.SkillID : 0;
+            var known = Knows(current, before) ? before.SkillID : 0;
             if (known != (Knows(next, after) ? after.SkillID : 0))
                 changes = known == 0 ? changes with { Added = after } : changes with { Before = before, After = after };
         }

@@ -25,8 +25,8 @@ public sealed class StatUIInfo : Component
     /// <summary>Compares with what the equipped mount gives.</summary>
     public void ShowOfEssence(RideStatOpenInfo offer, Dictionary<_ID_StatInfo, int> held)
     {
-        bool open = held.TryGetValue(offer.statType, out int amount);
-        int equipped = Me.RideContainer.EquipStat.GetValueOrDefault(offer.statType);
+        var open = held.TryGetValue(offer.statType, out var amount);
+        var equipped = Me.RideContainer.EquipStat.GetValueOrDefault(offer.statType);
         Show(offer.statType, open ? amount : offer.statValue, open);
         compare.SceneObject.SetActive(true);
         compare.SpriteName = open && equipped <= amount ? "icon_up" : "icon_updown";

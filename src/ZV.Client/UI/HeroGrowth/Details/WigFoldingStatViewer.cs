@@ -81,11 +81,11 @@ public sealed class WigFoldingStatViewer : Widget
 
     private void _UpdateData()
     {
-        bool any = _viewStats.Count > 0;
+        var any = _viewStats.Count > 0;
         SetActive(_emptyStatMessages, !any);
         _foldingInfo.SetActive(any);
         _unFoldingInfo.SetActive(any);
-        string worth = Formats.Grouped(Worth());
+        var worth = Formats.Grouped(Worth());
         _battlePowerLabels.ForEach(label => label.Text = worth);
         if (_reuseGridStatList.SceneObject.ActiveInHierarchy)
             _reuseGridStatList.SetItems(LinesOf(_viewStats));

@@ -154,7 +154,7 @@ public sealed partial class WinFairyUI
             return;
         }
 
-        bool gear = item.IsEquipment;
+        var gear = item.IsEquipment;
         slot.SetInfo(
             item.Idx,
             item.SubGrade,
@@ -169,7 +169,7 @@ public sealed partial class WinFairyUI
         slot.SetDimmed(
             entry.IsInUse || entry.FeedValue < 1 || (gear && (item.IsLock || Logic.Jewellery.IsJewelContain(item)))
         );
-        int chosen = _meal.CountOf(entry);
+        var chosen = _meal.CountOf(entry);
         slot.SetChecked(chosen > 0);
         if (gear)
             slot.SetSockets(item);

@@ -59,7 +59,7 @@ public sealed partial class WinFairyUI() : CompanionWindow(WinID.Fairy, "FX_UI_G
 
     public override void update(float elapsed_time)
     {
-        bool ready = Time.LocalNow >= Logic.Fairy.activeToggleEquipTime;
+        var ready = Time.LocalNow >= Logic.Fairy.activeToggleEquipTime;
         SetEnabled(_equipButtonObject, ready);
         SetEnabled(_unEquipButtonObject, ready);
     }

@@ -40,7 +40,7 @@ public sealed class HallOfHeroSlot : Behaviour
 
     public void UpdateUI(int level, string name, _ID_Hero selectedHeroID, HeroSimpleData2? mainAccountHeroData)
     {
-        bool owned = level >= 1;
+        var owned = level >= 1;
         _labelName.Text = name;
         _spriteSelected.SetActive(selectedHeroID == _heroID);
         ShowEither(_sliderExp.SceneObject, _spriteSealed, owned);
@@ -100,9 +100,9 @@ public sealed class HallOfHeroSlot : Behaviour
     {
         var played = MyHeroData;
         var entry = WigHallOfHeroSlots.EntryOf(_heroID);
-        (int level, long exp) =
+        (var level, long exp) =
             played.ZParamID == (int)_heroID || entry is null ? (played.Level, played.Exp) : (entry.Level, entry.Exp);
-        Logic.Heroes.GetStartAndEndExp(level, out int start, out int end);
+        Logic.Heroes.GetStartAndEndExp(level, out var start, out var end);
         _spriteForeground.SpriteName = level < TopLevel ? "exp_bar" : "awaken_exp_bar";
         _sliderExp.Value =
             level < TopLevel

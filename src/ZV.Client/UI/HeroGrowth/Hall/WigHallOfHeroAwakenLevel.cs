@@ -17,10 +17,10 @@ public sealed class WigHallOfHeroAwakenLevel : Widget
 
     public void UpdateUI(int level, long exp)
     {
-        bool open = level >= 1;
+        var open = level >= 1;
         _labelOpenLevel.SetActive(!open);
         _labelLevel.Show(open ? $"{level}" : null);
-        float ratio = open ? _ValidateExp(ShareOf(exp)) : 0;
+        var ratio = open ? _ValidateExp(ShareOf(exp)) : 0;
         _spriteExpBar.FillAmount = ratio;
         _labelExp.Text = $"{MathF.Truncate(ratio * 10000) / 100:F2}%";
     }

@@ -17,8 +17,8 @@ public sealed class WigHallOfHeroExpInfo : Widget, IConnectListner
 
     public void UpdateUI(_ID_Hero selectedHeroID, long bonusExp)
     {
-        bool open = Me.AwakenData.AwakenLevel >= 1;
-        int most = Logic.Account.GetAwakenMaxBonusExp();
+        var open = Me.AwakenData.AwakenLevel >= 1;
+        var most = Logic.Account.GetAwakenMaxBonusExp();
         EnableBtn(open && bonusExp > 0 && WigHallOfHeroSlots.EntryOf(selectedHeroID) is not null);
         _badge.SetBadge(false, open && bonusExp >= most);
         _sliderBonusExp.Value = open ? Math.Clamp((float)bonusExp / Math.Max(1, most), 0, 1) : 0;

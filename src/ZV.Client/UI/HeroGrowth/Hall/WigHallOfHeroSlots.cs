@@ -17,7 +17,7 @@ public sealed class WigHallOfHeroSlots : Widget
         var played = MyHeroData;
         foreach (var card in _hallOfHeroSlots)
         {
-            int heroID = (int)card.getHeroID();
+            var heroID = (int)card.getHeroID();
             if (heroID == played.ZParamID)
                 card.UpdateUI(
                     MyHero?.getLevel() ?? played.Level + played.BeyondLevel,
@@ -45,7 +45,7 @@ public sealed class WigHallOfHeroSlots : Widget
     {
         foreach (var card in _hallOfHeroSlots)
         {
-            string name = Logic.HallOfHero.GetIllustTextureName(
+            var name = Logic.HallOfHero.GetIllustTextureName(
                 card.getHeroID(),
                 EntryOf(card.getHeroID())?.SecondClassID ?? 0
             );

@@ -51,7 +51,7 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
 
     private void ShowDungeon(Data_DungeonInfo dungeon)
     {
-        string name = StringTable.GetString(dungeon.Name);
+        var name = StringTable.GetString(dungeon.Name);
         switch ((DungeonType)dungeon.Type)
         {
             case DungeonType.Story or DungeonType.Elite:

@@ -35,7 +35,7 @@ internal static class MaterialSources
 
     public static string ShopName(int tabIndex)
     {
-        string shop = ShopOf(tabIndex) is { } row
+        var shop = ShopOf(tabIndex) is { } row
             ? StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, row.ID)
             : "";
         if (Design.GetData_ShopTab(tabIndex) is not null)
@@ -50,7 +50,7 @@ internal static class MaterialSources
         if (ShopOf(tabIndex) is not { } shop)
             return;
 
-        int place = Logic.Shop.TabsOf(shop.ID).IndexOf(tabIndex);
+        var place = Logic.Shop.TabsOf(shop.ID).IndexOf(tabIndex);
         if (ItemScreens.OpenShop(shop.ID, place))
             return;
 

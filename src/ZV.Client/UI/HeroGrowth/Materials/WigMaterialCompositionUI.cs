@@ -106,7 +106,7 @@ public sealed class WigMaterialCompositionUI : Widget
         _target_item_grade.SceneObject.OnTap(() => ShowElement(_target), offset: false);
         _input_item_count.Changed = text =>
         {
-            if (int.TryParse(text, out int count))
+            if (int.TryParse(text, out var count))
                 SetCount(count);
         };
         _composition_button.OnTap(() =>

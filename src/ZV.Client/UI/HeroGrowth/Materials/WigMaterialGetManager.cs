@@ -89,12 +89,12 @@ public sealed class WigMaterialGetManager : Widget
         if (index == _current_index || index >= _material_item_ids.Count)
             return;
 
-        int material = _material_item_ids[index];
+        var material = _material_item_ids[index];
         var nodes = MaterialGetNode.For(material);
         if (MaterialSources.Explains(nodes))
             return;
 
-        bool combines = nodes.Count == 0 && _material_composition_ui is not null;
+        var combines = nodes.Count == 0 && _material_composition_ui is not null;
         _current_index = nodes.Count > 0 || combines ? index : None;
         _material_get_ui.Close();
         _material_composition_ui?.SceneObject.SetActive(combines);
@@ -137,7 +137,7 @@ public sealed class WigMaterialGetManager : Widget
 
     private void Arrange(float seconds)
     {
-        bool nested = _current_composition_index != None;
+        var nested = _current_composition_index != None;
         _left_transform.SceneObject.SetActive(!nested);
         Slide(_left_transform, _current_index == None ? 0 : -_leftShift);
         Slide(_material_get_ui.Transform, nested ? _leftShift : _sideX);

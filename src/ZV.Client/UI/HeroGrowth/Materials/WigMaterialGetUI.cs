@@ -69,7 +69,7 @@ public sealed class WigMaterialGetUI : Widget, IEscapeKeyListener
             cell.IsOn = (cell.MaterialGetContentsID, cell.IsShop) == (contentID, isShop)
         );
         _reuse_grid.UpdateAllCellData();
-        bool reachable = isShop
+        var reachable = isShop
             ? contentID != 0
             : MaterialSources.Dungeon(contentID) is { } dungeon && MaterialSources.CanEnter(dungeon);
         _goto_contents_button.SetUsable(reachable, ButtonFace.Accent);

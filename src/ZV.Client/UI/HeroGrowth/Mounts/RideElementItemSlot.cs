@@ -28,7 +28,7 @@ public sealed class RideElementItemSlot : Behaviour
         bool isForceHide
     )
     {
-        bool valid = !rideElementInfo.IsInvalid;
+        var valid = !rideElementInfo.IsInvalid;
         (_rideElementInfo, _clickCallback) = (rideElementInfo, valid ? clickCallback : null);
         _icon.Enabled = _count.Enabled = valid;
         GetComponent<TouchBox>()?.Enabled = valid;
@@ -42,7 +42,7 @@ public sealed class RideElementItemSlot : Behaviour
 
     public void UpdateCout(int requireCount)
     {
-        int held = Holdings.CountOf(ElementID);
+        var held = Holdings.CountOf(ElementID);
         _is_enough = held >= requireCount;
         _count.Text = _is_enough ? $"{held}/{requireCount}" : $"[FF0000]{held}[-]/{requireCount}";
     }

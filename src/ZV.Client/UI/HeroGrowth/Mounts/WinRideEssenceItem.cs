@@ -161,7 +161,7 @@ public sealed class WinRideEssenceItem() : UpgradeWindow(WinID.RideEssenceItem)
 
     private void _ChangeCurrentEnchantCount()
     {
-        int count = _counter.Count;
+        var count = _counter.Count;
         var result = RideEssenceItemSlot.Unbound(Chain[count].ID);
         _enchantResultEssenceItemSlot.Init(result, null, isRideSummon: true);
         StatChanges stats = new(Essence.CalcEquipStat(), result.CalcEquipStat());

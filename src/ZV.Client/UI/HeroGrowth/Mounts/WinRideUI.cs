@@ -211,7 +211,7 @@ public sealed class WinRideUI() : CompanionWindow(WinID.Ride, "FX_UI_Conveyance_
 
     private void ShowButtons(RideInfo ride)
     {
-        bool owned = ride.IsSummoned;
+        var owned = ride.IsSummoned;
         ShowEither(_unEquipButton, _equipButton, ride.rideData is { IsEquipped: true }, owned);
         ShowEither(_unDisplayButton, _displayButton, ride.IsDisplay, owned);
         ShowEither(_enableSummonButton, _GetCourseButton, ride.IsAbleSummon, !owned);

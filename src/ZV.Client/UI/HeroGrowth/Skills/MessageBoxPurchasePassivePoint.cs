@@ -44,8 +44,8 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
     {
         _currentCost = count;
         silder.Set(_purchaseAblePoint > 0 ? (float)count / _purchaseAblePoint : 0, notify: false);
-        long price = (long)count * costMultiply;
-        bool lacking = Me.getCurrency(CurrencyType.Dia) < price;
+        var price = (long)count * costMultiply;
+        var lacking = Me.getCurrency(CurrencyType.Dia) < price;
         currentCostLabel.Color = lacking ? Utility.hexToColor(LackingColor) : Color.White;
         currentCostLabel.Text = Formats.Grouped(price);
         costInfoLabel.Text = $"{count}";

@@ -25,7 +25,7 @@ public sealed class WigQuickslotEditor : Widget
 
     private void Swap(int index)
     {
-        int partner = index ^ 1;
+        var partner = index ^ 1;
         if (index < 0 || Math.Max(index, partner) >= _list.Count)
             return;
 

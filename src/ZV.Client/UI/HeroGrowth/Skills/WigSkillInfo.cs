@@ -66,8 +66,8 @@ public sealed class WigSkillInfo : Widget
             return;
 
         var skill = MySkills?.getProperty(skillId);
-        int level = skill?.getLevel() ?? 1;
-        int bonus =
+        var level = skill?.getLevel() ?? 1;
+        var bonus =
             MyHeroData.Level < entry.LearnLevel
                 ? ItemHelper.GetBonusSkillLevelByClient(row.ID)
                 : skill?.getBonusLevel() ?? 0;
@@ -85,12 +85,12 @@ public sealed class WigSkillInfo : Widget
             return;
 
         var cost = ActiveSkill.CostOf(entry, level);
-        bool payable = cost is not null && ShowCost(cost, entry);
-        bool canRise = level < entry.MaxLevelup;
+        var payable = cost is not null && ShowCost(cost, entry);
+        var canRise = level < entry.MaxLevelup;
         _showNextInfo(canRise && cost is not null);
         _enableSkillLvupBtn(canRise && payable && skill is not null && MyHero?.getLevel() >= entry.LearnLevel);
 
-        string damage = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.DamageTooltipFormat, row.ID);
+        var damage = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.DamageTooltipFormat, row.ID);
         _statValue_current.Text = DamageAt(level + bonus);
         _statValue_next.Text = DamageAt(level + bonus + 1);
 
@@ -114,7 +114,7 @@ public sealed class WigSkillInfo : Widget
     /// <summary>Whether the price leaves the button usable, as a lack of items does.</summary>
     private bool ShowCost(Data_SkillCost cost, SkillLearnData.SkillData entry)
     {
-        bool inPoints = cost.ItemID < 1;
+        var inPoints = cost.ItemID < 1;
         var points = ActiveSkill.PointsOf(entry);
         var (price, owned, icon) = inPoints
             ? (cost.SkillPoint, Holdings.Of(points), CurrencyContainer.GetCostTypeInfo(points)?.Icon)

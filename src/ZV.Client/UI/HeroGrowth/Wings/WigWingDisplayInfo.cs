@@ -20,9 +20,9 @@ public sealed class WigWingDisplayInfo : Widget
 
     public void SetWingDisplay(int wingId)
     {
-        bool isNew = _wingData?.ZParamID != wingId;
+        var isNew = _wingData?.ZParamID != wingId;
         var wing = _wingData = WingRows.Wings.GetWingDataByZparamID(wingId);
-        int grade = wing?.WingZParamData.Grade ?? 0;
+        var grade = wing?.WingZParamData.Grade ?? 0;
         _wingName.Show(
             wing is null
                 ? null
@@ -66,7 +66,7 @@ public sealed class WigWingDisplayInfo : Widget
 
     private void ShowMaterials(WingData? wing)
     {
-        bool promotes = wing is { HasItem: true, IsMaxGrade: false };
+        var promotes = wing is { HasItem: true, IsMaxGrade: false };
         _wigPromotionMaterialInfo.SceneObject.SetActive(promotes);
         _wigPromotionMaterialInfo.EnablePromotionMark(promotes && wing!.IsMaxLevel);
         if (promotes)
@@ -76,7 +76,7 @@ public sealed class WigWingDisplayInfo : Widget
     private void ShowAppearance(bool shown)
     {
         _displayWingInfoRoot.SetActive(shown);
-        int displayed = (int)WingRows.Wings.DISPLAY_WING_ID;
+        var displayed = (int)WingRows.Wings.DISPLAY_WING_ID;
         var row = WingRows.Of(displayed);
         if (shown && displayed != 0 && row is null)
             Logger.error("날개외형으로 설정된 날개ID : {0}는 테이블에 없는 값이다.", displayed);

@@ -97,7 +97,7 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        foreach (ref float delay in _btnLockDelay.AsSpan())
+        foreach (ref var delay in _btnLockDelay.AsSpan())
         {
             if (delay > 0 && (delay = Math.Max(0, delay - elapsed_time)) == 0)
                 _refreshButtons();
@@ -136,7 +136,7 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
 
     private void _setFilter(FilterType type)
     {
-        bool changed = type != _currentFilter;
+        var changed = type != _currentFilter;
         _currentFilter = type;
         OpenFilter(!_isFilterOpen);
         if (changed)
@@ -152,7 +152,7 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
     private void _refreshButtons()
     {
         var wing = WingRows.Wings.GetWingDataByZparamID(_selectedWingZParamID);
-        bool owned = wing is { HasItem: true };
+        var owned = wing is { HasItem: true };
         SetActive([_equipBtn, _displayWingBtn], owned);
         ShowEither(_promotionBtn, _AcquisitionBtn, owned, wing is not null);
         if (wing is null)
@@ -170,7 +170,7 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
             return;
         }
 
-        bool sold = Logic.Wing.UpdateAcquisitionBtnState(wing.ZParamID) > 0;
+        var sold = Logic.Wing.UpdateAcquisitionBtnState(wing.ZParamID) > 0;
         _AcquisitionBtn.SetUsable(sold, ButtonFace.Accent);
     }
 }

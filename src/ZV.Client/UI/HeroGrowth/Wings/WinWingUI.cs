@@ -38,7 +38,7 @@ public sealed class WinWingUI() : WindowBase(WinID.Wing)
         wings.ClearAppliedEquipWingEffect();
         wings.AddEquipWingEffect(wings.GetEquippedWing()?.GetWingEquipStatInfoList() ?? []);
         wings.ClearAppliedTotalWingLevelEffect();
-        int total = wings.GetTotalWingLevel();
+        var total = wings.GetTotalWingLevel();
         if (total == 0)
             return;
 

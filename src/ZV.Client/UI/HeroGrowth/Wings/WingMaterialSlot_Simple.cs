@@ -20,7 +20,7 @@ public class WingMaterialSlot_Simple : Component
 
     public void RefreshAmount()
     {
-        int held = Holdings.CountOf(_materialID);
+        var held = Holdings.CountOf(_materialID);
         _amountLabel.Text =
             $"[{(held < _needAmount ? "FE5D5D" : "FFFFFF")}]{Formats.Grouped(held)}[-]/{Formats.Grouped(_needAmount)}";
     }

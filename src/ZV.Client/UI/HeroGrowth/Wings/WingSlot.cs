@@ -63,8 +63,8 @@ public sealed class WingSlot : UIReuseScrollViewCell
                 stat,
                 WingRows.Wings.GetEquippedWing(),
                 wing,
-                out long now,
-                out long then
+                out var now,
+                out var then
             );
             (cell.BattlePowerGain, cell.BattlePowerUpdateFlag) = (then - now, false);
         }

@@ -11,7 +11,7 @@ public sealed class WingStatItem : Component
 
     public void SetStat(WingStatInfo stat, string frontIconName)
     {
-        Utility.GetStatNameAndValueToString(stat.StatType, stat.Value, out string name, out string value);
+        Utility.GetStatNameAndValueToString(stat.StatType, stat.Value, out var name, out var value);
         SetStat(name, value, frontIconName);
     }
 

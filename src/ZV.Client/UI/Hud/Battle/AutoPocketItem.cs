@@ -66,7 +66,7 @@ public sealed class AutoPocketItem : Behaviour
 
     private void ShowCheck()
     {
-        bool isOn = _bAuto && _isEquip;
+        var isOn = _bAuto && _isEquip;
         spriteAutoCheck.SetShown(isOn);
         optionSet.SetActive(true);
         _wig_itemQuickslot?.SetAutoEffect(quickslotID, isOn);

@@ -114,7 +114,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
 
     private static Touch? TouchOf(int finger)
     {
-        for (int i = 0; i < Input.Touches.Count; i++)
+        for (var i = 0; i < Input.Touches.Count; i++)
         {
             if (Input.Touches[i].FingerId == finger)
                 return Input.Touches[i];
@@ -124,7 +124,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
 
     private void TakeFingers()
     {
-        int finger = Pointer.Current.Id;
+        var finger = Pointer.Current.Id;
         if (finger is < 0 or >= TOUCH_MAX || _finger_id_list.Count == MostFingers || _finger_id_list.Contains(finger))
             return;
         if (_finger_id_list.Count == 0)
@@ -139,7 +139,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
             Control?.SetAutoReturnCamera((float)Time.Now);
         _isCameraMove = false;
 
-        for (int i = _finger_id_list.Count - 1; i >= 0; i--)
+        for (var i = _finger_id_list.Count - 1; i >= 0; i--)
         {
             if (TouchOf(_finger_id_list[i]) is { IsOver: false } touch)
                 Anchor(touch.FingerId, touch.Position);
@@ -175,7 +175,7 @@ public sealed class CameraControlArea() : ManagedBehaviour(UpdateType.Update)
 
     private void Pinch()
     {
-        foreach (int finger in _finger_id_list)
+        foreach (var finger in _finger_id_list)
         {
             if (TouchOf(finger) is { Phase: TouchPhase.Moved } touch)
                 _finger_position[finger] = touch.Position;

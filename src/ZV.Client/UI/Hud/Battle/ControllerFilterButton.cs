@@ -44,7 +44,7 @@ public sealed class ControllerFilterButton : Behaviour
     public void SetFilterDirection(Direction filterDirection)
     {
         var select = _objFilterSelect_Button.GetComponent<Element>()!.LocalRect;
-        bool isUp = filterDirection == Direction.UP;
+        var isUp = filterDirection == Direction.UP;
         _Grid_Buttons.Pivot = isUp ? Pivot.BottomLeft : Pivot.TopLeft;
         _Grid_Buttons.Transform.Position = _objFilterSelect_Button.Transform.TransformPoint(
             new(select.Min.X, isUp ? select.Max.Y : select.Min.Y, 0)

@@ -206,7 +206,7 @@ public sealed class QuickslotButton : Behaviour
         require_Level.FontSize = Constants.QUICKSLOT_COOLTIMESIZE;
         require_Level.SetShown(IsShowCooltime);
 
-        int seconds = (int)MathF.Ceiling(m_remainCoolTime);
+        var seconds = (int)MathF.Ceiling(m_remainCoolTime);
         if (seconds != _TempRemainTime)
             require_Level.Text = $"{_TempRemainTime = seconds}";
         else if (m_remainCoolTime < 1)

@@ -70,9 +70,9 @@ public sealed class WigActiveSkillList : Widget
         show_new = show_enchant = false;
         foreach (var entry in Entries.Where(entry => !entry.IsLock() && entry.GetSkillID() != 0))
         {
-            long id = (long)entry.GetSkillID();
-            bool isUnseen = !BadgeManager.Contain(BadgeType.NewSkill, id);
-            bool canGrow =
+            var id = (long)entry.GetSkillID();
+            var isUnseen = !BadgeManager.Contain(BadgeType.NewSkill, id);
+            var canGrow =
                 Logic.ActiveSkill.EnableEnchant(entry.GetSkillID())
                 && !BadgeManager.Contain(BadgeType.EnchantSkill, id);
             entry.SetBadge(WorldScreen.BadgeOf(isUnseen || canGrow));
@@ -103,7 +103,7 @@ public sealed class WigActiveSkillList : Widget
         foreach (var (entry, id) in entries.Zip(learnable.Select(skill => skill.ID)))
         {
             var skill = learned.Contains(id) ? skills.getProperty(id) : null;
-            string icon = Design.GetData_Skill(id)?.Icon ?? "";
+            var icon = Design.GetData_Skill(id)?.Icon ?? "";
             entry.Setup(
                 id,
                 icon,

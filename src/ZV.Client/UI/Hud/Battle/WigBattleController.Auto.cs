@@ -80,7 +80,7 @@ public sealed partial class WigBattleController
     {
         var (hero, unit) = (mainHero.InWorld(), target.InWorld());
         _targetLockButton.SetActive(hero is not null && unit is not null);
-        bool isPinned = hero?.GetPinnedTarget().InWorld() == unit;
+        var isPinned = hero?.GetPinnedTarget().InWorld() == unit;
         _sp_targetLockButton_on.SetActive(isPinned);
         _sp_targetLockButton_off.SetActive(!isPinned);
         _spriteTargetLock.Alpha = isPinned ? 1 : UnpinnedAlpha;
@@ -171,7 +171,7 @@ public sealed partial class WigBattleController
     {
         if (MyHero is not { } hero || hero.getMainTargetUnit().InWorld() is not { } target)
             return;
-        bool isPinned = hero.GetPinnedTarget().InWorld() == target;
+        var isPinned = hero.GetPinnedTarget().InWorld() == target;
         if (isPinned && _sp_targetLockButton_on.ActiveSelf)
             hero.ClearPinnedTarget();
         else if (!isPinned && !_sp_targetLockButton_on.ActiveSelf)

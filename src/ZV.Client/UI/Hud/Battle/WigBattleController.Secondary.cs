@@ -51,7 +51,7 @@ public sealed partial class WigBattleController
 
         (_isOpenSecondarySkill, RunSecondSkillDelay) = (false, true);
         _tweenPosition.Finished = null;
-        int change = ++_secondaryChange;
+        var change = ++_secondaryChange;
         CoroutineDelegate.Instance.startTimer(
             Config.SecondSkillDisappearTerm,
             () =>

@@ -69,7 +69,7 @@ public sealed partial class WigBattleController
             || MySkills?.getProperty(id) is not { } skill
         )
             return;
-        int remainingMs = (int)TimeSpan.FromSeconds(skill.Remainder_Stack_Cooltime).TotalMilliseconds;
+        var remainingMs = (int)TimeSpan.FromSeconds(skill.Remainder_Stack_Cooltime).TotalMilliseconds;
         Logic.WorldSync.receivedHeroSkillCoolTime(
             hero.HeroIdx,
             skill.ID,

@@ -170,7 +170,7 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
 
     private static void SetIcons(List<QuickslotButton> slots, List<_ID_Skill> skills, List<float> remainCooltimes)
     {
-        for (int i = 0; i < Math.Min(skills.Count, slots.Count); i++)
+        for (var i = 0; i < Math.Min(skills.Count, slots.Count); i++)
             _setSkillIcon(skills[i], slots[i], remainCooltimes.ElementAtOrDefault(i));
     }
 

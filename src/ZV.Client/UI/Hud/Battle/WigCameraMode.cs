@@ -116,7 +116,7 @@ public sealed class WigCameraMode : Widget
             return;
         }
 
-        bool toManual = rig.getCurrentMode() == CameraMode.Deathmatch;
+        var toManual = rig.getCurrentMode() == CameraMode.Deathmatch;
         Change(toManual ? CameraMode.Manual : CameraMode.Field);
         if (MyHero is not { } hero)
             return;

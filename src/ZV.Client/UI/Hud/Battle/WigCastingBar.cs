@@ -71,7 +71,7 @@ public sealed class WigCastingBar() : Widget(UpdateType.Update | UpdateType.With
     public void SetSliderBar(float current, float max, bool animation = false)
     {
         _barAnimation |= animation;
-        float value = max > 0 ? current / max : 0;
+        var value = max > 0 ? current / max : 0;
         if (value == _oldSliderValue)
             return;
         _oldSliderValue = value;
@@ -96,7 +96,7 @@ public sealed class WigCastingBar() : Widget(UpdateType.Update | UpdateType.With
         }
         else if (_barType != BarType.CastingTime && _barAnimation)
         {
-            float value = float.Lerp(_sliderBar.Value, _oldSliderValue, GlideShare);
+            var value = float.Lerp(_sliderBar.Value, _oldSliderValue, GlideShare);
             _sliderBar.Value = Math.Abs(_oldSliderValue - value) < SnapDistance ? _oldSliderValue : value;
         }
     }

@@ -42,7 +42,7 @@ public sealed class WigCombo() : Widget(UpdateType.Update)
 
     public void changed(int count)
     {
-        int step =
+        var step =
             Design.GetAllData_ComboEffect().Values.TakeWhile(row => row.ComboCount <= count).LastOrDefault()?.Index
             ?? 1;
         valueLabel.setCount(step, count);

@@ -66,7 +66,7 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
             return;
         }
 
-        int before = (int)_remainTime;
+        var before = (int)_remainTime;
         _remainTime -= elapsed_time;
         ShowTime((int)_remainTime != before);
         if (

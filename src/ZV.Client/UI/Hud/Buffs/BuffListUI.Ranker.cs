@@ -56,8 +56,8 @@ public sealed partial class BuffListUI
         Utility.GetStatNameAndValueToString(
             (_ID_StatInfo)effect.EffectParam_4,
             effect.EffectParam_5,
-            out string name,
-            out string value
+            out var name,
+            out var value
         );
         return [name, value];
     }

@@ -50,7 +50,7 @@ public sealed class BuffTooltipUI : Behaviour
     /// <returns>The tooltip was showing that buff.</returns>
     internal bool HideIfShowing(int id)
     {
-        bool isShowing = IsActive() && ParentsID == id;
+        var isShowing = IsActive() && ParentsID == id;
         if (isShowing)
             Hide();
         return isShowing;

@@ -77,7 +77,7 @@ public sealed partial class WigMainController
 
     public void SetStackIncreaseSkill(Dictionary<_ID_Skill, int> stacks)
     {
-        if (stacks.TryGetValue(Logic.Heroes.GetCurrentHeroDodgeSkillID(), out int maxStacks))
+        if (stacks.TryGetValue(Logic.Heroes.GetCurrentHeroDodgeSkillID(), out var maxStacks))
             setSpecialMoveMaxStack(maxStacks);
     }
 

@@ -181,7 +181,7 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
 
     private void ShowGroups(State state)
     {
-        bool atNpc = state is State.NpcOnly or State.TownAndNpc;
+        var atNpc = state is State.NpcOnly or State.TownAndNpc;
         Switch(state == State.Battle, _wig_battleController.Show, _wig_battleController.Hide);
         Switch(atNpc, _wig_npcJobController.Show, _wig_npcJobController.Hide);
         Switch(state is State.TownOnly or State.TownAndNpc, _wig_townControlPad.Show, _wig_townControlPad.Hide);

@@ -29,9 +29,9 @@ public sealed class WigNpcJobController : Widget
             jobIcons[i].ShowIcon(job.Icon);
             labelJobName[i].Text = job.Name;
 
-            bool isContent = job.ContentsTypeId > ContentsType.None;
-            bool isLocked = isContent ? !Hud.IsOpen(job.ContentsTypeId) : heroLevel < job.CheckHeroLevel;
-            int level = (isContent ? Hud.InfoOf(job.ContentsTypeId)?.RequireOpenLevel : null) ?? job.CheckHeroLevel;
+            var isContent = job.ContentsTypeId > ContentsType.None;
+            var isLocked = isContent ? !Hud.IsOpen(job.ContentsTypeId) : heroLevel < job.CheckHeroLevel;
+            var level = (isContent ? Hud.InfoOf(job.ContentsTypeId)?.RequireOpenLevel : null) ?? job.CheckHeroLevel;
             lockGO[i].SetActive(isLocked);
             labelOpenLimit[i].SetShown(isLocked && level > 1);
             labelOpenLimit[i].Text = StringTable.GetString(T_LOBBY_LEVEL, level);

@@ -59,7 +59,7 @@ public sealed class WigTownControlPad : Widget
 
     private void _onTouch(bool forwards)
     {
-        float scrolled = (View.ClipOffset.X - _origin_x_clipoffset_) / _SLOT_SIZE;
+        var scrolled = (View.ClipOffset.X - _origin_x_clipoffset_) / _SLOT_SIZE;
         _FocusSlot((int)(forwards ? MathF.Floor(scrolled) + 1 : MathF.Ceiling(scrolled) - 1));
     }
 

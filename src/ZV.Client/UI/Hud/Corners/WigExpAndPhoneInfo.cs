@@ -49,8 +49,8 @@ public sealed class WigExpAndPhoneInfo : Widget
     {
         if (IsDestroyed || hero.InWorld()?.getLevel() is not { } level)
             return;
-        bool isAwakened = level >= Logic.Account.GetHeroMaxLevel();
-        double ratio = isAwakened ? _ValidateExp(AwakenRatio(), hero) : LevelRatio(level);
+        var isAwakened = level >= Logic.Account.GetHeroMaxLevel();
+        var ratio = isAwakened ? _ValidateExp(AwakenRatio(), hero) : LevelRatio(level);
         sliderHeroExp.Value = (float)ratio;
         sliderHeroExp.Foreground?.SpriteName = isAwakened ? "awaken_exp_bar" : "exp_bar";
         _labelHeroExp.Text = $"EXP {Math.Truncate(ratio * 10000) / 100:F2}%";
@@ -93,10 +93,10 @@ public sealed class WigExpAndPhoneInfo : Widget
         var hero = MyHeroData;
         if (level < Design.GetAllData_ExpTable().Count)
         {
-            Logic.Heroes.GetStartAndEndExp(level, out int start, out int end);
+            Logic.Heroes.GetStartAndEndExp(level, out var start, out var end);
             return Share(hero.Exp, start, end);
         }
-        Logic.Heroes.GetBeyondStartAndEndExp(level, out long beyondStart, out long beyondEnd);
+        Logic.Heroes.GetBeyondStartAndEndExp(level, out var beyondStart, out var beyondEnd);
         return Share(hero.BeyondExp, beyondStart, beyondEnd);
     }
 

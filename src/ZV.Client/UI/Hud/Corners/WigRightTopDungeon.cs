@@ -87,7 +87,7 @@ public sealed class WigRightTopDungeon : Widget, IEscapeKeyListener
     {
         if (IsDestroyed || !this.IsShown())
             return;
-        double seconds = Math.Max(0, remainTime / (double)Constants.DIVIDE_VALUE_INT);
+        var seconds = Math.Max(0, remainTime / (double)Constants.DIVIDE_VALUE_INT);
         _labelRemainTime.Text = Utility.GetRemainTime(seconds);
         if (_warningsGiven == s_warningSeconds.Length || seconds > s_warningSeconds[_warningsGiven])
             return;

@@ -77,12 +77,12 @@ public class WigSimpleChatArea(UpdateType type) : Widget(type)
     private static string Format(ChatData line)
     {
         var chat = ChatManager.Instance;
-        string color = chat.GetMessageColor(line.messageType);
+        var color = chat.GetMessageColor(line.messageType);
         if (line.messageType is ChatMsgType.SYSTEM or ChatMsgType.NOTICE)
             return $"[{color}][{chat.GetChannelString(line.messageType)}] {line.srcMessage}[-]";
 
-        string nameColor = line.isMine ? Config.MiniChatMyNameColor : Config.MiniChatOtherNameColor;
-        string text =
+        var nameColor = line.isMine ? Config.MiniChatMyNameColor : Config.MiniChatOtherNameColor;
+        var text =
             chat.GetUserChatMessageType(ref line) == ChatManager.UserChatMessageType.ItemLink
                 ? $"[#u]{line.srcMessage}[/u]"
                 : line.srcMessage;

@@ -77,8 +77,8 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     {
         if (Subject(defender) is not { } unit)
             return;
-        bool isMine = unit == MyHero;
-        string word = buff_Feature switch
+        var isMine = unit == MyHero;
+        var word = buff_Feature switch
         {
             BuffFeature.BF_Stun => isMine ? "Font_StunHero" : "Font_StunMon",
             BuffFeature.BF_Taunt => isMine ? "Font_TauntHero" : "Font_TauntMon",
@@ -97,7 +97,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     public override void update(float elapsed_time)
     {
         _deactvate_timer += elapsed_time;
-        for (int i = lstPlotted.Count - 1; i >= 0; i--)
+        for (var i = lstPlotted.Count - 1; i >= 0; i--)
         {
             if (lstPlotted[i].IsShown())
                 continue;
@@ -126,7 +126,7 @@ public sealed class DamageFlotter() : ManagedBehaviour(UpdateType.Update)
     private static Vector3 Above(Unit unit)
     {
         var foot = unit.getPosition();
-        float height = HeightOf(unit);
+        var height = HeightOf(unit);
         if (MyHero is not { } hero)
             return foot + Vector3.Up * height;
         if (unit.getRadius() > WideRadius)

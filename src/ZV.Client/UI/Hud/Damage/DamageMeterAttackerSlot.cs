@@ -14,7 +14,7 @@ public sealed class DamageMeterAttackerSlot : UIReuseScrollViewCell
     public override void UpdateData(IReuseCellData cellData)
     {
         CellData = (WinDamageMeter.AttackerSlotCellData)cellData;
-        bool isRate = GetComponentInParent<WinDamageMeter>()?.CurrentValueType == WinDamageMeter.ValueType.DPS;
+        var isRate = GetComponentInParent<WinDamageMeter>()?.CurrentValueType == WinDamageMeter.ValueType.DPS;
         (_name.Text, _idx.Text) = (CellData.name, $"{CellData.unitIdx}");
         _value.Text = isRate ? CellData.value.ToString("N2", Utility.GetCultureInfo()) : $"{(long)CellData.value}";
     }

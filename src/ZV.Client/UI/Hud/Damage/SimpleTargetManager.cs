@@ -60,7 +60,7 @@ public sealed class SimpleTargetManager : Behaviour
     {
         this.GetOrAddComponent<Panel>();
         var master = Hud.LoadMaster("UIPrefab_SimpleTarget", Transform);
-        for (int i = 0; i < SIMPLETARGET_MAX; i++)
+        for (var i = 0; i < SIMPLETARGET_MAX; i++)
             _simpleTargetList.Add(master.CopyAs<SimpleTarget>(Transform));
         Clear(false);
     }

@@ -129,7 +129,7 @@ public sealed class WinDamageMeter() : WindowBase(WinID.DamageMeter, UpdateType.
 
     private void _UpdateAttackterList()
     {
-        bool isRate = CurrentValueType == ValueType.DPS;
+        var isRate = CurrentValueType == ValueType.DPS;
         var rows = (SelectedDefenderInfo?.attackerInfos ?? []).Select(pair => new AttackerSlotCellData(
             pair.Key,
             pair.Value.name,

@@ -45,10 +45,10 @@ public sealed partial class HeroDieAndReviveUI
             }
         );
 
-        bool isRaid = mode is GameMode.Type.MultiRaid or GameMode.Type.Dungeon_Guild;
-        bool isRealmBattle = mode is GameMode.Type.RVROccupy or GameMode.Type.HeadBattle;
-        bool isAbroad = mode == GameMode.Type.Field && !Logic.Map.IsOurAllianceMap();
-        int normal = _reservedInfo.BtnTypeNormal;
+        var isRaid = mode is GameMode.Type.MultiRaid or GameMode.Type.Dungeon_Guild;
+        var isRealmBattle = mode is GameMode.Type.RVROccupy or GameMode.Type.HeadBattle;
+        var isAbroad = mode == GameMode.Type.Field && !Logic.Map.IsOurAllianceMap();
+        var normal = _reservedInfo.BtnTypeNormal;
         m_btnNormalRevive.SetActive(isRaid || normal == DisplayInfo.Revive && !isAbroad && !isRealmBattle);
         m_btnDungeonGiveup.SetActive(normal == DisplayInfo.GiveUp);
         m_btnImmediatelyRevive.SetActive(isRaid || _reservedInfo.BtnActiveImmediately && !isRealmBattle);
@@ -106,14 +106,14 @@ public sealed partial class HeroDieAndReviveUI
     {
         if (Mode<GameMode.MultiRaid>() is { } raid)
         {
-            int? left = raid.IsBinded
+            var left = raid.IsBinded
                 ? RevivalsLeft(Logic.MultiRaid.CurrentPairIDInfo?.DungeonID, raid.ReviveCount)
                 : null;
             ShowPaidRevivals(left, usedUp: raid.IsBinded && left is not > 0);
         }
         else if (Mode<GameMode.Dungeon_Guild>() is { } dungeon)
         {
-            int? left = RevivalsLeft(Logic.GuildDungeon.CurrentPairIDInfo?.DungeonID, dungeon.ReviveCount);
+            var left = RevivalsLeft(Logic.GuildDungeon.CurrentPairIDInfo?.DungeonID, dungeon.ReviveCount);
             ShowPaidRevivals(left, usedUp: left is not > 0);
         }
         else

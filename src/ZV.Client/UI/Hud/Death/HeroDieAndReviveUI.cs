@@ -81,7 +81,7 @@ public sealed partial class HeroDieAndReviveUI()
         if (_reservedInfo.BtnTypeNormal == DisplayInfo.NoCountdown)
             return;
 
-        int shown = _TotalElapsedTime > 0 ? SecondsLeft() : -1;
+        var shown = _TotalElapsedTime > 0 ? SecondsLeft() : -1;
         _TotalElapsedTime += elapsed_time;
         if (SecondsLeft() != shown)
             ShowCountdown();
@@ -180,7 +180,7 @@ public sealed partial class HeroDieAndReviveUI()
             return;
         }
 
-        bool isMatch =
+        var isMatch =
             ModeType
             is GameMode.Type.RVROccupy
                 or GameMode.Type.PVP_Single

@@ -23,7 +23,7 @@ public sealed class SubHeroReviveUI() : ManagedBehaviour(UpdateType.None), IBack
         );
         if (!costCheck)
             return;
-        bool canPay = Me.getCurrency(currencyType) >= amount;
+        var canPay = Me.getCurrency(currencyType) >= amount;
         m_btnRevive.SetUsable(canPay);
         SetCostTextColor(Formats.PriceColor(canPay));
     }

@@ -53,7 +53,7 @@ public sealed class HelperCard_Quest : HelperCard
 
     public void HelperInfoUpdate(string title, string desc, SimpleQuestInfo info, bool moveByPortal)
     {
-        bool isNew = !info.IsSame(_old_simpleInfo);
+        var isNew = !info.IsSame(_old_simpleInfo);
         if (isNew)
             PlayIntroAnimation();
         if (isNew || (_shownState, info.QuestState) is (QuestState.Ready, QuestState.Progress))
@@ -128,7 +128,7 @@ public sealed class HelperCard_Quest : HelperCard
 
     private void ShowState()
     {
-        string? icon = _shownState switch
+        var icon = _shownState switch
         {
             QuestState.Ready or QuestState.MainRegister => "Icon_Quest_target",
             QuestState.Progress => "Icon_Quest_proces",

@@ -39,7 +39,7 @@ public sealed partial class WigMainMenu
 
     private void _SelectMainButton(Category category)
     {
-        int chosen = (int)category;
+        var chosen = (int)category;
         foreach (var (i, button) in _mainButtonList.Index())
         {
             button.Transform.LocalScale = new(new Vector2(i == chosen ? ChosenScale : 1), 1);

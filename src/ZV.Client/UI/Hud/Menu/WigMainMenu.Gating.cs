@@ -19,8 +19,8 @@ public sealed partial class WigMainMenu
     /// <summary>Bars the buttons that this map forbids, and marks those whose chances an event raises.</summary>
     public void UpdateMenuUI()
     {
-        int mapID = World.Instance.CurrentMapResourceID;
-        int? mapType =
+        var mapID = World.Instance.CurrentMapResourceID;
+        var mapType =
             World.Instance.CurrentMapInfo?.MapType == MapType.Dungeon
                 ? DungeonMapType
                 : Design.GetData_Map(mapID)?.Type;

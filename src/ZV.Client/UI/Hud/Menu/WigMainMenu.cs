@@ -117,7 +117,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         _subButtonList = ListFeatures();
         WireButtons();
         WireBadges();
-        bool leavesWorld =
+        var leavesWorld =
             ModeType is GameMode.Type.Field or GameMode.Type.RVROccupyTutorial or GameMode.Type.GuildTerritory;
         _buttonExit
             .GetComponentInChildren<Label>(includeInactive: true)

@@ -20,7 +20,7 @@ public sealed class MiniMapCore : Behaviour
     public void Init(string minimapName, Vector3 leftUp, Vector3 rightDown, float rotateAngle)
     {
         _minimapTexture.Texture = minimapName == "" ? null : ResourceManager.Instance.GetMinimap(minimapName);
-        int side = Math.Clamp(_minimapTexture.Height, MinimumMapSize, MaximunMapSize);
+        var side = Math.Clamp(_minimapTexture.Height, MinimumMapSize, MaximunMapSize);
         _minimapTexture.SetSize(side, side);
         _frame = new(leftUp, rightDown, side, rotateAngle);
     }

@@ -64,7 +64,7 @@ public abstract class MinimapWidget(UpdateType type) : Widget(type)
     protected MiniMap_Object? AddHeroMarker(Hero hero)
     {
         var party = Me.PartyDataContainer;
-        bool isLeader = party.IsPartyLeader(hero.HeroIdx);
+        var isLeader = party.IsPartyLeader(hero.HeroIdx);
         if (hero == MyHero)
         {
             var mine = _minimapCore?.Add_MyHeroObject(HandleOf(hero), hero.getRootTransform());

@@ -63,7 +63,7 @@ public sealed class WigRvRMiniMap_Occupy : Widget, IEscapeKeyListener
         _menuButton.OnTap(Hud.OpenMenu);
         _exitButton.OnTap(OnTouchEscapeKey);
         _openWinRVRButton.OnTap(OpenWarWindow);
-        bool isVerere = Me?.CurrentFactionType == FactionGroupType.FGT_PC_1;
+        var isVerere = Me?.CurrentFactionType == FactionGroupType.FGT_PC_1;
         (_forgroundVerere.SpriteName, _forgroundZivaradi.SpriteName) = isVerere
             ? (OwnBar, EnemyBar)
             : (EnemyBar, OwnBar);

@@ -58,7 +58,7 @@ public sealed class RVRTimerLabelcs() : ManagedBehaviour(UpdateType.Update)
 
     private void ShowMinutes()
     {
-        int minutes = Math.Max(1, (int)((_targetTime - Time.Real) / TimeSpan.SecondsPerMinute));
+        var minutes = Math.Max(1, (int)((_targetTime - Time.Real) / TimeSpan.SecondsPerMinute));
         if (minutes != _preRemainMinute)
             _labelTimer.Text = Utility.GetRemainTime((_preRemainMinute = minutes) * TimeSpan.SecondsPerMinute);
     }

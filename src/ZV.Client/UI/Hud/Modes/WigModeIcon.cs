@@ -177,8 +177,8 @@ public sealed class WigModeIcon() : Widget(UpdateType.Update)
     {
         if (!_isShowAlarmPopup || World.Instance.LoadingHideFirstTimeAfterWorldEnter)
             return;
-        bool isGuildWar = type is OpenEventType.OET_GuildOccupy_Noty or OpenEventType.OET_GuldOccupy_MatchStart;
-        int realWar = Me.GuildWarContainer.IsPracticeGame ? 0 : 1;
+        var isGuildWar = type is OpenEventType.OET_GuildOccupy_Noty or OpenEventType.OET_GuldOccupy_MatchStart;
+        var realWar = Me.GuildWarContainer.IsPracticeGame ? 0 : 1;
         if (
             Design
                 .GetAllData_OpenEventInfo()

@@ -68,7 +68,7 @@ public sealed class WigOutLawField : Widget
     {
         if (seconds <= 0)
             return;
-        int shown = (int)seconds;
+        var shown = (int)seconds;
         seconds = Math.Max(0, seconds - elapsed);
         if ((int)seconds != shown)
             ShowTime(label, seconds);

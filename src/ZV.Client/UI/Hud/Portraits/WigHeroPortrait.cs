@@ -50,7 +50,7 @@ public sealed class WigHeroPortrait : Widget
     {
         if (heroUnit.InWorld()?.getLevel() is not { } level)
             return;
-        bool isAwakened = level >= Logic.Account.GetHeroMaxLevel();
+        var isAwakened = level >= Logic.Account.GetHeroMaxLevel();
         labelHeroLV.Text = $"{(isAwakened ? Me.AwakenData.AwakenLevel : level)}";
         labelHeroLV.Color = Utility.hexToColor(isAwakened ? AwakenLevelColor : LevelColor);
         _spriteAwakenEdge.SetShown(isAwakened);
@@ -64,7 +64,7 @@ public sealed class WigHeroPortrait : Widget
             return;
         (_old_currentHp, _old_maxHp) = (currentHP, maxHP);
         _hpAnimation.UpdateHP(currentHP, maxHP);
-        long shown =
+        var shown =
             _hpBar_Ani.FillAmount == _hpBar.FillAmount
                 ? currentHP
                 : (long)Math.Round((double)_hpBar_Ani.FillAmount * maxHP);
@@ -78,10 +78,7 @@ public sealed class WigHeroPortrait : Widget
 
     public void UpdateHotTimeState()
     {
-        string? icon = (
-            Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost),
-            Hud.HeroHas(_ID_Buff.BUFF_HotTime_GoldBoost)
-        ) switch
+        var icon = (Hud.HeroHas(_ID_Buff.BUFF_HotTime_ExpBoost), Hud.HeroHas(_ID_Buff.BUFF_HotTime_GoldBoost)) switch
         {
             (true, true) => "portrait_event_buff_both",
             (true, false) => "portrait_event_exp",
@@ -95,7 +92,7 @@ public sealed class WigHeroPortrait : Widget
 
     public void RefreshBuff(List<Buff.Base> buffList)
     {
-        _buffList.RefreshBuff(buffList, out int count);
+        _buffList.RefreshBuff(buffList, out var count);
         (_spriteBuffBtn.SpriteName, _labelBuffCnt.Text) =
             count == 0 ? ("button_folding", "") : ("button_folding_2", $"{count}");
         if (_buffList.IsShowAllBuff())

@@ -66,7 +66,7 @@ public sealed class UnitChatBubbleManager
             || FindUnit(recvInfo.refHeroIdx, recvInfo.senderName).InWorld() is not { } speaker
         )
             return;
-        bool isNear =
+        var isNear =
             speaker == me || Vector3.Distance(speaker.getPosition(), me.getPosition()) < Config.ChatBubbleVisibleDist;
         if (isNear && ChatManager.PassesLanguageFilter(recvInfo))
             GenerateBubble(
@@ -95,7 +95,7 @@ public sealed class UnitChatBubbleManager
 
     internal static string Shorten(string message)
     {
-        string text =
+        var text =
             message.Length > Constants.MAX_CHAT_BUBBLE_WORD_LENGTH
                 ? $"{message[..(Constants.MAX_CHAT_BUBBLE_WORD_LENGTH - 1)]}..."
                 : message;

@@ -134,9 +134,9 @@ public sealed class UnitLabel : UnitOverlay
 
     public void ApplyColofFlag()
     {
-        Color? enemy = When(ColorFlag.Enemy, s_enemy);
-        Color? npc = When(ColorFlag.Npc, s_npc);
-        Color? peaceful = WhenFriend(ColorFlag.None_PVP, s_comrade);
+        var enemy = When(ColorFlag.Enemy, s_enemy);
+        var npc = When(ColorFlag.Npc, s_npc);
+        var peaceful = WhenFriend(ColorFlag.None_PVP, s_comrade);
         _label_1.Color =
             enemy
             ?? When(ColorFlag.RVRLeader, s_leader)
@@ -176,7 +176,7 @@ public sealed class UnitLabel : UnitOverlay
     private void _refreshPosition()
     {
         Label[] shown = [.. new[] { _label_1, _label_2, _label_3 }.Where(line => line.IsShown())];
-        float width = shown.Select(line => line.PrintedSize.X).DefaultIfEmpty().Max();
+        var width = shown.Select(line => line.PrintedSize.X).DefaultIfEmpty().Max();
         _iconRoot.Transform.LocalPosition = new(
             -(width + _iconTextureMain.Width) / 2,
             _textGrid.Transform.LocalPosition.Y + shown.Length * _textGrid.CellHeight / 2,

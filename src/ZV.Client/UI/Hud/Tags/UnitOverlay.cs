@@ -27,7 +27,7 @@ public abstract class UnitOverlay : Behaviour
         }
 
         _cameraCheckTimer -= elapsed_time;
-        bool appears = !this.IsShown();
+        var appears = !this.IsShown();
         if (_cameraCheckTimer <= 0 || appears && !_camCollision)
             (_cameraCheckTimer, _camCollision) = (_cameraCheckInterval, _cameraCheck());
         this.SetShown(!_camCollision);

@@ -76,7 +76,7 @@ public sealed class UnitTagManager : Singleton<UnitTagManager>
             return 0;
         if (hero.GetRideObject() is { } mount)
             return row.NameTagHeight_Ride * Constants.DIVIDE_VALUE + mount.RideHeight;
-        float legShare = hero.HeroID switch
+        var legShare = hero.HeroID switch
         {
             _ID_Hero.H_Warrior => Constants.LEG_HEIGHT_WARRIOR,
             _ID_Hero.H_Assassin => Constants.LEG_HEIGHT_ASSASSIN,

@@ -101,7 +101,7 @@ public sealed class TargetAutoDisplayItem() : ManagedBehaviour(UpdateType.LateUp
     {
         if (_targetHero.Living() is null || MyHero is not { } me || Hud.HeroHas(_ID_Buff.BUFF_Taunt))
             return;
-        bool targets = !IsTarget;
+        var targets = !IsTarget;
         if (targets)
             Logic.Targeting.SetTouchTarget(new HeroRef(me), _targetHero!);
         else

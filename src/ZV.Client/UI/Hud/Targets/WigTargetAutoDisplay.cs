@@ -9,7 +9,7 @@ public sealed class WigTargetAutoDisplay : Widget
     public void UpdateUI(IReadOnlyList<Logic.TargetAutoDisplay.DisaplayData> dataList, bool resetAll)
     {
         Reset(resetAll, dataList);
-        int shown = 0;
+        var shown = 0;
         foreach (var (card, slot) in _itemList.Zip(dataList))
         {
             if (slot.Hero.InWorld() is not { } hero)
@@ -36,7 +36,7 @@ public sealed class WigTargetAutoDisplay : Widget
 
     public void Reset(bool resetAll, IReadOnlyList<Logic.TargetAutoDisplay.DisaplayData>? dataList = null)
     {
-        bool keepsCrowned = dataList is not null && Logic.TargetAutoDisplay.CrownUnitIdx != 0;
+        var keepsCrowned = dataList is not null && Logic.TargetAutoDisplay.CrownUnitIdx != 0;
         foreach (var (i, card) in _itemList.Index().Skip(keepsCrowned ? 1 : 0))
         {
             if (i < dataList?.Count && !dataList[i].IsTarget)

@@ -144,7 +144,7 @@ public sealed class WigTargetInfo() : Widget(UpdateType.Update)
     {
         if (MyHero is not { } hero)
             return false;
-        bool wasInside = _raidArea;
+        var wasInside = _raidArea;
         _raidArea = hero.GetStandingAreaType() == AreaType.Raid;
         if (_raidArea)
         {

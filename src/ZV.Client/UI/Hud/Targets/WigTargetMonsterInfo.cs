@@ -119,7 +119,7 @@ public sealed class WigTargetMonsterInfo : Behaviour
         var row = npc.GetNpcData();
         labelName.Text =
             $"{StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Title, row.ID)} {npc.GetName()}".TrimStart();
-        string emblem = npc.GetAllianceType() switch
+        var emblem = npc.GetAllianceType() switch
         {
             AllianceType.Verere => NPC_ZEDAZU_ICON,
             AllianceType.Zivaradi => NPC_RIREVAZA_ICON,
@@ -134,11 +134,11 @@ public sealed class WigTargetMonsterInfo : Behaviour
 
     private void ShowHero(Hero me, Hero hero)
     {
-        bool isPeaceful = Hud.IsPeaceful(me) || Hud.IsPeaceful(hero);
-        bool goesByRealm =
+        var isPeaceful = Hud.IsPeaceful(me) || Hud.IsPeaceful(hero);
+        var goesByRealm =
             isPeaceful
             || Design.GetData_Map(World.Instance.CurrentMapResourceID)?.DesignatedFaction == RealmsAreFoesFaction;
-        bool isEnemy =
+        var isEnemy =
             Hud.RelationTo(new UnitRef(hero)) == FactionRelationType.FRT_Enemy
             || goesByRealm && hero.GetAllianceType() != me.GetAllianceType();
         _setIconAndHpBar(Logic.Heroes.GetHeroPortraitIconName(hero.HeroID, hero.SecondClassID), isEnemy, back: false);

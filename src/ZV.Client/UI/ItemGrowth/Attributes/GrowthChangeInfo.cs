@@ -33,7 +33,7 @@ public sealed class GrowthChangeInfo : Component
             return;
         }
 
-        string level = nextLv > targetData.GrowthLevel ? $"[{WorkDrawing.Good}]{nextLv}[-]" : $"{nextLv}";
+        var level = nextLv > targetData.GrowthLevel ? $"[{WorkDrawing.Good}]{nextLv}[-]" : $"{nextLv}";
         ShowNext(
             next,
             GrowthTexts.Progress(next, level, nextExp_percentage),

@@ -56,7 +56,7 @@ internal static class GrowthTexts
     public static string? Description(Data_GrowthAttributeInfo row, string? valueColor = null)
     {
         var effect = EffectOf(row);
-        string value = effect.IsPercent
+        var value = effect.IsPercent
             ? $"{(float)effect.Value / Constants.DIVIDE_VALUE_HUNDRED_INT}%"
             : Formats.Grouped(effect.Value);
         if (valueColor is not null)

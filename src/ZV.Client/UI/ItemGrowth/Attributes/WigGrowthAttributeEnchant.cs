@@ -30,7 +30,7 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
     public static Data_GrowthAttributeCost? CostOf(Item target)
     {
         var rows = Design.data_GrowthAttributeCost.Values;
-        int levels = Math.Min(
+        var levels = Math.Min(
             target.GrowthAttributeDataList.Sum(attribute => attribute.GrowthLevel),
             rows.Max(row => (int?)row.GrowthAttributeLV) ?? 0
         );
@@ -60,7 +60,7 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
             : _rscItem is null ? T_GUIDE_EQUIPMENT_GROWTH_03
             : T_GUIDE_EQUIPMENT_GROWTH_04
         ).Text();
-        bool priced = SetGrowthInfo();
+        var priced = SetGrowthInfo();
         _costs.SetActive(priced);
         _objRunButton.SetUsable(
             priced && _enoughGold && _enoughMaterial && _enoughEnchantMaterial,
@@ -113,7 +113,7 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
         if (_targetItem is null || _rscItem is null || CostOf(_targetItem) is not { } cost)
             return false;
 
-        int portion = PortionFor(_targetItem);
+        var portion = PortionFor(_targetItem);
         _enoughEnchantMaterial = _rscItem.IsEquipment || _rscItem.ItemStack >= portion;
         if (!_rscItem.IsEquipment)
             _rscItemSlot.SetCountCheckLabel(_rscItem.ItemStack, portion, true, Formats.White, WorkDrawing.Short);

@@ -24,9 +24,9 @@ public sealed class WigEnchantPlusCostItem : Widget
     /// <summary>Shows gold or a material, and returns whether the player holds enough.</summary>
     public bool ShowCost(int id, int need, string shortColor = "f77373", string bullet = "")
     {
-        bool isGold = id == (int)CurrencyType.Gold;
-        int have = isGold ? Holdings.Gold : Holdings.CountOf(id);
-        string held = have < need ? $"[{shortColor}]{Formats.Grouped(have)}[-]" : Formats.Grouped(have);
+        var isGold = id == (int)CurrencyType.Gold;
+        var have = isGold ? Holdings.Gold : Holdings.CountOf(id);
+        var held = have < need ? $"[{shortColor}]{Formats.Grouped(have)}[-]" : Formats.Grouped(have);
         if (id == 0)
             SetEmpty();
         else

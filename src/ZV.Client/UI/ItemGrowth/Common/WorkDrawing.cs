@@ -32,7 +32,7 @@ internal static class WorkDrawing
 
     public static (string Name, string Value) Texts(this ItemStatInfo stat)
     {
-        Utility.GetStatNameAndValueToString(stat._type, stat._value, out string name, out string value);
+        Utility.GetStatNameAndValueToString(stat._type, stat._value, out var name, out var value);
         return (name, value);
     }
 

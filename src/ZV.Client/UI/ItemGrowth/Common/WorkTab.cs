@@ -34,7 +34,7 @@ public abstract class WorkTab : Widget, IEscapeKeyListener, IConnectListner
         effect.Show(slot.GetIconTexture());
         BackKey.Release(ref _escapeInfo);
         _escapeInfo = BackKey.Listen(this);
-        float seconds = effect.Duration;
+        var seconds = effect.Duration;
         CoroutineDelegate.Instance.startTimer(seconds + linger, effect.Hide);
         CoroutineDelegate.Instance.startTimer(
             seconds,

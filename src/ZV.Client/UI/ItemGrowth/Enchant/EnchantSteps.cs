@@ -93,8 +93,8 @@ public static class EnchantSteps
     /// <summary>The most levels of one request: within the limit, affordable, and all of one kind of stone.</summary>
     public static int MostLevels(Item item, long gold, long stones)
     {
-        int kind = CostOf(item.EnchantLV, item.Data.Grade).StoneKind;
-        int level = item.EnchantLV;
+        var kind = CostOf(item.EnchantLV, item.Data.Grade).StoneKind;
+        var level = item.EnchantLV;
         for (; level < ItemHelper.GetEnchantMaxLevel(item); level++)
         {
             var step = CostOf(level, item.Data.Grade);
@@ -135,9 +135,9 @@ public static class EnchantSteps
     /// <summary>How much the first base stat rises over the next levels.</summary>
     public static int StatGain(Item item, int count)
     {
-        int gain = 0;
+        var gain = 0;
         for (
-            int level = item.EnchantLV;
+            var level = item.EnchantLV;
             level < Math.Min(item.EnchantLV + count, ItemHelper.GetEnchantMaxLevel(item));
             level++
         )

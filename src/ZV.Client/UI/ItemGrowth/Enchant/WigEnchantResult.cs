@@ -26,8 +26,8 @@ public sealed class WigEnchantResult : WorkPopup
     {
         Open();
         _closeCallback = onClose;
-        bool showsList = attempts.Count > 1;
-        int successes = attempts.Count(attempt => attempt.bSuccess);
+        var showsList = attempts.Count > 1;
+        var successes = attempts.Count(attempt => attempt.bSuccess);
         var block = wigEnchantResultInfo.Transform;
         block.LocalPosition = block.LocalPosition with
         {

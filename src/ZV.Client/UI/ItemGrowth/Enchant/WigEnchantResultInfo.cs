@@ -13,7 +13,7 @@ public sealed class WigEnchantResultInfo : Widget
 
     public void SetData(int sucessCount, Item resultItem, int beforeLevel, ItemStatInfo before, ItemStatInfo after)
     {
-        bool success = sucessCount > 0;
+        var success = sucessCount > 0;
         void Show(StatChangeRow row, string name, int from, int to) =>
             row.Show(
                 name,
@@ -23,7 +23,7 @@ public sealed class WigEnchantResultInfo : Widget
             );
 
         _slot.ShowNamed(_itemName, resultItem);
-        string verdict = WigEnchantResult.Verdict(success);
+        var verdict = WigEnchantResult.Verdict(success);
         _lblEnchantResult.Text = sucessCount > 1 ? $"+[41b98f]{sucessCount} {verdict}[-]" : $"[41b98f]{verdict}[-]";
         Show(_levelRow, T_WINDOW_ITEM_CONTENTS_ENCHANT_LEVEL.Text(), beforeLevel, resultItem.EnchantLV);
         Show(_statRow, before.Texts().Name, before._value, after._value);

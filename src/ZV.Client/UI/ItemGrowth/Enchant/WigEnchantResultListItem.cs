@@ -10,7 +10,7 @@ public sealed class WigEnchantResultListItem : Component
 
     public void SetData(EnchantResultInfo attempt)
     {
-        (bool success, _lblEnchantResult.Text, _lblEnchantProb.Text, _lblEnchantLevel.Text) = attempt;
+        (var success, _lblEnchantResult.Text, _lblEnchantProb.Text, _lblEnchantLevel.Text) = attempt;
         _imgEnchant.SpriteName = success ? WorkDrawing.Rising : WorkDrawing.Level;
     }
 }

@@ -87,7 +87,7 @@ public sealed class WigItemEnchant : WorkTab
 
     private void Choose(int levels)
     {
-        int count = _formerEnchanted = _Enchantable ? Math.Max(1, Math.Min(levels, _enchantEnableCount)) : 0;
+        var count = _formerEnchanted = _Enchantable ? Math.Max(1, Math.Min(levels, _enchantEnableCount)) : 0;
         _wigEnchantCounter.SetCount(count);
         if (_selctEnchantDestItem is { } item)
             ShowEstimate(item, count);
@@ -111,7 +111,7 @@ public sealed class WigItemEnchant : WorkTab
         if (count == 0)
             return;
 
-        double chance = Enumerable
+        var chance = Enumerable
             .Range(item.EnchantLV, count)
             .Average(level => EnchantSteps.ChanceAt(level, _activeEventProbType));
         var (gold, stones) = EnchantSteps.Total(item, count);
@@ -146,10 +146,10 @@ public sealed class WigItemEnchant : WorkTab
         }
 
         List<EnchantResultInfo> attempts = [];
-        int level = _selectItemEnchantLeval;
-        foreach (bool success in resultList)
+        var level = _selectItemEnchantLeval;
+        foreach (var success in resultList)
         {
-            string chance = EnchantSteps.Worded(EnchantSteps.ChanceAt(level, _activeEventProbType));
+            var chance = EnchantSteps.Worded(EnchantSteps.ChanceAt(level, _activeEventProbType));
             level += success ? 1 : 0;
             attempts.Add(
                 new(

@@ -53,8 +53,8 @@ public sealed class WigItemEnchantPlus : WorkTab
 
     public static string ChanceText(int probability, int points)
     {
-        double chance = (double)(probability * Constants.DIVIDE_VALUE) + points * Constants.DIVIDE_VALUE;
-        int bonus = (int)MathF.Round(points * Constants.DIVIDE_VALUE_HUNDRED);
+        var chance = (double)(probability * Constants.DIVIDE_VALUE) + points * Constants.DIVIDE_VALUE;
+        var bonus = (int)MathF.Round(points * Constants.DIVIDE_VALUE_HUNDRED);
         return bonus == 0
             ? EnchantSteps.Worded(chance, ChanceDigits)
             : ChancesWithBonus[EnchantSteps.BandOf(chance, ChanceDigits)].Text(bonus);
@@ -84,7 +84,7 @@ public sealed class WigItemEnchantPlus : WorkTab
         );
         _lblEnchantPointValue.Text = $"[00ff5a]{Formats.Grouped(item.ExtraEnchantPoint)}[-]";
         _lblDesc.Text = T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_NEXT_STEP_DESC2.Text();
-        bool payable = true;
+        var payable = true;
         foreach (
             var (line, (id, need)) in _costItemList.Zip(
                 MaterialsOf(item, step).Append(((int)CurrencyType.Gold, step.Cost_Gold))

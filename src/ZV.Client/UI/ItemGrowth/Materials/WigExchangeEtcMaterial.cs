@@ -27,7 +27,7 @@ public sealed class WigExchangeEtcMaterial : Widget
     public static int MostExchanges(Data_ItemExchangeETCInfo offer, int money, int materials, int bought)
     {
         static int Times(int held, int price) => price > 0 ? held / price : short.MaxValue;
-        int most = Math.Min(Times(money, offer.CostAmount), Times(materials, offer.PriceAmount));
+        var most = Math.Min(Times(money, offer.CostAmount), Times(materials, offer.PriceAmount));
         return offer.BuyLimitValue > 0 ? Math.Min(most, offer.BuyLimitValue - bought) : most;
     }
 
@@ -153,7 +153,7 @@ public sealed class WigExchangeEtcMaterial : Widget
         )
             return;
 
-        int most = MostExchanges(
+        var most = MostExchanges(
             offer,
             Holdings.Of(CurrencyOf(offer)),
             Holdings.CountOf(material.ID),

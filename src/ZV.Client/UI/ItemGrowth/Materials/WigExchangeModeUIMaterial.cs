@@ -75,7 +75,7 @@ public sealed class WigExchangeModeUIMaterial : WorkPopup
             sum.Text = text.Text($"[04CDFF]{amount}[-]");
         }
 
-        int spent = count * info._material_count;
+        var spent = count * info._material_count;
         Show(
             _targetItemSlot,
             _targetName,

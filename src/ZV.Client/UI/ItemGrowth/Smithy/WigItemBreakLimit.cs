@@ -80,7 +80,7 @@ public sealed class WigItemBreakLimit : WorkTab
             return;
 
         var kind = (ItemMiddleCategory)rule.CostItemMiddleCategory;
-        int stone = ItemHelper.FindMaterial(kind, ItemHelper.GetStoneSubByBreakLimit(target, kind))?.ID ?? 0;
+        var stone = ItemHelper.FindMaterial(kind, ItemHelper.GetStoneSubByBreakLimit(target, kind))?.ID ?? 0;
         enoughStone = _stoneSlot.ShowItemCost(stone, rule.CostItemAmount);
         enoughGold = _goldSlot.ShowGoldCost(rule.CostGold);
         _btnPurchase.LeadToSourceOf(stone);
@@ -98,8 +98,8 @@ public sealed class WigItemBreakLimit : WorkTab
 
     public bool CheckBreakLimitCondition()
     {
-        bool payable = enoughResourceItemEnchant && enoughGold && enoughStone;
-        bool ready = payable && _enoughLimitBreaker;
+        var payable = enoughResourceItemEnchant && enoughGold && enoughStone;
+        var ready = payable && _enoughLimitBreaker;
         _objRunButton.SetUsable(ready, ButtonFace.Accent, explains: enoughResourceItemEnchant && !payable);
         if (_wigBreakLimitResult.IsOpen())
             _hints.Hide();
@@ -135,7 +135,7 @@ public sealed class WigItemBreakLimit : WorkTab
     private void ShowGuide()
     {
         var rule = Rule;
-        bool tooWeak = rule is not null && !enoughResourceItemEnchant;
+        var tooWeak = rule is not null && !enoughResourceItemEnchant;
         _costs.SetActive(enoughResourceItemEnchant);
         _guideText.Text =
             _target is null ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_NEXT_STEP_DESC1.Text()

@@ -23,7 +23,7 @@ public sealed class WigItemBreakLimitResult : WorkPopup
         foreach (var (i, row) in _rows.Index())
         {
             var (name, value) = lines.ElementAtOrDefault(i);
-            string mark =
+            var mark =
                 string.IsNullOrEmpty(value) ? ""
                 : result ? WorkDrawing.Rising
                 : WorkDrawing.Level;

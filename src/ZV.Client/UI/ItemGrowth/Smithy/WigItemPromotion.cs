@@ -71,7 +71,7 @@ public sealed class WigItemPromotion : WorkTab
             return;
         }
 
-        int stone = StoneOf(item, costs);
+        var stone = StoneOf(item, costs);
         _showCostInfo(true);
         enoughPromotionStone = _stoneSlot.ShowItemCost(stone, costs.ProCostGradeStone);
         enoughGold = _goldSlot.ShowGoldCost(costs.ProCostGold);
@@ -90,7 +90,7 @@ public sealed class WigItemPromotion : WorkTab
 
     public bool CheckPromotionCondition()
     {
-        bool ready = _target is not null && enoughGold && enoughPromotionStone;
+        var ready = _target is not null && enoughGold && enoughPromotionStone;
         _runButton.SetUsable(ready, ButtonFace.Accent, explains: _target is not null);
         if (_wigPromotionResult.IsOpen())
             _hints.Hide();

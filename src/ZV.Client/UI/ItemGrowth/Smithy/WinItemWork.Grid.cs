@@ -33,7 +33,7 @@ public sealed partial class WinItemWork
         var candidates = SmithyCandidates.For(tab, _firstItem, Owned);
         var selected = tab is eTabCategory.BreakLimit or eTabCategory.Succession ? _secondItem : _firstItem;
         _selectedItemIdx = selected?.Idx ?? _selectedItemIdx;
-        bool isUnique = tab == eTabCategory.UniqueCraft;
+        var isUnique = tab == eTabCategory.UniqueCraft;
         _wig_haveItemArea.SceneObject.SetActive(!isUnique);
         _wig_haveItemArea_Unique.SceneObject.SetActive(isUnique);
         if (isUnique)
@@ -104,11 +104,11 @@ public sealed partial class WinItemWork
     /// <summary>Tells the player why the item cannot be chosen now, if it cannot.</summary>
     private bool Refuses(Item item)
     {
-        bool isBreakMaterial =
+        var isBreakMaterial =
             _curr_tabCategory == eTabCategory.BreakLimit && _firstItem is not null && item != _firstItem;
-        bool isGiver = _curr_tabCategory == eTabCategory.Succession && _firstItem is null;
-        bool isUniquePiece = _curr_tabCategory == eTabCategory.UniqueCraft && item.IsEquipment;
-        bool awaitsBlood =
+        var isGiver = _curr_tabCategory == eTabCategory.Succession && _firstItem is null;
+        var isUniquePiece = _curr_tabCategory == eTabCategory.UniqueCraft && item.IsEquipment;
+        var awaitsBlood =
             item.Rank is ESG_None or ESG_Trans or ESG_Celestial or ESG_Celestial_Plus
             || item is { Data.Grade: SmithyCandidates.ImmortalGrade, Rank: ESG_Plus };
         if (

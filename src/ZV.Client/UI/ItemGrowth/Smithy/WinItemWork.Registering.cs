@@ -113,7 +113,7 @@ public sealed partial class WinItemWork
 
     private void ShowResult(bool result, Item target)
     {
-        bool staysRegistered = false;
+        var staysRegistered = false;
         switch (_curr_tabCategory)
         {
             case eTabCategory.BreakLimit:

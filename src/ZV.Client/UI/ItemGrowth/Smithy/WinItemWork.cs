@@ -131,7 +131,7 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
 
     public override void OnCloseWindow()
     {
-        bool returnsToBag = IsBackClose && GetReserveWhenClose() == WinID.Bag;
+        var returnsToBag = IsBackClose && GetReserveWhenClose() == WinID.Bag;
         ClearRegistrations();
         for (var tab = eTabCategory.Enchant; tab < eTabCategory.Max; tab++)
             ClearTab(tab);

@@ -129,7 +129,7 @@ public sealed class WigItemSuccession : WorkTab
 
     private static void ShowStone(ItemSlot slot, SceneObject purchase, int id, int need, bool enough)
     {
-        string color = enough ? Formats.White : Disabled;
+        var color = enough ? Formats.White : Disabled;
         slot.ShowItemCost(id, need);
         slot.SetCountCheckLabel(Holdings.CountOf(id), need, true, color, color);
         purchase.LeadToSourceOf(id);

@@ -68,12 +68,12 @@ public sealed class WigSuccessionResult : WorkPopup
 
     public void SetResultInfo(Item beforeItem, Item afterItem, bool useStatSuccession)
     {
-        bool plusRose = beforeItem.ExtraLevel < afterItem.ExtraLevel;
+        var plusRose = beforeItem.ExtraLevel < afterItem.ExtraLevel;
         var options =
             useStatSuccession ? afterItem.GetBonusStatInfoList().Select(stat => new Line(stat._type, 0, stat._value))
             : plusRose ? Paired(beforeItem.GetBonusStatInfoList(), afterItem.GetBonusStatInfoList(), false)
             : [];
-        string text = plusRose
+        var text = plusRose
             ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_RESULT_INFO_PLUS.Text(
                 afterItem.EnchantLV,
                 Utility.ToRoman(afterItem.ExtraLevel)

@@ -70,8 +70,8 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
         )
             return ("", "");
 
-        string name = BloodTexts.SkillName(option.ZParamID);
-        bool isImmortal = item.HasImmortalBlood && item.Data.Grade >= SmithyCandidates.ImmortalGrade;
+        var name = BloodTexts.SkillName(option.ZParamID);
+        var isImmortal = item.HasImmortalBlood && item.Data.Grade >= SmithyCandidates.ImmortalGrade;
         if (Design.GetData_Skill(option.ZParamID) is not null)
             return (
                 $"[FFD908]{name}[-]{(isImmortal && item.Data.SkillID <= 0 ? $" - {item.GetImmortalDBName(0)}" : "")}",

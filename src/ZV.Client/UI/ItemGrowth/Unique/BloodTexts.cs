@@ -30,14 +30,8 @@ internal static class BloodTexts
 
     public static string OfAccessory(Item item, OptionSkillData option)
     {
-        Logic.Items.GetImmortalDBAccDesc(
-            option,
-            item.Data.Grade,
-            out string property,
-            out string element,
-            out string value
-        );
-        string skill = Design.GetData_Skill(option.ZParamID) is null ? "" : SkillName(option.ZParamID);
+        Logic.Items.GetImmortalDBAccDesc(option, item.Data.Grade, out var property, out var element, out var value);
+        var skill = Design.GetData_Skill(option.ZParamID) is null ? "" : SkillName(option.ZParamID);
         return T_COMMON_IMMORTAL_ACC_UNIQUE_RND_SKILL_OPTION.Text(skill, property, element, value);
     }
 }

@@ -69,7 +69,7 @@ public sealed class WigUniqueCraft : WorkTab
                 $"[ffd908]{ItemScreens.SkillName(skill.ID)}[-]\n\n{BloodTexts.SkillDescription(skill.ID)}",
             _ => _guideLabel.Text,
         };
-        bool payable = ShowCosts(_piece is null ? null : ItemHelper.UniqueBaseOf(_piece));
+        var payable = ShowCosts(_piece is null ? null : ItemHelper.UniqueBaseOf(_piece));
         _objCraftButton.SetActive(_piece is not null);
         _objCraftButton.SetUsable(payable && _blood is not null, ButtonFace.Accent);
         _objCraftLabel.Text = (_isCraft ? T_WINDOW_UNIQUE_MAKE_BUTTON : T_WINDOW_UNIQUE_SKILL_OPTION_CHANGE).Text();

@@ -23,7 +23,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
             : isCraft ? T_WINDOW_UNIQUE_MAKE_BUTTON
             : T_WINDOW_UNIQUE_OPTION_CHANGE_RESULT
         ).Text();
-        bool isImmortal = item.Data.Grade >= SmithyCandidates.ImmortalGrade;
+        var isImmortal = item.Data.Grade >= SmithyCandidates.ImmortalGrade;
         var (bonuses, skills) = isImmortal ? ("", "") : UniqueTextsOf(item);
         _option1.Show(bonuses == "" ? null : T_WINDOW_UNIQUE_OPTION.Text() + bonuses);
         _option2.Show(skills == "" ? null : T_WINDOW_UNIQUE_SKILL.Text() + skills);
@@ -52,16 +52,16 @@ public sealed class WigUniqueCraftResult : WorkPopup
 
     private static (string Bonuses, string Skills) UniqueTextsOf(Item item)
     {
-        string bonuses = string.Concat(
+        var bonuses = string.Concat(
             item.GetUniqueStatInfoList()
                 .Where(stat => stat._type != STAT_None)
                 .Select(stat => $"\n[FFD908]{stat.Texts().Name} +{stat.Texts().Value}[-]")
         );
-        string skills = "";
+        var skills = "";
         foreach (var option in item.UniqueOptionSkillList)
         {
-            int id = option.ZParamID;
-            string? raised =
+            var id = option.ZParamID;
+            var raised =
                 Design.GetData_Passive(id) is { } passive
                     ? WigItemDetailInfo.ReplacedName(id) ?? StringTable.GetString(passive.PassiveSlotName)
                 : BloodTexts.LessonOf(option) is not null ? BloodTexts.SkillName(id)
@@ -79,7 +79,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
     private static string? ImmortalTextOf(Item item)
     {
         var options = item.UniqueOptionSkillList;
-        int named = item.GetImmortalDBName(0) == "" ? 1 : 0;
+        var named = item.GetImmortalDBName(0) == "" ? 1 : 0;
         return item.MiddleCategory switch
         {
             IC_Middle_Accessory when named < options.Count =>

@@ -66,7 +66,7 @@ public sealed class ChoiceRewardSlot : UIReuseScrollViewCell
 
     private void AskToTake()
     {
-        string question = $"{_rewardName.Text}\n\n{T_MB_MESSAGE_CHOICE_REWARD_DESC.Text()}";
+        var question = $"{_rewardName.Text}\n\n{T_MB_MESSAGE_CHOICE_REWARD_DESC.Text()}";
         var box = Prompts.Show<MessageBoxItemConfirm>(eMessageBox.ItemConfirm, T_COMMON_NOTICE, question, 2);
         box?.SetSlot("", _selectedIconName, ItemRow.Of(_itemId)?.Grade ?? 0, 0);
         box?.setButtonInfo(

@@ -66,7 +66,7 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
     public virtual void Refresh()
     {
         var items = Chosen;
-        bool any = items.Count > 0;
+        var any = items.Count > 0;
         _button_Run.SetUsable(any);
         _wigHaveArea.SceneObject.SetActive(any);
         _button_selectCancel.SetActive(any);

@@ -88,8 +88,8 @@ public class MessageBoxChargeSlot : MessageBox
         if (_kind == MessageBoxChargeSlotType.None)
             return;
 
-        bool byStep = _kind == MessageBoxChargeSlotType.Normal;
-        int next = byStep
+        var byStep = _kind == MessageBoxChargeSlotType.Normal;
+        var next = byStep
             ? Math.Max(_currentValue, Math.Min(_currentValue + _measurement * count, _max))
             : _currentValue + count;
         _currTotalCost = byStep
@@ -106,17 +106,17 @@ public class MessageBoxChargeSlot : MessageBox
     {
         if (_kind == MessageBoxChargeSlotType.Talisman)
         {
-            int perPage =
+            var perPage =
                 Constant(_ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_WIDTH_SIZE_PER_PAGE)
                 * Constant(_ID_ShareConstant.TALISMAN_EQUIP_INVENTORY_HEIGHT_SIZE_PER_PAGE);
             var (row, rest) = Math.DivRem(slot - FreeTalismanSlots + perPage * (_page - 1), TalismanSlotsPerPrice);
             return Design.GetData_EquipInvenPlusPrice(rest == 0 ? row : row + 1)?.DiaPrice ?? 0;
         }
 
-        int pageSize =
+        var pageSize =
             Constant(_ID_ShareConstant.JEWELLERY_BOX_WIDTH_SIZE_PER_PAGE)
             * Constant(_ID_ShareConstant.JEWELLERY_BOX_HEIGHT_SIZE_PER_PAGE);
-        int block = slot + pageSize * (_page - 1) - Constant(_ID_ShareConstant.JEWELLERY_BOX_DEFAULT_OPEN_SLOT);
+        var block = slot + pageSize * (_page - 1) - Constant(_ID_ShareConstant.JEWELLERY_BOX_DEFAULT_OPEN_SLOT);
         return Design
                 .data_JewelleryBox_Slot.Values.FirstOrDefault(row =>
                     row.BlockPlusmin + 1 <= block && block <= row.BlockPlusmax + 1

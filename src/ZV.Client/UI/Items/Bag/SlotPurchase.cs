@@ -41,7 +41,7 @@ internal static class SlotPurchase
             return;
 
         var currency = CurrencyContainer.ConvertToCurrencyType((CostType)row.CostType, row.CostParam);
-        int max = MaximumOf(size);
+        var max = MaximumOf(size);
         box.Init(
             question,
             T_WINDOW_BAG_SLOT_CHARGE_INFO.Text(max),

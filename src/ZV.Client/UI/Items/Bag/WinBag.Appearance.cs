@@ -60,9 +60,9 @@ public sealed partial class WinBag
 
     private void RunViewOptionCooldowns(float elapsed)
     {
-        for (int i = 0; i < _viewOptionBtnCoolTimeList.Length; i++)
+        for (var i = 0; i < _viewOptionBtnCoolTimeList.Length; i++)
         {
-            ref float left = ref _viewOptionBtnCoolTimeList[i];
+            ref var left = ref _viewOptionBtnCoolTimeList[i];
             if (left <= 0)
                 continue;
 
@@ -102,10 +102,10 @@ public sealed partial class WinBag
 
     private void _RefrashInvenHeroViewer(Item item, bool isEquip)
     {
-        bool isArmor = item.MiddleCategory == IC_Middle_Armor;
-        bool isHead = item.SubCategory == IC_Sub_Head;
-        bool covered = Logic.Costume.IsEquippedCostume(item) || (isArmor && WearsSecondDress);
-        bool visible = covered
+        var isArmor = item.MiddleCategory == IC_Middle_Armor;
+        var isHead = item.SubCategory == IC_Sub_Head;
+        var covered = Logic.Costume.IsEquippedCostume(item) || (isArmor && WearsSecondDress);
+        var visible = covered
             ? isArmor && item.SubCategory != IC_Sub_Chest
             : item.MiddleCategory != IC_Middle_Accessory && !isHead;
         if (visible || (isHead && ShowsHelmet))
@@ -155,7 +155,7 @@ public sealed partial class WinBag
             ViewOption.Wing => WingOption,
             _ => DressOption,
         };
-        bool show = !IsOn(setting);
+        var show = !IsOn(setting);
         ButtonOf(option).IsDisableColor = !show;
         Options.SetOptionValue(setting, show ? 1 : 0);
         Action<Hero, bool> apply = option switch
@@ -196,7 +196,7 @@ public sealed partial class WinBag
 
     private void PutOnCostume(CostumeType type)
     {
-        int lastWorn = Preferences.GetInt(Logic.Costume.LastWornKey(type));
+        var lastWorn = Preferences.GetInt(Logic.Costume.LastWornKey(type));
         var owned = CostumesOf(type);
         var costume =
             owned.Find(each => each.ZParamID == lastWorn && each.CostumeIdx != 0)

@@ -68,7 +68,7 @@ public sealed partial class WinBag
 
     private void _ChangeMode(Mode mode)
     {
-        bool normal = mode == Mode.Normal;
+        var normal = mode == Mode.Normal;
         objButtonGroup.SetActive(normal);
         btn_close.SetActive(!normal);
         wig_haveItemArea.IsItemSelectMode = !normal;

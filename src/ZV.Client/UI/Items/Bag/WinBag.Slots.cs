@@ -15,7 +15,7 @@ public sealed partial class WinBag
         if (Holdings.Bag.GetItemByIdx(_touchedItemIdx) is not { } item)
             return;
 
-        string question = T_MB_MESSAGE_ASKITEMSELL_FORMAT.Text(item.Data.SellGoldPrice * item.ItemStack);
+        var question = T_MB_MESSAGE_ASKITEMSELL_FORMAT.Text(item.Data.SellGoldPrice * item.ItemStack);
         Prompts.Ask(T_COMMON_NOTICE, question, () => Logic.Items.RequestSellItem(item.Idx, item.ItemStack, 0));
     }
 
@@ -90,10 +90,10 @@ public sealed partial class WinBag
             slot.SetNowEquip(true);
         slot.StartCoolTime();
 
-        bool expired = _selecting is not WigItemDecompose && item.IsPeriod() && item.IsPeriodEnd();
-        bool exempt =
+        var expired = _selecting is not WigItemDecompose && item.IsPeriod() && item.IsPeriodEnd();
+        var exempt =
             item.MainCategory is IC_Main_Material or IC_Main_Consume || item.MiddleCategory == IC_Middle_PunitiveTicket;
-        bool unfit = _selecting is null ? !item.SuitsHero() && !exempt : _selecting.RefusalOf(item) is not null;
+        var unfit = _selecting is null ? !item.SuitsHero() && !exempt : _selecting.RefusalOf(item) is not null;
         slot.SetPeriodEnd(expired);
         slot.SetDimmed(unfit || expired || item.IsBarredHere());
         if (_selecting is not null)
@@ -105,7 +105,7 @@ public sealed partial class WinBag
 
         slot.SetSelected(slot.RefItemCellData!.selected);
         slot.ShowBadgeOf(item);
-        int gain = item.IsEquipment && !item.IsEquipped() && item.SuitsHero() ? item.GainOverWorn() : 0;
+        var gain = item.IsEquipment && !item.IsEquipped() && item.SuitsHero() ? item.GainOverWorn() : 0;
         slot.SetStatIncrement(gain > 0, gain);
     }
 
@@ -137,8 +137,8 @@ public sealed partial class WinBag
 
     private void ShowEquipment(Item item)
     {
-        bool worn = item.IsEquipped();
-        string side = worn ? DetailPopups.Worn : DetailPopups.Have;
+        var worn = item.IsEquipped();
+        var side = worn ? DetailPopups.Worn : DetailPopups.Have;
         DetailPopups.Close(side);
         var popup = DetailPopups.ShowEquipment(side, item, worn ? GearMode.DM_EQUIPED_ITEM : GearMode.DM_HAVE_ITEM);
         popup?.SetCloseCallback(RedrawSlots);

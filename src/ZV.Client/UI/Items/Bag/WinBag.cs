@@ -48,7 +48,7 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
 
     public void RefreshInvenInfos()
     {
-        bool showsPocket = CurrentCategory == eTabCategory.Potion;
+        var showsPocket = CurrentCategory == eTabCategory.Potion;
         wig_equipItemArea.SceneObject.SetActive(!showsPocket);
         wig_invenHeroViewer.SceneObject.SetActive(!showsPocket);
         wig_pocketItemArea.SceneObject.SetActive(showsPocket);
@@ -318,7 +318,7 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
 
     private void _ChangeButtonDisplay()
     {
-        bool isEquipment = CurrentCategory <= eTabCategory.Accessory;
+        var isEquipment = CurrentCategory <= eTabCategory.Accessory;
         objButtonMulitSell.Transform.LocalPosition = isEquipment ? _btnPos_2 : _btnPos_3;
         objButtonMulitSell.GetComponent<ButtonHandler>()?.OffsetReposition();
         objButtonMulitDecompose.SetActive(isEquipment);
@@ -337,7 +337,7 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
 
     private void _changeInventorySize(int _ = 0)
     {
-        bool isJewel = CurrentCategory == eTabCategory.Jewelry;
+        var isJewel = CurrentCategory == eTabCategory.Jewelry;
         wig_haveItemArea.SetBagSize(
             isJewel ? Holdings.Bag.GetHaveJewelCount() : Holdings.Bag.GetHaveItemCount(),
             Holdings.Of(isJewel ? CurrencyType.JewelBoxSize : CurrencyType.InventorySize),

@@ -81,7 +81,7 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
     public override void OnOpenWindowDone()
     {
         base.OnOpenWindowDone();
-        int saved =
+        var saved =
             Utility.LoadFileToPersistentDataPath<SavedTicks>(FileName, FOLDER_NAME)?.Bits ?? WeaponsOfFirstGrade;
         foreach (var (box, bit) in Bits)
             box.Value = (saved >> bit & 1) == 1;
@@ -116,7 +116,7 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
         _objButtonNo.OnTap(Leave);
         foreach (var (box, _) in Bits)
             box.Changed += _ => SetCheckToggles();
-        for (int grade = 1; grade <= TopGrade; grade++)
+        for (var grade = 1; grade <= TopGrade; grade++)
         {
             _gradeCheckBoxList[grade - 1].SceneObject.SetActive(grade <= Config.Max_Item_Active_Grade);
             _gradeNames[grade - 1].Text =

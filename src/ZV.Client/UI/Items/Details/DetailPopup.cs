@@ -68,13 +68,13 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
 
     protected static void ShowStat(Label nameLabel, Label valueLabel, int stat, int amount)
     {
-        Utility.GetStatNameAndValueToString((_ID_StatInfo)stat, amount, out string name, out string value);
+        Utility.GetStatNameAndValueToString((_ID_StatInfo)stat, amount, out var name, out var value);
         (nameLabel.Text, valueLabel.Text) = (stat < 1 ? "" : name, amount < 1 ? "" : value);
     }
 
     protected static void AskToLink(Item item)
     {
-        string link = ChatManager.ConvertItemLinkString(item.Data, item.EnchantLV);
+        var link = ChatManager.ConvertItemLinkString(item.Data, item.EnchantLV);
         var box = Prompts.Show<MessageBoxChatChannelSelect>(
             eMessageBox.ChatChannelSelect,
             T_WINDOW_CHAT_ITEM_LINK_CHANNEL_SELECT_TITLE,
@@ -134,7 +134,7 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
 
     private void _OnTouchLockButton(Item item)
     {
-        string name = Name;
+        var name = Name;
         void Request(bool locked) => Logic.Items.RequestLockItemsInInventory(locked, item.Idx, name, item.IsJewel);
 
         if (!item.IsLock)

@@ -78,14 +78,14 @@ public sealed partial class ItemDetailInfo
         }
 
         var row = item.Data;
-        bool enchantable = row.IsEnchant != 0 && !ItemHelper.IsEnchantMax(item);
-        bool isPlus =
+        var enchantable = row.IsEnchant != 0 && !ItemHelper.IsEnchantMax(item);
+        var isPlus =
             (EquipmentSubGrade)row.EquipmentSubGrade is ESG_Plus or ESG_Trans or ESG_Celestial or ESG_Celestial_Plus;
-        bool takesJewels =
+        var takesJewels =
             WigItemDetailInfo.SocketCountOf(item) > 0
             && row.DontPerforation < 1
             && (row.EquipHero == (int)Me.CurrentHeroID || item.MiddleCategory == IC_Middle_Accessory);
-        bool hasLevels = item.IsEquipment && row.IsEnchant != 0 && (item.EnchantLV >= 1 || item.ExtraLevel >= 1);
+        var hasLevels = item.IsEquipment && row.IsEnchant != 0 && (item.EnchantLV >= 1 || item.ExtraLevel >= 1);
         _enchantCaption.Text = (
             enchantable ? T_WINDOW_ITEM_CONTENTS_ENCHANT : T_WINDOW_ITEM_CONTENTS_ENCHANT_DISABLE
         ).Text();
@@ -107,7 +107,7 @@ public sealed partial class ItemDetailInfo
 
     private bool OpenSmithy(WinItemWork.eTabCategory tab, Item item)
     {
-        bool opened = Logic.Items.OpenItemWorkWindow(tab, item);
+        var opened = Logic.Items.OpenItemWorkWindow(tab, item);
         if (opened)
             CloseWithCompanions();
         return opened;
@@ -138,7 +138,7 @@ public sealed partial class ItemDetailInfo
             return;
         }
 
-        string question =
+        var question =
             item.Data.Grade > 1 || item.EnchantLV > 0
                 ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text(
                     $"[{Formats.GradeHex(item.Data.Grade)}]+{item.EnchantLV} {Formats.ItemName(item.ZParamID)}[-]"

@@ -64,9 +64,9 @@ public sealed partial class ItemDetailInfo : DetailPopup
     public void SetMode(DISPLAY_MODE mode, bool workableItem, bool randomAndPackItem)
     {
         _currentMode = mode;
-        bool inBag = mode == DISPLAY_MODE.DM_HAVE_ITEM;
-        bool acts = inBag || mode == DISPLAY_MODE.DM_EQUIPED_ITEM;
-        bool asGoods = !workableItem && (inBag || mode == DISPLAY_MODE.DM_RESULT_ITEM);
+        var inBag = mode == DISPLAY_MODE.DM_HAVE_ITEM;
+        var acts = inBag || mode == DISPLAY_MODE.DM_EQUIPED_ITEM;
+        var asGoods = !workableItem && (inBag || mode == DISPLAY_MODE.DM_RESULT_ITEM);
         foreach (var node in new[] { m_objButtonsSide, _buttonSell, _buttonDecompose, _btnLock.SceneObject })
             node.SetActive(acts);
         _buttonRelease.SetActive(acts && !inBag);
@@ -163,7 +163,7 @@ public sealed partial class ItemDetailInfo : DetailPopup
             slot.SetNowEquip(true);
         }
 
-        bool enchanting = WorldScreen.OpenWindow<WinJewellery>(WinID.Jewellery) is not null;
+        var enchanting = WorldScreen.OpenWindow<WinJewellery>(WinID.Jewellery) is not null;
         MarkSocket(enchanting ? WorldScreen.Widget<WigJewelleryEnchant>()?.GetTargetIdx() ?? 0 : 0);
     }
 
@@ -184,7 +184,7 @@ public sealed partial class ItemDetailInfo : DetailPopup
     {
         foreach (var slot in _socketSelectSlots)
         {
-            bool chosen = jewelIdx != Constants.INVALID_ITEM_IDX && slot.ItemIdx == jewelIdx;
+            var chosen = jewelIdx != Constants.INVALID_ITEM_IDX && slot.ItemIdx == jewelIdx;
             slot.SetChecked(chosen);
             slot.SetDimmed(chosen);
         }

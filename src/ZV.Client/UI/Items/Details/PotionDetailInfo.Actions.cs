@@ -23,9 +23,9 @@ public sealed partial class PotionDetailInfo
         if (Holdings.Bag.GetItemByIdx(idx) is not { } item)
             return;
 
-        bool precious =
+        var precious =
             item.Data.Grade > 1 || item.SubCategory == IC_Sub_RelicItemBox || (item.IsJewel && item.EnchantLV > 0);
-        string question = precious
+        var question = precious
             ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text(
                 $"[{Formats.GradeHex(item.Data.Grade)}]{Formats.ItemName(item.ZParamID)}[-]"
             )
@@ -55,7 +55,7 @@ public sealed partial class PotionDetailInfo
 
     private static void RegisterRelic(Item relic)
     {
-        int place = Holdings.Bag.GetFirstEmptyRelicRegisterIndexForServer();
+        var place = Holdings.Bag.GetFirstEmptyRelicRegisterIndexForServer();
         if (place == ItemContainer.AllRelicSlotsTaken)
             Prompts.Notice(T_WINDOW_RELIC_RELIC_REGISTER, T_WINDOW_RELIC_REGISTER_ERROR_SLOT_FULL);
         else if (place == ItemContainer.NoRelicSlotBought)
@@ -96,8 +96,8 @@ public sealed partial class PotionDetailInfo
 
     private void OnTouchSell(Item item)
     {
-        long idx = item.Idx;
-        int amount =
+        var idx = item.Idx;
+        var amount =
             item.IsJewel
             && WorldScreen.TopWindow
                 is WinJewellery { CurrentMenuCategory: WinJewellery.eMenuTabCategory.Enchant } window
@@ -208,7 +208,7 @@ public sealed partial class PotionDetailInfo
 
     private void OpenBox(Item box)
     {
-        long idx = box.Idx;
+        var idx = box.Idx;
         if (ItemScreens.BagWindow?.OpenRewardChoiceWig(idx) == true)
             CloseWithEquipment();
         else if (box.ItemStack == 1)
@@ -216,7 +216,7 @@ public sealed partial class PotionDetailInfo
         else
         {
             CloseWithEquipment();
-            string title = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
+            var title = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
             var selector = ItemScreens.AskAmount(
                 box,
                 box.ItemStack,

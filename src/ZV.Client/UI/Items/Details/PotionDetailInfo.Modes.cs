@@ -94,7 +94,7 @@ public sealed partial class PotionDetailInfo
 
     public void SetForcePosition(DISPLAY_MODE mode)
     {
-        float x = mode switch
+        var x = mode switch
         {
             <= DISPLAY_MODE.DM_REGISTED_POTION or DISPLAY_MODE.DM_ITEMWORK_BREAKLIMIT => OFFSET_X,
             DISPLAY_MODE.DM_WAREHOUSE_LEFT => WarehouseLeftX,
@@ -129,7 +129,7 @@ public sealed partial class PotionDetailInfo
             grey |= Button.Enchant | Button.Link;
         if (jewel.IsEquipped())
             grey |= Button.Sell | Button.Equip;
-        bool enchantable =
+        var enchantable =
             jewel.SubCategory != IC_Sub_jewellery_FailPrevent
             && Logic.Jewellery.IsEnchantable(jewel)
             && JewelleryMenu != WinJewellery.eMenuTabCategory.Enchant

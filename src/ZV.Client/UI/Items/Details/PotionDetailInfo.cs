@@ -42,7 +42,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
 
         _currentItem = destItem;
         OfferCollection(row.ID, true);
-        bool isStone = row.Main == IC_Main_UseItem && row.Middle == IC_Middle_PowerStone;
+        var isStone = row.Main == IC_Main_UseItem && row.Middle == IC_Middle_PowerStone;
         ShowRow(
             row,
             isStone && HeldItem is not null ? Holdings.CountOf(row.ID) : destItem.ItemStack,
@@ -141,7 +141,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
         SetPotionDescription(row.Description());
         SetPotionGrade(row.Grade);
         _labelSubCategory.Text = row.SubCategory == 0 ? "" : ItemHelper.GetStringItemSubCategory(row.Sub);
-        bool isJewel = row.Middle == IC_Middle_jewellery;
+        var isJewel = row.Middle == IC_Middle_jewellery;
         _labelBelongingState.Show(isJewel ? null : ItemHelper.GetBelongingState(row, bound));
         _labelPeriodTime.Show(isJewel ? null : ItemHelper.GetPeriodItemRemainTime(row, period));
     }
@@ -166,7 +166,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
 
     private void ShowMaterialSkill(Data_Item row)
     {
-        int skillID = row.Middle switch
+        var skillID = row.Middle switch
         {
             IC_Middle_Unique_Immortal_Wea => Design
                 .data_ImmortalDragonBloodWeaOption.Values.FirstOrDefault(option => option.ReferenceID == row.ID)

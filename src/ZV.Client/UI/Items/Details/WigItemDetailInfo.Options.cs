@@ -21,7 +21,7 @@ public sealed partial class WigItemDetailInfo
 
     public void DisplaySetItemInfo(Data_Item itemZParamData, List<Item>? equipped = null)
     {
-        int group = itemZParamData.SetOptionGroup;
+        var group = itemZParamData.SetOptionGroup;
         var tiers = Design
             .data_ItemSetOptionInfo.Values.Where(tier => tier.SetOptionGroup == group)
             .Take(SetTiers)
@@ -32,8 +32,8 @@ public sealed partial class WigItemDetailInfo
         var progress = ItemHelper
             .CheckSetItemInfo(equipped ?? Me?.ItemContainer?.GetEquipItemList() ?? [])
             .Find(set => set.CompleteOptionGroup == group);
-        int stars = progress?.AverageGrade >= 1 ? (int)progress.AverageGrade : itemZParamData.Grade;
-        int firstReal = tiers.FindIndex(tier => IsStat((_ID_StatInfo)tier.BonusStatType));
+        var stars = progress?.AverageGrade >= 1 ? (int)progress.AverageGrade : itemZParamData.Grade;
+        var firstReal = tiers.FindIndex(tier => IsStat((_ID_StatInfo)tier.BonusStatType));
         string ColorOf(int tier) =>
             tier >= firstReal && tier + PiecesForFirstTier <= progress?.CompleteCount
                 ? Config.SetItemStatActiveColor
@@ -65,7 +65,7 @@ public sealed partial class WigItemDetailInfo
 
     private static (string Name, string Value) TextsOf(ItemStatInfo stat)
     {
-        Utility.GetStatNameAndValueToString(stat._type, stat._value, out string name, out string value);
+        Utility.GetStatNameAndValueToString(stat._type, stat._value, out var name, out var value);
         return (name, value);
     }
 
@@ -87,7 +87,7 @@ public sealed partial class WigItemDetailInfo
             return DetailLine.Mark.Better;
 
         bool Same(ItemStatInfo other) => other._type == stat._type;
-        int wornValue = isBase
+        var wornValue = isBase
             ? worn.GetBaseStatInfoList().Find(Same)?._value ?? 0
             : (worn.GetBonusStatInfoList().Find(Same)?._value ?? 0)
                 + worn.GetUniqueStatInfoList().Where(Same).Sum(other => other._value);
@@ -98,7 +98,7 @@ public sealed partial class WigItemDetailInfo
 
     private void AddStats(Item item, List<ItemStatInfo> stats, STAT_OPTION_TYPE kind)
     {
-        string color = kind switch
+        var color = kind switch
         {
             STAT_OPTION_TYPE.STAT_UNIQUE => UniqueColor,
             STAT_OPTION_TYPE.STAT_BONUS => BonusColor,
@@ -135,30 +135,24 @@ public sealed partial class WigItemDetailInfo
 
     private void AddOptionSkill(Item item, OptionSkillData option, int index)
     {
-        int id = option.ZParamID;
+        var id = option.ZParamID;
         var (passive, skill) = (Design.GetData_Passive(id), Design.GetData_Skill(id));
         var lesson = Design.data_SkillLearnData.Values.FirstOrDefault(row => row.SkillID == id);
         if (passive is null && skill is null && lesson is null)
             return;
 
-        string name =
+        var name =
             ReplacedName(id)
             ?? (passive is null ? ItemScreens.SkillName(id) : StringTable.GetString(passive.PassiveSlotName));
         if (passive is null && lesson is null)
         {
-            bool named = IsImmortal(item) && item.Data.SkillID < 1;
+            var named = IsImmortal(item) && item.Data.SkillID < 1;
             AddText($"[{UniqueColor}]{name}[-]{(named ? $" - {item.GetImmortalDBName(0)}" : "")}");
             AddText(Logic.Items.GetSkillItemDesc(option, item.Data.Grade));
         }
         else if (passive is null && item.MiddleCategory == IC_Middle_Accessory && IsImmortal(item))
         {
-            Logic.Items.GetImmortalDBAccDesc(
-                option,
-                item.Data.Grade,
-                out string property,
-                out string element,
-                out string value
-            );
+            Logic.Items.GetImmortalDBAccDesc(option, item.Data.Grade, out var property, out var element, out var value);
             AddText(item.GetImmortalDBName(index));
             AddText(T_COMMON_IMMORTAL_ACC_UNIQUE_RND_SKILL_OPTION.Text(name, property, element, value));
         }

@@ -18,7 +18,7 @@ public sealed partial class WigItemDetailInfo
 
     private static string JewelText(int jewelID, int level, bool broken)
     {
-        string title = T_WINDOW_ITEM_CONTENTS_ENCHANT_RESULT.Text(level);
+        var title = T_WINDOW_ITEM_CONTENTS_ENCHANT_RESULT.Text(level);
         var stats = ItemHelper.GetJewelStatInfoList(jewelID, level).Where(stat => IsStat(stat._type)).Select(TextsOf);
         return $"{(broken ? $"[FE5D5D]{title} {T_WINDOW_ITEM_CONTENTS_ENCHANT_DISABLE.Text()}[-]" : title)}\n{string.Join(", ", stats.Select(stat => $"{stat.Name} {stat.Value}"))}";
     }
@@ -42,7 +42,7 @@ public sealed partial class WigItemDetailInfo
 
         AddHeading(T_ITEM_DETAIL_SOCKETS.Text());
         var container = item.State == ItemState.Inven ? Holdings.Bag : Holdings.Warehouse;
-        for (int socket = 1; socket <= SocketCountOf(item); socket++)
+        for (var socket = 1; socket <= SocketCountOf(item); socket++)
         {
             var link = links.Find(each => each.Socket == socket);
             var remote = item.GetRemoteSocketInfoList()?.Find(each => each.Socket == socket && each.JewelZParamID != 0);

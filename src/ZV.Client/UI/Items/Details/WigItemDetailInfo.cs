@@ -142,7 +142,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         labelItemName.Color = labelGrade.Color = Formats.GradeColor(row.Grade);
         m_labelEquipItemType.Text = ItemHelper.GetStringItemSubCategory(row.Sub);
         m_labelItemExplain.Text = row.Description();
-        int job = Array.IndexOf(
+        var job = Array.IndexOf(
             [_ID_Hero.H_Warrior, _ID_Hero.H_Assassin, _ID_Hero.H_Mage, _ID_Hero.H_Gunslinger],
             (_ID_Hero)row.EquipHero
         );
@@ -167,8 +167,8 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
 
     private void ShowBattlePower(Item item)
     {
-        int power = ItemHelper.GetBattlePowerByItem(item);
-        int gain = power - ItemHelper.GetBattlePowerByItem(WornInPlaceOf(item));
+        var power = ItemHelper.GetBattlePowerByItem(item);
+        var gain = power - ItemHelper.GetBattlePowerByItem(WornInPlaceOf(item));
         labelBaseStatValue.Text = Formats.Grouped(power);
         m_LabelCompareAttack.Text = gain == 0 ? "" : $"( {(gain > 0 ? '▲' : '▼')} {Math.Abs(gain)} )";
         m_LabelCompareAttack.Color = Utility.hexToColor(gain >= 0 ? "79F773" : "F77373");

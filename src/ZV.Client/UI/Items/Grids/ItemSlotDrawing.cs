@@ -6,10 +6,10 @@ public static class ItemSlotDrawing
     /// <summary>The icon, frame, levels and count.</summary>
     public static void ShowPlain(this ItemSlot slot, Item item, bool inWarehouse = false)
     {
-        int level = item.MiddleCategory is >= IC_Middle_Unique_Immortal_Wea and <= IC_Middle_Unique_Immortal_Acc
+        var level = item.MiddleCategory is >= IC_Middle_Unique_Immortal_Wea and <= IC_Middle_Unique_Immortal_Acc
             ? Logic.Items.GetImmortalDBEnchantLv(item)
             : item.EnchantLV;
-        bool atMax = item.IsEquipment && ItemHelper.IsEnchantMax(item);
+        var atMax = item.IsEquipment && ItemHelper.IsEnchantMax(item);
         slot.SetInfo(item.Idx, item.SubGrade, item.Data, item.ItemStack, level, item.ExtraLevel, atMax, inWarehouse);
     }
 

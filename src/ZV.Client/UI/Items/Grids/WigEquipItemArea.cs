@@ -82,7 +82,7 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
     private List<ItemSlot> CreateSlots()
     {
         List<ItemSlot> slots = [];
-        foreach (string shape in Silhouettes)
+        foreach (var shape in Silhouettes)
         {
             var slot = ItemHelper.CreateItemSlot(_slotGrid.Transform, _slotScale);
             slot.SetCallbackWhenEmptySlot(empty => empty.SetIcon($"ETC/slot_disassemble_{shape}"));

@@ -178,7 +178,7 @@ public class WigHaveItemArea : Widget
     protected void FillPadded<T>(List<(long Idx, int ID)> entries)
         where T : ItemCellData, new()
     {
-        int columns = Cells?.m_Column ?? 1;
+        var columns = Cells?.m_Column ?? 1;
         Fill<T>(entries, columns * (entries.Count <= LeastRows * columns ? LeastRows : entries.Count / columns + 1));
     }
 
@@ -191,7 +191,7 @@ public class WigHaveItemArea : Widget
 
         _touchedItemCellData = null;
         grid.ClearItem();
-        for (int i = 0; i < Math.Max(cellCount, entries.Count); i++)
+        for (var i = 0; i < Math.Max(cellCount, entries.Count); i++)
         {
             var (idx, id) = entries.ElementAtOrDefault(i);
             var cell = new T

@@ -59,7 +59,7 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
     public void SetCurrentTab(Tab tab)
     {
         _tabs.TurnOn((int)tab);
-        bool changed = tab != _currentTab;
+        var changed = tab != _currentTab;
         _currentTab = tab;
         _currentSorting.Offer(_itemSorting, tab, Offers[(int)tab]);
         if (changed)

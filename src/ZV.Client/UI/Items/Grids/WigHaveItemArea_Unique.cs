@@ -123,8 +123,8 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
 
     private bool IsListed(Item item)
     {
-        bool plain = item.SubGrade != (int)ESG_Plus;
-        bool isBreaker = item.SubCategory == IC_Sub_LimitBreaker;
+        var plain = item.SubGrade != (int)ESG_Plus;
+        var isBreaker = item.SubCategory == IC_Sub_LimitBreaker;
         return (_currentTab, item.MiddleCategory) switch
         {
             (Tab.Weapon, IC_Middle_Weapon) or (Tab.Armor, IC_Middle_Armor) => plain,

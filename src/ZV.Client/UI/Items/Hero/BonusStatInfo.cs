@@ -11,11 +11,11 @@ public sealed class BonusStatInfo : Component
 
     public void SetInfo(int type, int bonusZparamIdx)
     {
-        Utility.GetBonusStatAchivementNameAndValueToString(type, bonusZparamIdx, out string goal);
+        Utility.GetBonusStatAchivementNameAndValueToString(type, bonusZparamIdx, out var goal);
         achievementLabel?.Text = goal;
         foreach (var (i, label) in _nameLabel_List.Index())
         {
-            Utility.GetBonusStatNameAndValueToString(type, bonusZparamIdx, i + 1, out string name, out string value);
+            Utility.GetBonusStatNameAndValueToString(type, bonusZparamIdx, i + 1, out var name, out var value);
             (label.Text, _valueLabel_List[i].Text) = (name, value);
         }
     }

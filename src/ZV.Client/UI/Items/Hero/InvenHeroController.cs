@@ -27,7 +27,7 @@ public sealed class InvenHeroController() : ManagedBehaviour(UpdateType.Update)
         if (!m_heroPressed)
             return;
 
-        float dx = Finger.X - _last_touch_pos.X;
+        var dx = Finger.X - _last_touch_pos.X;
         _last_touch_pos = Finger;
         if (dx != 0 && dx > 0 != _isRight)
             (_isRight, m_beganTouchPos) = (dx > 0, Finger);

@@ -49,7 +49,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
     public void SetHeroInfo(HeroRef mainHero)
     {
         _heroName.Text = MyHeroData.HeroName;
-        bool awakened = Me.CurrentHeroTotalLevel >= Logic.Account.GetHeroMaxLevel();
+        var awakened = Me.CurrentHeroTotalLevel >= Logic.Account.GetHeroMaxLevel();
         _Level.Show(awakened ? null : T_LOBBY_LEVEL.Text(Me.CurrentHeroTotalLevel));
         _objAwakenGroup.SetActive(awakened);
         _labelAwakenLevel.Text = $"{Me.AwakenData.AwakenLevel}";
@@ -96,7 +96,7 @@ public sealed partial class WigInvenHeroBaseStat() : Widget(UpdateType.Update)
 
     public bool CloseSimpleExplanation()
     {
-        bool wasShown = _objBackShield.ActiveSelf;
+        var wasShown = _objBackShield.ActiveSelf;
         _objBackShield.SetActive(false);
         _objSimpleExplanation.SceneObject.SetActive(false);
         return wasShown;

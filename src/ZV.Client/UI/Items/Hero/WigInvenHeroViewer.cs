@@ -28,7 +28,7 @@ public sealed class WigInvenHeroViewer : Widget
     public void Init(Dictionary<_ID_Hero, HeroPlacement> placements, Action? modelLoadComplete, bool newCreatehero)
     {
         (_placements, _heroLoadCompleteCallBack) = (placements, modelLoadComplete);
-        bool showsDress =
+        var showsDress =
             Options.GetOptionValue(GameOptionType.Option_Game_SecondClassDressView) == 1
             && MyHeroData.SecondClassID > 0;
         var record = new HeroSimpleData2

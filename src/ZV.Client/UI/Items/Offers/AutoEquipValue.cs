@@ -27,7 +27,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     {
         _age += Time.UnscaledDelta;
         _labelResult.Text = $"{_start + (int)(_deltaValue * Math.Min(1, _age / CountSeconds))}";
-        float alpha = 1 - (_age - CountSeconds - WaitSeconds) / FadeSeconds;
+        var alpha = 1 - (_age - CountSeconds - WaitSeconds) / FadeSeconds;
         GetComponent<Panel>()?.Alpha = Math.Clamp(alpha, 0, 1);
         if (alpha > 0)
             return;

@@ -103,7 +103,7 @@ public sealed class GoodItemRecommander
         if (item.IsEquipment)
             return item.SuitsHero() && !item.IsEquipped() && item.GainOverWorn() > 0;
 
-        bool waiting = _notUseItemList.Contains(item.ZParamID) && _goodItemIdxList.Contains(item.Idx);
+        var waiting = _notUseItemList.Contains(item.ZParamID) && _goodItemIdxList.Contains(item.Idx);
         return item.MainCategory == IC_Main_UseItem
             && !waiting
             && !Holdings.QuickSlots.Contains(item.ZParamID)
@@ -124,7 +124,7 @@ public sealed class GoodItemRecommander
         )
             return false;
 
-        long idx = item.Idx;
+        var idx = item.Idx;
         popup.SetDisplayMode(
             item.IsEquipment ? ImmediatlyEquipUse.DisplayMode.Equip : ImmediatlyEquipUse.DisplayMode.QuickSlot_Equip
         );

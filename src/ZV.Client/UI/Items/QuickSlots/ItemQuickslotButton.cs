@@ -101,14 +101,14 @@ public sealed class ItemQuickslotButton() : ManagedBehaviour(UpdateType.Update |
 
     private void OnPress(bool pressed)
     {
-        bool tapped = _press && !pressed;
+        var tapped = _press && !pressed;
         (_press, _pressTime) = (pressed, 0);
         if (!tapped || _remainCoolTime > 0)
             return;
 
         if (quickslotID == QuickslotID._1 && _isEquip && Holdings.Bag.IsHaveItem(ItemID))
         {
-            bool use = !_usingMagicStone;
+            var use = !_usingMagicStone;
             Logic.Items.ReqUseItem_MagicStone(use ? ItemID : 0);
             _useMagicStone(use);
             StartCoolTime(Constants.MAGICSTONE_ON_OFF_COOLTIME, Constants.MAGICSTONE_ON_OFF_COOLTIME);

@@ -33,8 +33,8 @@ public sealed class WigItemQuickslot : Widget
 
         foreach (var (n, button) in slotButtonList.Index())
         {
-            int id = ids.ElementAtOrDefault(n);
-            bool owned = id != 0 && Holdings.Bag.IsHaveItem(id);
+            var id = ids.ElementAtOrDefault(n);
+            var owned = id != 0 && Holdings.Bag.IsHaveItem(id);
             button.Equip(id != 0);
             if (Holdings.Bag.GetItemByZParam(id) is { } item)
                 button.StartCoolTime(item.GetRemainCoolTime(), item.getCooltime());

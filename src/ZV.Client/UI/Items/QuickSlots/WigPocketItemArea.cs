@@ -119,7 +119,7 @@ public sealed class WigPocketItemArea : Widget
         if (type is SlotType.Special_3 or SlotType.Special_4)
             return;
 
-        int tabID = type switch
+        var tabID = type switch
         {
             SlotType.HP => SharedConstants.QUICKSLOT_POTION_1,
             SlotType.Stone => SharedConstants.QUICKSLOT_POWERSTONE_1,
@@ -192,7 +192,7 @@ public sealed class WigPocketItemArea : Widget
         if (!IsFilled(SlotType.Stone) || StoneSetting is not { } setting)
             return;
 
-        bool use = !setting.IsAuto;
+        var use = !setting.IsAuto;
         ItemScreens.QuickSlotBar?.SetAutoInfo(QuickslotID._1, use);
         UseMagicStone(use);
         Logic.Items.ReqUseItem_MagicStone(use ? IdIn(SlotType.Stone) : 0);

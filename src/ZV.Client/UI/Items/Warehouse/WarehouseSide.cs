@@ -63,7 +63,7 @@ public sealed class WarehouseSide : Behaviour
 
     public void Rebuild(bool isFocused)
     {
-        bool jewels = Tab == BagTab.Jewelry;
+        var jewels = Tab == BagTab.Jewelry;
         var items = _sorts.Sort(Tab, ItemsOf(Tab), true, jewels);
         _area.SetClassificationIcon_DisableLock(false);
         _area.SetSlotCallback(OnTouch, Draw, (slot, _) => Draw(slot));
@@ -82,8 +82,8 @@ public sealed class WarehouseSide : Behaviour
 
     public void ShowSize(int _ = 0)
     {
-        bool jewels = Tab == BagTab.Jewelry;
-        int count =
+        var jewels = Tab == BagTab.Jewelry;
+        var count =
             jewels ? ItemsOf(Tab).Count
             : _isWarehouse ? Container.GetHaveItemByState(StateFor(false))
             : Container.GetHaveItemCount();
@@ -123,8 +123,8 @@ public sealed class WarehouseSide : Behaviour
         if (ItemIn(slot) is not { } item)
             return;
 
-        bool worn = !_isWarehouse && item.IsEquipped();
-        bool foreign = item.IsEquipment && !item.SuitsHero();
+        var worn = !_isWarehouse && item.IsEquipped();
+        var foreign = item.IsEquipment && !item.SuitsHero();
         slot.ShowPlain(item, _isWarehouse);
         slot.SetClass(foreign, (_ID_Hero)item.Data.EquipHero);
         slot.SetLock(item.IsLock);

@@ -43,7 +43,7 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
 
         var (source, target) = deposit ? (_bagSide, _wareHouseSide) : (_wareHouseSide, _bagSide);
         var destination = target.StateFor(item.IsJewel);
-        long idx = item.Idx;
+        var idx = item.Idx;
         void Confirm(int amount) => OnTouchOk_AmountSelect(source.Container, idx, destination, amount);
 
         if (item.MaxStackCount < 2 || item.ItemStack == 1)
@@ -60,7 +60,7 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
                 T_COMMON_WAREHOUSES_COLLECT_TIP,
                 T_COMMON_WAREHOUSES_COLLECT_AMOUNT
             );
-        int max = Math.Min(item.MaxStackCount, StacksLike(item, source.Container).Sum(stack => stack.ItemStack));
+        var max = Math.Min(item.MaxStackCount, StacksLike(item, source.Container).Sum(stack => stack.ItemStack));
         var selector = ItemScreens.AskAmount(item, max, Confirm);
         selector?.SetTitle(title.Text(ItemStorage.Of(destination)!.Name.Text()), guide.Text(), "", label.Text());
         return selector;
@@ -70,7 +70,7 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
     {
         base.OnOpenWindow();
         _winFrame?.SetActiveHelperIcon(true);
-        bool blocked = ContentsFilter.IsBlock_Contents(CONTENTS_BLOCK_TYPE.ACCOUNT_WAREHOUSE);
+        var blocked = ContentsFilter.IsBlock_Contents(CONTENTS_BLOCK_TYPE.ACCOUNT_WAREHOUSE);
         _dummyTab.SetActive(blocked);
         _stateTabs.ForEach(tab => tab.SetActive(!blocked));
         Holdings.Warehouse.haveAllItemList.ForEach(item => item.SetOldItem());
@@ -218,7 +218,7 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
     {
         var state = _wareHouseSide.StateFor(jewels: false);
         var storage = ItemStorage.Of(state)!;
-        string name = storage.Name.Text();
+        var name = storage.Name.Text();
         if (SlotPurchase.IsAtMaximum(storage.Size))
         {
             Prompts.Notice(T_WINDOW_WAREHOUSE_MB_TITLE, T_SYSTEM_POPUP_WAREHOUSE_INVENTORY_SLOT_MAX.Text(name));

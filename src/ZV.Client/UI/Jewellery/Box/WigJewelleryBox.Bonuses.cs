@@ -53,7 +53,7 @@ public sealed partial class WigJewelleryBox
 
     private void _SetStatValueInfo()
     {
-        int levels = Holdings.Bag.JewelleryBoxSlotDatas.Sum(slot => slot.jewelleryItemData.EnchantLevel);
+        var levels = Holdings.Bag.JewelleryBoxSlotDatas.Sum(slot => slot.jewelleryItemData.EnchantLevel);
         var tiers = Design.data_JewelleryBox_Bonus.Values.Select(row => new JewelleryBoxStatValueData
         {
             completeLv = row.EnchantSum_Min,
@@ -69,7 +69,7 @@ public sealed partial class WigJewelleryBox
 
     private void _SetStatInfo()
     {
-        long share = (long)MathF.Round(Logic.Jewellery.GetBoxCorrectionValue() * Constants.DIVIDE_VALUE_HUNDRED);
+        var share = (long)MathF.Round(Logic.Jewellery.GetBoxCorrectionValue() * Constants.DIVIDE_VALUE_HUNDRED);
         List<JewelleryEquipCellData> totals =
         [
             .. from slot in Holdings.Bag.JewelleryBoxSlotDatas

@@ -42,7 +42,7 @@ public sealed partial class WigJewelleryBox : Widget
 
     public void InsertJewel(long itemIdx)
     {
-        int held = Entries.Count;
+        var held = Entries.Count;
         if (held >= Math.Min(OpenHere, Constant(_ID_ShareConstant.JEWELLERY_BOX_SLOT_COUNT_PER_PAGE)))
         {
             Prompts.Notice(
@@ -53,7 +53,7 @@ public sealed partial class WigJewelleryBox : Widget
         }
         if (MyHero is null)
             return;
-        int before = MainHero.Power;
+        var before = MainHero.Power;
         Logic.Jewellery.ReqJewelleryInsertBox(
             itemIdx,
             (byte)_currentPage,
@@ -148,7 +148,7 @@ public sealed partial class WigJewelleryBox : Widget
             );
             return;
         }
-        string question = T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text();
+        var question = T_WINDOW_DESC_TALISMAN_EQUIP_INVENTORY_EXTEND_01.Text();
         if (
             Design.GetData_ContentsCostInfo(_ID_ContentsCostInfo.CostOpenTalismanEquipSlot) is not { } row
             || Prompts.Show<MessageBoxChargeSlot>(

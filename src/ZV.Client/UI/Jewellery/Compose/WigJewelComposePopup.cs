@@ -20,7 +20,7 @@ public sealed class WigJewelComposePopup : BenchPopup, IConnectListner
         Open();
         _receivedList.Clear();
         _receivedList.AddRange(itemIdxList);
-        bool warn = itemIdxList
+        var warn = itemIdxList
             .Select(Holdings.Bag.GetItemByIdx)
             .Any(jewel => jewel is not null && (jewel.EnchantLV > 0 || Jewels.FitsAnySocket(jewel.SubCategory)));
         _descNormal.SetActive(!warn);

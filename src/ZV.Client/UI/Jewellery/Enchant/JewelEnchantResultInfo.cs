@@ -15,7 +15,7 @@ public sealed record JewelEnchantResultInfo(
         {
             var result = (Error_Jewel)code;
             var chance = _GetProbabilityText(Design.GetData_JewelleryGrowth(level + 1)?.SuccessProb ?? 0);
-            bool success = result == Error_Jewel.SUCCESS;
+            var success = result == Error_Jewel.SUCCESS;
             level += success ? 1 : 0;
             return new JewelEnchantResultInfo(
                 success,

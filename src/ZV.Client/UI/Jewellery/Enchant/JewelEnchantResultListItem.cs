@@ -10,7 +10,7 @@ public sealed class JewelEnchantResultListItem : Component
 
     public void SetData(JewelEnchantResultInfo attempt)
     {
-        (bool success, _lblAttemptResult.Text, _lblEnchantProb.Text, _lblEnchantLevel.Text) = attempt;
+        (var success, _lblAttemptResult.Text, _lblEnchantProb.Text, _lblEnchantLevel.Text) = attempt;
         _imgEnchant.SpriteName = success ? WorkDrawing.Rising : WorkDrawing.Level;
     }
 }

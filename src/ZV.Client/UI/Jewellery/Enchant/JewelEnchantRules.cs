@@ -51,7 +51,7 @@ internal sealed record JewelEnchantRules(Item? Target, bool Confirmed, int Mater
         var (gold, level) = (0, Level);
         for (; attempts > 0 && !HasBigFailProb(level); attempts--)
             gold += PriceOf(++level);
-        bool keepsSafePrice = Level == LastSafeLevel && level == LastSafeLevel + 1;
+        var keepsSafePrice = Level == LastSafeLevel && level == LastSafeLevel + 1;
         return gold + attempts * PriceOf(keepsSafePrice ? level : level + 1);
 
         static int PriceOf(int level) => Design.GetData_JewelleryGrowth(level)?.EnchantGoldValue ?? 0;
@@ -67,10 +67,10 @@ internal sealed record JewelEnchantRules(Item? Target, bool Confirmed, int Mater
                 && (jewel.SubCategory == Target.SubCategory || IsEnchantMaterial(Target, jewel));
         if (Stage == TARGET_SET)
             return false;
-        bool strongWreck = IsBroken(jewel) && jewel.EnchantLV >= Level;
+        var strongWreck = IsBroken(jewel) && jewel.EnchantLV >= Level;
         if (Confirmed)
             return IsFull && TakesCorrection && !jewel.IsLock && (Protects(jewel) || (strongWreck && TakesBroken));
-        bool correctable = MayBreak && !IsPastCorrection && TakesCorrection;
+        var correctable = MayBreak && !IsPastCorrection && TakesCorrection;
         return correctable && (Protects(jewel) || (strongWreck && !jewel.IsLock));
     }
 
@@ -92,8 +92,8 @@ internal sealed record JewelEnchantRules(Item? Target, bool Confirmed, int Mater
     public int GroupOf(Item jewel)
     {
         var (broken, prevent, usable) = (IsBroken(jewel), IsFailPrevent(jewel), Protects(jewel));
-        bool material = Target is not null && IsEnchantMaterial(Target, jewel);
-        bool rest = IsRegular(jewel) && !material;
+        var material = Target is not null && IsEnchantMaterial(Target, jewel);
+        var rest = IsRegular(jewel) && !material;
         var (higher, lower) = (broken && jewel.EnchantLV > Level, broken && jewel.EnchantLV < Level);
         bool[] groups = Stage switch
         {

@@ -38,7 +38,7 @@ public sealed partial class WigJewelleryEnchant
     {
         var rules = Rules;
         var target = rules.Target;
-        bool awaitsCorrection =
+        var awaitsCorrection =
             rules is { Stage: STAGE.ENCHANT_MATERIAL_SET, Confirmed: false, MayBreak: true, IsPastCorrection: false };
         Jewels.Show(_targetSocketInfoSlot, target);
         _targetSocketInfoSlot.SetNowEquip(_SocketOwner is not null);

@@ -65,7 +65,7 @@ public sealed partial class WigJewelleryEnchant
 
     private void AskConfirmed(Item target, Data_JewelleryConfirmedEnchant recipe)
     {
-        string question = T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_01.Text(
+        var question = T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_01.Text(
             Formats.ItemName(target.ZParamID),
             recipe.EnchantLv
         );
@@ -79,7 +79,7 @@ public sealed partial class WigJewelleryEnchant
             {
                 if (MyHero is null)
                     return;
-                int before = MainHero.Power;
+                var before = MainHero.Power;
                 Logic.Jewellery.ReqConfirmedEnchantJewel(
                     target.Idx,
                     _leftSocket.Units,

@@ -76,7 +76,7 @@ public sealed partial class WigJewelleryEnchant : Widget, IEscapeKeyListener, IC
             _OnSocketChanged();
             return;
         }
-        bool corrects = rules.Confirmed
+        var corrects = rules.Confirmed
             ? rules.IsFull
             : Logic.Jewellery.IsFailPrevent(item) || Logic.Jewellery.IsBroken(item);
         Jewels.Spend(item, () => Add(item, corrects && rules.Stage != STAGE.TARGET_SET));
@@ -97,7 +97,7 @@ public sealed partial class WigJewelleryEnchant : Widget, IEscapeKeyListener, IC
     {
         Empty();
         Host?.RefreshInvenInfos();
-        foreach (string side in new[] { DetailPopups.Have, DetailPopups.Worn })
+        foreach (var side in new[] { DetailPopups.Have, DetailPopups.Worn })
             WorldScreen.Popup<ItemDetailInfo>($"ItemDetailInfo_{side}")?.ClearSocketSelect();
     }
 
@@ -159,8 +159,8 @@ public sealed partial class WigJewelleryEnchant : Widget, IEscapeKeyListener, IC
     {
         var rules = Rules;
         var (pile, limit) = corrects ? (_rightSocket, rules.CorrectionLimit) : (_leftSocket, rules.MaterialLimit);
-        int free = Host?.GetSelectCount(jewel.Idx) ?? 0;
-        int most = Math.Min(free, limit - pile.Total);
+        var free = Host?.GetSelectCount(jewel.Idx) ?? 0;
+        var most = Math.Min(free, limit - pile.Total);
         if (pile.Total >= limit)
             Prompts.Tell(
                 corrects && !rules.Confirmed
@@ -174,7 +174,7 @@ public sealed partial class WigJewelleryEnchant : Widget, IEscapeKeyListener, IC
             Take(most);
         else if (ItemScreens.AskAmount(jewel, most, Take) is { } selector)
         {
-            string title = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
+            var title = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
             selector.SetItemInfo(jewel, free);
             selector.SetAmount(1);
             selector.SetTitle(title, "", "", title);

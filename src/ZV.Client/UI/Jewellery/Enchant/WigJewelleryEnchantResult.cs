@@ -40,13 +40,13 @@ public sealed class WigJewelleryEnchantResult : BenchPopup
         Bench.ShowName(_lblItemName, jewel.Data);
         Bench.Play(_fxEnchantSlotBack);
 
-        bool several = resultList.Count > 1;
+        var several = resultList.Count > 1;
         _objJewelEnchantResultInfo.SetLocalPositionX(several ? _RESULT_INFO_MULTI_POSX : _RESULT_INFO_SINGLE_POSX);
         _wigJewelEnchantResultList.SceneObject.SetActive(several);
         _wigJewelEnchantResultList.SetData(JewelEnchantResultInfoList);
 
-        bool rose = !data.IsBroken && data.successCount > 0;
-        string outcome = JewelEnchantResultInfo._GetResultText(
+        var rose = !data.IsBroken && data.successCount > 0;
+        var outcome = JewelEnchantResultInfo._GetResultText(
             rose ? Error_Jewel.SUCCESS
             : data.IsBroken ? Error_Jewel.FAILED_BROKEN_ENCHANT_JEWEL
             : Error_Jewel.FAILED_ENCHANT_JEWEL

@@ -68,7 +68,7 @@ public sealed class JewelSocket : Component
         Jewels.Show(_jewelSlot, jewel, 1);
         _jewelSlot.SetLock(jewel?.IsLock == true);
         Jewels.ShowStats(_optionName, _optionValue, jewel?.ZParamID ?? 0, jewel?.EnchantLV ?? 0);
-        int trend = Trend();
+        var trend = Trend();
         foreach (var (line, arrow) in _arrows.Index())
         {
             arrow.SpriteName = trend < 0 ? "icon_down" : "icon_up";

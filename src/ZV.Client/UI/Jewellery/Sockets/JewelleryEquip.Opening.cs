@@ -62,7 +62,7 @@ public sealed partial class JewelleryEquip
     {
         var (item, numbers) = (_selectedItem!, SelectedNumbers);
         var price = Logic.SocketPrice.Of(item, numbers);
-        string question = T_JEWELLERY_OPEN_QUESTION.Text();
+        var question = T_JEWELLERY_OPEN_QUESTION.Text();
         var box = Prompts.Show<MessageBoxJewellerySocketOpen>(
             eMessageBox.JewellerySocketOpen,
             T_JEWELLERY_OPEN,

@@ -44,7 +44,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
     public void Setup(long itemIdx, bool isEnroll)
     {
         _selectedItem = Holdings.Bag.GetItemByIdx(itemIdx) is { IsEquipment: true } held ? held : null;
-        bool hasBack = _selectedItem?.Data.Grade >= LeastGradeWithBack;
+        var hasBack = _selectedItem?.Data.Grade >= LeastGradeWithBack;
         _isFront |= isEnroll || !hasBack;
         SetBase();
         _switchButton.SetActive(hasBack);
@@ -193,7 +193,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
 
     private void OnClickSocket(JewelSocket socket)
     {
-        bool selected = !socket.IsSelected;
+        var selected = !socket.IsSelected;
         // Only two closed sockets can be selected together.
         if (Face.Exists(each => each.Link is not null))
             SetupAgain();
@@ -209,7 +209,7 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
     {
         if (SelectedOpen is not { Jewel: { } jewel } socket)
             return;
-        long itemIdx = _selectedItem!.Idx;
+        var itemIdx = _selectedItem!.Idx;
         void Fit() => Logic.Jewellery.ReqJewelInsertSocket(itemIdx, (byte)socket.Number, jewel.Idx, null);
         if (socket.Link!.ItemIdx == Constants.INVALID_ITEM_IDX)
             Fit();
@@ -232,9 +232,9 @@ public sealed partial class JewelleryEquip : Behaviour, IEscapeKeyListener
         }
         if (SelectedOpen?.Fitted is not { } jewel)
             return;
-        long itemIdx = _selectedItem!.Idx;
-        int price = Design.GetData_JewelleryGrowth(jewel.EnchantLV)?.ExtractionGoldValue ?? 0;
-        string question = T_JEWELLERY_EXTRACT_QUESTION.Text();
+        var itemIdx = _selectedItem!.Idx;
+        var price = Design.GetData_JewelleryGrowth(jewel.EnchantLV)?.ExtractionGoldValue ?? 0;
+        var question = T_JEWELLERY_EXTRACT_QUESTION.Text();
         var box = Prompts.Show<MessageBoxJewelleryExtract>(eMessageBox.JewelleryExtract, T_JEWELLERY_EXTRACT, question);
         box?.Init(CurrencyType.Gold, 0, price, question);
         box?.setButtonInfo(

@@ -13,7 +13,7 @@ public class MessageBoxJewelleryExtract : MessageBox
     protected void Offer(CurrencyType priceType, int itemID, int cost, string desc, bool hasMaterials)
     {
         setDesc(desc);
-        bool affordable = Bench.ShowPrice(_costIcon, _costLabel, _table, priceType, cost, true);
+        var affordable = Bench.ShowPrice(_costIcon, _costLabel, _table, priceType, cost, true);
         if (priceType == CurrencyType.Item)
             _costIcon.ShowIcon(ItemRow.Of(itemID)?.IconName);
         SetCallbackOpenFinished(() => setButtonEnabledWithColor(ButtonType._1, affordable && hasMaterials));

@@ -12,7 +12,7 @@ public sealed class MessageBoxJewellerySocketOpen : MessageBoxJewelleryExtract
     public void Init(CurrencyType priceType, int itemID, int cost, string desc, int materialID, int materialCost)
     {
         _itemName.Text = Formats.ItemName(materialID);
-        bool enough = ShowMaterial(_materialIcon, _materialLabel, _materialCostLabel, materialID, materialCost);
+        var enough = ShowMaterial(_materialIcon, _materialLabel, _materialCostLabel, materialID, materialCost);
         _materialTable.Reposition();
         Offer(priceType, itemID, cost, desc, enough);
     }
@@ -20,7 +20,7 @@ public sealed class MessageBoxJewellerySocketOpen : MessageBoxJewelleryExtract
     /// <summary>Shows how many are held of how many, and tells whether that is enough.</summary>
     internal static bool ShowMaterial(Picture icon, Label held, Label needed, int materialID, int count)
     {
-        int owned = Holdings.CountOf(materialID);
+        var owned = Holdings.CountOf(materialID);
         icon.ShowIcon(ItemRow.Of(materialID)?.IconName);
         (held.Text, held.Color, needed.Text) = ($"{owned}", Formats.PriceColor(owned >= count), $"/{count}");
         return owned >= count;

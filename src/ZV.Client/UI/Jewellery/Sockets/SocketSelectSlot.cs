@@ -17,7 +17,7 @@ public sealed class SocketSelectSlot : Behaviour
 
     public void SetSocketInfo(SocketType socketType)
     {
-        bool closed = socketType == SocketType.Socket_None;
+        var closed = socketType == SocketType.Socket_None;
         Show((closed ? T_WINDOW_JEWELLERY_SOCKET_LOCK : T_WINDOW_JEWELLERY_NONE_EQUIP).Text(), 0, 0, false, false);
         _jewelSlot.SetIcon(Jewels.SocketIcon(socketType));
     }

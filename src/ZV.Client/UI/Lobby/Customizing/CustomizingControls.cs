@@ -53,7 +53,7 @@ public static class CustomizingControls
 
     public static Data_CustomizingSliderGroupInfo? RangeOf(int sliderID)
     {
-        int? group = Design.GetData_CustomizingSliderInfo(sliderID)?.SliderGroupInfo;
+        var group = Design.GetData_CustomizingSliderInfo(sliderID)?.SliderGroupInfo;
         return ZParam.FindData(
             Design.GetAllData_CustomizingSliderGroupInfo(),
             range => range.GroupID == group && range.Owner == (int)Me.CurrentHeroID

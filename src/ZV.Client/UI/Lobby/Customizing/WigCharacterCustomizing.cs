@@ -105,7 +105,7 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
     /// <summary>Takes the preset's half of the look as the baseline: face and make-up, or body.</summary>
     private static void _ApplyInitDNADescription(int presetPicker, int index)
     {
-        bool isFace = presetPicker == CustomizingControls.FacePresets;
+        var isFace = presetPicker == CustomizingControls.FacePresets;
         if (isFace)
             CurrentFacePresetIndex = index;
         else
@@ -169,7 +169,7 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
 
     private void _OnChangeValue(int widgetID, Enum? dna, float value)
     {
-        bool isPreset = CustomizingControls.IsPresetPicker(widgetID);
+        var isPreset = CustomizingControls.IsPresetPicker(widgetID);
         if (isPreset)
             _ApplyInitDNADescription(widgetID, (int)value);
         OnChangeCharaterCustomizing?.Invoke(widgetID, dna, value);
@@ -187,7 +187,7 @@ public sealed partial class WigCharacterCustomizing() : Widget(UpdateType.Update
 
     private void AskToReset()
     {
-        bool isChange = CurrMode == Mode.Change;
+        var isChange = CurrMode == Mode.Change;
         if (!Dirty && !(isChange && (CurrentFacePresetIndex, CurrentBodyPresetIndex) != (NoPreset, NoPreset)))
             return;
 

@@ -34,7 +34,7 @@ public sealed class WigCustomizingSubMenu : Widget
             control.SceneObject.DestroyNow();
         _controls.Clear();
 
-        foreach (int id in CustomizingControls.On(tabPageID))
+        foreach (var id in CustomizingControls.On(tabPageID))
             _controls[id] = _CreateWidget(id);
         _tapPageTable.Reposition();
         _scrollView.ResetPosition();
@@ -69,7 +69,7 @@ public sealed class WigCustomizingSubMenu : Widget
         )
             return;
 
-        float swatch = _GetWidgetIDToDNAValue(SkinPicker);
+        var swatch = _GetWidgetIDToDNAValue(SkinPicker);
         skin.SetInitValue(swatch);
         skin.SelectItem((int)swatch);
     }

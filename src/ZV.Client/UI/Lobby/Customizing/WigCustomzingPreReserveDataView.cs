@@ -64,7 +64,7 @@ public sealed class WigCustomzingPreReserveDataView : Widget
 
     private static int ShownValue(int widgetID, DNADescription look)
     {
-        float value = CustomizingControls.ValueOf(widgetID, look);
+        var value = CustomizingControls.ValueOf(widgetID, look);
         return (int)(
             CustomizingControls.RangeOf(widgetID) is { } range
                 ? value.ValueReMapping(range.Min, range.Max, 0, CustomizingControls.ShownScale)

@@ -46,7 +46,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
     {
         base.OnOpenWindow();
         Manager.Instance.CloseViewMode();
-        int master = (int?)NpcManager.Instance.FocusedNpc.get()?.ZParamID ?? 0;
+        var master = (int?)NpcManager.Instance.FocusedNpc.get()?.ZParamID ?? 0;
         _questFlight = Array.Find(
             s_questFlights,
             flight =>

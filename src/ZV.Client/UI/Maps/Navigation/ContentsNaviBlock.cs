@@ -33,7 +33,7 @@ public sealed class ContentsNaviBlock : UIReuseScrollViewCell
         if (Block is not { zparam: var row })
             return;
 
-        bool isReward = row.ContentsBlockID == 0;
+        var isReward = row.ContentsBlockID == 0;
         _leftArrow.SetActive(!isReward && place is { isEnd: false, isRight: false });
         _rightArrow.SetActive(!isReward && place is { isEnd: false, isRight: true });
         _bottomArrow.SetActive(!isReward && place.isEnd);

@@ -12,7 +12,7 @@ public sealed class ContentsNaviTab : UIReuseScrollViewCell
 
     public override void UpdateData(IReuseCellData cellData)
     {
-        int group = ((WinContentsNavi.ContentsNaviTabCellData)(_currentCellData = cellData)).tabIndex;
+        var group = ((WinContentsNavi.ContentsNaviTabCellData)(_currentCellData = cellData)).tabIndex;
         _title.Text = StringTable.GetString(
             TextInfo.OpenCondition.Type,
             TextInfo.OpenCondition.Field.OpenGroupName,

@@ -23,8 +23,8 @@ public sealed partial class WinContentsNavi
 
     private static (string Condition, string Advice) HowToOpen(Data_ContentsControll content)
     {
-        bool isVerere = Me.CurrentAlliance == AllianceType.Verere;
-        int id = isVerere ? content.OpenQuest_ID_Verere : content.OpenQuest_ID_Zedezure;
+        var isVerere = Me.CurrentAlliance == AllianceType.Verere;
+        var id = isVerere ? content.OpenQuest_ID_Verere : content.OpenQuest_ID_Zedezure;
         if (id == 0)
             return (StringTable.GetString(T_CONTENTS_OPEN_CONDITION_LEVEL, content.OpenLV), "");
 
@@ -32,8 +32,8 @@ public sealed partial class WinContentsNavi
         var (table, map, level) = isVerere
             ? (TextInfo.QuestMain_Verere.Type, own?.StartMapID, own?.RecommandLv)
             : (TextInfo.QuestMain_Zedezure.Type, other?.StartMapID, other?.RecommandLv);
-        string number = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.QuestNum, id);
-        string title = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.Title, id);
+        var number = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.QuestNum, id);
+        var title = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.Title, id);
         return (
             StringTable.GetString(T_CONTENTS_OPEN_CONDITION_QUEST, $"[{number} {title}]"),
             StringTable.GetString(T_WINDOW_CONTENTSVIEW_RECOMMAND_LV, QuestLook.MapName(map ?? 0), level)

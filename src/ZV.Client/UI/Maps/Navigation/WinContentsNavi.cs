@@ -75,7 +75,7 @@ public sealed partial class WinContentsNavi() : WindowBase(WinID.ContentsNavi)
             .SelectMany(
                 (line, number) =>
                 {
-                    bool isRight = number % 2 == 0;
+                    var isRight = number % 2 == 0;
                     var places = Enumerable
                         .Range(0, MAX_COLUMN_BLOCKCOUNT)
                         .Select(k => new ContentsNaviBlockCellData(

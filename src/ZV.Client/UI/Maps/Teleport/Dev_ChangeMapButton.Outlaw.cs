@@ -19,7 +19,7 @@ public sealed partial class Dev_ChangeMapButton
                     (_, stay) =>
                     {
                         ShowPeriod(isDay);
-                        string question = StringTable.GetString(
+                        var question = StringTable.GetString(
                             T_MAP_OUTLAW_QUESTION,
                             StringTable.GetString(isDay ? T_MAP_OUTLAW_DAY : T_MAP_OUTLAW_NIGHT),
                             Math.Max(0, (int)untilChange / Minute - 1),

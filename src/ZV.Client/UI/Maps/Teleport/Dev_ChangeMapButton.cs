@@ -120,7 +120,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
 
     private bool MayEnter(Data_Map map)
     {
-        int quest = Me.CurrentAlliance == AllianceType.Verere ? map.OpenQuestID_Verere : map.OpenQuestID_Zedezure;
+        var quest = Me.CurrentAlliance == AllianceType.Verere ? map.OpenQuestID_Verere : map.OpenQuestID_Zedezure;
         if (MyHeroData.Level < map.OpenLevel)
             return false;
         return quest <= 0

@@ -51,7 +51,7 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
         _buttons = Chart.GetComponentsInChildren<Dev_ChangeMapButton>(includeInactive: true);
         ShowCaptions();
 
-        int quest = IsVerere ? abyssMapQuestID_Verere : abyssMapQuestID_Zedezure;
+        var quest = IsVerere ? abyssMapQuestID_Verere : abyssMapQuestID_Zedezure;
         _abyssFilterButton.SetActive(Dev_ChangeMapButton.QuestExists(quest) && Logic.Quest.IsCompletedSubQuest(quest));
     }
 
@@ -59,7 +59,7 @@ public sealed class Dev_WigChangeMap() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        bool hasAbyss = Hud.IsOffered(CN_AbyssMap_BTN);
+        var hasAbyss = Hud.IsOffered(CN_AbyssMap_BTN);
         if (!hasAbyss)
             _abyssFilterButton.SetActive(false);
 

@@ -25,7 +25,7 @@ public sealed class WinPowerSave() : WindowBase(WinID.PowerSave, UpdateType.Upda
     public void Init()
     {
         _isCloseStarted = false;
-        bool isVerere = Me.CurrentAlliance == AllianceType.Verere;
+        var isVerere = Me.CurrentAlliance == AllianceType.Verere;
         _mark_aegis.SetActive(isVerere);
         _mark_bident.SetActive(!isVerere);
 
@@ -90,7 +90,7 @@ public sealed class WinPowerSave() : WindowBase(WinID.PowerSave, UpdateType.Upda
     {
         const float Slant = 0.5f;
         var share = screen / Config.PowerSaveSplitRatio;
-        float needed = Vector2.Abs(Vector2.Normalize(swipe)) switch
+        var needed = Vector2.Abs(Vector2.Normalize(swipe)) switch
         {
             { X: < Slant } => share.Y,
             { Y: < Slant } => share.X,

@@ -115,7 +115,7 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
     {
         foreach (var hero in team.ArenaHeroList.OrderByDescending(hero => hero.Score))
         {
-            bool isMine = PvpLook.IsMe(hero.HIDX);
+            var isMine = PvpLook.IsMe(hero.HIDX);
             _wigTotalInfo.AddPlayerResultInfo(
                 (_ID_Hero)hero.HeroZParamID,
                 hero.HeroName,

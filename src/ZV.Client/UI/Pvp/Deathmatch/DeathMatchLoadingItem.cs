@@ -35,7 +35,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
         );
         SetUpCamera();
 
-        bool showHelmet = data.HeroVisibleData?.ShowHelmet == 1;
+        var showHelmet = data.HeroVisibleData?.ShowHelmet == 1;
         _heroRef = UnitCreator.createSimpleHero(
             data,
             async: true,
@@ -169,7 +169,7 @@ public sealed class DeathMatchLoadingItem() : ManagedBehaviour(UpdateType.Update
     {
         if (Model is not { } hero || _heroRTTCamera == null)
             return;
-        float legs = Math.Abs(HeightOf("Pelvis") - HeightOf("L Foot"));
+        var legs = Math.Abs(HeightOf("Pelvis") - HeightOf("L Foot"));
         var (fov, offset, angles) = FramingOf(hero.HeroID);
         if (_idx != 0)
             angles = -angles;

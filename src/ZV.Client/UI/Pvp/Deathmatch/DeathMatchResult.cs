@@ -54,7 +54,7 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
 
     public override void update(float elapsed_time)
     {
-        int seconds = (int)(_remain_time = Math.Max(0, _remain_time - elapsed_time));
+        var seconds = (int)(_remain_time = Math.Max(0, _remain_time - elapsed_time));
         _remainTime.Enabled = seconds > 0;
         if (seconds > 0)
             _remainTime.Text = StringTable.GetString(T_DEATHMATCH_RESULT_AUTO_CLOSE_TIME, seconds);

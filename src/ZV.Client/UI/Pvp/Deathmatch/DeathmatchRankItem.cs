@@ -29,8 +29,8 @@ public sealed class DeathmatchRankItem : UIReuseScrollViewCell
         ClassRankIcon.ShowIcon(Design.GetData_AllianceClasses(entry.ClassesZParamID)?.IconName);
         HeroPortrait.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
 
-        bool isMine = PvpLook.IsMe(hero.HIDX);
-        int total = entry.Win + entry.Lose + entry.Draw;
+        var isMine = PvpLook.IsMe(hero.HIDX);
+        var total = entry.Win + entry.Lose + entry.Draw;
         _frame.SpriteName = isMine ? "window_21" : "window_12";
         HeroName.Color = WinRate.Color = LeaguePoint.Color = isMine ? Utility.hexToColor("FF8A00") : Color.White;
         (HeroLevel.Text, HeroName.Text) = ($"{hero.HeroLevel}", hero.HeroName);

@@ -31,7 +31,7 @@ public sealed partial class WinDeathmatch
     {
         if (!IsActive())
             return;
-        bool usable = HasTicket && PvpLook.IsOpen(OpenEventType.OET_Deathmatch, MapKind.MT_DeathMatch);
+        var usable = HasTicket && PvpLook.IsOpen(OpenEventType.OET_Deathmatch, MapKind.MT_DeathMatch);
         _enterCurrencyAmount.Text = $"X {TicketsPerMatch}";
         _search_Button.SetUsable(usable && !_isResetTime, ButtonFace.Accent, explains: usable);
     }
@@ -78,13 +78,13 @@ public sealed partial class WinDeathmatch
             SharedConstants.RANK_DEATHMATCH_CALCULATE_CYCLE,
             SharedConstants.RANK_DEATHMATCH_CALCULATE_BEFORE_CLOSE
         );
-        bool wasSettling = _isResetTime;
+        var wasSettling = _isResetTime;
         _isResetTime = Me.RankContainer.IsResetTime(
             Math.Max(0, seconds),
             cycle,
             lead,
             SharedConstants.RANK_DEATHMATCH_CALCULATE_AFTER_CLOSE,
-            out float left,
+            out var left,
             out _remain_closeTime
         );
         _leagueFinishTimeLabel.Text = _isResetTime
@@ -103,7 +103,7 @@ public sealed partial class WinDeathmatch
         }
         else if (!HasTicket)
         {
-            string ticket =
+            var ticket =
                 StringTable.GetString(T_MODE_TITLE_DEATHMATCH) + StringTable.GetString(T_COMMON_ITEM_CATEGORY5);
             Prompts.Notice(T_COMMON_NOTICE, StringTable.GetString(T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET, ticket));
         }

@@ -118,7 +118,7 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
 
     private void ShowRecord(DeathMatchData record)
     {
-        int total = record.Win + record.Lose + record.Draw;
+        var total = record.Win + record.Lose + record.Draw;
         _rankRegistRootGO.SetActive(total < SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED);
         _label_ranking_regist.Text = StringTable.GetString(
             T_WINDOW_DEATHMATCH_RECORD_LACK_PLAYCOUNT_PROGRESS,

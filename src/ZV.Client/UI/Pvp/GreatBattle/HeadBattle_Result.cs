@@ -17,8 +17,8 @@ public sealed class HeadBattle_Result : TabbedResult
     public void SetData(GameMode.HeadBattle.ResultInfo resultInfo)
     {
         var outcome = (GameClearType)resultInfo.gameClearType;
-        string title = PvpLook.TitleOf(outcome, "Head Battle 알수없는 승리타입, {0}");
-        bool isDecided = outcome is GameClearType.GCT_Win or GameClearType.GCT_Lose;
+        var title = PvpLook.TitleOf(outcome, "Head Battle 알수없는 승리타입, {0}");
+        var isDecided = outcome is GameClearType.GCT_Win or GameClearType.GCT_Lose;
         ShowTitle(title, isDecided ? outcome : GameClearType.GCT_Draw);
         FillTotals(resultInfo, title);
 

@@ -42,10 +42,10 @@ public sealed class WinHeadBattle()
 
     private void _SetMiniMapIcons()
     {
-        int half = _minimapIcons.Count / 2;
+        var half = _minimapIcons.Count / 2;
         foreach (var (ours, theirs) in _minimapIcons.Take(half).Zip(_minimapIcons.Skip(half)))
             (ours.SpriteName, theirs.SpriteName) = (theirs.SpriteName, ours.SpriteName);
-        foreach (int index in TurnedIcons)
+        foreach (var index in TurnedIcons)
             _minimapIcons[index].Flip = Flip.Horizontal;
     }
 }

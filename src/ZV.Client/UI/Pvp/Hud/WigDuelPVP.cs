@@ -46,7 +46,7 @@ public sealed class WigDuelPVP() : Widget(UpdateType.Update | UpdateType.WithAlw
     {
         if (!_isStartTimer)
             return;
-        int before = (int)_currRemainTime;
+        var before = (int)_currRemainTime;
         if ((int)(_currRemainTime -= elapsed_time) != before)
             _lblRemainTime.Text = Utility.GetRemainTime(_currRemainTime);
         if (_currRemainTime <= 0)

@@ -47,7 +47,7 @@ public sealed class WigInviteRVR() : Widget(UpdateType.Update), IEscapeKeyListen
 
     public override void update(float elapsed_time)
     {
-        int seconds = (int)MathF.Ceiling(_currTime -= elapsed_time);
+        var seconds = (int)MathF.Ceiling(_currTime -= elapsed_time);
         if (seconds <= 0)
             Close();
         else if (seconds != _currSecond)

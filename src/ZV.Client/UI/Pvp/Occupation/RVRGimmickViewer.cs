@@ -8,8 +8,8 @@ public sealed class RVRGimmickViewer : Behaviour
 
     protected override void OnCreate()
     {
-        bool isOurs = _allianceType == Me?.CurrentAlliance;
-        string side = isOurs ? "Neutral_2" : "Neutral_1";
+        var isOurs = _allianceType == Me?.CurrentAlliance;
+        var side = isOurs ? "Neutral_2" : "Neutral_1";
         GetComponent<Sprite>()?.SpriteName = _type switch
         {
             GimmickType.BasePoint => isOurs ? "minimap_rvr_league_team_01" : "minimap_rvr_league_team_03",

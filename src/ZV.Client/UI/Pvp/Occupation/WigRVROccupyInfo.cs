@@ -101,8 +101,8 @@ public sealed class WigRVROccupyInfo : Widget
         if (PvpLook.TitleOf(outcome, PvpLook.UnknownOutcome) is not { Length: > 0 } title)
             return;
         _victoryImg.SpriteName = title;
-        bool isDecided = outcome != GameClearType.GCT_Draw;
-        bool verereWon = outcome == GameClearType.GCT_Win == PvpLook.IsTeamA;
+        var isDecided = outcome != GameClearType.GCT_Draw;
+        var verereWon = outcome == GameClearType.GCT_Win == PvpLook.IsTeamA;
         _objVerereVictoryGroup.SetActive(isDecided && verereWon);
         _objZivaradiVictoryGroup.SetActive(isDecided && !verereWon);
     }

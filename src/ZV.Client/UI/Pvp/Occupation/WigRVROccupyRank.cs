@@ -51,7 +51,7 @@ public sealed class WigRVROccupyRank : Widget
     private List<RVROccupyRankItem> MakeRows(Grid grid, int count)
     {
         List<RVROccupyRankItem> rows = [];
-        for (int i = 0; i < count; i++)
+        for (var i = 0; i < count; i++)
         {
             rows.Add(_prefabRankItem.CopyAs<RVROccupyRankItem>(grid.Transform));
             rows[i].SceneObject.Name = $"Item_{i}";

@@ -104,7 +104,7 @@ public sealed class WigRVROccupyRoleSelect : Widget
 
     private void _RefreshOkButton()
     {
-        bool isCurrent = _itemList.GetValueOrDefault(_focusedRoleType)?.IsSeleted() == true;
+        var isCurrent = _itemList.GetValueOrDefault(_focusedRoleType)?.IsSeleted() == true;
         _okButtonLabel.Text = StringTable.GetString(
             _OpenType == OpenType.FirstSelect ? T_WINDOW_RVR_OCCUPY_ROLE_SELECT
             : isCurrent ? T_WINDOW_RVR_OCCUPY_ROLE_KEEP

@@ -39,7 +39,7 @@ public sealed class WinRVROccupyEntry()
 
     public override void update(float elapsed_time)
     {
-        bool isCounting = _timerModeRemainTimeSec != 0;
+        var isCounting = _timerModeRemainTimeSec != 0;
         if ((_timerModeRemainTimeSec -= elapsed_time) <= 0)
         {
             _updateContentsOpenInfo();

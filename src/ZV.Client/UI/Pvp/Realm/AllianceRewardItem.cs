@@ -22,7 +22,7 @@ public sealed class AllianceRewardItem : UIReuseScrollViewCell
             .Where(row => row.RewardDisplay == 1)
             .OrderBy(row => row.Index)
             .ToList();
-        for (int i = 0; i < _rewardIcon.Count; i++)
+        for (var i = 0; i < _rewardIcon.Count; i++)
             Show(_rewardIcon[i], _rewardLabel[i], rewards.ElementAtOrDefault(i));
     }
 

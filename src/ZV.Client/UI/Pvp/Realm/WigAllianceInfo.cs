@@ -90,7 +90,7 @@ public sealed class WigAllianceInfo : Widget
         var steps = Design.GetAllData_AllianceHonor();
         if (ZParam.FindData(steps, row => row.LinkedClass == classID) is not { } step)
             return;
-        int start = step.Index < 2 ? 0 : ZParam.FindData(steps, row => row.Index == step.Index - 1)?.NextAccHonor ?? 0;
+        var start = step.Index < 2 ? 0 : ZParam.FindData(steps, row => row.Index == step.Index - 1)?.NextAccHonor ?? 0;
         var (earned, needed) = (honor - start, step.NextAccHonor - start);
         _slideLable.Text = $"{Formats.Grouped(earned)} / {Formats.Grouped(needed)}";
         (_slider.Value, _slideForground.SpriteName) = (needed > 0 ? (float)earned / needed : 1, "window_10");

@@ -20,8 +20,8 @@ internal sealed class ExpRun(UIProgressBarRunner bar, Sprite fill, int awakensAt
             return ((int)(awakenExp - Logic.Account.GetAwakenStartExp()), AwakenSpan);
         if (level < OrdinaryLevels)
             return (exp - ExpAfter(level - 1), SpanOf(level));
-        int beyond = level - OrdinaryLevels;
-        long passed = Design
+        var beyond = level - OrdinaryLevels;
+        var passed = Design
             .GetAllData_BeyondLevel()
             .Where(row => row.Key < beyond)
             .Sum(row => (long)row.Value.DemandBeyondExp);
@@ -70,7 +70,7 @@ internal sealed class ExpRun(UIProgressBarRunner bar, Sprite fill, int awakensAt
         if (MyHero is { } hero && !Logic.Heroes.heroLevelup(hero.UnitIdx, _currentHeroLevel, false))
             Logic.Heroes.heroAwakenLevelup(hero.UnitIdx, _currentHeroAwakenLevel, 0, false);
 
-        int bound = _isPreMaxLevel ? AwakenSpan : SpanOf(_currentHeroLevel);
+        var bound = _isPreMaxLevel ? AwakenSpan : SpanOf(_currentHeroLevel);
         if (bound <= 0)
             return;
         bar.SetValues(0, _excessExpForProgress, bound);

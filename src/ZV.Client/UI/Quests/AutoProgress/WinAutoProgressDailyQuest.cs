@@ -73,7 +73,7 @@ public sealed class WinAutoProgressDailyQuest() : WindowBase(WinID.AutoProgressD
 
     public void ChangeProgressQuestButtonState()
     {
-        bool anyChosen = Records.Any(record => record.IsAutoProgress);
+        var anyChosen = Records.Any(record => record.IsAutoProgress);
         _autoProgressStartButton.SetUsable(anyChosen);
         _allQuestSelectBox.GetComponent<TouchBox>()?.Enabled = Records.Any(record => record.EnableAutoProgress);
         _allQuestSelectBoxIcon.SetActive(

@@ -21,7 +21,7 @@ public sealed class QuestMenuDailyItem : QuestErrandCell
             return;
 
         Describe(quest);
-        bool isRepeat = cell.TabType == WinQuestMenu.TabType.Repeat;
+        var isRepeat = cell.TabType == WinQuestMenu.TabType.Repeat;
         questLevel.Enabled = isRepeat;
         questLevel.Text = isRepeat
             ? StringTable.GetString(T_MAIN_MENU_REPEATQUEST_LIMITE_INFO, quest.GetOpenLevel(), quest.GetOpenMaxLevel())

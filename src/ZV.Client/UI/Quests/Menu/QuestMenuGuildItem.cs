@@ -110,8 +110,8 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
     private void AskToRecall()
     {
         // The cell may show another quest by the time the answer is given.
-        int id = QuestID;
-        string question = StringTable.GetString(
+        var id = QuestID;
+        var question = StringTable.GetString(
             T_POPUP_DESC_GUILD_QUEST_RECALL_01,
             TaskOf(id).Name,
             _guildQuestData.QuestproceedHeroName

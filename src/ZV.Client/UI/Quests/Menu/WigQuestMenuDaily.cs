@@ -21,7 +21,7 @@ public sealed class WigQuestMenuDaily() : Widget(UpdateType.Update)
 
     public void Refresh(TabType tab, List<SimpleQuestInfo> list)
     {
-        bool isDaily = tab == TabType.Daily;
+        var isDaily = tab == TabType.Daily;
         if (isDaily)
             _resetTimeContainer.Wind();
         _resetTimeContainer.SceneObject.SetActive(isDaily);

@@ -42,7 +42,7 @@ public sealed partial class WigQuestMenuMain : Widget
         // The table sorts by name, which puts each row under its group's header.
         foreach (var (i, row) in _itemList.Index())
         {
-            int group = i < list.Count ? groups[i] : Unlisted;
+            var group = i < list.Count ? groups[i] : Unlisted;
             row.UpdateItem(group == Ungrouped || (group != Unlisted && IsUnfolded(group)) ? list[i] : null);
             row.SceneObject.Name = $"{(group is Unlisted or Ungrouped ? "" : HeaderName(group))}_{i:00}";
         }
@@ -51,7 +51,7 @@ public sealed partial class WigQuestMenuMain : Widget
             tab == TabType.Event
                 ? events.ConvertAll(EventTitle)
                 : [.. s_groupTitles.Select(title => StringTable.GetString(title))];
-        for (int group = 0; group < Groups; group++)
+        for (var group = 0; group < Groups; group++)
             ShowHeader(group, titles.ElementAtOrDefault(group), groups.Count(other => other == group));
         _groupBadge.SetBadge(BadgeOf(list.Exists(quest => quest.IsActiveBadge)));
         uiGrid.Reposition();
@@ -100,7 +100,7 @@ public sealed partial class WigQuestMenuMain : Widget
             case QuestType.Main:
                 return 0;
             case QuestType.Sub:
-                bool isNear = Math.Abs(MyHeroData.Level - quest.GetOpenLevel()) < LevelsWithinReach;
+                var isNear = Math.Abs(MyHeroData.Level - quest.GetOpenLevel()) < LevelsWithinReach;
                 return isNear || quest.GetState() is QuestState.Progress or QuestState.Achieve ? 1 : 2;
             case QuestType.Event:
                 return Math.Min(events.IndexOf(quest.GetIndex()), Ungrouped);

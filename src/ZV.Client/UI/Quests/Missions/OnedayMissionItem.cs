@@ -49,7 +49,7 @@ public sealed class OnedayMissionItem : UIReuseScrollViewCell
     private void ShowState(AchievementState state)
     {
         _enableReward = state == AchievementState.Completed;
-        bool isDone = state is AchievementState.Completed or AchievementState.Received;
+        var isDone = state is AchievementState.Completed or AchievementState.Received;
         _completeObj.SetActive(state == AchievementState.Received);
         _button_reward.SetActive(isDone);
         _button_link.SetActive(!isDone);
@@ -75,9 +75,9 @@ public sealed class OnedayMissionItem : UIReuseScrollViewCell
 
         ShowState(AchievementState.Received);
         _completeIconObj.SetActive(false);
-        string path = FX_REWARD_PATH + Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_Complete_FX);
+        var path = FX_REWARD_PATH + Utility.GetResourceLocalizationString(_ID_ResourceLocalization.RL_Complete_FX);
         var effect = FXUIHelper.GetFxUI(path, _rewardSlot.Transform, _rewardSlot.GetFrameSprite(), 0, 10);
-        float seconds = Utility.GetFXDuration(effect);
+        var seconds = Utility.GetFXDuration(effect);
         CoroutineDelegate.Instance.startTimer(
             seconds * StampDelayRate,
             () => _completeIconObj.OrNull()?.SetActive(true)

@@ -37,7 +37,7 @@ public sealed class WinOnedayMission() : WindowBase(WinID.OnedayMission)
         foreach (var (i, slot) in _rewardSlotList.Index())
             slot.SetRewardSlot(entries[true].FirstOrDefault(reward => reward.ConditionAmount == i + 1));
 
-        int claimed = missions.Count(mission => mission.State == Shared.AchievementState.Received);
+        var claimed = missions.Count(mission => mission.State == Shared.AchievementState.Received);
         (_claimedLabel.Text, _claimedBar.Value) = ($"{claimed} / {missions.Count}", (float)claimed / missions.Count);
         _allClaimed.SetActive(claimed >= missions.Count);
     }
@@ -95,7 +95,7 @@ public sealed class WinOnedayMission() : WindowBase(WinID.OnedayMission)
         _labelGrid.Transform.DestroyChildren();
         _rewardGrid.Transform.DestroyChildren();
         _rewardSlotList.Clear();
-        for (int step = 1; step <= steps; step++)
+        for (var step = 1; step <= steps; step++)
         {
             _labelTemplate.CopyUnder(_labelGrid.Transform).GetComponent<Label>()!.Text = $"{step}";
             _rewardSlotList.Add(_slotTemplate.CopyUnder(_rewardGrid.Transform).GetComponent<OnedayRewardSlot>()!);

@@ -31,12 +31,12 @@ public sealed class WigTitleState : Widget
         _labelTitleCount[index].Text = $"{currentTitleCount} / {max}";
 
         var rows = BonusesOf(index);
-        int step = Logic.Title.CalcStatBonusStep(index + 1, currentTitleCount);
-        int reached = TermsOf(step);
-        int between = TermsOf(step + 1) - reached - 1;
+        var step = Logic.Title.CalcStatBonusStep(index + 1, currentTitleCount);
+        var reached = TermsOf(step);
+        var between = TermsOf(step + 1) - reached - 1;
         _gradeGraph[index].Value =
             step * ShareOfStep + (between >= 1 ? (currentTitleCount - reached) * ShareBetweenSteps / between : 0);
-        for (int point = 0; point < STEP; point++)
+        for (var point = 0; point < STEP; point++)
             _spriteGraphPoint[index * STEP + point].Enabled = step == point + 1;
 
         var earned = rows.FindAll(row => row.Step <= step);
@@ -61,12 +61,7 @@ public sealed class WigTitleState : Widget
 
     private static void ShowBonus(Label name, Label value, int stat, int amount)
     {
-        Utility.GetStatNameAndValueToStringFormat(
-            (_ID_StatInfo)stat,
-            amount,
-            out string statName,
-            out string statValue
-        );
+        Utility.GetStatNameAndValueToStringFormat((_ID_StatInfo)stat, amount, out var statName, out var statValue);
         (name.Text, value.Text) = (statName, $"+ {statValue}");
     }
 
@@ -83,7 +78,7 @@ public sealed class WigTitleState : Widget
             T_WINDOW_TITLE_POPUP_NAME,
             StringTable.GetString(TextInfo.TitleBonus.Type, TextInfo.TitleBonus.Field.CategoryName, rows[0].Index)
         );
-        int sum = 0;
+        var sum = 0;
         foreach (var (i, row) in rows.Index())
         {
             _labelStep_popup[i].Text = StringTable.GetString(T_WINDOW_TITLE_POPUP_STEP, row.Step, row.Terms);

@@ -20,8 +20,8 @@ public sealed class AchivementItem : RecordCell<AchievementCellData>
     protected override void Draw(AchievementCellData record)
     {
         var info = record.AchievementInfo;
-        bool isCompleted = info.State == AchievementState.Completed;
-        int target = Math.Max(1, info.ConditionAmount);
+        var isCompleted = info.State == AchievementState.Completed;
+        var target = Math.Max(1, info.ConditionAmount);
         _categoryIcon.Texture = info.Category
             is >= AchievementCategory.AG_Growth
                 and <= AchievementCategory.AG_Adventure

@@ -7,7 +7,7 @@ public sealed class WigAchievement : Widget
 
     public void Refresh(List<AchievementInfo> infoList)
     {
-        bool wasEmpty = reuseGrid.MaxCellData == 0;
+        var wasEmpty = reuseGrid.MaxCellData == 0;
         reuseGrid.SetItems(infoList.Select((info, i) => new AchievementCellData { Index = i, AchievementInfo = info }));
         if (wasEmpty)
             reuseGrid.UpdateAllCellData(true);

@@ -32,7 +32,7 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
             return;
 
         _shown = now;
-        bool isReady = now is { Views: > 0, Wait: < 1, IsLoaded: true };
+        var isReady = now is { Views: > 0, Wait: < 1, IsLoaded: true };
         ReceiveButtonIcon.SetActive(isReady);
         ReceiveButtonLabel.Show(
             isReady ? null

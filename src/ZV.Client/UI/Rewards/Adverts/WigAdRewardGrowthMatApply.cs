@@ -80,7 +80,7 @@ public sealed class WigAdRewardGrowthMatApply : Widget
         Fill(_wig_basicRewardItemArea, RewardsOf(basic).Select(row => (row.RewardParam, row.Value)), isChoice: false);
         Fill(_wig_additionalRewardItemArea, choices.Select(row => (row.RewardParam, row.ChoiceValue)), isChoice: true);
 
-        bool isLoaded = AdManager.Instance.IsLoadedAd();
+        var isLoaded = AdManager.Instance.IsLoadedAd();
         _obj_basicReward_playBtn.Show(isLoaded ? basic?.advertiseData : null);
         _obj_additionReward_playBtn.Show(isLoaded ? extra?.advertiseData : null);
         if (!isLoaded)
@@ -106,7 +106,7 @@ public sealed class WigAdRewardGrowthMatApply : Widget
                 (ItemSlot _, IReuseCellData record) =>
                 {
                     var reward = (ItemCellData)record;
-                    bool isChosen = isChoice && (int)reward.zParamID == _selectItemID;
+                    var isChosen = isChoice && (int)reward.zParamID == _selectItemID;
                     slot.SetInfo((int)reward.zParamID, reward.have_count);
                     slot.SetChecked(isChosen);
                     slot.SetSelected(isChosen);

@@ -33,8 +33,8 @@ public sealed partial class Agent
 
     private void _OnTouchBtnAdditionalRequest()
     {
-        int cost = _GetAdditionalRequestCost();
-        bool canPay = Me.getCurrency(FeeCurrency) >= cost;
+        var cost = _GetAdditionalRequestCost();
+        var canPay = Me.getCurrency(FeeCurrency) >= cost;
         var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_KIKIASSIST_TITLE_ADDITIONAL_REQUEST, "");
         box?.init(
             FeeCurrency,

@@ -62,7 +62,7 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
         _agentData = data;
         var (row, first) = (RowAt(data.Level), RowAt(1));
         _completeTimes = SecondsOf(row);
-        bool costs = !data.IsDone && Window.IsFreeAgentActive();
+        var costs = !data.IsDone && Window.IsFreeAgentActive();
         _groupRequest.SetActive(data.IsDone);
         _touchArea.SetActive(data.IsDone);
         _talk.SetActive(!data.IsDone);
@@ -86,7 +86,7 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
                 )
                 : null
         );
-        int reached = RowAt(data.Level - 1).RequireExp;
+        var reached = RowAt(data.Level - 1).RequireExp;
         _sliderExp.Value = row.RequireExp == 0 ? 1 : (float)(data.Exp - reached) / (row.RequireExp - reached);
         foreach (var (label, seconds) in _itemTimeLabelList.Zip(SecondsOf(first)))
             label.Text = Utility.GetHourMinTimeForSec(seconds);
@@ -108,14 +108,14 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
 
     private void _RefreshTimeRelatedUI()
     {
-        int elapsed = _shownSeconds = Elapsed;
+        var elapsed = _shownSeconds = Elapsed;
         _progressTImeLabel.Text =
             elapsed >= _completeTimes[^1]
                 ? StringTable.GetString(T_KIKIASSIST_PROGRESS_HOUR_END)
                 : StringTable.GetString(T_KIKIASSIST_PROGRESS_HOUR, Utility.GetRemainTime(Math.Max(0, elapsed)));
         foreach (var (box, end) in _completeTimes.Index())
         {
-            int start = _completeTimes.ElementAtOrDefault(box - 1);
+            var start = _completeTimes.ElementAtOrDefault(box - 1);
             _itemTimeBarList[box].Value = Math.Clamp((float)(elapsed - start) / Math.Max(1, end - start), 0, 1);
             _Activate(box, elapsed >= end);
         }

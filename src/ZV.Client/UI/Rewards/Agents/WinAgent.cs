@@ -60,7 +60,7 @@ public sealed class WinAgent() : WindowBase(WinID.Agent)
                 card.RefreshUI(data);
         }
 
-        int state = (int)_agents.Max(card => card.GetState());
+        var state = (int)_agents.Max(card => card.GetState());
         _labelTip.Text = StringTable.GetString(
             Enum.Parse<_ID_TextTable>($"T_AGENT_MAINDESC_{Rng.Range(_firstTips[state], _firstTips[state + 1]):00}")
         );

@@ -5,7 +5,7 @@ public sealed class MessageBoxShopPurchaseComplete : GoodsReceipt
 {
     public void SetupShopGoods(ShopGoodsInfo goodsInfo)
     {
-        string desc = Logic.Shop.GetGoodsDesc(goodsInfo.ShopGoods);
+        var desc = Logic.Shop.GetGoodsDesc(goodsInfo.ShopGoods);
         ShowGoods(
             Logic.Shop.GetGoodsName(goodsInfo.ShopGoods),
             goodsInfo.GoodsImage,

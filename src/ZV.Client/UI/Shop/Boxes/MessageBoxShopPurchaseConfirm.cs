@@ -17,9 +17,9 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
     {
         var goods = goodsInfo.ShopGoods;
         var price = goods.PriceInfo;
-        bool isPriced = !goodsInfo.IsIAPGoods && price.Type != (int)CostType.CT_None;
-        long total = (long)price.Amount + commission;
-        bool canPay = !isPriced || Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(price)) >= total;
+        var isPriced = !goodsInfo.IsIAPGoods && price.Type != (int)CostType.CT_None;
+        var total = (long)price.Amount + commission;
+        var canPay = !isPriced || Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(price)) >= total;
 
         _goodsName.Text = Logic.Shop.GetGoodsName(goods);
         _goodsIcon.ShowIcon(goodsInfo.GoodsImage);
@@ -51,11 +51,11 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
 
     private static string Question(ShopGoodsInfo info, int commission)
     {
-        string desc = Logic.Shop.GetGoodsDesc(info.ShopGoods);
+        var desc = Logic.Shop.GetGoodsDesc(info.ShopGoods);
         if (info.IsIAPGoods)
             return $"[ffbf11]{desc}[-]";
 
-        string fee = commission > 0 ? $"\n[41b98f]{StringTable.GetString(T_SHOP_DELIVERY_FORMAT, commission)}[-]" : "";
+        var fee = commission > 0 ? $"\n[41b98f]{StringTable.GetString(T_SHOP_DELIVERY_FORMAT, commission)}[-]" : "";
         return $"{desc}\n{StringTable.GetString(T_WINDOW_SHOP_ASK_BUY_ITEM)}{fee}";
     }
 }

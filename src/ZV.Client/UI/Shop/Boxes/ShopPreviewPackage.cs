@@ -28,7 +28,7 @@ public sealed class ShopPreviewPackage : GoodsPopup, IBackShieldHelper
             return;
 
         var row = _prefabProduct.CopyUnder(_grid.Transform);
-        bool isItem = type == CurrencyType.Item;
+        var isItem = type == CurrencyType.Item;
         Utility.findChildComponent<Picture>(row, "TextureProduct", true)?.ShowIcon(look.Icon);
         Utility.SetLabelValue(
             row,

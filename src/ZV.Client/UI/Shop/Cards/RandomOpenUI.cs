@@ -49,8 +49,8 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
             return;
         }
 
-        int count = Math.Min(uiResults.Count, MostCards);
-        int bestGrade = 0;
+        var count = Math.Min(uiResults.Count, MostCards);
+        var bestGrade = 0;
         List<ItemData> unmatched =
         [
             .. (updateItems ?? []).Where(item => item.ItemStack > 0).OrderByDescending(item => item.ItemIdx),
@@ -138,7 +138,7 @@ public sealed partial class RandomOpenUI : Widget, IEscapeKeyListener, IBackShie
     {
         var type = CurrencyContainer.ConvertToCurrencyType(result);
         var look = GoodsLook.Of(type, result.Param) ?? new("", "");
-        bool isItem = type == CurrencyType.Item;
+        var isItem = type == CurrencyType.Item;
         var match = isItem ? unmatched.Find(item => item.ZParamID == result.Param) : null;
         if (match is not null)
         {

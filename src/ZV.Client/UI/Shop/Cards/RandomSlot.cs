@@ -37,7 +37,7 @@ public sealed class RandomSlot : Component
 
     public void SetInfo(int startGrade, int grade, int subGrade, string itemName, string iconName, int amount)
     {
-        bool isUnique =
+        var isUnique =
             grade >= LeastUniqueGrade
             && (EquipmentSubGrade)subGrade
                 is not (EquipmentSubGrade.ESG_None or EquipmentSubGrade.ESG_Trans or EquipmentSubGrade.ESG_Celestial);

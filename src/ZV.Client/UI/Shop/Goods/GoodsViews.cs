@@ -79,7 +79,7 @@ public static class GoodsViews
     public static void ShowGoods(this ItemSlot slot, CurrencyType type, int id, int amount, WinID window = WinID.NONE)
     {
         slot.EmptySlot();
-        bool isCompanion = type is CurrencyType.Ride or CurrencyType.Wing or CurrencyType.Costume or CurrencyType.Fairy;
+        var isCompanion = type is CurrencyType.Ride or CurrencyType.Wing or CurrencyType.Costume or CurrencyType.Fairy;
         slot.SetCallbackWhenTouch(isCompanion ? null : (ItemSlot _) => Explain(type, id, amount, window));
         if (type == CurrencyType.Item)
             slot.SetInfo(Design.GetData_Item(id), amount);
@@ -98,7 +98,7 @@ public static class GoodsViews
         params IReadOnlyList<(int Type, int Param, int Amount)> lots
     )
     {
-        for (int i = 0; i < slots.Count; i++)
+        for (var i = 0; i < slots.Count; i++)
         {
             var (type, param, amount) = lots.ElementAtOrDefault(i);
             slots[i].SceneObject.SetActive(type != 0);
@@ -112,7 +112,7 @@ public static class GoodsViews
 
     public static void ShowDiscount(this Sprite sprite, ShopGoods goods)
     {
-        bool isDiscounted = !string.IsNullOrEmpty(goods.DiscountRate);
+        var isDiscounted = !string.IsNullOrEmpty(goods.DiscountRate);
         sprite.SceneObject.SetActive(isDiscounted);
         if (isDiscounted)
             sprite.SpriteName = goods.DiscountRate;
@@ -153,7 +153,7 @@ public static class GoodsViews
             return;
 
         popup.Init(package.IconName, Formats.ItemName(package.ID), StringTable.GetString(T_SHOP_GOODS_PREVIEW_DESC));
-        int? group = Design.data_UnidentifiedItemInfo.Values.FirstOrDefault(box => box.ItemID == package.ID)?.Group1;
+        var group = Design.data_UnidentifiedItemInfo.Values.FirstOrDefault(box => box.ItemID == package.ID)?.Group1;
         foreach (var row in Design.data_RewardGroupInfo.Values.Where(row => row.Group == group))
             popup.AddContentsProduct(CurrencyType.Item, row.RewardType, row.RewardParam, row.RewardMin);
     }

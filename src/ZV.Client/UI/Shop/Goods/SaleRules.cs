@@ -11,7 +11,7 @@ public static class SaleRules
 
     public static bool IsOwned(ShopGoods goods)
     {
-        int id = goods.GoodsInfo.Param;
+        var id = goods.GoodsInfo.Param;
         return CurrencyContainer.ConvertToCurrencyType(goods.GoodsInfo) switch
         {
             CurrencyType.Ride => Design.GetData_RideInfo(id) is not null && Me.RideContainer.IsSummonRideZParamID(id),
@@ -147,7 +147,7 @@ public static class SaleRules
         if (Me.ShopDataContainer is not { } stock)
             return BadgeState.Hide;
 
-        foreach (int tabID in stock.GetShopTabsWithFreeShopGoods())
+        foreach (var tabID in stock.GetShopTabsWithFreeShopGoods())
             if (tabIDs.Contains(tabID))
                 return BadgeState.Always;
         foreach (var marked in stock.GetBadgeGoodsList())

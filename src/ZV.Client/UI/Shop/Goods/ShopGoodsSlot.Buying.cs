@@ -22,7 +22,7 @@ public sealed partial class ShopGoodsSlot
         var price = info.ShopGoods.PriceInfo;
         _advertiseData =
             isAdGoods && info.Data_ShopGoods is { } row ? Me.ShopDataContainer.GetAdvertiseData(row.ID_AD) : null;
-        bool isPriced = !info.IsIAPGoods && _advertiseData is null && price.Type != (int)CostType.CT_None;
+        var isPriced = !info.IsIAPGoods && _advertiseData is null && price.Type != (int)CostType.CT_None;
         EnableBuying(true);
         _costIcon.SceneObject.SetActive(isPriced || _advertiseData is not null);
         _concessionaryPriceInfoObject.SetActive(isPriced && info.SalePriceAmount != 0);
@@ -47,8 +47,8 @@ public sealed partial class ShopGoodsSlot
 
     private void ShowAdvert(AdvertiseData advert)
     {
-        bool isLoaded = AdManager.Instance.IsLoadedAd();
-        bool hasViews = advert.curCount < advert.maxCount;
+        var isLoaded = AdManager.Instance.IsLoadedAd();
+        var hasViews = advert.curCount < advert.maxCount;
         EnableBuying(isLoaded && hasViews && advert.remainTime < 1);
         _price.Text =
             !hasViews ? StringTable.GetString(T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE)

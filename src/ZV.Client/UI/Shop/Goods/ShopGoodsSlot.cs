@@ -45,7 +45,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
 
     public void SetTimeIcon(int appearanceTime)
     {
-        string? icon = _timeIcons.ElementAtOrDefault(appearanceTime);
+        var icon = _timeIcons.ElementAtOrDefault(appearanceTime);
         _timeIcon.SceneObject.SetActive(icon is not null);
         _timeIcon.ShowIcon(icon);
     }
@@ -92,7 +92,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
         SetTimeIcon(record.AppearanceTime);
         _mileageObject.SetActive(info.GetMileageValue > 0);
         _mileageValue.Text = $"+{info.GetMileageValue}";
-        int left = goods.BuyLimitValue1 - goods.BuyLimitUserCount;
+        var left = goods.BuyLimitValue1 - goods.BuyLimitUserCount;
         _buyCountInfo.Show(
             record.isAbleRenewal && goods.BuyLimitType == (int)BuyLimitType.BLT_Forever
                 ? StringTable.GetString(
@@ -127,9 +127,9 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
     private void ShowState(ShopGoodsInfo info)
     {
         var goods = info.ShopGoods;
-        bool isOwned = SaleRules.IsOwned(goods);
+        var isOwned = SaleRules.IsOwned(goods);
         _isExpire = SaleRules.IsSoldOut(goods) || SaleRules.HasSaleEnded(info);
-        bool canBuy = !_isExpire && !isOwned && SaleRules.FitsHero(goods.BuyAbleHero);
+        var canBuy = !_isExpire && !isOwned && SaleRules.FitsHero(goods.BuyAbleHero);
         _haveObject.SetActive(isOwned);
         _buyButtonObject.SetActive(canBuy && !info.IsOfferwall);
         _buyDisableObject.SetActive(!canBuy && !info.IsOfferwall);
@@ -146,7 +146,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
 
     private void ShowImage(ShopGoodsInfo info)
     {
-        string path = info.GoodsCustomizeImagePrefab is "" ? DefaultImage : info.GoodsCustomizeImagePrefab;
+        var path = info.GoodsCustomizeImagePrefab is "" ? DefaultImage : info.GoodsCustomizeImagePrefab;
         _imagePrefab.DiscardNow();
         _imagePrefab = _goodsIamgeRoot.LoadLayout(path);
         if (_imagePrefab == null)

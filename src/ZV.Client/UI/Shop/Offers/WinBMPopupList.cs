@@ -21,7 +21,7 @@ public sealed class WinBMPopupList() : WindowBase(WinID.BMPopupList)
         if (!IsOpen())
             return;
 
-        bool wasShown = GetSelectedBMPopupDataIndex() == changedBMPopupData.bmPopupGroupData.index;
+        var wasShown = GetSelectedBMPopupDataIndex() == changedBMPopupData.bmPopupGroupData.index;
         _CreateTabs();
         if (!wasShown)
             return;
@@ -69,8 +69,8 @@ public sealed class WinBMPopupList() : WindowBase(WinID.BMPopupList)
         }
 
         // The selection stays with its offer, or falls to the one before it.
-        int selected = GetSelectedBMPopupDataIndex();
-        int position = offers.FindIndex(offer => offer.bmPopupGroupData.index == selected);
+        var selected = GetSelectedBMPopupDataIndex();
+        var position = offers.FindIndex(offer => offer.bmPopupGroupData.index == selected);
         _selectedTabIndex = position >= 0 ? position : Math.Clamp(_selectedTabIndex - 1, 0, offers.Count - 1);
         _reuseGridTabList.SetItems(
             offers.Select((offer, i) => new BMPopupTabCellData(offer) { Index = i, Selected = i == _selectedTabIndex })

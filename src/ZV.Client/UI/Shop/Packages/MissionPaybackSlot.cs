@@ -23,7 +23,7 @@ public sealed class MissionPaybackSlot : Component
         if (_currentMissionData is not { } row)
             return;
 
-        bool isReceived = Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Received;
+        var isReceived = Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Received;
         _title.Text = StringTable.GetString(
             TextInfo.PrimiumShopMissionList.Type,
             TextInfo.PrimiumShopMissionList.Field.Title,

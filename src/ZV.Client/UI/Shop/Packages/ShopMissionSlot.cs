@@ -14,7 +14,7 @@ public sealed class ShopMissionSlot : RecordCell<WinShop.ShopMissionSlotCellData
     protected override void Draw(WinShop.ShopMissionSlotCellData record)
     {
         var row = record.zparamData;
-        bool isReceived = Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Received;
+        var isReceived = Me.ShopDataContainer.GetShopMissionsData(row.Index)?.State == AchievementState.Received;
         _title.Text = StringTable.GetString(
             TextInfo.PrimiumShopMissionList.Type,
             TextInfo.PrimiumShopMissionList.Field.Title,

@@ -132,9 +132,9 @@ public sealed class ShopPackagePanel : Component
         if (_currentShopGoodsInfo?.ShopGoods is not { } goods)
             return;
 
-        int left = goods.BuyLimitValue1 - goods.BuyLimitUserCount;
-        double? seconds = SaleRules.SecondsToReset(goods.BuyLimitType);
-        string? limit =
+        var left = goods.BuyLimitValue1 - goods.BuyLimitUserCount;
+        var seconds = SaleRules.SecondsToReset(goods.BuyLimitType);
+        var limit =
             goods.BuyLimitType == (int)BuyLimitType.BLT_Mission
                 ? StringTable.GetString(T_TEXT_CASHSHOP_ATTEND_GOODS_DESC, left, goods.BuyLimitValue1)
                 : SaleRules.LimitText(goods.BuyLimitType, left, goods.BuyLimitValue1);

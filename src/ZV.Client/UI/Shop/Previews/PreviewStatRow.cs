@@ -9,9 +9,9 @@ public sealed class PreviewStatRow : Component
 
     public void Show(_ID_StatInfo stat, int amount, int? current)
     {
-        Utility.GetStatNameAndValueToString(stat, amount, out string name, out string text);
+        Utility.GetStatNameAndValueToString(stat, amount, out var name, out var text);
         (_title.Text, _value.Text) = (name, text);
-        bool isLower = amount < current;
+        var isLower = amount < current;
         _compare.SpriteName =
             isLower ? "icon_updown"
             : amount == current ? "icon_equal"

@@ -107,7 +107,7 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
         Fill(
             _equipStatUIInfos,
             ride.CalcEquipStat()
-                .Select(stat => (stat.Key, stat.Value, riding.TryGetValue(stat.Key, out int now) ? now : (int?)null))
+                .Select(stat => (stat.Key, stat.Value, riding.TryGetValue(stat.Key, out var now) ? now : (int?)null))
         );
     }
 

@@ -22,7 +22,7 @@ public sealed class ShopTabSlot() : RecordCell<WinShop.ShopTabSlotCellData>(Upda
         if (!HasMissions)
             return;
 
-        int? group = Design
+        var group = Design
             .data_InAppPurchaseGoods.Values.FirstOrDefault(row => row.TabIndex == _currentCellData?.tabID)
             ?.GroupIndex;
         _badge.SetBadge(
@@ -45,7 +45,7 @@ public sealed class ShopTabSlot() : RecordCell<WinShop.ShopTabSlotCellData>(Upda
         if ((_currentDataShopTab = Design.GetData_ShopTab(record.tabID)) is not { } tab)
             return;
 
-        string name = StringTable.GetString(TextInfo.ShopTab.Type, TextInfo.ShopTab.Field.Name, tab.Index);
+        var name = StringTable.GetString(TextInfo.ShopTab.Type, TextInfo.ShopTab.Field.Name, tab.Index);
         _enableTitle.Show(record.isDisable ? null : name);
         _disableTitle.Show(record.isDisable ? name : null);
         _lockObject.SetActive(SaleRules.LockOf(tab) is not null);

@@ -73,7 +73,7 @@ public sealed class ChatDisplayInfo : Behaviour
     private void _SetLabel(ChatData line)
     {
         var (chat, ui) = (ChatManager.Instance, _currentChatDisplayUIInfo);
-        string text = chat.GetUserChatMessageType(ref line) is ItemLink or SpellPatternLink
+        var text = chat.GetUserChatMessageType(ref line) is ItemLink or SpellPatternLink
             ? $"[#u]{line.srcMessage}[/u]"
             : line.srcMessage;
         ui.messageLabel.Text = $"[{chat.GetMessageColor(line.messageType)}]{text}[-]";

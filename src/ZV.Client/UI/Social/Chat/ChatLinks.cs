@@ -41,7 +41,7 @@ internal static class ChatLinks
 
     private static void GoTo(LinkReader link, long sharer)
     {
-        int mapID = link.Number(positionLinkMapIDKey);
+        var mapID = link.Number(positionLinkMapIDKey);
         var position = new Vector3(
             link.Real(positionLinkXKey),
             link.Real(positionLinkYKey),
@@ -80,7 +80,7 @@ internal static class ChatLinks
 
     private static void ShowPassiveCardToolTip(LinkReader link)
     {
-        int id = link.Number(passiveCardZParmIDKey);
+        var id = link.Number(passiveCardZParmIDKey);
         var (percentage, value1, value2) = (
             link.Text(passiveCardPercentage),
             link.Text(passiveStatValue1),

@@ -10,8 +10,8 @@ public sealed class FloodGuard(int limit, float seconds)
     public bool Count(DateTime now)
     {
         _chat_start_time ??= now;
-        bool isLate = (now - _chat_start_time.Value).TotalSeconds > seconds;
-        bool isFlood = ++_input_count >= limit && !isLate;
+        var isLate = (now - _chat_start_time.Value).TotalSeconds > seconds;
+        var isFlood = ++_input_count >= limit && !isLate;
         if (isLate || isFlood)
             (_chat_start_time, _input_count) = (null, 0);
         return isFlood;

@@ -26,7 +26,7 @@ internal sealed class LinkReader(string url)
     /// <summary>A count, and then that many entries.</summary>
     public List<T> Counted<T>(string countKey, Func<int, T> read)
     {
-        int count = Number(countKey);
+        var count = Number(countKey);
         IsSound &= count <= _fields.Length - _next;
         List<T> entries = [];
         while (IsSound && entries.Count < count)

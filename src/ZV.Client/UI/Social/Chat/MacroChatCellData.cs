@@ -13,7 +13,7 @@ public sealed class MacroChatCellData(MacroNode macro, Action<MacroNode> refresh
     /// <summary>An empty macro cannot be a favourite.</summary>
     public void Change(bool isFavorite, string text)
     {
-        bool wasFavorite = macro.IsFavorite;
+        var wasFavorite = macro.IsFavorite;
         (macro.IsFavorite, macro.MacroText) = (isFavorite && text.Length > 0, text);
         if (macro.IsFavorite != wasFavorite)
             refresh(macro);

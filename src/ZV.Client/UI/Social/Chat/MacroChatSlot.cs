@@ -50,7 +50,7 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
     private string _ProcessDisplayText(string text)
     {
         float width = 0;
-        for (int i = 0; i < text.Length; i++)
+        for (var i = 0; i < text.Length; i++)
         {
             width += GeneralMacroText.GlyphWidth(text[i]) + GeneralMacroText.Spacing.X;
             if (width > TEXT_OVERFLOW_LIMIT)
@@ -79,7 +79,7 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
     private void SetLocked(bool locked)
     {
         _is_button_lock = locked;
-        bool maySend = !locked && _cell_data is { Text.Length: > 0 };
+        var maySend = !locked && _cell_data is { Text.Length: > 0 };
         SendButton.SetActive(maySend);
         SendButtonDeActive.SetActive(!maySend);
     }

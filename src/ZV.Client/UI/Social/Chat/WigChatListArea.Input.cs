@@ -56,7 +56,7 @@ public sealed partial class WigChatListArea
         _inputLabel.SetShown(isInputEnable);
         if (!isInputEnable)
             _inputChatContentLine.IsFocused = false;
-        bool maySend = chatEnableType && chatState == CHAT_STATE_NORMAL;
+        var maySend = chatEnableType && chatState == CHAT_STATE_NORMAL;
         _objButtonSendEnable.SetActive(maySend);
         _objButtonSendDisable.SetActive(!maySend);
     }
@@ -72,17 +72,10 @@ public sealed partial class WigChatListArea
             "\n" + StringTable.GetString(text, Design.GetData_ShareConstant(least)?.Value ?? 0);
 
         var end = DateTimeOffset.FromUnixTimeSeconds(Me.ChatBanEndTimestamp).LocalDateTime;
-        string period = StringTable.GetString(
-            T_CHATTING_BAN_PERIOD,
-            end.Year,
-            end.Month,
-            end.Day,
-            end.Hour,
-            end.Minute
-        );
-        string heading = StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD) + "\n";
-        string level = Unmet(_ID_TextTable.CHAT_CONDITION_FAILD_HEROLV, _ID_ShareConstant.CHAT_CONDITION_HEROLV);
-        string cash = Unmet(_ID_TextTable.CHAT_CONDITION_FAILD_BUYINGCASH, _ID_ShareConstant.CHAT_CONDITION_BUYINGCASH);
+        var period = StringTable.GetString(T_CHATTING_BAN_PERIOD, end.Year, end.Month, end.Day, end.Hour, end.Minute);
+        var heading = StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD) + "\n";
+        var level = Unmet(_ID_TextTable.CHAT_CONDITION_FAILD_HEROLV, _ID_ShareConstant.CHAT_CONDITION_HEROLV);
+        var cash = Unmet(_ID_TextTable.CHAT_CONDITION_FAILD_BUYINGCASH, _ID_ShareConstant.CHAT_CONDITION_BUYINGCASH);
         return state switch
         {
             CHAT_STATE_NOT_ENOUGH_LEVEL_N_CASH => heading + level + cash,
@@ -132,7 +125,7 @@ public sealed partial class WigChatListArea
 
     private void OnChatContentSubmit()
     {
-        string text = WithoutFieldTags(TextMarkup.Strip(_inputChatContentLine.Text));
+        var text = WithoutFieldTags(TextMarkup.Strip(_inputChatContentLine.Text));
         _inputChatContentLine.Text = _prev_input_text = "";
         _onChatContentSubmit?.Invoke(text, Typed);
     }

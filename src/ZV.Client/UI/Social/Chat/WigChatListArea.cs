@@ -24,8 +24,8 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
         get
         {
             var (content, view) = (_scrollView.Bounds, _scrollView.Panel.ClearView);
-            float above = Math.Max(0, content.Max.Y - view.Max.Y);
-            float below = Math.Max(0, view.Min.Y - content.Min.Y);
+            var above = Math.Max(0, content.Max.Y - view.Max.Y);
+            var below = Math.Max(0, view.Min.Y - content.Min.Y);
             return above + below < 1 ? null : above / (above + below);
         }
     }
@@ -36,7 +36,7 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
 
     public void AddDisplayInfo(ChatDisplayInfo newDisplayInfo)
     {
-        bool isOlder = _displayInfoList is [var first, ..] && newDisplayInfo.GetChatIndex() < first.GetChatIndex();
+        var isOlder = _displayInfoList is [var first, ..] && newDisplayInfo.GetChatIndex() < first.GetChatIndex();
         var line = newDisplayInfo.Transform;
         line.SetParent(_table.Transform, keepWorldPose: false);
         (line.LocalPosition, line.LocalScale) = (Vector3.Zero, Vector3.One);
@@ -65,9 +65,9 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
 
     public void Reposition(bool forceInitScrollPosition)
     {
-        float oldHeight = _scrollView.Bounds.Size.Y;
+        var oldHeight = _scrollView.Bounds.Size.Y;
         var oldPosition = _scrollView.Transform.LocalPosition;
-        bool follows = forceInitScrollPosition || (!_scrollView.IsDragging && Scrolled is null or >= FollowsFrom);
+        var follows = forceInitScrollPosition || (!_scrollView.IsDragging && Scrolled is null or >= FollowsFrom);
 
         _table.Reposition();
         _scrollView.ContentChanged();
@@ -78,8 +78,8 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
         // Older lines went on top: what was the first line stays in view.
         if (ChatManager.Instance.IsChatHistoryMode)
         {
-            float height = _scrollView.Bounds.Size.Y;
-            float shift = Math.Min(height - oldHeight, height - _scrollView.Panel.ClearView.Size.Y);
+            var height = _scrollView.Bounds.Size.Y;
+            var shift = Math.Min(height - oldHeight, height - _scrollView.Panel.ClearView.Size.Y);
             _scrollView.MoveRelative(new(0, Math.Max(0, shift), 0));
         }
         else if (follows)
@@ -102,7 +102,7 @@ public sealed partial class WigChatListArea() : Widget(UpdateType.Update)
     // Lines are timed as they arrive, so only a new day makes their times stale.
     private void UpdateChattingMessageDateTime()
     {
-        int today = Time.LocalNow.Day;
+        var today = Time.LocalNow.Day;
         if (_timedOnDay == today)
             return;
 

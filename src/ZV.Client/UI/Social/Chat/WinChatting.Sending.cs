@@ -44,7 +44,7 @@ public sealed partial class WinChatting
 
         if (_floodGuard.Count(Time.LocalNow))
             Chat.SetBan();
-        string text = index < 0 ? Chat.ConvertValidContents(inputedContent) : inputedContent;
+        var text = index < 0 ? Chat.ConvertValidContents(inputedContent) : inputedContent;
         var channel = _isEnableMegaphone ? MEGAPHONE : _currentDisplayChatType;
         Action<string> sent = target => Report(channel, target, text);
         switch (channel)
@@ -85,7 +85,7 @@ public sealed partial class WinChatting
 
     public void RefreshMegaphone()
     {
-        int count = Tickets;
+        var count = Tickets;
         _lableEnableMegaphoneCount.Text = _lableDisableMegaphoneCount.Text = $"x {count}";
         _lableEnableMegaphoneCount.Color = Utility.hexToColor(count > 0 ? TicketColor : Formats.White);
         _objExistMegaphoneIcon.SetActive(count > 0);
@@ -97,7 +97,7 @@ public sealed partial class WinChatting
         if (ZaltMain.PlayerInfo is not { } player)
             return;
 
-        string channelName = channel switch
+        var channelName = channel switch
         {
             MEGAPHONE => "喇叭",
             ALLIANCE => "联盟",
@@ -136,7 +136,7 @@ public sealed partial class WinChatting
             return;
         }
 
-        string place = ChatManager.ConvertPositionLinkString(world.CurrentMapResourceID, hero.getPosition());
+        var place = ChatManager.ConvertPositionLinkString(world.CurrentMapResourceID, hero.getPosition());
         var box = Prompts.Show<MessageBoxChatChannelSelect>(
             eMessageBox.ChatChannelSelect,
             T_WINDOW_CHAT_POSITION_LINK_CHANNEL_SELECT_TITLE,
@@ -171,7 +171,7 @@ public sealed partial class WinChatting
 
     private void SetInputEnableMode(bool inputEnable)
     {
-        bool hasBag = inputEnable && Here?.CurrentInifinityTower() != true;
+        var hasBag = inputEnable && Here?.CurrentInifinityTower() != true;
         _objButtonMapCoord.SetUsable(inputEnable);
         _objButtonItemLink.SetUsable(hasBag);
         _objButtonMegaphoneEnable.SetActive(hasBag);
@@ -181,9 +181,9 @@ public sealed partial class WinChatting
     private void RefreshSendButton()
     {
         var tab = _currentDisplayChatType;
-        bool isOpen = tab == GUILD || !IsOccupationBlock;
-        bool hasChannel = tab is MEGAPHONE or ALL ? _isEnableMegaphone : tab != SYSTEM;
-        bool mayTalk = isOpen && !(tab == PARTY && Here?.CurrentMapInfo?.GameModeType == GameMode.Type.OutLawField);
+        var isOpen = tab == GUILD || !IsOccupationBlock;
+        var hasChannel = tab is MEGAPHONE or ALL ? _isEnableMegaphone : tab != SYSTEM;
+        var mayTalk = isOpen && !(tab == PARTY && Here?.CurrentMapInfo?.GameModeType == GameMode.Type.OutLawField);
         _chatListArea.SetEnableInputAndSend(
             mayTalk && tab is not (ALL or SYSTEM),
             mayTalk && hasChannel,

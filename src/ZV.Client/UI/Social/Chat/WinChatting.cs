@@ -269,7 +269,7 @@ public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateTyp
     {
         foreach (var tab in _tabs)
         {
-            int unread = tab.Type == ALL ? 0 : Chat.GetNotReadCount(tab.Type);
+            var unread = tab.Type == ALL ? 0 : Chat.GetNotReadCount(tab.Type);
             tab.Badge.SetShown(unread > 0);
             tab.Unread.Text = $"{unread}";
         }
@@ -277,7 +277,7 @@ public sealed partial class WinChatting() : WindowBase(WinID.Chatting, UpdateTyp
 
     private void ShowConnection()
     {
-        bool isConnected = Chat.IsEnableChat();
+        var isConnected = Chat.IsEnableChat();
         _objEnableChat.SetActive(isConnected);
         _objDisableChat.SetActive(!isConnected);
     }

@@ -41,7 +41,7 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
             return;
         }
 
-        bool isOnline = _friend.ZoneZParamID != 0;
+        var isOnline = _friend.ZoneZParamID != 0;
         _badgeItem.SetBadge(NewUnlessSeen(BadgeType.FriendList));
         _button_Gift_Receive.SetUsable(_friend.IsReceiveAbleFriendPoint);
         _button_Whisper.SetUsable(isOnline);

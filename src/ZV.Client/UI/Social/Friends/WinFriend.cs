@@ -171,7 +171,7 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
 
     public override void update(float elapsed_time)
     {
-        float remaining = PacketChecker.Instance.GetRemainTime(PacketCheckType.Friend_UserList_Recommand);
+        var remaining = PacketChecker.Instance.GetRemainTime(PacketCheckType.Friend_UserList_Recommand);
         int? wait = remaining > 0 ? (int)remaining : null;
         if (wait == _shownWait)
             return;

@@ -20,7 +20,7 @@ public sealed class MailReceiveResult : Widget, IEscapeKeyListener, IBackShieldH
         List<CostSet> lines = [];
         foreach (var reward in rewards)
         {
-            bool standsAlone = ItemOf(reward) is { MaxStack: < 2 };
+            var standsAlone = ItemOf(reward) is { MaxStack: < 2 };
             if (!standsAlone && lines.Find(line => line.Type == reward.Type && line.Param == reward.Param) is { } same)
                 same.Amount += reward.Amount;
             else

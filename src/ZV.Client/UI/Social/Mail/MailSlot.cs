@@ -64,8 +64,8 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
         _isOpen = mail.RemoveReason == MailRemoveReason.Receive;
         _timeOver = mail.RemoveReason == MailRemoveReason.TimeOver;
 
-        bool holdsSeveral = mail.Rewards.Count > 1;
-        string standardTitle = holdsSeveral ? StringTable.GetString(T_POST_TITLE_16) : PostTitle;
+        var holdsSeveral = mail.Rewards.Count > 1;
+        var standardTitle = holdsSeveral ? StringTable.GetString(T_POST_TITLE_16) : PostTitle;
         MailTypeLabel.Text = string.IsNullOrEmpty(title) ? standardTitle : title;
         CostInfoLabel.Text = string.IsNullOrEmpty(message) ? Describe(mail.Rewards) : message;
         ShowReward(mail.Rewards.FirstOrDefault());
@@ -101,7 +101,7 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
 
     private void ShowState()
     {
-        bool isOver = _isOpen || _timeOver;
+        var isOver = _isOpen || _timeOver;
         LetterIconTexture.ShowIcon(LetterIcon);
         ReceiveButton.SetUsable(!isOver);
         Dim.SetActive(isOver);

@@ -54,7 +54,7 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
 
     public void UIRefresh()
     {
-        bool hasAdverts = AdvertiseMailSlotGrid.MaxCellData > 0;
+        var hasAdverts = AdvertiseMailSlotGrid.MaxCellData > 0;
         WithAdvertiseMailData.SetActive(hasAdverts);
         WithoutAdvertiseMailData.SetActive(!hasAdverts);
         TextEmpty.Transform.LocalPosition = TextEmpty.Transform.LocalPosition with

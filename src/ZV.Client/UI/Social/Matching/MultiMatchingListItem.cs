@@ -64,8 +64,8 @@ public sealed class MultiMatchingListItem() : UIReuseScrollViewCell(UpdateType.U
 
     private void ShowSize(int perSide)
     {
-        bool isDuel = _matchType is DesignMapType.MT_DeathMatch or DesignMapType.MT_DeathMatchAI;
-        bool isTeams =
+        var isDuel = _matchType is DesignMapType.MT_DeathMatch or DesignMapType.MT_DeathMatchAI;
+        var isTeams =
             IsDungeon
             || _matchType
                 is DesignMapType.MT_RVR

@@ -15,8 +15,8 @@ public sealed class ListLine_PartyManagementParty : PartyListLine
     protected override void Bind()
     {
         base.Bind();
-        bool isMine = Entry.heroIdx == MyHeroData.HIDX;
-        bool mayManage = !isMine && Party.IsPartyLeader();
+        var isMine = Entry.heroIdx == MyHeroData.HIDX;
+        var mayManage = !isMine && Party.IsPartyLeader();
         _objButton_Leave.SetActive(isMine);
         _objButton_Mandate.SetActive(mayManage);
         _objButton_Kick.SetActive(mayManage);

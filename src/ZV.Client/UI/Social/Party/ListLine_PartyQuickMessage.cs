@@ -14,7 +14,7 @@ public sealed class ListLine_PartyQuickMessage : PartyListLine
 
     public void SetRemainTime(float remaining)
     {
-        int seconds = Math.Max(0, (int)remaining);
+        var seconds = Math.Max(0, (int)remaining);
         if (seconds == _shownSeconds)
             return;
         _shownSeconds = seconds;
@@ -25,8 +25,8 @@ public sealed class ListLine_PartyQuickMessage : PartyListLine
 
     public void SetMessage(string name, PartyData.PartyContentsType contentsType, PartyData.QuickMsgType msgType)
     {
-        bool isGuild = contentsType == PartyData.PartyContentsType.Guild;
-        bool isInvite = msgType == PartyData.QuickMsgType.Invite;
+        var isGuild = contentsType == PartyData.PartyContentsType.Guild;
+        var isInvite = msgType == PartyData.QuickMsgType.Invite;
         var message = (isGuild, isInvite) switch
         {
             (true, true) => T_HELPER_CARD_RECV_GUILD_INVITE,

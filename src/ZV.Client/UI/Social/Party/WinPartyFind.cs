@@ -86,7 +86,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
 
     public void RefreshPartySettingInfo()
     {
-        bool hasParty = Party.GetMemberDataList().Count > 1;
+        var hasParty = Party.GetMemberDataList().Count > 1;
         _objBtnPartySetting.SetUsable(hasParty && Party.IsPartyLeader());
         if (!hasParty)
         {
@@ -188,7 +188,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
 
     private void Show(DisplayCategory category, IEnumerable<PartyData> entries)
     {
-        int index = (int)category;
+        var index = (int)category;
         _currentDisplay = category;
         _tabs[index].TurnOn();
         _pages.ShowOnly(index);
@@ -214,7 +214,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
 
     private void _OnTouchFindExcute()
     {
-        string text = _inputForFind.Text;
+        var text = _inputForFind.Text;
         if (text == "")
             return;
         if (text.HasSpecialCharacter())

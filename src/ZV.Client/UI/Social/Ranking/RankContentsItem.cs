@@ -25,12 +25,12 @@ public sealed class RankContentsItem : UIReuseScrollViewCell
     /// <summary>The awakening level that a total of experience amounts to.</summary>
     public static long AwakenLevelOf(long experience)
     {
-        long round = Logic.Account.GetAwakenRoundExp();
+        var round = Logic.Account.GetAwakenRoundExp();
         if (round <= 0)
             return 0;
 
         var (rounds, left) = Math.DivRem(experience, round);
-        long level = rounds * LevelsPerRound;
+        var level = rounds * LevelsPerRound;
         foreach (var row in Design.GetAllData_AwakenExp().Values)
         {
             level++;
@@ -79,7 +79,7 @@ public sealed class RankContentsItem : UIReuseScrollViewCell
 
     private void OpenHeroMenu()
     {
-        bool isMe = _heroIdx == MyHeroData.HIDX;
+        var isMe = _heroIdx == MyHeroData.HIDX;
         var pivot = isMe && !_needReposition ? OtherHeroMenu.Pivot.LeftDown : OtherHeroMenu.Pivot.Center;
         Logic.RefreshUI.OtherHeroMenu(
             _heroIdx,

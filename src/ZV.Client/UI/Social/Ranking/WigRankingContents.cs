@@ -105,7 +105,7 @@ public sealed class WigRankingContents : Widget
         if (!Fill(GuildContentsGrid, guilds))
             return;
 
-        bool hasGuild = Me.GuildContainer.HasGuild;
+        var hasGuild = Me.GuildContainer.HasGuild;
         ShowFooter(hasGuild ? _myGuildRankItem.SceneObject : _noneGuildDesc);
         if (hasGuild)
             _myGuildRankItem.UpdateData(new GuildContentsCellData { IsMyGuild = true, myGuildValue = mine ?? new() });

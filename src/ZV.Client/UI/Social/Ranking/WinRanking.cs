@@ -63,7 +63,7 @@ public sealed class WinRanking() : WindowBase(WinID.Ranking)
         if (rows.FirstOrDefault(each => each.Type == rankType) is { } row)
         {
             KindOf(curTopTab) = rankType;
-            bool listsHeroes = curTopTab == eTopTabType.CHARACTER;
+            var listsHeroes = curTopTab == eTopTabType.CHARACTER;
             if (listsHeroes)
                 OfferFilters(realmsOnly: rankType == (int)RT_CHAR_AWAKEN_LV);
             _label_CompareType.Text =

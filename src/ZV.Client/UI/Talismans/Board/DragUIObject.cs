@@ -114,7 +114,7 @@ public sealed class DragUIObject : Behaviour
     {
         var pointer = Canvas.ScreenToWorld(Pointer.Current.Position);
         var local = Transform.Parent?.InverseTransformPoint(pointer) ?? pointer;
-        float half = _cell_size * 0.5f;
+        var half = _cell_size * 0.5f;
         Transform.LocalPosition = new(MathF.Round(local.X - half), MathF.Round(local.Y + half), 0);
         _ui_sprite.Alpha = _is_drop_possible ? 1 : RefusedAlpha;
         _drag_block.OrNull()?.SetDropPossible(_is_drop_possible);

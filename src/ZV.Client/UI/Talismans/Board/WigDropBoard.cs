@@ -201,7 +201,7 @@ public sealed class WigDropBoard() : Widget(UpdateType.Update)
             return;
         }
         var info = Dragged;
-        bool possible = info is not null && Accepts(cell, info);
+        var possible = info is not null && Accepts(cell, info);
         _event_drag?.Invoke(cell.X, cell.Y, possible);
         if (possible)
             (_cur_dragging_block = _dic_block.GetValueOrDefault(info!.Idx))?.SetColor(DRGGING_BLOCK_COLOR);

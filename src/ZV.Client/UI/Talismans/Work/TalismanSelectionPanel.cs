@@ -65,7 +65,7 @@ public abstract class TalismanSelectionPanel(
 
     public virtual void Refresh()
     {
-        bool any = Chosen.Count > 0;
+        var any = Chosen.Count > 0;
         _button_Run.SetUsable(any);
         _wigSelectedTalismanArea.SceneObject.SetActive(any);
         _button_selectCancel.SetActive(any);

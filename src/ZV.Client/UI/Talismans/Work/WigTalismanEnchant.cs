@@ -80,7 +80,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
         }
         else
         {
-            int chance = _activeEventProbType switch
+            var chance = _activeEventProbType switch
             {
                 ProbControlType_TalismanEnchant_1 => _step.EventEnchantProb_01,
                 ProbControlType_TalismanEnchant_2 => _step.EventEnchantProb_02,
@@ -152,7 +152,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
         );
         _fxEnchantRun?.SetActive(true);
         _escapeInfo ??= BackKey.Listen(this);
-        float seconds = Utility.GetFXDuration(_fxEnchantRun);
+        var seconds = Utility.GetFXDuration(_fxEnchantRun);
         CoroutineDelegate.Instance.startTimer(
             seconds,
             () =>
@@ -179,8 +179,8 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
     /// <summary>The chance is told in words, never as a number. Both arguments are in ten-thousandths.</summary>
     internal static string _GetProbabilityText(int chance, int enchantPoint)
     {
-        int grade = _chanceSteps.Count(least => chance + enchantPoint < least);
-        double bonus = Math.Round(enchantPoint / 100.0);
+        var grade = _chanceSteps.Count(least => chance + enchantPoint < least);
+        var bonus = Math.Round(enchantPoint / 100.0);
         return bonus == 0 ? _chanceTexts[grade].Text() : _raisedChanceTexts[grade].Text(bonus);
     }
 
@@ -199,8 +199,8 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
             _costItemList.ForEach(line => line.SetEmpty());
             return;
         }
-        int stone = step.TalismanEnchantCostType_01;
-        int anyOfGroup =
+        var stone = step.TalismanEnchantCostType_01;
+        var anyOfGroup =
             Design
                 .data_TalismanBase.Values.FirstOrDefault(row => row.TalismanLvGroup == step.TalismanLvGroup)
                 ?.TalismanItemID

@@ -56,7 +56,7 @@ public sealed class WigTalismanEnchantResult : Widget, IEscapeKeyListener
         foreach (var option in resultTalisman.TalismanOptionDataList)
         {
             var stat = TalismanViews.StatOf(option);
-            bool isNew = !_beforeStatList.Exists(before => before.OptionIndex == option.OptionIndex);
+            var isNew = !_beforeStatList.Exists(before => before.OptionIndex == option.OptionIndex);
             var row = _prefab_statInfo.CopyUnder(_statInfo_grid.Transform);
             row.Name = $"statInfo_{(int)stat}";
             Part<Label>("Name").Text = ZParam.GetStatName(stat);

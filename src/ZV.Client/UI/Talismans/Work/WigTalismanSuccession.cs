@@ -104,7 +104,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
 
     private void ShowTerms(Data_TalismanSuccessionInfo terms)
     {
-        int chance = _activeEventProbType switch
+        var chance = _activeEventProbType switch
         {
             ProbControlType_TalismanSuccession_1 => terms.EventSuccessionProb_01,
             ProbControlType_TalismanSuccession_2 => terms.EventSuccessionProb_02,
@@ -209,7 +209,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
             () =>
             {
                 var item = box.GetSelectedItem();
-                bool held = item is not null && Holdings.CountOf(item.ID) > 0;
+                var held = item is not null && Holdings.CountOf(item.ID) > 0;
                 SetProbUpItem(held ? item : null);
                 if (!held)
                     Prompts.Notice(T_ITEM_SUBCATEGORY_110, T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL);

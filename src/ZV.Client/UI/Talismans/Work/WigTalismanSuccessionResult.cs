@@ -185,7 +185,7 @@ public sealed class WigTalismanSuccessionResult : Widget, IEscapeKeyListener
         List<TalismanOptionData> talismanOptionDatas
     )
     {
-        bool success = results is [.., { IsSuccess: true }];
+        var success = results is [.., { IsSuccess: true }];
         _success_result_label.Text = (
             success ? T_COMMON_TALISMAN_SUCCESSION_SUCCESS : T_COMMON_TALISMAN_SUCCESSION_FAIL
         ).Text();

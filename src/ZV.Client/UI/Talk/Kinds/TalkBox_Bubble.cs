@@ -18,7 +18,7 @@ public sealed class TalkBox_Bubble : TalkBox
             return;
         }
 
-        bool isMine = World.Instance.isMyHero(speaker);
+        var isMine = World.Instance.isMyHero(speaker);
         _unitTagBase = UnitTagManager.Instance.GetUnitTagBase(unit.UnitTagIdx);
         if (_unitTagBase is null && !isMine)
             Logger.error("말풍선을 생성하는데 UnitIdx : {0} 인 유닛의 TagBase가 없다.", info.UnitIDX);
@@ -40,7 +40,7 @@ public sealed class TalkBox_Bubble : TalkBox
     public override void lateUpdate(float elapsed_time)
     {
         CountDown(elapsed_time);
-        bool isVisible = _unitTagBase is { IsEnabled: true, CameraEnable: true, DistRatio: not 0 };
+        var isVisible = _unitTagBase is { IsEnabled: true, CameraEnable: true, DistRatio: not 0 };
         SceneObject.SetActive(isVisible && TalkBoxManager.Instance?.IsHideBubble != true);
         if (!isVisible)
             return;

@@ -83,7 +83,7 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
     {
         var (me, data) = (Me, MyHeroData);
         var worn = data.EquippedItemList = me.ItemContainer.refEquipItemList.ConvertAll(RecordOf);
-        bool showsHelmet = Logic.Items.IsHelmetViewing(me.CurrentUnitIdx);
+        var showsHelmet = Logic.Items.IsHelmetViewing(me.CurrentUnitIdx);
         var copy = UnitCreator.createHero(UnitCreator.GET_INSTANT_HANDLE, data, true, false, showsHelmet, null);
         if (copy.get() is not { } hero)
         {

@@ -41,7 +41,7 @@ public abstract class NewbieGuide
 
     protected static SceneObject? CreateHighlightFX(FXType type, SceneObject target)
     {
-        string shape = type switch
+        var shape = type switch
         {
             FXType.Circle_Potion => "Circle_Posion",
             FXType.Circle_AutoBattle => "Circle_AutoBattle",

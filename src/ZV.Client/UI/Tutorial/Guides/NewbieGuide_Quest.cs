@@ -19,7 +19,7 @@ public sealed class NewbieGuide_Quest : NewbieGuide
             window.addCloseCallback(_ => Forget());
         }
 
-        string? button = _questBase.GetState() switch
+        var button = _questBase.GetState() switch
         {
             QuestState.Ready => "BtnProgress",
             QuestState.Achieve => "BtnComplete",

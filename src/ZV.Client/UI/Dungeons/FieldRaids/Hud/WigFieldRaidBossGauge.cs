@@ -104,14 +104,14 @@ public sealed class WigFieldRaidBossGauge : Behaviour
 
     private void _SetHp(long hp, long maxHp)
     {
-        float ratio = maxHp > 0 ? (float)Math.Max(hp, 0) / maxHp : 0;
-        bool isRaid = _bossType == BossType.FieldRaid;
+        var ratio = maxHp > 0 ? (float)Math.Max(hp, 0) / maxHp : 0;
+        var isRaid = _bossType == BossType.FieldRaid;
         if (isRaid)
             _hpBar.FillAmount = ratio;
         else
             _hpAnimation.UpdateHP(Math.Max(hp, 0), maxHp);
 
-        float share = isRaid ? ratio : _hpBar_Ani.FillAmount;
+        var share = isRaid ? ratio : _hpBar_Ani.FillAmount;
         if (_written != (_bossType, share))
             _bossHpPercent.Text = (share * 100).ToString(isRaid ? "F2" : "N0", Utility.GetCultureInfo()) + "%";
 
@@ -122,9 +122,9 @@ public sealed class WigFieldRaidBossGauge : Behaviour
 
     private void Announce(float ratio)
     {
-        int tenth = (int)(ratio * Tenths);
-        bool lostTenth = tenth < _tempHpRatio && tenth > 0;
-        bool isNearlyDead = ratio is > 0 and < LastGasp && !_check_hp5percent;
+        var tenth = (int)(ratio * Tenths);
+        var lostTenth = tenth < _tempHpRatio && tenth > 0;
+        var isNearlyDead = ratio is > 0 and < LastGasp && !_check_hp5percent;
         (_tempHpRatio, _check_hp5percent) = (Math.Min(_tempHpRatio, tenth), _check_hp5percent || isNearlyDead);
         if (lostTenth || isNearlyDead)
             Prompts.Tell(T_FIELDRAID_MESSAGE_REMAIN_HP, _bossName, (int)(ratio * 100));

@@ -24,7 +24,7 @@ public sealed class WigFieldRaidTimer() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        int seconds = (int)(_remain_sec -= elapsed_time);
+        var seconds = (int)(_remain_sec -= elapsed_time);
         if (seconds < 0)
         {
             HideTimer();

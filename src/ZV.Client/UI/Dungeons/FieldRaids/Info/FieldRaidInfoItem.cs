@@ -59,7 +59,7 @@ public sealed class FieldRaidInfoItem() : UIReuseScrollViewCell(UpdateType.Updat
 
     private void ShowState(BossEventInfo raid)
     {
-        bool isOpen = (_prev_state = raid.EventState) == Shared.BossEventState.Open;
+        var isOpen = (_prev_state = raid.EventState) == Shared.BossEventState.Open;
         _monsterIcon.Grey = !isOpen;
         _badge.Mark(isOpen && BadgeManager.GetEvents(raid.BossEventID).Active);
     }

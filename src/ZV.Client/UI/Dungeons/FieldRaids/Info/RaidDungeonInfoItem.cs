@@ -21,7 +21,7 @@ public sealed class RaidDungeonInfoItem() : UIReuseScrollViewCell(UpdateType.Upd
 
     public override void update(float elapsed_time)
     {
-        bool isChosen = _info == WinFieldRaidInfo.Current?.GetSelectedDungeonInfo();
+        var isChosen = _info == WinFieldRaidInfo.Current?.GetSelectedDungeonInfo();
         _focusEffect.SetActive(isChosen);
         _monsterIcon.Grey = !isChosen;
     }

@@ -57,7 +57,7 @@ public sealed partial class WinFieldRaidInfo
             MyHeroData.BattlePower
         );
 
-        int entries =
+        var entries =
             Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID)?.enterRemainCount
             ?? dungeon.StartParam;
         _remain_count.Text =
@@ -80,7 +80,7 @@ public sealed partial class WinFieldRaidInfo
 
     private void _InitMultiDungeonReward(_ID_DungeonInfo dungeon)
     {
-        var clear = Me.DungeonManager.GetDungeonClearRewardList(dungeon, out bool firstClear);
+        var clear = Me.DungeonManager.GetDungeonClearRewardList(dungeon, out var firstClear);
         _gridReward_Dungeon[0].ShowRewards(clear.Where(DungeonLook.SuitsMyClass), firstClear);
         _gridReward_Dungeon[1]
             .ShowRewards(Me.DungeonManager.GetExtraRewardInfo(dungeon).Where(DungeonLook.SuitsMyClass), firstClear);

@@ -32,7 +32,7 @@ public sealed partial class WinFieldRaidInfo
 
     public void ClickMoveToPortal(Data_DungeonInfo dungeon)
     {
-        int map = dungeon.Dungeon_LinkMapID;
+        var map = dungeon.Dungeon_LinkMapID;
         if (BossSites.PortalsOf(map).Find(portal => (int)portal.LinkedMapID == dungeon.PairMapID) is { } target)
         {
             AutoPlay?.CreateNavMove(

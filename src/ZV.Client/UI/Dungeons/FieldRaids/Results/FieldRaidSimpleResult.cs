@@ -54,7 +54,7 @@ public sealed class FieldRaidSimpleResult : Behaviour
     public void Show(GuildDungeonResult result, Action? onDestroy)
     {
         Begin(onDestroy, T_COMMON_REWARD, result.isClear, conquered: false);
-        long mine = result.rankDatas.Find(entry => entry.HeroDisplayData.HIDX == MyHeroData.HIDX)?.Damage ?? 0;
+        var mine = result.rankDatas.Find(entry => entry.HeroDisplayData.HIDX == MyHeroData.HIDX)?.Damage ?? 0;
         (_labelDamageDealTitle.Text, _labelDamageDeal.Text) = (
             StringTable.GetString(T_FIELDRAID_MY_DAMAGE_RATIO),
             RaidLook.Percent(RaidSide.GetAllianceRatio(mine, result.bossMaxHP))

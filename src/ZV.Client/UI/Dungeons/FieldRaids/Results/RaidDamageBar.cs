@@ -31,7 +31,7 @@ public sealed class RaidDamageBar : Component
     {
         (_teamName.Text, _damagePoint.Text) = (RaidLook.DamageTitle(side.Realm), $"{Formats.Grouped(side.Damage)} pt");
         _percent.SetData(side.Share, CountSeconds);
-        long whole = Math.Max(side.Result.maxHP, 1);
+        var whole = Math.Max(side.Result.maxHP, 1);
         _runner.SetValues(0, Math.Clamp(side.Damage, 0, whole), whole);
         _runner.SetSatisfyTargetPointCallback(PlayEffect);
         _effect ??= FXUIHelper.GetFxUI("FX/Prefabs/FXUI/FX_UI_RvR_LevelUp_Bar", _runner.Transform, _barFill, 0, 1);

@@ -64,7 +64,7 @@ internal sealed record RaidSide(RaidBossResult Result, AllianceType Realm)
         if (RaidLook.RewardsOfEvent(Result.eventID) is not { } row)
             return;
 
-        bool won = Victory == VictoryType.Win;
+        var won = Victory == VictoryType.Win;
         WinFieldRaidInfo.SetDataReward(
             slots[0],
             slots[1],

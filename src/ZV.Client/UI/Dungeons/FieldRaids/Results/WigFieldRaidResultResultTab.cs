@@ -38,7 +38,7 @@ public sealed class WigFieldRaidResultResultTab : Widget
                 : T_WINDOW_FIELDRAID_SIMPLERESULT_CONQUEROR_FAIL
         );
 
-        long mine = Math.Max(Math.Min(Me.BossEventContainer.lastFieldRaidMyDamage, result.maxHP), 0);
+        var mine = Math.Max(Math.Min(Me.BossEventContainer.lastFieldRaidMyDamage, result.maxHP), 0);
         (_labelMyDamageValue.Text, _labelMyDamagePercent.Text) = (
             $"{Formats.Grouped(mine)} pt",
             RaidLook.Percent(RaidSide.GetAllianceRatio(mine, result.maxHP))

@@ -19,7 +19,7 @@ public abstract class ItemGridBox : MessageBox
         foreach (var entry in entries)
             draw(ItemHelper.CreateItemSlot(_grid.Transform, 1), entry);
 
-        bool isOneRow = entries.Count <= _grid.Columns;
+        var isOneRow = entries.Count <= _grid.Columns;
         _grid.Pivot = isOneRow ? Pivot.Center : Pivot.TopLeft;
         _grid.Transform.LocalPosition = isOneRow
             ? new(GRID_CENTER_X, 0, 0)

@@ -43,7 +43,7 @@ public sealed class MessageBoxCounter : MessageBox
 
     private void SetValue(int value)
     {
-        int max = Math.Max(_max, Min);
+        var max = Math.Max(_max, Min);
         _currentValeu = Math.Clamp(value, Min, max);
         _currentValueLabel.Text = $"{_currentValeu}";
         _slider.Value = (float)_currentValeu / max;

@@ -41,7 +41,7 @@ public sealed class MiniMap_Gimmick_Occupy() : MiniMap_Object(Type.Gimmick)
     public void IconUpdate(Occypy_State state)
     {
         _state = state;
-        string? icon = Kind switch
+        var icon = Kind switch
         {
             Kinds.GST_RVRBasePoint when IsMainBase => ByOwner(
                 "minimap_rvr_HolyGrailWing_01",

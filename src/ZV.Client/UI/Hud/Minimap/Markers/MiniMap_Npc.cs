@@ -9,7 +9,7 @@ public sealed class MiniMap_Npc() : MiniMap_Object(Type.Npc)
 
     public void IconUpdate(QuestMarkType questMarkType, int jobID)
     {
-        bool hasMark =
+        var hasMark =
             questMarkType is not (QuestMarkType.Hide or QuestMarkType.GrayExclamation or QuestMarkType.GrayQuestion);
         _setDepth(
             hasMark || jobID != 0 ? Constants.MINIMAPOBJECT_DEPTH_NPC_SPECIAL : Constants.MINIMAPOBJECT_DEPTH_NPC

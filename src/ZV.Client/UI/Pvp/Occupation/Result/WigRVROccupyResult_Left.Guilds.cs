@@ -24,7 +24,7 @@ public sealed partial class WigRVROccupyResult_Left
 
     private static void ShowEmblem(Picture? picture, int emblemID, string complaint)
     {
-        string path = Design.GetData_GuildEmblemInfo(emblemID)?.EmblemImage ?? "";
+        var path = Design.GetData_GuildEmblemInfo(emblemID)?.EmblemImage ?? "";
         var icon = path == "" ? null : ResourceManager.Instance.GetIcon(path);
         picture?.Texture = icon;
         picture?.Enabled = icon != null;
@@ -76,7 +76,7 @@ public sealed partial class WigRVROccupyResult_Left
             Logger.error("ID : {0}, RVRReward 테이블에 해당 ID가 없다.", id);
             return;
         }
-        int group = isWin ? rewards.Reward_Win : rewards.Reward_Join;
+        var group = isWin ? rewards.Reward_Win : rewards.Reward_Join;
         var reward = Design.GetData_RewardGroupInfo(group);
         _rewardSlot?.SetShown(reward is not null);
         if (reward is not null)

@@ -43,7 +43,7 @@ public sealed partial class WigRVROccupyResult_Left : Widget
         bool isGuildWar
     )
     {
-        int goal = PvpLook.VictoryPoints(isGuildWar);
+        var goal = PvpLook.VictoryPoints(isGuildWar);
         var (ours, theirs) = (Math.Clamp(myTeamScore, 0, goal), Math.Clamp(otherTeamScore, 0, goal));
         _resultGroup1.SetShown(myData.nRewardBeyondExp < 1);
         _resultGroup2.SetShown(myData.nRewardBeyondExp >= 1);
@@ -168,7 +168,7 @@ public sealed partial class WigRVROccupyResult_Left : Widget
     // The hero fights at the war's common level, so the bar starts from the level that the account holds.
     private void PrepareExp(int gain)
     {
-        int level = Me.CurrentHeroTotalLevel;
+        var level = Me.CurrentHeroTotalLevel;
         var (start, bound) = ExpRun.Progress(
             level,
             MyHero?.getExp() ?? 0,
