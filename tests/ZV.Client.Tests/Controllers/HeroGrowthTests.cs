@@ -3,8 +3,7 @@ using ZV.Logic;
 
 namespace ZV.Tests;
 
-public sealed class HeroGrowthTests()
-    : ControllerTest("RelaceSkill: [{ SecondClass: SC_Berserker, SrcID: SKILL_RuptureBash, RelaceID: SKILL_Rally }]")
+public sealed class HeroGrowthTests() : ControllerTest()
 {
     private void Reach(int level, int beyond = 0) =>
         Heroes.ReceiveExpAndLevel(
@@ -104,7 +103,7 @@ public sealed class HeroGrowthTests()
     public void A_second_class_skill_levels_under_the_id_of_its_source()
     {
         var source = Id("SKILL_RuptureBash");
-        var replacement = (_ID_Skill)Id("SKILL_Rally");
+        var replacement = (_ID_Skill)Id("SKILL_SavageFeast");
         ZParam.CreateSecondClassSkillToSrcSkill();
         Reach(10);
         ActiveSkill.ResChangeSkillQuickSlot(Argument<List<int>>("ReqChangeSkillQuickSlot"));
@@ -119,6 +118,17 @@ public sealed class HeroGrowthTests()
         ActiveSkill.ResSkillLevelUp([], []);
         Assert.Equal(2, Skills.getProperty(replacement)!.getLevel());
         Assert.Equal(2, MyHeroData.SkillDataList.Single(skill => skill.ZParamID == source).Level);
+
+        // A slot with a skill of the class before, which the new one does not replace, gets the first class's back.
+        List<_ID_Skill> slots =
+        [
+            .. Skills.getFirstSkillQuickslotIDList(),
+            .. Skills.getSecondarySkillQuickslotIDList(),
+        ];
+        ActiveSkill.ResChangeSkillQuickSlot(slots.ConvertAll(id => (int)id));
+        MyHeroData.SecondClassID = Id("SC_Guardian");
+        ChangeClass.ChangeSecondClassSkill();
+        Assert.Contains((_ID_Skill)Id("SKILL_SubdueBrave"), Skills.getSecondarySkillQuickslotIDList());
     }
 
     [Fact]

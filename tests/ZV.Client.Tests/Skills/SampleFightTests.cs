@@ -22,7 +22,7 @@ public sealed class SampleFightTests : SkillTest
         Hero.setPosition(At(-40, -40));
         var hero = Spawn(heroClass);
         var rows = ZParam.FindDataList(Design.GetAllData_Skill(), row => row.OwnerHero == (int)heroClass);
-        Assert.Equal(10, rows.Count);
+        Assert.Equal(18, rows.Count);
 
         foreach (var property in rows.Select(row => new Skill.Property(row)))
         {
@@ -34,14 +34,22 @@ public sealed class SampleFightTests : SkillTest
                 var wolf = Post(0, reach + 0.5f, "M_Wolf");
 
                 Cast(name, wolf, hero, ani: ani);
+                if (property.getSkillType() == SkillType.ST_Charge)
+                {
+                    Host.Run(property.MaxChargeTime);
+                    hero.getCurrentSkill()!.finishCharge();
+                }
                 Host.RunUntil(() => hero.GetSkillList().Count == 0);
                 Host.Run(1);
 
-                var isRally = property.getAniData(0)!.AniName == "SKILL06";
-                Assert.True(isRally ? hero.getBuffManager().getAllBuff().Count > 0 : Lost(wolf) > 0, $"{name} {ani}");
+                var isForItself = property.getRawSkillData().TargetType == (int)TargetType.TT_Oneself;
+                Assert.True(
+                    isForItself ? hero.getBuffManager().getAllBuff().Count > 0 : Lost(wolf) > 0,
+                    $"{name} {ani}"
+                );
                 Assert.Equal(UnitState.Type.Idle, hero.getStateType());
-                Assert.True(hero.IsShow() && !hero.isExcludedSearching(), name);
                 hero.finishAllBuff();
+                Assert.True(hero.IsShow() && !hero.isExcludedSearching(), name);
                 Units.disappear(wolf.getHandle());
             }
         }

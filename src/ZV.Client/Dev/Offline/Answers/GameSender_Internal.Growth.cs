@@ -1,4 +1,6 @@
 using Shared;
+using ZV.Logic;
+using PassiveCard = Shared.PassiveCard;
 using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
@@ -6,9 +8,6 @@ namespace ZV.Network;
 // Skills, passives, titles, the hall of heroes, achievements, agents and quests.
 public sealed partial class GameSender_Internal
 {
-    private const int ResetDia = 10;
-    private const int PassiveResetGold = 100;
-    private const int FirstPassiveLevel = 30;
     private const int AgentKinds = 4;
 
     private readonly float[] _agentStartTimes = new float[AgentKinds];
@@ -16,16 +15,51 @@ public sealed partial class GameSender_Internal
     private static int ErrandSeconds =>
         (ZParam.FindData(Design.GetAllData_AgentInfo(), row => row.Level == 1)?.CompleteTime_3 ?? 0) * 60;
 
+    private static (CurrencyType Currency, int Price) PriceOf(_ID_ContentsCostInfo goods) =>
+        Design.GetData_ContentsCostInfo(goods) is { } cost
+            ? (
+                CurrencyContainer.ConvertToCurrencyType((ZParam3.ZParamData_Ziv.CostType)cost.CostType, cost.CostParam),
+                cost.CostAmount
+            )
+            : (CurrencyType.Dia, 0);
+
     public override void ReqChangeSkillQuickSlot(List<int> zparamIDs) =>
         NextFrame(() => _receiver.ResChangeSkillQuickSlot(zparamIDs));
 
-    public override void ReqSkillLevelUp(int skillZParamID) => NextFrame(() => _receiver.ResSkillLevelUp([], []));
+    public override void ReqSkillLevelUp(int skillZParamID) =>
+        With(
+            () =>
+                SkillLearnData.CurrentData?.getData(
+                    (_ID_Skill)ChangeClass.Replaced(MyHeroData.SecondClassID, skillZParamID)
+                ),
+            entry =>
+            {
+                if (!ActiveSkill.EnableEnchant(entry.ID))
+                {
+                    Refuse(T_OFFLINE_CANNOT_PAY);
+                    return;
+                }
+
+                var price = ActiveSkill.CostOf(entry, MySkills!.getProperty(entry.ID)!.getLevel())!;
+                _receiver.ResSkillLevelUp(
+                    [
+                        Changed(CurrencyType.Gold, -price.Gold),
+                        Changed(ActiveSkill.PointsOf(entry), price.ItemID == 0 ? -price.SkillPoint : 0),
+                    ],
+                    [.. Take(price.ItemID, price.ItemCount)]
+                );
+            }
+        );
 
     public override void ReqResetSkillLevel() =>
         NextFrame(() =>
         {
-            if (Affords(CurrencyType.Dia, ResetDia))
-                _receiver.ResResetSkillLevel([Changed(CurrencyType.Dia, -ResetDia)]);
+            var (currency, price) = PriceOf(_ID_ContentsCostInfo.COST_SKILL_RESET);
+            if (Affords(currency, price))
+                _receiver.ResResetSkillLevel([
+                    Changed(currency, -price),
+                    Changed(CurrencyType.FirstSkillPoint, ActiveSkill.PointsInFirstSkills()),
+                ]);
         });
 
     public override void ReqSetPassiveSkills(List<int> zparamIDList, Action<int, List<PassiveData>>? callback)
@@ -43,21 +77,23 @@ public sealed partial class GameSender_Internal
     {
         Log("패시브 스킬 리셋 요청!");
         NextFrame(() =>
-            Park(ref ResResetPassiveSkillsCallback, callback)
-                .ResResetPassiveSkills(
-                    Plus(CurrencyType.Gold, -PassiveResetGold),
-                    MyHeroData.Level < FirstPassiveLevel ? 0 : SharedConstants.PASSIVE_SET_COUNT
-                )
-        );
+        {
+            var price = PassiveSkill._calcResetGold(MyHeroData.Level);
+            if (Affords(CurrencyType.Gold, price))
+                Park(ref ResResetPassiveSkillsCallback, callback)
+                    .ResResetPassiveSkills(Plus(CurrencyType.Gold, -price), PassiveSkill.PointsSpentAndHeld);
+        });
     }
 
     public override void ReqPassiveSkillLevelUp(int ID, Action<int>? callback)
     {
         Log("패시브 스킬( ID : {0} ) 레벨업 요청!", ID);
-        With(
-            () => MyHeroData.PassiveDataList.Find(passive => passive.ID == ID),
-            passive => Park(ref ResPassiveSkillLevelUpCallback, callback).ResPassiveSkillLevelUp(passive.Level + 1)
-        );
+        NextFrame(() =>
+        {
+            if (Affords(CurrencyType.PassiveSkillPoint, 1))
+                Park(ref ResPassiveSkillLevelUpCallback, callback)
+                    .ResPassiveSkillLevelUp(Plus(CurrencyType.PassiveSkillPoint, -1));
+        });
     }
 
     public override void ReqPurchasePassiveSkillPoint(int point, Action<int, int>? callback)
@@ -65,12 +101,12 @@ public sealed partial class GameSender_Internal
         Log("패시브 스킬포인트 구매( {0}Point ) 요청!", point);
         NextFrame(() =>
         {
-            const int PriceDia = 10;
-            if (Affords(CurrencyType.Dia, PriceDia))
+            var (currency, price) = PriceOf(_ID_ContentsCostInfo.CostPassivePoint);
+            if (Affords(currency, price * point))
                 Park(ref ResPurchasePassiveSkillPointCallback, callback)
                     .ResPurchasePassiveSkillPoint(
                         Plus(CurrencyType.PassiveSkillPoint, point),
-                        Plus(CurrencyType.Dia, -PriceDia)
+                        Plus(currency, -price * point)
                     );
         });
     }
@@ -105,7 +141,19 @@ public sealed partial class GameSender_Internal
             .Res_PassiveCardInfo([.. OfflineAccount.Progress?.PassiveCards ?? []]);
 
     public override void Req_ChangeSecondClass(int secondClassID) =>
-        _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.SUCCESS, [], []);
+        NextFrame(() =>
+        {
+            if (Design.GetData_SecondClass(secondClassID) is not { } row || row.HeroID != MyHeroData.ZParamID)
+                _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.FAILED_NOT_POSSIBLE_CONTENTS_CLASS, [], []);
+            else if (!Holds(row.CostItemID, row.CostItemAmount))
+                _receiver.Res_ChangeSecondClass(Error_ChangeSecondClass.FAILED_LACK_COST_USE_CONTENTS, [], []);
+            else
+                _receiver.Res_ChangeSecondClass(
+                    Error_ChangeSecondClass.SUCCESS,
+                    [.. Take(row.CostItemID, row.CostItemAmount)],
+                    []
+                );
+        });
 
     public override void Req_RestoreBeyondExpList(
         Action<ErrorResult, List<RestoreBeyondExpData>, List<AdvertiseData>>? callback

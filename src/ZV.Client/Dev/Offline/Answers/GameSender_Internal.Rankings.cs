@@ -13,7 +13,12 @@ public sealed partial class GameSender_Internal
     private const int FirstEmblemSymbol = 40384;
     private const int FirstEmblemBackground = 40399;
     private const int OutlawGoodsItem = 880064;
+    private const int ReadyHonour = 20000;
     private const int HourSeconds = 3600;
+    private const int HalfDaySeconds = 600;
+
+    private static int RankAt(int honour) =>
+        Design.data_AllianceHonor.Values.First(row => honour < row.NextAccHonor).LinkedClass;
 
     private static HeroDisplayData OwnHero =>
         Stranger(MyHeroData.HIDX, Me.CurrentHeroID, MyHeroData.Level, MyHeroData.HeroName);
@@ -25,8 +30,8 @@ public sealed partial class GameSender_Internal
                     Me.CurrentHeroAllianceData
                         ?? new()
                         {
-                            ClassesZParamID = 111276,
-                            AccHonor = 30,
+                            ClassesZParamID = RankAt(Main.AllHeroReady ? ReadyHonour : 0),
+                            AccHonor = Main.AllHeroReady ? ReadyHonour : 0,
                             ToDay = new()
                             {
                                 KillCount = 10,
@@ -117,7 +122,12 @@ public sealed partial class GameSender_Internal
     }
 
     public override void Req_OutlawField_Time(Action<bool, uint>? callback) =>
-        NextFrame(() => Park(ref Res_OutlawField_TimeCallback, callback).Res_OutlawField_Time(true, HourSeconds));
+        NextFrame(() =>
+        {
+            var (halfDays, passed) = Math.DivRem((int)Time.Now, HalfDaySeconds);
+            Park(ref Res_OutlawField_TimeCallback, callback)
+                .Res_OutlawField_Time(isDay: halfDays % 2 == 0, (uint)(HalfDaySeconds - passed));
+        });
 
     public override void Req_OutlawField_StayRemainTime(Action<Outlaw_Message, uint>? callback) =>
         NextFrame(() =>

@@ -12,6 +12,8 @@ public sealed partial class HeroController
 
     private static QuickslotID _reserved_QuickslotID = QuickslotID.None;
 
+    private QuickslotID _heldQuickslot = QuickslotID.None;
+
     private bool ReservesPresses => BattleHud?.IsAuto == true;
 
     public QuickslotID GetReservedQuickSlot(bool resetSlot)
@@ -26,6 +28,7 @@ public sealed partial class HeroController
         if (!HeroWorld.IsPlaying || BattleHud?.IsEnabled == false)
             return;
 
+        _heldQuickslot = id;
         if (SubHeroOf(id) is { } owner && Hero?.ZParamID != (int)owner)
             PassToSubHero(id, owner);
         else if (IsSecondary(id) && BattleHud?.RunSecondSkillDelay == true)
@@ -38,6 +41,7 @@ public sealed partial class HeroController
 
     public void ReleasedQuickslot(QuickslotID id)
     {
+        _heldQuickslot = QuickslotID.None;
         if (
             !HeroWorld.IsPlaying
             || _controll_unit.Living() is not { } hero
@@ -80,6 +84,16 @@ public sealed partial class HeroController
         SetReservedSlot(QuickslotID.None);
         if (TryUseTowerStack(id, skill))
             BattleHud?.SetCoolTime(id, skill.Remainder_Cooltime);
+    }
+
+    /// <summary>A full charge that no finger holds back goes off: auto-play's, or one that began after the release.</summary>
+    private void LetChargeGo(Unit hero)
+    {
+        if (
+            hero.getCurrentSkill() is { IsFullyCharged: true } charge
+            && Skills?.getQuickslotID(charge.getID()) != _heldQuickslot
+        )
+            charge.finishCharge();
     }
 
     private static bool IsSecondary(QuickslotID id) =>

@@ -198,6 +198,7 @@ public sealed partial class HeroController : Singleton<HeroController>
             return;
         }
 
+        LetChargeGo(hero);
         if (IsDodging && _state != State.SpecialMove)
         {
             _special_move_object?.stop();

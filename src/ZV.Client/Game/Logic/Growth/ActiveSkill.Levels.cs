@@ -126,6 +126,17 @@ public static partial class ActiveSkill
             row.GroupType == entry.LevelupCostID && row.EnchantStep == level
         );
 
+    /// <summary>What a reset of the first skills sets free.</summary>
+    internal static int PointsInFirstSkills() =>
+        MySkills
+            ?.GetFirstSkillIDList()
+            .Sum(id =>
+                Enumerable
+                    .Range(1, MySkills.getProperty(id)!.getLevel() - 1)
+                    .Sum(level => CostOf(SkillLearnData.CurrentData!.getData(id)!, level)?.SkillPoint ?? 0)
+            )
+        ?? 0;
+
     internal static CurrencyType PointsOf(SkillLearnData.SkillData entry) =>
         entry.LearnType == SkillLearnType.SLT_First ? CurrencyType.FirstSkillPoint : CurrencyType.SecondSkillPoint;
 

@@ -6,7 +6,7 @@ namespace ZV.Logic;
 public static partial class PassiveSkill
 {
     private static int Points => Holdings.Of(CurrencyType.PassiveSkillPoint);
-    private static int PointsSpentAndHeld => Chosen.Sum(passive => passive.Level) + Points;
+    internal static int PointsSpentAndHeld => Chosen.Sum(passive => passive.Level) + Points;
 
     public static void ReqPassiveSkillLevelUp(int zparamID, Action? callback)
     {

@@ -165,7 +165,7 @@ public static partial class PassiveSkill
                     effect.skillID,
                     true,
                     true,
-                    Skill.Object.EffectProcessType.None,
+                    Main.PlayWithoutServer ? Skill.Object.EffectProcessType.Self : Skill.Object.EffectProcessType.None,
                     0,
                     null
                 );
@@ -181,10 +181,20 @@ public static partial class PassiveSkill
             return;
 
         if (Board.GetPassiveEffectInfo(heroRef) is { } effect)
+        {
             ChangeStats(heroRef, effect, add: false);
+            if (Main.PlayWithoutServer)
+                EndBonus(heroRef.get(), effect.skillID);
+        }
         Board.RemovePassiveEffectInfo(heroRef);
         if (IsMyHero(heroRef))
             MySkills?.ClearPartySkill();
+    }
+
+    private static void EndBonus(Hero hero, _ID_Skill skill)
+    {
+        foreach (var buff in hero.getBuffManager().getAllBuff().Where(buff => buff.Property.ParentSkillID == skill))
+            buff.deactivate();
     }
 
     private static void ChangeStats(HeroRef hero, PassiveEffectInfo effect, bool add)

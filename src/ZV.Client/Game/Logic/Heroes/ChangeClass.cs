@@ -138,13 +138,11 @@ public static class ChangeClass
             WorldScreen.Main?.WigMainController?.ReferencingDodgeSkill(dodge);
     }
 
-    // A skill of another second class is mapped through the skill that it replaced.
-    private static int Replaced(int classID, int skillID)
+    /// <summary>A second class's version of a skill, whether that is the first class's or another second class's.</summary>
+    internal static int Replaced(int classID, int skillID)
     {
-        var replacement = ConvertToSecondSkillID(classID, (_ID_Skill)skillID);
-        if (replacement == 0)
-            replacement = ConvertToSecondSkillID(classID, ZParam.GetSrcSkillID((_ID_Skill)skillID));
-        return replacement == 0 ? skillID : (int)replacement;
+        var source = ZParam.GetSrcSkillID((_ID_Skill)skillID) is not 0 and var replaced ? replaced : (_ID_Skill)skillID;
+        return (int)(ConvertToSecondSkillID(classID, source) is not 0 and var version ? version : source);
     }
 
     /// <summary>Zero when the class keeps the skill.</summary>

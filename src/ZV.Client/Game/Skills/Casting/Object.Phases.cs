@@ -74,6 +74,8 @@ public partial class Object
 
     public virtual void loopCharge() => Enter(State.Charge_Loop, LoopAni, loop: true);
 
+    public bool IsFullyCharged => _state != State.Charge_End && _max_charged;
+
     /// <summary>A charge never ends by itself: this is the player letting go.</summary>
     public virtual void finishCharge() => Enter(State.Charge_End, EndAni);
 

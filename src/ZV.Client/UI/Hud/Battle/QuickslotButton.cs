@@ -65,16 +65,16 @@ public sealed class QuickslotButton : Behaviour
 
     public void OnPress(bool press)
     {
-        if (RefusesTouch)
-        {
-            // The skill went into its cool-down while the button was held.
-            if (!press)
-                ResetSlotPosition();
+        var refuses = RefusesTouch;
+        if (refuses && press)
             return;
-        }
 
-        ShowPress(press);
-        if (_checkSpecialMove())
+        // A skill cools down from the press on, and a charged one still waits for the release.
+        if (refuses)
+            ResetSlotPosition();
+        else
+            ShowPress(press);
+        if (_lock || _checkSpecialMove())
             return;
         if (press)
             Update_OnPress();

@@ -1,0 +1,159 @@
+using System.Numerics;
+using ZV.Skill;
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>A hero takes each second class through its window, casts every skill that it brings at a pack, and raises one.</summary>
+public class SecondClasses(_ID_Hero heroClass) : Scenario
+{
+    private const int PackSize = 5;
+    private const float Spacing = 1.3f;
+    private const float MeleeReach = 2.2f;
+    private const float RangedReach = 5;
+    private const long Stamina = 100_000_000;
+    private const int FirstSecondarySlot = Constants.SECONDARY_QUICKSLOT_ID_START;
+
+    public SecondClasses()
+        : this(_ID_Hero.H_Warrior) { }
+
+    private static Hero Hero => MyHero!;
+    private static PropertyContainer Skills => World.Instance!.getSkillPropertyContainer()!;
+
+    protected override void Play(Player player)
+    {
+        player.StartInField(heroClass);
+        player.Wait(1);
+        AutoPlayManager.CounterAttackFlag = false;
+        foreach (var row in ZParam.FindDataList(Design.GetAllData_SecondClass(), row => row.HeroID == (int)heroClass))
+        {
+            Take(player, row);
+            var skills = ZParam.FindDataList(
+                Design.GetAllData_RelaceSkill(),
+                replaced => replaced.SecondClass == row.ID
+            );
+            Assert.True(skills.Count > 0);
+            foreach (var skill in skills)
+                Use(player, Design.GetData_Skill(skill.RelaceID)!);
+        }
+        Raise(player);
+    }
+
+    private static void Take(Player player, Data_SecondClass row)
+    {
+        Disperse();
+        player.WaitUntil(
+            () =>
+                Hero.getBattleStance() != BattleStance.Battle
+                && WorldScreen.Main!.WigBattleController!.GetExistQuickSlotCooltime() == false,
+            seconds: 60
+        );
+        player.ReceiveMaterial(row.CostItemID, row.CostItemAmount);
+        player.OpenFromMenu("buttonClassChange", category: 0);
+        player.Shot($"{row.Name}-window");
+        var side = Vector2.UnitX * Screen.Width * (row.SubNumber == 1 ? -0.2f : 0.2f);
+        player.ClickAt(player.PointOf("tex_Select_Illust") + side);
+        player.WaitUntil(() => player.CanClick("obj_Btn_RunChange"));
+        player.Wait(0.5f);
+        player.Shot($"{row.Name}-skills");
+        player.Click("obj_Btn_RunChange");
+        player.WaitUntil(() => Hero.SecondClassID == row.ID);
+        player.Wait(1.2f);
+        player.Shot($"{row.Name}-taken");
+        player.Wait(4);
+    }
+
+    private static void Use(Player player, Data_Skill row)
+    {
+        var pack = Gather(player, row.IsRangeSkill == 0 ? MeleeReach : RangedReach);
+        Skills.SetEnableSecondarySkillForServer(true, byte.MaxValue);
+        Logic.RefreshUI.RefreshSkillChargeUI();
+        player.Wait(1);
+
+        var slot = (int)Skills.getQuickslotID((_ID_Skill)row.ID);
+        Assert.True(slot > 0, row.Name);
+        var isSecondary = slot >= FirstSecondarySlot;
+        if (isSecondary)
+            player.Press(Key.Tab);
+        player.Press(
+            Key.Digit1 + (isSecondary ? slot - FirstSecondarySlot : slot - 1),
+            row.Type == (int)ZParam3.ZParamData_Ziv.SkillType.ST_Charge ? 3 : 0
+        );
+        player.WaitUntil(() => Hero.GetSkillList().Exists(skill => (int)skill.getID() == row.ID), what: row.Name);
+        for (int i = 1; i <= 4; i++)
+        {
+            player.Wait(0.35f);
+            player.Shot($"{row.Name}-{i}");
+        }
+        player.WaitUntil(() => Hero.GetSkillList().Count == 0, what: $"the end of {row.Name}");
+        if (isSecondary)
+            player.Press(Key.Tab);
+
+        Assert.True(
+            row.TargetType == (int)ZParam3.ZParamData_Ziv.TargetType.TT_Oneself
+                ? Hero.getBuffManager().getAllBuff().Count > 0
+                : pack.Exists(monster => monster.getHP() < monster.getMaxHP()),
+            row.Name
+        );
+        Hero.finishAllBuff();
+    }
+
+    private static void Disperse()
+    {
+        foreach (var monster in UnitManager.Instance.getAllMonsters())
+            UnitManager.Instance.disappear(monster.get().getHandle());
+    }
+
+    private static List<Monster> Gather(Player player, float distance)
+    {
+        Disperse();
+        Hero.resetHP();
+        Hero.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
+        Hero.setPosition(Player.PlaceOf("Wolves"), true);
+
+        var ahead = (Camera.Main!.Transform.Forward with { Y = 0 }).Normalized;
+        var aside = Vector3.Cross(Vector3.UnitY, ahead);
+        List<Monster> pack = [];
+        for (int i = 0; i < PackSize; i++)
+        {
+            var monster = MonsterManager
+                .Instance.spawn(
+                    (_ID_Monster)Design.data_Monster.Values.First(row => row.Name == "Restless Soldier").ID,
+                    UnitCreator.GET_INSTANT_HANDLE,
+                    Hero.getPosition() + ahead * (distance + i % 2) + aside * (i - PackSize / 2) * Spacing,
+                    -ahead,
+                    false,
+                    ZParam3.ZParamData_Ziv.FactionGroupType.FGT_MOB_1
+                )
+                .get();
+            pack.Add(monster);
+        }
+        player.WaitUntil(() => pack.TrueForAll(monster => monster.isLoadCompleted()));
+        pack.ForEach(monster =>
+        {
+            monster.includeSearching(UnitExcludeKey.HighState_Spawn);
+            monster.stopAI();
+            monster.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
+            monster.resetHP();
+        });
+        Hero.setDirection(ahead, true);
+        return pack;
+    }
+
+    private static void Raise(Player player)
+    {
+        player.OpenFromMenu("buttonSkill", category: 0);
+        player.Click("wigActiveSkillList/secondGrid/Skill0");
+        player.Wait(0.5f);
+        player.Shot("raise");
+        player.ClickText("Level Up");
+        player.Wait(1);
+        player.Shot("raised");
+    }
+
+    public sealed class AssassinMasteries() : SecondClasses(_ID_Hero.H_Assassin);
+
+    public sealed class MageMasteries() : SecondClasses(_ID_Hero.H_Mage);
+
+    public sealed class GunslingerMasteries() : SecondClasses(_ID_Hero.H_Gunslinger);
+}
