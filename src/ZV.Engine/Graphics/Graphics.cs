@@ -8,8 +8,6 @@ public static class Graphics
 
     public static IGraphicsDevice Device { get; set; } = new HeadlessGraphicsDevice();
 
-    public static bool SupportsMotionVectors => true;
-
     /// <summary>Every device that the game starts on has all the formats.</summary>
     public static bool Supports(RenderFormat format) => Enum.IsDefined(format);
 

@@ -86,7 +86,6 @@ internal sealed class Movie : IVideoSource
         try
         {
             Examine();
-            ReadSound();
             for (var i = 0; i < PicturesAhead; i++)
                 _spare.Add(new byte[Width * Height * 4]);
             ReadPictures();
@@ -148,6 +147,8 @@ internal sealed class Movie : IVideoSource
         var decoders = new Queue<Process>([StartPictures()]);
         try
         {
+            // The pictures' decoder gets ready meanwhile.
+            ReadSound();
             for (var round = 0; ; round++)
             {
                 ReadRound(round, decoders);

@@ -17,21 +17,51 @@ public sealed class PictureTests : ClientTest
     [InlineData(false, false, false, "Copy 0 0")]
     public void TheLastPassGradesAndWithoutHdrNothingGlows(bool hdr, bool depthOfField, bool grading, string passes)
     {
-        Main.s_hdrSupportPixelCheckPass = hdr;
-        var stack = Markup
-            .Parse("<Camera with='ZvPostFx ZvPostFxData' m_data='.'/>")
-            .Instantiate()
-            .GetComponent<ZvPostFx>()!;
+        var stack = NewStack(hdr);
         stack.SetGraphicsOption(true, false, depthOfField, grading, true, false);
         stack.ChangeIngameState();
         Host.Step(1);
-        var (device, recorder) = (Graphics.Device, new Recorder());
-        Graphics.Device = recorder;
+        Assert.Equal(passes, PassesOf(stack));
+    }
 
-        stack.OnRenderImage(new RenderTexture(1280, 720), null);
+    [Fact]
+    public void MotionBlurSmearsInTilesBetweenBloomAndDepthOfField()
+    {
+        var stack = NewStack(hdr: true);
+        stack.SetGraphicsOption(true, true, false, false, false, false);
+        stack.ChangeIngameState();
+        Host.Step(1);
+        Assert.Contains(
+            "|Bloom 10 1280|Reconstruction 0 1280|Reconstruction 1 640|Reconstruction 2 320|Reconstruction 2 160"
+                + "|Reconstruction 3 32|Reconstruction 4 32|Reconstruction 5 1280|Copy 0 1280|DepthOfField 1 1280|",
+            PassesOf(stack)
+        );
+    }
 
-        Graphics.Device = device;
-        Assert.Equal(passes, string.Join('|', recorder.Passes));
+    [Theory]
+    [InlineData(true, "Bloom 15 1280|Blur 1 320|Blur 2 320|Blur 0 0")]
+    [InlineData(false, "Blur 1 320|Blur 2 320|Blur 0 0")]
+    public void ATalkBlursTheWorldWhateverTheOptionsSay(bool effects, string passes)
+    {
+        var stack = NewStack(hdr: true);
+        stack.SetGraphicsOption(effects, effects, effects, effects, effects, false);
+        stack.ChangeIngameState();
+        stack.SetEnableAndEtc(effects);
+        stack.m_forceDisable = !effects;
+        var camera = new SceneObject().AddComponent<CameraAnchor>();
+        camera.postFX = stack;
+        Host.Step(1);
+        var before = PassesOf(stack);
+
+        camera.DisableCameraBloom();
+        camera.EnableCameraBlur();
+        Host.Run(1);
+        Assert.Equal(passes, PassesOf(stack));
+
+        camera.DisableCameraBlur();
+        camera.EnableCameraBloom();
+        Host.Run(1);
+        Assert.Equal((before, effects), (PassesOf(stack), stack.Enabled));
     }
 
     [Fact]
@@ -93,6 +123,25 @@ public sealed class PictureTests : ClientTest
         Assert.Equal(WeatherSnow.eState.FadeOut, snow.m_state);
         Host.Run(6);
         Assert.Equal(WeatherSnow.eState.Disable, snow.m_state);
+    }
+
+    private static ZvPostFx NewStack(bool hdr)
+    {
+        Main.s_hdrSupportPixelCheckPass = hdr;
+        return Markup
+            .Parse("<Camera with='ZvPostFx ZvPostFxData' m_data='.'/>")
+            .Instantiate()
+            .GetComponent<ZvPostFx>()!;
+    }
+
+    /// <summary>Each pass of a frame as its shader, number and width; the screen's is 0.</summary>
+    private static string PassesOf(ZvPostFx stack)
+    {
+        var (device, recorder) = (Graphics.Device, new Recorder());
+        Graphics.Device = recorder;
+        stack.OnRenderImage(new RenderTexture(1280, 720), null);
+        Graphics.Device = device;
+        return string.Join('|', recorder.Passes);
     }
 
     private sealed class Recorder : IGraphicsDevice

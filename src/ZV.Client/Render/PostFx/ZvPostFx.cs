@@ -1,6 +1,8 @@
 namespace ZV;
 
-/// <summary>Post-processes its camera's picture. Bloom is the base of the chain: without it the picture is only copied.</summary>
+/// <summary>
+/// Post-processes its camera's picture. Bloom is the base of the chain: without it only the blur behind talks is drawn.
+/// </summary>
 public sealed class ZvPostFx : Behaviour, IImageEffect
 {
     /// <summary>The camera of a talking model, which always has the cut scenes' effects.</summary>
@@ -13,6 +15,7 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
 
     private readonly ZvPostFxContext m_context = new();
     private readonly ZvBloomComponent m_bloom = new();
+    private readonly ZvBlurComponent m_blur = new();
     private readonly ZvMotionBlurComponent m_motionBlur = new();
     private readonly ZvDepthOfFieldComponent m_depthOfField = new();
     private readonly ZvColorGradingComponent m_colorGrading = new();
@@ -21,15 +24,11 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
     private bool m_active;
     private bool m_forceUpdate;
 
-    public ZvPostFx() =>
-        m_components = [
-            m_bloom,
-            new ZvBlurComponent(),
-            m_motionBlur,
-            m_depthOfField,
-            m_colorGrading,
-            m_vignetteComponent,
-        ];
+    public ZvPostFx()
+    {
+        m_components = [m_bloom, m_blur, m_motionBlur, m_depthOfField, m_colorGrading, m_vignetteComponent];
+        m_components.ForEach(effect => effect.SetContext(m_context));
+    }
 
     public static GraphicsOpionsInfo m_ingame_opions { get; private set; }
     public static GraphicsOpionsInfo m_lobby_opions { get; private set; }
@@ -73,6 +72,37 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
         m_active = m_forceUpdate = v && SetCameraAndFxData();
     }
 
+    /// <summary>Rests the effects that nobody would see behind a blur, or takes them up again.</summary>
+    public void SetActiveFxTemporary(bool v)
+    {
+        m_motionBlur.m_isResting = m_depthOfField.m_isResting = !v;
+        m_forceUpdate = true;
+    }
+
+    /// <summary>Without its glow the bloom still grades the colours.</summary>
+    public void ChangeBloomMode(bool v_active) => m_bloom.m_isGlowing = v_active;
+
+    /// <summary>Blurs the whole picture, whatever the options say, or lets it clear again.</summary>
+    public void ChangeBlurMode(bool v_active)
+    {
+        if (!IsReady())
+            return;
+
+        if (!v_active)
+        {
+            m_blur.EndBlur();
+            return;
+        }
+
+        if (!Enabled)
+        {
+            Choose(default);
+            Enabled = true;
+            AllowHdr(false);
+        }
+        m_blur.StartBlur();
+    }
+
     public void SetFocalTransform(Transform? v_transform) => m_context.m_focalTransform = v_transform;
 
     public void AllowHdr(bool v) => GetComponent<Camera>()?.AllowHdr = v;
@@ -94,7 +124,6 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
         m_context.m_camera.DepthTextures = DepthTextures.None;
         foreach (var effect in m_components)
         {
-            effect.SetContext(m_context);
             if (!effect.CheckAvailablity())
                 continue;
 
@@ -106,17 +135,23 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
 
     public void OnRenderImage(RenderTexture source, RenderTexture? destination)
     {
-        if (!m_active || !m_bloom.m_availablity)
+        ReadOnlySpan<ZvPostFxPass> passes = [m_bloom, m_motionBlur, m_depthOfField, m_blur];
+        ZvPostFxPass? last = null;
+        foreach (var pass in passes)
+        {
+            if (Runs(pass))
+                last = pass;
+        }
+        if (last is null)
         {
             Graphics.Blit(source, destination);
             return;
         }
 
-        ReadOnlySpan<ZvPostFxPass> passes = [m_bloom, m_motionBlur, m_depthOfField];
-        var (image, last) = (source, LastPass);
+        var image = source;
         foreach (var pass in passes)
         {
-            if (!pass.m_availablity)
+            if (!Runs(pass))
                 continue;
 
             var next = pass == last ? destination : GetTempRenderTarget(source.Width, source.Height);
@@ -129,6 +164,16 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
     }
 
     public static RenderTexture GetTempRenderTarget(int width, int height) => RenderTexture.GetTemporary(width, height);
+
+    protected override void OnUpdate()
+    {
+        if (!m_blur.m_activeBlur)
+            return;
+
+        m_blur.Fade(Time.UnscaledDelta);
+        if (m_forceDisable && !m_blur.m_activeBlur)
+            Enabled = false;
+    }
 
     protected override void OnEnable()
     {
@@ -145,10 +190,8 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
 
     protected override void OnDestroy() => m_components.ForEach(effect => effect.StackDestroyed());
 
-    private ZvPostFxPass LastPass =>
-        m_depthOfField.m_availablity ? m_depthOfField
-        : m_motionBlur.m_availablity ? m_motionBlur
-        : m_bloom;
+    private bool Runs(ZvPostFxPass pass) =>
+        m_active && pass.m_availablity && (pass == m_blur ? m_blur.m_activeBlur : m_bloom.m_availablity);
 
     private void Choose(GraphicsOpionsInfo preset)
     {

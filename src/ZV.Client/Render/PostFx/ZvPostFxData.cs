@@ -3,6 +3,8 @@ namespace ZV;
 /// <summary>The settings of a stack's effects. They start as the game's look, which markup may change.</summary>
 public sealed class ZvPostFxData : Component
 {
+    private const float BlurFade = 0.4f;
+
     /// <summary>Takes the lobby's bloom and grading instead.</summary>
     public bool isLobby;
 
@@ -22,6 +24,7 @@ public sealed class ZvPostFxData : Component
     {
         _bloom.ResetIngame();
         _blur.Reset();
+        (_blur.enabled, _blur.intensity, _blur.timer) = (true, 1, BlurFade);
         _grain.Reset();
         _colorGrading.ResetIngame();
         _vignette.Reset();

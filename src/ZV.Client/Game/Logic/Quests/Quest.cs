@@ -75,8 +75,7 @@ public static partial class Quest
 
     private static bool IsOfKnownEvent(int questID) =>
         Design.GetData_QuestEvent(questID) is { } quest
-        && Me
-            .CollaboEventContainer.GetCollaboEventList()
+        && Me.CollaboEventContainer.GetCollaboEventList()
             .Exists(status => Design.GetData_EventCollabo(status.EventIdx)?.QuestEventID == quest.EventID);
 
     public static void Received_QuestList(List<HeroQuestData> questDataList, List<IntPair> removeQuestList)

@@ -49,6 +49,8 @@ public sealed class ZvBloomComponent() : ZvPostFxPass("Hidden/ZvBloom")
         Add2C,
     }
 
+    public bool m_isGlowing { get; set; } = true;
+
     protected override BloomModel Model => m_context.m_data._bloom;
 
     public override void UpdateContext()
@@ -73,7 +75,7 @@ public sealed class ZvBloomComponent() : ZvPostFxPass("Hidden/ZvBloom")
 
     protected override bool Draw(RenderTexture source, RenderTexture? destination, Material material)
     {
-        if (!m_context.isHdr)
+        if (!m_context.isHdr || !m_isGlowing)
         {
             if (m_colorGrading)
                 Graphics.Blit(source, destination, material, (int)(m_vignette ? eRenderPass.CV : eRenderPass.COnly));

@@ -1,6 +1,6 @@
 namespace ZV;
 
-/// <summary>Smears moving pixels along their course, on devices that provide motion vectors.</summary>
+/// <summary>Smears moving pixels along their course.</summary>
 public sealed class ZvMotionBlurComponent() : ZvPostFxPass("Hidden/ZvReconstruction")
 {
     /// <summary>In percent of the picture's height.</summary>
@@ -20,8 +20,7 @@ public sealed class ZvMotionBlurComponent() : ZvPostFxPass("Hidden/ZvReconstruct
 
     protected override MotionBlurModel Model => m_context.m_data._motionBlur;
 
-    public override bool IsSupportDevice() =>
-        Graphics.SupportsMotionVectors && Graphics.Supports(RenderFormat.RgHalf) && base.IsSupportDevice();
+    public override bool IsSupportDevice() => Graphics.Supports(RenderFormat.RgHalf) && base.IsSupportDevice();
 
     public override DepthTextures GetCameraFlags() => DepthTextures.Depth | DepthTextures.MotionVectors;
 

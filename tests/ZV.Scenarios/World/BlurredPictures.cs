@@ -1,0 +1,49 @@
+namespace ZV.Scenarios;
+
+/// <summary>Runs and turns with and without motion blur, and talks where all picture effects are switched off.</summary>
+public sealed class BlurredPictures : Scenario
+{
+    private const int TurningFrames = 10;
+
+    private static readonly Vector2 s_grip = new(500, 420);
+    private static readonly Vector2 s_pull = new(20, 0);
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        Input.FeedKey(Key.W, true);
+        player.Wait(1);
+        Turn(player, Options.OptionQuality.High);
+        Turn(player, Options.OptionQuality.Ultra);
+        Input.FeedKey(Key.W, false);
+
+        Options.applyQualityPostProcess(Options.OptionQuality.Low);
+        var effects = Rig!.postFX!;
+        Assert.False(effects.Enabled);
+        player.WalkTo("Npc_Elder", within: 2);
+        player.Click("btnTalk");
+        player.WaitForText("Welcome, traveller");
+        player.Wait(1);
+        player.Shot("talk");
+        Assert.True(effects.Enabled);
+        player.Click("btnSkipTalk");
+        player.WaitUntil(() => !effects.Enabled);
+    }
+
+    private static void Turn(Player player, Options.OptionQuality quality)
+    {
+        Options.applyQualityPostProcess(quality);
+        Input.FeedMouseMove(s_grip);
+        Input.FeedMouseButton(MouseButton.Left, true);
+        for (var frame = 1; frame <= TurningFrames; frame++)
+        {
+            Input.FeedMouseMove(s_grip + s_pull * frame);
+            player.Step();
+
+            // Only the second of two pictures in a row knows what has moved.
+            if (frame >= TurningFrames - 1)
+                player.Shot($"{quality}");
+        }
+        Input.FeedMouseButton(MouseButton.Left, false);
+    }
+}
