@@ -5,20 +5,6 @@ namespace ZV.Scenarios;
 /// <summary>Reaches the windows of the main menu and the slots of their grids by pointer.</summary>
 public abstract class BelongingScenario : BagScenario
 {
-    protected const int Growth = 2;
-    protected const int Decoration = 3;
-    protected const int Shop = 5;
-
-    protected static void OpenFromMenu(Player player, int category, string button)
-    {
-        player.Click("buttonMainMenu");
-        player.Wait(1);
-        player.Click($"mainButtonList{category}");
-        player.Wait(1);
-        player.Click(button);
-        player.Wait(1);
-    }
-
     protected static Vector2 SlotOf(Player player, string grid, long idx)
     {
         player.Wait(0.5f);

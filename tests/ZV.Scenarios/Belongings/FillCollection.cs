@@ -16,7 +16,7 @@ public sealed class FillCollection : BelongingScenario
         player.StartInField();
         var essence = UI.Formats.ItemName(Design.GetData_CollectionInfo(EssenceEntry)!.Demand_ItemID);
         var held = Give(essence, 40);
-        OpenFromMenu(player, Growth, "buttonDogam");
+        player.OpenFromMenu("buttonDogam");
         Press(player, "slots3");
         Press(player, "Btn_Register", "offline");
         Assert.True(!player.CanClick("BtnConfirm"));
@@ -25,7 +25,7 @@ public sealed class FillCollection : BelongingScenario
 
         Main.PlayWithoutServer = false;
         Logic.Collection._game_Sender = DispatchProxy.Create<IGameSender, Server>();
-        OpenFromMenu(player, Growth, "buttonDogam");
+        player.OpenFromMenu("buttonDogam");
         Press(player, "slots0", "weapons");
         player.ClickText("Iron Greatsword");
         player.Wait(1);

@@ -7,7 +7,7 @@ public sealed class RelicsAndPatterns : BelongingScenario
     {
         player.StartInField();
         var idol = Give("Sealed Idol");
-        OpenFromMenu(player, Shop, "buttonRelic");
+        player.OpenFromMenu("buttonRelic");
         Press(player, "registerSlots1/spriteButtonBG");
         Confirm(player, "buy-slot");
         Confirm(player);
@@ -21,8 +21,7 @@ public sealed class RelicsAndPatterns : BelongingScenario
         Assert.Equal(0, Bag.relicRegisterSlots[1].ItemZParamID);
         BuyRoom(player, "objButtonSlotCharge");
 
-        Press(player, $"mainButtonList{Growth}");
-        Press(player, "buttonSpellPattern");
+        player.OpenFromMenu("buttonSpellPattern");
         Press(player, "pageButtonList1");
         Confirm(player, "page-closed");
         Press(player, "spellPatternSlotList0");

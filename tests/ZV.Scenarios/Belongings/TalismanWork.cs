@@ -27,7 +27,7 @@ public sealed class TalismanWork : BelongingScenario
         Give("Jade Talisman Ink", 5);
         Give("Jade Talisman Seal", 5);
         Give("Lucky Clover");
-        OpenFromMenu(player, Growth, "buttonTalisman");
+        player.OpenFromMenu("buttonTalisman");
         Arrange(player);
         Enchant(player);
         PassOn(player);

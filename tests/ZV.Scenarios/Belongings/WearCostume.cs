@@ -7,7 +7,7 @@ public sealed class WearCostume : BelongingScenario
     {
         player.StartInField();
         Give("Parade Dress Pattern", 20);
-        OpenFromMenu(player, Decoration, "buttonCostume");
+        player.OpenFromMenu("buttonCostume");
         player.Shot("costumes");
         Press(player, "Card1");
         Press(player, "btnGetInfo", "sources");
@@ -37,12 +37,12 @@ public sealed class WearCostume : BelongingScenario
     private static void ToggleLooks(Player player)
     {
         var me = Me;
-        OpenFromMenu(player, Decoration, "buttonWing");
+        player.OpenFromMenu("buttonWing");
         Press(player, "wingSlotGrid/Wing: 0x0");
         Press(player, "equipBtn");
         me.CurrentHeroData.SecondClassID = MyHero!.SecondClassID = (int)_ID_SecondClass.SC_Berserker;
-        Press(player, "mainButtonList0");
-        Press(player, "buttonBag", "in-bag");
+        player.OpenFromMenu("buttonBag");
+        player.Shot("in-bag");
         Press(player, "viewButtons0");
         Assert.True(player.Sees(StringTable.GetString(_ID_TextTable.T_SYSTEM_NO_COSTUME_AVAILABLE)));
         Press(player, "viewButtons1");

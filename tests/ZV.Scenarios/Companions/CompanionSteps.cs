@@ -7,16 +7,6 @@ internal static class CompanionSteps
 {
     private static long s_nextItemIdx = 9000;
 
-    public static void OpenFromMenu(this Player player, string button, int category = 3)
-    {
-        player.Click("buttonMainMenu");
-        player.Wait(0.5f);
-        player.Click($"mainButtonList{category}");
-        player.Wait(0.5f);
-        player.Click(button);
-        player.Wait(1);
-    }
-
     public static void ReceiveMaterial(this Player player, string name, int count)
     {
         var itemID = Design.data_Item.Keys.First(id => Formats.ItemName(id) == name);

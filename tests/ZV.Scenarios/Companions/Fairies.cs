@@ -13,7 +13,7 @@ public sealed class Fairies : Scenario
         player.ReceiveMaterial("Fairy Nectar", 9);
         player.ReceiveMaterial("Worn Greatsword", 1);
         var sword = Design.data_Item.Keys.First(id => Formats.ItemName(id) == "Worn Greatsword");
-        player.OpenFromMenu("buttonPet", category: 3);
+        player.OpenFromMenu("buttonPet");
         player.Click("seletedFairyStatUIInfos0");
         player.WaitForText("Unlocks when you summon this fairy.");
         player.Shot("unowned");

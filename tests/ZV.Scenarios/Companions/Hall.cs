@@ -9,7 +9,7 @@ public sealed class Hall : Scenario
     {
         player.StartInField();
         var me = Me;
-        player.OpenFromMenu("buttonHallOfHero", category: 0);
+        player.OpenFromMenu("buttonHallOfHero");
         Assert.False(player.CanClick("expBtn"));
         player.Shot("closed");
 

@@ -10,7 +10,7 @@ public sealed class Mounts : Scenario
         player.ReceiveMaterial("Courser Soulstone", 10);
         foreach (var spirit in new[] { "Spark", "Pebble", "Breeze" })
             player.ReceiveMaterial($"Spirit {spirit}", 30);
-        player.OpenFromMenu("buttonRide", category: 3);
+        player.OpenFromMenu("buttonRide");
         player.Click("essenceSlots0");
         player.Shot("unowned");
         player.ClickAt(new(640, 600));

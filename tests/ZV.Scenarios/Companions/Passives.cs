@@ -9,7 +9,7 @@ public sealed class Passives : Scenario
     {
         player.StartInField();
         var me = Me;
-        player.OpenFromMenu("buttonSkill", category: 0);
+        player.OpenFromMenu("buttonSkill");
         player.ClickText("Quick Slots");
         player.Click("autoButton");
         player.Wait(1);

@@ -10,7 +10,7 @@ public sealed class Wings : Scenario
         var wing = me.WingContainer.GetWingDataByGroupID(1)!;
         me.CurrencyContainer.SetCurrency(CurrencyType.Ether, 1200, 0, 0);
         player.ReceiveMaterial("Skyborn Feather", 10);
-        player.OpenFromMenu("buttonWing", category: 3);
+        player.OpenFromMenu("buttonWing");
         player.Shot("opened");
         player.Click("wingSlotGrid/Wing: 0x0");
         player.Click("equipBtn");
@@ -47,7 +47,7 @@ public sealed class Wings : Scenario
         player.Shot("field");
         Assert.NotNull(MyHero!.GetWingObject());
 
-        player.OpenFromMenu("buttonWing", category: 3);
+        player.OpenFromMenu("buttonWing");
         player.ClickText("All");
         player.ClickText("Not owned");
         player.Click("wingSlotGrid/Wing: 0x0");

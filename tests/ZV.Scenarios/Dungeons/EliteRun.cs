@@ -68,7 +68,7 @@ public sealed class EliteRun : Scenario
         player.Wait(1);
 
         var stage = (_ID_DungeonInfo)Design.GetAllData_EventDungeonGroupInfo().Values.First().DungeonInfoID;
-        player.OpenBossMenu("buttonEventDungeon");
+        player.OpenFromMenu("buttonEventDungeon");
         player.ClickText("Confirm");
         player.Wait(2);
         player.Shot("event");

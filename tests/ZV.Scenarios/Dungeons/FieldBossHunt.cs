@@ -6,7 +6,7 @@ public sealed class FieldBossHunt : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.OpenBossMenu("buttonFieldBoss");
+        player.OpenFromMenu("buttonFieldBoss");
         player.Shot("bosses");
         Assert.False(player.Sees("Old Tusker"));
         player.Click("checkButton");

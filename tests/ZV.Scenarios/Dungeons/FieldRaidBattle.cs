@@ -11,7 +11,7 @@ public sealed class FieldRaidBattle : Scenario
     {
         player.StartInField();
         player.TravelTo(_ID_Map.WM_Wilds);
-        player.OpenBossMenu("buttonFieldRaid");
+        player.OpenFromMenu("buttonFieldRaid");
         player.Click("FieldMoveButton");
         player.WaitForMap(_ID_Map.WM_CinderCrater);
         player.WaitUntil(() => player.Sees("60.00%"), seconds: 40);

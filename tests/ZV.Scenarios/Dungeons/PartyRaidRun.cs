@@ -10,7 +10,7 @@ public sealed class PartyRaidRun : Scenario
     {
         player.StartInField();
         var server = player.Receiver;
-        player.OpenBossMenu("buttonFieldRaid");
+        player.OpenFromMenu("buttonFieldRaid");
         player.Shot("field-raids");
         player.ClickText("Zivaradi Guardian");
         player.Wait(0.5f);
@@ -40,7 +40,7 @@ public sealed class PartyRaidRun : Scenario
         player.WaitForMap(_ID_Map.WM_Wilds);
         player.Shot("wilds");
 
-        player.OpenBossMenu("buttonFieldRaid");
+        player.OpenFromMenu("buttonFieldRaid");
         player.ClickText("Party Raid");
         player.Wait(5);
         player.Click("DungeonMoveButton");

@@ -11,20 +11,6 @@ internal static class RaidSteps
 
     private const float TravelPatience = 120;
 
-    public static void OpenBossMenu(this Player player, string button)
-    {
-        player.Click("buttonMainMenu");
-        player.Wait(0.5f);
-        for (var category = 0; !player.CanClick(button); category++)
-        {
-            player.Click($"mainButtonList{category}");
-            player.Wait(0.5f);
-        }
-
-        player.Click(button);
-        player.Wait(1);
-    }
-
     public static void WaitForMap(this Player player, _ID_Map map)
     {
         player.WaitUntil(

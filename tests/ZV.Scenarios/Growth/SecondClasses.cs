@@ -49,7 +49,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
             seconds: 60
         );
         player.ReceiveMaterial(row.CostItemID, row.CostItemAmount);
-        player.OpenFromMenu("buttonClassChange", category: 0);
+        player.OpenFromMenu("buttonClassChange");
         player.Shot($"{row.Name}-window");
         var side = Vector2.UnitX * Screen.Width * (row.SubNumber == 1 ? -0.2f : 0.2f);
         player.ClickAt(player.PointOf("tex_Select_Illust") + side);
@@ -142,7 +142,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
 
     private static void Raise(Player player)
     {
-        player.OpenFromMenu("buttonSkill", category: 0);
+        player.OpenFromMenu("buttonSkill");
         player.Click("wigActiveSkillList/secondGrid/Skill0");
         player.Wait(0.5f);
         player.Shot("raise");

@@ -8,7 +8,7 @@ public sealed class GuildFounding : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.OpenFromSocialMenu("buttonGuild");
+        player.OpenFromMenu("buttonGuild");
         player.Shot("overview");
         Leave(player);
         Found(player);

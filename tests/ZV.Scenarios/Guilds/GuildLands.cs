@@ -46,7 +46,7 @@ public sealed class GuildLands : Scenario
 
     internal static void EnterTerritory(Player player)
     {
-        player.OpenFromSocialMenu("buttonGuild");
+        player.OpenFromMenu("buttonGuild");
         player.Click("btnGuildZone");
         player.Answer();
         Arrive(player, GameMode.Type.GuildTerritory);

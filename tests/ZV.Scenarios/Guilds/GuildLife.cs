@@ -12,7 +12,7 @@ public sealed class GuildLife : BagScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        player.OpenFromSocialMenu("buttonGuild");
+        player.OpenFromMenu("buttonGuild");
         ReadTheFrontPage(player);
         player.Click("listTabButton4");
         player.Visit("sort_battlePower", "members");
@@ -24,7 +24,7 @@ public sealed class GuildLife : BagScenario
         player.Visit("listTabButton7", "enchants");
         Assert.False(player.CanClick("btnActive"));
 
-        player.OpenFromSocialMenu("buttonGuildActive");
+        player.OpenFromMenu("buttonGuildActive");
         ReadAboutTheWar(player);
         RegisterForTheWar(player);
         WatchTheWar(player);
@@ -163,7 +163,7 @@ public sealed class GuildLife : BagScenario
     {
         Served.Members[0].UnixTime = Network.OfflineGuild.Now - SharedConstants.GUILD_LEADER_BANISH_TIME;
         Served.Data.GuildName += "@2";
-        player.OpenFromSocialMenu("buttonGuild");
+        player.OpenFromMenu("buttonGuild");
         player.Visit("listTabButton2", "master-away");
         Assert.False(player.CanClick("btnChangeGuildName"));
         player.Visit("btnUsurpGuildMaster", "usurping");

@@ -10,20 +10,6 @@ internal static class GuildSteps
     /// <summary>The guild as the offline server holds it, for what would take other players or days to bring about.</summary>
     public static OfflineGuild Served => ((GameSender_Internal)Interface.sender<IGameSender>()).OwnGuild;
 
-    public static void OpenFromSocialMenu(this Player player, string button)
-    {
-        player.Wait(1);
-        if (!player.CanClick(button))
-        {
-            player.Click("buttonMainMenu");
-            player.Wait(1);
-            player.Click("mainButtonList4");
-            player.Wait(1);
-        }
-        player.Click(button);
-        player.Wait(1);
-    }
-
     /// <summary>Clicks a node and pictures what follows.</summary>
     public static void Visit(this Player player, string node, string shot)
     {

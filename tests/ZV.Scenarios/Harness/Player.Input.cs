@@ -4,6 +4,7 @@ namespace ZV.Scenarios;
 public sealed partial class Player
 {
     private const int DragSteps = 10;
+    private const float MenuSeconds = 0.5f;
 
     /// <summary>A control must stay in reach this long, as a wait indicator often follows it by a frame.</summary>
     private const int SettlingFrames = 3;
@@ -22,6 +23,25 @@ public sealed partial class Player
 
     /// <summary>Waits until the pointer can reach the control, and clicks it.</summary>
     public void Click(string path) => ClickAt(PointOf(path));
+
+    /// <summary>Opens a feature by its tile, after the main menu and the tile's category if need be.</summary>
+    public void OpenFromMenu(string tile)
+    {
+        Wait(MenuSeconds);
+        if (!UI.WigMainMenu.IsMenuOpen)
+        {
+            Click("buttonMainMenu");
+            Wait(MenuSeconds);
+        }
+        if (!CanClick(tile))
+        {
+            var tiles = UI.WorldScreen.Menu!.GetComponentsInChildren<UI.MenuFeature>(includeInactive: true);
+            Click($"mainButtonList{(int)tiles.First(feature => feature.Name == tile).Category}");
+            Wait(MenuSeconds);
+        }
+        Click(tile);
+        Wait(1);
+    }
 
     /// <summary>Clicks the control that has exactly this caption.</summary>
     public void ClickText(string caption) =>

@@ -30,7 +30,7 @@ public sealed class GrowEquipment : BagScenario
                 }
             );
         var sword = Piece("Royal Greatsword");
-        WorldScreen.Menu!.OnTouchBlacksmith();
+        player.OpenFromMenu("buttonBlacksmith");
         player.Wait(1);
         Register(player, sword);
         Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 9_000_000, 0, 0);
@@ -141,7 +141,7 @@ public sealed class GrowEquipment : BagScenario
 
         var food = Piece("Dragonbone Greatsword");
         food.DBData.GrowthAttributeDataList = sword.GrowthAttributeDataList;
-        WorldScreen.Menu.OnTouchEquipGrowth();
+        player.OpenFromMenu("buttonEquipGrowth");
         player.Wait(1);
         Register(player, sword);
         Register(player, food);

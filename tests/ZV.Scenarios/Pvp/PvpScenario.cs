@@ -109,10 +109,7 @@ public abstract class PvpScenario : Scenario
 
     protected void OpenBattle(string card)
     {
-        _player.Wait(1);
-        _player.Click("buttonMainMenu");
-        _player.ClickText(StringTable.GetString(T_MENU_ADVENTURE));
-        _player.Click("buttonRVR");
+        _player.OpenFromMenu("buttonRVR");
         _player.Click(card);
         _player.Wait(1);
     }

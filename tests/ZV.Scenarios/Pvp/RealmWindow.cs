@@ -8,10 +8,7 @@ public sealed class RealmWindow : PvpScenario
 {
     protected override void Fight(Player player)
     {
-        player.Wait(1);
-        player.Click("buttonMainMenu");
-        player.ClickText(StringTable.GetString(T_MENU_COMMUNITY));
-        player.Click("buttonAlliance");
+        player.OpenFromMenu("buttonAlliance");
         player.Wait(5);
         Look("realm-standing", "This Week");
         player.Click("tabRank");

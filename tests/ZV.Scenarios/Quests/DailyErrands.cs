@@ -12,7 +12,7 @@ public sealed class DailyErrands : Scenario
         ReachLevel(30);
         foreach (var quest in new[] { "QD_A_Goblins", "QD_A_Wolves", "QD_A_Skeletons", "QR_A_Spiders" })
             player.ReceiveQuest(quest, Shared.QuestState.Progress, count: 3);
-        player.OpenFromMenu("buttonQuest", HeroMenu);
+        player.OpenFromMenu("buttonQuest");
         player.Click("tabGrid/tabs1");
         player.WaitForText("Goblin Patrol");
         player.Picture("daily");
@@ -33,7 +33,7 @@ public sealed class DailyErrands : Scenario
         player.WaitUntil(() => World.Instance.AutoPlayManager.IsEnabledQuest());
         player.Wait(2);
 
-        player.OpenFromMenu("buttonQuest", HeroMenu);
+        player.OpenFromMenu("buttonQuest");
         player.Click("autoProgressButton");
         player.Picture("running");
         player.Click("autoProgressStopButton");

@@ -18,7 +18,7 @@ public sealed class DailyRewards : Scenario
         Assert.False(player.CanClick("button_reward"));
         player.Click("objCloseButton");
 
-        player.OpenFromMenu("buttonTitle", QuestSteps.HeroMenu);
+        player.OpenFromMenu("buttonTitle");
         player.Shot("titles");
         player.Click("btnTitleInfo_0");
         player.WaitForText("Growth Titles");

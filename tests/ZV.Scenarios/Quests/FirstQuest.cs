@@ -28,7 +28,7 @@ public sealed class FirstQuest : Scenario
         player.ReceiveQuest("QM_A_0101001", Shared.QuestState.Ready);
         player.WaitUntil(() => player.Find("UIPrefab_NewbieGuide_Highlight_Line") != null);
         player.Picture("hint");
-        player.OpenFromMenu("buttonQuest", HeroMenu);
+        player.OpenFromMenu("buttonQuest");
         player.Click("ItemA");
         player.WaitForText("The elder wants you");
         player.Picture("journal");

@@ -19,7 +19,7 @@ public sealed class OptionChange : Scenario
         player.EnterWorld();
 
         Rest(player);
-        player.OpenFromMenu("buttonOption", QuestSteps.SystemMenu);
+        player.OpenFromMenu("buttonOption");
         player.Picture("account");
         player.ClickText("Graphics");
         var resolution = Options.GetOptionValue(Option_Graphic_Resolution);

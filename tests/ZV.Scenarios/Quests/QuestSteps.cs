@@ -6,9 +6,6 @@ namespace ZV.Scenarios;
 /// <summary>What the quest, option and travel scenarios do alike.</summary>
 internal static class QuestSteps
 {
-    public const int HeroMenu = 0;
-    public const int SystemMenu = 6;
-
     public static int Id(string row) => ZParam.GetZPararmKeyTable()![row];
 
     /// <summary>Hands out one of the sample's quests, which offline play does not.</summary>

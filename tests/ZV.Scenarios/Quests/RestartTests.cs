@@ -28,7 +28,7 @@ public sealed class RestartTests : IDisposable
     {
         using var player = new Player(new HostOptions { DataFolder = _folder.FullName });
         player.StartInField();
-        player.OpenFromMenu("buttonOption", QuestSteps.SystemMenu);
+        player.OpenFromMenu("buttonOption");
         player.ClickText("Game");
         inOptions(player);
         player.ThrowErrors();

@@ -25,7 +25,7 @@ public sealed class SideQuest : Scenario
         Assert.False(player.CanClick("BtnComplete"));
         player.Click("UIPrefab_WinQuestInfo/btnClose");
 
-        player.OpenFromMenu("buttonQuest", HeroMenu);
+        player.OpenFromMenu("buttonQuest");
         player.Click("ItemB");
         player.Picture("journal");
         player.Click("btnGiveUp");

@@ -33,7 +33,7 @@ public sealed class BuyAtTheMerchant : ShopScenario
         player.Wait(2);
 
         SetFunds(CurrencyType.Gold, 5000);
-        player.OpenFromMenu("buttonRelayShop", ShopMenu);
+        player.OpenFromMenu("buttonRelayShop");
         player.ClickText("General Store");
         var level = MyHeroData.Level;
         QuestSteps.ReachLevel(7);

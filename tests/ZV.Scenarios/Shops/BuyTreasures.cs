@@ -10,7 +10,7 @@ public sealed class BuyTreasures : ShopScenario
     {
         player.StartInField();
         SetFunds(CurrencyType.Dia, 2000);
-        player.OpenFromMenu("buttonCashShop", ShopMenu);
+        player.OpenFromMenu("buttonCashShop");
         Look(player, "shops");
         player.ClickText("Treasures");
         Look(player, "treasures");
@@ -59,7 +59,7 @@ public sealed class BuyTreasures : ShopScenario
         player.Click("objCloseButton");
         player.Wait(1);
 
-        player.OpenFromMenu("buttonPremiumShop", ShopMenu);
+        player.OpenFromMenu("buttonPremiumShop");
         player.ClickText("Presents");
         ClickGoods(player, 0);
         Confirm(player);

@@ -19,7 +19,7 @@ public sealed class CollectRewards : ShopScenario
                 ProgressCount = 5,
             },
         ]);
-        player.OpenFromMenu("buttonAchievement", 0);
+        player.OpenFromMenu("buttonAchievement");
         Look(player, "achievements");
         var rubies = Funds(CurrencyType.Ruby);
         player.Click("wig_achievement/rewardButton");
@@ -31,7 +31,7 @@ public sealed class CollectRewards : ShopScenario
         player.Click("objCloseButton");
         player.Wait(1);
 
-        player.OpenFromMenu("buttonAgent", ShopMenu);
+        player.OpenFromMenu("buttonAgent");
         player.Click("agents0/btnRequest");
         Confirm(player);
         Look(player, "agents");
@@ -57,7 +57,7 @@ public sealed class CollectRewards : ShopScenario
         player.Click("objCloseButton");
         player.Wait(1);
 
-        player.OpenFromMenu("buttonAdvice", SystemMenu);
+        player.OpenFromMenu("buttonAdvice");
         player.WaitForText("Walk with the keys");
         Look(player, "guide");
         player.ClickText("The Smithy");
@@ -84,7 +84,7 @@ public sealed class CollectRewards : ShopScenario
         player.Press(Key.Escape);
         player.Wait(1);
 
-        player.OpenFromMenu("buttonEventDungeon", 1);
+        player.OpenFromMenu("buttonEventDungeon");
         if (player.CanClick("Button_1"))
             Confirm(player);
         Look(player, "event-dungeon");

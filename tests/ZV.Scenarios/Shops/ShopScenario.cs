@@ -5,9 +5,6 @@ namespace ZV.Scenarios;
 /// <summary>Steps that the shop and reward scenarios share.</summary>
 public abstract class ShopScenario : Scenario
 {
-    protected const int ShopMenu = 5;
-    protected const int SystemMenu = 6;
-
     protected static int Funds(CurrencyType currency) => Me.getCurrency(currency);
 
     protected static void SetFunds(CurrencyType currency, int amount) =>

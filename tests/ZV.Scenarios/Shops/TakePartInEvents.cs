@@ -16,7 +16,7 @@ public sealed class TakePartInEvents : ShopScenario
         Confirm(player, "special-reward");
 
         var events = Me.EventContainer;
-        player.OpenFromMenu("buttonEvent", SystemMenu);
+        player.OpenFromMenu("buttonEvent");
         var rubies = Funds(CurrencyType.Ruby);
         player.Click("month_slot_10");
         player.Wait(1);
@@ -82,7 +82,7 @@ public sealed class TakePartInEvents : ShopScenario
     {
         const string Pitch = "Everything a young hero needs";
         player.Wait(1);
-        player.OpenFromMenu("buttonPremiumShop", ShopMenu);
+        player.OpenFromMenu("buttonPremiumShop");
         player.WaitForText(Pitch);
         Look(player, "lone-offer");
         player.Click("UIPrefab_BMPopup/buyButton");

@@ -65,7 +65,7 @@ public sealed class MailAndFriends : Scenario
     private static void TendFriends(Player player)
     {
         var friends = Me.FriendContainer;
-        player.OpenCommunity("buttonFriend");
+        player.OpenFromMenu("buttonFriend");
         player.Tap("Button_Gift_Send", "friends");
         Assert.True(player.Sees("2h ago") && player.Sees("친구목록1"));
 

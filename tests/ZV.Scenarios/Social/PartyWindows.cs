@@ -21,7 +21,7 @@ public sealed class PartyWindows : Scenario
 
     private static void Manage(Player player)
     {
-        player.OpenCommunity("buttonParty");
+        player.OpenFromMenu("buttonParty");
         player.Shot("own-party");
         player.Tap("objBtnPartySetting");
         player.Fill("inputComment", "Bound for the Hollow");

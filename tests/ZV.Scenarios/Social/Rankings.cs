@@ -9,7 +9,7 @@ public sealed class Rankings : Scenario
     protected override void Play(Player player)
     {
         player.StartInField(_ID_Hero.H_Warrior);
-        player.OpenCommunity("buttonRanking");
+        player.OpenFromMenu("buttonRanking");
         player.Shot("heroes");
         var window = WorldScreen.Window<WinRanking>(WinID.Ranking)!;
         Assert.True(player.CanClick("myRankItem/heroIconButton"));

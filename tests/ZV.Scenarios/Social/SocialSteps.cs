@@ -30,14 +30,4 @@ internal static class SocialSteps
         Input.FeedText(text);
         player.Step();
     }
-
-    public static void OpenCommunity(this Player player, string button)
-    {
-        if (!player.CanClick(button))
-        {
-            player.Tap("buttonMainMenu");
-            player.Tap("mainButtonList4");
-        }
-        player.Tap(button);
-    }
 }

@@ -9,7 +9,6 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
     private const float TalkingDistance = 2;
     private const int DungeonLevel = 6;
     private const int SmallPotions = 101;
-    private const int HeroMenu = 0;
 
     public MainRoad()
         : this(_ID_Hero.H_Warrior, AllianceType.Verere) { }
@@ -75,7 +74,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.Click("ButtonClose");
         player.Wait(2);
 
-        player.OpenFromMenu("buttonBag", HeroMenu);
+        player.OpenFromMenu("buttonBag");
         player.Wait(2);
         player.Click("tabs4");
         var potions = Me.ItemContainer.GetItemByZParam(Design.GetData_ShopGoods(SmallPotions)!.GoodsParam)!;
@@ -181,7 +180,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
 
     private static void LeaveTheWorld(Player player)
     {
-        player.OpenFromMenu("buttonExit", SystemMenu);
+        player.OpenFromMenu("buttonExit");
         Confirm(player, "leave");
         player.WaitForLobby();
     }

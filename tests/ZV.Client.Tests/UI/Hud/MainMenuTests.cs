@@ -1,3 +1,4 @@
+using ZV.Toolkit;
 using ZV.UI;
 
 namespace ZV.Tests;
@@ -37,6 +38,25 @@ public sealed class MainMenuTests : HudTest
     }
 
     [Fact]
+    public void ALongCategoryScrollsToTheChosenFeature()
+    {
+        Screen.GetWindow(WinID.Options)!.Open();
+        Host.Run(0.5f);
+        var view = Node("subContainer").GetComponent<ScrollView>()!;
+        Assert.False(view.ShouldMove);
+
+        var tile = Node("buttonOption");
+        var row = tile.GetComponentInParent<Grid>()!;
+        for (var i = 0; i < 3; i++)
+            Node("buttonMail").CopyUnder(row.Transform).Transform.SiblingIndex = 0;
+        Screen.GetWindow(WinID.Ranking)!.Open();
+        Screen.GetWindow(WinID.Options)!.Open();
+        Host.Run(0.5f);
+        Assert.True(view.ShouldMove);
+        Assert.Same(tile, Pointer.HitAt(Canvas.WorldToScreen(tile.Transform.Position)));
+    }
+
+    [Fact]
     public void ALockedFeatureLeavesNoEmptyMenuBehind()
     {
         Assert.True(_menu.TryOpenMainMenu(WinID.ClassChange, 0));
@@ -47,15 +67,15 @@ public sealed class MainMenuTests : HudTest
     public void BadgesFoldUpwardsAndNewWins()
     {
         var corner = Node("badgeMainMenu").GetComponent<BadgeItem>()!;
-        _menu.SetBagBadge(BadgeState.Always);
-        _menu.SetMailBadge(BadgeState.New);
+        _menu.SetBadge(WinID.Bag, BadgeState.Always);
+        _menu.SetBadge(WinID.Mail, BadgeState.New);
         Assert.Equal(BadgeState.New, corner.State);
-        _menu.SetMailBadge(BadgeState.Hide);
+        _menu.SetBadge(WinID.Mail, BadgeState.Hide);
         Assert.Equal(BadgeState.Always, corner.State);
 
         // The hall of heroes is still locked at this level.
-        _menu.SetBagBadge(BadgeState.Hide);
-        _menu.SetHallOfHeroBadge(BadgeState.New);
+        _menu.SetBadge(WinID.Bag, BadgeState.Hide);
+        _menu.SetBadge(WinID.HallOfHero, BadgeState.New);
         _menu.UpdateContentsVersionUIs();
         Assert.Equal(BadgeState.Hide, corner.State);
     }

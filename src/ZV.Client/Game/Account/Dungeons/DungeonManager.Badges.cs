@@ -64,7 +64,7 @@ public sealed partial class DungeonManager
         var windowHasBadge =
             ui.GetWindowManager().IsRegisterWindow(WinID.DungeonSelectAdventure)
             && ui.GetWindow<WinDungeonSelect>(WinID.DungeonSelectAdventure)?.IsActiveBadge() == true;
-        ui.WigMainMenu?.SetDungeonBadge(windowHasBadge ? BadgeState.New : OpenKindsBadge());
+        ui.WigMainMenu?.SetBadge(WinID.DungeonSelectAdventure, windowHasBadge ? BadgeState.New : OpenKindsBadge());
     }
 
     internal static BadgeState OpenKindsBadge()

@@ -67,7 +67,8 @@ public static partial class Costume
         if (refreshCostumeData)
             SetCostumeCardDataList();
         var cards = Costumes.ListCostumeCardData;
-        WorldScreen.Menu?.SetCostumeBadge(
+        WorldScreen.Menu?.SetBadge(
+            WinID.Costume,
             WorldScreen.BadgeOf(cards.Exists(card => card.IsNewBadge), cards.Exists(card => card.IsAlwayBadge))
         );
     }

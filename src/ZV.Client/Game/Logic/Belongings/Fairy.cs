@@ -58,7 +58,8 @@ public static partial class Fairy
     }
 
     public static void CheckBadge() =>
-        WorldScreen.Menu?.SetFairyBadge(
+        WorldScreen.Menu?.SetBadge(
+            WinID.Fairy,
             WorldScreen.BadgeOf(
                 Fairies.FairyInfos.Exists(fairy => fairy.IsNewBadge),
                 Fairies.FairyInfos.Exists(fairy => fairy.IsActiveBadge)

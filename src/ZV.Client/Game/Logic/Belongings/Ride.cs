@@ -91,7 +91,8 @@ public static partial class Ride
     }
 
     public static void RefreshBadge() =>
-        WorldScreen.Menu?.SetRideBadge(
+        WorldScreen.Menu?.SetBadge(
+            WinID.Ride,
             WorldScreen.BadgeOf(
                 Rides.RideInfos.Exists(line => line.IsNewBadge),
                 Rides.RideInfos.Exists(line => line.IsActiveBadge)

@@ -243,7 +243,7 @@ public static class Talisman
         SetTalismanBadge(BadgeState.New);
     }
 
-    public static void SetTalismanBadge(BadgeState state) => WorldScreen.Menu?.SetTalismanBadge(state);
+    public static void SetTalismanBadge(BadgeState state) => WorldScreen.Menu?.SetBadge(WinID.Talisman, state);
 
     private static void _ChangeStat(List<TalismanData> talismans, List<TalismanData> except, bool is_add) =>
         MainHero.Change(

@@ -121,7 +121,7 @@ public static class Title
     }
 
     public static void RefreshBadge() =>
-        WorldScreen.Menu?.SetTitleBadge(WorldScreen.BadgeOf(BadgeManager.GetDataCount(BadgeType.Title) > 0));
+        WorldScreen.Menu?.SetBadge(WinID.Title, WorldScreen.BadgeOf(BadgeManager.GetDataCount(BadgeType.Title) > 0));
 
     public static string GetIconName(int category) => BonusesOf(category).FirstOrDefault()?.Icon ?? "";
 

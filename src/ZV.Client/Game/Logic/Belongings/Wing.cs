@@ -193,7 +193,8 @@ public static partial class Wing
     public static void RefreshBadge()
     {
         var wings = Wings.GetAllWingDataList();
-        WorldScreen.Menu?.SetWingBadge(
+        WorldScreen.Menu?.SetBadge(
+            WinID.Wing,
             WorldScreen.BadgeOf(wings.Exists(wing => wing.IsNewBadge), wings.Exists(wing => wing.IsActiveBadge))
         );
     }

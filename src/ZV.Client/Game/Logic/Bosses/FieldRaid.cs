@@ -107,7 +107,8 @@ public static partial class FieldRaid
     }
 
     public static void RefreshBadge() =>
-        WorldScreen.Menu?.SetRaidBadge(
+        WorldScreen.Menu?.SetBadge(
+            WinID.FieldRaidInfo,
             WorldScreen.BadgeOf(
                 BadgeManager.GetEventList().Exists(badge => badge.Active && badge.CloseTime > Time.LocalNow)
             )

@@ -66,7 +66,7 @@ public static partial class EventDungeon
         RefreshButton();
     }
 
-    public static void SetMainMenuBadge(BadgeState state) => WorldScreen.Menu?.SetEventDungeonBadge(state);
+    public static void SetMainMenuBadge(BadgeState state) => WorldScreen.Menu?.SetBadge(WinID.EventDungeon, state);
 
     private static void RefreshBadge() => SetMainMenuBadge(IsPlayable ? BadgeState.Always : BadgeState.Hide);
 

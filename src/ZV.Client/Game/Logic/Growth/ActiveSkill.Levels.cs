@@ -91,7 +91,7 @@ public static partial class ActiveSkill
         if (WorldScreen.Menu is not { } menu)
             return;
 
-        menu.SetSkilBadge(SkillBadge());
+        menu.SetBadge(WinID.Skill, SkillBadge());
         OpenSkillWindow?.RefreshTabBadge();
     }
 

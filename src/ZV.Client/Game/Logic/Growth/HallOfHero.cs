@@ -141,7 +141,8 @@ public static partial class HallOfHero
     }
 
     public static void RefreshBadge() =>
-        WorldScreen.Menu?.SetHallOfHeroBadge(
+        WorldScreen.Menu?.SetBadge(
+            WinID.HallOfHero,
             WorldScreen.BadgeOf(
                 false,
                 Awaken.AwakenRewardLowAmount > 0

@@ -22,7 +22,7 @@ public static partial class Guild
         var newMember = HasUnseen(Container.GetGuildMemberList(), BadgeType.GuildList);
         var newApplicant =
             Container.IsAdministrator && HasUnseen(Container.GetGuildApplicantList(), BadgeType.GuildRequest);
-        menu.SetGuildBadge(WorldScreen.BadgeOf(newMember || newApplicant, canLevelUp));
+        menu.SetBadge(WinID.Guild, WorldScreen.BadgeOf(newMember || newApplicant, canLevelUp));
         if (WorldScreen.OpenWindow<WinGuild>(WinID.Guild) is not { } window)
             return;
 

@@ -79,7 +79,8 @@ public static partial class Items
     }
 
     public static void RefreshRelicBadge() =>
-        WorldScreen.Menu?.SetRelicBadge(
+        WorldScreen.Menu?.SetBadge(
+            WinID.Relic,
             WorldScreen.BadgeOf(
                 isNew: false,
                 Bag.relicRegisterSlots.Exists(slot => slot is { ItemZParamID: > 0, RemainTime: <= 0 })

@@ -102,8 +102,8 @@ public static partial class Items
             return;
 
         var canPromote = Bag.haveAllItemList.Exists(item => item.EnablePromotion);
-        menu.SetBagBadge(WorldScreen.BadgeOf(Bag.haveAllItemList.Exists(item => item.IsNewItem()), canPromote));
-        menu.SetItemWorkBadge(WorldScreen.BadgeOf(isNew: false, canPromote));
+        menu.SetBadge(WinID.Bag, WorldScreen.BadgeOf(Bag.haveAllItemList.Exists(item => item.IsNewItem()), canPromote));
+        menu.SetBadge(WinID.ItemWork, WorldScreen.BadgeOf(isNew: false, canPromote));
     }
 
     public static void RequestExtandItemInventory(ItemState item_state, int unit) =>

@@ -121,7 +121,8 @@ public static class WareHouse
         );
 
     public static void RefreshWareHouseBadge() =>
-        WorldScreen.Menu?.SetWareHouseBadge(
+        WorldScreen.Menu?.SetBadge(
+            WinID.WareHouse,
             WorldScreen.BadgeOf(
                 Holdings.Bag.haveAllItemList.Concat(Holdings.Warehouse.haveAllItemList).Any(item => item.IsNewItem())
             )

@@ -165,7 +165,7 @@ public static partial class Events
             .GetPellquorEventBadgeDic()
             .Values.Concat(Running.GetEventBadgeDic().Values)
             .FirstOrDefault(badge => badge != BadgeState.Hide);
-        WorldScreen.Menu?.SetEventBadge(state);
+        WorldScreen.Menu?.SetBadge(WinID.Event, state);
         WorldScreen.Widget<WigLeftTopField>()?.SetEventBadge(state);
     }
 

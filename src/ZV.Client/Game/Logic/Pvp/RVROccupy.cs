@@ -28,7 +28,8 @@ public static partial class RVROccupy
     }
 
     public static void RefreshBadge() =>
-        WorldScreen.Menu?.SetRVRBadge(
+        WorldScreen.Menu?.SetBadge(
+            WinID.DungeonSelectChallenge,
             WorldScreen.BadgeOf(
                 WorldScreen.Window<WinDungeonSelect>(WinID.DungeonSelectChallenge)?.IsActiveBadge() == true
             )

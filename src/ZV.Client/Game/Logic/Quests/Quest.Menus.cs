@@ -70,7 +70,7 @@ public static partial class Quest
         if (WorldScreen.Menu is not { } menu)
             return;
 
-        menu.SetQuestBadge(WorldScreen.BadgeOf(false, _badgeTabs.Any(tab => HasReward(tab.Type))));
+        menu.SetBadge(WinID.QuestMenu, WorldScreen.BadgeOf(false, _badgeTabs.Any(tab => HasReward(tab.Type))));
         foreach (var (tab, type) in _badgeTabs)
             OpenMenuWindow?.SetBadge(tab, WorldScreen.BadgeOf(false, HasReward(type)));
 

@@ -32,7 +32,8 @@ public static partial class Alliance
 
         var seen = Preferences.GetInt(KeyOfHero(SeenClosingKey), 0);
         var closing = Me.RankContainer.GetResetData(ClosingContentsType.Alliance) is { } season ? ClosingOf(season) : 0;
-        menu.SetAllianceBadge(
+        menu.SetBadge(
+            WinID.Alliance,
             seen >= 1 && seen + ClosingToleranceSeconds < closing ? BadgeState.Always : BadgeState.Hide
         );
     }

@@ -73,7 +73,10 @@ public static partial class Achievement
 
     public static void RefreshBadge()
     {
-        WorldScreen.Menu?.SetAchievementBadge(WorldScreen.BadgeOf(false, FindCompletedAchievement() is not null));
+        WorldScreen.Menu?.SetBadge(
+            WinID.Achievement,
+            WorldScreen.BadgeOf(false, FindCompletedAchievement() is not null)
+        );
         for (var category = AchievementCategory.AG_Growth; category <= AchievementCategory.AG_Adventure; category++)
             ShownWindow?.SetBadge(category, WorldScreen.BadgeOf(false, HasCompletedAchievement(category)));
     }

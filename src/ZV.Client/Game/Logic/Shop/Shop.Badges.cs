@@ -63,13 +63,19 @@ public static partial class Shop
         var tabs = Stock.GetShopTabsWithFreeShopGoods();
         tabs.Clear();
         tabs.AddRange(Stock.GetFreeShopGoods().Where(_CanBuy).Select(goods => goods.TabIndex));
-        WorldScreen.Menu?.SetCashShopBadge(
-            WorldScreen.BadgeOf(false, tabs.Count > 0 || Stock.GetBadgeGoodsList().Exists(flagged => flagged.Show))
+        WorldScreen.Menu?.SetBadge(
+            WinID.RelayShop,
+            WorldScreen.BadgeOf(false, tabs.Count > 0 || Stock.GetBadgeGoodsList().Exists(flagged => flagged.Show)),
+            WigMainMenu.CashShopID
         );
     }
 
     public static void RefreshPremiumShopBadge() =>
-        WorldScreen.Menu?.SetPremiumShopBadge(WorldScreen.BadgeOf(false, Stock.ShopMissionRewardable));
+        WorldScreen.Menu?.SetBadge(
+            WinID.Shop,
+            WorldScreen.BadgeOf(false, Stock.ShopMissionRewardable),
+            WigMainMenu.PremiumShopID
+        );
 
     public static void Update(float delta_time)
     {

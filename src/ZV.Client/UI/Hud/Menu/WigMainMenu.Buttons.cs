@@ -1,5 +1,3 @@
-using ContentsType = ZV.ContentsVersionController.ContentsType;
-
 namespace ZV.UI;
 
 public sealed partial class WigMainMenu
@@ -13,6 +11,7 @@ public sealed partial class WigMainMenu
 
     private List<SceneObject> _mainButtonList = [];
     private List<Grid> _rows = [];
+    private ScrollView _subContainer = null!;
     private Transform _subSlider = null!;
     private Transform _LineContainer = null!;
     private MainMenuLineItem _LineTop = null!;
@@ -25,9 +24,10 @@ public sealed partial class WigMainMenu
     {
         foreach (var (i, button) in _mainButtonList.Index())
             button.OnTap(() => _OnClickMainButton((Category)i)).Index = i;
-        foreach (var info in _subButtonList)
-            info.ButtonGo.OnTap(() => _OnClickSubButton(info))
-                .SetExceptionWidget(info.ButtonGo.GetComponentsInChildren<Label>(includeInactive: true));
+        foreach (var feature in _subButtonList)
+            feature
+                .SceneObject.OnTap(() => _OnClickSubButton(feature))
+                .SetExceptionWidget(feature.GetComponentsInChildren<Label>(includeInactive: true));
         _interruptClickArea.OnTap(null, offset: false, sound: false);
     }
 
@@ -49,42 +49,18 @@ public sealed partial class WigMainMenu
         _LineTop.SetLineHeight(s_lineHeights[chosen]);
         _LineBottom.SetLineHeight(s_lineHeights[^(chosen + 1)]);
         _subSlider.SetLocalPositionX(-RowPitch * chosen);
+        foreach (var (i, row) in _rows.Index())
+            row.SceneObject.SetActive(i == chosen);
+        _subContainer.RestrictWithinBounds(instant: true);
     }
 
-    /// <summary>The button of one feature.</summary>
-    private sealed class ButtonInfo(
-        Category category,
-        WinID winID,
-        SceneObject buttonGo,
-        Action enabledCallback,
-        BadgeItem? badge,
-        int uniqueId = 0
-    )
+    private void ScrollTo(MenuFeature feature)
     {
-        private static readonly Color s_selectedEdge = new Color32(0, 35, 125, 255);
-
-        private readonly string ButtonImgName = buttonGo.GetComponent<Sprite>()!.SpriteName;
-
-        public Category Category { get; } = category;
-        public WinID WinID { get; } = winID;
-        public int UniqueID { get; } = uniqueId;
-        public SceneObject ButtonGo { get; } = buttonGo;
-        public Action EnabledCallback { get; } = enabledCallback;
-        public BadgeItem? Badge { get; } = badge;
-        public ContentsType ContentsType { get; set; }
-
-        /// <summary>Set while the feature is locked.</summary>
-        public Action<ContentsType>? DisabledCallback { get; set; }
-
-        public bool IsNewlyUnlocked => BadgeManager.Contain(BadgeType.Contents, (long)ContentsType);
-
-        public void ShowSelected(bool selected)
-        {
-            ButtonGo.GetComponent<Sprite>()!.SpriteName = selected ? ButtonImgName + "_on" : ButtonImgName;
-            var label = PartOf<Label>(ButtonGo, "Sec_LabelName");
-            (label.EffectColor, label.Effect) = selected
-                ? (s_selectedEdge, TextEffect.Outline)
-                : (Color.Black, TextEffect.Shadow);
-        }
+        if (feature.Transform.ContentRect(_subContainer.Transform) is not { } tile)
+            return;
+        var view = _subContainer.Panel.ClearView;
+        var below = Math.Max(0, view.Y - tile.Y);
+        var above = Math.Max(0, tile.YMax - view.YMax);
+        _subContainer.MoveRelative(new(0, below - above, 0));
     }
 }

@@ -1,4 +1,3 @@
-using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 using ContentsType = ZV.ContentsVersionController.ContentsType;
 
 namespace ZV.UI;
@@ -10,8 +9,7 @@ public sealed partial class WigMainMenu
     public void UpdateContentsVersionUIs()
     {
         ContentsVersionController.Instance?.UpdateOpenState(false);
-        foreach (var (content, button) in ListGatedFeatures())
-            _UpdateContentsVersionUI(content, button);
+        _subButtonList.FindAll(feature => feature.Lock != ContentsType.None).ForEach(_UpdateContentsVersionUI);
         _SetContentHideSubCategory();
         _rows.ForEach(row => row.Reposition());
     }
@@ -43,8 +41,8 @@ public sealed partial class WigMainMenu
         )
             Bar(
                 _subButtonList
-                    .Find(info => (int?)info.ButtonGo.GetComponent<SubMenuType>()?.GetSubMenuType() == row.SubMenuType)
-                    ?.ButtonGo,
+                    .Find(feature => (int?)feature.GetComponent<SubMenuType>()?.GetSubMenuType() == row.SubMenuType)
+                    ?.SceneObject,
                 row.Msg
             );
         foreach (var running in RunningProbEvents())
@@ -72,39 +70,31 @@ public sealed partial class WigMainMenu
         }
     }
 
-    private void _UpdateContentsVersionUI(ContentsType type, SceneObject button)
+    private static void _UpdateContentsVersionUI(MenuFeature feature)
     {
-        var content = Hud.InfoOf(type);
-        button.SetActive(content is { isServerOpen: true });
-        if (
-            content is not { isServerOpen: true }
-            || _subButtonList.Find(info => info.ButtonGo == button) is not { } info
-        )
+        var content = Hud.InfoOf(feature.Lock);
+        feature.SceneObject.SetActive(content is { isServerOpen: true });
+        if (content is not { isServerOpen: true })
             return;
 
-        info.ContentsType = type;
-        info.DisabledCallback = content.isOpen ? null : OnDisableButtonClick;
-        button.GetComponent<ButtonHandler>()?.IsDisableColor = !content.isOpen;
-        if (!content.isOpen)
+        feature.IsLocked = !content.isOpen;
+        feature.GetComponent<ButtonHandler>()?.IsDisableColor = feature.IsLocked;
+        if (feature.IsLocked)
         {
-            info.Badge?.Hide();
+            feature.Badge.Hide();
             return;
         }
-        info.Badge?.Show();
-        if (info.IsNewlyUnlocked)
-            info.Badge?.Ones(true);
+        feature.Badge.Show();
+        if (feature.IsNewlyUnlocked)
+            feature.Badge.Ones(true);
     }
 
     private void _SetContentHideSubCategory()
     {
-        HideUnlessOffered(_buttonJewellery, ContentName.CN_Jewellery);
-        HideUnlessOffered(_buttonTalisman, ContentName.CN_Talisman);
-        HideUnlessOffered(_buttonDogam, ContentName.CN_Collection);
-
-        static void HideUnlessOffered(SceneObject button, ContentName content)
+        foreach (var feature in _subButtonList)
         {
-            if (button.ActiveSelf && !Hud.IsOffered(content))
-                button.SetActive(false);
+            if (feature.Offer is { } content && feature.SceneObject.ActiveSelf && !Hud.IsOffered(content))
+                feature.SceneObject.SetActive(false);
         }
     }
 }

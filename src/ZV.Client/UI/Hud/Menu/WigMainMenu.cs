@@ -24,8 +24,9 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     private SceneObject _frameBG = null!;
 
     [Runtime]
-    private List<ButtonInfo> _subButtonList = [];
-    private ButtonInfo? _setectedInfo;
+    private List<MenuFeature> _subButtonList = [];
+    private MenuFeature? _setectedInfo;
+    private SceneObject _buttonExit = null!;
     private double _menuLockedUntil;
     private double _featuresLockedUntil;
 
@@ -44,8 +45,8 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
 
     public void OpenMainMenu()
     {
-        if (_setectedInfo is { WinID: not WinID.NONE } last)
-            OpenMainMenu(last.WinID, last.UniqueID);
+        if (_setectedInfo is { Window: not WinID.NONE } last)
+            OpenMainMenu(last.Window, last.UniqueID);
         else
             OpenMainMenu(WinID.Bag, 0);
     }
@@ -65,7 +66,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         _OnClickSubButton(info);
 
         // A locked feature opens no window, and only a window's closing brings the display back.
-        if (info.DisabledCallback is not null)
+        if (info.IsLocked)
             CloseWithoutWindow();
         return true;
     }
@@ -87,7 +88,7 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     }
 
     public bool IsWindowInMenu(WinID winID) =>
-        winID != WinID.NONE && _subButtonList.Exists(info => info.WinID == winID);
+        winID != WinID.NONE && _subButtonList.Exists(info => info.Window == winID);
 
     public bool IsWindowInMenu(WindowBase w) => IsWindowInMenu(w.eWindowID) || IsWindowInMenu(w.GetReserveWhenClose());
 
@@ -114,7 +115,14 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     {
         base.OnCreate();
         (OnWindowOpenCallback, OnWindowCloseCallback) = (_onOpenWindow, _onCloseWindow);
-        _subButtonList = ListFeatures();
+        foreach (var (i, row) in _rows.Index())
+        {
+            foreach (var feature in row.GetComponentsInChildren<MenuFeature>(includeInactive: true))
+            {
+                feature.Category = (Category)i;
+                _subButtonList.Add(feature);
+            }
+        }
         WireButtons();
         WireBadges();
         var leavesWorld =
@@ -141,8 +149,8 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
     private static List<WindowBase> OpenWindowsOf(WindowManager windows) =>
         [.. windows.GetOpenWindowList().ToArray().Select(id => windows.GetWindow(id)).OfType<WindowBase>()];
 
-    private ButtonInfo? FindButton(WinID winID, int uniqueID) =>
-        _subButtonList.Find(info => info.WinID == winID && info.UniqueID == uniqueID);
+    private MenuFeature? FindButton(WinID winID, int uniqueID) =>
+        _subButtonList.Find(info => info.Window == winID && info.UniqueID == uniqueID);
 
     private void _OpenMainMenu(Category category)
     {
@@ -162,18 +170,18 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         UpdateMenuUI();
     }
 
-    private void _OnClickSubButton(ButtonInfo info)
+    private void _OnClickSubButton(MenuFeature info)
     {
-        if (info.DisabledCallback is { } explain)
+        if (info.IsLocked)
         {
-            explain(info.ContentsType);
+            OnDisableButtonClick(info.Lock);
             return;
         }
         if (Time.Real < _featuresLockedUntil)
             return;
         _featuresLockedUntil = Time.Real + SUBBUTTON_CLICK_DELAY_TIME;
 
-        if (info == _setectedInfo && WorldScreen.OpenWindow<WindowBase>(info.WinID) is { } window)
+        if (info == _setectedInfo && WorldScreen.OpenWindow<WindowBase>(info.Window) is { } window)
         {
             window.ReOpen();
             return;
@@ -181,17 +189,21 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         _SelectSubButton(info);
         if (info.IsNewlyUnlocked)
         {
-            info.Badge?.Ones(false);
-            BadgeManager.RemoveBadge(BadgeType.Contents, (long)info.ContentsType);
+            info.Badge.Ones(false);
+            BadgeManager.RemoveBadge(BadgeType.Contents, (long)info.Lock);
             BadgeManager.SaveData(BadgeType.Contents);
         }
-        info.EnabledCallback();
+        if (info.Open is { } open)
+            open();
+        else
+            Hud.OpenWindow(info.Window);
     }
 
-    private void _SelectSubButton(ButtonInfo selected)
+    private void _SelectSubButton(MenuFeature selected)
     {
         _setectedInfo = selected;
         _subButtonList.ForEach(info => info.ShowSelected(info == selected));
+        ScrollTo(selected);
     }
 
     private void _onOpenWindow(WindowBase w)

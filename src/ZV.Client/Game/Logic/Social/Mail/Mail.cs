@@ -130,7 +130,7 @@ public static partial class Mail
             return;
 
         var badge = Badge(Box.DumpMail || Enum.GetValues<MailType>().Any(Holds));
-        menu.SetMailBadge(badge);
+        menu.SetBadge(WinID.Mail, badge);
         Logic.RefreshUI.MailBadge?.Invoke(badge);
         if (OpenWindow is not { } window)
             return;
