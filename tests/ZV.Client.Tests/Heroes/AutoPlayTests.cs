@@ -74,6 +74,20 @@ public sealed class AutoPlayTests : PlayTest
     }
 
     [Fact]
+    public void ItTakesUpTheFightAgainByItselfUnlessTheHeroMayNotAct()
+    {
+        AutoPlay._BattleButtonCallback(Tap);
+        AutoPlay.StopAll(false);
+        Controller.disable();
+        Host.Run(Config.AutoPlayBattleRestartTime + 1);
+        Assert.False(Brain.IsEnabled());
+
+        Controller.enable();
+        Host.Run(Config.AutoPlayBattleRestartTime + 1);
+        Assert.True(Brain.IsEnabled());
+    }
+
+    [Fact]
     public void WithoutSkillsItOnlySwings()
     {
         Enemy(0, 4);

@@ -48,6 +48,16 @@ public sealed class BossAndEventTests() : SocialTest(Rows)
     }
 
     [Fact]
+    public void AnEventSaysOnceThatItsNextStageIsOpen()
+    {
+        Me.CollaboEventContainer.SetCollaboEventList([1]);
+
+        Assert.Equal([true, false], Enumerable.Range(0, 2).Select(_ => Notice()));
+
+        static bool Notice() => Assert.Single(EventDungeon.GetEventDungeonData()).IsShowNewOpenStage;
+    }
+
+    [Fact]
     public void AnEventListsItsStagesInOrderAndSaysOnceThatAllAreCleared()
     {
         Me.CollaboEventContainer.SetCollaboEventList([1, 2]);

@@ -15,6 +15,7 @@ public sealed class BuffTests : SkillTest
               - columns: [ID, Effect_1_1]
               - [Daze, ApplyDaze]
               - [Shove, ApplyShove]
+              - [Tug, ApplyTug]
               - [Rot, ApplyRot]
               - [Doom, ApplyDoom]
               - [Ward, ApplyWard]
@@ -24,6 +25,7 @@ public sealed class BuffTests : SkillTest
               - { ID: Dazed, Feature_1: BF_Stun }
               - { ID: Flashing, LoopFX_1: FX_Slash }
               - { ID: Shoved, Feature_1: BF_Knockback }
+              - { ID: Tugged, Feature_1: BF_Pull }
               - { ID: Rotting, MaxStack: 2, Interval: 1.0, IntervalEffect_1: Tick }
               - { ID: Doomed, BuffCase: BC_STAT_Increase, EndEffect_1: Finish }
               - { ID: Warded, BuffCase: BC_Toggle, Feature_1: BF_DamageImmune, Feature_2: BF_MezImmune }
@@ -32,6 +34,7 @@ public sealed class BuffTests : SkillTest
               - columns: [ID, EffectParam_1, EffectParam_2, EffectParam_4, EffectParam_5]
               - [ApplyDaze, Dazed, 4.0]
               - [ApplyShove, Shoved, 2.0, 3.0, 0.5]
+              - [ApplyTug, Tugged, 2.0, 1.0, 0.5]
               - [ApplyRot, Rotting, 2.5]
               - [ApplyDoom, Doomed, 1.0, STAT_DefenceAdd, 500]
               - [ApplyWard, Warded]
@@ -103,6 +106,15 @@ public sealed class BuffTests : SkillTest
         Host.Run(2);
         AssertNear(At(0, 5), _post.getPosition());
         Assert.Empty(_post.getBuffManager().getAllBuff());
+    }
+
+    [Fact]
+    public void APullWithoutAPlaceOfItsOwnDrawsTowardTheCaster()
+    {
+        Hero.setPosition(At(3, 2), true);
+        Cast("Tug", _post);
+        Host.Run(1);
+        AssertNear(At(1, 2), _post.getPosition());
     }
 
     [Fact]

@@ -43,6 +43,17 @@ public sealed class WorldTests : WorldTest
     }
 
     [Fact]
+    public void ACutSceneThatIsMissingIsOverAtOnce()
+    {
+        List<string> told = [];
+        TheWorld.PlayCutscene("Nowhere", "x", () => told.Add("end"), isSkippable: true, 0, () => told.Add("start"));
+        Host.Run(1);
+
+        Assert.Equal(["start", "end"], told);
+        TakeError("Nowhere");
+    }
+
+    [Fact]
     public void EveryKindOfServerDataIsRequestedOnce()
     {
         Assert.Equal(

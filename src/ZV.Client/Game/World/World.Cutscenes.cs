@@ -46,14 +46,18 @@ public sealed partial class World
         Action? started = null
     )
     {
-        _reservedCutsceneData = new(cutsceneName, cutSceneEndAction, isSkippable, nextTalkID, started);
+        ReservedCutsceneData reserved = new(cutsceneName, cutSceneEndAction, isSkippable, nextTalkID, started);
+        _reservedCutsceneData = reserved;
         ResourceManager.Instance.LoadAsync(
             "Cutscene/Prefabs",
             filename,
             loaded =>
             {
                 if (loaded is not SceneObject cutscene)
+                {
+                    CoroutineDelegate.Instance.nextFrame(() => PassOver(reserved));
                     return;
+                }
 
                 CutsceneManager = Utility.findChildComponent<CutsceneManager>(
                     cutscene,
@@ -100,6 +104,15 @@ public sealed partial class World
             reserved.NextTalkID
         );
         reserved.Started?.Invoke();
+    }
+
+    /// <summary>Ends a cut scene that cannot be played, so that whoever waits for it goes on.</summary>
+    private void PassOver(ReservedCutsceneData reserved)
+    {
+        if (_reservedCutsceneData == reserved)
+            _reservedCutsceneData = null;
+        reserved.Started?.Invoke();
+        reserved.CutSceneEndAction?.Invoke();
     }
 
     private void StartIntro()

@@ -6,12 +6,15 @@ public sealed class DailyResetClock : Component
     private const float GraceAfterZero = 2;
     private const float GraceAfterNewDay = 0.5f;
 
+    // The server's clock and the countdown differ by moments; a new reset time lies a day ahead.
+    private const int SecondsOfDrift = 60;
+
     /// <summary>Is also due shortly after a later reset time has been set.</summary>
     public bool FollowsNewDay;
 
     private Label _labelResetTime = null!;
     private int _old_time = int.MaxValue;
-    private double _remainder_time;
+    private double? _remainder_time;
     private float _startResetTimer;
 
     public void Wind()
@@ -19,22 +22,25 @@ public sealed class DailyResetClock : Component
         if (Me.TimeContainer.DailyResetTimeInfo is not { DailyResetTime: var reset } info)
             return;
 
-        _remainder_time = Utility
-            .GetClosestRemainTime_TimeOfDay(info.ServerTimeNow, reset.Hour, reset.Minute)
-            .TotalSeconds;
-        Show(_remainder_time);
+        var left = Utility.GetClosestRemainTime_TimeOfDay(info.ServerTimeNow, reset.Hour, reset.Minute).TotalSeconds;
+        _remainder_time = left;
+        Show(left);
     }
 
-    /// <summary>True in the frame in which the quests are due.</summary>
+    /// <summary>True in the frame in which the quests are due; never before the clock is wound.</summary>
     public bool Tick(float elapsed)
     {
-        _remainder_time = Math.Max(0, _remainder_time - elapsed);
-        var seconds = (int)_remainder_time;
+        if (_remainder_time is not { } before)
+            return false;
+
+        var left = Math.Max(0, before - elapsed);
+        _remainder_time = left;
+        var seconds = (int)left;
         if (seconds != _old_time)
         {
             if (seconds == 0)
                 _startResetTimer = GraceAfterZero;
-            else if (FollowsNewDay && _old_time < seconds)
+            else if (FollowsNewDay && seconds - SecondsOfDrift > _old_time)
                 _startResetTimer = GraceAfterNewDay;
             Show(_old_time = seconds);
         }

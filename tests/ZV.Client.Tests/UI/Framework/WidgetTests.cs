@@ -85,6 +85,42 @@ public sealed class WidgetTests()
     }
 
     [Fact]
+    public void TheDailyResetIsDueOnceItsClockIsWoundAndRunsOut()
+    {
+        var clock = Show<DailyResetClock>("""<ResetClock followsNewDay="true" />""");
+        Assert.False(IsDueWithin(5));
+
+        SetReset(inSeconds: 10);
+        Assert.False(IsDueWithin(3));
+        SetReset(inSeconds: 9);
+        Assert.False(IsDueWithin(8));
+        Assert.True(IsDueWithin(4));
+
+        SetReset(inSeconds: 80_000);
+        Assert.True(IsDueWithin(1));
+
+        bool IsDueWithin(int seconds) => Enumerable.Range(0, seconds * 10).Any(_ => clock.Tick(0.1f));
+
+        void SetReset(int inSeconds)
+        {
+            var now = new DateTime(2026, 5, 4).AddSeconds(-inSeconds);
+            Me.TimeContainer.SetDailyResetTimeInfo(
+                new()
+                {
+                    Year = now.Year,
+                    Month = now.Month,
+                    Day = now.Day,
+                    Hour = now.Hour,
+                    Min = now.Minute,
+                    Sec = now.Second,
+                    RemainTimeDailyToReset = inSeconds,
+                }
+            );
+            clock.Wind();
+        }
+    }
+
+    [Fact]
     public void ADropListStartsOnItsDefaultAndClosesOnAChoiceOrATouchElsewhere()
     {
         var list = Markup

@@ -213,6 +213,8 @@ public sealed partial class AutoPlayManager
 
         if (!world.NowPlaying || world.IsPlayingCutscene() || world.IsInTown)
             return;
+        if (!Controller.isEnabled() || Mode<GameMode.Dungeon_Single>()?.IsExistOverReason() == true)
+            return;
 
         _battleRestartTimer += elapsed_time;
         if (_battleRestartTimer <= Config.AutoPlayBattleRestartTime)

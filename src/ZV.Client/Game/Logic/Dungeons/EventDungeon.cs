@@ -150,8 +150,7 @@ public static partial class EventDungeon
         }
         else if (notice != AllClearNoticeType.Hide)
         {
-            var seen = (_ID_DungeonInfo)data.StageDungeonIDList.ElementAtOrDefault(Preferences.GetInt(openKey, 0));
-            data.IsShowNewOpenStage = Me.DungeonManager.GetClearRankType(seen) != ClearRankType.Rank_None;
+            data.IsShowNewOpenStage = data.LastOpenStageIdx > Preferences.GetInt(openKey, 0);
             Preferences.SetInt(openKey, data.LastOpenStageIdx);
         }
     }

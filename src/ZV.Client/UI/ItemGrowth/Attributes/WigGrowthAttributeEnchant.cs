@@ -55,11 +55,7 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
         else
             _rscItemSlot.ShowNamed(_rscItemName, _rscItem = item);
 
-        _lblGuideText.Text = (
-            _targetItem is null ? T_GUIDE_EQUIPMENT_GROWTH_02
-            : _rscItem is null ? T_GUIDE_EQUIPMENT_GROWTH_03
-            : T_GUIDE_EQUIPMENT_GROWTH_04
-        ).Text();
+        ShowGuide();
         var priced = SetGrowthInfo();
         _costs.SetActive(priced);
         _objRunButton.SetUsable(
@@ -103,10 +99,21 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
     {
         base.OnCreate();
         _objRunButton.OnTap(OnTouchRun);
-        _targetItemSlot.SetCallbackWhenTouch(_ => Window?.Unregister(_targetItem));
+        _targetItemSlot.SetCallbackWhenTouch(_ =>
+        {
+            Window?.Unregister(_targetItem);
+            ShowGuide();
+        });
         _rscItemSlot.SetCallbackWhenTouch(_ => Window?.Unregister(_rscItem));
         Clear(null);
     }
+
+    private void ShowGuide() =>
+        _lblGuideText.Text = (
+            _targetItem is null ? T_GUIDE_EQUIPMENT_GROWTH_02
+            : _rscItem is null ? T_GUIDE_EQUIPMENT_GROWTH_03
+            : T_GUIDE_EQUIPMENT_GROWTH_04
+        ).Text();
 
     private bool SetGrowthInfo()
     {

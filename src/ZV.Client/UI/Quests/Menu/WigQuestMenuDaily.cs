@@ -51,7 +51,7 @@ public sealed class WigQuestMenuDaily() : Widget(UpdateType.Update)
 
     public override void update(float elapsed_time)
     {
-        if (_resetTimeContainer.Tick(elapsed_time))
+        if (registTabType == TabType.Daily && _resetTimeContainer.Tick(elapsed_time))
             Logic.Quest.RerefshDailyQuest();
     }
 

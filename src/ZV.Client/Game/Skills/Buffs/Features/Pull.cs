@@ -20,6 +20,9 @@ public sealed class Pull(Origin origin) : Displacement(origin)
             EnableControls(false, evasion: false);
         unit.playAni(Constants.UNIT_BATTLE_IDLE_ANI_NAME, loop: true);
 
+        // A pull that names no place draws toward whoever cast it.
+        if (position == Vector3.Zero && _caster.InWorld() is { } caster)
+            position = caster.getPosition();
         var from = unit.getPosition();
         var way = position - from;
         var to = IsLocal

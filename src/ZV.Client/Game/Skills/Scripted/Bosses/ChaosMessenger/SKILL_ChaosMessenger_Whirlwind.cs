@@ -7,6 +7,12 @@ public sealed class SKILL_ChaosMessenger_Whirlwind(UnitRef caster, CastingInfo c
     private float _spunTime;
     private float _currDamageInterval;
 
+    public override void startInstant()
+    {
+        _state = State.Instant_Start;
+        TryPlay(StartAni);
+    }
+
     protected override void Step(Unit unit, float elapsed_time)
     {
         if (_state == State.Instant_Start && IsAniFinished)

@@ -33,7 +33,7 @@ public sealed class SKILL_DarkMage_HellRay(UnitRef caster, CastingInfo casting_i
 
     protected override void OnFinished(Unit unit)
     {
-        if (_curPos is not { } mark || unit.isCorpse())
+        if (_curPos is not { } mark)
             return;
 
         ShowAt("FX_Mon_DarkMage_HellRay_Fire", mark);
