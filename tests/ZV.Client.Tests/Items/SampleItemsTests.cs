@@ -37,7 +37,7 @@ public sealed class SampleItemsTests : ItemTest
             );
 
         Assert.All(
-            Design.data_Item.Values.Where(row => row.Main == IC_Main_Equipment),
+            Design.data_Item.Values.Where(row => row is { Main: IC_Main_Equipment, IsEnchant: 1 }),
             row =>
             {
                 Item piece = new(new() { ZParamID = row.ID });

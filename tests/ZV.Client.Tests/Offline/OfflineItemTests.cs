@@ -30,7 +30,7 @@ public sealed class OfflineItemTests : OfflineTest
         changed = Ask<List<ItemData>>(done => Server.ReqEnchnatItem(sword.Idx, 1, (_, items, _) => done(items)));
         Assert.Equal(
             (1, true, 77),
-            (changed[0].EnchantLevel, changed[0].IsEquipped, changed[0].itemOptionDataList[0].Ratio)
+            (changed[0].EnchantLevel, changed[0].IsEquipped, changed[0].itemOptionDataList[^1].Ratio)
         );
         Assert.InRange(changed[1].ItemStack, 1, 98);
     }

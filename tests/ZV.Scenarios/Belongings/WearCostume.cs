@@ -11,15 +11,14 @@ public sealed class WearCostume : BelongingScenario
         player.Shot("costumes");
         Press(player, "Card1");
         Press(player, "btnGetInfo", "sources");
-        Confirm(player);
+        player.Press(Key.Escape);
         Press(player, "Card0");
         Press(player, "btnActive");
         player.Wait(5);
         Press(player, "btnEnchant", "enchant");
         player.Click("wigCostumeEnchant/btnEnchant");
         player.WaitForText(StringTable.GetString(_ID_TextTable.T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL));
-        Press(player, "open_buttons0");
-        Confirm(player);
+        Press(player, "open_buttons0", "material");
         Give("Golden Thread", 9);
         Press(player, "btnMax");
         Press(player, "wigCostumeEnchant/btnEnchant");

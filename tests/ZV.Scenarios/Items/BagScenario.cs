@@ -52,6 +52,9 @@ public abstract class BagScenario : Scenario
         player.Wait(1);
     }
 
+    protected static int CountOf(string name) =>
+        Bag.haveAllItemList.Where(item => Formats.ItemName(item.ZParamID) == name).Sum(item => item.ItemStack);
+
     protected ItemData Record(string name, int stack = 1)
     {
         var row = Design.data_Item.Values.First(row =>

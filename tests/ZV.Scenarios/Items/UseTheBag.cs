@@ -129,11 +129,12 @@ public sealed class UseTheBag : BagScenario
         player.Click("actions5");
         player.Wait(1);
         player.Shot("choice");
-        var held = Bag.GetHaveItemCount();
+        var potions = CountOf("Great Healing Potion");
         player.Click("selectButton");
         player.WaitForText("Cancel");
         Confirm(player, "chosen");
-        player.WaitUntil(() => Bag.GetHaveItemCount() > held && !player.Sees("Choose Your Reward"));
+        player.WaitUntil(() => Bag.GetItemByIdx(crate) is null && !player.Sees("Choose Your Reward"));
+        Assert.Equal(potions + 20, CountOf("Great Healing Potion"));
         Confirm(player, "opened");
     }
 

@@ -47,13 +47,13 @@ public sealed class BuyAtTheMerchant : ShopScenario
         ClickGoods(player, 0);
         Confirm(player);
         Confirm(player);
-        Assert.Equal(2800, Funds(CurrencyType.Gold));
+        Assert.Equal(5000 - 330, Funds(CurrencyType.Gold));
 
         // No shelf asks for an amount, so the keypad is opened by hand.
         var chosen = 0;
         var keypad = WorldScreen.Window<WinShopAmountSelector>(WinID.ShopAmountSelector)!;
         keypad.Open();
-        keypad.Init(Me.ShopDataContainer.GetShopTabInfo(6)!.goodsInfoList[3], 0, count => chosen = count);
+        keypad.Init(Me.ShopDataContainer.GetShopTabInfo(6)!.goodsInfoList[5], 0, count => chosen = count);
         player.Click("Button_5");
         Look(player, "keypad");
         Assert.False(player.CanClick("ButtonOK"));

@@ -46,6 +46,12 @@ public sealed class BuyTreasures : ShopScenario
             player.Click("objBtnOK");
         }
 
+        ClickTab(player, 1);
+        ClickGoods(player, 0, "detailButtonObject");
+        Look(player, "preview-costume");
+        player.Click("objBtnOK");
+        ClickTab(player, 0);
+
         SetFunds(CurrencyType.Dia, 0);
         ClickGoods(player, 2);
         Confirm(player);

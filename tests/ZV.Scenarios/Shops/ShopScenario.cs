@@ -28,6 +28,19 @@ public abstract class ShopScenario : Scenario
         player.Wait(0.5f);
     }
 
+    protected static void ClickTab(Player player, int place)
+    {
+        player.Wait(0.4f);
+        ClickNode(
+            player,
+            player
+                .Find("reuseGridTabList")!
+                .GetComponentsInChildren<ShopTabSlot>()
+                .First(tab => tab.Index == place)
+                .SceneObject
+        );
+    }
+
     /// <summary>Clicks a button of the shelf's cell that has this place.</summary>
     protected static void ClickGoods(Player player, int place, string button = "buyButtonObject")
     {
@@ -36,7 +49,11 @@ public abstract class ShopScenario : Scenario
             .Find("reuseGridGoodsList")!
             .GetComponentsInChildren<ShopGoodsSlot>()
             .First(slot => slot.Index == place);
-        var node = Utility.findChild(cell.SceneObject, button)!;
+        ClickNode(player, Utility.findChild(cell.SceneObject, button)!);
+    }
+
+    private static void ClickNode(Player player, SceneObject node)
+    {
         player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(node.Transform.Position).XY);
         player.Wait(0.4f);
     }

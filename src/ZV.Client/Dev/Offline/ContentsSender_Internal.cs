@@ -130,7 +130,7 @@ public sealed class ContentsSender_Internal : ContentsSender
         long heroIDX,
         SharedWeb.HeroShapeData shape,
         Action<ResChangeShapeData>? callback
-    ) => OfflineReply.Send(callback, () => new() { ErrorResult = Failure });
+    ) => OfflineReply.Send(callback, () => new() { ErrorResult = OfflineAccount.ChangeLook(heroIDX, shape) });
 
     public override void ReqChangeHeroName(
         string playerID,
@@ -138,7 +138,7 @@ public sealed class ContentsSender_Internal : ContentsSender
         long heroIDX,
         string newHeroName,
         Action<ResChangeHeroName>? callback
-    ) => OfflineReply.Send(callback, () => new() { ErrorResult = Failure });
+    ) => OfflineReply.Send(callback, () => new() { ErrorResult = OfflineAccount.Rename(heroIDX, newHeroName) });
 
     public override void ReqGuildChatLog(
         string playerID,

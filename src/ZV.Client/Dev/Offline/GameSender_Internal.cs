@@ -9,6 +9,8 @@ namespace ZV.Network;
 /// </summary>
 public sealed partial class GameSender_Internal : SilentGameSender
 {
+    private const int SecondsPerMinute = 60;
+
     private static long ITEM_IDX = 1;
 
     private LoggingCallback? _logger;
@@ -54,14 +56,22 @@ public sealed partial class GameSender_Internal : SilentGameSender
     private static List<T> Numbered<T>(int first, int count, Func<int, T> make) =>
         [.. Enumerable.Range(first, Math.Max(0, count)).Select(make)];
 
-    private static ItemData NewItem(int itemID, int stack = 1) =>
-        new()
+    /// <summary>A new stack, or a new piece with options of its own.</summary>
+    private static ItemData NewItem(int itemID, int stack = 1)
+    {
+        var row = ItemRow.Of(itemID) ?? new();
+        return new()
         {
             ItemIdx = ITEM_IDX++,
             ZParamID = itemID,
             ItemStack = stack,
-            ItemState = ItemState.Inven,
+            ItemState = row.Middle == IC_Middle_jewellery ? ItemState.JewelBox : ItemState.Inven,
+            SubGrade = (byte)row.EquipmentSubGrade,
+            RemainTime = row.PeriodOfUse * SecondsPerMinute,
+            itemOptionDataList = DrawOptions(row.RandOptionGroupID, row.RandOptionCount, []),
+            GrowthAttributeDataList = FirstGrowthOf(row),
         };
+    }
 
     /// <summary>A held item's whole record; the client replaces its own with what an answer carries.</summary>
     internal static ItemData CopyOf(Item item, Action<ItemData>? change = null)

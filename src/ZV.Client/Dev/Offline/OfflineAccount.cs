@@ -52,6 +52,28 @@ internal static class OfflineAccount
         return hero;
     }
 
+    public static HeroData? Find(long heroIdx) => _heroes.Find(hero => hero.HIDX == heroIdx);
+
+    /// <summary>Uses up the change that a ticket has allowed.</summary>
+    public static Error_ContetntsServer ChangeLook(long heroIdx, HeroShapeData shape)
+    {
+        if (Find(heroIdx) is not { IsOwnerShapeDataChange: 1 } hero)
+            return Error_ContetntsServer.FAILED_ETC;
+
+        (hero.HeroShapeData, hero.IsOwnerShapeDataChange) = (shape, 0);
+        return Error_ContetntsServer.SUCCESS;
+    }
+
+    /// <inheritdoc cref="ChangeLook"/>
+    public static Error_ContetntsServer Rename(long heroIdx, string name)
+    {
+        if (Find(heroIdx) is not { IsOwnerHeroNameChange: 1 } hero)
+            return Error_ContetntsServer.FAILED_ETC;
+
+        (hero.HeroName, hero.IsOwnerHeroNameChange) = (name, 0);
+        return Error_ContetntsServer.SUCCESS;
+    }
+
     public static void Delete(long heroIdx)
     {
         _heroes.RemoveAll(hero => hero.HIDX == heroIdx);
@@ -70,7 +92,7 @@ internal static class OfflineAccount
             return;
 
         _progress[record.HIDX] = OfflineProgress.Of(account, Progress);
-        if (_heroes.Find(hero => hero.HIDX == record.HIDX) is not { } listed)
+        if (Find(record.HIDX) is not { } listed)
             return;
 
         (listed.Level, listed.EXP) = (record.Level, record.Exp);

@@ -17,18 +17,23 @@ public sealed partial class GameSender_Internal
         int costumeZParamID,
         Action<CostumeData, List<ItemData>, List<CostData>>? callback
     ) =>
-        NextFrame(() =>
-            Park(ref ResActiveCostumeCallback, callback)
-                .ResActiveCostume(
-                    new()
-                    {
-                        CostumeIdx = Rng.Range(1, int.MaxValue),
-                        ZParamID = costumeZParamID,
-                        EnchantLevel = 1,
-                    },
-                    [],
-                    []
-                )
+        With(
+            () => StepOf(costumeZParamID, 1),
+            step =>
+            {
+                if (PriceOf(step).Settle(out var stacks, out var gold))
+                    Park(ref ResActiveCostumeCallback, callback)
+                        .ResActiveCostume(
+                            new()
+                            {
+                                CostumeIdx = costumeZParamID,
+                                ZParamID = costumeZParamID,
+                                EnchantLevel = 1,
+                            },
+                            stacks,
+                            gold
+                        );
+            }
         );
 
     public override void ReqEnchantCostume(
@@ -39,8 +44,16 @@ public sealed partial class GameSender_Internal
             () => FindCostume(costmeIdx),
             costume =>
             {
+                if (StepOf(costume.ZParamID, costume.EnchantLevel + 1) is not { } step)
+                {
+                    Refuse();
+                    return;
+                }
+                if (!PriceOf(step).Settle(out var stacks, out var gold))
+                    return;
+
                 costume.EnchantLevel++;
-                Park(ref ResEnchantCostumeCallback, callback).ResEnchantCostume(costume, [], []);
+                Park(ref ResEnchantCostumeCallback, callback).ResEnchantCostume(costume, stacks, gold);
             }
         );
 
@@ -331,6 +344,21 @@ public sealed partial class GameSender_Internal
                             gold
                         );
             }
+        );
+
+    /// <summary>What a costume's level costs; the first is the making of it.</summary>
+    private static Data_CoustumeEnchantInfo? StepOf(int costumeID, int level) =>
+        Me.CostumeContainer.DicEnchantInfo.GetValueOrDefault(Design.GetData_CostumeInfo(costumeID)?.EnchantGroupID ?? 0)
+            is { } steps
+            ? steps.Find(step => step.Level == level)
+            : null;
+
+    private static Bill PriceOf(Data_CoustumeEnchantInfo step) =>
+        new Bill().Add(
+            step.NeedGold,
+            (step.NeedItemID_1, step.NeedItemAmount_1),
+            (step.NeedItemID_2, step.NeedItemAmount_2),
+            (step.NeedItemID_3, step.NeedItemAmount_3)
         );
 
     private static CostumeData? FindCostume(long costumeIdx) =>

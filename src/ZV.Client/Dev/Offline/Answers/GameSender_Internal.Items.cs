@@ -1,5 +1,6 @@
 using Shared;
 using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Network;
 
@@ -101,12 +102,17 @@ public sealed partial class GameSender_Internal
 
     public override void ReqDecomposeItem(List<long> try_decompose_item_idx_list, Action<List<ItemData>>? callback) =>
         NextFrame(() =>
+        {
+            var broken = Held(try_decompose_item_idx_list);
             Park(ref ResDecomposeItemCallback, callback)
                 .ResDecomposeItem([
-                    .. Held(try_decompose_item_idx_list).Select(item => WithStack(item, 0)),
-                    NewItem((int)_ID_Item.Material_enchant_stone_L_Wea),
-                ])
-        );
+                    .. broken.Select(item => WithStack(item, 0)),
+                    .. broken
+                        .SelectMany(RemainsOf)
+                        .GroupBy(remains => remains.ItemID)
+                        .SelectMany(kind => Gains(kind.Key, kind.Sum(remains => remains.Count))),
+                ]);
+        });
 
     public override void ReqIdentifyItem(
         int selectedIdx,
@@ -114,13 +120,19 @@ public sealed partial class GameSender_Internal
         int stack,
         Action<List<ItemData>, List<CostData>, List<TalismanData>>? callback
     ) =>
-        NextFrame(() =>
-            Park(ref ResIdentifyItemCallback, callback)
-                .ResIdentifyItem(
-                    Numbered(0, 5, _ => NewItem((int)_ID_Item.Equip_Warrior_set01_boots01)),
-                    [Changed(CurrencyType.Gold, Rng.Range(1000, 10000))],
-                    []
-                )
+        WithItem(
+            try_item_idx,
+            box =>
+            {
+                var opened = Math.Clamp(stack, 1, box.ItemStack);
+                var parcel = Parcel.Of(ContentsOf(Lot((int)CostType.CT_Item, box.ZParamID, opened), selectedIdx), [])!;
+                Park(ref ResIdentifyItemCallback, callback)
+                    .ResIdentifyItem(
+                        [WithStack(box, box.ItemStack - opened), .. parcel.Items],
+                        parcel.Costs,
+                        parcel.Talismans
+                    );
+            }
         );
 
     public override void ReqLockItemsInInventory(bool is_lock, List<long> lock_item_idxs, Action? callback) =>
@@ -147,10 +159,18 @@ public sealed partial class GameSender_Internal
     }
 
     public override void ReqUseChangeCustomizingItem(Action<List<ItemData>>? callback) =>
-        Park(ref ResUseChangeCustomizingItemCallback, callback).ResUseChangeCustomizingItem([]);
+        UseTicket(
+            _ID_Item.Consume_Ticket_Appearance,
+            hero => hero.IsOwnerShapeDataChange = 1,
+            spent => Park(ref ResUseChangeCustomizingItemCallback, callback).ResUseChangeCustomizingItem(spent)
+        );
 
     public override void ReqUseChangeHeroNameItem(Action<List<ItemData>>? callback) =>
-        Park(ref ResUseChangeHeroNameItemCallback, callback).Res_UseChangeHeroNameItem([]);
+        UseTicket(
+            _ID_Item.Consume_Ticket_Rename,
+            hero => hero.IsOwnerHeroNameChange = 1,
+            spent => Park(ref ResUseChangeHeroNameItemCallback, callback).Res_UseChangeHeroNameItem(spent)
+        );
 
     public override void ReqUseItemEther(int zparamID, int stack, Action<ErrorResult, int, List<ItemData>>? callback) =>
         NextFrame(() =>
@@ -179,6 +199,38 @@ public sealed partial class GameSender_Internal
 
     public override void Req_ChangeDisplayItem(ItemType itemType, long DisplayItemIdx, Action<bool>? callback) =>
         NextFrame(() => Park(ref Res_ChangeDisplayItemCallback, callback).Res_ChangeDisplayItem(true));
+
+    /// <summary>Lets the lobby change the hero once, for a ticket.</summary>
+    private static void UseTicket(_ID_Item ticket, Action<SharedWeb.HeroData> allow, Action<List<ItemData>> answer) =>
+        With(
+            () => OfflineAccount.Find(Me.ConnectedHeroIdx),
+            hero =>
+            {
+                if (!new Bill().Add(0, ((int)ticket, 1)).Settle(out var stacks, out _))
+                    return;
+
+                allow(hero);
+                answer(stacks);
+            }
+        );
+
+    /// <summary>What a piece leaves when it is taken apart: stones of its own kind.</summary>
+    private static IEnumerable<(int ItemID, int Count)> RemainsOf(Item item)
+    {
+        if (Design.GetData_ItemDecompse(item.Data.Grade) is not { } row)
+            yield break;
+
+        if (Succeeds(row.G1_EnchantStoneProb_1))
+            yield return (
+                ItemHelper.GetMatchEnchantStone(item, IC_Middle_EnchantStone_Grade1),
+                Rng.Range(row.G1_EnchantStoneMin_1, row.G1_EnchantStoneMax_1 + 1)
+            );
+        if (Succeeds(row.GradeStoneProb) && UI.WigItemPromotion.CostsOf(item) is { } promotion)
+            yield return (
+                UI.WigItemPromotion.StoneOf(item, promotion),
+                Rng.Range(row.GradeStoneMin, row.GradeStoneMax + 1)
+            );
+    }
 
     /// <summary>Answers on the next frame, or refuses if the bag no longer holds the item by then.</summary>
     private static void WithItem(long itemIdx, Action<Item> answer) => With(() => Bag.GetItemByIdx(itemIdx), answer);

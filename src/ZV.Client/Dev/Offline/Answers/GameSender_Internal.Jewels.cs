@@ -307,10 +307,7 @@ public sealed partial class GameSender_Internal
                     ),
             ];
             var row = rows[Roll(rows.Count)];
-            var record = NewItem(row.ID);
-            record.SubGrade = (byte)row.EquipmentSubGrade;
-            record.ItemState = row.Middle == IC_Middle_jewellery ? ItemState.JewelBox : ItemState.Inven;
-            return record;
+            return NewItem(row.ID);
         }
 
         public ItemData Give(ItemData record)

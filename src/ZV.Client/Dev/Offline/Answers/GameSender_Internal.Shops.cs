@@ -1,5 +1,6 @@
 using Shared;
 using static ZV.Network.GameReceiver;
+using GoodsLabelType = ZParam3.ZParamData_Ziv.GoodsLabelType;
 using SellLimitType = ZParam3.ZParamData_Ziv.SellLimitType;
 
 namespace ZV.Network;
@@ -9,7 +10,11 @@ public sealed partial class GameSender_Internal
 {
     private const int OutlawPriceParam = 6;
     private const int PeddlerShopGroup = 1;
+    private const int MarketEnchant = 1;
     private const int WholeFeeRate = 10000;
+
+    /// <summary>How many of a shelf's goods were bought, and until when that counts.</summary>
+    private readonly Dictionary<int, (int Count, DateTime Until)> _bought = [];
 
     public override void ReqGetShopGoodsList(
         List<int> tabIndices,
@@ -52,28 +57,9 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var price = shopGoods.PriceInfo;
-            var fee = (long)(Design.GetData_ShopGroup(shopGroup)?.DeliveryValue ?? 0) * price.Amount / WholeFeeRate;
-            var bought = _buyItem(
-                ItemUpdateType.Shop,
-                shopGoods.IsAutoOpen ? DrawBoxes(shopGoods.GoodsInfo) : [shopGoods.GoodsInfo],
-                [price],
-                fee,
-                shopGoods.IsAutoOpen
-            );
-            if (bought)
-            {
-                _boughtCounts[shopGoods.Index] = ++shopGoods.BuyLimitUserCount;
-                if (shopGoods.SellLimitType == (byte)SellLimitType.SLT_Server)
-                    (shopGoods.SellLimitValue1, shopGoods.SellLimitValue2) = (0, shopGoods.SellLimitValue2 - 1);
-            }
+            var result = Purchase(shopGoods, shopGroup);
             if (callback is not null)
-                Park(ref ResPurchasShopGoodsCallback, callback)
-                    .ResPurchasShopGoods(
-                        bought ? Error_Shop.SUCCESS : Error_Shop.FAILED_LACK_COST_USE_CONTENTS,
-                        false,
-                        shopGoods
-                    );
+                Park(ref ResPurchasShopGoodsCallback, callback).ResPurchasShopGoods(result, false, shopGoods);
         });
 
     public override void ReqPurchasePeddlerShopGoods(ShopGoods shopGoods) =>
@@ -95,7 +81,7 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
             Park(ref ResPurchasShopGoodsOutlawCallback, callback)
-                .ResPurchasShopGoodsOutlaw(Error_Shop.FAILED_NOT_SELL_ITEM, false, shopGoods)
+                .ResPurchasShopGoodsOutlaw(Purchase(shopGoods, shopGroup), false, shopGoods)
         );
 
     public override void Req_BMPopupDataByStorage(
@@ -173,6 +159,68 @@ public sealed partial class GameSender_Internal
                 Refuse(T_OFFLINE_CANNOT_PAY);
         });
 
+    private static int SecondsToNextDay =>
+        (int)
+            Utility
+                .GetClosestRemainTime_TimeOfDay(
+                    Time.LocalNow,
+                    SharedConstants.DAILY_RESET_TIME_HOUR,
+                    SharedConstants.DAILY_RESET_TIME_MIN
+                )
+                .TotalSeconds;
+
+    /// <summary>The market's level in the hero's guild.</summary>
+    private static int MarketLevel =>
+        Design
+            .GetData_GuildActiveEnchant(
+                Me.GuildContainer.GetGuildActiveEnchantDatas()
+                    .Find(enchant => (int)enchant.enchantType == MarketEnchant)
+                    ?.CurGAEnchantZParamID
+                    ?? 0
+            )
+            ?.EnchantLevel
+        ?? 0;
+
+    /// <summary>Some goods wait for the guild's market to grow, and some for the outlaws' day or night.</summary>
+    private static bool IsOnSale(Data_ShopGoods row) =>
+        row.IsDisplay != 0
+        && row.GuildActiveLevel_Min <= MarketLevel
+        && (
+            row.AppearanceTime == 0
+            || Mode<GameMode.OutLawField>() is not { EnvironmentType: not GameMode.EnvironmentType.None and var hour }
+            || row.AppearanceTime == (int)hour
+        );
+
+    /// <summary>What the label promises: a stock that runs out, or a sale that ends with the day.</summary>
+    private static SellLimitType SellLimitOf(Data_ShopGoods row) =>
+        (GoodsLabelType)row.GoodsLabel switch
+        {
+            GoodsLabelType.GLT_LIMITED => SellLimitType.SLT_Server,
+            GoodsLabelType.GLT_EVENT => SellLimitType.SLT_Time,
+            _ => SellLimitType.SLT_NoneType,
+        };
+
+    private int BoughtOf(int goods) =>
+        _bought.TryGetValue(goods, out var bought) && Time.LocalNow < bought.Until ? bought.Count : 0;
+
+    private Error_Shop Purchase(ShopGoods goods, int shopGroup)
+    {
+        var price = goods.PriceInfo;
+        var fee = (long)(Design.GetData_ShopGroup(shopGroup)?.DeliveryValue ?? 0) * price.Amount / WholeFeeRate;
+        List<CostSet> contents = goods.IsAutoOpen ? ContentsOf(goods.GoodsInfo) : [goods.GoodsInfo];
+        var bonus = Amount(CurrencyType.Mileage, goods.MileageAmount);
+        if (!_buyItem(ItemUpdateType.Shop, [.. contents, bonus], [price], fee, goods.IsAutoOpen ? contents : null))
+            return Error_Shop.FAILED_LACK_COST_USE_CONTENTS;
+
+        var counts = UI.SaleRules.SecondsToReset(goods.BuyLimitType) is { } seconds
+            ? Time.LocalNow.AddSeconds(seconds)
+            : DateTime.MaxValue;
+        _bought[goods.Index] = (++goods.BuyLimitUserCount, counts);
+        if (goods.SellLimitType == (byte)SellLimitType.SLT_Server)
+            (goods.SellLimitValue1, goods.SellLimitValue2) = (0, goods.SellLimitValue2 - 1);
+        return Error_Shop.SUCCESS;
+    }
+
     private static CostSet Lot(int type, int param, int amount) =>
         new()
         {
@@ -185,7 +233,7 @@ public sealed partial class GameSender_Internal
         [
             .. tabs.SelectMany(tab =>
                 ZParam
-                    .FindDataList(Design.GetAllData_ShopGoods(), row => row.TabIndex == tab && row.IsDisplay != 0)
+                    .FindDataList(Design.GetAllData_ShopGoods(), row => row.TabIndex == tab && IsOnSale(row))
                     .Select(row => Goods(row, row.isOfferwall == 1))
                     .Concat(
                         ZParam
@@ -215,11 +263,20 @@ public sealed partial class GameSender_Internal
             IsOfferwall = offerwall,
             IsAutoOpen = row.IsAutoOpen == 1,
             BuyAbleHero = row.BuyableHero,
-            BuyLimitUserCount = _boughtCounts.GetValueOrDefault(row.Index),
+            BuyAttribution = (byte)row.BuyAttribution,
+            BuyLimitUserCount = BoughtOf(row.Index),
             GoodsInfo = Lot(row.GoodsType, row.GoodsParam, row.GoodsAmount),
             PriceInfo = Lot(row.PriceType, row.PriceParam, row.PriceAmount),
             BuyLimitType = (byte)row.BuyLimitType,
             BuyLimitValue1 = row.BuyLimitValue1,
+            MileageAmount = row.MileageAmount,
+            SellLimitType = (byte)SellLimitOf(row),
+            SellLimitValue2 = SellLimitOf(row) switch
+            {
+                SellLimitType.SLT_Time => SecondsToNextDay,
+                SellLimitType.SLT_Server => row.BuyLimitValue1 - BoughtOf(row.Index),
+                _ => 0,
+            },
         };
 
     private static ShopGoods CashGoods(Data_InAppPurchaseGoods row) =>
@@ -253,56 +310,4 @@ public sealed partial class GameSender_Internal
                 .FindDataList(Design.GetAllData_EventShopGoodsCost(), cost => cost.CostGroupID == row.CostGroupID)
                 .ConvertAll(cost => Lot(cost.PriceType, cost.PriceParam, cost.PriceAmount)),
         };
-
-    /// <summary>Sends the notice that hands over the goods and takes the prices; false when one cannot be paid.</summary>
-    private bool _buyItem(
-        ItemUpdateType shop,
-        List<CostSet> goods,
-        List<CostSet> prices,
-        long fee,
-        bool showsGoods = false
-    )
-    {
-        // Summed by kind, as the goods and a price may be of the same one and an entry is a total.
-        OrderedDictionary<(CurrencyType Kind, int ItemID), (long Gain, long Price)> sums = [];
-        foreach (
-            var lot in goods.Where(lot =>
-                KindOf(lot).Item1
-                    is not (CurrencyType.Ride or CurrencyType.Wing or CurrencyType.Costume or CurrencyType.Fairy)
-            )
-        )
-            sums[KindOf(lot)] = (sums.GetValueOrDefault(KindOf(lot)).Gain + lot.Amount, 0);
-        foreach (var price in prices)
-        {
-            var (gain, due) = sums.GetValueOrDefault(KindOf(price));
-            sums[KindOf(price)] = (gain, due + price.Amount + fee);
-        }
-
-        List<CostData> costs = [];
-        List<ItemData> items = [];
-        foreach (var ((kind, itemID), (gain, due)) in sums.Where(sum => sum.Key.Kind != 0))
-        {
-            if (kind == CurrencyType.Item ? !Holds(itemID, due) : Me.getCurrency(kind) < due)
-                return false;
-
-            if (kind != CurrencyType.Item)
-                costs.Add(Changed(kind, gain - due));
-            else if (gain <= due)
-                items.AddRange(Take(itemID, due - gain));
-            else
-                items.AddRange(Gains(itemID, (int)(gain - due)));
-        }
-        Deliver(shop, goods, costs, items, showsGoods ? goods : []);
-        return true;
-
-        static (CurrencyType, int) KindOf(CostSet lot) =>
-            CurrencyContainer.ConvertToCurrencyType(lot) is var kind && kind == CurrencyType.Item
-                ? (kind, lot.Param)
-                : (kind, 0);
-    }
-
-    private static ItemData Gained(int itemID, int count) =>
-        Bag.GetItemByZParam(itemID) is { MaxStackCount: > 1 } held
-            ? WithStack(held, held.ItemStack + count)
-            : NewItem(itemID, count);
 }

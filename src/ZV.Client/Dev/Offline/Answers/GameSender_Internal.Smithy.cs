@@ -275,14 +275,12 @@ public sealed partial class GameSender_Internal
 
                 _materialExchanges.RemoveAll(record => record.Index == changeIndex);
                 _materialExchanges.Add(new() { Index = changeIndex, PurchaseCount = bought + exchangeCount });
-                var gained =
-                    Bag.GetItemByZParam(offer.ItemID) is { } held
-                    && held.ItemStack + exchangeCount <= held.MaxStackCount
-                        ? WithStack(held, held.ItemStack + exchangeCount)
-                        : NewItem(offer.ItemID, exchangeCount);
                 receiver.Res_ExtraExchangedItem(
                     Error_Exchange.SUCCESS,
-                    [gained, .. Take(offer.PriceParam, (long)offer.PriceAmount * exchangeCount)],
+                    [
+                        .. Gains(offer.ItemID, exchangeCount),
+                        .. Take(offer.PriceParam, (long)offer.PriceAmount * exchangeCount),
+                    ],
                     [Changed(currency, -(long)offer.CostAmount * exchangeCount)],
                     [.. _materialExchanges]
                 );
@@ -319,14 +317,16 @@ public sealed partial class GameSender_Internal
             .. item.OptionList,
             .. DrawOptions(result.RandOptionGroupID, result.RandOptionCount - item.OptionList.Count, item.OptionList),
         ];
-        if (
-            result.AddGrowthOption == 1
-            && record.GrowthAttributeDataList is []
-            && Design.data_GrowthAttributeInfo.Values.FirstOrDefault(row => row.Lv == 1) is { } first
-        )
-            record.GrowthAttributeDataList = [new() { AttrZParamID = first.GrowthAttributeID, GrowthLevel = 1 }];
+        if (record.GrowthAttributeDataList is [])
+            record.GrowthAttributeDataList = FirstGrowthOf(result);
         return record;
     }
+
+    private static List<GrowthAttributeData> FirstGrowthOf(Data_Item row) =>
+        row.AddGrowthOption == 1
+        && Design.data_GrowthAttributeInfo.Values.FirstOrDefault(growth => growth.Lv == 1) is { } first
+            ? [new() { AttrZParamID = first.GrowthAttributeID, GrowthLevel = 1 }]
+            : [];
 
     private static GrowthAttributeData Fed(GrowthAttributeData attribute, int exp)
     {

@@ -1,13 +1,12 @@
 using Shared;
 using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Network;
 
 // Work on talismans, relic slots and spell patterns. Nothing that is left to chance on a server fails here.
 public sealed partial class GameSender_Internal
 {
-    private const int RelicStones = 5;
-
     public override void Req_TalismanMoveItem(
         TalismanStorageType toStorageType,
         TalismanStorageType fromStorageType,
@@ -184,11 +183,14 @@ public sealed partial class GameSender_Internal
             slot =>
             {
                 var price = useDia ? ItemHelper.GetCurrentNeedCost(slot.ItemZParamID, slot.RemainTime) : 0;
-                if (Affords(CurrencyType.Dia, price))
-                    _receiver.ResOpenTimeSlot(
-                        [NewItem((int)_ID_Item.Material_enchant_stone_L_Wea, RelicStones)],
-                        useDia ? [Changed(CurrencyType.Dia, -price)] : []
-                    );
+                if (!Affords(CurrencyType.Dia, price))
+                    return;
+
+                var parcel = Parcel.Of(
+                    ContentsOf(Lot((int)CostType.CT_Item, slot.ItemZParamID, 1)),
+                    price == 0 ? [] : [Amount(CurrencyType.Dia, price)]
+                )!;
+                _receiver.ResOpenTimeSlot(parcel.Items, parcel.Costs);
             }
         );
 

@@ -166,7 +166,7 @@ public sealed partial class GameSender_Internal
             var now = Time.LocalNow;
             Park(ref Res_GetRemainTimeFromDailyResetTimeCallback, callback)
                 .Res_GetRemainTimeFromDailyResetTime(
-                    59,
+                    SecondsToNextDay,
                     (int)Utility.DateTimeToUnixTimeStamp(now),
                     now.Second,
                     now.Minute,

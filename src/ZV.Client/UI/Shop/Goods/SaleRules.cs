@@ -46,6 +46,7 @@ public static class SaleRules
             1 => Me.CurrentHeroID == _ID_Hero.H_Warrior,
             2 => Me.CurrentHeroID == _ID_Hero.H_Assassin,
             3 => Me.CurrentHeroID == _ID_Hero.H_Mage,
+            4 => Me.CurrentHeroID == _ID_Hero.H_Gunslinger,
             _ => true,
         };
 

@@ -1,0 +1,272 @@
+using Shared;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.Network;
+
+// Handing things out: what purchases, boxes and rewards turn into on their way to the hero.
+public sealed partial class GameSender_Internal
+{
+    /// <summary>Goods and their prices as the records that an answer carries, which say what is held afterwards.</summary>
+    private sealed class Parcel
+    {
+        private readonly List<CostSet> _companions = [];
+
+        public List<CostData> Costs { get; } = [];
+        public List<ItemData> Items { get; } = [];
+        public List<TalismanData> Talismans { get; } = [];
+
+        // A companion is owned only once, so its row's number serves as its own.
+        public List<Shared.WingData> Wings =>
+            Of(
+                CostType.CT_Wing,
+                id => new Shared.WingData
+                {
+                    WingIdx = id,
+                    ZParamID = id,
+                    EnchantLevel = 1,
+                }
+            );
+
+        public List<RideData> Rides =>
+            Of(
+                CostType.CT_Ride,
+                id => new RideData
+                {
+                    Idx = id,
+                    ZParamID = id,
+                    RideEssenceZParamIDs = FirstEssences(Design.GetData_RideInfo(id) ?? new()),
+                }
+            );
+
+        public List<CostumeData> Costumes =>
+            Of(
+                CostType.CT_Costume,
+                id => new CostumeData
+                {
+                    CostumeIdx = id,
+                    ZParamID = id,
+                    EnchantLevel = 1,
+                }
+            );
+
+        public List<FairyData> Fairies =>
+            Of(
+                CostType.CT_Fairy,
+                id => new FairyData
+                {
+                    FairyIdx = id,
+                    ZParamID = id,
+                    EnchantLevel = 1,
+                    grade = 1,
+                }
+            );
+
+        /// <summary>Null when one of the prices cannot be paid.</summary>
+        public static Parcel? Of(IEnumerable<CostSet> goods, IEnumerable<CostSet> prices, long fee = 0)
+        {
+            Parcel parcel = new();
+
+            // Summed by kind, as the goods and a price may be of the same one and a record is a total.
+            OrderedDictionary<(CurrencyType Kind, int ItemID), (long Gain, long Price)> sums = [];
+            foreach (var lot in goods.Where(lot => lot.Amount > 0).Select(InPlaceOfOwned))
+            {
+                if (
+                    (CostType)lot.Type
+                    is CostType.CT_Wing
+                        or CostType.CT_Ride
+                        or CostType.CT_Costume
+                        or CostType.CT_Fairy
+                )
+                    parcel._companions.Add(lot);
+                else if (ItemRow.Of(lot.Param) is { Main: IC_Main_Talisman } && lot.Type == (int)CostType.CT_Item)
+                    parcel.Talismans.AddRange(Numbered(0, lot.Amount, _ => NewTalisman(lot.Param)));
+                else
+                    sums[KindOf(lot)] = (sums.GetValueOrDefault(KindOf(lot)).Gain + lot.Amount, 0);
+            }
+            foreach (var price in prices)
+            {
+                var (gain, due) = sums.GetValueOrDefault(KindOf(price));
+                sums[KindOf(price)] = (gain, due + price.Amount + fee);
+            }
+            return sums.Where(sum => sum.Key.Kind != 0).All(sum => parcel.Add(sum.Key, sum.Value)) ? parcel : null;
+        }
+
+        private bool Add((CurrencyType Currency, int ItemID) kind, (long Gain, long Price) sum)
+        {
+            if (kind.Currency != CurrencyType.Item)
+                Costs.Add(Changed(kind.Currency, sum.Gain - sum.Price));
+            else if (sum.Gain <= sum.Price)
+                Items.AddRange(Take(kind.ItemID, sum.Price - sum.Gain));
+            else
+                Items.AddRange(Gains(kind.ItemID, sum.Gain - sum.Price));
+            return kind.Currency == CurrencyType.Item
+                ? Holds(kind.ItemID, sum.Price)
+                : Me.getCurrency(kind.Currency) >= sum.Price;
+        }
+
+        private List<T> Of<T>(CostType type, Func<int, T> make) =>
+            [.. _companions.Where(lot => lot.Type == (int)type).Select(lot => lot.Param).Distinct().Select(make)];
+
+        private static (CurrencyType, int) KindOf(CostSet lot) =>
+            CurrencyContainer.ConvertToCurrencyType(lot) is var kind && kind == CurrencyType.Item
+                ? (kind, lot.Param)
+                : (kind, 0);
+    }
+
+    private void Award(params IEnumerable<CostSet> rewards) => _buyItem(ItemUpdateType.Quest, [.. rewards], [], 0);
+
+    /// <summary>Sends the notice that hands over the goods and takes the prices; false when one cannot be paid.</summary>
+    /// <param name="shown">What was drawn, for the cards that show it.</param>
+    private bool _buyItem(
+        ItemUpdateType source,
+        List<CostSet> goods,
+        List<CostSet> prices,
+        long fee,
+        List<CostSet>? shown = null
+    )
+    {
+        if (Parcel.Of(goods, prices, fee) is not { } parcel)
+            return false;
+
+        _receiver.Send_UpdateCostNItemDatas(
+            source,
+            parcel.Costs,
+            parcel.Items,
+            parcel.Wings,
+            parcel.Rides,
+            parcel.Costumes,
+            parcel.Fairies,
+            shown ?? [],
+            parcel.Talismans
+        );
+        return true;
+    }
+
+    /// <summary>What a reward group gives this hero: each thing by its own chance, or a single one by its weight.</summary>
+    internal static List<CostSet> RewardsOf(int group)
+    {
+        var rows = ZParam.FindDataList(
+            Design.GetAllData_RewardGroupInfo(),
+            row => row.Group == group && WeightOf(row) > 0
+        );
+        if (rows.Exists(row => row.Type == (int)ZParam3.ZParamData_Ziv.RewardType.RewardType_Each))
+            return [.. rows.Where(row => Succeeds(WeightOf(row))).Select(Drawn)];
+        if (rows.Count == 0)
+            return [];
+
+        var roll = Rng.Range(0, rows.Sum(WeightOf));
+        return [Drawn(rows.First(row => (roll -= WeightOf(row)) < 0))];
+    }
+
+    private static CostSet Drawn(Data_RewardGroupInfo row) =>
+        Lot(row.RewardType, row.RewardParam, Rng.Range(row.RewardMin, row.RewardMax + 1));
+
+    private static int WeightOf(Data_RewardGroupInfo row) =>
+        Me.CurrentHeroID switch
+        {
+            _ID_Hero.H_Assassin => row.AssassinProp,
+            _ID_Hero.H_Mage => row.MageProp,
+            _ID_Hero.H_Gunslinger => row.GunslingerProp,
+            _ => row.WarriorProp,
+        };
+
+    /// <summary>What a number of boxes hold. A thing that is no box stands for itself.</summary>
+    /// <param name="choice">What the player picked, from a box that lets him.</param>
+    private static List<CostSet> ContentsOf(CostSet boxes, int choice = 0)
+    {
+        if (Design.GetData_UnidentifiedItemInfo(boxes.Param) is not { } box)
+            return [boxes];
+
+        return
+        [
+            .. Enumerable
+                .Range(0, boxes.Amount)
+                .SelectMany(_ => new[] { box.Group1, box.Group2, box.Group3 })
+                .SelectMany(group => box.IsChoiceReward == 0 ? RewardsOf(group) : Chosen(group)),
+        ];
+
+        IEnumerable<CostSet> Chosen(int group) =>
+            Design
+                .GetAllData_RewardGroupInfo()
+                .Values.Where(row => row.Group == group && row.Ceiling == choice)
+                .Select(Drawn);
+    }
+
+    /// <summary>In place of a second companion of one kind, what the first one grows on.</summary>
+    private static CostSet InPlaceOfOwned(CostSet lot)
+    {
+        var (itemID, count) = (CostType)lot.Type switch
+        {
+            CostType.CT_Ride when Rides.IsSummonRideZParamID(lot.Param) => Design.GetData_RideInfo(lot.Param) is { } row
+                ? (row.EvolutionMaterialItemID, row.MaterialItemAmount)
+                : default,
+            CostType.CT_Fairy when Fairies.FindFairyInfoByZParamID(lot.Param) is { IsObtained: true } fairy => (
+                fairy.NeedFairyPartID,
+                fairy.NeedFairyPartCnt
+            ),
+            CostType.CT_Wing when Me.WingContainer.HasWingCheckByZParamID(lot.Param) => UI.WingRows.PromotionTo(
+                UI.WingRows.Of(lot.Param)?.TranscendenceResultID ?? 0
+            )
+                is { } row
+                ? (row.NeedItemID_1, row.NeedItemAmount_1)
+                : default,
+            CostType.CT_Costume when Me.CostumeContainer.GetHaveCostumeList().ContainsKey(lot.Param) => StepOf(
+                lot.Param,
+                1
+            )
+                is { } row
+                ? (row.NeedItemID_1, row.NeedItemAmount_1)
+                : default,
+            _ => default,
+        };
+        return itemID == 0 ? lot : Lot((int)CostType.CT_Item, itemID, count);
+    }
+
+    /// <summary>Fills up the plain stack that is held, and starts new ones.</summary>
+    private static IEnumerable<ItemData> Gains(int itemID, long count)
+    {
+        var most = Math.Max(1, ItemRow.Of(itemID)?.MaxStack ?? 1);
+        if (
+            most > 1
+            && Bag.GetAllItemByZParam(itemID)
+                .Find(item => item.EnchantLV == 0 && item.ItemStack < most && !item.IsEquipped())
+                is { } held
+        )
+        {
+            var added = Math.Min(count, most - held.ItemStack);
+            count -= added;
+            yield return WithStack(held, held.ItemStack + (int)added);
+        }
+        for (; count > 0; count -= most)
+            yield return NewItem(itemID, (int)Math.Min(count, most));
+    }
+
+    private static TalismanData NewTalisman(int itemID)
+    {
+        var shape = ZParam.FindData(Design.GetAllData_TalismanBase(), row => row.TalismanItemID == itemID) ?? new();
+        var options = ZParam.FindDataList(
+            Design.GetAllData_TalismanStatBase(),
+            row => row.TalismanLvGroup == shape.TalismanLvGroup
+        );
+        return new()
+        {
+            ItemIdx = ITEM_IDX++,
+            ZParamID = itemID,
+            TalismanIndex = shape.Index,
+            TalismanLvGroup = (byte)shape.TalismanLvGroup,
+            StackCount = 1,
+            StorageType = TalismanStorageType.Inven,
+            TalismanOptionDataList =
+            [
+                .. options
+                    .OrderBy(_ => Rng.Value)
+                    .Take(Rng.Range(shape.OptionCountMin, shape.OptionCountMax + 1))
+                    .Select(option => new TalismanOptionData
+                    {
+                        OptionIndex = option.Index,
+                        ZParamID = option.StatBase,
+                    }),
+            ],
+        };
+    }
+}
