@@ -21,6 +21,7 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
     private readonly ZvColorGradingComponent m_colorGrading = new();
     private readonly ZvVignetteComponent m_vignetteComponent = new();
     private readonly List<ZvPostFxComponent> m_components;
+    private readonly List<ZvPostFxPass> m_chain = [];
     private bool m_active;
     private bool m_forceUpdate;
 
@@ -136,25 +137,19 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
     public void OnRenderImage(RenderTexture source, RenderTexture? destination)
     {
         ReadOnlySpan<ZvPostFxPass> passes = [m_bloom, m_motionBlur, m_depthOfField, m_blur];
-        ZvPostFxPass? last = null;
+        m_chain.Clear();
         foreach (var pass in passes)
         {
             if (Runs(pass))
-                last = pass;
+                m_chain.Add(pass);
         }
-        if (last is null)
-        {
+        if (m_chain is [])
             Graphics.Blit(source, destination);
-            return;
-        }
 
         var image = source;
-        foreach (var pass in passes)
+        foreach (var pass in m_chain)
         {
-            if (!Runs(pass))
-                continue;
-
-            var next = pass == last ? destination : GetTempRenderTarget(source.Width, source.Height);
+            var next = pass == m_chain[^1] ? destination : GetTempRenderTarget(source.Width, source.Height);
             if (!pass.OnRenderImage(image, next))
                 Graphics.Blit(image, next);
             if (image != source)
