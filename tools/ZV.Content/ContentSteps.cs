@@ -14,6 +14,7 @@ public static class ContentSteps
         new EffectListStep(),
         new MapStep(),
         new MapLinkStep(),
+        new ScriptStep(),
         new SoundStep(),
         new SoundListStep(),
     ];

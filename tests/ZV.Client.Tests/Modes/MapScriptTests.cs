@@ -212,13 +212,19 @@ public sealed class MapScriptTests : ModeTest
             .Map.MarkersOf(Design.GetData_Map(Compiled.Names[name])!, gimmicks)
             .ToLookup(marker => marker.Type);
         Assert.Equal(
-            ["Village Elder Aldwin", "Merchant Poppy", "Blacksmith Borrin", "Storekeeper Tansy", "Flight Master Wren"],
+            [
+                "Village Elder Aldwin",
+                "Merchant Poppy",
+                "Blacksmith Borrin",
+                "Storekeeper Tansy",
+                "Flight Master Wren",
+                "Road Scout Maren",
+            ],
             markers[UI.eMapObjectType.Npc].Select(marker => marker.Name)
         );
-        Assert.Collection(
-            markers[UI.eMapObjectType.Portal],
-            portal => Assert.Contains("The Wilds", portal.Name),
-            gate => Assert.Contains("Mossy Hollow", gate.Name)
+        Assert.Equal(
+            ["Dungeon: Mossy Hollow", "To The Drill Ground", "To The Wilds"],
+            markers[UI.eMapObjectType.Portal].Select(marker => marker.Name).Order()
         );
         Assert.Empty(Script.GetActionList());
     }

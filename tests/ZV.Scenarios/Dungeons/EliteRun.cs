@@ -10,6 +10,7 @@ public sealed class EliteRun : Scenario
     protected override void Play(Player player)
     {
         player.StartInField();
+        MyHeroData.Level = 44;
         var server = player.Receiver;
         player.OpenHub();
         player.Click("Elite_Dungeon");

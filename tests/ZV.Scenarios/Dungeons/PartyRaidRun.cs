@@ -25,7 +25,8 @@ public sealed class PartyRaidRun : Scenario
         player.Click("teleportButton");
         player.Click("Button_1");
         player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
-        server.Send_ModeStart(0, 0, 900);
+        player.AnswerSummoningCircle();
+        player.Shot("begun");
         server.Send_CostRevialCount(2);
         Assert.Equal(2, World.Instance.getGameMode<GameMode.MultiRaid>()!.ReviveCount);
         player.Challenge("Elder Golem");

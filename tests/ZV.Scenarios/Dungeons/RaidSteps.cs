@@ -42,6 +42,17 @@ internal static class RaidSteps
         player.WaitForMap((_ID_Map)map);
     }
 
+    /// <summary>Calls a lair's monsters, which starts its clock.</summary>
+    public static void AnswerSummoningCircle(this Player player)
+    {
+        MyHero!.setPosition(
+            GimmickManager.Instance.GetGimmickList<Gimmick_RaidSpawnPoint>()[0].getPosition(),
+            immediatlyUpdate: true
+        );
+        player.Click("UIPrefab_WigRaidInterationButton/button");
+        player.WaitForText("The raid has begun!");
+    }
+
     /// <summary>Stands the hero before a monster and strikes it until its gauge shows.</summary>
     public static Monster Challenge(this Player player, string name)
     {

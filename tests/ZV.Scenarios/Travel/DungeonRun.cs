@@ -18,7 +18,7 @@ public sealed class DungeonRun : Scenario
     {
         player.StartInField();
         player.WaitUntil(() => Here.NowPlaying && Here.IsInTown);
-        Assert.Equal(6, NpcManager.Instance.GetNpcList().Count);
+        Assert.Equal(7, NpcManager.Instance.GetNpcList().Count);
         player.Shot("village");
 
         StepInto("Warp_Town");

@@ -1,4 +1,5 @@
 using Shared;
+using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.Network;
 
@@ -8,15 +9,35 @@ public sealed class FakeServer : Singleton<FakeServer>
     private const byte MonsterFaction = 10;
     private const float FullTurn = 360;
 
+    internal static bool IsRaid => ModeType is GameMode.Type.MultiRaid or GameMode.Type.Dungeon_Guild;
+
     private readonly List<MonsterGroupData> _monster_group_list = [];
+    private readonly SkillSignals _skillSignals = new();
     private bool _enabled_monster_processing;
 
     public void startMonsterSpawnProcess()
     {
         _enabled_monster_processing = true;
+        if (GimmickManager.Instance?.GetGimmickList<Gimmick_RaidSpawnPoint>() is not [_, ..] || !IsRaid)
+            FillMap();
+    }
+
+    /// <summary>Opens the map's spawn areas. In a raid that waits for the summoning circle.</summary>
+    public void FillMap()
+    {
         foreach (var area in AreaManager.Instance.getAreas<Area_ServerMonsterSpawn>())
             if (area.monsterList.Count > 0)
                 _monster_group_list.Add(new(area));
+        foreach (var area in AreaManager.Instance.getAreas<Area_GuildRaidBossSpawn>())
+            _monster_group_list.Add(new(area));
+    }
+
+    /// <summary>Brings a boss of the guild's territory before its time.</summary>
+    public void Summon(_ID_Monster boss)
+    {
+        GuildBosses.Summon(boss);
+        foreach (var group in _monster_group_list.Where(group => group.MonsterList is [var only] && only == boss))
+            group.SpawnData.ForEach(slot => slot.RespawnTimer = 0);
     }
 
     public void stopMonsterSpawnProcess() => _enabled_monster_processing = false;
@@ -34,7 +55,10 @@ public sealed class FakeServer : Singleton<FakeServer>
         foreach (var slot in group.SpawnData)
         {
             if (slot.MonsterUnit.InWorld() is { } monster)
+            {
                 (slot.Position, slot.Direction) = (monster.getPosition(), monster.getDirection());
+                _skillSignals.Follow(monster, elapsed_time);
+            }
             else if (slot.NeedRespawn && (slot.RespawnTimer -= elapsed_time) <= 0)
                 Spawn(group, slot);
         }
@@ -50,6 +74,8 @@ public sealed class FakeServer : Singleton<FakeServer>
             if (!slot.NeedRespawn && (slot.MonsterHandle == dead.getHandle() || !slot.MonsterUnit.alive()))
                 slot.Wait(group.RespawnIntervalSec);
 
+        if ((MonsterType)dead.getMonsterData().Type == MonsterType.MONSTER_GUILD_BOSS)
+            GuildBosses.Slain((_ID_Monster)dead.getMonsterData().ID);
         if (Main.EnableQuest)
             QuestUpdate(dead.getMonsterData().ID);
     }
@@ -108,18 +134,25 @@ public sealed class FakeServer : Singleton<FakeServer>
     }
 
     /// <summary>The slots of one spawn area.</summary>
-    private sealed class MonsterGroupData(Area_ServerMonsterSpawn area)
+    private sealed class MonsterGroupData(Area area, List<_ID_Monster> monsters, float radius, int count, int respawn)
     {
         public readonly Vector3 Center = area.getPosition();
-        public readonly float Radius = area.radius;
-        public readonly int RespawnIntervalSec = area.respawnIntervalSec;
-        public readonly List<_ID_Monster> MonsterList = area.monsterList;
+        public readonly float Radius = radius;
+        public readonly int RespawnIntervalSec = respawn;
+        public readonly List<_ID_Monster> MonsterList = monsters;
         public readonly List<MonsterSpawnData> SpawnData =
         [
             .. Enumerable
-                .Range(0, Math.Max(0, area.MaxCount))
+                .Range(0, Math.Max(0, count))
                 .Select(_ => new MonsterSpawnData { Direction = area.getDirection() }),
         ];
+
+        public MonsterGroupData(Area_ServerMonsterSpawn area)
+            : this(area, area.monsterList, area.radius, area.MaxCount, area.respawnIntervalSec) { }
+
+        public MonsterGroupData(Area_GuildRaidBossSpawn area)
+            : this(area, [area.raidBossID], radius: 1, count: 1, GuildBosses.RespawnSeconds) =>
+            SpawnData[0].RespawnTimer = GuildBosses.SecondsUntil(area.raidBossID);
     }
 
     /// <summary>A place for one monster, which is either alive or waited for.</summary>

@@ -79,19 +79,13 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var inRaid = Here?.getCurrentGameModeType() == GameMode.Type.MultiRaid;
             Park(ref Res_Obj_Handling_ActionCallback, callback)
-                .Res_Obj_Handling_Action(
-                    nGimmickIdx,
-                    nTargetZParamID,
-                    eAction,
-                    inRaid ? ErrorResult.FAILED : ErrorResult.SUCCESS
-                );
-            if (inRaid)
-                return;
-
+                .Res_Obj_Handling_Action(nGimmickIdx, nTargetZParamID, eAction, ErrorResult.SUCCESS);
             _receiver.Send_Obj_Handling_Action(Me.CurrentUnitIdx, nGimmickIdx, nTargetZParamID, eAction);
-            FollowUpHandling(nGimmickIdx, nTargetZParamID, eAction);
+            if (FakeServer.IsRaid)
+                FollowUpRaidHandling(nGimmickIdx, nTargetZParamID, eAction);
+            else
+                FollowUpHandling(nGimmickIdx, nTargetZParamID, eAction);
         });
 
     public override void Req_Occupy_BombAttack(

@@ -87,25 +87,6 @@ public sealed partial class GameSender_Internal
                 )
         );
 
-    public override void Req_GuildRaidBossInfo(Action<List<Shared.GuildRaidBossInfo>>? callback) =>
-        NextFrame(() =>
-            Park(ref Res_GuildRaidBossInfoCallback, callback)
-                .Res_GuildRaidBossInfo([
-                    RaidBoss(_ID_Monster.M_W_GuildTerritory_01_Gargoyle_01, 0),
-                    RaidBoss(_ID_Monster.M_W_GuildTerritory_01_God_Scrap_01, 4500),
-                    RaidBoss(_ID_Monster.M_W_GuildTerritory_01_Menaturant_Lhadre_01, 7200),
-                ])
-        );
-
-    public override void Req_ForceSpawnGuildRaidBoss(int GuildRaidBossID, Action<Error_ForceSpawnGuildRaid>? callback)
-    {
-        OwnGuild.SummonedBosses.Add(GuildRaidBossID);
-        NextFrame(() =>
-            Park(ref Res_ForceSpawnGuildRaidBossCallback, callback)
-                .Res_ForceSpawnGuildRaidBoss(Error_ForceSpawnGuildRaid.SUCCESS)
-        );
-    }
-
     public override void Req_GuildTributeInfo(
         Action<int, List<TributeDonationCount>, List<GuildTributeDonationInfo>>? callback
     ) =>
@@ -275,16 +256,4 @@ public sealed partial class GameSender_Internal
                         : new() { GuildQuestZParamID = id, State = GuildQuestState.Ready }
                 ),
         ];
-
-    private Shared.GuildRaidBossInfo RaidBoss(_ID_Monster boss, int seconds)
-    {
-        var isSummoned = OwnGuild.SummonedBosses.Contains((int)boss);
-        return new()
-        {
-            RaidBossID = (int)boss,
-            RemainTimeSec = isSummoned ? 0 : seconds,
-            ResetCount = isSummoned ? 0 : 1,
-            ResetPossible = true,
-        };
-    }
 }

@@ -108,6 +108,9 @@ public sealed partial class GameSender_Internal
             case GameMode.Type.RVROccupy:
                 _SetupRVROccupy(_receiver);
                 break;
+            case GameMode.Type.MultiRaid or GameMode.Type.Dungeon_Guild:
+                AwaitRaid();
+                break;
             case GameMode.Type.Dungeon_Single:
                 SendStartSingleGame();
                 break;

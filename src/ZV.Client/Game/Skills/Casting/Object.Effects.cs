@@ -94,7 +94,7 @@ public partial class Object
             );
     }
 
-    /// <summary>One effect row at a point, as action sequences fire them. It is always the server's to resolve.</summary>
+    /// <summary>One effect row at a point, as action sequences fire them. The server resolves it, if there is one.</summary>
     public virtual void startEffect(_ID_SkillEffect skill_effect_id, UnitRef target, Vector3 effectPos)
     {
         if (_disabled_skill_effect || _effect_process_type == EffectProcessType.Server || Caster is not { } unit)
@@ -104,6 +104,12 @@ public partial class Object
         _casting_info = CastingInfo.createForceTarget(_caster, target, effectPos, unit.getDirection());
         if (Property.convertEffectData((int)skill_effect_id) is not { } effect)
             return;
+
+        if (Main.PlayWithoutServer)
+        {
+            _startNextEffect(effect);
+            return;
+        }
 
         var targets = _collectTargetOneEffect(_caster, _casting_info, [], [], effect);
         if (targets.Count > 0 && _effect_process_type == EffectProcessType.Self)

@@ -43,6 +43,7 @@ public abstract class Gimmick_Raid : Gimmick_Contested
         base.OnRegister();
         _wigStrategyButton = MainUI?.GetWidget<Button>();
         _pinnedUnionType = _stateUnionType = GimmickUnionType.Ours;
-        _baseFx = AddEffect(_zparam.FxName, shown: true);
+        // Elite dungeons borrow the lairs, but have no use for their points.
+        _baseFx = AddEffect(_zparam.FxName, shown: _wigStrategyButton is not null);
     }
 }

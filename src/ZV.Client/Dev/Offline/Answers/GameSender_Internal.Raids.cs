@@ -1,0 +1,61 @@
+using Shared;
+
+namespace ZV.Network;
+
+// How party raids and guild dungeons begin, and the bosses of the guild's territory.
+public sealed partial class GameSender_Internal
+{
+    /// <summary>The variable by which a lair's script learns that its rune was used.</summary>
+    private const string RuneVariable = "Rune";
+
+    public override void Req_GuildRaidBossInfo(Action<List<Shared.GuildRaidBossInfo>>? callback) =>
+        NextFrame(() =>
+            Park(ref GameReceiver.Res_GuildRaidBossInfoCallback, callback)
+                .Res_GuildRaidBossInfo([
+                    RaidBoss(_ID_Monster.M_W_GuildTerritory_01_Gargoyle_01),
+                    RaidBoss(_ID_Monster.M_W_GuildTerritory_01_God_Scrap_01),
+                    RaidBoss(_ID_Monster.M_W_GuildTerritory_01_Menaturant_Lhadre_01),
+                ])
+        );
+
+    public override void Req_ForceSpawnGuildRaidBoss(int GuildRaidBossID, Action<Error_ForceSpawnGuildRaid>? callback)
+    {
+        OwnGuild.SummonedBosses.Add(GuildRaidBossID);
+        FakeServer.Instance?.Summon((_ID_Monster)GuildRaidBossID);
+        NextFrame(() =>
+            Park(ref GameReceiver.Res_ForceSpawnGuildRaidBossCallback, callback)
+                .Res_ForceSpawnGuildRaidBoss(Error_ForceSpawnGuildRaid.SUCCESS)
+        );
+    }
+
+    private Shared.GuildRaidBossInfo RaidBoss(_ID_Monster boss) =>
+        new()
+        {
+            RaidBossID = (int)boss,
+            RemainTimeSec = GuildBosses.SecondsUntil(boss),
+            ResetCount = OwnGuild.SummonedBosses.Contains((int)boss) ? 0 : 1,
+            ResetPossible = true,
+        };
+
+    /// <summary>Until someone answers the summoning circle, a lair is empty and its clock stands still.</summary>
+    private void AwaitRaid() => _receiver.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_Wait, 0, 0);
+
+    private void FollowUpRaidHandling(int gimmickIdx, int targetID, Obj_Handing_Action action)
+    {
+        if (action != Obj_Handing_Action.COMPLATE)
+            return;
+
+        switch (Logic.MultiRaid.GimmickAt(gimmickIdx, targetID)?.GetGimmickType())
+        {
+            case GimmickType.RaidSpawnPoint:
+                var map = Here!.CurrentMapResourceID;
+                var raid = ZParam.FindData(Design.GetAllData_DungeonInfo(), row => row.PairMapID == map);
+                _receiver.Send_ModeStart(0, 0, raid?.TimeOverTime ?? 0);
+                FakeServer.Instance.FillMap();
+                break;
+            case GimmickType.ExcuteSkill:
+                Event.Register.Instance.ChangeVariableAndPostMessage(RuneVariable, 1);
+                break;
+        }
+    }
+}

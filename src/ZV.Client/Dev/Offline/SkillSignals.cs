@@ -1,0 +1,29 @@
+using Shared;
+
+namespace ZV.Network;
+
+/// <summary>Gives a skill that waits for the server the places to strike from, close to its target.</summary>
+internal sealed class SkillSignals
+{
+    private const float FirstSeconds = 1;
+    private const float Interval = 2.6f;
+    private const float Distance = 2;
+
+    private Skill.Object? _skill;
+    private float _secondsLeft;
+
+    public void Follow(Monster monster, float elapsed_time)
+    {
+        if (monster.getCurrentSkill() is not Skill.SoulAbyssSkill skill)
+            return;
+        if (skill != _skill)
+            (_skill, _secondsLeft) = (skill, FirstSeconds);
+        if ((_secondsLeft -= elapsed_time) > 0 || monster.getMainTargetUnit().InWorld() is not { } target)
+            return;
+
+        _secondsLeft = Interval;
+        var (sin, cos) = MathF.SinCos(Rng.Value * MathF.Tau);
+        List<Vector3> places = [target.getPosition() + new Vector3(sin, 0, cos) * Distance];
+        skill.receivedSyncData(Skill.SyncDataType.ActionPositionList, places);
+    }
+}

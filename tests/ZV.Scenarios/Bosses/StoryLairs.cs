@@ -1,0 +1,114 @@
+using ZV.GameMode;
+
+namespace ZV.Scenarios;
+
+/// <summary>Each later story dungeon is played through its rooms to a boss of its own, which gets round to its skills there.</summary>
+public sealed class StoryLairs : BossScenario
+{
+    private const float LoadingPatience = 60;
+    private const int SecondsForAllSkills = 120;
+    private const long Stamina = 1_000_000;
+
+    private static readonly (string Dungeon, string Boss, string Skills)[] Lairs =
+    [
+        ("Warren_Normal", "Scrap Golem", "GoblinGolem_RockAttack Falling_Rock"),
+        ("Warren_Nightmare", "Ironjaw", "IronJaw_JumpAttack IronJaw_MoveTo IronJaw_Rush IronJaw_MultiRush"),
+        (
+            "Warren_Hell",
+            "Flesh Golem",
+            "FleshGolem_AcidBlood FleshGolem_DeathGrab FleshGolem_Parasite FleshGolem_Summon"
+        ),
+        ("Kennels_Normal", "Warden Hound", "Cerberus_FireField Cerberus_Bite Cerberus_HellFire Cerberus_FireRoad"),
+        (
+            "Kennels_Nightmare",
+            "Cave Beast",
+            "Beast_BackAttack Beast_HackAttack Beast_RampageAttack Beast_RockAttack Beast_StompAttack"
+        ),
+        (
+            "Kennels_Hell",
+            "Herald of Chaos",
+            "ChaosMessenger_Sweep01 ChaosMessenger_BladeRush ChaosMessenger_ComboSlash ChaosMessenger_Whirlwind"
+        ),
+        ("Crypt_Normal", "Gargoyle", "Gargoyle_CallFire Gargoyle_HellFire"),
+        ("Crypt_Nightmare", "Broken Colossus", "GodScrap_Guillotine GodScrap_RetreatAttack GodScrap_SwordRecover"),
+        ("Crypt_Hell", "The Spear Queen", "Meruem_DeathWing Meruem_DespairSpear Meruem_FlySpear Meruem_TeleportAttack"),
+    ];
+
+    private static IEnumerable<Monster> Foes =>
+        UnitManager.Instance.getAllMonsters().Select(monster => monster.Living()).OfType<Monster>();
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        foreach (var (dungeon, boss, skills) in Lairs)
+        {
+            Enter(player, dungeon);
+            foreach (var room in new[] { "Room1", "Room2" })
+                Clear(player, room, boss);
+            Fight(player, boss, skills);
+            Leave(player);
+        }
+    }
+
+    private static void Enter(Player player, string dungeon)
+    {
+        player.WaitUntil(() => World.Instance.NowPlaying && !player.IsLoading, LoadingPatience);
+        Dungeon_Single.Request_SingleGame(ZParam.GetZPararmKeyTable()![dungeon]);
+        player.WaitUntil(
+            () => World.Instance.getGameMode<Dungeon_Single>() is { Started: true } && !player.IsLoading,
+            LoadingPatience
+        );
+        player.WaitUntil(() => HeroController.Instance.isEnabled() && player.CanClick("autoBattleButton"));
+        player.Click("autoBattleButton");
+        AutoPlayManager.CounterAttackFlag = false;
+        Hero.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
+        Hero.resetHP();
+    }
+
+    private static void Slay(List<Monster> foes) =>
+        foes.ForEach(foe => MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), Hero.UnitIdx, 0));
+
+    // A boss that sleeps may be there already.
+    private static void Clear(Player player, string room, string boss)
+    {
+        Hero.setPosition(Player.PlaceOf(room), immediatlyUpdate: true);
+        player.WaitUntil(() => Pack().Any());
+        player.Wait(2);
+        player.Shot($"{boss} {room}");
+        Slay([.. Pack()]);
+        player.Wait(1);
+
+        IEnumerable<Monster> Pack() => Foes.Where(foe => foe.Name != boss);
+    }
+
+    private static void Fight(Player player, string name, string skills)
+    {
+        Hero.setPosition(Player.PlaceOf("Room3"), immediatlyUpdate: true);
+        player.WaitUntil(() => Foes.Any(foe => foe.Name == name));
+        player.Wait(0.5f);
+        player.Shot($"{name} waits");
+        var boss = Foes.First(foe => foe.Name == name);
+        var unused = skills.Split(' ').Select(skill => Enum.Parse<_ID_Skill>($"SKILL_{skill}")).ToHashSet();
+        boss.SetSkillExecuteCallback(id => unused.Remove(id));
+        Hero.setPosition(Centre - System.Numerics.Vector3.UnitZ * 5, immediatlyUpdate: true);
+        for (var second = 0; second < SecondsForAllSkills && unused.Count > 0; second++)
+        {
+            player.Wait(1);
+            if (second % 12 == 8)
+                player.Shot($"{name} {second}");
+        }
+        Assert.Equal("", string.Join(' ', unused));
+        Assert.True(Hero.getHP() < Hero.getMaxHP());
+        Slay([boss]);
+    }
+
+    private static void Leave(Player player)
+    {
+        var run = World.Instance.getGameMode<Dungeon_Single>()!;
+        player.WaitUntil(run.IsFinishState);
+        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Account.Instance.DungeonManager.ResultData!.DisplayType);
+        player.Wait(1);
+        Logic.Map.exitSingleDungeon(Dungeon_Single.OverReason.MonsterKill);
+        player.WaitUntil(() => World.Instance.getGameMode() is Field && !player.IsLoading, LoadingPatience);
+    }
+}

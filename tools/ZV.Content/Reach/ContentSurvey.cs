@@ -1,0 +1,36 @@
+using ZParam3;
+using ZParam3.Schema;
+using ZV.Content.Design;
+
+namespace ZV.Content.Reach;
+
+/// <summary>A game's rows with the lines they stand on, and the documents that name them.</summary>
+/// <param name="roots">The folders that the game loads from; the first holds the design rows.</param>
+public sealed class ContentSurvey(params string[] roots)
+{
+    private readonly DesignSource _source = DesignSource.FromFolder(roots[0]);
+
+    public string Root => roots[0];
+
+    public ZParamData_Ziv Data => field ??= Compiled.Load();
+
+    private CompiledDesign Compiled => field ??= DesignCompiler.Compile(_source).ThrowIfFaulty();
+
+    /// <summary>The names that rows of one table were given, and where.</summary>
+    public IEnumerable<(string Name, int Id, SourceLine Place)> Named(string table)
+    {
+        foreach (var row in _source.Rows.Where(row => row.Table.Name == table))
+            if (row.Cells[0] is { IsQuoted: false } key && NamedId.Parse(key.Value) is { Name: { } name })
+                yield return (name, Id(name)!.Value, row.Place);
+    }
+
+    /// <summary>The id of a row that a document names.</summary>
+    public int? Id(string name) =>
+        Compiled.Names.TryGetValue(name, out var id) || DesignNames.Rows.TryGetValue(name, out id) ? id : null;
+
+    /// <summary>The text of a file in any of the folders, or null.</summary>
+    public string? Document(string path) =>
+        roots.Select(root => Path.Combine(root, path)).FirstOrDefault(File.Exists) is { } file
+            ? File.ReadAllText(file)
+            : null;
+}
