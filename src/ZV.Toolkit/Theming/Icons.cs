@@ -16,6 +16,5 @@ public static class Icons
     internal static SKPath? Outline(string name) =>
         KindOf(name) is { } kind ? SKPath.ParseSvgPathData(MaterialIconDataProvider.GetData(kind)) : null;
 
-    private static MaterialIconKind? KindOf(string name) =>
-        name is [>= 'A' and <= 'Z', ..] && Enum.TryParse(name, out MaterialIconKind kind) ? kind : null;
+    private static MaterialIconKind? KindOf(string name) => EnumNames<MaterialIconKind>.Find(name);
 }

@@ -103,7 +103,6 @@ public sealed partial class World
 
     private void RevealMap()
     {
-        ResourceManager.Instance.Cleanup();
         var playsIntro = IntroIsDue;
         if (playsIntro)
         {

@@ -48,11 +48,8 @@ public sealed class WinMap() : WindowBase(WinID.Map)
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        if (!Main.s_unloadIngamePopupWindow)
-            return;
-
-        m_wndManager.DestroyWindowObj(WinID.Map);
-        ResourceManager.Instance.Cleanup();
+        if (Main.s_unloadIngamePopupWindow)
+            m_wndManager.DestroyWindowObj(WinID.Map);
     }
 
     public void SelectTab(MapTabType type)

@@ -100,6 +100,5 @@ public sealed class WingContainer
     {
         _allWingData.Clear();
         Reset();
-        ResourceManager.Instance?.Cleanup();
     }
 }

@@ -146,7 +146,6 @@ public sealed partial class ItemContainer
         _dicUseMagicStone.Clear();
         _periodEndItemIdxListForPopup.Clear();
         ResetUseItemResultCallback();
-        ResourceManager.Instance?.Cleanup();
     }
 
     public void lateUpdate(float elapsed_time)

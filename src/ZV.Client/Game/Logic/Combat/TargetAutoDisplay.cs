@@ -66,19 +66,28 @@ public static class TargetAutoDisplay
 
     private static void _SearchForEnemies(DisaplayData[] slots)
     {
-        var enemies = UnitManager
-            .Instance.getAllHeroes()
-            .Select(hero => hero.Living())
-            .OfType<Hero>()
-            .Where(IsEnemy)
-            .OrderBy(SquaredDistanceTo)
-            .ToList();
+        using var rented = Scratch<Hero>.Rent();
+        var enemies = rented.Items;
+        foreach (var unit in UnitManager.Instance.getAllUnits())
+        {
+            if (unit.Living() is Hero hero && IsEnemy(hero))
+                enemies.Add(hero);
+        }
+        if (enemies is [])
+        {
+            (CrownUnitIdx, _targetUnitIdx) = (0, 0);
+            foreach (var slot in slots)
+                (slot.Hero, slot.Distance, slot.IsTarget) = (HeroRef.Null, 0, false);
+            return;
+        }
+
         var crownHolder = Mode<GameMode.Arena>()?.CurrentCrownHeroIdx ?? 0;
         CrownUnitIdx = enemies.Find(hero => crownHolder != 0 && hero.HeroIdx == crownHolder)?.UnitIdx ?? 0;
         _targetUnitIdx = enemies.Find(hero => hero.UnitIdx == _targetUnitIdx)?.UnitIdx ?? 0;
 
         var reach = Config.TargetAutoDisplayDistance * Config.TargetAutoDisplayDistance;
         var shown = enemies
+            .OrderBy(SquaredDistanceTo)
             .Where(hero => IsKept(hero) || SquaredDistanceTo(hero) <= reach)
             .OrderByDescending(IsKept)
             .Take(MAX_ITEMS)

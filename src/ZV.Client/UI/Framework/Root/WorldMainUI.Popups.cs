@@ -45,13 +45,15 @@ public sealed partial class WorldMainUI
         return Search(root.GetLayer(layer)) ?? Search(root.LayerPinned) ?? Search(root.LayerAndromeda);
 
         T? Search(SceneObject? place) =>
-            place
-                ?.GetComponentsInChildren<T>(includeInactive: true)
-                .FirstOrDefault(found =>
-                    found is Component { SceneObject: var ui }
-                    && !_closing.Contains(ui)
-                    && (string.IsNullOrEmpty(objName) || ui.Name == objName)
-                );
+            place is null
+                ? null
+                : SearchedIn(place)
+                    .SelectMany(part => part.GetComponentsInChildren<T>(includeInactive: true))
+                    .FirstOrDefault(found =>
+                        found is Component { SceneObject: var ui }
+                        && !_closing.Contains(ui)
+                        && (string.IsNullOrEmpty(objName) || ui.Name == objName)
+                    );
     }
 
     public void DestroyUI<T>(Manager.Layer layer = Manager.Layer.MIDDLE, string? objName = null)
@@ -76,6 +78,18 @@ public sealed partial class WorldMainUI
 
     public void OnDisconnectedGameServer() =>
         ConnectionListeners().ForEach(listener => listener.OnDisconnectedGameServer());
+
+    // The windows come last, and those that are closed not at all: with all of them loaded, they are most of the interface.
+    private IEnumerable<SceneObject> SearchedIn(SceneObject place)
+    {
+        var windows = _winManager.OrNull()?.Transform;
+        return place
+            .Transform.Children.Where(child => child != windows)
+            .Concat(windows?.Parent == place.Transform ? windows.Children.Where(IsOpen) : [])
+            .Select(part => part.SceneObject);
+
+        static bool IsOpen(Transform window) => window.SceneObject.ActiveSelf;
+    }
 
     private void Discard(SceneObject ui, IBackShieldHelper? helper)
     {

@@ -41,11 +41,7 @@ public abstract class CompanionViewer() : Widget(UpdateType.Update)
         Place();
     }
 
-    public override void OnCloseWindowDone()
-    {
-        Release();
-        ResourceManager.Instance.Cleanup();
-    }
+    public override void OnCloseWindowDone() => Release();
 
     public override void Remove()
     {

@@ -56,10 +56,8 @@ public sealed class WinGuide() : WindowBase(WinID.Guide)
     {
         base.OnCloseWindow();
         _isInitialized = false;
-        if (!Main.s_unloadIngamePopupWindow)
-            return;
-        m_wndManager.DestroyWindowObj(WinID.Guide);
-        ResourceManager.Instance.Cleanup();
+        if (Main.s_unloadIngamePopupWindow)
+            m_wndManager.DestroyWindowObj(WinID.Guide);
     }
 
     public override UIBackShield.DisplayInfo? _GetBackShieldDisplayInfo() => new() { Depth = this.PanelDepth };

@@ -81,7 +81,6 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
         _slideContainer.SetActive(false);
         _frameBG.SetActive(false);
         _menuLockedUntil = Time.Real + MENU_OPEN_DELAY_TIME;
-        ResourceManager.Instance.Cleanup();
         Logic.RefreshUI.mainHeroHP();
         AutoPlay?.CheckWhenMenuClose();
         IsMenuOpen = false;

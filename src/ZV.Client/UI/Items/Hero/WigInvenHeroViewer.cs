@@ -77,7 +77,6 @@ public sealed class WigInvenHeroViewer : Widget
         _rttController.OrNull()?.Finish();
         (_rttController, _characterSkin.Enabled, _characterSkin.Texture) = (null, false, null);
         RemoveModel();
-        ResourceManager.Instance.Cleanup();
     }
 
     public void EquipItem(Item item)
