@@ -22,17 +22,10 @@ public sealed class Passives : Scenario
         player.WaitUntil(() => me.getCurrency(CurrencyType.PassiveSkillPoint) > 0);
         player.Wait(1);
         player.Click("Button_1");
-        for (var i = 0; i < SharedConstants.PASSIVE_SET_COUNT; i++)
-            player.Click($"abilitySkillList{i}");
-        player.Shot("picked");
-        player.Click("applyButton");
-        player.Wait(1);
-        player.Click("Button_1");
-        player.WaitForText("Your passive skills have been learned.");
-        player.Click("Button_1");
-        Assert.True(me.PassiveContainer.PassiveApplyComplete);
-        player.Wait(1);
+        Choose(player, 0, 1, 2, 3, 4);
         player.Shot("confirmed");
+        UseRally(player);
+        ChooseAgain(player);
 
         me.PassiveCardList.AddRange(
             Enumerable
@@ -59,5 +52,52 @@ public sealed class Passives : Scenario
             .Init(card, "87", "12", "140");
         player.Wait(1);
         player.Shot("card");
+    }
+
+    private static void Choose(Player player, params int[] cells)
+    {
+        foreach (var cell in cells)
+            player.Click($"abilitySkillList{cell}");
+        player.Shot("picked");
+        player.Click("applyButton");
+        player.Wait(1);
+        player.Click("Button_1");
+        player.WaitForText("Your passive skills have been learned.");
+        player.Click("Button_1");
+        Assert.True(Me.PassiveContainer.PassiveApplyComplete);
+        player.Wait(1);
+    }
+
+    // The first row has a button of its own.
+    private static void UseRally(Player player)
+    {
+        player.Press(Key.Escape);
+        MyHero!.setPosition(Player.PlaceOf("Wolves"), true);
+        player.WaitUntil(() => player.CanClick("partySkillSlot"));
+        var attack = MyHero.getStat().getStat(STAT_Attack);
+        player.Click("partySkillSlot");
+        player.Wait(1);
+        player.Shot("rally");
+        Assert.True(MyHero.getStat().getStat(STAT_Attack) > attack);
+    }
+
+    // The first column stays with the hero, until the board is cleared.
+    private static void ChooseAgain(Player player)
+    {
+        player.OpenFromMenu("buttonSkill");
+        player.ClickText("Passive");
+        player.Wait(1);
+        player.ClickText("Reset");
+        player.Wait(1);
+        player.Click("Button_1");
+        player.Wait(1);
+        player.Click("Button_1");
+        Assert.False(Me.PassiveContainer.PassiveApplyComplete);
+        Choose(player, 0, 3, 6, 1, 4);
+        var granted = Design.data_Skill.Values.First(row => row.Name == "Iron Hide");
+        Assert.True(
+            MyHero!.getBuffManager().getAllBuff().Exists(buff => (int)buff.Property.ParentSkillID == granted.ID)
+        );
+        player.Shot("granted");
     }
 }

@@ -21,7 +21,6 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
     private readonly ZvColorGradingComponent m_colorGrading = new();
     private readonly ZvVignetteComponent m_vignetteComponent = new();
     private readonly List<ZvPostFxComponent> m_components;
-    private readonly List<ZvPostFxPass> m_chain = [];
     private bool m_active;
     private bool m_forceUpdate;
 
@@ -137,19 +136,25 @@ public sealed class ZvPostFx : Behaviour, IImageEffect
     public void OnRenderImage(RenderTexture source, RenderTexture? destination)
     {
         ReadOnlySpan<ZvPostFxPass> passes = [m_bloom, m_motionBlur, m_depthOfField, m_blur];
-        m_chain.Clear();
+        ZvPostFxPass? last = null;
         foreach (var pass in passes)
         {
             if (Runs(pass))
-                m_chain.Add(pass);
+                last = pass;
         }
-        if (m_chain is [])
+        if (last is null)
+        {
             Graphics.Blit(source, destination);
+            return;
+        }
 
         var image = source;
-        foreach (var pass in m_chain)
+        foreach (var pass in passes)
         {
-            var next = pass == m_chain[^1] ? destination : GetTempRenderTarget(source.Width, source.Height);
+            if (!Runs(pass))
+                continue;
+
+            var next = pass == last ? destination : GetTempRenderTarget(source.Width, source.Height);
             if (!pass.OnRenderImage(image, next))
                 Graphics.Blit(image, next);
             if (image != source)
