@@ -28,6 +28,10 @@ public sealed unsafe class GameWindow : IDisposable
 
         // A stepped game has no event loop that would notice an interrupt.
         SDL_SetHint(SDL_HINT_NO_SIGNAL_HANDLERS, "1");
+
+        // Wayland has its socket there. Looking for one in vain would put a complaint on the console.
+        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR")))
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11,kmsdrm,offscreen");
         if (
             !SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)
             || (mode != WindowMode.Hidden && SDL_GetCurrentVideoDriver() is ("offscreen" or "dummy"))
