@@ -1,3 +1,4 @@
+using System.Net.NetworkInformation;
 using SDL;
 using ZV.Engine;
 using static SDL.SDL3;
@@ -25,6 +26,8 @@ public sealed class DesktopHost : Host
         Application.FullScreen = window.FullScreen;
         window.UpdateScreen();
         Frame.Add(FramePhase.Render, window.Draw);
+        NetworkChange.NetworkAddressChanged += CheckNetwork;
+        CheckNetwork(null, EventArgs.Empty);
     }
 
     public override string Clipboard
@@ -66,10 +69,35 @@ public sealed class DesktopHost : Host
 
     public override void Dispose()
     {
+        NetworkChange.NetworkAddressChanged -= CheckNetwork;
         Frame.Remove(FramePhase.Render, _window.Draw);
         base.Dispose();
         _sound.Dispose();
     }
+
+    // Off the main thread, where reading the adapters would be felt.
+    private static void CheckNetwork(object? sender, EventArgs change) =>
+        Task.Run(() =>
+            Device.Network = NetworkInterface
+                .GetAllNetworkInterfaces()
+                .Where(adapter =>
+                    adapter.OperationalStatus == OperationalStatus.Up
+                    && adapter.GetIPProperties().GatewayAddresses.Count > 0
+                )
+                .Select(KindOf)
+                .DefaultIfEmpty(NetworkKind.None)
+                .Max()
+        );
+
+    private static NetworkKind KindOf(NetworkInterface adapter) =>
+        adapter.NetworkInterfaceType switch
+        {
+            NetworkInterfaceType.Wwanpp or NetworkInterfaceType.Wwanpp2 => NetworkKind.Carrier,
+            NetworkInterfaceType.Wireless80211 => NetworkKind.Wireless,
+            // Linux reports wireless adapters as Ethernet.
+            _ when Directory.Exists($"/sys/class/net/{adapter.Name}/wireless") => NetworkKind.Wireless,
+            _ => NetworkKind.Cable,
+        };
 
     private unsafe void CheckPower(double now)
     {

@@ -56,9 +56,29 @@ public sealed unsafe class WindowInputTests : WindowTest
         Assert.True(Application.QuitRequested);
     }
 
+    [Fact]
+    public void The_game_pauses_while_its_window_is_minimised()
+    {
+        var listener = new SceneObject("listener").AddComponent<PauseListener>();
+        Host.Step();
+
+        Send(new() { type = (uint)SDL_EVENT_WINDOW_RESTORED });
+        Send(new() { type = (uint)SDL_EVENT_WINDOW_MINIMIZED });
+        Send(new() { type = (uint)SDL_EVENT_WINDOW_RESTORED });
+
+        Assert.Equal([true, false], listener.Heard);
+    }
+
     private void Send(SDL_Event e)
     {
         SDL_PushEvent(&e);
         Host.Step();
+    }
+
+    private sealed class PauseListener : Behaviour
+    {
+        public List<bool> Heard { get; } = [];
+
+        protected override void OnPause(bool paused) => Heard.Add(paused);
     }
 }

@@ -18,7 +18,8 @@ public enum NetworkKind
 {
     None,
     Carrier,
-    LocalArea,
+    Wireless,
+    Cable,
 }
 
 /// <summary>How the device is held.</summary>
@@ -59,7 +60,7 @@ public static class Device
     /// <summary>From 0 to 1, or -1 when unknown.</summary>
     public static float BatteryLevel { get; set; } = -1;
 
-    public static NetworkKind Network { get; set; } = NetworkKind.LocalArea;
+    public static NetworkKind Network { get; set; } = NetworkKind.Cable;
 
     /// <summary>A random id, made once and kept with the player's files.</summary>
     public static string Id

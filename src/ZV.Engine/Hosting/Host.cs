@@ -13,7 +13,7 @@ public abstract class Host : IDisposable
         Application.Reset();
         Options = options;
         DataFolder = options.DataFolder is { } folder
-            ? Directory.CreateDirectory(folder).FullName
+            ? CreatePrivate(folder).FullName
             : Directory.CreateTempSubdirectory("zv-").FullName;
         Running = this;
 
@@ -65,4 +65,13 @@ public abstract class Host : IDisposable
         if (Options.DataFolder is null && Directory.Exists(DataFolder))
             Directory.Delete(DataFolder, recursive: true);
     }
+
+    /// <summary>The player's files hold the key to the account. On Windows, the user's own folders are private as they are.</summary>
+    private static DirectoryInfo CreatePrivate(string folder) =>
+        OperatingSystem.IsWindows()
+            ? Directory.CreateDirectory(folder)
+            : Directory.CreateDirectory(
+                folder,
+                UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute
+            );
 }

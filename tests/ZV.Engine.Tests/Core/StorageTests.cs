@@ -52,8 +52,14 @@ public sealed class StorageTests : EngineTest
     [Fact]
     public void PreferencesLastAndACorruptFileIsSetAside()
     {
-        var options = new HostOptions { ContentFolders = [], DataFolder = Directory.CreateTempSubdirectory().FullName };
+        var parent = Directory.CreateTempSubdirectory().FullName;
+        var options = new HostOptions { ContentFolders = [], DataFolder = $"{parent}/player" };
         Restart(options);
+        if (!OperatingSystem.IsWindows())
+            Assert.Equal(
+                UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute,
+                File.GetUnixFileMode(options.DataFolder)
+            );
         Preferences.SetInt("volume", 7);
         Preferences.SetString("name", "Ada");
         var id = Device.Id;
@@ -68,6 +74,6 @@ public sealed class StorageTests : EngineTest
         Restart(options);
         Assert.False(Preferences.Has("volume"));
         Assert.True(File.Exists(LocalFiles.PathOf("preferences.json.corrupt")));
-        Directory.Delete(options.DataFolder, recursive: true);
+        Directory.Delete(parent, recursive: true);
     }
 }

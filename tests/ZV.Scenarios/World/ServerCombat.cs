@@ -42,6 +42,12 @@ public sealed class ServerCombat : Scenario
         Assert.False(UnitManager.Instance.IsAlreadyExistDisappearList(First));
         Assert.True(UnitManager.Instance.IsAlreadyExistDisappearList(Second));
 
+        // The dead are kept up to date too: whoever is revived must not rise with old values.
+        server.Send_Stat_Sync_ToArea(First, [new() { StatType = (int)_ID_StatInfo.STAT_MoveSpeed, Value = 12_345 }]);
+        server.Send_Unit_DamagedData_Base(Hero.UnitIdx, [Hit(First, 7)]);
+        var dead = UnitManager.Instance._getUnit(First)!.getStat();
+        Assert.Equal((12_345L, 7L), (dead.getStat(_ID_StatInfo.STAT_MoveSpeed), HealthOf(First)));
+
         // One that returns within the same frame is made afresh, and stays.
         server.Send_Respawn_MonsterList([Spawn(Second)]);
         player.Wait(1);

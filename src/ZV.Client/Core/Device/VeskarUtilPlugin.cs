@@ -6,7 +6,8 @@ namespace ZV;
 /// <summary>What the game asks of the machine: brightness, network, battery, clock, language and pings.</summary>
 public sealed partial class VeskarUtilPlugin : SingletonMB<VeskarUtilPlugin>
 {
-    private const string LocalNetwork = "WIFI";
+    private const string WirelessNetwork = "WIFI";
+    private const string CableNetwork = "LAN";
     private const string CarrierNetwork = "MOBILE";
     private const string NoNetwork = "-";
 
@@ -54,7 +55,8 @@ public sealed partial class VeskarUtilPlugin : SingletonMB<VeskarUtilPlugin>
     {
         (networkStatus, var text) = Device.Network switch
         {
-            NetworkKind.LocalArea => (ConnectionStatus.WIFI, LocalNetwork),
+            NetworkKind.Wireless => (ConnectionStatus.WIFI, WirelessNetwork),
+            NetworkKind.Cable => (ConnectionStatus.WIFI, CableNetwork),
             NetworkKind.None => (ConnectionStatus.DISCONNECT, NoNetwork),
             _ => (ConnectionStatus.MOBILE, CarrierNetwork),
         };

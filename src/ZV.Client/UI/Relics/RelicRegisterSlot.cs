@@ -69,10 +69,10 @@ public sealed class RelicRegisterSlot() : ManagedBehaviour(UpdateType.Update)
         var (plate, caption) = state switch
         {
             State.NONE => ("window_07", T_WINDOW_RELIC_EXTEND),
-            State.LOCK => ("button_1_3", T_WINDOW_RELIC_EXTEND),
+            State.LOCK => (ButtonFace.Accent, T_WINDOW_RELIC_EXTEND),
             State.EMPTY => ("window_07", T_WINDOW_RELIC_REGISTER_ENABLE),
-            State.EXIST => ("button_1_3", T_WINDOW_RELIC_IMMEDIATELY_OPEN),
-            _ => ("button_1_5", T_WINDOW_RELIC_OPEN_ENABLE),
+            State.EXIST => (ButtonFace.Accent, T_WINDOW_RELIC_IMMEDIATELY_OPEN),
+            _ => (ButtonFace.Blue, T_WINDOW_RELIC_OPEN_ENABLE),
         };
         var forSale = state is State.NONE or State.LOCK;
         var filled = state is State.EXIST or State.COMPLETE;

@@ -6,6 +6,8 @@ namespace ZV;
 // Turns another player's line into what is shown. The text is theirs: anything may be in it.
 public sealed partial class ChatManager
 {
+    private const string LinkOpening = "[url=";
+
     public enum UserChatMessageType
     {
         Noraml,
@@ -25,13 +27,18 @@ public sealed partial class ChatManager
 
         var kind = (UserChatMessageType)Number(head, userChatMessageTypeKey);
         if (!Enum.IsDefined(kind))
+        {
+            destChatData.srcMessage = Literal(whole);
             return true;
+        }
         if (kind == UserChatMessageType.Noraml)
             return ParsePlainLine(destChatData, body);
-        if (LinkLabel(kind, body) is not { } label)
+
+        // A bracket in a field would end the link early, and what follows would be markup.
+        if (whole.Contains(']') || LinkLabel(kind, body) is not { } label)
             return false;
 
-        destChatData.srcMessage = $"[url={whole}]{label}[-]";
+        destChatData.srcMessage = $"{LinkOpening}{whole}]{label}[-]";
         return true;
     }
 
@@ -39,7 +46,7 @@ public sealed partial class ChatManager
     public UserChatMessageType GetUserChatMessageType(ref ChatData chatData)
     {
         var head = chatData.srcMessage.Split(Separator)[0];
-        return (UserChatMessageType)(head.Contains(userChatMessageTypeKey) ? ToInt(head[^1..]) : 0);
+        return (UserChatMessageType)(head.StartsWith(LinkOpening, StringComparison.Ordinal) ? ToInt(head[^1..]) : 0);
     }
 
     public string GetMessageColor(ChatMsgType type) =>
@@ -71,10 +78,13 @@ public sealed partial class ChatManager
         var key = normalMessageKey + ":";
         line.srcMessage =
             isMacro ? MacroTextOf(index)
-            : message.StartsWith(key, StringComparison.Ordinal) ? message[key.Length..]
-            : message;
+            : message.StartsWith(key, StringComparison.Ordinal) ? Literal(message[key.Length..])
+            : Literal(message);
         return true;
     }
+
+    /// <summary>Typed text as it stands: on one line, and with a word joiner behind each bracket, so that none opens a code.</summary>
+    private static string Literal(string text) => text.ReplaceLineEndings(" ").Replace("[", "[\u2060");
 
     private static string? LinkLabel(UserChatMessageType kind, string body) =>
         (kind, body.Split(Separator, 4)) switch

@@ -42,7 +42,14 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
 
     private List<ItemSlot> Slots => _madeSlots ??= CreateSlots();
 
-    public void EquipItem(Item item) => SlotOf(item)?.ShowOwned(item);
+    public void EquipItem(Item item)
+    {
+        var slot = SlotOf(item);
+        slot?.ShowOwned(item);
+
+        // Whoever wears it may use it, whatever the player's own class is.
+        slot?.SetClass(false);
+    }
 
     public void ReleaseItem(Item item) => SlotOf(item)?.EmptySlot();
 
