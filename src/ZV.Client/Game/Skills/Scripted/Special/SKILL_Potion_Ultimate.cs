@@ -10,7 +10,13 @@ public class SKILL_Potion_Ultimate(UnitRef caster, CastingInfo casting_info, Pro
         CastingInfo casting_info,
         List<int> exept_unit_handles,
         out List<SkillEffectResult> effect_result_list
-    ) => effect_result_list = [];
+    )
+    {
+        if (Main.PlayWithoutServer)
+            base._calcEffectResult(caster, effect_index, casting_info, exept_unit_handles, out effect_result_list);
+        else
+            effect_result_list = [];
+    }
 }
 
 public sealed class SKILL_Potion_Ultimate_1(UnitRef caster, CastingInfo casting_info, Property property)
