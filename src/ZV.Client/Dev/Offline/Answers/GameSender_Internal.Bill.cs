@@ -12,6 +12,8 @@ public sealed partial class GameSender_Internal
 
         private long _gold;
 
+        public Bill Add(Price price) => Add(price.Gold, price.Materials);
+
         public Bill Add(long gold, params (int ItemID, int Count)[] materials)
         {
             _gold += gold;

@@ -1,7 +1,7 @@
 using Shared;
 using ZV.Logic;
-using PassiveCard = Shared.PassiveCard;
 using static ZV.Network.GameReceiver;
+using PassiveCard = Shared.PassiveCard;
 
 namespace ZV.Network;
 

@@ -92,7 +92,7 @@ public sealed partial class GameSender_Internal
             jewel =>
             {
                 List<LongPair> steps = [.. stuffJewelList.Take(Jewellery.GetMaxJewelEnchantLv() - jewel.EnchantLV)];
-                var gold = new UI.JewelEnchantRules(jewel, false, steps.Count, 0).GoldFor(steps.Count);
+                var gold = new JewelEnchantRules(jewel, false, steps.Count, 0).GoldFor(steps.Count);
                 Barter trade = new();
                 steps.ForEach(step => trade.Take(step.First, step.Second));
                 trade.Raise(jewel, jewel.EnchantLV + steps.Count);
@@ -114,7 +114,7 @@ public sealed partial class GameSender_Internal
             jewelIdx,
             jewel =>
             {
-                var recipe = UI.JewelEnchantRules.RecipeFor(jewel.EnchantLV);
+                var recipe = JewelEnchantRules.RecipeFor(jewel.EnchantLV);
                 Barter trade = new();
                 trade.Take([.. stuffJewelIdx, .. corrJewelIdx]);
                 trade.Raise(jewel, recipe?.EnchantLv ?? jewel.EnchantLV);

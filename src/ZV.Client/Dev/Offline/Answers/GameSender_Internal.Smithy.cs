@@ -20,12 +20,7 @@ public sealed partial class GameSender_Internal
             try_enchant_item_idx,
             item =>
             {
-                var (gold, stones) = EnchantSteps.Total(item, count);
-                if (
-                    !new Bill()
-                        .Add(gold, (ItemHelper.GetMatchEnchantStoneID(item), stones))
-                        .Settle(out var stacks, out var purse)
-                )
+                if (!new Bill().Add(SmithyPrices.ForEnchant(item, count)).Settle(out var stacks, out var purse))
                     return;
 
                 var record = CopyOf(item);
@@ -52,14 +47,10 @@ public sealed partial class GameSender_Internal
             {
                 if (
                     Design.GetData_Item(item.Data.PromotionResultID) is not { } result
-                    || WigItemPromotion.CostsOf(item) is not { } costs
+                    || SmithyPrices.ForPromotion(item) is not { } price
                 )
                     Refuse();
-                else if (
-                    new Bill()
-                        .Add(costs.ProCostGold, (WigItemPromotion.StoneOf(item, costs), costs.ProCostGradeStone))
-                        .Settle(out var stacks, out var purse)
-                )
+                else if (new Bill().Add(price).Settle(out var stacks, out var purse))
                     _receiver.ResPromotionItem([Promoted(item, result), .. stacks], purse);
             }
         );
@@ -75,18 +66,14 @@ public sealed partial class GameSender_Internal
                     return;
                 }
 
-                var kind = (ItemMiddleCategory)rule.CostItemMiddleCategory;
                 var breaker =
                     rule.BreakerSubCategory == 0
                         ? 0
                         : Bag.haveAllItemList.Find(held => ItemHelper.IsBreakerFor(item, held, rule))?.ZParamID ?? 0;
                 if (
                     !new Bill()
-                        .Add(
-                            rule.CostGold,
-                            (ItemHelper.GetMatchEnchantStone(item, kind), rule.CostItemAmount),
-                            (breaker, rule.BreakerAmount)
-                        )
+                        .Add(SmithyPrices.ForLimitBreak(item, rule))
+                        .Add(0, (breaker, rule.BreakerAmount))
                         .Settle(out var stacks, out var purse)
                 )
                     return;
@@ -146,13 +133,9 @@ public sealed partial class GameSender_Internal
             try_enchant_item_idx,
             item =>
             {
-                if (WigItemEnchantPlus.StepTo(item, item.ExtraLevel + 1) is not { } step)
+                if (EnchantSteps.PlusStepTo(item, item.ExtraLevel + 1) is not { } step)
                     Refuse();
-                else if (
-                    new Bill()
-                        .Add(step.Cost_Gold, WigItemEnchantPlus.MaterialsOf(item, step))
-                        .Settle(out var stacks, out var purse)
-                )
+                else if (new Bill().Add(SmithyPrices.ForPlus(item, step)).Settle(out var stacks, out var purse))
                 {
                     var record = CopyOf(item);
                     var roll = Rng.Range(0, WholeRatio);
@@ -176,16 +159,9 @@ public sealed partial class GameSender_Internal
             growthItemUID,
             item =>
             {
-                if (
-                    Bag.GetItemByIdx(resourceItemUID) is not { } food
-                    || WigGrowthAttributeEnchant.CostOf(item) is not { } cost
-                )
+                if (Bag.GetItemByIdx(resourceItemUID) is not { } food || SmithyPrices.ForFeeding(item) is not { } price)
                     Refuse();
-                else if (
-                    new Bill()
-                        .Add(cost.Cost_Gold, (cost.MaterialItem01, cost.MaterialItem01_Value))
-                        .Settle(out var stacks, out var purse)
-                )
+                else if (new Bill().Add(price).Settle(out var stacks, out var purse))
                 {
                     var record = CopyOf(item);
                     Logic.Items.CheckGrowthItemAddExp(
@@ -197,7 +173,7 @@ public sealed partial class GameSender_Internal
                     );
                     _receiver.Res_GrowthItem(
                         GrowthItemMessage.GROWTH_ITEM_SUCCESS,
-                        [record, .. Spent(resourceItemUID, WigGrowthAttributeEnchant.PortionFor(item)), .. stacks],
+                        [record, .. Spent(resourceItemUID, SmithyPrices.PortionFor(item)), .. stacks],
                         purse
                     );
                 }
@@ -256,18 +232,9 @@ public sealed partial class GameSender_Internal
             offer =>
             {
                 var receiver = Park(ref Req_ExtraExchangedItemCallback, callback);
-                var currency = WigExchangeEtcMaterial.CurrencyOf(offer);
+                var currency = MaterialExchange.CurrencyOf(offer);
                 var bought = _materialExchanges.Find(record => record.Index == changeIndex)?.PurchaseCount ?? 0;
-                if (
-                    exchangeCount < 1
-                    || exchangeCount
-                        > WigExchangeEtcMaterial.MostExchanges(
-                            offer,
-                            Me.getCurrency(currency),
-                            Holdings.CountOf(offer.PriceParam),
-                            bought
-                        )
-                )
+                if (exchangeCount < 1 || exchangeCount > MaterialExchange.MostExchanges(offer, bought))
                 {
                     receiver.Res_ExtraExchangedItem(Error_Exchange.FAILED_ITEM_EXCHANGE_COUNT, [], [], []);
                     return;
@@ -309,7 +276,7 @@ public sealed partial class GameSender_Internal
         (record.ZParamID, record.BreakCount, record.SubGrade) = (
             result.ID,
             0,
-            (byte)WigItemPromotion.SubGradeAfter(item, result)
+            (byte)ItemHelper.RankAfterPromotion(item, result)
         );
         (record.UniqueOptionDataList, record.OptionSkillDataList) = ([], []);
         record.itemOptionDataList =
@@ -357,15 +324,7 @@ public sealed partial class GameSender_Internal
             {
                 if (Logic.Items.RerollRuleOf(item) is not { } rule)
                     Refuse();
-                else if (
-                    new Bill()
-                        .Add(
-                            rule.Cost_Gold,
-                            (rule.MaterialItem01, rule.MaterialItem01_Value),
-                            (rule.MaterialItem02, rule.MaterialItem02_Value)
-                        )
-                        .Settle(out var stacks, out var purse)
-                )
+                else if (new Bill().Add(SmithyPrices.ForReroll(rule)).Settle(out var stacks, out var purse))
                     answer(CopyOf(item), item.Data, stacks, purse);
             }
         );
@@ -385,15 +344,7 @@ public sealed partial class GameSender_Internal
                     : null,
             plan =>
             {
-                if (
-                    !new Bill()
-                        .Add(
-                            plan.Gold,
-                            (SuccessionPlan.StoneID, useStone ? plan.Stones : 0),
-                            (plan.StatStoneID, keepStats ? plan.StatStones : 0)
-                        )
-                        .Settle(out var stacks, out var purse)
-                )
+                if (!new Bill().Add(SmithyPrices.ForSuccession(plan)).Settle(out var stacks, out var purse))
                     return;
 
                 var (giver, record) = (plan.Giver, CopyOf(plan.Heir));
@@ -418,8 +369,8 @@ public sealed partial class GameSender_Internal
         (byte)(
             item.Data.Grade switch
             {
-                SmithyCandidates.ImmortalGrade => ESG_Trans_Unique,
-                SmithyCandidates.CelestialGrade => ESG_Celestial_Unique,
+                ItemHelper.ImmortalGrade => ESG_Trans_Unique,
+                ItemHelper.CelestialGrade => ESG_Celestial_Unique,
                 _ => ESG_Unique,
             }
         );
@@ -431,11 +382,7 @@ public sealed partial class GameSender_Internal
             {
                 if (Bag.GetItemByIdx(bloodIdx)?.Data is not { } blood || ItemHelper.UniqueBaseOf(item) is not { } costs)
                     Refuse();
-                else if (
-                    new Bill()
-                        .Add(costs.UniqueCostGold, WigUniqueCraft.MaterialsOf(costs))
-                        .Settle(out var stacks, out var purse)
-                )
+                else if (new Bill().Add(SmithyPrices.ForUniqueCraft(costs)).Settle(out var stacks, out var purse))
                 {
                     var record = CopyOf(item);
                     (record.SubGrade, record.OptionSkillDataList) = (UniqueRankOf(item), [.. SkillOf(blood)]);

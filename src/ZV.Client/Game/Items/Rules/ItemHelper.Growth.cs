@@ -14,14 +14,11 @@ public static partial class ItemHelper
 
     public static bool IsEnchantMax(Item item) => IsEnchantable(item) && item.EnchantLV >= GetEnchantMaxLevel(item);
 
-    public static bool EnableEnchant(Item item)
-    {
-        if (!IsEnchantable(item) || item.IsPeriod() || IsEnchantMax(item))
-            return false;
-
-        GetNeedEnchantCost(item, out var stones, out var gold);
-        return CanPay(gold, (GetMatchEnchantStoneID(item), stones));
-    }
+    public static bool EnableEnchant(Item item) =>
+        IsEnchantable(item)
+        && !item.IsPeriod()
+        && !IsEnchantMax(item)
+        && SmithyPrices.ForEnchant(item, levels: 1).IsAffordable;
 
     public static bool IsEnchantPlusMax(Item item) =>
         item.IsEquipment
@@ -36,23 +33,11 @@ public static partial class ItemHelper
                 row.Equipment_ItemMiddleCategory == item.Data.MiddleCategory && row.Grade == item.Data.Grade
             );
 
-    public static bool EnableEnchantPlus(Item item, bool checkCost)
-    {
-        if (
-            !item.IsEquipment
-            || IsEnchantPlusMax(item)
-            || ZParam.FindData(
-                Design.data_PlusEnchantInfo,
-                row => row.Grade == item.Data.Grade && row.PlusLv == item.ExtraLevel + 1
-            )
-                is not { } step
-        )
-            return false;
-
-        var scroll = GetMatchEnchantPlusScrollItemID((ItemMiddleCategory)step.Scroll_ItemMiddleCategory, item);
-        var stone = GetMatchEnchantStone(item, (ItemMiddleCategory)step.ItemMiddleCategory);
-        return !checkCost || CanPay(step.Cost_Gold, (scroll, step.Cost_NeedScroll), (stone, step.Cost_EnchantStone));
-    }
+    public static bool EnableEnchantPlus(Item item, bool checkCost) =>
+        item.IsEquipment
+        && !IsEnchantPlusMax(item)
+        && EnchantSteps.PlusStepTo(item, item.ExtraLevel + 1) is { } step
+        && (!checkCost || SmithyPrices.ForPlus(item, step).IsAffordable);
 
     public static bool EnableUniqueCraft(Item item)
     {
@@ -70,12 +55,7 @@ public static partial class ItemHelper
             return false;
 
         return Holdings.Bag.haveAllItemList.Exists(blood => IsDragonBloodFor(item, blood))
-            && CanPay(
-                craft.UniqueCostGold,
-                (craft.UniqueCostItem01, craft.UniqueCostItemValue01),
-                (craft.UniqueCostItem02, craft.UniqueCostItemValue02),
-                (craft.UniqueCostItem03, craft.UniqueCostItemValue03)
-            );
+            && SmithyPrices.ForUniqueCraft(craft).IsAffordable;
     }
 
     /// <summary>Whether the material can make that piece unique.</summary>
@@ -115,7 +95,7 @@ public static partial class ItemHelper
             way =>
                 way.Grade == item.Data.Grade
                 && Holdings.Bag.haveAllItemList.Exists(breaker => IsBreakerFor(item, breaker, way))
-                && CanPayBreak(item, way)
+                && SmithyPrices.ForLimitBreak(item, way).IsAffordable
         );
 
     /// <summary>Whether a stack of limit breakers, or a spare piece for the same slot, can be spent on the item that way.</summary>
@@ -139,42 +119,26 @@ public static partial class ItemHelper
 
     public static bool IsGradeMax(Item item) => item.IsEquipment && item.Data.Grade >= Config.Item_Grade_Max;
 
-    public static bool IsEnablePromotion(Item item, bool checkCost)
-    {
-        if (
-            !IsEnchantMax(item)
-            || item.IsPeriod()
-            || !IsBreakCountMax(item)
-            || IsGradeMax(item)
-            || item.Data.PromotionResultID == 0
-        )
-            return false;
-        if (!checkCost)
-            return true;
-        if (EnchantBaseOf(item) is not { } costs)
-            return false;
+    public static bool IsEnablePromotion(Item item, bool checkCost) =>
+        IsEnchantMax(item)
+        && !item.IsPeriod()
+        && IsBreakCountMax(item)
+        && !IsGradeMax(item)
+        && item.Data.PromotionResultID != 0
+        && (!checkCost || SmithyPrices.ForPromotion(item)?.IsAffordable == true);
 
-        var kind = (ItemMiddleCategory)costs.GradeStone;
-        if (FindMaterial(kind, GetStoneSubByPromotion(kind, item)) is { } stone)
-            return CanPay(costs.ProCostGold, (stone.ID, costs.ProCostGradeStone));
-        Logger.error("승급석 데이터를 찾을 수 없음");
-        return false;
-    }
+    /// <summary>The rank that a piece has once it is promoted.</summary>
+    public static EquipmentSubGrade RankAfterPromotion(Item item, Data_Item promoted) =>
+        (item.MiddleCategory, promoted.Grade == CelestialGrade, item.Data.Grade >= MythicGrade) switch
+        {
+            (IC_Middle_Weapon or IC_Middle_Accessory, true, _) => ESG_Celestial,
+            (IC_Middle_Armor, true, _) => ESG_Celestial_Plus,
+            (IC_Middle_Weapon or IC_Middle_Accessory, _, true) => ESG_Trans,
+            (IC_Middle_Armor, _, true) => ESG_Plus,
+            _ => (EquipmentSubGrade)promoted.EquipmentSubGrade,
+        };
 
     public static bool IsEnableGrowth(Item item) => item.IsEquipment && item.Data.Grade >= MythicGrade;
 
-    internal static bool CanPay(int gold, params (int ItemID, int Count)[] materials) =>
-        Holdings.Gold >= gold && Holdings.Covers(materials);
-
     private static bool IsEnchantable(Item item) => item.IsEquipment && item.Data.IsEnchant == 1;
-
-    private static bool CanPayBreak(Item item, Data_ItemBreakInfo way)
-    {
-        var kind = (ItemMiddleCategory)way.CostItemMiddleCategory;
-        var sub = GetStoneSubByBreakLimit(item, kind);
-        if (FindMaterial(kind, sub) is { } stone)
-            return CanPay(way.CostGold, (stone.ID, way.CostItemAmount));
-        Logger.error("강화석 데이터를 못참음 : {0}, {1}, {2}", kind, sub, item.Data.Grade);
-        return false;
-    }
 }

@@ -45,10 +45,10 @@ public static partial class ItemHelper
         _enchantStones.GetValueOrDefault(kind)?.IdFor(item) ?? 0;
 
     public static int GetMatchEnchantStoneID(Item item) =>
-        GetMatchEnchantStone(item, (ItemMiddleCategory)NextEnchantCost(item).StoneKind);
+        GetMatchEnchantStone(item, (ItemMiddleCategory)EnchantSteps.CostOf(item.EnchantLV, item.Data.Grade).StoneKind);
 
     public static void GetNeedEnchantCost(Item item, out int stones, out int gold) =>
-        (_, stones, gold) = NextEnchantCost(item);
+        (gold, stones) = EnchantSteps.Total(item, 1);
 
     public static int GetHaveEnchantStoneCount(int itemID) => Holdings.CountOf(itemID);
 
@@ -74,20 +74,4 @@ public static partial class ItemHelper
             Logger.error("{0}의 MiddleCategory 가 추가 되었을 것입니다. 위에 추가해야 합니다.", kind);
         return stone;
     }
-
-    private static (int StoneKind, int Stones, int Gold) NextEnchantCost(Item item) =>
-        Design.GetData_ItemEnchantInfo(item.EnchantLV) is not { } step
-            ? default
-            : item.Data.Grade switch
-            {
-                1 => (step.CostType_S1, step.CostValue_S1, step.Gold_S1),
-                2 => (step.CostType_S2, step.CostValue_S2, step.Gold_S2),
-                3 => (step.CostType_S3, step.CostValue_S3, step.Gold_S3),
-                4 => (step.CostType_S4, step.CostValue_S4, step.Gold_S4),
-                5 => (step.CostType_S5, step.CostValue_S5, step.Gold_S5),
-                6 => (step.CostType_S6, step.CostValue_S6, step.Gold_S6),
-                7 => (step.CostType_S7, step.CostValue_S7, step.Gold_S7),
-                8 => (step.CostType_S8, step.CostValue_S8, step.Gold_S8),
-                _ => default,
-            };
 }

@@ -14,7 +14,14 @@ public static partial class Items
     /// <summary>Opens the smithy on a tab with the item registered, unless that work is ruled out.</summary>
     public static bool OpenItemWorkWindow(SmithyTab openTab, Item destItem)
     {
-        if (!MayEnter(openTab, destItem) || Smithy is not { } smithy)
+        if (Smithy is not { } smithy)
+            return false;
+        if (smithy.PageOf(openTab) is not { } page)
+        {
+            Logger.error("OpenItemWorkWindow 잘못된 입력 {0}", openTab);
+            return false;
+        }
+        if (!page.Admits(destItem))
             return false;
 
         smithy._curr_tabCategory = openTab;
@@ -27,7 +34,18 @@ public static partial class Items
     public static void RequestItemEnchant(long try_enchant_item_idx, int enchantCount)
     {
         BeginWork();
-        _game_sender.ReqEnchnatItem(try_enchant_item_idx, enchantCount, _receiveItemEnchant);
+        _game_sender.ReqEnchnatItem(
+            try_enchant_item_idx,
+            enchantCount,
+            (results, items, costs) =>
+            {
+                ApplyGrowth(items, costs, XRL_ACTION_EQUIPMENT_ENHANCEMENT);
+                Smithy
+                    ?.FindWidgetInChildren<WigItemEnchant>()
+                    ?.SetResult(results.ConvertAll(result => result == EnchantSucceeded));
+                ShowWork();
+            }
+        );
     }
 
     public static void RequestPromotionItem(long itemIdx)
@@ -46,7 +64,7 @@ public static partial class Items
             if (item.Data.Grade > ItemHelper.MythicGrade)
                 Boast.Of(item, Boast.Promotion);
         }
-        Smithy?.OnReceiveResult(true, FinishWork);
+        ShowWork();
         RefreshWeaponEffect(update_item_list);
     }
 
@@ -69,7 +87,7 @@ public static partial class Items
     public static void ReceiveSuccessionItem(List<ItemData> itemDatas, List<CostData> costDatas)
     {
         ApplyGrowth(itemDatas, costDatas, XRL_ACTION_EQUIPMENT_SUCCESSION);
-        Smithy?.OnReceiveResult(true, FinishWork);
+        ShowWork();
     }
 
     public static void ReqBreakItemlimit(long itemIdx, long resourceItemIdx, int tableID)
@@ -85,7 +103,7 @@ public static partial class Items
     public static void ResBreakItemlimit(bool result, List<ItemData> itemDatas, List<CostData> costDatas)
     {
         ApplyGrowth(itemDatas, costDatas, XRL_ACTION_EQUIPMENT_LIMIT_EXCEEDED);
-        Smithy?.OnReceiveResult(result, FinishWork);
+        ShowWork(result);
         RefreshWeaponEffect(itemDatas);
     }
 
@@ -104,7 +122,7 @@ public static partial class Items
                 ApplyGrowth(items, costs, XRL_ACTION_EQUIPMENT_MAKE_UNIQUE, goodItemPopup: true);
                 if (Bag.GetItemByIdx(mainItemIdx) is { } item)
                     Boast.Of(item, Boast.UniqueCraft(item.Data.Grade));
-                Smithy?.OnReceiveResult(true, FinishUniqueWork);
+                ShowWork();
                 resultCallback?.Invoke(items);
             }
         );
@@ -123,7 +141,7 @@ public static partial class Items
             (items, costs) =>
             {
                 ApplyGrowth(items, costs, XRL_ACTION_EQUIPMENT_CHANGE_UNIQUE_OPTION, goodItemPopup: true);
-                Smithy?.OnReceiveResult(true, FinishUniqueWork);
+                ShowWork();
                 resultCallback?.Invoke(items);
             }
         );
@@ -148,29 +166,9 @@ public static partial class Items
                 }
                 ApplyGrowth(items, costs, XRL_ACTION_EQUIPMENT_ENHANCEMENT);
                 Smithy?.FindWidgetInChildren<WigItemEnchantPlus>()?.SetResult(result);
-                Smithy?.OnReceiveResult(true, FinishWork);
+                ShowWork();
             }
         );
-    }
-
-    private static void _receiveItemEnchant(
-        List<byte> results,
-        List<ItemData> update_item_list,
-        List<CostData> cost_datas
-    )
-    {
-        ApplyGrowth(update_item_list, cost_datas, XRL_ACTION_EQUIPMENT_ENHANCEMENT);
-        Smithy
-            ?.FindWidgetInChildren<WigItemEnchant>()
-            ?.OnReceiveEnchantResult(
-                results.ConvertAll(result => result == EnchantSucceeded),
-                () =>
-                {
-                    Smithy?.IsDoingWork = false;
-                    Smithy?.OnReceiveResult(true, null);
-                    RefreshOpenBag();
-                }
-            );
     }
 
     private static void ApplyGrowth(
@@ -207,49 +205,14 @@ public static partial class Items
         Smithy?.SetShield(isWorking);
     }
 
-    private static void FinishWork()
-    {
-        Smithy?.IsDoingWork = false;
-        RefreshOpenBag();
-    }
-
-    private static void FinishUniqueWork()
-    {
-        FinishWork();
-        if (OpenBag is not null)
-            MainHero.Redraw();
-    }
-
-    private static bool MayEnter(SmithyTab tab, Item item)
-    {
-        switch (tab)
-        {
-            case SmithyTab.Enchant when item.EnchantLV >= SharedConstants.MAX_ITEM_ENCHANT_LEVEL:
-                Prompts.Notice(T_MESSAGE_BOX_ERROR_CANT_ENCHANT_MAX_LEVEL);
-                return false;
-            case SmithyTab.Succession when item.IsEquipped():
-                Prompts.Notice(T_ITEM_SUCCESSION_EQUIP_WARNING_POPUP_TITLE, T_ITEM_SUCCESSION_EQUIP_WARNING_POPUP_DESC);
-                return false;
-            case SmithyTab.Succession when item.IsLock:
-                Prompts.Notice(
-                    T_ITEM_SUCCESSION_LOCKED_WARNING_POPUP_TITLE,
-                    T_ITEM_SUCCESSION_LOCKED_WARNING_POPUP_DESC
-                );
-                return false;
-            case SmithyTab.Enchant or SmithyTab.Succession or SmithyTab.EnchantPlus:
-                return true;
-            case SmithyTab.BreakLimit:
-                return ItemHelper.EnableBreakLimit(item);
-            case SmithyTab.Promotion:
-                return item.EnablePromotion;
-            case SmithyTab.UniqueCraft when item.IsLock:
-                Prompts.Tell(T_SYSTEM_MESSAGE_CANT_SELECT_LOCKED_ITEM);
-                return false;
-            case SmithyTab.UniqueCraft:
-                return !item.IsEquipment || item.EnableUniqueCraft;
-            default:
-                Logger.error("OpenItemWorkWindow 잘못된 입력 {0}", tab);
-                return false;
-        }
-    }
+    /// <summary>The window plays the effect and shows the result. It is busy until the effect has played.</summary>
+    private static void ShowWork(bool succeeded = true) =>
+        Smithy?.OnReceiveResult(
+            succeeded,
+            () =>
+            {
+                Smithy?.IsDoingWork = false;
+                RefreshOpenBag();
+            }
+        );
 }

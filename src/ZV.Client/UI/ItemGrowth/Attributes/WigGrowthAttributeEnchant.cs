@@ -27,27 +27,6 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
 
     private WinEquipGrowth? Window => _ownerWindow as WinEquipGrowth;
 
-    public static Data_GrowthAttributeCost? CostOf(Item target)
-    {
-        var rows = Design.data_GrowthAttributeCost.Values;
-        var levels = Math.Min(
-            target.GrowthAttributeDataList.Sum(attribute => attribute.GrowthLevel),
-            rows.Max(row => (int?)row.GrowthAttributeLV) ?? 0
-        );
-        return rows.FirstOrDefault(row =>
-            row.ItemSubCategory == target.Data.SubCategory
-            && row.GrowthAttributeLV == levels
-            && row.Grade == target.Data.Grade
-        );
-    }
-
-    /// <summary>How many of a growth material one feeding takes.</summary>
-    public static int PortionFor(Item target) =>
-        Design
-            .data_EnchantMaterialInfo.Values.FirstOrDefault(row => row.GrowthEquip == target.Data.SubCategory)
-            ?.MaterialCategory02_Value
-        ?? 1;
-
     public void SetItemSlot(Item? item, bool isTarget)
     {
         if (isTarget)
@@ -117,16 +96,17 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
 
     private bool SetGrowthInfo()
     {
-        if (_targetItem is null || _rscItem is null || CostOf(_targetItem) is not { } cost)
+        if (_targetItem is null || _rscItem is null || SmithyPrices.ForFeeding(_targetItem) is not { } price)
             return false;
 
-        var portion = PortionFor(_targetItem);
+        var portion = SmithyPrices.PortionFor(_targetItem);
         _enoughEnchantMaterial = _rscItem.IsEquipment || _rscItem.ItemStack >= portion;
         if (!_rscItem.IsEquipment)
             _rscItemSlot.SetCountCheckLabel(_rscItem.ItemStack, portion, true, Formats.White, WorkDrawing.Short);
-        _enoughGold = _goldSlot.ShowGoldCost(cost.Cost_Gold);
-        _enoughMaterial = _stoneSlot.ShowItemCost(cost.MaterialItem01, cost.MaterialItem01_Value, slash: false);
-        _btnPurchase.LeadToSourceOf(cost.MaterialItem01);
+        var (material, count) = price.Materials[0];
+        _enoughGold = _goldSlot.ShowGoldCost(price.Gold);
+        _enoughMaterial = _stoneSlot.ShowItemCost(material, count, slash: false);
+        _btnPurchase.LeadToSourceOf(material);
         return true;
     }
 }

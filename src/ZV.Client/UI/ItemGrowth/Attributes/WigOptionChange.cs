@@ -40,14 +40,10 @@ public sealed class WigOptionChange : WorkTab
         _lblSelectCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text(
             rule.Max_Count02 - item.DBData.SelectChangeRandomOptionCurCount
         );
-        (int, int)[] materials =
-        [
-            (rule.MaterialItem01, rule.MaterialItem01_Value),
-            (rule.MaterialItem02, rule.MaterialItem02_Value),
-        ];
-        foreach (var (line, (id, need)) in _costItems.Zip(materials.Append(((int)CurrencyType.Gold, rule.Cost_Gold))))
+        var price = SmithyPrices.ForReroll(rule);
+        foreach (var (line, (id, need)) in _costItems.Zip(price.Lines))
             line.ShowCost(id, need, "fa355f", "· ");
-        _isPayable = ItemHelper.CanPay(rule.Cost_Gold, materials);
+        _isPayable = price.IsAffordable;
 
         var (all, one) = (Logic.Items.CheckAllChangeOptionCount(item), Logic.Items.CheckSelectChangeOptionCount(item));
         _SetChangeModeBtn(all, one);

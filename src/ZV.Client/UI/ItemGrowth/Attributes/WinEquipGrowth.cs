@@ -43,7 +43,6 @@ public sealed class WinEquipGrowth() : WindowBase(WinID.EquipGrowth, UpdateType.
     {
         var candidates = Candidates(Holdings.Bag.haveAllItemList).ToList();
         _wig_haveItemArea.SetItemWorkTabList(candidates, Selected, resetScroll);
-        _wig_haveItemArea.UpdateBadge([]);
         _wig_haveItemArea.SetBagSize(candidates.Count, Holdings.Of(CurrencyType.InventorySize), false);
     }
 

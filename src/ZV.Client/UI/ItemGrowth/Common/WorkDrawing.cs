@@ -16,20 +16,6 @@ internal static class WorkDrawing
         public bool IsEmpty => slot.GetItemID() == 0;
     }
 
-    extension(Item item)
-    {
-        public EquipmentSubGrade Rank => (EquipmentSubGrade)item.SubGrade;
-
-        public bool IsPlusItem => item.Rank is >= ESG_Plus and <= ESG_Celestial_Plus;
-
-        public bool HasImmortalBlood => item.Rank is ESG_Trans_Unique or ESG_Celestial_Unique;
-
-        public bool IsDragonBlood =>
-            item.MiddleCategory
-                is IC_Middle_UniqueMaterial
-                    or (>= IC_Middle_Unique_Immortal_Wea and <= IC_Middle_Unique_Immortal_Acc);
-    }
-
     public static (string Name, string Value) Texts(this ItemStatInfo stat)
     {
         Utility.GetStatNameAndValueToString(stat._type, stat._value, out var name, out var value);

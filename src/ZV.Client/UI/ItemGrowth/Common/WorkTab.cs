@@ -22,7 +22,7 @@ public abstract class WorkTab : Widget, IEscapeKeyListener, IConnectListner
 
     public override void OnCloseWindowDone() => BackKey.Release(ref _escapeInfo);
 
-    protected void SetEvent(bool active, ProbControlType type)
+    public void SetEvent(bool active, ProbControlType type)
     {
         _activeEventProbType = active ? type : ProbControlType_None;
         _goEventUpNotice?.SetActive(active);

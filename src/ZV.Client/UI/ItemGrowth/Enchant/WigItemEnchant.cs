@@ -1,10 +1,11 @@
 using static ZParam3.ZParamData_Ziv.BMActiveType;
+using static ZParam3.ZParamData_Ziv.ProbControlType;
 using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
 namespace ZV.UI;
 
 /// <summary>Enchants an item by one level or by several in a row.</summary>
-public sealed class WigItemEnchant : WorkTab
+public sealed class WigItemEnchant : SmithyPage
 {
     private readonly WorkEffect _fxEnchantRun = new("FX_UI_Gear_Strengthen_Slot");
     private readonly WorkEffect _fxEnchantRunMulti = new("FX_UI_Gear_Strengthen_Slot_02");
@@ -16,7 +17,6 @@ public sealed class WigItemEnchant : WorkTab
     private SceneObject _gobjBtnEnchant = null!;
     private SceneObject _btnMin = null!;
     private SceneObject _btnMax = null!;
-    private Item? _selctEnchantDestItem;
     private int _selectItemEnchantLeval;
     private ItemStatInfo _selectItemStat = ItemStatInfo.Empty();
     private bool _Enchantable;
@@ -25,13 +25,30 @@ public sealed class WigItemEnchant : WorkTab
     private int _formerEnchanted;
     private bool _isSatisfyNeedGold;
     private bool _isSatisfyNeedMaterial;
+    private List<bool> _attempts = [];
 
-    public void SetActive_Enchant_EventProbText(bool active, ProbControlType activeEventType) =>
-        SetEvent(active, activeEventType);
+    public override _ID_Advice Advice => _ID_Advice.ADVICE_BLACKSMITH_ENCHANT;
+
+    public override IEnumerable<Item> Candidates => SmithyCandidates.ForEnchant;
+
+    public override ProbControlType[] Boosts => [ProbControlType_EnchantItem_1, ProbControlType_EnchantItem_2];
+
+    public override bool IsReady(Item item) => item.EnableEnchant;
+
+    public override bool Admits(Item item)
+    {
+        if (item.EnchantLV < SharedConstants.MAX_ITEM_ENCHANT_LEVEL)
+            return true;
+
+        Prompts.Notice(T_MESSAGE_BOX_ERROR_CANT_ENCHANT_MAX_LEVEL);
+        return false;
+    }
+
+    public override void Register(Item item) => SetEnchantInfo(item);
 
     public void SetEnchantInfo(Item enchantDestItem)
     {
-        var item = _selctEnchantDestItem = enchantDestItem;
+        var item = Target = enchantDestItem;
         (_selectItemEnchantLeval, _selectItemStat) = (item.EnchantLV, FirstStatOf(item));
         _requireStoneItemID = ItemHelper.GetMatchEnchantStoneID(item);
         _Enchantable = !ItemHelper.IsEnchantMax(item);
@@ -52,9 +69,9 @@ public sealed class WigItemEnchant : WorkTab
         Choose(_formerEnchanted);
     }
 
-    public void Clear()
+    public override void Clear()
     {
-        (_selctEnchantDestItem, _Enchantable, _enchantEnableCount) = (null, false, 0);
+        (Target, _Enchantable, _enchantEnableCount) = (null, false, 0);
         wigEnchantResult.Close();
         wigSelectItemInfo.SetEmptyInfo();
         wigEnchantInfo.SetEmptyInfo();
@@ -63,13 +80,51 @@ public sealed class WigItemEnchant : WorkTab
         Choose(0);
     }
 
-    public void OnReceiveEnchantResult(List<bool> resultList, Action closeCallback) =>
-        PlayWork(
-            resultList.Count == 1 ? _fxEnchantRun : _fxEnchantRunMulti,
-            wigSelectItemInfo.Slot,
-            () => ShowResult(resultList, closeCallback),
-            linger: 0
+    /// <summary>Whether each attempt succeeded.</summary>
+    public void SetResult(List<bool> attempts) => _attempts = attempts;
+
+    public override void ActiveWorkEffect(Action done) =>
+        PlayWork(_attempts.Count == 1 ? _fxEnchantRun : _fxEnchantRunMulti, wigSelectItemInfo.Slot, done, linger: 0);
+
+    public override void ShowResult(bool succeeded, Item item)
+    {
+        List<EnchantResultInfo> attempts = [];
+        var level = _selectItemEnchantLeval;
+        foreach (var success in _attempts)
+        {
+            var chance = EnchantSteps.Worded(EnchantSteps.ChanceAt(level, _activeEventProbType));
+            level += success ? 1 : 0;
+            attempts.Add(
+                new(
+                    success,
+                    WigEnchantResult.Verdict(success),
+                    chance,
+                    T_WINDOW_ITEM_CONTENTS_ENCHANT_RESULT.Text(level)
+                )
+            );
+        }
+
+        wigEnchantResult.SetData(
+            attempts,
+            item,
+            _selectItemEnchantLeval,
+            _selectItemStat,
+            FirstStatOf(item),
+            () =>
+            {
+                if (Target != item)
+                    return;
+
+                SetEnchantInfo(item);
+                BMPopupManager.Instance.CheckBMPopup(
+                    BM_ItemEnchant,
+                    item.Data.MainCategory,
+                    item.Data.MiddleCategory,
+                    item.Data.Grade
+                );
+            }
         );
+    }
 
     protected override void OnCreate()
     {
@@ -79,7 +134,7 @@ public sealed class WigItemEnchant : WorkTab
         _btnMax.OnTap(() => Choose(_enchantEnableCount));
         _wigEnchantCounter.Init();
         _wigEnchantCounter.SetOnClickBtnCallback(Choose);
-        wigSelectItemInfo.SetOnTouchSlotCallback(_ => Smithy?.Unregister(_selctEnchantDestItem));
+        wigSelectItemInfo.SetOnTouchSlotCallback(_ => Smithy?.Unregister(Target));
         Clear();
     }
 
@@ -89,7 +144,7 @@ public sealed class WigItemEnchant : WorkTab
     {
         var count = _formerEnchanted = _Enchantable ? Math.Max(1, Math.Min(levels, _enchantEnableCount)) : 0;
         _wigEnchantCounter.SetCount(count);
-        if (_selctEnchantDestItem is { } item)
+        if (Target is { } item)
             ShowEstimate(item, count);
 
         var (fewer, more) = (count != 1 && _enchantEnableCount > 0, count < _enchantEnableCount);
@@ -125,61 +180,11 @@ public sealed class WigItemEnchant : WorkTab
 
     private void OnTouchEnchant()
     {
-        if (
-            !WorkDrawing.CheckCosts(_isSatisfyNeedGold, _isSatisfyNeedMaterial) || _selctEnchantDestItem is not { } item
-        )
+        if (!WorkDrawing.CheckCosts(_isSatisfyNeedGold, _isSatisfyNeedMaterial) || Target is not { } item)
             return;
 
         Smithy?.CloseDetailInfo();
         Smithy?.CheckPrevBattlePower();
-        _gobjBtnEnchant.SetUsable(false, ButtonFace.Accent);
         Logic.Items.RequestItemEnchant(item.Idx, _wigEnchantCounter.GetCount());
-    }
-
-    private void ShowResult(List<bool> resultList, Action closeCallback)
-    {
-        Smithy?.ShowBattlePowerFX();
-        if (_selctEnchantDestItem is not { } item)
-        {
-            closeCallback();
-            return;
-        }
-
-        List<EnchantResultInfo> attempts = [];
-        var level = _selectItemEnchantLeval;
-        foreach (var success in resultList)
-        {
-            var chance = EnchantSteps.Worded(EnchantSteps.ChanceAt(level, _activeEventProbType));
-            level += success ? 1 : 0;
-            attempts.Add(
-                new(
-                    success,
-                    WigEnchantResult.Verdict(success),
-                    chance,
-                    T_WINDOW_ITEM_CONTENTS_ENCHANT_RESULT.Text(level)
-                )
-            );
-        }
-
-        wigEnchantResult.SetData(
-            attempts,
-            item,
-            _selectItemEnchantLeval,
-            _selectItemStat,
-            FirstStatOf(item),
-            () =>
-            {
-                if (_selctEnchantDestItem is not null)
-                    SetEnchantInfo(item);
-                closeCallback();
-                if (_selctEnchantDestItem is not null)
-                    BMPopupManager.Instance.CheckBMPopup(
-                        BM_ItemEnchant,
-                        item.Data.MainCategory,
-                        item.Data.MiddleCategory,
-                        item.Data.Grade
-                    );
-            }
-        );
     }
 }

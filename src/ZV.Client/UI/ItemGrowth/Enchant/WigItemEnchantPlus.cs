@@ -5,7 +5,7 @@ using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 namespace ZV.UI;
 
 /// <summary>Raises an item's Plus level. Failures gather points that improve the next chance.</summary>
-public sealed class WigItemEnchantPlus : WorkTab
+public sealed class WigItemEnchantPlus : SmithyPage
 {
     private const float EffectLinger = 0.3f;
     private const int ChanceDigits = 2;
@@ -30,26 +30,12 @@ public sealed class WigItemEnchantPlus : WorkTab
     private List<WigEnchantPlusCostItem> _costItemList = [];
     private SceneObject _btnEnchant = null!;
     private WigItemEnchantPlusResult _wigItemEnchantPlusResult = null!;
-    private Item? _selctEnchantDestItem;
 
-    public static Data_PlusEnchantInfo? StepTo(Item item, int plusLevel) =>
-        Design.data_PlusEnchantInfo.Values.FirstOrDefault(row =>
-            row.Grade == item.Data.Grade
-            && row.Equipment_ItemMiddleCategory == item.Data.MiddleCategory
-            && row.PlusLv == plusLevel
-        );
+    public override _ID_Advice Advice => _ID_Advice.ADVICE_BLACKSMITH_PLUSENCHANT;
 
-    public static (int ItemID, int Count)[] MaterialsOf(Item item, Data_PlusEnchantInfo step) =>
-        [
-            (
-                ItemHelper.GetMatchEnchantPlusScrollItemID((ItemMiddleCategory)step.Scroll_ItemMiddleCategory, item),
-                step.Cost_NeedScroll
-            ),
-            (
-                ItemHelper.GetMatchEnchantStone(item, (ItemMiddleCategory)step.ItemMiddleCategory),
-                step.Cost_EnchantStone
-            ),
-        ];
+    public override IEnumerable<Item> Candidates => SmithyCandidates.ForPlusEnchant;
+
+    public override ProbControlType[] Boosts => [ProbControlType_PlusEnchant_1, ProbControlType_PlusEnchant_2];
 
     public static string ChanceText(int probability, int points)
     {
@@ -60,19 +46,22 @@ public sealed class WigItemEnchantPlus : WorkTab
             : ChancesWithBonus[EnchantSteps.BandOf(chance, ChanceDigits)].Text(bonus);
     }
 
-    public void SetActive_EnchantPlus_EventProbText(bool active, ProbControlType activeEventType) =>
-        SetEvent(active, activeEventType);
+    public override bool IsReady(Item item) => item.EnableEnchantPlus;
+
+    public override bool Admits(Item item) => true;
+
+    public override void Register(Item item) => SetEnchantInfo(item);
 
     public void SetEnchantInfo(Item registerDestItem)
     {
         var item = registerDestItem;
-        if (ItemHelper.IsEnchantPlusMax(item) || StepTo(item, item.ExtraLevel + 1) is not { } step)
+        if (ItemHelper.IsEnchantPlusMax(item) || EnchantSteps.PlusStepTo(item, item.ExtraLevel + 1) is not { } step)
         {
             Clear();
             return;
         }
 
-        _enchantItemSlot.ShowNamed(_lblItemName, _selctEnchantDestItem = item);
+        _enchantItemSlot.ShowNamed(_lblItemName, Target = item);
         _lblProbValue.Text = ChanceText(
             _activeEventProbType switch
             {
@@ -85,23 +74,15 @@ public sealed class WigItemEnchantPlus : WorkTab
         _lblEnchantPointValue.Text = $"[00ff5a]{Formats.Grouped(item.ExtraEnchantPoint)}[-]";
         _lblDesc.Text = T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_NEXT_STEP_DESC2.Text();
         var payable = true;
-        foreach (
-            var (line, (id, need)) in _costItemList.Zip(
-                MaterialsOf(item, step).Append(((int)CurrencyType.Gold, step.Cost_Gold))
-            )
-        )
+        foreach (var (line, (id, need)) in _costItemList.Zip(SmithyPrices.ForPlus(item, step).Lines))
             payable &= line.ShowCost(id, need);
         _wigItemEnchantPlusResult.SetBeforeStat([.. item.GetBaseStatInfoList(), .. item.GetBonusStatInfoList()]);
         _btnEnchant.SetUsable(payable, ButtonFace.Accent);
     }
 
-    public void Clear()
+    public override void Clear()
     {
-        _enchantItemSlot.ShowNamed(
-            _lblItemName,
-            _selctEnchantDestItem = null,
-            T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_SLOT_ITEM.Text()
-        );
+        _enchantItemSlot.ShowNamed(_lblItemName, Target = null, T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_SLOT_ITEM.Text());
         _lblDesc.Text = T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_NEXT_STEP_DESC1.Text();
         (_lblProbValue.Text, _lblEnchantPointValue.Text) = (T_COMMON_NONE.Text(), "");
         _costItemList.ForEach(line => line.SetEmpty());
@@ -110,23 +91,23 @@ public sealed class WigItemEnchantPlus : WorkTab
 
     public void SetResult(Error_Extra result) => _wigItemEnchantPlusResult.SetResult(result);
 
-    public void ActiveWorkEffect(Action callback) => PlayWork(_fxEnchantRun, _enchantItemSlot, callback, EffectLinger);
+    public override void ActiveWorkEffect(Action done) => PlayWork(_fxEnchantRun, _enchantItemSlot, done, EffectLinger);
 
-    public void ShowResult(Item enchantItem)
+    public override void ShowResult(bool succeeded, Item target)
     {
         _wigItemEnchantPlusResult.Open();
-        _wigItemEnchantPlusResult.SetResultInfo(enchantItem);
+        _wigItemEnchantPlusResult.SetResultInfo(target);
         _wigItemEnchantPlusResult.SetCloseCallback(() =>
         {
-            if (Smithy?.IsActive() == true)
-                SetEnchantInfo(enchantItem);
+            if (Target == target)
+                SetEnchantInfo(target);
         });
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _enchantItemSlot.SetCallbackWhenTouch(_ => Smithy?.Unregister(_selctEnchantDestItem));
+        _enchantItemSlot.SetCallbackWhenTouch(_ => Smithy?.Unregister(Target));
         _btnEnchant.OnTap(() =>
         {
             Smithy?.CloseDetailInfo();

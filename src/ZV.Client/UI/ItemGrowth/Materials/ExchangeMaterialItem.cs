@@ -39,7 +39,7 @@ public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
         static void Price(Label label, string text, bool enough) =>
             (label.Text, label.Color) = (text, Utility.hexToColor(enough ? Formats.White : Short));
 
-        var currency = WigExchangeEtcMaterial.CurrencyOf(offer);
+        var currency = MaterialExchange.CurrencyOf(offer);
         _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
         _itemSlot.SetInfo(offer.ItemID, Holdings.CountOf(offer.ItemID));
         (_nameLabel.Text, _nameLabel.Color) = (Formats.ItemName(offer.ItemID), Formats.GradeColor(_itemSlot.Grade));

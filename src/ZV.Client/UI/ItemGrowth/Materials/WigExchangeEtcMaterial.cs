@@ -20,17 +20,6 @@ public sealed class WigExchangeEtcMaterial : Widget
 
     private Data_ItemExchangeGetInfo? Source => Design.GetData_ItemExchangeGetInfo(_cur_material_item?.ID ?? 0);
 
-    public static CurrencyType CurrencyOf(Data_ItemExchangeETCInfo offer) =>
-        CurrencyContainer.ConvertToCurrencyType((ZParam3.ZParamData_Ziv.CostType)offer.CostType, offer.CostSubType);
-
-    /// <summary>What the currency, the material and the limit allow.</summary>
-    public static int MostExchanges(Data_ItemExchangeETCInfo offer, int money, int materials, int bought)
-    {
-        static int Times(int held, int price) => price > 0 ? held / price : short.MaxValue;
-        var most = Math.Min(Times(money, offer.CostAmount), Times(materials, offer.PriceAmount));
-        return offer.BuyLimitValue > 0 ? Math.Min(most, offer.BuyLimitValue - bought) : most;
-    }
-
     public void SetActive(bool active)
     {
         SceneObject.SetActive(active);
@@ -138,7 +127,7 @@ public sealed class WigExchangeEtcMaterial : Widget
         _TargetGrid.UpdateAllCellData();
         var offer = picked.Data;
         _BtnBeginExchange.SetUsable(
-            Holdings.Of(CurrencyOf(offer)) >= offer.CostAmount
+            Holdings.Of(MaterialExchange.CurrencyOf(offer)) >= offer.CostAmount
                 && Holdings.CountOf(offer.PriceParam) >= offer.PriceAmount,
             ButtonFace.Accent
         );
@@ -153,12 +142,7 @@ public sealed class WigExchangeEtcMaterial : Widget
         )
             return;
 
-        var most = MostExchanges(
-            offer,
-            Holdings.Of(CurrencyOf(offer)),
-            Holdings.CountOf(material.ID),
-            entry.PurchaseCount
-        );
+        var most = MaterialExchange.MostExchanges(offer, entry.PurchaseCount);
         _wigExchaneModeUI.Input_Data(
             new(material, offer.PriceAmount, goods, 1, offer.CostType, offer.CostSubType, offer.CostAmount, most),
             count =>

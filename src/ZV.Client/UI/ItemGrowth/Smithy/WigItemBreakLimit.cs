@@ -4,7 +4,7 @@ using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 namespace ZV.UI;
 
 /// <summary>Raises an item's enchant limit, for a spare piece or limit breakers.</summary>
-public sealed class WigItemBreakLimit : WorkTab
+public sealed class WigItemBreakLimit : SmithyPage
 {
     private readonly WorkEffect _objBreakLimitRunFX = new("FX_UI_Gear_Unlimit_Slot");
     private readonly SlotHints _hints = new();
@@ -23,25 +23,23 @@ public sealed class WigItemBreakLimit : WorkTab
     private Label _addLvLabel = null!;
     private Label _infoText = null!;
     private WigItemBreakLimitResult _wigBreakLimitResult = null!;
-    private Item? _target;
-    private Item? _material;
     private bool enoughStone;
     private bool enoughGold;
 
     private Data_ItemBreakInfo? Rule =>
-        _target is null || _material is null
+        Target is null || Partner is null
             ? null
             : Design.data_ItemBreakInfo.Values.FirstOrDefault(row =>
-                row.Grade == _target.Data.Grade
-                && row.BreakerGrade == _material.Data.Grade
+                row.Grade == Target.Data.Grade
+                && row.BreakerGrade == Partner.Data.Grade
                 && row.BreakerSubCategory == (UsesBreakers ? (int)IC_Sub_LimitBreaker : 0)
             );
 
-    private bool UsesBreakers => _material?.SubCategory == IC_Sub_LimitBreaker;
+    private bool UsesBreakers => Partner?.SubCategory == IC_Sub_LimitBreaker;
 
-    private bool enoughResourceItemEnchant => _material?.EnchantLV >= Rule?.BreakerEquipLV;
+    private bool enoughResourceItemEnchant => Partner?.EnchantLV >= Rule?.BreakerEquipLV;
 
-    private bool _enoughLimitBreaker => !UsesBreakers || _material?.ItemStack >= Rule?.BreakerAmount;
+    private bool _enoughLimitBreaker => !UsesBreakers || Partner?.ItemStack >= Rule?.BreakerAmount;
 
     private int? EventChance =>
         _activeEventProbType switch
@@ -53,18 +51,60 @@ public sealed class WigItemBreakLimit : WorkTab
 
     private float Percent => (float)(EventChance ?? Rule?.Prob ?? 0) / Constants.DIVIDE_VALUE_HUNDRED_INT;
 
-    public void SetActive_BreakLimit_EventProbText(bool active, ProbControlType activeEventType) =>
-        SetEvent(active, activeEventType);
+    public override _ID_Advice Advice => _ID_Advice.ADVICE_BLACKSMITH_OVER;
+
+    public override IEnumerable<Item> Candidates => SmithyCandidates.ForLimitBreak(Target);
+
+    public override bool TakesTwoItems => true;
+
+    public override ProbControlType[] Boosts => [ProbControlType_BreakItem_1, ProbControlType_BreakItem_2];
+
+    public override bool IsReady(Item item) => item.EnableBreakLimit;
+
+    public override bool IsDimmed(Item item) => Target is not null && item != Target && item.IsLock;
+
+    public override bool Refuses(Item item)
+    {
+        if (Target is null)
+            return false;
+        if (Logic.Jewellery.IsJewelContain(item))
+            Prompts.Notice(T_WINDOW_ITEM_CONTENTS_BREAKLIMIT, T_MB_MESSAGE_JEWELLERY_NOT_LIMITBREAK);
+        else if (item.IsLock)
+            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_SELECT_LOCKED_ITEM);
+        else
+            return false;
+        return true;
+    }
+
+    public override void Register(Item item)
+    {
+        if (Target is null)
+        {
+            SetItemInfo(item, false);
+            return;
+        }
+
+        SetItemInfo(item, true);
+        SetCostInfo(Target, item);
+    }
+
+    public override void Unregister(Item? item)
+    {
+        if (item is not null && item == Partner)
+            SetItemInfo(null, true);
+        else
+            Clear();
+    }
 
     public void SetItemInfo(Item? item, bool isResource)
     {
         if (isResource)
-            _resourceItem.ShowNamed(_rscName, _material = item);
+            _resourceItem.ShowNamed(_rscName, Partner = item);
         else
-            _breakLimitItem.ShowNamed(_itemName, _target = item);
+            _breakLimitItem.ShowNamed(_itemName, Target = item);
         if (UsesBreakers && Rule is { } rule)
             _resourceItem.SetCountCheckLabel(
-                _material!.ItemStack,
+                Partner!.ItemStack,
                 rule.BreakerAmount,
                 true,
                 Formats.White,
@@ -79,10 +119,10 @@ public sealed class WigItemBreakLimit : WorkTab
         if (target is null || material is null || Rule is not { } rule)
             return;
 
-        var kind = (ItemMiddleCategory)rule.CostItemMiddleCategory;
-        var stone = ItemHelper.FindMaterial(kind, ItemHelper.GetStoneSubByBreakLimit(target, kind))?.ID ?? 0;
-        enoughStone = _stoneSlot.ShowItemCost(stone, rule.CostItemAmount);
-        enoughGold = _goldSlot.ShowGoldCost(rule.CostGold);
+        var price = SmithyPrices.ForLimitBreak(target, rule);
+        var (stone, stones) = price.Materials[0];
+        enoughStone = _stoneSlot.ShowItemCost(stone, stones);
+        enoughGold = _goldSlot.ShowGoldCost(price.Gold);
         _btnPurchase.LeadToSourceOf(stone);
         _addLvLabel.Text = T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_ADD_MAX_LEVEL.Text(
             ItemHelper.EnchantBaseOf(target)?.BreakAddLV
@@ -90,6 +130,9 @@ public sealed class WigItemBreakLimit : WorkTab
         CheckBreakLimitCondition();
     }
 
+    public override void Clear() => Clear(null);
+
+    /// <summary>Keeps the item as the target.</summary>
     public void Clear(Item? item)
     {
         SetItemInfo(null, true);
@@ -108,28 +151,29 @@ public sealed class WigItemBreakLimit : WorkTab
         return ready;
     }
 
-    public void ActiveWorkEffect(Action effectDoneCallback) =>
+    public override void ActiveWorkEffect(Action effectDoneCallback) =>
         PlayWork(_objBreakLimitRunFX, _resourceItem, effectDoneCallback);
 
-    public void ShowResult(bool result, Item item)
+    public override void ShowResult(bool succeeded, Item item)
     {
         _wigBreakLimitResult.Open();
-        _wigBreakLimitResult.SetInfo(result, item);
+        _wigBreakLimitResult.SetInfo(succeeded, item);
         _wigBreakLimitResult.ActiveWorkEffect();
+        Clear(ItemHelper.IsBreakCountMax(item) ? null : item);
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
         _objRunButton.OnTap(OnTouchRun);
-        _breakLimitItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(_target));
+        _breakLimitItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(Target));
         _resourceItem.SetCallbackWhenTouch(_ =>
         {
-            if (_material is not null)
-                Smithy?.Unregister(_material);
+            if (Partner is not null)
+                Smithy?.Unregister(Partner);
         });
         _wigBreakLimitResult.SetCloseCallback(() => CheckBreakLimitCondition());
-        Clear(_target);
+        Clear();
     }
 
     private void ShowGuide()
@@ -138,7 +182,7 @@ public sealed class WigItemBreakLimit : WorkTab
         var tooWeak = rule is not null && !enoughResourceItemEnchant;
         _costs.SetActive(enoughResourceItemEnchant);
         _guideText.Text =
-            _target is null ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_NEXT_STEP_DESC1.Text()
+            Target is null ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_NEXT_STEP_DESC1.Text()
             : rule is null ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_INFO.Text()
             : tooWeak ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_FAIL_RESOURCE.Text()
             : "";
@@ -154,19 +198,19 @@ public sealed class WigItemBreakLimit : WorkTab
 
     private void OnTouchRun()
     {
-        if (!WorkDrawing.CheckCosts(enoughGold, enoughStone) || _target is null || _material is null)
+        if (!WorkDrawing.CheckCosts(enoughGold, enoughStone) || Target is null || Partner is null)
             return;
-        if (_target.Idx == _material.Idx)
+        if (Target.Idx == Partner.Idx)
         {
             Logger.error(
                 "한계돌파아이템과 재료 아이템이 같음, breakItem.Idx = {0}, resourceItem.Idx = {1}",
-                _target.Idx,
-                _material.Idx
+                Target.Idx,
+                Partner.Idx
             );
             return;
         }
 
-        var question = (_material.BreakLimitCount > 0, Percent >= Constants.DIVIDE_VALUE_HUNDRED_INT) switch
+        var question = (Partner.BreakLimitCount > 0, Percent >= Constants.DIVIDE_VALUE_HUNDRED_INT) switch
         {
             (false, true) => T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_CONFIRM,
             (false, false) => T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_CONFIRM_UNDERGRADE,
@@ -178,16 +222,12 @@ public sealed class WigItemBreakLimit : WorkTab
 
     private void Send()
     {
-        if (Smithy?.IsActive() != true || _target is null || _material is null || Rule is not { } rule)
+        if (Smithy?.IsActive() != true || Target is null || Partner is null || Rule is not { } rule)
             return;
 
         _hints.Hide();
         Smithy.CheckPrevBattlePower();
-        _wigBreakLimitResult.SetBeforeInfo(_target);
-        Logic.Items.ReqBreakItemlimit(
-            _target.Idx,
-            UsesBreakers ? Constants.INVALID_ITEM_IDX : _material.Idx,
-            rule.Index
-        );
+        _wigBreakLimitResult.SetBeforeInfo(Target);
+        Logic.Items.ReqBreakItemlimit(Target.Idx, UsesBreakers ? Constants.INVALID_ITEM_IDX : Partner.Idx, rule.Index);
     }
 }

@@ -4,7 +4,7 @@ using static ZParam3.ZParamData_Ziv.BMActiveType;
 namespace ZV.UI;
 
 /// <summary>Turns a fully grown item into that of the next grade.</summary>
-public sealed class WigItemPromotion : WorkTab
+public sealed class WigItemPromotion : SmithyPage
 {
     private readonly WorkEffect _objPromotionRunFX = new("FX_UI_Gear_Upgrade_Slot");
     private readonly SlotHints _hints = new();
@@ -19,40 +19,24 @@ public sealed class WigItemPromotion : WorkTab
     private SceneObject _guideText = null!;
     private SceneObject _runButton = null!;
     private WigPromotionResult _wigPromotionResult = null!;
-    private Item? _target;
     private bool enoughPromotionStone;
     private bool enoughGold;
 
-    public static Data_ItemEnchantBase? CostsOf(Item item) =>
-        Design.data_ItemEnchantBase.Values.FirstOrDefault(row =>
-            row.Grade == item.Data.Grade && row.PromotionType == item.Data.ItemPromotionType
-        );
+    public override _ID_Advice Advice => _ID_Advice.ADVICE_BLACKSMITH_UPGRADE;
 
-    public static int StoneOf(Item item, Data_ItemEnchantBase costs)
+    public override IEnumerable<Item> Candidates => SmithyCandidates.ForPromotion;
+
+    public override bool IsReady(Item item) => item.EnablePromotion;
+
+    public override void Register(Item item)
     {
-        var kind = (ItemMiddleCategory)costs.GradeStone;
-        return ItemHelper.FindMaterial(kind, ItemHelper.GetStoneSubByPromotion(kind, item))?.ID ?? 0;
+        SetItemInfo(item);
+        SetCostInfo(item);
     }
-
-    public static int SubGradeAfter(Item item, Data_Item promoted) =>
-        (int)(
-            (
-                item.MiddleCategory,
-                promoted.Grade == SmithyCandidates.CelestialGrade,
-                item.Data.Grade >= ItemHelper.MythicGrade
-            ) switch
-            {
-                (IC_Middle_Weapon or IC_Middle_Accessory, true, _) => ESG_Celestial,
-                (IC_Middle_Armor, true, _) => ESG_Celestial_Plus,
-                (IC_Middle_Weapon or IC_Middle_Accessory, _, true) => ESG_Trans,
-                (IC_Middle_Armor, _, true) => ESG_Plus,
-                _ => (EquipmentSubGrade)promoted.EquipmentSubGrade,
-            }
-        );
 
     public void SetItemInfo(Item item)
     {
-        _promotionItem.ShowNamed(_promotionItemLabel, _target = item);
+        _promotionItem.ShowNamed(_promotionItemLabel, Target = item);
         _resultItem.ShowNamed(_resultItemLabel, PreviewOf(item));
         _wigPromotionResult.SetBeforeStat([
             .. item.GetBaseStatInfoList(),
@@ -64,25 +48,25 @@ public sealed class WigItemPromotion : WorkTab
 
     public void SetCostInfo(Item item)
     {
-        if (CostsOf(item) is not ({ ProCostGradeStone: > 0 } or { ProCostGold: > 0 }) || CostsOf(item) is not { } costs)
+        if (SmithyPrices.ForPromotion(item) is not { } price)
         {
             _stoneSlot.EmptySlot();
             _goldSlot.EmptySlot();
             return;
         }
 
-        var stone = StoneOf(item, costs);
+        var (stone, stones) = price.Materials[0];
         _showCostInfo(true);
-        enoughPromotionStone = _stoneSlot.ShowItemCost(stone, costs.ProCostGradeStone);
-        enoughGold = _goldSlot.ShowGoldCost(costs.ProCostGold);
+        enoughPromotionStone = _stoneSlot.ShowItemCost(stone, stones);
+        enoughGold = _goldSlot.ShowGoldCost(price.Gold);
         _btnPurchase.LeadToSourceOf(stone);
         CheckPromotionCondition();
     }
 
-    public void Clear()
+    public override void Clear()
     {
         _showCostInfo(false);
-        _promotionItem.ShowNamed(_promotionItemLabel, _target = null);
+        _promotionItem.ShowNamed(_promotionItemLabel, Target = null);
         _resultItem.ShowNamed(_resultItemLabel, null);
         enoughGold = enoughPromotionStone = false;
         CheckPromotionCondition();
@@ -90,8 +74,8 @@ public sealed class WigItemPromotion : WorkTab
 
     public bool CheckPromotionCondition()
     {
-        var ready = _target is not null && enoughGold && enoughPromotionStone;
-        _runButton.SetUsable(ready, ButtonFace.Accent, explains: _target is not null);
+        var ready = Target is not null && enoughGold && enoughPromotionStone;
+        _runButton.SetUsable(ready, ButtonFace.Accent, explains: Target is not null);
         if (_wigPromotionResult.IsOpen())
             _hints.Hide();
         else
@@ -99,18 +83,10 @@ public sealed class WigItemPromotion : WorkTab
         return ready;
     }
 
-    public void ActiveWorkEffect(Action effectDoneCallback) =>
-        PlayWork(
-            _objPromotionRunFX,
-            _promotionItem,
-            () =>
-            {
-                Clear();
-                effectDoneCallback();
-            }
-        );
+    public override void ActiveWorkEffect(Action effectDoneCallback) =>
+        PlayWork(_objPromotionRunFX, _promotionItem, effectDoneCallback);
 
-    public void ShowResult(Item item)
+    public override void ShowResult(bool succeeded, Item item)
     {
         _wigPromotionResult.Open();
         _wigPromotionResult.SetResultInfo(item);
@@ -125,14 +101,15 @@ public sealed class WigItemPromotion : WorkTab
             );
             CheckPromotionCondition();
         });
+        Clear();
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
         _runButton.OnTap(OnTouchRun);
-        _promotionItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(_target));
-        _resultItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(_target));
+        _promotionItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(Target));
+        _resultItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(Target));
         Clear();
     }
 
@@ -144,7 +121,10 @@ public sealed class WigItemPromotion : WorkTab
         ItemData record = new();
         item.copyTo(ref record);
         (record.ItemIdx, record.ZParamID, record.BreakCount) = (Constants.INVALID_ITEM_IDX, promoted.ID, 0);
-        (record.JewelLinkList, record.SubGrade) = (item.DBData.JewelLinkList, (byte)SubGradeAfter(item, promoted));
+        (record.JewelLinkList, record.SubGrade) = (
+            item.DBData.JewelLinkList,
+            (byte)ItemHelper.RankAfterPromotion(item, promoted)
+        );
         return new(record);
     }
 
@@ -158,7 +138,7 @@ public sealed class WigItemPromotion : WorkTab
     {
         if (!WorkDrawing.CheckCosts(enoughGold, enoughPromotionStone))
             return;
-        if (_target?.Rank == ESG_Unique)
+        if (Target?.Rank == ESG_Unique)
             Prompts.Confirm(T_COMMON_WARNING, T_MESSAGE_UNIQUE_UPGRADE_CAUTION.Text(), Send);
         else
             Send();
@@ -166,11 +146,11 @@ public sealed class WigItemPromotion : WorkTab
 
     private void Send()
     {
-        if (_target is null)
+        if (Target is null)
             return;
 
         _hints.Hide();
         Smithy?.CheckPrevBattlePower();
-        Logic.Items.RequestPromotionItem(_target.Idx);
+        Logic.Items.RequestPromotionItem(Target.Idx);
     }
 }

@@ -9,15 +9,9 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
 {
     public eTabCategory _curr_tabCategory;
 
-    // Both are indexed by eTabCategory.
+    // These are indexed by eTabCategory.
     private List<SceneObject> _workTabs = [];
     private List<BadgeItem> _workBadges = [];
-    private WigItemEnchant _wig_enchant = null!;
-    private WigItemBreakLimit _wig_breakLimit = null!;
-    private WigItemPromotion _wig_promotion = null!;
-    private WigItemSuccession _wig_succession = null!;
-    private WigUniqueCraft _wig_uniqueCraft = null!;
-    private WigItemEnchantPlus _wig_itemEnchantPlus = null!;
     private SceneObject _gobj_backShield = null!;
     private int _prevBattlePower;
 
@@ -32,9 +26,17 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
         Max,
     }
 
+    /// <summary>From a request until its effect has played. The shield stays until the result is closed.</summary>
     public bool IsDoingWork { get; set; }
 
+    /// <summary>Indexed by eTabCategory, and asked even before the window is first shown.</summary>
+    private List<SmithyPage> Pages => field ??= [.. GetComponentsInChildren<SmithyPage>(includeInactive: true)];
+
+    private SmithyPage Page => Pages[(int)_curr_tabCategory];
+
     private static int BattlePower => (int)(MyHero?.GetBattlePower() ?? 0);
+
+    public SmithyPage? PageOf(eTabCategory tab) => Pages.ElementAtOrDefault((int)tab);
 
     public void SetCurrentTab(eTabCategory tab) => _curr_tabCategory = tab;
 
@@ -49,11 +51,28 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
         Logic.Shop.OpenRelayShop();
     }
 
+    public void RegisterItem(Item item)
+    {
+        if (IsDoingWork || !item.ValidDBData)
+            return;
+
+        Page.Register(item);
+        if (Page is WigUniqueCraft && item.IsEquipment)
+            _wig_haveItemArea_Unique.SelectTab(WigHaveItemArea_Unique.Tab.UniqueMaterial);
+        Refresh(Page.TakesTwoItems);
+    }
+
+    public void Unregister(Item? item)
+    {
+        Page.Unregister(item);
+        Refresh(Page.TakesTwoItems);
+    }
+
     public void Refresh(bool resetScroll)
     {
-        BuildHaveItemGrid(_curr_tabCategory, resetScroll);
-        foreach (var (i, badge) in _workBadges.Index())
-            badge.SetBadge(WorldScreen.BadgeOf(false, Owned.Any(item => IsReadyFor((eTabCategory)i, item))));
+        BuildHaveItemGrid(resetScroll);
+        foreach (var (badge, page) in _workBadges.Zip(Pages))
+            badge.SetBadge(WorldScreen.BadgeOf(false, Holdings.Bag.haveAllItemList.Exists(page.IsReady)));
 
         OnEventChanged(null);
         foreach (var type in Enum.GetValues<ProbControlType>())
@@ -63,7 +82,7 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
         }
     }
 
-    public void CheckPrevBattlePower() => _prevBattlePower = Target?.IsEquipped() == true ? BattlePower : 0;
+    public void CheckPrevBattlePower() => _prevBattlePower = Page.Target?.IsEquipped() == true ? BattlePower : 0;
 
     public void ShowBattlePowerFX()
     {
@@ -74,35 +93,18 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
         _prevBattlePower = 0;
     }
 
+    /// <summary>Plays the page's effect, then shows its result.</summary>
     public void OnReceiveResult(bool result, Action? fxDoneCallback)
     {
-        var tab = _curr_tabCategory;
-        Action<Action>? play = tab switch
-        {
-            eTabCategory.BreakLimit => _wig_breakLimit.ActiveWorkEffect,
-            eTabCategory.Promotion => _wig_promotion.ActiveWorkEffect,
-            eTabCategory.Succession => _wig_succession.ActiveWorkEffect,
-            eTabCategory.UniqueCraft => _wig_uniqueCraft.ActiveWorkEffect,
-            eTabCategory.EnchantPlus => _wig_itemEnchantPlus.ActiveWorkEffect,
-            _ => null,
-        };
-        if (play is null)
-        {
-            Refresh(false);
-            SetShield(false);
-            fxDoneCallback?.Invoke();
-            return;
-        }
-
-        play(() =>
+        var page = Page;
+        page.ActiveWorkEffect(() =>
         {
             // Without a result popup nothing else would lower the shield.
-            if (Target is { } target && tab == _curr_tabCategory)
-                ShowResult(result, target);
+            if (page == Page && page.Target is { } target)
+                page.ShowResult(result, target);
             else
                 SetShield(false);
             ShowBattlePowerFX();
-            ClearCurrentTab();
             fxDoneCallback?.Invoke();
             Refresh(false);
         });
@@ -110,7 +112,11 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
 
     public void OnReconnectedGameServer() { }
 
-    public void OnDisconnectedGameServer() => IsDoingWork = false;
+    public void OnDisconnectedGameServer()
+    {
+        IsDoingWork = false;
+        SetShield(false);
+    }
 
     public override void OnOpenWindow()
     {
@@ -132,9 +138,7 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
     public override void OnCloseWindow()
     {
         var returnsToBag = IsBackClose && GetReserveWhenClose() == WinID.Bag;
-        ClearRegistrations();
-        for (var tab = eTabCategory.Enchant; tab < eTabCategory.Max; tab++)
-            ClearTab(tab);
+        Pages.ForEach(page => page.Clear());
         CloseDetailInfo();
         base.OnCloseWindow();
         if (returnsToBag && ItemScreens.BagWindow is { } bag)
@@ -146,17 +150,7 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
         base.OnCreate();
         foreach (var (i, tab) in _workTabs.Index())
             tab.OnTab(() => ChangeTab((eTabCategory)i));
-        _winFrame?.SetHelpAdviceIDSetter(() =>
-            _curr_tabCategory switch
-            {
-                eTabCategory.Enchant => _ID_Advice.ADVICE_BLACKSMITH_ENCHANT,
-                eTabCategory.BreakLimit => _ID_Advice.ADVICE_BLACKSMITH_OVER,
-                eTabCategory.Promotion => _ID_Advice.ADVICE_BLACKSMITH_UPGRADE,
-                eTabCategory.UniqueCraft => _ID_Advice.ADVICE_BLACKSMITH_UNIQUE,
-                eTabCategory.EnchantPlus => _ID_Advice.ADVICE_BLACKSMITH_PLUSENCHANT,
-                _ => _ID_Advice.ADVICE_BLACKSMITH_SUCCEED,
-            }
-        );
+        _winFrame?.SetHelpAdviceIDSetter(() => Page.Advice);
         BadgeManager.Action_EventProb_Reset += OnEventsReset;
         BadgeManager.Action_EventProb_Change += OnEventChanged;
     }
@@ -173,60 +167,27 @@ public sealed partial class WinItemWork() : WindowBase(WinID.ItemWork), IConnect
         if (tab == _curr_tabCategory)
             return;
 
+        Page.Clear();
         _curr_tabCategory = tab;
-        ClearRegistrations();
+        Page.Clear();
         ShowPage();
-        ClearCurrentTab();
         CloseDetailInfo();
         Refresh(true);
     }
 
-    private void ShowPage()
-    {
-        WorkTab[] pages =
-        [
-            _wig_enchant,
-            _wig_breakLimit,
-            _wig_promotion,
-            _wig_succession,
-            _wig_uniqueCraft,
-            _wig_itemEnchantPlus,
-        ];
-        foreach (var (i, page) in pages.Index())
-            page.SceneObject.SetActive(i == (int)_curr_tabCategory);
-    }
+    private void ShowPage() => Pages.ForEach(page => page.SceneObject.SetActive(page == Page));
 
     private void OnEventsReset() => _workBadges.ForEach(badge => badge.SetActiveEventProbBadge(false));
 
     private void OnEventChanged(BadgeManager.EventProbData? boost)
     {
-        var (active, type) = (boost?.Active ?? false, boost?.EventType ?? ProbControlType_None);
-        void Apply(eTabCategory tab, Action<bool, ProbControlType> tell, ProbControlType first, ProbControlType second)
+        foreach (var (badge, page) in _workBadges.Zip(Pages))
         {
-            if (boost is not null && type != first && type != second)
-                return;
+            if (boost is not null && !page.Boosts.Contains(boost.EventType))
+                continue;
 
-            _workBadges[(int)tab].SetActiveEventProbBadge(active);
-            tell(active, type);
+            badge.SetActiveEventProbBadge(boost?.Active == true);
+            page.SetEvent(boost?.Active == true, boost?.EventType ?? ProbControlType_None);
         }
-
-        Apply(
-            eTabCategory.Enchant,
-            _wig_enchant.SetActive_Enchant_EventProbText,
-            ProbControlType_EnchantItem_1,
-            ProbControlType_EnchantItem_2
-        );
-        Apply(
-            eTabCategory.BreakLimit,
-            _wig_breakLimit.SetActive_BreakLimit_EventProbText,
-            ProbControlType_BreakItem_1,
-            ProbControlType_BreakItem_2
-        );
-        Apply(
-            eTabCategory.EnchantPlus,
-            _wig_itemEnchantPlus.SetActive_EnchantPlus_EventProbText,
-            ProbControlType_PlusEnchant_1,
-            ProbControlType_PlusEnchant_2
-        );
     }
 }

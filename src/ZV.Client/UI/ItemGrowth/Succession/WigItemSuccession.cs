@@ -1,7 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>Passes one item's enchantment on to another.</summary>
-public sealed class WigItemSuccession : WorkTab
+public sealed class WigItemSuccession : SmithyPage
 {
     private const string Disabled = "808080FF";
     private const string PlainLevel = "7190CA";
@@ -33,8 +33,6 @@ public sealed class WigItemSuccession : WorkTab
     private WigSuccessionResult _wigResult = null!;
     private WigSuccessionSkillSelect _wigSkillSelect = null!;
     private WigUniqueCraftResult _wigUniqueCraftResult = null!;
-    private Item? _giver;
-    private Item? _heir;
     private SuccessionPlan? _plan;
 
     // The heir as it was when the succession was confirmed.
@@ -47,23 +45,80 @@ public sealed class WigItemSuccession : WorkTab
 
     private bool HasMaterials => (!_useSubItem || _enoughStone) && (!_useKeepStatOption || _enoughStatStone);
 
+    public override _ID_Advice Advice => _ID_Advice.ADVICE_BLACKSMITH_SUCCEED;
+
+    public override IEnumerable<Item> Candidates => SmithyCandidates.ForSuccession(Partner);
+
+    public override bool TakesTwoItems => true;
+
+    public override bool Admits(Item item)
+    {
+        if (item.IsEquipped())
+            Prompts.Notice(T_ITEM_SUCCESSION_EQUIP_WARNING_POPUP_TITLE, T_ITEM_SUCCESSION_EQUIP_WARNING_POPUP_DESC);
+        else if (item.IsLock)
+            Prompts.Notice(T_ITEM_SUCCESSION_LOCKED_WARNING_POPUP_TITLE, T_ITEM_SUCCESSION_LOCKED_WARNING_POPUP_DESC);
+        else
+            return true;
+        return false;
+    }
+
+    public override bool IsDimmed(Item item) => Partner is null && (item.IsLock || item.IsEquipped());
+
+    public override bool Refuses(Item item)
+    {
+        if (Partner is not null)
+            return false;
+        if (Logic.Jewellery.IsJewelContain(item))
+            Prompts.Notice(T_WINDOW_ITEM_CONTENTS_SUCCESSION, T_MB_MESSAGE_JEWELLERY_NOT_INHERIT);
+        else if (item.IsLock)
+            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_SELECT_LOCKED_ITEM);
+        else if (item.IsEquipped())
+            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_SELECT_EQUIPPED_ITEM);
+        else
+            return false;
+        return true;
+    }
+
+    /// <summary>The giver comes first.</summary>
+    public override void Register(Item item)
+    {
+        if (Partner is { } giver)
+        {
+            SetItemSlot(item, false);
+            WarnAboutHeir(item, giver);
+        }
+        else
+        {
+            SetItemSlot(item, true);
+            WarnAboutGiver(item);
+        }
+    }
+
+    public override void Unregister(Item? item)
+    {
+        if (item is not null && item == Target)
+            SetItemSlot(null, false);
+        else
+            Clear();
+    }
+
     public void SetItemSlot(Item? destItem, bool isResource)
     {
         if (isResource)
-            _rscItemSlot.ShowNamed(_rscName, _giver = destItem);
+            _rscItemSlot.ShowNamed(_rscName, Partner = destItem);
         else
         {
-            _targetItemSlot.ShowNamed(_targetName, _heir = destItem);
+            _targetItemSlot.ShowNamed(_targetName, Target = destItem);
             _useSubItem = _useKeepStatOption = destItem is not null;
         }
 
         SetSuccessionInfo();
     }
 
-    public void Clear(Item? item)
+    public override void Clear()
     {
         SetItemSlot(null, false);
-        SetItemSlot(item, true);
+        SetItemSlot(null, true);
     }
 
     public void SetActiveRunButton(bool active, bool enableCollider) =>
@@ -82,33 +137,32 @@ public sealed class WigItemSuccession : WorkTab
             ShowPreview(plan);
     }
 
-    public void ActiveWorkEffect(Action effectDoneCallback) => PlayWork(_objRunFX, _rscItemSlot, effectDoneCallback);
+    public override void ActiveWorkEffect(Action effectDoneCallback) =>
+        PlayWork(_objRunFX, _rscItemSlot, effectDoneCallback);
 
-    public void ShowResult()
+    public override void ShowResult(bool succeeded, Item target)
     {
-        if (_targetItem is not { } before || Holdings.Bag.GetItemByIdx(before.Idx) is not { } after)
-        {
-            Smithy?.SetShield(false);
-            return;
-        }
-
-        _targetItem = null;
+        var keptStats = _useKeepStatOption;
+        var after = Holdings.Bag.GetItemByIdx(target.Idx) ?? target;
+        var before = _targetItem ?? after;
+        Clear();
         _wigResult.Open();
-        _wigResult.SetResultInfo(before, after, _useKeepStatOption);
+        _wigResult.SetResultInfo(before, after, keptStats);
         if (after.HasImmortalBlood)
             _wigResult.SetDBSkillResultCallback(() => _wigUniqueCraftResult.ShowReulst(after, false, true));
         _wigResult.ActiveWorkEffect();
+        ShowHints();
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
         _objRunButton.OnTap(OnTouchRun);
-        _rscItemSlot.SetCallbackWhenTouch(_ => Smithy?.Unregister(_giver));
+        _rscItemSlot.SetCallbackWhenTouch(_ => Smithy?.Unregister(Partner));
         _targetItemSlot.SetCallbackWhenTouch(_ =>
         {
-            if (_heir is not null)
-                Smithy?.Unregister(_heir);
+            if (Target is not null)
+                Smithy?.Unregister(Target);
         });
         _toggle.Changed += on =>
         {
@@ -121,7 +175,25 @@ public sealed class WigItemSuccession : WorkTab
             SetSuccessionInfo();
         };
         _wigResult.SetCloseCallback(ShowHints);
-        Clear(_giver);
+        Clear();
+    }
+
+    private static void WarnAboutGiver(Item giver)
+    {
+        if (giver.Rank == ESG_Unique)
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_WINDOW_UNIQUE_BREAK_CAUTION_03);
+        else if (giver.HasImmortalBlood)
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_WINDOW_UNIQUE_BREAK_CAUTION_02);
+        if (giver.ExtraLevel > 0)
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_WINDOW_ITEM_CONTENTS_SUCCESSION_WARN_PLUSENCHANT);
+    }
+
+    private static void WarnAboutHeir(Item heir, Item giver)
+    {
+        if (heir.ExtraLevel >= Math.Max(1, (int)giver.ExtraLevel))
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_WINDOW_ITEM_CONTENTS_SUCCESSION_OVERENCHANT_PLUS);
+        else if (heir.EnchantLV >= Math.Max(1, giver.EnchantLV))
+            Prompts.Notice(T_MB_TITLE_NOTICE, T_WINDOW_ITEM_CONTENTS_SUCCESSION_OVERENCHANT_NORMAL);
     }
 
     private static string LevelText(string color, int level, int plus) =>
@@ -145,14 +217,16 @@ public sealed class WigItemSuccession : WorkTab
     private void SetSuccessionInfo()
     {
         var plan = _plan =
-            _giver is null || _heir is null ? null : SettleChoices(new(_giver, _heir, _useSubItem, _useKeepStatOption));
-        _infoLabel.SetActive(_giver is null);
+            Partner is null || Target is null
+                ? null
+                : SettleChoices(new(Partner, Target, _useSubItem, _useKeepStatOption));
+        _infoLabel.SetActive(Partner is null);
         _costs.SetActive(plan is not null);
         _guideLabel.Text =
-            _giver is null ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_NEXT_STEP_DESC1.Text()
+            Partner is null ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_NEXT_STEP_DESC1.Text()
             : plan is null ? T_WINDOW_ITEM_CONTENTS_SUCCESSION_NEXT_STEP_DESC2.Text()
             : "";
-        _beforeLvLabel.Show(_giver is null ? null : LevelText(PlainLevel, _giver.EnchantLV, _giver.ExtraLevel));
+        _beforeLvLabel.Show(Partner is null ? null : LevelText(PlainLevel, Partner.EnchantLV, Partner.ExtraLevel));
         _afterLvLabel.Show(
             plan is null
                 ? null

@@ -71,7 +71,7 @@ public sealed class WigSuccessionSkillSelect : WorkPopup
             return ("", "");
 
         var name = BloodTexts.SkillName(option.ZParamID);
-        var isImmortal = item.HasImmortalBlood && item.Data.Grade >= SmithyCandidates.ImmortalGrade;
+        var isImmortal = item.HasImmortalBlood && item.Data.Grade >= ItemHelper.ImmortalGrade;
         if (Design.GetData_Skill(option.ZParamID) is not null)
             return (
                 $"[FFD908]{name}[-]{(isImmortal && item.Data.SkillID <= 0 ? $" - {item.GetImmortalDBName(0)}" : "")}",

@@ -3,7 +3,7 @@ using Shared;
 namespace ZV.UI;
 
 /// <summary>Makes an item unique with dragon blood, or draws a unique item's bonuses anew.</summary>
-public sealed class WigUniqueCraft : WorkTab
+public sealed class WigUniqueCraft : SmithyPage
 {
     private const int EffectQueueOffset = 4;
 
@@ -18,89 +18,109 @@ public sealed class WigUniqueCraft : WorkTab
     private SceneObject _objCraftButton = null!;
     private Label _objCraftLabel = null!;
     private WigUniqueCraftResult _wigUniqueCraftResult = null!;
-    private Item? _piece;
-    private Item? _blood;
-    private bool _isItemWorking;
     private bool _isCraft;
 
-    public static (int ItemID, int Count)[] MaterialsOf(Data_UniqueEnchantBase row) =>
-        [
-            (row.UniqueCostItem01, row.UniqueCostItemValue01),
-            (row.UniqueCostItem02, row.UniqueCostItemValue02),
-            (row.UniqueCostItem03, row.UniqueCostItemValue03),
-        ];
+    public override _ID_Advice Advice => _ID_Advice.ADVICE_BLACKSMITH_UNIQUE;
 
-    public void SetItem(Item item, bool isMaterialItem)
+    public override IEnumerable<Item> Candidates => SmithyCandidates.ForUniqueCraft;
+
+    public override bool TakesTwoItems => true;
+
+    public override bool IsReady(Item item) => item.EnableUniqueCraft;
+
+    public override bool Admits(Item item)
     {
-        if (isMaterialItem)
-            _blood = item;
+        if (!item.IsLock)
+            return !item.IsEquipment || item.EnableUniqueCraft;
+
+        Prompts.Tell(T_SYSTEM_MESSAGE_CANT_SELECT_LOCKED_ITEM);
+        return false;
+    }
+
+    public override bool IsDimmed(Item item) =>
+        item.IsEquipment ? !item.UniqueCraftCheck : Target is not null && !SmithyCandidates.Suits(item, Target);
+
+    public override bool Refuses(Item item)
+    {
+        if (!item.IsEquipment)
+            return false;
+
+        var awaitsBlood =
+            item.Rank is ESG_None or ESG_Trans or ESG_Celestial or ESG_Celestial_Plus
+            || item is { Data.Grade: ItemHelper.ImmortalGrade, Rank: ESG_Plus };
+        if (awaitsBlood && ItemHelper.UniqueBaseOf(item) is { } craft && item.EnchantLV < craft.UniqueConditionLv)
+            Prompts.Tell(T_MESSAGE_UNIQUE_MAKE_CONDITION, craft.UniqueConditionLv);
+        else if (item.IsLock)
+            Prompts.Tell(T_SYSTEM_MESSAGE_CANT_SELECT_LOCKED_ITEM);
         else
-            (_piece, _isCraft) = (item, !ItemHelper.IsUnique(item.SubGrade));
+            return false;
+        return true;
     }
 
-    public void SlotClear(Item? item)
+    public override void Register(Item item)
     {
-        if (item?.Idx == _piece?.Idx)
-            _piece = null;
-        if (item?.Idx == _blood?.Idx)
-            _blood = null;
+        if (item.IsEquipment)
+            (Target, Partner, _isCraft) = (item, null, !ItemHelper.IsUnique(item.SubGrade));
+        else if (item.MainCategory == IC_Main_Material)
+            Partner = item;
+        RefreshUI();
     }
 
-    public void Clear()
+    public override void Unregister(Item? item)
     {
-        (_piece, _blood, _isItemWorking) = (null, null, false);
+        if (item is null)
+            return;
+
+        Partner = null;
+        if (item == Target)
+            Target = null;
+        RefreshUI();
+    }
+
+    public override void Clear()
+    {
+        (Target, Partner) = (null, null);
         _objItemWorkFX.Hide();
         RefreshUI();
     }
 
     public void RefreshUI()
     {
-        _mainItem.ShowNamed(_mainItemName, _piece, T_COMMON_EQUIPMENT.Text());
-        _materialItem.ShowNamed(_materialItemName, _blood, T_WINDOW_UNIQUE_DRANGONBLOOD_MATERIAL.Text());
-        _mainItem.SetSelected(_piece is null);
-        _materialItem.SetSelected(_piece is not null && _blood is null);
-        _guideLabel.Text = _blood switch
+        _mainItem.ShowNamed(_mainItemName, Target, T_COMMON_EQUIPMENT.Text());
+        _materialItem.ShowNamed(_materialItemName, Partner, T_WINDOW_UNIQUE_DRANGONBLOOD_MATERIAL.Text());
+        _mainItem.SetSelected(Target is null);
+        _materialItem.SetSelected(Target is not null && Partner is null);
+        _guideLabel.Text = Partner switch
         {
-            _ when _piece is null => T_WINDOW_UNIQUE_NONESELECT_MESSAGE.Text(),
+            _ when Target is null => T_WINDOW_UNIQUE_NONESELECT_MESSAGE.Text(),
             null => T_WINDOW_UNIQUE_ONESELECT_MESSAGE.Text(),
             { SubCategory: >= IC_Sub_Unique_Neck_DragonBlood and <= IC_Sub_Unique_EarRing_DragonBlood } =>
                 T_WINDOW_UNIQUE_SKILL_LVUP_DESC.Text(),
-            { SubCategory: IC_Sub_Unique_DragonBlood } when Design.GetData_Skill(_blood.Data.SkillID) is { } skill =>
+            { SubCategory: IC_Sub_Unique_DragonBlood } when Design.GetData_Skill(Partner.Data.SkillID) is { } skill =>
                 $"[ffd908]{ItemScreens.SkillName(skill.ID)}[-]\n\n{BloodTexts.SkillDescription(skill.ID)}",
             _ => _guideLabel.Text,
         };
-        var payable = ShowCosts(_piece is null ? null : ItemHelper.UniqueBaseOf(_piece));
-        _objCraftButton.SetActive(_piece is not null);
-        _objCraftButton.SetUsable(payable && _blood is not null, ButtonFace.Accent);
+        var payable = ShowCosts(Target is null ? null : ItemHelper.UniqueBaseOf(Target));
+        _objCraftButton.SetActive(Target is not null);
+        _objCraftButton.SetUsable(payable && Partner is not null, ButtonFace.Accent);
         _objCraftLabel.Text = (_isCraft ? T_WINDOW_UNIQUE_MAKE_BUTTON : T_WINDOW_UNIQUE_SKILL_OPTION_CHANGE).Text();
     }
 
-    public void ActiveWorkEffect(Action effectDoneCallback) =>
-        PlayWork(
-            _objItemWorkFX,
-            _mainItem,
-            () =>
-            {
-                _isItemWorking = false;
-                effectDoneCallback();
-            }
-        );
+    public override void ActiveWorkEffect(Action done) => PlayWork(_objItemWorkFX, _mainItem, done);
 
-    public void ShowResult(Item item) => _wigUniqueCraftResult.ShowReulst(item, _isCraft, false);
+    public override void ShowResult(bool succeeded, Item item)
+    {
+        _wigUniqueCraftResult.ShowReulst(item, _isCraft, false);
+        Clear();
+    }
 
     protected override void OnCreate()
     {
         base.OnCreate();
         _objCraftButton.OnTap(OnTouchCraft);
-        _mainItem.SetCallbackWhenTouch(_ => Unregister(_piece));
-        _materialItem.SetCallbackWhenTouch(_ => Unregister(_blood));
+        _mainItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(Target));
+        _materialItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(Partner));
         RefreshUI();
-    }
-
-    private static void Unregister(Item? item)
-    {
-        if (item is not null)
-            Smithy?.Unregister(item);
     }
 
     private bool ShowCosts(Data_UniqueEnchantBase? row)
@@ -113,7 +133,8 @@ public sealed class WigUniqueCraft : WorkTab
         if (row is null)
             return false;
 
-        foreach (var (line, (id, need)) in _craftCostSlotList.Zip(MaterialsOf(row)))
+        var price = SmithyPrices.ForUniqueCraft(row);
+        foreach (var (line, (id, need)) in _craftCostSlotList.Zip(price.Materials))
         {
             if (ItemRow.Of(id) is { } material)
                 line.SetCost(
@@ -127,36 +148,32 @@ public sealed class WigUniqueCraft : WorkTab
             .SetCost(
                 CurrencyContainer.GetCostTypeInfo(CurrencyType.Gold)?.Icon ?? "",
                 "",
-                $"{Held(Holdings.Gold, row.UniqueCostGold)}/\n{Formats.Grouped(row.UniqueCostGold)}"
+                $"{Held(Holdings.Gold, price.Gold)}/\n{Formats.Grouped(price.Gold)}"
             );
-        return ItemHelper.CanPay(row.UniqueCostGold, MaterialsOf(row));
+        return price.IsAffordable;
     }
 
     private void OnTouchCraft()
     {
-        if (_isItemWorking || _piece is null || _blood is null)
+        if (Target is null || Partner is null)
             return;
 
         var caution =
             !_isCraft ? T_MESSAGE_UNIQUE_CAUTION_OPTION_CHANGE
-            : _piece.Data.Grade < SmithyCandidates.ImmortalGrade ? T_MESSAGE_UNIQUE_CAUTION
+            : Target.Data.Grade < ItemHelper.ImmortalGrade ? T_MESSAGE_UNIQUE_CAUTION
             : T_MESSAGE_UNIQUE_CAUTION_03;
-        var box = Prompts.Confirm(T_MB_TITLE_NOTICE, caution.Text(), Send);
-        _isItemWorking = box is not null;
-
-        // However the box is left; a confirmed request is guarded by the window's shield.
-        box?.SetCallbackCloseFinished(() => _isItemWorking = false);
+        Prompts.Confirm(T_MB_TITLE_NOTICE, caution.Text(), Send);
     }
 
     private void Send()
     {
-        if (_piece is null || _blood is null)
+        if (Target is null || Partner is null)
             return;
 
         Smithy?.CheckPrevBattlePower();
         if (_isCraft)
-            Logic.Items.Req_MakeUniqueItem(_piece.Idx, _blood.Idx, null);
+            Logic.Items.Req_MakeUniqueItem(Target.Idx, Partner.Idx, null);
         else
-            Logic.Items.Req_ChangeUniqueItemOption(_piece.Idx, _blood.Idx, null);
+            Logic.Items.Req_ChangeUniqueItemOption(Target.Idx, Partner.Idx, null);
     }
 }

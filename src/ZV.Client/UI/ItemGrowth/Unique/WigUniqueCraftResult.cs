@@ -23,7 +23,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
             : isCraft ? T_WINDOW_UNIQUE_MAKE_BUTTON
             : T_WINDOW_UNIQUE_OPTION_CHANGE_RESULT
         ).Text();
-        var isImmortal = item.Data.Grade >= SmithyCandidates.ImmortalGrade;
+        var isImmortal = item.Data.Grade >= ItemHelper.ImmortalGrade;
         var (bonuses, skills) = isImmortal ? ("", "") : UniqueTextsOf(item);
         _option1.Show(bonuses == "" ? null : T_WINDOW_UNIQUE_OPTION.Text() + bonuses);
         _option2.Show(skills == "" ? null : T_WINDOW_UNIQUE_SKILL.Text() + skills);
@@ -101,7 +101,7 @@ public sealed class WigUniqueCraftResult : WorkPopup
             worn
                 is {
                     MiddleCategory: IC_Middle_Accessory,
-                    Data.Grade: >= SmithyCandidates.ImmortalGrade,
+                    Data.Grade: >= ItemHelper.ImmortalGrade,
                     HasImmortalBlood: true,
                     UniqueOptionSkillList: [var other, ..]
                 }

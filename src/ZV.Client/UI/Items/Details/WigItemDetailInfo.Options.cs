@@ -6,7 +6,6 @@ namespace ZV.UI;
 
 public sealed partial class WigItemDetailInfo
 {
-    private const int ImmortalGrade = 7;
     private const string UniqueColor = "FFD908";
     private const string BonusColor = "41B98F";
     private const int SetTiers = 3;
@@ -61,7 +60,7 @@ public sealed partial class WigItemDetailInfo
 
     private static bool IsImmortal(Item item) =>
         (EquipmentSubGrade)item.SubGrade is ESG_Trans_Unique or ESG_Celestial_Unique
-        && item.Data.Grade >= ImmortalGrade;
+        && item.Data.Grade >= ItemHelper.ImmortalGrade;
 
     private static (string Name, string Value) TextsOf(ItemStatInfo stat)
     {

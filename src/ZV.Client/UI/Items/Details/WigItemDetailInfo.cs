@@ -95,7 +95,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
         if (row.EquipmentSubGrade == (int)ESG_Unique && row.Middle is IC_Middle_Weapon or IC_Middle_Accessory)
             AddText(T_COMMON_UNIQUE_RND_SKILL_OPTION.Text());
         DisplaySetItemInfo(row);
-        if (row.Grade > ImmortalGrade)
+        if (row.Grade > ItemHelper.ImmortalGrade)
         {
             AddHeading(T_WINDOW_BAG_EQUIPMENT_ITEM_ATTRIBUTE_02.Text());
             AddText(T_WINDOW_BAG_EQUIPMENT_ITEM_ATTRIBUTE_02_DESC.Text());

@@ -14,7 +14,6 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
     private Tab _currentTab;
     private List<Item> _itemWorkList = [];
     private Item? _selectedItem;
-    private bool _showBadge;
 
     public enum Tab
     {
@@ -70,25 +69,14 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
 
     public void SetEnableTabButton(Tab tab, bool enabled) => _tabs[(int)tab].SetUsable(enabled);
 
-    public void ShowBadge(bool show) => _showBadge = show;
-
-    public void UpdateBadge(List<Item> items) => ShowBadges(items, item => item.IsActiveBadge);
-
-    public void UpdateBadge(List<Item> items, WinItemWork.eTabCategory work) =>
-        ShowBadges(
-            items,
-            item =>
-                work switch
-                {
-                    WinItemWork.eTabCategory.Enchant => item.EnableEnchant,
-                    WinItemWork.eTabCategory.BreakLimit => item.EnableBreakLimit,
-                    WinItemWork.eTabCategory.Promotion => item.EnablePromotion,
-                    WinItemWork.eTabCategory.Succession => item.IsActiveBadge,
-                    WinItemWork.eTabCategory.UniqueCraft => item.EnableUniqueCraft,
-                    WinItemWork.eTabCategory.EnchantPlus => item.EnableEnchantPlus,
-                    _ => false,
-                }
-        );
+    /// <summary>Marks the tabs that have an item ready for the work.</summary>
+    public void UpdateBadge(List<Item> items, Predicate<Item> isReady)
+    {
+        foreach (var (badge, category) in _badgeList.Zip(Categories))
+            badge.SetBadge(
+                WorldScreen.BadgeOf(false, items.Exists(item => item.MiddleCategory == category && isReady(item)))
+            );
+    }
 
     public void SetChcked(ItemSlot slot)
     {
@@ -117,16 +105,5 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
                 Refresh(true);
             }
         );
-    }
-
-    private void ShowBadges(List<Item> items, Predicate<Item> test)
-    {
-        foreach (var (badge, category) in _badgeList.Zip(Categories))
-            badge.SetBadge(
-                WorldScreen.BadgeOf(
-                    false,
-                    _showBadge && items.Exists(item => item.MiddleCategory == category && test(item))
-                )
-            );
     }
 }

@@ -3,8 +3,6 @@ namespace ZV.UI;
 /// <summary>The grid of unique crafting. What can be crafted now, or fits the chosen item, comes first.</summary>
 public sealed class WigHaveItemArea_Unique : WigHaveItemArea
 {
-    private const int ImmortalGrade = 7;
-
     // The orders of the layout's two lists.
     private static readonly Tab[] Buttons = [Tab.Equipment, Tab.Armor, Tab.Accessory, Tab.UniqueMaterial];
     private static readonly ItemMiddleCategory[] Badged =
@@ -19,7 +17,6 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
     private List<SceneObject> _tabs = [];
     private List<BadgeItem> _badgeList = [];
     private ItemSorting _itemSortingForEquipment = null!;
-    private bool _showBadge;
     private Tab _currentTab = Tab.Equipment;
     private Item? _selectedItem;
     private List<Item> _itemWorkList = [];
@@ -35,7 +32,7 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
 
     private static Comparer<Item> BasicOrder => Comparer<Item>.Create(Holdings.Bag.GetSortByItemType);
 
-    public void SetItemWorkTabList(List<Item> candidates, Item? mainItem, Item? materialItem, bool resetScroll)
+    public void SetItemWorkTabList(List<Item> candidates, Item? mainItem, bool resetScroll)
     {
         (_itemWorkList, _selectedItem) = (candidates, mainItem);
         Refresh(resetScroll);
@@ -80,15 +77,13 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
 
     public void ReservedTab(Tab tab) => _currentTab = tab;
 
-    public void ShowBadge(bool show) => _showBadge = show;
-
     public void UpdateBadge(List<Item> items)
     {
         foreach (var (badge, category) in _badgeList.Zip(Badged))
             badge.SetBadge(
                 WorldScreen.BadgeOf(
                     false,
-                    _showBadge && items.Exists(item => item.MiddleCategory == category && item.EnableUniqueCraft)
+                    items.Exists(item => item.MiddleCategory == category && item.EnableUniqueCraft)
                 )
             );
     }
@@ -134,14 +129,19 @@ public sealed class WigHaveItemArea_Unique : WigHaveItemArea
                 IC_Middle_UniqueMaterial
                     or (>= IC_Middle_Unique_Immortal_Wea and <= IC_Middle_Unique_Immortal_Acc)
             ) => item.ItemStack > 0 && !isBreaker,
-            (Tab.Equipment, IC_Middle_Weapon) => item.Data.Grade >= (plain ? ImmortalGrade - 1 : ImmortalGrade),
-            (Tab.Equipment, IC_Middle_Armor) => item.Data.Grade >= ImmortalGrade,
+            (Tab.Equipment, IC_Middle_Weapon) => item.Data.Grade
+                >= (plain ? ItemHelper.ImmortalGrade - 1 : ItemHelper.ImmortalGrade),
+            (Tab.Equipment, IC_Middle_Armor) => item.Data.Grade >= ItemHelper.ImmortalGrade,
             _ => false,
         };
     }
 
     private bool FitsMainItem(Item material) =>
-        (_selectedItem?.Data.Grade >= ImmortalGrade, _selectedItem?.MiddleCategory, _selectedItem?.SubCategory) switch
+        (
+            _selectedItem?.Data.Grade >= ItemHelper.ImmortalGrade,
+            _selectedItem?.MiddleCategory,
+            _selectedItem?.SubCategory
+        ) switch
         {
             (true, IC_Middle_Weapon, _) => material.MiddleCategory == IC_Middle_Unique_Immortal_Wea,
             (true, IC_Middle_Armor, _) => material.MiddleCategory == IC_Middle_Unique_Immortal_Arm,

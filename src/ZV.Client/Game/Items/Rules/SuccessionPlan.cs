@@ -1,4 +1,4 @@
-namespace ZV.UI;
+namespace ZV;
 
 /// <summary>What a succession would give the heir and cost, with the stones that the player chose.</summary>
 public sealed record SuccessionPlan(Item Giver, Item Heir, bool UsesStone, bool KeepsStats)
@@ -43,12 +43,12 @@ public sealed record SuccessionPlan(Item Giver, Item Heir, bool UsesStone, bool 
 
     private bool MayKeepStats => Heir.Data.Grade == Giver.Data.Grade && Heir.Rank is ESG_Plus or ESG_Celestial_Plus;
 
-    private Data_PlusEnchantInfo? PlusStep => PassesPlus ? WigItemEnchantPlus.StepTo(Heir, Giver.ExtraLevel) : null;
+    private Data_PlusEnchantInfo? PlusStep => PassesPlus ? EnchantSteps.PlusStepTo(Heir, Giver.ExtraLevel) : null;
 
     private Data_ItemRandOptionSuccession? StatRule =>
         Design.data_ItemRandOptionSuccession.Values.FirstOrDefault(row =>
             row.ItemMiddleCategory == Giver.Data.MiddleCategory
-            && (Giver.Data.Grade < SmithyCandidates.ImmortalGrade || row.ItemGrade == Giver.Data.Grade)
+            && (Giver.Data.Grade < ItemHelper.ImmortalGrade || row.ItemGrade == Giver.Data.Grade)
         );
 
     private static int Share(int rate, int level) =>

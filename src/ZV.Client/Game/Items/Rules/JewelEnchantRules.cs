@@ -1,8 +1,8 @@
-using ZParam3;
+using ZV.UI;
 using static ZV.Logic.Jewellery;
 using static ZV.UI.WigJewelleryEnchant.STAGE;
 
-namespace ZV.UI;
+namespace ZV;
 
 /// <summary>What a jewel enchant costs as it stands, which jewels it can take next, and why not the others.</summary>
 /// <param name="Confirmed">The sure enchant, with fixed amounts and a fixed outcome.</param>

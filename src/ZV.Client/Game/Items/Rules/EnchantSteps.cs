@@ -1,7 +1,7 @@
 using static ZParam3.ZParamData_Ziv.ProbControlType;
 using ProbControlType = ZParam3.ZParamData_Ziv.ProbControlType;
 
-namespace ZV.UI;
+namespace ZV;
 
 /// <summary>What each enchant level costs and gives, and how its chance is put into words.</summary>
 public static class EnchantSteps
@@ -106,6 +106,13 @@ public static class EnchantSteps
         return level - item.EnchantLV;
     }
 
+    public static Data_PlusEnchantInfo? PlusStepTo(Item item, int plusLevel) =>
+        Design.data_PlusEnchantInfo.Values.FirstOrDefault(row =>
+            row.Grade == item.Data.Grade
+            && row.Equipment_ItemMiddleCategory == item.Data.MiddleCategory
+            && row.PlusLv == plusLevel
+        );
+
     public static double ChanceAt(int level, ProbControlType boost = ProbControlType_None) =>
         Design.GetData_ItemEnchantInfo(level) is not { } row
             ? 0
@@ -130,7 +137,7 @@ public static class EnchantSteps
             _ => 6,
         };
 
-    public static string Worded(double chance, int digits = 4) => Chances[BandOf(chance, digits)].Text();
+    public static string Worded(double chance, int digits = 4) => StringTable.GetString(Chances[BandOf(chance, digits)]);
 
     /// <summary>How much the first base stat rises over the next levels.</summary>
     public static int StatGain(Item item, int count)

@@ -1,0 +1,92 @@
+namespace ZV;
+
+/// <summary>What each kind of work on equipment costs.</summary>
+public static class SmithyPrices
+{
+    public static Price ForEnchant(Item item, int levels)
+    {
+        var (gold, stones) = EnchantSteps.Total(item, levels);
+        return new(gold, (ItemHelper.GetMatchEnchantStoneID(item), stones));
+    }
+
+    public static Price ForLimitBreak(Item item, Data_ItemBreakInfo way)
+    {
+        var kind = (ItemMiddleCategory)way.CostItemMiddleCategory;
+        var sub = ItemHelper.GetStoneSubByBreakLimit(item, kind);
+        var stone = ItemHelper.FindMaterial(kind, sub);
+        if (stone is null)
+            Logger.error("강화석 데이터를 못참음 : {0}, {1}, {2}", kind, sub, item.Data.Grade);
+        return new(way.CostGold, (stone?.ID ?? 0, way.CostItemAmount));
+    }
+
+    /// <summary>Null for a grade that cannot be promoted.</summary>
+    public static Price? ForPromotion(Item item)
+    {
+        var row = Design.data_ItemEnchantBase.Values.FirstOrDefault(row =>
+            row.Grade == item.Data.Grade && row.PromotionType == item.Data.ItemPromotionType
+        );
+        if (row is not ({ ProCostGradeStone: > 0 } or { ProCostGold: > 0 }))
+            return null;
+
+        var kind = (ItemMiddleCategory)row.GradeStone;
+        var stone = ItemHelper.FindMaterial(kind, ItemHelper.GetStoneSubByPromotion(kind, item));
+        if (stone is null)
+            Logger.error("승급석 데이터를 찾을 수 없음");
+        return new(row.ProCostGold, (stone?.ID ?? 0, row.ProCostGradeStone));
+    }
+
+    public static Price ForPlus(Item item, Data_PlusEnchantInfo step) =>
+        new(
+            step.Cost_Gold,
+            (
+                ItemHelper.GetMatchEnchantPlusScrollItemID((ItemMiddleCategory)step.Scroll_ItemMiddleCategory, item),
+                step.Cost_NeedScroll
+            ),
+            (ItemHelper.GetMatchEnchantStone(item, (ItemMiddleCategory)step.ItemMiddleCategory), step.Cost_EnchantStone)
+        );
+
+    public static Price ForUniqueCraft(Data_UniqueEnchantBase row) =>
+        new(
+            row.UniqueCostGold,
+            (row.UniqueCostItem01, row.UniqueCostItemValue01),
+            (row.UniqueCostItem02, row.UniqueCostItemValue02),
+            (row.UniqueCostItem03, row.UniqueCostItemValue03)
+        );
+
+    /// <summary>Null for an item whose attributes cannot be fed.</summary>
+    public static Price? ForFeeding(Item target)
+    {
+        var rows = Design.data_GrowthAttributeCost.Values;
+        var levels = Math.Min(
+            target.GrowthAttributeDataList.Sum(attribute => attribute.GrowthLevel),
+            rows.Max(row => (int?)row.GrowthAttributeLV) ?? 0
+        );
+        var row = rows.FirstOrDefault(row =>
+            row.ItemSubCategory == target.Data.SubCategory
+            && row.GrowthAttributeLV == levels
+            && row.Grade == target.Data.Grade
+        );
+        return row is null ? null : new(row.Cost_Gold, (row.MaterialItem01, row.MaterialItem01_Value));
+    }
+
+    /// <summary>How many of a growth material one feeding takes.</summary>
+    public static int PortionFor(Item target) =>
+        Design
+            .data_EnchantMaterialInfo.Values.FirstOrDefault(row => row.GrowthEquip == target.Data.SubCategory)
+            ?.MaterialCategory02_Value
+        ?? 1;
+
+    public static Price ForReroll(Data_ItemRandOptionChange rule) =>
+        new(
+            rule.Cost_Gold,
+            (rule.MaterialItem01, rule.MaterialItem01_Value),
+            (rule.MaterialItem02, rule.MaterialItem02_Value)
+        );
+
+    public static Price ForSuccession(SuccessionPlan plan) =>
+        new(
+            plan.Gold,
+            (SuccessionPlan.StoneID, plan.UsesStone ? plan.Stones : 0),
+            (plan.StatStoneID, plan.KeepsStats ? plan.StatStones : 0)
+        );
+}
