@@ -40,7 +40,7 @@ public sealed partial class WinSpellPattern
         }
         foreach (var offer in Offers)
         {
-            var price = PriceOf(prices, offer.Kind, _imprintLevel, Pins);
+            var price = PatternProgress.SealPrice(prices, offer.Kind, _imprintLevel, Pins);
             offer.Button.GetComponent<ButtonHandler>()?.IsDisableColor = PinIsFull();
             offer
                 .Button.GetComponentInChildren<Picture>(includeInactive: true)
@@ -52,24 +52,11 @@ public sealed partial class WinSpellPattern
         }
     }
 
-    internal static int PriceOf(Data_SpellPatternPage page, SpellPatternCost kind, int level, int pins)
-    {
-        var (start, perLevel, perPin, extra) = kind switch
-        {
-            SpellPatternCost.Dia => (page.Dia, page.Dia_Level, page.Dia_Fixed, page.Dia_Fixed_Add),
-            SpellPatternCost.Gold => (page.Gold, page.Gold_Level, page.Gold_Fixed, page.Gold_Fixed_Add),
-            SpellPatternCost.Ruby => (page.Ruby, page.Ruby_Level, page.Ruby_Fixed, page.Ruby_Fixed_Add),
-            _ => (page.ItemAmount, page.Item_Level, page.Item_Fixed, page.Item_Fixed_Add),
-        };
-        var manyPins = pins >= Constant(_ID_ShareConstant.SPELLPATTERN_ADD_COST_FIXED_PIN_COUNT);
-        return start + perLevel * (level - 1) + perPin * pins + (manyPins ? extra : 0);
-    }
-
     private void Seal(Offer offer)
     {
         if (_isDisable || Design.GetData_SpellPatternPage(_currentPage) is not { } prices)
             return;
-        var price = PriceOf(prices, offer.Kind, _imprintLevel, Pins);
+        var price = PatternProgress.SealPrice(prices, offer.Kind, _imprintLevel, Pins);
         if (PinIsFull())
             Prompts.Tell(T_MESSAGE_BOX_NOT_SPELLPATTERN_ALLFIXED);
         else if (offer.Held(prices) >= price)

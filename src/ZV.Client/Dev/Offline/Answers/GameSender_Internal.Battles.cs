@@ -182,7 +182,7 @@ public sealed partial class GameSender_Internal
 
         if (
             Me.BossEventContainer.FindBossEventInfo(eventID) is { EventState: BossEventState.Open } raid
-            && UI.BossClock.SecondsLeft(raid) is > 0 and var left
+            && raid.SecondsLeft is > 0 and var left
         )
             return new()
             {

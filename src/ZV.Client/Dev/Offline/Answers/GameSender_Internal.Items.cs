@@ -225,11 +225,8 @@ public sealed partial class GameSender_Internal
                 ItemHelper.GetMatchEnchantStone(item, IC_Middle_EnchantStone_Grade1),
                 Rng.Range(row.G1_EnchantStoneMin_1, row.G1_EnchantStoneMax_1 + 1)
             );
-        if (Succeeds(row.GradeStoneProb) && UI.WigItemPromotion.CostsOf(item) is { } promotion)
-            yield return (
-                UI.WigItemPromotion.StoneOf(item, promotion),
-                Rng.Range(row.GradeStoneMin, row.GradeStoneMax + 1)
-            );
+        if (Succeeds(row.GradeStoneProb) && SmithyPrices.ForPromotion(item) is { } price)
+            yield return (price.Materials[0].ItemID, Rng.Range(row.GradeStoneMin, row.GradeStoneMax + 1));
     }
 
     /// <summary>Answers on the next frame, or refuses if the bag no longer holds the item by then.</summary>

@@ -204,8 +204,8 @@ public sealed partial class GameSender_Internal
                 fairy.NeedFairyPartID,
                 fairy.NeedFairyPartCnt
             ),
-            CostType.CT_Wing when Me.WingContainer.HasWingCheckByZParamID(lot.Param) => UI.WingRows.PromotionTo(
-                UI.WingRows.Of(lot.Param)?.TranscendenceResultID ?? 0
+            CostType.CT_Wing when Me.WingContainer.HasWingCheckByZParamID(lot.Param) => WingRows.PromotionTo(
+                WingRows.Of(lot.Param)?.TranscendenceResultID ?? 0
             )
                 is { } row
                 ? (row.NeedItemID_1, row.NeedItemAmount_1)

@@ -227,10 +227,10 @@ public sealed partial class GameSender_Internal
             held =>
             {
                 var prices = Design.GetData_SpellPatternPage(page)!;
-                var price = UI.WinSpellPattern.PriceOf(
+                var price = PatternProgress.SealPrice(
                     prices,
                     costType,
-                    UI.PatternProgress.Of(page, held.AccEXP)!.Row.Level,
+                    PatternProgress.Of(page, held.AccEXP)!.Row.Level,
                     held.Stones.Count(stone => stone.IsLock)
                 );
                 var currency = Enum.Parse<CurrencyType>($"{costType}");
@@ -274,7 +274,7 @@ public sealed partial class GameSender_Internal
         var exp = page.AccEXP + gainedExp;
         var stones = Numbered(
             0,
-            UI.PatternProgress.Of(page.PageNum, exp)!.Row.OpenSlot,
+            PatternProgress.Of(page.PageNum, exp)!.Row.OpenSlot,
             i =>
                 page.Stones.ElementAtOrDefault(i) is { IsLock: true } pinned
                     ? pinned

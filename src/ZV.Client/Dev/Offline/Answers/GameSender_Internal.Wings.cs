@@ -43,10 +43,10 @@ public sealed partial class GameSender_Internal
             wingIdx,
             wing =>
             {
-                if (UI.WingRows.PromotionTo(UI.WingRows.Of(wing.ZParamID)?.TranscendenceResultID ?? 0) is not { } row)
+                if (WingRows.PromotionTo(WingRows.Of(wing.ZParamID)?.TranscendenceResultID ?? 0) is not { } row)
                     Refuse();
                 else if (
-                    new Bill().Add(row.NeedGold, [.. UI.WingRows.MaterialsOf(row)]).Settle(out var stacks, out var gold)
+                    new Bill().Add(row.NeedGold, [.. WingRows.MaterialsOf(row)]).Settle(out var stacks, out var gold)
                 )
                     Park(ref ResPromotionWingCallback, callback)
                         .ResPromotionWing(CopyOf(wing, row.TranscendenceResultID, wing.IsEquipped), stacks, gold);

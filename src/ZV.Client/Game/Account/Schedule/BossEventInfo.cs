@@ -15,4 +15,7 @@ public sealed class BossEventInfo(Data_BossEventInfo row)
     public int MapZParamID = row.MapID;
     public int MonsterZParamID = row.MonsterID;
     public long MonsterMaxHp;
+
+    /// <summary>How long its current state still lasts.</summary>
+    public double SecondsLeft => RemainTime - (Time.UtcNow - DataReceivedTime).TotalSeconds;
 }

@@ -137,7 +137,8 @@ public static class EnchantSteps
             _ => 6,
         };
 
-    public static string Worded(double chance, int digits = 4) => StringTable.GetString(Chances[BandOf(chance, digits)]);
+    public static string Worded(double chance, int digits = 4) =>
+        StringTable.GetString(Chances[BandOf(chance, digits)]);
 
     /// <summary>How much the first base stat rises over the next levels.</summary>
     public static int StatGain(Item item, int count)

@@ -5,9 +5,6 @@ internal static class BossClock
 {
     private const int FreshSeconds = 300;
 
-    public static double SecondsLeft(this BossEventInfo boss) =>
-        boss.RemainTime - (Time.UtcNow - boss.DataReceivedTime).TotalSeconds;
-
     public static bool HasJustSpawned(this BossEventInfo boss, double secondsLeft) =>
         SinceSpawn(boss, secondsLeft) < FreshSeconds;
 

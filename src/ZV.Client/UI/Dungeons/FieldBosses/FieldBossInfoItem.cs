@@ -24,7 +24,7 @@ public sealed class FieldBossInfoItem() : UIReuseScrollViewCell(UpdateType.Updat
             DungeonLook.MonsterName(boss.MonsterZParamID),
             DungeonLook.LevelText(boss.Monster().ShowLevel)
         );
-        _countdown = new(boss.SecondsLeft());
+        _countdown = new(boss.SecondsLeft);
         _currently_spawned = ShowTimer(boss);
     }
 

@@ -21,7 +21,7 @@ public sealed class WigFieldBossDetail() : Widget(UpdateType.Update)
 
     public void Show(BossEventInfo eventInfo)
     {
-        (_eventInfo, _countdown) = (eventInfo, new(eventInfo.SecondsLeft()));
+        (_eventInfo, _countdown) = (eventInfo, new(eventInfo.SecondsLeft));
         _bossTexture.ShowIcon(eventInfo.ZParamData.ImageName);
         _nameAndLevel.Text =
             $"{DungeonLook.LevelText(eventInfo.Monster().ShowLevel)} {DungeonLook.MonsterName(eventInfo.MonsterZParamID)}";

@@ -109,7 +109,7 @@ public sealed partial class WinFieldBoss() : WindowBase(WinID.FieldBoss, UpdateT
             return;
 
         _refresh_check_timer = 0;
-        if (_refreshing || !Bosses.Exists(boss => boss.SecondsLeft() <= 0))
+        if (_refreshing || !Bosses.Exists(boss => boss.SecondsLeft <= 0))
             return;
 
         _refreshing = true;
@@ -149,7 +149,7 @@ public sealed partial class WinFieldBoss() : WindowBase(WinID.FieldBoss, UpdateT
 
         return _wigFieldBossInfo.SortsByLevel
             ? [.. bosses.OrderBy(boss => boss.Monster().Level)]
-            : [.. bosses.OrderBy(boss => !boss.HasJustSpawned(boss.SecondsLeft())).ThenBy(boss => boss.SecondsLeft())];
+            : [.. bosses.OrderBy(boss => !boss.HasJustSpawned(boss.SecondsLeft)).ThenBy(boss => boss.SecondsLeft)];
     }
 
     private void RedrawShop()

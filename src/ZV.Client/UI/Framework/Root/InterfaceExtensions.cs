@@ -23,6 +23,10 @@ public static class InterfaceExtensions
         public int PanelDepth => component.SceneObject.PanelDepth;
     }
 
+    /// <summary>Writes two stats, or their values, into their labels.</summary>
+    public static void ShowPair(this List<Label> labels, string first, string second) =>
+        (labels[0].Text, labels[1].Text) = (first, second);
+
     /// <summary>Shows the label with that text; null hides it.</summary>
     public static void Show(this Label label, string? text)
     {

@@ -54,7 +54,7 @@ public sealed class WigFieldRaidTimer() : Widget(UpdateType.Update)
         if (_old_bossEventInfo is null)
             return;
 
-        (_old_time, _remain_sec) = (-1, _old_bossEventInfo.SecondsLeft());
+        (_old_time, _remain_sec) = (-1, _old_bossEventInfo.SecondsLeft);
         if (_remain_sec <= 0)
         {
             HideTimer();

@@ -142,7 +142,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(WinID.FieldRaidInfo,
 
     private void _ShowDetailInfo(BossEventInfo info)
     {
-        (_selectedInfo, _countdown) = (info, new(info.SecondsLeft()));
+        (_selectedInfo, _countdown) = (info, new(info.SecondsLeft));
         var row = info.ZParamData;
         _mapAndBossInfo.Text =
             $"[{ChangeMapInfo.NameOf(info.MapZParamID)}] {DungeonLook.MonsterName(info.MonsterZParamID)}";

@@ -1,4 +1,4 @@
-namespace ZV.UI;
+namespace ZV;
 
 /// <summary>The design rows of the current hero's passive cards.</summary>
 internal static class CardRows
@@ -31,8 +31,4 @@ internal static class CardRows
 
     public static string StatName(int? stat) =>
         Design.GetData_StatInfo(stat ?? 0) is { } row ? StringTable.GetString(row.Name) : "";
-
-    /// <summary>Writes a card's two stats into their labels.</summary>
-    public static void ShowPair(this List<Label> labels, string first, string second) =>
-        (labels[0].Text, labels[1].Text) = (first, second);
 }

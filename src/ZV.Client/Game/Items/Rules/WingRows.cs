@@ -1,4 +1,4 @@
-namespace ZV.UI;
+namespace ZV;
 
 /// <summary>The design rows of wings and their promotions.</summary>
 internal static class WingRows
