@@ -3,13 +3,17 @@ using ZV.GameMode;
 
 namespace ZV.Scenarios;
 
-/// <summary>Plays in the last court of the story dungeon, with a hero who outlasts any beating.</summary>
+/// <summary>Fights bosses, in the last court of the story dungeon or where they live, with a hero who outlasts any beating.</summary>
 public abstract class BossScenario : Scenario
 {
     private const long Stamina = 1_000_000;
+    private const int SecondsForAllSkills = 120;
 
     protected static Hero Hero => MyHero!;
     protected static Vector3 Centre => AreaManager.Instance.AIGimmicks!.getArea("Point_Center")!.getPosition();
+
+    protected static IEnumerable<Monster> Foes =>
+        UnitManager.Instance.getAllMonsters().Select(monster => monster.Living()).OfType<Monster>();
 
     protected static void EnterCourt(Player player)
     {
@@ -24,9 +28,37 @@ public abstract class BossScenario : Scenario
         player.Wait(12);
         player.Click("autoBattleButton");
         ClearCourt(player);
-        AutoPlayManager.CounterAttackFlag = false;
         Me.DungeonManager.TimeStop();
+        HoldStill();
+    }
+
+    /// <summary>The hero takes every blow and strikes none.</summary>
+    protected static void HoldStill()
+    {
+        AutoPlayManager.CounterAttackFlag = false;
         Hero.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
+        Hero.resetHP();
+    }
+
+    /// <summary>Waits until the boss has cast each of these skills, and has hurt the hero.</summary>
+    protected static void SeeSkills(Player player, Monster boss, string skills)
+    {
+        var unused = skills.Split(' ').ToDictionary(name => (_ID_Skill)ZParam.GetZPararmKeyTable()![$"SKILL_{name}"]);
+        boss.SetSkillExecuteCallback(id => unused.Remove(id));
+        for (var second = 0; second < SecondsForAllSkills && unused.Count > 0; second++)
+        {
+            player.Wait(1);
+            if (second % 12 == 8)
+                player.Shot($"{boss.Name} {second}");
+        }
+        Assert.Equal("", string.Join(' ', unused.Values));
+        Assert.True(Hero.getHP() < Hero.getMaxHP());
+    }
+
+    protected static void Slay(IEnumerable<Monster> foes)
+    {
+        foreach (var foe in foes.ToList())
+            MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), Hero.UnitIdx, 0);
     }
 
     /// <summary>Puts the hero a little south of the centre, and a monster to the north of it.</summary>

@@ -6,8 +6,6 @@ namespace ZV.Scenarios;
 public sealed class StoryLairs : BossScenario
 {
     private const float LoadingPatience = 60;
-    private const int SecondsForAllSkills = 120;
-    private const long Stamina = 1_000_000;
 
     private static readonly (string Dungeon, string Boss, string Skills)[] Lairs =
     [
@@ -34,9 +32,6 @@ public sealed class StoryLairs : BossScenario
         ("Crypt_Hell", "The Spear Queen", "Meruem_DeathWing Meruem_DespairSpear Meruem_FlySpear Meruem_TeleportAttack"),
     ];
 
-    private static IEnumerable<Monster> Foes =>
-        UnitManager.Instance.getAllMonsters().Select(monster => monster.Living()).OfType<Monster>();
-
     protected override void Play(Player player)
     {
         player.StartInField();
@@ -60,13 +55,8 @@ public sealed class StoryLairs : BossScenario
         );
         player.WaitUntil(() => HeroController.Instance.isEnabled() && player.CanClick("autoBattleButton"));
         player.Click("autoBattleButton");
-        AutoPlayManager.CounterAttackFlag = false;
-        Hero.getStat().setStatAndCalculate(_ID_StatInfo.STAT_MaxHPBase, Stamina);
-        Hero.resetHP();
+        HoldStill();
     }
-
-    private static void Slay(List<Monster> foes) =>
-        foes.ForEach(foe => MonsterManager.Instance.corpseProcessAndReserveDisappear(new(foe), Hero.UnitIdx, 0));
 
     // A boss that sleeps may be there already.
     private static void Clear(Player player, string room, string boss)
@@ -75,7 +65,7 @@ public sealed class StoryLairs : BossScenario
         player.WaitUntil(() => Pack().Any());
         player.Wait(2);
         player.Shot($"{boss} {room}");
-        Slay([.. Pack()]);
+        Slay(Pack());
         player.Wait(1);
 
         IEnumerable<Monster> Pack() => Foes.Where(foe => foe.Name != boss);
@@ -88,17 +78,8 @@ public sealed class StoryLairs : BossScenario
         player.Wait(0.5f);
         player.Shot($"{name} waits");
         var boss = Foes.First(foe => foe.Name == name);
-        var unused = skills.Split(' ').Select(skill => Enum.Parse<_ID_Skill>($"SKILL_{skill}")).ToHashSet();
-        boss.SetSkillExecuteCallback(id => unused.Remove(id));
         Hero.setPosition(Centre - System.Numerics.Vector3.UnitZ * 5, immediatlyUpdate: true);
-        for (var second = 0; second < SecondsForAllSkills && unused.Count > 0; second++)
-        {
-            player.Wait(1);
-            if (second % 12 == 8)
-                player.Shot($"{name} {second}");
-        }
-        Assert.Equal("", string.Join(' ', unused));
-        Assert.True(Hero.getHP() < Hero.getMaxHP());
+        SeeSkills(player, boss, skills);
         Slay([boss]);
     }
 

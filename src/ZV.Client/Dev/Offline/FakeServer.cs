@@ -6,7 +6,7 @@ namespace ZV.Network;
 /// <summary>Keeps the map's spawn areas filled with monsters in offline play, and counts kills for quests.</summary>
 public sealed class FakeServer : Singleton<FakeServer>
 {
-    private const byte MonsterFaction = 10;
+    internal const byte MonsterFaction = 10;
     private const float FullTurn = 360;
 
     internal static bool IsRaid => ModeType is GameMode.Type.MultiRaid or GameMode.Type.Dungeon_Guild;

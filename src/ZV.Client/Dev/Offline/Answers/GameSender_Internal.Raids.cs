@@ -7,6 +7,7 @@ public sealed partial class GameSender_Internal
 {
     /// <summary>The variable by which a lair's script learns that its rune was used.</summary>
     private const string RuneVariable = "Rune";
+    private const string RuneSkill = "SKILL_Rune_Power";
 
     public override void Req_GuildRaidBossInfo(Action<List<Shared.GuildRaidBossInfo>>? callback) =>
         NextFrame(() =>
@@ -37,6 +38,21 @@ public sealed partial class GameSender_Internal
             ResetPossible = true,
         };
 
+    /// <summary>Grants the monsters that a boss of a dungeon calls to its side.</summary>
+    public override void SendMonListSingleGame(cMonListSingleGame monsterList) =>
+        NextFrame(() =>
+            _receiver.Send_Respawn_MonsterList(
+                monsterList.listMonSingleGame.ConvertAll(monster => new MonsterSpawnData
+                {
+                    ExtDataIndexInDungeon = monster.ExtDataIndexInDungeon,
+                    ZParamID = monster.monsterZParamID,
+                    UnitIdx = UnitCreator.GET_INSTANT_HANDLE,
+                    Position = monster.pos,
+                    FactionGroupType = FakeServer.MonsterFaction,
+                })
+            )
+        );
+
     /// <summary>Until someone answers the summoning circle, a lair is empty and its clock stands still.</summary>
     private void AwaitRaid() => _receiver.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_Wait, 0, 0);
 
@@ -54,6 +70,16 @@ public sealed partial class GameSender_Internal
                 FakeServer.Instance.FillMap();
                 break;
             case GimmickType.ExcuteSkill:
+                Skill.Executor.execute(
+                    MyHeroRef,
+                    null,
+                    (_ID_Skill)ZParam.GetZPararmKeyTable()![RuneSkill],
+                    startCoolTime: false,
+                    stop_moving: false,
+                    Skill.Object.EffectProcessType.Self,
+                    ani_index: 0,
+                    started_cooltime_callback: null
+                );
                 Event.Register.Instance.ChangeVariableAndPostMessage(RuneVariable, 1);
                 break;
         }

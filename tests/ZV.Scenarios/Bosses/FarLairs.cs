@@ -1,0 +1,54 @@
+namespace ZV.Scenarios;
+
+/// <summary>The bosses that wait beyond the dungeons: in the mere, in the raids' lairs, and in the guild's lands.</summary>
+public sealed class FarLairs : BossScenario
+{
+    private static readonly (_ID_Map Map, string Boss, string Skills)[] _raids =
+    [
+        (_ID_Map.WM_RaidDungeon_01, "Elder Golem", "Lair_StoneRing"),
+        (_ID_Map.WM_RaidDungeon_02, "Furnace Hound", "Lair_CinderLeaps"),
+        (_ID_Map.WM_RaidDungeon_03, "The King Unbound", "Lair_FallingCrowns"),
+    ];
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.TravelTo(_ID_Map.WM_Swamp_Dark);
+        player.Shot("hermit");
+        var shade = player.Challenge("Shade of the Abyss");
+        HoldStill();
+        SeeSkills(
+            player,
+            shade,
+            "SoulAbyss_AmbushAttack SoulAbyss_PhantomStrike SoulAbyss_RushAttack SoulAbyss_Teleport SoulAbyss_VoidSlash"
+        );
+
+        foreach (var (map, name, skills) in _raids)
+        {
+            player.TravelTo(map);
+            Assert.Empty(Foes);
+            player.AnswerSummoningCircle();
+            TakeRune(player);
+            var master = player.Challenge(name);
+            HoldStill();
+            SeeSkills(player, master, skills);
+        }
+
+        player.TravelTo(_ID_Map.WM_GuildDungeon_01);
+        player.AnswerSummoningCircle();
+        player.Challenge("Vaultkeeper");
+        player.Shot("vault");
+        player.TravelTo(_ID_Map.WM_GuildTerritory_01);
+        player.Challenge("Old Boundary Stone");
+        player.Shot("territory");
+    }
+
+    private static void TakeRune(Player player)
+    {
+        Hero.setPosition(Player.PlaceOf("Rune"), immediatlyUpdate: true);
+        player.Wait(1);
+        player.Click("UIPrefab_WigRaidInterationButton/button");
+        player.WaitForText("The rune's power is with you.");
+        player.WaitUntil(() => Hero.getStat().getStat(_ID_StatInfo.STAT_AttackRatio) > 0);
+    }
+}

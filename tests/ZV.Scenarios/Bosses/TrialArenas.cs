@@ -1,0 +1,64 @@
+using System.Numerics;
+using ZV.GameMode;
+
+namespace ZV.Scenarios;
+
+/// <summary>The gold mine's goblin hides behind its guards and then runs; the dead king calls his own in the cave.</summary>
+public sealed class TrialArenas : BossScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        Enter(player, "GoldMine_1");
+        Slay(Foes);
+        player.WaitForText("Its guards feed the barrier");
+        player.Wait(2);
+        player.Shot("barrier");
+        var goblin = Foes.First(foe => foe.Name == "Golden Goblin");
+        Assert.True(goblin.getBuffManager().hasFeature(ZParamData_Ziv.BuffFeature.BF_DamageImmune));
+
+        Slay(Foes.Where(foe => foe != goblin));
+        player.WaitForText("the gold is getting away");
+        var place = goblin.getPosition();
+        player.Wait(3);
+        player.Shot("flight");
+        Assert.False(goblin.getBuffManager().hasFeature(ZParamData_Ziv.BuffFeature.BF_DamageImmune));
+        Assert.True(Vector3.Distance(place, goblin.getPosition()) > 3);
+        Slay(Foes);
+        Leave(player);
+
+        Enter(player, "OrdealCave_3");
+        Slay(Foes);
+        player.Wait(2);
+        Slay(Foes);
+        player.WaitUntil(() => Foes.Any(foe => foe.Name == "The Hollow King"));
+        var king = Foes.First();
+        SeeSkills(player, king, "DarkMage_Teleport DarkMage_Summon");
+        player.Wait(2);
+        player.Shot("court");
+        Assert.Contains(Foes, foe => foe.Name == "Restless Soldier");
+        Assert.True(Vector3.Distance(king.getPosition(), Hero.getPosition()) > 1);
+        Slay([king]);
+        Leave(player);
+    }
+
+    private static void Enter(Player player, string dungeon)
+    {
+        Dungeon_Single.Request_SingleGame(ZParam.GetZPararmKeyTable()![dungeon]);
+        player.WaitUntil(() => Mode<Dungeon_Single>() is { Started: true } && !player.IsLoading, seconds: 60);
+        player.WaitUntil(() => HeroController.Instance.isEnabled() && player.CanClick("autoBattleButton"));
+        player.Click("autoBattleButton");
+        HoldStill();
+        Hero.setPosition(Player.PlaceOf("Room1"), immediatlyUpdate: true);
+        player.WaitUntil(() => Foes.Any());
+        player.Wait(2);
+        player.Shot(dungeon);
+    }
+
+    private static void Leave(Player player)
+    {
+        player.WaitUntil(Mode<Dungeon_Single>()!.IsFinishState);
+        Logic.Map.exitSingleDungeon(Dungeon_Single.OverReason.MonsterKill);
+        player.WaitUntil(() => Here!.getGameMode() is Field && Here.NowPlaying && !player.IsLoading, seconds: 60);
+    }
+}
