@@ -17,16 +17,16 @@ public sealed class BuyAtTheMerchant : ShopScenario
         Look(player, "merchant");
 
         var potions = CountOf(101);
-        ClickGoods(player, 0);
+        player.ClickGoods(0);
         Confirm(player, "confirm");
         Confirm(player, "receipt");
         Assert.Equal((potions + 10, 100), (CountOf(101), Funds(CurrencyType.Gold)));
 
-        ClickGoods(player, 1);
+        player.ClickGoods(1);
         Assert.False(player.CanClick("Button_1"));
         player.Click("Button_2");
         player.ClickText("Materials");
-        ClickGoods(player, 0, "descButtonObject");
+        player.ClickGoods(0, "descButtonObject");
         Look(player, "tooltip");
         player.Press(Key.Escape);
         player.Click("ButtonClose");
@@ -44,7 +44,7 @@ public sealed class BuyAtTheMerchant : ShopScenario
         QuestSteps.ReachLevel(level);
         player.ClickText("Armoury");
         Look(player, "armoury");
-        ClickGoods(player, 0);
+        player.ClickGoods(0);
         Confirm(player);
         Confirm(player);
         Assert.Equal(5000 - 330, Funds(CurrencyType.Gold));

@@ -17,11 +17,11 @@ public sealed class BuyTreasures : ShopScenario
         player.Click("randomRateInfoButtonObject");
         Look(player, "rates");
         player.Click("randomRateInfoConfirmButtonObject");
-        ClickGoods(player, 6, "detailButtonObject");
+        player.ClickGoods(6, "detailButtonObject");
         Look(player, "package");
         player.Click("objBtnOK");
 
-        ClickGoods(player, 3);
+        player.ClickGoods(3);
         Confirm(player);
         Assert.False(player.CanClick("button_allopen"));
         TurnCards(player, "five");
@@ -33,7 +33,7 @@ public sealed class BuyTreasures : ShopScenario
         TurnCards(player, "five-more");
         player.Click("button_exit");
         Assert.Equal(2000 - 2 * 140, Funds(CurrencyType.Dia));
-        ClickGoods(player, 4);
+        player.ClickGoods(4);
         Confirm(player);
         TurnCards(player, "eleven");
         player.Click("button_exit");
@@ -41,24 +41,24 @@ public sealed class BuyTreasures : ShopScenario
         player.ClickText("Companions");
         for (var place = 0; place < 4; place++)
         {
-            ClickGoods(player, place, "detailButtonObject");
+            player.ClickGoods(place, "detailButtonObject");
             Look(player, $"preview-{place}");
             player.Click("objBtnOK");
         }
 
-        ClickTab(player, 1);
-        ClickGoods(player, 0, "detailButtonObject");
+        player.ClickTab(1);
+        player.ClickGoods(0, "detailButtonObject");
         Look(player, "preview-costume");
         player.Click("objBtnOK");
-        ClickTab(player, 0);
+        player.ClickTab(0);
 
         SetFunds(CurrencyType.Dia, 0);
-        ClickGoods(player, 2);
+        player.ClickGoods(2);
         Confirm(player);
         player.WaitForText("Not Enough Funds");
         player.Click("Button_2");
         SetFunds(CurrencyType.Dia, 300);
-        ClickGoods(player, 2);
+        player.ClickGoods(2);
         Confirm(player);
         Confirm(player);
         player.WaitForText("Owned");
@@ -67,7 +67,7 @@ public sealed class BuyTreasures : ShopScenario
 
         player.OpenFromMenu("buttonPremiumShop");
         player.ClickText("Presents");
-        ClickGoods(player, 0);
+        player.ClickGoods(0);
         Confirm(player);
         Confirm(player);
         player.WaitForText("Today: 0/1");

@@ -27,34 +27,4 @@ public abstract class ShopScenario : Scenario
         player.Click("Button_1");
         player.Wait(0.5f);
     }
-
-    protected static void ClickTab(Player player, int place)
-    {
-        player.Wait(0.4f);
-        ClickNode(
-            player,
-            player
-                .Find("reuseGridTabList")!
-                .GetComponentsInChildren<ShopTabSlot>()
-                .First(tab => tab.Index == place)
-                .SceneObject
-        );
-    }
-
-    /// <summary>Clicks a button of the shelf's cell that has this place.</summary>
-    protected static void ClickGoods(Player player, int place, string button = "buyButtonObject")
-    {
-        player.Wait(0.4f);
-        var cell = player
-            .Find("reuseGridGoodsList")!
-            .GetComponentsInChildren<ShopGoodsSlot>()
-            .First(slot => slot.Index == place);
-        ClickNode(player, Utility.findChild(cell.SceneObject, button)!);
-    }
-
-    private static void ClickNode(Player player, SceneObject node)
-    {
-        player.ClickAt(Manager.Instance.UICamera.WorldToScreenPoint(node.Transform.Position).XY);
-        player.Wait(0.4f);
-    }
 }

@@ -68,7 +68,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         Look(player, "merchant");
         player.Click("btnJobList0");
         player.WaitForText("General Store");
-        ClickGoods(player, 0);
+        player.ClickGoods(0);
         Confirm(player);
         Confirm(player);
         player.Click("ButtonClose");

@@ -293,22 +293,7 @@ public sealed partial class GameSender_Internal
         public static ItemData OneOf(Item jewel, bool fitted = false) =>
             CopyOf(jewel, copy => (copy.ItemIdx, copy.ItemStack, copy.IsEquipped) = (ITEM_IDX++, 1, fitted));
 
-        /// <summary>Any item of a reward group that the hero has a use for.</summary>
-        public static ItemData Draw(int group)
-        {
-            List<Data_Item> rows =
-            [
-                .. Design
-                    .data_RewardGroupInfo.Values.Where(reward => reward.Group == group)
-                    .Select(reward => ItemRow.Of(reward.RewardParam))
-                    .OfType<Data_Item>()
-                    .Where(item =>
-                        item.Main != IC_Main_Equipment || ItemHelper.IsEnableEquip(item.ID, Me.CurrentHeroID)
-                    ),
-            ];
-            var row = rows[Roll(rows.Count)];
-            return NewItem(row.ID);
-        }
+        public static ItemData Draw(int group) => NewItem(RewardsOf(group)[0].Param);
 
         public ItemData Give(ItemData record)
         {

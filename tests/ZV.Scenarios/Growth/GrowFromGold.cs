@@ -1,0 +1,200 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>A new hero who has nothing but gold buys and raises one thing of every kind.</summary>
+public sealed class GrowFromGold : BelongingScenario
+{
+    private const int Purse = 2_000_000;
+    private const short Level = 13;
+
+    protected override void Play(Player player)
+    {
+        player.StartAtTitle();
+        player.Click("touchToStart");
+        player.WaitForLobby();
+        player.CreateHero(_ID_Hero.H_Warrior, AllianceType.Verere);
+        player.EnterWorld();
+        QuestSteps.ReachLevel(Level);
+        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, Purse, 0, 0);
+
+        Forge(player);
+        SetJewel(player);
+        LayTalisman(player);
+        RegisterRelic(player);
+        MakeCostume(player);
+        RaiseMount(player);
+        RaiseFairy(player);
+    }
+
+    private static void Forge(Player player)
+    {
+        player.Buy(606);
+        player.Buy(1104, 4);
+        player.Buy(1110, 2);
+        player.Buy(1113, 2);
+        var sword = Owned("Steel Greatsword");
+        player.OpenFromMenu("buttonBlacksmith");
+        Enchant(player, sword, 5);
+
+        player.Click("workTabs1");
+        Register(player, sword);
+        Register(player, Owned("Steel Weapon Limit Breaker"));
+        Work(player, "objRunButton", "Button_1", "button");
+        Assert.Equal(1, sword.BreakLimitCount);
+
+        player.Click("workTabs0");
+        Enchant(player, sword, 7);
+        player.Click("workTabs2");
+        Register(player, sword);
+        Work(player, "runButton", "button");
+        player.Shot("promoted");
+        Assert.Equal("Runed Greatsword", Formats.ItemName(sword.ZParamID));
+    }
+
+    /// <summary>An attempt may fail, and is made again.</summary>
+    private static void Enchant(Player player, Item sword, int level)
+    {
+        while (sword.EnchantLV < level)
+        {
+            Register(player, sword);
+            player.Click("btnMax");
+            Work(player, "gobjBtnEnchant", "btnOK");
+        }
+    }
+
+    private static void SetJewel(Player player)
+    {
+        foreach (var shape in new[] { 1201, 1202, 1203 })
+            player.Buy(shape, 2);
+        player.Buy(1205);
+        var sword = Owned("Runed Greatsword");
+        player.OpenFromMenu("buttonJewellery");
+        ClickItem(player, sword.Idx);
+        player.Click("ButtonRegister");
+        player.Click("sockets0/iconBack");
+        player.Click("unlockButton");
+        Confirm(player);
+        player.Wait(3);
+
+        var shapeOfSocket = sword.DBData.JewelLinkList.Single().SocketType;
+        var jewel = Bag.haveAllItemList.First(item => item.IsJewel && Fits(item, shapeOfSocket));
+        player.Click("sockets0/iconBack");
+        ClickItem(player, jewel.Idx);
+        player.Click("actions3");
+        player.Click("equipButton");
+        player.WaitUntil(() => sword.HasJewel);
+        player.Shot("jewel");
+
+        var loose = Bag.haveAllItemList.Where(item => item.IsJewel && !item.IsEquipped()).Take(2).ToList();
+        player.Click("menuTabs2");
+        loose.ForEach(item => ClickItem(player, item.Idx));
+        player.Click("BtnBeginCompose");
+        player.Click("beginButton");
+        player.WaitForText("Jewels Combined");
+        Confirm(player, "combined");
+    }
+
+    private static bool Fits(Item jewel, int socket) =>
+        jewel.SubCategory switch
+        {
+            ZParam3.ZParamData_Ziv.ItemSubCategory.IC_Sub_jewellery_Quardrangle => 0,
+            ZParam3.ZParamData_Ziv.ItemSubCategory.IC_Sub_jewellery_Triangle => 1,
+            _ => 2,
+        }
+        == socket - (int)ZParam3.ZParamData_Ziv.SocketType.Quadrangle;
+
+    private static void LayTalisman(Player player)
+    {
+        player.Buy(2000, 3);
+        player.Buy(2001);
+        OpenBag(player);
+        player.Click("tabs3");
+        ClickItem(player, Owned("Talisman Case").Idx);
+        player.Click("actions5");
+        player.Click("Button_Max");
+        player.Click("ButtonOK");
+        Confirm(player, "talismans");
+        var talismans = Me.TalismanContainer.GetInvenList();
+        Assert.Equal(3, talismans.Count);
+
+        var (first, second) = (talismans[0].ItemIdx, talismans[1].ItemIdx);
+        player.OpenFromMenu("buttonTalisman");
+        player.Drag(SlotOf(player, "item_area", first), player.PointOf("list_slot6"));
+        player.Wait(1);
+        Press(player, "list_slot6");
+        Press(player, "ButtonEnchant");
+        player.ClickAt(SlotOf(player, "item_area", second));
+        Press(player, "ButtonMaterialRegist");
+        Press(player, "gobjBtnEnchant");
+        player.Wait(4);
+        Press(player, "EnchantResult/button", "talisman");
+        Assert.Equal(1, Me.TalismanContainer.GetTalismanDataByIdx(first)!.EnchantLevel);
+    }
+
+    private static void RegisterRelic(Player player)
+    {
+        player.Buy(309);
+        player.OpenFromMenu("buttonRelic");
+        Press(player, "registerSlots0/spriteButtonBG");
+        player.WaitForText("You found these inside.");
+        Confirm(player, "opened");
+        player.ClickAt(SlotOf(player, "RelicBag", Owned("Sealed Urn").Idx));
+        Press(player, "actions3", "relic");
+        Assert.True(Bag.relicRegisterSlots[0].ItemZParamID > 0);
+    }
+
+    private static void MakeCostume(Player player)
+    {
+        player.Buy(2421, 2);
+        player.OpenFromMenu("buttonCostume");
+        Press(player, "Card0");
+        Press(player, "btnActive");
+        player.Wait(5);
+        Press(player, "btnEquip", "costume");
+        Assert.True(Me.CostumeContainer.GetEquippedCostumeData() is [{ EnchantLevel: 1 }]);
+    }
+
+    private static void RaiseMount(Player player)
+    {
+        player.Buy(1301);
+        player.Buy(2501);
+        player.OpenFromMenu("buttonRide");
+        player.Click("enableEnchantButton");
+        player.Click("essenceItemUIInfos0");
+        player.Click("enchantCountMaxButton");
+        player.Click("left_transform/enableEnchantButton");
+        player.ConfirmResult("Enchantment Complete", "mount");
+        player.Click("closeButton");
+    }
+
+    private static void RaiseFairy(Player player)
+    {
+        player.Buy(1306);
+        player.Buy(2601, 2);
+        player.OpenFromMenu("buttonPet");
+        player.Click("enableEnchantButtonObject");
+        player.Click("enableEnchantButton");
+        player.ConfirmResult("Enchantment Complete", "fairy");
+    }
+
+    private static void Work(Player player, params string[] buttons)
+    {
+        foreach (var button in buttons)
+        {
+            player.WaitUntil(() => player.CanClick(button));
+            player.Wait(0.3f);
+            player.Click(button);
+        }
+        player.Wait(0.5f);
+    }
+
+    private static void Register(Player player, Item item)
+    {
+        ClickItem(player, item.Idx);
+        player.Click(item.IsEquipment ? "ButtonRegister" : "PotionDetailInfo_Have/actions3");
+    }
+
+    private static Item Owned(string name) =>
+        Bag.haveAllItemList.First(item => Formats.ItemName(item.ZParamID) == name);
+}

@@ -1,0 +1,68 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>The way to a shelf and what stands on it, by pointer.</summary>
+internal static class ShopSteps
+{
+    private const float RowHeight = 260;
+
+    /// <summary>Goes to the shelf that has these goods, and buys them so many times.</summary>
+    public static void Buy(this Player player, int goods, int times = 1)
+    {
+        var tab = Design.GetData_ShopGoods(goods)!.TabIndex;
+        var shop = Design.data_ShopBase.Keys.First(id => Logic.Shop.TabsOf(id).Contains(tab));
+        var group = Logic.Shop.GroupOf(shop)!.Index;
+        player.OpenFromMenu(group == Logic.Shop.CashShopIndex ? "buttonCashShop" : "buttonRelayShop");
+        player.ClickText(StringTable.GetString(TextInfo.ShopBase.Type, TextInfo.ShopBase.Field.ShopName, shop));
+        player.WaitUntil(() => Me.ShopDataContainer.GetShopTabInfo(tab) is not null);
+        player.Wait(0.6f);
+        player.ClickTab(Logic.Shop.TabsOf(shop).IndexOf(tab));
+        player.WaitUntil(() =>
+            WorldScreen.OpenWindow<WinShop>(WinID.Shop)!.SelectedTabIndex == Logic.Shop.TabsOf(shop).IndexOf(tab)
+        );
+
+        var place = Me
+            .ShopDataContainer.GetShopTabInfo(tab)!
+            .goodsInfoList.FindIndex(info => info.ShopGoods.Index == goods);
+        for (; times > 0; times--)
+        {
+            player.ClickGoods(place);
+            player.Click("Button_1");
+            player.Wait(0.6f);
+            player.Click("Button_1");
+            player.Wait(0.6f);
+        }
+    }
+
+    public static void ClickTab(this Player player, int place)
+    {
+        player.Wait(0.4f);
+        player.Click($"reuseGridTabList/{CellAt<ShopTabSlot>(player, "reuseGridTabList", tab => tab.Index == place)}");
+        player.Wait(0.4f);
+    }
+
+    /// <summary>Clicks a button of the shelf's cell that has this place, after scrolling to it.</summary>
+    public static void ClickGoods(this Player player, int place, string button = "buyButtonObject")
+    {
+        player.Wait(0.4f);
+        for (var drags = 0; drags < 10; drags++)
+        {
+            var path =
+                $"reuseGridGoodsList/{CellAt<ShopGoodsSlot>(player, "reuseGridGoodsList", slot => slot.Index == place)}/{button}";
+            if (player.CanClick(path))
+            {
+                player.Click(path);
+                player.Wait(0.4f);
+                return;
+            }
+            var middle = new Vector2(Screen.Width, Screen.Height) / 2;
+            player.Drag(middle, middle + new Vector2(0, RowHeight));
+            player.Wait(0.8f);
+        }
+        Assert.Fail($"Place {place} is not on the shelf.");
+    }
+
+    private static string? CellAt<T>(Player player, string grid, Func<T, bool> isIt)
+        where T : Component => player.Find(grid)!.GetComponentsInChildren<T>().FirstOrDefault(isIt)?.SceneObject.Name;
+}
