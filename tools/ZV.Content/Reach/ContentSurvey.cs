@@ -14,6 +14,9 @@ public sealed class ContentSurvey(params string[] roots)
 
     public ZParamData_Ziv Data => field ??= Compiled.Load();
 
+    /// <summary>Rows as they were written, by table.</summary>
+    internal ILookup<string, SourceRow> Rows => field ??= _source.Rows.ToLookup(row => row.Table.Name);
+
     private CompiledDesign Compiled => field ??= DesignCompiler.Compile(_source).ThrowIfFaulty();
 
     /// <summary>The names that rows of one table were given, and where.</summary>

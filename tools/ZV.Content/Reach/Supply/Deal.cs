@@ -1,4 +1,4 @@
-namespace ZV.Content.Design;
+namespace ZV.Content.Reach;
 
 /// <summary>One way to get things: whoever has all that a row takes gets all that it gives.</summary>
 /// <remarks>Things go by the names of their rows and currencies; shelves and reward groups count as things too.</remarks>

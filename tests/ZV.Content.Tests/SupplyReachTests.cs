@@ -1,8 +1,9 @@
 using ZV.Content.Design;
+using ZV.Content.Reach;
 
 namespace ZV.Content.Tests;
 
-public class SupplyCheckTests
+public class SupplyReachTests
 {
     /// <summary>Gold buys a stone, which the smith turns into a sword; each row is needed.</summary>
     private static readonly string[] Village =
@@ -55,6 +56,6 @@ public class SupplyCheckTests
         var source = new DesignSource();
         foreach (var table in rows)
             source.AddRows(table, "more.yaml");
-        return SupplyCheck.Run(source).Select(fault => fault.Message);
+        return SupplyReach.Unmet(source.Rows.ToLookup(row => row.Table.Name)).Select(unmet => unmet.Fault.Message);
     }
 }

@@ -1,11 +1,12 @@
-namespace ZV.Content.Design;
+using ZV.Content.Design;
 
-/// <summary>Finds what a player can never get, what is good for nothing, and ways that lead astray.</summary>
-public static class SupplyCheck
+namespace ZV.Content.Reach;
+
+/// <summary>Every item, companion and currency can be had and is good for something, and ways to it lead there.</summary>
+internal sealed class SupplyReach : ReachRule
 {
-    public static IReadOnlyList<ContentFault> Run(DesignSource source)
+    public static IEnumerable<(string Name, ContentFault Fault)> Unmet(ILookup<string, SourceRow> rows)
     {
-        var rows = source.Rows.ToLookup(row => row.Table.Name);
         var deals = new DealReader(rows).Read().ToList();
         var had = Obtainable(deals);
         var takers = deals
@@ -20,17 +21,20 @@ public static class SupplyCheck
         return
         [
             .. from thing in things.Concat(currencies)
-            where !had.Contains(thing.Name) && !SupplyRules.Unobtainable.ContainsKey(thing.Name)
-            select new ContentFault(thing.Place, $"nothing gives {thing.Name}{WhoTakes(takers[thing.Name])}"),
+            where !had.Contains(thing.Name)
+            select Fault(thing, $"nothing gives {thing.Name}{WhoTakes(takers[thing.Name])}"),
             .. from currency in currencies
-            where
-                !takers.Contains(currency.Name)
-                && had.Contains(currency.Name)
-                && !SupplyRules.TakenByCode.ContainsKey(currency.Name)
-            select new ContentFault(currency.Place, $"{currency.Name} buys nothing"),
-            .. new WayCheck(rows, deals).Run(),
+            where had.Contains(currency.Name) && !takers.Contains(currency.Name)
+            where !SupplyRules.TakenByCode.ContainsKey(currency.Name)
+            select Fault(currency, $"{currency.Name} buys nothing"),
+            .. new Ways(rows, deals).Astray(),
         ];
     }
+
+    protected override IEnumerable<(string, ContentFault)> Unmet(ContentSurvey survey) => Unmet(survey.Rows);
+
+    private static (string, ContentFault) Fault((string Name, SourceLine Place) thing, string message) =>
+        (thing.Name, new(thing.Place, message));
 
     private static string WhoTakes(IEnumerable<SourceLine> places) =>
         places.Select(place => $", but {Path.GetFileName(place.File)}({place.Line}) asks for it").FirstOrDefault()

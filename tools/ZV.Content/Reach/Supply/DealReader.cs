@@ -1,4 +1,6 @@
-namespace ZV.Content.Design;
+using ZV.Content.Design;
+
+namespace ZV.Content.Reach;
 
 /// <summary>Reads from the rows who gives what for what.</summary>
 internal sealed class DealReader(ILookup<string, SourceRow> rows)

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
+using ZV.Content.Design;
 
-namespace ZV.Content.Design;
+namespace ZV.Content.Reach;
 
 /// <summary>What the tables mean to a player's holdings, as far as the names of their columns do not say it.</summary>
 internal static partial class SupplyRules
@@ -60,13 +61,6 @@ internal static partial class SupplyRules
         ["MTT_DMAITicket"] = "admits to a death match",
         ["MTT_DMPVPTicket"] = "admits to a death match",
         ["MTT_MeleeTicket"] = "admits to the arena",
-    };
-
-    /// <summary>What nobody can get in offline play, and why.</summary>
-    public static readonly Dictionary<string, string> Unobtainable = new()
-    {
-        ["CT_Cash"] = "real money",
-        ["Costume_Piece_Disguise"] = "stands for the price of what a mission lends",
     };
 
     /// <summary>Shops that a window of their own opens.</summary>
