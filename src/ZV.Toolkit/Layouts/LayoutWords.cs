@@ -27,6 +27,11 @@ internal static class LayoutWords
     private static void Screen(SceneObject node, string rule, MarkupContext context) =>
         Ensure<ScreenAnchor>(node).Rule = MarkupValues.Parse<ScreenRule>(rule);
 
+    /// <summary>How far the node moves while the window is narrower than 16:9, y up.</summary>
+    [MarkupAttribute("narrow")]
+    private static void Narrow(SceneObject node, string offset, MarkupContext context) =>
+        Ensure<NarrowOffset>(node).Offset = MarkupValues.Parse<Vector2>(offset);
+
     /// <summary>The node whose box the element keeps around, and optionally the margin: "text 12 8".</summary>
     [MarkupAttribute("follow")]
     private static void Follow(SceneObject node, string value, MarkupContext context)

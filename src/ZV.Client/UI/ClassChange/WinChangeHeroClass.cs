@@ -120,7 +120,8 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
             selectIllustTexName = row.TexImage_Select;
     }
 
-    private void EnableChange(bool enabled) => _obj_Btn_RunChange.SetUsable(enabled);
+    private void EnableChange(bool enabled) =>
+        _obj_Btn_RunChange.SetUsable(enabled, why: T_REFUSED_CHOOSE_CLASS.Text());
 
     private void OnPictureTouched()
     {

@@ -76,7 +76,7 @@ public sealed partial class WinCollectionDetail
     {
         (_cur_have_item_data, _apply_count) = (owned, 1);
         _wig_have_item.DeselectAll();
-        _btnConfirm.SetUsable(false);
+        _btnConfirm.SetUsable(false, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
         _wig_counter.UpdateEnable(owned is not null);
     }
 

@@ -15,6 +15,25 @@ internal static class DungeonEntry
     public static bool IsUnlocked(_ID_DungeonInfo dungeon, List<EnterableFailReason>? unmet = null) =>
         Me.DungeonManager.EnterableDungeonPortalCheck(dungeon, MyHeroData.Level, unmet);
 
+    /// <summary>What this dungeon still asks for; null when it is open.</summary>
+    public static string? LockOf(Data_DungeonInfo dungeon)
+    {
+        List<EnterableFailReason> unmet = [];
+        if (IsUnlocked((_ID_DungeonInfo)dungeon.ID, unmet))
+            return null;
+
+        return unmet.FirstOrDefault() switch
+        {
+            EnterableFailReason.Level => T_SYSTEM_MESSAGE_MUST_COMPLETE_LEVEL.Text(dungeon.OpenHeroLevel),
+            EnterableFailReason.Quest when MainQuest(OpeningQuestOf(dungeon)) is { } quest =>
+                T_REFUSED_DUNGEON_QUEST.Text(quest.Title),
+            EnterableFailReason.NotClearPreDungeon
+                when Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } earlier =>
+                T_SYSTEM_MESSAGE_MUST_COMPLETE_PREDUNGEON.Text(StringTable.GetString(earlier.Name)),
+            _ => T_MB_MESSAGE_CANTENTER_NOT_OPEN.Text(),
+        };
+    }
+
     public static bool IsAboveLevel(Data_DungeonInfo dungeon) =>
         MyHeroData.Level + Config.DungeonEvaluationValue_Level < dungeon.RecommandLevel;
 

@@ -133,11 +133,17 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
         _wigExchangeImmortalDBCostInfo.SetEmptyInfo();
         _BtnBeginExchange.SetUsable(
             _exchangeItem is { Data: var row } item
-                && _wigExchangeEquipCostInfo.SetInfo(row.Grade, item.SubGrade, row.MiddleCategory, row.SubCategory)
+                && _wigExchangeEquipCostInfo.SetInfo(row.Grade, item.SubGrade, row.MiddleCategory, row.SubCategory),
+            why: _exchangeItem is null
+                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
+                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
         );
         _BtnBeginSynthesis.SetUsable(
             !_exchangeItemList.Contains(null)
-                && _wigExchangeImmortalDBCostInfo.SetInfo(_GetDBSumLevel() / IMMORTAL_DB_FULL_COUNT)
+                && _wigExchangeImmortalDBCostInfo.SetInfo(_GetDBSumLevel() / IMMORTAL_DB_FULL_COUNT),
+            why: _exchangeItemList.Contains(null)
+                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
+                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
         );
         BuildHaveItemGrid();
     }

@@ -47,6 +47,13 @@ public static class Prompts
     public static void Tell(_ID_TextTable text, params object[] arguments) =>
         Here?.SystemMsgDeliverer?.PushMessage((int)text, arguments);
 
+    /// <summary>A ready line in the system-message feed. Nothing is said without one.</summary>
+    public static void Tell(string? line)
+    {
+        if (line is not null)
+            Here?.SystemMsgDeliverer?.PushSystemMessage(line, "", outputChat: false);
+    }
+
     public static MessageBox? Notice(_ID_TextTable text) => Notice(T_COMMON_NOTICE, text);
 
     public static MessageBox? Notice(_ID_TextTable title, _ID_TextTable text) =>

@@ -41,7 +41,11 @@ public sealed class WigAbilityInfo : Widget
             ? CanRaise(passives.Find(passive => passive.ID == selection?.Value))
             : CanConfirm(passives);
         _applyButtonText.Text = StringTable.GetString(confirmed ? T_PASSIVE_UPGRADE : T_PASSIVE_CONFIRM);
-        _applyButton.SetUsable(canApply, ButtonFace.Accent);
+        _applyButton.SetUsable(
+            canApply,
+            ButtonFace.Accent,
+            why: (confirmed ? T_REFUSED_PASSIVE_POINTS : T_REFUSED_PASSIVE_CHOICE).Text()
+        );
         _passiveSkillPointBuyBtn.SetUsable(HasLevel);
     }
 

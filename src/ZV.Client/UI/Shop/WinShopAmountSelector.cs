@@ -73,6 +73,9 @@ public sealed class WinShopAmountSelector() : WindowBase(WinID.ShopAmountSelecto
         (_labelPurchaseCount.Text, _labelPurchasePrice.Text) = ($"{_purchaseCount}", $"{total}");
         _labelPurchasePrice.Color = Formats.PriceColor(canPay);
         _priceInfoTable.Reposition();
-        _okButtonHandler?.SetUsable(canPay || SaleRules.IsPricedInDia(_goods));
+        _okButtonHandler?.SetUsable(
+            canPay || SaleRules.IsPricedInDia(_goods),
+            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
+        );
     }
 }

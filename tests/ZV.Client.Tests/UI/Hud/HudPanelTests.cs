@@ -50,6 +50,24 @@ public sealed class HudPanelTests()
     }
 
     [Fact]
+    public void AGreyButtonSaysWhyAndNoOpenBoxCoversAnswers()
+    {
+        Show<WigMainHelper>();
+        World.Instance.SystemMsgDeliverer = new();
+        var lines = Screen.GetWidget<WigSystemMessage>()!;
+        var button = Node("switchBtn");
+        button.SetUsable(false, why: "Too dear.");
+        Tap(button);
+        Assert.False(WigMainHelper.IsFolded);
+        Assert.Equal(("Too dear.", ""), (lines.Label_Bottom[0].Text, lines.Label_Top[0].Text));
+
+        Boxes.Show("", "");
+        Host.Step();
+        Prompts.Tell("Not now.");
+        Assert.Equal("Not now.", lines.Label_Top[0].Text);
+    }
+
+    [Fact]
     public void ATimedCastKeepsItsPlaceAndEndsByItself()
     {
         var bar = Show<WigCastingBar>();

@@ -12,6 +12,11 @@ public sealed class SystemMessageDeliverer
 
     private static WigSystemMessage? Lines => WorldScreen.Widget<WigSystemMessage>();
 
+    private static bool IsSystemLineCovered =>
+        WigMainMenu.IsMenuOpen
+        || WorldScreen.TopWindow?.IsActive() == true
+        || MessageBoxManager.Instance?.GetActiveCount() > 0;
+
     public void Destroy() => _msgControlInfoDict.Clear();
 
     public void PushMessage(int messageID, params object[] messageArgs)
@@ -87,6 +92,9 @@ public sealed class SystemMessageDeliverer
         if (Lines is not { } lines)
             return;
 
+        // What is said while a window or a box is open mostly answers something that was pressed there.
+        if (place == LT_LocalSystem && IsSystemLineCovered)
+            place = LT_Notice;
         if (place == LT_LocalSystem)
             lines.OnRecvSystem(text, Constants.DEPTH_SYSTEM_MESSAGE);
         else if (place == LT_Notice)

@@ -77,7 +77,7 @@ public sealed class WigChallengeTowerMenu : Widget
             Me.DungeonManager.IsEnableEntrance(_currDungeonId, out var reason)
             || reason == DungeonManager.ResultCantEnter.HaveNotCurrency;
         DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCostAmount);
-        EnterHandler.SetUsable(usable, ButtonFace.Accent);
+        EnterHandler.SetUsable(usable, ButtonFace.Accent, why: Logic.Map.Explain(reason, dungeon));
         _enterBadge.SetBadge(usable ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
     }
 

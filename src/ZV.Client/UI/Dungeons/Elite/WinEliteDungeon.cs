@@ -63,8 +63,9 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
 
     public void SetActiveEnterButtons(bool active)
     {
-        _buttonHandler_EnterImmediatly.SetUsable(active, ButtonFace.Accent);
-        _buttonHandler_EnterMatch.SetUsable(active, ButtonFace.Accent);
+        string? why = Dungeon is { } dungeon ? DungeonEntry.LockOf(dungeon) : null;
+        _buttonHandler_EnterImmediatly.SetUsable(active, ButtonFace.Accent, why: why);
+        _buttonHandler_EnterMatch.SetUsable(active, ButtonFace.Accent, why: why);
     }
 
     private void _setEntranceButton()
@@ -77,7 +78,7 @@ public sealed class WinEliteDungeon() : WindowBase(WinID.Elite)
             == (int)ZParamData_Ziv.MapType.MT_EliteDungeon;
         SetActiveEnterButtons(!isInside && MyHeroData.Level >= dungeon.OpenHeroLevel);
         if (dungeon.EleteDungeon_SOLOPLAY == 1)
-            _buttonHandler_EnterMatch.SetUsable(false, ButtonFace.Accent);
+            _buttonHandler_EnterMatch.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_ALONE.Text());
     }
 
     protected override void OnCreate()

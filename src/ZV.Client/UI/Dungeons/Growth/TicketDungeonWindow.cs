@@ -139,7 +139,8 @@ public abstract class TicketDungeonWindow(
     private void ShowEntry(Data_DungeonInfo dungeon)
     {
         DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCurrencyAmount);
-        EnterHandler.SetUsable(IsInSeason && DungeonEntry.IsUnlocked((_ID_DungeonInfo)dungeon.ID), ButtonFace.Accent);
+        string? locked = IsInSeason ? DungeonEntry.LockOf(dungeon) : T_MB_MESSAGE_CANTENTER_NOT_OPEN.Text();
+        EnterHandler.SetUsable(locked is null, ButtonFace.Accent, why: locked);
         _enterBadge.SetBadge(IsInSeason ? Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID) : BadgeState.Hide);
     }
 }

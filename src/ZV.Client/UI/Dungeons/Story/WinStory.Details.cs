@@ -58,7 +58,7 @@ public sealed partial class WinStory
         );
         _rewardListLabel.Text = DungeonLook.RewardCaption(firstClear);
         _SetEnterLimit();
-        _reset.SetUsable(MayReset(dungeon));
+        _reset.SetUsable(MayReset(dungeon), why: T_REFUSED_NO_RESET.Text());
     }
 
     private void _SetEnterLimit()
@@ -70,7 +70,8 @@ public sealed partial class WinStory
         var entries = Me.DungeonManager.GetEnterableDungeonInfo(id)?.enterRemainCount ?? dungeon.StartParam;
         _dungeonEnterableCount.Text = $"{Math.Max(entries, 0)}/{dungeon.StartParam}";
         DungeonLook.ShowCost(dungeon, _enterCurrency, _enterCostAmount);
-        _enter.SetUsable(DungeonEntry.IsUnlocked(id), ButtonFace.Accent);
+        string? locked = DungeonEntry.LockOf(dungeon);
+        _enter.SetUsable(locked is null, ButtonFace.Accent, why: locked);
         _enterBadge.SetBadge(Me.DungeonManager.GetBadgeStateByDungeonID(dungeon.ID));
         _wigSuppression.Refresh();
     }

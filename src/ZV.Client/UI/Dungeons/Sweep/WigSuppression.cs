@@ -34,7 +34,7 @@ public sealed class WigSuppression : Widget
         var isSweepable =
             entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
         _suppressionCnt = isSweepable ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
-        SweepButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent);
+        SweepButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: T_SWEEP_LOCKED.Text());
         _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
         _input.Text = Formats.Grouped(_suppressionCnt);
         _blockCollider.SetActive(!isSweepable);

@@ -41,7 +41,11 @@ public sealed class EventMissionSlot : Component
         _buttonLabel.Text = StringTable.GetString(
             state == AchievementState.Received && attend ? T_COMMON_COMPLETE_REWARD : T_COMMON_GET_REWARD
         );
-        _missionButton.SetUsable(state == AchievementState.Completed && attend, ButtonFace.Plain);
+        _missionButton.SetUsable(
+            state == AchievementState.Completed && attend,
+            ButtonFace.Plain,
+            why: (state == AchievementState.Received ? T_REFUSED_TAKEN : T_REFUSED_GOAL_FIRST).Text()
+        );
     }
 
     public void SetReceiveRewardCallback(Action<int>? callback) => _receiveRewardCallback = callback;

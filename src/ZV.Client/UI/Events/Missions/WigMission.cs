@@ -178,7 +178,11 @@ public sealed class WigMission : WigEvents
         _buttonLabel.Text = StringTable.GetString(
             IsTaken(FinalReward) ? T_COMMON_COMPLETE_REWARD : T_COMMON_GET_REWARD
         );
-        _eventButton.SetUsable(!IsTaken(FinalReward) && complete >= total, ButtonFace.Accent);
+        _eventButton.SetUsable(
+            !IsTaken(FinalReward) && complete >= total,
+            ButtonFace.Accent,
+            why: (IsTaken(FinalReward) ? T_REFUSED_TAKEN : T_REFUSED_GOAL_FIRST).Text()
+        );
     }
 
     private void _touchTab(int day)

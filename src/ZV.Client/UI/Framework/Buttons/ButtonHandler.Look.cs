@@ -17,6 +17,7 @@ public partial class ButtonHandler
     private bool _useOffset = true;
     private bool _isDisableColor;
     private Greying? _greying;
+    private string? _refusal;
 
     [Runtime]
     private Element[] _exceptionUIWidgets = [];
@@ -44,10 +45,14 @@ public partial class ButtonHandler
     /// The usable button's plate, one of <see cref="ButtonFace"/>, which changes to the grey one. Without it, the
     /// button is dimmed as it is.
     /// </param>
-    /// <param name="explains">Lets the grey button be pressed, to say what is missing.</param>
-    public void SetUsable(bool usable, string? face = null, bool explains = false)
+    /// <param name="explains">Lets the grey button be pressed, for a hook that says itself what is missing.</param>
+    /// <param name="why">What a touch on the grey button says.</param>
+    public void SetUsable(bool usable, string? face = null, bool explains = false, string? why = null)
     {
         IsEnabled = usable || explains;
+        _refusal = IsEnabled ? null : why;
+        if (_refusal is not null)
+            Enabled = GetComponent<TouchBox>()!.Enabled = true;
         if (face is null)
         {
             IsDisableColor = !usable;

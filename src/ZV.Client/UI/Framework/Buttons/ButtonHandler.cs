@@ -68,6 +68,12 @@ public partial class ButtonHandler : Behaviour
         if (_isLock)
             return;
 
+        if (!_isEnabled)
+        {
+            Prompts.Tell(_refusal);
+            return;
+        }
+
         if (!_is_longpress)
             OnButtonClick?.Invoke(this);
         _is_longpress = false;
@@ -77,7 +83,7 @@ public partial class ButtonHandler : Behaviour
     {
         if (!press)
             StopAllRoutines();
-        if (_isLock)
+        if (_isLock || !_isEnabled)
             return;
 
         OnButtonPress?.Invoke(this);

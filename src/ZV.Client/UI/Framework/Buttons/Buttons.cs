@@ -53,10 +53,16 @@ public static class Buttons
     }
 
     /// <summary>Switches a button on, or off and grey. See <see cref="ButtonHandler.SetUsable"/>.</summary>
-    public static void SetUsable(this SceneObject button, bool usable, string? face = null, bool explains = false)
+    public static void SetUsable(
+        this SceneObject button,
+        bool usable,
+        string? face = null,
+        bool explains = false,
+        string? why = null
+    )
     {
         if (button.GetComponent<TouchBox>() != null)
-            button.GetOrAddComponent<ButtonHandler>().SetUsable(usable, face, explains);
+            button.GetOrAddComponent<ButtonHandler>().SetUsable(usable, face, explains, why);
     }
 
     public static void SetCaption(this SceneObject button, _ID_TextTable caption) =>

@@ -41,8 +41,16 @@ public sealed class WigGuildTributeState : Widget
                 GuildTributePoint = donor.DonationPoint,
             })
         );
-        _diaDonationButton.SetUsable(Holdings.Of(CurrencyType.Dia) >= Dia.Value, ButtonFace.Accent);
-        _goldDonationButton.SetUsable(Holdings.Gold >= Gold.Value, ButtonFace.Accent);
+        _diaDonationButton.SetUsable(
+            Holdings.Of(CurrencyType.Dia) >= Dia.Value,
+            ButtonFace.Accent,
+            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
+        );
+        _goldDonationButton.SetUsable(
+            Holdings.Gold >= Gold.Value,
+            ButtonFace.Accent,
+            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
+        );
     }
 
     protected override void OnCreate()

@@ -152,8 +152,12 @@ public sealed partial class WigGuildInfo() : GuildPage(UpdateType.Update)
     {
         var hasTerritory = Mine.GuildLevel >= SharedConstants.GUILD_TERRITORY_OPEN_LEVEL;
         _lblGuildTerritoryReqLevel.SetShown(!hasTerritory);
-        _btnGuildZone.SetUsable(hasTerritory, ButtonFace.Plain);
-        _btnGuildLevelUp.SetUsable(Guilds.IsGuildMaster && IsRipe, ButtonFace.Accent);
+        _btnGuildZone.SetUsable(hasTerritory, ButtonFace.Plain, why: T_REFUSED_NO_TERRITORY.Text());
+        _btnGuildLevelUp.SetUsable(
+            Guilds.IsGuildMaster && IsRipe,
+            ButtonFace.Accent,
+            why: (Guilds.IsGuildMaster ? T_REFUSED_GUILD_LEVEL : T_REFUSED_MASTER_ONLY).Text()
+        );
         _btnUsurpGuildMaster.SetActive(MayUsurp);
         _btnUsurpGuildMasterInfoPopup.SetActive(!MayUsurp);
         _btnEditNotice.SetActive(Guilds.IsAdministrator);

@@ -95,6 +95,6 @@ public sealed partial class WigGuildManagerView : Widget
         _btnActive.GetComponent<ButtonHandler>()!.IsEnabled = isMaster;
         _tbLimitLevel.GetComponent<TouchBox>()!.Enabled = isMaster;
         _tblIntro.GetComponent<TouchBox>()!.Enabled = false;
-        _btnSave.SetUsable(isMaster, ButtonFace.Accent);
+        _btnSave.SetUsable(isMaster, ButtonFace.Accent, why: T_REFUSED_MASTER_ONLY.Text());
     }
 }

@@ -69,7 +69,7 @@ public sealed partial class PassiveCardItem : UIReuseScrollViewCell
 
         ShowAppraisal(card, row);
         _SetStatsAndValues(card, row);
-        _btnEnchant.SetUsable(card.Lv < Cards.GetMaxPassiveCardLevel());
+        _btnEnchant.SetUsable(card.Lv < Cards.GetMaxPassiveCardLevel(), why: T_REFUSED_AT_BEST.Text());
     }
 
     public void ShowPassiveCardActivateFX(Action? callback) => Play("Activation", callback);

@@ -88,7 +88,12 @@ public sealed class WigSkillInfo : Widget
         var payable = cost is not null && ShowCost(cost, entry);
         var canRise = level < entry.MaxLevelup;
         _showNextInfo(canRise && cost is not null);
-        _enableSkillLvupBtn(canRise && payable && skill is not null && MyHero?.getLevel() >= entry.LearnLevel);
+        _enableSkillLvupBtn(
+            canRise && payable && skill is not null && MyHero?.getLevel() >= entry.LearnLevel,
+            why: MyHero?.getLevel() < entry.LearnLevel ? T_REQUIRE_LEVEL.Text(entry.LearnLevel)
+                : canRise ? T_REFUSED_SKILL_PRICE.Text()
+                : T_REFUSED_AT_BEST.Text()
+        );
 
         var damage = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.DamageTooltipFormat, row.ID);
         _statValue_current.Text = DamageAt(level + bonus);
@@ -144,7 +149,8 @@ public sealed class WigSkillInfo : Widget
         _obj_next_stat.SetActive(hasNext);
     }
 
-    private void _enableSkillLvupBtn(bool enabled) => _skillEnchantButton.SetUsable(enabled, ButtonFace.Accent);
+    private void _enableSkillLvupBtn(bool enabled, string? why = null) =>
+        _skillEnchantButton.SetUsable(enabled, ButtonFace.Accent, why: why);
 
     private void _skillLevelup()
     {

@@ -171,6 +171,6 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
         }
 
         var sold = Logic.Wing.UpdateAcquisitionBtnState(wing.ZParamID) > 0;
-        _AcquisitionBtn.SetUsable(sold, ButtonFace.Accent);
+        _AcquisitionBtn.SetUsable(sold, ButtonFace.Accent, why: T_REFUSED_NOT_SOLD.Text());
     }
 }

@@ -40,7 +40,8 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
         _objRunButton.SetUsable(
             priced && _enoughGold && _enoughMaterial && _enoughEnchantMaterial,
             ButtonFace.Accent,
-            explains: priced
+            explains: priced,
+            why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
         );
         _hints.Show(_targetItemSlot, _rscItemSlot, _targetItemSlot, priced);
     }

@@ -79,7 +79,13 @@ public sealed class WigOptionChange : WorkTab
                 _ => T_RANDOM_OPTION_CHANGE_PROCESS_04,
             }
         ).Text();
-        _btnChangeRun.SetUsable(_isPayable && mode is eChangeMode.All or eChangeMode.Select, ButtonFace.Accent);
+        _btnChangeRun.SetUsable(
+            _isPayable && mode is eChangeMode.All or eChangeMode.Select,
+            ButtonFace.Accent,
+            why: _selectItem is null
+                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
+                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
+        );
     }
 
     public void ShowPreview(bool isSelect, Item item)

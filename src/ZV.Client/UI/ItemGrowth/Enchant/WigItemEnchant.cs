@@ -155,7 +155,8 @@ public sealed class WigItemEnchant : SmithyPage
         _gobjBtnEnchant.SetUsable(
             _Enchantable && _isSatisfyNeedGold && _isSatisfyNeedMaterial,
             ButtonFace.Accent,
-            explains: _Enchantable
+            explains: _Enchantable,
+            why: (_selctEnchantDestItem is null ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED : T_REFUSED_AT_BEST).Text()
         );
     }
 

@@ -77,7 +77,7 @@ public sealed class WigItemEnchantPlus : SmithyPage
         foreach (var (line, (id, need)) in _costItemList.Zip(SmithyPrices.ForPlus(item, step).Lines))
             payable &= line.ShowCost(id, need);
         _wigItemEnchantPlusResult.SetBeforeStat([.. item.GetBaseStatInfoList(), .. item.GetBonusStatInfoList()]);
-        _btnEnchant.SetUsable(payable, ButtonFace.Accent);
+        _btnEnchant.SetUsable(payable, ButtonFace.Accent, why: T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text());
     }
 
     public override void Clear()
@@ -86,7 +86,7 @@ public sealed class WigItemEnchantPlus : SmithyPage
         _lblDesc.Text = T_WINDOW_ITEM_CONTENTS_PLUS_ENCHANT_NEXT_STEP_DESC1.Text();
         (_lblProbValue.Text, _lblEnchantPointValue.Text) = (T_COMMON_NONE.Text(), "");
         _costItemList.ForEach(line => line.SetEmpty());
-        _btnEnchant.SetUsable(false, ButtonFace.Accent);
+        _btnEnchant.SetUsable(false, ButtonFace.Accent, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
     }
 
     public void SetResult(Error_Extra result) => _wigItemEnchantPlusResult.SetResult(result);

@@ -115,7 +115,7 @@ public sealed class WigExchangeEtcMaterial : Widget
                 .OrderBy(entry => entry.IsFinished),
         ];
         _cur_exchange_data = null;
-        _BtnBeginExchange.SetUsable(false, ButtonFace.Accent);
+        _BtnBeginExchange.SetUsable(false, ButtonFace.Accent, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
         _TargetGrid.InitData();
         _TargetGrid.SetItems(_list_exchange_data);
     }
@@ -129,7 +129,8 @@ public sealed class WigExchangeEtcMaterial : Widget
         _BtnBeginExchange.SetUsable(
             Holdings.Of(MaterialExchange.CurrencyOf(offer)) >= offer.CostAmount
                 && Holdings.CountOf(offer.PriceParam) >= offer.PriceAmount,
-            ButtonFace.Accent
+            ButtonFace.Accent,
+            why: T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
         );
     }
 

@@ -102,7 +102,13 @@ public sealed class WigUniqueCraft : SmithyPage
         };
         var payable = ShowCosts(Target is null ? null : ItemHelper.UniqueBaseOf(Target));
         _objCraftButton.SetActive(Target is not null);
-        _objCraftButton.SetUsable(payable && Partner is not null, ButtonFace.Accent);
+        _objCraftButton.SetUsable(
+            payable && Partner is not null,
+            ButtonFace.Accent,
+            why: Partner is null
+                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
+                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
+        );
         _objCraftLabel.Text = (_isCraft ? T_WINDOW_UNIQUE_MAKE_BUTTON : T_WINDOW_UNIQUE_SKILL_OPTION_CHANGE).Text();
     }
 

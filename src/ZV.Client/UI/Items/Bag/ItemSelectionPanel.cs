@@ -67,7 +67,7 @@ public abstract class ItemSelectionPanel(int focusCount, _ID_TextTable limitText
     {
         var items = Chosen;
         var any = items.Count > 0;
-        _button_Run.SetUsable(any);
+        _button_Run.SetUsable(any, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
         _wigHaveArea.SceneObject.SetActive(any);
         _button_selectCancel.SetActive(any);
         _guide.SetActive(!any);

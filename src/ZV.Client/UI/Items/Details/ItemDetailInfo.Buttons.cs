@@ -73,7 +73,7 @@ public sealed partial class ItemDetailInfo
     {
         void Set(Side side, bool usable, bool badge = false)
         {
-            _sideButtons[(int)side].SetUsable(usable && !item.IsPeriod());
+            _sideButtons[(int)side].SetUsable(usable && !item.IsPeriod(), why: T_REFUSED_NOT_THIS_ITEM.Text());
             _sideBadges[(int)side].SetBadge(WorldScreen.BadgeOf(false, badge));
         }
 

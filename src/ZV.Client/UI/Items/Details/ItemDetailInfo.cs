@@ -102,10 +102,13 @@ public sealed partial class ItemDetailInfo : DetailPopup
     public void EnableQuickLink(bool enable) => bhGradeInfo.SetUsable(enable);
 
     public void SetSellButtonEnable(bool isTouchOK) =>
-        _buttonSell.SetUsable(isTouchOK && _currentMode != DISPLAY_MODE.DM_EQUIPED_ITEM);
+        _buttonSell.SetUsable(isTouchOK && _currentMode != DISPLAY_MODE.DM_EQUIPED_ITEM, why: T_REFUSED_KEPT.Text());
 
     public void SetDecomposeButtonEnable(bool isTouchOK) =>
-        _buttonDecompose.SetUsable(isTouchOK && _currentMode != DISPLAY_MODE.DM_EQUIPED_ITEM);
+        _buttonDecompose.SetUsable(
+            isTouchOK && _currentMode != DISPLAY_MODE.DM_EQUIPED_ITEM,
+            why: T_REFUSED_KEPT.Text()
+        );
 
     public void EnableItemWorkBtn(bool enable) => _sideButtons.ForEach(button => button.SetUsable(enable));
 

@@ -3,7 +3,7 @@ namespace ZV.UI;
 public sealed partial class WigInvenHeroBaseStat
 {
     private const float SlideSeconds = 0.2f;
-    private const float ClosedY = -700;
+    private const float ClosedY = -1200;
 
     private SceneObject TouchBackground = null!;
     private SceneObject HeroInfo = null!;

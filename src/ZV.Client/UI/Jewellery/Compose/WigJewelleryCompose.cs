@@ -114,7 +114,10 @@ public sealed class WigJewelleryCompose : Widget, IEscapeKeyListener, IConnectLi
                     ],
                 })
         );
-        _BtnBeginCompose.SetUsable(_ComposeMaterials.Count >= Constants.JEWEL_COMPOSE_COUNT_PER_SLOT);
+        _BtnBeginCompose.SetUsable(
+            _ComposeMaterials.Count >= Constants.JEWEL_COMPOSE_COUNT_PER_SLOT,
+            why: T_REFUSED_MORE_JEWELS.Text()
+        );
     }
 
     private void _OnTouchCompose()

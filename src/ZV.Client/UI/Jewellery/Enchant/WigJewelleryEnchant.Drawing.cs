@@ -62,7 +62,13 @@ public sealed partial class WigJewelleryEnchant
             : T_COMMON_JEWELLERY_CONFIRMED_ENCHANT_03.Text(recipe.EnchantLv);
         _confirmEnchantDesc.SceneObject.SetActive(rules.Confirmed);
         _checkCountToggle.SceneObject.SetActive(rules.Confirmed);
-        _btnEnchant.SetUsable(rules.IsReady, ButtonFace.Accent);
+        _btnEnchant.SetUsable(
+            rules.IsReady,
+            ButtonFace.Accent,
+            why: target is null
+                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
+                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
+        );
 
         _preview.SetActive(target is not null);
         if (target is null)

@@ -37,7 +37,8 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
         base.OnCreate();
         _btnRefresh.OnTap(AskForList);
         _btnCancel.OnTap(() => Close());
-        _btnOk.OnTap(_OnTouchOk).SetUsable(false);
+        _btnOk.OnTap(_OnTouchOk);
+        _btnOk.SetUsable(false, why: T_REFUSED_CHOOSE_CHANNEL.Text());
     }
 
     private void AskForList() =>
@@ -52,7 +53,7 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
         foreach (var record in _reuseGrid.GetAllCellData().Cast<ChannelSelectorItemCellData>())
             record.IsOn = record.ChannelInfo.channelIndex == channelIndex;
         _reuseGrid.UpdateAllCellData(true);
-        _btnOk.SetUsable(!saturated && channelIndex != CurrentChannel);
+        _btnOk.SetUsable(!saturated && channelIndex != CurrentChannel, why: T_REFUSED_CHOOSE_CHANNEL.Text());
     }
 
     private void _OnTouchOk()

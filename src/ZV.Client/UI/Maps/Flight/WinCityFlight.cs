@@ -56,7 +56,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
         );
         _listCurrNpcPathData = [.. Design.GetAllData_CityFlightPathInfo().Values.Where(route => route.NpcID == master)];
         _selctIndex = -1;
-        _confirmButton.SetUsable(false);
+        _confirmButton.SetUsable(false, why: T_FLIGHT_CHOOSE_ROUTE.Text());
 
         _InitScrollView();
         _InitMinimap();
@@ -115,7 +115,10 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
             _listPathLine[i].SpriteName = record.Selected ? "icon_flow_2" : "icon_flow_1";
         }
         _grid.UpdateAllCellData(true);
-        _confirmButton.SetUsable(_questFlight is not null || CanAfford(route));
+        _confirmButton.SetUsable(
+            _questFlight is not null || CanAfford(route),
+            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
+        );
     }
 
     private void Confirm()

@@ -46,7 +46,8 @@ public sealed partial class WigQuestMenuMain
         btnGiveUp.SetUsable(
             quest?.GetQuestType() == QuestType.Sub
                 && quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head
-                && state is QuestState.Progress or QuestState.Achieve
+                && state is QuestState.Progress or QuestState.Achieve,
+            why: T_REFUSED_QUEST_STAYS.Text()
         );
 
         var (caption, face, enabled) = state switch
@@ -58,7 +59,11 @@ public sealed partial class WigQuestMenuMain
             _ => (T_COMMON_PROCESS, ButtonFace.Blue, true),
         };
         btnTrack.SetCaption(caption);
-        btnTrack.SetUsable(enabled, face);
+        btnTrack.SetUsable(
+            enabled,
+            face,
+            why: (state == QuestState.Completed ? T_REFUSED_DONE : T_REFUSED_QUEST_LATER).Text()
+        );
     }
 
     private void ShowDetails(QuestBase quest)

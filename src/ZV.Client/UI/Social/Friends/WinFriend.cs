@@ -105,8 +105,16 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
     public void RefreshGiftButtonUI()
     {
         var friends = Me.FriendContainer.GetFriendInfoList(FriendState.Friend) ?? [];
-        _sendButton.SetUsable(friends.Exists(friend => friend.SendFriendPointRemainTime < 1), ButtonFace.Accent);
-        _receiveButton.SetUsable(friends.Exists(friend => friend.IsReceiveAbleFriendPoint), ButtonFace.Accent);
+        _sendButton.SetUsable(
+            friends.Exists(friend => friend.SendFriendPointRemainTime < 1),
+            ButtonFace.Accent,
+            why: T_REFUSED_NO_GIFT_TO_SEND.Text()
+        );
+        _receiveButton.SetUsable(
+            friends.Exists(friend => friend.IsReceiveAbleFriendPoint),
+            ButtonFace.Accent,
+            why: T_REFUSED_NOTHING_TO_TAKE.Text()
+        );
     }
 
     public void SetFriendCount(int count) =>

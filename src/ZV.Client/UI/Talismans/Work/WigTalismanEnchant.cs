@@ -236,7 +236,10 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
             _step is { } step
                 && HoldsMaterial
                 && Holdings.Gold >= step.TalismanEnchantValue_02
-                && Holdings.CountOf(step.TalismanEnchantCostType_01) >= step.TalismanEnchantValue_01
+                && Holdings.CountOf(step.TalismanEnchantCostType_01) >= step.TalismanEnchantValue_01,
+            why: _selectEnchantTalisman is null
+                ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
+                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
         );
 
     private void Enchant()
