@@ -35,6 +35,7 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
             Assert.True(skills.Count > 0);
             foreach (var skill in skills)
                 Use(player, Design.GetData_Skill(skill.RelaceID)!);
+            LeaveItToAutoPlay(player, [.. skills.Select(skill => (_ID_Skill)skill.RelaceID)]);
         }
         Raise(player);
     }
@@ -96,6 +97,24 @@ public class SecondClasses(_ID_Hero heroClass) : Scenario
             row.Name
         );
         Hero.finishAllBuff();
+    }
+
+    private static void LeaveItToAutoPlay(Player player, HashSet<_ID_Skill> awaited)
+    {
+        awaited.IntersectWith(Skills.getFirstSkillQuickslotIDList());
+        Gather(player, RangedReach);
+        player.Click("autoBattleButton");
+        player.WaitUntil(
+            () =>
+            {
+                awaited.ExceptWith(Hero.GetSkillList().Select(skill => skill.getID()));
+                return awaited.Count == 0;
+            },
+            seconds: 60,
+            what: "auto-play to use each new skill"
+        );
+        player.Click("autoBattleButton");
+        player.WaitUntil(() => Hero.GetSkillList().Count == 0);
     }
 
     private static void Disperse()
