@@ -3,7 +3,7 @@ using System.Runtime.Loader;
 
 namespace ZV.Engine;
 
-/// <summary>The engine and the assemblies beside it that use it: where components, loaders and markup words live.</summary>
+/// <summary>The engine and the assemblies around it that use it: where components, loaders and markup words live.</summary>
 internal static class GameAssemblies
 {
     private const BindingFlags StaticMethods =
@@ -20,15 +20,26 @@ internal static class GameAssemblies
         where method.IsDefined(typeof(T), inherit: false)
         select (method.GetCustomAttribute<T>()!, method);
 
+    /// <summary>Follows references, as a program that was published into one file has no assemblies beside it.</summary>
     private static IEnumerable<Assembly> Find()
     {
         var engine = typeof(GameAssemblies).Assembly;
         var context = AssemblyLoadContext.GetLoadContext(engine)!;
-        return Directory
-            .GetFiles(AppContext.BaseDirectory, "ZV*.dll")
-            .Order(StringComparer.Ordinal)
-            .Select(path => context.LoadFromAssemblyName(AssemblyName.GetAssemblyName(path)))
-            .Where(assembly => assembly.GetReferencedAssemblies().Any(name => name.Name == engine.GetName().Name))
+        var found = new SortedDictionary<string, Assembly>(StringComparer.Ordinal);
+        var open = new Stack<Assembly>(context.Assemblies.Where(assembly => IsOurs(assembly.GetName())));
+        while (open.TryPop(out var assembly))
+        {
+            if (!found.TryAdd(assembly.GetName().Name!, assembly))
+                continue;
+            foreach (var reference in assembly.GetReferencedAssemblies().Where(IsOurs))
+                open.Push(context.LoadFromAssemblyName(reference));
+        }
+        return found
+            .Values.Where(assembly =>
+                assembly.GetReferencedAssemblies().Any(name => name.Name == engine.GetName().Name)
+            )
             .Prepend(engine);
     }
+
+    private static bool IsOurs(AssemblyName name) => name.Name!.StartsWith("ZV", StringComparison.Ordinal);
 }

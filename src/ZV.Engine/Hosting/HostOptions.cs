@@ -28,11 +28,11 @@ public sealed record HostOptions
             "ZV"
         );
 
-    /// <summary>The written and the compiled content of the checkout that the program was built in, or of its own folder.</summary>
+    /// <summary>The written and the compiled content beside the program, or else of the checkout that it was built in.</summary>
     private static string[] DefaultContent()
     {
         var root = new DirectoryInfo(AppContext.BaseDirectory);
-        while (root is not null && !File.Exists(Path.Combine(root.FullName, "ZV.slnx")))
+        while (root is not null && !Directory.Exists(Path.Combine(root.FullName, "build", "content")))
             root = root.Parent;
         var folder = root?.FullName ?? AppContext.BaseDirectory;
         return [Path.Combine(folder, "content"), Path.Combine(folder, "build", "content")];
