@@ -32,14 +32,14 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
     public void A_main_quest_runs_its_course_and_opens_what_waited_for_it()
     {
         var quest = Enter(
-            Record(QuestType.Main, "QM_A_0101002", State.Progress, 3),
-            Record(QuestType.Event, "QD_A_Goblins", State.Ready)
+            Record(QuestType.Main, "QM_Sporelings", State.Progress, 3),
+            Record(QuestType.Event, "QE_A_Wicks", State.Ready)
         );
         Assert.Single(Me.QuestContainer.GetQuestList());
         Assert.Equal([true, false, false], Done());
-        Assert.True(Quest.IsProgressMainQuest(Id("QM_A_0101002"), false));
+        Assert.True(Quest.IsProgressMainQuest(Id("QM_Sporelings"), false));
 
-        Quest.Received_QuestList([Record(QuestType.Main, "QM_A_0101002", State.Achieve, 5)], []);
+        Quest.Received_QuestList([Record(QuestType.Main, "QM_Sporelings", State.Achieve, 5)], []);
         Quest._Req_QuestComplete(quest, null);
         Answer("ReqQuestComplete", Error_Quest.FAILED_EVENT_OFF);
         Assert.Equal(QuestState.Achieve, quest.GetState());
@@ -49,7 +49,7 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
         Assert.Equal([true, true, false], Done());
 
         IEnumerable<bool> Done() =>
-            Enumerable.Range(1, 3).Select(step => Quest.IsCompletedMainQuest(Id($"QM_A_010100{step}")));
+            new[] { "QM_A_0101001", "QM_Sporelings", "QM_Bag" }.Select(name => Quest.IsCompletedMainQuest(Id(name)));
     }
 
     [Fact]
@@ -74,7 +74,7 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
     [Fact]
     public void A_completion_whose_class_item_would_not_fit_is_not_sent()
     {
-        var quest = Enter(Record(QuestType.Main, "QM_A_0101002", State.Progress));
+        var quest = Enter(Record(QuestType.Main, "QM_Sporelings", State.Progress));
         Give(CurrencyType.InventorySize, 1);
         Own("Consume_Potion_1");
         Quest._Req_QuestComplete(quest, null);
@@ -84,22 +84,22 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
     [Fact]
     public void A_finished_daily_quest_begins_again_with_a_progress_record()
     {
-        Enter(Record(QuestType.Daily, "QD_A_Goblins", State.Completed));
+        Enter(Record(QuestType.Daily, "QD_Goblins", State.Completed));
         Assert.Empty(Quest._CreateHelperList(UI.HelperCard_Quest.HelperType.Daily));
         Assert.Single(Quest._CreateWinMenuList(UI.WinQuestMenu.TabType.Daily));
 
         Quest.Received_QuestList(
             [
-                Record(QuestType.Daily, "QD_A_Goblins", State.Progress, 2),
-                Record(QuestType.Repeat, "QR_A_Spiders", State.Progress, 1),
+                Record(QuestType.Daily, "QD_Goblins", State.Progress, 2),
+                Record(QuestType.Repeat, "QR_Spiders", State.Progress, 1),
             ],
             []
         );
-        var quest = Me.QuestContainer.Find(QuestType.Daily, Id("QD_A_Goblins"))!;
+        var quest = Me.QuestContainer.Find(QuestType.Daily, Id("QD_Goblins"))!;
         Assert.Equal((QuestState.Progress, 2), (quest.GetState(), quest.CurrentTargetValue));
-        Assert.Equal(QuestState.Progress, Me.QuestContainer.Find(QuestType.Repeat, Id("QR_A_Spiders"))!.GetState());
+        Assert.Equal(QuestState.Progress, Me.QuestContainer.Find(QuestType.Repeat, Id("QR_Spiders"))!.GetState());
 
-        Quest.Received_QuestList([], [new() { First = (int)QuestType.Daily, Second = Id("QD_A_Goblins") }]);
+        Quest.Received_QuestList([], [new() { First = (int)QuestType.Daily, Second = Id("QD_Goblins") }]);
         Assert.Single(Me.QuestContainer.GetQuestList());
     }
 
@@ -108,19 +108,19 @@ public sealed class QuestFlowTests() : ControllerTest(Rows)
     {
         Me.TutorialContainer.Clear();
         Tutorial.Read(
-            """[{ "QuestID": "QM_B_0101002", "StepList": [{ "StepFXType": "NonTarget" }] }, { "QuestID": "M_Wolf" }, { "QuestID": "?" }]"""
+            """[{ "QuestID": "QM_B_0101001", "StepList": [{ "StepFXType": "NonTarget" }] }, { "QuestID": "M_Wolf" }, { "QuestID": "?" }]"""
         );
         var (id, tutorial) = Assert.Single(Me.TutorialContainer.TutorialDatas);
-        Assert.Equal((Id("QM_B_0101002"), true), (id, tutorial.Skippable));
+        Assert.Equal((Id("QM_B_0101001"), true), (id, tutorial.Skippable));
         Assert.Equal((StepFxType.NonTarget, 1f), (tutorial.StepList[0].StepFXType, tutorial.StepList[0].FrameAlpha));
     }
 
     [Fact]
     public void The_last_tutorial_step_tells_the_server()
     {
-        Enter(Record(QuestType.Main, "QM_A_0101002", State.Progress));
-        Tutorial.Read("""[{ "QuestID": "QM_A_0101002", "StepList": [{}, {}] }]""");
-        Tutorial.InitTutorial(Id("QM_A_0101002"));
+        Enter(Record(QuestType.Main, "QM_Sporelings", State.Progress));
+        Tutorial.Read("""[{ "QuestID": "QM_Sporelings", "StepList": [{}, {}] }]""");
+        Tutorial.InitTutorial(Id("QM_Sporelings"));
         Tutorial.StartTutorial();
         Tutorial.StepComplete(0);
         Assert.Equal(0, Count("ReqQuestTutorial"));

@@ -1,15 +1,16 @@
 namespace ZV.Scenarios;
 
-/// <summary>A hero of the second realm visits that realm's own territory, and leaves it for that realm's field.</summary>
+/// <summary>A hero of the second realm joins a guild, visits that realm's own territory, and leaves it for that realm's field.</summary>
 public sealed class GuildLandsOfSecondRealm : Scenario
 {
     protected override void Play(Player player)
     {
-        player.StartInLobby(readyHeroes: false);
-        player.CreateHero(_ID_Hero.H_Warrior, AllianceType.Zivaradi);
-        player.EnterWorld();
-        QuestSteps.ReachLevel(30);
-        player.Wait(3);
+        player.StartAsNewcomer(realm: AllianceType.Zivaradi, level: 30);
+        player.OpenFromMenu("buttonGuild");
+        player.ClickText("Emberguard");
+        player.Click("btnJoin");
+        player.Wait(1);
+        player.GoBack();
         GuildLands.EnterTerritory(player);
         player.Shot("territory");
         Assert.True(IsOn(_ID_Map.WM_B_GuildTerritory_01));

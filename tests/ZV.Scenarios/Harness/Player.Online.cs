@@ -28,7 +28,7 @@ public sealed partial class Player
     public Servers StartOnlineInField(_ID_Hero hero = _ID_Hero.H_Warrior)
     {
         var servers = GoOnline();
-        servers.Accounts.AddHero(hero, "Rowan").Quest = GameServer.Offer("QM_A_0101002");
+        servers.Accounts.AddHero(hero, "Rowan").Quest = GameServer.Offer("QM_Sporelings");
         StartAtLogos();
         ClickText("Confirm");
         SignIn();

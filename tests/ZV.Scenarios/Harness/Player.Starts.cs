@@ -39,6 +39,21 @@ public sealed partial class Player
         EnterWorld();
     }
 
+    /// <summary>In the village, with a hero that owns what a new one does and has got its level from nowhere.</summary>
+    public void StartAsNewcomer(
+        _ID_Hero hero = _ID_Hero.H_Warrior,
+        AllianceType realm = AllianceType.Verere,
+        int level = 1
+    )
+    {
+        StartInLobby(readyHeroes: false);
+        CreateHero(hero, realm);
+        EnterWorld();
+        WaitUntil(() => World.Instance.NowPlaying, seconds: 60, "the end of the intro");
+        OfflineLevels.Gain(Logic.Heroes.GetHeroExp(level - 1));
+        Wait(2);
+    }
+
     public void WaitForLobby() => WaitUntil(() => State == GameState.Type.Character && !IsLoading);
 
     public void ChooseClass(_ID_Hero hero)

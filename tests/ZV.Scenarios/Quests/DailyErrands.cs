@@ -3,15 +3,12 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Looks at the daily and repeatable quests, starts an automatic run of some, and stops it.</summary>
+/// <summary>Looks at the daily and repeatable quests, finishes one by voucher, and starts and stops an automatic run of the others.</summary>
 public sealed class DailyErrands : Scenario
 {
     protected override void Play(Player player)
     {
-        player.StartInField();
-        ReachLevel(30);
-        foreach (var quest in new[] { "QD_A_Goblins", "QD_A_Wolves", "QD_A_Skeletons", "QR_A_Spiders" })
-            player.ReceiveQuest(quest, Shared.QuestState.Progress, count: 3);
+        player.StartAsNewcomer(level: 12);
         player.OpenFromMenu("buttonQuest");
         player.Click("tabGrid/tabs1");
         player.WaitForText("Goblin Patrol");
@@ -22,6 +19,8 @@ public sealed class DailyErrands : Scenario
         player.Click("tabGrid/tabs3");
         player.Picture("event");
 
+        FinishByVoucher(player);
+        player.OpenFromMenu("buttonQuest");
         player.Click("tabGrid/tabs1");
         player.Click("autoProgressButton");
         player.Click("allQuestSelectBox");
@@ -38,5 +37,20 @@ public sealed class DailyErrands : Scenario
         player.Picture("running");
         player.Click("autoProgressStopButton");
         player.WaitUntil(() => !World.Instance.AutoPlayManager.IsEnabledQuest());
+    }
+
+    private static void FinishByVoucher(Player player)
+    {
+        player.Click("tabGrid/tabs1");
+        player.Click("suppressionButton");
+        player.Agree("Use a clear ticket");
+        player.Agree("You have no clear ticket.");
+
+        player.ReceiveMaterial(Id("ClearTicket_Errand"), 1);
+        var gold = Holdings.Gold;
+        player.Click("suppressionButton");
+        player.Agree("Use a clear ticket");
+        player.Click("BtnComplete");
+        player.WaitUntil(() => Holdings.Gold > gold);
     }
 }

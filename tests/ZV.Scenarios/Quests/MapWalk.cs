@@ -34,7 +34,6 @@ public sealed class MapWalk : Scenario
         player.WaitUntil(() => !WorldScreen.Main!.IsActiveWindow(WinID.Map));
 
         player.ReceiveMaterial((int)_ID_Item.Consume_Scroll_Teleport_1, 3);
-        OpenTheAbyss(player);
         player.Click("MapOpenBtn");
         player.ClickText("Teleport");
         player.ClickText("View the Abyss");
@@ -58,16 +57,5 @@ public sealed class MapWalk : Scenario
         player.Click("MapOpenBtn");
         player.Picture("outlaw");
         Assert.False(player.Sees("Teleport"));
-    }
-
-    private static void OpenTheAbyss(Player player)
-    {
-        player.ReceiveQuest("QS_A_1016001", Shared.QuestState.Ready);
-        player.StandBefore("Elder");
-        player.Click("btnTalk");
-        player.AnswerQuest("There is a darker land", "BtnProgress");
-        player.ReceiveQuest("QS_A_1016001", Shared.QuestState.Achieve, count: 8);
-        player.Click("btnTalk");
-        player.AnswerQuest("It is open.", "BtnComplete");
     }
 }

@@ -8,26 +8,6 @@ internal static class QuestSteps
 {
     public static int Id(string row) => ZParam.GetZPararmKeyTable()![row];
 
-    /// <summary>Hands out one of the sample's quests, which offline play does not.</summary>
-    public static void ReceiveQuest(this Player player, string row, Shared.QuestState state, int count = 0)
-    {
-        var id = Id(row);
-        var category = Design.GetData_QuestMain_Verere(id)?.Category ?? Design.GetData_QuestDaily_Verere(id)!.Category;
-        player.Receiver.SendQuestList(
-            [
-                new HeroQuestData
-                {
-                    QuestCategory = (byte)category,
-                    QuestZParamID = id,
-                    State = state,
-                    ProgressCount = count,
-                },
-            ],
-            []
-        );
-        player.Step();
-    }
-
     public static QuestState? StateOf(string row) =>
         Me.QuestContainer.GetQuestList().Find(quest => quest.GetQuestZParamID() == Id(row))?.GetState();
 
@@ -72,5 +52,17 @@ internal static class QuestSteps
             player.Picture(shot);
         player.Click("Button_1");
         player.Wait(0.5f);
+    }
+
+    /// <summary>Clicks each spot that a tutorial points at, and waits for its end.</summary>
+    public static void FollowHands(this Player player, params string[] spots)
+    {
+        foreach (string spot in spots)
+        {
+            player.Click($"UIPrefab_Tutorial_item_{spot}");
+            player.Wait(0.5f);
+        }
+        player.WaitUntil(() => !TutorialManager.Instance.IsStartTutorial);
+        player.Click("objCloseButton");
     }
 }

@@ -7,9 +7,7 @@ public sealed class SideQuest : Scenario
 {
     protected override void Play(Player player)
     {
-        player.StartInField();
-        ReachLevel(3);
-        player.ReceiveQuest("QS_A_Boars", Shared.QuestState.Ready);
+        player.StartAsNewcomer(level: 2);
         player.StandBefore("Smith");
         player.Click("btnTalk");
         player.AnswerQuest("My bellows wheeze", "BtnProgress");
@@ -20,7 +18,7 @@ public sealed class SideQuest : Scenario
         player.Wait(0.5f);
         player.Picture("list");
         player.ClickText("[Side] Leather for the Bellows");
-        player.WaitForText("The smith needs boar hides");
+        player.WaitForText("bellows leak at every seam");
         player.Picture("progress");
         Assert.False(player.CanClick("BtnComplete"));
         player.Click("UIPrefab_WinQuestInfo/btnClose");
@@ -30,6 +28,6 @@ public sealed class SideQuest : Scenario
         player.Picture("journal");
         player.Click("btnGiveUp");
         player.Agree("Abandon this quest?");
-        player.WaitUntil(() => StateOf("QS_A_Boars") == QuestState.Ready);
+        player.WaitUntil(() => StateOf("QS_Boars") == QuestState.Ready);
     }
 }

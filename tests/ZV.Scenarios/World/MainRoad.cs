@@ -18,9 +18,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
 
     protected override void Play(Player player)
     {
-        player.StartInLobby(readyHeroes: false);
-        player.CreateHero(heroClass, realm);
-        player.EnterWorld();
+        player.StartAsNewcomer(heroClass, realm);
         LookRoundTheVillage(player);
         BuyPotions(player);
         Fight(player);
@@ -53,13 +51,8 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
 
         player.WalkTo("Npc_Elder", TalkingDistance);
         player.Click("btnTalk");
-        player.WaitForText("Welcome, traveller");
-        Look(player, "elder");
-        while (UI.TalkBoxManager.Instance.IsBoxOpenExceptBubbleType())
-        {
-            player.Click("btnNextTalk");
-            player.Wait(1.5f);
-        }
+        player.AnswerQuest("A traveller, and armed!", "BtnProgress", "elder");
+        player.Wait(2);
     }
 
     private static void BuyPotions(Player player)
@@ -68,21 +61,13 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         Look(player, "merchant");
         player.Click("btnJobList0");
         player.WaitForText("General Store");
+        var held = CountOf(SmallPotions);
         player.ClickGoods(0);
         Confirm(player);
         Confirm(player);
         player.Click("ButtonClose");
         player.Wait(2);
-
-        player.OpenFromMenu("buttonBag");
-        player.Wait(2);
-        player.Click("tabs4");
-        var potions = Me.ItemContainer.GetItemByZParam(Design.GetData_ShopGoods(SmallPotions)!.GoodsParam)!;
-        BagScenario.ClickItem(player, potions.Idx);
-        player.Click("actions3");
-        Look(player, "bag");
-        player.Press(Key.Escape);
-        player.Wait(1);
+        Assert.True(CountOf(SmallPotions) > held);
     }
 
     private static void Fight(Player player)
@@ -100,7 +85,15 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.Shot("level-up");
         player.WalkTo("Wolves", within: 4);
         player.WaitUntil(() => Level >= DungeonLevel, seconds: 400);
+        TakeRewards(player);
         player.Click("autoBattleButton");
+    }
+
+    /// <summary>Of the day's errands that the fights have done.</summary>
+    private static void TakeRewards(Player player)
+    {
+        for (player.Wait(1); player.CanClick("BtnComplete"); player.Wait(2))
+            player.Click("BtnComplete");
     }
 
     // A hero who stands still hits back, and may win. One who keeps walking does not.
@@ -113,6 +106,7 @@ public class MainRoad(_ID_Hero heroClass, AllianceType realm) : ShopScenario
         player.WaitUntil(() => CountOf(SmallPotions) < potions);
 
         Taunt(player, until: Hero.isCorpse);
+        TakeRewards(player);
         player.WaitUntil(() => player.CanClick("m_btnNormalRevive"));
         player.Shot("fallen");
         player.Click("m_btnNormalRevive");

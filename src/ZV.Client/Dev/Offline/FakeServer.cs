@@ -3,7 +3,7 @@ using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
 
 namespace ZV.Network;
 
-/// <summary>Keeps the map's spawn areas filled with monsters in offline play, and counts kills for quests.</summary>
+/// <summary>Keeps the map's spawn areas filled with monsters in offline play.</summary>
 public sealed class FakeServer : Singleton<FakeServer>
 {
     internal const byte MonsterFaction = 10;
@@ -38,6 +38,14 @@ public sealed class FakeServer : Singleton<FakeServer>
         GuildBosses.Summon(boss);
         foreach (var group in _monster_group_list.Where(group => group.MonsterList is [var only] && only == boss))
             group.SpawnData.ForEach(slot => slot.RespawnTimer = 0);
+    }
+
+    /// <summary>Brings back the monsters that a cut scene has cleared away.</summary>
+    public void Refill()
+    {
+        foreach (var slot in _monster_group_list.SelectMany(group => group.SpawnData))
+            if (!slot.NeedRespawn && slot.MonsterUnit.InWorld() is null)
+                slot.Wait(0);
     }
 
     public void stopMonsterSpawnProcess() => _enabled_monster_processing = false;
@@ -76,32 +84,6 @@ public sealed class FakeServer : Singleton<FakeServer>
 
         if ((MonsterType)dead.getMonsterData().Type == MonsterType.MONSTER_GUILD_BOSS)
             GuildBosses.Slain((_ID_Monster)dead.getMonsterData().ID);
-        if (Main.EnableQuest)
-            QuestUpdate(dead.getMonsterData().ID);
-    }
-
-    public void QuestUpdate(int targetZParamId)
-    {
-        var map = Here?.CurrentMapResourceID;
-        var quests = Me
-            .QuestContainer.GetQuestList()
-            .FindAll(quest =>
-                quest.GetTargetMapID() == map
-                && quest.GetTargetZParamID() == targetZParamId
-                && quest.GetState() == QuestState.Progress
-            );
-        foreach (var quest in quests)
-        {
-            var (kills, target) = (quest.CurrentTargetValue + 1, quest.GetTargetValue());
-            HeroQuestData progress = new()
-            {
-                QuestCategory = quest.CurrentQuestData.QuestCategory,
-                QuestZParamID = quest.GetQuestZParamID(),
-                ProgressCount = Math.Min(kills, target),
-                State = kills >= target ? Shared.QuestState.Achieve : Shared.QuestState.Progress,
-            };
-            Logic.Quest.Received_QuestList([progress], []);
-        }
     }
 
     private static void Spawn(MonsterGroupData group, MonsterSpawnData slot)

@@ -19,11 +19,40 @@ internal static class OfflineAccount
 
     private static readonly List<HeroData> _heroes = [];
     private static readonly Dictionary<long, OfflineProgress> _progress = [];
+    private static readonly Dictionary<long, HeroJournal> _journals = [];
+    private static readonly HashSet<long> _readyHeroes = [];
     private static long HeroIDX;
     private static bool _readyHeroesMade;
 
     /// <summary>What the connected hero had when it last left the world; null on its first visit.</summary>
     public static OfflineProgress? Progress => _progress.GetValueOrDefault(Me.ConnectedHeroIdx);
+
+    /// <summary>The connected hero's.</summary>
+    public static HeroJournal Journal
+    {
+        get
+        {
+            var hero = Me.ConnectedHeroIdx;
+            if (!_journals.TryGetValue(hero, out var journal))
+                _journals[hero] = journal = new(Me.CurrentAlliance, IsReadyHero);
+            return journal;
+        }
+    }
+
+    /// <summary>The connected hero was made ready, and so owns more than it could have earned.</summary>
+    public static bool IsReadyHero => _readyHeroes.Contains(Me.ConnectedHeroIdx);
+
+    /// <summary>The connected hero as it left the world, or else as it first enters it.</summary>
+    public static Shared.HeroData Enter(Func<Shared.HeroData> make)
+    {
+        if (Progress is { } kept)
+            return kept.Hero;
+
+        var hero = make();
+        if (!IsReadyHero)
+            _progress[hero.HIDX] = FirstBelongings.Of(hero);
+        return hero;
+    }
 
     public static _ID_Map HomeOf(AllianceType realm) =>
         realm == AllianceType.Verere ? _ID_Map.WM_Grass_01 : _ID_Map.WM_B_Grass_01;
@@ -78,6 +107,7 @@ internal static class OfflineAccount
     {
         _heroes.RemoveAll(hero => hero.HIDX == heroIdx);
         _progress.Remove(heroIdx);
+        _journals.Remove(heroIdx);
     }
 
     /// <summary>Called as the world is left, while the containers still stand.</summary>
@@ -125,6 +155,7 @@ internal static class OfflineAccount
         foreach (var (order, heroClass) in Classes.Index())
         {
             var hero = Create((int)heroClass, "", AllianceType.Verere, new());
+            _readyHeroes.Add(hero.HIDX);
             (hero.HeroName, hero.Level, hero.HeroShapeData.HIDX) = ($"히어로_{hero.HIDX}", ReadyLevel, hero.HIDX);
             var look = CustomizingDNAValueConverter.FirstLookOf((_ID_Hero)hero.ZParamID);
             CustomizingDNAValueConverter.DescriptionToHeroShapeData(look, hero.HeroShapeData);

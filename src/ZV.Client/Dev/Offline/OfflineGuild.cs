@@ -40,7 +40,10 @@ internal sealed class OfflineGuild
 
     public static int Now => (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
 
-    /// <summary>The guild in which every offline hero starts, as an officer.</summary>
+    /// <summary>What a hero without a guild has.</summary>
+    public static OfflineGuild None => new() { Data = new() };
+
+    /// <summary>The guild in which a ready hero starts, as an officer.</summary>
     public static OfflineGuild Home()
     {
         var guild = Joined(

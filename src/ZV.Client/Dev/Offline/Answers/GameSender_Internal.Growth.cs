@@ -5,7 +5,7 @@ using PassiveCard = Shared.PassiveCard;
 
 namespace ZV.Network;
 
-// Skills, passives, titles, the hall of heroes, achievements, agents and quests.
+// Skills, passives and agents.
 public sealed partial class GameSender_Internal
 {
     private const int AgentKinds = 4;
@@ -175,52 +175,6 @@ public sealed partial class GameSender_Internal
         Park(ref Res_EndRestoreBeyondExpAdvertiseCallback, callback)
             .Res_EndRestoreBeyondExpAdvertise(AdvertiseMessage.AD_SUCCESS, new());
 
-    public override void ReqGetHeroTitleList(Action? callback) =>
-        NextFrame(() =>
-            Park(ref ResGetHeroTitleListCallback, callback)
-                .ResGetHeroTitleList([.. Enumerable.Range(1, 9), .. Enumerable.Range(76, 14)], 1)
-        );
-
-    public override void ReqSelectTitle(bool selected, int titleZParamID, Action? callback) =>
-        NextFrame(() => Park(ref ResSelectTitleCallback, callback).ResSelectTitle());
-
-    public override void ReqGetAchievementList(Action? callback) =>
-        NextFrame(() =>
-            Park(ref ResGetAchievementListCallback, callback)
-                .ResGetAchievementList(
-                    ZParam
-                        .FindDataList(Design.GetAllData_Achievement(), row => row.Group == 0)
-                        .ConvertAll(LastingAchievement)
-                )
-        );
-
-    public override void ReqGetAchievementReward(int achievementZParamID, AchievementRewardCallback? callback) =>
-        NextFrame(() =>
-        {
-            if (Me.AchievementContainer.GetAchievementInfo(achievementZParamID) is { } earned)
-                _receiver.Send_UpdateAchievementList([
-                    new()
-                    {
-                        ZParamID = achievementZParamID,
-                        State = AchievementState.Received,
-                        ProgressCount = earned.ProgressCount,
-                    },
-                ]);
-            if (Design.GetData_Achievement(achievementZParamID) is { Group: 0 } row)
-                Award(Lot(row.RewardType, row.RewardParam, row.RewardAmount));
-            Park(ref ResGetAchievementRewardCallback, callback).ResGetAchievementReward(false, [], [], 0);
-        });
-
-    public override void Req_GetAchievementList_OneDay(Action? callback) =>
-        NextFrame(() =>
-            Park(ref ResGetAchievementListOneDayCallback, callback)
-                .Res_GetAchievementList_OneDay(
-                    ZParam
-                        .FindDataList(Design.GetAllData_Achievement(), row => row.Group > 0)
-                        .ConvertAll(DailyAchievement)
-                )
-        );
-
     public override void ReqAgentDatas(Action<List<AgentData>>? callback) =>
         Park(ref ResAgentDatasCallback, callback).ResAgentDatas(Numbered(1, AgentKinds, Agent));
 
@@ -240,90 +194,6 @@ public sealed partial class GameSender_Internal
         ZParam3.ZParamData_Ziv.AgentType agentType,
         Action<byte, int, bool, List<ItemData>, List<CostData>>? callback
     ) => Park(ref ResRewardAgentCallback, callback).ResRewardAgent(1, 0, false, [], []);
-
-    public override void ReqQuestList(Action<List<HeroQuestData>>? callback) =>
-        NextFrame(() => Park(ref ResQuestListCallback, callback).ResQuestList([]));
-
-    public override void ReqQuestStart(
-        QuestType questType,
-        int questZParamID,
-        Action<Error_Quest, byte, int>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref ResQuestStartCallback, callback).ResQuestStart(Error_Quest.SUCCESS, (byte)questType, questZParamID)
-        );
-
-    public override void ReqQuestComplete(QuestType questType, int questZParamID, Action<Error_Quest>? callback) =>
-        NextFrame(() => Park(ref ResQuestCompleteCallback, callback).ResQuestComplete(Error_Quest.SUCCESS));
-
-    public override void ReqQuickClearQuest(
-        QuestType questType,
-        int questZParamID,
-        Action<Error_Quest, List<HeroQuestData>, List<ItemData>>? callback
-    ) =>
-        NextFrame(() => Park(ref ResQuickClearQuestCallback, callback).ResQuickClearQuest(Error_Quest.SUCCESS, [], []));
-
-    public override void ReqQuestGiveUp(QuestType questType, int questZParamID, Action? callback) =>
-        NextFrame(() => Park(ref ResQuestGiveUpCallback, callback).ResQuestGiveUp());
-
-    public override void ReqGimmick(int gimmickIDX, Action? callback) =>
-        NextFrame(() => Park(ref ResGimmickCallback, callback).ResGimmick());
-
-    public override void ReqQuestNPCTalk(QuestType questType, int questZParamID) =>
-        NextFrame(() => _receiver.ResQuestNPCTalk());
-
-    public override void ReqQuestTutorial(int questZParamID, byte lastStep, Action? callback) =>
-        Park(ref ResQuestTutorialCallback, callback).ResQuestTutorial();
-
-    public override void ReqQuestMoveZone(
-        QuestType questType,
-        int questZParamID,
-        Action<ErrorResult, int, string>? callback
-    )
-    {
-        Log("포탈사용 퀘스트 이동 요청 QuestType : {0}, zparamID : {1}", questType, questZParamID);
-        NextFrame(() =>
-            Park(ref ResQuestMoveZoneCallback, callback)
-                .ResQuestMoveZone(
-                    ErrorResult.SUCCESS,
-                    (int)
-                        OfflineAccount.HomeOf(
-                            Me.CurrentAlliance == AllianceType.Verere ? AllianceType.Zivaradi : AllianceType.Verere
-                        ),
-                    "StartPoint_Invasion_1"
-                )
-        );
-    }
-
-    public override void ReqQuestReturnZone(
-        QuestType questType,
-        int questZParamID,
-        Action<int, Vector3, Vector3>? callback
-    )
-    {
-        Log("포탈사용 퀘스트 복귀 요청 QuestType : {0}, zparamID : {1}", questType, questZParamID);
-        NextFrame(() =>
-            Park(ref ResQuestReturnZoneCallback, callback)
-                .ResQuestReturnZone(
-                    (int)OfflineAccount.HomeOf(Me.CurrentAlliance),
-                    new(326.3287f, 81.4359f, 154.7666f),
-                    Vector3.UnitZ
-                )
-        );
-    }
-
-    private static AchievementData DailyAchievement(Data_Achievement row)
-    {
-        const int CompletedFrom = 5;
-        return row.ConditionAmount >= CompletedFrom
-            ? new()
-            {
-                ZParamID = row.ID,
-                State = AchievementState.Completed,
-                ProgressCount = row.ConditionAmount,
-            }
-            : new() { ZParamID = row.ID, State = AchievementState.Proceeding };
-    }
 
     private AgentData Agent(int kind)
     {

@@ -10,7 +10,9 @@ public sealed partial class GameSender_Internal
 
     internal OfflineGuild OwnGuild
     {
-        get => _guildOfHero.GetValueOrDefault(MyHeroData.HIDX) ?? (OwnGuild = OfflineGuild.Home());
+        get =>
+            _guildOfHero.GetValueOrDefault(MyHeroData.HIDX)
+            ?? (OwnGuild = OfflineAccount.IsReadyHero ? OfflineGuild.Home() : OfflineGuild.None);
         private set => _guildOfHero[MyHeroData.HIDX] = value;
     }
 
@@ -35,13 +37,13 @@ public sealed partial class GameSender_Internal
 
     public override void ReqLeaveGuild(Action<Error_Guild>? callback)
     {
-        OwnGuild = new() { Data = new() };
+        OwnGuild = OfflineGuild.None;
         Park(ref ResLeaveGuildCallback, callback).ResLeaveGuild(Error_Guild.SUCCESS);
     }
 
     public override void ReqDisbandGuild(Action? callback)
     {
-        OwnGuild = new() { Data = new() };
+        OwnGuild = OfflineGuild.None;
         Park(ref ResDisbandGuildCallback, callback).ResDisbandGuild();
     }
 

@@ -83,6 +83,7 @@ public sealed partial class GameSender_Internal
             item =>
             {
                 var sold = Math.Clamp(sell_item_stack, 0, item.ItemStack);
+                Journal.Did(QuestTargetType.ItemSell, item.ZParamID);
                 _receiver.ResSellItem(
                     Plus(CurrencyType.Gold, (long)item.Data.SellGoldPrice * sold),
                     [WithStack(item, item.ItemStack - sold)]
@@ -94,6 +95,7 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             var sold = Held(sell_item_idxs);
+            Journal.Did(QuestTargetType.ItemSell, amount: sold.Count);
             _receiver.ResMultiSellItem(
                 Plus(CurrencyType.Gold, sold.Sum(item => (long)item.Data.SellGoldPrice * item.ItemStack)),
                 sold.ConvertAll(item => WithStack(item, 0))
@@ -112,6 +114,7 @@ public sealed partial class GameSender_Internal
                         .GroupBy(remains => remains.ItemID)
                         .SelectMany(kind => Gains(kind.Key, kind.Sum(remains => remains.Count))),
                 ]);
+            Journal.Did(QuestTargetType.ItemDecompose, amount: broken.Count);
         });
 
     public override void ReqIdentifyItem(
@@ -243,6 +246,7 @@ public sealed partial class GameSender_Internal
             return ([], ErrorResult.FAILED);
 
         item.DecreaseCount(1);
+        Journal.Did(QuestTargetType.ItemUse, item.ZParamID);
         return ([CopyOf(item)], ErrorResult.SUCCESS);
     }
 }

@@ -29,21 +29,6 @@ public sealed partial class GameSender_Internal
                 }),
         };
 
-    /// <summary>Only levels are counted offline.</summary>
-    private static AchievementData LastingAchievement(Data_Achievement row)
-    {
-        var progress =
-            row.MissionType == (int)ZParam3.ZParamData_Ziv.AchievementMission.AM_HeroLevel
-                ? Math.Min(MyHeroData.Level, row.ConditionAmount)
-                : 0;
-        return new()
-        {
-            ZParamID = row.ID,
-            State = progress >= row.ConditionAmount ? AchievementState.Completed : AchievementState.Proceeding,
-            ProgressCount = progress,
-        };
-    }
-
     private void AwardCheckIn(EventType type)
     {
         var day = (Me.EventContainer.GetAttendData(type)?.AttendCount ?? 0) + 1;

@@ -37,6 +37,7 @@ public sealed partial class GameSender_Internal
                     }
                 );
                 Park(ref ResEnchantItemCallback, callback).ResEnchantItem(results, [record, .. stacks], purse);
+                Journal.Did(QuestTargetType.ItemEnchant, item.ZParamID, count);
             }
         );
 
@@ -51,7 +52,10 @@ public sealed partial class GameSender_Internal
                 )
                     Refuse();
                 else if (new Bill().Add(price).Settle(out var stacks, out var purse))
+                {
                     _receiver.ResPromotionItem([Promoted(item, result), .. stacks], purse);
+                    Journal.Did(QuestTargetType.ItemPromotion, result.ID);
+                }
             }
         );
 
@@ -88,6 +92,7 @@ public sealed partial class GameSender_Internal
                     ],
                     purse
                 );
+                Journal.Did(QuestTargetType.ItemBreakLimit, item.ZParamID);
             }
         );
 

@@ -23,7 +23,7 @@ public sealed partial class GameSender_Internal
     public override void ReqGetPartyInfo() =>
         _receiver.ResGetPartyInfo(
             Error_Party.Sucess,
-            _CreateDummyPartyMember(),
+            OfflineAccount.IsReadyHero ? _CreateDummyPartyMember() : [],
             0,
             Me.PartyDataContainer.GetPartyInfoBase()
         );

@@ -10,7 +10,7 @@ public sealed partial class GameSender_Internal
             Park(ref ResItemListInWingCollectionCabllack, callback)
                 .ResWingList(
                     OfflineProgress.WingsOf(Me) is [_, ..] held ? held
-                    : OfflineAccount.Progress?.Wings is [_, ..] kept ? [.. kept]
+                    : OfflineAccount.Progress is { } kept ? [.. kept.Wings]
                     : [new() { WingIdx = 1, ZParamID = (int)_ID_WingInfo.Wing_01_1 }]
                 )
         );

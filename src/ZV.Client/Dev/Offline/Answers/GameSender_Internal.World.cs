@@ -32,7 +32,7 @@ public sealed partial class GameSender_Internal
 
             Send_ServerLoadCompleteCallback = ServerLoadCompleteCallback;
             Park(ref ResEnterGameCallback, callback).ResEnterGame(ErrorResult.SUCCESS, UnitCreator.GET_INSTANT_HANDLE);
-            NextFrame(() => PlaceHero(OfflineAccount.Progress?.Hero ?? NewHeroRecord(listed), FullHealth, default));
+            NextFrame(() => PlaceHero(OfflineAccount.Enter(() => NewHeroRecord(listed)), FullHealth, default));
         });
 
     public override void Req_MoveZone(
@@ -79,6 +79,8 @@ public sealed partial class GameSender_Internal
                     direction,
                     link_mapZParamID
                 );
+            if (arrival is not null)
+                Journal.Did(QuestTargetType.PortalMove, portal_id);
         });
 
     public override void ReqMapTeleport(int mapZPramID, Action<Error_MoveZone, SubError_MoveZone, int>? callback) =>
@@ -152,6 +154,8 @@ public sealed partial class GameSender_Internal
 
     public override void Sync_HeroSkillStartData_Simple(long hero_idx, HeroSkillStartData_Simple skill_start_data) =>
         ConfirmSkill(hero_idx, skill_start_data.SkillZParamID);
+
+    public override void Send_Invisible_End() => FakeServer.Instance?.Refill();
 
     public override void Req_GetZParamVersion(Action<int, int, int>? callback) =>
         Park(ref Res_ZParamVersion_Callback, callback)
@@ -336,7 +340,10 @@ public sealed partial class GameSender_Internal
 
         skill.IsServerLock = false;
         // A button counts its seconds down only once the server has confirmed the skill.
-        UI.WorldScreen.Main?.WigBattleController?.SetHideCoolTime(skills.getQuickslotID((_ID_Skill)skillID), true);
+        var slot = skills.getQuickslotID((_ID_Skill)skillID);
+        UI.WorldScreen.Main?.WigBattleController?.SetHideCoolTime(slot, true);
+        if (slot != UI.QuickslotID.None)
+            Journal.Did(QuestTargetType.SkillUse, skillID);
     }
 
     private void PlaceHero(HeroData hero, int health, (float X, float Z) position)

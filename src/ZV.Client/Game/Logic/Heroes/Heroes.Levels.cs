@@ -70,13 +70,13 @@ public static partial class Heroes
 
     public static void rewardMonsterKill(int total_exp)
     {
-        if (MyHero is { } hero)
-        {
-            hero.setExp(total_exp);
-            RefreshUI.mainHeroAssets();
-            refreshMainHeroLevelAndExp(true);
-        }
         MyHeroData.Exp = total_exp;
+        if (MyHero is not { } hero)
+            return;
+
+        hero.setExp(total_exp);
+        RefreshUI.mainHeroAssets();
+        refreshMainHeroLevelAndExp(true);
     }
 
     public static void receivedHeroLevelupReward(int level, int total_exp, List<CostData> costs, List<ItemData> items)

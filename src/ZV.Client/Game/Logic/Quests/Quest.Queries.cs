@@ -56,7 +56,6 @@ public static partial class Quest
 
     public static bool IsFirstMainQuestReady() =>
         Main.EnableQuest
-        && !Main.PlayWithoutServer
         && CurrentMainQuest() is { } current
         && PlaceOf(current.QuestZParamID, NoMainRow) is { PrevID: 0 }
         && current.QuestState == QuestState.Ready;

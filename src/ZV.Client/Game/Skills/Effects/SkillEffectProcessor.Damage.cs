@@ -189,40 +189,9 @@ public static partial class SkillEffectProcessor
     {
         var exp = monster.getMonsterData().Exp;
         Network.FakeServer.Instance?.addedCorpse(new MonsterRef(monster));
+        Network.HeroJournal.Current.Did(QuestTargetType.MonsterKill, monster.getMonsterData().ID);
 
         // The total is read only then, so that each kill of one frame adds to those before it.
-        CoroutineDelegate.Instance.nextFrame(() => GainExperience(exp));
+        CoroutineDelegate.Instance.nextFrame(() => Network.OfflineLevels.Gain(exp));
     }
-
-    private static void GainExperience(int exp)
-    {
-        if (!Account.Exists || MyHero is not { } hero)
-            return;
-
-        var total = MyHeroData.Exp + exp;
-        Logic.Heroes.rewardMonsterKill(total);
-        if (total < hero.getEndExp())
-            return;
-
-        var level = hero.getLevel() + 1;
-        Logic.Heroes.heroLevelup(hero.UnitIdx, level, true);
-        Logic.Heroes.receivedHeroLevelupReward(
-            level,
-            total,
-            [OneMore(CurrencyType.FirstSkillPoint), OneMore(CurrencyType.PassiveSkillPoint)],
-            []
-        );
-    }
-
-    /// <summary>A currency's number holds its cost type above the low byte, and its parameter in it.</summary>
-    private static Shared.CostData OneMore(CurrencyType currency) =>
-        new()
-        {
-            CostSet = new Shared.CostSet
-            {
-                Type = (byte)((int)currency >> 8),
-                Param = (byte)currency,
-                Amount = Me.CurrencyContainer.GetCurrency(currency) + 1,
-            },
-        };
 }

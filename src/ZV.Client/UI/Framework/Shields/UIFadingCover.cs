@@ -14,8 +14,11 @@ public sealed class UIFadingCover : Behaviour
 
     public void SetTouchable(bool isTouchable) => touchable = isTouchable;
 
+    /// <summary>A fade that this one cuts short counts as finished, so that nobody waits for it in vain.</summary>
     public void AlphaFadeIn(Color color, float duration, Action? callback)
     {
+        OneShot.Run(ref _fadeinFinishedCallback);
+        OneShot.Run(ref _fadeoutFinishedCallback);
         Here?.LockEscapeKey(LockEscapeKeyType.UIFadingCover);
         _fadeinFinishedCallback = callback;
         if (PowerSaveMode.isOnPowerSave)

@@ -134,10 +134,12 @@ public sealed class GoodItemRecommander
             popup.SetItemInfo(item);
         popup.CallbackTouchEquip = popup.CallbackTouchEquip_QuickSlot = () => Accept(idx);
         popup.CallbackTouchUse = () => Use(item);
+        // Read now, as a lost connection empties the item under the popup.
+        var (isSupply, kind) = (item.MainCategory == IC_Main_UseItem, item.ZParamID);
         popup.CallbackTouchClose = () =>
         {
-            if (item.MainCategory == IC_Main_UseItem)
-                _notUseItemList.Add(item.ZParamID);
+            if (isSupply)
+                _notUseItemList.Add(kind);
             ReleasePopup();
             NextItem();
         };

@@ -68,7 +68,8 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
 
     public override void update(float elapsed_time)
     {
-        if (Pause)
+        // The bag goes before the display when the world is left.
+        if (Pause || Me?.ItemContainer is null)
             return;
 
         _durationTime -= elapsed_time;

@@ -1,0 +1,167 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.Network;
+
+// Quests, from their offer to their reward, and the things in the world that they ask for.
+public sealed partial class GameSender_Internal
+{
+    private const string BorderCrossing = "StartPoint";
+
+    /// <summary>The steward's voucher for a daily quest.</summary>
+    private const string ErrandVoucher = "ClearTicket_Errand";
+
+    private static HeroJournal Journal => HeroJournal.Current;
+
+    public override void ReqQuestList(Action<List<HeroQuestData>>? callback) =>
+        NextFrame(() =>
+        {
+            Journal.Quests.Open(Me.CurrentHeroTotalLevel);
+            Park(ref ResQuestListCallback, callback).ResQuestList(Journal.Quests.List);
+        });
+
+    public override void ReqQuestStart(
+        QuestType questType,
+        int questZParamID,
+        Action<Error_Quest, byte, int>? callback
+    ) =>
+        NextFrame(() =>
+            Park(ref ResQuestStartCallback, callback)
+                .ResQuestStart(
+                    Journal.Quests.Start(questZParamID) ? Error_Quest.SUCCESS : Error_Quest.FAILED_ETC,
+                    (byte)questType,
+                    questZParamID
+                )
+        );
+
+    public override void ReqQuestComplete(QuestType questType, int questZParamID, Action<Error_Quest>? callback) =>
+        NextFrame(() =>
+        {
+            if (Journal.Quests.Complete(questZParamID) is not { } quest)
+            {
+                Park(ref ResQuestCompleteCallback, callback).ResQuestComplete(Error_Quest.FAILED_ETC);
+                return;
+            }
+
+            if (Design.GetData_QuestReward(quest.RewardIndex) is { } reward)
+                Pay(reward);
+            Park(ref ResQuestCompleteCallback, callback).ResQuestComplete(Error_Quest.SUCCESS);
+            if (questType == QuestType.Daily)
+                Journal.Did(QuestTargetType.DailyQuestClear);
+            Journal.Tell(Journal.Quests.Renew(quest));
+            Journal.MoveOn();
+        });
+
+    /// <summary>The voucher reaches the goal; the reward is then taken as ever.</summary>
+    public override void ReqQuickClearQuest(
+        QuestType questType,
+        int questZParamID,
+        Action<Error_Quest, List<HeroQuestData>, List<ItemData>>? callback
+    ) =>
+        NextFrame(() =>
+        {
+            var voucher = VoucherOf(questZParamID);
+            var holds = voucher.ID != 0 && Holds(voucher.ID, voucher.Count);
+            Park(ref ResQuickClearQuestCallback, callback)
+                .ResQuickClearQuest(
+                    holds ? Error_Quest.SUCCESS : Error_Quest.FAILED_QUICK_CLEAR_ITEM_SHORTAGE,
+                    holds ? Journal.Quests.Achieve(questZParamID) : [],
+                    holds ? [.. Take(voucher.ID, voucher.Count)] : []
+                );
+        });
+
+    public override void ReqQuestGiveUp(QuestType questType, int questZParamID, Action? callback) =>
+        NextFrame(() =>
+        {
+            Journal.Quests.GiveUp(questZParamID);
+            Park(ref ResQuestGiveUpCallback, callback).ResQuestGiveUp();
+        });
+
+    public override void ReqGimmick(int gimmickIDX, Action? callback) =>
+        NextFrame(() =>
+        {
+            Park(ref ResGimmickCallback, callback).ResGimmick();
+            if (
+                GimmickManager.Instance?.GetGimmickList<Gimmick>().Find(at => at.GetGimmickIdx() == gimmickIDX) is
+                { } found
+            )
+                Journal.Did(
+                    found is Gimmick_Waypoint ? QuestTargetType.MoveToGimmick : QuestTargetType.GimmickTouch,
+                    found.GetGimmickZParamID()
+                );
+        });
+
+    public override void ReqQuestNPCTalk(QuestType questType, int questZParamID) =>
+        NextFrame(() =>
+        {
+            _receiver.ResQuestNPCTalk();
+            Journal.Tell(Journal.Quests.Achieve(questZParamID));
+        });
+
+    public override void ReqQuestTutorial(int questZParamID, byte lastStep, Action? callback) =>
+        NextFrame(() =>
+        {
+            Park(ref ResQuestTutorialCallback, callback).ResQuestTutorial();
+            Journal.Tell(Journal.Quests.Achieve(questZParamID));
+        });
+
+    public override void ReqQuestMoveZone(
+        QuestType questType,
+        int questZParamID,
+        Action<ErrorResult, int, string>? callback
+    )
+    {
+        Log("포탈사용 퀘스트 이동 요청 QuestType : {0}, zparamID : {1}", questType, questZParamID);
+        NextFrame(() =>
+            Park(ref ResQuestMoveZoneCallback, callback)
+                .ResQuestMoveZone(
+                    Journal.Quests.Find(questZParamID) is null ? ErrorResult.FAILED : ErrorResult.SUCCESS,
+                    Journal.Quests.Find(questZParamID)?.TargetMapID ?? 0,
+                    BorderCrossing
+                )
+        );
+    }
+
+    public override void ReqQuestReturnZone(
+        QuestType questType,
+        int questZParamID,
+        Action<int, Vector3, Vector3>? callback
+    )
+    {
+        Log("포탈사용 퀘스트 복귀 요청 QuestType : {0}, zparamID : {1}", questType, questZParamID);
+        NextFrame(() =>
+            Park(ref ResQuestReturnZoneCallback, callback)
+                .ResQuestReturnZone((int)OfflineAccount.HomeOf(Me.CurrentAlliance), Vector3.Zero, Vector3.UnitZ)
+        );
+    }
+
+    private static (int ID, int Count) VoucherOf(int questID) =>
+        Me.CurrentAlliance == AllianceType.Verere
+            ? Design.GetData_QuestDaily_Verere(questID) is { } a
+                ? (a.QuickClearItemID, a.QuickClearItemAmount)
+                : default
+            : Design.GetData_QuestDaily_Zedezure(questID) is { } b
+                ? (b.QuickClearItemID, b.QuickClearItemAmount)
+                : default;
+
+    private void Pay(Data_QuestReward row)
+    {
+        var (item, count) = Me.CurrentHeroID switch
+        {
+            _ID_Hero.H_Warrior => (row.Warrior_ItemID_1, row.Warrior_Stack_1),
+            _ID_Hero.H_Assassin => (row.Assassin_ItemID_1, row.Assassin_Stack_1),
+            _ID_Hero.H_Mage => (row.Mage_ItemID_1, row.Mage_Stack_1),
+            _ => (row.Gunslinger_ItemID_1, row.Gunslinger_Stack_1),
+        };
+        CostSet[] lots =
+        [
+            Lot((int)CostType.CT_Gold, 0, row.Gold),
+            Lot(row.RewardType_1, row.RewardParam_1, row.RewardAmount_1),
+            Lot(row.RewardType_2, row.RewardParam_2, row.RewardAmount_2),
+            Lot((int)CostType.CT_Item, item, count),
+        ];
+        Award(lots.Where(lot => lot.Type != 0 && lot.Amount > 0));
+        OfflineLevels.Gain(row.Exp);
+    }
+}

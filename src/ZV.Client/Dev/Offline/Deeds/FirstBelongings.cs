@@ -1,0 +1,71 @@
+using Shared;
+
+namespace ZV.Network;
+
+/// <summary>What a new hero sets out with: its class's weapon, potions, a small purse and a few tickets.</summary>
+internal static class FirstBelongings
+{
+    private const int JewelBoxSize = 20;
+    private const int TalismanSlots = 25;
+    private const int TalismanBag = 100;
+
+    private static readonly Dictionary<CurrencyType, int> _purse = new()
+    {
+        [CurrencyType.Gold] = 500,
+        [CurrencyType.InventorySize] = 60,
+        [CurrencyType.WarehouseSize] = 40,
+        [CurrencyType.JewelBoxSize] = 40,
+        [CurrencyType.BloodWing] = 10,
+        [CurrencyType.ChallengeTicket] = 5,
+        [CurrencyType.GoldTicket] = 5,
+        [CurrencyType.ExpTicket] = 5,
+        [CurrencyType.GolemTicket] = 5,
+        [CurrencyType.InfinityTicket] = 3,
+        [CurrencyType.EliteTickets] = 3,
+        [CurrencyType.RaidTicket] = 3,
+        [CurrencyType.EventTicket] = 3,
+        [CurrencyType.DeathMatchPVPTicket] = 5,
+        [CurrencyType.FriendMember] = 50,
+    };
+
+    public static OfflineProgress Of(HeroData hero)
+    {
+        var row = Design.GetData_Hero(hero.ZParamID);
+        List<ItemData> bag = [];
+        if (WeaponOf(hero.ZParamID) is { } weapon)
+        {
+            var worn = GameSender_Internal._createItem(weapon);
+            worn.IsEquipped = true;
+            hero.EquippedItemList.Add(worn);
+            bag.Add(worn);
+        }
+        if (Design.GetData_Item(row?.InitPotionID ?? 0) is { } potion)
+        {
+            var potions = GameSender_Internal._createItem(potion);
+            potions.ItemStack = row!.InitPotionAmount;
+            hero.ItemQuickSlotZParamIDs[0] = potion.ID;
+            bag.Add(potions);
+        }
+        return new(
+            hero,
+            _purse,
+            bag,
+            Warehouse: [],
+            Rides: [],
+            Fairies: [],
+            Wings: [],
+            Costumes: [],
+            PassiveCards: [],
+            SpellPatterns: [new() { PageNum = 1, Stones = [] }],
+            new() { EquipSize = TalismanSlots, InvenSize = TalismanBag },
+            JewelleryBox: [],
+            JewelBoxSize,
+            RelicSlots: []
+        );
+    }
+
+    private static Data_Item? WeaponOf(int heroID) =>
+        Design
+            .data_Item.Values.Where(row => row.EquipHero == heroID && row.Middle == IC_Middle_Weapon)
+            .MinBy(row => row.Grade);
+}

@@ -1,0 +1,157 @@
+using Shared;
+using AchievementMission = ZParam3.ZParamData_Ziv.AchievementMission;
+
+namespace ZV.Network;
+
+/// <summary>What offline play remembers of a hero beyond its belongings: quests, deeds, achievements and titles.</summary>
+internal sealed class HeroJournal
+{
+    private const int FirstTitle = 1;
+    private const int ReadyHeroKills = 30;
+
+    private static readonly Dictionary<QuestTargetType, AchievementMission> _missions = new()
+    {
+        [QuestTargetType.MonsterKill] = AchievementMission.AM_MonsterKillCount,
+        [QuestTargetType.ItemDecompose] = AchievementMission.AM_ItemDecomposeCount,
+        [QuestTargetType.ItemEnchant] = AchievementMission.AM_EnchantCount,
+        [QuestTargetType.ItemBreakLimit] = AchievementMission.AM_EnchantLBCount,
+        [QuestTargetType.ItemPromotion] = AchievementMission.AM_ItemPromotionCount,
+        [QuestTargetType.ItemSell] = AchievementMission.AM_Itemsell,
+        [QuestTargetType.ModeClear] = AchievementMission.AM_DungeonClearCount,
+        [QuestTargetType.ModeEnter] = AchievementMission.AM_ModeEnd,
+    };
+
+    private readonly AllianceType _realm;
+    private readonly QuestBook _quests;
+    private readonly Tally _ever = new();
+    private readonly Tally _today = new();
+    private readonly HashSet<int> _claimed = [];
+    private DateTime _day = Time.LocalNow.Date;
+
+    /// <param name="grown">Comes with the story behind it, every title and a morning's work.</param>
+    public HeroJournal(AllianceType realm, bool grown)
+    {
+        (_realm, _quests) = (realm, new(realm, grown));
+        Titles = grown ? [.. Design.data_TitleData.Keys] : [FirstTitle];
+        if (grown)
+            _today.Add(AchievementMission.AM_MonsterKillCount, 0, ReadyHeroKills);
+    }
+
+    /// <summary>The played hero's.</summary>
+    public static HeroJournal Current => OfflineAccount.Journal;
+
+    public QuestBook Quests => _quests;
+
+    public HashSet<int> Titles { get; }
+
+    public int WornTitle { get; set; } = FirstTitle;
+
+    private static GameReceiver Receiver => Interface.receiver<GameReceiver>();
+
+    /// <summary>Counts a deed for every quest and mission that asks for it.</summary>
+    public void Did(QuestTargetType deed, int target = 0, int amount = 1)
+    {
+        if (Main.EnableQuest)
+            Tell(_quests.Count(deed, target, Here?.CurrentMapResourceID ?? 0, amount));
+        if (_missions.TryGetValue(deed, out var mission))
+            Count(mission, target, amount);
+    }
+
+    /// <summary>Counts what only missions ask for.</summary>
+    public void Count(AchievementMission mission, int target = 0, int amount = 1)
+    {
+        BeginDay();
+        var before = Open(mission).ToDictionary(row => row.ID, ProgressOf);
+        _ever.Add(mission, target, amount);
+        _today.Add(mission, target, amount);
+        Tell([.. Open(mission).Where(row => ProgressOf(row) != before[row.ID])]);
+    }
+
+    /// <summary>Opens what a new level or a finished quest leads to.</summary>
+    public void MoveOn()
+    {
+        if (Main.EnableQuest)
+            Tell(_quests.Open(Me.CurrentHeroTotalLevel));
+        Tell([.. Open(AchievementMission.AM_HeroLevel), .. Open(AchievementMission.AM_CompleteQuestIndex)]);
+    }
+
+    public void Tell(List<HeroQuestData> moved)
+    {
+        if (moved.Count > 0)
+            Receiver.SendQuestList(moved, []);
+    }
+
+    public List<AchievementData> Achievements(bool daily)
+    {
+        BeginDay();
+        return [.. RowsOf(daily).Select(RecordOf)];
+    }
+
+    /// <summary>Takes an achievement's reward; null when it is not earned, or has been taken.</summary>
+    public Data_Achievement? Claim(int id)
+    {
+        if (Design.GetData_Achievement(id) is not { } row || RecordOf(row).State != AchievementState.Completed)
+            return null;
+
+        _claimed.Add(id);
+        if (row.RewardTitleID != 0)
+            Titles.Add(row.RewardTitleID);
+        Tell([row, .. Open(AchievementMission.AM_CompleteAchievementCount)]);
+        return row;
+    }
+
+    private IEnumerable<Data_Achievement> RowsOf(bool daily) =>
+        Design.data_Achievement.Values.Where(row =>
+            row.Group > 0 == daily && (row.AllianceType == 0 || row.AllianceType == (int)_realm)
+        );
+
+    private IEnumerable<Data_Achievement> Open(AchievementMission mission) =>
+        RowsOf(daily: false)
+            .Concat(RowsOf(daily: true))
+            .Where(row => row.MissionType == (int)mission && !_claimed.Contains(row.ID));
+
+    private int ProgressOf(Data_Achievement row)
+    {
+        var progress = (AchievementMission)row.MissionType switch
+        {
+            AchievementMission.AM_HeroLevel => Me.CurrentHeroTotalLevel,
+            AchievementMission.AM_HeroPower => MainHero.Power,
+            AchievementMission.AM_CompleteQuestIndex => _quests.StoryReached,
+            AchievementMission.AM_CompleteAchievementCount => RowsOf(row.Group > 0)
+                .Count(other => other.MissionType != row.MissionType && _claimed.Contains(other.ID)),
+            var mission => (row.Group > 0 ? _today : _ever).Of(mission, row.MissionParam1),
+        };
+        return Math.Min(progress, row.ConditionAmount);
+    }
+
+    private AchievementData RecordOf(Data_Achievement row)
+    {
+        var progress = ProgressOf(row);
+        return new()
+        {
+            ZParamID = row.ID,
+            ProgressCount = progress,
+            State =
+                _claimed.Contains(row.ID) ? AchievementState.Received
+                : progress >= row.ConditionAmount ? AchievementState.Completed
+                : AchievementState.Proceeding,
+        };
+    }
+
+    private void Tell(List<Data_Achievement> changed)
+    {
+        if (changed.Count > 0)
+            Receiver.Send_UpdateAchievementList(changed.ConvertAll(RecordOf));
+    }
+
+    private void BeginDay()
+    {
+        if (_day == Time.LocalNow.Date)
+            return;
+
+        _day = Time.LocalNow.Date;
+        _today.Clear();
+        foreach (var row in RowsOf(daily: true))
+            _claimed.Remove(row.ID);
+    }
+}

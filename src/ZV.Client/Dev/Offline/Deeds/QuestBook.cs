@@ -1,0 +1,201 @@
+using Shared;
+
+namespace ZV.Network;
+
+/// <summary>One hero's quests as a server keeps them: which are open, how far each has come, and what follows.</summary>
+internal sealed class QuestBook
+{
+    private readonly Dictionary<int, QuestInfo> _rows;
+
+    /// <summary>The quest that each one follows, by the id of the later.</summary>
+    private readonly Dictionary<int, int> _before;
+    private readonly OrderedDictionary<int, HeroQuestData> _held = [];
+    private readonly HashSet<int> _done = [];
+    private DateTime _day = Time.LocalNow.Date;
+
+    /// <param name="grown">The story and the side quests are done.</param>
+    public QuestBook(AllianceType realm, bool grown)
+    {
+        _rows = RowsOf(realm).ToDictionary(row => row.QuestZParamID);
+        _before = _rows
+            .Values.Where(row => row.NextQuestZParamID != 0)
+            .ToDictionary(r => r.NextQuestZParamID, r => r.QuestZParamID);
+        if (!grown)
+            return;
+
+        foreach (var row in _rows.Values.Where(row => row.QuestType is QuestType.Main or QuestType.Sub))
+            _done.Add(row.QuestZParamID);
+        foreach (var type in (QuestType[])[QuestType.Main, QuestType.Sub])
+            if (_rows.Values.Where(row => row.QuestType == type).MaxBy(row => row.Index) is { } last)
+                Hold(last, Shared.QuestState.Completed);
+    }
+
+    /// <summary>Of what is done only the last of each line is listed: the client finds its place in the line by it.</summary>
+    public List<HeroQuestData> List =>
+        [
+            .. _held
+                .Values.Where(record => record.State != Shared.QuestState.Completed || IsEndOfLine(record))
+                .Select(Copy),
+        ];
+
+    /// <summary>The place in the line of the last main quest that is done.</summary>
+    public int StoryReached =>
+        _done
+            .Select(id => _rows[id])
+            .Where(row => row.QuestType == QuestType.Main)
+            .Select(row => row.Index)
+            .DefaultIfEmpty()
+            .Max();
+
+    /// <summary>Takes up the quests whose turn has come, and returns them.</summary>
+    public List<HeroQuestData> Open(int level)
+    {
+        if (_day != Time.LocalNow.Date)
+            BeginDay();
+        return _rows
+            .Values.Where(row => IsDue(row, level))
+            .ToList()
+            .ConvertAll(row => Hold(row, IsErrand(row) ? Shared.QuestState.Progress : Shared.QuestState.Ready));
+    }
+
+    public QuestInfo? Find(int id) => _rows.GetValueOrDefault(id);
+
+    public bool Start(int id) => Move(id, Shared.QuestState.Ready, Shared.QuestState.Progress);
+
+    /// <summary>Counts a deed towards every quest that asks for it, and returns those that moved.</summary>
+    /// <param name="map">Where it was done.</param>
+    public List<HeroQuestData> Count(QuestTargetType deed, int target, int map, int amount)
+    {
+        var moved = _held
+            .Values.Where(record =>
+                record.State == Shared.QuestState.Progress && Asks(_rows[record.QuestZParamID], deed, target, map)
+            )
+            .ToList();
+        return moved.ConvertAll(record => Advance(record, amount));
+    }
+
+    /// <summary>Reaches the goal of a quest that nothing is counted for.</summary>
+    public List<HeroQuestData> Achieve(int id) =>
+        _held.GetValueOrDefault(id) is { State: Shared.QuestState.Progress } record
+            ? [Advance(record, _rows[id].TargetValue)]
+            : [];
+
+    /// <summary>Hands a quest in; null when its goal is not reached.</summary>
+    public QuestInfo? Complete(int id)
+    {
+        if (!Move(id, Shared.QuestState.Achieve, Shared.QuestState.Completed))
+            return null;
+
+        _done.Add(id);
+        return _rows[id];
+    }
+
+    /// <summary>Begins a repeatable quest again.</summary>
+    public List<HeroQuestData> Renew(QuestInfo row) =>
+        row.QuestType == QuestType.Repeat ? [Hold(row, Shared.QuestState.Progress)] : [];
+
+    public void GiveUp(int id)
+    {
+        if (_held.ContainsKey(id))
+            Hold(_rows[id], Shared.QuestState.Ready);
+    }
+
+    private static IEnumerable<QuestInfo> RowsOf(AllianceType realm)
+    {
+        var design = Design;
+        var rows =
+            realm == AllianceType.Verere
+                ? design
+                    .data_QuestMain_Verere.Values.Select(row => (row.Category, row.ID))
+                    .Concat(design.data_QuestDaily_Verere.Values.Select(row => (row.Category, row.ID)))
+                : design
+                    .data_QuestMain_Zedezure.Values.Select(row => (row.Category, row.ID))
+                    .Concat(design.data_QuestDaily_Zedezure.Values.Select(row => (row.Category, row.ID)));
+        var events = design
+            .data_QuestEvent.Values.Where(row => row.AllianceType == 0 || row.AllianceType == (int)realm)
+            .Select(row => (row.Category, row.ID));
+        return rows.Concat(events).Select(row => new QuestInfo((QuestType)row.Item1, row.Item2));
+    }
+
+    private static bool IsErrand(QuestInfo row) => row.QuestType is QuestType.Daily or QuestType.Repeat;
+
+    private static bool Asks(QuestInfo row, QuestTargetType deed, int target, int map) =>
+        (
+            row.TargetType == deed
+            || (row.TargetType, deed) == (QuestTargetType.MonsterKillCollect, QuestTargetType.MonsterKill)
+        )
+        && (row.TargetZParamID == 0 || row.TargetZParamID == target)
+        && (
+            deed != QuestTargetType.MonsterKill
+            || map == (row.TargetMoveType == QuestMoveType.Dungeon ? row.TargetOptionID : row.TargetMapID)
+        )
+        && (row.TargetPercent == 0 || Rng.Range(0, ZParam3.ZParamData_Ziv.DIVISOR) < row.TargetPercent);
+
+    private static HeroQuestData Copy(HeroQuestData record) =>
+        new()
+        {
+            QuestCategory = record.QuestCategory,
+            QuestZParamID = record.QuestZParamID,
+            ProgressCount = record.ProgressCount,
+            State = record.State,
+        };
+
+    // A main quest comes early, and waits at the client for its level.
+    private bool IsDue(QuestInfo row, int level) =>
+        !_held.ContainsKey(row.QuestZParamID)
+        && !_done.Contains(row.QuestZParamID)
+        && (row.QuestType == QuestType.Main || level >= row.OpenLevel)
+        && (!IsErrand(row) || level <= row.OpenLevelMax)
+        && (row.PrevMainQuestZParamID == 0 || _done.Contains(row.PrevMainQuestZParamID))
+        && (!_before.TryGetValue(row.QuestZParamID, out int before) || _done.Contains(before));
+
+    private bool IsEndOfLine(HeroQuestData done)
+    {
+        var index = _rows[done.QuestZParamID].Index;
+        return !_held.Values.Any(other =>
+            other.QuestCategory == done.QuestCategory
+            && other.State == Shared.QuestState.Completed
+            && _rows[other.QuestZParamID].Index > index
+        );
+    }
+
+    private void BeginDay()
+    {
+        _day = Time.LocalNow.Date;
+        foreach (var row in _rows.Values.Where(row => row.QuestType == QuestType.Daily))
+        {
+            _held.Remove(row.QuestZParamID);
+            _done.Remove(row.QuestZParamID);
+        }
+    }
+
+    private HeroQuestData Hold(QuestInfo row, Shared.QuestState state)
+    {
+        HeroQuestData record = new()
+        {
+            QuestCategory = (byte)row.QuestType,
+            QuestZParamID = row.QuestZParamID,
+            State = state,
+        };
+        _held[row.QuestZParamID] = record;
+        return Copy(record);
+    }
+
+    private bool Move(int id, Shared.QuestState from, Shared.QuestState to)
+    {
+        if (_held.GetValueOrDefault(id) is not { } record || record.State != from)
+            return false;
+
+        record.State = to;
+        return true;
+    }
+
+    private HeroQuestData Advance(HeroQuestData record, int amount)
+    {
+        var goal = _rows[record.QuestZParamID].TargetValue;
+        record.ProgressCount = Math.Min(record.ProgressCount + amount, goal);
+        if (record.ProgressCount == goal)
+            record.State = Shared.QuestState.Achieve;
+        return Copy(record);
+    }
+}

@@ -1,0 +1,100 @@
+using Shared;
+using ZV.Network;
+using AchievementMission = ZParam3.ZParamData_Ziv.AchievementMission;
+using State = Shared.QuestState;
+
+namespace ZV.Tests;
+
+public sealed class HeroJournalTests : OfflineTest
+{
+    private const int Field = 1;
+    private const int Cellar = 2;
+
+    public HeroJournalTests()
+    {
+        Rows = TestDesign
+            .UseOnly(
+                $$"""
+                QuestMain_Verere:
+                  - defaults: { Category: QC_Main, TargetType: QTT_MonsterKill, TargetValue: 2, TargetMapID: {{Field}} }
+                  - { ID: First, NextID: Second, Index: 1, TargetZParamID: 70 }
+                  - { ID: Second, PrevID: First, Index: 2, OpenLevel: 40, TargetMoveType: QMT_Dungeon, TargetOption1: {{Cellar}} }
+                  - { ID: Side, Category: QC_Sub, PrevID: First, Index: 1, OpenLevel: 3 }
+                QuestDaily_Verere:
+                  - defaults: { TargetType: QTT_ItemSell, TargetValue: 1, OpenLevelMin: 2, OpenLevelMax: 9 }
+                  - { ID: Errand, Category: QC_Daily }
+                  - { ID: Again, Category: QC_Refeat }
+                Achievement:
+                  - defaults: { MissionType: AM_MonsterKillCount, ConditionAmount: 2, RewardType: CT_Gold, RewardAmount: 9 }
+                  - { ID: Hunter, RewardTitleID: 5 }
+                  - { ID: Daily_Hunter, Group: 1 }
+                  - { ID: Golem_Slayer, MissionParam1: 71 }
+                """
+            )
+            .Names;
+        Journal = new(AllianceType.Verere, grown: false);
+    }
+
+    private IReadOnlyDictionary<string, int> Rows { get; }
+    private HeroJournal Journal { get; }
+    private QuestBook Quests => Journal.Quests;
+
+    private int Id(string name) => Rows[name];
+
+    private IEnumerable<string> Names(IEnumerable<HeroQuestData> records) =>
+        records.Select(record => Rows.First(row => row.Value == record.QuestZParamID).Key);
+
+    private State StateOf(string name) => Quests.List.Find(record => record.QuestZParamID == Id(name))!.State;
+
+    [Fact]
+    public void AQuestIsCountedWhereItAsksForItAndLeadsToTheNext()
+    {
+        Assert.Equal(["First"], Names(Quests.Open(level: 1)));
+        Assert.Empty(Quests.Count(QuestTargetType.MonsterKill, 70, Field, 1));
+        Assert.True(Quests.Start(Id("First")));
+        Assert.Empty(Quests.Count(QuestTargetType.MonsterKill, 71, Field, 1));
+        Assert.Empty(Quests.Count(QuestTargetType.MonsterKill, 70, Cellar, 1));
+        Assert.Null(Quests.Complete(Id("First")));
+
+        Assert.Equal(State.Progress, Quests.Count(QuestTargetType.MonsterKill, 70, Field, 1)[0].State);
+        Assert.Equal((State.Achieve, 2), Only(Quests.Count(QuestTargetType.MonsterKill, 70, Field, 5)));
+        Assert.NotNull(Quests.Complete(Id("First")));
+        Assert.Null(Quests.Complete(Id("First")));
+
+        // The side quest waits here for its level, the main quest at the client.
+        Assert.Equal(["Second"], Names(Quests.Open(level: 1)));
+        Assert.Equal(["Side"], Names(Quests.Open(level: 10)));
+        Quests.Start(Id("Second"));
+        Assert.Equal((State.Achieve, 2), Only(Quests.Count(QuestTargetType.MonsterKill, 99, Cellar, 2)));
+
+        static (State, int) Only(List<HeroQuestData> moved) => (Assert.Single(moved).State, moved[0].ProgressCount);
+    }
+
+    [Fact]
+    public void ErrandsBeginByThemselvesAndComeAgain()
+    {
+        Assert.Equal(["First", "Errand", "Again"], Names(Quests.Open(level: 2)));
+        Quests.Count(QuestTargetType.ItemSell, 0, Field, 1);
+        var repeated = Quests.Complete(Id("Again"))!;
+        Quests.Complete(Id("Errand"));
+        Assert.Equal((State.Completed, State.Completed), (StateOf("Errand"), StateOf("Again")));
+        Assert.Equal(["Again"], Names(Quests.Renew(repeated)));
+        Assert.Empty(Quests.Open(level: 2));
+
+        Host.StartDate += TimeSpan.FromDays(1);
+        Assert.Equal(["Errand"], Names(Quests.Open(level: 2)));
+    }
+
+    [Fact]
+    public void AnAchievementIsPaidOnceWhenItsDeedsAreDone()
+    {
+        Journal.Count(AchievementMission.AM_MonsterKillCount, 70);
+        Assert.Null(Journal.Claim(Id("Hunter")));
+        Journal.Count(AchievementMission.AM_MonsterKillCount, 71);
+        Assert.Equal([2, 1], Journal.Achievements(daily: false).Select(entry => entry.ProgressCount));
+        Assert.NotNull(Journal.Claim(Id("Hunter")));
+        Assert.Null(Journal.Claim(Id("Hunter")));
+        Assert.Equal([1, 5], Journal.Titles);
+        Assert.Equal(AchievementState.Completed, Assert.Single(Journal.Achievements(daily: true)).State);
+    }
+}

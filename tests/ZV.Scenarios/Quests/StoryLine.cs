@@ -1,0 +1,148 @@
+using ZV.UI;
+using static ZV.Scenarios.QuestSteps;
+
+namespace ZV.Scenarios;
+
+/// <summary>A new hero plays the story's first ten quests with the pointer, led by the quest card: there is nothing else to begin with.</summary>
+public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
+{
+    private const string LastQuest = "QM_Lookout";
+
+    public StoryLine()
+        : this(_ID_Hero.H_Warrior, AllianceType.Verere) { }
+
+    private static QuestBase? Current => Me.QuestContainer.FindCurrentMainQuest();
+
+    protected override void Play(Player player)
+    {
+        player.StartAsNewcomer(heroClass, realm);
+        player.Shot("village");
+
+        while (StateOf(LastQuest) != QuestState.Completed)
+            Advance(player);
+    }
+
+    private static void Advance(Player player)
+    {
+        var quest = Current!;
+        switch (quest.GetState())
+        {
+            // A new chapter shows its title first.
+            case QuestState.None:
+                player.WaitUntil(() => quest.GetState() != QuestState.None);
+                break;
+            case QuestState.MainRegister:
+                Grow(player, quest.GetOpenLevel());
+                break;
+            case QuestState.Ready:
+                Answer(player, quest, "BtnProgress");
+                break;
+            case QuestState.Achieve:
+                Answer(player, quest, "BtnComplete");
+                WearWhatIsOffered(player, quest);
+                break;
+            default:
+                Pursue(player, quest);
+                break;
+        }
+    }
+
+    /// <summary>Lets the hero walk to whoever has a word for it, hears them out and presses the window's button.</summary>
+    private static void Answer(Player player, QuestBase quest, string button)
+    {
+        var state = quest.GetState();
+        player.Wait(1);
+        if (
+            !player.CanClick("btnNextTalk")
+            && !player.CanClick(button)
+            && !World.Instance.AutoPlayManager.IsEnabledQuest()
+        )
+            ClickCard(player, quest);
+        player.WaitUntil(
+            () => player.CanClick("btnNextTalk") || player.CanClick(button),
+            seconds: 90,
+            quest.GetTitle()
+        );
+        for (player.Wait(1); player.CanClick("btnNextTalk") && !player.CanClick(button); player.Wait(1))
+            player.Click("btnNextTalk");
+        player.PointOf(button);
+        player.Wait(0.5f);
+        player.Shot($"{quest.GetQuestNum()}-{state}");
+        player.Click(button);
+        player.WaitUntil(() => quest.GetState() != state);
+    }
+
+    private static void WearWhatIsOffered(Player player, QuestBase quest)
+    {
+        for (player.Wait(1.5f); player.CanClick("ButtonEquip"); player.Wait(1))
+        {
+            player.Shot($"{quest.GetQuestNum()}-gear");
+            player.Click("ButtonEquip");
+        }
+    }
+
+    private static void ClickCard(Player player, QuestBase quest) => player.ClickText($"{quest.GetTitle()} (Main)");
+
+    /// <summary>The card leads the way; what a window or a button is for is done there.</summary>
+    private static void Pursue(Player player, QuestBase quest)
+    {
+        if (quest.GetTargetType() != QuestTargetType.Tutorial)
+            ClickCard(player, quest);
+        switch (quest.GetTargetType())
+        {
+            case QuestTargetType.Tutorial:
+                player.FollowHands("Circle", "Ractangle_01", "Ractangle_02");
+                break;
+            case QuestTargetType.ItemUse:
+                player.WalkTo("Sporelings1", within: 3);
+                player.Press(Key.Space, heldSeconds: 1);
+                player.WaitUntil(() => MyHero!.getHP() < MyHero.getMaxHP());
+                player.Click("slotButtonList0");
+                break;
+            case QuestTargetType.ItemEnchant:
+                EnchantWeapon(player);
+                break;
+            case QuestTargetType.SkillUse:
+                UseSkills(player, quest);
+                break;
+        }
+        player.WaitUntil(() => quest.GetState() == QuestState.Achieve, seconds: 240, quest.GetTitle());
+    }
+
+    private static void EnchantWeapon(Player player)
+    {
+        var weapon = Me.ItemContainer.refEquipItemList.First(item => item.IsEquipment);
+        player.Wait(1);
+        BagScenario.ClickItem(player, weapon.Idx);
+        player.Click("ButtonRegister");
+        player.Wait(1);
+        player.Shot("smithy");
+        player.Click("gobjBtnEnchant");
+        player.Click("btnOK");
+        player.Wait(1);
+        player.Press(Key.Escape);
+        player.Wait(1);
+    }
+
+    private static void UseSkills(Player player, QuestBase quest)
+    {
+        player.WalkTo("Sporelings1", within: 3);
+        player.WaitUntil(
+            () =>
+            {
+                player.Press(Key.Digit1);
+                return quest.GetState() == QuestState.Achieve;
+            },
+            seconds: 120
+        );
+    }
+
+    private static void Grow(Player player, int level)
+    {
+        player.WalkTo("Sporelings1", within: 3);
+        player.Click("autoBattleButton");
+        player.WaitUntil(() => MyHeroData.Level >= level, seconds: 300);
+        player.Click("autoBattleButton");
+        player.Wait(1);
+    }
+}
