@@ -116,10 +116,11 @@ public sealed class Reconnect : Scenario
         Confirm(T_MESSAGE_BOX_WORLD_CONNECT_FAIL);
         SignInAndPlay();
 
-        // Once a reconnection has failed, no other is tried until the client restarts.
+        // A reconnection that failed keeps no later one from being tried.
         Game.Cut();
-        Confirm(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER, seconds: 1);
-        SignInAndPlay();
+        _player.WaitForText(StringTable.GetString(T_SYSTEM_MESSAGE_DISCONNECT_SERVER));
+        _player.WaitForText(StringTable.GetString(T_WORLD_RECONNECTED));
+        _player.Wait(2);
     }
 
     private void LoseTheServer()
