@@ -338,12 +338,27 @@ public sealed partial class GameSender_Internal
         )
             return;
 
+        if (skill.MaxStackCount > 1 && !World.Instance.CurrentInifinityTower())
+            SpendStack(heroIdx, skill);
         skill.IsServerLock = false;
         // A button counts its seconds down only once the server has confirmed the skill.
         var slot = skills.getQuickslotID((_ID_Skill)skillID);
         UI.WorldScreen.Main?.WigBattleController?.SetHideCoolTime(slot, true);
         if (slot != UI.QuickslotID.None)
             Journal.Did(QuestTargetType.SkillUse, skillID);
+    }
+
+    /// <summary>In the infinity tower the client counts the stacks itself.</summary>
+    private static void SpendStack(long heroIdx, Skill.Property skill)
+    {
+        var isRecharging = skill.Remainder_Stack_Cooltime > 0;
+        Logic.WorldSync.receivedHeroSkillCoolTime(
+            heroIdx,
+            skill.ID,
+            Math.Min(skill.MaxStackCount - skill.RemainStackCount + 1, skill.MaxStackCount),
+            skill.MaxStackCount,
+            (int)((isRecharging ? skill.Remainder_Stack_Cooltime : skill.Cooltime) * TimeSpan.MillisecondsPerSecond)
+        );
     }
 
     private void PlaceHero(HeroData hero, int health, (float X, float Z) position)
