@@ -130,18 +130,7 @@ public sealed class SyncAndCombatTests : ModeTest
         Assert.Equal("Gnasher", Combat.WhoKilledMe);
 
         void Hit(bool evaded) =>
-            Combat.occurDamage(
-                new(foe),
-                new(Hero),
-                10,
-                0,
-                false,
-                evaded,
-                false,
-                false,
-                false,
-                BoneEffectStrength.BES_Low
-            );
+            Combat.occurDamage(new(foe), new(Hero), new(10, BoneEffectStrength.BES_Low) { IsEvaded = evaded });
     }
 
     [Fact]

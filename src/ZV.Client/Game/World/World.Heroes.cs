@@ -30,18 +30,8 @@ public sealed partial class World
     public HeroRef? SpawnMainHero(
         int unit_idx,
         HeroData hero_data,
-        Vector3 spawnPosition,
-        Vector3 spawnDirection,
-        string layer,
-        int areaMask,
-        AllianceType allianceType,
-        MoveAgent.CollidePriority collidePriority,
-        AvoidanceQuality obstacleAvoidType,
-        Shared.WingData? equippedWingItem,
-        int displayWingID,
-        Data_RideInfo? equippedRideInfo,
-        FairyData? equippedFairyData,
-        List<CostumeData> equippedCostumeList,
+        HeroPlacement place,
+        HeroOutfit outfit,
         bool async,
         ModelLoadCompleteCallback? loadCompleteCallback
     )
@@ -54,38 +44,14 @@ public sealed partial class World
         }
 
         hero.SetDisplayRideInfo(Me.RideContainer.GetDisplayRideZParamID());
-        _spawnHero(
-            reference,
-            new(spawnPosition, spawnDirection, layer, areaMask, allianceType, collidePriority, obstacleAvoidType)
-        );
-        _Decoration_Wing_Costume_Ride_Fairy(
-            reference,
-            new(
-                hero_data.EquippedItemList,
-                equippedWingItem,
-                displayWingID,
-                equippedRideInfo,
-                equippedFairyData,
-                equippedCostumeList
-            )
-        );
+        _spawnHero(reference, place);
+        _Decoration_Wing_Costume_Ride_Fairy(reference, outfit);
         return reference;
     }
 
     public HeroRef? SpawnRemoteHero(
         ZoneHeroData hero_simple_data,
-        Vector3 spawnPosition,
-        Vector3 spawnDirection,
-        string layer,
-        int areaMask,
-        AllianceType allianceType,
-        MoveAgent.CollidePriority collidePriority,
-        AvoidanceQuality obstacleAvoidType,
-        Shared.WingData? equippedWingItem,
-        int displayWingID,
-        int equippedRideZParamID,
-        int displayRideZParamID,
-        FairyData? equippedFairyData,
+        HeroPlacement place,
         bool async,
         ModelLoadCompleteCallback? loadCompleteCallback
     )
@@ -107,23 +73,12 @@ public sealed partial class World
         hero.SetWingViewOption(data.HeroVisibleData.ShowWing == 1);
         SetUnitContainer(reference);
         hero.setRenderTicket(UnitRenderManager.requestTicket());
-        hero.SetEquippedRideInfo(equippedRideZParamID);
-        hero.SetDisplayRideInfo(displayRideZParamID);
+        hero.SetEquippedRideInfo(data.LoadRide);
+        hero.SetDisplayRideInfo(data.DisplayRide);
 
         var items = EquipRemoteHero(reference, data);
-        var costumes = data.EquippedCostumes.ConvertAll(pair => new CostumeData
-        {
-            ZParamID = pair.First,
-            EnchantLevel = (short)pair.Second,
-        });
-        _spawnHero(
-            reference,
-            new(spawnPosition, spawnDirection, layer, areaMask, allianceType, collidePriority, obstacleAvoidType)
-        );
-        _Decoration_Wing_Costume_Ride_Fairy(
-            reference,
-            new(items, equippedWingItem, displayWingID, hero.GetEquippedRideInfo(), equippedFairyData, costumes)
-        );
+        _spawnHero(reference, place);
+        _Decoration_Wing_Costume_Ride_Fairy(reference, OutfitOf(data, items, hero.GetEquippedRideInfo()));
         return reference;
     }
 
@@ -131,18 +86,8 @@ public sealed partial class World
     public HeroRef? SpawnSubHero(
         int unit_idx,
         HeroData hero_data,
-        Vector3 spawnPosition,
-        Vector3 spawnDirection,
-        string layer,
-        int areaMask,
-        AllianceType allianceType,
-        MoveAgent.CollidePriority collidePriority,
-        AvoidanceQuality obstacleAvoidType,
-        Shared.WingData? equippedWingItem,
-        int displayWingID,
-        Data_RideInfo? equippedRideInfo,
-        FairyData? equippedFairyData,
-        List<CostumeData> equippedCostumeList,
+        HeroPlacement place,
+        HeroOutfit outfit,
         bool async,
         Skill.PropertyContainer skillPropertyContainer_ForSub
     )
@@ -157,21 +102,8 @@ public sealed partial class World
         hero.setFaction(MyHero?.getFaction() ?? Me.CurrentFactionType);
         hero.SubHero = true;
         SetUnitContainer(reference);
-        _spawnHero(
-            reference,
-            new(spawnPosition, spawnDirection, layer, areaMask, allianceType, collidePriority, obstacleAvoidType)
-        );
-        _Decoration_Wing_Costume_Ride_Fairy(
-            reference,
-            new(
-                hero_data.EquippedItemList,
-                equippedWingItem,
-                displayWingID,
-                equippedRideInfo,
-                equippedFairyData,
-                equippedCostumeList
-            )
-        );
+        _spawnHero(reference, place);
+        _Decoration_Wing_Costume_Ride_Fairy(reference, outfit);
         GiveOwnBrain(reference, skillPropertyContainer_ForSub);
 
         foreach (var item in hero_data.EquippedItemList)
@@ -250,7 +182,29 @@ public sealed partial class World
         return records;
     }
 
-    private static void _Decoration_Wing_Costume_Ride_Fairy(HeroRef hero, Outfit outfit)
+    private static HeroOutfit OutfitOf(ZoneHeroData data, List<ItemData> items, Data_RideInfo? ride) =>
+        new(
+            items,
+            data.EquippedWing == 0 ? null : new() { ZParamID = data.EquippedWing },
+            data.DisplayWing,
+            ride,
+            data.EquippedFairy.First == 0
+                ? null
+                : new()
+                {
+                    ZParamID = data.EquippedFairy.First,
+                    IsEquipped = true,
+                    EnchantLevel = 1,
+                    grade = data.EquippedFairy.Second,
+                },
+            data.EquippedCostumes.ConvertAll(pair => new CostumeData
+            {
+                ZParamID = pair.First,
+                EnchantLevel = (short)pair.Second,
+            })
+        );
+
+    private static void _Decoration_Wing_Costume_Ride_Fairy(HeroRef hero, HeroOutfit outfit)
     {
         if (outfit.Wing is { } wing)
             Logic.Wing.EquipWingObject(hero, wing.ZParamID, outfit.DisplayWingID, Constants.HERO_LAYER_NAME, null);
@@ -290,7 +244,7 @@ public sealed partial class World
         _sub_skill_property_container_list.Add(skills);
     }
 
-    private void _spawnHero(HeroRef reference, Placement place)
+    private void _spawnHero(HeroRef reference, HeroPlacement place)
     {
         var hero = reference.get();
         hero.setPosition(place.Position with { Y = Utility.getHeightOnNavi(place.Position.X, place.Position.Z) });
@@ -312,23 +266,4 @@ public sealed partial class World
         hero.setSynchronizer(Network.Synchronizer.Creator.createReplay(reference));
         UI.UnitTagManager.Instance?.AddUnitTag(reference);
     }
-
-    private sealed record Placement(
-        Vector3 Position,
-        Vector3 Direction,
-        string Layer,
-        int AreaMask,
-        AllianceType Alliance,
-        MoveAgent.CollidePriority Priority,
-        AvoidanceQuality Avoidance
-    );
-
-    private sealed record Outfit(
-        List<ItemData> Items,
-        Shared.WingData? Wing,
-        int DisplayWingID,
-        Data_RideInfo? Ride,
-        FairyData? Fairy,
-        List<CostumeData> Costumes
-    );
 }

@@ -9,7 +9,7 @@ public sealed partial class World
     private static Data_RideInfo? LoadedRide =>
         Me.RideContainer.EquippedRideData is { IsLoad: true } ride ? Design.GetData_RideInfo(ride.ZParamID) : null;
 
-    private static Outfit OwnOutfit() =>
+    private static HeroOutfit OwnOutfit() =>
         new(
             MyHeroData.EquippedItemList,
             Me.WingContainer.GetEquippedWing()?.GetSharedWingData(),
@@ -74,24 +74,21 @@ public sealed partial class World
     private bool SpawnOwnHero()
     {
         var (position, direction) = FindSpawn(CurrentMapInfo!, Me.CurrentAlliance);
-        var outfit = OwnOutfit();
         _main_hero =
             SpawnMainHero(
                 Me.CurrentUnitIdx,
                 MyHeroData,
-                position,
-                direction,
-                Constants.HERO_LAYER_NAME,
-                Utility.GetAreaMask(Me.CurrentFactionType),
-                Me.CurrentAlliance,
-                MoveAgent.CollidePriority.Mid,
-                AvoidanceQuality.HighQualityObstacleAvoidance,
-                outfit.Wing,
-                outfit.DisplayWingID,
-                outfit.Ride,
-                outfit.Fairy,
-                outfit.Costumes,
-                true,
+                new(
+                    position,
+                    direction,
+                    Constants.HERO_LAYER_NAME,
+                    Utility.GetAreaMask(Me.CurrentFactionType),
+                    Me.CurrentAlliance,
+                    MoveAgent.CollidePriority.Mid,
+                    AvoidanceQuality.HighQualityObstacleAvoidance
+                ),
+                OwnOutfit(),
+                async: true,
                 heroLoadCompleted
             ) ?? HeroRef.Null;
         if (!_main_hero.alive())

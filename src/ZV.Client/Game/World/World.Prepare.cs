@@ -4,6 +4,19 @@ namespace ZV;
 
 public sealed partial class World
 {
+    // A new service of the map needs a line here, and no other. Those without a way to empty them are cleared by the units' steps.
+    private static readonly MapService[] s_services =
+    [
+        MapService.Of<GimmickManager>(gimmicks => gimmicks.ClearAll()),
+        MapService.Of<DoorManager>(doors => doors.ClearAll()),
+        MapService.Of<TrapManager>(traps => traps.ClearAll()),
+        MapService.Of<MessageCenter>(messages => messages.ClearAll()),
+        MapService.Of<Event.Register>(script => script.ClearAll()),
+        MapService.Of<EventFXManager>(effects => effects.DestroyAll()),
+        MapService.Of<NpcManager>(),
+        MapService.Of<MonsterManager>(),
+    ];
+
     /// <summary>Makes everything that lives as long as the player stays in the world.</summary>
     public IEnumerator Prepare()
     {
@@ -17,13 +30,7 @@ public sealed partial class World
             () => CameraShakeContainer._createSingleton("GameData/CameraShake", "CameraShakeContainer"),
             () => CameraFOVZoomContainer._createSingleton("GameData/CameraFOVZoom", "CameraFOVZoomContainer"),
             () => HeroPortraitStudio._createSingleton("Etc/Prefabs", "HeroPortraitStudioSet"),
-            () => GimmickManager._createSingleton(),
-            () => DoorManager._createSingleton(),
-            () => TrapManager._createSingleton(),
-            () => MessageCenter._createSingleton(),
-            () => Event.Register._createSingleton(),
-            () => NpcManager._createSingleton(),
-            () => EventFXManager._createSingleton(),
+            .. s_services.Select(service => service.Create),
         ];
 
     private Action?[] ManagerSteps() =>
@@ -115,7 +122,6 @@ public sealed partial class World
         Skill.Executor.StartedCooltimeCallback = Logic.Combat.startedSkillCooltime;
         ProjectileLauncher._createSingleton();
         Skill.ActionDataContainer._createSingleton();
-        MonsterManager._createSingleton();
     }
 
     private void PrepareMainSkills()

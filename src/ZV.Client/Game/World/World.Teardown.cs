@@ -18,16 +18,15 @@ public sealed partial class World
             UnitStatContainer.clear,
             normal ? () => UnitManager.Instance.disappearAll() : () => RemoveUnitsButNpcs(Me.CurrentUnitIdx),
             () => ClearMonstersAndNpcs(normal),
-            ClearMapRegistries,
+            ClearServices,
             () => StopCamera(normal),
-            StopScriptAndSimulation,
+            StopSimulation,
             () => ResetInterface(normal),
             MultipleDamageDisplay.clear,
             () => _gamemode?.clear(),
             normal ? () => EscapeManager.Clear() : DestroyGimmicks,
             If(normal, DestroyMapObjects),
             ResetPresentation,
-            () => EventFXManager.Instance.DestroyAll(),
             ForgetPassages,
             Logic.Guild.InitCallback
         );
@@ -72,12 +71,10 @@ public sealed partial class World
             NpcManager.Instance?.ClearAll();
     }
 
-    private static void ClearMapRegistries()
+    private static void ClearServices()
     {
         AreaManager.Instance?.clearAll();
-        GimmickManager.Instance?.ClearAll();
-        DoorManager.Instance?.ClearAll();
-        TrapManager.Instance?.ClearAll();
+        Array.ForEach(s_services, service => service.Clear());
     }
 
     private static void StopCamera(bool leavingMap)
@@ -88,10 +85,8 @@ public sealed partial class World
             Rig?.changeMode(Me.CurrentHeroID, CameraMode.None);
     }
 
-    private static void StopScriptAndSimulation()
+    private static void StopSimulation()
     {
-        Event.Register.Instance?.ClearAll();
-        MessageCenter.Instance?.ClearAll();
         Network.FakeServer.Instance?.stopMonsterSpawnProcess();
         Network.FakeServer.Instance?.reset();
         SoundManager.Instance?.stopAmbient();
@@ -118,15 +113,8 @@ public sealed partial class World
         UnitManager.Instance?.disappearAll();
         Control?.destroy();
         HeroController._destroySingleton();
-        MessageCenter._destroySingleton();
-        Event.Register._destroySingleton();
-        DoorManager._destroySingleton();
-        TrapManager._destroySingleton();
-        EventFXManager._destroySingleton();
-        GimmickManager._destroySingleton();
         AniMoveDataHolder._destroySingleton();
-        NpcManager._destroySingleton();
-        MonsterManager._destroySingleton();
+        Array.ForEach(s_services, service => service.Destroy());
 
         // No frame follows that would destroy the decals queued by the map's teardown.
         DecalManager.Instance?.update(0);
@@ -141,9 +129,9 @@ public sealed partial class World
         ClearEffectsInFlight();
         ClearMonstersAndNpcs(leavingMap: true);
         UnitManager.Instance?.disappearAll();
-        ClearMapRegistries();
+        ClearServices();
         StopCamera(leavingMap: true);
-        StopScriptAndSimulation();
+        StopSimulation();
         ResetInterface(leavingMap: true);
         EscapeManager?.Clear();
         _gamemode?.clear();

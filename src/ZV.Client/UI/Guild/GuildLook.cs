@@ -75,10 +75,8 @@ internal static class GuildLook
     /// <summary>Casts the portal, unless the hero is fighting.</summary>
     public static void TravelByPortal(Action travel)
     {
-        if (RefusesInBattle())
-            return;
-        Skill.SKILL_InvasionPortal.FinishedCallback = () => travel();
-        Logic.Quest.ExecutePortalSkill();
+        if (!RefusesInBattle())
+            Logic.Quest.TravelByPortal(travel);
     }
 
     public static bool RefusesInBattle()

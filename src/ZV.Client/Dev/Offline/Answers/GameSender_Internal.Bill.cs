@@ -5,30 +5,39 @@ namespace ZV.Network;
 // What an offline answer charges.
 public sealed partial class GameSender_Internal
 {
-    /// <summary>Gold and materials, added up by kind and paid all together or not at all.</summary>
+    /// <summary>Money and materials, added up by kind and paid all together or not at all.</summary>
     private sealed class Bill
     {
         private readonly OrderedDictionary<int, int> _materials = [];
 
-        private long _gold;
+        private readonly OrderedDictionary<CurrencyType, long> _money = new() { [CurrencyType.Gold] = 0 };
 
         public Bill Add(Price price) => Add(price.Gold, price.Materials);
 
         public Bill Add(long gold, params (int ItemID, int Count)[] materials)
         {
-            _gold += gold;
+            Add(CurrencyType.Gold, gold);
             foreach (var (itemID, count) in materials)
                 if (itemID != 0 && count > 0)
                     _materials[itemID] = _materials.GetValueOrDefault(itemID) + count;
             return this;
         }
 
-        /// <summary>Gives the stacks and the gold that are left, or refuses the request.</summary>
-        public bool Settle(out List<ItemData> stacks, out List<CostData> gold)
+        public Bill Add(CurrencyType currency, long amount)
         {
-            gold = [Changed(CurrencyType.Gold, -_gold)];
+            _money[currency] = _money.GetValueOrDefault(currency) + amount;
+            return this;
+        }
+
+        /// <summary>Gives the stacks and the money that are left, or refuses the request.</summary>
+        public bool Settle(out List<ItemData> stacks, out List<CostData> purse)
+        {
+            purse = [.. _money.Select(cost => Changed(cost.Key, -cost.Value))];
             stacks = [.. _materials.SelectMany(need => Take(need.Key, need.Value))];
-            if (Me.getCurrency(CurrencyType.Gold) >= _gold && _materials.All(need => Holds(need.Key, need.Value)))
+            if (
+                _money.All(cost => Me.getCurrency(cost.Key) >= cost.Value)
+                && _materials.All(need => Holds(need.Key, need.Value))
+            )
                 return true;
 
             Refuse(T_OFFLINE_CANNOT_PAY);

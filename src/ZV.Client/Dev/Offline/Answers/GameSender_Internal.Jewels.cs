@@ -5,7 +5,7 @@ using SocketType = ZParam3.ZParamData_Ziv.SocketType;
 
 namespace ZV.Network;
 
-// The jeweller and the exchange. The windows have checked the costs by the time they ask.
+// The jeweller and the exchange.
 public sealed partial class GameSender_Internal
 {
     private const int SocketShapes = 3;
@@ -22,12 +22,18 @@ public sealed partial class GameSender_Internal
             item =>
             {
                 var price = SocketPrice.Of(item, openSockets);
+                if (
+                    !new Bill()
+                        .Add(price.Gold, (price.MaterialID, price.Materials))
+                        .Settle(out var stacks, out var purse)
+                )
+                    return;
+
                 Barter trade = new();
-                trade.TakeKind(price.MaterialID, price.Materials);
                 foreach (var socket in openSockets)
                     trade.Link(item, socket, (int)SocketType.Quadrangle + Barter.Roll(SocketShapes), 0);
                 Park(ref ResJewelSocketOpenCallback, callback)
-                    .Res_JewelSocketOpen(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(price.Gold));
+                    .Res_JewelSocketOpen(Error_Jewel.SUCCESS, [.. trade.Records, .. stacks], purse);
             }
         );
     }
@@ -67,14 +73,17 @@ public sealed partial class GameSender_Internal
             jewelIdx,
             (item, jewel) =>
             {
+                var gold = Design.GetData_JewelleryGrowth(jewel.EnchantLV)?.ExtractionGoldValue ?? 0;
+                if (!new Bill().Add(gold).Settle(out _, out var purse))
+                    return;
+
                 Barter trade = new();
                 trade.Take(jewelIdx);
                 trade.Give(Barter.OneOf(jewel));
                 foreach (var link in item.FilledSockets.Where(link => link.ItemIdx == jewelIdx))
                     trade.Link(item, link.Socket, link.SocketType, 0);
-                var gold = Design.GetData_JewelleryGrowth(jewel.EnchantLV)?.ExtractionGoldValue ?? 0;
                 Park(ref ResJewelItemExtractCallback, callback)
-                    .Res_JewelItemExtract(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(gold));
+                    .Res_JewelItemExtract(Error_Jewel.SUCCESS, trade.Records, purse);
             }
         );
     }
@@ -93,11 +102,14 @@ public sealed partial class GameSender_Internal
             {
                 List<LongPair> steps = [.. stuffJewelList.Take(Jewellery.GetMaxJewelEnchantLv() - jewel.EnchantLV)];
                 var gold = new JewelEnchantRules(jewel, false, steps.Count, 0).GoldFor(steps.Count);
+                if (!new Bill().Add(gold).Settle(out _, out var purse))
+                    return;
+
                 Barter trade = new();
                 steps.ForEach(step => trade.Take(step.First, step.Second));
                 trade.Raise(jewel, jewel.EnchantLV + steps.Count);
                 Park(ref ResEnchantJewelCallback, callback)
-                    .ResEnchantJewel(steps.ConvertAll(_ => (byte)Error_Jewel.SUCCESS), trade.Records, Barter.Fee(gold));
+                    .ResEnchantJewel(steps.ConvertAll(_ => (byte)Error_Jewel.SUCCESS), trade.Records, purse);
             }
         );
     }
@@ -115,11 +127,14 @@ public sealed partial class GameSender_Internal
             jewel =>
             {
                 var recipe = JewelEnchantRules.RecipeFor(jewel.EnchantLV);
+                if (!new Bill().Add(recipe?.GoldValue ?? 0).Settle(out _, out var purse))
+                    return;
+
                 Barter trade = new();
                 trade.Take([.. stuffJewelIdx, .. corrJewelIdx]);
                 trade.Raise(jewel, recipe?.EnchantLv ?? jewel.EnchantLV);
                 Park(ref ResConfirmedEnchantJewelCallback, callback)
-                    .Res_ConfirmedEnchantJewel(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(recipe?.GoldValue ?? 0));
+                    .Res_ConfirmedEnchantJewel(Error_Jewel.SUCCESS, trade.Records, purse);
             }
         );
     }
@@ -134,11 +149,14 @@ public sealed partial class GameSender_Internal
             () => Design.GetData_JewelleryCompose(jewelIdxList.Count),
             recipe =>
             {
+                if (!new Bill().Add(recipe.ComposeGoldValue).Settle(out _, out var purse))
+                    return;
+
                 Barter trade = new();
                 trade.Take([.. jewelIdxList]);
                 var made = Numbered(0, recipe.RewardValue, _ => trade.Give(Barter.Draw(recipe.RewardGroup)));
                 Park(ref ResJewelSynthesisCallback, callback)
-                    .Res_JewelSynthesis(Error_Jewel.SUCCESS, trade.Records, Barter.Fee(recipe.ComposeGoldValue), made);
+                    .Res_JewelSynthesis(Error_Jewel.SUCCESS, trade.Records, purse, made);
             }
         );
     }
@@ -195,12 +213,18 @@ public sealed partial class GameSender_Internal
             () => PieceTrade.Of(targetPiece, consumePiece),
             terms =>
             {
-                Barter trade = new();
-                trade.TakeKind(consumePiece, terms.MaterialsEach * exchangeCount);
-                trade.Give(NewItem(targetPiece, exchangeCount));
-                var fee = Changed(terms.Currency, -terms.Target.CostAmount * exchangeCount);
-                Park(ref Res_ExchangedPieceItemCallback, callback)
-                    .Res_ExchangedPieceItem(Error_Exchange.SUCCESS, trade.Records, [fee]);
+                if (
+                    new Bill()
+                        .Add(terms.Currency, (long)terms.Target.CostAmount * exchangeCount)
+                        .Add(0, (consumePiece, terms.MaterialsEach * exchangeCount))
+                        .Settle(out var stacks, out var purse)
+                )
+                    Park(ref Res_ExchangedPieceItemCallback, callback)
+                        .Res_ExchangedPieceItem(
+                            Error_Exchange.SUCCESS,
+                            [NewItem(targetPiece, exchangeCount), .. stacks],
+                            purse
+                        );
             }
         );
 
@@ -216,20 +240,28 @@ public sealed partial class GameSender_Internal
                     (each.ItemGrade, each.EquipmentSubGrade, each.ItemSubCategory)
                     == (item.Data.Grade, item.SubGrade, item.Data.SubCategory)
                 );
-                Barter trade = new();
-                if (row is not null)
+                if (row is null)
                 {
-                    trade.Take([itemIdx, .. item.FilledSockets.Select(link => link.ItemIdx)]);
-                    trade.TakeKind(row.MaterialItem01, row.MaterialItem01_Value);
-                    trade.TakeKind(row.MaterialItem02, row.MaterialItem02_Value);
-                    trade.Give(Barter.Draw(row.RewardGroup));
+                    Park(ref Res_ExchangedPlusItemCallback, callback)
+                        .Res_ExchangedPlusItem(Error_Extra.FAILED_ETC, [], []);
+                    return;
                 }
+                if (
+                    !new Bill()
+                        .Add(
+                            row.Cost_Gold,
+                            (row.MaterialItem01, row.MaterialItem01_Value),
+                            (row.MaterialItem02, row.MaterialItem02_Value)
+                        )
+                        .Settle(out var stacks, out var purse)
+                )
+                    return;
+
+                Barter trade = new();
+                trade.Take([itemIdx, .. item.FilledSockets.Select(link => link.ItemIdx)]);
+                trade.Give(Barter.Draw(row.RewardGroup));
                 Park(ref Res_ExchangedPlusItemCallback, callback)
-                    .Res_ExchangedPlusItem(
-                        row is null ? Error_Extra.FAILED_ETC : Error_Extra.SUCCESS,
-                        trade.Records,
-                        Barter.Fee(row?.Cost_Gold ?? 0)
-                    );
+                    .Res_ExchangedPlusItem(Error_Extra.SUCCESS, [.. trade.Records, .. stacks], purse);
             }
         );
 
@@ -251,9 +283,15 @@ public sealed partial class GameSender_Internal
                 var row = Design.data_ImmortalDragonBloodSynthesis.Values.MinBy(each =>
                     Math.Abs(each.AverageLv - level)
                 )!;
+                if (
+                    !new Bill()
+                        .Add(row.Cost_Amount, (row.Material_ZparamID, row.Material_Amount))
+                        .Settle(out var stacks, out var purse)
+                )
+                    return;
+
                 Barter trade = new();
                 trade.Take([.. dragoonblood_idx_list]);
-                trade.TakeKind(row.Material_ZparamID, row.Material_Amount);
                 trade.Give(
                     Barter.Draw(
                         first switch
@@ -266,12 +304,7 @@ public sealed partial class GameSender_Internal
                     )
                 );
                 Park(ref Res_DragonBlood_SynthesisCallback, callback)
-                    .Res_DragonBlood_Synthesis(
-                        Error_DragonBlood.SUCCESS,
-                        trade.Records,
-                        Barter.Fee(row.Cost_Amount),
-                        []
-                    );
+                    .Res_DragonBlood_Synthesis(Error_DragonBlood.SUCCESS, [.. trade.Records, .. stacks], purse, []);
             }
         );
 
@@ -281,14 +314,12 @@ public sealed partial class GameSender_Internal
             item => answer(item, Bag.GetItemByIdx(jewelIdx)!)
         );
 
-    /// <summary>The records that an answer changes, each held item at most once.</summary>
+    /// <summary>The records that work on an item changes, each held item at most once. Its price goes on a <see cref="Bill"/>.</summary>
     private sealed class Barter
     {
         public List<ItemData> Records { get; } = [];
 
         public static int Roll(int sides) => Rng.Range(0, sides);
-
-        public static List<CostData> Fee(int gold) => [Changed(CurrencyType.Gold, -gold)];
 
         public static ItemData OneOf(Item jewel, bool fitted = false) =>
             CopyOf(jewel, copy => (copy.ItemIdx, copy.ItemStack, copy.IsEquipped) = (ITEM_IDX++, 1, fitted));
@@ -306,15 +337,6 @@ public sealed partial class GameSender_Internal
         {
             foreach (var item in indices.Select(Bag.GetItemByIdx).OfType<Item>())
                 Edit(item).ItemStack--;
-        }
-
-        public void TakeKind(int itemID, int count)
-        {
-            foreach (var record in Bag.GetAllItemByZParam(itemID).Select(Edit))
-            {
-                var taken = Math.Min(count, record.ItemStack);
-                (record.ItemStack, count) = (record.ItemStack - taken, count - taken);
-            }
         }
 
         public void Link(Item owner, int socket, int shape, long jewelIdx)

@@ -21,26 +21,15 @@ public static partial class Combat
     private static UI.DamageFlotter? Numbers => IsWatched ? Ui?.DamageFlotter : null;
 
     /// <summary>The damage has already been taken off the defender's health.</summary>
-    public static void occurDamage(
-        UnitRef attacker,
-        UnitRef defender,
-        int damage,
-        int element,
-        bool critical,
-        bool evade,
-        bool isBuffEffect,
-        bool isFairyAttack,
-        bool isStochasticSkill,
-        BoneEffectStrength boneEffectStrength,
-        MultipleDamageDisplay.DamageData? damageData = null
-    )
+    public static void occurDamage(UnitRef attacker, UnitRef defender, Blow blow)
     {
         if (defender.InWorld() is not { } victim)
             return;
 
+        var (damage, critical) = (blow.Damage, blow.IsCritical);
         var source = attacker.InWorld();
         var (isMine, byMe) = (victim == MyHero, source is not null && source == MyHero);
-        if (evade)
+        if (blow.IsEvaded)
         {
             if (isMine)
                 Numbers?.evade(defender);
@@ -49,8 +38,8 @@ public static partial class Combat
             return;
         }
 
-        if (IsWatched && !isBuffEffect)
-            Flinch(victim, damage > 0 ? source : null, critical, boneEffectStrength);
+        if (IsWatched && !blow.ByBuff)
+            Flinch(victim, damage > 0 ? source : null, critical, blow.Strength);
         if (victim.getHP() * DismountShare <= damage)
         {
             if (isMine && MyHero?.GetRideMode() == UnitState.RideMode.On)
@@ -64,11 +53,11 @@ public static partial class Combat
         }
         else if (byMe)
         {
-            Numbers?.Damaged(defender, damage, critical, isFairyAttack, isStochasticSkill, element);
+            Numbers?.Damaged(defender, damage, critical, blow.ByFairy, blow.ByChance, blow.Element);
             if (IsWatched)
                 Ui?.SimpleTargetManager?.SetSimpleTarget(defender, damage);
-            if (!isBuffEffect)
-                Combo.increase(damageData?.HitID ?? 0);
+            if (!blow.ByBuff)
+                Combo.increase(blow.HitID);
         }
 
         Provoke(victim, attacker, damage);

@@ -71,19 +71,24 @@ public static partial class Heroes
         var spawned = World.Instance.SpawnSubHero(
             unitIdx,
             record,
-            start?.Transform.Position ?? default,
-            start?.Transform.Forward ?? default,
-            "Hero",
-            Utility.GetAreaMask(Me.CurrentFactionType),
-            Me.CurrentAlliance,
-            MoveAgent.CollidePriority.Low,
-            AvoidanceQuality.NoObstacleAvoidance,
-            entry.EquippedWingData,
-            entry.EquippedDisplayWing?.First ?? 0,
-            null,
-            entry.EquippedFairyList.Find(fairy => fairy.IsEquipped),
-            entry.EquippedCostumeList,
-            true,
+            new(
+                start?.Transform.Position ?? default,
+                start?.Transform.Forward ?? default,
+                Constants.HERO_LAYER_NAME,
+                Utility.GetAreaMask(Me.CurrentFactionType),
+                Me.CurrentAlliance,
+                MoveAgent.CollidePriority.Low,
+                AvoidanceQuality.NoObstacleAvoidance
+            ),
+            new(
+                record.EquippedItemList,
+                entry.EquippedWingData,
+                entry.EquippedDisplayWing?.First ?? 0,
+                Ride: null,
+                entry.EquippedFairyList.Find(fairy => fairy.IsEquipped),
+                entry.EquippedCostumeList
+            ),
+            async: true,
             skills
         );
         if (!Ref.check(spawned))

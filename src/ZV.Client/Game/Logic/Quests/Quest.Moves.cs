@@ -47,15 +47,15 @@ public static partial class Quest
     private static bool IsOnMapOf(QuestBase quest) => quest.GetTargetMapID() == World.Instance.CurrentMapResourceID;
 
     private static void AskForPortal(_ID_TextTable question, Action travel) =>
-        Prompts.Ask(
-            T_COMMON_TELEPORT,
-            question,
-            () =>
-            {
-                Skill.SKILL_InvasionPortal.FinishedCallback = travel;
-                ExecutePortalSkill();
-            }
-        );
+        Prompts.Ask(T_COMMON_TELEPORT, question, () => TravelByPortal(travel));
+
+    /// <summary>Casts the portal, which then travels. False when the hero cannot begin to.</summary>
+    public static bool TravelByPortal(Action travel)
+    {
+        Skill.SKILL_InvasionPortal.FinishedCallback = travel;
+        ExecutePortalSkill();
+        return Skill.SKILL_InvasionPortal.FinishedCallback is not null;
+    }
 
     public static void ExecutePortalSkill()
     {

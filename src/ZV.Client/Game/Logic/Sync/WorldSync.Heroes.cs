@@ -114,7 +114,7 @@ public static partial class WorldSync
 
     private static HeroRef? Spawn(ZoneHeroData data)
     {
-        var (realm, fairy) = ((AllianceType)data.AllianceType, data.EquippedFairy);
+        var realm = (AllianceType)data.AllianceType;
         var isEnemy =
             Target.checkRelationExceptSameUnit(Me.CurrentFactionType, (FactionGroupType)data.FactionGroupType)
             == FactionRelationType.FRT_Enemy;
@@ -126,26 +126,15 @@ public static partial class WorldSync
         };
         return Here?.SpawnRemoteHero(
             data,
-            Utility.ConvertPos_XZToVector(data.PosX, data.PosZ),
-            Utility.ConvertDir_ByteToVector(data.Angle),
-            isEnemy ? "Enemy" : "RemoteHero",
-            (1 << Navigation.GetAreaFromName("Walkable")) | (1 << Navigation.GetAreaFromName(ground)),
-            realm,
-            MoveAgent.CollidePriority.Low,
-            AvoidanceQuality.NoObstacleAvoidance,
-            data.EquippedWing == 0 ? null : new() { ZParamID = data.EquippedWing },
-            data.DisplayWing,
-            data.LoadRide,
-            data.DisplayRide,
-            fairy.First == 0
-                ? null
-                : new()
-                {
-                    ZParamID = fairy.First,
-                    IsEquipped = true,
-                    EnchantLevel = 1,
-                    grade = fairy.Second,
-                },
+            new(
+                Utility.ConvertPos_XZToVector(data.PosX, data.PosZ),
+                Utility.ConvertDir_ByteToVector(data.Angle),
+                isEnemy ? "Enemy" : "RemoteHero",
+                (1 << Navigation.GetAreaFromName("Walkable")) | (1 << Navigation.GetAreaFromName(ground)),
+                realm,
+                MoveAgent.CollidePriority.Low,
+                AvoidanceQuality.NoObstacleAvoidance
+            ),
             async: true,
             Here.heroLoadCompleted
         );

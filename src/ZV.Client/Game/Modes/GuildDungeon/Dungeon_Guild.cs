@@ -4,11 +4,12 @@ using ZV.UI;
 namespace ZV.GameMode;
 
 /// <summary>The guild dungeon's map. The server runs the raid; this keeps its phase and time, and announces them.</summary>
-public sealed partial class Dungeon_Guild() : Base(Type.Dungeon_Guild)
+public sealed class Dungeon_Guild() : Base(Type.Dungeon_Guild)
 {
     private const float NoResultPending = -1;
 
     private static readonly int[] _alarmSeconds = [300, 60];
+    private static readonly RaidPoints s_points = new() { CastsBeforeSummoning = true };
 
     private readonly Queue<int> _nextRemainTimeAlarmQueue = [];
     private ModeStateInfo? _modeStateInfo;
@@ -68,7 +69,7 @@ public sealed partial class Dungeon_Guild() : Base(Type.Dungeon_Guild)
     {
         Logic.GameModeCommon.resetSkillChargeCount();
         WigMainMenu.ExitClickAction = null;
-        ListenToGimmicks();
+        s_points.Listen();
     }
 
     public override void clear()
@@ -94,7 +95,7 @@ public sealed partial class Dungeon_Guild() : Base(Type.Dungeon_Guild)
             Logic.GuildDungeon.SetCurrentDungeoID(map);
             MapMarks.SetUpField(map);
         }
-        Button?.SetButtonState(WigRaidInterationButton.State.Hide, null);
+        RaidPoints.HideButton();
     }
 
     public override void unitAppear(UnitRef unit)
@@ -109,7 +110,7 @@ public sealed partial class Dungeon_Guild() : Base(Type.Dungeon_Guild)
 
     public override void OnReConnectedGameServer()
     {
-        ListenToGimmicks();
+        s_points.Listen();
         if (World.Instance.NowPlaying)
         {
             Me.DungeonManager.TimeGo();

@@ -4,9 +4,10 @@ using ZV.UI;
 namespace ZV.GameMode;
 
 /// <summary>A party's own instance of a raid map, played against the clock.</summary>
-public sealed partial class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전")
+public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전")
 {
     private static readonly int[] AlarmSeconds = [300, 60];
+    private static readonly RaidPoints s_points = new() { LeavingEndsCast = true };
 
     private readonly Queue<int> _nextRemainTimeAlarmQueue = new();
     private ModeStateInfo? _modeStateInfo;
@@ -68,7 +69,7 @@ public sealed partial class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티�
     {
         base.prepare();
         WigMainMenu.ExitClickAction = null;
-        ListenToGimmicks();
+        s_points.Listen();
     }
 
     public override void loadMainUI(Action? completeCallback) =>
@@ -84,7 +85,7 @@ public sealed partial class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티�
             Logic.MultiRaid.SetCurrentDungeoID(map);
             MapMarks.SetUpField(map);
         }
-        HideButton();
+        RaidPoints.HideButton();
     }
 
     public override void unitAppear(UnitRef unit)
@@ -101,7 +102,7 @@ public sealed partial class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티�
 
     public override void OnReConnectedGameServer()
     {
-        ListenToGimmicks();
+        s_points.Listen();
         if (Here is { NowPlaying: true })
         {
             Me.DungeonManager.TimeGo();

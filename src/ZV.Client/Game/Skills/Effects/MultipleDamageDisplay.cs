@@ -101,15 +101,13 @@ public static class MultipleDamageDisplay
             Logic.Combat.occurDamage(
                 attacker,
                 defender,
-                part.Damage,
-                part.ElementalType,
-                part.IsCritical,
-                part.IsEvade,
-                false,
-                false,
-                false,
-                Logic.Combat.GetBoneEffectStrength(part.SkillID),
-                part
+                new(part.Damage, Logic.Combat.GetBoneEffectStrength(part.SkillID))
+                {
+                    Element = part.ElementalType,
+                    IsCritical = part.IsCritical,
+                    IsEvaded = part.IsEvade,
+                    HitID = part.HitID,
+                }
             );
             if (!part.IsEvade)
                 Skill.Object.hitFXProc(attacker, defender, part.EffectData, part.UseMagicStone, part.IsCritical);

@@ -55,15 +55,13 @@ public static partial class SkillEffectProcessor
             Logic.Combat.occurDamage(
                 new UnitRef(attacker),
                 result.TargetUnit,
-                result.EffectValue,
-                result.ElementalType,
-                result.IsCritical,
-                result.IsEvade,
-                result.IsBuffEffect,
-                false,
-                false,
-                Logic.Combat.GetBoneEffectStrength(skill),
-                null
+                new(result.EffectValue, Logic.Combat.GetBoneEffectStrength(skill))
+                {
+                    Element = result.ElementalType,
+                    IsCritical = result.IsCritical,
+                    IsEvaded = result.IsEvade,
+                    ByBuff = result.IsBuffEffect,
+                }
             );
     }
 

@@ -190,14 +190,13 @@ public sealed partial class GameReceiver
         Combat.occurDamage(
             attacker,
             defender,
-            damage,
-            element,
-            critical: false,
-            evade: false,
-            isBuffEffect: true,
-            isFairyAttack,
-            byStochasticSkill,
-            BoneEffectStrength.BES_None
+            new(damage)
+            {
+                Element = element,
+                ByBuff = true,
+                ByFairy = isFairyAttack,
+                ByChance = byStochasticSkill,
+            }
         );
         PlayBuffHit(attacker, defender, effectID);
     }

@@ -239,14 +239,14 @@ public sealed partial class GameReceiver
         Combat.occurDamage(
             attacker,
             target,
-            hit.Damage,
-            hit.ElementalType,
-            hit.IsCritical,
-            hit.IsEvade,
-            isBuffEffect: false,
-            hit.IsFairyAttack,
-            hit.byStochasticSkill,
-            Combat.GetBoneEffectStrength((_ID_Skill)hit.SkillZParamID)
+            new(hit.Damage, Combat.GetBoneEffectStrength((_ID_Skill)hit.SkillZParamID))
+            {
+                Element = hit.ElementalType,
+                IsCritical = hit.IsCritical,
+                IsEvaded = hit.IsEvade,
+                ByFairy = hit.IsFairyAttack,
+                ByChance = hit.byStochasticSkill,
+            }
         );
         if (!hit.IsEvade && Skill.Property.convertEffectData(hit.SkillEffectZParamID) is { } effect)
             Skill.Object.hitFXProc(attacker, target, effect, withMagicStone, isCritical: false);

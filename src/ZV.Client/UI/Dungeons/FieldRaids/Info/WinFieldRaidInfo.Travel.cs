@@ -92,15 +92,8 @@ public sealed partial class WinFieldRaidInfo
     private void CastPortal(int map)
     {
         if (MyHero?.getBattleStance() == BattleStance.Battle)
-        {
             Prompts.Tell(T_SYSTEM_MESSAGE_CANT_USE_IN_BATTLE_STANCE);
-            return;
-        }
-
-        // A cast that cannot begin clears the callback again.
-        Skill.SKILL_InvasionPortal.FinishedCallback = () => RequestTeleport(map);
-        Logic.Quest.ExecutePortalSkill();
-        if (Skill.SKILL_InvasionPortal.FinishedCallback is not null)
+        else if (Logic.Quest.TravelByPortal(() => RequestTeleport(map)))
             Close();
     }
 
