@@ -6,6 +6,13 @@ public partial class TextInput
 {
     private Range Selection => Math.Min(_caret, _anchor)..Math.Max(_caret, _anchor);
 
+    /// <summary>What is typed next replaces the text.</summary>
+    public void SelectAll()
+    {
+        _anchor = 0;
+        MoveCaret(_text.Length, extend: true);
+    }
+
     private static int Next(string text, int index) => index + StringInfo.GetNextTextElementLength(text, index);
 
     private static int Previous(string text, int index) =>
@@ -53,10 +60,7 @@ public partial class TextInput
         if (key is Key.X or Key.V)
             Replace(key == Key.V ? Application.Clipboard : "");
         if (key == Key.A)
-        {
-            _anchor = 0;
-            MoveCaret(_text.Length, extend: true);
-        }
+            SelectAll();
     }
 
     private void Replace(string typed)

@@ -34,7 +34,11 @@ public sealed class NewHero : Scenario
         player.ClickText("Confirm");
         Assert.Empty(Me.CurrentHeroList);
 
-        EnterName(player, "Isolde");
+        // The refused name comes back, ready to be typed over.
+        player.WaitForText("7thSon");
+        player.Wait(0.3f);
+        Input.FeedText("Isolde");
+        player.Press(Key.Enter);
         player.WaitForText("Start Game");
         player.Wait(3);
         player.Shot("hero");

@@ -38,6 +38,9 @@ public sealed class CoroutineDelegate : HideSingletonMB<CoroutineDelegate>
 
     public void LateUpdateCallback(Action callback) => _list_late_update_callback.Enqueue(callback);
 
+    /// <summary>Calls back at the end of the first frame in which the condition holds.</summary>
+    public void When(Func<bool> condition, Action callback) => StartRoutine(Once(condition, callback));
+
     public void WaitHeroLoading(Hero hero, Action? callback) => StartRoutine(Once(hero.isLoadCompleted, callback));
 
     public void WaitNpcFocusing(NpcRef hero, Action? callback) =>

@@ -29,6 +29,8 @@ public sealed partial class CharacterSelectUI : Base
     /// <summary>A page that takes the back key keeps its action here while it is open.</summary>
     public static Action? OnTouchEscapeKey;
 
+    private static Action<string>? s_askAgain;
+
     private WigCharacterSelectAlliance _wigCharacterSelectAlliance = null!;
     private WigCharacterSelectHero _wigCharaterSelectHero = null!;
     private WigCharacterCustomizing _wigCharacterCustomizing = null!;
@@ -71,9 +73,11 @@ public sealed partial class CharacterSelectUI : Base
         _ID_TextTable title,
         _ID_TextTable text,
         _ID_TextTable placeholder,
-        Action<string> entered
+        Action<string> entered,
+        string typed = ""
     )
     {
+        s_askAgain = refused => AskForName(title, text, placeholder, entered, refused);
         if (
             Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, title, StringTable.GetString(text))
             is not { } box
@@ -81,10 +85,14 @@ public sealed partial class CharacterSelectUI : Base
             return;
 
         box.SetDefaultString(StringTable.GetString(placeholder));
+        box.SetTyped(typed);
         box.SetCallbackOpenFinished(() => box.SetLimitConfirmString(Config.NickNameLimit));
         box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_CONFIRM, () => entered(box.GetConfirmString()));
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
     }
+
+    /// <summary>Offers a refused name for correction.</summary>
+    public static void AskForNameAgain(string refused) => s_askAgain?.Invoke(refused);
 
     public override void Refresh() { }
 

@@ -19,6 +19,7 @@ public sealed partial class TitleUI
     private SceneObject _touchGuard = null!;
     private SceneObject? _siteFilingButton = null;
     private Label? _siteFilingLabel = null;
+    private Label _termsLabel = null!;
 
     /// <summary>The privacy policy comes first, and the user agreement follows it.</summary>
     private bool _showsPrivacyPolicy;
@@ -50,6 +51,13 @@ public sealed partial class TitleUI
             NoticePage.BindSiteFiling(_siteFilingButton, _siteFilingLabel, _newsWindow);
         _termsWindow.SetActive(false);
         SetTermsTick(AcceptsTerms);
+        if (Application.IsMobile)
+            return;
+
+        // Only phones ask for the tick.
+        _tickButton.SetActive(false);
+        _showTermsButton.GetComponent<Label>()?.Text = StringTable.GetString(T_TITLE_READ_TERMS);
+        _showTermsButton.Transform.SetLocalPositionX(0);
     }
 
     private void SetTermsTick(bool ticked)
@@ -73,6 +81,7 @@ public sealed partial class TitleUI
         };
 
         var url = privacyPolicy ? ServiceAddresses.Current.PrivacyPage : ServiceAddresses.Current.UserAgreementPage;
+        _termsLabel.Text = StringTable.GetString(privacyPolicy ? T_TITLE_PRIVACY_PAGE : T_TITLE_AGREEMENT_PAGE, url);
         var title = StringTable.GetString(T_WINDOW_OPTIONS_ACCOUNT_PRIVACY_FEATURES);
         WebviewManager.ShowUrlPopupMargins(
             url,

@@ -29,6 +29,7 @@ public sealed class WigAccountOptions : Widget
         (_version.Text, _internalVersion.Text) = ($"Ver {Version.Simple}", $"({Version.Internal})");
         if (ZaltMain.PlayerInfo is { } player)
             (_playerID.Text, _did.Text) = ($"CS Code : {player.playerIDText}", $"DID : {player.did}");
+        _playerID.SetShown(ZaltMain.PlayerInfo is { playerId: not 0 });
     }
 
     protected override void OnCreate()

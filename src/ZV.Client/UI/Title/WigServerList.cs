@@ -44,7 +44,7 @@ public sealed class WigServerList : TitlePanel
         );
 
         TabType[] candidates = isFirst ? [TabType.HasCharacters, TabType.Recommend] : [_current_tabType];
-        _SetTab(candidates.FirstOrDefault(tab => !isFirst || CellsOf(tab).Any(), TabType.AllServer));
+        _SetTab(candidates.FirstOrDefault(tab => !isFirst || IsWorthOpening(tab), TabType.AllServer));
         isFirst = false;
     }
 
@@ -94,6 +94,9 @@ public sealed class WigServerList : TitlePanel
                 ServerGroups.HeroesOn(ListMyHeroServerInfoData ?? [], group.ID)
             ))
             .Where(cell => IsListed(cell, tab));
+
+    private bool IsWorthOpening(TabType tab) =>
+        CellsOf(tab).Any(cell => tab != TabType.HasCharacters || cell.HasHeroes);
 
     private void _SetTab(TabType tabType)
     {

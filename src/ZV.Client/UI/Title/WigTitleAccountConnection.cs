@@ -38,6 +38,7 @@ public sealed class WigTitleAccountConnection : TitlePanel
     {
         var player = ZaltMain.PlayerInfo;
         _supportCode.Text = $"CS Code : {player?.playerId.ToString() ?? "---"}";
+        _supportCode.SetShown(player is { playerId: not 0 });
         _deviceID.Text = $"DID : {player?.did ?? "---"}";
         foreach (var (provider, button) in _providers.Zip(_providerButtons))
         {

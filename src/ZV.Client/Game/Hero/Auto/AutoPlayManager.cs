@@ -173,6 +173,8 @@ public sealed partial class AutoPlayManager
 
     private void Start(Auto.Object? brain)
     {
+        // Whoever takes over says itself what the hero does now.
+        AutoPlayBanner?.Hide();
         _autoPlay = brain;
         brain?.Enable();
     }

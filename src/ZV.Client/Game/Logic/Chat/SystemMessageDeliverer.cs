@@ -13,9 +13,7 @@ public sealed class SystemMessageDeliverer
     private static WigSystemMessage? Lines => WorldScreen.Widget<WigSystemMessage>();
 
     private static bool IsSystemLineCovered =>
-        WigMainMenu.IsMenuOpen
-        || WorldScreen.TopWindow?.IsActive() == true
-        || MessageBoxManager.Instance?.GetActiveCount() > 0;
+        WigMainMenu.IsMenuOpen || WorldScreen.TopWindow?.IsActive() == true || MessageBoxManager.IsAnyOpen;
 
     public void Destroy() => _msgControlInfoDict.Clear();
 

@@ -81,9 +81,18 @@ public static partial class Heroes
             AttachEffect(hero.get(), effect, FXHelper.GetLodLevel(hero, true));
     }
 
-    /// <summary>Counts a rise in battle power up. Without a rise there is no popup, and no callback.</summary>
-    public static void BattlePowerFX(int prevBattlePower, int currentBattlePower, Action? callback) =>
-        ShowPowerPopup(prevBattlePower, currentBattlePower, callback);
+    /// <summary>
+    /// Counts a rise in battle power up, once no box is open. Without a rise there is no popup, and no callback.
+    /// </summary>
+    public static void BattlePowerFX(int prevBattlePower, int currentBattlePower, Action? callback)
+    {
+        if (MessageBoxManager.IsAnyOpen)
+            CoroutineDelegate.Instance.When(() => !MessageBoxManager.IsAnyOpen, Show);
+        else
+            Show();
+
+        void Show() => ShowPowerPopup(prevBattlePower, currentBattlePower, callback);
+    }
 
     private static bool ShowPowerPopup(int before, int after, Action? finished)
     {

@@ -47,7 +47,9 @@ public sealed partial class GameState_Character
         if (!_nameRefusals.TryGetValue(fault, out var refusal))
             return fault != EXCEPTION;
 
-        Prompts.Notice(refusal.Title, refusal.Text);
+        Prompts
+            .Notice(refusal.Title, refusal.Text)
+            ?.SetCallbackCloseFinished(() => CharacterSelectUI.AskForNameAgain(name));
         return false;
     }
 
@@ -136,7 +138,12 @@ public sealed partial class GameState_Character
                 result.ErrorResult,
                 text,
                 checksLoginKey: false,
-                text == T_MB_ALREADY_EXISTS_HERO_TYPE ? Logic.MaintenancePopup.gotoTitle : null
+                text switch
+                {
+                    T_MB_ALREADY_EXISTS_HERO_TYPE => Logic.MaintenancePopup.gotoTitle,
+                    T_MB_FAILED_CREATE_HERO => null,
+                    _ => () => CharacterSelectUI.AskForNameAgain(_new_hero_data?.Name ?? ""),
+                }
             );
             return;
         }

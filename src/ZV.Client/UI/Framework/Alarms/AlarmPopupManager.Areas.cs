@@ -13,11 +13,18 @@ public sealed partial class AlarmPopupManager
 
     private void Advance(Area area, float elapsed)
     {
-        if (area.State == State.None && area.Requests.TryDequeue(out var request))
-            Begin(area, request);
+        if (area.State == State.None && area.Requests.Count > 0)
+        {
+            if (!IsMiddleTaken())
+                Begin(area, area.Requests.Dequeue());
+        }
         else if (area is { State: State.FadeIn, Current: { } popup })
             Hold(area, popup, elapsed);
     }
+
+    // A box and the count of a rise in battle power lie where the announcements do.
+    private static bool IsMiddleTaken() =>
+        MessageBoxManager.IsAnyOpen || Ui?.LayerBottom.OrNull()?.GetComponentInChildren<AutoEquipValue>() != null;
 
     private void Begin(Area area, PopupData request)
     {

@@ -48,6 +48,13 @@ public partial class MessageBox
         ButtonOf(type)?.SetButtonSound(soundName);
     }
 
+    /// <summary>Acts as a touch on the button, unless it is disabled.</summary>
+    protected void Press(ButtonType type)
+    {
+        if (HandlerOf(type) is { Enabled: true } handler)
+            handler.OnClick();
+    }
+
     private MessageBoxButton? ButtonOf(ButtonType type) => _buttons.GetValueOrDefault(type);
 
     private ButtonHandler? HandlerOf(ButtonType type) => ButtonOf(type)?.GetComponent<ButtonHandler>();

@@ -11,6 +11,8 @@ public sealed partial class MessageBoxManager : SingletonMB<MessageBoxManager>
     private readonly List<MessageBox> _stackMsgBoxs = [];
     private Action<MessageBox?>? _showCallback;
 
+    public static bool IsAnyOpen => Instance?.GetActiveCount() > 0;
+
     public MessageBox? Show(
         string? title,
         string? desc,

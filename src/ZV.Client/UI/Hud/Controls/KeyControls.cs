@@ -18,6 +18,12 @@ public sealed class KeyControls : Behaviour
         (Key.Digit2, Control.Skill2),
         (Key.Digit3, Control.Skill3),
         (Key.Digit4, Control.Skill4),
+        (Key.Digit5, Control.Item1),
+        (Key.Digit6, Control.Item2),
+        (Key.Digit7, Control.Item3),
+        (Key.Digit8, Control.Item4),
+        (Key.Digit9, Control.Item5),
+        (Key.Digit0, Control.Item6),
         (Key.Tab, Control.SkillPage),
         (Key.LeftShift, Control.Dodge),
         (Key.RightShift, Control.Dodge),
@@ -41,6 +47,12 @@ public sealed class KeyControls : Behaviour
         Skill2,
         Skill3,
         Skill4,
+        Item1,
+        Item2,
+        Item3,
+        Item4,
+        Item5,
+        Item6,
         SkillPage,
         Dodge,
     }
@@ -95,10 +107,13 @@ public sealed class KeyControls : Behaviour
         switch (control)
         {
             case Control.Attack:
-                Hold(key, _battle.NormalAttackSlot);
+                Hold(key, _battle.NormalAttackSlot.SceneObject);
                 break;
             case >= Control.Skill1 and <= Control.Skill4:
-                Hold(key, _battle.Pages[_page].ElementAtOrDefault(control - Control.Skill1));
+                Hold(key, _battle.Pages[_page].ElementAtOrDefault(control - Control.Skill1)?.SceneObject);
+                break;
+            case >= Control.Item1 and <= Control.Item6:
+                Hold(key, ItemScreens.QuickSlotBar?.GetItemQuickslotBtn(control - Control.Item1)?.SceneObject);
                 break;
             case Control.SkillPage when CanReach(_battle.NormalAttackSlot.SceneObject):
                 TurnTo(NextPage());
@@ -109,10 +124,10 @@ public sealed class KeyControls : Behaviour
         }
     }
 
-    private void Hold(Key key, QuickslotButton? button)
+    private void Hold(Key key, SceneObject? button)
     {
-        if (button is not null && CanReach(button.SceneObject) && _held.TryAdd(key, button.SceneObject))
-            Pointer.Hold(button.SceneObject, true);
+        if (button is not null && CanReach(button) && _held.TryAdd(key, button))
+            Pointer.Hold(button, true);
     }
 
     private int NextPage()

@@ -10,6 +10,7 @@ public sealed class ItemQuickslotButton() : ManagedBehaviour(UpdateType.Update |
     private SceneObject _loopFX = null!;
     private Label labelItemStack = null!;
     private SceneObject dismountTextrue = null!;
+    private SceneObject _keyHint = null!;
     private bool _usingMagicStone;
     private bool _isEquip;
     private float _remainCoolTime;
@@ -45,7 +46,11 @@ public sealed class ItemQuickslotButton() : ManagedBehaviour(UpdateType.Update |
     public void SetIcon(Texture? texture, bool gray) =>
         (iconTexture.Texture, iconTexture.Enabled, iconTexture.Grey) = (texture, texture is not null, gray);
 
-    public void Equip(bool isEquip) => _isEquip = isEquip;
+    public void Equip(bool isEquip)
+    {
+        _isEquip = isEquip;
+        _keyHint.SetActive(isEquip);
+    }
 
     public bool IsUsingMagicStone() => _usingMagicStone && _isEquip;
 

@@ -14,7 +14,18 @@ public sealed class MessageBoxConfirmString : MessageBox
 
     public void SetLimitConfirmString(int count) => tbConfirm.Limit = count;
 
+    /// <summary>What the field holds at first, ready to be replaced.</summary>
+    public void SetTyped(string text) => tbConfirm.Text = text;
+
     public string GetConfirmString() => tbConfirm.Text;
 
     public bool EqualsConfirmString() => _ConfirmString == tbConfirm.Text;
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        tbConfirm.Submitted = _ => Press(ButtonType._1);
+        tbConfirm.IsFocused = true;
+        tbConfirm.SelectAll();
+    }
 }
