@@ -86,17 +86,21 @@ public sealed class OfflineHeroTests : OfflineTest
             (hero.Level, hero.Exp, hero.SkillDataList[0].Level, hero.EquippedItemList.Count);
     }
 
-    [Fact]
-    public void AClearAddsToWhatTheHeroHas()
+    [Theory]
+    [InlineData(119.9f, 4, 500)]
+    [InlineData(200, 2, 360)]
+    [InlineData(400, 1, 300)]
+    public void AClearPaysByItsTime(float seconds, int rank, int exp)
     {
+        var (gold, before) = (Gold, MyHeroData.Exp);
+        Me.DungeonManager.TotalElapsedTime = seconds;
         var result = Clear();
 
-        Assert.Equal(9999 + 10, Assert.Single(result.CostDatas).CostSet.Amount);
-        Assert.Equal(
-            (9, 1000, 3),
-            (result.ExpLevelData.ObjectIdx, result.ExpLevelData.HeroExp, result.ExpLevelData.AwakenLevel)
-        );
-        Assert.Single(result.UpdateItems);
+        Assert.Equal((rank, (int)(seconds * 1000), exp), (result.RankType, result.ClearTime, result.AcquireExp));
+        Assert.Equal(before + exp, result.ExpLevelData.HeroExp);
+        Assert.InRange(result.AcquireGold, 400, 600);
+        Assert.Contains(result.CostDatas, cost => cost.CostSet.Amount == gold + result.AcquireGold);
+        Assert.NotEmpty(result.UpdateItems);
     }
 
     [Fact]
@@ -124,7 +128,9 @@ public sealed class OfflineHeroTests : OfflineTest
     }
 
     private GameResult Clear() =>
-        Ask<GameResult>(done => Server.ReqClearSingleGame(1, 0, 0, (_, result) => done(result)));
+        Ask<GameResult>(done =>
+            Server.ReqClearSingleGame((int)_ID_DungeonInfo.Grass_0101_Normal, 0, 0, (_, result) => done(result))
+        );
 
     private List<SharedWeb.HeroData> Listed() =>
         Ask<SharedWeb.ResGetHeroList>(done => Contents.ReqGetHeroList("", 1, 1, done)).HeroList;

@@ -1,5 +1,4 @@
 using Shared;
-using static ZV.Scenarios.RaidSteps;
 
 namespace ZV.Scenarios;
 
@@ -29,9 +28,8 @@ public sealed class PartyRaidRun : Scenario
         player.Shot("begun");
         server.Send_CostRevialCount(2);
         Assert.Equal(2, World.Instance.getGameMode<GameMode.MultiRaid>()!.ReviveCount);
-        player.Challenge("Elder Golem");
-        player.Shot("fight");
-        Finish(player, BestRank);
+        player.Fell("Elder Golem");
+        player.Wait(11);
         player.Shot("result");
         Assert.True(player.Sees("One member's bonus"));
         player.ClickText("Close");
@@ -49,25 +47,24 @@ public sealed class PartyRaidRun : Scenario
         MyHero!.setPosition(AreaManager.Instance.getArea("Portal_Raid1")!.getPosition(), immediatlyUpdate: true);
         player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
         server.Send_ModeStart(0, 0, 900);
-        Finish(player, rank: 0);
+        Lose(player);
         player.Shot("lost");
         Assert.False(player.Sees("One member's bonus"));
         player.LeaveResult();
     }
 
-    private static void Finish(Player player, byte rank)
+    private static void Lose(Player player)
     {
         player.Receiver.Send_ModeCurrentState(0, 0, (byte)PartyRaid_ModeState.PartyRaid_End, 900, 200);
         player.Receiver.Send_PartyRaidResult(
             "",
-            rank,
+            0,
             200,
             [
                 new()
                 {
                     HIDX = Me.ConnectedHeroIdx,
                     luckyHIDX = Me.ConnectedHeroIdx,
-                    AddExp = 3000,
                     ExpLevelData = new(),
                 },
             ]

@@ -74,4 +74,16 @@ internal static class RaidSteps
         Assert.True(boss.getHP() < boss.getMaxHP() && player.Find("wigBoss") is not null);
         return boss;
     }
+
+    /// <summary>Strikes a monster that is at the end of its strength.</summary>
+    public static void Fell(this Player player, string name)
+    {
+        var boss = player.Challenge(name);
+        boss.setHP(1);
+        player.WaitUntil(() =>
+        {
+            player.Press(Key.Space, heldSeconds: 0.5f);
+            return boss.isCorpse();
+        });
+    }
 }

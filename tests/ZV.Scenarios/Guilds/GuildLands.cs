@@ -42,6 +42,11 @@ public sealed class GuildLands : Scenario
         player.Answer();
         Arrive(player, GameMode.Type.Dungeon_Guild);
         player.Shot("dungeon");
+        player.AnswerSummoningCircle();
+        player.Fell("Vaultkeeper");
+        player.Wait(8);
+        player.Shot("vault-won");
+        Assert.True(Me.MailContainer.HeroTotalCount > 0);
     }
 
     internal static void EnterTerritory(Player player)

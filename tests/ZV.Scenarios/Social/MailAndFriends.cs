@@ -56,7 +56,8 @@ public sealed class MailAndFriends : Scenario
         player.Tap("allReceiveButton");
         player.Wait(1);
         player.Shot("collected");
-        Assert.True(player.Sees("X 20"));
+        Assert.True(player.Sees("X 100"));
+        Assert.Equal(0, box.AccountTotalCount);
         player.Tap("btnOk");
         player.Tap("tabServer", "server-mail");
         player.Tap("objCloseButton");

@@ -15,6 +15,9 @@ public sealed class FakeServer : Singleton<FakeServer>
     private readonly SkillSignals _skillSignals = new();
     private bool _enabled_monster_processing;
 
+    /// <summary>Hears of each death while a run on this map is under way.</summary>
+    public Action<Monster>? Slain { get; set; }
+
     public void startMonsterSpawnProcess()
     {
         _enabled_monster_processing = true;
@@ -51,7 +54,11 @@ public sealed class FakeServer : Singleton<FakeServer>
     public void stopMonsterSpawnProcess() => _enabled_monster_processing = false;
 
     /// <summary>Forgets the groups; their monsters stay in the world.</summary>
-    public void reset() => _monster_group_list.Clear();
+    public void reset()
+    {
+        _monster_group_list.Clear();
+        Slain = null;
+    }
 
     public void update(float elapsed_time)
     {
@@ -84,6 +91,7 @@ public sealed class FakeServer : Singleton<FakeServer>
 
         if ((MonsterType)dead.getMonsterData().Type == MonsterType.MONSTER_GUILD_BOSS)
             GuildBosses.Slain((_ID_Monster)dead.getMonsterData().ID);
+        Slain?.Invoke(dead);
     }
 
     private static void Spawn(MonsterGroupData group, MonsterSpawnData slot)

@@ -92,7 +92,7 @@ public sealed partial class GameSender_Internal : SilentGameSender
 
     private static ItemData WithStack(Item item, int stack) => CopyOf(item, copy => copy.ItemStack = stack);
 
-    private static CostSet Amount(CurrencyType currency, int amount)
+    internal static CostSet Amount(CurrencyType currency, int amount)
     {
         var (type, param) = CurrencyContainer.ConvertToCostType(currency);
         return new()

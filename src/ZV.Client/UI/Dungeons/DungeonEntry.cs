@@ -125,13 +125,4 @@ internal static class DungeonEntry
             Me.DungeonManager.AddEnterableDungeonInfo(record = Me.DungeonManager.GetNewEnterableDungeonInfo(dungeon));
         return record;
     }
-
-    /// <summary>Asks the server for the run. Offline it starts at once, after <paramref name="leavingOffline"/>.</summary>
-    public static void Depart(_ID_DungeonInfo dungeon, Action leavingOffline)
-    {
-        if (Main.PlayWithoutServer)
-            Logic.Map.prepareEnterSingleDungeon(dungeon, leavingOffline);
-        else
-            GameMode.Dungeon_Single.Request_SingleGame((int)dungeon);
-    }
 }

@@ -1,8 +1,6 @@
 using Shared;
 using static ZV.Network.GameReceiver;
-using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
-using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
 using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
 
 namespace ZV.Network;
@@ -10,9 +8,6 @@ namespace ZV.Network;
 // Revival, single-player dungeons and the infinity tower.
 public sealed partial class GameSender_Internal
 {
-    private const int ClearExp = 1000;
-    private const int ClearDia = 10;
-    private const int CannedClearTime = 3600;
     private const int RevivalDia = 1;
 
     // The tower and the deathmatch are shut in the minutes around their season's end.
@@ -39,15 +34,15 @@ public sealed partial class GameSender_Internal
 
     public override void ReqDungeonClearInfos(Action<List<DungeonClearData>>? callback) =>
         NextFrame(() =>
-            Park(ref ResDungeonClearInfosCallback, callback)
-                .ResDungeonClearInfos([.. Dungeons(tower: false).Select(ClearRecord)])
+            Park(ref ResDungeonClearInfosCallback, callback).ResDungeonClearInfos(Runs.Records(tower: false))
         );
 
     public override void ReqChallengeDungeonClearInfo(Action<List<DungeonClearData>>? callback)
     {
         Log("도전의탑 클리어정보 요청!!");
         NextFrame(() =>
-            Park(ref ResChallengeDungeonClearInfoCallback, callback).ResChallengeDungeonClearInfo(TowerRecords())
+            Park(ref ResChallengeDungeonClearInfoCallback, callback)
+                .ResChallengeDungeonClearInfo(Runs.Records(tower: true))
         );
     }
 
@@ -58,15 +53,15 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var known = Design.GetData_DungeonInfo(dungeon_zparam_id) is not null;
+            var admitted = Design.GetData_DungeonInfo(dungeon_zparam_id) is { } row && PayEntry(row, clearCount);
             Park(ref ResEnterSingleGameCallback, callback)
                 .ResEnterSingleGame(
-                    known ? ErrorResult.SUCCESS : ErrorResult.FAILED,
+                    admitted ? ErrorResult.SUCCESS : ErrorResult.FAILED_NOT_CONTENT_USAGE_CONDITIONS,
                     dungeon_zparam_id,
                     [],
                     clearCount
                 );
-            if (known)
+            if (admitted)
                 EnterDungeon(dungeon_zparam_id);
         });
 
@@ -83,13 +78,19 @@ public sealed partial class GameSender_Internal
         Action<ErrorResult, GameResult>? callback
     ) =>
         NextFrame(() =>
-            Park(ref ResClearSingleGameCallback, callback)
-                .ResClearSingleGame(
-                    Me.DungeonManager.IsTimeOver
-                        ? Result(dungeon_zparam_id, GameClearType.GCT_TimeOver)
-                        : Clear(dungeon_zparam_id, selectFloor)
-                )
-        );
+        {
+            var receiver = Park(ref ResClearSingleGameCallback, callback);
+            if (Me.DungeonManager.IsTimeOver)
+            {
+                receiver.ResClearSingleGame(Result(dungeon_zparam_id, GameClearType.GCT_TimeOver));
+                return;
+            }
+
+            receiver.ResClearSingleGame(ClearResult(dungeon_zparam_id, selectFloor));
+            if (Here?.CurrentInifinityTower() == true)
+                ClimbTo(selectFloor);
+            Journal.Cleared(dungeon_zparam_id);
+        });
 
     public override void ReqQuickClearSingleGame(
         int dungeon_zparam_id,
@@ -97,9 +98,11 @@ public sealed partial class GameSender_Internal
         Action<ErrorResult, GameResult, List<QuickClearReward>>? callback
     ) =>
         NextFrame(() =>
-            Park(ref ResQuickClearSingleGameCallback, callback)
-                .ResQuickClearSingleGame(Sweep(dungeon_zparam_id), Numbered(1, round, SweepRewards))
-        );
+        {
+            var (result, rewards) = Sweep(dungeon_zparam_id, round);
+            Park(ref ResQuickClearSingleGameCallback, callback).ResQuickClearSingleGame(result, rewards);
+            Journal.Cleared(dungeon_zparam_id, round);
+        });
 
     public override void ReqGiveUpSingleGame(int dungeon_zparam_id, Action<ErrorResult, GameResult>? callback) =>
         NextFrame(() =>
@@ -114,16 +117,27 @@ public sealed partial class GameSender_Internal
                     new()
                     {
                         DungeonZParamID = dungeon_zparam_id,
-                        HeroZParamID = (int)_ID_Hero.H_Assassin,
-                        Level = 77,
-                        HeroName = "명품해물",
-                        ClearTime = 95325,
+                        HeroZParamID = (int)Me.CurrentHeroID,
+                        Level = MyHeroData.Level,
+                        HeroName = Runs.BestTimeOf(dungeon_zparam_id) == 0 ? "" : MyHeroData.HeroName,
+                        ClearTime = Runs.BestTimeOf(dungeon_zparam_id),
                     }
                 )
         );
 
     public override void ReqResetSingleGameLimitStartCount(int dungeon_zparam_id) =>
-        NextFrame(() => _receiver.ResResetSingleGameLimitStartCount(dungeon_zparam_id, []));
+        With(
+            () => Design.GetData_DungeonInfo(dungeon_zparam_id),
+            row =>
+            {
+                var price = row.StartCountReset * row.StartCountResetNeedDia;
+                if (!Affords(CurrencyType.Dia, price))
+                    return;
+
+                Runs.Reset(dungeon_zparam_id);
+                _receiver.ResResetSingleGameLimitStartCount(dungeon_zparam_id, [Changed(CurrencyType.Dia, -price)]);
+            }
+        );
 
     public override void Req_ClosiongContentsDatas(ClosingContentsType type, Action<ClosingContentsData>? callback) =>
         NextFrame(() =>
@@ -154,7 +168,7 @@ public sealed partial class GameSender_Internal
     public override void Req_InfinityDungeonInfo(Action? callback) =>
         NextFrame(() =>
             Park(ref Res_InfinityDungeonnfo_Callback, callback)
-                .Res_InfinityDungeonInfo(Math.Max(1, Me.CurrentInfinityTowerFloor - 1), 1000000)
+                .Res_InfinityDungeonInfo(Runs.InfinityFloor, MainHero.Power * OfflineAccount.Classes.Length)
         );
 
     public override void Req_Infinity_RankPage(int startNum, int count) =>
@@ -163,20 +177,33 @@ public sealed partial class GameSender_Internal
     public override void Req_EnterSingleGame_Infinity(int stage, Action<ErrorResult, List<CostData>>? callback) =>
         NextFrame(() =>
         {
-            if (Design.GetData_DungeonInfo(ZParam.GetInfinityBaseInfoData(stage)?.SetDungeonInfo ?? 0) is not { } tower)
-            {
-                Park(ref ResEnterSingleGameInfinity_Callback, callback)
-                    .Res_EnterSingleGame_Infinity(ErrorResult.FAILED, []);
-                return;
-            }
-
+            var tower = Design.GetData_DungeonInfo(ZParam.GetInfinityBaseInfoData(stage)?.SetDungeonInfo ?? 0);
+            var admitted = tower is not null && PayEntry(tower, tower.EnterCostAmount);
             Park(ref ResEnterSingleGameInfinity_Callback, callback)
-                .Res_EnterSingleGame_Infinity(ErrorResult.SUCCESS, [Changed(CurrencyType.InfinityTicket, -1)]);
-            EnterDungeon(tower.ID);
+                .Res_EnterSingleGame_Infinity(
+                    admitted ? ErrorResult.SUCCESS : ErrorResult.FAILED_NOT_CONTENT_USAGE_CONDITIONS,
+                    []
+                );
+            if (admitted)
+                EnterDungeon(tower!.ID);
         });
 
     public override void Req_QuickClearSingleGame_Infinity(int dungeonZParamID, int stage) =>
-        NextFrame(() => _receiver.Res_QuickClearSingleGame_Infinity(Sweep(dungeonZParamID), [SweepRewards(1)]));
+        NextFrame(() =>
+        {
+            if (Design.GetData_DungeonInfo(dungeonZParamID) is not { } tower || !PayEntry(tower, tower.EnterCostAmount))
+            {
+                Refuse(T_OFFLINE_CANNOT_PAY);
+                return;
+            }
+
+            Payout pay = new();
+            var lots = pay.AddFloor(stage);
+            _receiver.Res_QuickClearSingleGame_Infinity(
+                pay.Fill(Result(dungeonZParamID, GameClearType.GCT_QuickClear)),
+                [new() { Round = 1, Rewards = lots }]
+            );
+        });
 
     private static Area_Point? FindRevivalPoint()
     {
@@ -193,105 +220,54 @@ public sealed partial class GameSender_Internal
             () => Me.DungeonManager.SetCurrenctPlayDungeon(dungeonID)
         );
 
-    private static List<Data_DungeonInfo> Dungeons(bool tower) =>
-        ZParam.FindDataList(
-            Design.GetAllData_DungeonInfo(),
-            row => (row.Type == (int)DungeonType.ChallengeTower) == tower
-        );
-
-    private static byte RandomRank() => (byte)Rng.Range((int)ClearRankType.Rank_C, (int)ClearRankType.Rank_S + 1);
-
-    private static DungeonClearData ClearRecord(Data_DungeonInfo row)
+    /// <summary>Takes the tickets and counts the entries; false when there are too few.</summary>
+    private bool PayEntry(Data_DungeonInfo row, int times)
     {
-        var id = (_ID_DungeonInfo)row.ID;
-        return new()
+        if (row.EnterCost != 0)
         {
-            DungeonZParamID = row.ID,
-            RankType = id.ToString().Contains("Volcano_0201_") ? default : RandomRank(),
-            StartParam = row.StartParam - Me.DungeonManager.GetEnterableDungeonInfo(id)?.enterRemainCount ?? 0,
-        };
+            var ticket = CurrencyContainer.ConvertToCurrencyType(CostType.CT_ModeTicket, row.EnterCost);
+            if (Me.getCurrency(ticket) < times)
+                return false;
+
+            _receiver.Send_UpdateCostDataList(row.Action_id, [Changed(ticket, -times)]);
+        }
+        Runs.Enter(row.ID, times);
+        Journal.Did(QuestTargetType.ModeEnter, row.ID);
+        return true;
     }
 
-    private static List<DungeonClearData> TowerRecords()
+    private static void ClimbTo(int floor)
     {
-        const int StopPercent = 3;
-        return
-        [
-            .. Dungeons(tower: true)
-                .TakeWhile((_, floor) => floor == 0 || Rng.Range(0, 100) >= StopPercent)
-                .Select(ClearRecord),
-        ];
+        Runs.InfinityFloor = Math.Max(Runs.InfinityFloor, floor);
+        Me.CurrentInfinityTowerFloor = Math.Min(Runs.InfinityFloor + 1, ZParam.FindLastFloor_InifintyTower());
     }
 
-    /// <summary>The client takes over every level of a result, so those that do not change are echoed.</summary>
-    private static GameResult Result(int dungeonID, GameClearType outcome)
+    /// <summary>Each round pays what a clear does, for a ticket and a voucher.</summary>
+    private (GameResult Result, List<QuickClearReward> Rewards) Sweep(int dungeonID, int rounds)
     {
-        var hero = MyHeroData;
-        return new()
-        {
-            ClearType = (byte)outcome,
-            DungeonZParamID = dungeonID,
-            ExpLevelData = new()
-            {
-                ObjectIdx = Me.CurrentUnitIdx,
-                HeroLevel = hero.Level,
-                HeroExp = hero.Exp,
-                BeyondLevel = hero.BeyondLevel,
-                BeyondExp = hero.BeyondExp,
-                AwakenLevel = Me.AwakenData?.AwakenLevel ?? 0,
-                AwakenExp = Me.AwakenData?.AwakenExp ?? 0,
-            },
-        };
-    }
-
-    private static GameResult Rewarded(int dungeonID, GameClearType outcome, CurrencyType currency, int amount)
-    {
-        var result = Result(dungeonID, outcome);
-        var gained = result.ExpLevelData;
-        gained.HeroExp += ClearExp;
-        while (
-            Design.GetData_ExpTable(gained.HeroLevel)?.Exp <= gained.HeroExp
-            && Design.GetData_ExpTable(gained.HeroLevel + 1) is not null
+        var row = Design.GetData_DungeonInfo(dungeonID) ?? new();
+        if (
+            !Holds(row.QuickClearItemID, row.QuickClearItemAmount * rounds)
+            || !PayEntry(row, row.EnterCostAmount * rounds)
         )
-            gained.HeroLevel++;
+            return (Result(dungeonID, GameClearType.GCT_GiveUp), []);
 
-        (result.RankType, result.AcquireExp, result.CostDatas) = (RandomRank(), ClearExp, [Changed(currency, amount)]);
-        if (ZParam.FindDataList(Design.GetAllData_Item(), row => row.Main == IC_Main_Equipment) is [_, ..] equipment)
-            result.UpdateItems.Add(_createItem(equipment[Rng.Range(0, equipment.Count)]));
-        return result;
+        var terms = Design.GetData_DungeonClearInfo(dungeonID) ?? new();
+        Payout pay = new();
+        var rewards = Numbered(
+            1,
+            rounds,
+            round => new QuickClearReward
+            {
+                Round = round,
+                Rewards = pay.Add((terms.Rank_S_ClearExp, terms.QuickClear_RewardGroup), times: 1),
+            }
+        );
+        var result = pay.Fill(Result(dungeonID, GameClearType.GCT_QuickClear));
+        result.RankType = (byte)Runs.BestOf(dungeonID);
+        result.UpdateItems.AddRange(Take(row.QuickClearItemID, row.QuickClearItemAmount * rounds));
+        return (result, rewards);
     }
-
-    private static GameResult Clear(int dungeonID, int floor)
-    {
-        if (Here?.CurrentInifinityTower() == true && Me.SelectInfinityTowerFloor == floor)
-            Me.CurrentInfinityTowerFloor = Math.Min(
-                Me.CurrentInfinityTowerFloor + 1,
-                ZParam.FindLastFloor_InifintyTower()
-            );
-
-        var result = Rewarded(dungeonID, GameClearType.GCT_Cleared, CurrencyType.Dia, ClearDia);
-        result.ClearTime = CannedClearTime;
-        return result;
-    }
-
-    private static GameResult Sweep(int dungeonID) =>
-        Rewarded(dungeonID, GameClearType.GCT_QuickClear, CurrencyType.Gold, Rng.Range(1, 10000));
-
-    private static QuickClearReward SweepRewards(int round) =>
-        new()
-        {
-            Round = round,
-            Rewards =
-            [
-                Amount(CurrencyType.Gold, Rng.Range(100, 10000)),
-                new()
-                {
-                    Type = (byte)CostType.CT_Item,
-                    Param = (int)_ID_Item.Equip_Warrior_set03_head03,
-                    Amount = 1,
-                },
-            ],
-        };
 
     private static SubHeroData SubHero(_ID_Hero id)
     {

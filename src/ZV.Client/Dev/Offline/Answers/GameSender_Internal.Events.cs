@@ -4,50 +4,9 @@ using EventType = ZParam3.ZParamData_Ziv.EventType;
 
 namespace ZV.Network;
 
-// Mail, adverts and live events.
+// Adverts and live events.
 public sealed partial class GameSender_Internal
 {
-    private const int MailCount = 20;
-    private const int LastExpiringMail = 10;
-
-    public override void ReqGetMailList(Action? callback) =>
-        Park(ref ResGetMailListCallback, callback)
-            .ResGetMailList(MadeUpMail(), new() { First = MailCount / 2, Second = MailCount / 2 }, []);
-
-    public override void ReqReceiveMail(long mail_idx, Action? callback) =>
-        Park(ref ResReceiveMailCallback, callback).ResReceiveMail();
-
-    public override void ReqReceiveMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback)
-    {
-        ShowMailRewards();
-        Park(ref ResReceiveMailAllCallback, callback).ResReceiveMail_All(ErrorResult.SUCCESS, mailIdxs);
-    }
-
-    public override void ReqGetServerMailList(Action? callback) =>
-        Park(ref ResGetServerMailListCallback, callback)
-            .ResGetServerMailList(
-                MadeUpMail()
-                    .ConvertAll(mail => new Shared.ServerMailData
-                    {
-                        MailIdx = mail.MailIdx,
-                        PostInfoZParamID = mail.PostInfoZParamID,
-                        RemainTime = mail.RemainTime,
-                        Rewards = mail.Rewards,
-                        Title = "",
-                        Message = "",
-                    }),
-                30
-            );
-
-    public override void ReqReceiveServerMail(long mail_idx, Action? callback) =>
-        Park(ref ResReceiveServerMailCallback, callback).ResReceiveServerMail();
-
-    public override void ReqReceiveServerMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback)
-    {
-        ShowMailRewards();
-        Park(ref ResReceiveServerMailAllCallback, callback).ResReceiveServerMail_All(ErrorResult.SUCCESS, mailIdxs);
-    }
-
     public override void Req_GetAdvertiseInfo(
         AdvertiseType advertiseType,
         Action<AdvertiseMessage, List<AdvertiseData>>? callback
@@ -237,29 +196,6 @@ public sealed partial class GameSender_Internal
                 .Res_Receive_ContentNavigation(Error_Navigation.SUCCESS)
         );
 
-    private static List<Shared.MailData> MadeUpMail()
-    {
-        var expiring = ZParam.FindData(Design.GetAllData_PostInfo(), row => row.Retention > 0);
-        var lasting = ZParam.FindData(Design.GetAllData_PostInfo(), row => row.Retention < 1);
-        if (expiring is null || lasting is null)
-            return [];
-
-        return Numbered(
-            0,
-            MailCount,
-            i => new Shared.MailData
-            {
-                MailIdx = i,
-                BelongsToAccount = i % 2 == 0,
-                PostInfoZParamID = (i <= LastExpiringMail ? expiring : lasting).ID,
-                RemainTime = 100 * (i + 1),
-                Rewards = [Amount(CurrencyType.Dia, i + 1)],
-                Title = "",
-                Message = "",
-            }
-        );
-    }
-
     private static CH_BattlePowerRankEventInfo PowerRankingEvent(int eventID)
     {
         var now = (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
@@ -270,11 +206,5 @@ public sealed partial class GameSender_Internal
             StartUnixTime = now,
             EndUnixTime = now + 100,
         };
-    }
-
-    private void ShowMailRewards()
-    {
-        var reward = Amount(CurrencyType.Dia, 10);
-        _receiver.Send_UpdateCostNItemDatas(ItemUpdateType.Mail, [], [], [], [], [], [], [reward, reward], []);
     }
 }

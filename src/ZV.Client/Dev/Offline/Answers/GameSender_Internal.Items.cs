@@ -7,15 +7,6 @@ namespace ZV.Network;
 // Currencies, and the equipment and growth of the items in the bag.
 public sealed partial class GameSender_Internal
 {
-    private static readonly CurrencyType[] _rechargedTickets =
-    [
-        CurrencyType.BloodWing,
-        CurrencyType.ChallengeTicket,
-        CurrencyType.GoldTicket,
-        CurrencyType.ExpTicket,
-        CurrencyType.GolemTicket,
-    ];
-
     private static readonly (CurrencyType Currency, int Amount)[] _startingPurse =
     [
         (CurrencyType.Dia, 9999),
@@ -41,14 +32,7 @@ public sealed partial class GameSender_Internal
     ];
 
     public override void ReqUpdateChargedCosts(Action<List<CostData>>? callback) =>
-        Park(ref ResUpdateChargedCostsCallback, callback)
-            .ResUpdateChargedCosts([
-                .. _rechargedTickets.Select(ticket => new CostData
-                {
-                    CostSet = Amount(ticket, 99),
-                    ChargedRemainTime = 30,
-                }),
-            ]);
+        Park(ref ResUpdateChargedCostsCallback, callback).ResUpdateChargedCosts(Journal.Tickets.Refill());
 
     public override void ReqCostDatas(Action<List<CostData>>? callback) =>
         Park(ref ResCostDataCallback, callback)

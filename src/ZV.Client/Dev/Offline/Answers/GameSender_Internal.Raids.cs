@@ -64,10 +64,13 @@ public sealed partial class GameSender_Internal
         switch (Logic.MultiRaid.GimmickAt(gimmickIdx, targetID)?.GetGimmickType())
         {
             case GimmickType.RaidSpawnPoint:
-                var map = Here!.CurrentMapResourceID;
-                var raid = ZParam.FindData(Design.GetAllData_DungeonInfo(), row => row.PairMapID == map);
-                _receiver.Send_ModeStart(0, 0, raid?.TimeOverTime ?? 0);
+                if (DungeonOfMap is not { } raid)
+                    break;
+
+                PayEntry(raid, raid.EnterCostAmount);
+                _receiver.Send_ModeStart(0, 0, raid.TimeOverTime);
                 FakeServer.Instance.FillMap();
+                StartPartyRun(raid);
                 break;
             case GimmickType.ExcuteSkill:
                 Skill.Executor.execute(

@@ -89,17 +89,7 @@ public sealed partial class GameSender_Internal
     public override void ReqDeathMatchMyInfo(Action<DeathMatchData>? callback)
     {
         Log("데스매치 기록요청");
-        NextFrame(() =>
-            Park(ref Res_DeathMatch_MyInfoCallback, callback)
-                .Res_DeathMatch_MyInfo(
-                    new()
-                    {
-                        Win = 10,
-                        Lose = 5,
-                        Draw = 5,
-                    }
-                )
-        );
+        NextFrame(() => Park(ref Res_DeathMatch_MyInfoCallback, callback).Res_DeathMatch_MyInfo(Runs.Duels));
     }
 
     public override void Req_DeathMatch_RankPage(int startNum, int count, Action<List<DeathMatchRankData>>? callback)

@@ -159,7 +159,7 @@ public sealed partial class GameSender_Internal
                 Refuse(T_OFFLINE_CANNOT_PAY);
         });
 
-    private static int SecondsToNextDay =>
+    internal static int SecondsToNextDay =>
         (int)
             Utility
                 .GetClosestRemainTime_TimeOfDay(
@@ -221,7 +221,7 @@ public sealed partial class GameSender_Internal
         return Error_Shop.SUCCESS;
     }
 
-    private static CostSet Lot(int type, int param, int amount) =>
+    internal static CostSet Lot(int type, int param, int amount) =>
         new()
         {
             Type = (byte)type,

@@ -110,9 +110,12 @@ public sealed partial class GameSender_Internal
         Action<Error_GroupMatching>? callback
     ) =>
         NextFrame(() =>
+        {
             Park(ref Res_MatchedGame_Start_AcceptCallback, callback)
-                .Res_MatchedGame_Start_Accept(Error_GroupMatching.SUCCESS)
-        );
+                .Res_MatchedGame_Start_Accept(Error_GroupMatching.SUCCESS);
+            if (isAccept)
+                After(1, () => EnterMatch((ZoneKind)modeType, zoneZParamID));
+        });
 
     public override void Req_Matching_Cancel(
         byte modeType,
@@ -348,24 +351,24 @@ public sealed partial class GameSender_Internal
         };
     }
 
-    /// <summary>The three testers accept, one each second.</summary>
+    /// <summary>A dungeon's group is joined by three testers, one each second. Battles are searched for alone.</summary>
     private void GatherGroup(byte mode, int zoneID, bool startsAtOnce)
     {
-        const byte GroupSize = 4;
+        const byte DungeonGroup = 4;
+        var size = (ZoneKind)mode is ZoneKind.MT_EliteDungeon or ZoneKind.MT_EventEliteDungeon ? DungeonGroup : (byte)1;
         _receiver.Send_MatchingGroup_Create(mode, zoneID, 0, startsAtOnce);
-        foreach (var tester in Enumerable.Range(1, GroupSize - 1))
+        foreach (var tester in Enumerable.Range(1, size - 1))
             After(
                 tester,
-                () =>
-                    _receiver.Send_MatchingGroup_CreateInfo(
-                        mode,
-                        zoneID,
-                        0,
-                        (byte)(tester + 1),
-                        GroupSize,
-                        startsAtOnce
-                    )
+                () => _receiver.Send_MatchingGroup_CreateInfo(mode, zoneID, 0, (byte)(tester + 1), size, startsAtOnce)
             );
-        After(3.1f, () => _receiver.Send_MatchingGroup_Info(mode, zoneID, Error_GroupMatching.SUCCESS, 0, []));
+        After(
+            size - 0.9f,
+            () =>
+            {
+                _receiver.Send_MatchingGroup_Info(mode, zoneID, Error_GroupMatching.SUCCESS, 0, []);
+                Search(mode, zoneID, startsAtOnce);
+            }
+        );
     }
 }

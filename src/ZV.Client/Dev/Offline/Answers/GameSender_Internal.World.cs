@@ -113,6 +113,12 @@ public sealed partial class GameSender_Internal
             case GameMode.Type.MultiRaid or GameMode.Type.Dungeon_Guild:
                 AwaitRaid();
                 break;
+            case GameMode.Type.Dungeon_Elite:
+                StartElite();
+                break;
+            case GameMode.Type.PVP_Single:
+                StartDuel();
+                break;
             case GameMode.Type.Dungeon_Single:
                 SendStartSingleGame();
                 break;

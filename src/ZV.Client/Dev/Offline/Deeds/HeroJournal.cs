@@ -27,11 +27,12 @@ internal sealed class HeroJournal
     private readonly Tally _today = new();
     private readonly HashSet<int> _claimed = [];
     private DateTime _day = Time.LocalNow.Date;
+    private int _level = MyHeroData.Level;
 
     /// <param name="grown">Comes with the story behind it, every title and a morning's work.</param>
     public HeroJournal(AllianceType realm, bool grown)
     {
-        (_realm, _quests) = (realm, new(realm, grown));
+        (_realm, _quests, Runs, Mail) = (realm, new(realm, grown), new(grown), new(grown));
         Titles = grown ? [.. Design.data_TitleData.Keys] : [FirstTitle];
         if (grown)
             _today.Add(AchievementMission.AM_MonsterKillCount, 0, ReadyHeroKills);
@@ -41,6 +42,12 @@ internal sealed class HeroJournal
     public static HeroJournal Current => OfflineAccount.Journal;
 
     public QuestBook Quests => _quests;
+
+    public RunLog Runs { get; }
+
+    public Mailbox Mail { get; }
+
+    public TicketClock Tickets { get; } = new();
 
     public HashSet<int> Titles { get; }
 
@@ -67,9 +74,19 @@ internal sealed class HeroJournal
         Tell([.. Open(mission).Where(row => ProgressOf(row) != before[row.ID])]);
     }
 
+    /// <summary>Counts a dungeon's clear, whose experience may have raised the hero.</summary>
+    public void Cleared(int dungeon, int times = 1)
+    {
+        Did(QuestTargetType.ModeClear, dungeon, times);
+        Did(QuestTargetType.DungeonBossKill, dungeon, times);
+        if (_level != MyHeroData.Level)
+            MoveOn();
+    }
+
     /// <summary>Opens what a new level or a finished quest leads to.</summary>
     public void MoveOn()
     {
+        _level = MyHeroData.Level;
         if (Main.EnableQuest)
             Tell(_quests.Open(Me.CurrentHeroTotalLevel));
         Tell([.. Open(AchievementMission.AM_HeroLevel), .. Open(AchievementMission.AM_CompleteQuestIndex)]);

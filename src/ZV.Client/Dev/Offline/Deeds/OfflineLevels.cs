@@ -19,20 +19,51 @@ internal static class OfflineLevels
             HeroJournal.Current.MoveOn();
     }
 
+    /// <summary>Where a gain leads, and what the levels on the way pay, for results that apply both themselves.</summary>
+    public static (ExpLevelData Reached, List<CostData> Points) Foresee(int exp)
+    {
+        var hero = MyHeroData;
+        ExpLevelData reached = new()
+        {
+            ObjectIdx = Me.CurrentUnitIdx,
+            HeroLevel = hero.Level,
+            HeroExp = hero.Exp + exp,
+            BeyondLevel = hero.BeyondLevel,
+            BeyondExp = hero.BeyondExp,
+            AwakenLevel = Me.AwakenData?.AwakenLevel ?? 0,
+            AwakenExp = Me.AwakenData?.AwakenExp ?? 0,
+        };
+        while (
+            reached.HeroLevel < Logic.Heroes.TopOrdinaryLevel
+            && Design.GetData_ExpTable(reached.HeroLevel)?.Exp <= reached.HeroExp
+        )
+            reached.HeroLevel++;
+        return (reached, reached.HeroLevel == hero.Level ? [] : PointsFor(hero.Level + 1, reached.HeroLevel));
+    }
+
     private static void Rise(Hero hero, int level, int total)
     {
-        var reward = Design.GetData_HeroLevelPerReward(level);
         Logic.Heroes.heroLevelup(hero.UnitIdx, level, true);
-        Logic.Heroes.receivedHeroLevelupReward(
-            level,
-            total,
-            [
-                More(CurrencyType.FirstSkillPoint, reward?.SkillPointAmount ?? 0),
-                More(CurrencyType.SecondSkillPoint, reward?.SkillPointAmount ?? 0),
-                More(CurrencyType.PassiveSkillPoint, reward?.PassiveSkillPointAmount ?? 0),
-            ],
-            []
-        );
+        Logic.Heroes.receivedHeroLevelupReward(level, total, PointsFor(level, level), []);
+    }
+
+    /// <summary>The totals after what these levels pay.</summary>
+    private static List<CostData> PointsFor(int first, int last)
+    {
+        List<Data_HeroLevelPerReward> paid =
+        [
+            .. Enumerable
+                .Range(first, last - first + 1)
+                .Select(Design.GetData_HeroLevelPerReward)
+                .OfType<Data_HeroLevelPerReward>(),
+        ];
+        var (skill, passive) = (paid.Sum(row => row.SkillPointAmount), paid.Sum(row => row.PassiveSkillPointAmount));
+        return
+        [
+            More(CurrencyType.FirstSkillPoint, skill),
+            More(CurrencyType.SecondSkillPoint, skill),
+            More(CurrencyType.PassiveSkillPoint, passive),
+        ];
     }
 
     /// <summary>A currency's number holds its cost type above the low byte, and its parameter in it.</summary>

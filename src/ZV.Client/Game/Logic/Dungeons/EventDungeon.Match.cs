@@ -30,15 +30,6 @@ public static partial class EventDungeon
                 return;
 
             _SetLastPlayStageIdx(eventDungeonIndex, stageIdx);
-            if (Main.PlayWithoutServer)
-            {
-                Map.prepareEnterSingleDungeon(
-                    dungeonId,
-                    () => Me.DungeonManager.SetCurrenctPlayDungeon((int)dungeonId)
-                );
-                return;
-            }
-
             GameMode.Dungeon_Single.Request_SingleGame((int)dungeonId);
             CloseWindow();
         }

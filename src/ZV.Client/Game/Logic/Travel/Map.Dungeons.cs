@@ -49,8 +49,6 @@ public static partial class Map
             () =>
             {
                 CallbackTouchEnterSingleDungeon?.Invoke(dungeon_id);
-                if (Main.PlayWithoutServer)
-                    PayEntryLocally(dungeon);
                 Prompts.EndWait();
                 prepareDoneCallback?.Invoke();
                 World.Instance.AutoPlayManager.StopAll(false);
@@ -161,13 +159,6 @@ public static partial class Map
             ),
             _ => "",
         };
-
-    private static void PayEntryLocally(Data_DungeonInfo dungeon)
-    {
-        var ticket = new CostSet { Type = (byte)CostType.CT_ModeTicket, Param = 1 };
-        ticket.Amount = Me.getCurrency(CurrencyContainer.ConvertToCurrencyType(ticket)) - dungeon.EnterCostAmount;
-        Items.updateCurrency([new CostData { CostSet = ticket }], (_ID_XRL_Action_ID)dungeon.Action_id, 0);
-    }
 
     private static void AskForFewerRuns(Data_DungeonInfo dungeon, int most, CurrencyType ticket)
     {

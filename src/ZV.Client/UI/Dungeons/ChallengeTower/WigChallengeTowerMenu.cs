@@ -158,17 +158,8 @@ public sealed class WigChallengeTowerMenu : Widget
 
     private void EnterWith(int tickets)
     {
-        var (window, floor) = (GetComponentInParent<WinChallengeTower>()!, _currDungeonId);
-        window.TicketClearCount = tickets;
-        DungeonEntry.AfterMatching(() =>
-            DungeonEntry.Depart(
-                floor,
-                () =>
-                {
-                    Me.DungeonManager.SetCurrenctPlayDungeon((int)floor);
-                    window.CancelReservedOpenWindow();
-                }
-            )
-        );
+        GetComponentInParent<WinChallengeTower>()!.TicketClearCount = tickets;
+        var floor = (int)_currDungeonId;
+        DungeonEntry.AfterMatching(() => GameMode.Dungeon_Single.Request_SingleGame(floor));
     }
 }

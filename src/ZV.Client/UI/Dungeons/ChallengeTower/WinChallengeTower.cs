@@ -49,12 +49,6 @@ public sealed class WinChallengeTower() : WindowBase(WinID.ChallengeTower, Updat
         Refresh();
     }
 
-    public void CancelReservedOpenWindow()
-    {
-        ReserverOpenWhenClose(WinID.NONE);
-        Close();
-    }
-
     public void RefreshMenuBySelcetedLevelItem(_ID_DungeonInfo dungeonId)
     {
         if (dungeonId == _selectedDungeonId)

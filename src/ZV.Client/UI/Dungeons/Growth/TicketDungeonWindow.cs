@@ -22,7 +22,6 @@ public abstract class TicketDungeonWindow(
     private SceneObject _enterButton = null!;
     private BadgeItem _enterBadge = null!;
     private WigSuppression _wigSuppression = null!;
-    private bool _windowCloseByDungeonEnter;
 
     public int TicketClearCount { get; set; } = 1;
 
@@ -53,10 +52,7 @@ public abstract class TicketDungeonWindow(
     public override void OnCloseWindow()
     {
         base.OnCloseWindow();
-        Me.DungeonManager.SetCurrenctPlayDungeon(
-            _windowCloseByDungeonEnter ? (int)_wigDungeonList.GetSelectedDungeonID() : 0
-        );
-        (_windowCloseByDungeonEnter, _reservedSelectDungeonID) = (false, 0);
+        _reservedSelectDungeonID = 0;
         WorldScreen.OpenWindow<WinSuppressionResult>(WinID.SuppressionResult)?.Close();
     }
 
@@ -125,15 +121,8 @@ public abstract class TicketDungeonWindow(
             dungeon,
             this,
             _wigDungeonList.GetWarningState() != WigDungeonList.WarningType.None,
-            () => DungeonEntry.Depart(dungeon, CloseForEntry)
+            () => GameMode.Dungeon_Single.Request_SingleGame((int)dungeon)
         );
-    }
-
-    private void CloseForEntry()
-    {
-        ReserverOpenWhenClose(WinID.NONE);
-        _windowCloseByDungeonEnter = true;
-        Close();
     }
 
     private void ShowEntry(Data_DungeonInfo dungeon)

@@ -155,12 +155,6 @@ public sealed partial class WinStory() : WindowBase(WinID.Story), ITicketClearWi
 
     private void _enterDungeonProc(_ID_DungeonInfo dungeon)
     {
-        if (Main.PlayWithoutServer)
-        {
-            Logic.Map.prepareEnterSingleDungeon(dungeon, () => Me.DungeonManager.SetCurrenctPlayDungeon((int)dungeon));
-            return;
-        }
-
         GameMode.Dungeon_Single.Request_SingleGame((int)dungeon);
         Close();
     }

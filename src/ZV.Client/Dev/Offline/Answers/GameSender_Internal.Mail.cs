@@ -1,0 +1,57 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.Network;
+
+// The mailbox. Offline nothing comes to the server's tab.
+public sealed partial class GameSender_Internal
+{
+    public override void ReqGetMailList(Action? callback)
+    {
+        var letters = Journal.Mail.List();
+        var toAccount = letters.Count(letter => letter.BelongsToAccount);
+        Park(ref ResGetMailListCallback, callback)
+            .ResGetMailList(letters, new() { First = letters.Count - toAccount, Second = toAccount }, []);
+    }
+
+    public override void ReqReceiveMail(long mail_idx, Action? callback)
+    {
+        if (Journal.Mail.Take(mail_idx) is [var letter])
+            Deliver(letter.Rewards is [var only] ? ContentsOf(only) : letter.Rewards);
+        Park(ref ResReceiveMailCallback, callback).ResReceiveMail();
+    }
+
+    public override void ReqReceiveMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback)
+    {
+        var letters = Journal.Mail.Take(mailIdxs);
+        Deliver(SumOf(letters.SelectMany(letter => letter.Rewards)));
+        Park(ref ResReceiveMailAllCallback, callback)
+            .ResReceiveMail_All(ErrorResult.SUCCESS, letters.ConvertAll(letter => letter.MailIdx));
+    }
+
+    public override void ReqGetServerMailList(Action? callback) =>
+        Park(ref ResGetServerMailListCallback, callback).ResGetServerMailList([], 0);
+
+    public override void ReqReceiveServerMail(long mail_idx, Action? callback) =>
+        Park(ref ResReceiveServerMailCallback, callback).ResReceiveServerMail();
+
+    public override void ReqReceiveServerMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback) =>
+        Park(ref ResReceiveServerMailAllCallback, callback).ResReceiveServerMail_All(ErrorResult.SUCCESS, []);
+
+    /// <summary>Sends a letter, which the player is told of.</summary>
+    private void Mail(List<CostSet> rewards)
+    {
+        if (rewards.Count > 0)
+            _receiver.Send_NewMailInfo(Journal.Mail.Post(toAccount: false, lasting: false, rewards));
+    }
+
+    private void Deliver(List<CostSet> rewards) => _buyItem(ItemUpdateType.Mail, rewards, [], 0, rewards);
+
+    /// <summary>One lot of each kind.</summary>
+    private static List<CostSet> SumOf(IEnumerable<CostSet> lots) =>
+        [
+            .. lots.GroupBy(lot => (lot.Type, lot.Param))
+                .Select(kind => Lot(kind.Key.Type, kind.Key.Param, kind.Sum(lot => lot.Amount))),
+        ];
+}

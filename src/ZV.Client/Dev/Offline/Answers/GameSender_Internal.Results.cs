@@ -1,0 +1,109 @@
+using Shared;
+using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.Network;
+
+// What a run brings: the rewards that the dungeon's window announces, by the time that the run took.
+public sealed partial class GameSender_Internal
+{
+    private static RunLog Runs => Journal.Runs;
+
+    private static int MillisecondsPlayed => (int)(Me.DungeonManager.TotalElapsedTime * TimeSpan.MillisecondsPerSecond);
+
+    private static ClearRankType RankFor(Data_DungeonClearInfo row, int milliseconds) =>
+        milliseconds / TimeSpan.MillisecondsPerSecond is var seconds && seconds <= row.Rank_S_Time
+            ? ClearRankType.Rank_S
+        : seconds <= row.Rank_A_Time ? ClearRankType.Rank_A
+        : seconds <= row.Rank_B_Time ? ClearRankType.Rank_B
+        : ClearRankType.Rank_C;
+
+    /// <summary>The experience and the reward group of a clear.</summary>
+    private static (int Exp, int Group) TermsOf(Data_DungeonClearInfo row, ClearRankType rank) =>
+        rank switch
+        {
+            ClearRankType.Rank_S => (row.Rank_S_ClearExp, row.Rank_S_RewardGroup),
+            ClearRankType.Rank_A => (row.Rank_A_ClearExp, row.Rank_A_RewardGroup),
+            ClearRankType.Rank_B => (row.Rank_B_ClearExp, row.Rank_B_RewardGroup),
+            ClearRankType.Rank_C => (row.Rank_C_ClearExp, row.Rank_C_RewardGroup),
+            _ => default,
+        };
+
+    private static GameResult ClearResult(int dungeonID, int floor)
+    {
+        var (row, time) = (Design.GetData_DungeonClearInfo(dungeonID) ?? new(), MillisecondsPlayed);
+        var rank = RankFor(row, time);
+        Payout pay = new();
+        if (Design.GetData_DungeonInfo(dungeonID)?.Type == (int)DungeonType.InfinityTower)
+            pay.AddFloor(floor);
+        else
+            pay.AddClear(row, rank, Math.Max(1, GameMode.Dungeon_Single.CurrDungeon_ClearCount));
+
+        Runs.Clear(dungeonID, rank, time);
+        var result = pay.Fill(Result(dungeonID, GameClearType.GCT_Cleared));
+        (result.RankType, result.ClearTime, result.AcquirePoint) = ((byte)rank, time, row.AcquirePoint);
+        return result;
+    }
+
+    /// <summary>The client takes over every level of a result, so those that do not change are echoed.</summary>
+    private static GameResult Result(int dungeonID, GameClearType outcome) =>
+        new()
+        {
+            ClearType = (byte)outcome,
+            DungeonZParamID = dungeonID,
+            StartParam = Runs.EntriesOf(dungeonID),
+            ExpLevelData = OfflineLevels.Foresee(0).Reached,
+        };
+
+    /// <summary>Collects what a hero has earned, to hand it out with a result.</summary>
+    private sealed class Payout
+    {
+        private readonly List<CostSet> _lots = [];
+
+        public int Exp { get; private set; }
+
+        public void AddClear(Data_DungeonClearInfo row, ClearRankType rank, int times = 1)
+        {
+            if (Runs.BestOf(row.ID) == ClearRankType.Rank_None)
+                Add((0, row.FirstClear_RewardGroup), times: 1);
+            Add(TermsOf(row, rank), times);
+        }
+
+        public List<CostSet> AddFloor(int floor)
+        {
+            if (ZParam.GetInfinityRewardData(floor) is not { } row)
+                return [];
+
+            var above = floor - row.StartStage;
+            var gold = Lot((int)CostType.CT_Gold, 0, row.RewardGoldBase + row.RewardGoldAdd * above);
+            _lots.Add(gold);
+            return [gold, .. Add((row.RewardEXPBase + row.RewardEXPAdd * above, row.RewardGroup), times: 1)];
+        }
+
+        public List<CostSet> Add((int Exp, int Group) terms, int times)
+        {
+            Exp += terms.Exp * times;
+            List<CostSet> drawn = [.. Enumerable.Range(0, times).SelectMany(_ => RewardsOf(terms.Group))];
+            _lots.AddRange(drawn);
+            return drawn;
+        }
+
+        public GameResult Fill(GameResult result)
+        {
+            (result.AcquireExp, result.AcquireGold) = (Exp, _lots.Where(IsGold).Sum(lot => lot.Amount));
+            (result.ExpLevelData, result.CostDatas, result.UpdateItems) = Draw();
+            return result;
+        }
+
+        /// <summary>The hero's records afterwards.</summary>
+        public (ExpLevelData Level, List<CostData> Costs, List<ItemData> Items) Draw()
+        {
+            var (parcel, (reached, points)) = (Parcel.Of(_lots, [])!, OfflineLevels.Foresee(Exp));
+            return (reached, [.. parcel.Costs, .. points], parcel.Items);
+        }
+
+        private static bool IsGold(CostSet lot) => lot.Type == (int)CostType.CT_Gold;
+    }
+}

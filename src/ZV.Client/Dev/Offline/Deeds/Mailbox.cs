@@ -1,0 +1,76 @@
+using Shared;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+
+namespace ZV.Network;
+
+/// <summary>The letters that wait for one hero in offline play.</summary>
+internal sealed class Mailbox
+{
+    private const int ReadyHeroLetters = 20;
+    private static long _lastIndex;
+
+    private readonly List<Letter> _letters = [];
+
+    /// <param name="grown">Has let its mail pile up.</param>
+    public Mailbox(bool grown)
+    {
+        if (grown)
+            for (var i = 0; i < ReadyHeroLetters; i++)
+                Post(i % 2 == 0, i % 4 < 2, GameSender_Internal.Amount(CurrencyType.Dia, i + 1));
+        else
+            Welcome();
+    }
+
+    /// <summary>Adds a letter. A lasting one is a gift, any other one runs out after its days.</summary>
+    public Shared.MailData Post(bool toAccount, bool lasting, params List<CostSet> rewards)
+    {
+        var post = Design.data_PostInfo.Values.FirstOrDefault(row => row.Retention < 1 == lasting) ?? new();
+        Letter letter = new(
+            new Shared.MailData
+            {
+                MailIdx = ++_lastIndex,
+                BelongsToAccount = toAccount,
+                PostInfoZParamID = post.ID,
+                Rewards = rewards,
+                Title = "",
+                Message = "",
+            },
+            lasting ? DateTime.MaxValue : Time.UtcNow.AddDays(post.Retention)
+        );
+        _letters.Add(letter);
+        return letter.Data;
+    }
+
+    public List<Shared.MailData> List()
+    {
+        _letters.RemoveAll(letter => letter.Expires <= Time.UtcNow);
+        foreach (var letter in _letters.Where(letter => letter.Expires != DateTime.MaxValue))
+            letter.Data.RemainTime = (int)(letter.Expires - Time.UtcNow).TotalSeconds;
+        return _letters.ConvertAll(letter => letter.Data);
+    }
+
+    /// <summary>Takes letters out, and returns those that were there.</summary>
+    public List<Shared.MailData> Take(params List<long> indexes)
+    {
+        var taken = List().FindAll(letter => indexes.Contains(letter.MailIdx));
+        _letters.RemoveAll(letter => taken.Contains(letter.Data));
+        return taken;
+    }
+
+    private void Welcome()
+    {
+        const int Potions = 10,
+            Gold = 300,
+            Diamonds = 10;
+        var potion = Design.GetData_Hero(Me.CurrentHeroID)?.InitPotionID ?? 0;
+        Post(
+            toAccount: false,
+            lasting: false,
+            GameSender_Internal.Lot((int)CostType.CT_Item, potion, Potions),
+            GameSender_Internal.Amount(CurrencyType.Gold, Gold)
+        );
+        Post(toAccount: true, lasting: true, GameSender_Internal.Amount(CurrencyType.Dia, Diamonds));
+    }
+
+    private sealed record Letter(Shared.MailData Data, DateTime Expires);
+}

@@ -1,0 +1,101 @@
+using Shared;
+using ClearRankType = ZParam3.ZParamData_Ziv.ClearRankType;
+using DungeonType = ZParam3.ZParamData_Ziv.DungeonType;
+using GameClearType = ZParam3.ZParamData_Ziv.GameClearType;
+
+namespace ZV.Network;
+
+/// <summary>One hero's dungeons in offline play: its best ranks, the day's entries and how high it has climbed.</summary>
+internal sealed class RunLog
+{
+    private readonly Dictionary<int, ClearRankType> _best = [];
+    private readonly Dictionary<int, int> _bestTimes = [];
+    private readonly Dictionary<int, (int Entries, int Resets)> _today = [];
+    private DateTime _day = Time.LocalNow.Date;
+
+    /// <param name="grown">Has been everywhere, with varying success.</param>
+    public RunLog(bool grown)
+    {
+        if (!grown)
+            return;
+
+        InfinityFloor = 1;
+        (Duels.Win, Duels.Lose, Duels.Draw) = (10, 5, 5);
+        foreach (var row in Design.data_DungeonInfo.Values)
+            _best[row.ID] = (ClearRankType)Rng.Range((int)ClearRankType.Rank_C, (int)ClearRankType.Rank_Max);
+    }
+
+    /// <summary>The deathmatches fought.</summary>
+    public DeathMatchData Duels { get; } = new();
+
+    /// <summary>Victories in a row.</summary>
+    public short Streak { get; private set; }
+
+    /// <summary>The highest floor of the infinity tower that was won.</summary>
+    public int InfinityFloor { get; set; }
+
+    /// <summary>The tower's floors up to the first that is not won yet, or else every other dungeon.</summary>
+    public List<DungeonClearData> Records(bool tower)
+    {
+        var rows = Design.data_DungeonInfo.Values.Where(row => row.Type == (int)DungeonType.ChallengeTower == tower);
+        if (tower)
+            rows = rows.TakeWhile(row => row.PreClearDungeon == 0 || BestOf(row.PreClearDungeon) != 0);
+        return [.. rows.Select(RecordOf)];
+    }
+
+    public ClearRankType BestOf(int dungeon) => _best.GetValueOrDefault(dungeon);
+
+    /// <summary>The hero's best time in a dungeon, in milliseconds; 0 before the first clear.</summary>
+    public int BestTimeOf(int dungeon) => _bestTimes.GetValueOrDefault(dungeon);
+
+    public int EntriesOf(int dungeon) => Today(dungeon).Entries;
+
+    public void Enter(int dungeon, int times) =>
+        _today[dungeon] = Today(dungeon) with { Entries = Today(dungeon).Entries + times };
+
+    public void Reset(int dungeon) => _today[dungeon] = (0, Today(dungeon).Resets + 1);
+
+    public void Clear(int dungeon, ClearRankType rank, int milliseconds)
+    {
+        if (rank > BestOf(dungeon))
+            _best[dungeon] = rank;
+        if (milliseconds > 0 && (BestTimeOf(dungeon) == 0 || milliseconds < BestTimeOf(dungeon)))
+            _bestTimes[dungeon] = milliseconds;
+    }
+
+    public void Fought(GameClearType outcome)
+    {
+        switch (outcome)
+        {
+            case GameClearType.GCT_Win:
+                Duels.Win++;
+                break;
+            case GameClearType.GCT_Lose:
+                Duels.Lose++;
+                break;
+            default:
+                Duels.Draw++;
+                break;
+        }
+        Streak = (short)(outcome == GameClearType.GCT_Win ? Streak + 1 : 0);
+    }
+
+    private (int Entries, int Resets) Today(int dungeon)
+    {
+        if (_day != Time.LocalNow.Date)
+        {
+            _day = Time.LocalNow.Date;
+            _today.Clear();
+        }
+        return _today.GetValueOrDefault(dungeon);
+    }
+
+    private DungeonClearData RecordOf(Data_DungeonInfo row) =>
+        new()
+        {
+            DungeonZParamID = row.ID,
+            RankType = (byte)BestOf(row.ID),
+            StartParam = Today(row.ID).Entries,
+            ResetCount = (byte)Today(row.ID).Resets,
+        };
+}

@@ -1,0 +1,36 @@
+using Shared;
+
+namespace ZV.Scenarios;
+
+/// <summary>A lone player's search ends in a duel against the hero's own echo; a battle that needs a team finds nobody.</summary>
+public sealed class EchoDuel : Scenario
+{
+    private const float Patience = 60;
+
+    protected override void Play(Player player)
+    {
+        player.StartAsNewcomer(level: 16);
+        player.OpenFromMenu("buttonRVR");
+        player.Click("DeathMatch_PVP");
+        player.Wait(1);
+        player.Shot("window");
+        player.Click("Search_Button");
+        player.WaitUntil(() => Mode<GameMode.PVP_Single>() is { IsStartGame: true } && !player.IsLoading, Patience);
+        player.Wait(2);
+        player.Shot("duel");
+        Mode<GameMode.PVP_Single>()!.GetEnemyHero().get().setHP(1);
+        player.WaitUntil(
+            () =>
+            {
+                player.Press(Key.Space, heldSeconds: 0.5f);
+                return player.Sees("Leave");
+            },
+            Patience
+        );
+        player.Wait(3);
+        player.Shot("result");
+        Assert.Equal(20, Me.getCurrency(CurrencyType.AllianceCoin));
+        player.ClickText("Leave");
+        player.WaitUntil(() => World.Instance.getGameMode() is GameMode.Field && !player.IsLoading, Patience);
+    }
+}
