@@ -39,6 +39,11 @@ public sealed class ModelRecipeTests : IDisposable
     [InlineData("model M\n  bone A\n  clip C 1\n    key 1 A=9\n    key 0.5", 5, "after the one before")]
     [InlineData("define a\n  a\na", 2, "calls itself")]
     [InlineData("define a size\n  box $size\na", 3, "needs 'size'")]
+    [InlineData(
+        "define a size\n  mesh m\n    box $size\nmodel M\n  a x",
+        3,
+        "'x' is not a number (called by test.model(5))"
+    )]
     [InlineData("use nothing", 1, "no kit 'nothing'")]
     public void AFaultNamesItsLine(string recipe, int line, string message)
     {

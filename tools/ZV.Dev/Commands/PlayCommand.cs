@@ -17,6 +17,8 @@ internal sealed class PlayCommand : ICommand
         if (Scenario.All.FirstOrDefault(each => each.Name == args.FirstOrDefault()) is { } scenario)
             return Play(scenario, new ShotOptions(args), args.Contains("--watch"));
 
+        if (args is [var name, ..] && !name.StartsWith('-'))
+            Console.Error.WriteLine($"There is no scenario '{name}'. These are known:");
         Console.WriteLine(string.Join('\n', Scenario.All.Select(each => each.Name)));
         return args is ["--list"] ? 0 : 2;
     }

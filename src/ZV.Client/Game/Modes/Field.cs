@@ -68,7 +68,9 @@ public class Field(Type type) : Base(type)
         Logic.FieldBoss.Req_BossEvents(
             BossEventType.BET_FIELD_RAID,
             () =>
-                Logic.GameModeCommon.RaidEvents().ForEach(raid => Logic.FieldRaid.ExecuteBossEvent(raid, false, false))
+                Logic
+                    .GameModeCommon.RaidEvents()
+                    .ForEach(raid => Logic.FieldRaid.ExecuteBossEvent(raid, showEndMessage: false, bossDead: false))
         );
         Logic.GuildDungeon.Req_GuildRaidDungeonInfo(Me.FirstEnterWorld, null);
     }

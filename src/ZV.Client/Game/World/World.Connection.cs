@@ -23,7 +23,7 @@ public sealed partial class World
             return;
         }
 
-        UI.Manager.Instance.ShowNetworkResponse(false, true);
+        UI.Manager.Instance.ShowNetworkResponse(check_timeout: false, showLoadingCircle: true);
         if (NowPlaying && AutoPlayManager.IsActiveBattleButton)
             AutoPlayManager.DisableBattle();
         MessageBoxManager.Instance.Clear();

@@ -209,11 +209,19 @@ public sealed partial class World
         if (outfit.Wing is { } wing)
             Logic.Wing.EquipWingObject(hero, wing.ZParamID, outfit.DisplayWingID, Constants.HERO_LAYER_NAME, null);
         foreach (var costume in Logic.Costume.ConvertValidCostumeData(hero, outfit.Costumes) ?? [])
-            Logic.Costume.EquipCostume(costume.ZParamID, outfit.Items, hero, false, costume.EnchantLevel, true, null);
+            Logic.Costume.EquipCostume(
+                costume.ZParamID,
+                outfit.Items,
+                hero,
+                isChangeAnimatorController: false,
+                costume.EnchantLevel,
+                isMyHero: true,
+                null
+            );
         if (outfit.Ride is { } ride)
             Logic.Ride.LoadRide(hero, ride, hero.get().GetDisplayRideInfo(), false);
         if (outfit.Fairy is { } fairy)
-            Logic.Fairy.EquipFairy(hero, fairy, false, false);
+            Logic.Fairy.EquipFairy(hero, fairy, isImmediateInit: false, isPlayFx: false);
     }
 
     private HeroRef CreateOwnHero(int unitIdx, HeroData data, bool async, ModelLoadCompleteCallback? loaded)

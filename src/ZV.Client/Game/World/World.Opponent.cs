@@ -18,7 +18,14 @@ public sealed partial class World
     {
         const FactionGroupType faction = FactionGroupType.FGT_MOB_1;
         var handle = UnitCreator.GET_INSTANT_HANDLE;
-        var reference = UnitCreator.createHero(handle, data, true, false, true, heroLoadCompleted);
+        var reference = UnitCreator.createHero(
+            handle,
+            data,
+            async: true,
+            limited_render: false,
+            showHelmet: true,
+            heroLoadCompleted
+        );
         if (reference.InWorld() is not { } hero)
         {
             Logger.error("히어로 유닛 생성 실패, UnitIdx:{0}/{1}", handle, data.HeroName);

@@ -7,7 +7,7 @@ internal static class WaitIndicator
     public static void Show() => Ui?.ShowNetworkResponse();
 
     /// <summary>For a wait that ends by itself.</summary>
-    public static void ShowUntimed() => Ui?.ShowNetworkResponse(false, true);
+    public static void ShowUntimed() => Ui?.ShowNetworkResponse(check_timeout: false, showLoadingCircle: true);
 
     public static void Hide() => Ui?.HideNetworkResponse();
 }

@@ -43,13 +43,15 @@ public static class ZaltUtil
     public static void checkMaintenance(ServerType type, MaintenanceAnswer callback)
     {
         if (Main.PlayWithoutServer)
-            CoroutineDelegate.Instance.nextFrame(() => callback(false, false, []));
+            CoroutineDelegate.Instance.nextFrame(() =>
+                callback(duringMaintenance: false, requireLatestUpdate: false, [])
+            );
         else if (type == ServerType.Region)
             SetServerMaintenanceInfo(callback);
         else if (FindRegion(type) is { } region && !_uncheckedRegions.Contains(region.ID))
             ReqCNMaintenance(region.MaintenanceNoticeURL, GetDid(), GetVersion(), callback);
         else
-            callback(false, false, []);
+            callback(duringMaintenance: false, requireLatestUpdate: false, []);
     }
 
     /// <summary>Checks the whole service, at the address that a downloaded document names for this build.</summary>
@@ -94,7 +96,7 @@ public static class ZaltUtil
         if (reply?.cnMaintenanceInfoList is { Count: > 0 } groups)
             callback(groups.All(group => group.isMaintenance), reply.requireLatestUpdate, []);
         else
-            callback(true, false, []);
+            callback(duringMaintenance: true, requireLatestUpdate: false, []);
     }
 
     private static void Start_MaintenanceAddressInfo_Download(Action<string> downloaded, Action<CIWebError> failed)

@@ -49,7 +49,7 @@ public static partial class ZaltIAP
     {
         _exist_restore = false;
         RestoreReceiptQueue.Clear();
-        callback?.Invoke(true, false);
+        callback?.Invoke(success: true, exist_restore: false);
     }
 
     public static void purchase(string pid, string item_name, double price, PurchaseCompletedCallback? callback)

@@ -94,14 +94,21 @@ public sealed partial class WinCostume() : WindowBase(WinID.Costume)
         );
         Logic.Costume.Ignore_SecondDress_View_Check = true;
         if (other != 0)
-            Logic.Costume.EquipCostume(other, MyHeroData.EquippedItemList, hero, true, 0, true);
+            Logic.Costume.EquipCostume(
+                other,
+                MyHeroData.EquippedItemList,
+                hero,
+                isChangeAnimatorController: true,
+                0,
+                isMyHero: true
+            );
         Logic.Costume.EquipCostume(
             costumeID,
             MyHeroData.EquippedItemList,
             hero,
-            true,
+            isChangeAnimatorController: true,
             Selected?.costumeData?.EnchantLevel ?? 0,
-            true,
+            isMyHero: true,
             () => Model?.playAni(Constants.UNIT_IDLE_ANI_NAME, loop: true)
         );
         Logic.Costume.Ignore_SecondDress_View_Check = false;

@@ -31,7 +31,9 @@ public sealed partial class WigExchangeEquipAndImmortalDB
     public void BuildHaveItemGrid()
     {
         wig_haveItemArea.SetSlotCallback(OnTouchOwned, DrawOwned, (slot, _) => slot.Refresh());
-        wig_haveItemArea.BuildHaveItemGrid(_currentSorting.Sort(CurrentCategory, Listed, true, false));
+        wig_haveItemArea.BuildHaveItemGrid(
+            _currentSorting.Sort(CurrentCategory, Listed, newFirst: true, breakCount: false)
+        );
     }
 
     private void HookGrid()
@@ -50,7 +52,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB
     private void _ChangeBagTabCategory(eTabCategory category)
     {
         if (category != CurrentCategory)
-            CloseDetailInfo(true, true);
+            CloseDetailInfo(have: true, equip: true);
         CurrentCategory = category;
         UnregisterItem(true, 0);
         _currentSorting.Offer(
@@ -86,7 +88,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB
             Bench.ShowEquipment(item, ItemDetailInfo.DISPLAY_MODE.DM_WORK_ITEM, RedrawIfShown);
         else
         {
-            CloseDetailInfo(true, false);
+            CloseDetailInfo(have: true, equip: false);
             DetailPopups.ShowGoods(
                 DetailPopups.Have,
                 item,

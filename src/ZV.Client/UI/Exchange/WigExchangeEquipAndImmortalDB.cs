@@ -34,7 +34,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
         SceneObject.SetActive(active);
         if (!active)
         {
-            CloseDetailInfo(true, true);
+            CloseDetailInfo(have: true, equip: true);
             return;
         }
         _cur_SubCategory = subCategory;
@@ -49,7 +49,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
     public void OnTabChanged()
     {
         MarkSeen();
-        CloseDetailInfo(true, true);
+        CloseDetailInfo(have: true, equip: true);
         UnregisterItem(true, 0);
     }
 
@@ -193,7 +193,7 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
 
     private void _RunExchange(Item? newItem, ExchangeOffering offering)
     {
-        CloseDetailInfo(true, true);
+        CloseDetailInfo(have: true, equip: true);
         offering.RunFX(() =>
         {
             if (Host?.IsActive() == true)

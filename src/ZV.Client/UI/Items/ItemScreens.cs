@@ -74,7 +74,15 @@ internal static class ItemScreens
             }.Contains(shopID)
         );
         if (group is not null)
-            Logic.Shop.InitRelayShopAndOpenShop(shopID, tabIndex, group.Index, false, true, WinID.RelayShop, null);
+            Logic.Shop.InitRelayShopAndOpenShop(
+                shopID,
+                tabIndex,
+                group.Index,
+                isRefresh: false,
+                isShortCutMode: true,
+                WinID.RelayShop,
+                null
+            );
         return group is not null;
     }
 

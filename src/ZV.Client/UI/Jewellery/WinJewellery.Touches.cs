@@ -50,7 +50,7 @@ public sealed partial class WinJewellery
 
     private void TouchJewel(Item jewel, bool dimmed)
     {
-        CloseDetailInfo(true, false);
+        CloseDetailInfo(have: true, equip: false);
         switch (CurrentMenuCategory)
         {
             case eMenuTabCategory.Enchant:
@@ -83,7 +83,7 @@ public sealed partial class WinJewellery
             return;
         if (CurrentMenuCategory == eMenuTabCategory.Equip && objJewelleryEquip.IsTargetItemSet())
             return;
-        CloseDetailInfo(true, false);
+        CloseDetailInfo(have: true, equip: false);
         if (ShowJewel(jewel) is not { } popup)
             return;
         popup.ForceBtnEquipEnable(MayPlace(jewel));

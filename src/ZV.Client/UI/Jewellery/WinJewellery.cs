@@ -53,7 +53,7 @@ public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
 
     public void ChangeTabCategory(eMenuTabCategory menu, bool viaToolTip)
     {
-        CloseDetailInfo(true, true);
+        CloseDetailInfo(have: true, equip: true);
         CurrentMenuCategory = menu;
         _menus.ShowOnly((int)menu);
         _wigCompose.Clear();
@@ -184,7 +184,7 @@ public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
         Bench.Discard(ref _equipFXGO);
         _touchedItemIdx = Constants.INVALID_ITEM_IDX;
         Logic.RefreshUI.BattlePowerCallback = null;
-        CloseDetailInfo(true, true);
+        CloseDetailInfo(have: true, equip: true);
         _itemSorting.Close();
         _updateTabBadge(allOff: CurrentCategory == eTabCategory.Jewel);
         _currentSorting.ResetTypes();
@@ -195,7 +195,7 @@ public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
     {
         base.OnDisappear();
         ValueNotification.Unregister(ValueNotification.Type.InventorySize, _changeInventorySize);
-        CloseDetailInfo(true, true);
+        CloseDetailInfo(have: true, equip: true);
     }
 
     protected override void OnCreate()
@@ -214,7 +214,7 @@ public sealed partial class WinJewellery() : WindowBase(WinID.Jewellery)
         if (tab != CurrentCategory)
         {
             _updateTabBadge(allOff: CurrentCategory == eTabCategory.Jewel);
-            CloseDetailInfo(true, true);
+            CloseDetailInfo(have: true, equip: true);
         }
         CurrentCategory = tab;
         wig_haveItemArea.ResetScrollViewPosition();

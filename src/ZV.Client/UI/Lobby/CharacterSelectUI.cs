@@ -137,12 +137,12 @@ public sealed partial class CharacterSelectUI : Base
         if (banEnd != 0 || heroChangeData is { IsRequireOwnerHeroNameChange: true })
         {
             ClickLock.Lock(RequireChangeNameClickLockName);
-            SetEnableActionButton(false, true);
+            SetEnableActionButton(enabled: false, grey: true);
         }
         else if (ClickLock.IsLock(RequireChangeNameClickLockName))
         {
             ClickLock.Unlock(RequireChangeNameClickLockName);
-            SetEnableActionButton(true, false);
+            SetEnableActionButton(enabled: true, grey: false);
         }
     }
 

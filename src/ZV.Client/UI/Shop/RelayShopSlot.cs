@@ -47,8 +47,8 @@ public sealed class RelayShopSlot() : RecordCell<WinRelayShop.RelayShopSlotCellD
                 Banner?.ShopBase ?? record.shopBaseID,
                 Banner?.TabNum ?? 0,
                 record.currentShopGroupIndex,
-                false,
-                true,
+                isRefresh: false,
+                isShortCutMode: true,
                 WinID.RelayShop,
                 record.relayShopUniqueID,
                 null

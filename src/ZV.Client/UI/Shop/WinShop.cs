@@ -104,7 +104,16 @@ public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update
     private void GoToShop(int shopID)
     {
         if (shopID != CurrentShopID)
-            Logic.Shop.OpenShop(shopID, 0, CurrentShopGroupIndex, false, true, GetReserveWhenClose(), UniqueID, null);
+            Logic.Shop.OpenShop(
+                shopID,
+                0,
+                CurrentShopGroupIndex,
+                isRefresh: false,
+                isShortCutMode: true,
+                GetReserveWhenClose(),
+                UniqueID,
+                null
+            );
     }
 
     // Also before the page has loaded: one that never does must not trap the player.

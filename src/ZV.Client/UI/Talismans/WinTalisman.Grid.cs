@@ -95,7 +95,7 @@ public sealed partial class WinTalisman
     public void SuccessionData_Clear()
     {
         _succession_area.Clear(null);
-        Set_Succession_TalismanIdx(true, true);
+        Set_Succession_TalismanIdx(isTargetClear: true, isMeterialClear: true);
     }
 
     public void Set_Succession_TalismanIdx(bool isTargetClear, bool isMeterialClear)

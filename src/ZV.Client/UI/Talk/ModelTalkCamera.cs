@@ -33,7 +33,7 @@ public sealed class ModelTalkCamera : Behaviour
         (_owner, _aniName, _ownerLoadComplted) = (speaker, framing.ModelAniName, false);
         unit.getMoveAgent()?.disable();
         unit.setPosition(s_stage);
-        unit.EnableRender(true, false);
+        unit.EnableRender(bEnable: true, immediately: false);
         unit.disableBaseSpringBones();
         if (unit is Hero or Monster)
             unit.setState(UnitState.Type.Abnormal, force: true);

@@ -77,7 +77,7 @@ public sealed partial class TutorialManager : SingletonMB<TutorialManager>, IEsc
         BackKey.Release(ref _escapeInfo);
         Control?.EnableMove();
         _Clear();
-        SetVisibleTutorialFrame(false, false);
+        SetVisibleTutorialFrame(bVisible: false, skippable: false);
     }
 
     public void OnTouchEscapeKey() { }

@@ -9,9 +9,12 @@ public sealed class RecipeLine
     private readonly OrderedDictionary<string, string> _options = [];
     private readonly HashSet<string> _asked = [];
 
-    public RecipeLine(SourceLine place, IReadOnlyList<string> tokens)
+    private readonly string _calledBy;
+
+    /// <param name="calledBy">Says which line called the definition that this one is in.</param>
+    public RecipeLine(SourceLine place, IReadOnlyList<string> tokens, string calledBy = "")
     {
-        (Place, Command) = (place, tokens[0]);
+        (Place, Command, _calledBy) = (place, tokens[0], calledBy);
         foreach (var token in tokens.Skip(1))
         {
             if (token.Split('=', 2) is [var name, var value])
@@ -26,7 +29,7 @@ public sealed class RecipeLine
     public IReadOnlyList<string> Words => _words;
     public List<RecipeLine> Children { get; } = [];
 
-    public RecipeException Fault(string message) => new(Place, message);
+    public RecipeException Fault(string message) => new(Place, message + _calledBy);
 
     public RecipeException Unknown() => Fault($"'{Command}' is not known here");
 

@@ -14,7 +14,14 @@ public sealed partial class RecipeReader(Func<string, (string File, string Text)
     private readonly HashSet<string> _usedKits = [];
 
     /// <param name="Caller">The line that called the definition being expanded, and the scope that it stood in.</param>
-    private sealed record Scope(Variables Values, (RecipeSource Line, Scope Scope)? Caller = null, int Depth = 0);
+    private sealed record Scope(Variables Values, (RecipeSource Line, Scope Scope)? Caller = null, int Depth = 0)
+    {
+        /// <summary>Ends a fault's text with the line outside all definitions, as its mistake may only show inside a kit.</summary>
+        public string CalledBy =>
+            Caller is not var (line, outer) ? ""
+            : outer.Caller is null ? $" (called by {line.Place})"
+            : outer.CalledBy;
+    }
 
     public List<RecipeLine> Read(string file, string text)
     {
@@ -37,7 +44,11 @@ public sealed partial class RecipeReader(Func<string, (string File, string Text)
 
     private Scope Expand(RecipeSource source, Scope scope, List<RecipeLine> output)
     {
-        var line = new RecipeLine(source.Place, [.. source.Tokens.Select(token => Fill(token, source, scope))]);
+        var line = new RecipeLine(
+            source.Place,
+            [.. source.Tokens.Select(token => Fill(token, source, scope))],
+            scope.CalledBy
+        );
         switch (line.Command)
         {
             case "use":
@@ -117,7 +128,7 @@ public sealed partial class RecipeReader(Func<string, (string File, string Text)
             token,
             use =>
                 scope.Values.GetValueOrDefault(use.Groups["name"].Value)
-                ?? throw new RecipeException(source.Place, $"'{use.Value}' is not set")
+                ?? throw new RecipeException(source.Place, $"'{use.Value}' is not set{scope.CalledBy}")
         );
 
     [GeneratedRegex(@"\$(?:\{(?<name>\w+)\}|(?<name>[A-Za-z][A-Za-z0-9]*))")]

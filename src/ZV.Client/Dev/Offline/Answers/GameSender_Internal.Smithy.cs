@@ -97,7 +97,7 @@ public sealed partial class GameSender_Internal
         );
 
     public override void ReqSuccessionItem(long itemIdx, long resourceItemIdx, bool useStone) =>
-        Succeed(itemIdx, resourceItemIdx, useStone, false, false, _receiver.ResSuccessionItem);
+        Succeed(itemIdx, resourceItemIdx, useStone, keepStats: false, keepBlood: false, _receiver.ResSuccessionItem);
 
     public override void Req_SuccessionExtraItem(
         long itemIdx,

@@ -13,5 +13,5 @@ public sealed class TitleInfo(int id, string name, int categry, int allianceType
     public bool IsAcquired = isAcquired;
 
     public TitleInfo()
-        : this(0, "", 0, 0, false, false) { }
+        : this(0, "", 0, 0, select: false, isAcquired: false) { }
 }

@@ -107,7 +107,7 @@ public sealed class AnimatorAgent
         if (string.IsNullOrEmpty(next_ani))
             animator.Enabled = false;
         else
-            PlayAni(next_ani, loop, false, 1, false, false, 0, null);
+            PlayAni(next_ani, loop, isCorpse: false, 1, force: false, no_blend: false, 0, null);
         _cur_ani_name = "";
         ClearReservedNextAni();
     }

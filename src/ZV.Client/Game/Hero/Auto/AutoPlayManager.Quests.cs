@@ -136,7 +136,7 @@ public sealed partial class AutoPlayManager
             return;
 
         HeroWorld.CloseWindow(WinID.QuestInfo);
-        Logic.Quest.QuestAcceptByUI(quest, true, true);
+        Logic.Quest.QuestAcceptByUI(quest, showWindow: true, showAcceptButton: true);
     }
 
     private static bool MayAcceptNow(QuestBase quest)
@@ -218,7 +218,7 @@ public sealed partial class AutoPlayManager
         void Complete()
         {
             HeroWorld.CloseWindow(WinID.QuestInfo);
-            Logic.Quest.QuestCompleteByUI(quest, true, true);
+            Logic.Quest.QuestCompleteByUI(quest, showWindow: true, showCompleteButton: true);
         }
     }
 

@@ -146,7 +146,7 @@ public sealed partial class HeroController
     private CastingInfo Aim(Unit hero)
     {
         var aim = _CreateCastingInfo(hero);
-        hero.setMainTargetUnit(aim.ClosestEnemy, false, true);
+        hero.setMainTargetUnit(aim.ClosestEnemy, force: false, show_log: true);
         return aim;
     }
 
@@ -190,7 +190,10 @@ public sealed partial class HeroController
             _state = State.Idle;
         }
 
-        if (Executor.execute(new UnitRef(hero), aim, skill, false, true, process) is { } cast)
+        if (
+            Executor.execute(new UnitRef(hero), aim, skill, startCoolTime: false, stop_moving: true, process) is
+            { } cast
+        )
             _setupSkillProcessType(cast);
     }
 

@@ -70,7 +70,7 @@ public sealed partial class HeroController
 
         _battleController = Controller.Auto;
         var aim = CastingInfo.createForceTarget(_controll_unit, targetUnit);
-        hero.setMainTargetUnit(aim.ClosestEnemy, false, true);
+        hero.setMainTargetUnit(aim.ClosestEnemy, force: false, show_log: true);
         if (skill.IsNormalAttack)
         {
             if (Reaches(hero, target, skill.AttackMaxDist) || _checkDistAndReserve(aim, skill, skill.AutoAttackDist))

@@ -170,6 +170,6 @@ public sealed partial class Hero
         // The creator has heard of the bare model already, and now hears of the dressed one.
         _loadCompletedCallback();
         if (IsShow())
-            EnableRender(true, false);
+            EnableRender(bEnable: true, immediately: false);
     }
 }

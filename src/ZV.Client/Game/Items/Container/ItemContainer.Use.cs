@@ -134,8 +134,8 @@ public sealed partial class ItemContainer
             caster,
             casting,
             property,
-            true,
-            false,
+            startCoolTime: true,
+            stop_moving: false,
             isLocal ? Skill.Object.EffectProcessType.Self : Skill.Object.EffectProcessType.Server
         );
         return casting;

@@ -38,7 +38,7 @@ public static partial class ItemHelper
         else if (CreateEquipmentPopup(depth) is { } popup)
         {
             popup.SetItemDetailInfo(item, equipped, false);
-            popup.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_PREVIEW_ITEM, false, false);
+            popup.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_PREVIEW_ITEM, workableItem: false, randomAndPackItem: false);
             popup.SetWindow(window);
             popup.SetCloseCallback(onClose);
         }
@@ -65,7 +65,7 @@ public static partial class ItemHelper
         {
             popup.SetWigMode(ItemDetailInfo.DISPLAY_MODE.DM_SIMPLE);
             popup.SetItemPreviewInfo(row.ID);
-            popup.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_SIMPLE, false, false);
+            popup.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_SIMPLE, workableItem: false, randomAndPackItem: false);
             popup.SetWindow(window);
             popup.EnableQuickLink(quickLink);
             popup.SetCloseCallback(onClose);

@@ -179,9 +179,9 @@ public static partial class Costume
             costumeID == 0
                 ? Config.SpecialIdleAniNames.FirstOrDefault(Constants.UNIT_IDLE_ANI_NAME)
                 : Constants.COSTUME_ANI_NAME,
-            false,
+            loop: false,
             1,
-            false,
+            force: false,
             noBlend,
             finishCallback
         );

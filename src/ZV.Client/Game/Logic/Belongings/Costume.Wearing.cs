@@ -31,7 +31,15 @@ public static partial class Costume
                 );
                 Costumes.AddCurrEquippedCostumeZParamID(row.ID);
                 if (MyHeroRef is { } hero && !(row.Type == (int)CT_Body && IsWear_SecondClassCostume(hero)))
-                    EquipCostume(row.ID, OwnEquipment, hero, false, costume.EnchantLevel, true, null);
+                    EquipCostume(
+                        row.ID,
+                        OwnEquipment,
+                        hero,
+                        isChangeAnimatorController: false,
+                        costume.EnchantLevel,
+                        isMyHero: true,
+                        null
+                    );
                 Preferences.SetInt(LastWornKey((CostumeType)row.Type), row.ID);
                 callback?.Invoke();
             }

@@ -146,7 +146,7 @@ public static partial class Jewellery
 
     public static void ChangeTabCategory(WinJewellery.eTabCategory tab) => Window?.ShowBagTabCategory(tab);
 
-    public static void CloseDetailInfo() => Window?.CloseDetailInfo(true, true);
+    public static void CloseDetailInfo() => Window?.CloseDetailInfo(have: true, equip: true);
 
     private static bool Succeeded(Error_Jewel result)
     {

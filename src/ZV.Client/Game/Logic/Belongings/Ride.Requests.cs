@@ -16,7 +16,12 @@ public static partial class Ride
             {
                 EndRequest(rides);
                 Items.ApplySpent(items);
-                ApplyStat(true, false, false, true);
+                ApplyStat(
+                    applyPossessionStat: true,
+                    applyEquipStat: false,
+                    applyLoadStat: false,
+                    isNeedCalculate: true
+                );
                 var after = MainHero.Power;
                 Window?.UpdateSummonRide(() =>
                     _showAcquireAlarm(rides.Find(ride => ride.ZParamID == id), before, after)
@@ -36,7 +41,7 @@ public static partial class Ride
                 EndRequest(rides);
                 Items.ApplySpent(items);
                 Items.updateCurrency(costs, XRL_ACTION_RIDE_EVOLUTION);
-                ApplyStat(true, true, true, true);
+                ApplyStat(applyPossessionStat: true, applyEquipStat: true, applyLoadStat: true, isNeedCalculate: true);
 
                 var isDisplayed = Rides.DisplayRideIdx == rideIdx;
                 if (isDisplayed)
@@ -66,7 +71,7 @@ public static partial class Ride
                 EndRequest(rides);
                 Items.ApplySpent(items);
                 Items.updateCurrency(costs, XRL_ACTION_GRADEUP_RIDEESSENCE);
-                ApplyStat(true, true, false, true);
+                ApplyStat(applyPossessionStat: true, applyEquipStat: true, applyLoadStat: false, isNeedCalculate: true);
                 Window?.UpdateGradeUpRideEssence();
                 WorldScreen.Window<WinRideEssenceItem>(WinID.RideEssenceItem)?.UpdateGradeUpRideEssence(before);
             }
@@ -84,7 +89,7 @@ public static partial class Ride
                 EndRequest([]);
                 Holdings.Bag.UpdateItems(items);
                 Items.updateCurrency(costs, XRL_ACTION_GRADEUP_RIDEELEMENT);
-                ApplyStat(true, true, false, true);
+                ApplyStat(applyPossessionStat: true, applyEquipStat: true, applyLoadStat: false, isNeedCalculate: true);
                 Window?.UpdateGradeUpRideElement();
 
                 if (WorldScreen.OpenWindow<WinRideEssenceItem>(WinID.RideEssenceItem) is { } essences)
@@ -140,7 +145,7 @@ public static partial class Ride
         {
             EndRequest(rides);
             activeToggleEquipTime = Time.LocalNow.AddSeconds(Config.ActiveToggleEquipRideTime);
-            ApplyStat(false, true, true, true);
+            ApplyStat(applyPossessionStat: false, applyEquipStat: true, applyLoadStat: true, isNeedCalculate: true);
             WorldScreen.Main?.ShowOrHideRideQuickButton();
             Window?.UpdateEquip(before);
             DismountOwnHero();

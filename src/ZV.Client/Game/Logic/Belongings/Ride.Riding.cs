@@ -189,7 +189,8 @@ public static partial class Ride
 
     private static bool IsRiding(Hero? hero) => hero?.GetRideMode() == UnitState.RideMode.On;
 
-    private static void ApplyRidingSpeed() => ApplyStat(false, false, applyLoadStat: true, true);
+    private static void ApplyRidingSpeed() =>
+        ApplyStat(applyPossessionStat: false, applyEquipStat: false, applyLoadStat: true, isNeedCalculate: true);
 
     private static void MountOwnHero(bool isPlayFx)
     {

@@ -28,7 +28,7 @@ public static partial class Ride
         var before = MainHero.Power;
         Rides.UpdateRideDataList(rideDataList);
         WorldScreen.Main?.ShowOrHideRideQuickButton();
-        ApplyStat(true, true, true, true);
+        ApplyStat(applyPossessionStat: true, applyEquipStat: true, applyLoadStat: true, isNeedCalculate: true);
         if (!reward || rideDataList.Count == 0)
             return;
 
@@ -87,7 +87,7 @@ public static partial class Ride
     public static void ApplyStatAfterMapLoading()
     {
         ResetStat();
-        ApplyStat(true, true, true, isNeedCalculate: false);
+        ApplyStat(applyPossessionStat: true, applyEquipStat: true, applyLoadStat: true, isNeedCalculate: false);
     }
 
     public static void RefreshBadge() =>

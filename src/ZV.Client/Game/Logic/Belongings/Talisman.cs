@@ -33,7 +33,7 @@ public static class Talisman
     public static void OpenWindow()
     {
         if (_win_talisman == null)
-            (_win_talisman = Window)?.Open(WinID.NONE, true, 0, false);
+            (_win_talisman = Window)?.Open(WinID.NONE, recvEscape: true, 0, useEmptyEscape: false);
     }
 
     /// <summary>Calls back at once: loading does not wait for the talismans.</summary>

@@ -137,8 +137,8 @@ public static partial class Combat
                 caster,
                 CastingInfo.createForceTarget(caster, victim),
                 id,
-                false,
-                false,
+                startCoolTime: false,
+                stop_moving: false,
                 process,
                 0,
                 null

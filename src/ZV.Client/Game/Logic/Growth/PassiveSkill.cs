@@ -163,8 +163,8 @@ public static partial class PassiveSkill
                     heroRef,
                     CastingInfo.createForceTarget(heroRef, heroRef),
                     effect.skillID,
-                    true,
-                    true,
+                    startCoolTime: true,
+                    stop_moving: true,
                     Main.PlayWithoutServer ? Skill.Object.EffectProcessType.Self : Skill.Object.EffectProcessType.None,
                     0,
                     null

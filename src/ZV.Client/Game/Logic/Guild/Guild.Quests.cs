@@ -75,7 +75,7 @@ public static partial class Guild
                 );
                 break;
             case GUILD_QUEST_MESSAGE_COMPLETE_QUEST when Quests.Find(QuestType.Guild, value) is { } quest:
-                Quest.QuestCompleteByUI(quest, true, true);
+                Quest.QuestCompleteByUI(quest, showWindow: true, showCompleteButton: true);
                 break;
         }
     }

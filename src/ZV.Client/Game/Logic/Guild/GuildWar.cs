@@ -106,7 +106,7 @@ public static partial class GuildWar
                     eMessageBox.GameModeTimer,
                     Constants.MESSAGE_BOX_SOUND_TIMER_TYPE
                 )
-                ?.SetInfo(title, text, Locks.GetRemainTime(LockOf(apply)), true, true, null);
+                ?.SetInfo(title, text, Locks.GetRemainTime(LockOf(apply)), showButtons: true, autoClose: true, null);
             return;
         }
 

@@ -237,7 +237,14 @@ public static partial class Heroes
         foreach (var skill in TowerPassivesOf(caster.get()))
         {
             var casting = CastingInfo.create(caster, caster.get().getDirection(), EverywhereRange, EverywhereRange);
-            Skill.Executor.execute(caster, casting, skill, false, false, Skill.Object.EffectProcessType.Self);
+            Skill.Executor.execute(
+                caster,
+                casting,
+                skill,
+                startCoolTime: false,
+                stop_moving: false,
+                Skill.Object.EffectProcessType.Self
+            );
         }
     }
 

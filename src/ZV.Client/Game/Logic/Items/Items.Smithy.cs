@@ -26,7 +26,7 @@ public static partial class Items
 
         smithy._curr_tabCategory = openTab;
         smithy.SetItemCategoryTab(destItem.MiddleCategory, openTab == SmithyTab.UniqueCraft);
-        smithy.Open(WinID.Bag, true, 0, false);
+        smithy.Open(WinID.Bag, recvEscape: true, 0, useEmptyEscape: false);
         smithy.RegisterItem(destItem);
         return true;
     }

@@ -62,7 +62,7 @@ public static partial class Items
         else if (WorldScreen.Window<WinAmountSelector>(WinID.AmountSelector) is { } selector)
         {
             var label = StringTable.GetString(T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT);
-            selector.Open(WinID.NONE, true, 0, false);
+            selector.Open(WinID.NONE, recvEscape: true, 0, useEmptyEscape: false);
             selector.SetTitle(label, "", "", label);
             selector.SetMaxValue(currentItem.ItemStack);
             selector.SetItemInfo(currentItem);
@@ -115,7 +115,7 @@ public static partial class Items
 
         if (OpenBag is not { } bag)
         {
-            OpenWarehouse?.Refresh(false, false);
+            OpenWarehouse?.Refresh(isFocused_Inven: false, isFocused_WareHouse: false);
             return;
         }
         bag.RefreshConsumeEquipment();

@@ -68,7 +68,7 @@ public static partial class Items
             bag.RefreshConsumeEquipment();
         }
         else if (OpenWarehouse is { } warehouse)
-            warehouse.Refresh(false, false);
+            warehouse.Refresh(isFocused_Inven: false, isFocused_WareHouse: false);
         else if (WorldScreen.OpenWindow<WinItemWork>(WinID.ItemWork) is { IsDoingWork: false } smithy)
             smithy.Refresh(false);
         RefreshBagBadge();

@@ -12,7 +12,7 @@ public static class Logic_Exchange
 
     public static void prepare() => _game_sender = Network.Interface.sender<Network.IGameSender>();
 
-    public static void OpenExchangeWindow() => Window?.Open(WinID.NONE, true, 0, false);
+    public static void OpenExchangeWindow() => Window?.Open(WinID.NONE, recvEscape: true, 0, useEmptyEscape: false);
 
     /// <summary>Opens the window on what the item can be traded for.</summary>
     public static void OpenViaToolTip(Item item)

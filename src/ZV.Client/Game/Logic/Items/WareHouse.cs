@@ -43,7 +43,7 @@ public static class WareHouse
             warehouse.TemporaryList = null;
             warehouse.haveAllItemList.ForEach(item => item.SetOldItem());
         }
-        WorldScreen.Window<WinWareHouse>(WinID.WareHouse)?.Refresh(false, false);
+        WorldScreen.Window<WinWareHouse>(WinID.WareHouse)?.Refresh(isFocused_Inven: false, isFocused_WareHouse: false);
     }
 
     public static void RequestMoveItem(
@@ -117,7 +117,7 @@ public static class WareHouse
             unit,
             XRL_ACTION_WAREHOUSE_EXPANSION,
             () => ExtendedText(item_state),
-            () => Window?.Refresh(false, false)
+            () => Window?.Refresh(isFocused_Inven: false, isFocused_WareHouse: false)
         );
 
     public static void RefreshWareHouseBadge() =>
@@ -154,7 +154,7 @@ public static class WareHouse
         {
             Prompts.Notice(T_WINDOW_WAREHOUSE_MB_TITLE, ItemStorage.Of(destination)?.FullText ?? "");
             Window?.UnLock();
-            Window?.Refresh(false, false);
+            Window?.Refresh(isFocused_Inven: false, isFocused_WareHouse: false);
         }
         else if (Window is { } window)
         {

@@ -62,8 +62,8 @@ public static partial class GameModeCommon
             StringTable.GetString(T_COMMON_NOTICE),
             StringTable.GetString(text),
             Config.ModeReturnToZonePopupTime,
-            false,
-            true,
+            showButtons: false,
+            autoClose: true,
             () => _returnToZoneProc(mode)
         );
         box.SetUseBackKey(false);

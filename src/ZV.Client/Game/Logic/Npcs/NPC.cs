@@ -121,12 +121,31 @@ public static partial class NPC
                     _npcCloseup(
                         npc,
                         ShopSideStep,
-                        () => Shop.OpenShop((int)job.ShopBaseID, 0, -1, false, true, WinID.NONE, 0, _ => Close())
+                        () =>
+                            Shop.OpenShop(
+                                (int)job.ShopBaseID,
+                                0,
+                                -1,
+                                isRefresh: false,
+                                isShortCutMode: true,
+                                WinID.NONE,
+                                0,
+                                _ => Close()
+                            )
                     ),
                 () => Say(job.StartTalkID)
             );
         else
-            Shop.OpenPopupShop((int)job.ShopBaseID, 0, -1, false, true, WinID.NONE, 0, _ => Close());
+            Shop.OpenPopupShop(
+                (int)job.ShopBaseID,
+                0,
+                -1,
+                isRefresh: false,
+                isShortCutMode: true,
+                WinID.NONE,
+                0,
+                _ => Close()
+            );
 
         void Close() => _CloseNpcJob(job);
     }

@@ -121,7 +121,10 @@ public static partial class Quest
             if (show_message_box && changed?.IsOpen != true)
                 Prompts
                     .Notice(T_MB_EVENTQUEST_ENDMESSAGE)
-                    ?.setButtonInfo(MessageBox.ButtonType._1, () => _RerefshByCollaboEvent(true, false));
+                    ?.setButtonInfo(
+                        MessageBox.ButtonType._1,
+                        () => _RerefshByCollaboEvent(force_refresh: true, show_message_box: false)
+                    );
         }
         Reload(QuestType.Event);
     }

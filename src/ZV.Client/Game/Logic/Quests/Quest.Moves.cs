@@ -79,7 +79,14 @@ public static partial class Quest
             running.forceFinish();
 
         var casting = CastingInfo.createForceTarget(reference, reference);
-        Skill.Executor.execute(reference, casting, portal, true, true, Skill.Object.EffectProcessType.Self);
+        Skill.Executor.execute(
+            reference,
+            casting,
+            portal,
+            startCoolTime: true,
+            stop_moving: true,
+            Skill.Object.EffectProcessType.Self
+        );
         WorldSync.sendHeroSkillStart(casting.ClosestEnemy, PortalSkill, 0, hero.getPosition(), hero.getDirection());
         return true;
     }

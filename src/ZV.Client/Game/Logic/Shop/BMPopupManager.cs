@@ -93,7 +93,7 @@ public sealed partial class BMPopupManager : Singleton<BMPopupManager>
                 return;
             }
 
-            _bmPopup.OrNull()?.Close(true, false);
+            _bmPopup.OrNull()?.Close(setClossedBMPopupData: true, closePopupList: false);
             if (_showingIndex is not null)
                 SetClosedBMPopupData(shown);
         }

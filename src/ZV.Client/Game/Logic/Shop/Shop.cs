@@ -123,8 +123,8 @@ public static partial class Shop
             (int)_ID_ShopBase.ShopBase_Premuim_1,
             tabIndex,
             NoGroup,
-            false,
-            false,
+            isRefresh: false,
+            isShortCutMode: false,
             WinID.NONE,
             PremiumWindowID,
             null
@@ -196,7 +196,15 @@ public static partial class Shop
             ShownShop is not { } shown
             || (shown.CurrentShopID, shown.SelectedTabIndex, shown.CurrentShopGroupIndex) != target
         )
-            InitRelayShopAndOpenShop(target.Shop, target.Tab, target.Group, false, true, WinID.RelayShop, null);
+            InitRelayShopAndOpenShop(
+                target.Shop,
+                target.Tab,
+                target.Group,
+                isRefresh: false,
+                isShortCutMode: true,
+                WinID.RelayShop,
+                null
+            );
     }
 
     /// <summary>The first group that lists the shop.</summary>

@@ -69,7 +69,15 @@ public static class Shortcut
         else if (Shop.GroupOf(shopbaseID) is not { } group)
             Logger.error("상점 숏컷연결을 하려는데 ShopBaseID : {0}에 해당하는 ShopGroup을 찾을 수 없다.", shopbaseID);
         else
-            Shop.InitRelayShopAndOpenShop(shopbaseID, position, group.Index, false, true, WinID.RelayShop, null);
+            Shop.InitRelayShopAndOpenShop(
+                shopbaseID,
+                position,
+                group.Index,
+                isRefresh: false,
+                isShortCutMode: true,
+                WinID.RelayShop,
+                null
+            );
     }
 
     private static void _dungeonLink(int dungeonID)

@@ -69,7 +69,7 @@ public sealed partial class Dungeon_Single
 
     private void _CutSceneStart()
     {
-        Options.temporaryLimitRender(this, false, true);
+        Options.temporaryLimitRender(this, flag: false, force: true);
         World.Instance.AutoPlayManager.DisableBattle();
         World.Instance.LockEscapeKey(LockEscapeKeyType.SingleDungeon);
         Rig?.FOVControllByCutScene = true;

@@ -115,7 +115,7 @@ public sealed partial class Dungeon_Single
         companion.setBattleStance(BattleStance.Normal, force: true);
         companion.playAni(Constants.UNIT_IDLE_ANI_NAME, loop: true);
         companion.GetSubAI()?.Disable();
-        companion.EnableRender(false, true);
+        companion.EnableRender(bEnable: false, immediately: true);
         companion.setState(UnitState.Type.Idle, force: true);
         companion.stopUpdate(true);
     }

@@ -210,7 +210,14 @@ public sealed partial class Dungeon_Single() : Base(Type.Dungeon_Single), IBackS
             foreach (var passive in skills.Get_InfinityTower_AllPassiveSkillProperty())
             {
                 var aim = CastingInfo.create(reference, hero.getDirection(), int.MaxValue, int.MaxValue, false);
-                Skill.Executor.execute(reference, aim, passive, false, false, Skill.Object.EffectProcessType.Self);
+                Skill.Executor.execute(
+                    reference,
+                    aim,
+                    passive,
+                    startCoolTime: false,
+                    stop_moving: false,
+                    Skill.Object.EffectProcessType.Self
+                );
             }
         }
     }

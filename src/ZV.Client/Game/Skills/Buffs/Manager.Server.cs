@@ -31,7 +31,7 @@ public sealed partial class Manager
         );
         var caster = UnitManager.Instance.getUnit(data.CasterObjIdx);
         unit.getBuffManager().activate(caster, property);
-        Skill.Object.hitFXProc(caster, owner, effect, false, false);
+        Skill.Object.hitFXProc(caster, owner, effect, useMagicStone: false, isCritical: false);
 
         if (ModeType == GameMode.Type.MultiRaid && unit.getHandle() == Me.CurrentUnitIdx)
             Logic.MultiRaid.ExcuteMultiRaidMsg(data.SkillZParamID, data.CasterObjIdx);

@@ -96,9 +96,9 @@ public static class Executor
             caster,
             casting_info,
             NewProperty(caster, skill_id),
-            false,
+            stop_moving: false,
             processType,
-            false,
+            immediatelyCast: false,
             started_cooltime_callback
         );
 

@@ -124,7 +124,14 @@ public static partial class SkillEffectProcessor
         var aim = CastingInfo.createForceTarget(dummy, new UnitRef(target));
         var property = new Skill.Property(row);
         property.CalcTotalSkillAniLength(new UnitRef(hero));
-        var cast = Skill.Executor.execute(dummy, aim, property, false, false, Skill.Object.EffectProcessType.Self);
+        var cast = Skill.Executor.execute(
+            dummy,
+            aim,
+            property,
+            startCoolTime: false,
+            stop_moving: false,
+            Skill.Object.EffectProcessType.Self
+        );
         cast.startEffect(0, cast.getCastingInfo(), [], 0, 0, 0);
 
         // The dummy has no animation whose end would take the cast out of its hero's running skills.

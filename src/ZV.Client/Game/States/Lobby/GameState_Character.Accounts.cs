@@ -107,7 +107,7 @@ public sealed partial class GameState_Character
             _isDormancyAccount ? WigDormancyAccount.State.Lock : WigDormancyAccount.State.Complete
         );
         if (_isDormancyAccount)
-            _character_ui.SetEnableActionButton(true, false);
+            _character_ui.SetEnableActionButton(enabled: true, grey: false);
         if (Me.CurrentAccountData.ActiveState == RecoversAtOnce)
             _RecoveryDormancy();
     }

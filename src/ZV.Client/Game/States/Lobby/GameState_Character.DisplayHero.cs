@@ -138,9 +138,9 @@ public sealed partial class GameState_Character
                 costume.ZParamID,
                 record.EquippedItemList,
                 _display_hero,
-                true,
+                isChangeAnimatorController: true,
                 costume.EnchantLevel,
-                true,
+                isMyHero: true,
                 isBody ? Enter : null
             );
             hasBody |= isBody;

@@ -58,9 +58,9 @@ public sealed partial class GameState_Character
                 costume.ID,
                 null,
                 _display_hero,
-                true,
+                isChangeAnimatorController: true,
                 0,
-                true,
+                isMyHero: true,
                 () => MakeEntrance(hero, Constants.COSTUME_ANI_NAME)
             );
     }

@@ -56,7 +56,7 @@ public sealed partial class GameState_Character
         if (!_isDormancyAccount)
             ClickLock.Lock(LockName);
         Me.CurrentHeroID = _selected_hero_id = hero_id;
-        _character_ui.SetEnableActionButton(false, false);
+        _character_ui.SetEnableActionButton(enabled: false, grey: false);
         _actionSelectAniTimeElapsed = _SelectAniElapsed;
 
         if (OwnHeroOf(hero_id) is { } hero)
@@ -97,7 +97,7 @@ public sealed partial class GameState_Character
     {
         ClickLock.Unlock(LockName);
         if (!ClickLock.IsLock(CharacterSelectUI.RequireChangeNameClickLockName))
-            _character_ui.OrNull()?.SetEnableActionButton(true, false);
+            _character_ui.OrNull()?.SetEnableActionButton(enabled: true, grey: false);
     }
 
     private void _clickedAction()

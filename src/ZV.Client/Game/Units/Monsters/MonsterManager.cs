@@ -128,8 +128,8 @@ public sealed partial class MonsterManager : Singleton<MonsterManager>
             unit,
             CastingInfo.createForceTarget(unit, unit),
             MezImmuneSkill,
-            true,
-            false,
+            startCoolTime: true,
+            stop_moving: false,
             Skill.Object.EffectProcessType.Self,
             0,
             null

@@ -117,7 +117,16 @@ public sealed partial class Replay : Object
         var process = Skill.Object.EffectProcessType.None;
         if (!stochastic)
         {
-            Skill.Executor.execute(caster, casting, record.SkillID, true, true, process, record.AniIndex, null);
+            Skill.Executor.execute(
+                caster,
+                casting,
+                record.SkillID,
+                startCoolTime: true,
+                stop_moving: true,
+                process,
+                record.AniIndex,
+                null
+            );
             Hero.setDirection(record.Direction, immediate: true);
         }
         else if (
@@ -125,8 +134,8 @@ public sealed partial class Replay : Object
                 caster,
                 casting,
                 record.SkillID,
-                false,
-                false,
+                startCoolTime: false,
+                stop_moving: false,
                 process,
                 record.AniIndex,
                 null

@@ -90,7 +90,14 @@ public sealed class TrapManager : Singleton<TrapManager>
             return false;
 
         var casting = CastingInfo.create(caster, target, Config.TargetSearchDist, Config.TargetSearchDist_Y);
-        Skill.Executor.execute(caster, casting, skill, true, true, Skill.Object.EffectProcessType.None);
+        Skill.Executor.execute(
+            caster,
+            casting,
+            skill,
+            startCoolTime: true,
+            stop_moving: true,
+            Skill.Object.EffectProcessType.None
+        );
         return true;
     }
 

@@ -37,14 +37,14 @@ public sealed class Area_Sound : Area
         _alreadyPlay = true;
         _soundHelper = SoundManager.Instance?.getSound(
             _audioPrefabName,
-            true,
+            allow_short_cycle_play: true,
             _audioDuckingRatio,
             SceneObject,
             0,
             0,
             0,
-            true,
-            true,
+            ignoreInCutScene: true,
+            ignoreCalmDown: true,
             eSoundType.Ambient
         );
         if (_soundHelper?.GetSourceData()?.Source is not { } source)

@@ -15,7 +15,7 @@ internal abstract class DoorLook
             ?.GetOrAddComponent<AnimationController>();
 
         public override void Show(bool open) =>
-            _aniController?.PlayAni(open ? "DOOR_OPEN" : "DOOR_CLOSE", false, 1, false, false);
+            _aniController?.PlayAni(open ? "DOOR_OPEN" : "DOOR_CLOSE", loop: false, 1, force: false, no_blend: false);
     }
 
     /// <summary>Shows one of two effects.</summary>

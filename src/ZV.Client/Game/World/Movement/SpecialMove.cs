@@ -88,8 +88,8 @@ public abstract class SpecialMove(UnitRef owner, float dist, float speed)
             _owner,
             CastingInfo.createForceTarget(_owner, _owner),
             Logic.Heroes.GetHeroDodgeSkillID(_owner),
-            false,
-            false,
+            startCoolTime: false,
+            stop_moving: false,
             Skill.Object.EffectProcessType.Server,
             0,
             null

@@ -73,7 +73,16 @@ public sealed partial class GameReceiver
     }
 
     public void Send_Damage_ToME(int damage, int health, int casterIdx, BuffIDSet source) =>
-        _damagedByBuff(Nearby(casterIdx), MyHeroRef, damage, 0, health, source.SkillEffectZParamID, false, false);
+        _damagedByBuff(
+            Nearby(casterIdx),
+            MyHeroRef,
+            damage,
+            0,
+            health,
+            source.SkillEffectZParamID,
+            isFairyAttack: false,
+            byStochasticSkill: false
+        );
 
     public void Send_Damage_ToAREA(int unitIdx, int damage, int health, int casterIdx, BuffIDSet source)
     {
@@ -81,7 +90,16 @@ public sealed partial class GameReceiver
         if (!Ref.check(target))
             return;
 
-        _damagedByBuff(Nearby(casterIdx), target, damage, 0, health, source.SkillEffectZParamID, false, false);
+        _damagedByBuff(
+            Nearby(casterIdx),
+            target,
+            damage,
+            0,
+            health,
+            source.SkillEffectZParamID,
+            isFairyAttack: false,
+            byStochasticSkill: false
+        );
         Party.UpdatePartyMemberHpData(unitIdx, health);
     }
 

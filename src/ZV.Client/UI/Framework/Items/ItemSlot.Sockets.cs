@@ -25,7 +25,7 @@ public partial class ItemSlot
             : 0;
         if (count == 0)
         {
-            SetSocketActive(false, false);
+            SetSocketActive(socketState: false, onlyZParam: false);
             return;
         }
 
@@ -39,7 +39,7 @@ public partial class ItemSlot
     {
         if (!TakesJewels(itemZUrurData) || itemZUrurData.Grade < LowestSocketedGrade)
         {
-            SetSocketActive(false, false);
+            SetSocketActive(socketState: false, onlyZParam: false);
         }
         else if (
             (ItemMiddleCategory)itemZUrurData.MiddleCategory
@@ -49,7 +49,7 @@ public partial class ItemSlot
         {
             for (var i = 0; i < SharedConstants.SOCKET_DEFAULT_COUNT; i++)
                 _SetSocketInfo(i, SocketType.Socket_None);
-            SetSocketActive(true, true);
+            SetSocketActive(socketState: true, onlyZParam: true);
         }
     }
 

@@ -55,7 +55,14 @@ public sealed class WigGuildTributeDonation : GuildPopup
                 : [];
         _listQuickSlotItemIDX.Replace(front.ConvertAll(item => item.Idx));
         var items = Bag.GetAllItemsByCategory(_curTabCategory).FindAll(item => !front.Contains(item));
-        Bag.GetSortBySortType(ItemSortType.Basic, true, ref items, true, true, _curTabCategory == BagTab.Jewelry);
+        Bag.GetSortBySortType(
+            ItemSortType.Basic,
+            descending: true,
+            ref items,
+            newItemSort: true,
+            equipItemSort: true,
+            _curTabCategory == BagTab.Jewelry
+        );
         wigHaveItemArea.SetSlotCallback(
             _SlotTouchCallbackInHaveItemArea,
             _SlotRefreshCallbackInHaveItemArea,

@@ -164,10 +164,10 @@ public sealed class WigItemTribute : Widget
         if (WorldScreen.Window<WinItemGradeSelector>(WinID.ItemGradeSelector) is not { } selector)
             return;
         selector.Init(
-            false,
+            onlyEquipment: false,
             _currentTab,
             SharedConstants.BAG_DECOMPOSE_SELL_SELECT_MAX - Bag.GetSelectItemList().Count,
-            false
+            isTalismanData: false
         );
         selector.SetLabel(
             TextOf(T_WINDOW_BAG_GRADESELECT),

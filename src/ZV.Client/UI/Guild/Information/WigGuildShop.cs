@@ -16,8 +16,8 @@ public sealed class WigGuildShop : Widget
                 (int)_ID_ShopBase.ShopBase_Normal_Guild_3,
                 0,
                 Logic.Shop.RelayShopIndex,
-                false,
-                true,
+                isRefresh: false,
+                isShortCutMode: true,
                 WinID.RelayShop,
                 _ => { }
             )

@@ -57,7 +57,7 @@ public abstract class CompanionWindow(WinID id, string summonEffect) : WindowBas
         _frontShield.SetActive(false);
         _material_get_ui.Close();
         statToolTip._Close();
-        _statDropBox.Open(true, true);
+        _statDropBox.Open(isOpen: true, isImmediate: true);
         _currentFilterMode = CostumeContainer.ListFilterType.All;
         _filter.Init();
     }

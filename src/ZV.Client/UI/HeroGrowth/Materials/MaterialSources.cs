@@ -55,7 +55,15 @@ internal static class MaterialSources
             return;
 
         Logger.error("ShopGroupIndex 값을 알아낼 수 없음. 일단 1로 설정, ShopBasdID : {0}", shop.ID);
-        Logic.Shop.InitRelayShopAndOpenShop(shop.ID, place, FallbackShopGroup, false, true, WinID.RelayShop, null);
+        Logic.Shop.InitRelayShopAndOpenShop(
+            shop.ID,
+            place,
+            FallbackShopGroup,
+            isRefresh: false,
+            isShortCutMode: true,
+            WinID.RelayShop,
+            null
+        );
     }
 
     public static void GoToDungeon(Data_DungeonInfo dungeon)

@@ -37,8 +37,8 @@ public sealed partial class WigMainMenu
                 (int)_ID_ShopBase.ShopBase_Premuim_1,
                 0,
                 -1,
-                false,
-                false,
+                isRefresh: false,
+                isShortCutMode: false,
                 WinID.NONE,
                 PremiumShopID,
                 null

@@ -61,7 +61,7 @@ public sealed class WigOptionChange : WorkTab
         _lblAllCount.Text = _lblSelectCount.Text = T_RANDOM_OPTION_CHANGE_MAX_COUNT.Text("-");
         _costItems.ForEach(line => line.SetEmpty());
         _isPayable = false;
-        _SetChangeModeBtn(false, false);
+        _SetChangeModeBtn(all: false, one: false);
         SetChangeMode(eChangeMode.None);
     }
 

@@ -106,7 +106,7 @@ internal static class WorkDrawing
         {
             popup?.SetWigMode(ItemDetailInfo.DISPLAY_MODE.DM_EQUIPED_ITEM);
             popup?.SetItemDetailInfo(item, null, false);
-            popup?.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_WORK_ITEM, true, false);
+            popup?.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_WORK_ITEM, workableItem: true, randomAndPackItem: false);
         }
 
         popup?.SetSellButtonEnable(!item.IsLock);

@@ -75,7 +75,7 @@ public sealed class WigItemEnchant : SmithyPage
         wigEnchantResult.Close();
         wigSelectItemInfo.SetEmptyInfo();
         wigEnchantInfo.SetEmptyInfo();
-        wigEnchantInfo.Show(false, false);
+        wigEnchantInfo.Show(bShow: false, bItem: false);
         wigEnchantNotice.Show(false);
         Choose(0);
     }

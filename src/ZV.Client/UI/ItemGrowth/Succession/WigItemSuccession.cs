@@ -149,7 +149,9 @@ public sealed class WigItemSuccession : SmithyPage
         _wigResult.Open();
         _wigResult.SetResultInfo(before, after, keptStats);
         if (after.HasImmortalBlood)
-            _wigResult.SetDBSkillResultCallback(() => _wigUniqueCraftResult.ShowReulst(after, false, true));
+            _wigResult.SetDBSkillResultCallback(() =>
+                _wigUniqueCraftResult.ShowReulst(after, isCraft: false, isSuccession: true)
+            );
         _wigResult.ActiveWorkEffect();
         ShowHints();
     }

@@ -229,7 +229,7 @@ public sealed partial class WinBag
         }
 
         if (type == CostumeType.CT_Body && WearsSecondDress)
-            Logic.Costume.ShowSecondClassDress(ViewHero, true, true);
+            Logic.Costume.ShowSecondClassDress(ViewHero, isviewing: true, rttHero: true);
         else
             Logic.Costume.UnEquipCostume(costume.ZParamID, ViewHero, true, Holdings.Bag.refEquipItemList);
         Logic.Costume.ReqUnEquipCostume(costume.CostumeIdx, _refreshCostumeBtn);

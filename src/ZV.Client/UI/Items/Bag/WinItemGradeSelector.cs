@@ -59,7 +59,13 @@ public sealed class WinItemGradeSelector() : WindowBase(WinID.ItemGradeSelector,
         var found =
             from tab in Ticked(_tabCheckBoxList)
             from grade in Ticked(_gradeCheckBoxList)
-            from item in bag.GetAllItemsByCategory((BagTab)tab, grade + 1, true, _isDecompose, true)
+            from item in bag.GetAllItemsByCategory(
+                (BagTab)tab,
+                grade + 1,
+                excludeLock: true,
+                _isDecompose,
+                excludeEquipedItem: true
+            )
             where !Holdings.QuickSlots.Contains(item.ZParamID) && !bag.IsContainSelectItemList(item.Idx)
             where !(_isDecompose && item.IsPeriod()) && !(item.IsEquipment && Logic.Jewellery.IsJewelContain(item))
             select item.Idx;

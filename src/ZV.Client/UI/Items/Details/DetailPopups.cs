@@ -62,7 +62,7 @@ internal static class DetailPopups
         );
         popup?.SetWigMode(mode);
         popup?.SetItemDetailInfo(item, null, false);
-        popup?.SetMode(mode, true, false);
+        popup?.SetMode(mode, workableItem: true, randomAndPackItem: false);
         popup?.ShowLock(item);
         return popup;
     }

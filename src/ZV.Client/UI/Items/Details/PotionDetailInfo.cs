@@ -66,7 +66,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
     {
         ShowRow(itemData, 0, false, new() { ForTooltip = true });
         SetPotionCooltime(itemData.Main == IC_Main_UseItem ? Item.getCooltime(itemData) : 0);
-        ShowJewel(itemData, jewel_Enchant, false, false);
+        ShowJewel(itemData, jewel_Enchant, broken: false, locked: false);
     }
 
     public void SetCostInfo(CurrencyType type)

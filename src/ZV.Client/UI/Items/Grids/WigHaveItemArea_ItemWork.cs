@@ -33,8 +33,8 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
         var items = _currentSorting.Sort(
             _currentTab,
             _itemWorkList.FindAll(item => item.MiddleCategory == Categories[(int)_currentTab]),
-            false,
-            false
+            newFirst: false,
+            breakCount: false
         );
         SetClassificationIcon_DisableLock(false);
         BuildHaveItemGrid(items);

@@ -29,7 +29,7 @@ public sealed partial class WigInvenHeroBaseStat
 
     public void CloseDropInfo()
     {
-        ShowSheets(false, false, false, seconds: 0);
+        ShowSheets(hero: false, battle: false, bonus: false, seconds: 0);
         CloseSimpleExplanation();
     }
 
@@ -44,10 +44,10 @@ public sealed partial class WigInvenHeroBaseStat
 
     private void HookSheets()
     {
-        TouchBackground.OnTap(() => ShowSheets(false, false, false), offset: false, sound: false);
-        HeroInfo.OnTap(() => ShowSheets(!_OpenHeroInfo, false, false));
-        BattleInfo.OnTap(() => ShowSheets(false, !_OpenBattleInfo, false));
-        BattlePowerBonusInfo.OnTap(() => ShowSheets(false, true, !_OpenBattlePowerBonusInfo));
+        TouchBackground.OnTap(() => ShowSheets(hero: false, battle: false, bonus: false), offset: false, sound: false);
+        HeroInfo.OnTap(() => ShowSheets(!_OpenHeroInfo, battle: false, bonus: false));
+        BattleInfo.OnTap(() => ShowSheets(hero: false, !_OpenBattleInfo, bonus: false));
+        BattlePowerBonusInfo.OnTap(() => ShowSheets(hero: false, battle: true, !_OpenBattlePowerBonusInfo));
         CloseDropInfo();
     }
 

@@ -179,7 +179,13 @@ public sealed class WigInvenHeroViewer : Widget
     private bool CreateModel(HeroSimpleData2 record, bool showHelmet)
     {
         _heroID = (_ID_Hero)record.ZParamID;
-        _invenHero = UnitCreator.createSimpleHero(record, true, false, showHelmet, _ => OnModelLoaded());
+        _invenHero = UnitCreator.createSimpleHero(
+            record,
+            async: true,
+            limited_render: false,
+            showHelmet,
+            _ => OnModelLoaded()
+        );
         if (Model is not { } hero)
         {
             Logger.error("히어로 유닛 생성 실패, UnitIdx:{0}/{1}", record.HIDX, record.HeroName);
@@ -234,7 +240,14 @@ public sealed class WigInvenHeroViewer : Widget
         HashSet<ItemMiddleCategory> covered = [];
         foreach (var costume in costumes)
         {
-            Logic.Costume.EquipCostume(costume.ZParamID, records, _invenHero, true, costume.EnchantLevel, true);
+            Logic.Costume.EquipCostume(
+                costume.ZParamID,
+                records,
+                _invenHero,
+                isChangeAnimatorController: true,
+                costume.EnchantLevel,
+                isMyHero: true
+            );
             var type = (CostumeType?)Logic.Costume.GetCostumeDataByZparamID(costume.ZParamID)?.Type;
             if (type is CostumeType.CT_Weapon or CostumeType.CT_Body)
                 covered.Add(type == CostumeType.CT_Weapon ? IC_Middle_Weapon : IC_Middle_Armor);
@@ -245,7 +258,14 @@ public sealed class WigInvenHeroViewer : Widget
             && Design.GetData_SecondClass(hero.SecondClassID) is { } secondClass
         )
         {
-            Logic.Costume.EquipCostume(secondClass.Bonus_Costume, records, _invenHero, true, 0, true);
+            Logic.Costume.EquipCostume(
+                secondClass.Bonus_Costume,
+                records,
+                _invenHero,
+                isChangeAnimatorController: true,
+                0,
+                isMyHero: true
+            );
             covered.Add(IC_Middle_Armor);
         }
 

@@ -77,7 +77,7 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
         _bagSide.ShowTab();
         _wareHouseSide.ShowTab();
         UnLock();
-        Refresh(true, true);
+        Refresh(isFocused_Inven: true, isFocused_WareHouse: true);
         Network.GameReceiver.Send_UpdateItemDataListCallback = Logic.WareHouse.ReceivedMultiMoveItemResult;
     }
 
@@ -161,7 +161,7 @@ public sealed class WinWareHouse() : WindowBase(WinID.WareHouse, UpdateType.Upda
         if (item.State == ItemState.Inven && item.IsEquipped())
         {
             Prompts.Notice(T_SYSTEM_MESSAGE_ALREADY_EQUIPED_ITEM);
-            Refresh(false, false);
+            Refresh(isFocused_Inven: false, isFocused_WareHouse: false);
             return;
         }
 

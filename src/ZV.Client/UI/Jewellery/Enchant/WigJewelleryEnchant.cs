@@ -89,7 +89,7 @@ public sealed partial class WigJewelleryEnchant : Widget, IEscapeKeyListener, IC
         if (Holdings.Bag.GetItemByIdx(itemIdx) is not { } jewel)
             return;
         if (IsConfirmEnchant() && JewelEnchantRules.RecipeFor(jewel.EnchantLV) is null)
-            _confirmEnchantToggle.Set(false, true);
+            _confirmEnchantToggle.Set(on: false, notify: true);
         SetSocketInfo(jewel);
     }
 

@@ -18,7 +18,13 @@ public sealed class SocketSelectSlot : Behaviour
     public void SetSocketInfo(SocketType socketType)
     {
         var closed = socketType == SocketType.Socket_None;
-        Show((closed ? T_WINDOW_JEWELLERY_SOCKET_LOCK : T_WINDOW_JEWELLERY_NONE_EQUIP).Text(), 0, 0, false, false);
+        Show(
+            (closed ? T_WINDOW_JEWELLERY_SOCKET_LOCK : T_WINDOW_JEWELLERY_NONE_EQUIP).Text(),
+            0,
+            0,
+            broken: false,
+            enchantable: false
+        );
         _jewelSlot.SetIcon(Jewels.SocketIcon(socketType));
     }
 

@@ -73,7 +73,7 @@ public sealed partial class RandomOpenUI
 
         var popup = CreateDetail<ItemDetailInfo>(ItemDetailInfo.Layout);
         popup?.SetItemDetailInfo(item, null, true);
-        popup?.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_PREVIEW_ITEM, false, false);
+        popup?.SetMode(ItemDetailInfo.DISPLAY_MODE.DM_PREVIEW_ITEM, workableItem: false, randomAndPackItem: false);
     }
 
     private T? CreateDetail<T>(string layout)

@@ -68,21 +68,21 @@ public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
             return;
 
         BMPopupManager.Instance.SetBuyClosedBMPopupData(shown.bmPopupGroupData.index, newShopGoodsData);
-        Close(false, true);
+        Close(setClossedBMPopupData: false, closePopupList: true);
     }
 
     public BMPopupData? GetActivatePopupData() => _currentActiveBMPopupData;
 
     public void CloseMessageBox() => _messageBox.OrNull()?.Close();
 
-    public void OnTouchEscapeKey() => Close(true, true);
+    public void OnTouchEscapeKey() => Close(setClossedBMPopupData: true, closePopupList: true);
 
     public UIBackShield.DisplayInfo? GetDisplayInfo() => new() { Depth = this.PanelDepth };
 
     protected override void OnCreate()
     {
         base.OnCreate();
-        _closeButton.OnTap(() => Close(true, true));
+        _closeButton.OnTap(() => Close(setClossedBMPopupData: true, closePopupList: true));
         _buyButton.OnTap(_ClickedBuyButton);
         _WithdrawalButton.OnTap(ZaltPromotion.showRightToCancel);
     }

@@ -51,7 +51,7 @@ public sealed class WinBMPopupList() : WindowBase(WinID.BMPopupList)
 
     public override void OnCloseWindow()
     {
-        _bmPopup.Close(false, false);
+        _bmPopup.Close(setClossedBMPopupData: false, closePopupList: false);
         base.OnCloseWindow();
         _selectedTabIndex = -1;
         Logic.RefreshUI.BMPopupListBadge?.Invoke(BadgeState.Hide);

@@ -57,7 +57,14 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
             },
             false
         );
-        Logic.Costume.EquipCostume(row.ID, MyHeroData.EquippedItemList, _heroPreViewer.GetHero(), true, 0, true);
+        Logic.Costume.EquipCostume(
+            row.ID,
+            MyHeroData.EquippedItemList,
+            _heroPreViewer.GetHero(),
+            isChangeAnimatorController: true,
+            0,
+            isMyHero: true
+        );
         var effects =
             Me.CostumeContainer.CostumeStatInfoTable.GetGroup(row.StatGroupID)?.GetLevelData(0).CostumeEffectDatas
             ?? [];

@@ -229,8 +229,8 @@ public sealed partial class WinChatting
             (int)shop,
             Config.MegaphoneShopTabIndex,
             Logic.Shop.CashShopIndex,
-            false,
-            true,
+            isRefresh: false,
+            isShortCutMode: true,
             WinID.RelayShop,
             null
         );

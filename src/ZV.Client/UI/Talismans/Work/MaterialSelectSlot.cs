@@ -33,7 +33,7 @@ public sealed class MaterialSelectSlot : Behaviour
 
     public Data_Item? GetInfo() => _item;
 
-    public void InitToggle() => _toggle.Set(false, true);
+    public void InitToggle() => _toggle.Set(on: false, notify: true);
 
     public void SetChangeToggleCallback(Action? callback) => _toggle_switch_callback = callback;
 

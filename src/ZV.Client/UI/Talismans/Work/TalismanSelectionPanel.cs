@@ -111,7 +111,7 @@ public abstract class TalismanSelectionPanel(
     {
         if (WorldScreen.Window<WinItemGradeSelector>(WinID.ItemGradeSelector) is not { } selector)
             return;
-        selector.Init(true, WinBag.eTabCategory.Weapon, Limit - Chosen.Count, true);
+        selector.Init(onlyEquipment: true, WinBag.eTabCategory.Weapon, Limit - Chosen.Count, isTalismanData: true);
         selector.SetLabel(T_WINDOW_TITLE_TALISMAN_SELECT_GRADE.Text(), gradeGuide.Text(), gradeWarning.Text());
         selector.SetCloseCallback(RefreshWithHaveItemArea);
         selector.Open();

@@ -52,7 +52,7 @@ public sealed class TalismanSuccessionStatInfo : Behaviour
 
     public int GetStatValue() => _statValue;
 
-    public void InitToggle() => _toggle.Set(false, true);
+    public void InitToggle() => _toggle.Set(on: false, notify: true);
 
     public void Set_Change_Toggle_Callback(Action? callback) => _change_toggle_callback = callback;
 

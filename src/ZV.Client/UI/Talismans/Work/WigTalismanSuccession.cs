@@ -156,14 +156,14 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
     private void RemoveMaterial()
     {
         SetItemSlot(null, true);
-        TalismanViews.Window?.Set_Succession_TalismanIdx(false, true);
+        TalismanViews.Window?.Set_Succession_TalismanIdx(isTargetClear: false, isMeterialClear: true);
         RemoveTarget();
     }
 
     private void RemoveTarget()
     {
         SetItemSlot(null, false);
-        TalismanViews.Window?.Set_Succession_TalismanIdx(true, false);
+        TalismanViews.Window?.Set_Succession_TalismanIdx(isTargetClear: true, isMeterialClear: false);
         TalismanViews.Window?.BuildHaveItemGrid();
     }
 

@@ -93,7 +93,14 @@ public sealed class TalkBox_Model : TwoSidedDialogue, IBackShieldHelper
         var (me, data) = (Me, MyHeroData);
         var worn = data.EquippedItemList = me.ItemContainer.refEquipItemList.ConvertAll(RecordOf);
         var showsHelmet = Logic.Items.IsHelmetViewing(me.CurrentUnitIdx);
-        var copy = UnitCreator.createHero(UnitCreator.GET_INSTANT_HANDLE, data, true, false, showsHelmet, null);
+        var copy = UnitCreator.createHero(
+            UnitCreator.GET_INSTANT_HANDLE,
+            data,
+            async: true,
+            limited_render: false,
+            showsHelmet,
+            null
+        );
         if (copy.get() is not { } hero)
         {
             Logger.error("히어로 유닛 생성 실패, UnitIdx:{0}/{1}", data.HIDX, data.HeroName);

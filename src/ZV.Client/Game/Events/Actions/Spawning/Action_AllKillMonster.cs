@@ -13,8 +13,8 @@ public sealed class Action_AllKillMonster : Action
             MyHeroRef,
             aim,
             _ID_Skill.SKILL_AllKillMonster,
-            true,
-            true,
+            startCoolTime: true,
+            stop_moving: true,
             Skill.Object.EffectProcessType.Self,
             0,
             null

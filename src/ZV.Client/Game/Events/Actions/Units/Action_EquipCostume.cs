@@ -28,7 +28,15 @@ public sealed class Action_EquipCostume : Action
             _ID_Hero.H_Gunslinger => _ID_CostumeInfo.Gunslinger_costume_type14,
             _ => default,
         };
-        Logic.Costume.EquipCostume((int)costume, MyHeroData.EquippedItemList, MyHeroRef, false, 0, true, null);
+        Logic.Costume.EquipCostume(
+            (int)costume,
+            MyHeroData.EquippedItemList,
+            MyHeroRef,
+            isChangeAnimatorController: false,
+            0,
+            isMyHero: true,
+            null
+        );
         hero.HasForceElement = true;
     }
 

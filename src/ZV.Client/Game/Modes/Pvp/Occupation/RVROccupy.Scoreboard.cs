@@ -205,7 +205,12 @@ public sealed partial class RVROccupy
         icons?.Add(new UnitRef(hero));
         if (icons?.GetNameTagIcon(hero.UnitTagIdx) is { } loading)
         {
-            loading.SetIcon("Occupy/ETC_Occupy_Loading", false, "Occupy/ETC_Occupy_Loading_s", true);
+            loading.SetIcon(
+                "Occupy/ETC_Occupy_Loading",
+                rotationAni: false,
+                "Occupy/ETC_Occupy_Loading_s",
+                rotationAni2: true
+            );
             // A model that was at hand has reported its load already, and nothing would hide the mark.
             if (hero.getModel() == null)
                 loading.Show();

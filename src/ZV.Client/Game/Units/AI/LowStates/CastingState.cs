@@ -26,8 +26,8 @@ public abstract class CastingState(LowState.Type type) : LowState(type)
             Property.Owner,
             casting,
             entry.ID,
-            true,
-            true,
+            startCoolTime: true,
+            stop_moving: true,
             Skill.Object.EffectProcessType.None,
             entry.AniIndex,
             (_, _) => entry.StartCooldown()

@@ -112,7 +112,16 @@ public sealed class SKILL_Meruem_FlySpear(UnitRef caster, CastingInfo casting_in
         var spear = new FlySpear(_spearList.Count, body, target.getRootTransform().Position.Y);
         _spearList.Add(spear);
         spear.PJT_AnimatorAgent.Init(animator);
-        spear.PJT_AnimatorAgent.PlayAni($"loop{_spearList.Count}", true, false, 1, false, false, 0, null);
+        spear.PJT_AnimatorAgent.PlayAni(
+            $"loop{_spearList.Count}",
+            loop: true,
+            isCorpse: false,
+            1,
+            force: false,
+            no_blend: false,
+            0,
+            null
+        );
         Hold(_GetFX(BirthFX)).Playing?.setParent(body);
         return _spearList.Count >= _spearCreateCount;
     }
