@@ -42,11 +42,14 @@ public sealed class DungeonRun : Scenario
         player.Receiver.Send_State_DoorList([new() { sDoorName = "Door1", bOnOff = false }]);
         Assert.False(DoorManager.Instance.GetDoor("Door1")!.IsOpenDoor());
 
+        player.Click("autoBattleButton");
         Clear(player, "Room3");
         var run = Here.getGameMode<Dungeon_Single>()!;
         player.WaitUntil(run.IsFinishState);
         Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
-        player.Wait(4);
+        player.Wait(2);
+        Assert.False(player.Sees(StringTable.GetString(T_AUTOPLAY_RESUMED)));
+        player.Wait(2);
         player.Shot("cleared");
 
         Logic.Map.exitSingleDungeon(Dungeon_Single.OverReason.MonsterKill);
