@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 
 namespace ZV.Tests;
 
@@ -16,6 +17,31 @@ public sealed class SampleMapTests : AccountTest
         Scenes.FindAll<NavigationObstacle>().ForEach(door => door.Enabled = false);
 
         Assert.All(places.Children, place => Assert.True(CanWalk(places.Find("StartPoint")!, place), place.Name));
+    }
+
+    [Fact]
+    public void EveryPortalLeadsToAPlaceThatIsThere()
+    {
+        var scripts = Design.GetAllData_Map().Values.Select(map => map.EventSystem).Distinct();
+        var ways = scripts.SelectMany(script =>
+            Regex.Matches(
+                Resources.Load<TextAsset>($"GameData/MapEvent/{script}")?.Text ?? "",
+                """
+                "ChangeMap",\s*"(\w+)",\s*"(\w+)",\s*"(\w+)"
+                """
+            )
+        );
+
+        Assert.NotEmpty(ways);
+        Assert.All(
+            ways,
+            way =>
+            {
+                var map = Design.GetData_Map(ZParam.GetZPararmKeyTable()![way.Groups[2].Value])!;
+                var places = Resources.Load<Template>($"GameData/MapGimmicks/{map.GimmickPrefab}")!.Root.Transform;
+                Assert.True(places.Find(way.Groups[3].Value) is not null, way.Value);
+            }
+        );
     }
 
     [Theory]
