@@ -8,7 +8,7 @@ namespace ZV.Tests;
 public sealed class MonsterTests : UnitTest
 {
     [Fact]
-    public void AMonsterFindsAHeroChasesItRoundAWallAttacksAndGoesHome()
+    public void AMonsterFindsAHeroChasesItRoundAWallLosesOneThatHidesAndGoesHome()
     {
         var home = At(17, 0);
         var monster = SpawnMonster("Dummy_Melee", home);
@@ -24,6 +24,11 @@ public sealed class MonsterTests : UnitTest
         Assert.InRange(detour, 4.9f, 6);
         Assert.InRange(Vector3.Distance(monster.getPosition(), hero.getPosition()), 2 * Radius, 2.3f);
         Assert.Same(hero, monster.getMainTargetUnit().get());
+
+        hero.excludeSearching((_ID_Buff)1, removeTargeting: true);
+        Assert.True(Host.RunUntil(() => !monster.getMainTargetUnit().alive()));
+        hero.includeSearching((_ID_Buff)1);
+        Assert.True(Host.RunUntil(() => ReferenceEquals(monster.getMainTargetUnit().get(), hero)));
 
         hero.setPosition(At(48, 40));
         Assert.True(Host.RunUntil(() => brain.currentStateType() == High.Escape));

@@ -21,8 +21,10 @@ public abstract class Fighter : Object
         }
 
         Property.TimeAfterActivated += elapsed_time;
-        if (Property.TargetUnit.Living() is null)
+        if (Property.TargetUnit.Living() is not { } target)
             changeState(HighState.Type.Patrol);
+        else if (target.isRemovedTargeting())
+            DropTargetAndChangeTo(HighState.Type.Patrol);
         else if (!PullLeash(elapsed_time))
             UpdateRelocation(elapsed_time);
     }
