@@ -17,7 +17,6 @@ public sealed partial class Main : Behaviour
 
     /// <summary>Every request is answered locally.</summary>
     public static bool PlayWithoutServer { get; set; }
-    public static bool IsSandbox => PlayWithoutServer;
     public static bool AllHeroReady { get; set; }
     public static string LoginAuthKey { get; set; } = "";
     public static string LoginServerIP { get; set; } = "";

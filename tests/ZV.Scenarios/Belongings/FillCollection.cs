@@ -1,10 +1,6 @@
-using System.Reflection;
-using Shared;
-using ZV.Network;
-
 namespace ZV.Scenarios;
 
-/// <summary>An entry of the collection book is filled. The book needs a server, so the scenario stands in for one.</summary>
+/// <summary>Entries of the collection book are filled with diamonds, materials and a piece of armour.</summary>
 public sealed class FillCollection : BelongingScenario
 {
     private const int SwordEntry = 102;
@@ -16,15 +12,6 @@ public sealed class FillCollection : BelongingScenario
         player.StartInField();
         var essence = UI.Formats.ItemName(Design.GetData_CollectionInfo(EssenceEntry)!.Demand_ItemID);
         var held = Give(essence, 40);
-        player.OpenFromMenu("buttonDogam");
-        Press(player, "slots3");
-        Press(player, "Btn_Register", "offline");
-        Assert.True(!player.CanClick("BtnConfirm"));
-        Press(player, "ButtonClose");
-        Press(player, "objCloseButton");
-
-        Main.PlayWithoutServer = false;
-        Logic.Collection._game_Sender = DispatchProxy.Create<IGameSender, Server>();
         player.OpenFromMenu("buttonDogam");
         Press(player, "slots0", "weapons");
         player.ClickText("Iron Greatsword");
@@ -46,7 +33,7 @@ public sealed class FillCollection : BelongingScenario
         Confirm(player, "complete");
         Assert.True(player.Sees("30/30") && MainHero.Power > power);
         Press(player, "objBackButton", "book");
-        Assert.True(player.Sees("1 / 4") && player.Sees("1d 1h"));
+        Assert.True(player.Sees("1 / 4"));
         Press(player, "help_slots2");
         Assert.True(player.Sees("(40/100)"));
         Confirm(player, "rewards");
@@ -57,7 +44,6 @@ public sealed class FillCollection : BelongingScenario
         player.WaitForText("Enchant Stones");
         Press(player, "objBackButton");
         RegisterArmour(player);
-        Main.PlayWithoutServer = true;
     }
 
     private void RegisterArmour(Player player)
@@ -75,38 +61,5 @@ public sealed class FillCollection : BelongingScenario
         Press(player, "BtnConfirm");
         Confirm(player, "socket-warning");
         Assert.True(Me.CollectionContainer.IsSingleOrSubComplete(ArmourEntry));
-    }
-
-    public class Server : DispatchProxy
-    {
-        private readonly List<Shared.Collection> _records = [];
-
-        protected override object? Invoke(MethodInfo? targetMethod, object?[]? args)
-        {
-            if (args is [Action<List<Shared.Collection>, int> listed])
-                listed([.. _records], 93_000);
-            else if (
-                args
-                is [
-                    int index,
-                    long,
-                    int count,
-                    bool useDia,
-                    Action<List<CostData>, List<ItemData>, List<TalismanData>, List<Shared.Collection>> applied,
-                ]
-            )
-            {
-                _records.Add(
-                    new()
-                    {
-                        index = index,
-                        count = count,
-                        complete = useDia || count == Design.GetData_CollectionInfo(index)!.DemandValue,
-                    }
-                );
-                applied([], [], [], [.. _records]);
-            }
-            return null;
-        }
     }
 }

@@ -11,6 +11,7 @@ public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Up
 
     private WigCollectionEntry _wig_collection_entry = null!;
     private WigStat _wig_stat = null!;
+    private SceneObject _nextUpdate = null!;
     private Label _label_nextupdate_unixtime = null!;
     private List<UISliderText> _sliders = [];
     private double _cur_nextupdate_unixtime;
@@ -36,8 +37,6 @@ public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Up
 
     public void OnCollectionEntryHelpButton(CollectionType collection_type)
     {
-        if (Main.IsSandbox)
-            return;
         var (totals, earned) = (
             Book.GetTotaCollectionDic(collection_type) ?? [],
             Book.GetCompletedCollectionDic(collection_type) ?? []
@@ -65,8 +64,7 @@ public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Up
             {
                 _wig_stat.UpdateStat();
                 _UpdateSliderInfo();
-                if (!Main.IsSandbox)
-                    _cur_nextupdate_unixtime = Book.GetNextUpdateUnixTime();
+                _cur_nextupdate_unixtime = Book.GetNextUpdateUnixTime();
             }
         );
     }
@@ -78,6 +76,7 @@ public sealed class WinCollection() : WindowBase(WinID.Collection, UpdateType.Up
         if (hours == _shownHours)
             return;
         _shownHours = hours;
+        _nextUpdate.SetActive(_cur_nextupdate_unixtime > 0);
         var days = hours >= HoursPerDay ? $"{hours / HoursPerDay}{T_COMMON_DAY.Text()}" : "";
         _label_nextupdate_unixtime.Text = $"{days} {T_FORMAT_REMAIN_TIME_WITH_HOUR.Text(hours % HoursPerDay)}";
     }

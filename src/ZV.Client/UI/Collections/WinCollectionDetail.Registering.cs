@@ -14,10 +14,6 @@ public sealed partial class WinCollectionDetail
 
     private static IEnumerable<ItemCollectionCellData> _Build_Have_Item(Data_CollectionInfo row)
     {
-        if (Main.IsSandbox)
-            return Design
-                .data_Item.Values.Where(item => item.Sub == IC_Sub_HpPotion)
-                .Select(item => new ItemCollectionCellData { zParamID = (_ID_Item)item.ID, have_count = 1 });
         Book.Build_Collection_HaveItems();
         return Book.GetCollectionHaveItemList().Where(item => CollectionContainer.Accepts(row, item));
     }
@@ -28,8 +24,6 @@ public sealed partial class WinCollectionDetail
         slot.ShowTalisman(Me.TalismanContainer.GetTalismanDataByIdx(owned.refItemIdx));
         if (Holdings.Bag.GetItemByIdx(owned.refItemIdx) is { } item)
             slot.ShowPlain(item);
-        else if (Main.IsSandbox)
-            slot.SetInfo(Design.GetData_Item((int)owned.zParamID), owned.have_count);
         slot.SetSelected(data.Selected);
     }
 
@@ -86,8 +80,6 @@ public sealed partial class WinCollectionDetail
             return;
         Choose(owned);
         cell.SetSelected(data.Selected = true);
-        if (Main.IsSandbox)
-            return;
         var max = Math.Min(owned.have_count, row.DemandValue - Book.GetRegisterdCount(row.Index));
         _btnConfirm.SetUsable(max > 0);
         if (Holdings.Bag.GetItemByIdx(owned.refItemIdx) is { IsEquipment: true } gear)

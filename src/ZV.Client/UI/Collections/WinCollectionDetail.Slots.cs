@@ -8,7 +8,6 @@ namespace ZV.UI;
 public sealed partial class WinCollectionDetail
 {
     private const string RewardColor = "FF00FF";
-    private const int SandboxPrice = 200;
 
     private static int DiaPriceOf(Data_CollectionInfo row) =>
         IsHead(row) ? Book.GetMainItemDiaDemand(row.GroupIndex) : Book.GetSubDiaDemand(row.Index);
@@ -63,10 +62,7 @@ public sealed partial class WinCollectionDetail
     {
         var head = IsHead(row);
         var complete = head ? Book.IsAllComplete(row.Index) : Book.IsSingleOrSubComplete(row.Index);
-        var price =
-            !Main.IsSandbox ? DiaPriceOf(row)
-            : head ? 0
-            : SandboxPrice;
+        var price = DiaPriceOf(row);
         slot.Shift((GroupType)row.GroupType == GroupType.GroupType_Sub);
         if (head)
             slot.UpdateSlider(
@@ -83,7 +79,7 @@ public sealed partial class WinCollectionDetail
         slot.UpdateBtnEnable(eArgument._1, Book.IsSingleOrSubCollectionRegisterPossible(row));
         slot.UpdateBtnActive(eArgument._2, price > 0 && !complete);
         slot.UpdateBtnLabel(eArgument._2, Formats.Grouped(price));
-        slot.UpdateBtnEnable(eArgument._2, !Main.IsSandbox && Holdings.Of(CurrencyType.Dia) >= price);
+        slot.UpdateBtnEnable(eArgument._2, Holdings.Of(CurrencyType.Dia) >= price);
         slot.SetSelected(slot.IsSelected());
     }
 

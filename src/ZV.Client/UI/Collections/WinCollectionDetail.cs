@@ -61,7 +61,7 @@ public sealed partial class WinCollectionDetail() : WindowBase(WinID.Collection_
     public void ChangeSubCategory(SubCategoryType sub_category)
     {
         _cur_sub_category = sub_category;
-        var hero = (int)(Main.IsSandbox ? _ID_Hero.H_Warrior : Me.CurrentHeroID);
+        var hero = (int)Me.CurrentHeroID;
         var rows = CategoryRows.Where(row =>
             row.SubCategoryType == (int)sub_category && (GroupType)row.GroupType != GroupType.GroupType_Sub
         );

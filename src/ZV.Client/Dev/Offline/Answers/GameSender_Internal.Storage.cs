@@ -142,20 +142,21 @@ public sealed partial class GameSender_Internal
         Action<TalismanMessage, List<TalismanData>, List<ItemData>, List<CostData>>? callback
     ) =>
         NextFrame(() =>
+        {
+            var broken = UseUp(itemUIDs);
+            var inks = broken.GroupBy(InkOf).SelectMany(kind => Gains(kind.Key, kind.Sum(InksIn)));
             Park(ref Res_TalismanDecomposeCallback, callback)
-                .Res_TalismanDecompose(TalismanMessage.TALISMAN_SUCCESS, UseUp(itemUIDs), [], [])
-        );
+                .Res_TalismanDecompose(TalismanMessage.TALISMAN_SUCCESS, broken, [.. inks], []);
+        });
 
-    public override void Req_CollectionInfo(Action<List<Collection>, int>? callback) =>
-        NextFrame(() => Park(ref Res_CollectionInfoCallback, callback).Res_CollectionInfo([], 0));
+    private static int InkOf(TalismanData talisman) =>
+        ZParam
+            .FindData(Design.GetAllData_TalismanEnchantInfo(), step => step.TalismanLvGroup == talisman.TalismanLvGroup)
+            ?.TalismanEnchantCostType_01
+        ?? 0;
 
-    public override void Req_ApplyCollection(
-        int Index,
-        long ItemIDX,
-        int Count,
-        bool UseDia,
-        Action<List<CostData>, List<ItemData>, List<TalismanData>, List<Collection>>? callback
-    ) => RefuseNextFrame();
+    /// <summary>Two, and two more for each level that was put into it.</summary>
+    private static int InksIn(TalismanData talisman) => 2 * (talisman.EnchantLevel + 1);
 
     private static ItemData Stored(_ID_Item id)
     {

@@ -43,8 +43,6 @@ public sealed partial class CollectionContainer
     public bool IsSingleOrSubCollectionRegisterPossible(Data_CollectionInfo data_collection_info)
     {
         var row = data_collection_info;
-        if (Main.PlayWithoutServer)
-            return true;
         if (!IsEntry(row) || IsSingleOrSubComplete(row.Index))
             return false;
 
@@ -60,8 +58,7 @@ public sealed partial class CollectionContainer
     }
 
     public bool IsChildCompletePossible(int groupIndex) =>
-        Main.PlayWithoutServer
-        || Group(groupIndex)
+        Group(groupIndex)
             .Exists(row =>
                 (GroupType)row.GroupType == GroupType.GroupType_Sub
                 && !IsSingleOrSubComplete(row.Index)

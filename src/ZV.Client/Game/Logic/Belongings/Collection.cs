@@ -2,7 +2,7 @@ using ZV.UI;
 
 namespace ZV.Logic;
 
-/// <summary>Collections, which the player fills with items, talismans or diamonds for a lasting stat. Offline play has none.</summary>
+/// <summary>Collections, which the player fills with items, talismans or diamonds for a lasting stat.</summary>
 public static class Collection
 {
     private const int KeepUpdateTime = -1;
@@ -20,12 +20,6 @@ public static class Collection
     /// <summary>With the reset, every completed entry's stat is added again, as a newly built hero needs.</summary>
     public static void Req_CollectionInfo(bool is_reset_prv_colleciton_list, Action? callback)
     {
-        if (Main.PlayWithoutServer)
-        {
-            callback?.Invoke();
-            return;
-        }
-
         Prompts.BeginWait();
         _game_Sender.Req_CollectionInfo(
             (records, nextUpdate) =>
@@ -44,9 +38,6 @@ public static class Collection
 
     public static void Req_ApplyCollection(int Index, long ItemIDX, int Count, bool UseDia, Action? callback)
     {
-        if (Main.PlayWithoutServer)
-            return;
-
         Prompts.BeginWait();
         _game_Sender.Req_ApplyCollection(
             Index,
@@ -90,7 +81,7 @@ public static class Collection
     /// <summary>Adds the stats of the entries completed since the last call.</summary>
     private static void _UpdateCollectionStatToMainHero()
     {
-        if (Main.PlayWithoutServer || MyHero is null)
+        if (MyHero is null)
             return;
 
         var completed = CompleteIn(Collections.GetDBCollectionList())

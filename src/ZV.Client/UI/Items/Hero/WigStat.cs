@@ -9,9 +9,6 @@ public class WigStat : Widget
 
     public virtual void UpdateStat()
     {
-        if (Main.IsSandbox)
-            return;
-
         var sums =
             from record in Me.CollectionContainer.GetDBCollectionList()
             let row = Design.GetData_CollectionInfo(record.index)

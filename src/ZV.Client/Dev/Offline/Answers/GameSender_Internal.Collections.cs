@@ -1,0 +1,93 @@
+using Shared;
+using static ZParam3.ZParamData_Ziv;
+using static ZV.Network.GameReceiver;
+
+namespace ZV.Network;
+
+// The collection book. Every answer carries all its records.
+public sealed partial class GameSender_Internal
+{
+    private static CollectionContainer Book => Me.CollectionContainer;
+
+    private readonly List<Collection> _collections = [];
+
+    public override void Req_CollectionInfo(Action<List<Collection>, int>? callback) =>
+        NextFrame(() =>
+            Park(ref Res_CollectionInfoCallback, callback).Res_CollectionInfo([.. _collections], NextUpdateUnixTime: 0)
+        );
+
+    public override void Req_ApplyCollection(
+        int Index,
+        long ItemIDX,
+        int Count,
+        bool UseDia,
+        Action<List<CostData>, List<ItemData>, List<TalismanData>, List<Collection>>? callback
+    ) =>
+        With(
+            () => Design.GetData_CollectionInfo(Index),
+            row =>
+            {
+                List<Data_CollectionInfo> entries =
+                    row.GroupType == (int)GroupType.GroupType_Main
+                        ?
+                        [
+                            .. Book.Dic_Group_Collection_List[row.GroupIndex]
+                                .Where(entry => !Book.IsSingleOrSubComplete(entry.Index) && entry != row),
+                        ]
+                        : [row];
+                var price = UseDia ? entries.Sum(entry => Book.GetSubDiaDemand(entry.Index)) : 0;
+                if (!Affords(CurrencyType.Dia, price))
+                    return;
+
+                foreach (var entry in entries)
+                    Register(entry, UseDia ? entry.DemandValue : Count);
+                CompleteGroup(row.GroupIndex);
+                var parcel = Parcel.Of(
+                    entries.Where(IsComplete).SelectMany(RewardsOf),
+                    price == 0 ? [] : [Amount(CurrencyType.Dia, price)]
+                )!;
+                Park(ref Req_ApplyCollectionCallback, callback)
+                    .Res_ApplyCollection(
+                        Error_Collection.SUCCESS,
+                        parcel.Costs,
+                        [.. UseDia ? [] : Spent(ItemIDX, Count), .. parcel.Items],
+                        UseDia ? [] : UseUp([ItemIDX]),
+                        [.. _collections]
+                    );
+            }
+        );
+
+    private static IEnumerable<CostSet> RewardsOf(Data_CollectionInfo entry) =>
+        [
+            Lot(entry.RewardType1, entry.RewardParam1, entry.RewardValue1),
+            Lot(entry.RewardType2, entry.RewardParam2, entry.RewardValue2),
+        ];
+
+    private void Register(Data_CollectionInfo entry, int count)
+    {
+        var registered = Math.Min(Book.GetRegisterdCount(entry.Index) + count, entry.DemandValue);
+        _collections.RemoveAll(record => record.index == entry.Index);
+        _collections.Add(
+            new()
+            {
+                index = entry.Index,
+                count = registered,
+                complete = registered >= entry.DemandValue,
+            }
+        );
+    }
+
+    /// <summary>The head of a group is complete with the last of its entries.</summary>
+    private void CompleteGroup(int group)
+    {
+        var rows = Book.Dic_Group_Collection_List[group];
+        if (
+            rows.Find(row => row.GroupType == (int)GroupType.GroupType_Main) is { } head
+            && rows.TrueForAll(row => row == head || IsComplete(row))
+        )
+            Register(head, head.DemandValue);
+    }
+
+    private bool IsComplete(Data_CollectionInfo entry) =>
+        _collections.Exists(record => record.index == entry.Index && record.complete);
+}
