@@ -36,6 +36,7 @@ public sealed partial class GameSender_Internal
                         return gained;
                     }
                 );
+                AddSockets(record);
                 Park(ref ResEnchantItemCallback, callback).ResEnchantItem(results, [record, .. stacks], purse);
                 Journal.Did(QuestTargetType.ItemEnchant, item.ZParamID, count);
             }
@@ -275,6 +276,16 @@ public sealed partial class GameSender_Internal
                 .Select(row => new ItemOptionData { ZParamID = row.ID, Ratio = Rng.Range(1, WholeRatio + 1) }),
         ];
 
+    /// <summary>Highly enchanted pieces of the finest grades take jewels on their back as well.</summary>
+    private static void AddSockets(ItemData record) =>
+        record.ExtraSocketCount = Design
+            .data_EnchantSocket.Values.Where(row =>
+                ItemRow.Of(record.ZParamID) is { } item
+                && (row.ItemGrade, row.ItemMiddleCategory) == (item.Grade, item.MiddleCategory)
+                && row.EnchantLevel <= record.EnchantLevel
+            )
+            .Sum(row => row.AddSocket);
+
     private static ItemData Promoted(Item item, Data_Item result)
     {
         var record = CopyOf(item);
@@ -283,6 +294,7 @@ public sealed partial class GameSender_Internal
             0,
             (byte)ItemHelper.RankAfterPromotion(item, result)
         );
+        AddSockets(record);
         (record.UniqueOptionDataList, record.OptionSkillDataList) = ([], []);
         record.itemOptionDataList =
         [
@@ -354,6 +366,7 @@ public sealed partial class GameSender_Internal
 
                 var (giver, record) = (plan.Giver, CopyOf(plan.Heir));
                 record.EnchantLevel = (short)Math.Max(plan.AfterLevel, plan.Heir.EnchantLV);
+                AddSockets(record);
                 (record.ExtraLevel, record.BreakCount) = (
                     (short)plan.PlusLevel,
                     Math.Max(record.BreakCount, giver.DBData.BreakCount)
