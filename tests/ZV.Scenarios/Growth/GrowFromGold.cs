@@ -136,9 +136,6 @@ public sealed class GrowFromGold : BelongingScenario
     {
         player.Buy(309);
         player.OpenFromMenu("buttonRelic");
-        Press(player, "registerSlots0/spriteButtonBG");
-        player.WaitForText("You found these inside.");
-        Confirm(player, "opened");
         player.ClickAt(SlotOf(player, "RelicBag", Owned("Sealed Urn").Idx));
         Press(player, "actions3", "relic");
         Assert.True(Bag.relicRegisterSlots[0].ItemZParamID > 0);

@@ -17,7 +17,8 @@ internal sealed record OfflineProgress(
     TalismanContainer Talismans,
     List<JewellerySlotData> JewelleryBox,
     int JewelleryBoxSize,
-    List<TimeSlotData> RelicSlots
+    List<TimeSlotData> RelicSlots,
+    List<Collection> Collections
 )
 {
     public static OfflineProgress Of(Account account, OfflineProgress? earlier) =>
@@ -38,7 +39,8 @@ internal sealed record OfflineProgress(
             CopyOf(account.TalismanContainer),
             [.. account.ItemContainer.JewelleryBoxSlotDatas],
             account.ItemContainer.JewelleryBoxEquipCount,
-            account.ItemContainer.relicRegisterSlots.ConvertAll(RecordOf)
+            account.ItemContainer.relicRegisterSlots.ConvertAll(RecordOf),
+            [.. account.CollectionContainer.GetDBCollectionList()]
         );
 
     public static List<Shared.WingData> WingsOf(Account account) =>

@@ -35,7 +35,6 @@ internal static partial class SupplyRules
         ["PowerRanking"] = "needs rivals",
         ["RVRMVPReward"] = "needs rivals",
         ["RVRReward"] = "needs rivals",
-        ["Monster"] = "is dropped by the server alone",
     };
 
     /// <summary>What the game's code hands out without a row that says so.</summary>
@@ -43,7 +42,6 @@ internal static partial class SupplyRules
     {
         ["GPT_FriendPoint"] = "friends send them",
         ["GPT_OutLawPoint"] = "kills in the outlaw lands earn them",
-        ["GPT_FieldBossCoin"] = "field bosses leave them",
         ["GPT_GuildCoin"] = "donations earn them",
         ["SPT_First"] = "each level brings some",
         ["SPT_Second"] = "each level of a second class brings some",

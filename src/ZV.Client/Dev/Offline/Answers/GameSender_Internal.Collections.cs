@@ -9,11 +9,13 @@ public sealed partial class GameSender_Internal
 {
     private static CollectionContainer Book => Me.CollectionContainer;
 
-    private readonly List<Collection> _collections = [];
+    /// <summary>The book as it stands, or as the hero left it.</summary>
+    private static List<Collection> Records =>
+        Book.GetDBCollectionList() is [_, ..] current ? current : OfflineAccount.Progress?.Collections ?? [];
 
     public override void Req_CollectionInfo(Action<List<Collection>, int>? callback) =>
         NextFrame(() =>
-            Park(ref Res_CollectionInfoCallback, callback).Res_CollectionInfo([.. _collections], NextUpdateUnixTime: 0)
+            Park(ref Res_CollectionInfoCallback, callback).Res_CollectionInfo([.. Records], NextUpdateUnixTime: 0)
         );
 
     public override void Req_ApplyCollection(
@@ -39,11 +41,12 @@ public sealed partial class GameSender_Internal
                 if (!Affords(CurrencyType.Dia, price))
                     return;
 
+                List<Collection> records = [.. Records];
                 foreach (var entry in entries)
-                    Register(entry, UseDia ? entry.DemandValue : Count);
-                CompleteGroup(row.GroupIndex);
+                    Register(records, entry, UseDia ? entry.DemandValue : Count);
+                CompleteGroup(records, row.GroupIndex);
                 var parcel = Parcel.Of(
-                    entries.Where(IsComplete).SelectMany(RewardsOf),
+                    entries.Where(entry => IsComplete(records, entry)).SelectMany(RewardsOf),
                     price == 0 ? [] : [Amount(CurrencyType.Dia, price)]
                 )!;
                 Park(ref Req_ApplyCollectionCallback, callback)
@@ -52,7 +55,7 @@ public sealed partial class GameSender_Internal
                         parcel.Costs,
                         [.. UseDia ? [] : Spent(ItemIDX, Count), .. parcel.Items],
                         UseDia ? [] : UseUp([ItemIDX]),
-                        [.. _collections]
+                        records
                     );
             }
         );
@@ -63,11 +66,11 @@ public sealed partial class GameSender_Internal
             Lot(entry.RewardType2, entry.RewardParam2, entry.RewardValue2),
         ];
 
-    private void Register(Data_CollectionInfo entry, int count)
+    private static void Register(List<Collection> records, Data_CollectionInfo entry, int count)
     {
         var registered = Math.Min(Book.GetRegisterdCount(entry.Index) + count, entry.DemandValue);
-        _collections.RemoveAll(record => record.index == entry.Index);
-        _collections.Add(
+        records.RemoveAll(record => record.index == entry.Index);
+        records.Add(
             new()
             {
                 index = entry.Index,
@@ -78,16 +81,16 @@ public sealed partial class GameSender_Internal
     }
 
     /// <summary>The head of a group is complete with the last of its entries.</summary>
-    private void CompleteGroup(int group)
+    private static void CompleteGroup(List<Collection> records, int group)
     {
         var rows = Book.Dic_Group_Collection_List[group];
         if (
             rows.Find(row => row.GroupType == (int)GroupType.GroupType_Main) is { } head
-            && rows.TrueForAll(row => row == head || IsComplete(row))
+            && rows.TrueForAll(row => row == head || IsComplete(records, row))
         )
-            Register(head, head.DemandValue);
+            Register(records, head, head.DemandValue);
     }
 
-    private bool IsComplete(Data_CollectionInfo entry) =>
-        _collections.Exists(record => record.index == entry.Index && record.complete);
+    private static bool IsComplete(List<Collection> records, Data_CollectionInfo entry) =>
+        records.Exists(record => record.index == entry.Index && record.complete);
 }

@@ -126,7 +126,10 @@ public sealed partial class GameSender_Internal
         );
 
     public override void Req_OutlawField_OutlawPoint(Action<uint>? callback) =>
-        NextFrame(() => Park(ref Res_OutlawField_OutlawPointCallback, callback).Res_OutlawField_OutlawPoint(100));
+        NextFrame(() =>
+            Park(ref Res_OutlawField_OutlawPointCallback, callback)
+                .Res_OutlawField_OutlawPoint((uint)Me.getCurrency(CurrencyType.OutLawPoint))
+        );
 
     public override void Req_OutlawField_Latest_Exchange_Point(Action<List<OutlawFieldExchangeItem>>? callback) =>
         NextFrame(() =>

@@ -80,9 +80,12 @@ public sealed partial class GameSender_Internal
         GameReceiver.ResPurchasShopGoodsOutlawCallbackDelegate? callback
     ) =>
         NextFrame(() =>
-            Park(ref ResPurchasShopGoodsOutlawCallback, callback)
-                .ResPurchasShopGoodsOutlaw(Purchase(shopGoods, shopGroup), false, shopGoods)
-        );
+        {
+            var result = Purchase(shopGoods, shopGroup);
+            if (result == Error_Shop.SUCCESS)
+                TellOutlawPoints(Me.getCurrency(CurrencyType.OutLawPoint), -shopGoods.PriceInfo.Amount);
+            Park(ref ResPurchasShopGoodsOutlawCallback, callback).ResPurchasShopGoodsOutlaw(result, false, shopGoods);
+        });
 
     public override void Req_BMPopupDataByStorage(
         Action<BMPopupMessage, List<BMPopupGroupData>, List<BMPopupStorage>>? callback

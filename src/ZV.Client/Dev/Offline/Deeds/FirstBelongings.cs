@@ -60,7 +60,8 @@ internal static class FirstBelongings
             new() { EquipSize = TalismanSlots, InvenSize = TalismanBag },
             JewelleryBox: [],
             JewelBoxSize,
-            RelicSlots: []
+            RelicSlots: [new() { SlotIdx = 1 }],
+            Collections: []
         );
     }
 

@@ -198,5 +198,6 @@ public static partial class SkillEffectProcessor
 
         // The total is read only then, so that each kill of one frame adds to those before it.
         CoroutineDelegate.Instance.nextFrame(() => Network.OfflineLevels.Gain(exp));
+        Network.GameSender_Internal.Plunder(monster);
     }
 }

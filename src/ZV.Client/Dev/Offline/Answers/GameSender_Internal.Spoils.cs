@@ -1,0 +1,51 @@
+using Shared;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
+using MonsterType = ZParam3.ZParamData_Ziv.MonsterType;
+
+namespace ZV.Network;
+
+// What a kill brings besides experience.
+public sealed partial class GameSender_Internal
+{
+    private const int OutlawPointsOfABoss = 20;
+
+    private static GameReceiver Receiver => Interface.receiver<GameReceiver>();
+
+    /// <summary>Hands over what a monster drops, and the reward of the boss event that it may have been.</summary>
+    internal static void Plunder(Monster monster)
+    {
+        var row = monster.getMonsterData();
+        var lots = RewardsOf(row.RewardGroupID);
+        foreach (var boss in Design.data_BossEventInfo.Values.Where(boss => boss.MonsterID == row.ID).Take(1))
+            lots.AddRange(RewardsOf(boss.Reward));
+        var taken = lots.FindAll(lot =>
+            lot.Type != (int)CostType.CT_Item || Bag.IsEnableContaining(lot.Param, lot.Amount)
+        );
+        if (lots.Count > 0 && Parcel.Of(taken, []) is { } parcel)
+            Receiver.Send_DropItemDatasFromMonsterKill_ToMe(
+                lots.ConvertAll(lot => Shown(lot, isFull: !taken.Contains(lot))),
+                monster.UnitIdx,
+                parcel.Items,
+                parcel.Costs
+            );
+        if (ModeType == GameMode.Type.OutLawField)
+        {
+            var points = (MonsterType)row.Type == MonsterType.MONSTER_FIELD_BOSS ? OutlawPointsOfABoss : 1;
+            TellOutlawPoints(Plus(CurrencyType.OutLawPoint, points), points);
+        }
+    }
+
+    /// <summary>The outlaws' land keeps a count of its own beside the purse.</summary>
+    private static void TellOutlawPoints(int total, int change) =>
+        Receiver.Send_OutlawField_OutlawPoint((uint)total, change);
+
+    private static DropItemData Shown(CostSet lot, bool isFull) =>
+        new()
+        {
+            IsFull = isFull,
+            CostMainType = lot.Type,
+            CostSubType = lot.Type == (int)CostType.CT_Item ? (byte)0 : (byte)lot.Param,
+            Category = (byte)(ItemRow.Of(lot.Param)?.MainCategory ?? 0),
+            Grade = (byte)(ItemRow.Of(lot.Param)?.Grade ?? 0),
+        };
+}
