@@ -1,0 +1,57 @@
+using Shared;
+using ZV.GameMode;
+using ZV.Network;
+using static ZV.Scenarios.QuestSteps;
+
+namespace ZV.Scenarios;
+
+/// <summary>A hero whose story has come that far walks to the drill ground, mends, captures, fires a catapult and loads it again.</summary>
+public sealed class DrillGround : Scenario
+{
+    private const string Lesson = "QT_A_02008";
+
+    protected override void Play(Player player)
+    {
+        player.StartAsNewcomer(level: 16);
+        TellStoryUpTo(Lesson);
+        player.OpenFromMenu("buttonExit");
+        player.Click("Button_1");
+        player.WaitForLobby();
+        player.EnterWorld();
+        player.WaitUntil(() => StateOf(Lesson) == QuestState.Ready);
+        player.ClickText("Straw Men, Real Stones (Main)");
+        player.AnswerQuest("A boar is one thing.", "BtnProgress");
+        player.Wait(1);
+        player.ClickText("Straw Men, Real Stones (Main)");
+        player.WaitUntil(() => Mode<RVROccupyTutorial>() is not null && !player.IsLoading, seconds: 120);
+
+        foreach (var step in (string[])["altar", "stable", "outpost", "board", "keep", "fire"])
+            Follow(player, step);
+        player.Wait(3);
+        player.Shot("flight");
+        foreach (var step in (string[])["back", "down", "carry", "load"])
+            Follow(player, step);
+        player.WaitUntil(() => StateOf(Lesson) is null or QuestState.Completed, seconds: 30);
+        player.Shot("done");
+    }
+
+    private static void Follow(Player player, string step)
+    {
+        player.WaitUntil(() => player.CanClick("UIPrefab_Tutorial_item_Circle"), seconds: 30, step);
+        player.Wait(1);
+        player.Shot(step);
+        player.Click("UIPrefab_Tutorial_item_Circle");
+    }
+
+    private static void TellStoryUpTo(string lesson)
+    {
+        var quests = HeroJournal.Current.Quests;
+        for (var id = Me.QuestContainer.FindCurrentMainQuest()!.GetQuestZParamID(); id != Id(lesson); )
+        {
+            quests.Start(id);
+            quests.Achieve(id);
+            id = quests.Complete(id)!.NextQuestZParamID;
+            quests.Open(Me.CurrentHeroTotalLevel);
+        }
+    }
+}
