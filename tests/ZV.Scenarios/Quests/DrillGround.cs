@@ -31,7 +31,8 @@ public sealed class DrillGround : Scenario
         player.Shot("flight");
         foreach (var step in (string[])["back", "down", "carry", "load"])
             Follow(player, step);
-        player.WaitUntil(() => StateOf(Lesson) is null or QuestState.Completed, seconds: 30);
+        player.Click("BtnComplete");
+        player.WaitUntil(() => StateOf(Lesson) == QuestState.Completed);
         player.Shot("done");
     }
 
