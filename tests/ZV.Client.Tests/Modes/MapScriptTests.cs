@@ -203,9 +203,9 @@ public sealed class MapScriptTests : ModeTest
     }
 
     [Theory]
-    [InlineData("WM_Grass_01")]
-    [InlineData("WM_B_Grass_01")]
-    public void TheWorldMapFindsAFieldsPeopleAndGateWithoutLoadingIt(string name)
+    [InlineData("WM_Grass_01", "Dungeon: Mossy Hollow, To The Drill Ground, To The Wilds")]
+    [InlineData("WM_B_Grass_01", "Dungeon: Mossy Hollow, To The Wilds")]
+    public void TheWorldMapFindsAFieldsPeopleAndItsWaysForTheHerosRealmWithoutLoadingIt(string name, string ways)
     {
         var gimmicks = ResourceManager.Instance.Load<SceneObject>("GameData/MapGimmicks", name)!;
         var markers = Logic
@@ -222,10 +222,7 @@ public sealed class MapScriptTests : ModeTest
             ],
             markers[UI.eMapObjectType.Npc].Select(marker => marker.Name)
         );
-        Assert.Equal(
-            ["Dungeon: Mossy Hollow", "To The Drill Ground", "To The Wilds"],
-            markers[UI.eMapObjectType.Portal].Select(marker => marker.Name).Order()
-        );
+        Assert.Equal(ways, string.Join(", ", markers[UI.eMapObjectType.Portal].Select(marker => marker.Name).Order()));
         Assert.Empty(Script.GetActionList());
     }
 

@@ -91,7 +91,7 @@ public sealed class OccupationPhases : PvpScenario
 
     private void Learn(Player player)
     {
-        SendTo(_ID_Map.WM_RVR_02, GameMode.Type.RVROccupyTutorial);
+        SendTo(_ID_Map.WM_RVRFIELD_01, GameMode.Type.RVROccupyTutorial);
         var lesson = Arrive<RVROccupyTutorial>();
         var altar = Standing<Gimmick_Alter>(6);
         var catapult = Standing<Gimmick_Catapult>(15);
