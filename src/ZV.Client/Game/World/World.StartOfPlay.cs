@@ -22,6 +22,8 @@ public sealed partial class World
         if (!_IntroComplete)
             return;
 
+        if (MapType == MapType.Field && MyHero is { } hero)
+            CameraAnchor.Instance.setDirection(hero.getDirection(), speed: 0, immediately: true);
         HeroController.Instance.enable(false);
         HeroController.Instance.EnableMove();
         AutoPlayManager.ForceEnableDungeonBattle();

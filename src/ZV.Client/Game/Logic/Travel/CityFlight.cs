@@ -172,8 +172,12 @@ public static class CityFlight
         {
             rig.GetComponent<Collider>()?.Enabled = true;
             rig.enableUpdate();
-            hero.setRotation(Quaternion.LookRotation((rig.Transform.Position - landing).Flat));
+
+            // Hero and camera look onwards, not back to where the flight began.
+            var onwards = (landing - rig.Transform.Position).Flat;
+            hero.setRotation(Quaternion.LookRotation(onwards));
             rig.setFollowTarget(MyHeroRef, true);
+            rig.setDirection(onwards.Normalized, speed: 0, immediately: true);
             rig.setDofHeroFocus(hero);
         }
 

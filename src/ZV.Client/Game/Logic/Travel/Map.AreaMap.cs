@@ -5,7 +5,8 @@ namespace ZV.Logic;
 
 public static partial class Map
 {
-    private const float PassageRadius = 4;
+    // Inside the passage, whose area reaches 1.5 m from its middle.
+    private const float PassageRadius = 1.4f;
     private const float MarkerRadius = 2;
     private const string PlainName = "FFFFFF";
     private const string WorkerName = "FFEB7F";

@@ -50,7 +50,10 @@ public sealed class EliteDungeonDifficult : Component
         _openCondition.Text = $"{openCondition1}\n{openCondition2}".Trim('\n');
 
     public void SetClearRank(ZParamData_Ziv.ClearRankType rank) =>
-        _clearRank.SpriteName = DungeonHelper.GetRankSpriteName(rank);
+        (_clearRank.Enabled, _clearRank.SpriteName) = (
+            rank != ZParamData_Ziv.ClearRankType.Rank_None,
+            DungeonHelper.GetRankSpriteName(rank)
+        );
 
     public void Opened(bool opened)
     {

@@ -127,6 +127,10 @@ public sealed partial class Action_ChangeMap : PassageAction
 
     private void Depart()
     {
+        // Whoever was sent to this passage has arrived, and would otherwise walk back to it from the other side.
+        if (AutoPlay?.IsHeadingFor((_ID_Map)World.Instance.CurrentMapResourceID) == true)
+            AutoPlay.DisableNavMove(isReach: true);
+
         // Before the request, whose refusal gives control back and may come at once.
         Control?.disable();
         if (LeadsToOutlawField)

@@ -5,6 +5,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
 {
     private const float IGNORE_PATROL_DIST = 1.5f;
     private const float SecondsBeforeWiderSearch = 5;
+    private const float SecondsBeforeComplaint = 12;
 
     /// <summary>The monster that a quest asks for; 0 for any enemy.</summary>
     private int _pinnedTargetZParamId;
@@ -13,6 +14,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
     private float _search_fail_timer;
     private bool _arrivedStartPos;
     private bool _searched_but_not_ready;
+    private bool _hasComplained;
 
     public enum SearchType
     {
@@ -36,7 +38,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
     {
         _pinnedTargetZParamId = 0;
         _search_repeat_timer = _patrol_timer = _search_fail_timer = 0;
-        _arrivedStartPos = _searched_but_not_ready = false;
+        _arrivedStartPos = _searched_but_not_ready = _hasComplained = false;
     }
 
     protected override void Step(Unit owner, float elapsed_time)
@@ -58,6 +60,7 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         )
         {
             Stroll(owner, elapsed_time);
+            ComplainOfBoredom();
         }
         else if (isCasting)
         {
@@ -68,6 +71,15 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
             _search_fail_timer = 0;
             _change_high_state(Type.Engage, false);
         }
+    }
+
+    private void ComplainOfBoredom()
+    {
+        if (_hasComplained || _search_fail_timer < SecondsBeforeComplaint || _property.Category != Category.Battle)
+            return;
+
+        _hasComplained = true;
+        UI.Prompts.Tell(T_AUTOPLAY_NOBODY_HERE);
     }
 
     private void Stroll(Unit owner, float elapsed_time)
