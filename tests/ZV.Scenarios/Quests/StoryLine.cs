@@ -1,3 +1,4 @@
+using ZV.Network;
 using ZV.UI;
 using static ZV.Scenarios.QuestSteps;
 
@@ -6,8 +7,6 @@ namespace ZV.Scenarios;
 /// <summary>A new hero plays the story's first ten quests with the pointer, led by the quest card: there is nothing else to begin with.</summary>
 public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
 {
-    private const string LastQuest = "QM_Lookout";
-
     public StoryLine()
         : this(_ID_Hero.H_Warrior, AllianceType.Verere) { }
 
@@ -17,14 +16,24 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
     {
         player.StartAsNewcomer(heroClass, realm);
         player.Shot("village");
+        PlayUpTo(player, "QM_Lookout");
+    }
 
-        while (StateOf(LastQuest) != QuestState.Completed)
+    protected static void PlayUpTo(Player player, string lastQuest)
+    {
+        while (StateOf(lastQuest) != QuestState.Completed)
             Advance(player);
     }
 
     private static void Advance(Player player)
     {
-        var quest = Current!;
+        if (Current is not { } quest)
+        {
+            // A map is loading.
+            player.Wait(1);
+            return;
+        }
+
         switch (quest.GetState())
         {
             // A new chapter shows its title first.
@@ -63,13 +72,19 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
             seconds: 90,
             quest.GetTitle()
         );
-        for (player.Wait(1); player.CanClick("btnNextTalk") && !player.CanClick(button); player.Wait(1))
-            player.Click("btnNextTalk");
-        player.PointOf(button);
-        player.Wait(0.5f);
-        player.Shot($"{quest.GetQuestNum()}-{state}");
-        player.Click(button);
-        player.WaitUntil(() => quest.GetState() != state);
+
+        // An errand that the same fights have done may have its window up first.
+        for (var shot = 0; Now(quest) == state; player.Wait(1))
+        {
+            if (player.CanClick(button))
+            {
+                player.Wait(0.5f);
+                player.Shot($"{quest.GetQuestNum()}-{state}{(shot++ == 0 ? "" : $"-{shot}")}");
+                player.Click(button);
+            }
+            else if (player.CanClick("btnNextTalk"))
+                player.Click("btnNextTalk");
+        }
     }
 
     private static void WearWhatIsOffered(Player player, QuestBase quest)
@@ -105,8 +120,30 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
             case QuestTargetType.SkillUse:
                 UseSkills(player, quest);
                 break;
+            case QuestTargetType.DungeonBossKill:
+            case QuestTargetType.MonsterKill when quest.GetTargetMoveType() == QuestMoveType.Dungeon:
+                ClearDungeon(player, quest.GetTargetZParamID() == Id("Grass_0101_Nightmare") ? "Hard" : null);
+                break;
         }
-        player.WaitUntil(() => quest.GetState() == QuestState.Achieve, seconds: 240, quest.GetTitle());
+        player.WaitUntil(() => Now(quest) == QuestState.Achieve, seconds: 240, quest.GetTitle());
+    }
+
+    /// <summary>Each map makes the quests anew.</summary>
+    private static QuestState? Now(QuestBase quest) => Me.QuestContainer.Find(quest.GetSimpleInfo())?.GetState();
+
+    private static void ClearDungeon(Player player, string? difficulty)
+    {
+        player.WaitUntil(() => player.CanClick("enterButton"), seconds: 120);
+        player.Wait(1);
+        if (difficulty is not null)
+            player.ClickText(difficulty);
+        player.Shot("dungeon");
+        player.EnterWithOneTicket();
+        player.WaitUntil(() => player.CanClick("resultPane/btnExit"), seconds: 400);
+        player.Wait(7);
+        player.Shot("result");
+        player.LeaveResult();
+        player.Wait(2);
     }
 
     private static void EnchantWeapon(Player player)
@@ -144,5 +181,41 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
         player.WaitUntil(() => MyHeroData.Level >= level, seconds: 300);
         player.Click("autoBattleButton");
         player.Wait(1);
+    }
+
+    public sealed class InTheSecondRealm() : StoryLine(_ID_Hero.H_Mage, AllianceType.Zivaradi);
+
+    /// <summary>Takes a grown hero from the first dungeon to the hound: a mount, the mine, the moor, a fairy and the cave.</summary>
+    public sealed class AfterTheHill : StoryLine
+    {
+        protected override void Play(Player player)
+        {
+            player.StartAsNewcomer(level: 30);
+            var opened = new List<Shared.HeroQuestData>();
+            foreach (
+                var quest in new[]
+                {
+                    "QM_A_0101001",
+                    "QM_Sporelings",
+                    "QM_Bag",
+                    "QM_Herbs",
+                    "QM_Potion",
+                    "QM_Sparks",
+                    "QM_Lesson",
+                    "QM_Wolves",
+                    "QM_Scout",
+                    "QM_Lookout",
+                }
+            )
+            {
+                var book = HeroJournal.Current.Quests;
+                book.Start(Id(quest));
+                book.Achieve(Id(quest));
+                book.Complete(Id(quest));
+                opened = book.Open(level: 30);
+            }
+            player.Receiver.SendQuestList(opened, [new() { First = (int)QuestType.Main, Second = Id("QM_A_0101001") }]);
+            PlayUpTo(player, "QM_Hound");
+        }
     }
 }
