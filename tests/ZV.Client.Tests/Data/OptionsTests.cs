@@ -95,6 +95,17 @@ public sealed class OptionsTests : ClientTest
     }
 
     [Fact]
+    public void AWindowThatGrowsOffersFinerPictures()
+    {
+        Options.setupGraphicOptionData();
+        Screen.Resize(1280, 720);
+        Assert.False(Options.isSupportedResolution(Ultra));
+
+        Screen.Resize(1920, 1080);
+        Assert.True(Options.isSupportedResolution(Ultra));
+    }
+
+    [Fact]
     public void AShortChipEntryRejectsThePresetsButTheGameStillRuns()
     {
         ReadPresets("""["Weak", 0, 0, 0, 0, 1]""");

@@ -34,6 +34,7 @@ public sealed class GuildLife : BagScenario
         player.Visit("trackButton", "quest-taken");
         Assert.True(Me.GuildContainer.GetGuildQuestList().Exists(quest => quest.State == GuildQuestState.Progress));
         TakeOver(player);
+        AppointAnOfficer(player);
         BuyEnchants(player);
         VisitTheShop(player);
     }
@@ -176,6 +177,19 @@ public sealed class GuildLife : BagScenario
         player.Shot("renamed");
         Assert.True(player.Sees("Duskwatch"));
         Assert.False(player.CanClick("btnChangeGuildName"));
+    }
+
+    private static void AppointAnOfficer(Player player)
+    {
+        player.Click("listTabButton4");
+        player.WaitForText("Isolde");
+        var before = Officers();
+        player.ClickText("Isolde");
+        player.ClickText(StringTable.GetString(T_HERO_MENU_BUTTON_GUILD_PROMOTION));
+        player.Answer();
+        player.WaitUntil(() => Officers() == before + 1);
+
+        int Officers() => player.Texts().Count(text => text == "Officer");
     }
 
     private static void BuyEnchants(Player player)
