@@ -10,6 +10,9 @@ public sealed class ParticleRenderer : Renderer
     /// <summary>How many seconds of its course a stretched particle covers.</summary>
     public float Stretch = 0.06f;
 
+    /// <summary>Quads nearer to the camera than this fade away, so that none fills the view.</summary>
+    public float NearFade;
+
     /// <summary>Drawn in place of each quad.</summary>
     public Mesh? Mesh;
 
@@ -73,6 +76,11 @@ public sealed class ParticleRenderer : Renderer
                 var course = Vector3.ProjectOnPlane(Vector3.TransformNormal(particle.Velocity, toWorld), view.Forward);
                 up = (course.Normalized * size + course * Stretch) / 2;
                 right = Vector3.Cross(course, view.Forward).Normalized * size / 2;
+            }
+            if (NearFade > 0)
+            {
+                var distance = Vector3.Distance(centre, view.Position) / NearFade;
+                color.A = (byte)(color.A * Math.Clamp(2 * distance - 1, 0, 1));
             }
             AddQuad(centre, right, up, color);
         }
