@@ -14,10 +14,6 @@ internal static class HeroWorld
     /// <param name="heroId">0 for the main hero.</param>
     public static Skill.PropertyContainer? SkillsOf(_ID_Hero heroId = 0) => Here?.getSkillPropertyContainer(heroId);
 
-    public static UI.WindowBase? Window(UI.WinID id) => UI.WorldScreen.Main?.GetWindow(id);
-
-    public static void CloseWindow(UI.WinID id) => UI.WorldScreen.OpenWindow<UI.WindowBase>(id)?.Close();
-
     /// <summary>Shows a text on the system line and copies it to the chat.</summary>
     public static void TellAndLog(_ID_TextTable text) =>
         Here?.SystemMsgDeliverer?.PushSystemMessage(StringTable.GetString(text), "", true);

@@ -11,8 +11,8 @@ internal static class SkillWorld
     public static bool InInfinityTower => Here?.CurrentInifinityTower() == true;
     public static bool InCutscene => Here?.IsPlayingCutscene() == true;
     public static bool UsesMagicStone => Account.Exists && Me.UseMagicStone;
-    public static UI.WigMainController? Controls => UnitWorld.MainUI.OrNull()?.WigMainController.OrNull();
-    public static UI.WigBattleController? SkillButtons => UnitWorld.MainUI.OrNull()?.WigBattleController.OrNull();
+    public static UI.WigMainController? Controls => UI.WorldScreen.Main?.WigMainController.OrNull();
+    public static UI.WigBattleController? SkillButtons => UI.WorldScreen.Main?.WigBattleController.OrNull();
     public static UI.DamageFlotter? Floater => Ui?.DamageFlotter;
 
     public static bool IsPartyMember(Hero hero) =>
@@ -27,7 +27,7 @@ internal static class SkillWorld
 
     public static UI.WigCastingBar? ShowCastingBar(string title, float castingTime)
     {
-        var bar = UnitWorld.MainUI.OrNull()?.GetWidget<UI.WigCastingBar>().OrNull();
+        var bar = UI.WorldScreen.Main?.GetWidget<UI.WigCastingBar>().OrNull();
         bar?.Enable(title, CastingGauge, castingTime, true, 0, null);
         return bar;
     }

@@ -62,10 +62,10 @@ public sealed class TargetUnitManager
     public void SetTargetUnit(UnitRef? target)
     {
         var hero = MyHeroRef;
-        var panel = UnitWorld.MainUI?.GetWidget<UI.WigTargetInfo>();
+        var panel = UI.WorldScreen.Main?.GetWidget<UI.WigTargetInfo>();
         if (Ref.check(hero))
         {
-            UnitWorld.MainUI?.WigBattleController.OrNull()?.SetTargetLock(hero, target);
+            UI.WorldScreen.Main?.WigBattleController.OrNull()?.SetTargetLock(hero, target);
             panel?.SetTarget(hero, target);
         }
 

@@ -1,9 +1,8 @@
 namespace ZV;
 
-/// <summary>The world and its HUD as units see them: absent in the lobby and between maps.</summary>
+/// <summary>The name tags and effects of the world, as units see them: absent in the lobby and between maps.</summary>
 internal static class UnitWorld
 {
-    public static UI.WorldMainUI? MainUI => Here?.getMainUI();
     public static GlobalFxSettingData? FxSettings => Here?.m_fxSettingData;
     public static UI.UnitTagManager? Tags => UI.UnitTagManager.Exists ? UI.UnitTagManager.Instance : null;
 

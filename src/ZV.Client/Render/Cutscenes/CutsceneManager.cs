@@ -25,7 +25,7 @@ public sealed class CutsceneManager : Behaviour
     private static SceneObject? CameraMount => Rig?.GetCurrentCameraOffsetObj().OrNull();
     private static ZvPostFx? PostFx => CameraMount?.GetComponentInChildren<ZvPostFx>(includeInactive: true);
     private static HeroDieAndReviveUI? ReviveScreen =>
-        UnitWorld.MainUI?.GetUI<HeroDieAndReviveUI>(Manager.Layer.MIDDLE);
+        WorldScreen.Main?.GetUI<HeroDieAndReviveUI>(Manager.Layer.MIDDLE);
 
     public void AddCutScene(Sequence cutscene) => _currCutscene = cutscene;
 
@@ -123,7 +123,7 @@ public sealed class CutsceneManager : Behaviour
             Me?.DungeonManager?.TimeStop();
         else
             Me?.DungeonManager?.TimeGo();
-        UnitWorld.MainUI?.GetWidget<WigRightTopDungeon>()?.SetCutscenePlaying(held);
+        WorldScreen.Main?.GetWidget<WigRightTopDungeon>()?.SetCutscenePlaying(held);
     }
 
     private void Begin(Sequence cutscene, bool isSkippable, Action? endAction, Action? restore)

@@ -16,6 +16,8 @@ public static class WorldScreen
     public static T? OpenWindow<T>(WinID id)
         where T : WindowBase => Main?.IsActiveWindow(id) == true ? Window<T>(id) : null;
 
+    public static void CloseWindow(WinID id) => OpenWindow<WindowBase>(id)?.Close();
+
     public static T? Widget<T>()
         where T : Widget => Main?.GetWidget<T>();
 

@@ -50,8 +50,8 @@ public sealed partial class AutoPlayManager
         if (isCurrent && Controller.IsMoveOrNormalApproach())
             return;
 
-        HeroWorld.CloseWindow(WinID.QuestMenu);
-        HeroWorld.CloseWindow(WinID.GuildActive);
+        WorldScreen.CloseWindow(WinID.QuestMenu);
+        WorldScreen.CloseWindow(WinID.GuildActive);
         Advance(simpleInfo, isDailyRun: false);
     }
 
@@ -62,7 +62,7 @@ public sealed partial class AutoPlayManager
             return;
 
         DisableQuest(true);
-        HeroWorld.CloseWindow(WinID.QuestMenu);
+        WorldScreen.CloseWindow(WinID.QuestMenu);
         Advance(simpleInfo, isDailyRun: true);
     }
 
@@ -135,7 +135,7 @@ public sealed partial class AutoPlayManager
         if (quest.GetAcceptType() == QuestAcceptType.UserManual && !MayAcceptNow(quest))
             return;
 
-        HeroWorld.CloseWindow(WinID.QuestInfo);
+        WorldScreen.CloseWindow(WinID.QuestInfo);
         Logic.Quest.QuestAcceptByUI(quest, showWindow: true, showAcceptButton: true);
     }
 
@@ -217,7 +217,7 @@ public sealed partial class AutoPlayManager
 
         void Complete()
         {
-            HeroWorld.CloseWindow(WinID.QuestInfo);
+            WorldScreen.CloseWindow(WinID.QuestInfo);
             Logic.Quest.QuestCompleteByUI(quest, showWindow: true, showCompleteButton: true);
         }
     }

@@ -88,7 +88,7 @@ public sealed partial class AutoPlayManager
         if (entry is not var (contents, window))
             Logger.error(UnknownContents, quest.GetQuestZParamID(), nameof(MapType), type);
         else if (IsOpen(contents))
-            HeroWorld.Window(window)?.Open();
+            WorldScreen.Window<WindowBase>(window)?.Open();
     }
 
     private static bool IsOpen(Contents contents) => ContentsVersionController.Instance.IsOpenContents(contents, true);
@@ -102,7 +102,7 @@ public sealed partial class AutoPlayManager
 
     private static void OpenBag()
     {
-        var bag = HeroWorld.Window(WinID.Bag);
+        var bag = WorldScreen.Window<WindowBase>(WinID.Bag);
         if (Lacks(bag, "AutoPlayManager, bagWindow null"))
             return;
 
@@ -112,7 +112,7 @@ public sealed partial class AutoPlayManager
 
     private static void OpenSmithy(WinItemWork.eTabCategory tab)
     {
-        var smithy = HeroWorld.Window(WinID.ItemWork) as WinItemWork;
+        var smithy = WorldScreen.Window<WindowBase>(WinID.ItemWork) as WinItemWork;
         if (Lacks(smithy, $"AutoPlayManager, WinItemWork.{tab} null"))
             return;
 

@@ -43,7 +43,7 @@ public sealed class AutoProgressDailyQuestPerformer : Behaviour
         if (!close)
             return;
 
-        HeroWorld.CloseWindow(WinID.QuestMenu);
+        WorldScreen.CloseWindow(WinID.QuestMenu);
         if (_winAutoProgressDailyQuestObject.OrNull() is { ActiveSelf: true } window)
             window.GetComponent<WinAutoProgressDailyQuest>()?._WindowClose();
     }

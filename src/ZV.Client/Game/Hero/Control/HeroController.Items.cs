@@ -124,7 +124,7 @@ public sealed partial class HeroController
 
     private static void OpenTeleportMap()
     {
-        var map = HeroWorld.Window(WinID.Map);
+        var map = WorldScreen.Window<WindowBase>(WinID.Map);
         map?.InitGotoWidow([WinMap.MapTabType.DevChangeMap]);
         map?.Open();
     }

@@ -154,7 +154,7 @@ public static partial class FieldRaid
     private static void RemoveResult()
     {
         MainUI()?.DestroyUI<FieldRaidSimpleResult>(UI.Manager.Layer.TOP, RaidPanel);
-        WorldScreen.OpenWindow<WindowBase>(WinID.FieldRaidResult)?.Close();
+        WorldScreen.CloseWindow(WinID.FieldRaidResult);
         ResultButton?.Hide();
     }
 

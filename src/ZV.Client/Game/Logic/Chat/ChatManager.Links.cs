@@ -27,8 +27,8 @@ public sealed partial class ChatManager
     public void ChangeChatTypeAfterItemLink(ChatMsgType chatMsgType)
     {
         CloseItemDetails();
-        WorldScreen.OpenWindow<WindowBase>(WinID.Bag)?.Close();
-        WorldScreen.OpenWindow<WindowBase>(WinID.Relic)?.Close();
+        WorldScreen.CloseWindow(WinID.Bag);
+        WorldScreen.CloseWindow(WinID.Relic);
         if (ChatWindow is not { } window)
             return;
 
@@ -104,7 +104,7 @@ public sealed partial class ChatManager
     private static void GoGetTickets(Link link)
     {
         if (link.IsPlace)
-            WorldScreen.OpenWindow<WindowBase>(WinID.Chatting)?.Close();
+            WorldScreen.CloseWindow(WinID.Chatting);
         else
             CloseItemDetails();
         Logic.Shortcut.Execute(Logic.Shortcut.TargetType.Item, [megaphoneTicketItemID]);

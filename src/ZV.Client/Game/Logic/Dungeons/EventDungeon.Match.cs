@@ -91,5 +91,5 @@ public static partial class EventDungeon
     private static void _SetLastPlayStageIdx(int eventDungeonIndex, int stageIdx) =>
         Preferences.SetInt(KeyOf(LastPlayKey, eventDungeonIndex), stageIdx);
 
-    private static void CloseWindow() => WorldScreen.OpenWindow<WindowBase>(WinID.EventDungeon)?.Close();
+    private static void CloseWindow() => WorldScreen.CloseWindow(WinID.EventDungeon);
 }

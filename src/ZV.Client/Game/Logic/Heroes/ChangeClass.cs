@@ -55,7 +55,7 @@ public static class ChangeClass
         BMPopupManager.Instance.CheckBMPopup(ZParamData_Ziv.BMActiveType.BM_ChangeJob);
     }
 
-    private static void CloseWindow() => WorldScreen.OpenWindow<WindowBase>(WinID.ClassChange)?.Close();
+    private static void CloseWindow() => WorldScreen.CloseWindow(WinID.ClassChange);
 
     private static void StopAutoPlay()
     {

@@ -72,7 +72,7 @@ public static partial class Heroes
         CoroutineDelegate.Instance.startTimer(hero.getAniTime(Constants.DIE_ANI_NAME), _callbackHeroDieAniDone);
         LayDown(hero, position);
 
-        WorldScreen.OpenWindow<WindowBase>(WinID.QuestInfo)?.Close();
+        WorldScreen.CloseWindow(WinID.QuestInfo);
         Me.QuestContainer.ClearHoldQuest();
         TalkBoxManager.Instance?.CloseImmediatelyAll(true);
         RefreshUI.CloseOtherHeroMenu();

@@ -127,7 +127,7 @@ public static partial class HeadBattle
 
     public static void CloseStateWindow()
     {
-        WorldScreen.OpenWindow<WinHeadBattleState>(WinID.HeadBattleState)?.Close();
+        WorldScreen.CloseWindow(WinID.HeadBattleState);
         ModeFor("state window")?.ChangeMinimapRoot_HUD();
     }
 

@@ -188,7 +188,7 @@ public static partial class RVROccupy
 
     public static void CloseRVRWindow()
     {
-        WorldScreen.OpenWindow<WinRVROccupy>(WinID.RVROccupy)?.Close();
+        WorldScreen.CloseWindow(WinID.RVROccupy);
         if (Battle is not { } battle)
         {
             Logger.error("알수없는 게임모드로 실행됨, {0}", ModeType);

@@ -157,9 +157,7 @@ public static partial class SkillEffectProcessor
     private static void AfterPlayerSideHit(Hero hero)
     {
         if (hero.SubHero)
-            UnitWorld
-                .MainUI.OrNull()
-                ?.GetWidget<UI.WigSimplePartyMemeberList>()
+            UI.WorldScreen.Main?.GetWidget<UI.WigSimplePartyMemeberList>()
                 ?.RefreshPlayerState(hero.HeroIdx, hero.getHP(), hero.getMaxHP(), true);
         if (!IsFelled(hero))
             return;

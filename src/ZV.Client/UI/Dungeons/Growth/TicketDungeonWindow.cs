@@ -53,7 +53,7 @@ public abstract class TicketDungeonWindow(
     {
         base.OnCloseWindow();
         _reservedSelectDungeonID = 0;
-        WorldScreen.OpenWindow<WinSuppressionResult>(WinID.SuppressionResult)?.Close();
+        WorldScreen.CloseWindow(WinID.SuppressionResult);
     }
 
     public override void OnDisappear()

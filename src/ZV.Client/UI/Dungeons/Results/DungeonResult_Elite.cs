@@ -54,7 +54,7 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
             Logic.Map.GetlastDungeonID(Me.AccountIDX, Me.CurrentHeroID, ZParamData_Ziv.DungeonType.Elite)
         );
         window?.Open(WinID.DungeonSelectAdventure);
-        WorldScreen.OpenWindow<WinDungeonSelect>(WinID.DungeonSelectAdventure)?.Close();
+        WorldScreen.CloseWindow(WinID.DungeonSelectAdventure);
     }
 
     private void _OnExitAndShowDungeonList() => Leave(ShowDungeonList);

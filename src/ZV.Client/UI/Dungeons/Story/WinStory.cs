@@ -79,7 +79,7 @@ public sealed partial class WinStory() : WindowBase(WinID.Story), ITicketClearWi
         (_currentDifficult, _reservedSelectDifficult, _reservedSelectDungeonID) = (Difficult.None, Difficult.None, 0);
         _newBadgeOff();
         BadgeManager.SaveData(BadgeType.Dungeon_Story);
-        WorldScreen.OpenWindow<WinSuppressionResult>(WinID.SuppressionResult)?.Close();
+        WorldScreen.CloseWindow(WinID.SuppressionResult);
     }
 
     public override void OnDisappear()

@@ -99,7 +99,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
 
     private static void Depart(_ID_Map destination, bool leaveParty)
     {
-        WorldScreen.OpenWindow<WinMap>(WinID.Map)?.Close();
+        WorldScreen.CloseWindow(WinID.Map);
         Me.ReserveMoveMapID = (int)destination;
         var hero = MyHeroRef;
         hero?.get()?.getCurrentSkill()?.forceFinish();

@@ -69,7 +69,7 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
         base.OnCloseWindow();
         (_currentTab, _leagueRamainTime) = (TabType.None, 0);
         Me.RankContainer.ResetDeathmatchRankList();
-        WorldScreen.OpenWindow<WinDeathmatchReward>(WinID.DeathmatchReward)?.Close();
+        WorldScreen.CloseWindow(WinID.DeathmatchReward);
         _wigDeathmatchMatchingPopup.HidePopup();
         SendChangedOption();
     }

@@ -51,7 +51,7 @@ public sealed class WigAdRewardGrowthMatApply : Widget
                         else
                             Prompts
                                 .Notice(T_POPUP_DESC_ADVERTISE_GET_REWARD)
-                                ?.OnDismissed(() => WorldScreen.OpenWindow<WinAdReward>(WinID.AdReward)?.Close());
+                                ?.OnDismissed(() => WorldScreen.CloseWindow(WinID.AdReward));
                     }
                 );
             }

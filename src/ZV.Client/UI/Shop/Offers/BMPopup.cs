@@ -58,7 +58,7 @@ public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
         if (!_openWithPopupList)
             WorldScreen.Main?.DestroyUI<BMPopup>(Manager.Layer.TOP, SceneObject.Name);
         else if (closePopupList)
-            WorldScreen.OpenWindow<WinBMPopupList>(WinID.BMPopupList)?.Close();
+            WorldScreen.CloseWindow(WinID.BMPopupList);
     }
 
     public void BuyBMPopup(ShopGoods newShopGoodsData)

@@ -254,6 +254,6 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
     private void CloseExtras()
     {
         _controller_Filter.SetActive_FilterButtons(false);
-        WorldScreen.OpenWindow<WinPartySetting>(WinID.PartySetting)?.Close();
+        WorldScreen.CloseWindow(WinID.PartySetting);
     }
 }

@@ -81,12 +81,12 @@ public sealed class HighState_Navigation() : HighState(Type.Navigation, new LowS
     private void Arrive()
     {
         End(isReach: true);
-        HeroWorld.CloseWindow(UI.WinID.Map);
+        UI.WorldScreen.CloseWindow(UI.WinID.Map);
         if (!_useCityFlight)
             return;
 
         _useCityFlight = false;
         NpcManager.Instance.CheckingFocusNpc();
-        HeroWorld.Window(UI.WinID.CityFlight)?.Open();
+        UI.WorldScreen.Window<UI.WindowBase>(UI.WinID.CityFlight)?.Open();
     }
 }

@@ -63,9 +63,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
         if (!IsMyHero)
             return;
 
-        if (
-            UnitWorld.MainUI.OrNull()?.GetWidget<UI.WigRVROccupyCatapultFire>() is { IsActiveAndEnabled: true } catapult
-        )
+        if (UI.WorldScreen.Main?.GetWidget<UI.WigRVROccupyCatapultFire>() is { IsActiveAndEnabled: true } catapult)
             catapult.SetState(UI.WigRVROccupyCatapultFire.State.Cooltime);
         Logic.WorldSync.sendHeroSkillFinish(getID());
     }
