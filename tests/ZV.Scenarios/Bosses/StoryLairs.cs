@@ -87,7 +87,7 @@ public sealed class StoryLairs : BossScenario
     {
         var run = World.Instance.getGameMode<Dungeon_Single>()!;
         player.WaitUntil(run.IsFinishState);
-        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Account.Instance.DungeonManager.ResultData!.DisplayType);
+        Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
         player.Wait(1);
         Logic.Map.exitSingleDungeon(Dungeon_Single.OverReason.MonsterKill);
         player.WaitUntil(() => World.Instance.getGameMode() is Field && !player.IsLoading, LoadingPatience);

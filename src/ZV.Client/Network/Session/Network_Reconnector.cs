@@ -116,7 +116,7 @@ public sealed class Network_Reconnector
     private void AskToResume()
     {
         _answerTimeLeft = Setting.ConnectWaitingTime;
-        Interface.sender<IGameSender>().SendReConnectionRequest(Me.AccountIDX, _OnRecvReconnectionSuccess);
+        Server.SendReConnectionRequest(Me.AccountIDX, _OnRecvReconnectionSuccess);
     }
 
     private void Relogin()
