@@ -14,7 +14,7 @@ public sealed class WigItemQuickslot : Widget
     private Sprite spriteArrow = null!;
     private bool _bSlideOpen = true;
 
-    private static string SlideKey => $"{MyHeroData.HIDX}_KEY_POCKET_SLIDE";
+    private static string SlideKey => $"{MyHeroData.HIDX}_{Constants.PLAYER_PREFS__POCKET_SLIDE}";
 
     public void RefreshAll(List<int> itemQuickSlotList)
     {
@@ -108,9 +108,11 @@ public sealed class WigItemQuickslot : Widget
             RefreshIconAndStack();
     }
 
-    private static string AutoKey(QuickslotID id) => $"{MyHeroData.HIDX}_KEY_POCKET_AUTO_{(int)id}";
+    private static string AutoKey(QuickslotID id) =>
+        $"{MyHeroData.HIDX}_{Constants.PLAYER_PREFS__POCKET_AUTO_}{(int)id}";
 
-    private static string RatioKey(QuickslotID id) => $"{MyHeroData.HIDX}_PLAYER_PREFS__POCKET_AUTO_RATIO_{(int)id}";
+    private static string RatioKey(QuickslotID id) =>
+        $"{MyHeroData.HIDX}_{Constants.PLAYER_PREFS__POCKET_AUTO_RATIO_}{(int)id}";
 
     private SavedItemQuickslotInfo? Store(QuickslotID id, string key, int value)
     {

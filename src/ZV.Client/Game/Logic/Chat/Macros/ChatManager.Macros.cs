@@ -12,7 +12,7 @@ public sealed partial class ChatManager
     private readonly List<int> _general_favorite_list = [];
     private readonly List<int> _user_favorite_list = [];
 
-    private static string UserFavoriteKey => $"PLAYER_PREFS__USER_CHAT_MACRO_TYPE_{Me.AccountIDX}_";
+    private static string UserFavoriteKey => $"{Constants.PLAYER_PREFS__USER_CHAT_MACRO_TYPE}_{Me.AccountIDX}_";
 
     public List<MacroChatNode> GetGeneralMacroText()
     {
