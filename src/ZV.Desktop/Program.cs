@@ -26,6 +26,7 @@ internal static class Program
 
     private static void Play(CommandLine options)
     {
+        Log.ConsoleLevel = LogSeverity.Warning;
         (LaunchOptions.Online, LaunchOptions.ReadyHeroes) = (options.Online, options.ReadyHeroes);
         LaunchOptions.Launcher = options.Launcher ?? [];
         using var window = new GameWindow(options.Host.Width, options.Host.Height, options.Mode);
