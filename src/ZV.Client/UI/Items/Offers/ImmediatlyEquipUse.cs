@@ -72,6 +72,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         if (Pause || Me?.ItemContainer is null)
             return;
 
+        HearBackKey(WorldScreen.Main?.GetWindowManager().GetOpenWindowsCount() is null or 0);
         _durationTime -= elapsed_time;
         if (_durationTime <= 0 || Holdings.Bag.GetItemByIdx(_itemSlot.GetItemIdx()) is null)
             OnTouchEscapeKey();
@@ -87,13 +88,22 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         _buttons[(int)DisplayMode.QuickSlot_Equip].OnTap(() => CallbackTouchEquip_QuickSlot?.Invoke());
         _objBtnClose.OnTap(OnTouchEscapeKey);
         _objInputInterrupt.OnTap(OnTouchEscapeKey, offset: false, sound: false);
-        _escapeInfo = BackKey.Listen(this);
+        HearBackKey(true);
     }
 
     protected override void OnDestroy()
     {
         base.OnDestroy();
         BackKey.Release(ref _escapeInfo);
+    }
+
+    /// <summary>Not while a window covers the offer: the key closes what the player sees.</summary>
+    private void HearBackKey(bool hears)
+    {
+        if (!hears)
+            BackKey.Release(ref _escapeInfo);
+        else
+            _escapeInfo ??= BackKey.Listen(this);
     }
 
     private void ShowSecondsLeft() =>
