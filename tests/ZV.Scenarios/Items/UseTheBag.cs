@@ -8,6 +8,8 @@ public sealed class UseTheBag : BagScenario
     protected override void Play(Player player)
     {
         player.StartInField();
+        // The offers to wear things would lie over the bag, and take its back key.
+        Options.SetOptionValue(ZParam3.ZParamData_Ziv.GameOptionType.Option_Game_AutoEquip, 0);
         var ruby = Give("Ruby", change: jewel => jewel.IsEquipped = true);
         var sword = Give("Runed Greatsword");
         var spare = Give("Iron Greatsword");

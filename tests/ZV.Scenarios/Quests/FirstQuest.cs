@@ -3,7 +3,7 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>Finds the story's first quest in the journal, and is led to whoever gives it.</summary>
+/// <summary>Finds the story's first quest in the journal, and lets the next one take its course by itself.</summary>
 public sealed class FirstQuest : Scenario
 {
     protected override void Play(Player player)
@@ -20,7 +20,15 @@ public sealed class FirstQuest : Scenario
         player.Click("btnTrack");
         player.AnswerQuest("A traveller, and armed!", "BtnProgress", "offer");
         player.WaitUntil(() => StateOf("QM_A_0101001") == QuestState.Achieve);
-        player.AnswerQuest("Aldwin sent you?", "BtnComplete", "complete");
-        player.WaitUntil(() => StateOf("QM_Sporelings") == QuestState.Ready);
+        player.WaitForText("Aldwin sent you?");
+        player.Wait(1);
+        player.Click("btnNextTalk");
+        player.Click("checkBox");
+        player.Shot("complete");
+        player.Click("BtnComplete");
+
+        // With the box ticked the next quest is taken, and set out for, unasked.
+        player.WaitUntil(() => AutoPlay!.IsEnabledQuest() && StateOf("QM_Sporelings") == QuestState.Progress, 60);
+        player.Shot("next");
     }
 }

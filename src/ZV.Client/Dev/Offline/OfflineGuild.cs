@@ -31,7 +31,6 @@ internal sealed class OfflineGuild
     public List<GuildActiveEnchantData> Enchants { get; } = [];
     public List<TributeDonationCount> TributesToday { get; } = [];
     public List<GuildTributeDonationInfo> Givers { get; } = [];
-    public HashSet<int> TakenQuests { get; } = [];
     public HashSet<int> SummonedBosses { get; } = [];
     public GuildMatchType War { get; set; }
     public int Tribute { get; set; }

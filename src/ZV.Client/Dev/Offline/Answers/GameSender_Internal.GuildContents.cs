@@ -6,6 +6,10 @@ namespace ZV.Network;
 // The guild's wars, raids and quests.
 public sealed partial class GameSender_Internal
 {
+    private const int GuildSeasonLeft = 2000000;
+    private const byte GuildRewards = 2;
+    private const byte GuildShare = 50;
+
     public override void Req_Guild_ContentsInfo(Action<List<BytePair>>? callback) =>
         NextFrame(() =>
             Park(ref Res_Guild_ContentsInfoCallback, callback).Res_Guild_ContentsInfo([new() { First = 1, Second = 1 }])
@@ -161,7 +165,8 @@ public sealed partial class GameSender_Internal
 
     public override void Req_GuildQuestList(Action<List<GuildQuestData>, int, byte, int, byte>? callback) =>
         NextFrame(() =>
-            Park(ref Res_GuildQuestListCallback, callback).Res_GuildQuestList(GuildQuests(), 2000000, 2, 1, 50)
+            Park(ref Res_GuildQuestListCallback, callback)
+                .Res_GuildQuestList(GuildQuests(), GuildSeasonLeft, GuildRewards, 1, GuildShare)
         );
 
     public override void Req_GuildQuestRegist(
@@ -170,7 +175,8 @@ public sealed partial class GameSender_Internal
         Action<GuildQuestMessage, int, List<GuildQuestData>, int>? callback
     )
     {
-        OwnGuild.TakenQuests.Add(guildQuestZParamID);
+        Journal.Quests.Take(guildQuestZParamID);
+        Journal.GuildQuestAchieved = FinishGuildQuest;
         NextFrame(() =>
             Park(ref Res_GuildQuestRegistCallback, callback)
                 .Res_GuildQuestRegist(GuildQuestMessage.GUILD_QUEST_SUCCESS, 0, GuildQuests(), seasonIDX)
@@ -183,7 +189,7 @@ public sealed partial class GameSender_Internal
         Action<GuildQuestMessage, List<GuildQuestData>, int>? callback
     )
     {
-        OwnGuild.TakenQuests.Remove(questZParamID);
+        Journal.Quests.Drop(questZParamID);
         NextFrame(() =>
             Park(ref Res_GuildQuestRetrieveCallback, callback)
                 .Res_GuildQuestRetrieve(GuildQuestMessage.GUILD_QUEST_SUCCESS, GuildQuests(), seasonIDX)
@@ -196,7 +202,7 @@ public sealed partial class GameSender_Internal
         Action<GuildQuestMessage, List<GuildQuestData>, int>? callback
     )
     {
-        OwnGuild.TakenQuests.Remove(questZParamID);
+        Journal.Quests.Drop(questZParamID);
         NextFrame(() =>
             Park(ref Res_GuildQuestCancelCallback, callback)
                 .Res_GuildQuestCancel(GuildQuestMessage.GUILD_QUEST_SUCCESS, GuildQuests(), seasonIDX)
@@ -241,19 +247,46 @@ public sealed partial class GameSender_Internal
             _ => [],
         };
 
-    private List<GuildQuestData> GuildQuests() =>
+    private static List<GuildQuestData> GuildQuests() =>
         [
             .. RealmGuildQuests()
                 .Select(id =>
-                    OwnGuild.TakenQuests.Contains(id)
+                    Journal.Quests.RecordOf(id) is { } taken
                         ? new GuildQuestData
                         {
                             GuildQuestZParamID = id,
-                            State = GuildQuestState.Progress,
+                            ProgressCount = taken.ProgressCount,
+                            State =
+                                taken.State == Shared.QuestState.Completed
+                                    ? GuildQuestState.Completed
+                                    : GuildQuestState.Progress,
                             QuestproceedHeroIDX = MyHeroData.HIDX,
                             QuestproceedHeroName = MyHeroData.HeroName,
                         }
                         : new() { GuildQuestZParamID = id, State = GuildQuestState.Ready }
                 ),
         ];
+
+    /// <summary>The guild gets its points, and the hero its reward for as long as there are any left.</summary>
+    private void FinishGuildQuest(int id)
+    {
+        if (Journal.Quests.Complete(id) is not { } quest)
+            return;
+
+        var rewardsLeft = Me.GuildContainer.GetGuildQuestRewardRemainCount();
+        if (rewardsLeft > 0 && Design.GetData_QuestReward(quest.RewardIndex) is { } reward)
+            Pay(reward);
+        OwnGuild.Data.GuildActivePoint +=
+            Design.GetData_GuildQuest_Verere(id)?.GuildActivePointReward
+            ?? Design.GetData_GuildQuest_Zedezure(id)?.GuildActivePointReward
+            ?? 0;
+        _receiver.Send_GuildQuestList(
+            GuildQuests(),
+            GuildSeasonLeft,
+            (byte)Math.Max(0, rewardsLeft - 1),
+            Me.GuildContainer.GetGuildQuestSeasonIDX(),
+            GuildShare
+        );
+        _receiver.Send_GuildQuest_Message(GuildQuestMessage.GUILD_QUEST_MESSAGE_COMPLETE_QUEST, id);
+    }
 }

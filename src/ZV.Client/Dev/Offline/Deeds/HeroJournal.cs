@@ -51,6 +51,9 @@ internal sealed class HeroJournal
 
     public HashSet<int> Titles { get; }
 
+    /// <summary>A guild's quest is not handed in: it ends with the last deed.</summary>
+    public Action<int>? GuildQuestAchieved { get; set; }
+
     public int WornTitle { get; set; } = FirstTitle;
 
     private static GameReceiver Receiver => Interface.receiver<GameReceiver>();
@@ -59,7 +62,12 @@ internal sealed class HeroJournal
     public void Did(QuestTargetType deed, int target = 0, int amount = 1)
     {
         if (Main.EnableQuest)
-            Tell(_quests.Count(deed, target, Here?.CurrentMapResourceID ?? 0, amount));
+        {
+            var moved = _quests.Count(deed, target, Here?.CurrentMapResourceID ?? 0, amount);
+            var forGuild = moved.FindAll(IsDoneForGuild);
+            Tell([.. moved.Except(forGuild)]);
+            forGuild.ForEach(quest => GuildQuestAchieved?.Invoke(quest.QuestZParamID));
+        }
         if (_missions.TryGetValue(deed, out var mission))
             Count(mission, target, amount);
     }
@@ -116,6 +124,9 @@ internal sealed class HeroJournal
         Tell([row, .. Open(AchievementMission.AM_CompleteAchievementCount)]);
         return row;
     }
+
+    private static bool IsDoneForGuild(HeroQuestData quest) =>
+        quest is { QuestCategory: (byte)QuestType.Guild, State: Shared.QuestState.Achieve };
 
     private IEnumerable<Data_Achievement> RowsOf(bool daily) =>
         Design.data_Achievement.Values.Where(row =>

@@ -30,11 +30,14 @@ internal sealed class QuestBook
                 Hold(last, Shared.QuestState.Completed);
     }
 
-    /// <summary>Of what is done only the last of each line is listed: the client finds its place in the line by it.</summary>
+    /// <summary>The guild lists its own. Of what is done only the last of each line is listed: the client finds its place in the line by it.</summary>
     public List<HeroQuestData> List =>
         [
             .. _held
-                .Values.Where(record => record.State != Shared.QuestState.Completed || IsEndOfLine(record))
+                .Values.Where(record =>
+                    record.QuestCategory != (byte)QuestType.Guild
+                    && (record.State != Shared.QuestState.Completed || IsEndOfLine(record))
+                )
                 .Select(Copy),
         ];
 
@@ -59,6 +62,17 @@ internal sealed class QuestBook
     }
 
     public QuestInfo? Find(int id) => _rows.GetValueOrDefault(id);
+
+    /// <summary>Takes a quest of the guild, which nobody is offered.</summary>
+    public void Take(int id)
+    {
+        _rows[id] = new(QuestType.Guild, id);
+        Hold(_rows[id], Shared.QuestState.Progress);
+    }
+
+    public void Drop(int id) => _held.Remove(id);
+
+    public HeroQuestData? RecordOf(int id) => _held.GetValueOrDefault(id);
 
     public bool Start(int id) => Move(id, Shared.QuestState.Ready, Shared.QuestState.Progress);
 
@@ -144,6 +158,7 @@ internal sealed class QuestBook
     private bool IsDue(QuestInfo row, int level) =>
         !_held.ContainsKey(row.QuestZParamID)
         && !_done.Contains(row.QuestZParamID)
+        && row.QuestType != QuestType.Guild
         && (row.QuestType == QuestType.Main || level >= row.OpenLevel)
         && (!IsErrand(row) || level <= row.OpenLevelMax)
         && (row.PrevMainQuestZParamID == 0 || _done.Contains(row.PrevMainQuestZParamID))

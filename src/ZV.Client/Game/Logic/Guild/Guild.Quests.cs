@@ -75,6 +75,9 @@ public static partial class Guild
                 );
                 break;
             case GUILD_QUEST_MESSAGE_COMPLETE_QUEST when Quests.Find(QuestType.Guild, value) is { } quest:
+                // There is nowhere left to lead the hero to.
+                if (Quest.IsAutoPlaying(quest.GetSimpleInfo()))
+                    AutoPlay?.DisableQuest(true);
                 Quest.QuestCompleteByUI(quest, showWindow: true, showCompleteButton: true);
                 break;
         }

@@ -130,7 +130,7 @@ public static partial class Quest
             AutoPlay?.DisableQuest(true);
     }
 
-    private static bool IsAutoPlaying(SimpleQuestInfo info) =>
+    internal static bool IsAutoPlaying(SimpleQuestInfo info) =>
         AutoPlay?.GetAutoPlay() is { } running
         && running.GetCategory() == Auto.Category.Quest
         && info.IsSame(running.GetSimpleQuestInfo());

@@ -59,6 +59,8 @@ public sealed class LowState_Talk() : ButtonState(Type.Talk, patience: 1)
 {
     protected override bool TryPress()
     {
+        // The button may still be for somebody whom the hero has just passed.
+        NpcManager.Instance?.CheckingFocusNpc();
         if (WorldScreen.Widget<WigMainController>() is not { } controls || !controls.IsEnabledTalkButton())
             return false;
 

@@ -1,0 +1,27 @@
+using Shared;
+using static ZV.Scenarios.GuildSteps;
+
+namespace ZV.Scenarios;
+
+/// <summary>Takes a quest for the guild, is led to it, and is paid when the last beast falls.</summary>
+public sealed class GuildErrand : Scenario
+{
+    private static bool IsDone =>
+        Me.GuildContainer.GetGuildQuestList().Exists(quest => quest.State == GuildQuestState.Completed);
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.OpenFromMenu("buttonGuildActive");
+        player.Click("listTabButton1");
+        player.Visit("trackButton", "taken");
+        var (gold, left) = (Holdings.Gold, Me.GuildContainer.GetGuildQuestRewardRemainCount());
+        player.WaitUntil(() => IsDone, seconds: 400);
+        player.WaitUntil(() => player.CanClick("BtnComplete"));
+        player.Wait(1);
+        player.Shot("done");
+        player.Click("BtnComplete");
+        Assert.True(Holdings.Gold > gold);
+        Assert.Equal(left - 1, Me.GuildContainer.GetGuildQuestRewardRemainCount());
+    }
+}

@@ -1,0 +1,26 @@
+using static ZV.Scenarios.QuestSteps;
+
+namespace ZV.Scenarios;
+
+/// <summary>Helps with the Festival of Lanterns, and is paid in its tokens.</summary>
+public sealed class FestivalErrand : Scenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartAsNewcomer(level: 5);
+        player.WalkTo("Npc_Keeper", within: 2);
+        player.Click("btnTalk");
+        player.AnswerQuest("The Festival of Lanterns!", "BtnProgress", "offer");
+        player.Wait(2);
+        player.OpenFromMenu("buttonQuest");
+        player.Click("tabGrid/tabs3");
+        player.Click("ItemA");
+        player.Picture("journal");
+        player.Click("btnTrack");
+        player.WaitUntil(() => StateOf("QE_A_Wicks") == QuestState.Achieve, seconds: 240);
+
+        player.AnswerQuest("They even smell nice", "BtnComplete", "reward");
+        player.WaitUntil(() => StateOf("QE_A_Glow") == QuestState.Ready);
+        Assert.Equal(5, Holdings.CountOf(Id("Material_Event_Token")));
+    }
+}
