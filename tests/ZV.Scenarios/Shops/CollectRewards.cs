@@ -10,23 +10,17 @@ public sealed class CollectRewards : ShopScenario
     {
         ErrandsAndAdverts server = new(player);
         StagedServer.StartInField(player, server);
-        var first = Design.data_Achievement.Keys.First();
-        player.Receiver.Send_UpdateAchievementList([
-            new()
-            {
-                ZParamID = first,
-                State = AchievementState.Completed,
-                ProgressCount = 5,
-            },
-        ]);
         player.OpenFromMenu("buttonAchievement");
         Look(player, "achievements");
         var rubies = Funds(CurrencyType.Ruby);
         player.Click("wig_achievement/rewardButton");
         Confirm(player, "achieved");
+        // A title has a box of its own.
+        while (player.CanClick("Button_1"))
+            Confirm(player, "title");
         Assert.True(Funds(CurrencyType.Ruby) > rubies);
-        player.Click("tabs2");
-        player.WaitForText("Monster Hunter");
+        player.Click("tabs1");
+        player.WaitForText("Regular at the Forge");
         Assert.False(player.CanClick("wig_achievement/rewardButton"));
         player.Click("objCloseButton");
         player.Wait(1);
