@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>In the outlaws' land, what falls is plundered and earns points, which the traders there take.</summary>
+/// <summary>In the outlaws' land, whatever falls earns points, which the traders there take, and a boss leaves spoils.</summary>
 public sealed class OutlawTrade : ShopScenario
 {
     protected override void Play(Player player)
@@ -9,10 +9,12 @@ public sealed class OutlawTrade : ShopScenario
         Logic.Map.prepareChangeTeleport(_ID_Map.WM_Battlefield_02);
         player.WaitForMap(_ID_Map.WM_Battlefield_02);
         player.Wait(2);
-        var (points, gold) = (Funds(CurrencyType.OutLawPoint), Funds(CurrencyType.Gold));
-        Slay(player);
+        var (points, coins) = (Funds(CurrencyType.OutLawPoint), Funds(CurrencyType.FieldBossCoin));
+        Slay(player, monster => monster.getMonsterData().RewardGroupID > 0);
+        player.WaitUntil(() => Funds(CurrencyType.OutLawPoint) > points);
+        Slay(player, monster => monster.Name == "Gnash the Marauder");
         Look(player, "spoils");
-        player.WaitUntil(() => Funds(CurrencyType.OutLawPoint) > points && Funds(CurrencyType.Gold) > gold);
+        player.WaitUntil(() => Funds(CurrencyType.FieldBossCoin) > coins);
 
         SetFunds(CurrencyType.OutLawPoint, 30);
         player.StandBefore("Outlaw_Apothecary");
@@ -25,15 +27,18 @@ public sealed class OutlawTrade : ShopScenario
         Assert.Equal(20, Funds(CurrencyType.OutLawPoint));
     }
 
-    private static void Slay(Player player)
+    private static void Slay(Player player, Func<Monster, bool> isPrey)
     {
         var prey = UnitManager
             .Instance.getAllUnits()
             .Select(unit => unit.InWorld())
             .OfType<Monster>()
-            .First(monster => monster.getMonsterData().RewardGroupID > 0);
-        MyHero!.setPosition(prey.getPosition() + 2 * Vector3.UnitZ, immediatlyUpdate: true);
-        for (var blow = 0; blow < 40 && prey.getHP() > 0; blow++)
+            .First(monster => !monster.isCorpse() && isPrey(monster));
+        for (var blow = 0; blow < 40 && !prey.isCorpse(); blow++)
+        {
+            prey.setHP(1);
+            MyHero!.setPosition(prey.getPosition() + 2 * Vector3.UnitZ, immediatlyUpdate: true);
             player.Press(Key.Space, heldSeconds: 0.5f);
+        }
     }
 }

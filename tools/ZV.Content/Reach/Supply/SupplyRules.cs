@@ -35,6 +35,7 @@ internal static partial class SupplyRules
         ["PowerRanking"] = "needs rivals",
         ["RVRMVPReward"] = "needs rivals",
         ["RVRReward"] = "needs rivals",
+        ["Monster"] = "is dropped by the server, and by bosses, whom not everyone fells",
     };
 
     /// <summary>What the game's code hands out without a row that says so.</summary>

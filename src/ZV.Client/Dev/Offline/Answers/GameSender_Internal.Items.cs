@@ -145,6 +145,25 @@ public sealed partial class GameSender_Internal
         Park(ref ResUseItem_MagicStoneCallback, callback).ResUseItem_MagicStone();
     }
 
+    /// <summary>An attack that hurts someone spends one of the chosen stones, and strikes harder for it.</summary>
+    internal static void SpendMagicStone(List<SkillEffectResult> results)
+    {
+        var hits = results.FindAll(result =>
+            result
+                is { EffectType: ZParam3.ZParamData_Ziv.SkillEffectType.SET_DamageHP, IsEvade: false, EffectValue: > 0 }
+        );
+        if (
+            hits.Count == 0
+            || Bag.GetItemByZParam(Holdings.QuickSlots.ElementAtOrDefault(ItemHelper.MagicStoneSlot)) is not { } stone
+            || Design.GetData_Skill(stone.Data.SkillID) is not { } skill
+        )
+            return;
+
+        var percent = Design.GetData_SkillEffect(skill.Effect_1_1)?.EffectParam_2 * Constants.DIVIDE_VALUE ?? 0;
+        hits.ForEach(hit => hit.EffectValue += (int)(hit.EffectValue * percent / 100));
+        Logic.Items.ReceiveItemList([WithStack(stone, stone.ItemStack - 1)]);
+    }
+
     public override void ReqUseChangeCustomizingItem(Action<List<ItemData>>? callback) =>
         UseTicket(
             _ID_Item.Consume_Ticket_Appearance,
@@ -179,7 +198,15 @@ public sealed partial class GameSender_Internal
         });
 
     public override void ReqUseItemResetSkillLevel(Action<List<ItemData>, int>? callback) =>
-        NextFrame(() => Park(ref ResUseItemResetSkillLevelCallback, callback).Res_UseItem_ResetSkillLevel([], 0));
+        NextFrame(() =>
+        {
+            if (Bag.haveAllItemList.Find(item => item.Data.SubCategory == (int)IC_Sub_SP_Reset_Ticket) is { } tome)
+                Park(ref ResUseItemResetSkillLevelCallback, callback)
+                    .Res_UseItem_ResetSkillLevel(
+                        [WithStack(tome, tome.ItemStack - 1)],
+                        Plus(CurrencyType.FirstSkillPoint, Logic.ActiveSkill.PointsInFirstSkills())
+                    );
+        });
 
     public override void Req_DisplayItemInfo(Action<List<ByteLongPair>>? callback) =>
         NextFrame(() => Park(ref Res_DisplayItemInfoCallback, callback).Res_DisplayItemInfo([]));

@@ -11,11 +11,12 @@ public sealed partial class GameSender_Internal
 
     private static GameReceiver Receiver => Interface.receiver<GameReceiver>();
 
-    /// <summary>Hands over what a monster drops, and the reward of the boss event that it may have been.</summary>
+    /// <summary>Hands over what a boss drops, and the reward of the event that it may have been. Ordinary monsters have nothing.</summary>
     internal static void Plunder(Monster monster)
     {
         var row = monster.getMonsterData();
-        var lots = RewardsOf(row.RewardGroupID);
+        var isBoss = (MonsterType)row.Type >= MonsterType.MONSTER_BOSS;
+        var lots = isBoss ? RewardsOf(row.RewardGroupID) : [];
         foreach (var boss in Design.data_BossEventInfo.Values.Where(boss => boss.MonsterID == row.ID).Take(1))
             lots.AddRange(RewardsOf(boss.Reward));
         var taken = lots.FindAll(lot =>
@@ -30,7 +31,7 @@ public sealed partial class GameSender_Internal
             );
         if (ModeType == GameMode.Type.OutLawField)
         {
-            var points = (MonsterType)row.Type == MonsterType.MONSTER_FIELD_BOSS ? OutlawPointsOfABoss : 1;
+            var points = isBoss ? OutlawPointsOfABoss : 1;
             TellOutlawPoints(Plus(CurrencyType.OutLawPoint, points), points);
         }
     }

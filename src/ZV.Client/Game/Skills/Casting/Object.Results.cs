@@ -168,6 +168,8 @@ public partial class Object
     {
         var mine = IsMyHero(caster) ? caster.get() : null;
         var useMagicStone = mine is not null && SkillWorld.UsesMagicStone;
+        if (useMagicStone && Main.PlayWithoutServer)
+            Network.GameSender_Internal.SpendMagicStone(results);
         var shown = new HashSet<Unit>();
         SkillEffectResult? hardest = null;
         foreach (var result in results)

@@ -1,0 +1,52 @@
+namespace ZV.Scenarios;
+
+/// <summary>Magic stones from the merchant strengthen blows and run out; a tome gives the skill points back.</summary>
+public sealed class SpendStonesAndTomes : BagScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.Buy(104);
+        player.Buy(1703);
+        var stones = Bag.GetItemByZParam(Design.GetData_ShopGoods(104)!.GoodsParam)!;
+        var bought = stones.ItemStack;
+        OpenBag(player);
+        player.Click("tabs4");
+        ClickItem(player, stones.Idx);
+        player.Click("actions3");
+        player.Press(Key.Escape);
+        player.Wait(1);
+        player.Click("slotButtonList1");
+        player.WaitUntil(() => Me.UseMagicStone);
+
+        var prey = UnitManager
+            .Instance.getAllUnits()
+            .Select(unit => unit.InWorld())
+            .OfType<Monster>()
+            .First(monster => monster.Name == "Sporeling");
+        MyHero!.setPosition(prey.getPosition() + 2 * Vector3.UnitZ, immediatlyUpdate: true);
+        player.Wait(1);
+        for (var blow = 0; blow < 20 && Bag.GetItemTotalCount(stones.ZParamID) == bought; blow++)
+            player.Press(Key.Space, heldSeconds: 0.4f);
+        player.Shot("sparks");
+        Assert.True(Bag.GetItemTotalCount(stones.ZParamID) < bought);
+
+        var skill = MySkills!.GetFirstSkillIDList()[0];
+        player.OpenFromMenu("buttonSkill");
+        player.Wait(1);
+        player.Click("wigActiveSkillList/firstGrid/Skill0");
+        player.Wait(0.5f);
+        player.Shot("skills");
+        player.ClickText("Level Up");
+        player.WaitUntil(() => MySkills.getProperty(skill)!.getLevel() == 2);
+        var points = Me.getCurrency(CurrencyType.FirstSkillPoint);
+        OpenBag(player);
+        player.Click("tabs3");
+        ClickItem(player, Bag.GetItemByZParam(Design.GetData_ShopGoods(1703)!.GoodsParam)!.Idx);
+        player.Shot("tome");
+        player.Click("actions5");
+        Confirm(player, "returned");
+        Assert.True(Me.getCurrency(CurrencyType.FirstSkillPoint) > points);
+        Assert.Equal(1, MySkills.getProperty(skill)!.getLevel());
+    }
+}
