@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>Magic stones from the merchant strengthen blows and run out; a tome gives the skill points back.</summary>
+/// <summary>Magic stones from the merchant strengthen blows and run out; a tome gives the skill points back, a scroll leads to safety.</summary>
 public sealed class SpendStonesAndTomes : BagScenario
 {
     protected override void Play(Player player)
@@ -8,6 +8,7 @@ public sealed class SpendStonesAndTomes : BagScenario
         player.StartInField();
         player.Buy(104);
         player.Buy(1703);
+        player.Buy(206);
         var stones = Bag.GetItemByZParam(Design.GetData_ShopGoods(104)!.GoodsParam)!;
         var bought = stones.ItemStack;
         OpenBag(player);
@@ -48,5 +49,14 @@ public sealed class SpendStonesAndTomes : BagScenario
         Confirm(player, "returned");
         Assert.True(Me.getCurrency(CurrencyType.FirstSkillPoint) > points);
         Assert.Equal(1, MySkills.getProperty(skill)!.getLevel());
+
+        var meadow = MyHero.getPosition();
+        player.Click("tabs4");
+        ClickItem(player, Bag.GetItemByZParam((int)_ID_Item.Consume_Scroll_Teleport_2)!.Idx);
+        player.Click("actions5");
+        player.WaitUntil(() => MyHero is { } hero && (hero.getPosition() - meadow).Length() > 10, seconds: 30);
+        player.Wait(3);
+        player.Shot("escaped");
+        Assert.False(Bag.IsHaveItem((int)_ID_Item.Consume_Scroll_Teleport_2));
     }
 }

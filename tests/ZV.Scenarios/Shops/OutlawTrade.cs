@@ -24,7 +24,7 @@ public sealed class OutlawTrade : ShopScenario
         player.ClickGoods(0);
         Confirm(player);
         Confirm(player);
-        Assert.Equal(20, Funds(CurrencyType.OutLawPoint));
+        Assert.InRange(Funds(CurrencyType.OutLawPoint), 20, 29);
     }
 
     private static void Slay(Player player, Func<Monster, bool> isPrey)

@@ -15,6 +15,13 @@ public sealed partial class GameSender_Internal
 
     private static readonly (float X, float Z) _testZoneStart = (53.6f, 77.84f);
 
+    public override void Req_SafeEscapeHero() =>
+        NextFrame(() =>
+        {
+            Logic.Items.ReceiveItemList([.. Take((int)_ID_Item.Consume_Scroll_Teleport_2, 1)]);
+            Logic.Map.prepareChangeTeleport(OfflineAccount.HomeOf(Me.CurrentAlliance));
+        });
+
     public override void ReqEnterGame(
         long accountIDX,
         long hero_idx,
