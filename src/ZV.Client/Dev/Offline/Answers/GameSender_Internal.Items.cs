@@ -198,15 +198,15 @@ public sealed partial class GameSender_Internal
         });
 
     public override void ReqUseItemResetSkillLevel(Action<List<ItemData>, int>? callback) =>
-        NextFrame(() =>
-        {
-            if (Bag.haveAllItemList.Find(item => item.Data.SubCategory == (int)IC_Sub_SP_Reset_Ticket) is { } tome)
+        With(
+            () => Bag.haveAllItemList.Find(item => item.SubCategory == IC_Sub_SP_Reset_Ticket),
+            tome =>
                 Park(ref ResUseItemResetSkillLevelCallback, callback)
                     .Res_UseItem_ResetSkillLevel(
                         [WithStack(tome, tome.ItemStack - 1)],
                         Plus(CurrencyType.FirstSkillPoint, Logic.ActiveSkill.PointsInFirstSkills())
-                    );
-        });
+                    )
+        );
 
     public override void Req_DisplayItemInfo(Action<List<ByteLongPair>>? callback) =>
         NextFrame(() => Park(ref Res_DisplayItemInfoCallback, callback).Res_DisplayItemInfo([]));
