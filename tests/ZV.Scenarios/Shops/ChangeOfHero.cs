@@ -1,0 +1,46 @@
+namespace ZV.Scenarios;
+
+/// <summary>A mirror and a deed from the shop let the lobby change a hero's looks and name; a megaphone is found from the chat.</summary>
+public sealed class ChangeOfHero : BagScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        player.Press(Key.Enter);
+        player.Wait(1);
+        if (!player.CanClick("ButtonMegaphoneEnable"))
+            player.Tap("objChatInputButton");
+        player.Wait(1);
+        player.Shot("chat");
+        player.Click("ButtonMegaphoneEnable");
+        Confirm(player, "no-megaphone");
+        player.WaitForText("Megaphone x5");
+        player.Shot("megaphones");
+
+        player.Buy(1704);
+        Use(player, 1704);
+        Assert.True(player.CanClick("btnShapeChange") && !player.CanClick("btnNameChange"));
+
+        player.ClickText("Start Game");
+        player.WaitUntil(
+            () => player.State == GameState.Type.World && World.Exists && World.Instance.NowPlaying,
+            seconds: 60
+        );
+        player.Buy(1705);
+        Use(player, 1705);
+        player.Click("btnNameChange");
+        player.Wait(1);
+        player.Shot("name");
+    }
+
+    private static void Use(Player player, int goods)
+    {
+        OpenBag(player);
+        player.Click("tabs3");
+        ClickItem(player, Bag.GetItemByZParam(Design.GetData_ShopGoods(goods)!.GoodsParam)!.Idx);
+        player.Click("actions5");
+        Confirm(player);
+        player.WaitForLobby();
+        player.Wait(3);
+    }
+}
