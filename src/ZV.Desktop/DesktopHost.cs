@@ -38,10 +38,13 @@ public sealed class DesktopHost : Host
 
     private static double Clock => SDL_GetTicksNS() / NanosecondsPerSecond;
 
-    public override void OpenUrl(Uri url)
+    public override bool OpenUrl(Uri url)
     {
-        if (!SDL_OpenURL(url.AbsoluteUri))
-            Log.Warning($"No browser opens {url.Host}: {SDL_GetError()}");
+        if (SDL_OpenURL(url.AbsoluteUri))
+            return true;
+
+        Log.Warning($"No browser opens {url.Host}: {SDL_GetError()}");
+        return false;
     }
 
     /// <summary>Plays until the window is closed or the game quits.</summary>

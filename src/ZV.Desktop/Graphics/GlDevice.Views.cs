@@ -141,7 +141,10 @@ internal sealed partial class GlDevice
     /// <summary>Takes the program for what an item covers, without its look.</summary>
     private GlProgram UseForShape(CameraView view, DrawItem item, ProgramOptions purpose)
     {
-        var cutouts = OptionsOf(item, item.Material!) & (ProgramOptions.Stipple | ProgramOptions.Dissolve);
+        var holes = ProgramOptions.Stipple | ProgramOptions.Dissolve;
+        if (purpose == ProgramOptions.Motion)
+            holes |= ProgramOptions.Sieved;
+        var cutouts = OptionsOf(item, item.Material!) & holes;
         var program = Use(view, new(ShaderProgram.Surface, cutouts | purpose, item.Influences));
         SetProperties(program, item.Material!, item.Overrides, null);
         return program;
@@ -236,6 +239,8 @@ internal sealed partial class GlDevice
                 options |= option;
         if (shader.Has(ShaderFeatures.Stipple) && ValueOf(s_transparencyId, material, item.Overrides).X < 1)
             options |= ProgramOptions.Stipple;
+        if (item.Sieved)
+            options |= ProgramOptions.Sieved;
         if (material.IsKeywordEnabled(Material.SimpleShadingKeyword))
             return options & ~ProgramOptions.Rim;
 
@@ -253,6 +258,7 @@ internal sealed partial class GlDevice
         program.LastPass = _passNumber;
         program.Set(Uniform.ViewProjection, _viewProjection);
         program.Set(Uniform.CameraPosition, view.Position);
+        program.Set(Uniform.Sight, view.Sight);
         program.Set(Uniform.Time, Time.Now);
         program.Set(Uniform.AmbientSky, view.AmbientSky);
         program.Set(Uniform.AmbientGround, view.AmbientGround);

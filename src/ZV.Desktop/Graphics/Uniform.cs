@@ -9,6 +9,7 @@ internal enum Uniform
     LastBones,
     ToLastView,
     CameraPosition,
+    Sight,
     Time,
     Tint,
     Bones,

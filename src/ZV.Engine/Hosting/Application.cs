@@ -33,13 +33,14 @@ public static class Application
     /// <summary>Asks the host to end after this frame.</summary>
     public static void Quit() => QuitRequested = true;
 
-    /// <summary>Addresses come from servers, so only web pages are opened.</summary>
-    public static void OpenUrl(string url)
+    /// <summary>Addresses come from servers, so only web pages are opened. False when no browser shows it.</summary>
+    public static bool OpenUrl(string url)
     {
         if (Uri.TryCreate(url, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
-            Host.Current.OpenUrl(address);
-        else
-            Log.Warning($"'{url}' is not a web address.");
+            return Host.Current.OpenUrl(address);
+
+        Log.Warning($"'{url}' is not a web address.");
+        return false;
     }
 
     /// <summary>For the host, when the system runs short of memory.</summary>

@@ -18,7 +18,11 @@ public class HeadlessHost(HostOptions? options = null) : Host(options ?? new Hos
 
     public List<Uri> OpenedUrls { get; } = [];
 
-    public override void OpenUrl(Uri url) => OpenedUrls.Add(url);
+    public override bool OpenUrl(Uri url)
+    {
+        OpenedUrls.Add(url);
+        return true;
+    }
 
     public void Step(int frames = 1)
     {

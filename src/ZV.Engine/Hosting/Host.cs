@@ -50,8 +50,8 @@ public abstract class Host : IDisposable
             Timeout = Timeout.InfiniteTimeSpan,
         };
 
-    /// <summary>Shows a web page, given an http or https address.</summary>
-    public virtual void OpenUrl(Uri url) { }
+    /// <summary>Shows a web page, given an http or https address. False when nothing here can.</summary>
+    public virtual bool OpenUrl(Uri url) => false;
 
     /// <summary>Tells the behaviours that the program ends, then destroys them.</summary>
     public virtual void Dispose()

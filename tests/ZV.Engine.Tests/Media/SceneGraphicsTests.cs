@@ -83,6 +83,33 @@ public sealed class SceneGraphicsTests : EngineTest
     }
 
     [Fact]
+    public void Only_what_hides_a_cameras_subject_is_drawn_as_a_sieve()
+    {
+        var scene = Markup
+            .Parse(
+                """
+                <Camera>
+                  <Define name="Box"><MeshRenderer mesh="Stock/Cube" material="Lit"/></Define>
+                  <Box name="hiding" pos="0 0 5"/>
+                  <Box name="aside" pos="6 0 5"/>
+                  <Box name="beyond" pos="0 0 15"/>
+                  <Node name="hero" pos="0 0 10"><Box name="sword" pos="0 0 -2"/></Node>
+                </Camera>
+                """
+            )
+            .Instantiate();
+        var camera = scene.GetComponent<Camera>()!;
+        var hero = scene.Transform.Children.Single(child => child.Name == "hero");
+        camera.Sight = new(hero, hero.Position, Radius: 1, Gap: 0.5f);
+
+        CameraView view = new();
+        view.Collect(camera, null, new Rect(0, 0, 1280, 720));
+        var sieved = Assert.Single(view.Items, item => item.Sieved);
+        Assert.Equal(5, sieved.Model.Translation.Z);
+        Assert.Equal((640, 360, 9.5f), (view.Sight.X, view.Sight.Y, view.Sight.W));
+    }
+
+    [Fact]
     public void Leaving_a_scene_gives_the_air_back_to_the_one_before()
     {
         Markup.Parse("<SceneAtmosphere fogEnd='80'/>").Instantiate();

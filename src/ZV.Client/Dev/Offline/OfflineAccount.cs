@@ -74,6 +74,7 @@ internal static class OfflineAccount
             AllianceType = (byte)realm,
             Level = 1,
             LastZoneZParamID = (int)HomeOf(realm),
+            BattlePower = FirstBelongings.PowerOf(heroID, level: 1, isReady: false),
             EquippedWingData = new(),
             HeroShapeData = shape,
         };
@@ -128,6 +129,18 @@ internal static class OfflineAccount
         (listed.Level, listed.EXP) = (record.Level, record.Exp);
         (listed.BeyondLevel, listed.BeyondEXP) = ((short)record.BeyondLevel, record.BeyondExp);
         listed.BattlePower = MyHero is null ? listed.BattlePower : MainHero.Power;
+        if (Logic.Map.IsOurAllianceMap() && AreaManager.Instance.getStartPoint(account.CurrentAlliance) is not null)
+            listed.LastZoneZParamID = record.LastZoneZParamID = World.Instance.CurrentMapResourceID;
+        var wing = account.WingContainer.GetEquippedWing()?.GetSharedWingData() ?? new();
+        listed.EquippedWingData = new()
+        {
+            WingUID = wing.WingIdx,
+            ZParamID =
+                wing.ZParamID != 0 && account.WingContainer.DISPLAY_WING_ID is not 0 and var look
+                    ? (int)look
+                    : wing.ZParamID,
+            AccEther = wing.AccEther,
+        };
         listed.EquippedItemList = record.EquippedItemList.ConvertAll(item => new ItemData
         {
             ItemUID = item.ItemIdx,
@@ -156,6 +169,7 @@ internal static class OfflineAccount
         {
             var hero = Create((int)heroClass, "", AllianceType.Verere, new());
             _readyHeroes.Add(hero.HIDX);
+            hero.BattlePower = FirstBelongings.PowerOf(hero.ZParamID, ReadyLevel, isReady: true);
             (hero.HeroName, hero.Level, hero.HeroShapeData.HIDX) = ($"히어로_{hero.HIDX}", ReadyLevel, hero.HIDX);
             var look = CustomizingDNAValueConverter.FirstLookOf((_ID_Hero)hero.ZParamID);
             CustomizingDNAValueConverter.DescriptionToHeroShapeData(look, hero.HeroShapeData);

@@ -115,16 +115,17 @@ public static class ZaltMain
     /// <summary>This edition links no providers, and says so rather than keep its caller waiting.</summary>
     public static void connectProvider(ProviderType provider, Action<bool>? callback) => callback?.Invoke(false);
 
-    public static void showTerm(WqTermsType type)
-    {
-        var url = type switch
+    public static string PageOf(WqTermsType type) =>
+        type switch
         {
             WqTermsType.USER_ACCEPT_TERMS => ServiceAddresses.Current.UserAgreementPage,
             WqTermsType.PRIVACY_FEATURES_TERMS => ServiceAddresses.Current.PrivacyPage,
             _ => "",
         };
+
+    public static void showTerm(WqTermsType type) =>
         WebviewManager.ShowUnderButtons(
-            url,
+            PageOf(type),
             T_WEBVIEW_TITLE_TERMS,
             sideMargin: 0.1f,
             closed: () => LoadedTerms = false,
@@ -137,7 +138,6 @@ public static class ZaltMain
                 LoadedTerms = true;
             }
         );
-    }
 
     internal static void ReturnToTitleSignedOut()
     {

@@ -7,7 +7,8 @@ public sealed class BrowserWebView : IWebView
 
     public void Show(WebPage page, WebViewHandler? handler)
     {
-        if (!TryOpen(page.Url))
+        // The pages without a close button lie under a box that tells their address.
+        if (!TryOpen(page.Url, tellsAddress: page.CloseButtonVisible))
         {
             Report(handler, ViewEvent.Open, "The address is no web page.");
             return;
@@ -26,12 +27,14 @@ public sealed class BrowserWebView : IWebView
         _openPage = null;
     }
 
-    internal static bool TryOpen(string url)
+    /// <summary>False for what is no web page. Where no browser shows it, the player learns its address instead.</summary>
+    internal static bool TryOpen(string url, bool tellsAddress = true)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))
             return false;
 
-        Application.OpenUrl(url);
+        if (!Application.OpenUrl(url) && tellsAddress)
+            UI.Prompts.Notice(T_COMMON_NOTICE, StringTable.GetString(T_WEBVIEW_NO_BROWSER, url));
         return true;
     }
 

@@ -13,6 +13,7 @@ public sealed class WigAccountOptions : Widget
     private SceneObject _button_ICP = null!;
     private SceneObject _button_accept = null!;
     private SceneObject _terms_window_obj = null!;
+    private Label _termsLabel = null!;
     private SceneObject _icp_window_obj = null!;
 
     public static void AskToLogOut() =>
@@ -44,7 +45,13 @@ public sealed class WigAccountOptions : Widget
     private void ShowTerms()
     {
         _terms_window_obj.SetActive(true);
-        ZaltMain.showTerm(ZaltMain.WqTermsType.USER_ACCEPT_TERMS);
+        ShowPage(ZaltMain.WqTermsType.USER_ACCEPT_TERMS);
+    }
+
+    private void ShowPage(ZaltMain.WqTermsType terms)
+    {
+        _termsLabel.Text = StringTable.GetString(T_TITLE_TERMS_IN_BROWSER, ZaltMain.PageOf(terms));
+        ZaltMain.showTerm(terms);
     }
 
     // The privacy page follows the user terms, and accepting that closes the frame.
@@ -57,7 +64,7 @@ public sealed class WigAccountOptions : Widget
         if (ZaltMain.CurrWqTermsType == ZaltMain.WqTermsType.PRIVACY_FEATURES_TERMS)
             _terms_window_obj.SetActive(false);
         else
-            WebviewManager.CloseCallback = () => ZaltMain.showTerm(ZaltMain.WqTermsType.PRIVACY_FEATURES_TERMS);
+            WebviewManager.CloseCallback = () => ShowPage(ZaltMain.WqTermsType.PRIVACY_FEATURES_TERMS);
         WebviewManager.CloseWebView();
     }
 }

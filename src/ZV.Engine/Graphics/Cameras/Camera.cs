@@ -35,6 +35,9 @@ public sealed class Camera : Component
     public bool AllowHdr;
     public DepthTextures DepthTextures;
 
+    /// <summary>What nothing may hide, if anything.</summary>
+    public ClearSight? Sight;
+
     internal Trace<Matrix4x4> Trace;
 
     static Camera() => Frame.Add(FramePhase.Render, Graphics.EndFrame);

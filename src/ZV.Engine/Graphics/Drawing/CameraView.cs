@@ -59,6 +59,7 @@ public sealed partial class CameraView
         if (KeepsMotion)
             ToLastView = LeadBack(camera.Trace.Follow(ViewProjection));
         CollectLights(camera);
+        OpenSight(camera);
 
         var frustum = new Frustum(ViewProjection);
         foreach (var renderer in Renderer.Running)
@@ -183,6 +184,7 @@ public sealed partial class CameraView
             return;
         if (KeepsMotion && item.HasMoved && IsSolid(material))
             Moved.Add(item);
+        item.Sieved = IsSolid(material) && StandsInSight(renderer);
         Illuminate(item, renderer, material.Shader);
         Enqueue(item, renderer.SortingOrder, material.RenderQueue, Vector3.Dot(_bounds.Center - Position, Forward));
     }

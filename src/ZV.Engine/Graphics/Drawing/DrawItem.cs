@@ -25,6 +25,9 @@ public sealed class DrawItem
     public ViewLight Sun { get; internal set; }
     public bool Shadowed { get; internal set; }
 
+    /// <summary>May stand in the <see cref="CameraView.Sight"/>.</summary>
+    public bool Sieved { get; internal set; }
+
     /// <summary>The lights beside the sun.</summary>
     public List<ViewLight> Lights { get; } = new(MaxLights);
 
@@ -38,7 +41,7 @@ public sealed class DrawItem
     internal void Reset()
     {
         (Mesh, Quads, Material, Overrides, Bones, LastBones) = (null, null, null, null, null, null);
-        (Tint, Sun, Shadowed) = (Vector4.One, ViewLight.Dark, false);
+        (Tint, Sun, Shadowed, Sieved) = (Vector4.One, ViewLight.Dark, false, false);
         Model = LastModel = Matrix4x4.Identity;
         Lights.Clear();
     }

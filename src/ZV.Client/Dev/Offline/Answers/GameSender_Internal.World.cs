@@ -290,6 +290,10 @@ public sealed partial class GameSender_Internal
     private static void _setupHeroItems(HeroData hero_data) =>
         hero_data.ItemQuickSlotZParamIDs = [.. new int[ItemSlots]];
 
+    /// <summary>A second class's version of a skill.</summary>
+    internal static bool IsReplacement(int skill) =>
+        ZParam.ExistsData(Design.GetAllData_RelaceSkill(), row => row.RelaceID == skill);
+
     private static void _setupHeroSkills(HeroData hero_data)
     {
         var own = ZParam.FindDataList(
@@ -298,9 +302,7 @@ public sealed partial class GameSender_Internal
         );
         hero_data.SkillDataList =
         [
-            .. own.Where(row =>
-                    !ZParam.ExistsData(Design.GetAllData_RelaceSkill(), other => other.RelaceID == row.SkillID)
-                )
+            .. own.Where(row => !IsReplacement(row.SkillID))
                 .Select(row => new SkillData { ZParamID = row.SkillID, Level = 1 }),
         ];
         hero_data.SkillQuickSlotZParamIDs =

@@ -1,4 +1,5 @@
 using Shared;
+using SkillLearnType = ZParam3.ZParamData_Ziv.SkillLearnType;
 
 namespace ZV.Network;
 
@@ -63,6 +64,37 @@ internal static class FirstBelongings
             RelicSlots: [new() { SlotIdx = 1 }],
             Collections: []
         );
+    }
+
+    /// <summary>The battle power with which a hero first enters the world.</summary>
+    public static int PowerOf(int heroID, int level, bool isReady)
+    {
+        UnitStat.initCorrectionData();
+        UnitStat stats = new();
+        stats.setup(level, (_ID_BaseStat)(Design.GetData_Hero(heroID)?.BaseStatID ?? 0), with_calc: false);
+        if (!isReady && WeaponOf(heroID) is { } weapon)
+            stats.Change(ItemHelper.GetBaseStatInfoList(weapon.ID, enchantLevel: 0), add: true);
+        stats.Change(TitleBonuses(isReady), add: true);
+        stats.calculate();
+
+        var skills =
+            from row in Design.GetAllData_SkillLearnData().Values
+            where (SkillLearnType)row.Type is SkillLearnType.SLT_First or SkillLearnType.SLT_Secondary
+            let skill = Design.GetData_Skill(row.SkillID)
+            where skill?.OwnerHero == heroID && !GameSender_Internal.IsReplacement(row.SkillID)
+            select Constants.DIVIDE_VALUE * row.BattlePowerCoefficient * skill.BattlePowerBase;
+        return (int)MathF.Round(ItemHelper._getStatBattlePower(stats) + skills.Sum());
+    }
+
+    private static IEnumerable<ItemStatInfo> TitleBonuses(bool isReady)
+    {
+        var held = Design
+            .data_TitleData.Values.Where(title => isReady || title.ID == HeroJournal.FirstTitle)
+            .CountBy(title => title.TitleGroupType)
+            .ToDictionary();
+        return Design
+            .data_TitleBonus.Values.Where(bonus => held.GetValueOrDefault(bonus.Category) >= bonus.Terms)
+            .Select(bonus => new ItemStatInfo(bonus.StatType, bonus.Bonus));
     }
 
     private static Data_Item? WeaponOf(int heroID) =>

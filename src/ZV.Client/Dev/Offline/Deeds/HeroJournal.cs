@@ -6,7 +6,7 @@ namespace ZV.Network;
 /// <summary>What offline play remembers of a hero beyond its belongings: quests, deeds, achievements and titles.</summary>
 internal sealed class HeroJournal
 {
-    private const int FirstTitle = 1;
+    public const int FirstTitle = 1;
     private const int ReadyHeroKills = 30;
 
     private static readonly Dictionary<QuestTargetType, AchievementMission> _missions = new()

@@ -7,6 +7,12 @@ public sealed partial class CameraAnchor
     private const float HorizonReturnDelay = 1;
     private const float HorizonReturnScale = 0.1f;
 
+    // The ball round a hero ends above the ground, which would open as well.
+    private const float SightHeight = 1.1f;
+    private const float SightRadius = 0.9f;
+    private const float SightGap = 0.5f;
+    private const float MountedSightGap = 2;
+
     private FollowTargetType _follow_target_type;
     private HeroRef _target_hero = HeroRef.Null;
     private UnitRef _view_object = UnitRef.Null;
@@ -109,6 +115,22 @@ public sealed partial class CameraAnchor
             _ => 0,
         };
         return (height - Constants.DIVIDE_VALUE_INT) * Constants.DIVIDE_VALUE;
+    }
+
+    /// <summary>Villagers, posts and the like do not hide the hero in play.</summary>
+    private ClearSight? SightOfHero()
+    {
+        var isInPlay = !_cutSceneState && (IsNomalCamera(_mode) || _mode is CameraMode.FixedTarget or CameraMode.Raid);
+        if (
+            !isInPlay
+            || _follow_target_type != FollowTargetType.Unit
+            || _target_hero.InWorld() is not { } hero
+            || FootOf(hero) is not { } foot
+        )
+            return null;
+
+        var gap = hero.GetRideMode() == UnitState.RideMode.Off ? SightGap : MountedSightGap;
+        return new(hero.getRootTransform(), foot + Vector3.Up * SightHeight, SightRadius, gap);
     }
 
     private void JumpTo(Vector3 foot) => Transform.Position = foot + Vector3.Up * (_current_value?.OffsetY ?? 0);

@@ -136,6 +136,7 @@ public sealed partial class CameraAnchor : SingletonMB<CameraAnchor>
 
     public void lateUpdate(float elapsed_time)
     {
+        CurrentCamera?.Sight = SightOfHero();
         if (_stop_update || _current_value is not { } values || _offset is null)
             return;
 

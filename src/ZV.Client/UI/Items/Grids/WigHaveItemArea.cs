@@ -21,6 +21,7 @@ public class WigHaveItemArea : Widget
     protected ItemCellData? _touchedItemCellData;
     private UIReuseGrid? uiReuseGrid = null;
     private Label? labelSlotCount = null;
+    private SceneObject? _noItems = null;
     private (Vector3 Position, Vector2 ClipOffset)? _viewOrigin;
     private Vector3? origin_pos;
 
@@ -126,9 +127,10 @@ public class WigHaveItemArea : Widget
 
     public void SetClassificationIcon_DisableLock(bool keep) => Slots.FirstOrDefault()?.SetClassificationIconLock(keep);
 
-    /// <summary>Shows a silhouette that stays on the first cell, or lets go of it.</summary>
+    /// <summary>Says that the list is empty, with a silhouette that stays on the first cell, or lets go of it.</summary>
     public void KeepSilhouette(classificationIcon icon, bool shown)
     {
+        _noItems?.SetActive(shown);
         SetClassificationIcon_DisableLock(shown);
         if (shown)
             SetItemClassificationIcon(icon);

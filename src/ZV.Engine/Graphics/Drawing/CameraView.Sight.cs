@@ -1,0 +1,35 @@
+namespace ZV.Engine;
+
+// The gap that a camera makes in whatever hides its subject.
+public sealed partial class CameraView
+{
+    private ClearSight? _sight;
+    private Bounds _sightBounds;
+
+    /// <summary>The middle of the gap in pixels, its radius, and the depth up to which it reaches.</summary>
+    public Vector4 Sight { get; private set; }
+
+    private void OpenSight(Camera camera)
+    {
+        _sight = null;
+        if (camera.Sight is not { } sight || camera.Orthographic)
+            return;
+
+        var middle = camera.WorldToViewportPoint(sight.Center);
+        var end = middle.Z - sight.Gap;
+        if (end <= camera.NearClip)
+            return;
+
+        var (x, y, width, height) = Viewport;
+        var pixelsPerMetre = height / (2 * middle.Z * MathF.Tan(camera.FieldOfView / 2 * Maths.DegToRad));
+        _sight = sight;
+        _sightBounds = Bounds.FromMinMax(
+            Vector3.Min(Position, sight.Center) - new Vector3(sight.Radius),
+            Vector3.Max(Position, sight.Center) + new Vector3(sight.Radius)
+        );
+        Sight = new(x + middle.X * width, y + middle.Y * height, sight.Radius * pixelsPerMetre, end);
+    }
+
+    private bool StandsInSight(Renderer renderer) =>
+        _sight is { } sight && _bounds.Intersects(_sightBounds) && !renderer.Transform.IsChildOf(sight.Owner);
+}
