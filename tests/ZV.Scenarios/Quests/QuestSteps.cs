@@ -1,4 +1,5 @@
 using Shared;
+using ZV.Network;
 using ZV.UI;
 
 namespace ZV.Scenarios;
@@ -64,5 +65,21 @@ internal static class QuestSteps
         }
         player.WaitUntil(() => !TutorialManager.Instance.IsStartTutorial);
         player.Click("objCloseButton");
+    }
+
+    /// <summary>Has the story up to a quest behind the hero, without its rewards.</summary>
+    public static void SkipStoryTo(this Player player, string row)
+    {
+        var book = HeroJournal.Current.Quests;
+        var current = book.List.Find(quest => quest.QuestCategory == (byte)QuestType.Main)!;
+        IntPair first = new() { First = current.QuestCategory, Second = current.QuestZParamID };
+        while (current.QuestZParamID != Id(row))
+        {
+            book.Start(current.QuestZParamID);
+            book.Achieve(current.QuestZParamID);
+            book.Complete(current.QuestZParamID);
+            current = book.Open(level: 1).Find(quest => quest.QuestCategory == (byte)QuestType.Main)!;
+        }
+        player.Receiver.SendQuestList([current], [first]);
     }
 }

@@ -1,4 +1,3 @@
-using ZV.Network;
 using ZV.UI;
 using static ZV.Scenarios.QuestSteps;
 
@@ -191,30 +190,7 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
         protected override void Play(Player player)
         {
             player.StartAsNewcomer(level: 30);
-            var opened = new List<Shared.HeroQuestData>();
-            foreach (
-                var quest in new[]
-                {
-                    "QM_A_0101001",
-                    "QM_Sporelings",
-                    "QM_Bag",
-                    "QM_Herbs",
-                    "QM_Potion",
-                    "QM_Sparks",
-                    "QM_Lesson",
-                    "QM_Wolves",
-                    "QM_Scout",
-                    "QM_Lookout",
-                }
-            )
-            {
-                var book = HeroJournal.Current.Quests;
-                book.Start(Id(quest));
-                book.Achieve(Id(quest));
-                book.Complete(Id(quest));
-                opened = book.Open(level: 30);
-            }
-            player.Receiver.SendQuestList(opened, [new() { First = (int)QuestType.Main, Second = Id("QM_A_0101001") }]);
+            player.SkipStoryTo("QM_Golem");
             PlayUpTo(player, "QM_Hound");
         }
     }
