@@ -38,7 +38,7 @@ public sealed class JewelSockets : BagScenario
         player.Click("switchButton");
         player.Wait(0.5f);
         player.Click("sockets2/iconBack");
-        player.WaitForText("The third socket needs");
+        player.WaitForText("The third socket comes to an item");
         player.Click("switchButton");
         player.Wait(0.5f);
         player.Click("sockets0/iconBack");
