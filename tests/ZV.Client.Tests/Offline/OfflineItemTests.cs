@@ -36,6 +36,26 @@ public sealed class OfflineItemTests : OfflineTest
     }
 
     [Fact]
+    public void TheFinestPiecesGainSocketsWithTheirEnchantment()
+    {
+        var sword = Own("Equip_Warrior_set01_weapon07");
+        sword.DBData.EnchantLevel = 9;
+        Give(CurrencyType.Gold, 9_999_999);
+        Bag.UpdateItem(
+            new()
+            {
+                ItemIdx = 500,
+                ZParamID = ItemHelper.GetMatchEnchantStoneID(sword),
+                ItemStack = 999,
+                ItemState = ItemState.Inven,
+            }
+        );
+        var enchanted = Ask<ItemData>(done => Server.ReqEnchnatItem(sword.Idx, 4, (_, items, _) => done(items[0])));
+
+        Assert.Equal(enchanted.EnchantLevel > 9 ? 1 : 0, enchanted.ExtraSocketCount);
+    }
+
+    [Fact]
     public void DecomposingOverwritesNoOtherItem()
     {
         var swords = Enumerable.Range(0, 12).Select(_ => Own(Sword)).ToList();
