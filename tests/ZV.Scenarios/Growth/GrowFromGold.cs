@@ -5,6 +5,7 @@ namespace ZV.Scenarios;
 /// <summary>A new hero who has nothing but gold buys and raises one thing of every kind.</summary>
 public sealed class GrowFromGold : BelongingScenario
 {
+    private const int Cases = 8;
     private const int Purse = 2_000_000;
     private const short Level = 13;
 
@@ -106,7 +107,7 @@ public sealed class GrowFromGold : BelongingScenario
 
     private static void LayTalisman(Player player)
     {
-        player.Buy(2000, 3);
+        player.Buy(2000, Cases);
         player.Buy(2001);
         OpenBag(player);
         player.Click("tabs3");
@@ -116,9 +117,11 @@ public sealed class GrowFromGold : BelongingScenario
         player.Click("ButtonOK");
         Confirm(player, "talismans");
         var talismans = Me.TalismanContainer.GetInvenList();
-        Assert.Equal(3, talismans.Count);
+        Assert.Equal(Cases, talismans.Count);
 
-        var (first, second) = (talismans[0].ItemIdx, talismans[1].ItemIdx);
+        // A talisman feeds on those of its own grade.
+        var plain = talismans.FindAll(talisman => ItemRow.Of(talisman.ZParamID)!.Grade == 1);
+        var (first, second) = (plain[0].ItemIdx, plain[1].ItemIdx);
         player.OpenFromMenu("buttonTalisman");
         player.Drag(SlotOf(player, "item_area", first), player.PointOf("list_slot6"));
         player.Wait(1);
