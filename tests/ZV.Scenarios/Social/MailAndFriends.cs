@@ -1,4 +1,5 @@
 using Shared;
+using ZV.Network;
 using ZV.UI;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
 
@@ -68,7 +69,7 @@ public sealed class MailAndFriends : Scenario
         var friends = Me.FriendContainer;
         player.OpenFromMenu("buttonFriend");
         player.Tap("Button_Gift_Send", "friends");
-        Assert.True(player.Sees("2h ago") && player.Sees("친구목록1"));
+        Assert.True(player.Sees("2h ago") && player.Sees(OfflineNames.OfHero(1)));
 
         player.Tap("tabs1", "recommended");
         player.Tap("Button_Request");

@@ -4,16 +4,26 @@ using static ZV.Network.GameReceiver;
 
 namespace ZV.Network;
 
-// Passive cards cost nothing offline. Every answer carries all the cards, as the board expects.
+// Passive cards. Every answer carries all the cards, as the board expects; they stay as they are when nobody pays.
 public sealed partial class GameSender_Internal
 {
     public override void Req_PassiveCardActivation(
         int cardOrder,
         int cardDirection,
         Action<List<PassiveCard>, List<ItemData>, List<CostData>>? callback
-    ) =>
+    )
+    {
+        var face = CardRows.Face(cardOrder, cardDirection) ?? new();
+        var isPaid = new Bill()
+            .Add(face.ActiveCostGold, (face.ActiveCostItem, face.ActiveCostItemValue))
+            .Settle(out var stacks, out var purse);
         Park(ref Res_PassiveCardActivationCallback, callback)
-            .Res_PassiveCardActivation(WithNewCard(cardOrder, cardDirection), [], []);
+            .Res_PassiveCardActivation(
+                isPaid ? WithNewCard(cardOrder, cardDirection) : [.. Me.PassiveCardList],
+                isPaid ? stacks : [],
+                isPaid ? purse : []
+            );
+    }
 
     public override void Req_PassiveCardEnchant(
         int cardOrder,
@@ -24,8 +34,13 @@ public sealed partial class GameSender_Internal
     {
         var cards = CardsTurnedTo(cardOrder, cardDirection);
         var raised = cards.Find(card => card.CardOrder == cardOrder && card.IsUsed);
-        var gains = raised is null ? [] : Numbered(0, round, _ => RaiseCard(raised));
-        Park(ref Res_PassiveCardEnchantCallback, callback).Res_PassiveCardEnchant(gains, cards, [], []);
+        Bill bill = new();
+        foreach (var step in CardRows.Costs(raised?.Lv ?? 0, round))
+            bill.Add(step.EnchantCostGold, (step.EnchantCostItem, step.EnchantCostItemValue));
+        var isPaid = bill.Settle(out var stacks, out var purse);
+        var gains = isPaid && raised is not null ? Numbered(0, round, _ => RaiseCard(raised)) : [];
+        Park(ref Res_PassiveCardEnchantCallback, callback)
+            .Res_PassiveCardEnchant(gains, cards, isPaid ? stacks : [], isPaid ? purse : []);
     }
 
     public override void Req_PassiveCardReset(
@@ -33,9 +48,25 @@ public sealed partial class GameSender_Internal
         int cardDirection,
         PassiveCardResetType costType,
         Action<List<PassiveCard>, List<ItemData>, List<CostData>>? callback
-    ) =>
+    )
+    {
+        var level = Me.PassiveCardList.Find(card => card.CardOrder == cardOrder && card.Direction == cardDirection)?.Lv;
+        var price = CardRows.Costs(level ?? 0, count: 1).FirstOrDefault() ?? new();
+        var bill = costType switch
+        {
+            PassiveCardResetType.Dia => new Bill().Add(CurrencyType.Dia, price.ResetDia),
+            PassiveCardResetType.Ruby => new Bill().Add(CurrencyType.Ruby, price.ResetRuby),
+            PassiveCardResetType.Gold => new Bill().Add(price.ResetGold),
+            _ => new Bill().Add(0, ((int)_ID_Item.Material_PassiveMagicCard, price.ResetMagicCard)),
+        };
+        var isPaid = bill.Settle(out var stacks, out var purse);
         Park(ref Res_PassiveCardResetCallback, callback)
-            .Res_PassiveCardReset(WithNewCard(cardOrder, cardDirection), [], []);
+            .Res_PassiveCardReset(
+                isPaid ? WithNewCard(cardOrder, cardDirection) : [.. Me.PassiveCardList],
+                isPaid ? stacks : [],
+                isPaid ? purse : []
+            );
+    }
 
     public override void Req_PassiveCardChange(int cardOrder, int cardDirection, Action<List<PassiveCard>>? callback) =>
         Park(ref Res_PassiveCardChangeCallback, callback)

@@ -7,6 +7,9 @@ namespace ZV.Network;
 // Adverts and live events.
 public sealed partial class GameSender_Internal
 {
+    private const int DaysInWeek = 7;
+    private const int CouponRubies = 50;
+
     public override void Req_GetAdvertiseInfo(
         AdvertiseType advertiseType,
         Action<AdvertiseMessage, List<AdvertiseData>>? callback
@@ -47,67 +50,50 @@ public sealed partial class GameSender_Internal
 
     public override void ReqGetEventAttendInfos(Action<List<EventAttendData>>? callback) =>
         NextFrame(() =>
-            Park(ref ResGetEventAttendInfosCallback, callback)
-                .ResGetEventAttendInfos([
-                    new()
-                    {
-                        EventType = (byte)EventType.EventType_RegularAttend,
-                        AttendCount = 10 + _checkedIn.Count,
-                        AttendAble = _checkedIn.Count == 0,
-                    },
-                    new() { EventType = (byte)EventType.EventType_NewUserAttend, AttendCount = 10 },
-                ])
+            Park(ref ResGetEventAttendInfosCallback, callback).ResGetEventAttendInfos(Journal.CheckIns.Days())
         );
 
     public override void ReqReceiveEventAttendReward(byte eventType, Action<Error_Event>? callback) =>
         NextFrame(() =>
-        {
-            AwardCheckIn((EventType)eventType);
-            Park(ref ResReceiveEventAttendRewardCallback, callback).ResReceiveEventAttendReward(Error_Event.SUCCESS);
-        });
+            Park(ref ResReceiveEventAttendRewardCallback, callback)
+                .ResReceiveEventAttendReward(Claimed(Journal.CheckIns.CheckIn((EventType)eventType)))
+        );
 
     public override void ReqGetEventConnectedTimeInfo(Action<List<EventConnectedTimeData>, int>? callback) =>
         NextFrame(() =>
-            Park(ref ResGetEventConnectedTimeInfoCallback, callback)
-                .ResGetEventConnectedTimeInfo(
-                    Numbered(
-                        1,
-                        5,
-                        i => new EventConnectedTimeData { Index = i, Rewarded = i == 1 || _playTimeClaimed }
-                    ),
-                    180
-                )
-        );
+        {
+            var (reached, next) = Journal.CheckIns.PlayTime();
+            Park(ref ResGetEventConnectedTimeInfoCallback, callback).ResGetEventConnectedTimeInfo(reached, next);
+        });
 
     public override void ReqReceiveConnectedTimeReward(Action<Error_Event>? callback) =>
         NextFrame(() =>
         {
-            AwardPlayTime();
+            Award(Journal.CheckIns.TakePlayTime());
             Park(ref ResReceiveConnectedTimeRewardCallback, callback)
                 .ResReceiveConnectedTimeReward(Error_Event.SUCCESS);
         });
 
     public override void ReqGetEventOfflineReward(Action<Error_Event, int>? callback) =>
         NextFrame(() =>
-            Park(ref ResGetEventOfflineRewardCallback, callback).ResGetEventOfflineReward(Error_Event.SUCCESS, 1)
+            Park(ref ResGetEventOfflineRewardCallback, callback)
+                .ResGetEventOfflineReward(Error_Event.SUCCESS, Journal.CheckIns.RestStep)
         );
 
     public override void ReqReceiveEventOfflineReward(int index, Action<Error_Event>? callback) =>
         NextFrame(() =>
         {
-            if (Design.GetData_EventOffline(index) is { } row)
-                Award(Lot(row.RewardType, row.RewardParam, row.RewardAmount));
-            Park(ref ResReceiveEventOfflineRewardCallback, callback).ResReceiveEventOfflineReward(Error_Event.SUCCESS);
+            var row = index == Journal.CheckIns.RestStep ? Design.GetData_EventOffline(index) : null;
+            Journal.CheckIns.RestStep = 0;
+            Park(ref ResReceiveEventOfflineRewardCallback, callback)
+                .ResReceiveEventOfflineReward(
+                    Claimed(row is null ? null : Lot(row.RewardType, row.RewardParam, row.RewardAmount))
+                );
         });
 
     public override void ReqGetEventMissionInfo(Action<List<EventMissionData>>? callback) =>
         NextFrame(() =>
-            Park(ref ResGetEventMissionInfoCallback, callback)
-                .ResGetEventMissionInfo([
-                    .. Design
-                        .GetAllData_EventMissionTitle()
-                        .Values.Select(title => Me.EventContainer.GetMissionData(title.Index) ?? MissionEvent(title)),
-                ])
+            Park(ref ResGetEventMissionInfoCallback, callback).ResGetEventMissionInfo(Journal.Missions.List())
         );
 
     public override void ReqGetEventMissionReward(
@@ -119,27 +105,48 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            AwardMission(eventID, day, order);
-            Park(ref ResGetEventMissionRewardCallback, callback).ResGetEventMissionReward(Error_Event.SUCCESS);
+            var result = Claimed(Journal.Missions.Claim(eventID, rewardPerDayFlags, day, order));
+            Park(ref ResGetEventMissionRewardCallback, callback).ResGetEventMissionReward(result);
         });
 
     public override void ReqGetJumpingEventInfo(Action<Error_Event, bool>? callback) =>
         NextFrame(() =>
-            Park(ref ReqJumpingEventInfoCallback, callback).ResGetEventJumpingInfo(Error_Event.SUCCESS, false)
+            Park(ref ReqJumpingEventInfoCallback, callback)
+                .ResGetEventJumpingInfo(Error_Event.SUCCESS, Journal.IsBoosted)
         );
 
+    /// <summary>Raises the hero, or gives it what the window lists in place of that.</summary>
     public override void ReqReceiveJumpingReward(bool isCost, Action<JumpingEventMessage>? callback) =>
         NextFrame(() =>
+        {
+            if (!Journal.IsBoosted && isCost)
+                Award(
+                    Design.data_Jumping_ReplaceReward.Values.Select(row =>
+                        Lot(row.RewardType, row.RewardParam, row.Value)
+                    )
+                );
+            else if (!Journal.IsBoosted && Design.data_Jumping_CRLevel.Values.FirstOrDefault() is { } goal)
+                OfflineLevels.Gain(Logic.Heroes.GetHeroExp(goal.CharacterLevel - 1) - MyHeroData.Exp);
             Park(ref ReqReceiveJumpingRewardCallback, callback)
-                .ResReceiveJumpingReward(JumpingEventMessage.JUMPING_EVENT_SUCCESS, isCost)
-        );
+                .ResReceiveJumpingReward(
+                    Journal.IsBoosted
+                        ? JumpingEventMessage.JUMPING_EVENT_FAILED_ALREADY_CLEARED_JUMPING
+                        : JumpingEventMessage.JUMPING_EVENT_SUCCESS,
+                    isCost
+                );
+            Journal.IsBoosted = true;
+        });
 
     public override void Req_GetEventSpecial(Action<Error_Event, List<AttendEventData>>? callback) =>
-        NextFrame(() => Park(ref Req_GetEventSpecialCallck, callback).Res_GetEventSpecial(Error_Event.SUCCESS, []));
+        NextFrame(() =>
+            Park(ref Req_GetEventSpecialCallck, callback)
+                .Res_GetEventSpecial(Error_Event.SUCCESS, Journal.CheckIns.Special())
+        );
 
     public override void Req_AttendEventSpecial(int eventID, Action<Error_Event, int>? callback) =>
         NextFrame(() =>
-            Park(ref Req_AttendEventSpecialCallback, callback).Res_AttendEventSpecial(Error_Event.SUCCESS, 0)
+            Park(ref Req_AttendEventSpecialCallback, callback)
+                .Res_AttendEventSpecial(Claimed(Journal.CheckIns.CheckInSpecial(eventID)), eventID)
         );
 
     public override void Req_GetEventPurchaseGoodsCumulate(
@@ -147,7 +154,7 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
             Park(ref Res_GetEventPurchaseGoodsCumulateCallback, callback)
-                .Res_GetEventPurchaseGoodsCumulate(Error_Event.SUCCESS, 0, null!)
+                .Res_GetEventPurchaseGoodsCumulate(Error_Event.SUCCESS, SecondsToNextWeek, Journal.Goals.List())
         );
 
     public override void Req_CH_EventCouponInfo(Action<Error_Event>? callback) =>
@@ -155,8 +162,16 @@ public sealed partial class GameSender_Internal
 
     public override void Req_CH_Use_Item_Coupon(string couponCode, Action<UseCouponResult>? callback) =>
         NextFrame(() =>
-            Park(ref Res_CH_Use_Item_CouponCallback, callback).Res_CH_Use_Item_Coupon(UseCouponResult.UCR_SUCCESS)
-        );
+        {
+            var code = couponCode.Trim().ToUpperInvariant();
+            var result =
+                code != StringTable.GetString(T_OFFLINE_COUPON) ? UseCouponResult.UCR_INCORRECT_COUPON
+                : !Journal.Coupons.Add(code) ? UseCouponResult.UCR_ALREADY_USED_COUPON
+                : UseCouponResult.UCR_SUCCESS;
+            if (result == UseCouponResult.UCR_SUCCESS)
+                Mail([Amount(CurrencyType.Ruby, CouponRubies)]);
+            Park(ref Res_CH_Use_Item_CouponCallback, callback).Res_CH_Use_Item_Coupon(result);
+        });
 
     public override void Req_CH_EventBattlePowerRankInfo(
         Action<BattlePowerRankEventResult, List<CH_BattlePowerRankEventInfo>>? callback
@@ -196,6 +211,19 @@ public sealed partial class GameSender_Internal
                 .Res_Receive_ContentNavigation(Error_Navigation.SUCCESS)
         );
 
+    private static int SecondsToNextWeek =>
+        (int)(Time.LocalNow.Date.AddDays(DaysInWeek - (int)Time.LocalNow.DayOfWeek) - Time.LocalNow).TotalSeconds;
+
+    /// <summary>Hands a reward over; there is none where nothing was due.</summary>
+    private Error_Event Claimed(CostSet? reward)
+    {
+        if (reward is null)
+            return Error_Event.FAILED_ALREADY_RECEIVED;
+
+        Award(reward);
+        return Error_Event.SUCCESS;
+    }
+
     private static CH_BattlePowerRankEventInfo PowerRankingEvent(int eventID)
     {
         var now = (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
@@ -204,7 +232,7 @@ public sealed partial class GameSender_Internal
             EventType = (int)EventType.EventType_PowerRanking,
             EventID = eventID,
             StartUnixTime = now,
-            EndUnixTime = now + 100,
+            EndUnixTime = now + SecondsToNextWeek,
         };
     }
 }

@@ -8,13 +8,6 @@ namespace ZV.Network;
 // Skills, passives and agents.
 public sealed partial class GameSender_Internal
 {
-    private const int AgentKinds = 4;
-
-    private readonly float[] _agentStartTimes = new float[AgentKinds];
-
-    private static int ErrandSeconds =>
-        (ZParam.FindData(Design.GetAllData_AgentInfo(), row => row.Level == 1)?.CompleteTime_3 ?? 0) * 60;
-
     private static (CurrencyType Currency, int Price) PriceOf(_ID_ContentsCostInfo goods) =>
         Design.GetData_ContentsCostInfo(goods) is { } cost
             ? (
@@ -155,15 +148,71 @@ public sealed partial class GameSender_Internal
                 );
         });
 
+    /// <summary>A fallen hero asks for the list on its way to revival, and finds there what the death has cost.</summary>
     public override void Req_RestoreBeyondExpList(
         Action<ErrorResult, List<RestoreBeyondExpData>, List<AdvertiseData>>? callback
-    ) => Park(ref Res_RestoreBeyondExpListCallback, callback).Res_RestoreBeyondExpList(ErrorResult.SUCCESS, [], []);
+    )
+    {
+        if (ModeType == GameMode.Type.Field && MyHero?.isCorpse() == true)
+            LoseExperience();
+        Park(ref Res_RestoreBeyondExpListCallback, callback)
+            .Res_RestoreBeyondExpList(ErrorResult.SUCCESS, [.. Journal.Losses], []);
+    }
 
     public override void Req_RestoreBeyondExp(
         long tableIndex,
         RestoreBeyondExpCostType costType,
         Action<ErrorResult, List<ItemData>, List<CostData>>? callback
-    ) => Park(ref Res_RestoreBeyondExpCallback, callback).Res_RestoreBeyondExp(ErrorResult.SUCCESS, [], []);
+    )
+    {
+        var receiver = Park(ref Res_RestoreBeyondExpCallback, callback);
+        if (
+            Journal.Losses.Find(loss => loss.tableIndex == tableIndex) is not { } loss
+            || Design.GetData_BeyondLevel(loss.restoreBeyondLevel) is not { } row
+            || !PriceOf(row, costType).Settle(out var stacks, out var purse)
+        )
+        {
+            receiver.Res_RestoreBeyondExp(ErrorResult.FAILED, [], []);
+            return;
+        }
+
+        Journal.Losses.Remove(loss);
+        OfflineLevels.MoveBeyond(row.DropBeyondExp);
+        receiver.Res_RestoreBeyondExp(ErrorResult.SUCCESS, stacks, purse);
+    }
+
+    private static Bill PriceOf(Data_BeyondLevel row, RestoreBeyondExpCostType costType) =>
+        costType switch
+        {
+            RestoreBeyondExpCostType.Gold => new Bill().Add(row.RestoreExp_DemandGold),
+            RestoreBeyondExpCostType.Dia => new Bill().Add(CurrencyType.Dia, row.RestoreExp_DemandDia),
+            _ => new Bill().Add(0, ((int)_ID_Item.Consume_Elixir, row.RestoreExp_DemandElixir)),
+        };
+
+    /// <summary>A death beyond the top level costs experience, though never the level itself.</summary>
+    private static void LoseExperience()
+    {
+        const int SecondsToRestore = 24 * 3600;
+        var hero = MyHeroData;
+        var floor = hero.BeyondLevel == 0 ? 0 : Logic.Heroes.GetHeroBeyondExp(hero.BeyondLevel - 1);
+        if (
+            hero.Level < Logic.Heroes.TopOrdinaryLevel
+            || Design.GetData_BeyondLevel(hero.BeyondLevel) is not { DropBeyondExp: > 0 } row
+            || hero.BeyondExp - floor < row.DropBeyondExp
+        )
+            return;
+
+        Journal.Losses.Add(
+            new()
+            {
+                tableIndex = ITEM_IDX++,
+                restoreRemainTime = SecondsToRestore,
+                restoreBeyondLevel = hero.BeyondLevel,
+                killHeroName = "",
+            }
+        );
+        OfflineLevels.MoveBeyond(-row.DropBeyondExp);
+    }
 
     public override void Req_EndRestoreBeyondExpAdvertise(
         AdvertiseData adData,
@@ -176,34 +225,40 @@ public sealed partial class GameSender_Internal
             .Res_EndRestoreBeyondExpAdvertise(AdvertiseMessage.AD_SUCCESS, new());
 
     public override void ReqAgentDatas(Action<List<AgentData>>? callback) =>
-        Park(ref ResAgentDatasCallback, callback).ResAgentDatas(Numbered(1, AgentKinds, Agent));
+        Park(ref ResAgentDatasCallback, callback).ResAgentDatas(Journal.Errands.List());
 
+    /// <summary>The first agent goes for nothing; each that is out already adds to the next one's fee.</summary>
     public override void ReqStartAgent(
         ZParam3.ZParamData_Ziv.AgentType agentType,
         Action<List<CostData>, AgentData>? callback
     )
     {
-        var kind = (int)agentType;
-        var known = kind is >= 1 and <= AgentKinds;
-        if (known)
-            _agentStartTimes[kind - 1] = Math.Max(Time.Now, float.Epsilon);
-        Park(ref ResStartAgentCallback, callback).ResStartAgent([], known ? Agent(kind) : new());
+        if (!Journal.Errands.Knows(agentType))
+        {
+            Refuse();
+            return;
+        }
+
+        var (currency, fee) = PriceOf(_ID_ContentsCostInfo.CostAgentStart);
+        fee *= Journal.Errands.Out;
+        if (Affords(currency, fee))
+            Park(ref ResStartAgentCallback, callback)
+                .ResStartAgent([Changed(currency, -fee)], Journal.Errands.Start(agentType));
     }
 
     public override void ReqRewardAgent(
         ZParam3.ZParamData_Ziv.AgentType agentType,
         Action<byte, int, bool, List<ItemData>, List<CostData>>? callback
-    ) => Park(ref ResRewardAgentCallback, callback).ResRewardAgent(1, 0, false, [], []);
-
-    private AgentData Agent(int kind)
+    )
     {
-        var start = _agentStartTimes[kind - 1];
-        return new()
+        if (!Journal.Errands.Knows(agentType))
         {
-            Type = (byte)kind,
-            Level = 1,
-            IsDone = start != 0,
-            RemainTime = start == 0 ? 0 : ErrandSeconds - (int)(Time.Now - start),
-        };
+            Refuse();
+            return;
+        }
+
+        var (home, finds) = Journal.Errands.Collect(agentType);
+        Park(ref ResRewardAgentCallback, callback)
+            .ResRewardAgent(home.Level, home.Exp, false, Parcel.Of(finds, [])!.Items, []);
     }
 }

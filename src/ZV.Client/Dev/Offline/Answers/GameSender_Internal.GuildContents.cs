@@ -67,7 +67,7 @@ public sealed partial class GameSender_Internal
                         {
                             Rank = i + 1,
                             Point = RandomScore(i),
-                            GuildName = $"임시길드:{i}",
+                            GuildName = OfflineNames.OfGuild(i),
                             GuildLevel = RandomGuildLevel(),
                             EmblemSymbol = RandomSymbol(),
                             EmblemBackground = RandomBackground(),

@@ -1,6 +1,7 @@
 using Shared;
 using static ZV.Network.GameReceiver;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
+using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
 
 namespace ZV.Network;
 
@@ -30,20 +31,14 @@ public sealed partial class GameSender_Internal
                     Me.CurrentHeroAllianceData
                         ?? new()
                         {
-                            ClassesZParamID = RankAt(Main.AllHeroReady ? ReadyHonour : 0),
-                            AccHonor = Main.AllHeroReady ? ReadyHonour : 0,
-                            ToDay = new()
-                            {
-                                KillCount = 10,
-                                AssistCount = 30,
-                                Param1 = 3000000,
-                            },
-                            Weekly = new()
-                            {
-                                KillCount = 40,
-                                AssistCount = 50,
-                                Param1 = 2000000,
-                            },
+                            ClassesZParamID = RankAt(OfflineAccount.IsReadyHero ? ReadyHonour : 0),
+                            AccHonor = OfflineAccount.IsReadyHero ? ReadyHonour : 0,
+                            ToDay = OfflineAccount.IsReadyHero
+                                ? Battles(kills: 10, assists: 30, honour: 3000000)
+                                : new(),
+                            Weekly = OfflineAccount.IsReadyHero
+                                ? Battles(kills: 40, assists: 50, honour: 2000000)
+                                : new(),
                         }
                 )
         );
@@ -185,7 +180,7 @@ public sealed partial class GameSender_Internal
                             EmblemSymbol = RandomSymbol(),
                             EmblemBackground = RandomBackground(),
                             GuildLevel = RandomGuildLevel(),
-                            GuildName = $"임시 길드:{i}",
+                            GuildName = OfflineNames.OfGuild(i),
                             Rank = i + 1,
                             GuildBattlePower = RandomScore(i),
                         }
@@ -211,7 +206,7 @@ public sealed partial class GameSender_Internal
                             EmblemSymbol = RandomSymbol(),
                             EmblemBackground = RandomBackground(),
                             GuildLevel = RandomGuildLevel(),
-                            GuildName = $"전쟁점수 임시길드:{i}",
+                            GuildName = OfflineNames.OfGuild(i + 7),
                             Rank = i + 1,
                             GuildTotalWarPoint = RandomScore(i),
                         }
@@ -230,7 +225,7 @@ public sealed partial class GameSender_Internal
                         5,
                         i => new WarMvpData
                         {
-                            HeroDisplayData = RandomRival(i, "Mvp임시네임"),
+                            HeroDisplayData = RandomRival(i),
                             Rank = i + 1,
                             Count = RandomScore(i),
                         }
@@ -249,7 +244,7 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
             Park(ref Res_GetViewDatasCallback, callback)
-                .ResGetViewRankDates(HeroRanking(), Rng.Range(0, 10), Rng.Range(1000, 10000))
+                .ResGetViewRankDates(HeroRanking(), PlaceOf(OwnScore(type)), OwnScore(type))
         );
 
     public override void Req_GetRankPerModeWin(
@@ -258,11 +253,7 @@ public sealed partial class GameSender_Internal
         int startCount,
         int endCount,
         Action<List<ViewRankData>, int, int>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref Res_GetRankPerModeWin, callback)
-                .ResGetRankPerModeWinData(HeroRanking(), Rng.Range(0, 10), Rng.Range(1000, 10000))
-        );
+    ) => NextFrame(() => Park(ref Res_GetRankPerModeWin, callback).ResGetRankPerModeWinData(HeroRanking(), 0, 0));
 
     public override void Req_GetViewRankReward(Action<int>? callback) =>
         NextFrame(() => Park(ref Res_GetViewRankRewardCallback, callback).Res_GetViewRankReward(1));
@@ -295,8 +286,23 @@ public sealed partial class GameSender_Internal
 
     private static int RandomScore(int place) => (RankingLength - place) * ScoreStep - Rng.Range(0, ScoreStep);
 
-    private static HeroDisplayData RandomRival(int place, string name) =>
-        Stranger(0, OfflineAccount.Classes[Rng.Range(0, 3)], place + 1, $"{name} {place}");
+    private static HeroDisplayData RandomRival(int place) =>
+        Stranger(0, OfflineAccount.Classes[Rng.Range(0, 3)], place + 1, OfflineNames.OfHero(place));
+
+    private static PVPActivity Battles(int kills, int assists, int honour) =>
+        new()
+        {
+            KillCount = kills,
+            AssistCount = assists,
+            Param1 = honour,
+        };
+
+    private static int OwnScore(byte ranking) =>
+        (Rank_Type)ranking == Rank_Type.RT_CHAR_BATTLEPOWER ? MainHero.Power : 0;
+
+    /// <summary>Where a score would stand among the made-up ones; 0 for none.</summary>
+    private static int PlaceOf(int score) =>
+        score == 0 ? 0 : Math.Clamp(RankingLength - score / ScoreStep, 1, RankingLength);
 
     private static List<ViewRankData> HeroRanking() =>
         Numbered(
@@ -304,7 +310,7 @@ public sealed partial class GameSender_Internal
             RankingLength,
             i => new ViewRankData
             {
-                HeroDisplayData = RandomRival(i, "임시네임"),
+                HeroDisplayData = RandomRival(i),
                 Rank = i + 1,
                 Param = RandomScore(i),
                 AllianceType = (byte)(i % 2 == 0 ? AllianceType.Zivaradi : AllianceType.Verere),
@@ -325,7 +331,12 @@ public sealed partial class GameSender_Internal
                 Rank = rank,
                 ClassesZParamID = 111291,
                 LastWeekHonor = rank,
-                HeroDisplayData = Stranger(rank + 100, _ID_Hero.H_Assassin, Rng.Range(50, 100), $"아무개{rank}"),
+                HeroDisplayData = Stranger(
+                    rank + 100,
+                    _ID_Hero.H_Assassin,
+                    Rng.Range(50, 100),
+                    OfflineNames.OfHero(rank)
+                ),
             };
 
     private static TOCRankData TowerRank(int place) =>
@@ -334,7 +345,7 @@ public sealed partial class GameSender_Internal
             Rank = place + 1,
             Point = 1000 - place,
             AllianceType = OwnFaction,
-            HeroDisplayData = place == 0 ? OwnHero : Stranger(place, _ID_Hero.H_Mage, 1, $"아무개{place}"),
+            HeroDisplayData = place == 0 ? OwnHero : Stranger(place, _ID_Hero.H_Mage, 1, OfflineNames.OfHero(place)),
         };
 
     private static DeathMatchRankData DeathmatchRank(int place)
@@ -350,7 +361,7 @@ public sealed partial class GameSender_Internal
             Draw = lost,
             AllianceType = OwnFaction,
             HeroDisplayData =
-                place == OwnPlace ? OwnHero : Stranger(place, Me.CurrentHeroID, 100, $"퀵테스터히어로_{place + 1}"),
+                place == OwnPlace ? OwnHero : Stranger(place, Me.CurrentHeroID, 100, OfflineNames.OfHero(place)),
         };
     }
 }

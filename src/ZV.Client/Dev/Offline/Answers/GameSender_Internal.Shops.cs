@@ -87,21 +87,6 @@ public sealed partial class GameSender_Internal
             Park(ref ResPurchasShopGoodsOutlawCallback, callback).ResPurchasShopGoodsOutlaw(result, false, shopGoods);
         });
 
-    public override void Req_BMPopupDataByStorage(
-        Action<BMPopupMessage, List<BMPopupGroupData>, List<BMPopupStorage>>? callback
-    ) =>
-        Park(ref Res_BMPopupDataByStorageCallback, callback)
-            .Res_BMPopupDataByStorage(BMPopupMessage.BMPOPUP_SUCCESS, [], []);
-
-    public override void Req_BMPopupOpen(
-        List<int> bmPopupGroupIndexList,
-        List<int> itemGoodsID,
-        Action<BMPopupMessage, List<BMPopupStorage>, List<ShopGoods>>? callback
-    ) =>
-        NextFrame(() =>
-            Park(ref Res_BMPopupOpenCallback, callback).Res_BMPopupOpen(BMPopupMessage.BMPOPUP_NON_DATA, [], [])
-        );
-
     public override void ReqGetShopMissionList(
         List<int> shopGoodsGroupIndices,
         GameReceiver.ResGetShopMissionListCallbackDelegate? callback
@@ -219,6 +204,7 @@ public sealed partial class GameSender_Internal
             ? Time.LocalNow.AddSeconds(seconds)
             : DateTime.MaxValue;
         _bought[goods.Index] = (++goods.BuyLimitUserCount, counts);
+        Mail(Journal.Goals.Bought(goods.Index));
         if (goods.SellLimitType == (byte)SellLimitType.SLT_Server)
             (goods.SellLimitValue1, goods.SellLimitValue2) = (0, goods.SellLimitValue2 - 1);
         return Error_Shop.SUCCESS;

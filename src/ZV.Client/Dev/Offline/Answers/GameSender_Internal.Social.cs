@@ -163,13 +163,13 @@ public sealed partial class GameSender_Internal
     public override void ReqGetFriendInfo(Action? callback) =>
         Park(ref ResGetFriendInfoCallback, callback)
             .ResGetFriendInfo(
-                Numbered(0, 10, i => Acquaintance(i, i + 1, $"친구목록{i}", Shared.FriendState.Accepted))
+                Numbered(0, 10, i => Acquaintance(i, i + 1, OfflineNames.OfHero(i), Shared.FriendState.Accepted))
             );
 
     public override void ReqGetRecommendFriendInfo(Action<int>? callback) =>
         NextFrame(() =>
             Park(ref ResGetRecommendFriendInfoCallback, callback)
-                .ResGetRecommendFriendInfo(Numbered(1, 17, n => Acquaintance(n + 9, n, $"추천친구{n}")), 60)
+                .ResGetRecommendFriendInfo(Numbered(1, 17, n => Acquaintance(n + 9, n, OfflineNames.OfHero(n + 9))), 60)
         );
 
     public override void ReqSendFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) =>
@@ -233,7 +233,7 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
             Park(ref ResFindFriendByNameCallback, callback)
-                .ResFindFriendByName(Error_Friend.SUCCESS, [Acquaintance(10, 77, "검색더미", giftWait: 10)])
+                .ResFindFriendByName(Error_Friend.SUCCESS, [Acquaintance(10, 77, target_hero_name, giftWait: 10)])
         );
 
     public override void ReqGetConnectDatas(List<long> heroIdxs, Action<List<HeroConnectData>>? callback) =>
@@ -250,7 +250,7 @@ public sealed partial class GameSender_Internal
                 AllianceType = 1,
                 HeroLevel = 11,
                 BattlePower = 10,
-                HeroName = "더미맨걸",
+                HeroName = OfflineNames.OfHero((int)hero_idx),
                 HeroShapeData = new(),
             }
         );
@@ -288,9 +288,9 @@ public sealed partial class GameSender_Internal
     private static List<PartyMemberData> _CreateDummyPartyMember() =>
         [
             PartyMember(OwnHero, 10000, leads: true),
-            PartyMember(Stranger(10, _ID_Hero.H_Mage, 25, "마법사테스터"), 10000),
-            PartyMember(Stranger(11, _ID_Hero.H_Assassin, 30, "어쌔신테스터"), 15000),
-            PartyMember(Stranger(12, _ID_Hero.H_Warrior, 30, "워리어테스터"), 20000),
+            PartyMember(Stranger(10, _ID_Hero.H_Mage, 25, OfflineNames.OfHero(10)), 10000),
+            PartyMember(Stranger(11, _ID_Hero.H_Assassin, 30, OfflineNames.OfHero(11)), 15000),
+            PartyMember(Stranger(12, _ID_Hero.H_Warrior, 30, OfflineNames.OfHero(12)), 20000),
         ];
 
     private static PartyMemberData PartyMember(HeroDisplayData hero, int health, bool leads = false) =>

@@ -34,6 +34,7 @@ internal sealed class HeroJournal
     {
         (_realm, _quests, Runs, Mail) = (realm, new(realm, grown), new(grown), new(grown));
         Titles = grown ? [.. Design.data_TitleData.Keys] : [FirstTitle];
+        (CheckIns, Missions) = (new(grown), new(this, daysOpen: grown ? 2 : 1));
         if (grown)
             _today.Add(AchievementMission.AM_MonsterKillCount, 0, ReadyHeroKills);
     }
@@ -48,6 +49,23 @@ internal sealed class HeroJournal
     public Mailbox Mail { get; }
 
     public TicketClock Tickets { get; } = new();
+
+    public CheckIns CheckIns { get; }
+
+    public MissionTrail Missions { get; }
+
+    public ShoppingGoals Goals { get; } = new();
+
+    public Errands Errands { get; } = new();
+
+    /// <summary>The experience beyond the top level that deaths have cost, and that can be bought back.</summary>
+    public List<RestoreBeyondExpData> Losses { get; } = [];
+
+    /// <summary>The codes that the hero has redeemed.</summary>
+    public HashSet<string> Coupons { get; } = [];
+
+    /// <summary>The hero has had its boost, or the gift in its place.</summary>
+    public bool IsBoosted { get; set; }
 
     public HashSet<int> Titles { get; }
 
@@ -80,7 +98,11 @@ internal sealed class HeroJournal
         _ever.Add(mission, target, amount);
         _today.Add(mission, target, amount);
         Tell([.. Open(mission).Where(row => ProgressOf(row) != before[row.ID])]);
+        Missions.Tell(mission);
     }
+
+    /// <summary>What the hero has done of a kind since it set out.</summary>
+    public int EverDone(AchievementMission mission, int target = 0) => Done(mission, target, _ever);
 
     /// <summary>Counts a dungeon's clear, whose experience may have raised the hero.</summary>
     public void Cleared(int dungeon, int times = 1)
@@ -98,6 +120,7 @@ internal sealed class HeroJournal
         if (Main.EnableQuest)
             Tell(_quests.Open(Me.CurrentHeroTotalLevel));
         Tell([.. Open(AchievementMission.AM_HeroLevel), .. Open(AchievementMission.AM_CompleteQuestIndex)]);
+        Missions.Tell(AchievementMission.AM_HeroLevel);
     }
 
     public void Tell(List<HeroQuestData> moved)
@@ -140,17 +163,22 @@ internal sealed class HeroJournal
 
     private int ProgressOf(Data_Achievement row)
     {
-        var progress = (AchievementMission)row.MissionType switch
+        var progress =
+            (AchievementMission)row.MissionType == AchievementMission.AM_CompleteAchievementCount
+                ? RowsOf(row.Group > 0)
+                    .Count(other => other.MissionType != row.MissionType && _claimed.Contains(other.ID))
+                : Done((AchievementMission)row.MissionType, row.MissionParam1, row.Group > 0 ? _today : _ever);
+        return Math.Min(progress, row.ConditionAmount);
+    }
+
+    private int Done(AchievementMission mission, int target, Tally tally) =>
+        mission switch
         {
             AchievementMission.AM_HeroLevel => Me.CurrentHeroTotalLevel,
             AchievementMission.AM_HeroPower => MainHero.Power,
             AchievementMission.AM_CompleteQuestIndex => _quests.StoryReached,
-            AchievementMission.AM_CompleteAchievementCount => RowsOf(row.Group > 0)
-                .Count(other => other.MissionType != row.MissionType && _claimed.Contains(other.ID)),
-            var mission => (row.Group > 0 ? _today : _ever).Of(mission, row.MissionParam1),
+            _ => tally.Of(mission, target),
         };
-        return Math.Min(progress, row.ConditionAmount);
-    }
 
     private AchievementData RecordOf(Data_Achievement row)
     {

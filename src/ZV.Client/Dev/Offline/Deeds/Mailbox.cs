@@ -69,7 +69,8 @@ internal sealed class Mailbox
             GameSender_Internal.Lot((int)CostType.CT_Item, potion, Potions),
             GameSender_Internal.Amount(CurrencyType.Gold, Gold)
         );
-        Post(toAccount: true, lasting: true, GameSender_Internal.Amount(CurrencyType.Dia, Diamonds));
+        var gift = Post(toAccount: true, lasting: true, GameSender_Internal.Amount(CurrencyType.Dia, Diamonds));
+        gift.Message = StringTable.GetString(T_OFFLINE_COUPON_HINT, StringTable.GetString(T_OFFLINE_COUPON));
     }
 
     private sealed record Letter(Shared.MailData Data, DateTime Expires);

@@ -10,6 +10,12 @@ internal static class OfflineLevels
         if (!Account.Exists || exp <= 0 || MyHero is not { } hero)
             return;
 
+        if (MyHeroData.Level >= Logic.Heroes.TopOrdinaryLevel)
+        {
+            MoveBeyond(exp);
+            return;
+        }
+
         var total = MyHeroData.Exp + exp;
         Logic.Heroes.rewardMonsterKill(total);
         var before = hero.getLevel();
@@ -17,6 +23,19 @@ internal static class OfflineLevels
             Rise(hero, hero.getLevel() + 1, total);
         if (hero.getLevel() != before)
             HeroJournal.Current.MoveOn();
+    }
+
+    /// <summary>Adds to a hero at the top level what leads beyond it, or takes it away.</summary>
+    public static void MoveBeyond(long exp)
+    {
+        var reached = Foresee(0).Reached;
+        reached.BeyondExp += exp;
+        while (
+            Design.GetData_BeyondLevel(reached.BeyondLevel + 1) is not null
+            && reached.BeyondExp >= Logic.Heroes.GetHeroBeyondExp(reached.BeyondLevel)
+        )
+            reached.BeyondLevel++;
+        Interface.receiver<GameReceiver>().Send_UpdateExpAndLevel(reached);
     }
 
     /// <summary>Where a gain leads, and what the levels on the way pay, for results that apply both themselves.</summary>

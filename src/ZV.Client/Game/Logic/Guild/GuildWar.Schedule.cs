@@ -16,6 +16,7 @@ public static partial class GuildWar
             GuildMatchType.Playing => BattleText(now, war.IsPracticeGame),
             GuildMatchType.Apply => NextStartText(now, OET_GuldOccupy_MatchStart, T_WINDOW_GUILDBATTLE_JOIN_TIME),
             _ when IsApplicationOpen => DeadlineText(now),
+            _ when Main.PlayWithoutServer => StringTable.GetString(T_GUILDWAR_ONLINE_ONLY),
             _ => NextStartText(
                 now,
                 OET_GuildOccupy_Noty,

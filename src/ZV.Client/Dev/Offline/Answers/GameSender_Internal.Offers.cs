@@ -1,0 +1,66 @@
+using Shared;
+using static ZV.Network.GameReceiver;
+
+namespace ZV.Network;
+
+// The store's limited offers. Those on when the hero arrives are listed at once, and do not jump out at the player.
+public sealed partial class GameSender_Internal
+{
+    private readonly Dictionary<int, BMPopupStorage> _offersMet = [];
+
+    public override void Req_BMPopupDataByStorage(
+        Action<BMPopupMessage, List<BMPopupGroupData>, List<BMPopupStorage>>? callback
+    )
+    {
+        foreach (var offer in Design.data_BMPopupGroup.Keys)
+            _offersMet.TryAdd(offer, MetNow(offer));
+        Park(ref Res_BMPopupDataByStorageCallback, callback)
+            .Res_BMPopupDataByStorage(
+                BMPopupMessage.BMPOPUP_SUCCESS,
+                [.. Design.data_BMPopupGroup.Values.Select(RecordOf)],
+                [.. _offersMet.Values]
+            );
+    }
+
+    public override void Req_BMPopupOpen(
+        List<int> bmPopupGroupIndexList,
+        List<int> itemGoodsID,
+        Action<BMPopupMessage, List<BMPopupStorage>, List<ShopGoods>>? callback
+    ) =>
+        NextFrame(() =>
+        {
+            foreach (var offer in bmPopupGroupIndexList)
+                _offersMet[offer] = MetNow(offer);
+            Park(ref Res_BMPopupOpenCallback, callback)
+                .Res_BMPopupOpen(
+                    BMPopupMessage.BMPOPUP_SUCCESS,
+                    bmPopupGroupIndexList.ConvertAll(offer => _offersMet[offer]),
+                    [.. itemGoodsID.Select(FindGoods).OfType<ShopGoods>()]
+                );
+        });
+
+    private static BMPopupStorage MetNow(int offer) =>
+        new() { index = offer, lastUpdateUnixTime = Logic.BMPopups.UnixNow };
+
+    private static BMPopupGroupData RecordOf(Data_BMPopupGroup row) =>
+        new()
+        {
+            index = row.Index,
+            popupID = row.PopupID,
+            GroupID = row.GroupID,
+            order = (byte)row.Order,
+            activeType = (byte)row.ActiveType,
+            activeParam1 = row.ActiveParam1,
+            activeParam2 = row.ActiveParam2,
+            activeParam3 = row.ActiveParam3,
+            levelMin = (short)row.LevelMin,
+            levelMax = (short)row.LevelMax,
+            beyondLevelMin = row.BeyondLevelMin,
+            beyondLevelMax = row.BeyondLevelMax,
+            conditionAmount = (short)row.ConditionAmount,
+            BuyAttribution = (byte)row.BuyAttribution,
+            coolTime = row.CoolTime,
+            maintain = row.Maintain,
+            onOff = row.IsActivate != 0,
+        };
+}

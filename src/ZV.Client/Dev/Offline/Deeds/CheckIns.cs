@@ -1,0 +1,133 @@
+using Shared;
+using EventType = ZParam3.ZParamData_Ziv.EventType;
+
+namespace ZV.Network;
+
+/// <summary>What one hero gets in offline play for being there: for each day, for time played and for a rest.</summary>
+internal sealed class CheckIns
+{
+    private const int ReadyHeroDays = 10;
+    private const int ReadyHeroMinutes = 1000;
+
+    private readonly Dictionary<EventType, (int Days, DateTime Last)> _days = new()
+    {
+        [EventType.EventType_RegularAttend] = default,
+        [EventType.EventType_NewUserAttend] = default,
+    };
+
+    private readonly Dictionary<int, (int Days, DateTime Last)> _specialDays = [];
+    private readonly HashSet<int> _stepsTaken = [];
+    private readonly float _began = Time.Now;
+    private readonly int _minutesBefore;
+
+    public CheckIns(bool grown)
+    {
+        if (!grown)
+            return;
+
+        _minutesBefore = ReadyHeroMinutes;
+        RestStep = 1;
+        _stepsTaken.Add(1);
+        _days[EventType.EventType_RegularAttend] = (ReadyHeroDays, default);
+        _days[EventType.EventType_NewUserAttend] = (ReadyHeroDays, Today);
+        foreach (var eventID in SpecialEvents)
+            _specialDays[eventID] = (2, Today);
+    }
+
+    /// <summary>The reward that a rest has earned; 0 after it was taken, and for a hero who has only just set out.</summary>
+    public int RestStep { get; set; }
+
+    private static DateTime Today => Time.LocalNow.Date;
+
+    private static IEnumerable<int> SpecialEvents =>
+        Design.data_SpecialAttendReward.Values.Select(row => row.EventID).Distinct();
+
+    private int SecondsPlayed => (int)(Time.Now - _began) + _minutesBefore * 60;
+
+    public List<EventAttendData> Days() =>
+        [
+            .. _days.Select(kind => new EventAttendData
+            {
+                EventType = (byte)kind.Key,
+                AttendCount = kind.Value.Days,
+                AttendAble = kind.Value.Last != Today,
+            }),
+        ];
+
+    /// <summary>Null when the hero has checked in today.</summary>
+    public CostSet? CheckIn(EventType kind)
+    {
+        if (!_days.TryGetValue(kind, out var known) || known.Last == Today)
+            return null;
+
+        var day = known.Days + 1;
+        _days[kind] = (day, Today);
+        return kind == EventType.EventType_RegularAttend
+            ? Design.GetData_RegularAttendReward(day) is { } regular
+                ? GameSender_Internal.Lot(regular.RewardType, regular.RewardParam, regular.RewardAmount)
+                : null
+            : Design.GetData_NewUserAttendReward(day) is { } welcome
+                ? GameSender_Internal.Lot(welcome.RewardType, welcome.RewardParam, welcome.RewardAmount)
+                : null;
+    }
+
+    /// <summary>The steps that were reached, and the seconds to the next; 0 after the last.</summary>
+    public (List<EventConnectedTimeData> Reached, int Next) PlayTime()
+    {
+        var steps = Design.data_ConnectedTimeReward.Values.ToLookup(row => row.ConnectTimeAttend * 60 <= SecondsPlayed);
+        return (
+            [
+                .. steps[true]
+                    .Select(row => new EventConnectedTimeData
+                    {
+                        Index = row.Index,
+                        Rewarded = _stepsTaken.Contains(row.Index),
+                    }),
+            ],
+            steps[false].Select(row => row.ConnectTimeAttend * 60 - SecondsPlayed).DefaultIfEmpty().Min()
+        );
+    }
+
+    public List<CostSet> TakePlayTime() =>
+        PlayTime()
+            .Reached.FindAll(step => _stepsTaken.Add(step.Index))
+            .ConvertAll(step =>
+            {
+                var row = Design.GetData_ConnectedTimeReward(step.Index)!;
+                return GameSender_Internal.Lot(row.RewardType, row.RewardParam, row.RewardAmount);
+            });
+
+    /// <summary>Events with a window of their own, which opens by itself for a hero who is no newcomer any more.</summary>
+    public List<AttendEventData> Special()
+    {
+        const int SettledLevel = 10;
+        return
+        [
+            .. SpecialEvents.Select(eventID => new AttendEventData
+            {
+                EventID = eventID,
+                First = _specialDays.GetValueOrDefault(eventID).Last != Today && MyHeroData.Level >= SettledLevel,
+                AttendCount = _specialDays.GetValueOrDefault(eventID).Days,
+                NextAttendRemainTime = GameSender_Internal.SecondsToNextDay,
+                Rewards = SpecialRewards(eventID),
+            }),
+        ];
+    }
+
+    public CostSet? CheckInSpecial(int eventID)
+    {
+        var (days, last) = _specialDays.GetValueOrDefault(eventID);
+        if (last == Today)
+            return null;
+
+        _specialDays[eventID] = (days + 1, Today);
+        return SpecialRewards(eventID).ElementAtOrDefault(days);
+    }
+
+    private static List<CostSet> SpecialRewards(int eventID) =>
+        [
+            .. Design
+                .data_SpecialAttendReward.Values.Where(row => row.EventID == eventID)
+                .Select(row => GameSender_Internal.Lot(row.RewardType, row.RewardParam, row.RewardAmount)),
+        ];
+}

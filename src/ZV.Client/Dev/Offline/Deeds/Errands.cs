@@ -1,0 +1,79 @@
+using Shared;
+using AgentType = ZParam3.ZParamData_Ziv.AgentType;
+
+namespace ZV.Network;
+
+/// <summary>One hero's agents in offline play: who is out, since when, and what each has learned.</summary>
+internal sealed class Errands
+{
+    private const int ItemsInBox = 3;
+
+    private readonly Dictionary<AgentType, Errand> _agents = Enum.GetValues<AgentType>()
+        .Where(kind => RowOf(kind, 1) is not null)
+        .ToDictionary(kind => kind, _ => new Errand());
+
+    public List<AgentData> List() => [.. _agents.Keys.Select(RecordOf)];
+
+    /// <summary>How many are out, for whom the next one's fee rises.</summary>
+    public int Out => _agents.Values.Count(agent => agent.Since is not null);
+
+    public bool Knows(AgentType kind) => _agents.ContainsKey(kind);
+
+    public AgentData Start(AgentType kind)
+    {
+        (_agents[kind].IsFree, _agents[kind].Since) = (Out == 0, Time.UtcNow);
+        return RecordOf(kind);
+    }
+
+    /// <summary>Calls an agent back; the longer it was out, the more boxes it brings.</summary>
+    public (AgentData Home, List<CostSet> Finds) Collect(AgentType kind)
+    {
+        var (agent, row) = (_agents[kind], RowOf(kind, _agents[kind].Level)!);
+        var minutes = (Time.UtcNow - (agent.Since ?? Time.UtcNow)).TotalMinutes;
+        List<CostSet> finds =
+        [
+            .. new[]
+            {
+                (row.CompleteTime_1, row.RewardItem_1),
+                (row.CompleteTime_2, row.RewardItem_2),
+                (row.CompleteTime_3, row.RewardItem_3),
+            }
+                .Where(box => box.Item1 <= minutes && box.Item2 != 0)
+                .Select(box =>
+                    GameSender_Internal.Lot((int)ZParam3.ZParamData_Ziv.CostType.CT_Item, box.Item2, ItemsInBox)
+                ),
+        ];
+        agent.Since = null;
+        if (finds.Count > 0)
+            agent.Exp += row.RewardExp;
+        if (row.RequireExp > 0 && agent.Exp >= row.RequireExp)
+            agent.Level++;
+        return (RecordOf(kind), finds);
+    }
+
+    private static Data_AgentInfo? RowOf(AgentType kind, int level) =>
+        Design.data_AgentInfo.Values.FirstOrDefault(row => (row.Type, row.Level) == ((int)kind, level));
+
+    private AgentData RecordOf(AgentType kind)
+    {
+        var agent = _agents[kind];
+        var whole = TimeSpan.FromMinutes(RowOf(kind, agent.Level)?.CompleteTime_3 ?? 0);
+        return new()
+        {
+            Type = (byte)kind,
+            Level = agent.Level,
+            Exp = agent.Exp,
+            IsDone = agent.Since is not null,
+            IsFree = agent.IsFree,
+            RemainTime = agent.Since is { } since ? (int)Math.Max(0, (since + whole - Time.UtcNow).TotalSeconds) : 0,
+        };
+    }
+
+    private sealed class Errand
+    {
+        public byte Level = 1;
+        public int Exp;
+        public bool IsFree;
+        public DateTime? Since;
+    }
+}

@@ -1,0 +1,59 @@
+using Shared;
+
+namespace ZV.Scenarios;
+
+/// <summary>What a new hero finds waiting: mail, the day's check-in, missions that playing completes, and a coupon.</summary>
+public sealed class NewcomersGifts : ShopScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartAsNewcomer(level: 5);
+        var (gold, diamonds) = (Funds(CurrencyType.Gold), Funds(CurrencyType.Dia));
+        player.OpenFromMenu("buttonMail");
+        player.Wait(1);
+        Look(player, "mail");
+        player.Click("allReceiveButton");
+        player.WaitForText("Mail Collected");
+        Look(player, "collected");
+        player.Click("btnOk");
+        player.Click("tabAccount");
+        player.Wait(0.5f);
+        Look(player, "gift");
+        player.Click("allReceiveButton");
+        player.WaitForText("Mail Collected");
+        player.Click("btnOk");
+        Assert.Equal((gold + 300, diamonds + 10), (Funds(CurrencyType.Gold), Funds(CurrencyType.Dia)));
+        Assert.Equal((0, 0), (Me.MailContainer.HeroTotalCount, Me.MailContainer.AccountTotalCount));
+
+        player.OpenFromMenu("buttonEvent");
+        player.Wait(1);
+        Look(player, "check-in");
+        player.Click("month_slot_0");
+        player.Wait(1);
+        Assert.Equal(gold + 2300, Funds(CurrencyType.Gold));
+
+        player.ClickText("Pioneer's Trail");
+        player.Wait(0.5f);
+        Look(player, "missions");
+        player.Click("mission_slot_0/missionButton");
+        player.WaitUntil(() => Me.EventContainer.GetMissionSyncData(1, 1, 1)!.State == AchievementState.Received);
+        Assert.Equal(AchievementState.Proceeding, Me.EventContainer.GetMissionSyncData(1, 1, 2)!.State);
+
+        player.Click("Tab_EventType_Coupon_0");
+        player.Click("btn_couponNum");
+        Redeem(player, "nothing");
+        player.WaitForText("That coupon code is not valid.");
+        Redeem(player, "lantern");
+        player.WaitForText("Coupon redeemed");
+        Confirm(player);
+        Assert.Equal(1, Me.MailContainer.HeroTotalCount);
+    }
+
+    private static void Redeem(Player player, string code)
+    {
+        player.Wait(0.5f);
+        player.Click("tbConfirm");
+        player.Type(code);
+        Confirm(player);
+    }
+}
