@@ -66,23 +66,26 @@ internal static class FirstBelongings
         );
     }
 
-    /// <summary>The battle power with which a hero first enters the world.</summary>
+    /// <summary>The battle power with which a hero first enters the world; 0 for a class that there is not.</summary>
     public static int PowerOf(int heroID, int level, bool isReady)
     {
+        if (Design.GetData_Hero(heroID) is not { } row)
+            return 0;
+
         UnitStat.initCorrectionData();
         UnitStat stats = new();
-        stats.setup(level, (_ID_BaseStat)(Design.GetData_Hero(heroID)?.BaseStatID ?? 0), with_calc: false);
+        stats.setup(level, (_ID_BaseStat)row.BaseStatID, with_calc: false);
         if (!isReady && WeaponOf(heroID) is { } weapon)
             stats.Change(ItemHelper.GetBaseStatInfoList(weapon.ID, enchantLevel: 0), add: true);
         stats.Change(TitleBonuses(isReady), add: true);
         stats.calculate();
 
         var skills =
-            from row in Design.GetAllData_SkillLearnData().Values
-            where (SkillLearnType)row.Type is SkillLearnType.SLT_First or SkillLearnType.SLT_Secondary
-            let skill = Design.GetData_Skill(row.SkillID)
-            where skill?.OwnerHero == heroID && !GameSender_Internal.IsReplacement(row.SkillID)
-            select Constants.DIVIDE_VALUE * row.BattlePowerCoefficient * skill.BattlePowerBase;
+            from learned in Design.GetAllData_SkillLearnData().Values
+            where (SkillLearnType)learned.Type is SkillLearnType.SLT_First or SkillLearnType.SLT_Secondary
+            let skill = Design.GetData_Skill(learned.SkillID)
+            where skill?.OwnerHero == heroID && !GameSender_Internal.IsReplacement(learned.SkillID)
+            select Constants.DIVIDE_VALUE * learned.BattlePowerCoefficient * skill.BattlePowerBase;
         return (int)MathF.Round(ItemHelper._getStatBattlePower(stats) + skills.Sum());
     }
 
