@@ -18,6 +18,7 @@ public sealed class DrillGround : Scenario
         player.Click("Button_1");
         player.WaitForLobby();
         player.EnterWorld();
+        player.Click("btn_window_touch");
         player.WaitUntil(() => StateOf(Lesson) == QuestState.Ready);
         player.ClickText("Straw Men, Real Stones (Main)");
         player.AnswerQuest("A boar is one thing.", "BtnProgress");

@@ -129,7 +129,11 @@ internal static class OfflineAccount
         (listed.Level, listed.EXP) = (record.Level, record.Exp);
         (listed.BeyondLevel, listed.BeyondEXP) = ((short)record.BeyondLevel, record.BeyondExp);
         listed.BattlePower = MyHero is null ? listed.BattlePower : MainHero.Power;
-        if (Logic.Map.IsOurAllianceMap() && AreaManager.Instance.getStartPoint(account.CurrentAlliance) is not null)
+        if (
+            ModeType == GameMode.Type.Field
+            && Logic.Map.IsOurAllianceMap()
+            && AreaManager.Instance.getStartPoint(account.CurrentAlliance) is not null
+        )
             listed.LastZoneZParamID = record.LastZoneZParamID = World.Instance.CurrentMapResourceID;
         var wing = account.WingContainer.GetEquippedWing()?.GetSharedWingData() ?? new();
         listed.EquippedWingData = new()
