@@ -6,10 +6,14 @@ internal static class MaterialSets
     public static void SetFloat(this IEnumerable<Material> materials, PropertyId id, float value)
     {
         foreach (var material in materials)
-        {
-            if (material.HasProperty(id))
-                material.SetFloat(id, value);
-        }
+            SetKnown(material, id, value);
+    }
+
+    /// <summary>For each frame of a fight: it allocates nothing.</summary>
+    public static void SetFloat(this ReadOnlySpan<Material> materials, PropertyId id, float value)
+    {
+        foreach (var material in materials)
+            SetKnown(material, id, value);
     }
 
     /// <param name="shaderPart">Only materials whose shader's name contains this.</param>
@@ -31,5 +35,11 @@ internal static class MaterialSets
     {
         materials.SetColor(MeshRender.Uniforms._RimColor, color);
         materials.SetFloat(MeshRender.Uniforms._RimPower, power);
+    }
+
+    private static void SetKnown(Material material, PropertyId id, float value)
+    {
+        if (material.HasProperty(id))
+            material.SetFloat(id, value);
     }
 }

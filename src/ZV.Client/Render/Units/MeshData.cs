@@ -98,9 +98,13 @@ public sealed class MeshData
 
     public void beHit()
     {
-        var lit = Array.FindAll(Materials, material => material.HasProperty(Uniforms._RimColor));
-        lit.SetFloat(Uniforms._HitIntensity, Config.HitBrightingValue);
-        lit.SetFloat(Uniforms._HitAmount, Config.HitBrightingValue);
+        foreach (var material in Materials)
+        {
+            if (!material.HasProperty(Uniforms._RimColor))
+                continue;
+            material.SetFloat(Uniforms._HitIntensity, Config.HitBrightingValue);
+            material.SetFloat(Uniforms._HitAmount, Config.HitBrightingValue);
+        }
     }
 
     public void DestroyMaterials()

@@ -123,10 +123,13 @@ public sealed partial class Property
         if (ownerUnit.InWorld() is not { } owner)
             return 0;
 
-        return SkillRunningTime =
-            owner is Hero hero && ID == Logic.Heroes.GetHeroDodgeSkillID(hero.HeroID)
-                ? Config.SpecialMoveCooltime
-                : _prepared.Animations.Sum(ani => owner.getAniTime(ani.AniName));
+        if (owner is Hero hero && ID == Logic.Heroes.GetHeroDodgeSkillID(hero.HeroID))
+            return SkillRunningTime = Config.SpecialMoveCooltime;
+
+        SkillRunningTime = 0;
+        foreach (var animation in _prepared.Animations)
+            SkillRunningTime += owner.getAniTime(animation.AniName);
+        return SkillRunningTime;
     }
 
     public List<EffectZParamData>? getEffects(int index) => _prepared.Effects.ElementAtOrDefault(index);
