@@ -19,6 +19,7 @@ public sealed class DrillGround : Scenario
         player.WaitForLobby();
         player.EnterWorld();
         player.Click("btn_window_touch");
+        player.ClickText("Confirm");
         player.WaitUntil(() => StateOf(Lesson) == QuestState.Ready);
         player.ClickText("Straw Men, Real Stones (Main)");
         player.AnswerQuest("A boar is one thing.", "BtnProgress");
