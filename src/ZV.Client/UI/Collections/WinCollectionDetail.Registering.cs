@@ -81,7 +81,7 @@ public sealed partial class WinCollectionDetail
         Choose(owned);
         cell.SetSelected(data.Selected = true);
         var max = Math.Min(owned.have_count, row.DemandValue - Book.GetRegisterdCount(row.Index));
-        _btnConfirm.SetUsable(max > 0);
+        _btnConfirm.SetUsable(max > 0, why: T_REFUSED_DONE.Text());
         if (Holdings.Bag.GetItemByIdx(owned.refItemIdx) is { IsEquipment: true } gear)
             ItemHelper.ShowItemDetailView(gear, null, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, StartCounting);
         else

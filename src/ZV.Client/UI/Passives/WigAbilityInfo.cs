@@ -46,7 +46,7 @@ public sealed class WigAbilityInfo : Widget
             ButtonFace.Accent,
             why: (confirmed ? T_REFUSED_PASSIVE_POINTS : T_REFUSED_PASSIVE_CHOICE).Text()
         );
-        _passiveSkillPointBuyBtn.SetUsable(HasLevel);
+        _passiveSkillPointBuyBtn.SetUsable(HasLevel, why: T_REFUSED_PASSIVE_LEVEL.Text());
     }
 
     public void OnChangePassivePoint(int amount) => _passiveSkillPoint.Text = $"{amount}";

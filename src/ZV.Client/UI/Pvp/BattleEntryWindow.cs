@@ -31,7 +31,7 @@ public abstract class BattleEntryWindow(
         if (!IsActive())
             return;
         var isOpen = PvpLook.IsOpen(opening, map);
-        _enterButton.SetUsable(isOpen, ButtonFace.Accent);
+        _enterButton.SetUsable(isOpen, ButtonFace.Accent, why: T_REFUSED_NOT_OPEN.Text());
     }
 
     protected override void OnCreate()

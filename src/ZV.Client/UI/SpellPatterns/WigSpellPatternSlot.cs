@@ -123,7 +123,11 @@ public sealed class WigSpellPatternSlot : Behaviour
                 stone.IsLock ? T_SPELLPATTERN_UNFIXED : T_SPELLPATTERN_FIXED,
                 () => TogglePin(stone, window)
             );
-            box.setButtonEnabledWithColor(MessageBox.ButtonType._1, stone.IsLock || !window.CheckMAXPin());
+            box.setButtonEnabledWithColor(
+                MessageBox.ButtonType._1,
+                stone.IsLock || !window.CheckMAXPin(),
+                T_REFUSED_PINNED
+            );
         }
         _onTouchCallback?.Invoke(Handle);
     }

@@ -102,17 +102,20 @@ public sealed class TalismanDetailInfo()
 
     public void SetForcePosition(DISPLAY_MODE mode) => Transform.LocalPosition = _place;
 
-    public void ForceBtnEnchantEnable(bool enable) => _buttonEnchant.SetUsable(enable);
+    public void ForceBtnEnchantEnable(bool enable) => _buttonEnchant.SetUsable(enable, why: T_REFUSED_AT_BEST.Text());
 
-    public void ForceBtnEnchantRegistEnable(bool enable) => _buttonEnchantRegist.SetUsable(enable);
+    public void ForceBtnEnchantRegistEnable(bool enable) =>
+        _buttonEnchantRegist.SetUsable(enable, why: T_REFUSED_TALISMAN_PLACE.Text());
 
-    public void ForceBtnSuccessionRegistEnable(bool enable) => _buttonSuccessionRegist.SetUsable(enable);
+    public void ForceBtnSuccessionRegistEnable(bool enable) =>
+        _buttonSuccessionRegist.SetUsable(enable, why: T_REFUSED_TALISMAN_PLACE.Text());
 
-    public void ForceBtnMaterialRegistEnable(bool enable) => _buttonMaterialRegist.SetUsable(enable);
+    public void ForceBtnMaterialRegistEnable(bool enable) =>
+        _buttonMaterialRegist.SetUsable(enable, why: T_REFUSED_TALISMAN_PLACE.Text());
 
-    public void ForceBtnSellEnable(bool enable) => _buttonSell.SetUsable(enable);
+    public void ForceBtnSellEnable(bool enable) => _buttonSell.SetUsable(enable, why: T_REFUSED_KEPT.Text());
 
-    public void ForceBtnDecomposeEnable(bool enable) => _buttonDecompose.SetUsable(enable);
+    public void ForceBtnDecomposeEnable(bool enable) => _buttonDecompose.SetUsable(enable, why: T_REFUSED_KEPT.Text());
 
     public void SetCallbackClose(Action? action) => _callbackClose = action;
 

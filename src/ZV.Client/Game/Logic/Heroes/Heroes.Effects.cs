@@ -86,12 +86,12 @@ public static partial class Heroes
     /// </summary>
     public static void BattlePowerFX(int prevBattlePower, int currentBattlePower, Action? callback)
     {
-        if (MessageBoxManager.IsAnyOpen)
-            CoroutineDelegate.Instance.When(() => !MessageBoxManager.IsAnyOpen, Show);
-        else
-            Show();
-
-        void Show() => ShowPowerPopup(prevBattlePower, currentBattlePower, callback);
+        // The box that tells of a purchase opens just after the rise.
+        var frame = Time.FrameCount;
+        CoroutineDelegate.Instance.When(
+            () => Time.FrameCount > frame && !MessageBoxManager.IsAnyOpen,
+            () => ShowPowerPopup(prevBattlePower, currentBattlePower, callback)
+        );
     }
 
     private static bool ShowPowerPopup(int before, int after, Action? finished)

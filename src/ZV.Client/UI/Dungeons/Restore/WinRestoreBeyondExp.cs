@@ -98,7 +98,7 @@ public sealed class WinRestoreBeyondExp() : WindowBase(WinID.RestoreBeyondExp, U
     private static void ShowPrice(SceneObject button, Label label, int price, int held)
     {
         label.Text = Formats.Grouped(price);
-        button.SetUsable(held >= price);
+        button.SetUsable(held >= price, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text());
     }
 
     private void ShowAdvert()
@@ -114,7 +114,7 @@ public sealed class WinRestoreBeyondExp() : WindowBase(WinID.RestoreBeyondExp, U
         );
         _adRemainingTimeText.Text = StringTable.GetString(T_WINDOW_DESC_ADVERTISE_EXPRECOVERY_02, AdvertsLeft);
         _adRemainCoolTimeText.Text = advert.remainTime > 0 ? Utility.GetRemainTime(advert.remainTime) : "";
-        _restoreAdButton.SetUsable(isLoaded && advert.remainTime < 1);
+        _restoreAdButton.SetUsable(isLoaded && advert.remainTime < 1, why: T_REFUSED_ADVERT.Text());
     }
 
     private void Confirm(int amount, RestoreBeyondExpCostType costType)

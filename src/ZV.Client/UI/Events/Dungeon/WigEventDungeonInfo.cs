@@ -123,6 +123,6 @@ public sealed class WigEventDungeonInfo : Widget
             row.Type == (int)DungeonType.Elite ? T_DUNGEON_ENTER_MATCH : T_EVENTDUNGEON_ENTER_STORY
         );
         _lblEnterCost.Text = $"X {row.EnterCostAmount}";
-        _btnEnter.SetUsable(ticket == CurrencyType.None || Me.getCurrency(ticket) > 0);
+        _btnEnter.SetUsable(ticket == CurrencyType.None || Me.getCurrency(ticket) > 0, why: T_REFUSED_NO_TICKET.Text());
     }
 }

@@ -97,7 +97,7 @@ public sealed class WigMission : WigEvents
         var entries = EntriesOf(day);
         var allReceived = entries.TrueForAll(entry => entry.State == AchievementState.Received);
         Utility.findChild(tab, "SpriteDecoActive", true)?.SetActive(day == _day);
-        tab.SetUsable(isOpen);
+        tab.SetUsable(isOpen, why: T_REFUSED_LATER_DAY.Text());
         tab.GetComponentInChildren<BadgeItem>()
             ?.SetBadge(
                 false,

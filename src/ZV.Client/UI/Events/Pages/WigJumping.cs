@@ -20,8 +20,8 @@ public sealed class WigJumping : WigEvents
     public void RefreshButton()
     {
         var isComplete = Running.JumpingEvent_IsJumpingComplete;
-        receiveMainRewardBtnObj.SetUsable(!isComplete);
-        receiveCostRewardBtnObj.SetUsable(!isComplete);
+        receiveMainRewardBtnObj.SetUsable(!isComplete, why: T_REFUSED_TAKEN.Text());
+        receiveCostRewardBtnObj.SetUsable(!isComplete, why: T_REFUSED_TAKEN.Text());
         receivedRewardCompleteBtnObj.SetActive(isComplete);
     }
 

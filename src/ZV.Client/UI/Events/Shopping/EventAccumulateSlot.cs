@@ -49,7 +49,7 @@ public sealed class EventAccumulateSlot : RecordCell<WigAccumulate.EventAccumula
         _rewardSlot.SetInfo(row.RewardParam, row.RewardType, row.RewardImage);
         _rewardSlot.SetCompleted(isCompleted);
         _completedProgressObj.SetActive(isCompleted);
-        _shopMoveBtn.SetUsable(!isCompleted, ButtonFace.Accent);
+        _shopMoveBtn.SetUsable(!isCompleted, ButtonFace.Accent, why: T_REFUSED_DONE.Text());
         _progressPurchaseStackLabel.Text = isCompleted
             ? StringTable.GetString(T_COMMON_COMPLETE)
             : StringTable.GetString(T_BAR_DESC_ADDITONAL_REWARD_REMAIN_COUNT, goal.Progress, row.PurchaseStack);

@@ -4,6 +4,9 @@ public sealed partial class AlarmPopupManager
 {
     private const float FadeSeconds = 0.3f;
 
+    // The rise in battle power that waited for the same box goes first.
+    private const float FreeSeconds = 0.1f;
+
     private Area CreateArea(string name, int depth)
     {
         var root = new SceneObject(name, Transform) { Layer = Canvas.Layer }.AddComponent<Panel>();
@@ -15,7 +18,8 @@ public sealed partial class AlarmPopupManager
     {
         if (area.State == State.None && area.Requests.Count > 0)
         {
-            if (!IsMiddleTaken())
+            area.Free = IsMiddleTaken() ? 0 : area.Free + elapsed;
+            if (area.Free >= FreeSeconds)
                 Begin(area, area.Requests.Dequeue());
         }
         else if (area is { State: State.FadeIn, Current: { } popup })
@@ -31,7 +35,7 @@ public sealed partial class AlarmPopupManager
         if (!_popupObjectDic.TryGetValue(request.Type, out var popup))
             return;
 
-        (area.State, area.Current, _touched) = (State.FadeIn, popup, false);
+        (area.State, area.Current, area.Free, _touched) = (State.FadeIn, popup, 0, false);
         request.Show(popup);
         area.Root.Alpha = 0;
         AlphaTween.Begin(area.Root.SceneObject, FadeSeconds, 1);
@@ -62,5 +66,8 @@ public sealed partial class AlarmPopupManager
         public Queue<PopupData> Requests { get; } = [];
         public State State { get; set; }
         public AlarmPopupBase? Current { get; set; }
+
+        /// <summary>Seconds for which nothing has lain where the next announcement goes.</summary>
+        public float Free { get; set; }
     }
 }

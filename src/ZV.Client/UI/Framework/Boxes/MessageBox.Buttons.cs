@@ -39,7 +39,12 @@ public partial class MessageBox
     public void setButtonInfo(ButtonType type, _ID_TextTable label, Action? callback = null) =>
         setButtonInfo(type, StringTable.GetString(label), callback);
 
-    public void setButtonEnabledWithColor(ButtonType type, bool enabled) => HandlerOf(type)?.SetUsable(enabled);
+    /// <param name="why">What a touch on the grey button says: mostly that the price is too high.</param>
+    public void setButtonEnabledWithColor(
+        ButtonType type,
+        bool enabled,
+        _ID_TextTable why = T_MESSAGE_BOX_NOT_ENOUGH_MONEY
+    ) => HandlerOf(type)?.SetUsable(enabled, why: why.Text());
 
     /// <summary>Replaces the click with a sound that follows the button's action.</summary>
     public void SetButtonSound(ButtonType type, string soundName)

@@ -45,7 +45,7 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
     {
         _amount = amount;
         _labelAmount.Text = $"{amount}";
-        _okButton.SetUsable(amount != 0);
+        _okButton.SetUsable(amount != 0, why: T_REFUSED_NO_AMOUNT.Text());
     }
 
     public void SetItemInfo(Item destItem) => SetItemInfo(destItem, destItem.ItemStack);

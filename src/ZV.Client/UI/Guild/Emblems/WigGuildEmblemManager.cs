@@ -87,7 +87,7 @@ public sealed class WigGuildEmblemManager : Widget
     public void SetButtonState()
     {
         if (IsChanging)
-            _btnFunction.SetUsable(_bEmblemChange, ButtonFace.Accent);
+            _btnFunction.SetUsable(_bEmblemChange, ButtonFace.Accent, why: T_REFUSED_SAME_EMBLEM.Text());
         _btnReset?.SetActive(_bEmblemChange);
     }
 

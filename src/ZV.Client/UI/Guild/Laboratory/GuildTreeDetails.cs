@@ -26,11 +26,11 @@ public abstract class GuildTreeDetails : Widget
         (_lblName.Text, _lblEffectDesc.Text, _lblDesc.Text) = (name, effect, desc);
     }
 
-    protected void ShowPrice(string price, bool allowed)
+    protected void ShowPrice(string price, bool allowed, _ID_TextTable why)
     {
         _lblCost.Text = price;
         ShowLine(isActivated: false);
-        _btnActive.SetUsable(allowed, ButtonFace.Plain);
+        _btnActive.SetUsable(allowed, ButtonFace.Plain, why: why.Text());
     }
 
     protected void ShowActivated(string state, bool takesClicks)

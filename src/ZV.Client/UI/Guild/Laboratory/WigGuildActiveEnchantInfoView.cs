@@ -62,7 +62,11 @@ public sealed class WigGuildActiveEnchantInfoView : GuildTreeDetails
                 info.Level < info.CurrentLevel && row.RollBack == 1
             );
         else
-            ShowPrice(Price(row.CostPoint, Mine.GuildActivePoint), canBuy && Guilds.IsGuildMaster);
+            ShowPrice(
+                Price(row.CostPoint, Mine.GuildActivePoint),
+                canBuy && Guilds.IsGuildMaster,
+                Guilds.IsGuildMaster ? T_REFUSED_STEP_BEFORE : T_REFUSED_MASTER_ONLY
+            );
         _lblLevel.Text = $"Lv.{info.Level}";
 
         string Read(int column) => StringTable.GetString(TextInfo.GuildActiveEnchant.Type, column, row.Id);

@@ -32,7 +32,10 @@ public sealed class WigGuildSkillInfoView : GuildTreeDetails
         else
             ShowPrice(
                 Price(skill.CostGuildPower, Mine.GuildPower),
-                info.isEnable && !info.isActivatedGroup && Guilds.IsAdministrator
+                info.isEnable && !info.isActivatedGroup && Guilds.IsAdministrator,
+                !Guilds.IsAdministrator ? T_REFUSED_OFFICERS_ONLY
+                    : info.isEnable ? T_REFUSED_ONE_AT_A_TIME
+                    : T_REFUSED_GUILD_LEVEL
             );
         _lockState.SetActive(!info.isEnable);
         _lblLevel.Text = info.isEnable ? "" : LevelNeeded(skill.PreGuildLevel);

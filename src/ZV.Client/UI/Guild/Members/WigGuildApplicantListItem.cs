@@ -21,8 +21,8 @@ public sealed class WigGuildApplicantListItem : GuildHeroCell
         (_onClickAccept, _onClickReject) = (cell.OnClickAccept, cell.OnClickReject);
         ShowHero(applicant, BadgeType.GuildRequest);
         lblApplicationDate.Text = Utility.GetRemainTime_Short(SecondsSince(applicant.UnixTime));
-        _btnAccept.SetUsable(cell.ButtonEnable, ButtonFace.Accent);
-        _btnReject.SetUsable(cell.ButtonEnable, ButtonFace.Plain);
+        _btnAccept.SetUsable(cell.ButtonEnable, ButtonFace.Accent, why: T_REFUSED_OFFICERS_ONLY.Text());
+        _btnReject.SetUsable(cell.ButtonEnable, ButtonFace.Plain, why: T_REFUSED_OFFICERS_ONLY.Text());
     }
 
     protected override void OnCreate()

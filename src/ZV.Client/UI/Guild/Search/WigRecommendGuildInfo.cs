@@ -72,7 +72,10 @@ public sealed class WigRecommendGuildInfo : Widget
         _btnJoin.SetCaption(guild.IsApplicant ? T_WINDOW_GUILD_JOIN_CANCEL : T_WINDOW_GUILD_JOIN_REQUEST);
         _btnJoin.SetUsable(
             !Logic.Guild.IsJoinButtonDelay() && MyHeroData.Level >= guild.GuildLimitLevel,
-            ButtonFace.Accent
+            ButtonFace.Accent,
+            why: MyHeroData.Level < guild.GuildLimitLevel
+                ? T_REQUIRE_LEVEL.Text(guild.GuildLimitLevel)
+                : T_REFUSED_WAIT.Text()
         );
     }
 }

@@ -59,9 +59,10 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
         var mayAsk = !isLocked && _remain_sec > 0 && boss.Data.ResetCount != 0;
         _bossResetButton.SetUsable(
             mayAsk && _remain_sec > _resetLockTime && boss.Data.ResetPossible,
-            ButtonFace.Accent
+            ButtonFace.Accent,
+            explains: mayAsk,
+            why: T_REFUSED_NO_BOSS_RESET.Text()
         );
-        _bossResetButton.GetComponent<ButtonHandler>()!.IsEnabled = mayAsk;
     }
 
     protected override void OnCreate()

@@ -121,8 +121,12 @@ public sealed partial class WinGuildDungeon() : WindowBase(WinID.GuildDungeon, U
         _WarningText.SetShown(!inTerritory);
         _remainTimeGroup.SetActive(_isDungeonOpen);
         _openButton.SetActive(inTerritory && !_isDungeonOpen);
-        _openButton.SetUsable(MayOpen(id), ButtonFace.Accent);
+        _openButton.SetUsable(
+            MayOpen(id),
+            ButtonFace.Accent,
+            why: (Guilds.IsAdministrator ? T_REFUSED_GUILD_TRIBUTE : T_REFUSED_OFFICERS_ONLY).Text()
+        );
         _enterButton.SetActive(inTerritory);
-        _enterButton.SetUsable(_isDungeonOpen, ButtonFace.Accent);
+        _enterButton.SetUsable(_isDungeonOpen, ButtonFace.Accent, why: T_REFUSED_NOT_OPEN.Text());
     }
 }

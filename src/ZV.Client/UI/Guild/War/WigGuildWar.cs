@@ -74,7 +74,8 @@ public sealed class WigGuildWar() : Widget(UpdateType.Update)
                 (false, true) => war.State == GuildMatchType.Playing,
                 _ => false,
             },
-            ButtonFace.Accent
+            ButtonFace.Accent,
+            why: (isOpenRegister && !Guilds.IsAdministrator ? T_REFUSED_OFFICERS_ONLY : T_REFUSED_NOT_OPEN).Text()
         );
     }
 }

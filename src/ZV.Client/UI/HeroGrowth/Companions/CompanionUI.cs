@@ -21,11 +21,11 @@ internal static class CompanionUI
         (title.Text, value.Text) = (name, figure);
     }
 
-    public static void SetEnabled(SceneObject button, bool enabled)
+    public static void SetEnabled(SceneObject button, bool enabled, _ID_TextTable why = T_REFUSED_WAIT)
     {
         var handler = button.GetOrAddComponent<ButtonHandler>();
         if (handler.IsEnabled != enabled)
-            handler.SetUsable(enabled);
+            handler.SetUsable(enabled, why: why.Text());
     }
 
     /// <summary>Shows one of a button's two variants, or neither where it does not apply.</summary>

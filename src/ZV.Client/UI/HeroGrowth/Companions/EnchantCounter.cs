@@ -38,10 +38,10 @@ public sealed class EnchantCounter : Component
     {
         Count = Math.Min(Math.Max(1, count), _left);
         _enchantCountLabel.Text = $"{Count}";
-        SetEnabled(_enchantCountPlusButton, Count < _left);
-        SetEnabled(_enchantCountMinusButton, Count > 1);
-        SetEnabled(_enchantCountMinButton, _left > 0);
-        SetEnabled(_enchantCountMaxButton, _left > 0);
+        SetEnabled(_enchantCountPlusButton, Count < _left, T_REFUSED_NO_FURTHER);
+        SetEnabled(_enchantCountMinusButton, Count > 1, T_REFUSED_NO_FURTHER);
+        SetEnabled(_enchantCountMinButton, _left > 0, T_REFUSED_NO_FURTHER);
+        SetEnabled(_enchantCountMaxButton, _left > 0, T_REFUSED_NO_FURTHER);
         CountChanged?.Invoke();
     }
 }

@@ -138,7 +138,11 @@ public sealed class WigMaterialCompositionUI : Widget
         foreach (var (slot, material) in _material_item_list.Zip(Materials))
             slot.UpdateCout(_current_count * material.RequireCount);
 
-        SetEnabled(_minus_button, _current_count > INITIAL_COMPOSITION_COUNT);
-        _composition_button.SetUsable(_target.IsAbleComplex(_current_count), ButtonFace.Accent);
+        SetEnabled(_minus_button, _current_count > INITIAL_COMPOSITION_COUNT, T_REFUSED_NO_FURTHER);
+        _composition_button.SetUsable(
+            _target.IsAbleComplex(_current_count),
+            ButtonFace.Accent,
+            why: T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL.Text()
+        );
     }
 }

@@ -166,7 +166,7 @@ public sealed class WigWingSlotListInfo() : Widget(UpdateType.Update)
         {
             SetEnabled(_equipBtn, !IsLocked(BtnType.Equip));
             SetEnabled(_displayWingBtn, !IsLocked(BtnType.Display));
-            SetEnabled(_promotionBtn, !wing.IsMaxGrade);
+            SetEnabled(_promotionBtn, !wing.IsMaxGrade, T_REFUSED_AT_BEST);
             return;
         }
 

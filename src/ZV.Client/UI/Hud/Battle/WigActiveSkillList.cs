@@ -41,7 +41,8 @@ public sealed class WigActiveSkillList : Widget
                 entry.SetPoint(skill.getLevel(), skill.getBonusLevel());
         }
         _resetButtonHandler.SetUsable(
-            skillContainer.GetFirstSkillIDList().Exists(id => skillContainer.getProperty(id)?.getLevel() > 1)
+            skillContainer.GetFirstSkillIDList().Exists(id => skillContainer.getProperty(id)?.getLevel() > 1),
+            why: T_REFUSED_NOTHING_TO_RESET.Text()
         );
     }
 

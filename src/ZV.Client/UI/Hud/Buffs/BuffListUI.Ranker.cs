@@ -42,7 +42,7 @@ public sealed partial class BuffListUI
             item.SetRankerBuff(row, true);
             item.SetTime(offer.nReceiveEnableRemainTimeSec, row.Maintain_Time);
         }
-        _rankerBuff_receive_btnHandler.SetUsable(_rankerBuffList_Count > 0);
+        _rankerBuff_receive_btnHandler.SetUsable(_rankerBuffList_Count > 0, why: T_REFUSED_NOTHING_TO_TAKE.Text());
         _rankerBuff_grid.Reposition();
     }
 
@@ -138,6 +138,6 @@ public sealed partial class BuffListUI
     private void _destroyRankerBuff(int id)
     {
         _destroyBuff(id);
-        _rankerBuff_receive_btnHandler.SetUsable(--_rankerBuffList_Count > 0);
+        _rankerBuff_receive_btnHandler.SetUsable(--_rankerBuffList_Count > 0, why: T_REFUSED_NOTHING_TO_TAKE.Text());
     }
 }

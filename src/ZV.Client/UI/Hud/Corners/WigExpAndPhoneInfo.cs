@@ -50,7 +50,7 @@ public sealed class WigExpAndPhoneInfo : Widget
         if (IsDestroyed || hero.InWorld()?.getLevel() is not { } level)
             return;
         var isAwakened = level >= Logic.Account.GetHeroMaxLevel();
-        var ratio = isAwakened ? _ValidateExp(AwakenRatio(), hero) : LevelRatio(level);
+        var ratio = Math.Clamp(isAwakened ? _ValidateExp(AwakenRatio(), hero) : LevelRatio(level), 0, 1);
         sliderHeroExp.Value = (float)ratio;
         sliderHeroExp.Foreground?.SpriteName = isAwakened ? "awaken_exp_bar" : "exp_bar";
         _labelHeroExp.Text = $"EXP {Math.Truncate(ratio * 10000) / 100:F2}%";

@@ -53,7 +53,8 @@ public sealed partial class WinBag
         SetHeroTouch(!ButtonOf(ViewOption.Dress).IsDisableColor);
         ButtonOf(ViewOption.Helmet).IsDisableColor = !IsOn(HelmetOption);
         ButtonOf(ViewOption.Wing).IsDisableColor = !IsOn(WingOption);
-        ButtonOf(ViewOption.SecondClassDress).SetUsable(MyHeroData.SecondClassID != 0);
+        ButtonOf(ViewOption.SecondClassDress)
+            .SetUsable(MyHeroData.SecondClassID != 0, why: T_REFUSED_NO_SECOND_CLASS.Text());
         if (MyHeroData.SecondClassID != 0)
             ButtonOf(ViewOption.SecondClassDress).IsDisableColor = !IsOn(DressOption);
     }

@@ -110,7 +110,8 @@ public sealed partial class ItemDetailInfo : DetailPopup
             why: T_REFUSED_KEPT.Text()
         );
 
-    public void EnableItemWorkBtn(bool enable) => _sideButtons.ForEach(button => button.SetUsable(enable));
+    public void EnableItemWorkBtn(bool enable) =>
+        _sideButtons.ForEach(button => button.SetUsable(enable, why: T_REFUSED_NOT_THIS_ITEM.Text()));
 
     /// <summary>Shows the item's lock, and greys what it forbids.</summary>
     public void ShowLock(Item item)
@@ -128,8 +129,8 @@ public sealed partial class ItemDetailInfo : DetailPopup
 
     public override void OnPeriodTimeEnd()
     {
-        _buttonEquip.SetUsable(false);
-        _buttonRelease.SetUsable(false);
+        _buttonEquip.SetUsable(false, why: T_REFUSED_EXPIRED.Text());
+        _buttonRelease.SetUsable(false, why: T_REFUSED_EXPIRED.Text());
     }
 
     public override UIBackShield.DisplayInfo? GetDisplayInfo() =>

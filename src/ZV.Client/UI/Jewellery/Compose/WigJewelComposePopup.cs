@@ -30,7 +30,10 @@ public sealed class WigJewelComposePopup : BenchPopup, IConnectListner
     }
 
     public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost) =>
-        _beginButton.SetUsable(Bench.ShowPrice(_costIcon, _costLabel, _table, cost_type, cost_value, check_cost));
+        _beginButton.SetUsable(
+            Bench.ShowPrice(_costIcon, _costLabel, _table, cost_type, cost_value, check_cost),
+            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
+        );
 
     public void SetWarnUI(List<long> itemDataList)
     {

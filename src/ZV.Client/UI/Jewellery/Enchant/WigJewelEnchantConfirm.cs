@@ -41,7 +41,10 @@ public sealed class WigJewelEnchantConfirm : BenchPopup
     public void SetCostInfo(CurrencyType cost_type, int cost_value, bool check_cost, bool isUnsafe)
     {
         _warn_Desc.SetActive(isUnsafe);
-        _beginButton.SetUsable(Bench.ShowPrice(_costIcon, _costLabel, _table, cost_type, cost_value, check_cost));
+        _beginButton.SetUsable(
+            Bench.ShowPrice(_costIcon, _costLabel, _table, cost_type, cost_value, check_cost),
+            why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text()
+        );
     }
 
     public override void Close()

@@ -16,6 +16,7 @@ public class MessageBoxJewelleryExtract : MessageBox
         var affordable = Bench.ShowPrice(_costIcon, _costLabel, _table, priceType, cost, true);
         if (priceType == CurrencyType.Item)
             _costIcon.ShowIcon(ItemRow.Of(itemID)?.IconName);
-        SetCallbackOpenFinished(() => setButtonEnabledWithColor(ButtonType._1, affordable && hasMaterials));
+        var why = affordable ? T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL : T_MESSAGE_BOX_NOT_ENOUGH_MONEY;
+        SetCallbackOpenFinished(() => setButtonEnabledWithColor(ButtonType._1, affordable && hasMaterials, why));
     }
 }

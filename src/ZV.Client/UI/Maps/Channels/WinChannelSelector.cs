@@ -21,7 +21,7 @@ public sealed class WinChannelSelector() : WindowBase(WinID.Channel)
     {
         _labelRefreshTimer.Text = refreshTimer > 0 ? Utility.GetRemainTime(refreshTimer) : "";
         if (_btnRefresh.GetComponent<ButtonHandler>() is { } button && button.IsEnabled != refreshTimer <= 0)
-            button.SetUsable(refreshTimer <= 0);
+            button.SetUsable(refreshTimer <= 0, why: T_REFUSED_WAIT.Text());
     }
 
     public override void OnOpenWindow()

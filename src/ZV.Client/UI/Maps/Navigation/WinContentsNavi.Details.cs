@@ -80,7 +80,8 @@ public sealed partial class WinContentsNavi
         _btnReceive.SetUsable(
             Chosen is { } block
                 && block.IsRewardable()
-                && block.zparam.ContentsBlockIndex == Group.endCompletedContentsBlockIndex + 1
+                && block.zparam.ContentsBlockIndex == Group.endCompletedContentsBlockIndex + 1,
+            why: T_REFUSED_NOTHING_TO_TAKE.Text()
         );
 
     private void Receive()

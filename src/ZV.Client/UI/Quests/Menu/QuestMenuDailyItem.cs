@@ -40,9 +40,9 @@ public sealed class QuestMenuDailyItem : QuestErrandCell
             _ => (T_COMMON_PROCESS, ButtonFace.Blue),
         };
         trackButton.SetCaption(caption);
-        trackButton.SetUsable(state != QuestState.Completed, face);
+        trackButton.SetUsable(state != QuestState.Completed, face, why: T_REFUSED_DONE.Text());
         suppressionButton.SetCaption(T_COMMON_IMMEDIATELY_COMPLETE);
-        suppressionButton.SetUsable(cell.EnableSuppression, ButtonFace.Accent);
+        suppressionButton.SetUsable(cell.EnableSuppression, ButtonFace.Accent, why: T_REFUSED_QUEST_RUNNING.Text());
     }
 
     protected override void OnCreate()

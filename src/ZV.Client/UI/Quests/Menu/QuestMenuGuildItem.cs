@@ -43,7 +43,11 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
 
         var (caption, face, action) = Offer();
         trackButton.SetCaption(caption);
-        trackButton.SetUsable(action is not null, face);
+        trackButton.SetUsable(
+            action is not null,
+            face,
+            why: (record.State == GuildQuestState.Completed ? T_REFUSED_DONE : T_REFUSED_OTHER_ON_QUEST).Text()
+        );
         if (QuestLook.HasHelperCard(cell.SimpleQuestInfo) is { } hasCard)
             _helperRegisterImg.SetActive(hasCard && IsMine(record));
     }

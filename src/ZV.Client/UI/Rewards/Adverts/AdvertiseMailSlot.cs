@@ -40,7 +40,7 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
             : now.Wait > 0 ? Utility.GetRemainTime(now.Wait)
             : StringTable.GetString(T_WINDOW_DESC_ADVERTISE_PREPARING)
         );
-        ReceiveButton.SetUsable(isReady);
+        ReceiveButton.SetUsable(isReady, why: T_REFUSED_ADVERT.Text());
         LetterIconTexture.ShowIcon(isReady ? Letter.Icon_O : Letter.Icon_N);
     }
 

@@ -15,7 +15,8 @@ public sealed partial class ShopGoodsSlot
     private SceneObject _concessionaryPriceInfoObject = null!;
     private AdvertiseData? _advertiseData;
 
-    private void EnableBuying(bool enabled) => _buyButtonObject.SetUsable(enabled);
+    private void EnableBuying(bool enabled, _ID_TextTable why = T_REFUSED_ADVERT) =>
+        _buyButtonObject.SetUsable(enabled, why: why.Text());
 
     private void ShowPrice(ShopGoodsInfo info, bool isAdGoods)
     {

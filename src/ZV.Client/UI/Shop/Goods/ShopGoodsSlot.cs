@@ -54,7 +54,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
     {
         _isExpire = true;
         _expireObject.SetActive(true);
-        EnableBuying(false);
+        EnableBuying(false, T_REFUSED_OFFER_OVER);
         _detailButtonObject.GetComponent<ButtonHandler>()?.IsEnabled = false;
     }
 

@@ -18,7 +18,7 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
         if (_friend is not { SendFriendPointRemainTime: var wait } || wait == _shownWait)
             return;
         _shownWait = wait;
-        _button_Gift_Send.SetUsable(wait == 0);
+        _button_Gift_Send.SetUsable(wait == 0, why: T_REFUSED_WAIT.Text());
         _timer.Text = wait == 0 ? "" : Utility.GetRemainTime_Short(wait);
     }
 
@@ -43,14 +43,15 @@ public sealed class FriendItem_FriendList() : FriendItem(UpdateType.Update)
 
         var isOnline = _friend.ZoneZParamID != 0;
         _badgeItem.SetBadge(NewUnlessSeen(BadgeType.FriendList));
-        _button_Gift_Receive.SetUsable(_friend.IsReceiveAbleFriendPoint);
-        _button_Whisper.SetUsable(isOnline);
+        _button_Gift_Receive.SetUsable(_friend.IsReceiveAbleFriendPoint, why: T_REFUSED_NOTHING_TO_TAKE.Text());
+        _button_Whisper.SetUsable(isOnline, why: T_REFUSED_AWAY.Text());
         _button_Invite.SetUsable(
             isOnline
                 && ContentsVersionController.Instance.IsOpenContents(
                     ContentsVersionController.ContentsType.Party,
                     false
-                )
+                ),
+            why: (isOnline ? T_REFUSED_NOT_OPEN : T_REFUSED_AWAY).Text()
         );
     }
 }

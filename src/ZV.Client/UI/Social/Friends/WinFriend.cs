@@ -185,7 +185,7 @@ public sealed class WinFriend() : WindowBase(WinID.Friend, UpdateType.Update), I
             return;
         _shownWait = wait;
         UpdateTimerLabel.Text = wait is { } seconds ? Utility.GetRecordTimeStringFromSec(seconds) : "";
-        _updateButton.SetUsable(wait is null);
+        _updateButton.SetUsable(wait is null, why: T_REFUSED_WAIT.Text());
     }
 
     protected override void OnCreate()

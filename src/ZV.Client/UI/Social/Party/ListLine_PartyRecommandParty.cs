@@ -23,7 +23,7 @@ public sealed class ListLine_PartyRecommandParty : PartyListLine
             SharedConstants.MAX_PARTY_MEMBER
         );
         _objRaidIcon.SetActive(settings.MapType == (byte)WinPartyFind.FilterType.Raid);
-        _objButtonJoin.SetUsable(!Entry.inviteOrJoinRequested);
+        _objButtonJoin.SetUsable(!Entry.inviteOrJoinRequested, why: T_REFUSED_ASKED.Text());
     }
 
     protected override void OnCreate()
@@ -34,7 +34,7 @@ public sealed class ListLine_PartyRecommandParty : PartyListLine
 
     private void _OnTouchPartyJoin()
     {
-        _objButtonJoin.SetUsable(false);
+        _objButtonJoin.SetUsable(false, why: T_REFUSED_ASKED.Text());
         Logic.Party.RequestJoinToParty(Entry.partyIDX, RefHeroIdx);
     }
 }

@@ -87,7 +87,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
     public void RefreshPartySettingInfo()
     {
         var hasParty = Party.GetMemberDataList().Count > 1;
-        _objBtnPartySetting.SetUsable(hasParty && Party.IsPartyLeader());
+        _objBtnPartySetting.SetUsable(hasParty && Party.IsPartyLeader(), why: T_REFUSED_LEADER_ONLY.Text());
         if (!hasParty)
         {
             _labelLvLimit.Text = _labelExposure.Text = _labelIntroduce.Text = Unknown;

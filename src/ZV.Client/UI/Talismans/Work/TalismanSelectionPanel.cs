@@ -66,7 +66,7 @@ public abstract class TalismanSelectionPanel(
     public virtual void Refresh()
     {
         var any = Chosen.Count > 0;
-        _button_Run.SetUsable(any);
+        _button_Run.SetUsable(any, why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text());
         _wigSelectedTalismanArea.SceneObject.SetActive(any);
         _button_selectCancel.SetActive(any);
         _guide.SetActive(!any);

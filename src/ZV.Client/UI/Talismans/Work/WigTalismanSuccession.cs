@@ -200,7 +200,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
                 .OfType<Data_Item>(),
         ]);
         box.SetRateInfo(_rate, 0);
-        box.setButtonEnabledWithColor(MessageBox.ButtonType._1, false);
+        box.setButtonEnabledWithColor(MessageBox.ButtonType._1, false, T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
         box.Set_Child_Slot_Toggle_Change_Callback(() => Preview(box));
         box.SetCallbackTouchEscape(() => SetProbUpItem(null));
         box.setButtonInfo(MessageBox.ButtonType._2, () => SetProbUpItem(null));
@@ -220,7 +220,11 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
     private void Preview(MessageBoxMaterialSelect box)
     {
         var item = box.GetSelectedItem();
-        box.setButtonEnabledWithColor(MessageBox.ButtonType._1, item is not null);
+        box.setButtonEnabledWithColor(
+            MessageBox.ButtonType._1,
+            item is not null,
+            T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
+        );
         box.SetRateInfo(_rate, item is null ? 0 : RateWith(item));
         ShowRate(item);
         if (item is null || Holdings.CountOf(item.ID) > 0)

@@ -235,7 +235,8 @@ public sealed class WigTalismanSuccessionResult : Widget, IEscapeKeyListener
 
     private void _Check_StatInfo_Toggle() =>
         _btnOK_select.SetUsable(
-            TickedIn(_list_resource_statInfo) is not null && TickedIn(_list_target_statInfo) is not null
+            TickedIn(_list_resource_statInfo) is not null && TickedIn(_list_target_statInfo) is not null,
+            why: T_REFUSED_TWO_ATTRIBUTES.Text()
         );
 
     private void _OnClick_OKBtn_Select()
