@@ -13,7 +13,7 @@ public sealed class SampleItemsTests : ItemTest
             Design.data_Item.Values,
             row =>
             {
-                Assert.NotEqual("", ItemRow.NameOf(row.ID));
+                Assert.NotEqual("", Names.Item(row.ID));
                 Assert.NotEqual("NONE", ItemHelper.GetStringItemSubCategory(row.Sub));
                 Assert.NotNull(Theme.Current.FindSprite(row.IconName));
             }

@@ -10,7 +10,7 @@ public sealed class FillCollection : BelongingScenario
     protected override void Play(Player player)
     {
         player.StartInField();
-        var essence = UI.Formats.ItemName(Design.GetData_CollectionInfo(EssenceEntry)!.Demand_ItemID);
+        var essence = Names.Item(Design.GetData_CollectionInfo(EssenceEntry)!.Demand_ItemID);
         var held = Give(essence, 40);
         player.OpenFromMenu("buttonDogam");
         Press(player, "slots0", "weapons");
@@ -48,7 +48,7 @@ public sealed class FillCollection : BelongingScenario
 
     private void RegisterArmour(Player player)
     {
-        var name = UI.Formats.ItemName(Design.GetData_CollectionInfo(ArmourEntry)!.Demand_ItemID);
+        var name = Names.Item(Design.GetData_CollectionInfo(ArmourEntry)!.Demand_ItemID);
         var armour = Give(name, change: item => item.JewelLinkList = [new() { Socket = 1, SocketType = 1 }]);
         Press(player, "slots0");
         player.ClickText("Armour");

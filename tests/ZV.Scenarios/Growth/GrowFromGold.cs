@@ -50,7 +50,7 @@ public sealed class GrowFromGold : BelongingScenario
         Register(player, sword);
         Work(player, "runButton", "button");
         player.Shot("promoted");
-        Assert.Equal("Runed Greatsword", Formats.ItemName(sword.ZParamID));
+        Assert.Equal("Runed Greatsword", Names.Item(sword.ZParamID));
     }
 
     /// <summary>An attempt may fail, and is made again.</summary>
@@ -195,6 +195,5 @@ public sealed class GrowFromGold : BelongingScenario
         player.Click(item.IsEquipment ? "ButtonRegister" : "PotionDetailInfo_Have/actions3");
     }
 
-    private static Item Owned(string name) =>
-        Bag.haveAllItemList.First(item => Formats.ItemName(item.ZParamID) == name);
+    private static Item Owned(string name) => Bag.haveAllItemList.First(item => Names.Item(item.ZParamID) == name);
 }

@@ -53,12 +53,12 @@ public abstract class BagScenario : Scenario
     }
 
     protected static int CountOf(string name) =>
-        Bag.haveAllItemList.Where(item => Formats.ItemName(item.ZParamID) == name).Sum(item => item.ItemStack);
+        Bag.haveAllItemList.Where(item => Names.Item(item.ZParamID) == name).Sum(item => item.ItemStack);
 
     protected ItemData Record(string name, int stack = 1)
     {
         var row = Design.data_Item.Values.First(row =>
-            Formats.ItemName(row.ID) == name && (row.EquipHero is 0 or (int)_ID_Hero.H_Warrior)
+            Names.Item(row.ID) == name && (row.EquipHero is 0 or (int)_ID_Hero.H_Warrior)
         );
         return new()
         {

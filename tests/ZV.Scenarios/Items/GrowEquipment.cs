@@ -42,7 +42,7 @@ public sealed class GrowEquipment : BagScenario
         foreach (var row in Design.data_Item.Values.Where(row => row.Main == IC_Main_Material && row.MaxStack > 999))
         {
             if (row.SubCategory != (int)ZParamData_Ziv.ItemSubCategory.IC_Sub_LimitBreaker)
-                Piece(Formats.ItemName(row.ID), 200);
+                Piece(Names.Item(row.ID), 200);
         }
 
         ClickItem(player, sword.Idx);
@@ -148,7 +148,7 @@ public sealed class GrowEquipment : BagScenario
         Work(player, "growth", "objRunButton", "objButtonOK", "Button_1");
         Assert.Equal(100, sword.GrowthAttributeDataList[0].GrowthExp);
 
-        var seeds = Bag.haveAllItemList.First(item => Formats.ItemName(item.ZParamID) == "Weapon Growth Seed");
+        var seeds = Bag.haveAllItemList.First(item => Names.Item(item.ZParamID) == "Weapon Growth Seed");
         Register(player, sword);
         Register(player, seeds);
         Work(player, "seeds", "objRunButton", "objButtonOK", "Button_1");

@@ -32,7 +32,7 @@ public sealed class UseTheBag : BagScenario
                 row is { Grade: 3, SetOptionGroup: 1, EquipHero: (int)_ID_Hero.H_Warrior }
             )
         )
-            Give(Formats.ItemName(row.ID));
+            Give(Names.Item(row.ID));
         OpenBag(player);
         player.Click("currentSort");
         player.Shot("bag");

@@ -49,7 +49,7 @@ public sealed class ChatWindow : BagScenario
 
     private void ShareItem(Player player)
     {
-        var name = Formats.ItemName(Sword.ID);
+        var name = Names.Item(Sword.ID);
         var sword = Give(name, change: item => item.EnchantLevel = 5);
         player.Tap("objChatInputButton");
         player.Tap("ButtonItemLink");

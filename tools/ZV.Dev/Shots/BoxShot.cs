@@ -84,7 +84,7 @@ internal sealed class BoxShot : IShotKind
                 exchange.Input_Datas([
                     .. Items(8)
                         .Select(item => new MessageBoxExchangeItemScroll.MessageExchangeItemSlotData(
-                            Formats.ItemName(item.ZParamID),
+                            Names.Item(item.ZParamID),
                             "12"
                         )),
                 ]);

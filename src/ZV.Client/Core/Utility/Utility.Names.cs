@@ -13,14 +13,10 @@ public static partial class Utility
     public static string GetCostName(CurrencyType currency_type, int param = 0) =>
         currency_type switch
         {
-            CurrencyType.Item => StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, param),
-            CurrencyType.Wing => StringTable.GetString(TextInfo.WingInfo.Type, TextInfo.WingInfo.Field.Name, param),
-            CurrencyType.Costume => StringTable.GetString(
-                TextInfo.CostumeInfo.Type,
-                TextInfo.CostumeInfo.Field.Name,
-                param
-            ),
-            CurrencyType.Fairy => StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, param),
+            CurrencyType.Item => Names.Item(param),
+            CurrencyType.Wing => Names.Wing(param),
+            CurrencyType.Costume => Names.Costume(param),
+            CurrencyType.Fairy => Names.Fairy(param),
             CurrencyType.Ride => TextOrEmpty(Design.GetData_RideInfo(param)?.Name),
             _ => TextOrEmpty(CurrencyContainer.GetCostTypeInfo(currency_type)?.Name),
         };

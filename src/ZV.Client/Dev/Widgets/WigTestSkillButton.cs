@@ -27,7 +27,7 @@ public sealed class WigTestSkillButton : Widget
             if (i >= skills.Count)
                 continue;
             button.OnTap(() => _OnTouchButton(i));
-            labels[i].Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, (int)skills[i].ID);
+            labels[i].Text = Names.Skill((int)skills[i].ID);
         }
     }
 }

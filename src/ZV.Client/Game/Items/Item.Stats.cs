@@ -70,7 +70,7 @@ public sealed partial class Item
                 ?.ReferenceID,
             _ => null,
         };
-        return ItemRow.NameOf(bloodID ?? 0);
+        return Names.Item(bloodID ?? 0);
     }
 
     private static ItemStatInfo? StatOf(GrowthAttributeData attribute)

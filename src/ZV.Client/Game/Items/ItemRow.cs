@@ -12,7 +12,4 @@ public static class ItemRow
 
     /// <summary>The row of an item id, or null.</summary>
     public static Data_Item? Of(int itemID) => Design.GetData_Item(itemID);
-
-    public static string NameOf(int itemID) =>
-        StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, itemID);
 }

@@ -77,7 +77,7 @@ public sealed class TalismanContainer
         var byKey = sortType switch
         {
             ItemSortType.Grade => Comparisons.By((TalismanData talisman) => talisman.TalismanLvGroup, order),
-            ItemSortType.Name => Comparisons.By((TalismanData talisman) => ItemRow.NameOf(talisman.ZParamID), -order),
+            ItemSortType.Name => Comparisons.By((TalismanData talisman) => Names.Item(talisman.ZParamID), -order),
             ItemSortType.Stat => Comparisons.ByCostly<TalismanData, int>(ItemHelper.GetBattlePowerByTalisman, -order),
             ItemSortType.Basic => GetDefaultSortByTalisman,
             ItemSortType.OptionCount => Comparisons.By(

@@ -28,7 +28,7 @@ internal static class MapMarks
     public static void SetUpField(Data_Map map)
     {
         var world = World.Instance;
-        if (SetUp(ChangeMapInfo.NameOf(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle) is null)
+        if (SetUp(Names.Map(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle) is null)
             return;
 
         var usable = world.GetPortalList().Where(portal => Logic.Map.IsOutPortal((_ID_Map)map.ID, portal));

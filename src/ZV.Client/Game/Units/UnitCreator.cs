@@ -53,7 +53,7 @@ public static partial class UnitCreator
 
         var description = new UnitDescription
         {
-            Name = StringTable.GetString(TextInfo.Monster.Type, TextInfo.Monster.Field.Name, row.ID),
+            Name = Names.Monster(row.ID),
             InstantIdx = unit_idx,
             ZParamID = row.ID,
             ModelFileName = row.BaseModel,
@@ -86,7 +86,7 @@ public static partial class UnitCreator
 
         var description = new UnitDescription
         {
-            Name = StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Name, row.ID),
+            Name = Names.Npc(row.ID),
             InstantIdx = GET_INSTANT_HANDLE,
             ZParamID = row.ID,
             ModelFileName = row.BaseModel,

@@ -188,11 +188,7 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
             var row = _skillInfoObjList[index];
             row.SetActive(true);
             PartOf<Picture>(row, "TextureIcon")?.ShowIcon(Design.GetData_Skill(id)?.Icon);
-            PartOf<Label>(row, Constants.LABEL_NAME)?.Text = StringTable.GetString(
-                TextInfo.Skill.Type,
-                TextInfo.Skill.Field.Name,
-                id
-            );
+            PartOf<Label>(row, Constants.LABEL_NAME)?.Text = Names.Skill(id);
             PartOf<Label>(row, "LabelDesc")?.Text = StringTable.GetString(
                 TextInfo.Skill.Type,
                 TextInfo.Skill.Field.Desc,

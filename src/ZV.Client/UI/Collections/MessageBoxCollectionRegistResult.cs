@@ -11,7 +11,7 @@ public sealed class MessageBoxCollectionRegistResult : MessageBox
     {
         var row = data_collection_info;
         SetItemSlot(Design.GetData_Item(row.Demand_ItemID), 0);
-        _itemName.Text = Formats.ItemName(row.Demand_ItemID);
+        _itemName.Text = Names.Item(row.Demand_ItemID);
         _rewardInfo.Text =
             (row.StatID != 0 ? Line(ZParam.GetStatName((_ID_StatInfo)row.StatID), row.StatValue) : "")
             + Reward(row.RewardType1, row.RewardParam1, row.RewardValue1)
@@ -20,7 +20,7 @@ public sealed class MessageBoxCollectionRegistResult : MessageBox
         static string Line(string name, int amount) => $"[FF00FF]{name} {amount}[-]\n";
 
         static string Reward(int type, int itemID, int amount) =>
-            type > 0 ? Line(itemID != 0 ? Formats.ItemName(itemID) : T_COMMON_GOLD.Text(), amount) : "";
+            type > 0 ? Line(itemID != 0 ? Names.Item(itemID) : T_COMMON_GOLD.Text(), amount) : "";
     }
 
     public void SetItemSlot(Data_Item? itemData, int amount) => _itemSlot.SetInfo(itemData, amount);

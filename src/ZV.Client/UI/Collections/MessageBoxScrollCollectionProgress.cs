@@ -13,7 +13,7 @@ public sealed class MessageBoxScrollCollectionProgress : MessageBox
     public static void ShowFor(int itemID, Action? leaving = null)
     {
         var box = MessageBoxManager.Instance.Show<MessageBoxScrollCollectionProgress>(
-            Formats.ItemName(itemID),
+            Names.Item(itemID),
             "",
             eMessageBox.CollectionProgress
         );

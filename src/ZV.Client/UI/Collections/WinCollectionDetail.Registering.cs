@@ -101,7 +101,7 @@ public sealed partial class WinCollectionDetail
         else
             Logger.error(
                 "아이템도 아니고 탈리스만도 아닌데, 도감에 등록하려 함 : {0}",
-                Formats.ItemName((int)owned.zParamID)
+                Names.Item((int)owned.zParamID)
             );
     }
 

@@ -21,7 +21,7 @@ public sealed partial class WinCollectionDetail
             return;
         slot.UpdateMainIcon(item.IconName, false);
         slot.UpdateFrame(item.Grade, item.EquipmentSubGrade);
-        slot.UpdateTitle(Formats.ItemName(item.ID));
+        slot.UpdateTitle(Names.Item(item.ID));
         slot.UpdateSubTitle($"[FFEB04]{T_COMMON_REWARD.Text()}[-]");
         var rewards = _FillRewardInfo(row).ToList();
         foreach (var line in Enum.GetValues<ScrollViewSlot_Wide.DESC_NUM>())
@@ -53,7 +53,7 @@ public sealed partial class WinCollectionDetail
         if (type == CostType.CT_Gold)
             return new(T_COMMON_GOLD.Text(), amount, Logic.Shop.getCurrencyIconName(CurrencyType.Gold));
         if (type == CostType.CT_Item)
-            return new(Formats.ItemName(itemID), amount);
+            return new(Names.Item(itemID), amount);
         Logger.error("도감 보상에서 지원하지 않는 타입입니다. : {0}", type);
         return new("", amount);
     }

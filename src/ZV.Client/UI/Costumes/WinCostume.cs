@@ -158,9 +158,7 @@ public sealed partial class WinCostume() : WindowBase(WinID.Costume)
 
     private void _SetCostumeName(CostumeCardItemData? card)
     {
-        var name = card is null
-            ? ""
-            : StringTable.GetString(TextInfo.CostumeInfo.Type, TextInfo.CostumeInfo.Field.Name, card.zparamData.ID);
+        var name = card is null ? "" : Names.Costume(card.zparamData.ID);
         _lblSelectCostumName.Text = card?.costumeData is { } owned
             ? $"{T_LOBBY_LEVEL.Text(owned.EnchantLevel)} {name}"
             : name;

@@ -35,9 +35,6 @@ internal static class DungeonLook
     public static string RewardCaption(bool firstClear) =>
         StringTable.GetString(firstClear ? T_WINDOW_REWARD_FIRST : T_WINDOW_REWARD_LIST);
 
-    public static string MonsterName(int monsterID) =>
-        StringTable.GetString(TextInfo.Monster.Type, TextInfo.Monster.Field.Name, monsterID);
-
     public static string LevelText(int level) => StringTable.GetString(T_LOBBY_LEVEL, level);
 
     /// <summary>The difficulty that must be cleared before this dungeon's.</summary>

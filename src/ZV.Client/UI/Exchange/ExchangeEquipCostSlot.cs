@@ -9,7 +9,7 @@ public sealed class ExchangeEquipCostSlot : Component
 
     public bool SetItemCostSlot(int itemID, int amount) =>
         ItemRow.Of(itemID) is { } row
-            ? Show(row.IconName, Formats.ItemName(itemID), Holdings.CountOf(itemID), amount)
+            ? Show(row.IconName, Names.Item(itemID), Holdings.CountOf(itemID), amount)
             : amount == 0;
 
     public bool SetItemCostSlot(CurrencyType type, int amount)

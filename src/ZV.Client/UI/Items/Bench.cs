@@ -55,7 +55,7 @@ internal static class Bench
     public static EscapeListenerInfo? SwallowBackKey() => BackKey.Listen(new EmptyEscapeListener());
 
     public static void ShowName(Label label, Data_Item row) =>
-        (label.Text, label.Color) = (Formats.ItemName(row.ID), Formats.GradeColor(row.Grade));
+        (label.Text, label.Color) = (Names.Item(row.ID), Formats.GradeColor(row.Grade));
 
     /// <summary>Fills a price line, and tells whether the player can pay.</summary>
     public static bool ShowPrice(Picture icon, Label label, Table line, CurrencyType currency, int price, bool check)

@@ -25,7 +25,7 @@ public sealed class AllianceRecommendReward : Component
         }
 
         RewardItem.SetInfo(item.ID, post.ItemAmount);
-        RewardItemName.Text = Formats.ItemName(item.ID);
+        RewardItemName.Text = Names.Item(item.ID);
         RewardItem.SetCallbackWhenTouch(_ =>
         {
             ToolTip.SceneObject.SetActive(true);

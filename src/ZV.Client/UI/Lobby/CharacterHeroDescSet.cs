@@ -14,7 +14,7 @@ public sealed class CharacterHeroDescSet : Component
         var suffix = CharacterUIHeroSlot.SpriteSuffix((_ID_Hero)hero_data.ID);
         portrait.SpriteName = suffix == "" ? "" : "button_character" + suffix;
         titleLabel.Text = StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Title, hero_data.ID);
-        nameLabel.Text = StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Name, hero_data.ID);
+        nameLabel.Text = Names.HeroClass(hero_data.ID);
         descLabel.Text = StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Desc, hero_data.ID);
 
         var stats = new UnitStat();

@@ -26,7 +26,7 @@ public sealed class RecommendRewardToolTip : Behaviour, IBackShieldHelper
     public void SetPotionSimpleInfo(Data_Item item)
     {
         _itemInfoSlot.SetInfo(item, 0);
-        SetPotionName(Formats.ItemName(item.ID), item.Grade);
+        SetPotionName(Names.Item(item.ID), item.Grade);
         SetPotionAmount(0);
         SetPotionDescription(StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, item.ID));
         SetPotionGrade(item.Grade);

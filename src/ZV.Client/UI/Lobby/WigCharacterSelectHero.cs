@@ -71,7 +71,7 @@ public sealed class WigCharacterSelectHero : Widget
             hero.HeroName,
             ExperienceRate(hero),
             hero.BattlePower,
-            StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, hero.LastZoneZParamID),
+            Names.Map(hero.LastZoneZParamID),
             heroChangeData is { IsRequireOwnerHeroNameChange: true },
             hero.SecondClassID
         );

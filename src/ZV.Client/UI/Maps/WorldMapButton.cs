@@ -25,5 +25,5 @@ public sealed class WorldMapButton : Behaviour
             Logic.Map.prepareChangeField(MapID, "");
     }
 
-    protected override void OnCreate() => nameLabel.Text = QuestLook.MapName((int)MapID);
+    protected override void OnCreate() => nameLabel.Text = Names.Map((int)MapID);
 }

@@ -12,7 +12,7 @@ internal static class PassiveTexts
         ZParam.FindData(Design.GetAllData_PassiveBonusGroup(), row => row.Group == group);
 
     public static string Skill(int skillID) =>
-        $"{StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, skillID)}\n{StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skillID)}";
+        $"{Names.Skill(skillID)}\n{StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skillID)}";
 
     /// <summary>A passive that has no level yet shows its first.</summary>
     public static (string Name, string Value) Effect(Data_Passive row, int level, int addLevel)

@@ -16,9 +16,6 @@ internal static class QuestLook
             _ => Constants.COLOR_QUEST_SUB,
         };
 
-    public static string MapName(int mapID) =>
-        mapID == 0 ? "" : StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, mapID);
-
     /// <summary>Null, and a complaint, on a screen without helper cards.</summary>
     public static bool? HasHelperCard(SimpleQuestInfo? quest)
     {
@@ -50,7 +47,7 @@ internal static class QuestLook
         public string NumberedTitle =>
             quest.GetQuestNum() is { Length: > 0 } number ? $"{number} {quest.GetTitle()}" : quest.GetTitle();
 
-        public string TitleWithMap => $"{quest.GetTitle()} [{MapName(quest.GetTargetMapID())}]";
+        public string TitleWithMap => $"{quest.GetTitle()} [{Names.Map(quest.GetTargetMapID())}]";
 
         public string TargetText =>
             string.Format(
@@ -67,7 +64,7 @@ internal static class QuestLook
                 var place =
                     quest.GetTargetType() == QuestTargetType.Tutorial
                         ? StringTable.GetString(T_WINDOW_QUEST_TUTORIAL)
-                        : MapName(quest.GetTargetMapID());
+                        : Names.Map(quest.GetTargetMapID());
                 var objective =
                     $"{StringTable.GetString(T_WINDOW_QUEST_OBJECTIVE)} {(place == "" ? "" : $"[{place}]")}";
                 var text = $"{quest.GetDescription()}\n\n{objective}\n{quest.TargetText}\n\n";

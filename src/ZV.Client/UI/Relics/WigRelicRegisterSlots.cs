@@ -49,7 +49,7 @@ public sealed class WigRelicRegisterSlots : Widget
         {
             if (slot.CurState == RelicRegisterSlot.State.EMPTY && record.RemainTime > 0)
                 Restart(slot.Index, Placed);
-            slot.SetTitle(Formats.ItemName(relic.ID), relic.Grade, relic.ID);
+            slot.SetTitle(Names.Item(relic.ID), relic.Grade, relic.ID);
             slot.SetTextureItem(relic.IconName);
             slot.SetRemainTime(record.RemainTime);
             slot.SetState(record.RemainTime > 0 ? RelicRegisterSlot.State.EXIST : RelicRegisterSlot.State.COMPLETE);

@@ -20,7 +20,7 @@ internal static class TalismanViews
 
         public bool IsPrecious => talisman.EnchantLevel > 0 || talisman.TalismanLvGroup > 1;
 
-        public string ItemName => Formats.ItemName(talisman.ZParamID);
+        public string ItemName => Names.Item(talisman.ZParamID);
 
         public string GradeHex => ItemHelper.GetItemGradeToColorHex(talisman.TalismanLvGroup);
 

@@ -55,7 +55,7 @@ public sealed partial class ItemContainer
         return sortType switch
         {
             ItemSortType.Grade => [By(item => (item.Data.Grade, item.SubGrade), order)],
-            ItemSortType.Name => [By(item => ItemRow.NameOf(item.ZParamID), order)],
+            ItemSortType.Name => [By(item => Names.Item(item.ZParamID), order)],
             ItemSortType.Stat => [By(ItemHelper.GetBattlePowerByItem, -order)],
             ItemSortType.Set =>
             [

@@ -149,11 +149,7 @@ public static partial class Fairy
     {
         if (Design.GetData_Fairy(newData.ZParamID) is not { } row)
             return;
-        Prompts.Acquired(
-            StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, row.ID),
-            row.IconName,
-            T_ALARM_ACQUIRE_CONTENTS_FAIRY
-        );
+        Prompts.Acquired(Names.Fairy(row.ID), row.IconName, T_ALARM_ACQUIRE_CONTENTS_FAIRY);
         MainHero.ShowPowerRise(prevBattlePower, currBattlePower);
     }
 }

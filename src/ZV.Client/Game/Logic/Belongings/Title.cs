@@ -35,7 +35,7 @@ public static class Title
         Titles.Clear();
         foreach (var row in Design.data_TitleData.Values)
         {
-            var name = StringTable.GetString(TextInfo.TitleData.Type, TextInfo.TitleData.Field.TitleName, row.ID);
+            var name = Names.Title(row.ID);
             Titles.AddTitleInfo(
                 new(
                     row.ID,

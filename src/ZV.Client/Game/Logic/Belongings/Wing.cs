@@ -57,7 +57,7 @@ public static partial class Wing
                 if (Wings.GetWingDataByGroupID(row.ListGroup) is { HasItem: false } wing)
                 {
                     Prompts.Acquired(
-                        $"[FFFFFF]{StringTable.GetString(TextInfo.WingInfo.Type, TextInfo.WingInfo.Field.Name, row.ID)}[-]",
+                        $"[FFFFFF]{Names.Wing(row.ID)}[-]",
                         wing.WingZParamData.IconName,
                         T_WING_NEW_WING_ARRIVAL
                     );

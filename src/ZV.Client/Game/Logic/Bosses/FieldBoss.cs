@@ -73,7 +73,7 @@ public static partial class FieldBoss
             TellEnd(row, isKilled);
     }
 
-    internal static string NameOf(Data_BossEventInfo row) => DungeonLook.MonsterName(row.MonsterID);
+    internal static string NameOf(Data_BossEventInfo row) => Names.Monster(row.MonsterID);
 
     internal static void TellEnd(Data_BossEventInfo row, bool isKilled) =>
         Tell(isKilled ? row.EndMessageID : row.RunawayMessageID, NameOf(row));

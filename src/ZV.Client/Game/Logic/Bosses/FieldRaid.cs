@@ -59,7 +59,7 @@ public static partial class FieldRaid
             return;
 
         var minutes = Math.Max((remainSec + RoundingSeconds) / TimeSpan.SecondsPerMinute, 1);
-        FieldBoss.Tell(row.NoticeMessageID, minutes, ChangeMapInfo.NameOf(row.MapID), FieldBoss.NameOf(row));
+        FieldBoss.Tell(row.NoticeMessageID, minutes, Names.Map(row.MapID), FieldBoss.NameOf(row));
     }
 
     public static void Received_RaidBossInfo(
@@ -131,7 +131,7 @@ public static partial class FieldRaid
         if (row.StartMessageID <= 0)
             return;
 
-        object[] names = [ChangeMapInfo.NameOf(row.MapID), FieldBoss.NameOf(row)];
+        object[] names = [Names.Map(row.MapID), FieldBoss.NameOf(row)];
         FieldBoss.Tell(row.StartMessageID, names);
         Ui?.AlarmPopupManager?.AddFieldBossAlert(
             StringTable.GetString(row.StartMessageID, names),
@@ -151,7 +151,7 @@ public static partial class FieldRaid
         )
             FieldBoss.TellEnd(row, bossDead);
         else if (info.EventType == BossEventType.BET_FIELD_RAID)
-            FieldBoss.Tell(row.EndMessageID, ChangeMapInfo.NameOf(row.MapID), FieldBoss.NameOf(row));
+            FieldBoss.Tell(row.EndMessageID, Names.Map(row.MapID), FieldBoss.NameOf(row));
     }
 
     private static void StageRaidOfThisMap()

@@ -10,13 +10,12 @@ public sealed partial class ChatManager
     public const string passiveCardSuperiorColorCode = "E2260C";
 
     public static string ConvertItemLinkString_MiniChat(Data_Item itemData, int enchantLV) =>
-        enchantLV > 0 ? $"[+{enchantLV} {ItemName(itemData.ID)}]" : $"[{ItemName(itemData.ID)}]";
+        enchantLV > 0 ? $"[+{enchantLV} {Names.Item(itemData.ID)}]" : $"[{Names.Item(itemData.ID)}]";
 
     public static string ConvertItemLinkString(Data_Item itemData, int enchantLV) =>
         Coloured(GradeColour(itemData), ConvertItemLinkString_MiniChat(itemData, enchantLV));
 
-    public static string ConvertPositionLinkString_MiniChat(int mapID, Vector3 position) =>
-        $"[{ChangeMapInfo.NameOf(mapID)}]";
+    public static string ConvertPositionLinkString_MiniChat(int mapID, Vector3 position) => $"[{Names.Map(mapID)}]";
 
     public static string ConvertPositionLinkString(int mapID, Vector3 position) =>
         Coloured(postionLinkColorCode, ConvertPositionLinkString_MiniChat(mapID, position));
@@ -40,8 +39,6 @@ public sealed partial class ChatManager
 
     private static string GradeColour(Data_SpellPattern? pattern) =>
         Config.TxtGradeColors[Math.Clamp(pattern?.Grade / 2 ?? 0, 0, Config.TxtGradeColors.Count - 1)];
-
-    private static string ItemName(int id) => StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, id);
 
     private static string PatternName(int id) =>
         StringTable.GetString(TextInfo.SpellPattern.Type, TextInfo.SpellPattern.Field.Name, id);

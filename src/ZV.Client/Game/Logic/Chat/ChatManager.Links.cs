@@ -16,7 +16,7 @@ public sealed partial class ChatManager
         );
 
     public void SendTalismanLink(TalismanData talismanData, ChatMsgType chatMsgType) =>
-        SendLink(new(TalismanLinkText(talismanData), ItemName(talismanData.ZParamID), IsPlace: false), chatMsgType);
+        SendLink(new(TalismanLinkText(talismanData), Names.Item(talismanData.ZParamID), IsPlace: false), chatMsgType);
 
     public void SendPositionLink(int mapID, Vector3 position, ChatMsgType chatMsgType) =>
         SendLink(

@@ -56,7 +56,7 @@ public sealed partial class ChatManager
                 itemEnchatnLevelKey,
                 Text(enchant, itemEnchatnLevelKey),
                 GradeColour(item),
-                ItemName(item.ID),
+                Names.Item(item.ID),
                 Number(amount, itemAmountKey)
             )
             : "";
@@ -87,7 +87,7 @@ public sealed partial class ChatManager
                 .. values.SelectMany(pair => new object[] { pair.Key, pair.Value }),
                 .. growth,
                 GradeColour(item),
-                ItemName(item.ID),
+                Names.Item(item.ID),
             ]
         );
     }

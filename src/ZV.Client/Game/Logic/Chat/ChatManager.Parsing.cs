@@ -103,7 +103,7 @@ public sealed partial class ChatManager
                 ConvertPassiveCardLinkString(card),
             (UserChatMessageType.TalismanLink, [var id, _, var grade, _]) when LinkedItem(id) is { } item => Coloured(
                 ItemHelper.GetItemGradeToColorHex(Number(grade, itemLinkSubgradeKey)),
-                ItemName(item.ID)
+                Names.Item(item.ID)
             ),
             _ => null,
         };

@@ -35,7 +35,7 @@ public static partial class ActiveSkill
         Ui?.AlarmPopupManager?.AddContentsOpenAlarm(
             row.Icon,
             StringTable.GetString(T_COMMON_SKILL),
-            StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, row.ID),
+            Names.Skill(row.ID),
             StringTable.GetString(T_MESSAGE_LEARN_SKILL)
         );
     }

@@ -78,11 +78,7 @@ public static partial class HallOfHero
                 if (ItemRow.Of(rewardID) is null)
                     Logger.error("각성 레벨 보상이 없는 아이템이다 : {0}", rewardID);
                 else
-                    _ShowHallOfHeroResult(
-                        StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, rewardID),
-                        items,
-                        costs
-                    );
+                    _ShowHallOfHeroResult(Names.Item(rewardID), items, costs);
                 Items.updateCurrency(costs, XRL_ACTION_AWAKEN_LEVEL_REWARD);
                 Items.ReceiveItemList(items);
             }

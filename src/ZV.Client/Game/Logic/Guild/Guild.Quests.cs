@@ -70,7 +70,7 @@ public static partial class Guild
                     T_COMMON_GUILD_QUEST,
                     StringTable.GetString(
                         T_POPUP_DESC_GUILD_QUEST_RECALL_02,
-                        map > 0 ? $"{title}[{ChangeMapInfo.NameOf(map)}]" : title
+                        map > 0 ? $"{title}[{Names.Map(map)}]" : title
                     )
                 );
                 break;

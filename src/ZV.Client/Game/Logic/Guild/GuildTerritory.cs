@@ -36,7 +36,7 @@ public static class GuildTerritory
         else if (state is GuildRaidState.Dead or GuildRaidState.Battle)
             Prompts.Tell(
                 state == GuildRaidState.Dead ? T_GUILDRAID_CLEAR : T_GUILDRAID_ONGOING,
-                StringTable.GetString(TextInfo.Monster.Type, TextInfo.Monster.Field.Name, boss.ID)
+                Names.Monster(boss.ID)
             );
         else
             Logger.error("Receive_GuildRaidMessage 예상외의 길드상태, {0}", state);

@@ -192,7 +192,7 @@ public static partial class Achievement
 
     private static void _PopupRewardItemConfirmByTitle(int titleID, bool toMail)
     {
-        var name = StringTable.GetString(TextInfo.TitleData.Type, TextInfo.TitleData.Field.TitleName, titleID);
+        var name = Names.Title(titleID);
         RewardBox(toMail, null)
             ?.SetSlot(name, Title.GetIconName(Design.GetData_TitleData(titleID)?.TitleGroupType ?? 0), 1, 0);
     }

@@ -139,9 +139,7 @@ public static partial class RefreshUI
         )
             return null;
 
-        var title = Design.GetData_TitleData(titleZParamID) is { } row
-            ? StringTable.GetString(TextInfo.TitleData.Type, TextInfo.TitleData.Field.TitleName, row.ID)
-            : "";
+        var title = Design.GetData_TitleData(titleZParamID) is { } row ? Names.Title(row.ID) : "";
         label.UpdateLabel(LabelType.Title, title);
         label.UpdateLabel(LabelType.Name, owner.Name);
         label.UpdateLabel(LabelType.Guild, guildData?.GuildName ?? "");

@@ -110,13 +110,7 @@ public static partial class Map
             if (chart.OpenedMapID != 0 && (int)chart.OpenedMapID != CurrentMapID)
                 chart.UnloadMapTexture();
             chart.OpenedMapID = (_ID_Map)map.ID;
-            chart.SetMap(
-                ChangeMapInfo.NameOf(map.ID),
-                map.MiniMapNormal,
-                box.GetCenter(),
-                box.GetSize(),
-                map.MapRoateAngle
-            );
+            chart.SetMap(Names.Map(map.ID), map.MiniMapNormal, box.GetCenter(), box.GetSize(), map.MapRoateAngle);
         }
         box.SceneObject.DestroyNow();
         return true;
@@ -151,7 +145,7 @@ public static partial class Map
             return null;
         }
 
-        var name = StringTable.GetString(TextInfo.Monster.Type, TextInfo.Monster.Field.Name, row.ID);
+        var name = Names.Monster(row.ID);
         return new(
             eMapObjectType.Monster,
             WigAreaMap.GetMosterMapIcon(row.Type),
@@ -174,7 +168,7 @@ public static partial class Map
         if (row?.Important != 1)
             return null;
 
-        var name = StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Name, row.ID);
+        var name = Names.Npc(row.ID);
         if (!string.IsNullOrEmpty(row.Title))
             name = $"{StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Title, row.ID)} {name}";
         return new(
@@ -194,7 +188,7 @@ public static partial class Map
         new(
             eMapObjectType.Portal,
             "minimap_worldportal",
-            StringTable.GetString(T_WINDOW_MAP_PORTAL, ChangeMapInfo.NameOf((int)portal.LinkedMapID)),
+            StringTable.GetString(T_WINDOW_MAP_PORTAL, Names.Map((int)portal.LinkedMapID)),
             portal.PortalPosition,
             portal.InfoLocation,
             PassageRadius

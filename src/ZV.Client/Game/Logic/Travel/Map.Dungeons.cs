@@ -148,7 +148,7 @@ public static partial class Map
             ),
             DungeonManager.ResultCantEnter.HaveNotItem => StringTable.GetString(
                 T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET,
-                Formats.ItemName(dungeon.EnterCost)
+                Names.Item(dungeon.EnterCost)
             ),
             DungeonManager.ResultCantEnter.HaveNotEnterCount => StringTable.GetString(
                 T_MB_MESSAGE_CANTENTER_MODE_COUNT_ZERO

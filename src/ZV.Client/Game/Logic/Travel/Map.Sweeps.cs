@@ -196,7 +196,7 @@ public static partial class Map
             ),
             DungeonManager.ReasonCantSuppression.HaveNotItem => StringTable.GetString(
                 T_MB_MESSAGE_NEED_ITEM,
-                Formats.ItemName(dungeon.EnterCost)
+                Names.Item(dungeon.EnterCost)
             ),
             DungeonManager.ReasonCantSuppression.NotClearSRank => StringTable.GetString(T_MB_MESSAGE_NEED_SRANKCLEAR),
             DungeonManager.ReasonCantSuppression.DisableSuppression => StringTable.GetString(

@@ -409,7 +409,7 @@ public static partial class Map
                 itemName =
                     entry.CostType == (int)CostType.CT_Gold
                         ? StringTable.GetString(T_COMMON_GOLD)
-                        : Formats.ItemName(entry.ItemZParamID),
+                        : Names.Item(entry.ItemZParamID),
                 itemCnt = entry.ItemCount.ToString(CultureInfo.InvariantCulture),
             };
     }

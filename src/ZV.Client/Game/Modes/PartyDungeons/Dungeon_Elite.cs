@@ -67,7 +67,7 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
         WorldScreen.Widget<WigRightTopDungeon>()?.SetExitConfirmAction(GiveUp);
         if (Design.GetData_Map(World.Instance.CurrentMapResourceID) is { } map)
             MapMarks.AddAllPassages(
-                MapMarks.SetUp(ChangeMapInfo.NameOf(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle)
+                MapMarks.SetUp(Names.Map(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle)
             );
         EnterPriviousLevel = Me.CurrentHeroTotalLevel;
     }

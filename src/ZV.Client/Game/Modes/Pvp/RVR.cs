@@ -74,13 +74,7 @@ public abstract class RVR(Type type) : Base(type)
     protected static void SetUpMinimap()
     {
         if (Design.GetData_Map(World.Instance.CurrentMapResourceID) is { } map)
-            MapMarks.SetUp(
-                Minimap,
-                ChangeMapInfo.NameOf(map.ID),
-                map.MiniMapNormal,
-                map.MiniMapLarge,
-                map.MapRoateAngle
-            );
+            MapMarks.SetUp(Minimap, Names.Map(map.ID), map.MiniMapNormal, map.MiniMapLarge, map.MapRoateAngle);
     }
 
     /// <summary>Marks each revival point, for its own faction unless one is given.</summary>

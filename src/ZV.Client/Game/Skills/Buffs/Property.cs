@@ -60,7 +60,7 @@ public sealed class Property
         if (Design.GetData_Skill(parent_skill_id) is not { } skill)
             return;
 
-        Name = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, skill.ID);
+        Name = Names.Skill(skill.ID);
         Desc = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skill.ID);
         Icon = skill.Icon;
         BuffStore_Death = (BuffStore_Death)skill.BuffStore_Death;

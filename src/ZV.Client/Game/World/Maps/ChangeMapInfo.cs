@@ -32,7 +32,7 @@ public sealed class ChangeMapInfo
         new()
         {
             ResourceID = map.ID,
-            MapName = NameOf(map.ID),
+            MapName = Names.Map(map.ID),
             SceneFileName = map.SceneName,
             GimmickPrefabName = map.GimmickPrefab,
             EventSystemFileName = map.EventSystem,
@@ -72,7 +72,4 @@ public sealed class ChangeMapInfo
         (copy.SpawnAreaName, copy.MapChangeCompleteCallback) = ("", null);
         return copy;
     }
-
-    internal static string NameOf(int mapID) =>
-        StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, mapID);
 }

@@ -114,7 +114,7 @@ public sealed partial class WorldLinkData
                 new()
                 {
                     Index = ++_portalIdx,
-                    PortalName = ChangeMapInfo.NameOf(map.ID),
+                    PortalName = Names.Map(map.ID),
                     OpenLevel = map.OpenLevel,
                     Position = position,
                     Section = info.SectionAt(position),

@@ -27,8 +27,7 @@ internal static class BossSites
             return false;
         }
 
-        var name =
-            $"[{StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, monster.Level)}] {DungeonLook.MonsterName(monsterID)}";
+        var name = $"[{StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, monster.Level)}] {Names.Monster(monsterID)}";
         AutoPlay?.CreateNavMove((_ID_Map)mapID, place.Value, name, radius, false);
         return true;
 

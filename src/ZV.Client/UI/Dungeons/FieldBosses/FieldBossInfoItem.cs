@@ -21,7 +21,7 @@ public sealed class FieldBossInfoItem() : UIReuseScrollViewCell(UpdateType.Updat
         var boss = EventInfo = ((FieldBossInfoCellData)cellData).BossEventInfo;
         _bossTexture.ShowIcon(boss.ZParamData.MiniImageName);
         (_name.Text, _level.Text) = (
-            DungeonLook.MonsterName(boss.MonsterZParamID),
+            Names.Monster(boss.MonsterZParamID),
             DungeonLook.LevelText(boss.Monster().ShowLevel)
         );
         _countdown = new(boss.SecondsLeft);

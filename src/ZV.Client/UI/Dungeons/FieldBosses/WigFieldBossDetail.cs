@@ -24,8 +24,8 @@ public sealed class WigFieldBossDetail() : Widget(UpdateType.Update)
         (_eventInfo, _countdown) = (eventInfo, new(eventInfo.SecondsLeft));
         _bossTexture.ShowIcon(eventInfo.ZParamData.ImageName);
         _nameAndLevel.Text =
-            $"{DungeonLook.LevelText(eventInfo.Monster().ShowLevel)} {DungeonLook.MonsterName(eventInfo.MonsterZParamID)}";
-        _spawnPos.Text = ChangeMapInfo.NameOf(eventInfo.MapZParamID);
+            $"{DungeonLook.LevelText(eventInfo.Monster().ShowLevel)} {Names.Monster(eventInfo.MonsterZParamID)}";
+        _spawnPos.Text = Names.Map(eventInfo.MapZParamID);
         ShowDrops(eventInfo);
         ShowTimer(eventInfo);
     }

@@ -34,7 +34,7 @@ public sealed class RestoreBeyondExpSlot() : UIReuseScrollViewCell(UpdateType.Up
         else if (monster is not null)
             _revengeTargetMonsterIcon.SpriteName = IconOf((MonsterType)monster.Type);
 
-        var killer = monster is null ? loss.killHeroName : DungeonLook.MonsterName(monster.ID);
+        var killer = monster is null ? loss.killHeroName : Names.Monster(monster.ID);
         _revengeTargetName.Text = string.IsNullOrEmpty(killer)
             ? ""
             : StringTable.GetString(T_WINDOW_BEYONDEXP_RESTORE_ENENY_USER, killer);

@@ -29,7 +29,7 @@ public sealed class BattlePowerRankingRewardItem : RecordCell<BattlePowerRanking
         var isItem = type == CostType.CT_Item;
         _itemSlot.SceneObject.SetActive(isItem);
         _currencyIcon.SceneObject.SetActive(!isItem);
-        _itemName.Show(isItem ? Formats.ItemName(row.RankReward) : null);
+        _itemName.Show(isItem ? Names.Item(row.RankReward) : null);
         _currencyValue.Show(isItem ? null : Formats.Grouped(row.RewardValue));
         if (isItem)
             Logic.Items.SetReward(_itemSlot, type, row.RankReward, 0);

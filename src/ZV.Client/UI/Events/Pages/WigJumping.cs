@@ -61,7 +61,7 @@ public sealed class WigJumping : WigEvents
                 T_EVENT_POPUP_DESC_JUMPING_USE_01,
                 hero.HeroName,
                 StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, hero.Level),
-                StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Name, hero.ZParamID)
+                Names.HeroClass(hero.ZParamID)
             ),
             () =>
                 Prompts.Ask(

@@ -10,27 +10,18 @@ public sealed record GoodsLook(string Name, string Icon, int Grade = 1, int SubG
         return type switch
         {
             CurrencyType.Item => design.GetData_Item(id) is { } item
-                ? new(Formats.ItemName(id), item.IconName, item.Grade, item.EquipmentSubGrade)
+                ? new(Names.Item(id), item.IconName, item.Grade, item.EquipmentSubGrade)
                 : null,
             CurrencyType.Ride => design.GetData_RideInfo(id) is { } ride
                 ? new(StringTable.GetString(ride.Name), ride.IconName, ride.RideStar)
                 : null,
             CurrencyType.Wing => design.GetData_WingInfo(id) is { } wing
-                ? new(
-                    StringTable.GetString(TextInfo.WingInfo.Type, TextInfo.WingInfo.Field.Name, id),
-                    wing.IconName,
-                    wing.Grade
-                )
+                ? new(Names.Wing(id), wing.IconName, wing.Grade)
                 : null,
             CurrencyType.Costume => design.GetData_CostumeInfo(id) is { } costume
-                ? new(
-                    StringTable.GetString(TextInfo.CostumeInfo.Type, TextInfo.CostumeInfo.Field.Name, id),
-                    costume.IconName
-                )
+                ? new(Names.Costume(id), costume.IconName)
                 : null,
-            CurrencyType.Fairy => design.GetData_Fairy(id) is { } fairy
-                ? new(StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, id), fairy.IconName)
-                : null,
+            CurrencyType.Fairy => design.GetData_Fairy(id) is { } fairy ? new(Names.Fairy(id), fairy.IconName) : null,
             _ => CurrencyContainer.GetCostTypeInfo(type) is { } currency
                 ? new(StringTable.GetString(currency.Name), currency.Icon)
                 : null,

@@ -83,7 +83,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
         SetIcon(itemData.IconName, grayIcon);
         SetGrade(itemData.Grade, itemData.EquipmentSubGrade);
         SetFigures(itemData, amount, enchantLv, extraLevel);
-        SetNameLabel(Formats.ItemName(itemData.ID), Formats.GradeHex(itemData.Grade));
+        SetNameLabel(Names.Item(itemData.ID), Formats.GradeHex(itemData.Grade));
     }
 
     /// <summary>Shows a currency, or an item by its id. False when there is neither.</summary>
@@ -98,7 +98,7 @@ public partial class ItemSlot() : UIReuseScrollViewCell(UpdateType.Update)
         var row = Design.GetData_Item(_itemId);
         SetGrade(row?.Grade ?? 0, row?.EquipmentSubGrade ?? 0);
         SetIcon(row?.IconName ?? "empty");
-        SetNameLabel(row is null ? "ZParam 데이터 못찾음." : Formats.ItemName(row.ID));
+        SetNameLabel(row is null ? "ZParam 데이터 못찾음." : Names.Item(row.ID));
         return row is not null;
     }
 

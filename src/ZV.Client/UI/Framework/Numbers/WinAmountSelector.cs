@@ -106,7 +106,7 @@ public sealed class WinAmountSelector() : WindowBase(WinID.AmountSelector)
     private ButtonHandler Hook(string key, Action press) => SceneObject.OnTap(key, () => press());
 
     private void ShowName(Data_Item row) =>
-        (_destItemName.Text, _destItemName.Color) = (Formats.ItemName(row.ID), Formats.GradeColor(row.Grade));
+        (_destItemName.Text, _destItemName.Color) = (Names.Item(row.ID), Formats.GradeColor(row.Grade));
 
     private void Confirm()
     {

@@ -22,7 +22,4 @@ public static class Formats
     public static Color GradeColor(int grade) => Utility.hexToColor(GradeHex(grade));
 
     public static Color PriceColor(bool affordable) => Utility.hexToColor(affordable ? White : Lacking);
-
-    public static string ItemName(int itemID) =>
-        StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, itemID);
 }

@@ -156,7 +156,7 @@ public sealed class WigGuildTributeDonation : GuildPopup
     private void _TributeItemDonation(Item item, int count)
     {
         if (item.Data.TributeValue < 1)
-            Prompts.Tell(T_SYSTEM_MESSAGE_TRIBUTE_ITEM_IMPOSSIBLE, Formats.ItemName(item.ZParamID));
+            Prompts.Tell(T_SYSTEM_MESSAGE_TRIBUTE_ITEM_IMPOSSIBLE, Names.Item(item.ZParamID));
         else if (WigItemTribute.LeftToday < 0)
             Prompts.Notice(T_MB_TITLE_NOTICE, T_POPUP_GUILD_TRIBUTE_ITEM_DAILY_LIMIT);
         else if (wigItemTribute.Points + (long)item.Data.TributeValue * count > WigItemTribute.LeftToday)

@@ -33,7 +33,7 @@ public sealed class GuildRaidBossItem() : UIReuseScrollViewCell(UpdateType.Updat
         (_bossInfo, _resetLockTime, _diaPrice) = (boss, reset?.ResetLockTime ?? 0, reset?.DiaPrice ?? 0);
         _bossTexture.ShowArt(reset?.ResetMonsterImage ?? "");
         if (Design.GetData_Monster(boss.Data.RaidBossID) is { } monster)
-            (_name.Text, _level.Text) = (DungeonLook.MonsterName(monster.ID), DungeonLook.LevelText(monster.Level));
+            (_name.Text, _level.Text) = (Names.Monster(monster.ID), DungeonLook.LevelText(monster.Level));
         _resetCount.Text = TextOf(T_WINDOW_GUILDRAID_REMAINDER_RESET_COUNT, boss.Data.ResetCount);
         (_remain_sec, _check_timer) = (boss.Data.RemainTimeSec - (Time.UtcNow - boss.ReceivedTime).TotalSeconds, 0);
         _SetReward(_itemSlot, stage?.Reward ?? 0);

@@ -41,7 +41,7 @@ public abstract class GuildRewardCell : UIReuseScrollViewCell
             return false;
         _itemSlot.SetShown(true);
         Logic.Items.SetReward(_itemSlot, type, reward.RewardParam, 0);
-        _itemName.Show(Formats.ItemName(reward.RewardParam));
+        _itemName.Show(Names.Item(reward.RewardParam));
         return true;
     }
 }

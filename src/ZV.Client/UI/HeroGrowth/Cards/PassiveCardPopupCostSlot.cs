@@ -21,7 +21,7 @@ public sealed class PassiveCardPopupCostSlot : Component
     {
         Clear();
         if (Design.GetData_Item(itemID) is { } row)
-            _SetCost(row.IconName, Formats.ItemName(itemID), Amount(Holdings.CountOf(itemID), amount, showHasAmount));
+            _SetCost(row.IconName, Names.Item(itemID), Amount(Holdings.CountOf(itemID), amount, showHasAmount));
     }
 
     public void SetItemCostSlot(CurrencyType type, int amount, bool showHasAmount)

@@ -17,7 +17,7 @@ public sealed class FairySkillInfoUI : Component
         _skillInfo = skill;
         _icon.ShowIcon(Design.GetData_Skill(skill.SkillID)?.Icon);
         _icon.Alpha = alpha;
-        _skillName.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, skill.SkillID);
+        _skillName.Text = Names.Skill(skill.SkillID);
         _currLevel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, skill.Level);
         _prveLevel.Show(prvLevel is { } level ? StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level) : null);
         _levelArrow.SetActive(prvLevel is not null);

@@ -25,7 +25,7 @@ public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectList
             return;
         }
 
-        _titleLabel.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, row.ID);
+        _titleLabel.Text = Names.Skill(row.ID);
         _descLabel.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, row.ID);
         _effectLabel.Text = StringTable.GetString(
             T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_EFFECT_FORMAT,

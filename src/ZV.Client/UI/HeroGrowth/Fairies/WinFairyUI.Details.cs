@@ -23,8 +23,7 @@ public sealed partial class WinFairyUI
     private int Grade => _selectedFairyInfo.DBData?.grade ?? 0;
     private int Energy => _selectedFairyInfo.DBData?.energy ?? 0;
     private int MaxEnergy => _selectedFairyInfo.ZParamData.MaxEnergy;
-    private string FairyName =>
-        StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, _selectedFairyInfo.ZParamData.ID);
+    private string FairyName => Names.Fairy(_selectedFairyInfo.ZParamData.ID);
 
     private void ShowDetails()
     {

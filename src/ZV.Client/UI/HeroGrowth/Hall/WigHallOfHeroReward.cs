@@ -35,7 +35,7 @@ public sealed class WigHallOfHeroReward : Widget
             if (ItemRow.Of(itemID) is null)
                 Logger.error("각성 레벨 보상이 없는 아이템이다 : {0}", itemID);
             else
-                label.Text = Formats.ItemName(itemID);
+                label.Text = Names.Item(itemID);
         }
     }
 }

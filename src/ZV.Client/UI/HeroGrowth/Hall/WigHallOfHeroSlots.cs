@@ -28,12 +28,7 @@ public sealed class WigHallOfHeroSlots : Widget
             else if (EntryOf(card.getHeroID()) is { } hero)
                 card.UpdateUI(hero.Level + hero.BeyondLevel, hero.HeroName, selectedHeroID, leader);
             else
-                card.UpdateUI(
-                    0,
-                    StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Name, heroID),
-                    selectedHeroID,
-                    null
-                );
+                card.UpdateUI(0, Names.HeroClass(heroID), selectedHeroID, null);
         }
     }
 

@@ -48,7 +48,7 @@ public sealed class WigMaterialCompositionUI : Widget
         var item = ItemRow.Of(targetElementID);
         if (item is null)
             Logger.error("Item 테이블에 없는 재료 ID : {0}", targetElementID);
-        _material_name.Text = Formats.ItemName(targetElementID);
+        _material_name.Text = Names.Item(targetElementID);
         _target_item_icon.Enabled = item is not null;
         _target_item_icon.ShowIcon(item?.IconName);
         _target_item_grade.SpriteName = FrameOf(item?.Grade ?? 0);

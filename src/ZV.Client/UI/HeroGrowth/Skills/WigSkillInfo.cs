@@ -73,7 +73,7 @@ public sealed class WigSkillInfo : Widget
                 : skill?.getBonusLevel() ?? 0;
         _skillInfo_name.Text = string.Format(
             StringTable.GetString(T_WINDOW_SKILL_INFO_NAME),
-            StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, row.ID),
+            Names.Skill(row.ID),
             bonus > 0 ? $"{level}[00FF00]+{bonus}[-]" : $"{level}",
             entry.MaxLevelup
         );

@@ -84,7 +84,7 @@ public sealed class WigOutLawField : Widget
             .Select(exchange => new MessageBoxExchangeItemScroll.MessageExchangeItemSlotData(
                 (CostType)exchange.CostType == CostType.CT_Gold
                     ? StringTable.GetString(T_COMMON_GOLD)
-                    : Formats.ItemName(exchange.ItemZParamID),
+                    : Names.Item(exchange.ItemZParamID),
                 $"{exchange.ItemCount} / {exchange.ItemMaxChangeCount}"
             ))
             .ToList();

@@ -33,7 +33,7 @@ public sealed class MessageBoxItemGrowthResult : MessageBox
     {
         _slot.SetInfo(itemIdx, subGrade, itemData, amount, enchantLv, extraLv, enchantMax);
         (_itemName.Text, _itemName.Color) = (
-            $"[FA355F]{Formats.ItemName(itemData.ID)}[-]",
+            $"[FA355F]{Names.Item(itemData.ID)}[-]",
             Formats.GradeColor(itemData.Grade)
         );
     }

@@ -30,11 +30,7 @@ public sealed class WigEnchantPlusCostItem : Widget
         if (id == 0)
             SetEmpty();
         else
-            SetInfo(
-                id,
-                bullet + (isGold ? T_COMMON_GOLD.Text() : Formats.ItemName(id)),
-                $"{held}\n/{Formats.Grouped(need)}"
-            );
+            SetInfo(id, bullet + (isGold ? T_COMMON_GOLD.Text() : Names.Item(id)), $"{held}\n/{Formats.Grouped(need)}");
         return have >= need;
     }
 }

@@ -28,7 +28,7 @@ internal static class WorkDrawing
         slot.EmptySlot();
         if (item is not null)
             slot.ShowOwned(item);
-        name.Text = item is null ? placeholder : Formats.ItemName(item.ZParamID);
+        name.Text = item is null ? placeholder : Names.Item(item.ZParamID);
         name.Color = item is null ? Color.White : Formats.GradeColor(item.Data.Grade);
     }
 

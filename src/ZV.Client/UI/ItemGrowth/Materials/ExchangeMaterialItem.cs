@@ -42,7 +42,7 @@ public sealed class ExchangeMaterialItem : UIReuseScrollViewCell
         var currency = MaterialExchange.CurrencyOf(offer);
         _costIcon.ShowIcon(CurrencyContainer.GetCostTypeInfo(currency)?.Icon);
         _itemSlot.SetInfo(offer.ItemID, Holdings.CountOf(offer.ItemID));
-        (_nameLabel.Text, _nameLabel.Color) = (Formats.ItemName(offer.ItemID), Formats.GradeColor(_itemSlot.Grade));
+        (_nameLabel.Text, _nameLabel.Color) = (Names.Item(offer.ItemID), Formats.GradeColor(_itemSlot.Grade));
         Price(
             _material_amount,
             $"{T_COMMON_ITEM_CATEGORY3.Text()} {offer.PriceAmount}",

@@ -99,9 +99,7 @@ public sealed class WigExchangeEtcMaterial : Widget
         _label_exchange_desc.Text = (
             material is null ? T_MESSAGE_EXCHANGE_ETC_NO_SELECT : T_MESSAGE_EXCHANGE_ETC_BASE_NO_SELECT
         ).Text();
-        _lbael_material_desc.Text = material is null
-            ? T_MESSAGE_SELECT_EXCHANGE_ITEM.Text()
-            : Formats.ItemName(material.ID);
+        _lbael_material_desc.Text = material is null ? T_MESSAGE_SELECT_EXCHANGE_ITEM.Text() : Names.Item(material.ID);
         _dimmed.SetActive(Source?.ButtonOnOff != 1);
         _list_exchange_data =
         [

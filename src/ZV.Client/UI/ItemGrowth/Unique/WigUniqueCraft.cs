@@ -145,7 +145,7 @@ public sealed class WigUniqueCraft : SmithyPage
             if (ItemRow.Of(id) is { } material)
                 line.SetCost(
                     material.IconName,
-                    Formats.ItemName(id),
+                    Names.Item(id),
                     $"{Held(Holdings.CountOf(id), need)}/{Formats.Grouped(need)}"
                 );
         }

@@ -33,7 +33,7 @@ public sealed class ChoiceRewardSlot : UIReuseScrollViewCell
         )
             Describe(StringTable.GetString(cost.Name), StringTable.GetString(cost.Desc), cost.Icon);
         else if (ItemRow.Of(_itemId) is { } row)
-            Describe(Formats.ItemName(row.ID), row.Description(), row.IconName);
+            Describe(Names.Item(row.ID), row.Description(), row.IconName);
         else
             return false;
         return _itemSlot.SetInfo(_itemId, amount);

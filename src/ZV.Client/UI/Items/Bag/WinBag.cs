@@ -271,7 +271,7 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
         box.GetComponent<Panel>()?.Alpha = 0.01f;
         AlphaTween.Begin(box.SceneObject, PeriodBoxFadeSeconds, 1);
         box.SetSlot(
-            Formats.ItemName(item.ZParamID),
+            Names.Item(item.ZParamID),
             item.Data.IconName,
             item.Data.Grade,
             item.MiddleCategory == IC_Middle_Weapon ? 0 : item.ItemStack

@@ -144,7 +144,7 @@ public abstract class DetailPopup() : Widget(UpdateType.Update), IEscapeKeyListe
                 T_MB_MESSAGE_ITEM_UNLOCK_CONFIRM_TITLE,
                 T_MB_MESSAGE_ITEM_UNLOCK_CONFIRM_DESC.Text(
                     ItemHelper.GetItemGradeToColorHex(item.Data.Grade),
-                    Formats.ItemName(item.ZParamID)
+                    Names.Item(item.ZParamID)
                 ),
                 () => Request(false)
             );

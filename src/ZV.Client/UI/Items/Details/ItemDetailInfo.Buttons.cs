@@ -141,7 +141,7 @@ public sealed partial class ItemDetailInfo
         var question =
             item.Data.Grade > 1 || item.EnchantLV > 0
                 ? T_WINDOW_BAG_MESSAGE_SELL_ITEM_INFO.Text(
-                    $"[{Formats.GradeHex(item.Data.Grade)}]+{item.EnchantLV} {Formats.ItemName(item.ZParamID)}[-]"
+                    $"[{Formats.GradeHex(item.Data.Grade)}]+{item.EnchantLV} {Names.Item(item.ZParamID)}[-]"
                 )
                 : T_WINDOW_BAG_MESSAGE_SELL_QUESTION.Text();
         var box = ItemScreens.AskToSell(

@@ -137,7 +137,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
     private void ShowRow(Data_Item row, int amount, bool bound, ItemPeriodInfo? period)
     {
         _itemInfoSlot.SetInfo(row, amount);
-        SetPotionName(Formats.ItemName(row.ID), row.Grade);
+        SetPotionName(Names.Item(row.ID), row.Grade);
         SetPotionDescription(row.Description());
         SetPotionGrade(row.Grade);
         _labelSubCategory.Text = row.SubCategory == 0 ? "" : ItemHelper.GetStringItemSubCategory(row.Sub);

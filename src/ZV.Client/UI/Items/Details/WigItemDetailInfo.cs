@@ -137,7 +137,7 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
 
     private void ShowHeader(Data_Item row, int subGrade, int breaks, bool bound, ItemPeriodInfo? period)
     {
-        labelItemName.Text = Formats.ItemName(row.ID);
+        labelItemName.Text = Names.Item(row.ID);
         labelGrade.Text = $"{ItemHelper.GetStringGrade(row.ID)} {Logic.Items.GetItemSubGradeName(subGrade)}";
         labelItemName.Color = labelGrade.Color = Formats.GradeColor(row.Grade);
         m_labelEquipItemType.Text = ItemHelper.GetStringItemSubCategory(row.Sub);

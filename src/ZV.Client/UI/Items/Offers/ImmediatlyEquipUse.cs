@@ -55,7 +55,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
     public void SetItemInfo(Item item)
     {
         _itemSlot.ShowPlain(item);
-        (_labelItemName.Text, _labelItemName.Color) = (Formats.ItemName(item.ZParamID), Color.White);
+        (_labelItemName.Text, _labelItemName.Color) = (Names.Item(item.ZParamID), Color.White);
         _labelConsumeItemType.Text = item.MiddleCategory switch
         {
             IC_Middle_PackageBox => T_COMMON_ITEM_CATEGORY4.Text(),

@@ -50,7 +50,7 @@ public sealed partial class WigJewelleryEnchant
         );
         _labelTitle.Text = target is null
             ? T_WINDOW_JEWELLERY_SELECT_JEWELLERY.Text("")
-            : T_WINDOW_JEWELLERY_SELECT_EQUIP_NAME.Text(Formats.ItemName(target.ZParamID));
+            : T_WINDOW_JEWELLERY_SELECT_EQUIP_NAME.Text(Names.Item(target.ZParamID));
 
         var recipe = target is not null && rules.Confirmed ? rules.Recipe : null;
         _labelDesc.Text =

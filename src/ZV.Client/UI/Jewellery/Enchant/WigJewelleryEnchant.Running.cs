@@ -65,10 +65,7 @@ public sealed partial class WigJewelleryEnchant
 
     private void AskConfirmed(Item target, Data_JewelleryConfirmedEnchant recipe)
     {
-        var question = T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_01.Text(
-            Formats.ItemName(target.ZParamID),
-            recipe.EnchantLv
-        );
+        var question = T_WINDOW_DESC_JEWELLERY_CONFIRMED_ENCHANT_01.Text(Names.Item(target.ZParamID), recipe.EnchantLv);
         var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_JEWELLERY_CONFIRMED_ENCHANT, question);
         box?.init(CurrencyType.Gold, recipe.GoldValue, question, false);
         box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);

@@ -11,7 +11,7 @@ public sealed class MessageBoxJewellerySocketOpen : MessageBoxJewelleryExtract
 
     public void Init(CurrencyType priceType, int itemID, int cost, string desc, int materialID, int materialCost)
     {
-        _itemName.Text = Formats.ItemName(materialID);
+        _itemName.Text = Names.Item(materialID);
         var enough = ShowMaterial(_materialIcon, _materialLabel, _materialCostLabel, materialID, materialCost);
         _materialTable.Reposition();
         Offer(priceType, itemID, cost, desc, enough);

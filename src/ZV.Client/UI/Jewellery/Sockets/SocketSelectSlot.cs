@@ -38,7 +38,7 @@ public sealed class SocketSelectSlot : Behaviour
     )
     {
         (ItemIdx, _callback) = (itemIdx, callback);
-        Show(Formats.ItemName(itemData.ID), itemData.ID, enchantLV, isBroken, isEnchantable);
+        Show(Names.Item(itemData.ID), itemData.ID, enchantLV, isBroken, isEnchantable);
         _jewelSlot.SetInfo(itemData, 0);
         _jewelSlot.SetLabelEnchantJewelLevel(enchantLV, isBroken ? Formats.Lacking : Formats.White);
     }

@@ -36,7 +36,7 @@ public sealed partial class WinCityFlight
     private void _InitMinimap()
     {
         var map = Design.GetData_Map(World.Instance.CurrentMapResourceID)!;
-        _lblMapName.Text = QuestLook.MapName(map.ID);
+        _lblMapName.Text = Names.Map(map.ID);
         if ((_minimap.Texture = ResourceManager.Instance.GetMinimap(map.MiniMapLarge)) is { } picture)
             (_minimap.Width, _minimap.Height) = (MAX_MAP_SIZE, MAX_MAP_SIZE * picture.Height / picture.Width);
         _minimap.Transform.LocalEulerAngles = new(0, 0, map.MapRoateAngle);

@@ -36,7 +36,7 @@ public sealed partial class WinContentsNavi
         var title = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.Title, id);
         return (
             StringTable.GetString(T_CONTENTS_OPEN_CONDITION_QUEST, $"[{number} {title}]"),
-            StringTable.GetString(T_WINDOW_CONTENTSVIEW_RECOMMAND_LV, QuestLook.MapName(map ?? 0), level)
+            StringTable.GetString(T_WINDOW_CONTENTSVIEW_RECOMMAND_LV, Names.Map(map ?? 0), level)
         );
     }
 

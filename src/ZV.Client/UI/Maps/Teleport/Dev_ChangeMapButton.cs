@@ -29,7 +29,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
             return;
 
         int level = MyHeroData.Level;
-        nameLabel.Text = QuestLook.MapName(map.ID);
+        nameLabel.Text = Names.Map(map.ID);
         openLevel.Text = StringTable.GetString(
             T_WINDOW_MAP_RECCOMMEND_LEVEL,
             map.RecommendLevelRange_Min,

@@ -28,7 +28,7 @@ public sealed class PowerSaveAcquiredResult : Widget, IEscapeKeyListener, IBackS
             var row = _prefab.CopyUnder(_grid.Transform);
             Utility.findChildComponent<Picture>(row, "Icon")?.Texture = ItemHelper.GetCurrencyOrItemIcon(design.ID);
             Utility.findChildComponent<Label>(row, Constants.LABEL_NAME)?.Color = Formats.GradeColor(design.Grade);
-            Utility.SetLabelValue(row, Constants.LABEL_NAME, Formats.ItemName(design.ID));
+            Utility.SetLabelValue(row, Constants.LABEL_NAME, Names.Item(design.ID));
             Utility.SetLabelValue(row, "LabelAmount", $"X {Formats.Grouped(item.ItemStack)}");
         }
         _grid.Reposition();

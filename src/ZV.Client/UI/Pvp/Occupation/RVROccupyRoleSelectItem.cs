@@ -50,7 +50,7 @@ public sealed class RVROccupyRoleSelectItem : Behaviour
             icon.SceneObject.OnTap(
                 () =>
                     parent.ShowTooltip(
-                        StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, skill),
+                        Names.Skill(skill),
                         StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, skill),
                         new(role.TooltipX, TooltipY, 0)
                     ),

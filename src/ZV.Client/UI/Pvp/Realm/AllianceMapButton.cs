@@ -20,7 +20,7 @@ public sealed class AllianceMapButton : Behaviour
         if (Design.GetData_Map(mapID) is not { } map)
             return;
         var (level, least, most) = (MyHeroData.Level, map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
-        nameLabel.Text = QuestLook.MapName(map.ID);
+        nameLabel.Text = Names.Map(map.ID);
         openLevel.Show(StringTable.GetString(T_WINDOW_MAP_RECCOMMEND_LEVEL, least, most));
         openLevel.Color =
             level < least ? Color.Red

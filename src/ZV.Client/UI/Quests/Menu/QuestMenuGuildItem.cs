@@ -133,7 +133,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
         public string Name =>
             MapID == 0
                 ? Text(TextInfo.GuildQuest_Verere.Field.Title)
-                : $"{Text(TextInfo.GuildQuest_Verere.Field.Title)} [{QuestLook.MapName(MapID)}]";
+                : $"{Text(TextInfo.GuildQuest_Verere.Field.Title)} [{Names.Map(MapID)}]";
         public string Target => Text(TextInfo.GuildQuest_Verere.Field.TargetDesc);
 
         private string Text(int column) => ID == 0 ? "" : StringTable.GetString(Texts, column, ID);

@@ -73,9 +73,7 @@ public sealed partial class WigQuestMenuMain
             quest.GetOpenLevel() > 1 ? StringTable.GetString(T_WINDOW_QUEST_LEVEL, quest.GetOpenLevel()) : "";
 
         var giver = Design.GetData_Npc(quest.GetStartNpcID());
-        labelHeroName.Text = giver is null
-            ? ""
-            : StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Name, giver.ID);
+        labelHeroName.Text = giver is null ? "" : Names.Npc(giver.ID);
         _npcPortrait.ShowIcon(giver?.MiniPortrait is { Length: > 0 } portrait ? portrait : "Item/tempicon");
 
         labelDesc.Text = quest.Briefing;

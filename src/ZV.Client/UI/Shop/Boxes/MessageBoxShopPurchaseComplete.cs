@@ -15,7 +15,7 @@ public sealed class MessageBoxShopPurchaseComplete : GoodsReceipt
 
     public void SetupItemInfo(Data_Item item) =>
         ShowGoods(
-            Formats.ItemName(item.ID),
+            Names.Item(item.ID),
             item.IconName,
             StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, item.ID)
         );

@@ -39,12 +39,7 @@ public sealed class WinShopPreview3DModel() : WindowBase(WinID.ShopPreview3DMode
         if (Design.GetData_CostumeInfo(costumeInfoID) is not { } row)
             return;
 
-        Begin(
-            Mode.Costume,
-            T_WINDOW_SHOP_PREVIEW_COSTUME,
-            _heroPreViewer,
-            StringTable.GetString(TextInfo.CostumeInfo.Type, TextInfo.CostumeInfo.Field.Name, row.ID)
-        );
+        Begin(Mode.Costume, T_WINDOW_SHOP_PREVIEW_COSTUME, _heroPreViewer, Names.Costume(row.ID));
         _heroPreViewer.OnTouchHeroCallback = ShowOff;
         _heroPreViewer.SetHeroLoadCompleteCallback(ShowOff);
         _heroPreViewer.Init(

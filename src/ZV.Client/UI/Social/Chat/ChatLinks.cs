@@ -51,7 +51,7 @@ internal static class ChatLinks
             return;
         if (AutoPlay?.IsHeadingFor((_ID_Map)mapID) == true)
             return;
-        Navigate(mapID, position, ChangeMapInfo.NameOf(mapID), sharer, follow: false);
+        Navigate(mapID, position, Names.Map(mapID), sharer, follow: false);
     }
 
     private static void ShowItemTooltip(LinkedItem? linked)

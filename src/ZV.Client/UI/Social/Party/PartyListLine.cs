@@ -17,9 +17,7 @@ public abstract class PartyListLine(UpdateType type = UpdateType.None) : UIReuse
 
     protected PartyData Entry { get; private set; } = new();
     protected string ZoneName =>
-        Design.GetData_Map(Entry.zoneZParamID) is null
-            ? WinPartyFind.Unknown
-            : ChangeMapInfo.NameOf(Entry.zoneZParamID);
+        Design.GetData_Map(Entry.zoneZParamID) is null ? WinPartyFind.Unknown : Names.Map(Entry.zoneZParamID);
 
     public override void UpdateData(IReuseCellData cellData)
     {

@@ -28,7 +28,7 @@ public sealed class MaterialSelectSlot : Behaviour
         _item = itemData;
         _itemSlot.SetInfo(itemData, 0);
         _itemSlot.SetCountLabelZeroDisplay(Holdings.CountOf(itemData.ID));
-        _name_label.Text = Formats.ItemName(itemData.ID);
+        _name_label.Text = Names.Item(itemData.ID);
     }
 
     public Data_Item? GetInfo() => _item;

@@ -212,7 +212,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
             HoldsMaterial ? 1 : 0,
             step.MarterialTalismanValue
         );
-        Show(1, stone, Formats.ItemName(stone), Holdings.CountOf(stone), step.TalismanEnchantValue_01);
+        Show(1, stone, Names.Item(stone), Holdings.CountOf(stone), step.TalismanEnchantValue_01);
         Show(
             2,
             (int)CurrencyType.Gold,

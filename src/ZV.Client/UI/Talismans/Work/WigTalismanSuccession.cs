@@ -128,7 +128,7 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
             _enoughStone ? Formats.White : Short,
             Short
         );
-        _stoneLabel.Text = Formats.ItemName(stone);
+        _stoneLabel.Text = Names.Item(stone);
     }
 
     private float RateWith(Data_Item? item) =>

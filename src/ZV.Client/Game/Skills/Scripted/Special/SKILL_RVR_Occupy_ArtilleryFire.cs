@@ -44,10 +44,7 @@ public sealed class SKILL_RVR_Occupy_ArtilleryFire(UnitRef caster, CastingInfo c
             Mark(name, effect?.ApplyScopeParams[0] ?? 0);
 
         if (IsMyHero)
-            SkillWorld.ShowCastingBar(
-                StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, Row.ID),
-                Property.CastingTime
-            );
+            SkillWorld.ShowCastingBar(Names.Skill(Row.ID), Property.CastingTime);
         SoundHelper.startSound(AimSound, SoundPosition);
         if (ModeType == GameMode.Type.RVROccupyTutorial)
             effect?.EffectParams[1] = TutorialDamage;

@@ -75,7 +75,7 @@ public sealed class WigFieldRaidBossGauge : Behaviour
     {
         _info = info;
         Show();
-        _setInfo(BossType.FieldRaid, info.Monster().ShowLevel, DungeonLook.MonsterName(info.MonsterZParamID));
+        _setInfo(BossType.FieldRaid, info.Monster().ShowLevel, Names.Monster(info.MonsterZParamID));
         _SetHp(currentHP, info.MonsterMaxHp);
     }
 

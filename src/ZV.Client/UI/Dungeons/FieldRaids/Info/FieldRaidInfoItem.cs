@@ -18,10 +18,7 @@ public sealed class FieldRaidInfoItem() : UIReuseScrollViewCell(UpdateType.Updat
     public override void UpdateData(IReuseCellData cellData)
     {
         var raid = _info = ((FieldRaidInfoCellData)cellData).Info;
-        (_name.Text, _level.Text) = (
-            DungeonLook.MonsterName(raid.MonsterZParamID),
-            DungeonLook.LevelText(raid.Monster().Level)
-        );
+        (_name.Text, _level.Text) = (Names.Monster(raid.MonsterZParamID), DungeonLook.LevelText(raid.Monster().Level));
         if (PortraitOf(raid) is { } portrait)
             _monsterIcon.ShowIcon(portrait);
 

@@ -15,7 +15,7 @@ public sealed class RaidDungeonInfoItem() : UIReuseScrollViewCell(UpdateType.Upd
     {
         _info = ((RaidDungoenInfoCellData)cellData).Info;
         _name.Text = StringTable.GetString(_info.Name);
-        _location.Text = Design.GetData_Map(_info.Dungeon_LinkMapID) is { } map ? ChangeMapInfo.NameOf(map.ID) : "";
+        _location.Text = Design.GetData_Map(_info.Dungeon_LinkMapID) is { } map ? Names.Map(map.ID) : "";
         _monsterIcon.ShowArt(_info.RepresentTexture);
     }
 

@@ -38,7 +38,7 @@ public sealed partial class WinFieldRaidInfo
             AutoPlay?.CreateNavMove(
                 (_ID_Map)map,
                 target.PortalPosition,
-                ChangeMapInfo.NameOf(dungeon.PairMapID),
+                Names.Map(dungeon.PairMapID),
                 PortalRadius,
                 false
             );

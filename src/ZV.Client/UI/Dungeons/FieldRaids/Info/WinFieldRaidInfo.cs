@@ -144,8 +144,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(WinID.FieldRaidInfo,
     {
         (_selectedInfo, _countdown) = (info, new(info.SecondsLeft));
         var row = info.ZParamData;
-        _mapAndBossInfo.Text =
-            $"[{ChangeMapInfo.NameOf(info.MapZParamID)}] {DungeonLook.MonsterName(info.MonsterZParamID)}";
+        _mapAndBossInfo.Text = $"[{Names.Map(info.MapZParamID)}] {Names.Monster(info.MonsterZParamID)}";
         _recommandLV.Text =
             row.RecommandLevel == 0 ? "" : StringTable.GetString(T_WINDOW_FIELDRAID_RECOMMANDLEVEL, row.RecommandLevel);
         _raidRullDesc.Text = row.RuleDesc == 0 ? "" : StringTable.GetString(row.RuleDesc);

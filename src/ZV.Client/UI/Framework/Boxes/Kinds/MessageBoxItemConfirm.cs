@@ -20,7 +20,7 @@ public sealed class MessageBoxItemConfirm : MessageBox
     public void SetInfo(Data_Item itemData, int amount, int enchantLv, int extraLevel, bool enchantMax = false)
     {
         Slot.SetInfo(0, 0, itemData, amount, enchantLv, extraLevel, enchantMax);
-        (_costName.Text, _costName.Color) = (Formats.ItemName(itemData.ID), Formats.GradeColor(itemData.Grade));
+        (_costName.Text, _costName.Color) = (Names.Item(itemData.ID), Formats.GradeColor(itemData.Grade));
     }
 
     public void SetSlot(string name, string icon_name, int grade, int amount)

@@ -1,0 +1,29 @@
+namespace ZV;
+
+/// <summary>What the player reads for the rows of the design tables, by their ids; empty for a row that is missing.</summary>
+public static class Names
+{
+    public static string Item(int id) => StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Name, id);
+
+    public static string Monster(int id) =>
+        StringTable.GetString(TextInfo.Monster.Type, TextInfo.Monster.Field.Name, id);
+
+    public static string Npc(int id) => StringTable.GetString(TextInfo.Npc.Type, TextInfo.Npc.Field.Name, id);
+
+    public static string HeroClass(int id) => StringTable.GetString(TextInfo.Hero.Type, TextInfo.Hero.Field.Name, id);
+
+    public static string Skill(int id) => StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Name, id);
+
+    public static string Map(int id) => StringTable.GetString(TextInfo.Map.Type, TextInfo.Map.Field.Name, id);
+
+    public static string Title(int id) =>
+        StringTable.GetString(TextInfo.TitleData.Type, TextInfo.TitleData.Field.TitleName, id);
+
+    public static string Wing(int id) =>
+        StringTable.GetString(TextInfo.WingInfo.Type, TextInfo.WingInfo.Field.Name, id);
+
+    public static string Costume(int id) =>
+        StringTable.GetString(TextInfo.CostumeInfo.Type, TextInfo.CostumeInfo.Field.Name, id);
+
+    public static string Fairy(int id) => StringTable.GetString(TextInfo.Fairy.Type, TextInfo.Fairy.Field.Name, id);
+}
