@@ -75,6 +75,7 @@ internal sealed class AssetStore
 
     private sealed class Entry(AssetFile file, Loader? loader)
     {
+        private readonly Lock _turn = new();
         private WeakReference<Asset>? _loaded;
         private bool _loading;
 
@@ -86,8 +87,15 @@ internal sealed class AssetStore
 
         public Asset? Loaded => _loaded is not null && _loaded.TryGetTarget(out var asset) ? asset.OrNull() : null;
 
-        /// <summary>Null while the file is being read, so that one that names its own key gets the next file of that key.</summary>
-        public Asset? Load() => _loading ? null : Held = Loaded ?? Read();
+        /// <summary>
+        /// Null while the file is being read, so that one that names its own key gets the next file of that key. Other
+        /// threads wait for it.
+        /// </summary>
+        public Asset? Load()
+        {
+            using var turn = _turn.EnterScope();
+            return _loading ? null : Held = Loaded ?? Read();
+        }
 
         private Asset? Read()
         {

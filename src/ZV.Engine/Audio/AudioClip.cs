@@ -3,16 +3,18 @@ using NVorbis;
 namespace ZV.Engine;
 
 /// <summary>A sound, decoded whole.</summary>
-/// <param name="samples">From -1 to 1, the channels interleaved. They are kept in sixteen bits.</param>
-public sealed class AudioClip(ReadOnlySpan<float> samples, int channels, int sampleRate) : Asset
+/// <param name="samples">The channels interleaved.</param>
+public sealed class AudioClip(short[] samples, int channels, int sampleRate) : Asset
 {
     private const float FullScale = 32768;
 
-    private readonly short[] _samples = Narrow(samples);
+    /// <param name="samples">From -1 to 1, the channels interleaved. They are kept in sixteen bits.</param>
+    public AudioClip(ReadOnlySpan<float> samples, int channels, int sampleRate)
+        : this(Narrow(samples), channels, sampleRate) { }
 
     public int Channels => channels;
     public int SampleRate => sampleRate;
-    public int FrameCount => _samples.Length / channels;
+    public int FrameCount => samples.Length / channels;
 
     /// <summary>In seconds.</summary>
     public float Length => (float)FrameCount / sampleRate;
@@ -20,7 +22,7 @@ public sealed class AudioClip(ReadOnlySpan<float> samples, int channels, int sam
     /// <summary>A clip is whole from the moment it exists.</summary>
     public bool IsLoaded => true;
 
-    public float this[int frame, int channel] => _samples[frame * channels + channel] / FullScale;
+    public float this[int frame, int channel] => samples[frame * channels + channel] / FullScale;
 
     /// <summary>Reads a WAV or Ogg file.</summary>
     /// <exception cref="InvalidDataException">The data is neither.</exception>

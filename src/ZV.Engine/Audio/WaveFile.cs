@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using static System.Buffers.Binary.BinaryPrimitives;
 
 namespace ZV.Engine;
@@ -27,7 +28,11 @@ internal static class WaveFile
         if (channels == 0 || rate <= 0 || (encoding, width) is not ((Integers, >= 1 and <= 4) or (Floats, 4)))
             throw new InvalidDataException("The sound's samples are of an unknown kind.");
 
-        var samples = new float[data.Length / width / channels * channels];
+        var count = data.Length / width / channels * channels;
+        if (encoding == Integers && width == sizeof(short) && BitConverter.IsLittleEndian)
+            return new AudioClip(MemoryMarshal.Cast<byte, short>(data)[..count].ToArray(), channels, rate);
+
+        var samples = new float[count];
         for (var i = 0; i < samples.Length; i++)
         {
             var sample = data.Slice(i * width, width);

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
 using System.Reflection;
 
@@ -14,7 +15,7 @@ public sealed class CopyMap
         .GetMethod(nameof(MemberwiseClone), OwnFields)!
         .CreateDelegate<Func<object, object>>();
 
-    private static readonly Dictionary<Type, FieldInfo[]?> s_deepFields = [];
+    private static readonly ConcurrentDictionary<Type, FieldInfo[]?> s_deepFields = [];
     private static readonly HashSet<Type> s_markupClasses = [];
 
     private readonly Dictionary<object, object> _copies = new(ReferenceEqualityComparer.Instance);
@@ -40,8 +41,11 @@ public sealed class CopyMap
     /// <summary>Notes that markup builds values of a class, which makes it layout data.</summary>
     internal static void AddMarkupClass(Type type)
     {
-        if (s_markupClasses.Add(type))
-            s_deepFields.Remove(type);
+        lock (s_markupClasses)
+        {
+            if (s_markupClasses.Add(type))
+                s_deepFields.TryRemove(type, out _);
+        }
     }
 
     internal static bool IsLayoutData(Type type) =>
@@ -62,16 +66,22 @@ public sealed class CopyMap
     {
         if (s_deepFields.TryGetValue(type, out var known))
             return known;
+        lock (s_markupClasses)
+            return s_deepFields[type] = FindDeepFields(type);
+    }
+
+    private static FieldInfo[]? FindDeepFields(Type type)
+    {
         if (
             type.IsPrimitive
             || !(type.IsValueType || type.IsDefined(typeof(AuthoredAttribute)) || s_markupClasses.Contains(type))
         )
-            return s_deepFields[type] = null;
+            return null;
 
         List<FieldInfo> fields = [];
         for (var each = type; each is not null; each = each.BaseType)
             fields.AddRange(each.GetFields(OwnFields).Where(field => MayNeedCopy(field.FieldType)));
-        return s_deepFields[type] = type.IsValueType && fields.Count == 0 ? null : [.. fields];
+        return type.IsValueType && fields.Count == 0 ? null : [.. fields];
     }
 
     private static bool MayNeedCopy(Type type) =>

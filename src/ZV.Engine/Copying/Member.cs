@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 using System.Runtime.CompilerServices;
 
@@ -9,8 +10,8 @@ public sealed class Member
     private const BindingFlags Declared =
         BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly Dictionary<Type, Member[]> s_members = [];
-    private static readonly Dictionary<Type, Dictionary<string, Member>> s_byKey = [];
+    private static readonly ConcurrentDictionary<Type, Member[]> s_members = [];
+    private static readonly ConcurrentDictionary<Type, Dictionary<string, Member>> s_byKey = [];
 
     private readonly FieldInfo? _field;
     private readonly PropertyInfo? _property;
@@ -52,15 +53,7 @@ public sealed class Member
     /// <summary>Finds a member whatever its case and leading underscores; a public one wins over a private one.</summary>
     public static Member? Find(Type type, string name)
     {
-        if (!s_byKey.TryGetValue(type, out var members))
-        {
-            s_byKey[type] = members = new(StringComparer.OrdinalIgnoreCase);
-            foreach (var member in Of(type).Reverse().OrderBy(each => !each.IsPublic))
-            {
-                members.TryAdd(member.Name, member);
-                members.TryAdd(member.Name.TrimStart('_'), member);
-            }
-        }
+        var members = s_byKey.GetOrAdd(type, ByKey);
         return members.GetValueOrDefault(name) ?? members.GetValueOrDefault(name.TrimStart('_'));
     }
 
@@ -78,18 +71,26 @@ public sealed class Member
     }
 
     /// <summary>The members of a class, those of its base first.</summary>
-    internal static Member[] Of(Type? type)
-    {
-        if (type is null || type == typeof(Behaviour) || type == typeof(Component) || type == typeof(EngineObject))
-            return [];
-        if (s_members.TryGetValue(type, out var members))
-            return members;
+    internal static Member[] Of(Type? type) =>
+        type is null || type == typeof(Behaviour) || type == typeof(Component) || type == typeof(EngineObject)
+            ? []
+            : s_members.GetOrAdd(type, Read);
 
+    private static Member[] Read(Type type)
+    {
         var fields = type.GetFields(Declared).Where(each => !each.IsDefined(typeof(CompilerGeneratedAttribute)));
         var properties = type.GetProperties(Declared).Where(each => each.CanWrite && each.GetIndexParameters() is []);
-        return s_members[type] = [
-            .. Of(type.BaseType),
-            .. fields.Concat<MemberInfo>(properties).Select(each => new Member(each)),
-        ];
+        return [.. Of(type.BaseType), .. fields.Concat<MemberInfo>(properties).Select(each => new Member(each))];
+    }
+
+    private static Dictionary<string, Member> ByKey(Type type)
+    {
+        Dictionary<string, Member> members = new(StringComparer.OrdinalIgnoreCase);
+        foreach (var member in Of(type).Reverse().OrderBy(each => !each.IsPublic))
+        {
+            members.TryAdd(member.Name, member);
+            members.TryAdd(member.Name.TrimStart('_'), member);
+        }
+        return members;
     }
 }

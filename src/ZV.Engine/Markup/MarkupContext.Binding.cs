@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace ZV.Engine;
@@ -5,7 +6,7 @@ namespace ZV.Engine;
 // A node named like a member of a component above it fills that member.
 public sealed partial class MarkupContext
 {
-    private static readonly Dictionary<Type, Socket[]> s_sockets = [];
+    private static readonly ConcurrentDictionary<Type, Socket[]> s_sockets = [];
 
     /// <summary>A fault for each member that may not be null and that nothing has filled.</summary>
     internal IEnumerable<string> UnfilledMembers() =>
@@ -16,13 +17,11 @@ public sealed partial class MarkupContext
         where socket.IsRequired && socket.Member.Get(component) is null
         select $"{SourceOf(node)!.Place}: nothing fills {component.GetType().Name}.{socket.Member.Name} ({socket.Holds.Name})";
 
-    private static Socket[] SocketsOf(Component component)
-    {
-        var type = component.GetType();
-        if (s_sockets.TryGetValue(type, out var sockets))
-            return sockets;
-        return s_sockets[type] = [.. Member.Of(type).Select(Socket.For).OfType<Socket>()];
-    }
+    private static Socket[] SocketsOf(Component component) =>
+        s_sockets.GetOrAdd(
+            component.GetType(),
+            static type => [.. Member.Of(type).Select(Socket.For).OfType<Socket>()]
+        );
 
     private void BindByName()
     {

@@ -7,11 +7,11 @@ internal static class StockParts
 {
     private const string Extension = ".parts";
 
-    private static ImmutableDictionary<string, MarkupNode>? s_definitions;
+    private static Lazy<ImmutableDictionary<string, MarkupNode>> s_definitions = new(Read);
 
-    static StockParts() => Frame.Resetting += () => s_definitions = null;
+    static StockParts() => Frame.Resetting += () => s_definitions = new(Read);
 
-    public static ImmutableDictionary<string, MarkupNode> Definitions => s_definitions ??= Read();
+    public static ImmutableDictionary<string, MarkupNode> Definitions => s_definitions.Value;
 
     private static ImmutableDictionary<string, MarkupNode> Read()
     {

@@ -27,9 +27,7 @@ public sealed partial class SceneObject : EngineObject
         Transform = new Transform { SceneObject = this };
         _components = [Transform];
         IsDormantRoot = dormant;
-        ActiveInHierarchy = !dormant;
-        if (!dormant)
-            Scenes.RootList.Add(this);
+        IsRoot = ActiveInHierarchy = !dormant;
     }
 
     public Transform Transform { get; }
@@ -48,6 +46,22 @@ public sealed partial class SceneObject : EngineObject
     public bool SurvivesSceneChange { get; set; }
 
     internal bool IsDormantRoot { get; private set; }
+
+    /// <summary>Whether the object is one of the scene's roots. A dormant tree never is, so any thread may build one.</summary>
+    private bool IsRoot
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            if (value)
+                Scenes.RootList.Add(this);
+            else
+                Scenes.RootList.Remove(this);
+        }
+    }
 
     /// <summary>Creates a root outside the scene. No hook runs in its tree: build it, then make a template of it.</summary>
     public static SceneObject Dormant(string name) => new(name, dormant: true);
@@ -108,7 +122,7 @@ public sealed partial class SceneObject : EngineObject
         foreach (var child in Transform.Children)
         {
             child.BecomeRoot();
-            Scenes.RootList.Add(child.SceneObject);
+            child.SceneObject.IsRoot = true;
             if (child.SceneObject.ActiveSelf)
                 child.SceneObject.Spread(true, woken);
         }
@@ -118,10 +132,7 @@ public sealed partial class SceneObject : EngineObject
     internal void Reparented()
     {
         IsDormantRoot = false;
-        if (Transform.Parent is null)
-            Scenes.RootList.Add(this);
-        else
-            Scenes.RootList.Remove(this);
+        IsRoot = Transform.Parent is null;
 
         var wasActive = ActiveInHierarchy;
         RefreshActive();
@@ -156,7 +167,7 @@ public sealed partial class SceneObject : EngineObject
 
         MarkTreeDestroyed();
         Transform.LeaveParent();
-        Scenes.RootList.Remove(this);
+        IsRoot = false;
     }
 
     private void MarkTreeDestroyed()

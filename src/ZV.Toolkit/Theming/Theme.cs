@@ -10,7 +10,7 @@ public sealed class Theme
     public const string Extension = ".theme";
     public const string IconPrefix = "icon:";
 
-    private static Theme? s_current;
+    private static Lazy<Theme> s_current = new(Load);
 
     private readonly Palette _palette = new();
     private readonly Dictionary<string, XElement> _definitions = [];
@@ -18,7 +18,7 @@ public sealed class Theme
     private readonly HashSet<string> _reported = [""];
     private readonly List<string> _faults = [];
 
-    static Theme() => Frame.Resetting += () => s_current = null;
+    static Theme() => Frame.Resetting += () => s_current = new(Load);
 
     public Theme(IEnumerable<AssetFile> files)
     {
@@ -27,7 +27,7 @@ public sealed class Theme
             Try(entry, () => Define(entry));
     }
 
-    public static Theme Current => s_current ??= Load();
+    public static Theme Current => s_current.Value;
 
     public IEnumerable<string> SpriteNames => _definitions.Keys;
 
@@ -37,7 +37,11 @@ public sealed class Theme
 
     internal Color? FindColor(string text) => _palette.TryParse(text) is { } color ? Color.FromVector(color) : null;
 
-    public SpriteStyle? FindSprite(string name) => _sprites.TryGetValue(name, out var known) ? known : AddSprite(name);
+    public SpriteStyle? FindSprite(string name)
+    {
+        lock (_sprites)
+            return _sprites.TryGetValue(name, out var known) ? known : AddSprite(name);
+    }
 
     private SpriteStyle? AddSprite(string name)
     {

@@ -39,7 +39,8 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
                 isCurrent: area.SubNumber == current,
                 isSealed: current is not null && area.SubNumber != current
             );
-        _tex_Select_Illust.Texture = ResourceManager.Instance.GetUITexture(selectIllustTexName);
+        // Kept from then on, as it takes long to paint.
+        _tex_Select_Illust.Texture ??= ResourceManager.Instance.GetUITexture(selectIllustTexName);
         EnableChange(false);
     }
 
@@ -48,7 +49,6 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
         base.OnCloseWindowDone();
         StopRoutine(_touchEffect);
         _CloseDetailPopup();
-        Release(_tex_Select_Illust);
         (_touchEffect, _chosen) = (null, null);
     }
 
@@ -78,6 +78,7 @@ public sealed class WinChangeHeroClass() : WindowBase(WinID.ClassChange)
     protected override void OnDestroy()
     {
         base.OnDestroy();
+        Release(_tex_Select_Illust);
         Release(_tex_Cost_Item);
     }
 

@@ -1,3 +1,4 @@
+using SharpGLTF.Validation;
 using Gltf = SharpGLTF.Schema2;
 
 namespace ZV.Engine;
@@ -13,7 +14,10 @@ internal sealed class GltfModel
     public static Template Read(AssetFile file)
     {
         var folder = file.Path[..(file.Path.LastIndexOf('/') + 1)];
-        var source = Gltf.ReadContext.Create(ReadSibling).ReadSchema2(file.Open());
+        var reader = Gltf.ReadContext.Create(ReadSibling);
+        // That takes longer than reading, and is left to ./dev check.
+        reader.Validation = ValidationMode.Skip;
+        var source = reader.ReadSchema2(file.Open());
         var root = SceneObject.Dormant(file.Name);
         var model = new GltfModel();
         foreach (var node in (source.DefaultScene ?? source.LogicalScenes[0]).VisualChildren)

@@ -119,6 +119,29 @@ public sealed class WindowTests : UITest
     }
 
     [Fact]
+    public void AWindowThatIsBuiltAheadOpensLikeAnyOther()
+    {
+        _windows.RegisterWindowPrefab(WinID.Credit, "UIPrefab_WinCredit");
+        _windows.RegisterWindowPrefab(WinID.Bag, "Nowhere");
+        _windows.BuildAhead([WinID.Credit, WinID.Bag, WinID.MAX]);
+        _windows.GetWindow(WinID.Credit)!.Open();
+        Assert.True(_windows.IsActiveWindow(WinID.Credit));
+        Assert.Empty(TakeErrors());
+        Assert.Null(_windows.GetWindow(WinID.Bag));
+        Assert.NotEmpty(TakeErrors());
+    }
+
+    [Fact]
+    public void LayoutsCanBeBuiltOnSeveralThreadsAtOnce()
+    {
+        Parallel.ForEach(
+            Enum.GetValues<WinID>().Select(WindowTemplates.NameOf).OfType<string>(),
+            name => Resources.Load<Template>($"{Manager.UIPrefabPath}/{name}")?.Root.CopyDormant()
+        );
+        Assert.Empty(TakeErrors());
+    }
+
+    [Fact]
     public void PopupsAreFoundWhileHiddenAndNotOnceDestroyed()
     {
         Manager.Instance.HideUI_ExceptPinnedObj(new SceneObject("Pin", MainUI.Transform));

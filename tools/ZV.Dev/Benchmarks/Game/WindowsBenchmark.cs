@@ -9,6 +9,8 @@ internal sealed class WindowsBenchmark : IBenchmark
     private const int OpeningFrames = 15;
     private const double Budget = 50;
 
+    private static readonly TimeSpan BuildingTime = TimeSpan.FromSeconds(3);
+
     public string Name => "windows";
 
     public IEnumerable<Measurement> Run()
@@ -16,6 +18,8 @@ internal sealed class WindowsBenchmark : IBenchmark
         using var player = new Player();
         player.StartInField();
         player.Wait(5);
+        // The stepped clock outruns the thread that builds the windows meanwhile.
+        Thread.Sleep(BuildingTime);
         foreach (var time in (string[])["first", "second"])
         {
             var costs = Enum.GetValues<WinID>()

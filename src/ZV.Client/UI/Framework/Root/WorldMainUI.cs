@@ -144,6 +144,7 @@ public sealed partial class WorldMainUI : Base
             if (WindowTemplates.NameOf(id) is { } template)
                 _winManager.RegisterWindowPrefab(id, template);
         }
+        _winManager.BuildAhead(WigMainMenu?.Windows ?? []);
 
         Unlock();
         if (GetWidget<WigMainHelper>() is { } helper)

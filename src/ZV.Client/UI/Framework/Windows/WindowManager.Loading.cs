@@ -5,6 +5,7 @@ public sealed partial class WindowManager
     private readonly OrderedDictionary<WinID, WindowBase> _registeredWindows = [];
     private readonly Dictionary<WinID, string> _prefabWinNameDict = [];
     private readonly HashSet<WinID> _preparing_windows = [];
+    private readonly Dictionary<WinID, Lazy<SceneObject?>> _ahead = [];
 
     /// <summary>An id keeps its first layout.</summary>
     public void RegisterWindowPrefab(WinID id, string prefabName) => _prefabWinNameDict.TryAdd(id, prefabName);
@@ -14,7 +15,22 @@ public sealed partial class WindowManager
     /// <summary>Loads the window on first use. Null for an id without a layout.</summary>
     public WindowBase? GetWindow(WinID wnd_id) =>
         Loaded(wnd_id)
-        ?? (PathOf(wnd_id) is { } path ? Adopt(wnd_id, path, ResourceManager.Instance.Load(path)) : null);
+        ?? (
+            PathOf(wnd_id) is { } path
+                ? Adopt(wnd_id, path, TakeAhead(wnd_id) ?? ResourceManager.Instance.Load(path))
+                : null
+        );
+
+    /// <summary>Builds the windows on another thread up to where their code runs, which leaves little to their first opening.</summary>
+    public void BuildAhead(IEnumerable<WinID> windows)
+    {
+        foreach (var id in windows)
+        {
+            if (!IsRegisterWindow(id) && PathOf(id) is { } path)
+                _ahead.TryAdd(id, new(() => Build(path)));
+        }
+        Background.Run([.. _ahead.Values.Select<Lazy<SceneObject?>, Action>(window => () => _ = window.Value)]);
+    }
 
     /// <summary>Loads the window in the background. One without a layout is reported when it is opened.</summary>
     public void prepareWindow(WinID wnd_id)
@@ -74,6 +90,22 @@ public sealed partial class WindowManager
         _prefabWinNameDict.Clear();
         _openedWindowList.Clear();
         _justHidingWinList.Clear();
+        _ahead.Clear();
+    }
+
+    private static SceneObject? Build(string path)
+    {
+        var layout = Resources.Load<Template>(path);
+        Resources.Unload(layout);
+        return layout?.Root.CopyDormant();
+    }
+
+    private SceneObject? TakeAhead(WinID id)
+    {
+        if (!_ahead.Remove(id, out var window))
+            return null;
+        window.Value?.Wake();
+        return window.Value;
     }
 
     private WindowBase? Loaded(WinID id) => _registeredWindows.TryGetValue(id, out var window) ? window : null;

@@ -43,6 +43,8 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
 
     public static bool IsMenuOpen { get; private set; }
 
+    public IEnumerable<WinID> Windows => _subButtonList.Select(info => info.Window).Distinct();
+
     public void OpenMainMenu()
     {
         if (_setectedInfo is { Window: not WinID.NONE } last)
