@@ -34,7 +34,7 @@ public class ScrollViewSlot : UIReuseScrollViewCell
 
     public virtual void SetSlotBtnCallback(eArgument argument, Action<ScrollViewSlot> callbackBtn) { }
 
-    public virtual void UpdateBtnEnable(eArgument argument, bool is_enable) { }
+    public virtual void UpdateBtnEnable(eArgument argument, bool is_enable, _ID_TextTable why) { }
 
     public virtual void UpdateBtnActive(eArgument argument, bool is_active) { }
 

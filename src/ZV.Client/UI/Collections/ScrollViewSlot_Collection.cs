@@ -13,8 +13,8 @@ public sealed class ScrollViewSlot_Collection : ScrollViewSlot_Wide
     public override void SetSlotBtnCallback(eArgument argument, Action<ScrollViewSlot> callbackBtn) =>
         _dic_callback[argument] = callbackBtn;
 
-    public override void UpdateBtnEnable(eArgument argument, bool is_enable) =>
-        ButtonOf(argument)?.GetOrAddComponent<ButtonHandler>().SetUsable(is_enable);
+    public override void UpdateBtnEnable(eArgument argument, bool is_enable, _ID_TextTable why) =>
+        ButtonOf(argument)?.SetUsable(is_enable, why: why.Text());
 
     public override void UpdateBtnActive(eArgument argument, bool is_active) =>
         ButtonOf(argument)?.SetActive(is_active);

@@ -26,9 +26,8 @@ public sealed class TabGroup : Behaviour
 
     public void SetTabActive(eTabArgument arg, bool is_active) => TabOf(arg, "SetTabLabelActive")?.SetActive(is_active);
 
-    public void EnableTab(eTabArgument arg, bool is_enable) => TabOf(arg, "TabEnable")?.SetUsable(is_enable);
-
-    public void EnableAllTab(bool is_enable) => _list_tab.ForEach(tab => tab.SetUsable(is_enable));
+    public void EnableAllTab(bool is_enable, _ID_TextTable why) =>
+        _list_tab.ForEach(tab => tab.SetUsable(is_enable, why: why.Text()));
 
     public void ResetState() => ChangeTabManually(eTabArgument._1);
 

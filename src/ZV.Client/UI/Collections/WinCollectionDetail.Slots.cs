@@ -76,10 +76,10 @@ public sealed partial class WinCollectionDetail
         slot.UpdateBadgeActive(head && !complete && Book.IsChildCompletePossible(row.GroupIndex));
         slot.UpdateCompleteIconActive(complete);
         slot.UpdateBtnActive(eArgument._1, !head && !complete);
-        slot.UpdateBtnEnable(eArgument._1, Book.IsSingleOrSubCollectionRegisterPossible(row));
+        slot.UpdateBtnEnable(eArgument._1, Book.IsSingleOrSubCollectionRegisterPossible(row), T_REFUSED_NOTHING_TO_ADD);
         slot.UpdateBtnActive(eArgument._2, price > 0 && !complete);
         slot.UpdateBtnLabel(eArgument._2, Formats.Grouped(price));
-        slot.UpdateBtnEnable(eArgument._2, Holdings.Of(CurrencyType.Dia) >= price);
+        slot.UpdateBtnEnable(eArgument._2, Holdings.Of(CurrencyType.Dia) >= price, T_MESSAGE_BOX_NOT_ENOUGH_MONEY);
         slot.SetSelected(slot.IsSelected());
     }
 

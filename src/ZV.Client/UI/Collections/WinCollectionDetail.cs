@@ -142,8 +142,11 @@ public sealed partial class WinCollectionDetail() : WindowBase(WinID.Collection_
     {
         _wig_collection_info.SceneObject.SetActive(!shown);
         _wig_collection_sub.SceneObject.SetActive(shown);
-        _tab_group.EnableAllTab(!shown);
-        _btnAllHeroItemShow.SetUsable(!shown && IsSortedByClass);
+        _tab_group.EnableAllTab(!shown, T_REFUSED_CLOSE_GROUP);
+        _btnAllHeroItemShow.SetUsable(
+            !shown && IsSortedByClass,
+            why: (shown ? T_REFUSED_CLOSE_GROUP : T_REFUSED_FOR_EVERY_CLASS).Text()
+        );
     }
 
     private void Fill(WigScrollView list, IEnumerable<Data_CollectionInfo> rows)

@@ -9,7 +9,9 @@ public abstract class ExchangeOffering : Widget
     private EscapeListenerInfo? _escapeInfo;
 
     public void SetOnTouchSlotCallback(Action<ItemSlot> callback) =>
-        _exchangeItemSlotList.ForEach(slot => slot.SetCallbackWhenTouch(callback));
+        _exchangeItemSlotList.ForEach(slot =>
+            slot.SetCallbackWhenTouch(callback, T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED)
+        );
 
     public void RunFX(Action callback)
     {

@@ -110,8 +110,8 @@ public sealed class WigExchaneModeUI : BenchPopup
         _wigEnchantCounter.SetCount(count);
         _wigEnchantCounter.SetEnableBtnMinus(count > 1);
         _wigEnchantCounter.SetEnableBtnPlus(count < trade.Affordable);
-        _btnMin.SetUsable(count > 1);
-        _btnMax.SetUsable(count < trade.Affordable);
+        _btnMin.SetSteps(count > 1);
+        _btnMax.SetSteps(count < trade.Affordable);
 
         // The button only looks dead when something is short, so that a touch can say what.
         _btnRunExchange.SetUsable(_enoughCost && _enoughMaterial, ButtonFace.Accent, explains: true);

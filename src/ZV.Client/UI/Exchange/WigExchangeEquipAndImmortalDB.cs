@@ -40,8 +40,8 @@ public sealed partial class WigExchangeEquipAndImmortalDB : Widget
         _cur_SubCategory = subCategory;
         _wigExchangeEquipItemInfo.SceneObject.SetActive(!IsSynthesis);
         _wigExchangeImmortalDBInfo.SceneObject.SetActive(IsSynthesis);
-        _bagTabs[(int)eTabCategory.Weapon].SetUsable(IsSynthesis);
-        _bagTabs[(int)eTabCategory.Accessory].SetUsable(IsSynthesis);
+        foreach (var tab in new[] { eTabCategory.Weapon, eTabCategory.Accessory })
+            _bagTabs[(int)tab].SetUsable(IsSynthesis, why: T_REFUSED_ARMOUR_ONLY.Text());
         ShowBagTabCategory(IsSynthesis ? CurrentCategory : eTabCategory.Armor);
         OnTabChanged();
     }

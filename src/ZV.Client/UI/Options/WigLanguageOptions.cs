@@ -52,7 +52,10 @@ public sealed class WigLanguageOptions : Widget
     private void AskToChange()
     {
         if (_select is not { } language)
+        {
+            Prompts.Notice(T_REFUSED_CHOOSE_LANGUAGE);
             return;
+        }
 
         var box = Prompts.Show<MessageBox>(
             eMessageBox.YesNo,

@@ -68,6 +68,8 @@ public sealed partial class WigOptions : Widget
         type switch
         {
             Option_Push_Night => PushOptions.IsInKorea,
+            // The consent is the push service's, without which the switch would do nothing.
+            Option_Push_Notice => ZaltNotifications.PlayerPushInfo is not null,
             Option_Game_CharacterEscape => MayEscape && !Hud.HeroHas(_ID_Buff.BUFF_Escape_Cooltime),
             _ => true,
         };

@@ -73,7 +73,12 @@ public sealed class WigAbilityInfo : Widget
         _toolTipBtn.OnTap(() => _toolTiopGO.SetActive(true));
         _toolTiopGO.OnTap(() => _toolTiopGO.SetActive(false));
         _passiveInfoSlotList.ForEach(slot =>
-            slot.SetTouchCallback(passive => OnTouchPassiveSlotCallback?.Invoke(passive))
+            slot.SetTouchCallback(passive =>
+            {
+                if (passive is null)
+                    Prompts.Tell(T_REFUSED_PASSIVE_CHOICE);
+                OnTouchPassiveSlotCallback?.Invoke(passive);
+            })
         );
     }
 

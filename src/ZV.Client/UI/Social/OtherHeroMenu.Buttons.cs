@@ -60,14 +60,14 @@ public sealed partial class OtherHeroMenu
 
     private void AddOwnButtons()
     {
-        AddButton(ButtonType.HeroInfo, false);
+        AddButton(ButtonType.HeroInfo, false, T_REFUSED_YOURSELF);
         AddButton(ButtonType.Bag, Here?.CurrentInifinityTower() == false);
-        AddButton(ButtonType.PartyLeave, Party.IsPartyMember(_heroIdx) && AllowsParty);
+        AddButton(ButtonType.PartyLeave, Party.IsPartyMember(_heroIdx) && AllowsParty, T_REFUSED_NO_PARTY);
         AddButton(ButtonType.PowerSaveMode);
-        AddButton(ButtonType.PartySetting, Party.IsPartyLeader() && AllowsParty);
+        AddButton(ButtonType.PartySetting, Party.IsPartyLeader() && AllowsParty, T_REFUSED_LEADER_ONLY);
         AddButton(ButtonType.ViewMode);
         if (IsInOpenWorld)
-            AddButton(ButtonType.Escape, !Hud.HeroHas(_ID_Buff.BUFF_Escape_Cooltime));
+            AddButton(ButtonType.Escape, !Hud.HeroHas(_ID_Buff.BUFF_Escape_Cooltime), T_REFUSED_WAIT);
     }
 
     private void AddOtherHeroButtons()
@@ -81,11 +81,26 @@ public sealed partial class OtherHeroMenu
         _blockRefresh = friends.IsBlockCoolTime(_heroIdx);
 
         AddButton(ButtonType.HeroInfo);
-        AddButton(ButtonType.Whisper, IsMyAlly);
-        AddButton(friends.IsFriend(_heroIdx) ? ButtonType.FriendManager : ButtonType.FriendAdd, IsMyAlly);
-        AddButton(friends.IsBlockedHero(_heroIdx) ? ButtonType.Unblock : ButtonType.Block, IsMyAlly && !_blockRefresh);
-        AddButton(ButtonType.PartyInvite, IsMyAlly && AllowsParty && mayInvite && !isMember);
-        AddButton(ButtonType.Follow, IsMyAlly);
+        AddButton(ButtonType.Whisper, IsMyAlly, T_REFUSED_OTHER_REALM);
+        AddButton(
+            friends.IsFriend(_heroIdx) ? ButtonType.FriendManager : ButtonType.FriendAdd,
+            IsMyAlly,
+            T_REFUSED_OTHER_REALM
+        );
+        AddButton(
+            friends.IsBlockedHero(_heroIdx) ? ButtonType.Unblock : ButtonType.Block,
+            IsMyAlly && !_blockRefresh,
+            IsMyAlly ? T_REFUSED_WAIT : T_REFUSED_OTHER_REALM
+        );
+        AddButton(
+            ButtonType.PartyInvite,
+            IsMyAlly && AllowsParty && mayInvite && !isMember,
+            !IsMyAlly ? T_REFUSED_OTHER_REALM
+                : !AllowsParty ? T_REFUSED_NOT_HERE
+                : isMember ? T_REFUSED_IN_PARTY
+                : T_REFUSED_CANNOT_INVITE
+        );
+        AddButton(ButtonType.Follow, IsMyAlly, T_REFUSED_OTHER_REALM);
         AddButton(ButtonType.DualPVP, hero is null || (IsInOpenWorld && !IsPeaceful(hero) && !IsPeaceful(MyHero)));
         if (isMember && Party.IsPartyLeader())
             AddPartyLeaderButtons();
@@ -105,7 +120,11 @@ public sealed partial class OtherHeroMenu
         var isInDungeon =
             Here?.CurrentMapInfo?.GameModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Dungeon_Single;
         AddDivider(T_HERO_MENU_DIVIDER_PARTY_LEADER);
-        AddButton(ButtonType.PartyKick, Logic.MultiRaid.KickablePartyMember(_heroIdx) && AllowsParty && !isInDungeon);
+        AddButton(
+            ButtonType.PartyKick,
+            Logic.MultiRaid.KickablePartyMember(_heroIdx) && AllowsParty && !isInDungeon,
+            T_REFUSED_IN_BATTLE
+        );
         AddButton(ButtonType.PartyLeader, AllowsParty);
     }
 
@@ -116,7 +135,11 @@ public sealed partial class OtherHeroMenu
         if (admins.Contains(_heroIdx))
             AddButton(ButtonType.GuildDemotion);
         else
-            AddButton(ButtonType.GuildPromotion, admins.Count < SharedConstants.MAX_GUILD_ADMIN);
+            AddButton(
+                ButtonType.GuildPromotion,
+                admins.Count < SharedConstants.MAX_GUILD_ADMIN,
+                T_REFUSED_ALL_OFFICERS
+            );
         AddButton(ButtonType.GuildLeader);
     }
 

@@ -8,7 +8,6 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
     private const int DIVIDER_HEIGHT = 50;
     private const int WINDOWFRAME_DIVIDER_HEIGHT = 38;
     private const int WINDOWFRAME_HIGHT_BASIC = 122;
-    private const float DisabledIconAlpha = 0.2f;
 
     private Sprite _sprite_windowFrame = null!;
     private Label _label_name = null!;
@@ -113,13 +112,6 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
         base.OnDestroy();
     }
 
-    private static void SetEnabled(SceneObject button, bool isEnable)
-    {
-        button.GetComponent<ButtonHandler>()?.IsEnabled = isEnable;
-        button.Part<Label>("label").Color = Utility.hexToColor(isEnable ? Formats.White : "787878FF");
-        button.Part<Sprite>("icon").Alpha = isEnable ? 1 : DisabledIconAlpha;
-    }
-
     private void LetGo()
     {
         BackKey.Release(ref _escapeInfo);
@@ -143,7 +135,8 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
         _touchFailCallback = null;
     }
 
-    private void AddButton(ButtonType type, bool isEnable = true)
+    /// <param name="why">What a touch on the grey button says.</param>
+    private void AddButton(ButtonType type, bool isEnable = true, _ID_TextTable why = T_REFUSED_NOT_HERE)
     {
         var info = InfoOf(type);
         var button = AddElement(_buttonTemplate, $"Button_{type}", info.name);
@@ -153,13 +146,13 @@ public sealed partial class OtherHeroMenu() : Widget(UpdateType.Update), IEscape
             _touchFailCallback = () =>
             {
                 if (button != null)
-                    SetEnabled(button, false);
+                    button.SetUsable(false, why: T_REFUSED_WAIT.Text());
             };
             info.touchEvent();
             if (info.closes)
                 Close();
         });
-        SetEnabled(button, isEnable);
+        button.SetUsable(isEnable, why: why.Text());
 
         if (_nextPlace is { X: 0, Y: < 0 })
             _sprite_windowFrame.Height += BUTTON_HEIGHT;

@@ -31,7 +31,7 @@ public sealed class ServerItemInfo : UIReuseScrollViewCell
         _recommendedMark.SetActive(group.IsRecommand);
         _limitMark.SetActive(group.IsAccountCreateLimit);
         _maintenanceMark.SetActive(group.Maintenance);
-        SceneObject.SetUsable(!_cell.IsClosed);
+        SceneObject.SetUsable(!_cell.IsClosed, explains: true);
 
         var ratio = (float)group.CurUser / group.MaxUser;
         float[] limits =
@@ -60,7 +60,9 @@ public sealed class ServerItemInfo : UIReuseScrollViewCell
 
     private void OnTouch()
     {
-        if (_isSaturation)
+        if (_cell?.IsClosed == true)
+            Prompts.Notice(T_REFUSED_SERVER_CLOSED);
+        else if (_isSaturation)
             Prompts.Notice(T_SERVER_SATURATION_MESSAGE);
         else
             _cell?.parent.SelectedServer(Index);

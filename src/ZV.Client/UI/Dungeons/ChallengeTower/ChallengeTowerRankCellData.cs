@@ -1,8 +1,7 @@
 namespace ZV.UI;
 
 /// <summary>One line of the tower's ranking.</summary>
-public sealed class ChallengeTowerRankCellData(Shared.TOCRankData entry, bool isMyItem) : IReuseCellData
+public sealed class ChallengeTowerRankCellData(Shared.TOCRankData entry) : IReuseCellData
 {
     public Shared.TOCRankData DungeonRankData => entry;
-    public bool IsMyItem => isMyItem;
 }

@@ -11,14 +11,13 @@ public sealed class ChallengeTowerRankItem : UIReuseScrollViewCell
     private Label _point = null!;
     private Picture _allyTypeIcon = null!;
     private long _heroIdx;
-    private bool _isMyItem;
 
     public override void UpdateData(IReuseCellData cellData)
     {
-        if (cellData is not ChallengeTowerRankCellData { DungeonRankData: { HeroDisplayData: var hero } entry } line)
+        if (cellData is not ChallengeTowerRankCellData { DungeonRankData: { HeroDisplayData: var hero } entry })
             return;
 
-        (_heroIdx, _isMyItem) = (hero.HIDX, line.IsMyItem);
+        _heroIdx = hero.HIDX;
         var rank = entry.Point == 0 ? 0 : entry.Rank;
         DungeonLook.ShowPlace(_rankIcon, _rankNum, rank, rank == 0 ? "-" : $"{rank}");
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
@@ -40,7 +39,9 @@ public sealed class ChallengeTowerRankItem : UIReuseScrollViewCell
         _heroTypeIcon.SceneObject.OnTap(
             () =>
             {
-                if (!_isMyItem)
+                if (PvpLook.IsMe(_heroIdx))
+                    Prompts.Tell(T_REFUSED_YOURSELF);
+                else
                     Logic.Heroes.RequestOtherHeroInfo(_heroIdx);
             },
             offset: false

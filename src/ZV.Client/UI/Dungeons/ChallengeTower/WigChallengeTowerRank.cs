@@ -12,7 +12,7 @@ public sealed class WigChallengeTowerRank : Widget
     public void Refresh(TOCData myRankData, List<TOCRankData> rankList)
     {
         var hero = MyHeroData;
-        var listed = rankList.Find(IsMine);
+        var listed = rankList.Find(entry => entry.HeroDisplayData.HIDX == hero.HIDX);
         var mine = new TOCRankData
         {
             Rank = listed?.Rank ?? myRankData.LastRank,
@@ -27,10 +27,8 @@ public sealed class WigChallengeTowerRank : Widget
                 SecondClassID = hero.SecondClassID,
             },
         };
-        _myRankItem.UpdateData(new ChallengeTowerRankCellData(mine, isMyItem: true));
-        _reuseGrid.SetItems(rankList.Select(entry => new ChallengeTowerRankCellData(entry, IsMine(entry))));
+        _myRankItem.UpdateData(new ChallengeTowerRankCellData(mine));
+        _reuseGrid.SetItems(rankList.Select(entry => new ChallengeTowerRankCellData(entry)));
         _noRankList.SetActive(rankList.Count == 0);
-
-        bool IsMine(TOCRankData entry) => entry.HeroDisplayData.HIDX == hero.HIDX;
     }
 }

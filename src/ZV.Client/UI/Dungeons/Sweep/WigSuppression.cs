@@ -34,7 +34,8 @@ public sealed class WigSuppression : Widget
         var isSweepable =
             entry?.clearRank == ClearRankType.Rank_S && dungeon?.StartType == (int)DungeonStartType.DST_Count;
         _suppressionCnt = isSweepable ? Math.Clamp(_suppressionCnt, 0, Affordable(dungeon!, entry!)) : 0;
-        SweepButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: T_SWEEP_LOCKED.Text());
+        SweepButton.SetUsable(_suppressionCnt > 0, ButtonFace.Accent, why: WhyNot(isSweepable).Text());
+        _minusBtn.SetSteps(_suppressionCnt > 0);
         _slider.Value = _suppressionCnt < 1 ? 0 : (float)_suppressionCnt / Most;
         _input.Text = Formats.Grouped(_suppressionCnt);
         _blockCollider.SetActive(!isSweepable);
@@ -72,6 +73,16 @@ public sealed class WigSuppression : Widget
             Most,
         ];
         return Math.Max(limits.Min(), 0);
+    }
+
+    private _ID_TextTable WhyNot(bool isSweepable)
+    {
+        Me.DungeonManager.IsEnableSuppression(_dungeonID, 1, out var reason);
+        return !isSweepable ? T_SWEEP_LOCKED
+            : reason == HaveNotTicket ? T_SYSTEM_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET
+            : reason == HaveNotCurrency ? T_SYSTEM_MESSAGE_NEED_ENTERREMAINCOUNT
+            : reason == HaveNotEnterCount ? T_SYSTEM_MESSAGE_HAVE_NOT_PROGRESS
+            : T_REFUSED_NO_AMOUNT;
     }
 
     private void AskFor(int count)

@@ -79,7 +79,7 @@ public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult,
         _background =
             _background.OrNull() ?? FXUIHelper.GetFxUI(BackgroundEffect, _mainFrame.Transform, _mainFrame, 0, -1);
         _background?.SetActive(true);
-        Confirm.SetUsable(false, ButtonFace.Accent);
+        Confirm.SetUsable(false, ButtonFace.Accent, why: T_REFUSED_WAIT.Text());
     }
 
     public override void OnCloseWindow()
@@ -104,8 +104,8 @@ public sealed class WinSuppressionResult() : WindowBase(WinID.SuppressionResult,
     private void SetFinished(bool finished)
     {
         _effectFinished = finished;
-        Skip.SetUsable(!finished);
-        Confirm.SetUsable(finished, ButtonFace.Accent);
+        Skip.SetUsable(!finished, why: T_REFUSED_DONE.Text());
+        Confirm.SetUsable(finished, ButtonFace.Accent, why: T_REFUSED_WAIT.Text());
         _itemRootScrollView.GetComponent<TouchBox>()?.Enabled = finished;
     }
 }

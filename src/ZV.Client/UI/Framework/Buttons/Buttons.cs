@@ -65,6 +65,10 @@ public static class Buttons
             button.GetOrAddComponent<ButtonHandler>().SetUsable(usable, face, explains, why);
     }
 
+    /// <summary>Switches a button that makes a number lower or higher, which ends somewhere.</summary>
+    public static void SetSteps(this SceneObject button, bool further) =>
+        button.SetUsable(further, why: T_REFUSED_NO_FURTHER.Text());
+
     public static void SetCaption(this SceneObject button, _ID_TextTable caption) =>
         button.GetComponentInChildren<Label>(includeInactive: true)?.Text = StringTable.GetString(caption);
 }

@@ -5,6 +5,7 @@ public partial class ItemSlot
     [Runtime]
     private ButtonHandler? _slotButton;
     private Action<ItemSlot>? _callbackWhenTouch;
+    private _ID_TextTable _hint;
     private Action<ItemSlot>? _callbackWhenLongPress;
     private Action<ItemSlot>? _callbackWhenRefresh;
     private Action<ItemSlot>? _callbackWhenEmptySlot;
@@ -18,7 +19,9 @@ public partial class ItemSlot
 
     public ButtonHandler GetButtonHandler() => _slotButton ??= HookButton();
 
-    public void SetCallbackWhenTouch(Action<ItemSlot>? callback) => _callbackWhenTouch = callback;
+    /// <param name="hint">What a touch says instead while the slot is empty.</param>
+    public void SetCallbackWhenTouch(Action<ItemSlot>? callback, _ID_TextTable hint = 0) =>
+        (_callbackWhenTouch, _hint) = (callback, hint);
 
     public override void SetCallbackWhenTouch(Action<UIReuseScrollViewCell, IReuseCellData?>? callback) =>
         _callbackWhenTouch_CellData = callback;
@@ -55,6 +58,12 @@ public partial class ItemSlot
 
     public void OnTouch()
     {
+        if (_itemId == 0 && _hint != 0)
+        {
+            Prompts.Tell(_hint);
+            return;
+        }
+
         _callbackWhenTouch?.Invoke(this);
         _callbackWhenTouch_CellData?.Invoke(this, RefItemCellData);
     }

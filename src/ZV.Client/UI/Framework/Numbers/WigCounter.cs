@@ -39,7 +39,7 @@ public sealed class WigCounter : Widget
     }
 
     private static void Enable(bool enabled, params SceneObject[] buttons) =>
-        Array.ForEach(buttons, button => button.SetUsable(enabled));
+        Array.ForEach(buttons, button => button.SetSteps(enabled));
 
     // Where the bounds cross, the maximum wins.
     private void SetCount(int count)

@@ -15,6 +15,7 @@ public abstract class GuildTreeDetails : Widget
     private SceneObject _stateLine = null!;
     private Picture _imgIcon = null!;
     private SceneObject _btnActive = null!;
+    private bool _isDone;
 
     public void Leave() => _SetEmptySlot();
 
@@ -31,6 +32,7 @@ public abstract class GuildTreeDetails : Widget
         _lblCost.Text = price;
         ShowLine(isActivated: false);
         _btnActive.SetUsable(allowed, ButtonFace.Plain, why: why.Text());
+        _isDone = false;
     }
 
     protected void ShowActivated(string state, bool takesClicks)
@@ -38,14 +40,20 @@ public abstract class GuildTreeDetails : Widget
         _lblRemainTime.Text = state;
         ShowLine(isActivated: true);
         _btnActive.SetUsable(true, ButtonFace.Blue);
-        _btnActive.GetComponent<ButtonHandler>()!.IsEnabled = takesClicks;
+        _isDone = !takesClicks;
     }
 
     protected override void OnCreate()
     {
         base.OnCreate();
         _SetEmptySlot();
-        _btnActive.OnTap(Activate);
+        _btnActive.OnTap(() =>
+        {
+            if (_isDone)
+                Prompts.Tell(T_REFUSED_ACTIVE);
+            else
+                Activate();
+        });
     }
 
     private void ShowLine(bool isActivated)

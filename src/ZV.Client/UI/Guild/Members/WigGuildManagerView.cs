@@ -91,8 +91,8 @@ public sealed partial class WigGuildManagerView : Widget
     {
         var isMaster = Guilds.IsGuildMaster;
         _btnIntroEdit.SetActive(isMaster);
-        _btnPassive.GetComponent<ButtonHandler>()!.IsEnabled = isMaster;
-        _btnActive.GetComponent<ButtonHandler>()!.IsEnabled = isMaster;
+        foreach (var button in new[] { _btnPassive, _btnActive })
+            button.SetUsable(isMaster, why: T_REFUSED_MASTER_ONLY.Text());
         _tbLimitLevel.GetComponent<TouchBox>()!.Enabled = isMaster;
         _tblIntro.GetComponent<TouchBox>()!.Enabled = false;
         _btnSave.SetUsable(isMaster, ButtonFace.Accent, why: T_REFUSED_MASTER_ONLY.Text());

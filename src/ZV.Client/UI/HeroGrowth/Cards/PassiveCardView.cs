@@ -28,7 +28,9 @@ public abstract class PassiveCardView : Widget, IEscapeKeyListener, IConnectList
 
     public override void OnCloseWindowDone() => Close();
 
-    protected static void Enable(SceneObject button, bool enabled) => button.SetUsable(enabled);
+    /// <summary>Greys what the player cannot pay for.</summary>
+    protected static void Enable(SceneObject button, bool payable) =>
+        button.SetUsable(payable, why: T_MESSAGE_BOX_NOT_ENOUGH_MONEY.Text());
 
     protected override void OnCreate()
     {

@@ -55,6 +55,8 @@ public sealed class WigRideQuickButton() : Widget(UpdateType.Update)
 
     private void _OnTouchButton()
     {
+        if (_btnLocked)
+            Prompts.Tell(T_REFUSED_HELD);
         if (_btnLocked || Ride.RemainRideCoolTime() > 0)
             return;
         if (Equipped is not { } mount)

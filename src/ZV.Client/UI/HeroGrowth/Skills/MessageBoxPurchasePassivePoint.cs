@@ -49,6 +49,8 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
         currentCostLabel.Color = lacking ? Utility.hexToColor(LackingColor) : Color.White;
         currentCostLabel.Text = Formats.Grouped(price);
         costInfoLabel.Text = $"{count}";
+        minusButton.SetSteps(count > 1);
+        plusButton.SetSteps(count < _purchaseAblePoint);
         setButtonEnabledWithColor(ButtonType._1, true);
         costTable.Reposition();
     }

@@ -49,7 +49,11 @@ public sealed class AutoPocketItem : Behaviour
     private void Toggle()
     {
         if (!_isEquip)
+        {
+            Prompts.Tell(T_REFUSED_EMPTY_POCKET);
             return;
+        }
+
         _bAuto = !_bAuto;
         ShowCheck();
     }
@@ -57,8 +61,8 @@ public sealed class AutoPocketItem : Behaviour
     private void SetRatio(int percent)
     {
         _curr_autoRatio = Math.Clamp(percent, Config.AutoUsePotionRatio_Min, Config.AutoUsePotionRatio_Max);
-        _buttonPlus.SetUsable(_curr_autoRatio < Config.AutoUsePotionRatio_Max);
-        _buttonMinus.SetUsable(_curr_autoRatio > Config.AutoUsePotionRatio_Min);
+        _buttonPlus.SceneObject.SetSteps(_curr_autoRatio < Config.AutoUsePotionRatio_Max);
+        _buttonMinus.SceneObject.SetSteps(_curr_autoRatio > Config.AutoUsePotionRatio_Min);
         lable_ratio.Text = $"{titleName} {_curr_autoRatio}%";
         progressBar.Value = _curr_autoRatio * Constants.DIVIDE_VALUE_HUNDRED;
         _wig_itemQuickslot?.SetAutoInfo(quickslotID, _curr_autoRatio);

@@ -67,7 +67,12 @@ public sealed class QuickslotButton : Behaviour
     {
         var refuses = RefusesTouch;
         if (refuses && press)
+        {
+            // A cool-down shows its seconds on the button.
+            if (_lock && LearnLevel > MyHeroData.Level)
+                Prompts.Tell(T_REQUIRE_LEVEL, LearnLevel);
             return;
+        }
 
         // A skill cools down from the press on, and a charged one still waits for the release.
         if (refuses)
@@ -183,7 +188,7 @@ public sealed class QuickslotButton : Behaviour
 
     private void SetEnabled(bool enabled)
     {
-        SceneObject.SetUsable(enabled);
+        SceneObject.SetUsable(enabled, why: T_REFUSED_HELD.Text());
         SetReservedSlot(false);
     }
 

@@ -218,7 +218,7 @@ public sealed partial class WigBattleController() : Widget(UpdateType.Update | U
     private void SetEnabled(bool enabled)
     {
         OwnSlots.ForEach(enabled ? slot => slot.Enable() : slot => slot.Disable());
-        _pvpHandler.SetUsable(IsEnabled = enabled);
+        _pvpHandler.SetUsable(IsEnabled = enabled, why: T_REFUSED_HELD.Text());
         if (enabled)
             ShowPvpState();
     }

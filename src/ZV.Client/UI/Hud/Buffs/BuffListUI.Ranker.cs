@@ -74,13 +74,16 @@ public sealed partial class BuffListUI
         );
         _rankerBuff_deploy_btnHandler = _rankerBuff_deploy_obj.OnTap(_DeployRankerBuff);
         _rankerBuff_receive_btnHandler = _rankerBuff_receive_obj.OnTap(_ReceiveRankerBuff);
-        _rankerBuff_deploy_btnHandler.SetUsable(false);
-        _rankerBuff_receive_btnHandler.SetUsable(false);
+        _rankerBuff_deploy_btnHandler.SetUsable(false, why: T_REFUSED_RANKERS_ONLY.Text());
+        _rankerBuff_receive_btnHandler.SetUsable(false, why: T_REFUSED_NOTHING_TO_TAKE.Text());
     }
 
     private void ShowDeployState(bool isRanker)
     {
-        _rankerBuff_deploy_btnHandler.SetUsable(isRanker && _rankerBuff_deployTimer == 0);
+        _rankerBuff_deploy_btnHandler.SetUsable(
+            isRanker && _rankerBuff_deployTimer == 0,
+            why: (isRanker ? T_REFUSED_WAIT : T_REFUSED_RANKERS_ONLY).Text()
+        );
         _rankerBuff_deployTime_label.Text =
             _rankerBuff_deployTimer > 0
                 ? Utility.GetRemainTime_Short(_rankerBuff_deployTimer)

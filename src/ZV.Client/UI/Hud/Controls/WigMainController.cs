@@ -70,6 +70,8 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
 
     public void Talk()
     {
+        if (!IsEnabledTalkButton())
+            Prompts.Tell(T_REFUSED_NOBODY_NEAR);
         Logic.NPC.NpcTalkButtonCallback();
         _RunSimpleOffset(_btnTalk);
     }
@@ -97,9 +99,10 @@ public sealed partial class WigMainController() : Widget(UpdateType.Update | Upd
 
     public void SetActiveJumpButton(bool active) => _btnJump.SetActive(active);
 
-    public void SetEnableJumpButton(bool enable) => _jumpButton.SetUsable(enable);
+    public void SetEnableJumpButton(bool enable) => _jumpButton.SetUsable(enable, why: T_REFUSED_HELD.Text());
 
-    public void SetEnableSpecialMoveButton(bool enable) => _specialMoveButton.SetUsable(enable);
+    public void SetEnableSpecialMoveButton(bool enable) =>
+        _specialMoveButton.SetUsable(enable, why: T_REFUSED_HELD.Text());
 
     public void SetEnableJoypad(bool enable)
     {

@@ -79,12 +79,15 @@ public sealed class WigGrowthAttributeEnchant : WorkTab
     {
         base.OnCreate();
         _objRunButton.OnTap(OnTouchRun);
-        _targetItemSlot.SetCallbackWhenTouch(_ =>
-        {
-            Window?.Unregister(_targetItem);
-            ShowGuide();
-        });
-        _rscItemSlot.SetCallbackWhenTouch(_ => Window?.Unregister(_rscItem));
+        _targetItemSlot.SetCallbackWhenTouch(
+            _ =>
+            {
+                Window?.Unregister(_targetItem);
+                ShowGuide();
+            },
+            T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
+        );
+        _rscItemSlot.SetCallbackWhenTouch(_ => Window?.Unregister(_rscItem), T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
         Clear(null);
     }
 

@@ -106,7 +106,10 @@ public sealed class WigOptionChange : WorkTab
     protected override void OnCreate()
     {
         base.OnCreate();
-        _pieceSlot.SetCallbackWhenTouch(_ => (_ownerWindow as WinEquipGrowth)?.Unregister(_selectItem));
+        _pieceSlot.SetCallbackWhenTouch(
+            _ => (_ownerWindow as WinEquipGrowth)?.Unregister(_selectItem),
+            T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
+        );
         _btnAllChange.OnTab(() => SetChangeMode(eChangeMode.All));
         _btnSelectChange.OnTab(() => SetChangeMode(eChangeMode.Select));
         _btnChangeRun.OnTap(() =>
@@ -119,7 +122,10 @@ public sealed class WigOptionChange : WorkTab
 
     private void _SetChangeModeBtn(bool all, bool one)
     {
-        _btnAllChange.SetUsable(all);
-        _btnSelectChange.SetUsable(one);
+        var why = _selectItem is null
+            ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
+            : T_POPUP_DESC_RANDOM_OPTION_CHANGE_NOT_ENOUGH_COUNT;
+        _btnAllChange.SetUsable(all, why: why.Text());
+        _btnSelectChange.SetUsable(one, why: why.Text());
     }
 }

@@ -21,9 +21,9 @@ public sealed class WigEnchantCounter : Widget
 
     public void SetCount(int count) => (_count, _lblValue.Text) = (count, $"{count}");
 
-    public void SetEnableBtnPlus(bool bEnable) => _btnPlus.SetUsable(bEnable);
+    public void SetEnableBtnPlus(bool bEnable) => _btnPlus.SetSteps(bEnable);
 
-    public void SetEnableBtnMinus(bool bEnable) => _btnMinus.SetUsable(bEnable);
+    public void SetEnableBtnMinus(bool bEnable) => _btnMinus.SetSteps(bEnable);
 
     protected override void OnCreate()
     {

@@ -149,9 +149,9 @@ public sealed class WigItemEnchant : SmithyPage
 
         var (fewer, more) = (count != 1 && _enchantEnableCount > 0, count < _enchantEnableCount);
         _wigEnchantCounter.SetEnableBtnMinus(fewer);
-        _btnMin.SetUsable(fewer);
+        _btnMin.SetSteps(fewer);
         _wigEnchantCounter.SetEnableBtnPlus(more);
-        _btnMax.SetUsable(more);
+        _btnMax.SetSteps(more);
         _gobjBtnEnchant.SetUsable(
             _Enchantable && _isSatisfyNeedGold && _isSatisfyNeedMaterial,
             ButtonFace.Accent,

@@ -107,7 +107,7 @@ public sealed class WigItemEnchantPlus : SmithyPage
     protected override void OnCreate()
     {
         base.OnCreate();
-        _enchantItemSlot.SetCallbackWhenTouch(_ => Smithy?.Unregister(Target));
+        _enchantItemSlot.SetCallbackWhenTouch(_ => Smithy?.Unregister(Target), T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
         _btnEnchant.OnTap(() =>
         {
             Smithy?.CloseDetailInfo();

@@ -35,5 +35,6 @@ public sealed class WigSelectItemInfo : Widget
     public void RefreshAfterData(string afterEnchantLevel, string afterStatValue) =>
         (_lblAfterLevelValue.Text, _lblAfterStatValue.Text) = (afterEnchantLevel, afterStatValue);
 
-    public void SetOnTouchSlotCallback(Action<ItemSlot>? callback) => _enchantItemSlot.SetCallbackWhenTouch(callback);
+    public void SetOnTouchSlotCallback(Action<ItemSlot>? callback) =>
+        _enchantItemSlot.SetCallbackWhenTouch(callback, T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
 }

@@ -167,6 +167,8 @@ public sealed class WigExchangeEtcMaterial : Widget
     {
         if (Source is { } source)
             Prompts.Notice(T_POPUP_TITLE_EXCHANGE_ITEM_HOW_TO_GET, (_ID_TextTable)source.TextID);
+        else
+            Prompts.Tell(T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
     }
 
     /// <summary>An offer, and how often the player has taken it.</summary>

@@ -166,12 +166,15 @@ public sealed class WigItemBreakLimit : SmithyPage
     {
         base.OnCreate();
         _objRunButton.OnTap(OnTouchRun);
-        _breakLimitItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(Target));
-        _resourceItem.SetCallbackWhenTouch(_ =>
-        {
-            if (Partner is not null)
-                Smithy?.Unregister(Partner);
-        });
+        _breakLimitItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(Target), T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
+        _resourceItem.SetCallbackWhenTouch(
+            _ =>
+            {
+                if (Partner is not null)
+                    Smithy?.Unregister(Partner);
+            },
+            T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
+        );
         _wigBreakLimitResult.SetCloseCallback(() => CheckBreakLimitCondition());
         Clear();
     }

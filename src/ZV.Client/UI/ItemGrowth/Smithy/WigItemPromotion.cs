@@ -108,7 +108,7 @@ public sealed class WigItemPromotion : SmithyPage
     {
         base.OnCreate();
         _runButton.OnTap(OnTouchRun);
-        _promotionItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(Target));
+        _promotionItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(Target), T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
         _resultItem.SetCallbackWhenTouch(_ => Smithy?.Unregister(Target));
         Clear();
     }

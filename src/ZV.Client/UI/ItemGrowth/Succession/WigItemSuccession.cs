@@ -121,9 +121,6 @@ public sealed class WigItemSuccession : SmithyPage
         SetItemSlot(null, true);
     }
 
-    public void SetActiveRunButton(bool active, bool enableCollider) =>
-        _objRunButton.SetUsable(active, ButtonFace.Accent, explains: enableCollider);
-
     public void OnTouchRun()
     {
         if (_plan is not { } plan || !WorkDrawing.CheckCosts(_enoughGold, !_enoughGold || HasMaterials))
@@ -160,12 +157,15 @@ public sealed class WigItemSuccession : SmithyPage
     {
         base.OnCreate();
         _objRunButton.OnTap(OnTouchRun);
-        _rscItemSlot.SetCallbackWhenTouch(_ => Smithy?.Unregister(Partner));
-        _targetItemSlot.SetCallbackWhenTouch(_ =>
-        {
-            if (Target is not null)
-                Smithy?.Unregister(Target);
-        });
+        _rscItemSlot.SetCallbackWhenTouch(_ => Smithy?.Unregister(Partner), T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED);
+        _targetItemSlot.SetCallbackWhenTouch(
+            _ =>
+            {
+                if (Target is not null)
+                    Smithy?.Unregister(Target);
+            },
+            T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED
+        );
         _toggle.Changed += on =>
         {
             _useSubItem = on;
@@ -238,7 +238,12 @@ public sealed class WigItemSuccession : SmithyPage
         _rateLabel.Color = Utility.hexToColor(_useSubItem ? "79F773FF" : "FFD908FF");
         if (plan is not null)
             ShowCosts(plan);
-        SetActiveRunButton(plan is not null && _enoughGold && HasMaterials, plan is not null);
+        _objRunButton.SetUsable(
+            plan is not null && _enoughGold && HasMaterials,
+            ButtonFace.Accent,
+            explains: plan is not null,
+            why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
+        );
         ShowHints();
     }
 

@@ -78,7 +78,7 @@ public class MessageBoxChargeSlot : MessageBox
     protected override void OnCreate()
     {
         base.OnCreate();
-        _plusButton.OnTap(() => SetCount(_currentValue + _measurement * _count < _max ? _count + 1 : _count));
+        _plusButton.OnTap(() => SetCount(HasRoomFor(_count) ? _count + 1 : _count));
         _minusButton.OnTap(() => SetCount(Math.Max(1, _count - 1)));
     }
 
@@ -99,8 +99,12 @@ public class MessageBoxChargeSlot : MessageBox
         _costLabel.Text = Formats.Grouped(_currTotalCost);
         _costLabel.Color = Formats.PriceColor(Holdings.Of(_costType) >= _currTotalCost);
         _slider.Value = (float)count * _measurement / Math.Max(1, _max - _currentValue);
+        _minusButton.SetSteps(count > 1);
+        _plusButton.SetSteps(HasRoomFor(count));
         _costTable.Reposition();
     }
+
+    private bool HasRoomFor(int count) => _currentValue + _measurement * count < _max;
 
     private int PriceOfSlot(int slot)
     {

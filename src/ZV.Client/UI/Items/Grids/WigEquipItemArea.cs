@@ -60,7 +60,8 @@ public sealed class WigEquipItemArea() : Widget(UpdateType.Update)
     public void SetEquipSlotTouchCallback(Action<ItemSlot>? callback) =>
         Slots.ForEach(slot => slot.SetCallbackWhenTouch(callback));
 
-    public void SetButtonEnale(bool enable) => Slots.ForEach(slot => slot.GetButtonHandler().SetUsable(enable));
+    public void SetButtonEnale(bool enable) =>
+        Slots.ForEach(slot => slot.GetButtonHandler().SetUsable(enable, why: T_REFUSED_FINISH_CHOOSING.Text()));
 
     public override void update(float elapsed_time)
     {

@@ -23,8 +23,8 @@ public sealed partial class WigInvenHeroBaseStat
 
     public void SetButtonEnable(bool bEnable)
     {
-        HeroInfo.SetUsable(bEnable);
-        BattleInfo.SetUsable(bEnable);
+        HeroInfo.SetUsable(bEnable, why: T_REFUSED_FINISH_CHOOSING.Text());
+        BattleInfo.SetUsable(bEnable, why: T_REFUSED_FINISH_CHOOSING.Text());
     }
 
     public void CloseDropInfo()

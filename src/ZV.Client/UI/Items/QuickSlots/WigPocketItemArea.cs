@@ -94,11 +94,14 @@ public sealed class WigPocketItemArea : Widget
     {
         foreach (var (i, each) in _useSlots.Index())
         {
-            each.SetCallbackWhenTouch(slot =>
-            {
-                _touchedSlot = (SlotType)i;
-                callback?.Invoke(slot);
-            });
+            each.SetCallbackWhenTouch(
+                slot =>
+                {
+                    _touchedSlot = (SlotType)i;
+                    callback?.Invoke(slot);
+                },
+                T_REFUSED_EMPTY_POCKET
+            );
         }
     }
 
@@ -189,6 +192,8 @@ public sealed class WigPocketItemArea : Widget
 
     private void _ClickAutoMagicStone()
     {
+        if (!IsFilled(SlotType.Stone))
+            Prompts.Tell(T_REFUSED_EMPTY_POCKET);
         if (!IsFilled(SlotType.Stone) || StoneSetting is not { } setting)
             return;
 
@@ -199,10 +204,10 @@ public sealed class WigPocketItemArea : Widget
         StoneButton?._useMagicStone(use);
         StoneButton?.StartCoolTime(Constants.MAGICSTONE_ON_OFF_COOLTIME, Constants.MAGICSTONE_ON_OFF_COOLTIME);
         var button = autoMagicStone.GetComponent<ButtonHandler>();
-        button?.IsEnabled = false;
+        button?.SetUsable(false, why: T_REFUSED_WAIT.Text());
         CoroutineDelegate.Instance.startTimer(
             Constants.MAGICSTONE_ON_OFF_COOLTIME,
-            () => button.OrNull()?.IsEnabled = true
+            () => button.OrNull()?.SetUsable(true)
         );
     }
 }

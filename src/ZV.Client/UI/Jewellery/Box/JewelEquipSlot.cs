@@ -34,7 +34,11 @@ public sealed class JewelEquipSlot : Behaviour
     private void _TouchSlot()
     {
         if (_equippedJewel is null)
+        {
+            Prompts.Tell(T_REFUSED_CHOOSE_JEWEL);
             return;
+        }
+
         DetailPopups.Close(DetailPopups.Have);
         var popup = DetailPopups.ShowGoods(DetailPopups.Have, _equippedJewel, GoodsMode.DM_JEWELLERY_BOX);
         popup?.SetPotionAmount(0);

@@ -22,7 +22,7 @@ public sealed class SocketComposeItem : UIReuseScrollViewCell
         foreach (var (place, slot) in _socketObj.Index())
         {
             Jewels.Show(slot, Holdings.Bag.GetItemByIdx(JewelAt(place)));
-            slot.SetCallbackWhenTouch(_ => TakeBack(place));
+            slot.SetCallbackWhenTouch(_ => TakeBack(place), T_REFUSED_CHOOSE_JEWEL);
             if (!IsReward)
                 _fxComposeRun.GetValueOrDefault(place)?.SetActive(false);
         }

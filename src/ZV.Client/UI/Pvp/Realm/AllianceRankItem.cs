@@ -25,7 +25,7 @@ public sealed class AllianceRankItem : UIReuseScrollViewCell
             hero.HeroName,
             Formats.Grouped(entry.LastWeekHonor)
         );
-        _heroInfoButton.SetActive(!line.IsMyItem);
+        _heroInfoButton.SetActive(!PvpLook.IsMe(_heroIdx));
         _heroTypeIcon.ShowPortrait(hero.HeroZParamID, hero.SecondClassID);
         DungeonLook.ShowPlace(_rankIcon, _rankNum, entry.Rank, entry.Rank == 0 ? "-" : $"{entry.Rank}");
 
@@ -47,11 +47,7 @@ public sealed class AllianceRankItem : UIReuseScrollViewCell
             () => Logic.RefreshUI.OtherHeroMenu(_heroIdx, _heroName.Text, OtherHeroMenu.Pivot.Center),
             offset: false
         );
-        _heroInfoButton.OnTap(() =>
-        {
-            if (!PvpLook.IsMe(_heroIdx))
-                Logic.Heroes.RequestOtherHeroInfo(_heroIdx);
-        });
+        _heroInfoButton.OnTap(() => Logic.Heroes.RequestOtherHeroInfo(_heroIdx));
     }
 
     private static (string, Color) OwnStanding(int rank, int totalRanker, Data_AllianceClasses? row) =>

@@ -88,6 +88,8 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
     {
         if (_cell_data is { Text.Length: > 0 } cell)
             cell.Change(!cell.FavoriteState, cell.Text);
+        else
+            Prompts.Tell(T_REFUSED_WRITE_FIRST);
     }
 
     private void _ClickSendButton()

@@ -99,7 +99,13 @@ public sealed partial class WigChatListArea
 
     private void SetUpInput()
     {
-        _objButtonSendEnable.OnTap(OnChatContentSubmit);
+        _objButtonSendEnable.OnTap(() =>
+        {
+            if (_inputChatContentLine.Text == "")
+                Prompts.Tell(T_REFUSED_WRITE_FIRST);
+            else
+                OnChatContentSubmit();
+        });
         _objButtonSendDisable.OnTap(ShowEnableCondition, offset: false);
         _inputChatContentLine.Placeholder = StringTable.GetString(T_WINDOW_CHAT_DEFAULT_MESSAGE);
         _inputChatContentLine.Text = _prev_input_text;
@@ -134,5 +140,7 @@ public sealed partial class WigChatListArea
     {
         if (_chatEnableType && WhyNot(_chatState) is { } reason)
             Prompts.Notice(T_COMMON_NOTICE, reason);
+        else
+            Prompts.Tell(T_REFUSED_NO_CHANNEL);
     }
 }

@@ -172,8 +172,8 @@ public sealed partial class WinChatting
     private void SetInputEnableMode(bool inputEnable)
     {
         var hasBag = inputEnable && Here?.CurrentInifinityTower() != true;
-        _objButtonMapCoord.SetUsable(inputEnable);
-        _objButtonItemLink.SetUsable(hasBag);
+        _objButtonMapCoord.SetUsable(inputEnable, why: T_REFUSED_NO_CHANNEL.Text());
+        _objButtonItemLink.SetUsable(hasBag, why: (inputEnable ? T_REFUSED_NOT_HERE : T_REFUSED_NO_CHANNEL).Text());
         _objButtonMegaphoneEnable.SetActive(hasBag);
         _objButtonMegaphoneDisable.SetActive(!hasBag);
     }

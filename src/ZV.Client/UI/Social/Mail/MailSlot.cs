@@ -103,7 +103,7 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
     {
         var isOver = _isOpen || _timeOver;
         LetterIconTexture.ShowIcon(LetterIcon);
-        ReceiveButton.SetUsable(!isOver);
+        ReceiveButton.SetUsable(!isOver, why: (_isOpen ? T_REFUSED_TAKEN : T_REFUSED_EXPIRED).Text());
         Dim.SetActive(isOver);
         ButtonLabel.Text = StringTable.GetString(
             _isOpen ? T_WINDOW_MAIL_BUTTON_COMPLETE

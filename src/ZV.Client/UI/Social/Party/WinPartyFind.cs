@@ -216,7 +216,11 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
     {
         var text = _inputForFind.Text;
         if (text == "")
+        {
+            Prompts.Tell(T_REFUSED_WRITE_FIRST);
             return;
+        }
+
         if (text.HasSpecialCharacter())
         {
             Prompts.Notice(ListsParties ? T_MB_MESSAGE_NAME_WORD_ERROR : T_MB_MESSAGE_FRIENDNAME_ONLY_LETTER);

@@ -62,8 +62,9 @@ public sealed class WinPartySetting() : WindowBase(WinID.PartySetting)
 
     private void Press(string key)
     {
-        if (_inputMark.ActiveSelf)
-            _labelLevel.Text = Typed(_labelLevel.Text, key);
+        // There is no other field that the keys could be meant for.
+        _inputMark.SetActive(true);
+        _labelLevel.Text = Typed(_labelLevel.Text, key);
     }
 
     private void Confirm()

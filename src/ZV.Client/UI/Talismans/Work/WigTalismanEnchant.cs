@@ -188,7 +188,7 @@ public sealed class WigTalismanEnchant : Widget, IEscapeKeyListener, IConnectLis
     {
         base.OnCreate();
         _gobjBtnEnchant.OnTap(Enchant);
-        _enchantItemSlot.SetCallbackWhenTouch((ItemSlot _) => afterClearCallback?.Invoke());
+        _enchantItemSlot.SetCallbackWhenTouch((ItemSlot _) => afterClearCallback?.Invoke(), T_REFUSED_CHOOSE_TALISMAN);
         Clear();
     }
 

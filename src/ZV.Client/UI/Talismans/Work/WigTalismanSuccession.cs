@@ -64,7 +64,14 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
             : _targetTalismanData is null ? T_COMMON_TALISMAN_SUCCESSION_GUIDE_04.Text()
             : "";
         SetProbUpItem(null);
-        SetActiveRunButton(_enoughGold && _enoughStone, _enoughStone);
+        _objRunButton.SetUsable(
+            _enoughGold && _enoughStone,
+            why: (
+                _talismanSuccessionInfo is null ? T_REFUSED_CHOOSE_TALISMAN
+                : _enoughStone ? T_SYSTEM_MESSAGE_NOT_ENOUGH_GOLD
+                : T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL
+            ).Text()
+        );
     }
 
     public void SetActive_Succession_EventProbText(bool active, ProbControlType activeEventType)
@@ -76,12 +83,6 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
     public void Set_Succession_Equip_DropBoard_Refresh_Callback(Action? callback) =>
         _wigResult.Set_Succession_Equip_DropBoard_Refresh_Callback(callback);
 
-    public void SetActiveRunButton(bool active, bool enableCollider)
-    {
-        if (_objRunButton.GetComponent<ButtonHandler>() is { } button)
-            (button.IsDisableColor, button.IsEnabled) = (!active, enableCollider);
-    }
-
     public void OnTouchEscapeKey() => RemoveMaterial();
 
     public void OnReconnectedGameServer() => RemoveMaterial();
@@ -92,8 +93,8 @@ public sealed class WigTalismanSuccession : Widget, IEscapeKeyListener, IConnect
     {
         base.OnCreate();
         _objRunButton.OnTap(_onTouchRun);
-        _rscItemSlot.SetCallbackWhenTouch((ItemSlot _) => RemoveMaterial());
-        _targetItemSlot.SetCallbackWhenTouch((ItemSlot _) => RemoveTarget());
+        _rscItemSlot.SetCallbackWhenTouch((ItemSlot _) => RemoveMaterial(), T_REFUSED_CHOOSE_TALISMAN);
+        _targetItemSlot.SetCallbackWhenTouch((ItemSlot _) => RemoveTarget(), T_REFUSED_CHOOSE_TALISMAN);
         _btnPurchase.OnTap(() =>
             MaterialSelectSlot.OpenShop(_talismanSuccessionInfo?.TalismanSuccessionCostType_01 ?? 0)
         );

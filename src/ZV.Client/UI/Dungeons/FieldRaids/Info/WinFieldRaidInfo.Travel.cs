@@ -99,6 +99,8 @@ public sealed partial class WinFieldRaidInfo
 
     private void _ToPartyWindow()
     {
+        if (PartyButton.IsDisableColor)
+            Prompts.Tell(T_REFUSED_HAS_PARTY);
         if (PartyButton.IsDisableColor || WorldScreen.Window<WinPartyFind>(WinID.PartyFind) is not { } finder)
             return;
 

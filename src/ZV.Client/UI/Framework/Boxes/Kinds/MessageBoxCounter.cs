@@ -47,5 +47,7 @@ public sealed class MessageBoxCounter : MessageBox
         _currentValeu = Math.Clamp(value, Min, max);
         _currentValueLabel.Text = $"{_currentValeu}";
         _slider.Value = (float)_currentValeu / max;
+        _minusButton.SetSteps(_currentValeu > Min);
+        _plusButton.SetSteps(_currentValeu < max);
     }
 }
