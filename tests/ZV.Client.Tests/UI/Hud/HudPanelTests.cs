@@ -56,9 +56,10 @@ public sealed class HudPanelTests()
         World.Instance.SystemMsgDeliverer = new();
         var lines = Screen.GetWidget<WigSystemMessage>()!;
         var button = Node("switchBtn");
+        var tab = button.AddComponent<Toggle>();
         button.SetUsable(false, why: "Too dear.");
         Tap(button);
-        Assert.False(WigMainHelper.IsFolded);
+        Assert.False(WigMainHelper.IsFolded || tab.Value);
         Assert.Equal(("Too dear.", ""), (lines.Label_Bottom[0].Text, lines.Label_Top[0].Text));
 
         Boxes.Show("", "");

@@ -53,6 +53,8 @@ public partial class ButtonHandler
         _refusal = IsEnabled ? null : why;
         if (_refusal is not null)
             Enabled = GetComponent<TouchBox>()!.Enabled = true;
+        // A switch on the same object would turn at the touch that is refused.
+        GetComponent<Toggle>()?.Enabled = IsEnabled;
         if (face is null)
         {
             IsDisableColor = !usable;

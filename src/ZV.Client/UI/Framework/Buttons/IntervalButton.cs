@@ -1,6 +1,6 @@
 namespace ZV.UI;
 
-/// <summary>A button that repeats while it is held, faster and faster. It does nothing until it is enabled.</summary>
+/// <summary>A button that pours something in, faster and faster while it is held.</summary>
 public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
 {
     public Color DisableColor = Greying.Grey;
@@ -22,7 +22,6 @@ public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
     public void Enable(bool enable)
     {
         _enable = enable;
-        GetComponent<TouchBox>()?.Enabled = enable;
         _enableColor(enable);
         if (!enable)
             OnPress(false);
@@ -32,6 +31,12 @@ public sealed class IntervalButton() : ManagedBehaviour(UpdateType.Update)
 
     public void OnPress(bool press)
     {
+        if (press && !_enable)
+        {
+            Prompts.Tell(T_REFUSED_NOTHING_TO_POUR);
+            return;
+        }
+
         if (press == _isPress)
             return;
 

@@ -26,6 +26,7 @@ public sealed class QuickslotButton : Behaviour
     private ReadyFlash? _objCooldownFX;
     private Vector3 _OriginPos;
     private bool _lock;
+    private bool _isHeld;
     private bool _existStackCount;
     private float m_remainCoolTime;
     private float m_coolTime;
@@ -52,7 +53,9 @@ public sealed class QuickslotButton : Behaviour
 
     // Under auto battle a cooling skill may still be pressed, which reserves it.
     private bool RefusesTouch =>
-        _lock || ExistCooltime() && !_existStackCount && (MyHero is null || AutoPlay?.IsActiveBattleButton != true);
+        _lock
+        || _isHeld
+        || ExistCooltime() && !_existStackCount && (MyHero is null || AutoPlay?.IsActiveBattleButton != true);
 
     public static bool IsSecondary(QuickslotID id) =>
         (int)id is >= Constants.SECONDARY_QUICKSLOT_ID_START and <= Constants.SECONDARY_QUICKSLOT_ID_END;
@@ -188,6 +191,7 @@ public sealed class QuickslotButton : Behaviour
 
     private void SetEnabled(bool enabled)
     {
+        _isHeld = !enabled;
         SceneObject.SetUsable(enabled, why: T_REFUSED_HELD.Text());
         SetReservedSlot(false);
     }
