@@ -47,6 +47,7 @@ public sealed class ScreenAnchor : PumpedBehaviour
         if (Rule == ScreenRule.Cover)
             return Math.Max(1, width / Canvas.DesignWidth);
         float own = Math.Max(GetComponent<Element>()?.Width ?? Canvas.DesignWidth, 1);
-        return Math.Clamp((own + width - Canvas.DesignWidth) / own, SmallestScale, 1);
+        var room = Rule == ScreenRule.Within ? width : own + width - Canvas.DesignWidth;
+        return Math.Clamp(room / own, SmallestScale, 1);
     }
 }

@@ -15,6 +15,9 @@ public enum ScreenRule
     /// <summary>Is scaled down so that the margins beside it stay, on a narrow canvas.</summary>
     Fit,
 
+    /// <summary>Is scaled down where the canvas is narrower than itself.</summary>
+    Within,
+
     /// <summary>Is scaled up until it leaves no gap at the sides.</summary>
     Cover,
 }

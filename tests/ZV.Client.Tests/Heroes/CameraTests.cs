@@ -57,6 +57,11 @@ public sealed class CameraTests : WorldTest
         Host.Step(2);
         Assert.InRange(Rig.getCameraPosition().Z, 6.5f, 7.5f);
 
+        // A wall at the hero's back does not push the camera into its head.
+        wall.Transform.LocalPosition += Vector3.Forward * 2.7f;
+        Host.Step(2);
+        Assert.InRange(Distance, 2, 3);
+
         wall.DestroyNow();
         Host.Run(2);
         Assert.Equal(Values.TargetToDist, Distance, 0.05f);

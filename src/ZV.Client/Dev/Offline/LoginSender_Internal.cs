@@ -1,4 +1,5 @@
 using SharedWeb;
+using ZV.UI;
 
 namespace ZV.Network;
 
@@ -8,6 +9,7 @@ public sealed class LoginSender_Internal : LoginSender
     private const int LoginKey = 1;
     private const int GroupCount = 10;
     private const int GroupCapacity = 1000;
+    private const int RecommendedGroups = 4;
 
     public override void ReqLogin(
         LoginType login_type,
@@ -46,10 +48,25 @@ public sealed class LoginSender_Internal : LoginSender
     ) => OfflineReply.Send(callback, () => new());
 
     public override void ReqCNMyHeroServerInfos(string PlayerID, Action<ResCNMyHeroServerInfos?>? callback) =>
-        OfflineReply.Send(callback, () => new());
+        OfflineReply.Send(callback, () => new() { cnMyHeroServerInfoList = [.. HeroesByServer()] });
 
     public override void ReqMyAccountInfo(long nPlayerID, Action<ResMyAccountInfo?>? callback) =>
         OfflineReply.Send(callback, () => null);
+
+    /// <summary>All heroes belong to the server that the player has been on.</summary>
+    private static IEnumerable<CNMyHeroServerInfoData> HeroesByServer()
+    {
+        var heroes = OfflineAccount.ListHeroes();
+        if (WigCharacterSelectAlliance.SelectSererGroupData is { } server && heroes.Count > 0)
+            yield return new()
+            {
+                ServerGroupID = server.ID,
+                AllianceType = (int)AllianceType.Verere,
+                HeroCount = heroes.Count(hero => hero.AllianceType == (byte)AllianceType.Verere),
+                AllianceType_2 = (int)AllianceType.Zivaradi,
+                HeroCount_2 = heroes.Count(hero => hero.AllianceType == (byte)AllianceType.Zivaradi),
+            };
+    }
 
     private static ResGetServerGroupInfos ServerGroups() =>
         new()
@@ -61,7 +78,7 @@ public sealed class LoginSender_Internal : LoginSender
                     .Select(id => new ResGetServerGroupInfos_ServerGroupData
                     {
                         ID = (short)id,
-                        IsRecommand = true,
+                        IsRecommand = id <= RecommendedGroups,
                         MaxUser = GroupCapacity,
                         CurUser = Rng.Range(0, GroupCapacity),
                         URL = "",

@@ -1,5 +1,4 @@
 using SharedWeb;
-using ZV.Wq;
 using ServerGroup = SharedWeb.ResGetServerGroupInfos_ServerGroupData;
 
 namespace ZV.UI;
@@ -65,7 +64,6 @@ public sealed class WigServerList : TitlePanel
             tab.SceneObject.OnTap(() => _SetTab((TabType)index));
     }
 
-    // A group that is open to every channel shows on every tab.
     private static bool IsListed(ServerInfoCellData cell, TabType tab)
     {
         var group = cell.serverGroupData;
@@ -81,9 +79,7 @@ public sealed class WigServerList : TitlePanel
             TabType.HasCharacters => cell.HasHeroes,
             _ => true,
         };
-        return row.PlatformID.Contains(Constants.ALL_000000)
-            || WqPluginManager.PlatformId.Contains(Constants.ALL_000000)
-            || (fitsTab && LoginModule_Common.CanStart(row));
+        return fitsTab && LoginModule_Common.CanStart(row);
     }
 
     private IEnumerable<ServerInfoCellData> CellsOf(TabType tab) =>
@@ -95,8 +91,7 @@ public sealed class WigServerList : TitlePanel
             ))
             .Where(cell => IsListed(cell, tab));
 
-    private bool IsWorthOpening(TabType tab) =>
-        CellsOf(tab).Any(cell => tab != TabType.HasCharacters || cell.HasHeroes);
+    private bool IsWorthOpening(TabType tab) => CellsOf(tab).Any();
 
     private void _SetTab(TabType tabType)
     {

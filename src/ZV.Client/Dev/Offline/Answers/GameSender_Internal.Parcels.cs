@@ -228,9 +228,7 @@ public sealed partial class GameSender_Internal
         var most = Math.Max(1, ItemRow.Of(itemID)?.MaxStack ?? 1);
         if (
             most > 1
-            && Bag.GetAllItemByZParam(itemID)
-                .Find(item => item.EnchantLV == 0 && item.ItemStack < most && !item.IsEquipped())
-                is { } held
+            && Bag.GetAllItemByZParam(itemID).Find(item => item.EnchantLV == 0 && item.ItemStack < most) is { } held
         )
         {
             var added = Math.Min(count, most - held.ItemStack);

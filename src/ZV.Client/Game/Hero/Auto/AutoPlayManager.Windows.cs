@@ -158,6 +158,7 @@ public sealed partial class AutoPlayManager
                 break;
             case SkillUse or ItemUse:
                 WorldScreen.Main?.GetWindowManager()?.CloseWindowAll();
+                Prompts.Tell(T_AUTOPLAY_QUEST_BY_HAND);
                 return true;
             default:
                 return false;

@@ -86,10 +86,10 @@ public static partial class Heroes
     /// </summary>
     public static void BattlePowerFX(int prevBattlePower, int currentBattlePower, Action? callback)
     {
-        // The box that tells of a purchase opens just after the rise.
+        // The box that tells of a purchase or of the smith's work opens just after the rise.
         var frame = Time.FrameCount;
         CoroutineDelegate.Instance.When(
-            () => Time.FrameCount > frame && !MessageBoxManager.IsAnyOpen,
+            () => Time.FrameCount > frame && !MessageBoxManager.IsAnyOpen && !BenchPopup.IsAnyOpen,
             () => ShowPowerPopup(prevBattlePower, currentBattlePower, callback)
         );
     }

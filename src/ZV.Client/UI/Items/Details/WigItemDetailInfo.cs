@@ -137,6 +137,8 @@ public sealed partial class WigItemDetailInfo() : Widget(UpdateType.Update)
 
     private void ShowHeader(Data_Item row, int subGrade, int breaks, bool bound, ItemPeriodInfo? period)
     {
+        foreach (var line in _tableInfo.Transform.Children)
+            line.SceneObject.DestroyNow();
         labelItemName.Text = Names.Item(row.ID);
         labelGrade.Text = $"{ItemHelper.GetStringGrade(row.ID)} {Logic.Items.GetItemSubGradeName(subGrade)}";
         labelItemName.Color = labelGrade.Color = Formats.GradeColor(row.Grade);

@@ -7,6 +7,9 @@ public abstract class CameraOffset(CameraAnchor rig)
     private const float CastBackOff = 0.1f;
     private const float DragScale = 0.1f;
 
+    // Nearer, the hero's head would fill the screen. The view opens through a wall that is closer.
+    private const float ClosestToWall = 2.5f;
+
     protected readonly CameraAnchor _rig = rig;
     protected Camera _camera = null!;
     protected CameraValues _values = null!;
@@ -119,6 +122,8 @@ public abstract class CameraOffset(CameraAnchor rig)
                 )
             ) || Collisions.Raycast(origin, towardsCamera, out hit, _target_to_dist, COLLISION_LAYERS)
         )
-            _target_to_dist = hit.Distance;
+            _target_to_dist = MathF.Min(_target_to_dist, MathF.Max(hit.Distance, IsGround(hit) ? 0 : ClosestToWall));
     }
+
+    private static bool IsGround(CastHit hit) => hit.Normal.Y > 0.5f;
 }
