@@ -1,7 +1,7 @@
 namespace ZV.Scenarios;
 
-/// <summary>A floor of the infinity tower is swept, after its first-visit notice.</summary>
-public sealed class InfinityTowerSweep : Scenario
+/// <summary>The infinity tower's next floor falls to the heroes' combined power, pays, and opens the one above it.</summary>
+public sealed class InfinityTowerSweep : ShopScenario
 {
     protected override void Play(Player player)
     {
@@ -17,10 +17,15 @@ public sealed class InfinityTowerSweep : Scenario
         player.Click("haveHeroInfoList0");
         player.Shot("expedition");
         player.Click("wigExpeditionInfo/objBtnOK");
-        player.Click("obj_BtnEnter");
-        player.WaitUntil(() => player.CanClick("Button_1"));
-        player.Wait(2);
-        player.Shot("swept");
-        player.Click("Button_1");
+
+        var (floor, rubies) = (Me.CurrentInfinityTowerFloor, Funds(CurrencyType.Ruby));
+        for (var wins = 1; wins <= 2; wins++)
+        {
+            player.Click("obj_BtnEnter");
+            Confirm(player, $"floor-{floor + wins - 1}");
+            player.Wait(1);
+            Assert.Equal((floor + wins, rubies + 5 * wins), (Me.CurrentInfinityTowerFloor, Funds(CurrencyType.Ruby)));
+        }
+        player.Shot("next");
     }
 }

@@ -53,8 +53,8 @@ internal static class RaidSteps
         player.WaitForText("The raid has begun!");
     }
 
-    /// <summary>Stands the hero before a monster and strikes it until its gauge shows.</summary>
-    public static Monster Challenge(this Player player, string name)
+    /// <summary>The monster of that name, once there is one.</summary>
+    public static Monster Await(this Player player, string name)
     {
         Monster? Find() =>
             UnitManager
@@ -63,8 +63,14 @@ internal static class RaidSteps
                 .OfType<Monster>()
                 .FirstOrDefault(monster => monster.Name == name);
 
-        player.WaitUntil(() => Find() is not null);
-        var boss = Find()!;
+        player.WaitUntil(() => Find() is not null, what: name);
+        return Find()!;
+    }
+
+    /// <summary>Stands the hero before a monster and strikes it until its gauge shows.</summary>
+    public static Monster Challenge(this Player player, string name)
+    {
+        var boss = player.Await(name);
         MyHero!.setPosition(boss.getPosition() + new System.Numerics.Vector3(0, 0, -4), immediatlyUpdate: true);
         player.Wait(1);
         for (var blow = 0; blow < 20 && boss.getHP() == boss.getMaxHP(); blow++)

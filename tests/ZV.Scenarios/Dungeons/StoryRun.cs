@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>From the hub into a story dungeon, through its result and back to the field.</summary>
+/// <summary>From the hub into a story dungeon, through its result and back to the field, where a potion found on the way is offered again.</summary>
 public sealed class StoryRun : Scenario
 {
     protected override void Play(Player player)
@@ -14,9 +14,20 @@ public sealed class StoryRun : Scenario
         player.Shot("story");
 
         player.EnterWithOneTicket();
+        Logic.Items.ReceiveItemList([
+            new()
+            {
+                ItemIdx = 7001,
+                ZParamID = QuestSteps.Id("Consume_Potion_3"),
+                ItemStack = 4,
+            },
+        ]);
+        Assert.True(player.CanClick("ButtonRegister"));
         player.WinDungeon();
         player.Shot("result");
+        Assert.False(player.CanClick("ButtonRegister"));
         Assert.True(player.Sees("Mossy Hollow : Normal"));
         player.LeaveResult();
+        player.Click("ButtonRegister");
     }
 }

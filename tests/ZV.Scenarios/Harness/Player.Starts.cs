@@ -72,6 +72,12 @@ public sealed partial class Player
         if (CanClick("ConfirmButton"))
             Click("ConfirmButton");
         ChooseClass(hero);
+        NameHero(name);
+    }
+
+    /// <summary>Makes a hero of the chosen class.</summary>
+    public void NameHero(string name)
+    {
         ClickText("Select");
         Wait(1.5f);
         Click("btnAction");

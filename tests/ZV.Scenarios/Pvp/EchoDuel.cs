@@ -2,7 +2,7 @@ using Shared;
 
 namespace ZV.Scenarios;
 
-/// <summary>A lone player's search ends in a duel against the hero's own echo; a battle that needs a team finds nobody.</summary>
+/// <summary>A lone player's search ends in a duel against the hero's own echo.</summary>
 public sealed class EchoDuel : Scenario
 {
     private const float Patience = 60;

@@ -47,9 +47,6 @@ public sealed class TakePartInEvents : ShopScenario
 
         player.ClickText("Change Realm");
         Look(player, "realm");
-        player.Click("allianceMoveButton");
-        Look(player, "realm-question");
-        player.Press(Key.Escape);
         player.Click("Tab_EventType_PurchaseGoods_0");
         player.WaitForText("Buy small potions");
         Look(player, "goals");

@@ -8,6 +8,7 @@ public sealed class FakeServer : Singleton<FakeServer>
 {
     internal const byte MonsterFaction = 10;
     private const float FullTurn = 360;
+    private const float MeetingDistance = 20;
 
     internal static bool IsRaid => ModeType is GameMode.Type.MultiRaid or GameMode.Type.Dungeon_Guild;
 
@@ -73,6 +74,8 @@ public sealed class FakeServer : Singleton<FakeServer>
             {
                 (slot.Position, slot.Direction) = (monster.getPosition(), monster.getDirection());
                 _skillSignals.Follow(monster, elapsed_time);
+                if (!slot.HasMetHero && MyHero?.IsWithin(MeetingDistance, slot.Position) == true)
+                    Introduce(monster, slot);
             }
             else if (slot.NeedRespawn && (slot.RespawnTimer -= elapsed_time) <= 0)
                 Spawn(group, slot);
@@ -94,8 +97,17 @@ public sealed class FakeServer : Singleton<FakeServer>
         Slain?.Invoke(dead);
     }
 
+    /// <summary>A raid's master has a word for whoever comes near.</summary>
+    private static void Introduce(Monster monster, MonsterSpawnData slot)
+    {
+        slot.HasMetHero = true;
+        if (ModeType == GameMode.Type.MultiRaid)
+            Logic.MultiRaid.ExcuteMultiRaidMsg((int)slot.MonsterID, monster.UnitIdx);
+    }
+
     private static void Spawn(MonsterGroupData group, MonsterSpawnData slot)
     {
+        slot.HasMetHero = false;
         slot.MonsterID = group.MonsterList[Rng.Range(0, group.MonsterList.Count)];
         if (!Utility.randomPosOnNavi(group.Center, group.Radius, out var place))
             return;
@@ -152,6 +164,7 @@ public sealed class FakeServer : Singleton<FakeServer>
         public MonsterRef MonsterUnit = MonsterRef.Null;
         public _ID_Monster MonsterID;
         public bool NeedRespawn = true;
+        public bool HasMetHero;
         public float RespawnTimer;
         public Vector3 Position;
         public Vector3 Direction;

@@ -27,6 +27,15 @@ internal static class OfflineAccount
     /// <summary>What the connected hero had when it last left the world; null on its first visit.</summary>
     public static OfflineProgress? Progress => _progress.GetValueOrDefault(Me.ConnectedHeroIdx);
 
+    /// <summary>One of the heroes has had the boost, or the gift in its place.</summary>
+    public static bool IsBoosted { get; set; }
+
+    /// <summary>The battle power of all the heroes together.</summary>
+    public static int CombinedPower =>
+        _heroes.Sum(hero =>
+            hero.HIDX == Me.ConnectedHeroIdx && MainHero.Power is > 0 and var power ? power : hero.BattlePower
+        );
+
     /// <summary>The connected hero's.</summary>
     public static HeroJournal Journal
     {

@@ -29,6 +29,7 @@ public sealed partial class World
         AutoPlayManager.ForceEnableDungeonBattle();
         ResumeAutoPlay();
         ShowMapTitle();
+        _goodItemRecommander?.Show();
         _goodItemRecommander?.NextItem();
 
         TrapManager.Instance.SetPause(false);

@@ -168,7 +168,7 @@ public sealed partial class GameSender_Internal
     public override void Req_InfinityDungeonInfo(Action? callback) =>
         NextFrame(() =>
             Park(ref Res_InfinityDungeonnfo_Callback, callback)
-                .Res_InfinityDungeonInfo(Runs.InfinityFloor, MainHero.Power * OfflineAccount.Classes.Length)
+                .Res_InfinityDungeonInfo(Runs.InfinityFloor, OfflineAccount.CombinedPower)
         );
 
     public override void Req_Infinity_RankPage(int startNum, int count) =>
@@ -199,6 +199,7 @@ public sealed partial class GameSender_Internal
 
             Payout pay = new();
             var lots = pay.AddFloor(stage);
+            ClimbTo(stage);
             _receiver.Res_QuickClearSingleGame_Infinity(
                 pay.Fill(Result(dungeonZParamID, GameClearType.GCT_QuickClear)),
                 [new() { Round = 1, Rewards = lots }]

@@ -112,29 +112,29 @@ public sealed partial class GameSender_Internal
     public override void ReqGetJumpingEventInfo(Action<Error_Event, bool>? callback) =>
         NextFrame(() =>
             Park(ref ReqJumpingEventInfoCallback, callback)
-                .ResGetEventJumpingInfo(Error_Event.SUCCESS, Journal.IsBoosted)
+                .ResGetEventJumpingInfo(Error_Event.SUCCESS, OfflineAccount.IsBoosted)
         );
 
     /// <summary>Raises the hero, or gives it what the window lists in place of that.</summary>
     public override void ReqReceiveJumpingReward(bool isCost, Action<JumpingEventMessage>? callback) =>
         NextFrame(() =>
         {
-            if (!Journal.IsBoosted && isCost)
+            if (!OfflineAccount.IsBoosted && isCost)
                 Award(
                     Design.data_Jumping_ReplaceReward.Values.Select(row =>
                         Lot(row.RewardType, row.RewardParam, row.Value)
                     )
                 );
-            else if (!Journal.IsBoosted && Design.data_Jumping_CRLevel.Values.FirstOrDefault() is { } goal)
+            else if (!OfflineAccount.IsBoosted && Design.data_Jumping_CRLevel.Values.FirstOrDefault() is { } goal)
                 OfflineLevels.Gain(Logic.Heroes.GetHeroExp(goal.CharacterLevel - 1) - MyHeroData.Exp);
             Park(ref ReqReceiveJumpingRewardCallback, callback)
                 .ResReceiveJumpingReward(
-                    Journal.IsBoosted
+                    OfflineAccount.IsBoosted
                         ? JumpingEventMessage.JUMPING_EVENT_FAILED_ALREADY_CLEARED_JUMPING
                         : JumpingEventMessage.JUMPING_EVENT_SUCCESS,
                     isCost
                 );
-            Journal.IsBoosted = true;
+            OfflineAccount.IsBoosted = true;
         });
 
     public override void Req_GetEventSpecial(Action<Error_Event, List<AttendEventData>>? callback) =>

@@ -39,12 +39,7 @@ public sealed partial class GameSender_Internal
     public override void ReqReceiveServerMail_All(List<long> mailIdxs, Action<ErrorResult, List<long>>? callback) =>
         Park(ref ResReceiveServerMailAllCallback, callback).ResReceiveServerMail_All(ErrorResult.SUCCESS, []);
 
-    /// <summary>Sends a letter, which the player is told of.</summary>
-    private void Mail(List<CostSet> rewards)
-    {
-        if (rewards.Count > 0)
-            _receiver.Send_NewMailInfo(Journal.Mail.Post(toAccount: false, lasting: false, rewards));
-    }
+    private static void Mail(List<CostSet> rewards) => Journal.Write(rewards);
 
     private void Deliver(List<CostSet> rewards) => _buyItem(ItemUpdateType.Mail, rewards, [], 0, rewards);
 

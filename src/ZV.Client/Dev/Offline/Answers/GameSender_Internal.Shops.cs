@@ -93,24 +93,13 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
             Park(ref ResGetShopMissionListCallback, callback)
-                .ResGetShopMissionList(
-                    ZParam
-                        .FindDataList(
-                            Design.GetAllData_PrimiumShopMissionList(),
-                            row => shopGoodsGroupIndices.Contains(row.InAppPurchaseGoodsGroupIndex)
-                        )
-                        .ConvertAll(row => new ShopMissionData
-                        {
-                            Index = row.Index,
-                            State = AchievementState.Completed,
-                        })
-                )
+                .ResGetShopMissionList(Journal.Passes.List(shopGoodsGroupIndices))
         );
 
     public override void ReqShopMissionAttend() => NextFrame(() => _receiver.ResShopMissionAttend(Error_Shop.SUCCESS));
 
     public override void Req_CheckShopMissionRewardable(Action<bool>? callback) =>
-        Park(ref Res_CheckShopMissionRewardableCallback, callback).Res_CheckShopMissionRewardable(true);
+        Park(ref Res_CheckShopMissionRewardableCallback, callback).Res_CheckShopMissionRewardable(false);
 
     public override void Req_CH_PayRoleInfo(Action<PayRoleInfoMessage, CH_PayRoleInfo>? callback) =>
         Park(ref Res_CH_PayRoleInfoCallback, callback).Res_CH_PayRoleInfo(PayRoleInfoMessage.SUCCESS, new());
@@ -205,6 +194,11 @@ public sealed partial class GameSender_Internal
             : DateTime.MaxValue;
         _bought[goods.Index] = (++goods.BuyLimitUserCount, counts);
         Mail(Journal.Goals.Bought(goods.Index));
+        if (Design.GetData_ShopGoods(goods.Index)?.GroupIndex is > 0 and var pass)
+        {
+            Journal.Passes.Buy(pass);
+            Journal.PayPasses();
+        }
         if (goods.SellLimitType == (byte)SellLimitType.SLT_Server)
             (goods.SellLimitValue1, goods.SellLimitValue2) = (0, goods.SellLimitValue2 - 1);
         return Error_Shop.SUCCESS;

@@ -1,5 +1,6 @@
 using Shared;
 using static ZV.Network.GameReceiver;
+using CostType = ZParam3.ZParamData_Ziv.CostType;
 
 namespace ZV.Network;
 
@@ -91,15 +92,18 @@ public sealed partial class GameSender_Internal
         });
 
     public override void ReqMapTeleport(int mapZPramID, Action<Error_MoveZone, SubError_MoveZone, int>? callback) =>
-        NextFrame(() =>
-            Park(ref ResMapTeleportCallback, callback)
-                .Res_MapTeleport(
-                    Design.GetData_MapTeleportCost(mapZPramID) is null
-                        ? Error_MoveZone.FAILED_NOT_READY_ZONE
-                        : Error_MoveZone.SUCCESS,
-                    SubError_MoveZone.FAILED_NONE,
-                    Me.CurrentUnitIdx
-                )
+        With(
+            () => Design.GetData_MapTeleportCost(mapZPramID),
+            cost =>
+            {
+                var currency = CurrencyContainer.ConvertToCurrencyType((CostType)cost.CostType, cost.CostParam);
+                if (!Affords(currency, cost.Amount))
+                    return;
+
+                _receiver.Send_UpdateCostDataList((int)XRL_ACTION_NONE, [Changed(currency, -cost.Amount)]);
+                Park(ref ResMapTeleportCallback, callback)
+                    .Res_MapTeleport(Error_MoveZone.SUCCESS, SubError_MoveZone.FAILED_NONE, Me.CurrentUnitIdx);
+            }
         );
 
     public override void Send_LoadCompleted()

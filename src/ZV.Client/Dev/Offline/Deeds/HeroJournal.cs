@@ -34,7 +34,7 @@ internal sealed class HeroJournal
     {
         (_realm, _quests, Runs, Mail) = (realm, new(realm, grown), new(grown), new(grown));
         Titles = grown ? [.. Design.data_TitleData.Keys] : [FirstTitle];
-        (CheckIns, Missions) = (new(grown), new(this, daysOpen: grown ? 2 : 1));
+        (CheckIns, Missions, Passes) = (new(grown), new(this, daysOpen: grown ? 2 : 1), new(this));
         if (grown)
             _today.Add(AchievementMission.AM_MonsterKillCount, 0, ReadyHeroKills);
     }
@@ -56,6 +56,8 @@ internal sealed class HeroJournal
 
     public ShoppingGoals Goals { get; } = new();
 
+    public GrowthPasses Passes { get; }
+
     public Errands Errands { get; } = new();
 
     /// <summary>The experience beyond the top level that deaths have cost, and that can be bought back.</summary>
@@ -63,9 +65,6 @@ internal sealed class HeroJournal
 
     /// <summary>The codes that the hero has redeemed.</summary>
     public HashSet<string> Coupons { get; } = [];
-
-    /// <summary>The hero has had its boost, or the gift in its place.</summary>
-    public bool IsBoosted { get; set; }
 
     public HashSet<int> Titles { get; }
 
@@ -121,6 +120,31 @@ internal sealed class HeroJournal
             Tell(_quests.Open(Me.CurrentHeroTotalLevel));
         Tell([.. Open(AchievementMission.AM_HeroLevel), .. Open(AchievementMission.AM_CompleteQuestIndex)]);
         Missions.Tell(AchievementMission.AM_HeroLevel);
+        PayPasses();
+    }
+
+    /// <summary>Sends a letter, which the player is told of.</summary>
+    public void Write(List<CostSet> rewards)
+    {
+        if (rewards.Count > 0)
+            Receiver.Send_NewMailInfo(Mail.Post(toAccount: false, lasting: false, rewards));
+    }
+
+    /// <summary>Mails what the bought passes owe.</summary>
+    public void PayPasses()
+    {
+        var due = Passes.Collect();
+        foreach (var row in due)
+            Write([
+                .. new[]
+                {
+                    GameSender_Internal.Lot(row.RewardType_1, row.RewardParam_1, row.RewardAmount_1),
+                    GameSender_Internal.Lot(row.RewardType_2, row.RewardParam_2, row.RewardAmount_2),
+                    GameSender_Internal.Lot(row.RewardType_3, row.RewardParam_3, row.RewardAmount_3),
+                }.Where(lot => lot.Amount > 0),
+            ]);
+        if (due.Count > 0)
+            Receiver.SendUpdateShopMissionList(due.ConvertAll(Passes.RecordOf));
     }
 
     public void Tell(List<HeroQuestData> moved)

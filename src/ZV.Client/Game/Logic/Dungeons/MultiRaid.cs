@@ -263,9 +263,10 @@ public static partial class MultiRaid
     {
         if (line.MsgType == SystemLine)
             Prompts.Tell((_ID_TextTable)line.Desc);
+        // The bubble hangs on a tag, which a monster that has just appeared may lack.
         else if (
             line.MsgType == SpeechBubble
-            && UnitManager.Instance.getAllUnits().Exists(unit => unit.InWorld()?.UnitIdx == unitIdx)
+            && UnitTagManager.Instance.AddUnitTag(UnitManager.Instance.getUnit(unitIdx)) is not null
         )
             TalkBoxManager.Instance.ShowSimpleBubble(StringTable.GetString(line.Desc), unitIdx);
     }

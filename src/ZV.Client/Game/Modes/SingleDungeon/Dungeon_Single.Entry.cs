@@ -30,7 +30,7 @@ public sealed partial class Dungeon_Single
         if (dungeon.Type == (int)DungeonType.InfinityTower)
             Server.Req_EnterSingleGame_Infinity(
                 Me.SelectInfinityTowerFloor,
-                (result, _) => OnEntryAnswer(result, CurrDungeon_ClearCount)
+                (result, _) => OnEntryAnswer(result, clearCount: 1)
             );
         else
             Server.ReqEnterSingleGame(

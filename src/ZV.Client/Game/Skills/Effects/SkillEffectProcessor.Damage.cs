@@ -29,6 +29,8 @@ public static partial class SkillEffectProcessor
             Kill(target);
         if (target is Hero hero && IsPlayerSide(hero))
             AfterPlayerSideHit(hero);
+        if (Main.PlayWithoutServer && ModeType == GameMode.Type.MultiRaid && IsMyHero(target))
+            Logic.MultiRaid.ExcuteMultiRaidMsg((int)skill, attacker.UnitIdx);
     }
 
     private static bool IsPlayerSide(Unit unit) => unit is Hero { SubHero: true } || IsMyHero(unit);

@@ -47,7 +47,10 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
     {
         base.OnOpenWindow();
         Rebuild();
-        if (MyHero?.getStat() is not { } stat || (!stat.DirtyBattlePower && Me.CurrentInfinityTowerFloor > 0))
+        if (
+            MyHero?.GetStatForBattlePower() is not { } stat
+            || (!stat.DirtyBattlePower && Me.CurrentInfinityTowerFloor > 0)
+        )
             return;
 
         Prompts.BeginWait();

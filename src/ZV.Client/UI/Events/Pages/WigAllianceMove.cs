@@ -12,10 +12,13 @@ public sealed class WigAllianceMove : WigEvents
     public override void Refresh(bool initTab)
     {
         Logic.Items.SetReward(rewardItemSlot, CostType.CT_Item, (int)_ID_Item.Package_Alliance_Swap_Reward_01, 0);
-        levelDesc.Text = StringTable.GetString(
-            T_MB_TITLE_ALLIANCE_SWAP_CONDITION_DESC,
-            Running.CurrentAllianceMoveEventInfo?.LimitLevel ?? 0
-        );
+        levelDesc.Text = Main.PlayWithoutServer
+            ? StringTable.GetString(T_REALM_ONLINE_ONLY)
+            : StringTable.GetString(
+                T_MB_TITLE_ALLIANCE_SWAP_CONDITION_DESC,
+                Running.CurrentAllianceMoveEventInfo?.LimitLevel ?? 0
+            );
+        allianceMoveButton.SetUsable(!Main.PlayWithoutServer, ButtonFace.Accent, why: T_REALM_ONLINE_ONLY.Text());
     }
 
     protected override void OnCreate()

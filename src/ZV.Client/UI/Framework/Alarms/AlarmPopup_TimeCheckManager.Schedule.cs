@@ -61,7 +61,10 @@ public sealed partial class AlarmPopup_TimeCheckManager
     private void CheckAlwaysOpenContents(OpenEventType type)
     {
         var content = Utility.GetConstantType(type);
-        var isOpen = Hud.InfoOf(content) is { isOpen: true, IsCheckLevel: true };
+        // Offline, a lone hero finds an opponent only in the deathmatch.
+        var isOpen =
+            Hud.InfoOf(content) is { isOpen: true, IsCheckLevel: true }
+            && (!Main.PlayWithoutServer || type == OpenEventType.OET_Deathmatch);
         if (isOpen)
             _remainTimeCheckerList.Remove(content);
 

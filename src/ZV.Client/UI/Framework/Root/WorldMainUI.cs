@@ -120,6 +120,7 @@ public sealed partial class WorldMainUI : Base
         WigMainMenu?.CloseMainMenu();
         RefreshUI.CloseOtherHeroMenu();
         GetUI<HeroDieAndReviveUI>(Manager.Layer.MIDDLE)?.Hide();
+        Here?.GetGoodItemRecommander()?.Hide();
     }
 
     public void ShowOrHideRideQuickButton() =>

@@ -22,6 +22,8 @@ public sealed partial class WigGuildInfo
         var state = Me.GuildWarContainer.GuildWarOccupyData?.State ?? GuildMatchType.None;
         if (Logic.GuildWar.IsBattleOpen && state is GuildMatchType.Apply or GuildMatchType.Playing)
             ShowWarTime(null);
+        else if (Main.PlayWithoutServer && !Logic.GuildWar.IsApplicationOpen)
+            _lblGuildOccupyRemainTime.Show(TextOf(T_GUILDWAR_ONLINE));
         else if (Logic.GuildWar.IsBattleOpen || !Logic.GuildWar.IsApplicationOpen)
             ShowWarTime(_GetNextRemainTime(now, OET_GuildOccupy_Noty));
         else if (state == GuildMatchType.Apply)

@@ -11,6 +11,7 @@ public sealed class GoodItemRecommander
     private readonly List<long> _goodItemIdxList = [];
     private readonly HashSet<int> _notUseItemList = [];
     private ImmediatlyEquipUse? _currentUIObj;
+    private long _offered;
     private bool _hide;
 
     public bool IsActiveAutoEquip => Options.GetOptionValue(GameOptionType.Option_Game_AutoEquip) == 1;
@@ -58,9 +59,12 @@ public sealed class GoodItemRecommander
         SetNotUseItemLists();
     }
 
+    /// <summary>Keeps every offer, the shown one too, for later.</summary>
     public void Hide()
     {
         _hide = true;
+        if (_currentUIObj != null)
+            _goodItemIdxList.Insert(0, _offered);
         ReleasePopup();
     }
 
@@ -124,7 +128,7 @@ public sealed class GoodItemRecommander
         )
             return false;
 
-        var idx = item.Idx;
+        var idx = _offered = item.Idx;
         popup.SetDisplayMode(
             item.IsEquipment ? ImmediatlyEquipUse.DisplayMode.Equip : ImmediatlyEquipUse.DisplayMode.QuickSlot_Equip
         );

@@ -3,6 +3,7 @@ namespace ZV.UI;
 /// <summary>A speech bubble that follows its unit.</summary>
 public sealed class TalkBox_Bubble : TalkBox
 {
+    private const float ScreenMargin = 0.05f;
     private Transform _bubblePivot = null!;
     private Transform _bubbleBottomPoint = null!;
     private UnitTag? _unitTagBase;
@@ -50,6 +51,15 @@ public sealed class TalkBox_Bubble : TalkBox
         Transform.LocalScale = new(
             float.Lerp(Config.ChatBubbleScale_Min, Config.ChatBubbleScale_Max, _unitTagBase.DistRatio)
         );
+        KeepBelowScreenTop();
+    }
+
+    // Over a giant's head there may be no room.
+    private void KeepBelowScreenTop()
+    {
+        var top = Hud.UICamera!.ScreenToWorldPoint(new(0, Screen.Height, 0)).Y - ScreenMargin;
+        if (label_desc.WorldRect.YMax is var reached && reached > top)
+            Transform.Position -= new Vector3(0, reached - top, 0);
     }
 
     public override void CloseImmediately()

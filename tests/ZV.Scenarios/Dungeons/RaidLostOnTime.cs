@@ -1,0 +1,44 @@
+namespace ZV.Scenarios;
+
+/// <summary>A teleport to a party raid costs its price; the raid's time runs out, and the hero goes home, and on fighting.</summary>
+public sealed class RaidLostOnTime : ShopScenario
+{
+    private const int Seconds = 20;
+
+    protected override void Play(Player player)
+    {
+        player.StartInField();
+        Design.data_DungeonInfo.Values.First(row => row.PairMapID == (int)_ID_Map.WM_RaidDungeon_01).TimeOverTime =
+            Seconds;
+        var diamonds = Funds(CurrencyType.Dia);
+        player.OpenFromMenu("buttonFieldRaid");
+        player.ClickText("Party Raid");
+        player.ClickText("Heart of the Hill");
+        player.Click("teleportButton");
+        Confirm(player, "price");
+        player.WaitForMap(_ID_Map.WM_RaidDungeon_01);
+        Assert.Equal(diamonds - 10, Funds(CurrencyType.Dia));
+
+        player.AnswerSummoningCircle();
+        MyHero!.setPosition(
+            player.Await("Elder Golem").getPosition() - new System.Numerics.Vector3(0, 0, 16),
+            immediatlyUpdate: true
+        );
+        player.WaitForText("Who treads on my hill?");
+        player.Wait(1);
+        player.Shot("begun");
+        MyHero!.setPosition(Player.PlaceOf("StartPoint"), immediatlyUpdate: true);
+        player.WaitUntil(() => player.Sees("Leave"), Seconds + 10);
+        player.Wait(6);
+        player.Shot("lost");
+        player.ClickText("Leave");
+        player.WaitForMap(_ID_Map.WM_Wilds);
+        player.Wait(1);
+        player.Shot("home");
+
+        // Wolves stray near the camp, for who fights automatically there.
+        var exp = MyHeroData.BeyondExp;
+        player.Click("autoBattleButton");
+        player.WaitUntil(() => MyHeroData.BeyondExp > exp);
+    }
+}

@@ -1,0 +1,32 @@
+using ZV.UI;
+
+namespace ZV.Scenarios;
+
+/// <summary>A battle that needs other players finds nobody offline, says so and lets go.</summary>
+public sealed class LonelySearches : Scenario
+{
+    private const float SearchPatience = 25;
+
+    protected override void Play(Player player)
+    {
+        player.StartAsNewcomer(level: 30);
+        foreach (
+            var (card, name) in new[]
+            {
+                ("Arena_TeamBattle", "Arena"),
+                ("Arena_RVROccupy", "Occupation War"),
+                ("HeadBattle", "Great Battle"),
+            }
+        )
+        {
+            player.OpenFromMenu("buttonRVR");
+            player.Click(card);
+            player.Click("enterButton");
+            player.WaitForText($"Searching for a match: {name}");
+            player.WaitUntil(() => player.Sees($"No opponent was found for {name}"), SearchPatience);
+            player.Wait(0.5f);
+            player.Shot(name);
+            Assert.False(Me.MultiMatchContainer.HasMatching());
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using Shared;
+using ZV.Network;
+using static ZParam3.ZParamData_Ziv.AchievementMission;
+
+namespace ZV.Scenarios;
+
+/// <summary>A day's missions are done by playing and pay up to the last reward, and so does a trail of three days.</summary>
+public sealed class DaysMissions : BagScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartAsNewcomer(level: 16);
+        player.WalkTo("Sporelings1", within: 3);
+        player.Click("autoBattleButton");
+        player.WaitUntil(() => EverDone(AM_MonsterKillCount) >= 30, seconds: 400);
+        player.Click("autoBattleButton");
+
+        player.OpenHub();
+        player.Click("Story_Dungeon");
+        player.Wait(1);
+        player.EnterWithOneTicket();
+        player.WinDungeon();
+        player.Shot("result");
+        player.LeaveResult();
+        player.Wait(2);
+        player.Shot("offer");
+
+        Me.CurrencyContainer.SetCurrency(CurrencyType.Gold, 5000, 0, 0);
+        player.Buy(1101);
+        player.OpenFromMenu("buttonBlacksmith");
+        var weapon = Me.ItemContainer.refEquipItemList.First(item => item.IsEquipment);
+        ClickItem(player, weapon.Idx);
+        player.Click("ButtonRegister");
+        while (EverDone(AM_EnchantCount) < 3)
+        {
+            player.Click("gobjBtnEnchant");
+            player.Click("btnOK");
+            player.Wait(1);
+        }
+        player.Click("BtnComplete");
+        player.Wait(1);
+        player.Press(Key.Escape);
+        player.Wait(1);
+
+        var rubies = Me.getCurrency(CurrencyType.Ruby);
+        player.Click("buttonOnedayMission");
+        player.Wait(1);
+        player.Shot("missions");
+        for (var claimed = 1; claimed <= 3; claimed++)
+        {
+            player.Click("button_reward");
+            player.WaitForText($"{claimed} / 3");
+            player.Wait(1);
+        }
+        player.Shot("claimed");
+        foreach (var slot in player.Find("rewardGrid")!.GetComponentsInChildren<UI.ItemSlot>().ToList())
+        {
+            player.ClickAt(UI.Manager.Instance.UICamera.WorldToScreenPoint(slot.Transform.Position).XY);
+            player.Wait(1);
+            player.Shot("reward");
+            while (player.CanClick("Button_1"))
+                player.Click("Button_1");
+        }
+        player.Shot("all");
+        Assert.Equal(rubies + 45, Me.getCurrency(CurrencyType.Ruby));
+    }
+
+    private static int EverDone(ZParam3.ZParamData_Ziv.AchievementMission deed) => HeroJournal.Current.EverDone(deed);
+}

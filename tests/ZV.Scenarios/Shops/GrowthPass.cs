@@ -1,0 +1,38 @@
+namespace ZV.Scenarios;
+
+/// <summary>A growth pass pays by mail for the levels that its buyer has reached, and for each later one as it comes.</summary>
+public sealed class GrowthPass : ShopScenario
+{
+    protected override void Play(Player player)
+    {
+        player.StartAsNewcomer(level: 12);
+        SetFunds(CurrencyType.Dia, 200);
+        player.OpenFromMenu("buttonPremiumShop");
+        player.ClickText("Passes");
+        player.Wait(1);
+        Look(player, "pass");
+        player.ClickText("Buy");
+        Confirm(player, "question");
+        player.Wait(1);
+        Look(player, "bought");
+        Assert.Equal(0, Funds(CurrencyType.Dia));
+        Assert.Equal((true, false), (IsPaid(1), IsPaid(2)));
+        while (player.CanClick("Button_1"))
+            Confirm(player);
+        player.Press(Key.Escape);
+
+        Network.OfflineLevels.Gain(Logic.Heroes.GetHeroExp(19) - MyHeroData.Exp);
+        Assert.True(IsPaid(2));
+        player.OpenFromMenu("buttonMail");
+        player.Wait(1);
+        var gold = Funds(CurrencyType.Gold);
+        Look(player, "mail");
+        player.Click("allReceiveButton");
+        player.WaitForText("Mail Collected");
+        Look(player, "collected");
+        Assert.Equal(gold + 30_300, Funds(CurrencyType.Gold));
+    }
+
+    private static bool IsPaid(int mission) =>
+        Me.ShopDataContainer.GetShopMissionsData(mission)?.State == Shared.AchievementState.Received;
+}
