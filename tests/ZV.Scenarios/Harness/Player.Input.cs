@@ -24,6 +24,10 @@ public sealed partial class Player
     /// <summary>Waits until the pointer can reach the control, and clicks it.</summary>
     public void Click(string path) => ClickAt(PointOf(path));
 
+    /// <summary>Clicks a button that is grey, and so only says why.</summary>
+    public void ClickGrey(string path) =>
+        ClickAt(WaitToReach(() => Nodes(path), $"the grey button '{path}'", isGrey: true));
+
     /// <summary>Opens a feature by its tile, after the main menu and the tile's category if need be.</summary>
     public void OpenFromMenu(string tile)
     {
@@ -104,7 +108,7 @@ public sealed partial class Player
             .Select(node => node.SceneObject);
 
     // A caption is reached through the button that it lies on.
-    private static Vector2? Reachable(IEnumerable<SceneObject> nodes)
+    private static Vector2? Reachable(IEnumerable<SceneObject> nodes, bool isGrey = false)
     {
         foreach (var node in nodes)
         {
@@ -113,7 +117,7 @@ public sealed partial class Player
             if (
                 node.GetComponentInParent<TouchBox>() is { } box
                 && Pointer.HitAt(pixel) == box.SceneObject
-                && box.GetComponent<UI.ButtonHandler>() is not ({ Enabled: false } or { IsEnabled: false })
+                && box.GetComponent<UI.ButtonHandler>() is { Enabled: false } or { IsEnabled: false } == isGrey
             )
                 return pixel;
         }
@@ -121,11 +125,14 @@ public sealed partial class Player
         return null;
     }
 
-    private Vector2 WaitToReach(Func<IEnumerable<SceneObject>> nodes, string what)
+    private Vector2 WaitToReach(Func<IEnumerable<SceneObject>> nodes, string what, bool isGrey = false)
     {
         Vector2? pixel = null;
         var frames = 0;
-        WaitUntil(() => (frames = (pixel = Reachable(nodes())) is null ? 0 : frames + 1) > SettlingFrames, what: what);
+        WaitUntil(
+            () => (frames = (pixel = Reachable(nodes(), isGrey)) is null ? 0 : frames + 1) > SettlingFrames,
+            what: what
+        );
         return pixel!.Value;
     }
 

@@ -51,8 +51,7 @@ public sealed class WigServerList : TitlePanel
     public bool SelectedServer(int index)
     {
         var moved = !_cells[index].Selected;
-        _cells.ForEach(cell => cell.Selected = cell == _cells[index]);
-        _grid.UpdateAllCellData();
+        _grid.Select(_cells[index]);
         return moved;
     }
 

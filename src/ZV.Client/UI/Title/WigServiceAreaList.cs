@@ -55,8 +55,7 @@ public sealed class WigServiceAreaList : TitlePanel
     public void SelectedArea(int id)
     {
         _selectedID = id;
-        _cells.ForEach(cell => cell.Selected = cell.Region.ID == id);
-        _grid.UpdateAllCellData();
+        _grid.Select(_cells.Find(cell => cell.Region.ID == id));
     }
 
     protected override void OnCreate()

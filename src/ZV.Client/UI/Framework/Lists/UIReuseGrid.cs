@@ -66,6 +66,13 @@ public sealed partial class UIReuseGrid : Behaviour
         UpdateAllCellData();
     }
 
+    /// <summary>Marks this record alone as selected, and redraws.</summary>
+    public void Select(IReuseCellData? chosen)
+    {
+        GetAllCellData().ForEach(record => record.Selected = record == chosen);
+        UpdateAllCellData();
+    }
+
     /// <summary>Redraws the cell that shows the record with that index.</summary>
     public void UpdateCellData(int idx)
     {

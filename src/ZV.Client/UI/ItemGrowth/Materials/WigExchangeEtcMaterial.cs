@@ -121,8 +121,7 @@ public sealed class WigExchangeEtcMaterial : Widget
     private void _OnExcangeSlotTouch(ExchangeCellData picked)
     {
         _cur_exchange_data = picked;
-        _list_exchange_data.ForEach(entry => entry.Selected = entry == picked);
-        _TargetGrid.UpdateAllCellData();
+        _TargetGrid.Select(picked);
         var offer = picked.Data;
         _BtnBeginExchange.SetUsable(
             Holdings.Of(MaterialExchange.CurrencyOf(offer)) >= offer.CostAmount

@@ -36,8 +36,7 @@ public sealed class WinBMPopupList() : WindowBase(WinID.BMPopupList)
             return;
 
         _selectedTabIndex = selectedTabIndex;
-        _reuseGridTabList.GetAllCellData().ForEach(cell => cell.Selected = cell.Index == selectedTabIndex);
-        _reuseGridTabList.UpdateAllCellData();
+        _reuseGridTabList.Select(_reuseGridTabList.GetCellData(selectedTabIndex));
         _ShowBmPopup();
     }
 
