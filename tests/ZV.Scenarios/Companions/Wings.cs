@@ -1,18 +1,22 @@
 namespace ZV.Scenarios;
 
-/// <summary>Wears the first wings, charges them to their last level, promotes them, and follows another pair to its shop.</summary>
+/// <summary>Takes the first wings off and on, charges them to their last level, promotes them, and follows another pair to its shop.</summary>
 public sealed class Wings : Scenario
 {
     protected override void Play(Player player)
     {
         player.StartInField();
         var me = Me;
+        Assert.Equal(me.CurrentHeroList[0].BattlePower, MainHero.Power);
+        Assert.NotNull(MyHero!.GetWingObject());
         var wing = me.WingContainer.GetWingDataByGroupID(1)!;
         me.CurrencyContainer.SetCurrency(CurrencyType.Ether, 1200, 0, 0);
         player.ReceiveMaterial("Skyborn Feather", 10);
         player.OpenFromMenu("buttonWing");
         player.Shot("opened");
         player.Click("wingSlotGrid/Wing: 0x0");
+        player.Click("equipBtn");
+        player.WaitUntil(() => !wing.IsEquipped);
         player.Click("equipBtn");
         player.WaitUntil(() => wing.IsEquipped);
         player.Click("statItem1");
@@ -45,7 +49,7 @@ public sealed class Wings : Scenario
         player.Click("objCloseButton");
         player.Press(Key.A, heldSeconds: 1.5f);
         player.Shot("field");
-        Assert.NotNull(MyHero!.GetWingObject());
+        Assert.NotNull(MyHero.GetWingObject());
 
         player.OpenFromMenu("buttonWing");
         player.ClickText("All");

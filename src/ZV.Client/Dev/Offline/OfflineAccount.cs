@@ -6,8 +6,6 @@ namespace ZV.Network;
 internal static class OfflineAccount
 {
     private const short ReadyLevel = 50;
-    private const int ReadyWing = 124980;
-    private const int ReadyEther = 100;
 
     public static readonly _ID_Hero[] Classes =
     [
@@ -178,7 +176,7 @@ internal static class OfflineAccount
     private static void MakeReadyHeroes()
     {
         _readyHeroesMade = true;
-        foreach (var (order, heroClass) in Classes.Index())
+        foreach (var heroClass in Classes)
         {
             var hero = Create((int)heroClass, "", AllianceType.Verere, new());
             _readyHeroes.Add(hero.HIDX);
@@ -186,12 +184,8 @@ internal static class OfflineAccount
             (hero.HeroName, hero.Level, hero.HeroShapeData.HIDX) = ($"히어로_{hero.HIDX}", ReadyLevel, hero.HIDX);
             var look = CustomizingDNAValueConverter.FirstLookOf((_ID_Hero)hero.ZParamID);
             CustomizingDNAValueConverter.DescriptionToHeroShapeData(look, hero.HeroShapeData);
-            hero.EquippedWingData = new()
-            {
-                WingUID = order,
-                ZParamID = ReadyWing,
-                AccEther = ReadyEther,
-            };
+            var wing = FirstBelongings.ReadyWing;
+            hero.EquippedWingData = new() { WingUID = wing.WingIdx, ZParamID = wing.ZParamID };
         }
     }
 }

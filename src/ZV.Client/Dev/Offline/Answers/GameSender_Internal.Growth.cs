@@ -108,25 +108,7 @@ public sealed partial class GameSender_Internal
     {
         Log("마법 문양 데이터 요청!");
         Park(ref ResGetSpellPatternsCallback, callback)
-            .Res_GetSpellPatterns(
-                OfflineAccount.Progress?.SpellPatterns.ToList()
-                    ??
-                    [
-                        new()
-                        {
-                            PageNum = 1,
-                            Stones = Numbered(
-                                0,
-                                3,
-                                i => new SpellPatternStone
-                                {
-                                    Index = (byte)i,
-                                    ZParamID = (int)_ID_SpellPattern.SpellPattern_001_001,
-                                }
-                            ),
-                        },
-                    ]
-            );
+            .Res_GetSpellPatterns(OfflineAccount.Progress?.SpellPatterns.ToList() ?? [FirstBelongings.ReadyPattern]);
     }
 
     public override void Req_PassiveCardInfo(Action<List<PassiveCard>>? callback) =>

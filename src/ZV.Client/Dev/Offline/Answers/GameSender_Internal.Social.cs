@@ -8,6 +8,7 @@ namespace ZV.Network;
 public sealed partial class GameSender_Internal
 {
     private const int FriendPointWait = 120;
+    private const int SecondsToDecline = 4;
 
     private static readonly (ZoneKind Mode, byte Size)[] _matchingRules =
     [
@@ -20,6 +21,8 @@ public sealed partial class GameSender_Internal
 
     private static List<FriendInfo> Friends => Me.FriendContainer.GetFriendInfoList(FriendState.Friend) ?? [];
 
+    private static string NameOf(long hero) => OfflineNames.OfHero((int)(hero & ushort.MaxValue));
+
     public override void ReqGetPartyInfo() =>
         _receiver.ResGetPartyInfo(
             Error_Party.Sucess,
@@ -28,9 +31,17 @@ public sealed partial class GameSender_Internal
             Me.PartyDataContainer.GetPartyInfoBase()
         );
 
-    public override void ReqInviteToParty(long target_hero_idx) => _receiver.ResInviteToParty(Error_Party.Sucess, 0);
+    public override void ReqInviteToParty(long target_hero_idx)
+    {
+        _receiver.ResInviteToParty(Error_Party.Sucess, 0);
+        After(SecondsToDecline, () => _receiver.Send_RefuseToParty(false, 0, NameOf(target_hero_idx)));
+    }
 
-    public override void ReqJoinToParty(int party_idx) => _receiver.ResJoinToParty(Error_Party.Sucess);
+    public override void ReqJoinToParty(int party_idx)
+    {
+        _receiver.ResJoinToParty(Error_Party.Sucess);
+        After(SecondsToDecline, () => _receiver.Send_RefuseToParty(true, 0, NameOf(party_idx)));
+    }
 
     public override void ReqRefuseToParty(bool join, long target_hero_idx, byte receiveType) =>
         _receiver.ResRefuseToParty(Error_Party.Sucess, join, receiveType);
@@ -71,7 +82,12 @@ public sealed partial class GameSender_Internal
     public override void ReqGetRecommendPartyByComment(string find_comment) =>
         NextFrame(() => _receiver.ResGetRecommendPartyByComment(Error_Party.RecommendPartySearchNotFound, []));
 
-    public override void ReqPartySetting(int partyUIDX, PartyInfoBase Party_Info_Base) => RefuseNextFrame();
+    public override void ReqPartySetting(int partyUIDX, PartyInfoBase Party_Info_Base) =>
+        NextFrame(() =>
+        {
+            _receiver.ResPartySetting(Error_Party.Sucess);
+            _receiver.Send_PartySettingData(Party_Info_Base);
+        });
 
     public override void Req_MatchingGroup_Create(
         byte modeType,
@@ -250,7 +266,7 @@ public sealed partial class GameSender_Internal
                 AllianceType = 1,
                 HeroLevel = 11,
                 BattlePower = 10,
-                HeroName = OfflineNames.OfHero((int)hero_idx),
+                HeroName = NameOf(hero_idx),
                 HeroShapeData = new(),
             }
         );

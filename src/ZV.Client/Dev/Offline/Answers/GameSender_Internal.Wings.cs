@@ -11,7 +11,7 @@ public sealed partial class GameSender_Internal
                 .ResWingList(
                     OfflineProgress.WingsOf(Me) is [_, ..] held ? held
                     : OfflineAccount.Progress is { } kept ? [.. kept.Wings]
-                    : [new() { WingIdx = 1, ZParamID = (int)_ID_WingInfo.Wing_01_1 }]
+                    : [FirstBelongings.ReadyWing]
                 )
         );
 

@@ -29,6 +29,32 @@ internal static class FirstBelongings
         [CurrencyType.FriendMember] = 50,
     };
 
+    /// <summary>What a ready hero wears on its back.</summary>
+    public static Shared.WingData ReadyWing =>
+        new()
+        {
+            WingIdx = 1,
+            ZParamID = (int)_ID_WingInfo.Wing_01_1,
+            IsEquipped = true,
+        };
+
+    /// <summary>The page that a ready hero has begun.</summary>
+    public static SpellPatternData ReadyPattern =>
+        new()
+        {
+            PageNum = 1,
+            Stones =
+            [
+                .. Enumerable
+                    .Range(0, 3)
+                    .Select(place => new SpellPatternStone
+                    {
+                        Index = (byte)place,
+                        ZParamID = (int)_ID_SpellPattern.SpellPattern_001_001,
+                    }),
+            ],
+        };
+
     public static OfflineProgress Of(HeroData hero)
     {
         var row = Design.GetData_Hero(hero.ZParamID);
@@ -78,6 +104,8 @@ internal static class FirstBelongings
         if (!isReady && WeaponOf(heroID) is { } weapon)
             stats.Change(ItemHelper.GetBaseStatInfoList(weapon.ID, enchantLevel: 0), add: true);
         stats.Change(TitleBonuses(isReady), add: true);
+        if (isReady)
+            stats.Change(ReadyBonuses(), add: true);
         stats.calculate();
 
         var skills =
@@ -98,6 +126,27 @@ internal static class FirstBelongings
         return Design
             .data_TitleBonus.Values.Where(bonus => held.GetValueOrDefault(bonus.Category) >= bonus.Terms)
             .Select(bonus => new ItemStatInfo(bonus.StatType, bonus.Bonus));
+    }
+
+    private static List<ItemStatInfo> ReadyBonuses()
+    {
+        WingData wing = new(ReadyWing);
+        var band = Design.data_WingStatEffect.Values.First(row => wing.EnchantLevel <= row.MaxLevelSum);
+        var first = Design.data_WingBonus.Values.First(row => row.WingPossession == 1);
+        return
+        [
+            .. wing.GetWingEquipStatInfoList()
+                .Where(line => line.IsOpen)
+                .Select(line => new ItemStatInfo(line.StatType, line.Value)),
+            .. MainHero.LinesOf(
+                (band.EffectStat_1, band.EffectStatValue_1),
+                (band.EffectStat_2, band.EffectStatValue_2),
+                (first.BonusOption_1, first.BonusOption_1Value)
+            ),
+            .. ReadyPattern
+                .Stones.Select(stone => Design.GetData_SpellPattern(stone.ZParamID)!)
+                .SelectMany(stone => MainHero.LinesOf((stone.StatID_01, stone.StatValue_01))),
+        ];
     }
 
     private static Data_Item? WeaponOf(int heroID) =>

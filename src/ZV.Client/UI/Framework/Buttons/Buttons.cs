@@ -66,8 +66,8 @@ public static class Buttons
     }
 
     /// <summary>Switches a button that makes a number lower or higher, which ends somewhere.</summary>
-    public static void SetSteps(this SceneObject button, bool further) =>
-        button.SetUsable(further, why: T_REFUSED_NO_FURTHER.Text());
+    public static void SetSteps(this SceneObject button, bool further, _ID_TextTable why = T_REFUSED_NO_FURTHER) =>
+        button.SetUsable(further, why: why.Text());
 
     public static void SetCaption(this SceneObject button, _ID_TextTable caption) =>
         button.GetComponentInChildren<Label>(includeInactive: true)?.Text = StringTable.GetString(caption);

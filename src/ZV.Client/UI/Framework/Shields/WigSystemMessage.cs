@@ -3,12 +3,17 @@ namespace ZV.UI;
 /// <summary>The fading lines of the world screen: notices at the top, system messages lower down.</summary>
 public sealed class WigSystemMessage() : Widget(UpdateType.Update)
 {
+    /// <summary>How far notices move into the middle of an open window's title bar, off its tabs.</summary>
+    private static readonly Vector3 _toTitleBar = new(92, 46, 0);
+
     // The first label of each shows the newest line.
     public Label[] Label_Top = [];
     public Label[] Label_Bottom = [];
 
     private SceneObject _ObjMessageRootNotice = null!;
     private SceneObject _ObjMessageRootSystem = null!;
+
+    private Vector3 _noticePlace;
 
     private Area Notices => field ??= new(_ObjMessageRootNotice, Label_Top);
     private Area Systems => field ??= new(_ObjMessageRootSystem, Label_Bottom);
@@ -31,6 +36,7 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     protected override void OnCreate()
     {
         base.OnCreate();
+        _noticePlace = _ObjMessageRootNotice.Transform.LocalPosition;
         HideWhatIsEmpty();
     }
 
@@ -46,6 +52,9 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
         if (area.Root.ActiveSelf)
             return;
 
+        if (area == Notices)
+            area.Root.Transform.LocalPosition =
+                _noticePlace + (WorldScreen.TopWindow?.IsActive() == true ? _toTitleBar : default);
         area.Root.SetActive(true);
         area.Root.GetOrAddComponent<Panel>().Depth = depth;
     }

@@ -118,6 +118,8 @@ public sealed class SkillListItem : Behaviour
 
     private void OnTouch()
     {
+        if (_skillID == 0)
+            Prompts.Tell(T_REFUSED_NO_SKILL);
         if (_skillID == 0 || (_isQuickSlot && !_isLock && TakePickedSkill()))
             return;
 

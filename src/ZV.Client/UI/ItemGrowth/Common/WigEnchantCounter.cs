@@ -21,9 +21,11 @@ public sealed class WigEnchantCounter : Widget
 
     public void SetCount(int count) => (_count, _lblValue.Text) = (count, $"{count}");
 
-    public void SetEnableBtnPlus(bool bEnable) => _btnPlus.SetSteps(bEnable);
+    public void SetEnableBtnPlus(bool bEnable, _ID_TextTable why = T_REFUSED_NO_FURTHER) =>
+        _btnPlus.SetSteps(bEnable, why);
 
-    public void SetEnableBtnMinus(bool bEnable) => _btnMinus.SetSteps(bEnable);
+    public void SetEnableBtnMinus(bool bEnable, _ID_TextTable why = T_REFUSED_NO_FURTHER) =>
+        _btnMinus.SetSteps(bEnable, why);
 
     protected override void OnCreate()
     {

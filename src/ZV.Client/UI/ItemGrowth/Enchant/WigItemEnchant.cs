@@ -148,10 +148,11 @@ public sealed class WigItemEnchant : SmithyPage
             ShowEstimate(item, count);
 
         var (fewer, more) = (count != 1 && _enchantEnableCount > 0, count < _enchantEnableCount);
-        _wigEnchantCounter.SetEnableBtnMinus(fewer);
-        _btnMin.SetSteps(fewer);
-        _wigEnchantCounter.SetEnableBtnPlus(more);
-        _btnMax.SetSteps(more);
+        var why = Target is null ? T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED : T_REFUSED_NO_FURTHER;
+        _wigEnchantCounter.SetEnableBtnMinus(fewer, why);
+        _btnMin.SetSteps(fewer, why);
+        _wigEnchantCounter.SetEnableBtnPlus(more, why);
+        _btnMax.SetSteps(more, why);
         _gobjBtnEnchant.SetUsable(
             _Enchantable && _isSatisfyNeedGold && _isSatisfyNeedMaterial,
             ButtonFace.Accent,
