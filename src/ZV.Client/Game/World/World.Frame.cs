@@ -21,6 +21,7 @@ public sealed partial class World
         ProjectileLauncher.Instance.update(scaled);
         Combo.update(scaled);
         NpcManager.Instance.update(scaled);
+        Logic.Combat.ShelterHero();
         UnitManager.Instance.update(scaled);
         GimmickManager.Instance.update(unscaled);
         _gamemode?.update(unscaled);

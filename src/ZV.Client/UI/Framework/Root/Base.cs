@@ -9,6 +9,9 @@ public abstract class Base : Behaviour
 
     public void UnRegisterWidget(Widget widget) => widgetListInChildren.Remove(widget);
 
+    /// <summary>Moved aside as a whole, for a talk or a cut scene.</summary>
+    public bool IsHidden => Transform.LocalPosition != Vector3.Zero;
+
     public T? GetWidget<T>()
         where T : class => widgetListInChildren.Find<T>();
 

@@ -56,7 +56,10 @@ public sealed class UnitLabel : UnitOverlay
     public UnitRef Owner => UnitManager.Instance.getUnit(UnitIdx);
 
     protected override bool IsWanted =>
-        _activeTag && !_hideMode && Manager.Instance.UnitLabelManager?.IsHideAll != true;
+        _activeTag
+        && !_hideMode
+        && Manager.Instance.UnitLabelManager?.IsHideAll != true
+        && WorldScreen.Main?.IsHidden != true;
 
     public void Init(int unitidx, int tagIdx)
     {

@@ -12,6 +12,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
     private List<Label> _buttonCaptions = [];
     private Label _labelItemName = null!;
     private Label _labelItemStatDiff = null!;
+    private Label _labelSecondsLeft = null!;
     private Label _labelConsumeItemType = null!;
     private ItemSlot _itemSlot = null!;
     private SceneObject _objGroupItemStat = null!;
@@ -20,6 +21,7 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
     private DisplayMode _mode;
     private float _durationTime = SharedConstants.AUTO_EQUIP_TIME;
     private int _old_time = -1;
+    private bool _isAside;
     private EscapeListenerInfo? _escapeInfo;
 
     public enum DisplayMode
@@ -28,6 +30,10 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         Use,
         QuickSlot_Equip,
     }
+
+    /// <summary>With a window or a talk; the offer waits meanwhile.</summary>
+    private static bool IsPlayerBusy =>
+        WorldScreen.Main is { } screen && (screen.IsHidden || screen.GetWindowManager().GetOpenWindowsCount() > 0);
 
     public bool Pause { get; set; }
     public Action? CallbackTouchEquip { get; set; }
@@ -72,8 +78,10 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         if (Pause || Me?.ItemContainer is null)
             return;
 
-        HearBackKey(WorldScreen.Main?.GetWindowManager().GetOpenWindowsCount() is null or 0);
-        _durationTime -= elapsed_time;
+        StepAside(IsPlayerBusy);
+        HearBackKey(!_isAside);
+        if (!_isAside)
+            _durationTime -= elapsed_time;
         if (_durationTime <= 0 || Holdings.Bag.GetItemByIdx(_itemSlot.GetItemIdx()) is null)
             OnTouchEscapeKey();
         else if (_old_time != (int)_durationTime)
@@ -97,6 +105,15 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         BackKey.Release(ref _escapeInfo);
     }
 
+    private void StepAside(bool aside)
+    {
+        if (aside == _isAside)
+            return;
+
+        _isAside = aside;
+        Transform.LocalPosition += Vector3.Right * (aside ? 1 : -1) * Constants.UICAMERA_OUTSIDE_VALUE;
+    }
+
     /// <summary>Not while a window covers the offer: the key closes what the player sees.</summary>
     private void HearBackKey(bool hears)
     {
@@ -106,6 +123,10 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
             _escapeInfo ??= BackKey.Listen(this);
     }
 
-    private void ShowSecondsLeft() =>
-        _buttonCaptions[(int)_mode].Text = Captions[(int)_mode].Text(_old_time = (int)_durationTime);
+    private void ShowSecondsLeft()
+    {
+        _old_time = (int)_durationTime;
+        _labelSecondsLeft.Text = $"{_old_time}";
+        _buttonCaptions[(int)_mode].Text = Captions[(int)_mode].Text(_old_time);
+    }
 }

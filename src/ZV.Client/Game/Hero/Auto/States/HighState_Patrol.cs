@@ -98,7 +98,13 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         _patrol_timer = 0;
         var goal = _property.StartPos;
         var staysPut = _property.PatrolDist == 0;
-        if (!staysPut && !Utility.randomCirclePosOnNavi(_property.StartPos, _property.PatrolDist, out goal))
+        if (
+            !staysPut
+            && (
+                !Utility.randomCirclePosOnNavi(_property.StartPos, _property.PatrolDist, out goal)
+                || LeavesTheMap(owner.PathTo(goal))
+            )
+        )
             return;
 
         var isWorthTheWalk = owner.SqrDistance2D(goal) >= IGNORE_PATROL_DIST * IGNORE_PATROL_DIST;
@@ -109,6 +115,20 @@ public sealed class HighState_Patrol() : HighState(Type.Patrol, new LowState_Idl
         Manager?.SetMoveMessage(_property, 0);
         if (isWorthTheWalk)
             changeLowState(LowState.Type.Move);
+    }
+
+    private static bool LeavesTheMap(NavigationPath? way)
+    {
+        foreach (var portal in AreaManager.Instance.getAreas<Area_TriggerPortal>())
+        {
+            for (var i = 1; i < way?.Corners.Length; i++)
+            {
+                if (portal.LiesBetween(way.Corners[i - 1], way.Corners[i]))
+                    return true;
+            }
+        }
+
+        return false;
     }
 
     private bool _CheckSearchingEnemy(Unit owner)

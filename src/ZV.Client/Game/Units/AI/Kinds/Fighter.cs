@@ -24,7 +24,7 @@ public abstract class Fighter : Object
         if (Property.TargetUnit.Living() is not { } target)
             changeState(HighState.Type.Patrol);
         else if (target.isRemovedTargeting())
-            DropTargetAndChangeTo(HighState.Type.Patrol);
+            GoHome();
         else if (!PullLeash(elapsed_time))
             UpdateRelocation(elapsed_time);
     }
@@ -47,6 +47,14 @@ public abstract class Fighter : Object
         Add(new HighState_Escape(), new LowState_Move());
         Add(new HighState_Nothing(), new LowState_Idle());
         changeState(HighState.Type.Patrol, force: true);
+    }
+
+    private void GoHome()
+    {
+        if (Vector3.Distance(Owner.getPosition(), Property.SpawnedPosition) <= Property.PatrolDist)
+            DropTargetAndChangeTo(HighState.Type.Patrol);
+        else
+            changeState(HighState.Type.Escape);
     }
 }
 
