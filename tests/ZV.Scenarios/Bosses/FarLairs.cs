@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>The bosses that wait beyond the dungeons: in the mere, in the raids' lairs, and in the guild's lands.</summary>
+/// <summary>The bosses that wait beyond the dungeons: in the mere and in the raids' lairs.</summary>
 public sealed class FarLairs : BossScenario
 {
     private static readonly (_ID_Map Map, string Boss, string Skills)[] _raids =
@@ -28,19 +28,13 @@ public sealed class FarLairs : BossScenario
             player.TravelTo(map);
             Assert.Empty(Foes);
             player.AnswerSummoningCircle();
+            player.WaitUntil(() => Foes.Any(foe => foe.Name == name));
+            Slay(Foes.Where(foe => foe.Name != name));
             TakeRune(player);
             var master = player.Challenge(name);
             HoldStill();
             SeeSkills(player, master, skills);
         }
-
-        player.TravelTo(_ID_Map.WM_GuildDungeon_01);
-        player.AnswerSummoningCircle();
-        player.Challenge("Vaultkeeper");
-        player.Shot("vault");
-        player.TravelTo(_ID_Map.WM_GuildTerritory_01);
-        player.Challenge("Old Boundary Stone");
-        player.Shot("territory");
     }
 
     private static void TakeRune(Player player)

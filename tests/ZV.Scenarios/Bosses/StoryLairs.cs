@@ -2,13 +2,24 @@ using ZV.GameMode;
 
 namespace ZV.Scenarios;
 
-/// <summary>Each later story dungeon is played through its rooms to a boss of its own, which gets round to its skills there.</summary>
+/// <summary>Each story dungeon is played through its rooms to a boss of its own, which gets round to its skills there.</summary>
 public sealed class StoryLairs : BossScenario
 {
     private const float LoadingPatience = 60;
 
     private static readonly (string Dungeon, string Boss, string Skills)[] Lairs =
     [
+        ("Grass_0101_Normal", "Mossback Golem", "Golem_RockAttack IronJaw_JumpAttack"),
+        (
+            "Grass_0101_Nightmare",
+            "Cinder Hound",
+            "Cerberus_FireField Cerberus_Bite Cerberus_HellFire Cerberus_FireRoad"
+        ),
+        (
+            "Grass_0101_Hell",
+            "The Hollow King",
+            "DarkMage_MagicMissile DarkMage_HellRay DarkMage_DarkRay DarkMage_Teleport DarkMage_Summon"
+        ),
         ("Warren_Normal", "Scrap Golem", "GoblinGolem_RockAttack Falling_Rock"),
         ("Warren_Nightmare", "Ironjaw", "IronJaw_JumpAttack IronJaw_MoveTo IronJaw_Rush IronJaw_MultiRush"),
         (

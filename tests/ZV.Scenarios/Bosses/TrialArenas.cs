@@ -3,7 +3,7 @@ using ZV.GameMode;
 
 namespace ZV.Scenarios;
 
-/// <summary>The gold mine's goblin hides behind its guards and then runs; the dead king calls his own in the cave.</summary>
+/// <summary>The gold mine's goblin hides behind its guards and then runs; the dead king calls his own in the cave; a hound waits up in the tower.</summary>
 public sealed class TrialArenas : BossScenario
 {
     protected override void Play(Player player)
@@ -28,11 +28,7 @@ public sealed class TrialArenas : BossScenario
         Leave(player);
 
         Enter(player, "OrdealCave_3");
-        Slay(Foes);
-        player.Wait(2);
-        Slay(Foes);
-        player.WaitUntil(() => Foes.Any(foe => foe.Name == "The Hollow King"));
-        var king = Foes.First();
+        var king = HoldOut(player, "The Hollow King");
         SeeSkills(player, king, "DarkMage_Teleport DarkMage_Summon");
         player.Wait(2);
         player.Shot("court");
@@ -40,6 +36,22 @@ public sealed class TrialArenas : BossScenario
         Assert.True(Vector3.Distance(king.getPosition(), Hero.getPosition()) > 1);
         Slay([king]);
         Leave(player);
+
+        Enter(player, "Challenge_6");
+        var hound = HoldOut(player, "Cinder Hound");
+        SeeSkills(player, hound, "Cerberus_HellFire Cerberus_FireRoad");
+        Slay([hound]);
+        Leave(player);
+    }
+
+    /// <summary>Ends both waves, which brings out whoever has sent them.</summary>
+    private static Monster HoldOut(Player player, string boss)
+    {
+        Slay(Foes);
+        player.Wait(2);
+        Slay(Foes);
+        player.WaitUntil(() => Foes.Any(foe => foe.Name == boss));
+        return Foes.First();
     }
 
     private static void Enter(Player player, string dungeon)

@@ -2,7 +2,7 @@ using static ZV.Scenarios.RaidSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>An elite dungeon is entered alone from its window and won; an event dungeon is lost on time.</summary>
+/// <summary>An elite dungeon is entered alone from its window and left to auto battle, which wins it; an event dungeon is lost on time by a hero who stands idle.</summary>
 public sealed class EliteRun : Scenario
 {
     private const float LongestRun = 500;
@@ -25,9 +25,7 @@ public sealed class EliteRun : Scenario
 
         player.WaitForMap(_ID_Map.WM_Elite_01);
         Assert.Equal(tickets - 1, Me.getCurrency(CurrencyType.EliteTickets));
-        player.Wait(5);
-        player.Fell("Elder Golem");
-        player.WaitForText("Dungeon list");
+        player.WaitUntil(() => player.Sees("Dungeon list"), seconds: 180);
         player.Wait(6);
         player.Shot("result");
         Assert.True(player.Sees("Overgrown Vault") && player.Sees("3,000"));
@@ -47,10 +45,14 @@ public sealed class EliteRun : Scenario
         player.Wait(1);
         player.Click("btnEnter");
         player.WaitUntil(() => World.Instance.getCurrentGameModeType() == GameMode.Type.Dungeon_Elite, LongestRun);
+        player.WaitUntil(() => World.Instance.NowPlaying && !player.IsLoading, LongestRun);
+        player.Wait(1);
+        player.Click("autoBattleButton");
+        Assert.False(AutoPlay!.IsActiveBattleButton);
         player.WaitUntil(() => player.Sees("Leave"), LongestRun);
         player.Wait(8);
         player.Shot("event-lost");
-        Assert.False(player.Sees("Dungeon list"));
+        Assert.False(player.Sees("Dungeon list") || player.Sees("3,000"));
         player.LeaveResult();
     }
 }

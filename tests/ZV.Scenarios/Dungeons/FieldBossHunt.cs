@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>The boss list and its shop are browsed; the hero walks across two maps to a boss, and on into the outlaw field.</summary>
+/// <summary>The boss list and its shop are browsed; the hero walks across two maps to a boss, fells it and its rivals, and hunts the last in the outlaw field.</summary>
 public sealed class FieldBossHunt : Scenario
 {
     protected override void Play(Player player)
@@ -38,8 +38,8 @@ public sealed class FieldBossHunt : Scenario
         player.WaitForMap(_ID_Map.WM_Wilds);
         var haunt = AreaManager.Instance.getArea("Tusker")!.getPosition();
         player.WaitUntil(() => (MyHero!.getPosition() - haunt).Length() < 5, seconds: 60);
-        player.Challenge("Old Tusker");
-        player.Shot("fight");
+        foreach (var boss in new[] { "Old Tusker", "Greymane", "The Broodmother", "Barrow Warden" })
+            Hunt(player, boss);
 
         MyHero!.setPosition(AreaManager.Instance.getArea("Portal_Outlaw")!.getPosition(), immediatlyUpdate: true);
         player.WaitUntil(() => player.CanClick("Button_1"));
@@ -49,5 +49,14 @@ public sealed class FieldBossHunt : Scenario
         player.Wait(3);
         player.Shot("outlaw");
         Assert.Equal(GameMode.Type.OutLawField, World.Instance.getCurrentGameModeType());
+        Hunt(player, "Gnash the Marauder");
+    }
+
+    private static void Hunt(Player player, string boss)
+    {
+        var coins = Me.getCurrency(CurrencyType.FieldBossCoin);
+        player.Fell(boss);
+        player.Shot(boss);
+        player.WaitUntil(() => Me.getCurrency(CurrencyType.FieldBossCoin) > coins);
     }
 }

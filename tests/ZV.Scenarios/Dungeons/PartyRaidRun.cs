@@ -2,7 +2,7 @@ using Shared;
 
 namespace ZV.Scenarios;
 
-/// <summary>A party raid refuses a weak hero; another is reached by teleport and by its portal, won and lost.</summary>
+/// <summary>A party raid refuses a weak hero; another is reached by teleport and by its portal, won by auto battle, and lost.</summary>
 public sealed class PartyRaidRun : Scenario
 {
     protected override void Play(Player player)
@@ -28,8 +28,9 @@ public sealed class PartyRaidRun : Scenario
         player.Shot("begun");
         server.Send_CostRevialCount(2);
         Assert.Equal(2, World.Instance.getGameMode<GameMode.MultiRaid>()!.ReviveCount);
-        player.Fell("Elder Golem");
-        player.Wait(11);
+        player.Click("autoBattleButton");
+        player.WaitUntil(() => player.Sees("One member's bonus"), seconds: 180);
+        player.Wait(4);
         player.Shot("result");
         Assert.True(player.Sees("One member's bonus"));
         player.ClickText("Close");

@@ -2,9 +2,17 @@ using static ZV.Scenarios.GuildSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>The guild dungeon stays shut in the field; in the territory a boss is summoned, and the dungeon opened and entered for a price.</summary>
+/// <summary>The guild dungeon stays shut in the field. In the territory bosses are summoned, and a growing guild opens one vault after the other.</summary>
 public sealed class GuildLands : Scenario
 {
+    /// <summary>A boss of the territory and the master of a vault, for each level that the guild reaches.</summary>
+    private static readonly (string Boss, string VaultMaster)[] _stages =
+    [
+        ("Ashmaw", "Vaultkeeper"),
+        ("The Barrow King", "Coffer Hound"),
+        ("Old Boundary Stone", "The Last Treasurer"),
+    ];
+
     protected override void Play(Player player)
     {
         player.StartInField();
@@ -17,36 +25,25 @@ public sealed class GuildLands : Scenario
         player.Shot("territory");
         player.Click("UIPrefab_WigGuildTerritoryExit/btnExit");
         Arrive(player, GameMode.Type.Field);
-        EnterTerritory(player);
-
-        StandAt(player, "Npc_Warden", 1.5f);
-        player.Click("btnJobList0");
-        player.WaitForText("Locked");
-        player.Wait(0.5f);
-        player.Shot("bosses");
-        player.Click("bossResetButton");
-        player.Answer();
-        player.WaitForText("Ashmaw has been summoned.");
-        player.Click("objCloseButton");
-
-        StandAt(player, "Gate_Story", 0);
-        Served.Entries = 2;
-        player.Visit("openButton", "opened");
-        player.Click("enterButton");
-        player.Wait(1);
-        if (player.Sees("Battle power needed"))
-            player.Answer();
-        player.Shot("re-entry");
-        player.Click("Button_2");
-        player.WaitForText("Spend 500 tribute points");
-        player.Answer();
-        Arrive(player, GameMode.Type.Dungeon_Guild);
-        player.Shot("dungeon");
-        player.AnswerSummoningCircle();
-        player.Fell("Vaultkeeper");
-        player.Wait(8);
-        player.Shot("vault-won");
-        Assert.True(Me.MailContainer.HeroTotalCount > 0);
+        foreach (var (boss, master) in _stages)
+        {
+            EnterTerritory(player);
+            Summon(player, boss);
+            player.Fell(boss);
+            player.Shot(boss);
+            OpenVault(player);
+            EnterAgain(player);
+            player.Shot("vault");
+            player.AnswerSummoningCircle();
+            player.Fell(master);
+            player.Shot(master);
+            player.WaitForText("Boss Defeated");
+            player.Wait(4);
+            player.Shot("won");
+            (Served.Data.GuildLevel, Served.Tribute, Served.Dungeon) = (Served.Data.GuildLevel + 1, 100_000, default);
+            LeaveVault(player);
+        }
+        Assert.True(Me.MailContainer.HeroTotalCount >= _stages.Length);
     }
 
     internal static void EnterTerritory(Player player)
@@ -57,16 +54,59 @@ public sealed class GuildLands : Scenario
         Arrive(player, GameMode.Type.GuildTerritory);
     }
 
+    internal static void StandAt(Player player, string area, float before)
+    {
+        MyHero!.setPosition(Player.PlaceOf(area) - before * Vector3.UnitZ, immediatlyUpdate: true);
+        player.Wait(1.5f);
+    }
+
     private static void Arrive(Player player, GameMode.Type mode)
     {
         player.WaitUntil(() => World.Instance.getCurrentGameModeType() == mode && !player.IsLoading);
         player.Wait(4);
     }
 
-    internal static void StandAt(Player player, string area, float before)
+    /// <summary>Two return in their time, unless someone pays for it. The first is always there.</summary>
+    private static void Summon(Player player, string boss)
     {
-        var place = AreaManager.Instance.getArea(area)!.getPosition();
-        MyHero!.setPosition(place - before * System.Numerics.Vector3.UnitZ, immediatlyUpdate: true);
-        player.Wait(1.5f);
+        StandAt(player, "Npc_Warden", 1.5f);
+        player.Visit("btnJobList0", "bosses");
+        Assert.Equal(boss == "Ashmaw", player.Sees("Locked"));
+        if (player.CanClick("bossResetButton"))
+        {
+            player.Click("bossResetButton");
+            player.Answer();
+            player.WaitForText($"{boss} has been summoned.");
+        }
+        player.Click("objCloseButton");
+    }
+
+    private static void OpenVault(Player player)
+    {
+        StandAt(player, "Gate_Story", 0);
+        Served.Entries = 2;
+        player.Visit("openButton", "opened");
+    }
+
+    private static void EnterAgain(Player player)
+    {
+        player.Click("enterButton");
+        player.Wait(1);
+        if (player.Sees("Battle power needed"))
+            player.Answer();
+        player.Shot("re-entry");
+        player.Click("Button_2");
+        player.WaitForText("Spend 500 tribute points");
+        player.Answer();
+        Arrive(player, GameMode.Type.Dungeon_Guild);
+    }
+
+    private static void LeaveVault(Player player)
+    {
+        player.Click("objSkipAniButton");
+        player.WaitUntil(() => player.CanClick("btnExit"));
+        player.Click("btnExit");
+        player.Answer();
+        Arrive(player, GameMode.Type.Field);
     }
 }

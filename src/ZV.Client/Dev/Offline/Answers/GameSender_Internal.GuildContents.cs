@@ -87,7 +87,14 @@ public sealed partial class GameSender_Internal
             Park(ref Res_GuildRaidInfoCallback, callback)
                 .Res_GuildRaidInfo(
                     Error_GuildRaidInfo.SUCCESS,
-                    new() { CurrentStage = 2, GuildLevel = OwnGuild.Data.GuildLevel }
+                    new()
+                    {
+                        CurrentStage = (byte)
+                            Design
+                                .GetAllData_GuildRaidInfo()
+                                .Values.Count(raid => raid.OpenStageGuildLevel <= OwnGuild.Data.GuildLevel),
+                        GuildLevel = OwnGuild.Data.GuildLevel,
+                    }
                 )
         );
 
