@@ -84,6 +84,8 @@ public sealed partial class Main : Behaviour
         CooltimeManager._createSingleton();
 
         ReserveFirstState();
+        if (!Config.USE_ASSET_BUNDLE)
+            ZParam.ReadAhead();
         BalanceManager._createSingleton();
         AdManager._createSingleton();
     }

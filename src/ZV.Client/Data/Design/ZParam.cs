@@ -7,6 +7,7 @@ public static partial class ZParam
 
     private static readonly Dictionary<int, int> _dungeonInfoIdToStoryDungeonListIdMap = [];
     private static Dictionary<string, int>? _zparamKeyTable;
+    private static Lazy<ZParamData_Ziv?>? _ahead;
 
     /// <summary>The loaded store. Null before the first load, so code that can run that early tests <see cref="IsLoaded"/>.</summary>
     public static ZParamData_Ziv Instance { get; set; } = null!;
@@ -18,6 +19,13 @@ public static partial class ZParam
 
     /// <summary>The game server's design-data version, "major.minor.patch"; empty until it has answered.</summary>
     public static string Version_Server { get; set; } = "";
+
+    /// <summary>Reads the built-in data on another thread, for the next <see cref="Init"/>.</summary>
+    public static void ReadAhead()
+    {
+        var store = _ahead = new(() => Resources.Load<TextAsset>(DataPath) is { } asset ? Read(asset.Bytes) : null);
+        Background.Run(() => _ = store.Value);
+    }
 
     /// <summary>Replaces the store with a fresh one. After a failure there is no store.</summary>
     public static void Init(Action<bool, string>? result_callback)
@@ -76,6 +84,11 @@ public static partial class ZParam
     {
         try
         {
+            if (Interlocked.Exchange(ref _ahead, null)?.Value is { } store)
+            {
+                Publish(store);
+                return null;
+            }
             if (ResourceManager.Instance.Load(DataPath, false) is not TextAsset asset)
                 return $"The design data \"{DataPath}\" is missing.";
             InitByTextAsset(asset);
@@ -94,14 +107,19 @@ public static partial class ZParam
             Log.Error(alreadyLoadedMessage);
             return;
         }
-        var store = new ZParamData_Ziv();
-        store.Init(new MemoryStream(bytes));
-        Instance = store;
-        _CreateDataDictionary();
+        Publish(Read(bytes));
     }
 
-    private static void _CreateDataDictionary()
+    private static ZParamData_Ziv Read(byte[] bytes)
     {
+        var store = new ZParamData_Ziv();
+        store.Init(new MemoryStream(bytes));
+        return store;
+    }
+
+    private static void Publish(ZParamData_Ziv store)
+    {
+        Instance = store;
         foreach (var dungeon in Instance.data_DungeonInfo.Values)
         {
             if (dungeon.Type != (int)ZParamData_Ziv.DungeonType.Story)

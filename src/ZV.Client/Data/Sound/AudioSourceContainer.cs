@@ -5,7 +5,7 @@ public sealed class AudioSourceContainer : Behaviour
 {
     public const string PrototypePackageName = "AudioPrototypePackage";
 
-    private const string Folder = "Sound/Prefabs";
+    internal const string Folder = "Sound/Prefabs";
     private const float ShortCycleSeconds = 0.05f;
 
     private static AudioSourceContainer? _instance;

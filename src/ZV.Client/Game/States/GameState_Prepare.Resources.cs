@@ -48,6 +48,10 @@ public sealed partial class GameState_Prepare
         ShaderContainer._createSingleton("Shader/Prefabs", nameof(ShaderContainer));
         ShaderContainer.Instance.init();
         Config.load();
+        Background.Run(
+            () => Resources.Load($"{Manager.UIPrefabPath}/UIPrefab_TitleUI"),
+            () => Resources.Load($"{AudioSourceContainer.Folder}/{Config.TitleBGM}")
+        );
         CurveDataContainer._createSingleton("GameData/Curve", nameof(CurveDataContainer));
         FXContainer._createSingleton("FX/Prefabs", nameof(FXContainer));
         ProjectileContainer._createSingleton("Projectile/Prefabs", nameof(ProjectileContainer));

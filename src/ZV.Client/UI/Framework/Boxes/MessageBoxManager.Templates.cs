@@ -4,7 +4,7 @@ public sealed partial class MessageBoxManager
 {
     private const string FallbackTemplate = "PreBundleMessageBoxYesNo";
 
-    private readonly Dictionary<eMessageBox, (string Name, Template? Layout)> _templates = [];
+    private readonly Dictionary<eMessageBox, (string Name, Lazy<Template?> Layout)> _templates = [];
 
     public static string TemplateNameOf(eMessageBox kind) =>
         "UIPrefab_MessageBox"
@@ -29,7 +29,7 @@ public sealed partial class MessageBoxManager
         if (_templates.ContainsKey(kind))
             Logger.error("The message box {0} is registered already; {1} is not used.", kind, templateName);
         else
-            _templates[kind] = (templateName, LoadTemplate(templateName));
+            _templates[kind] = (templateName, new(() => LoadTemplate(templateName)));
     }
 
     /// <summary>Clears the boxes and forgets their layouts.</summary>
@@ -51,13 +51,13 @@ public sealed partial class MessageBoxManager
             return null;
         }
 
-        if (entry.Layout is null)
+        if (entry.Layout.Value is null)
         {
             Logger.error("Loading {0} failed; the built-in yes/no box is used for now.", entry.Name);
-            _templates[kind] = entry = (entry.Name, LoadTemplate(FallbackTemplate));
+            _templates[kind] = entry = (entry.Name, new(LoadTemplate(FallbackTemplate)));
         }
 
-        if (entry.Layout?.Root is not { } root)
+        if (entry.Layout.Value?.Root is not { } root)
             Logger.error("메세지 박스 만들기 실패");
         else if (root.GetComponent<MessageBox>() == null)
             Logger.error("메세지 박스 컴포넌트가 안 붙어 있다 {0}", kind);
