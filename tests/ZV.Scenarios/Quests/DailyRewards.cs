@@ -37,7 +37,9 @@ public sealed class DailyRewards : Scenario
         player.ClickText("Mounts");
         Assert.False(player.CanClick("btnReceive"));
         player.ClickText("Blacksmith");
+        var gold = Holdings.Gold;
         player.Click("btnReceive");
         player.WaitUntil(() => Me.ContentsNaviContainer.ContentsNaviGroups[1].endCompletedContentsBlockIndex == 1);
+        Assert.Equal(gold + 200, Holdings.Gold);
     }
 }

@@ -99,9 +99,9 @@ public sealed class TakePartInEvents : ShopScenario
         player.Click("buttonBMPopupList");
         player.Click("bmPopup/buyButton");
         Confirm(player);
-        Look(player, "offer-bought");
-        player.WaitUntil(() => !player.Sees(Pitch));
-        Assert.Empty(BMPopupManager.Instance.GetBMpopupDatasInList());
+        player.WaitForText("The payment was not completed.");
+        Look(player, "offer-unpaid");
+        Assert.Single(BMPopupManager.Instance.GetBMpopupDatasInList());
     }
 
     /// <summary>No kind of event uses the week's page, so it is laid over the open one.</summary>

@@ -24,7 +24,17 @@ public sealed class ChatWindow : BagScenario
         ShareItem(player);
         UseMacros(player);
         LookAtHero(player);
+        Shout(player);
         Flood(player);
+    }
+
+    private void Shout(Player player)
+    {
+        Give("Megaphone", 2);
+        player.Click("ButtonMegaphoneEnable");
+        Say(player, "The bridge is down!");
+        player.Click("ButtonMegaphoneEnable");
+        Assert.Equal(1, CountOf("Megaphone"));
     }
 
     private static void Say(Player player, string line)

@@ -105,7 +105,12 @@ public sealed partial class GameSender_Internal
     ) =>
         NextFrame(() =>
         {
-            var result = Claimed(Journal.Missions.Claim(eventID, rewardPerDayFlags, day, order));
+            var reward = Journal.Missions.Claim(eventID, rewardPerDayFlags, day, order);
+            var result = reward is null ? Error_Event.FAILED_ALREADY_RECEIVED : Error_Event.SUCCESS;
+            if (reward is not null && rewardPerDayFlags == MissionTrail.WholeEvent)
+                Mail([reward]);
+            else
+                Claimed(reward);
             Park(ref ResGetEventMissionRewardCallback, callback).ResGetEventMissionReward(result);
         });
 
@@ -199,7 +204,16 @@ public sealed partial class GameSender_Internal
         Park(ref Res_GetEventProbControlInfo_Callback, callback).Res_GetEventProbControlInfo([]);
 
     public override void Req_ContentNavigationInfo(Action<List<NavigationRewardInfo>>? callback) =>
-        NextFrame(() => Park(ref Res_ContentNavigationInfoCallback, callback).Res_ContentNavigationInfo([]));
+        NextFrame(() =>
+            Park(ref Res_ContentNavigationInfoCallback, callback)
+                .Res_ContentNavigationInfo([
+                    .. Journal.StepsTaken.Select(page => new NavigationRewardInfo
+                    {
+                        Group = (byte)page.Key,
+                        Index = page.Value,
+                    }),
+                ])
+        );
 
     public override void Req_Receive_ContentNavigation(
         int groupIndex,
@@ -207,9 +221,21 @@ public sealed partial class GameSender_Internal
         Action<Error_Navigation>? callback
     ) =>
         NextFrame(() =>
+        {
+            var step = Design.data_ContentsBlockInfo.Values.FirstOrDefault(row =>
+                (row.ContentsGroup, row.ContentsBlockIndex) == (groupIndex, blockIndex)
+            );
+            var isNext = step is not null && blockIndex == Journal.StepsTaken.GetValueOrDefault(groupIndex) + 1;
+            if (isNext)
+            {
+                Journal.StepsTaken[groupIndex] = blockIndex;
+                Award(Lot(step!.RewardType, step.RewardParam, step.RewardAmount));
+            }
             Park(ref Res_Receive_ContentNavigationCallback, callback)
-                .Res_Receive_ContentNavigation(Error_Navigation.SUCCESS)
-        );
+                .Res_Receive_ContentNavigation(
+                    isNext ? Error_Navigation.SUCCESS : Error_Navigation.FAILED_ALREADY_RECEIVED
+                );
+        });
 
     private static int SecondsToNextWeek =>
         (int)(Time.LocalNow.Date.AddDays(DaysInWeek - (int)Time.LocalNow.DayOfWeek) - Time.LocalNow).TotalSeconds;

@@ -59,7 +59,7 @@ public sealed partial class GameSender_Internal
                 .ResGetMyAllianceRankData(
                     0,
                     111285,
-                    50,
+                    OfflineAccount.IsReadyHero ? 50 : 0,
                     2000,
                     (int)Math.Round(Utility.DateTimeToUnixTimeStamp(Time.LocalNow.AddDays(1)))
                 )
@@ -69,16 +69,19 @@ public sealed partial class GameSender_Internal
     {
         Log("도전의탑 내정보 요청!!");
         NextFrame(() =>
-            Park(ref Res_TOC_MyInfoCallback, callback).Res_TOC_MyInfo(new() { LastRank = 1, LastPoint = 100 })
+            Park(ref Res_TOC_MyInfoCallback, callback)
+                .Res_TOC_MyInfo(
+                    OfflineAccount.IsReadyHero
+                        ? new() { LastRank = 1, LastPoint = 100 }
+                        : new() { Point = Runs.TowerPoints }
+                )
         );
     }
 
     public override void Req_TOC_RankPage(int startNum, int count, Action<List<TOCRankData>>? callback)
     {
         Log("도전의탑 랭크정보 요청!!");
-        NextFrame(() =>
-            Park(ref Res_TOC_RankPageCallback, callback).Res_TOC_RankPage(Numbered(0, RankingLength, TowerRank))
-        );
+        NextFrame(() => Park(ref Res_TOC_RankPageCallback, callback).Res_TOC_RankPage(TowerRanking()));
     }
 
     public override void ReqDeathMatchMyInfo(Action<DeathMatchData>? callback)
@@ -286,8 +289,16 @@ public sealed partial class GameSender_Internal
 
     private static int RandomScore(int place) => (RankingLength - place) * ScoreStep - Rng.Range(0, ScoreStep);
 
-    private static HeroDisplayData RandomRival(int place) =>
-        Stranger(0, OfflineAccount.Classes[Rng.Range(0, 3)], place + 1, OfflineNames.OfHero(place));
+    private static HeroDisplayData RandomRival(int place, int heroIdx = 0)
+    {
+        const int PlacesPerLevel = 3;
+        return Stranger(
+            heroIdx,
+            OfflineAccount.Classes[Rng.Range(0, OfflineAccount.Classes.Length)],
+            Math.Max(1, Logic.Heroes.TopOrdinaryLevel - place / PlacesPerLevel),
+            OfflineNames.OfHero(place)
+        );
+    }
 
     private static PVPActivity Battles(int kills, int assists, int honour) =>
         new()
@@ -318,7 +329,7 @@ public sealed partial class GameSender_Internal
         );
 
     private static AllianceRankData RealmRank(int rank) =>
-        rank == 1
+        rank == 1 && OfflineAccount.IsReadyHero
             ? new()
             {
                 Rank = rank,
@@ -329,24 +340,36 @@ public sealed partial class GameSender_Internal
             : new()
             {
                 Rank = rank,
-                ClassesZParamID = 111291,
-                LastWeekHonor = rank,
-                HeroDisplayData = Stranger(
-                    rank + 100,
-                    _ID_Hero.H_Assassin,
-                    Rng.Range(50, 100),
-                    OfflineNames.OfHero(rank)
-                ),
+                ClassesZParamID = rank == 1 ? 111292 : 111291,
+                LastWeekHonor = (RankingLength - rank) * ScoreStep,
+                HeroDisplayData = RandomRival(rank, heroIdx: rank + RankingLength),
             };
 
-    private static TOCRankData TowerRank(int place) =>
-        new()
-        {
-            Rank = place + 1,
-            Point = 1000 - place,
-            AllianceType = OwnFaction,
-            HeroDisplayData = place == 0 ? OwnHero : Stranger(place, _ID_Hero.H_Mage, 1, OfflineNames.OfHero(place)),
-        };
+    /// <summary>A hero who has climbed this week stands among the others by its points.</summary>
+    private static List<TOCRankData> TowerRanking()
+    {
+        const int TopPoints = 1000,
+            PointStep = 10;
+        var own = OfflineAccount.IsReadyHero ? TopPoints : Runs.TowerPoints;
+        var ranking = Numbered(
+            0,
+            RankingLength,
+            place => Entry(TopPoints - PointStep * place, RandomRival(place, heroIdx: place + RankingLength))
+        );
+        if (own > 0)
+            ranking.Insert(ranking.FindIndex(other => other.Point <= own), Entry(own, OwnHero));
+        foreach (var (place, entry) in ranking.Index())
+            entry.Rank = place + 1;
+        return ranking;
+
+        static TOCRankData Entry(int points, HeroDisplayData hero) =>
+            new()
+            {
+                Point = points,
+                AllianceType = OwnFaction,
+                HeroDisplayData = hero,
+            };
+    }
 
     private static DeathMatchRankData DeathmatchRank(int place)
     {
@@ -361,7 +384,9 @@ public sealed partial class GameSender_Internal
             Draw = lost,
             AllianceType = OwnFaction,
             HeroDisplayData =
-                place == OwnPlace ? OwnHero : Stranger(place, Me.CurrentHeroID, 100, OfflineNames.OfHero(place)),
+                place == OwnPlace && OfflineAccount.IsReadyHero
+                    ? OwnHero
+                    : RandomRival(place, heroIdx: place + RankingLength),
         };
     }
 }

@@ -42,6 +42,7 @@ public sealed partial class GameSender_Internal
             pay.AddClear(row, rank, Math.Max(1, GameMode.Dungeon_Single.CurrDungeon_ClearCount));
 
         Runs.Clear(dungeonID, rank, time);
+        Runs.TowerPoints += row.AcquirePoint;
         var result = pay.Fill(Result(dungeonID, GameClearType.GCT_Cleared));
         (result.RankType, result.ClearTime, result.AcquirePoint) = ((byte)rank, time, row.AcquirePoint);
         return result;

@@ -182,6 +182,10 @@ public sealed partial class GameSender_Internal
 
     private Error_Shop Purchase(ShopGoods goods, int shopGroup)
     {
+        // Real money is the store's business.
+        if (goods.ProductID != "")
+            return Error_Shop.FAILED_NEED_BILLING;
+
         var price = goods.PriceInfo;
         var fee = (long)(Design.GetData_ShopGroup(shopGroup)?.DeliveryValue ?? 0) * price.Amount / WholeFeeRate;
         List<CostSet> contents = goods.IsAutoOpen ? ContentsOf(goods.GoodsInfo) : [goods.GoodsInfo];

@@ -287,7 +287,12 @@ public sealed partial class GameSender_Internal
         );
 
     public override void ReqMegaphone(string content, Action<ErrorResult, List<ItemData>, List<CostData>>? callback) =>
-        NextFrame(() => Park(ref ResMegaphoneCallback, callback).ResMegaphone(ErrorResult.SUCCESS, [], []));
+        NextFrame(() =>
+        {
+            Park(ref ResMegaphoneCallback, callback)
+                .ResMegaphone(ErrorResult.SUCCESS, [.. Take((int)_ID_Item.Item_Chat_ticket, 1)], []);
+            Interface.sender<IChatSender>().ReqChat(ChatType.Megaphone, ChannelType.Alliance, content);
+        });
 
     public override void Req_GetSaveChatList(Action<List<IntStringPair>>? callback) =>
         NextFrame(() => Park(ref ResGetSaveChatListCallback, callback).Res_GetSaveChatList([]));

@@ -202,7 +202,7 @@ public sealed partial class GameSender_Internal
         });
 
     public override void ReqChannelMove(int channelIndex, Action<ChannelMoveResult, int>? callback) =>
-        Park(ref Res_ChannelMoveCallback, callback).Res_ChannelMove(ChannelMoveResult.CM_SUCCESS, 1);
+        Park(ref Res_ChannelMoveCallback, callback).Res_ChannelMove(ChannelMoveResult.CM_SUCCESS, (ushort)channelIndex);
 
     public override void ReqChannelInfo(Action<ChannelInfoResult, int, List<ChannelInfo>>? callback) =>
         Park(ref Res_ChannelInfoCallback, callback)

@@ -63,6 +63,9 @@ internal sealed class HeroJournal
     /// <summary>The experience beyond the top level that deaths have cost, and that can be bought back.</summary>
     public List<RestoreBeyondExpData> Losses { get; } = [];
 
+    /// <summary>How many steps of each page of the adventurer's path were rewarded.</summary>
+    public Dictionary<int, int> StepsTaken { get; } = [];
+
     /// <summary>The codes that the hero has redeemed.</summary>
     public HashSet<string> Coupons { get; } = [];
 

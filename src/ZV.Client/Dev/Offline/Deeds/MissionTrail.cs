@@ -6,7 +6,8 @@ namespace ZV.Network;
 /// <summary>One hero's event missions in offline play. They count all that it ever did; a new day opens every day.</summary>
 internal sealed class MissionTrail(HeroJournal journal, int daysOpen)
 {
-    private const byte WholeEvent = 1;
+    /// <summary>The flag of the reward for the whole event.</summary>
+    public const byte WholeEvent = 1;
 
     private readonly DateTime _began = Time.LocalNow.Date;
     private readonly HashSet<int> _claimed = [];

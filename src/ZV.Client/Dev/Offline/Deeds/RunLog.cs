@@ -31,6 +31,9 @@ internal sealed class RunLog
     /// <summary>Victories in a row.</summary>
     public short Streak { get; private set; }
 
+    /// <summary>What the challenge tower's ranking counts.</summary>
+    public int TowerPoints { get; set; }
+
     /// <summary>The highest floor of the infinity tower that was won.</summary>
     public int InfinityFloor { get; set; }
 
