@@ -9,6 +9,9 @@ public sealed partial class Animator : Component
 
     // Oldest first; each fades in over all those before it.
     private readonly List<Layer> _layers = [];
+
+    // A monster starts a clip every second or so, and takes a layer that it has left behind.
+    private readonly Stack<Layer> _freeLayers = [];
     private bool _hasEntered;
     private bool _isBound;
 
@@ -85,7 +88,7 @@ public sealed partial class Animator : Component
     public void Stop()
     {
         _layers.ForEach(static layer => layer.Head.Interrupt());
-        _layers.Clear();
+        Leave(_layers.Count);
         _hasEntered = true;
     }
 
@@ -137,9 +140,20 @@ public sealed partial class Animator : Component
         if (!(fade > 0) || _layers is [])
             Stop();
         if (_layers.Count == MaxLayers)
-            _layers.RemoveAt(0);
-        _layers.Add(new Layer(new Playhead(clip) { Time = time }, fade));
+            Leave(1);
+        if (!_freeLayers.TryPop(out var layer))
+            layer = new Layer(clip);
+        layer.Start(clip, time, fade);
+        _layers.Add(layer);
         return true;
+    }
+
+    /// <summary>Takes out so many of the oldest layers.</summary>
+    private void Leave(int count)
+    {
+        for (var i = 0; i < count; i++)
+            _freeLayers.Push(_layers[i]);
+        _layers.RemoveRange(0, count);
     }
 
     private void Restart()
@@ -173,7 +187,7 @@ public sealed partial class Animator : Component
             if (!layer.Head.Step(seconds, this))
                 break;
         }
-        _layers.RemoveRange(0, Math.Max(0, _layers.FindLastIndex(static layer => layer.Weight >= 1)));
+        Leave(Math.Max(0, _layers.FindLastIndex(static layer => layer.Weight >= 1)));
 
         if (IsActiveAndEnabled && (!CullWhenOffScreen || !_isBound || IsSeen()))
             Sample();
@@ -186,11 +200,19 @@ public sealed partial class Animator : Component
         return renderers.Items is [] || renderers.Items.Exists(static renderer => renderer.IsVisible);
     }
 
-    private sealed class Layer(Playhead head, float fade)
+    private sealed class Layer(AnimationClip clip)
     {
-        public Playhead Head => head;
+        private float _fade;
+
+        public Playhead Head { get; } = new(clip);
         public float Age { get; set; }
-        public float Weight => fade > 0 ? Math.Min(Age / fade, 1) : 1;
-        public AnimatorState State => new(head.Clip, head.NormalizedTime);
+        public float Weight => _fade > 0 ? Math.Min(Age / _fade, 1) : 1;
+        public AnimatorState State => new(Head.Clip, Head.NormalizedTime);
+
+        public void Start(AnimationClip next, float time, float fade)
+        {
+            Head.Start(next, time);
+            (Age, _fade) = (0, fade);
+        }
     }
 }

@@ -34,17 +34,20 @@ public abstract class Collider : Component
 
     internal BroadPhase.Entry Entry;
 
+    // Kept, since a portal switches its collider off and on twice a second.
+    private Action? _moved;
+
     internal abstract void UpdateShape();
 
     protected override void OnEnable()
     {
-        Transform.Moved += Changed;
+        Transform.Moved += _moved ??= Changed;
         Switched();
     }
 
     protected override void OnDisable()
     {
-        Transform.Moved -= Changed;
+        Transform.Moved -= _moved;
         Switched();
     }
 

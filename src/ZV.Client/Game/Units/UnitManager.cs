@@ -108,7 +108,10 @@ public sealed class UnitManager : Singleton<UnitManager>
 
     public List<TrapRef> getAllTraps() => [.. Staying<Trap>().Select(unit => new TrapRef(unit))];
 
-    public UnitRef getUnit(int handle) => new(_getUnit(handle));
+    public UnitRef getUnit(int handle) =>
+        _unit_table.IndexOf(handle) is >= 0 and var index && !IsAlreadyExistDisappearList(handle)
+            ? _unitRefList[index]
+            : UnitRef.Null;
 
     public Unit? _getUnit(int handle) =>
         IsAlreadyExistDisappearList(handle) ? null : _unit_table.GetValueOrDefault(handle);

@@ -143,10 +143,7 @@ public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | Up
             return;
 
         _sinceAliveCheck = 0;
-        if (
-            GetComponentInChildren<MeshRenderer>() is null
-            && !GetComponentsInChildren<ParticleSystem>().Any(system => system.IsPlaying)
-        )
+        if (GetComponentInChildren<MeshRenderer>() is null && !HasPlayingParticles())
             destroy(immediately: false);
     }
 
@@ -181,6 +178,13 @@ public sealed partial class FXHelper() : ManagedBehaviour(UpdateType.Update | Up
     {
         base.OnDestroy();
         FXContainer.Instance?.RemoveUsingHelper(this);
+    }
+
+    private bool HasPlayingParticles()
+    {
+        using var systems = Scratch<ParticleSystem>.Rent();
+        SceneObject.GetComponentsInChildren(systems.Items);
+        return systems.Items.Exists(static system => system.IsPlaying);
     }
 
     private void SetEmitting(bool on) =>

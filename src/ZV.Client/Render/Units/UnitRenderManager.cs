@@ -50,15 +50,16 @@ public sealed class UnitRenderManager
     internal void ShowNearest(Unit mine)
     {
         var centre = _renderCenterForce ?? mine.getPosition();
-        var ranked = UnitManager
-            .Instance.getAllHeroes()
-            .Select(hero => hero.InWorld())
-            .OfType<Hero>()
-            .Where(hero => hero != mine && !hero.IsRTTHero)
-            .OrderBy(hero => Vector3.DistanceSquared(hero.getPosition(), centre) + hero.GetShowPriority());
+        using var ranked = Scratch<(Hero Hero, float Rank)>.Rent();
+        foreach (var unit in UnitManager.Instance.getAllUnits())
+        {
+            if (unit.InWorld() is Hero { IsRTTHero: false } hero && hero != mine)
+                ranked.Items.Add((hero, Vector3.DistanceSquared(hero.getPosition(), centre) + hero.GetShowPriority()));
+        }
+        ranked.Items.Sort(static (a, b) => a.Rank.CompareTo(b.Rank));
 
         var room = Math.Min(_temporary_max_render_count, _render_count);
-        foreach (var hero in ranked)
+        foreach (var (hero, _) in ranked.Items)
         {
             if (room-- > 0)
                 hero.show(UnitVisibleKey.RenderLimit);

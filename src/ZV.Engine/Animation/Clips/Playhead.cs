@@ -10,7 +10,7 @@ internal sealed class Playhead(AnimationClip clip)
     private bool _wasPlaced = true;
     private int _interruptions;
 
-    public AnimationClip Clip => clip;
+    public AnimationClip Clip { get; private set; } = clip;
 
     public bool Loops { get; set; } = clip.Wrap == ClipWrap.Loop;
 
@@ -26,9 +26,12 @@ internal sealed class Playhead(AnimationClip clip)
     }
 
     /// <summary>An empty clip is over as soon as it starts.</summary>
-    public float NormalizedTime => clip.Length > 0 ? _time / clip.Length : 1;
+    public float NormalizedTime => Clip.Length > 0 ? _time / Clip.Length : 1;
 
-    public float PoseTime => Loops ? Maths.Repeat(_time, clip.Length) : Math.Min(_time, clip.Length);
+    public float PoseTime => Loops ? Maths.Repeat(_time, Clip.Length) : Math.Min(_time, Clip.Length);
+
+    /// <summary>Starts over with another clip.</summary>
+    public void Start(AnimationClip next, float time) => (Clip, Loops, Time) = (next, next.Wrap == ClipWrap.Loop, time);
 
     /// <summary>Makes a step that is sending an event end there.</summary>
     public void Interrupt() => _interruptions++;
@@ -43,7 +46,7 @@ internal sealed class Playhead(AnimationClip clip)
         var to = from + (float.IsFinite(seconds) ? seconds : 0);
         var includeStart = _wasPlaced;
         _wasPlaced = false;
-        if (to >= from && clip.Events.Count > 0 && !SendEvents(from, to, includeStart, player))
+        if (to >= from && Clip.Events.Count > 0 && !SendEvents(from, to, includeStart, player))
             return false;
         _time = to;
         return true;
@@ -51,6 +54,7 @@ internal sealed class Playhead(AnimationClip clip)
 
     private bool SendEvents(float from, float to, bool includeStart, Component player)
     {
+        var clip = Clip;
         var laps = Loops && clip.Length > 0;
         var lastLap = laps ? Maths.FloorToInt(to / clip.Length) : 0;
         var firstLap = laps ? Math.Max(Maths.FloorToInt(from / clip.Length), lastLap - MaxLapsPerStep) : 0;

@@ -56,10 +56,10 @@ public sealed partial class MailContainer
     private void CountDownAdverts(int seconds)
     {
         var wasChecking = checkingAdvertiseMail;
-        foreach (var (mail, ready) in _advertiseMailList.Zip(checkAdvertiseMailisReady))
+        for (var i = 0; i < _advertiseMailList.Count; i++)
         {
-            var advert = mail.advertiseData;
-            if (advert.remainTime < AskBelowSeconds && !ready)
+            var advert = _advertiseMailList[i].advertiseData;
+            if (advert.remainTime < AskBelowSeconds && !checkAdvertiseMailisReady[i])
                 checkingAdvertiseMail = true;
             else if (advert.remainTime >= 1)
                 advert.remainTime -= seconds;

@@ -99,11 +99,15 @@ public sealed partial class MailContainer
         _time = 0f;
     }
 
-    private bool CountDown(IEnumerable<MailEntry> mails, int seconds)
+    private bool CountDown<T>(List<T> mails, int seconds)
+        where T : MailEntry
     {
         var anyExpired = false;
-        foreach (var mail in mails.Where(mail => !mail.NoTimeLimit))
+        foreach (var mail in mails)
         {
+            if (mail.NoTimeLimit)
+                continue;
+
             mail.RemainTime -= seconds;
             if (mail.RemainTime >= 1 || mail.IsRemove)
                 continue;

@@ -60,9 +60,7 @@ public static class TargetAutoDisplay
     public static int GetTargetHeroIdx() => Slots.FirstOrDefault(slot => slot.IsTarget)?.Hero.InWorld()?.UnitIdx ?? 0;
 
     private static bool IsEnemy(Hero hero) =>
-        MyHero is not null
-        && !hero.IsRTTHero
-        && Target.checkRelation(MyHeroRef, new UnitRef(hero)) == FactionRelationType.FRT_Enemy;
+        MyHero is { } mine && !hero.IsRTTHero && Target.checkRelation(mine, hero) == FactionRelationType.FRT_Enemy;
 
     private static void _SearchForEnemies(DisaplayData[] slots)
     {

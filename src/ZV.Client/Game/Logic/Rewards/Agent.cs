@@ -31,10 +31,13 @@ public static class Agent
 
         _lastStartupTime += seconds;
         // IsDone is the server's word for "out on an errand".
-        foreach (var agent in _agent_list.Where(agent => agent.IsDone))
-            agent.RemainTime = Math.Max(0, agent.RemainTime - seconds);
+        foreach (var agent in _agent_list)
+        {
+            if (agent.IsDone)
+                agent.RemainTime = Math.Max(0, agent.RemainTime - seconds);
+        }
 
-        var anyReady = _agent_list.Exists(agent => agent.IsDone && _checkCompleteTime(agent));
+        var anyReady = _agent_list.Exists(static agent => agent.IsDone && _checkCompleteTime(agent));
         if (anyReady == _current_badge)
             return;
         _current_badge = anyReady;

@@ -62,10 +62,17 @@ public static partial class Shop
 
         var tabs = Stock.GetShopTabsWithFreeShopGoods();
         tabs.Clear();
-        tabs.AddRange(Stock.GetFreeShopGoods().Where(_CanBuy).Select(goods => goods.TabIndex));
+        foreach (var goods in Stock.GetFreeShopGoods())
+        {
+            if (_CanBuy(goods))
+                tabs.Add(goods.TabIndex);
+        }
         WorldScreen.Menu?.SetBadge(
             WinID.RelayShop,
-            WorldScreen.BadgeOf(false, tabs.Count > 0 || Stock.GetBadgeGoodsList().Exists(flagged => flagged.Show)),
+            WorldScreen.BadgeOf(
+                false,
+                tabs.Count > 0 || Stock.GetBadgeGoodsList().Exists(static flagged => flagged.Show)
+            ),
             WigMainMenu.CashShopID
         );
     }

@@ -30,11 +30,11 @@ public sealed partial class Target
     }
 
     public static FactionRelationType checkRelation(HeroRef caster, HeroRef target) =>
-        Relation(caster.get(), target.get());
+        checkRelation(caster.get(), target.get());
 
     /// <summary>How the caster sees the target. Both must be in the world.</summary>
     public static FactionRelationType checkRelation(UnitRef caster, UnitRef target) =>
-        Relation(caster.get(), target.get());
+        checkRelation(caster.get(), target.get());
 
     public static FactionRelationType checkRelationExceptSameUnit(
         FactionGroupType faction_1,
@@ -90,7 +90,7 @@ public sealed partial class Target
             _ => false,
         };
 
-    private static FactionRelationType Relation(Unit looking, Unit other)
+    public static FactionRelationType checkRelation(Unit looking, Unit other)
     {
         if (looking.UnitIdx == other.UnitIdx)
             return FRT_Same;

@@ -60,9 +60,12 @@ public class Area_TriggerPolygon : Area
         }
         else if ((triggerImmediately || AreaManager.IsTriggerEnabled) && _triggerList.Add(hero.getHandle()))
         {
-            CoroutineDelegate.Instance.LateUpdateCallback(() => Report<Message_EnterArea>(reference));
+            ReportEntry(reference);
         }
     }
+
+    private void ReportEntry(HeroRef hero) =>
+        CoroutineDelegate.Instance.LateUpdateCallback(() => Report<Message_EnterArea>(hero));
 
     private void Report<T>(HeroRef hero)
         where T : Message_TriggerArea, new() =>

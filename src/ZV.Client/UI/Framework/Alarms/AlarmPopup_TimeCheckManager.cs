@@ -52,8 +52,9 @@ public sealed partial class AlarmPopup_TimeCheckManager : Behaviour
 
     private void CheckAlarmRemainTime()
     {
-        foreach (var (type, check) in _remainTimeCheckerList.Reverse())
+        for (var i = _remainTimeCheckerList.Count - 1; i >= 0; i--)
         {
+            var (type, check) = _remainTimeCheckerList.GetAt(i);
             if (check.alarmEndTime < Now)
             {
                 _remainTimeCheckerList.Remove(type);

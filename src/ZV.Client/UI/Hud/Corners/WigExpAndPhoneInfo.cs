@@ -24,6 +24,7 @@ public sealed class WigExpAndPhoneInfo : Widget
     private List<Sprite> _ConnectValue = [];
     private SceneObject _ConnectValue_none = null!;
     private int checked_minute_;
+    private int? _shownPing;
 
     public float GetHeroExpSliderValue() => sliderHeroExp.Value;
 
@@ -62,11 +63,13 @@ public sealed class WigExpAndPhoneInfo : Widget
             (_labelCurTime.Text, checked_minute_) = (VeskarUtilPlugin.GetCurrentTime(), Time.LocalNow.Minute);
         _sliderBatteryGauge.Value = Math.Max(0, VeskarUtilPlugin.GetBatteryLevel());
         _labelNetworkState.Text = VeskarUtilPlugin.GetNetworkStatus();
-        _SetNetworkStrength(VeskarUtilPlugin.GetPing());
+        if (VeskarUtilPlugin.GetPing() is var ping && ping != _shownPing)
+            _SetNetworkStrength(ping);
     }
 
     internal void _SetNetworkStrength(int ping)
     {
+        _shownPing = ping;
         var (_, unlit, sprite) = s_signals.FirstOrDefault(
             signal =>
                 Config.GamePing_Rates.GetValueOrDefault(signal.Range) is [var low, var high]

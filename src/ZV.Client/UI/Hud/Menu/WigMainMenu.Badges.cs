@@ -17,8 +17,8 @@ public sealed partial class WigMainMenu
             .Select(type => Me?.EventContainer?.GetEventProbData(type))
             .OfType<BadgeManager.EventProbData>();
 
-    private static BadgeState MostUrgent(IEnumerable<BadgeState> states) =>
-        WorldScreen.BadgeOf(states.Contains(BadgeState.New), states.Contains(BadgeState.Always));
+    private static BadgeState MostUrgent(Dictionary<BadgeItem, BadgeState> badges) =>
+        WorldScreen.BadgeOf(badges.ContainsValue(BadgeState.New), badges.ContainsValue(BadgeState.Always));
 
     private void WireBadges()
     {
@@ -30,14 +30,27 @@ public sealed partial class WigMainMenu
 
     private void _OnChangeSubMenuBadgeState(Category category, BadgeItem badge, BadgeState state)
     {
-        _activedBadgeDic.TryAdd(category, []);
-        _activedBadgeDic[category][badge] = state;
-        _mainBadgeList[(int)category].SetBadge(MostUrgent(_activedBadgeDic[category].Values));
+        if (!_activedBadgeDic.TryGetValue(category, out var badges))
+            _activedBadgeDic[category] = badges = [];
+        badges[badge] = state;
+        _mainBadgeList[(int)category].SetBadge(MostUrgent(badges));
         _OnChangeMenuBadgeState();
     }
 
     private void _OnChangeMenuBadgeState() =>
-        Logic.RefreshUI.MainMenuBadge?.Invoke(MostUrgent(_activedBadgeDic.Values.SelectMany(badges => badges.Values)));
+        Logic.RefreshUI.MainMenuBadge?.Invoke(
+            WorldScreen.BadgeOf(HasBadge(BadgeState.New), HasBadge(BadgeState.Always))
+        );
+
+    private bool HasBadge(BadgeState state)
+    {
+        foreach (var badges in _activedBadgeDic.Values)
+        {
+            if (badges.ContainsValue(state))
+                return true;
+        }
+        return false;
+    }
 
     private void _Action_EventProbChange(BadgeManager.EventProbData? data)
     {

@@ -10,8 +10,9 @@ public sealed class WigTargetAutoDisplay : Widget
     {
         Reset(resetAll, dataList);
         var shown = 0;
-        foreach (var (card, slot) in _itemList.Zip(dataList))
+        for (var i = 0; i < Math.Min(_itemList.Count, dataList.Count); i++)
         {
+            var (card, slot) = (_itemList[i], dataList[i]);
             if (slot.Hero.InWorld() is not { } hero)
                 continue;
             shown++;
@@ -30,15 +31,22 @@ public sealed class WigTargetAutoDisplay : Widget
             );
         }
         if (_oldNumDisplay == 0 && !WigMainMenu.IsMenuOpen)
-            _itemList.FindAll(card => card.IsShown()).ForEach(card => card.ShowDisaplyAni());
+        {
+            foreach (var card in _itemList)
+            {
+                if (card.IsShown())
+                    card.ShowDisaplyAni();
+            }
+        }
         _oldNumDisplay = shown;
     }
 
     public void Reset(bool resetAll, IReadOnlyList<Logic.TargetAutoDisplay.DisaplayData>? dataList = null)
     {
         var keepsCrowned = dataList is not null && Logic.TargetAutoDisplay.CrownUnitIdx != 0;
-        foreach (var (i, card) in _itemList.Index().Skip(keepsCrowned ? 1 : 0))
+        for (var i = keepsCrowned ? 1 : 0; i < _itemList.Count; i++)
         {
+            var card = _itemList[i];
             if (i < dataList?.Count && !dataList[i].IsTarget)
                 card.SetActiveTarget(false);
             if (resetAll && !card.IsTarget)

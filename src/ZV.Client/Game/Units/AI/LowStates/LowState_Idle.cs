@@ -13,7 +13,8 @@ public sealed class LowState_Idle() : LowState(Type.Idle)
         if (IsAbnormal)
             return;
 
-        Owner.setState(UnitState.Type.Idle, true, new UnitStateData_Idle { NoBlend = prev_state == Type.Animation });
+        var sudden = prev_state == Type.Animation ? new UnitStateData_Idle { NoBlend = true } : null;
+        Owner.setState(UnitState.Type.Idle, true, sudden);
         _hasRotateAni = MonsterRow?.HasRotateAni == 1;
         if (_hasRotateAni)
             Owner.setRotateSpeed(MonsterRow!.RotateSpeed * Constants.DIVIDE_VALUE);
