@@ -112,6 +112,8 @@ public sealed class WigSpellPatternSlot : Behaviour
     {
         if (PatternStones.Window is not { } window || window.IsButtonDisable())
             return;
+        if (_patternData is null)
+            Prompts.Tell(T_REFUSED_NO_STONE);
         if (
             _patternData is { } stone
             && MessageBoxManager.Instance.Show<MessageBoxSpellPatternInfo>(eMessageBox.SpellPatternInfo) is { } box

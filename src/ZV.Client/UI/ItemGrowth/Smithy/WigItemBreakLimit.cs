@@ -143,7 +143,17 @@ public sealed class WigItemBreakLimit : SmithyPage
     {
         var payable = enoughResourceItemEnchant && enoughGold && enoughStone;
         var ready = payable && _enoughLimitBreaker;
-        _objRunButton.SetUsable(ready, ButtonFace.Accent, explains: enoughResourceItemEnchant && !payable);
+        _objRunButton.SetUsable(
+            ready,
+            ButtonFace.Accent,
+            explains: enoughResourceItemEnchant && !payable,
+            why: (
+                Target is null ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_NEXT_STEP_DESC1
+                : Partner is null ? T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_INFO
+                : enoughResourceItemEnchant ? T_SYSTEM_MESSAGE_NOT_ENOUGH_MATERIAL
+                : T_WINDOW_ITEM_CONTENTS_BREAKLIMIT_FAIL_RESOURCE
+            ).Text()
+        );
         if (_wigBreakLimitResult.IsOpen())
             _hints.Hide();
         else

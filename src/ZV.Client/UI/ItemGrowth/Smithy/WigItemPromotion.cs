@@ -75,7 +75,12 @@ public sealed class WigItemPromotion : SmithyPage
     public bool CheckPromotionCondition()
     {
         var ready = Target is not null && enoughGold && enoughPromotionStone;
-        _runButton.SetUsable(ready, ButtonFace.Accent, explains: Target is not null);
+        _runButton.SetUsable(
+            ready,
+            ButtonFace.Accent,
+            explains: Target is not null,
+            why: T_MESSAGE_BOX_ERROR_ITEM_NOT_SELECTED.Text()
+        );
         if (_wigPromotionResult.IsOpen())
             _hints.Hide();
         else

@@ -67,8 +67,6 @@ public sealed class WigHaveItemArea_ItemWork : WigHaveItemArea
 
     public Tab GetCurrentTab() => _currentTab;
 
-    public void SetEnableTabButton(Tab tab, bool enabled) => _tabs[(int)tab].SetUsable(enabled);
-
     /// <summary>Marks the tabs that have an item ready for the work.</summary>
     public void UpdateBadge(List<Item> items, Predicate<Item> isReady)
     {

@@ -33,7 +33,12 @@ public sealed partial class WinDeathmatch
             return;
         var usable = HasTicket && PvpLook.IsOpen(OpenEventType.OET_Deathmatch, MapKind.MT_DeathMatch);
         _enterCurrencyAmount.Text = $"X {TicketsPerMatch}";
-        _search_Button.SetUsable(usable && !_isResetTime, ButtonFace.Accent, explains: usable);
+        _search_Button.SetUsable(
+            usable && !_isResetTime,
+            ButtonFace.Accent,
+            explains: usable,
+            why: (HasTicket ? T_REFUSED_NOT_OPEN : T_REFUSED_NO_TICKET).Text()
+        );
     }
 
     public override void update(float elapsed_time)

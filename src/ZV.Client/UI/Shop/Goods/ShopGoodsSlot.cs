@@ -22,6 +22,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
     private SceneObject _expireObject = null!;
     private SceneObject _buyButtonObject = null!;
     private SceneObject _buyDisableObject = null!;
+    private _ID_TextTable _whyNot;
     private SceneObject _showOfferwallButtonObject = null!;
     private SceneObject _haveObject = null!;
     private SceneObject _detailButtonObject = null!;
@@ -55,7 +56,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
         _isExpire = true;
         _expireObject.SetActive(true);
         EnableBuying(false, T_REFUSED_OFFER_OVER);
-        _detailButtonObject.GetComponent<ButtonHandler>()?.IsEnabled = false;
+        _detailButtonObject.SetUsable(false, why: T_REFUSED_OFFER_OVER.Text());
     }
 
     public override void update(float elapsed_time)
@@ -113,6 +114,7 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
     {
         base.OnCreate();
         _buyButtonObject.OnTap(Buy);
+        _buyDisableObject.OnTap(() => Prompts.Tell(_whyNot), offset: false);
         _showOfferwallButtonObject.OnTap(ZaltPromotion.showOfferwall);
         _detailButtonObject.OnTap(() =>
         {
@@ -133,7 +135,11 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
         _haveObject.SetActive(isOwned);
         _buyButtonObject.SetActive(canBuy && !info.IsOfferwall);
         _buyDisableObject.SetActive(!canBuy && !info.IsOfferwall);
-        _detailButtonObject.GetComponent<ButtonHandler>()?.IsEnabled = !_isExpire && !isOwned;
+        _whyNot =
+            isOwned ? T_REFUSED_OWNED
+            : _isExpire ? T_REFUSED_OFFER_OVER
+            : T_REFUSED_OTHER_CLASS;
+        _detailButtonObject.SetUsable(!_isExpire && !isOwned, why: _whyNot.Text());
         _sellTimeInfo.Show(SaleRules.SaleTimeText(info));
         _buyTimeInfo.Show(SaleRules.TimeText(_buyLimitResetTimer));
         _badge.SetBadge(
