@@ -43,7 +43,10 @@ public sealed partial class TutorialManager
             return;
         }
 
-        AddEffect(step)?.Transform.LocalPosition = new(step.FXPositionOffset_X, step.FXPositionOffset_Y, 0);
+        // Windows shrink as the canvas narrows.
+        AddEffect(step)?.Transform.LocalPosition =
+            new Vector3(step.FXPositionOffset_X, step.FXPositionOffset_Y, 0)
+            * Math.Min(1, Canvas.Width / Canvas.DesignWidth);
         _currElapsedTime = 0;
         SwallowTouches(false);
     }
@@ -91,6 +94,10 @@ public sealed partial class TutorialManager
             StepCompleteCallback?.Invoke();
         });
         FollowTarget();
+
+        // Turned round at the right, where the hand would point from beyond the screen's edge.
+        if (effect?.Transform.Position.X > 0)
+            effect.Transform.LocalScale = new(-1, 1, 1);
     }
 
     private static SceneObject? _FindTargetObejct(TutorialStepData step)

@@ -227,7 +227,7 @@ public sealed partial class AutoPlayManager
         if (Controller.GetMoveController() == HeroController.Controller.Manual)
             return;
 
-        Prompts.Tell(T_AUTOPLAY_RESUMED);
+        Prompts.TellInPlay(T_AUTOPLAY_RESUMED);
         EnableBattle();
     }
 }

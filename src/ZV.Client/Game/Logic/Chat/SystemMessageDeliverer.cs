@@ -12,7 +12,7 @@ public sealed class SystemMessageDeliverer
 
     private static WigSystemMessage? Lines => WorldScreen.Widget<WigSystemMessage>();
 
-    private static bool IsSystemLineCovered =>
+    public static bool IsSystemLineCovered =>
         WigMainMenu.IsMenuOpen || WorldScreen.TopWindow?.IsActive() == true || MessageBoxManager.IsAnyOpen;
 
     public void Destroy() => _msgControlInfoDict.Clear();

@@ -28,7 +28,7 @@ public static partial class Heroes
             return;
 
         if (isShowLevelupSprite)
-            Banner?.ShowLevelup();
+            WhenMiddleIsFree(() => Banner?.ShowLevelup());
         _heroLevelupFX(hero);
         refreshMainHeroLevelAndExp(true);
 
@@ -46,7 +46,7 @@ public static partial class Heroes
             return;
 
         if (isShowLevelupSprite)
-            Banner?.ShowAwakenLevelup();
+            WhenMiddleIsFree(() => Banner?.ShowAwakenLevelup());
         _heroAwakenLevelupFX(hero);
         refreshMainHeroLevelAndExp(true);
         SoundHelper.startSound(LevelUpSound, hero.get().getRootObject());
@@ -82,15 +82,25 @@ public static partial class Heroes
     }
 
     /// <summary>
-    /// Counts a rise in battle power up, once no box is open. Without a rise there is no popup, and no callback.
+    /// Counts a rise in battle power up, after whatever else tells the player something. Without a rise there is no popup, and no callback.
     /// </summary>
-    public static void BattlePowerFX(int prevBattlePower, int currentBattlePower, Action? callback)
+    public static void BattlePowerFX(int prevBattlePower, int currentBattlePower, Action? callback) =>
+        WhenMiddleIsFree(
+            () => ShowPowerPopup(prevBattlePower, currentBattlePower, callback),
+            () => !HasDungeonEnded && WorldScreen.Widget<WigSystemMessage>()?.HasManyLines != true
+        );
+
+    private static void WhenMiddleIsFree(Action show, Func<bool>? mayShow = null)
     {
-        // The box that tells of a purchase or of the smith's work opens just after the rise.
+        // The box that tells of a reward, a purchase or the smith's work opens just after what it brings.
         var frame = Time.FrameCount;
         CoroutineDelegate.Instance.When(
-            () => Time.FrameCount > frame && !MessageBoxManager.IsAnyOpen && !BenchPopup.IsAnyOpen,
-            () => ShowPowerPopup(prevBattlePower, currentBattlePower, callback)
+            () =>
+                Time.FrameCount > frame
+                && !MessageBoxManager.IsAnyOpen
+                && !BenchPopup.IsAnyOpen
+                && mayShow?.Invoke() != false,
+            show
         );
     }
 

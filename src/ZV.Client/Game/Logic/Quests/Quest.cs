@@ -283,7 +283,11 @@ public static partial class Quest
             return;
 
         auto.SetAutoAcceptFromNpcQuest(null);
-        CoroutineDelegate.Instance.nextFrame(() => AutoPlay?.QuestHelperClick(info));
+        // The next talk would close the window that the player is using.
+        CoroutineDelegate.Instance.When(
+            () => !SystemMessageDeliverer.IsSystemLineCovered,
+            () => AutoPlay?.QuestHelperClick(info)
+        );
     }
 
     private static HeroQuestData _CreateReadyTypeQuestData(QuestType questType, int questZParamId) =>

@@ -117,6 +117,7 @@ public sealed partial class WorldMainUI : Base
     {
         MessageBoxManager.Instance?.Clear();
         _winManager.CloseWindowAll(WinID.PowerSave);
+        Ui?.LevelUpEffect.OrNull()?.GetChangeStat()?.Hide();
         WigMainMenu?.CloseMainMenu();
         RefreshUI.CloseOtherHeroMenu();
         GetUI<HeroDieAndReviveUI>(Manager.Layer.MIDDLE)?.Hide();

@@ -18,6 +18,9 @@ public sealed class WigSystemMessage() : Widget(UpdateType.Update)
     private Area Notices => field ??= new(_ObjMessageRootNotice, Label_Top);
     private Area Systems => field ??= new(_ObjMessageRootSystem, Label_Bottom);
 
+    /// <summary>They reach up to where a rise in battle power is counted.</summary>
+    public bool HasManyLines => Systems.Lines.Count > 1;
+
     public void OnRecvNotice(string noticeMsg, int depth, float durationTime = 0) =>
         Add(Notices, noticeMsg, depth, durationTime);
 

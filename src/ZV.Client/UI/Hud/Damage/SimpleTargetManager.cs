@@ -29,6 +29,9 @@ public sealed class SimpleTargetManager : Behaviour
         gauge.UpdateTarget(victim.UnitIdx, victim.getHP(), victim.getMaxHP(), damage);
     }
 
+    public IEnumerable<Vector3> ShownPlaces =>
+        _simpleTargetList.Where(gauge => gauge.IsShown()).Select(gauge => gauge.Transform.Position);
+
     public bool HasTarget(int unitIdx) => Find(unitIdx) is not null;
 
     public void Delete(int unitIdx) => Find(unitIdx)?.Clear();

@@ -3,7 +3,7 @@ using ContentName = ZParam3.ZParamData_Ziv.ContentName;
 namespace ZV.UI;
 
 /// <summary>The minimap of fields and dungeons. It keeps the hero in its middle, or fills the screen.</summary>
-public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate)
+public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate), IEscapeKeyListener
 {
     private const float _distSqr = 50;
     private const float SightRange = 50;
@@ -27,6 +27,9 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate)
     [Runtime]
     private Transform? mapTransform;
     private bool _fullScreenMode;
+    private EscapeListenerInfo? _escapeInfo;
+
+    public bool IsFullScreen => _fullScreenMode;
 
     public override void Init(
         string mapName,
@@ -48,6 +51,8 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate)
         base.ResetMinimapObject();
         mapTransform = null;
     }
+
+    public void OnTouchEscapeKey() => SetFullScreen(false);
 
     public override void fixedUpdate(float elapsed_time)
     {
@@ -179,6 +184,10 @@ public sealed class WigMinimap() : MinimapWidget(UpdateType.FixUpdate)
         if (_minimapCore is null || fullScreen == _fullScreenMode)
             return;
         _fullScreenMode = fullScreen;
+        if (fullScreen)
+            _escapeInfo = BackKey.Listen(this);
+        else
+            BackKey.Release(ref _escapeInfo);
         Array.ForEach([MapOpenBtn, FullscreenMinimapButton, HideMinimapRoot], part => part.SetActive(!fullScreen));
         OpenMiniMap.SetActive(fullScreen);
         _minimapCore.Transform.SetParent(fullScreen ? _fullScreenRoot : _minimapRoot.Transform, keepWorldPose: false);

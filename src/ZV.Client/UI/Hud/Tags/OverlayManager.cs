@@ -10,7 +10,7 @@ public abstract class OverlayManager<T>(string layout) : Behaviour
     [Runtime]
     private SceneObject? _master;
 
-    public void lateUpdate(float elapsed_time)
+    public virtual void lateUpdate(float elapsed_time)
     {
         foreach (var overlay in _overlays.Values)
             overlay.lateUpdate(elapsed_time);

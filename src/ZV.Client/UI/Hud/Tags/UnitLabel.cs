@@ -55,7 +55,14 @@ public sealed class UnitLabel : UnitOverlay
 
     public UnitRef Owner => UnitManager.Instance.getUnit(UnitIdx);
 
-    protected override bool IsWanted =>
+    /// <summary>Nearer names, or gauges, lie where it would.</summary>
+    public bool IsCrowdedOut { get; set; }
+
+    public float Nearness => _baseData?.DistRatio ?? 0;
+
+    protected override bool IsWanted => IsAllowed && !IsCrowdedOut;
+
+    private bool IsAllowed =>
         _activeTag
         && !_hideMode
         && Manager.Instance.UnitLabelManager?.IsHideAll != true
@@ -71,6 +78,22 @@ public sealed class UnitLabel : UnitOverlay
                 [_label_1, _label_2, _label_3, _iconTextureMain, _iconTextureSub],
                 part => part.Depth += HeroDepth
             );
+    }
+
+    /// <summary>What its lines cover, shown or not; null for a tag that is out of sight anyway.</summary>
+    public Rect? PlaceIn(Transform space)
+    {
+        if (!IsAllowed || _baseData is not { IsVisible: true } tag || (IsHiddenByScenery && !IsCrowdedOut))
+            return null;
+
+        var scale = float.Lerp(Config.NameTagMinScale, 1, tag.DistRatio);
+        var lines = new[] { _label_1, _label_2, _label_3 }.Where(line => line.Text != "").ToArray();
+        var size = new Vector2(
+            lines.Select(line => line.PrintedSize.X).DefaultIfEmpty().Max(),
+            lines.Length * _textGrid.CellHeight
+        );
+        var foot = space.InverseTransformPoint(tag.TagUIPos).XY;
+        return new(foot - Vector2.UnitX * size.X * scale / 2, size * scale);
     }
 
     public void HideLabel() => _hideMode = true;

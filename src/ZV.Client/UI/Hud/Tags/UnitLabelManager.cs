@@ -7,7 +7,25 @@ namespace ZV.UI;
 /// <summary>Keeps the name tags, by the units' tag indexes.</summary>
 public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_NameTag")
 {
+    private const float ThinningInterval = 0.2f;
+
+    private static readonly Vector2 s_gaugeSize = new(80, 14);
+
+    private readonly List<Rect> _taken = [];
+    private float _thinningTimer;
+
     public bool IsHideAll { get; private set; }
+
+    public override void lateUpdate(float elapsed_time)
+    {
+        _thinningTimer -= elapsed_time;
+        if (_thinningTimer <= 0)
+        {
+            _thinningTimer = ThinningInterval;
+            ThinOut();
+        }
+        base.lateUpdate(elapsed_time);
+    }
 
     /// <summary>Null for a unit that is gone or has a name tag already.</summary>
     public UnitLabel? AddLabel(UnitRef? unit)
@@ -107,6 +125,21 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
                         : GameOptionType.Option_Game_TagAlly
                 )
             );
+    }
+
+    /// <summary>Of names that would lie over one another the nearest is shown, and none over a gauge.</summary>
+    private void ThinOut()
+    {
+        _taken.Clear();
+        foreach (var gauge in Manager.Instance.SimpleTargetManager?.ShownPlaces ?? [])
+            _taken.Add(new(Transform.InverseTransformPoint(gauge).XY - s_gaugeSize / 2, s_gaugeSize));
+        foreach (var label in _overlays.Values.OrderByDescending(label => label.Nearness))
+        {
+            var place = label.PlaceIn(Transform);
+            label.IsCrowdedOut = place is { } wanted && _taken.Exists(wanted.Overlaps);
+            if (place is { } free && !label.IsCrowdedOut)
+                _taken.Add(free);
+        }
     }
 
     private static ColorFlag When(bool condition, ColorFlag flag) => condition ? flag : ColorFlag.None;

@@ -18,6 +18,8 @@ public abstract class UnitOverlay : Behaviour
 
     protected abstract bool IsWanted { get; }
 
+    protected bool IsHiddenByScenery => _camCollision;
+
     public void lateUpdate(float elapsed_time)
     {
         if (_baseData is not { IsVisible: true } tag || !IsWanted)

@@ -31,9 +31,15 @@ public sealed class ImmediatlyEquipUse() : ManagedBehaviour(UpdateType.Update), 
         QuickSlot_Equip,
     }
 
-    /// <summary>With a window or a talk; the offer waits meanwhile.</summary>
+    /// <summary>With a window, a talk, the large map or the gains of a new level; the offer waits meanwhile.</summary>
     private static bool IsPlayerBusy =>
-        WorldScreen.Main is { } screen && (screen.IsHidden || screen.GetWindowManager().GetOpenWindowsCount() > 0);
+        WorldScreen.Main is { } screen
+        && (
+            screen.IsHidden
+            || screen.GetWindowManager().GetOpenWindowsCount() > 0
+            || screen.GetWidget<WigMinimap>()?.IsFullScreen == true
+            || Ui?.LevelUpEffect.OrNull()?.GetChangeStat()?.IsShow() == true
+        );
 
     public bool Pause { get; set; }
     public Action? CallbackTouchEquip { get; set; }
