@@ -22,7 +22,8 @@ public sealed class GuildLife : BagScenario
         player.Visit("btnActive", "laboratory");
         Assert.True(Me.GuildContainer.GetActiveBuffDataInfo().Count == 1);
         player.Visit("listTabButton7", "enchants");
-        Assert.False(player.CanClick("btnActive"));
+        player.Click("btnActive");
+        player.WaitForText(T_REFUSED_ACTIVE.Text());
 
         player.OpenFromMenu("buttonGuildActive");
         ReadAboutTheWar(player);

@@ -107,7 +107,7 @@ public sealed class ChatWindow : BagScenario
         player.Tap("Button_HeroInfo");
         player.Wait(1);
         player.Shot("hero-sheet");
-        Assert.True(player.Sees("Lv. 11"));
+        Assert.True(player.Sees("Lv. 50"));
         player.Tap("objCloseButton");
 
         Logic.Heroes.RequestOtherHeroInfo(MyHeroData.HIDX);

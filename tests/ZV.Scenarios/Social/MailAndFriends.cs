@@ -74,6 +74,7 @@ public sealed class MailAndFriends : Scenario
         player.Tap("tabs1", "recommended");
         player.Tap("Button_Request");
         Assert.Equal(16, friends.GetFriendInfoList(FriendState.Recommend)!.Count);
+        player.WaitUntil(() => friends.GetFriendInfoList(FriendState.Friend)!.Count == 11);
         player.Fill("searchInput", "a!b");
         player.Tap("ConfirmButton");
         Assert.True(player.Sees(StringTable.GetString(T_MB_MESSAGE_CANT_CREATE_BADNAME)));

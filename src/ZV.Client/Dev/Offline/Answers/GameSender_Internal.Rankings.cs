@@ -228,7 +228,7 @@ public sealed partial class GameSender_Internal
                         5,
                         i => new WarMvpData
                         {
-                            HeroDisplayData = RandomRival(i),
+                            HeroDisplayData = Strangers.Of(i),
                             Rank = i + 1,
                             Count = RandomScore(i),
                         }
@@ -289,17 +289,6 @@ public sealed partial class GameSender_Internal
 
     private static int RandomScore(int place) => (RankingLength - place) * ScoreStep - Rng.Range(0, ScoreStep);
 
-    private static HeroDisplayData RandomRival(int place, int heroIdx = 0)
-    {
-        const int PlacesPerLevel = 3;
-        return Stranger(
-            heroIdx,
-            OfflineAccount.Classes[Rng.Range(0, OfflineAccount.Classes.Length)],
-            Math.Max(1, Logic.Heroes.TopOrdinaryLevel - place / PlacesPerLevel),
-            OfflineNames.OfHero(place)
-        );
-    }
-
     private static PVPActivity Battles(int kills, int assists, int honour) =>
         new()
         {
@@ -321,7 +310,7 @@ public sealed partial class GameSender_Internal
             RankingLength,
             i => new ViewRankData
             {
-                HeroDisplayData = RandomRival(i),
+                HeroDisplayData = Strangers.Of(i),
                 Rank = i + 1,
                 Param = RandomScore(i),
                 AllianceType = (byte)(i % 2 == 0 ? AllianceType.Zivaradi : AllianceType.Verere),
@@ -342,7 +331,7 @@ public sealed partial class GameSender_Internal
                 Rank = rank,
                 ClassesZParamID = rank == 1 ? 111292 : 111291,
                 LastWeekHonor = (RankingLength - rank) * ScoreStep,
-                HeroDisplayData = RandomRival(rank, heroIdx: rank + RankingLength),
+                HeroDisplayData = Strangers.Of(rank),
             };
 
     /// <summary>A hero who has climbed this week stands among the others by its points.</summary>
@@ -351,11 +340,7 @@ public sealed partial class GameSender_Internal
         const int TopPoints = 1000,
             PointStep = 10;
         var own = OfflineAccount.IsReadyHero ? TopPoints : Runs.TowerPoints;
-        var ranking = Numbered(
-            0,
-            RankingLength,
-            place => Entry(TopPoints - PointStep * place, RandomRival(place, heroIdx: place + RankingLength))
-        );
+        var ranking = Numbered(0, RankingLength, place => Entry(TopPoints - PointStep * place, Strangers.Of(place)));
         if (own > 0)
             ranking.Insert(ranking.FindIndex(other => other.Point <= own), Entry(own, OwnHero));
         foreach (var (place, entry) in ranking.Index())
@@ -383,10 +368,7 @@ public sealed partial class GameSender_Internal
             Lose = lost,
             Draw = lost,
             AllianceType = OwnFaction,
-            HeroDisplayData =
-                place == OwnPlace && OfflineAccount.IsReadyHero
-                    ? OwnHero
-                    : RandomRival(place, heroIdx: place + RankingLength),
+            HeroDisplayData = place == OwnPlace && OfflineAccount.IsReadyHero ? OwnHero : Strangers.Of(place),
         };
     }
 }

@@ -10,6 +10,9 @@ public sealed partial class GameSender_Internal
     private const int FriendPointWait = 120;
     private const int SecondsToDecline = 4;
 
+    private const int FirstRecommended = 10;
+    private const int SecondsToAccept = 3;
+
     private static readonly (ZoneKind Mode, byte Size)[] _matchingRules =
     [
         (ZoneKind.MT_EventEliteDungeon, 4),
@@ -178,18 +181,37 @@ public sealed partial class GameSender_Internal
 
     public override void ReqGetFriendInfo(Action? callback) =>
         Park(ref ResGetFriendInfoCallback, callback)
-            .ResGetFriendInfo(
-                Numbered(0, 10, i => Acquaintance(i, i + 1, OfflineNames.OfHero(i), Shared.FriendState.Accepted))
-            );
+            .ResGetFriendInfo([
+                .. Journal.Friends.Select(Strangers.Find).OfType<HeroDisplayData>().Select(hero => Befriended(hero)),
+            ]);
 
     public override void ReqGetRecommendFriendInfo(Action<int>? callback) =>
         NextFrame(() =>
             Park(ref ResGetRecommendFriendInfoCallback, callback)
-                .ResGetRecommendFriendInfo(Numbered(1, 17, n => Acquaintance(n + 9, n, OfflineNames.OfHero(n + 9))), 60)
+                .ResGetRecommendFriendInfo(
+                    [
+                        .. Numbered(FirstRecommended, 17, Strangers.Of)
+                            .Where(hero => !Journal.Friends.Contains(hero.HIDX))
+                            .Select(hero => Acquaintance(hero)),
+                    ],
+                    60
+                )
         );
 
     public override void ReqSendFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) =>
-        NextFrame(() => Park(ref ResSendFriendRequestCallback, callback).ResSendFriendRequest(Error_Friend.SUCCESS));
+        NextFrame(() =>
+        {
+            Park(ref ResSendFriendRequestCallback, callback).ResSendFriendRequest(Error_Friend.SUCCESS);
+            if (Strangers.Find(target_hero_idx) is { } hero)
+                After(
+                    SecondsToAccept,
+                    () =>
+                    {
+                        Journal.Friends.Add(hero.HIDX);
+                        _receiver.Send_NewFriendInfo(Befriended(hero));
+                    }
+                );
+        });
 
     public override void ReqAcceptFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) =>
         NextFrame(() =>
@@ -202,7 +224,11 @@ public sealed partial class GameSender_Internal
         );
 
     public override void ReqDeleteFriend(long target_hero_idx, Action<Error_Friend>? callback) =>
-        NextFrame(() => Park(ref ResDeleteFriendCallback, callback).ResDeleteFriend(Error_Friend.SUCCESS));
+        NextFrame(() =>
+        {
+            Journal.Friends.Remove(target_hero_idx);
+            Park(ref ResDeleteFriendCallback, callback).ResDeleteFriend(Error_Friend.SUCCESS);
+        });
 
     public override void ReqClearIsNewFromFriend(bool newFriend, bool newRequest, Action? callback) =>
         NextFrame(() => Park(ref ResClearIsNewFromFriendCallback, callback).ResClearIsNewFromFriend());
@@ -248,28 +274,37 @@ public sealed partial class GameSender_Internal
         Action<Error_Friend, List<FriendData>>? callback
     ) =>
         NextFrame(() =>
+        {
+            var found = Strangers.Find(target_hero_name);
             Park(ref ResFindFriendByNameCallback, callback)
-                .ResFindFriendByName(Error_Friend.SUCCESS, [Acquaintance(10, 77, target_hero_name, giftWait: 10)])
-        );
+                .ResFindFriendByName(
+                    found.Count == 0 ? Error_Friend.FAILED_NOT_EXIST_HERO : Error_Friend.SUCCESS,
+                    found.ConvertAll(hero => Acquaintance(hero))
+                );
+        });
 
     public override void ReqGetConnectDatas(List<long> heroIdxs, Action<List<HeroConnectData>>? callback) =>
         NextFrame(() =>
             Park(ref ResGetConnectDatasCallback, callback).ResGetConnectDatas([.. heroIdxs.Select(LastSeen)])
         );
 
-    public override void ReqRemoteHeroInfo(long hero_idx) =>
+    public override void ReqRemoteHeroInfo(long hero_idx)
+    {
+        var member = OwnGuild.Members.Find(hero => hero.HeroDisplayData.HIDX == hero_idx);
+        var hero = member?.HeroDisplayData ?? Strangers.Find(hero_idx) ?? Strangers.Of(0);
         _receiver.ResRemoteHeroInfo(
             Error_Remote.SUCCESS,
             new()
             {
-                ZParamID = (int)_ID_Hero.H_Warrior,
-                AllianceType = 1,
-                HeroLevel = 11,
-                BattlePower = 10,
-                HeroName = NameOf(hero_idx),
+                ZParamID = hero.HeroZParamID,
+                AllianceType = (byte)Me.CurrentAlliance,
+                HeroLevel = hero.HeroLevel,
+                BattlePower = member?.BattlePower ?? Strangers.PowerOf(hero),
+                HeroName = hero.HeroName,
                 HeroShapeData = new(),
             }
         );
+    }
 
     public override void ReqBlockedHeroes(Action<List<BlockedData>>? callback) =>
         NextFrame(() => Park(ref ResBlockedHeroesCallback, callback).ResBlockedHeroes([]));
@@ -309,9 +344,9 @@ public sealed partial class GameSender_Internal
     private static List<PartyMemberData> _CreateDummyPartyMember() =>
         [
             PartyMember(OwnHero, 10000, leads: true),
-            PartyMember(Stranger(10, _ID_Hero.H_Mage, 25, OfflineNames.OfHero(10)), 10000),
-            PartyMember(Stranger(11, _ID_Hero.H_Assassin, 30, OfflineNames.OfHero(11)), 15000),
-            PartyMember(Stranger(12, _ID_Hero.H_Warrior, 30, OfflineNames.OfHero(12)), 20000),
+            PartyMember(Strangers.Of(10), 10000),
+            PartyMember(Strangers.Of(11), 15000),
+            PartyMember(Strangers.Of(12), 20000),
         ];
 
     private static PartyMemberData PartyMember(HeroDisplayData hero, int health, bool leads = false) =>
@@ -344,19 +379,14 @@ public sealed partial class GameSender_Internal
         };
     }
 
-    private static FriendData Acquaintance(
-        long heroIdx,
-        int level,
-        string name,
-        Shared.FriendState state = Shared.FriendState.None,
-        int giftWait = 0
-    ) =>
+    private static FriendData Befriended(HeroDisplayData hero) => Acquaintance(hero, Shared.FriendState.Accepted);
+
+    private static FriendData Acquaintance(HeroDisplayData hero, Shared.FriendState state = Shared.FriendState.None) =>
         new()
         {
-            HeroDisplayData = Stranger(heroIdx, _ID_Hero.H_Warrior, level, name),
+            HeroDisplayData = hero,
             IsNew = true,
             FriendState = state,
-            SendFriendPointRemainTime = giftWait,
         };
 
     private static HeroConnectData LastSeen(long heroIdx, int place)

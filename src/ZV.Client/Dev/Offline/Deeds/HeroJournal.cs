@@ -8,6 +8,7 @@ internal sealed class HeroJournal
 {
     public const int FirstTitle = 1;
     private const int ReadyHeroKills = 30;
+    private const int ReadyHeroFriends = 10;
 
     private static readonly Dictionary<QuestTargetType, AchievementMission> _missions = new()
     {
@@ -35,8 +36,11 @@ internal sealed class HeroJournal
         (_realm, _quests, Runs, Mail) = (realm, new(realm, grown), new(grown), new(grown));
         Titles = grown ? [.. Design.data_TitleData.Keys] : [FirstTitle];
         (CheckIns, Missions, Passes) = (new(grown), new(this, daysOpen: grown ? 2 : 1), new(this));
-        if (grown)
-            _today.Add(AchievementMission.AM_MonsterKillCount, 0, ReadyHeroKills);
+        if (!grown)
+            return;
+
+        Friends.AddRange(Enumerable.Range(0, ReadyHeroFriends).Select(number => Strangers.Of(number).HIDX));
+        _today.Add(AchievementMission.AM_MonsterKillCount, 0, ReadyHeroKills);
     }
 
     /// <summary>The played hero's.</summary>
@@ -65,6 +69,9 @@ internal sealed class HeroJournal
 
     /// <summary>How many steps of each page of the adventurer's path were rewarded.</summary>
     public Dictionary<int, int> StepsTaken { get; } = [];
+
+    /// <summary>Those who have accepted the hero's friendship.</summary>
+    public List<long> Friends { get; } = [];
 
     /// <summary>The codes that the hero has redeemed.</summary>
     public HashSet<string> Coupons { get; } = [];

@@ -1,0 +1,36 @@
+using Shared;
+
+namespace ZV.Network;
+
+/// <summary>The heroes that offline play makes up for rankings, parties and friends. The first are the strongest.</summary>
+internal static class Strangers
+{
+    private const int FirstIdx = 100;
+    private const int Count = 300;
+    private const int TopPower = 30_000;
+    private const int PowerStep = 300;
+    private const int HeroesPerLevel = 6;
+
+    public static HeroDisplayData Of(int number) =>
+        new()
+        {
+            HIDX = FirstIdx + number,
+            HeroZParamID = (int)OfflineAccount.Classes[number % OfflineAccount.Classes.Length],
+            HeroLevel = (short)(Logic.Heroes.TopOrdinaryLevel - number / HeroesPerLevel),
+            HeroName = OfflineNames.OfHero(number),
+        };
+
+    public static HeroDisplayData? Find(long heroIdx) =>
+        heroIdx is >= FirstIdx and < FirstIdx + Count ? Of((int)heroIdx - FirstIdx) : null;
+
+    public static List<HeroDisplayData> Find(string name) =>
+        [
+            .. Enumerable
+                .Range(0, Count)
+                .Select(Of)
+                .Where(hero => hero.HeroName.Contains(name, StringComparison.OrdinalIgnoreCase)),
+        ];
+
+    public static int PowerOf(HeroDisplayData hero) =>
+        Math.Max(PowerStep, TopPower - ((int)hero.HIDX - FirstIdx) * PowerStep);
+}
