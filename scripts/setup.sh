@@ -12,21 +12,18 @@ fail() {
   exit 1
 }
 
-is_installed() {
-  dpkg-query -W -f='${Status}\n' "$1" 2>/dev/null | grep -q 'ok installed'
-}
-
 # Does nothing on systems that are not Debian's kin: their desktops bring these libraries along.
 require_packages() {
   command -v dotnet >/dev/null || fail "Install the .NET 10 SDK first."
   command -v dpkg-query >/dev/null || return 0
 
-  local missing=() package as_root=()
+  local missing=() package as_root=() installed
+  installed=$(dpkg-query -W -f='${db:Status-Status} ${Package}\n' "$@" 'libicu[0-9]*' 2>/dev/null) || true
   for package in "$@"; do
-    is_installed "$package" || missing+=("$package")
+    grep -qx "installed $package" <<<"$installed" || missing+=("$package")
   done
   # ICU's package name carries its version; the development package always leads to the current one.
-  is_installed 'libicu[0-9]*' || missing+=(libicu-dev)
+  grep -q '^installed libicu[0-9]' <<<"$installed" || missing+=(libicu-dev)
   [ ${#missing[@]} -gt 0 ] || return 0
 
   [ "$(id -u)" -eq 0 ] || as_root=(sudo)

@@ -78,6 +78,29 @@ public class DrawingTests : ToolkitTest
     }
 
     [Fact]
+    public void AnImageInUseMovesOnFromAFullAtlasAndTheRestGoes()
+    {
+        var (used, unused) = (Red(), Red());
+        var generation = Atlas.Generation;
+        while (Atlas.Generation == generation)
+        {
+            Atlas.Add(Atlas.MaxImageSize, Atlas.MaxImageSize, static _ => { });
+            Atlas.RenewIfCrowded();
+        }
+
+        var moved = Atlas.Kept(used)!.Value;
+        var texture = (PixelTexture)moved.Texture;
+        var corner = moved.UvMin * Atlas.PageSize;
+        Assert.Equal(Color.Red, texture.GetPixel((int)corner.X + 2, (int)corner.Y + 2));
+        Assert.NotEqual(used, moved);
+
+        Atlas.RenewIfCrowded();
+        Assert.Equal((moved, null), (Atlas.Kept(moved), Atlas.Kept(unused)));
+
+        static AtlasImage Red() => Atlas.Add(3, 3, static canvas => canvas.Clear(SkiaSharp.SKColors.Red));
+    }
+
+    [Fact]
     public void AFullAtlasStartsAfreshAndTheScreenIsDrawnAgain()
     {
         var label = Show("<Label text='WM' />").GetComponent<Label>()!;

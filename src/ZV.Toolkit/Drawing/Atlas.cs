@@ -5,7 +5,7 @@ namespace ZV.Toolkit;
 
 /// <summary>
 /// The few large textures that glyphs, sprites and small pictures share, so that a panel needs few draw calls.
-/// Images are added as they are first drawn; when the pages run full, all are dropped and drawn again as needed.
+/// Images are added as they are first drawn. When the pages run full, those in use move on to a fresh one.
 /// </summary>
 internal static class Atlas
 {
@@ -17,14 +17,16 @@ internal static class Atlas
     private const int ShelfStep = 8;
 
     private static readonly List<Page> s_pages = [];
+    private static readonly List<Page> s_leaving = [];
     private static readonly List<Page> s_spare = [];
     private static int? s_pagesNeeded;
     private static AtlasImage? s_white;
 
-    /// <summary>Changes when every image was dropped.</summary>
+    /// <summary>Changes whenever images may have to move.</summary>
     public static int Generation { get; private set; }
 
-    public static event Action? Cleared;
+    /// <summary>Raised when pages are given up: whoever keeps images forgets those that are no longer held.</summary>
+    public static event Action? Dropped;
 
     public static AtlasImage White => s_white ??= Add(1, 1, static canvas => canvas.Clear(SKColors.White));
 
@@ -56,26 +58,78 @@ internal static class Atlas
             source.CopyTo(line[Gutter..]);
             (line[0], line[^1]) = (source[0], source[^1]);
         }
-        page.Texture.Apply(x, y, width + 2 * Gutter, height + 2 * Gutter);
-        var min = new Vector2(x + Gutter, y + Gutter);
-        return new(page.Texture, min / PageSize, (min + new Vector2(width, height)) / PageSize);
+        return Place(page, x, y, width, height);
     }
 
-    /// <summary>Called before a frame is built. Starts afresh once more pages are in use than one screen needed.</summary>
-    public static void ClearIfCrowded()
+    public static bool Holds(in AtlasImage image) => PageOf(s_pages, image) is not null;
+
+    /// <summary>The image, in its new place if it had to move, which is much quicker than painting it. Null when it is gone.</summary>
+    public static AtlasImage? Kept(in AtlasImage image)
     {
+        if (Holds(image))
+            return image;
+        if (PageOf(s_leaving, image) is not { } old)
+            return null;
+
+        var (min, max) = (Vector2.Round(image.UvMin * PageSize), Vector2.Round(image.UvMax * PageSize));
+        var (left, bottom, width, height) = ((int)min.X, (int)min.Y, (int)(max.X - min.X), (int)(max.Y - min.Y));
+        var (page, x, y) = Reserve(width + 2 * Gutter, height + 2 * Gutter);
+        // Making room may have taken the old page.
+        if (!s_leaving.Contains(old))
+            return null;
+        for (var row = 0; row < height + 2 * Gutter; row++)
+            old.Texture.Pixels.Slice((bottom - Gutter + row) * PageSize + left - Gutter, width + 2 * Gutter)
+                .CopyTo(page.Texture.Pixels[((y + row) * PageSize + x)..]);
+        return Place(page, x, y, width, height);
+    }
+
+    /// <summary>Called before a frame is built. Starts on a fresh page once more are in use than one screen needed.</summary>
+    public static void RenewIfCrowded()
+    {
+        if (s_leaving.Count > 0)
+            DropLeaving();
         s_pagesNeeded ??= Math.Max(1, s_pages.Count);
-        if (s_pages.Count > s_pagesNeeded)
-            Clear();
+        if (s_pages.Count <= s_pagesNeeded)
+            return;
+
+        // Whatever this frame shows moves on to the page that was begun last; the rest goes.
+        s_leaving.AddRange(s_pages[..^1]);
+        s_pages.RemoveRange(0, s_pages.Count - 1);
+        (s_pagesNeeded, s_white) = (null, null);
+        Generation++;
     }
 
     public static void Clear()
     {
         (s_pagesNeeded, s_white) = (null, null);
-        s_spare.AddRange(s_pages);
+        s_leaving.AddRange(s_pages);
         s_pages.Clear();
         Generation++;
-        Cleared?.Invoke();
+        DropLeaving();
+    }
+
+    private static void DropLeaving()
+    {
+        s_spare.AddRange(s_leaving);
+        s_leaving.Clear();
+        Dropped?.Invoke();
+    }
+
+    private static Page? PageOf(List<Page> pages, in AtlasImage image)
+    {
+        foreach (var page in pages)
+        {
+            if (ReferenceEquals(page.Texture, image.Texture))
+                return page;
+        }
+        return null;
+    }
+
+    private static AtlasImage Place(Page page, int x, int y, int width, int height)
+    {
+        page.Texture.Apply(x, y, width + 2 * Gutter, height + 2 * Gutter);
+        var min = new Vector2(x + Gutter, y + Gutter);
+        return new(page.Texture, min / PageSize, (min + new Vector2(width, height)) / PageSize);
     }
 
     private static (Page, int X, int Y) Reserve(int width, int height)
@@ -84,6 +138,8 @@ internal static class Atlas
             if (page.Reserve(width, height) is var (x, y))
                 return (page, x, y);
 
+        if (s_spare.Count == 0 && s_leaving.Count > 0)
+            DropLeaving();
         var fresh = s_spare.Count > 0 ? s_spare[^1] : new Page();
         s_spare.Remove(fresh);
         fresh.Shelves.Clear();

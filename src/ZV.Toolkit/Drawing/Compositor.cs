@@ -27,7 +27,7 @@ public static class Compositor
         if (s_pixelsPerUnit != Canvas.PixelsPerUnit)
             Atlas.Clear();
         else
-            Atlas.ClearIfCrowded();
+            Atlas.RenewIfCrowded();
         s_pixelsPerUnit = Canvas.PixelsPerUnit;
 
         Survey();

@@ -19,7 +19,7 @@ internal static class PictureCache
     private static readonly Dictionary<(int Id, int Version, int Width, int Height, bool Grey), AtlasImage> s_images =
     [];
 
-    static PictureCache() => Atlas.Cleared += s_images.Clear;
+    static PictureCache() => Atlas.Dropped += Forget;
 
     /// <summary>Null for a texture that is better drawn on its own.</summary>
     public static AtlasImage? Get(Texture texture, Vector2 pixels, bool grey)
@@ -32,9 +32,17 @@ internal static class PictureCache
         var width = Math.Min(source.Width, Atlas.SizeFor(pixels.X));
         var height = Math.Min(source.Height, Atlas.SizeFor(pixels.Y));
         var key = (source.InstanceId, source.Version, width, height, grey);
-        if (!s_images.TryGetValue(key, out var image))
-            s_images[key] = image = Copy(source, width, height, grey);
-        return image;
+        var kept = s_images.TryGetValue(key, out var known) ? Atlas.Kept(known) : null;
+        return s_images[key] = kept ?? Copy(source, width, height, grey);
+    }
+
+    private static void Forget()
+    {
+        foreach (var (key, image) in s_images)
+        {
+            if (!Atlas.Holds(image))
+                s_images.Remove(key);
+        }
     }
 
     private static AtlasImage Copy(PixelTexture source, int width, int height, bool grey) =>

@@ -11,7 +11,7 @@ internal static class GlyphCache
 
     private static readonly Dictionary<(FontFace, ushort, float, float, int), Entry?> s_entries = [];
 
-    static GlyphCache() => Atlas.Cleared += s_entries.Clear;
+    static GlyphCache() => Atlas.Dropped += Forget;
 
     /// <summary>The image, and its corners in pixels from the pen on the baseline.</summary>
     public readonly record struct Entry(AtlasImage Image, Vector2 Min, Vector2 Max);
@@ -20,9 +20,23 @@ internal static class GlyphCache
     public static Entry? Get(FontFace face, ushort glyph, float pixelSize, float outline, int phase)
     {
         var key = (face, glyph, pixelSize, outline, phase);
-        if (!s_entries.TryGetValue(key, out var entry))
-            s_entries[key] = entry = Draw(face, glyph, Math.Min(pixelSize, MaxPixelSize), outline, phase);
-        return entry;
+        if (s_entries.TryGetValue(key, out var entry))
+        {
+            if (entry is not { } ink)
+                return null;
+            if (Atlas.Kept(ink.Image) is { } image)
+                return s_entries[key] = ink with { Image = image };
+        }
+        return s_entries[key] = Draw(face, glyph, Math.Min(pixelSize, MaxPixelSize), outline, phase);
+    }
+
+    private static void Forget()
+    {
+        foreach (var (key, entry) in s_entries)
+        {
+            if (entry is { } ink && !Atlas.Holds(ink.Image))
+                s_entries.Remove(key);
+        }
     }
 
     private static Entry? Draw(FontFace face, ushort glyph, float pixelSize, float outline, int phase)

@@ -7,9 +7,15 @@ namespace ZV.Toolkit;
 /// <summary>A sprite of the theme: a stack of vector shapes that is drawn at whatever size the screen needs.</summary>
 public sealed partial class SpriteStyle
 {
-    private readonly Dictionary<(int, int), AtlasImage> _images = [];
+    private static readonly Dictionary<(SpriteStyle, int, int), AtlasImage> s_images = [];
+
     private readonly Palette _palette;
-    private int _generation;
+
+    static SpriteStyle()
+    {
+        Atlas.Dropped += Forget;
+        Frame.Resetting += s_images.Clear;
+    }
 
     internal SpriteStyle(string name, Dictionary<string, string> values, List<XElement> shapes, Palette palette)
     {
@@ -66,21 +72,25 @@ public sealed partial class SpriteStyle
     /// <summary>The image for showing the sprite at a size, with a bleed around it; both in units.</summary>
     internal AtlasImage ImageFor(Vector2 shownSize, Vector2 bleed, float pixelsPerUnit)
     {
-        if (_generation != Atlas.Generation)
-            _images.Clear();
-        _generation = Atlas.Generation;
-
         var whole = shownSize + 2 * bleed;
         var (width, height) = (Pixels(whole.X * pixelsPerUnit), Pixels(whole.Y * pixelsPerUnit));
-        if (!_images.TryGetValue((width, height), out var image))
-            _images[(width, height)] = image = Draw(width, height, bleed / whole);
-        return image;
+        var kept = s_images.TryGetValue((this, width, height), out var known) ? Atlas.Kept(known) : null;
+        return s_images[(this, width, height)] = kept ?? Draw(width, height, bleed / whole);
     }
 
     internal void Paint(SKCanvas canvas, Vector2 pixelsPerUnit)
     {
         foreach (var shape in Shapes)
             new ShapePainter(shape, Substitute, _palette, Size, pixelsPerUnit).Paint(canvas);
+    }
+
+    private static void Forget()
+    {
+        foreach (var (key, image) in s_images)
+        {
+            if (!Atlas.Holds(image))
+                s_images.Remove(key);
+        }
     }
 
     private AtlasImage Draw(int width, int height, Vector2 bleedShare) =>
