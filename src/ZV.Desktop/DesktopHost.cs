@@ -43,7 +43,7 @@ public sealed class DesktopHost : Host
         if (SDL_OpenURL(url.AbsoluteUri))
             return true;
 
-        Log.Warning($"No browser opens {url.Host}: {SDL_GetError()}");
+        Log.Warning($"No browser opens {url.Host}.");
         return false;
     }
 

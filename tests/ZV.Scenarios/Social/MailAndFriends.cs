@@ -69,7 +69,7 @@ public sealed class MailAndFriends : Scenario
         var friends = Me.FriendContainer;
         player.OpenFromMenu("buttonFriend");
         player.Tap("Button_Gift_Send", "friends");
-        Assert.True(player.Sees("2h ago") && player.Sees(OfflineNames.OfHero(1)));
+        Assert.True(player.Sees("2h ago") && player.Sees(friends.GetFriendInfoList(FriendState.Friend)![1].Name));
 
         player.Tap("tabs1", "recommended");
         player.Tap("Button_Request");

@@ -121,10 +121,10 @@ public static partial class Utility
     public static string GetDateTimeStep2(DateTime time) =>
         time.Day == Time.LocalNow.Day
             ? GetDateTimeToString(time)
-            : $"{WithUnit(time.Day, T_COMMON_DAY)} {WithUnit(time.Hour, T_COMMON_OF_THE_CLOCK)}";
+            : StringTable.GetString(T_FORMAT_HOUR_OF_DAY, time.Day, time.Hour);
 
     public static string GetDateTimeToString(DateTime time) =>
-        $"{WithUnit(time.Hour, T_COMMON_OF_THE_CLOCK)} {WithUnit(time.Minute, T_COMMON_MINUTE)}";
+        StringTable.GetString(T_FORMAT_TIME_OF_DAY, time.Hour, time.Minute);
 
     public static string TimeToString(TimeSpan time) =>
         time switch

@@ -15,6 +15,7 @@ public sealed partial class GameSender_Internal
     private const int FirstEmblemBackground = 40399;
     private const int OutlawGoodsItem = 880064;
     private const int ReadyHonour = 20000;
+    private const int SeasonTitle = 111285;
     private const int HourSeconds = 3600;
     private const int HalfDaySeconds = 600;
 
@@ -58,7 +59,7 @@ public sealed partial class GameSender_Internal
             Park(ref ResGetMyAllianceRankDataCallback, callback)
                 .ResGetMyAllianceRankData(
                     0,
-                    111285,
+                    OfflineAccount.IsReadyHero ? SeasonTitle : RankAt(0),
                     OfflineAccount.IsReadyHero ? 50 : 0,
                     2000,
                     (int)Math.Round(Utility.DateTimeToUnixTimeStamp(Time.LocalNow.AddDays(1)))

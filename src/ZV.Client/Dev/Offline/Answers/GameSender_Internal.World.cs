@@ -306,7 +306,7 @@ public sealed partial class GameSender_Internal
         );
         hero_data.SkillDataList =
         [
-            .. own.Where(row => !IsReplacement(row.SkillID))
+            .. own.Where(row => row.LearnLevel <= hero_data.Level && !IsReplacement(row.SkillID))
                 .Select(row => new SkillData { ZParamID = row.SkillID, Level = 1 }),
         ];
         hero_data.SkillQuickSlotZParamIDs =
@@ -316,7 +316,7 @@ public sealed partial class GameSender_Internal
                         order < FirstSkillSlots || row.Type == (int)ZParam3.ZParamData_Ziv.SkillLearnType.SLT_Secondary
                 )
                 .Take(Constants.QUICKSLOT_SKILL_COUNT)
-                .Select(row => row.SkillID),
+                .Select(row => row.LearnLevel <= hero_data.Level ? row.SkillID : 0),
         ];
     }
 

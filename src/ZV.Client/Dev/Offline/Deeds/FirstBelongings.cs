@@ -112,7 +112,10 @@ internal static class FirstBelongings
             from learned in Design.GetAllData_SkillLearnData().Values
             where (SkillLearnType)learned.Type is SkillLearnType.SLT_First or SkillLearnType.SLT_Secondary
             let skill = Design.GetData_Skill(learned.SkillID)
-            where skill?.OwnerHero == heroID && !GameSender_Internal.IsReplacement(learned.SkillID)
+            where
+                learned.LearnLevel <= level
+                && skill?.OwnerHero == heroID
+                && !GameSender_Internal.IsReplacement(learned.SkillID)
             select Constants.DIVIDE_VALUE * learned.BattlePowerCoefficient * skill.BattlePowerBase;
         return (int)MathF.Round(ItemHelper._getStatBattlePower(stats) + skills.Sum());
     }

@@ -19,7 +19,6 @@ internal sealed class HeroJournal
         [QuestTargetType.ItemPromotion] = AchievementMission.AM_ItemPromotionCount,
         [QuestTargetType.ItemSell] = AchievementMission.AM_Itemsell,
         [QuestTargetType.ModeClear] = AchievementMission.AM_DungeonClearCount,
-        [QuestTargetType.ModeEnter] = AchievementMission.AM_ModeEnd,
     };
 
     private readonly AllianceType _realm;

@@ -145,12 +145,13 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
         }
         else if (!content.IsCheckLevel)
         {
-            _labelOpenCondtion.Text = _modeType switch
+            var text = _modeType switch
             {
-                ModeItemType.Infinity_Tower => StringTable.GetString(T_INFINITYDUNGEON_FIRST_OPEN_CONDITION),
-                ModeItemType.GuildDungeon => StringTable.GetString(T_BUTTON_GUILD_DUNGEON_CONDITION_DISCORD),
-                _ => StringTable.GetString(T_CONTENTS_OPEN_CONDITION_LEVEL, content.RequireOpenLevel),
+                ModeItemType.Infinity_Tower => T_INFINITYDUNGEON_FIRST_OPEN_CONDITION,
+                ModeItemType.GuildDungeon => T_BUTTON_GUILD_DUNGEON_CONDITION_DISCORD,
+                _ => T_CONTENTS_OPEN_CONDITION_LEVEL,
             };
+            _labelOpenCondtion.Text = StringTable.GetString(text, content.RequireOpenLevel);
         }
         _labelOpenCondtion.Enabled = !content.IsCheckQuest || !content.IsCheckLevel;
     }

@@ -197,7 +197,12 @@ public sealed partial class WinBag() : WindowBase(WinID.Bag, UpdateType.Update)
 
     public override void OnEscapeKeyByListner()
     {
-        if (!wig_invenHeroBaseStat.CloseSimpleExplanation())
+        if (wig_invenHeroBaseStat.CloseSimpleExplanation())
+            return;
+
+        if (btn_close.ActiveSelf)
+            ClosePanels();
+        else
             base.OnEscapeKeyByListner();
     }
 

@@ -47,7 +47,7 @@ public sealed partial class WigQuestMenuMain
             quest?.GetQuestType() == QuestType.Sub
                 && quest.GetGroupType() == ZParamData_Ziv.QuestGroupType.QGT_Head
                 && state is QuestState.Progress or QuestState.Achieve,
-            why: T_REFUSED_QUEST_STAYS.Text()
+            why: (quest is null ? T_REFUSED_NO_QUEST : T_REFUSED_QUEST_STAYS).Text()
         );
 
         var (caption, face, enabled) = state switch
@@ -59,11 +59,13 @@ public sealed partial class WigQuestMenuMain
             _ => (T_COMMON_PROCESS, ButtonFace.Blue, true),
         };
         btnTrack.SetCaption(caption);
-        btnTrack.SetUsable(
-            enabled,
-            face,
-            why: (state == QuestState.Completed ? T_REFUSED_DONE : T_REFUSED_QUEST_LATER).Text()
-        );
+        var refusal = state switch
+        {
+            null => T_REFUSED_NO_QUEST,
+            QuestState.Completed => T_REFUSED_DONE,
+            _ => T_REFUSED_QUEST_LATER,
+        };
+        btnTrack.SetUsable(enabled, face, why: refusal.Text());
     }
 
     private void ShowDetails(QuestBase quest)

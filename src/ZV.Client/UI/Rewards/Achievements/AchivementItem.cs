@@ -9,6 +9,7 @@ public sealed class AchivementItem : RecordCell<AchievementCellData>
     private Picture _categoryIcon = null!;
     private Label _title = null!;
     private Label _description = null!;
+    private Label _rewardNote = null!;
     private Label _progressRate = null!;
     private Label _progressState = null!;
     private ProgressBar _progressSlider = null!;
@@ -50,12 +51,20 @@ public sealed class AchivementItem : RecordCell<AchievementCellData>
 
     private void ShowReward(AchievementInfo info)
     {
+        _rewardNote.Show(null);
         if (info.RewardType == CurrencyType.Item || info.RewardTitleID < 1)
         {
             _rewardSlot.ShowGoods(info.RewardType, info.RewardParamID, info.RewardAmount, WinID.Achievement);
             return;
         }
 
+        _rewardNote.Show(
+            T_REWARDWIN_WITH_TITLE.Text(
+                Names.Title(info.RewardTitleID),
+                info.RewardAmount,
+                Utility.GetCostName(info.RewardType, info.RewardParamID)
+            )
+        );
         _rewardSlot.EmptySlot();
         var title = Me.TitleContainer.GetTitleByID(info.RewardTitleID);
         if (title is not null)

@@ -138,7 +138,7 @@ public sealed class ShopPackagePanel : Component
             goods.BuyLimitType == (int)BuyLimitType.BLT_Mission
                 ? StringTable.GetString(T_TEXT_CASHSHOP_ATTEND_GOODS_DESC, left, goods.BuyLimitValue1)
                 : SaleRules.LimitText(goods.BuyLimitType, left, goods.BuyLimitValue1);
-        _goodsBuyTime.Show(seconds is null ? limit : $"{limit}({SaleRules.TimeText(seconds)})");
+        _goodsBuyTime.Show(seconds is null ? limit : $"{limit} ({SaleRules.TimeText(seconds)})");
         IsExpire = seconds <= 0 || SaleRules.IsSoldOut(goods);
         _buyEnableButton.SetActive(!IsExpire);
         _buyDisableButton.SetActive(IsExpire);
