@@ -3,7 +3,7 @@ using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
 
 namespace ZV.Scenarios;
 
-/// <summary>The player goes through every ranking, filters one, and looks at a ranker.</summary>
+/// <summary>The player goes through every ranking, filters one, looks at a ranker, challenges another and blocks it.</summary>
 public sealed class Rankings : Scenario
 {
     protected override void Play(Player player)
@@ -22,11 +22,22 @@ public sealed class Rankings : Scenario
         Choose(player, "Occupation", "Team Battle", "Great Battle");
         player.Tap("myRankItem/heroIconButton", "own-menu");
         player.Press(Key.Escape);
+        player.Tap("currentSort");
+        player.ClickText("Zivaradi");
         player.Tap("Heroes/heroIconButton", "ranker-menu");
         Assert.False(player.Find("Button_Whisper")!.GetComponent<ButtonHandler>()!.IsEnabled);
         player.Tap("Button_HeroInfo");
         player.Shot("ranker");
         player.Press(Key.Escape);
+        player.Tap("currentSort");
+        player.ClickText("Verere");
+        player.Tap("Heroes/heroIconButton");
+        player.ClickText("Duel");
+        player.WaitForText("That hero is not accepting duels.");
+        player.Tap("Heroes/heroIconButton");
+        player.ClickText("Block");
+        player.Tap("Button_1");
+        Assert.Single(Me.FriendContainer.GetBlockHeroList());
 
         player.Tap("topTab_Guild", "guilds");
         Choose(player, "Guild Occupation", "War Points", "Warbringers", "Slayers");

@@ -20,6 +20,12 @@ internal static class Strangers
             HeroName = OfflineNames.OfHero(number),
         };
 
+    public static AllianceType RealmOf(HeroDisplayData hero)
+    {
+        const int Neighbours = 3;
+        return (hero.HIDX - FirstIdx) / Neighbours % 2 == 0 ? AllianceType.Verere : AllianceType.Zivaradi;
+    }
+
     public static HeroDisplayData? Find(long heroIdx) =>
         heroIdx is >= FirstIdx and < FirstIdx + Count ? Of((int)heroIdx - FirstIdx) : null;
 

@@ -1,6 +1,7 @@
 using Shared;
 using static ZV.Network.GameReceiver;
 using CostType = ZParam3.ZParamData_Ziv.CostType;
+using Filter = ZParam3.ZParamData_Ziv.DropDown_Category;
 using Rank_Type = ZParam3.ZParamData_Ziv.Rank_Type;
 
 namespace ZV.Network;
@@ -247,9 +248,14 @@ public sealed partial class GameSender_Internal
         Action<List<ViewRankData>, int, long>? callback
     ) =>
         NextFrame(() =>
+        {
+            // A ranking's number is followed by those of its filters.
+            var isByPower = type < (byte)Rank_Type.RT_GUILD_BATTLEPOWER;
+            var first = isByPower ? Rank_Type.RT_CHAR_BATTLEPOWER : Rank_Type.RT_CHAR_AWAKEN_LV;
+            var (ranking, own) = (HeroRanking((Filter)(type - first)), isByPower ? MainHero.Power : 0);
             Park(ref Res_GetViewDatasCallback, callback)
-                .ResGetViewRankDates(HeroRanking(), PlaceOf(OwnScore(type)), OwnScore(type))
-        );
+                .ResGetViewRankDates(ranking, own == 0 ? 0 : ranking.Count(line => line.Param > own) + 1, own);
+        });
 
     public override void Req_GetRankPerModeWin(
         byte category,
@@ -257,7 +263,10 @@ public sealed partial class GameSender_Internal
         int startCount,
         int endCount,
         Action<List<ViewRankData>, int, int>? callback
-    ) => NextFrame(() => Park(ref Res_GetRankPerModeWin, callback).ResGetRankPerModeWinData(HeroRanking(), 0, 0));
+    ) =>
+        NextFrame(() =>
+            Park(ref Res_GetRankPerModeWin, callback).ResGetRankPerModeWinData(HeroRanking((Filter)category), 0, 0)
+        );
 
     public override void Req_GetViewRankReward(Action<int>? callback) =>
         NextFrame(() => Park(ref Res_GetViewRankRewardCallback, callback).Res_GetViewRankReward(1));
@@ -298,25 +307,33 @@ public sealed partial class GameSender_Internal
             Param1 = honour,
         };
 
-    private static int OwnScore(byte ranking) =>
-        (Rank_Type)ranking == Rank_Type.RT_CHAR_BATTLEPOWER ? MainHero.Power : 0;
+    private static List<ViewRankData> HeroRanking(Filter filter)
+    {
+        var ranking = Numbered(0, RankingLength, Strangers.Of).FindAll(IsListed);
+        return
+        [
+            .. ranking.Select(
+                (hero, place) =>
+                    new ViewRankData
+                    {
+                        HeroDisplayData = hero,
+                        Rank = place + 1,
+                        Param = Strangers.PowerOf(hero),
+                        AllianceType = (byte)Strangers.RealmOf(hero),
+                    }
+            ),
+        ];
 
-    /// <summary>Where a score would stand among the made-up ones; 0 for none.</summary>
-    private static int PlaceOf(int score) =>
-        score == 0 ? 0 : Math.Clamp(RankingLength - score / ScoreStep, 1, RankingLength);
-
-    private static List<ViewRankData> HeroRanking() =>
-        Numbered(
-            0,
-            RankingLength,
-            i => new ViewRankData
+        bool IsListed(HeroDisplayData hero) =>
+            filter switch
             {
-                HeroDisplayData = Strangers.Of(i),
-                Rank = i + 1,
-                Param = RandomScore(i),
-                AllianceType = (byte)(i % 2 == 0 ? AllianceType.Zivaradi : AllianceType.Verere),
-            }
-        );
+                Filter.RDC_AEGIS => Strangers.RealmOf(hero) == AllianceType.Verere,
+                Filter.RDC_BIDENT => Strangers.RealmOf(hero) == AllianceType.Zivaradi,
+                >= Filter.RDC_WARRIOR and <= Filter.RDC_GUNSLINGER => hero.HeroZParamID
+                    == (int)OfflineAccount.Classes[filter - Filter.RDC_WARRIOR],
+                _ => true,
+            };
+    }
 
     private static AllianceRankData RealmRank(int rank) =>
         rank == 1 && OfflineAccount.IsReadyHero

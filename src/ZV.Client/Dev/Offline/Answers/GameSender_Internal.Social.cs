@@ -24,7 +24,13 @@ public sealed partial class GameSender_Internal
 
     private static List<FriendInfo> Friends => Me.FriendContainer.GetFriendInfoList(FriendState.Friend) ?? [];
 
-    private static string NameOf(long hero) => OfflineNames.OfHero((int)(hero & ushort.MaxValue));
+    private string NameOf(long hero) => Known(hero).HeroName;
+
+    /// <summary>A member of the guild, or else one of the strangers.</summary>
+    private HeroDisplayData Known(long heroIdx) =>
+        OwnGuild.Members.Find(member => member.HeroDisplayData.HIDX == heroIdx)?.HeroDisplayData
+        ?? Strangers.Find(heroIdx)
+        ?? Strangers.Of(0);
 
     public override void ReqGetPartyInfo() =>
         _receiver.ResGetPartyInfo(
@@ -202,15 +208,11 @@ public sealed partial class GameSender_Internal
         NextFrame(() =>
         {
             Park(ref ResSendFriendRequestCallback, callback).ResSendFriendRequest(Error_Friend.SUCCESS);
-            if (Strangers.Find(target_hero_idx) is { } hero)
-                After(
-                    SecondsToAccept,
-                    () =>
-                    {
-                        Journal.Friends.Add(hero.HIDX);
-                        _receiver.Send_NewFriendInfo(Befriended(hero));
-                    }
-                );
+            if (Strangers.Find(target_hero_idx) is not { } hero)
+                return;
+
+            Journal.Friends.Add(hero.HIDX);
+            After(SecondsToAccept, () => _receiver.Send_NewFriendInfo(Befriended(hero)));
         });
 
     public override void ReqAcceptFriendRequest(long target_hero_idx, Action<Error_Friend>? callback) =>
@@ -291,13 +293,13 @@ public sealed partial class GameSender_Internal
     public override void ReqRemoteHeroInfo(long hero_idx)
     {
         var member = OwnGuild.Members.Find(hero => hero.HeroDisplayData.HIDX == hero_idx);
-        var hero = member?.HeroDisplayData ?? Strangers.Find(hero_idx) ?? Strangers.Of(0);
+        var hero = Known(hero_idx);
         _receiver.ResRemoteHeroInfo(
             Error_Remote.SUCCESS,
             new()
             {
                 ZParamID = hero.HeroZParamID,
-                AllianceType = (byte)Me.CurrentAlliance,
+                AllianceType = (byte)(member is null ? Strangers.RealmOf(hero) : Me.CurrentAlliance),
                 HeroLevel = hero.HeroLevel,
                 BattlePower = member?.BattlePower ?? Strangers.PowerOf(hero),
                 HeroName = hero.HeroName,
@@ -307,10 +309,17 @@ public sealed partial class GameSender_Internal
     }
 
     public override void ReqBlockedHeroes(Action<List<BlockedData>>? callback) =>
-        NextFrame(() => Park(ref ResBlockedHeroesCallback, callback).ResBlockedHeroes([]));
+        NextFrame(() => Park(ref ResBlockedHeroesCallback, callback).ResBlockedHeroes([.. Journal.Blocked]));
 
     public override void ReqBlockHero(bool block, long heroIdx, Action<Error_Remote, BlockedData>? callback) =>
-        NextFrame(() => Park(ref ResBlockHeroCallback, callback).ResBlockHero(Error_Remote.FAILED_ETC, new()));
+        NextFrame(() =>
+        {
+            BlockedData entry = new() { HeroDisplayData = Known(heroIdx) };
+            Journal.Blocked.RemoveAll(other => other.HeroDisplayData.HIDX == heroIdx);
+            if (block)
+                Journal.Blocked.Add(entry);
+            Park(ref ResBlockHeroCallback, callback).ResBlockHero(Error_Remote.SUCCESS, entry);
+        });
 
     public override void Send_ReqOtherCharacterLocationInfo(
         long otherHeroIdx,
@@ -336,7 +345,8 @@ public sealed partial class GameSender_Internal
         NextFrame(() => Park(ref ResUseEmotionCallback, callback).Res_UseEmotion());
 
     public override void Req_HeroDuelInvite(long hIdx, Action<Error_HeroDuel>? callback) =>
-        Park(ref Res_HeroDuelInviteCallback, callback).Res_HeroDuelInvite(Error_HeroDuel.SUCCESS);
+        Park(ref Res_HeroDuelInviteCallback, callback)
+            .Res_HeroDuelInvite(Error_HeroDuel.FAILED_TARGET_HERO_REJECT_DUEL);
 
     public override void Req_HeroDuelInviteAccept(bool isAccept, Action<Error_HeroDuel>? callback) =>
         Park(ref Res_HeroDuelInviteAcceptCallback, callback).Res_HeroDuelInviteAccept(Error_HeroDuel.SUCCESS);

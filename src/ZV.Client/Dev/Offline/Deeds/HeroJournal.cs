@@ -72,6 +72,8 @@ internal sealed class HeroJournal
     /// <summary>Those who have accepted the hero's friendship.</summary>
     public List<long> Friends { get; } = [];
 
+    public List<BlockedData> Blocked { get; } = [];
+
     /// <summary>The codes that the hero has redeemed.</summary>
     public HashSet<string> Coupons { get; } = [];
 
