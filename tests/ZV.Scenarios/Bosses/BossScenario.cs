@@ -7,7 +7,7 @@ namespace ZV.Scenarios;
 public abstract class BossScenario : Scenario
 {
     private const long Stamina = 1_000_000;
-    private const int SecondsForAllSkills = 120;
+    private const int SecondsForAllSkills = 240;
 
     protected static Hero Hero => MyHero!;
     protected static Vector3 Centre => AreaManager.Instance.AIGimmicks!.getArea("Point_Center")!.getPosition();

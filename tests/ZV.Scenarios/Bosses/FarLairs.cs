@@ -1,6 +1,6 @@
 namespace ZV.Scenarios;
 
-/// <summary>The bosses that wait beyond the dungeons: in the mere and in the raids' lairs.</summary>
+/// <summary>The bosses that wait beyond the dungeons: in the mere, on the moor and in the raids' lairs.</summary>
 public sealed class FarLairs : BossScenario
 {
     private static readonly (_ID_Map Map, string Boss, string Skills)[] _raids =
@@ -22,6 +22,11 @@ public sealed class FarLairs : BossScenario
             shade,
             "SoulAbyss_AmbushAttack SoulAbyss_PhantomStrike SoulAbyss_RushAttack SoulAbyss_Teleport SoulAbyss_VoidSlash"
         );
+
+        player.TravelTo(_ID_Map.WM_Wilds);
+        var wolf = player.Challenge("Greymane");
+        HoldStill();
+        SeeSkills(player, wolf, "Haunt_Tremor");
 
         foreach (var (map, name, skills) in _raids)
         {

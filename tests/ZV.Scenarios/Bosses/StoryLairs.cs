@@ -6,6 +6,7 @@ namespace ZV.Scenarios;
 public sealed class StoryLairs : BossScenario
 {
     private const float LoadingPatience = 60;
+    private const float SecondsForTricks = 60;
 
     private static readonly (string Dungeon, string Boss, string Skills)[] Lairs =
     [
@@ -39,9 +40,28 @@ public sealed class StoryLairs : BossScenario
             "ChaosMessenger_Sweep01 ChaosMessenger_BladeRush ChaosMessenger_ComboSlash ChaosMessenger_Whirlwind"
         ),
         ("Crypt_Normal", "Gargoyle", "Gargoyle_CallFire Gargoyle_HellFire"),
-        ("Crypt_Nightmare", "Broken Colossus", "GodScrap_Guillotine GodScrap_RetreatAttack GodScrap_SwordRecover"),
+        (
+            "Crypt_Nightmare",
+            "Broken Colossus",
+            "GodScrap_Guillotine GodScrap_RetreatAttack GodScrap_SwordRecover GodScrap_DimCut GodScrap_DimExplosion"
+        ),
         ("Crypt_Hell", "The Spear Queen", "Meruem_DeathWing Meruem_DespairSpear Meruem_FlySpear Meruem_TeleportAttack"),
     ];
+
+    /// <summary>What each kind in the rooms does besides striking, and has not done yet.</summary>
+    private readonly Dictionary<string, string> _tricks = new()
+    {
+        ["Goblin Stormcaller"] = "SKILL_GobElectric_Thunderstroke",
+        ["Tunnel Spider"] = "Mon_Web",
+        ["Goblin Frostcaller"] = "SKILL_GobMedic_Blizzard",
+        ["Goblin Sorcerer"] = "SKILL_GobSorcerer_FireExplosion",
+        ["Bursting Sporeling"] = "SKILL_Homunculus_Explosion",
+        ["Ember Wolf"] = "Mon_Rend",
+        ["Raging Boar"] = "SKILL_Cob_RushAttack",
+        ["Chaos Thrall"] = "Mon_Curse",
+        ["Grave Knight"] = "Mon_Dread",
+        ["Frost Wight"] = "Mon_Freeze",
+    };
 
     protected override void Play(Player player)
     {
@@ -70,16 +90,33 @@ public sealed class StoryLairs : BossScenario
     }
 
     // A boss that sleeps may be there already.
-    private static void Clear(Player player, string room, string boss)
+    private void Clear(Player player, string room, string boss)
     {
         Hero.setPosition(Player.PlaceOf(room), immediatlyUpdate: true);
         player.WaitUntil(() => Pack().Any());
         player.Wait(2);
         player.Shot($"{boss} {room}");
+        Hero.setPosition(Player.PlaceOf(room.Replace("Room", "Way")), immediatlyUpdate: true);
+        SeeTricks(player, [.. Pack().Where(foe => _tricks.ContainsKey(foe.Name))]);
         Slay(Pack());
         player.Wait(1);
 
         IEnumerable<Monster> Pack() => Foes.Where(foe => foe.Name != boss);
+    }
+
+    private void SeeTricks(Player player, List<Monster> pack)
+    {
+        foreach (var foe in pack)
+            foe.SetSkillExecuteCallback(id =>
+            {
+                if (
+                    _tricks.TryGetValue(foe.Name, out var trick)
+                    && (int)id == ZParam.GetZPararmKeyTable()![trick]
+                    && _tricks.Remove(foe.Name)
+                )
+                    player.Shot($"{foe.Name} {trick}");
+            });
+        player.WaitUntil(() => !pack.Exists(foe => _tricks.ContainsKey(foe.Name)), SecondsForTricks);
     }
 
     private static void Fight(Player player, string name, string skills)
