@@ -131,19 +131,25 @@ public partial class Label : Element
 
     private protected override void Resized() => _arranged = false;
 
+    // Two threads may copy one template, and each asks it for its size.
     private protected override void Settle()
     {
-        if (_shapedFamilies != Families)
-        {
-            _shapedFamilies = Families;
-            _layout.SetText(Text, UsesMarkup, FontStack.For(Families, Typeface));
-            _arranged = false;
-        }
-        if (_arranged)
+        if (_arranged && _shapedFamilies == Families)
             return;
-        Arrange();
-        Invalidate();
-        _arranged = true;
+
+        lock (_layout)
+        {
+            if (_shapedFamilies != Families)
+            {
+                _layout.SetText(Text, UsesMarkup, FontStack.For(Families, Typeface));
+                (_shapedFamilies, _arranged) = (Families, false);
+            }
+            if (_arranged)
+                return;
+            Arrange();
+            Invalidate();
+            _arranged = true;
+        }
     }
 
     private void Arrange()
