@@ -10,7 +10,8 @@ public sealed class Hall : Scenario
         player.StartInField();
         var me = Me;
         player.OpenFromMenu("buttonHallOfHero");
-        Assert.False(player.CanClick("expBtn"));
+        player.Click("expBtn");
+        player.WaitForText("There is nothing to pour in now.");
         player.Shot("closed");
 
         (me.AwakenData.AwakenLevel, me.AwakenData.AwakenExp) = (1, 24_691);
@@ -35,7 +36,8 @@ public sealed class Hall : Scenario
         me.CurrentHeroList = [me.CurrentHeroList.First(hero => hero.HIDX == me.CurrentHeroData.HIDX), pupil];
         player.Receiver.SendAwakenInfo(me.AwakenData.AwakenLevel, me.AwakenData.AwakenExp, 0, 1, Pool);
         player.Click("hallOfHeroSlots1");
-        Assert.False(player.CanClick("expBtn"));
+        player.Click("expBtn");
+        player.WaitForText("There is nothing to pour in now.");
         player.Click("hallOfHeroSlots2");
         Assert.NotNull(player.Find("hallOfHeroSlots2/objBonusStatGroup"));
         player.ClickAt(player.PointOf("expBtn"), heldSeconds: 3);

@@ -365,6 +365,7 @@ public sealed partial class GameSender_Internal
             IsOwner = leads,
             CurHP = health,
             MaxHP = 50000,
+            BattlePower = OfflineAccount.Find(hero.HIDX)?.BattlePower ?? Strangers.PowerOf(hero),
             HeroZoneData = new()
             {
                 HIDX = hero.HIDX,

@@ -35,7 +35,13 @@ public sealed class WigRecommendGuildSearch() : Widget(UpdateType.Update)
     {
         base.OnCreate();
         var searchLabel = TextOf(T_WINDOW_GUILD_SEARCH);
-        var search = _btnSearch.OnTap(() => OnClickSearch?.Invoke(inputKeyword.Text));
+        var search = _btnSearch.OnTap(() =>
+        {
+            if (inputKeyword.Text == "")
+                Prompts.Tell(T_REFUSED_WRITE_FIRST);
+            else
+                OnClickSearch?.Invoke(inputKeyword.Text);
+        });
         var refresh = _btnRefresh.OnTap(() =>
         {
             refreshTimer?.Start();
