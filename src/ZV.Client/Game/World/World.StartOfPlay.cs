@@ -165,6 +165,7 @@ public sealed partial class World
         if (!LoadCompleted)
             return;
 
+        MemoryObserver.Compact();
         Loading.Instance.Hide();
         if (LoadingHideFirstTimeAfterWorldEnter)
             _InitFirstTimeAfterWorldEnter();
