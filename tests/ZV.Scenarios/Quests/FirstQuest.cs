@@ -30,5 +30,16 @@ public sealed class FirstQuest : Scenario
         // With the box ticked the next quest is taken, and set out for, unasked.
         player.WaitUntil(() => AutoPlay!.IsEnabledQuest() && StateOf("QM_Sporelings") == QuestState.Progress, 60);
         player.Shot("next");
+
+        // The hero fights on meanwhile, but the talk that follows waits until the bag is closed.
+        player.Click("buttonBag");
+        player.WaitUntil(() => StateOf("QM_Sporelings") == QuestState.Achieve, 90);
+        player.Wait(15);
+        Assert.True(player.Sees("Equip Best"));
+        player.Press(Key.Escape);
+        player.WaitUntil(() => player.CanClick("btnNextTalk"));
+        player.Click("btnNextTalk");
+        player.WaitUntil(() => StateOf("QM_Bag") == QuestState.Ready);
+        player.WaitUntil(() => player.CanClick("btnNextTalk"));
     }
 }

@@ -164,7 +164,13 @@ public static partial class Quest
     {
         var (type, nextID) = (quest.GetQuestType(), quest.GetNextQuestZParamID());
         if (nextID != 0 && Quests.CreateQuestInfo(type, nextID).AcceptType == QuestAcceptType.FromNpc)
+        {
             AutoPlay?.SetAutoAcceptFromNpcQuest(new(type, nextID));
+
+            // The successor may have been offered before this answer came.
+            if (Quests.Find(type, nextID) is { } next && next.GetState() == QuestState.Ready)
+                CheckAutoPlayAcceptFormNpcQuest(next);
+        }
         Map.ShowChannelInfo(IsSingleEventCompleted());
     }
 

@@ -284,10 +284,7 @@ public static partial class Quest
 
         auto.SetAutoAcceptFromNpcQuest(null);
         // The next talk would close the window that the player is using.
-        CoroutineDelegate.Instance.When(
-            () => !SystemMessageDeliverer.IsSystemLineCovered,
-            () => AutoPlay?.QuestHelperClick(info)
-        );
+        CoroutineDelegate.Instance.When(() => Stage.IsClear, () => AutoPlay?.QuestHelperClick(info));
     }
 
     private static HeroQuestData _CreateReadyTypeQuestData(QuestType questType, int questZParamId) =>

@@ -3,6 +3,12 @@ namespace ZV.UI;
 /// <summary>Clears the screen for a dialogue or a cut scene, and brings the interface back afterwards.</summary>
 internal static class Stage
 {
+    /// <summary>The player sees the world, with no window, box or talk before it.</summary>
+    public static bool IsClear =>
+        !SystemMessageDeliverer.IsSystemLineCovered
+        && WorldScreen.Main is not { IsHidden: true }
+        && TalkBoxManager.Instance?.IsBoxOpenExceptBubbleType() != true;
+
     public static void HideInterface()
     {
         if (Ui is { } hud)

@@ -15,7 +15,7 @@ public abstract class ButtonState(LowState.Type type, float patience) : LowState
 
     protected override void Step(Unit owner, float elapsed_time)
     {
-        if (!_property.IsEnabled || TryPress())
+        if (!_property.IsEnabled || (ClosesWindows && SystemMessageDeliverer.IsSystemLineCovered) || TryPress())
             return;
 
         _waited += SecondsOf(elapsed_time);
@@ -25,6 +25,9 @@ public abstract class ButtonState(LowState.Type type, float patience) : LowState
         _waited = 0;
         GiveUp();
     }
+
+    /// <summary>So it waits until the player has done with theirs.</summary>
+    protected virtual bool ClosesWindows => false;
 
     protected virtual float SecondsOf(float elapsed_time) => elapsed_time;
 
@@ -57,6 +60,8 @@ public sealed class LowState_Research() : ButtonState(Type.Research, patience: 0
 /// <summary>Talks to the NPC, with which auto-play ends.</summary>
 public sealed class LowState_Talk() : ButtonState(Type.Talk, patience: 1)
 {
+    protected override bool ClosesWindows => true;
+
     protected override bool TryPress()
     {
         // The button may still be for somebody whom the hero has just passed.
@@ -73,6 +78,8 @@ public sealed class LowState_Talk() : ButtonState(Type.Talk, patience: 1)
 /// <summary>Opens the NPC's job, with which auto-play ends.</summary>
 public sealed class LowState_JobOpen() : ButtonState(Type.JobOpen, patience: 1)
 {
+    protected override bool ClosesWindows => true;
+
     protected override bool TryPress()
     {
         if (WorldScreen.Widget<WigNpcJobController>() is not { } jobs || !jobs.IsEnabled())
