@@ -10,6 +10,9 @@ public sealed partial class ResourceManager
 
     private readonly Dictionary<string, TextureRef> _texture_list = new(StringComparer.OrdinalIgnoreCase);
 
+    /// <summary>Given back by all, but not collected yet: painting them anew would take longer.</summary>
+    private readonly Dictionary<string, WeakReference<Texture>> _dropped = new(StringComparer.OrdinalIgnoreCase);
+
     /// <summary>The cached icons, UI textures and minimaps, by path.</summary>
     public IReadOnlyDictionary<string, TextureRef> TextureList => _texture_list;
 
@@ -78,6 +81,7 @@ public sealed partial class ResourceManager
             return;
 
         _texture_list.Remove(key);
+        _dropped[key] = new(texture);
         Resources.Unload(texture);
     }
 
@@ -123,7 +127,9 @@ public sealed partial class ResourceManager
     private Texture? _getRegisteredTexture(string key)
     {
         if (!_texture_list.TryGetValue(key, out var entry) || entry.Texture == null)
-            return null;
+            return _dropped.Remove(key, out var dropped) && dropped.TryGetTarget(out var texture)
+                ? Register(key, texture.OrNull())
+                : null;
 
         entry.RefCount++;
         IsTextureRefCountChange = true;

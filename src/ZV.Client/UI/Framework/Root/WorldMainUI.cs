@@ -146,7 +146,7 @@ public sealed partial class WorldMainUI : Base
             if (WindowTemplates.NameOf(id) is { } template)
                 _winManager.RegisterWindowPrefab(id, template);
         }
-        _winManager.BuildAhead(WigMainMenu?.Windows ?? []);
+        _winManager.BuildAhead(WigMainMenu?.OpenWindows ?? []);
 
         Unlock();
         if (GetWidget<WigMainHelper>() is { } helper)

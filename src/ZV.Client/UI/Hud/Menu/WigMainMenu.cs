@@ -43,7 +43,12 @@ public sealed partial class WigMainMenu() : Widget(UpdateType.Update)
 
     public static bool IsMenuOpen { get; private set; }
 
-    public IEnumerable<WinID> Windows => _subButtonList.Select(info => info.Window).Distinct();
+    /// <summary>The windows that the player can open already.</summary>
+    public IEnumerable<WinID> OpenWindows =>
+        _subButtonList
+            .Where(info => Hud.InfoOf(info.Lock) is not { IsCheckOpen: false })
+            .Select(info => info.Window)
+            .Distinct();
 
     public void OpenMainMenu()
     {
