@@ -44,7 +44,8 @@ public static class WebviewManager
         float top_ratio,
         float bottom_ratio,
         bool closeButtonVisible,
-        string naviBarColor = BarColor
+        string naviBarColor = BarColor,
+        bool tellsAddress = true
     )
     {
         static int Margin(float ratio, int whole) => (int)(Math.Clamp(ratio, 0, MaxMargin) * whole);
@@ -53,7 +54,12 @@ public static class WebviewManager
         var width = Screen.Width - left - Margin(right_ratio, Screen.Width);
         var height = Screen.Height - top - Margin(bottom_ratio, Screen.Height);
         Sdks.WebView.Show(
-            new(url, title, naviBarColor) { Box = (left, top, width, height), CloseButtonVisible = closeButtonVisible },
+            new(url, title, naviBarColor)
+            {
+                Box = (left, top, width, height),
+                CloseButtonVisible = closeButtonVisible,
+                TellsAddress = tellsAddress,
+            },
             OnCallback
         );
     }
@@ -74,7 +80,8 @@ public static class WebviewManager
         _ID_TextTable title,
         float sideMargin,
         Action closed,
-        Action<bool> opened
+        Action<bool> opened,
+        bool tellsAddress = true
     )
     {
         const float ButtonRoom = 0.3f;
@@ -92,6 +99,15 @@ public static class WebviewManager
                 Close();
             opened(success);
         };
-        ShowUrlPopupMargins(url, StringTable.GetString(title), sideMargin, sideMargin, 0, ButtonRoom, false);
+        ShowUrlPopupMargins(
+            url,
+            StringTable.GetString(title),
+            sideMargin,
+            sideMargin,
+            0,
+            ButtonRoom,
+            closeButtonVisible: false,
+            tellsAddress: tellsAddress
+        );
     }
 }

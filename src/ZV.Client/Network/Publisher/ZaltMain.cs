@@ -136,7 +136,9 @@ public static class ZaltMain
                 else
                     Logger.error("약관 {0} 웹뷰를 불러오는데 실패했다.", type);
                 LoadedTerms = true;
-            }
+            },
+            // The terms are shown under a box that says where they are.
+            tellsAddress: false
         );
 
     internal static void ReturnToTitleSignedOut()

@@ -7,8 +7,7 @@ public sealed class BrowserWebView : IWebView
 
     public void Show(WebPage page, WebViewHandler? handler)
     {
-        // The pages without a close button lie under a box that tells their address.
-        if (!TryOpen(page.Url, tellsAddress: page.CloseButtonVisible))
+        if (!TryOpen(page.Url, page.TellsAddress))
         {
             Report(handler, ViewEvent.Open, "The address is no web page.");
             return;

@@ -15,6 +15,9 @@ public sealed record WebPage(string Url, string Title, string NavigationBarColor
 {
     public bool FullScreen { get; init; }
     public bool CloseButtonVisible { get; init; } = true;
+
+    /// <summary>Where no browser opens, the player is told the address. The game may have said it already.</summary>
+    public bool TellsAddress { get; init; } = true;
     public string? CustomScheme { get; init; }
 
     /// <summary>In pixels from the top left corner; null leaves it to the web view.</summary>
