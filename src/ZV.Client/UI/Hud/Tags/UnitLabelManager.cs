@@ -11,9 +11,6 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
 
     private static readonly Vector2 s_gaugeSize = new(80, 14);
 
-    // Where the banner says what auto-play is doing.
-    private static readonly Rect s_banner = new(-150, 166, 300, 24);
-
     private readonly List<Rect> _taken = [];
     private float _thinningTimer;
 
@@ -130,12 +127,10 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
             );
     }
 
-    /// <summary>Of names that would lie over one another the nearest is shown, and none over a gauge or the banner.</summary>
+    /// <summary>Of names that would lie over one another the nearest is shown, and none over a gauge.</summary>
     private void ThinOut()
     {
         _taken.Clear();
-        if (AutoPlay?.GetAutoPlay()?.IsEnabled() == true)
-            _taken.Add(s_banner);
         foreach (var gauge in Manager.Instance.SimpleTargetManager?.ShownPlaces ?? [])
             _taken.Add(new(Transform.InverseTransformPoint(gauge).XY - s_gaugeSize / 2, s_gaugeSize));
         foreach (var label in _overlays.Values.OrderByDescending(label => label.Nearness))
