@@ -62,6 +62,12 @@ internal static class MissionLinks
                 _ => null,
             };
 
+    /// <summary>What is done in one place waits for it to open; the rest needs no leading.</summary>
+    public static _ID_TextTable RefusalOf(AchievementInfo? mission) =>
+        (ZParamData_Ziv.AchievementMission)(mission?.MissionType ?? 0) is AM_DungeonClearCount or AM_ModeEnd
+            ? T_REFUSED_NO_WAY
+            : T_REFUSED_DONE_ANYWHERE;
+
     private static void OpenSmithy(SmithyTab tab)
     {
         var smithy = WorldScreen.Window<WinItemWork>(WinID.ItemWork);

@@ -53,7 +53,7 @@ public sealed class OnedayMissionItem : UIReuseScrollViewCell
         _completeObj.SetActive(state == AchievementState.Received);
         _button_reward.SetActive(isDone);
         _button_link.SetActive(!isDone);
-        _button_link.SetUsable(MissionLinks.For(_mission) is not null, why: T_REFUSED_NO_WAY.Text());
+        _button_link.SetUsable(MissionLinks.For(_mission) is not null, why: MissionLinks.RefusalOf(_mission).Text());
         _button_reward.SetCaption(
             _enableReward ? T_MAIN_MENU_ACHIEVEMENTONEDAY_BUTTON_REWARD : T_MAIN_MENU_ACHIEVEMENTONEDAY_BUTTON_COMPLETE
         );
