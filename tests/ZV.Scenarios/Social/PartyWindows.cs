@@ -32,9 +32,15 @@ public sealed class PartyWindows : Scenario
         Assert.Equal(25, Party.GetPartyInfoBase().AcceptableLevel);
         Assert.True(player.Sees("Bound for the Hollow"));
 
+        player.Tap("objButton_Kick");
+        player.Tap("Button_1");
+        Assert.Equal(3, Party.GetMemberDataList().Count);
+        player.Tap("objBtnPartySetting");
         player.Tap("objButton_Leave");
         player.Tap("Button_1");
         Assert.Empty(Party.GetMemberDataList());
+        player.Tap("buttonCancel");
+        player.WaitForText("You are not in a party.");
     }
 
     private static void LookAround(Player player)

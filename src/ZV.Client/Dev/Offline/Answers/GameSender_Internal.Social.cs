@@ -35,7 +35,7 @@ public sealed partial class GameSender_Internal
     public override void ReqGetPartyInfo() =>
         _receiver.ResGetPartyInfo(
             Error_Party.Sucess,
-            OfflineAccount.IsReadyHero ? _CreateDummyPartyMember() : [],
+            [.. Journal.Party ??= OfflineAccount.IsReadyHero ? _CreateDummyPartyMember() : []],
             0,
             Me.PartyDataContainer.GetPartyInfoBase()
         );
@@ -57,13 +57,15 @@ public sealed partial class GameSender_Internal
 
     public override void ReqAcceptToParty(bool join, long target_hero_idx)
     {
+        Journal.Party = _CreateDummyPartyMember();
         _receiver.ResAcceptToParty(Error_Party.Sucess, join, false);
-        _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Join, _CreateDummyPartyMember(), 0);
+        _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Join, [.. Journal.Party], 0);
     }
 
     public override void ReqLeaveFromParty(int partyUIDX) =>
         NextFrame(() =>
         {
+            Journal.Party = [];
             _receiver.ResLeaveFromParty(Error_Party.Sucess);
             var members = Me.PartyDataContainer.GetMemberDataList().ConvertAll(Logic.Party.PartyDataToPartyMemberData);
             _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Leave, members, partyUIDX);
@@ -71,14 +73,17 @@ public sealed partial class GameSender_Internal
 
     public override void ReqTurnOverPartyOwner(int partyUIDX, long target_hero_idx)
     {
+        List<PartyMemberData> members = [.. Journal.Party ?? []];
+        members.ForEach(member => member.IsOwner = member.HeroZoneData.HIDX == target_hero_idx);
         _receiver.ResTurnOverPartyOwner(Error_Party.Sucess);
-        _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.TurnOverOwner, _CreateDummyPartyMember(), partyUIDX);
+        _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.TurnOverOwner, members, partyUIDX);
     }
 
     public override void ReqExpelFromParty(int partyUIDX, long target_hero_idx)
     {
+        Journal.Party?.RemoveAll(member => member.HeroZoneData.HIDX == target_hero_idx);
         _receiver.ResExpelFromParty(Error_Party.Sucess);
-        _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Expel, _CreateDummyPartyMember(), partyUIDX);
+        _receiver.Send_UpdatePartyMemberDatas(PartyUpdateType.Expel, [.. Journal.Party ?? []], partyUIDX);
     }
 
     public override void ReqGetRecommendPartyHero() => _receiver.ResGetRecommendPartyHero(Error_Party.Sucess, []);
@@ -354,15 +359,16 @@ public sealed partial class GameSender_Internal
     private static List<PartyMemberData> _CreateDummyPartyMember() =>
         [
             PartyMember(OwnHero, 10000, leads: true),
-            PartyMember(Strangers.Of(10), 10000),
-            PartyMember(Strangers.Of(11), 15000),
-            PartyMember(Strangers.Of(12), 20000),
+            PartyMember(Strangers.Of(80), 10000),
+            PartyMember(Strangers.Of(81), 15000),
+            PartyMember(Strangers.Of(82), 20000),
         ];
 
     private static PartyMemberData PartyMember(HeroDisplayData hero, int health, bool leads = false) =>
         new()
         {
             IsOwner = leads,
+            BattlePower = leads ? MainHero.Power : Strangers.PowerOf(hero),
             CurHP = health,
             MaxHP = 50000,
             BattlePower = OfflineAccount.Find(hero.HIDX)?.BattlePower ?? Strangers.PowerOf(hero),

@@ -74,6 +74,9 @@ internal sealed class HeroJournal
 
     public List<BlockedData> Blocked { get; } = [];
 
+    /// <summary>The hero's party, itself included; null before the first question about it.</summary>
+    public List<PartyMemberData>? Party { get; set; }
+
     /// <summary>The codes that the hero has redeemed.</summary>
     public HashSet<string> Coupons { get; } = [];
 

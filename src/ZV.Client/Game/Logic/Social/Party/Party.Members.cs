@@ -67,7 +67,8 @@ public static partial class Party
         if (WorldScreen.Main is not { } screen)
             return;
 
-        FinderOnTop?.Refresh();
+        // Its settings may lie over it.
+        WorldScreen.OpenWindow<WinPartyFind>(WinID.PartyFind)?.Refresh();
         screen.WigHeroPortrait.OrNull()?.UpdatePartyDisplay(MyEntry);
         RebuildPortraits();
         Announce(change);
