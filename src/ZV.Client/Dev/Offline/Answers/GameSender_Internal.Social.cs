@@ -368,7 +368,6 @@ public sealed partial class GameSender_Internal
         new()
         {
             IsOwner = leads,
-            BattlePower = leads ? MainHero.Power : Strangers.PowerOf(hero),
             CurHP = health,
             MaxHP = 50000,
             BattlePower = OfflineAccount.Find(hero.HIDX)?.BattlePower ?? Strangers.PowerOf(hero),
