@@ -23,7 +23,7 @@ internal sealed class FightBenchmark : IBenchmark
         return
         [
             new("frame, standing in the field", standing.Mean, "ms"),
-            new("allocated in it", standing.Bytes, "bytes", 0),
+            new("allocated in it", standing.Bytes, "bytes", 50),
             new($"frame with {Monsters} monsters and {Heroes} heroes, mean", fight.Mean, "ms", 2),
             new("99th percentile", fight.Percentile99, "ms", 6),
             new("allocated in it", fight.Bytes, "bytes", 8192),

@@ -5,6 +5,7 @@ public sealed partial class MoveAgent
     private const float ArrivalDistance = 0.1f;
 
     private readonly List<PathPoint> _path_data = [];
+    private readonly NavigationPath _calculatedPath = new();
     private State _state;
     private UnitRef _target_unit = UnitRef.Null;
     private Vector3 _target_direction;
@@ -70,16 +71,14 @@ public sealed partial class MoveAgent
         _path_data.Clear();
         for (var i = 1; i < corners.Length; i++)
             _path_data.Add(new(corners[i - 1], corners[i]));
-        (_current_dist, _total_dist) = (0, _path_data.Sum(segment => segment.Dist));
+        (_current_dist, _total_dist) = (0, Utility.calculatePathLength(path));
         (_state, _target_unit) = (State.MovingFromPathData, UnitRef.Null);
         return true;
     }
 
-    public NavigationPath? calculatePath(Vector3 position)
-    {
-        var path = new NavigationPath();
-        return IsOnMesh && _navi_agent.CalculatePath(position, path) ? path : null;
-    }
+    /// <returns>Good until the agent's next calculation.</returns>
+    public NavigationPath? calculatePath(Vector3 position) =>
+        IsOnMesh && _navi_agent.CalculatePath(position, _calculatedPath) ? _calculatedPath : null;
 
     public void stop()
     {

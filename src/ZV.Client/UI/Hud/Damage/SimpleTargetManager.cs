@@ -29,8 +29,14 @@ public sealed class SimpleTargetManager : Behaviour
         gauge.UpdateTarget(victim.UnitIdx, victim.getHP(), victim.getMaxHP(), damage);
     }
 
-    public IEnumerable<Vector3> ShownPlaces =>
-        _simpleTargetList.Where(gauge => gauge.IsShown()).Select(gauge => gauge.Transform.Position);
+    public void CollectShownPlaces(List<Vector3> places)
+    {
+        foreach (var gauge in _simpleTargetList)
+        {
+            if (gauge.IsShown())
+                places.Add(gauge.Transform.Position);
+        }
+    }
 
     public bool HasTarget(int unitIdx) => Find(unitIdx) is not null;
 

@@ -87,11 +87,12 @@ public sealed class UnitLabel : UnitOverlay
             return null;
 
         var scale = float.Lerp(Config.NameTagMinScale, 1, tag.DistRatio);
-        var lines = new[] { _label_1, _label_2, _label_3 }.Where(line => line.Text != "").ToArray();
-        var size = new Vector2(
-            lines.Select(line => line.PrintedSize.X).DefaultIfEmpty().Max(),
-            lines.Length * _textGrid.CellHeight
-        );
+        var size = Vector2.Zero;
+        foreach (var line in (ReadOnlySpan<Label>)[_label_1, _label_2, _label_3])
+        {
+            if (line.Text != "")
+                size = new(Math.Max(size.X, line.PrintedSize.X), size.Y + _textGrid.CellHeight);
+        }
         var foot = space.InverseTransformPoint(tag.TagUIPos).XY;
         return new(foot - Vector2.UnitX * size.X * scale / 2, size * scale);
     }

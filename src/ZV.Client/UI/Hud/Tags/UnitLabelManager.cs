@@ -131,15 +131,31 @@ public sealed class UnitLabelManager() : OverlayManager<UnitLabel>("UIPrefab_Nam
     private void ThinOut()
     {
         _taken.Clear();
-        foreach (var gauge in Manager.Instance.SimpleTargetManager?.ShownPlaces ?? [])
+        using var gauges = Scratch<Vector3>.Rent();
+        Manager.Instance.SimpleTargetManager?.CollectShownPlaces(gauges.Items);
+        foreach (var gauge in gauges.Items)
             _taken.Add(new(Transform.InverseTransformPoint(gauge).XY - s_gaugeSize / 2, s_gaugeSize));
-        foreach (var label in _overlays.Values.OrderByDescending(label => label.Nearness))
+
+        using var labels = Scratch<UnitLabel>.Rent();
+        labels.Items.AddRange(_overlays.Values);
+        labels.Items.Sort(static (a, b) => (b.Nearness, a.UnitIdx).CompareTo((a.Nearness, b.UnitIdx)));
+        foreach (var label in labels.Items)
         {
             var place = label.PlaceIn(Transform);
-            label.IsCrowdedOut = place is { } wanted && _taken.Exists(wanted.Overlaps);
+            label.IsCrowdedOut = place is { } wanted && IsTaken(wanted);
             if (place is { } free && !label.IsCrowdedOut)
                 _taken.Add(free);
         }
+    }
+
+    private bool IsTaken(Rect place)
+    {
+        foreach (var taken in _taken)
+        {
+            if (taken.Overlaps(place))
+                return true;
+        }
+        return false;
     }
 
     private static ColorFlag When(bool condition, ColorFlag flag) => condition ? flag : ColorFlag.None;
