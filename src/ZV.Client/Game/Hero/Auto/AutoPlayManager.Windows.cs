@@ -158,7 +158,11 @@ public sealed partial class AutoPlayManager
                 break;
             case SkillUse or ItemUse:
                 WorldScreen.Main?.GetWindowManager()?.CloseWindowAll();
-                Prompts.Tell(T_AUTOPLAY_QUEST_BY_HAND);
+                Prompts.Tell(
+                    ItemRow.Of(target) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
+                        ? T_AUTOPLAY_QUEST_DRINK
+                        : T_AUTOPLAY_QUEST_BY_HAND
+                );
                 return true;
             default:
                 return false;
