@@ -138,7 +138,7 @@ public sealed partial class Main : Behaviour
     {
         const int DefaultButtons = 6;
         var box = MessageBoxManager.Instance?.Show(
-            StringTable.GetString(T_MESSAGE_BOX_ERROR_TITLE),
+            T_MESSAGE_BOX_ERROR_TITLE.Text(),
             StringTable.GetString(text),
             eMessageBox.OK,
             Constants.MESSAGE_BOX_SOUND,

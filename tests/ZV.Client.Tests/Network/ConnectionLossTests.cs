@@ -134,7 +134,7 @@ public sealed class ConnectionLossTests : SessionTest
             return !Game.IsTryReconnecting();
         });
 
-        Assert.Equal(StringTable.GetString(T_SYSTEM_MESSAGE_RECONNECT_SERVER, 3), _world.Messages.Last());
+        Assert.Equal(T_SYSTEM_MESSAGE_RECONNECT_SERVER.Text(3), _world.Messages.Last());
         AssertBox(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER, Go_TitleState);
     }
 

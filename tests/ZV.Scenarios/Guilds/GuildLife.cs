@@ -186,7 +186,7 @@ public sealed class GuildLife : BagScenario
         player.WaitForText("Isolde");
         var before = Officers();
         player.ClickText("Isolde");
-        player.ClickText(StringTable.GetString(T_HERO_MENU_BUTTON_GUILD_PROMOTION));
+        player.ClickText(T_HERO_MENU_BUTTON_GUILD_PROMOTION.Text());
         player.Answer();
         player.WaitUntil(() => Officers() == before + 1);
 

@@ -118,15 +118,15 @@ public sealed class Reconnect : Scenario
 
         // A reconnection that failed keeps no later one from being tried.
         Game.Cut();
-        _player.WaitForText(StringTable.GetString(T_SYSTEM_MESSAGE_DISCONNECT_SERVER));
-        _player.WaitForText(StringTable.GetString(T_WORLD_RECONNECTED));
+        _player.WaitForText(T_SYSTEM_MESSAGE_DISCONNECT_SERVER.Text());
+        _player.WaitForText(T_WORLD_RECONNECTED.Text());
         _player.Wait(2);
     }
 
     private void LoseTheServer()
     {
         Game.Crash();
-        _player.WaitForText(StringTable.GetString(T_SYSTEM_MESSAGE_RECONNECT_SERVER, Config.MaxReconnectionTryCount));
+        _player.WaitForText(T_SYSTEM_MESSAGE_RECONNECT_SERVER.Text(Config.MaxReconnectionTryCount));
         Confirm(T_MB_MESSAGE_FAIL_RECONNECT_TO_SERVER);
         Game.Open();
         _player.PointOf("touchToStart");
@@ -146,7 +146,7 @@ public sealed class Reconnect : Scenario
         Game.On.Withheld.Add(GameC2S.Common.Req_EnterSingleGame);
         AskForTheDungeon();
         _player.Wait(Setting.ConnectWaitingTime - 1);
-        Assert.False(_player.Sees(StringTable.GetString(T_MESSAGE_BOX_RESPONSE_PACKET_TIMEOUT)));
+        Assert.False(_player.Sees(T_MESSAGE_BOX_RESPONSE_PACKET_TIMEOUT.Text()));
         Confirm(T_MESSAGE_BOX_RESPONSE_PACKET_TIMEOUT, seconds: 2);
         Game.On.Withheld.Clear();
         _player.WaitForLobby();
@@ -209,13 +209,13 @@ public sealed class Reconnect : Scenario
     private void CutAndResume(string place)
     {
         Game.Cut();
-        _player.WaitForText(StringTable.GetString(T_SYSTEM_MESSAGE_DISCONNECT_SERVER));
+        _player.WaitForText(T_SYSTEM_MESSAGE_DISCONNECT_SERVER.Text());
         var frozen = Hero.getPosition();
         _player.Press(Key.W, heldSeconds: 1);
         Assert.Equal(frozen, Hero.getPosition());
         _player.Shot($"cut-{place}");
 
-        _player.WaitForText(StringTable.GetString(T_WORLD_RECONNECTED));
+        _player.WaitForText(T_WORLD_RECONNECTED.Text());
         _player.WaitUntil(() =>
             World.Instance.NowPlaying && !_player.IsLoading && _player.CanClick("autoBattleButton")
         );

@@ -64,7 +64,7 @@ public sealed class ArenaPhases : PvpScenario
             [new() { ClearType = (byte)GameClearType.GCT_Win }, new() { ClearType = (byte)GameClearType.GCT_NoGame }],
             0
         );
-        player.WaitForText(StringTable.GetString(T_MB_MODE_START_CANCEL));
+        player.WaitForText(T_MB_MODE_START_CANCEL.Text());
     }
 
     private sealed class AllyHoldsTheCrown : SilentGameSender

@@ -18,7 +18,7 @@ public sealed class DeathmatchPhases : PvpScenario
             (PVP.Player1_HeroIdx, PVP.Player2_HeroIdx, match.GetEnemyHero().get().HeroIdx)
         );
         Server.Send_DeathMatch_Progress_State(DeathMatch_ModeState.EnterWaiting, 10);
-        player.WaitForText(StringTable.GetString(T_MESSAGE_MODE_START_WAITING));
+        player.WaitForText(T_MESSAGE_MODE_START_WAITING.Text());
         player.Shot("waiting");
         Assert.False(HasControl);
         Start(player, match);
@@ -58,7 +58,7 @@ public sealed class DeathmatchPhases : PvpScenario
         player.WaitUntil(() => Vector3.Distance(match.GetEnemyHero().get().getPosition(), MyHero!.getPosition()) < 5);
         player.Shot("computer");
         Server.SendDeathMatch_Result("b", new() { ClearType = (byte)GameClearType.GCT_NoGame });
-        player.WaitForText(StringTable.GetString(T_MB_MODE_START_CANCEL));
+        player.WaitForText(T_MB_MODE_START_CANCEL.Text());
         player.Click("Button_1");
         player.WaitUntil(() => World.Instance.getGameMode() is Field);
     }

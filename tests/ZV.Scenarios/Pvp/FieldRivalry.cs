@@ -32,7 +32,7 @@ public sealed class FieldRivalry : PvpScenario
     {
         var (rival, flag) = (UnitOf(Ally), MyHero!.getPosition());
         Server.Send_HeroDuelInvite(Ally);
-        player.WaitForText(StringTable.GetString(T_SYSTEM_MESSAGE_DUEL_CANCEL));
+        player.WaitForText(T_SYSTEM_MESSAGE_DUEL_CANCEL.Text());
         Options.SetOptionValue(ZParam3.ZParamData_Ziv.GameOptionType.Option_Game_ReceiveDuelInvite, 1);
         Server.Send_HeroDuelInvite(Ally);
         player.Wait(1);

@@ -74,7 +74,7 @@ public sealed class OccupationPhases : PvpScenario
         Server.Send_Occupy_Leader_Require_ToLeader(Ally);
         player.Wait(1);
         player.Shot("request");
-        player.ClickText(StringTable.GetString(T_COMMON_NO));
+        player.ClickText(T_COMMON_NO.Text());
         Server.Send_Occupy_Leader_Set(Ally, Ours);
         Heard(T_RVR_LEADER_CHANGELEADER, "Hero501");
 

@@ -24,7 +24,7 @@ public sealed class OptionChange : Scenario
         player.ClickText("Graphics");
         var resolution = Options.GetOptionValue(Option_Graphic_Resolution);
         player.Click("Option_Graphic_Resolution/btnList3");
-        player.Agree(StringTable.GetString(T_OPTIONS_SCREEN_TOO_SMALL), "too-fine");
+        player.Agree(T_OPTIONS_SCREEN_TOO_SMALL.Text(), "too-fine");
         Assert.Equal(resolution, Options.GetOptionValue(Option_Graphic_Resolution));
         player.Picture("graphics");
 

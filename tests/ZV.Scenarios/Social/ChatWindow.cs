@@ -64,7 +64,7 @@ public sealed class ChatWindow : BagScenario
         player.Tap("objChatInputButton");
         player.Tap("ButtonItemLink");
         ClickItem(player, sword);
-        player.ClickText(StringTable.GetString(T_ITEM_DETAIL_LINK));
+        player.ClickText(T_ITEM_DETAIL_LINK.Text());
         Confirm(player, "share");
         player.Shot("shared");
 

@@ -77,7 +77,7 @@ public sealed class MailAndFriends : Scenario
         player.WaitUntil(() => friends.GetFriendInfoList(FriendState.Friend)!.Count == 11);
         player.Fill("searchInput", "a!b");
         player.Tap("ConfirmButton");
-        Assert.True(player.Sees(StringTable.GetString(T_MB_MESSAGE_CANT_CREATE_BADNAME)));
+        Assert.True(player.Sees(T_MB_MESSAGE_CANT_CREATE_BADNAME.Text()));
         player.Tap("Button_1");
 
         player.Receiver.Send_NewFriendInfo(

@@ -57,7 +57,7 @@ public sealed class PartyWindows : Scenario
         player.Tap("objButtonInvite", "heroes");
         player.Fill("inputForFind", "a!b");
         player.Tap("objBtnFindExcute");
-        Assert.True(player.Sees(StringTable.GetString(T_MB_MESSAGE_FRIENDNAME_ONLY_LETTER)));
+        Assert.True(player.Sees(T_MB_MESSAGE_FRIENDNAME_ONLY_LETTER.Text()));
         player.Tap("Button_1");
 
         player.Tap("tabs1");

@@ -48,7 +48,7 @@ public sealed class DungeonRun : Scenario
         player.WaitUntil(run.IsFinishState);
         Assert.Equal(UI.DungeonResult.DisplayType.Clear, Me.DungeonManager.ResultData!.DisplayType);
         player.Wait(2);
-        Assert.False(player.Sees(StringTable.GetString(T_AUTOPLAY_RESUMED)));
+        Assert.False(player.Sees(T_AUTOPLAY_RESUMED.Text()));
         player.Wait(2);
         player.Shot("cleared");
 

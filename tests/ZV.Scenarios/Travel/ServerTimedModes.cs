@@ -53,7 +53,7 @@ public sealed class ServerTimedModes : Scenario
         World.Instance.OnDisconnectedGameServer();
         Assert.Equal(GameMode.EnvironmentType.None, outlaw.EnvironmentType);
         World.Instance.OnReConnectedGameServer();
-        player.WaitForText(StringTable.GetString(T_WORLD_RECONNECTED));
+        player.WaitForText(T_WORLD_RECONNECTED.Text());
         player.WaitUntil(() => outlaw.EnvironmentType != GameMode.EnvironmentType.None && !player.IsLoading);
         player.Wait(1);
         server.Send_OutlawField_StayRemainTime(500);

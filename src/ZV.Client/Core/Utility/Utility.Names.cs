@@ -49,8 +49,8 @@ public static partial class Utility
     public static string GetTeamName(TeamCode team_code) =>
         team_code switch
         {
-            TeamCode._A => StringTable.GetString(T_COMMON_TEAM_NAME_A),
-            TeamCode._B => StringTable.GetString(T_COMMON_TEAM_NAME_B),
+            TeamCode._A => T_COMMON_TEAM_NAME_A.Text(),
+            TeamCode._B => T_COMMON_TEAM_NAME_B.Text(),
             _ => "",
         };
 
@@ -65,9 +65,9 @@ public static partial class Utility
         if (row.SetName != 0)
             return StringTable.GetString(row.SetName);
 
-        var format = StringTable.GetString(T_WINDOW_INFINITY_FLOOR_VALUE);
+        var format = T_WINDOW_INFINITY_FLOOR_VALUE.Text();
         if (containUnderFloorText)
-            format = $"{StringTable.GetString(T_WINDOW_INFINITY_FLOOR_TEXT)} {format}";
+            format = $"{T_WINDOW_INFINITY_FLOOR_TEXT.Text()} {format}";
         return string.Format(GetCultureInfo(), format, floor);
     }
 

@@ -31,7 +31,7 @@ public static partial class Utility
             statType == BattlePowerBonus
             && zParamIdx != 0
             && Design.GetData_BattlePowerBonusReward(zParamIdx) is { } row
-                ? StringTable.GetString(T_BATTLEPOWER_REWARD_ACHIEVEMENT, Grouped(row.MinValue))
+                ? T_BATTLEPOWER_REWARD_ACHIEVEMENT.Text(Grouped(row.MinValue))
                 : "";
 
     /// <param name="statType">0 for a battle-power bonus, 1 for a rank bonus.</param>

@@ -44,20 +44,11 @@ public static partial class Utility
     public static string GetRemainTimeToString(TimeSpan time) =>
         time switch
         {
-            { Days: >= 1, Hours: >= 1 } => StringTable.GetString(
-                T_FORMAT_REMAIN_TIME_WITH_DAY_HOUR,
-                time.Days,
-                time.Hours
-            ),
+            { Days: >= 1, Hours: >= 1 } => T_FORMAT_REMAIN_TIME_WITH_DAY_HOUR.Text(time.Days, time.Hours),
             { Days: >= 1 } => Formatted(T_FORMAT_REMAIN_TIME_WITH_DAY, time.Days),
-            { Hours: >= 1, Minutes: >= 1 } => StringTable.GetString(
-                T_FORMAT_REMAIN_TIME_WITH_HOUR_MINUTE,
-                time.Hours,
-                time.Minutes
-            ),
+            { Hours: >= 1, Minutes: >= 1 } => T_FORMAT_REMAIN_TIME_WITH_HOUR_MINUTE.Text(time.Hours, time.Minutes),
             { Hours: >= 1 } => Formatted(T_FORMAT_REMAIN_TIME_WITH_HOUR, time.Hours),
-            { Minutes: >= 1, Seconds: >= 1 } => StringTable.GetString(
-                T_FORMAT_REMAIN_TIME_WITH_MINUTE_SECOND,
+            { Minutes: >= 1, Seconds: >= 1 } => T_FORMAT_REMAIN_TIME_WITH_MINUTE_SECOND.Text(
                 time.Minutes,
                 time.Seconds
             ),
@@ -119,12 +110,9 @@ public static partial class Utility
 
     /// <summary>The time of day when the day number is today's, otherwise the day and the hour.</summary>
     public static string GetDateTimeStep2(DateTime time) =>
-        time.Day == Time.LocalNow.Day
-            ? GetDateTimeToString(time)
-            : StringTable.GetString(T_FORMAT_HOUR_OF_DAY, time.Day, time.Hour);
+        time.Day == Time.LocalNow.Day ? GetDateTimeToString(time) : T_FORMAT_HOUR_OF_DAY.Text(time.Day, time.Hour);
 
-    public static string GetDateTimeToString(DateTime time) =>
-        StringTable.GetString(T_FORMAT_TIME_OF_DAY, time.Hour, time.Minute);
+    public static string GetDateTimeToString(DateTime time) => T_FORMAT_TIME_OF_DAY.Text(time.Hour, time.Minute);
 
     public static string TimeToString(TimeSpan time) =>
         time switch

@@ -7,6 +7,10 @@ public static partial class StringTable
 {
     private const int CombinedCapacity = 128;
 
+    /// <summary>The text of an id that code knows by name, with its placeholders filled.</summary>
+    public static string Text(this _ID_TextTable id, params object?[] arguments) =>
+        arguments.Length == 0 ? GetString(id) : GetString(id, arguments);
+
     public static string GetString(_ID_TextTable id) => GetString((int)id);
 
     public static string GetString(int tableID) =>

@@ -31,14 +31,10 @@ public static partial class ZParam
     public static string GetBonusStatName(int statType) =>
         (ZParamData_Ziv.BattlePowerReward)statType switch
         {
-            ZParamData_Ziv.BattlePowerReward.BPR_AddDamage => StringTable.GetString(T_BATTLEPOWER_REWARD_ENCHANT_01),
-            ZParamData_Ziv.BattlePowerReward.BPR_AddDefence => StringTable.GetString(T_BATTLEPOWER_REWARD_ENCHANT_02),
-            ZParamData_Ziv.BattlePowerReward.BPR_AddPvPDamage => StringTable.GetString(
-                T_RANK_REWARD_PVP_DAMAGE_ENCHANT
-            ),
-            ZParamData_Ziv.BattlePowerReward.BPR_AddPvPDefence => StringTable.GetString(
-                T_RANK_REWARD_PVP_DAMAGE_REDUCE_ENCHANT
-            ),
+            ZParamData_Ziv.BattlePowerReward.BPR_AddDamage => T_BATTLEPOWER_REWARD_ENCHANT_01.Text(),
+            ZParamData_Ziv.BattlePowerReward.BPR_AddDefence => T_BATTLEPOWER_REWARD_ENCHANT_02.Text(),
+            ZParamData_Ziv.BattlePowerReward.BPR_AddPvPDamage => T_RANK_REWARD_PVP_DAMAGE_ENCHANT.Text(),
+            ZParamData_Ziv.BattlePowerReward.BPR_AddPvPDefence => T_RANK_REWARD_PVP_DAMAGE_REDUCE_ENCHANT.Text(),
             _ => NoName,
         };
 

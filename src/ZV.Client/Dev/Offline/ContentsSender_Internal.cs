@@ -171,10 +171,7 @@ public sealed class ContentsSender_Internal : ContentsSender
         int loginKey,
         long accountIDX,
         Action<int, string>? callback
-    ) =>
-        CoroutineDelegate.Instance.nextFrame(() =>
-            callback?.Invoke((int)Failure, StringTable.GetString(T_OFFLINE_UNAVAILABLE))
-        );
+    ) => CoroutineDelegate.Instance.nextFrame(() => callback?.Invoke((int)Failure, T_OFFLINE_UNAVAILABLE.Text()));
 
     public override void ReqCNPayRoleInfo(
         string playerID,

@@ -212,8 +212,8 @@ internal sealed class OfflineGuild
             MemberCount = 2 + level / 2,
             GuildLimitLevel = SharedConstants.MIN_USE_GUILD_CONTENTS_LEVEL,
             CreateUnixTime = Now - level * 400 * SecondsPerHour,
-            Introduction = StringTable.GetString(T_OFFLINE_GUILD_INTRODUCTION, name),
-            Notices = StringTable.GetString(T_OFFLINE_GUILD_NOTICE),
+            Introduction = T_OFFLINE_GUILD_INTRODUCTION.Text(name),
+            Notices = T_OFFLINE_GUILD_NOTICE.Text(),
         };
 
     private static GuildMemberData Stranger(int number) =>

@@ -83,8 +83,8 @@ public sealed partial class Account
             useBackKey: false
         );
         box?.SetInfo(
-            StringTable.GetString(T_MB_ACCOUNT_DELETE_TITLE_01),
-            StringTable.GetString(T_MB_ACCOUNT_DELETE__DONE_DESC_04),
+            T_MB_ACCOUNT_DELETE_TITLE_01.Text(),
+            T_MB_ACCOUNT_DELETE__DONE_DESC_04.Text(),
             DeletedNoticeSeconds,
             showButtons: true,
             autoClose: true,

@@ -56,6 +56,6 @@ public abstract class GameState(GameState.Type type)
     protected static void ShowLoadingScreen()
     {
         Loading.Instance.Show(Loading.Type.Normal);
-        Loading.Instance.AddLoadingInfo("0%", StringTable.GetString(T_COMMON_LOADING_1));
+        Loading.Instance.AddLoadingInfo("0%", T_COMMON_LOADING_1.Text());
     }
 }

@@ -155,7 +155,7 @@ public sealed partial class World
         if (NowPlaying)
             ResumeAutoPlay();
 
-        SystemMsgDeliverer.PushSystemMessage(StringTable.GetString(T_WORLD_RECONNECTED), "", true);
+        SystemMsgDeliverer.PushSystemMessage(T_WORLD_RECONNECTED.Text(), "", true);
         CameraAnchor.Instance.enableUpdate();
         _gamemode?.OnReConnectedGameServer();
         AskForRevivalAgain();

@@ -50,7 +50,7 @@ public sealed partial class World
         ContinueRequests(Me.checkResettableServerDataLoad(type, out var missing), missing);
 
     private static void AwaitAnswer(Enum kind) =>
-        Network.Disconnection.StartWaitPacketTimer(StringTable.GetString(T_MESSAGE_BOX_PACKET_NOT_RECEIVED, kind));
+        Network.Disconnection.StartWaitPacketTimer(T_MESSAGE_BOX_PACKET_NOT_RECEIVED.Text(kind));
 
     private void ContinueRequests(bool allArrived, Enum missing)
     {

@@ -245,7 +245,7 @@ public sealed partial class World
         var title =
             CurrentInifinityTower() ? Utility.GetInfinityTowerFloorName(Me.SelectInfinityTowerFloor, true)
             : getCurrentGameModeType() == GameMode.Type.RVROccupy && Me.GuildWarContainer.IsGuildOccupyMode
-                ? StringTable.GetString(T_WORLD_GUILD_OCCUPATION)
+                ? T_WORLD_GUILD_OCCUPATION.Text()
             : CurrentMapInfo?.MapName ?? "";
 
         ResourceManager.Instance.LoadAsync(

@@ -25,15 +25,7 @@ public static class ZaltPromotion
         WebviewManager.OpenCallback = openCallback ?? WebviewManager.OpenCallback;
         WebviewManager.CloseCallback = closedCallback ?? WebviewManager.CloseCallback;
         var url = Design.GetData_LoginServerRegion(NewsRegion)?.GameNoticeURL ?? "";
-        WebviewManager.ShowUrlPopupMargins(
-            url,
-            StringTable.GetString(T_WEBVIEW_TITLE_NEWS),
-            SideMargin,
-            SideMargin,
-            0,
-            0,
-            true
-        );
+        WebviewManager.ShowUrlPopupMargins(url, T_WEBVIEW_TITLE_NEWS.Text(), SideMargin, SideMargin, 0, 0, true);
     }
 
     public static void showProbabilityPopup() =>

@@ -33,7 +33,7 @@ public sealed class BrowserWebView : IWebView
             return false;
 
         if (!Application.OpenUrl(url) && tellsAddress)
-            UI.Prompts.Notice(T_COMMON_NOTICE, StringTable.GetString(T_WEBVIEW_NO_BROWSER, url));
+            UI.Prompts.Notice(T_COMMON_NOTICE, T_WEBVIEW_NO_BROWSER.Text(url));
         return true;
     }
 

@@ -97,7 +97,7 @@ public static class Disconnection
     {
         Reported?.Invoke(text, postProcessing);
         var box = MessageBoxManager.Instance?.Show<MessageBoxErrorLogOK>(
-            StringTable.GetString(T_MESSAGE_BOX_NETWORK_TITLE),
+            T_MESSAGE_BOX_NETWORK_TITLE.Text(),
             text,
             eMessageBox.ErrorLogOK,
             Constants.MESSAGE_BOX_SOUND,

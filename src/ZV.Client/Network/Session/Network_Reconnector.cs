@@ -48,7 +48,7 @@ public sealed class Network_Reconnector
         if (Zone.Exists)
         {
             Zone.Freeze();
-            Zone.Tell(StringTable.GetString(T_SYSTEM_MESSAGE_DISCONNECT_SERVER));
+            Zone.Tell(T_SYSTEM_MESSAGE_DISCONNECT_SERVER.Text());
         }
         return reconnector;
     }
@@ -83,7 +83,7 @@ public sealed class Network_Reconnector
 
         (_currentState, _nextReconnectionTryTime) = (State.ResponseWaiting, RetrySeconds);
         _client.Connect(_IP, _port, Setting.GameProtocolVersion);
-        Zone.Tell(StringTable.GetString(T_SYSTEM_MESSAGE_RECONNECT_SERVER, _currentRetryCount));
+        Zone.Tell(T_SYSTEM_MESSAGE_RECONNECT_SERVER.Text(_currentRetryCount));
     }
 
     private void _RejoinServerComplete(ErrorKind result)

@@ -83,8 +83,7 @@ internal static class DungeonEntry
 
     public static void AskTickets(Data_DungeonInfo dungeon, int most, Action<int> confirm, Action cancel)
     {
-        var text = StringTable.GetString(
-            T_WINDOW_DESC_DUNGEON_TICKET_MULTIPLE_USE,
+        var text = T_WINDOW_DESC_DUNGEON_TICKET_MULTIPLE_USE.Text(
             StringTable.GetString(dungeon.Name),
             StringTable.GetString(dungeon.DifficultyText)
         );
@@ -101,7 +100,7 @@ internal static class DungeonEntry
         if (isDangerous)
             Prompts.Ask(
                 T_COMMON_WARNING,
-                StringTable.GetString(T_DUNGEON_POPUP_NOTICE_DANGER_01),
+                T_DUNGEON_POPUP_NOTICE_DANGER_01.Text(),
                 enter,
                 T_COMMON_PROCESS,
                 T_COMMON_CANCEL

@@ -35,7 +35,7 @@ internal static class DungeonLook
     public static string RewardCaption(bool firstClear) =>
         StringTable.GetString(firstClear ? T_WINDOW_REWARD_FIRST : T_WINDOW_REWARD_LIST);
 
-    public static string LevelText(int level) => StringTable.GetString(T_LOBBY_LEVEL, level);
+    public static string LevelText(int level) => T_LOBBY_LEVEL.Text(level);
 
     /// <summary>The difficulty that must be cleared before this dungeon's.</summary>
     public static string ClearCondition(Data_DungeonInfo dungeon) =>

@@ -27,23 +27,23 @@ internal static class EventTabs
     public static string LabelOf(EventInfo running) =>
         running.EventType switch
         {
-            EventType.EventType_RegularAttend => StringTable.GetString(T_WINDOW_ATTENDANCE_DAILY),
-            EventType.EventType_NewUserAttend => StringTable.GetString(T_WINDOW_ATTENDANCE_NEWUSER),
-            EventType.EventType_ReturnUserAttend => StringTable.GetString(T_WINDOW_ATTENDANCE_RETURNUSER),
-            EventType.EventType_SemiRegularAttend => StringTable.GetString(T_WINDOW_ATTENDANCE_SEMI_REGULARUSER),
-            EventType.EventType_ConnectedTime => StringTable.GetString(T_WINDOW_ATTENDANCE_CONNECT),
+            EventType.EventType_RegularAttend => T_WINDOW_ATTENDANCE_DAILY.Text(),
+            EventType.EventType_NewUserAttend => T_WINDOW_ATTENDANCE_NEWUSER.Text(),
+            EventType.EventType_ReturnUserAttend => T_WINDOW_ATTENDANCE_RETURNUSER.Text(),
+            EventType.EventType_SemiRegularAttend => T_WINDOW_ATTENDANCE_SEMI_REGULARUSER.Text(),
+            EventType.EventType_ConnectedTime => T_WINDOW_ATTENDANCE_CONNECT.Text(),
             EventType.EventType_MissionType => StringTable.GetString(
                 TextInfo.EventMissionTitle.Type,
                 TextInfo.EventMissionTitle.Field.Title,
                 running.EventID
             ),
-            EventType.EventType_Offline => StringTable.GetString(T_WINDOW_ATTENDANCE_OFFLINE),
+            EventType.EventType_Offline => T_WINDOW_ATTENDANCE_OFFLINE.Text(),
             EventType.EventType_Shop when Logic.Events.FindZParamEventShopByEventID(running.EventID) is { } shop =>
                 StringTable.GetString(TextInfo.EventShop.Type, TextInfo.EventShop.Field.ShopName, shop.Index),
-            EventType.EventType_Alliance_Change => StringTable.GetString(T_COMMON_ALLIANCE_SWAP),
-            EventType.EventType_PurchaseGoods => StringTable.GetString(T_WINDOW_EVENT_TAB_PURCHASEGOODS),
-            EventType.EventType_Jumping => StringTable.GetString(T_EVENT_UI_TITLE_2022_JUMPING),
-            EventType.EventType_Coupon => StringTable.GetString(T_POST_TITLE_07),
+            EventType.EventType_Alliance_Change => T_COMMON_ALLIANCE_SWAP.Text(),
+            EventType.EventType_PurchaseGoods => T_WINDOW_EVENT_TAB_PURCHASEGOODS.Text(),
+            EventType.EventType_Jumping => T_EVENT_UI_TITLE_2022_JUMPING.Text(),
+            EventType.EventType_Coupon => T_POST_TITLE_07.Text(),
             EventType.EventType_PowerRanking => RankingLabel(running.EventID),
             _ => "",
         };
@@ -53,10 +53,10 @@ internal static class EventTabs
         {
             EventType.EventType_RegularAttend
             or EventType.EventType_NewUserAttend
-            or EventType.EventType_ReturnUserAttend => StringTable.GetString(T_WINDOW_EVENT_GUIDE_DAILY),
-            EventType.EventType_ConnectedTime => StringTable.GetString(T_WINDOW_EVENT_GUIDE_TIME),
-            EventType.EventType_MissionType => StringTable.GetString(T_WINDOW_EVENT_GUIDE_MISSION),
-            EventType.EventType_Offline => StringTable.GetString(T_WINDOW_EVENT_GUIDE_OFFLINE),
+            or EventType.EventType_ReturnUserAttend => T_WINDOW_EVENT_GUIDE_DAILY.Text(),
+            EventType.EventType_ConnectedTime => T_WINDOW_EVENT_GUIDE_TIME.Text(),
+            EventType.EventType_MissionType => T_WINDOW_EVENT_GUIDE_MISSION.Text(),
+            EventType.EventType_Offline => T_WINDOW_EVENT_GUIDE_OFFLINE.Text(),
             _ => "",
         };
 
@@ -65,5 +65,5 @@ internal static class EventTabs
         Me.EventContainer.GetCurrentEvents().Count(other => other.EventType == EventType.EventType_PowerRanking) > 1
         && Design.data_PowerRanking.Values.FirstOrDefault(row => row.EventGroup == eventID) is { } first
             ? StringTable.GetString(TextInfo.PowerRanking.Type, TextInfo.PowerRanking.Field.EventTitle, first.Index)
-            : StringTable.GetString(T_POWER_RANKING_REWARD);
+            : T_POWER_RANKING_REWARD.Text();
 }

@@ -11,12 +11,8 @@ internal static class ItemScreens
     public static WinBag? BagWindow => WorldScreen.Window<WinBag>(WinID.Bag);
     public static WigItemQuickslot? QuickSlotBar => WorldScreen.Widget<WigItemQuickslot>();
 
-    public static string Text(this _ID_TextTable id, params object?[] arguments) =>
-        arguments.Length == 0 ? StringTable.GetString(id) : StringTable.GetString(id, arguments);
-
-    public static string Description(this Data_Item row) => StringTable.GetString(TextInfo.Item.Type, 1, row.ID);
-
-    public static string SkillName(int skillID) => StringTable.GetString(TextInfo.Skill.Type, 0, skillID);
+    public static string Description(this Data_Item row) =>
+        StringTable.GetString(TextInfo.Item.Type, TextInfo.Item.Field.Desc, row.ID);
 
     public static bool IsSwitchedOn(ContentName content) =>
         ContentsHideInfo.Instance?.GetContentHideInfo(content) == true;

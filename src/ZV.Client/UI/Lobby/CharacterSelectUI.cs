@@ -227,10 +227,7 @@ public sealed partial class CharacterSelectUI : Base
         var end = DateTimeOffset.FromUnixTimeSeconds(unixTimestamp).LocalDateTime;
         _BanInfoLabel.Text =
             unixTimestamp < 1
-                ? StringTable.GetString(T_LOBBY_BANNED)
-                : StringTable.GetString(
-                    T_LOBBY_BANNED_UNTIL,
-                    StringTable.GetString(T_BAN_DATE, end.Year, end.Month, end.Day, end.Hour, end.Minute)
-                );
+                ? T_LOBBY_BANNED.Text()
+                : T_LOBBY_BANNED_UNTIL.Text(T_BAN_DATE.Text(end.Year, end.Month, end.Day, end.Hour, end.Minute));
     }
 }

@@ -36,7 +36,7 @@ public sealed class CharacterUIHeroSlot : Component
         HeroIdx = hero_idx;
         openedGO.SceneObject.SetActive(level != 0);
         closedGO.SceneObject.SetActive(level == 0);
-        openedLevelLabel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level);
+        openedLevelLabel.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(level);
         openedNameLabel.Text = closedNameLabel.Text = name;
         openedLastZoneNameLabel.Text = closedLastZoneNameLabel.Text = last_zone_name;
     }

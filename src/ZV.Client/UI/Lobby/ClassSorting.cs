@@ -63,13 +63,13 @@ public sealed class ClassSorting : Component
     private static string NameOf(Category category) =>
         category switch
         {
-            Category.RDC_ALL => StringTable.GetString(T_SORT_ALL_CLASSES),
-            Category.RDC_AEGIS => StringTable.GetString(T_COMMON_ALLIANCE_VEVOR),
-            Category.RDC_BIDENT => StringTable.GetString(T_COMMON_ALLIANCE_DEDARA),
-            Category.RDC_WARRIOR => StringTable.GetString(T_COMMON_WARRIOR),
-            Category.RDC_ASSASSIN => StringTable.GetString(T_COMMON_ASSASSIN),
-            Category.RDC_MAGE => StringTable.GetString(T_COMMON_MAGE),
-            Category.RDC_GUNSLINGER => StringTable.GetString(T_COMMON_GUNSLINGER),
+            Category.RDC_ALL => T_SORT_ALL_CLASSES.Text(),
+            Category.RDC_AEGIS => T_COMMON_ALLIANCE_VEVOR.Text(),
+            Category.RDC_BIDENT => T_COMMON_ALLIANCE_DEDARA.Text(),
+            Category.RDC_WARRIOR => T_COMMON_WARRIOR.Text(),
+            Category.RDC_ASSASSIN => T_COMMON_ASSASSIN.Text(),
+            Category.RDC_MAGE => T_COMMON_MAGE.Text(),
+            Category.RDC_GUNSLINGER => T_COMMON_GUNSLINGER.Text(),
             _ => "Loading",
         };
 

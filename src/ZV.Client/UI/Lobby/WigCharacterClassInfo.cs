@@ -27,8 +27,8 @@ public sealed class WigCharacterClassInfo : Widget
         _lblClassName.Text = Text(TextInfo.Hero.Field.Name);
         _lblClassTitle.Text = Text(TextInfo.Hero.Field.Title);
         _lblDesc.Text = Text(TextInfo.Hero.Field.Desc);
-        _lblDifficuty.Text = StringTable.GetString(T_LOBBY_DIFFICULTY, Text(TextInfo.Hero.Field.Difficulty));
-        _lblTalent.Text = StringTable.GetString(T_LOBBY_TALENT, Text(TextInfo.Hero.Field.Talent));
+        _lblDifficuty.Text = T_LOBBY_DIFFICULTY.Text(Text(TextInfo.Hero.Field.Difficulty));
+        _lblTalent.Text = T_LOBBY_TALENT.Text(Text(TextInfo.Hero.Field.Talent));
         foreach (var (index, button) in _listBtnSkill.Index())
         {
             var skill = LobbySkillOf(hero_id, index);

@@ -89,11 +89,11 @@ public sealed class WigCharacterSelectHero : Widget
         (_lblAlliance.Text, _imgAlliance.Texture) = Me.CurrentAlliance switch
         {
             AllianceType.Verere => (
-                StringTable.GetString(T_COMMON_ALLIANCE_VEVOR_TTILE),
+                T_COMMON_ALLIANCE_VEVOR_TTILE.Text(),
                 ResourceManager.Instance.GetIcon("ETC/Item_zedazu_2")
             ),
             AllianceType.Zivaradi => (
-                StringTable.GetString(T_COMMON_ALLIANCE_DEDARA_TITLE),
+                T_COMMON_ALLIANCE_DEDARA_TITLE.Text(),
                 ResourceManager.Instance.GetIcon("ETC/Item_rirevaza_2")
             ),
             _ => ("", null),

@@ -25,26 +25,17 @@ public sealed class WigCharacterSelectHeroInfo : Widget
     )
     {
         SceneObject.SetActive(true);
-        _lblLevel.Text = StringTable.GetString(T_LOBBY_LEVEL, level);
-        _lblName.Text =
-            StringTable.GetString(T_LOBBY_NAME, name)
-            + (isNameTaken ? "\n" + StringTable.GetString(T_LOBBY_NAME_TAKEN) : "");
+        _lblLevel.Text = T_LOBBY_LEVEL.Text(level);
+        _lblName.Text = T_LOBBY_NAME.Text(name) + (isNameTaken ? "\n" + T_LOBBY_NAME_TAKEN.Text() : "");
 
         var isAwakening = level >= Logic.Account.GetHeroMaxLevel();
         _objInfoGroup.SetActive(isAwakening);
         _lblAwakenLevel.Text = $"{awakenLevel}";
         (_imgExp.SpriteName, _imgExp.FillAmount) = (isAwakening ? "awaken_exp_bar" : "lobby_gauge_2", expRate);
 
-        _lblBattlePower.Text = string.Format(
-            Utility.GetCultureInfo(),
-            StringTable.GetString(T_LOBBY_BATTLE_POWER),
-            battlePower
-        );
-        _lbl_2ndClassName.Text = StringTable.GetString(
-            T_LOBBY_CURRENT_CLASS,
-            Logic.Heroes.GetHeroClassName(hero_id, secondClassID)
-        );
-        _lblCurrLocation.Text = StringTable.GetString(T_LOBBY_LOCATION, location);
+        _lblBattlePower.Text = string.Format(Utility.GetCultureInfo(), T_LOBBY_BATTLE_POWER.Text(), battlePower);
+        _lbl_2ndClassName.Text = T_LOBBY_CURRENT_CLASS.Text(Logic.Heroes.GetHeroClassName(hero_id, secondClassID));
+        _lblCurrLocation.Text = T_LOBBY_LOCATION.Text(location);
     }
 
     public void Hide() => SceneObject.SetActive(false);

@@ -60,7 +60,7 @@ public sealed class WigLanguageOptions : Widget
         var box = Prompts.Show<MessageBox>(
             eMessageBox.YesNo,
             T_WINDOW_OPTIONS_LANGUAGE_POPUP_TITLE,
-            StringTable.GetString(T_WINDOW_OPTIONS_LANGUAGE_POPUP_DESC)
+            T_WINDOW_OPTIONS_LANGUAGE_POPUP_DESC.Text()
         );
         box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);
         box?.setButtonInfo(

@@ -55,11 +55,7 @@ public sealed partial class WigOptions
 
     private static void AskToEscape()
     {
-        var box = Prompts.Show<MessageBox>(
-            eMessageBox.YesNo,
-            T_POPUP_ESCAPE_TITLE,
-            StringTable.GetString(T_POPUP_ESCAPE_INFO)
-        );
+        var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_POPUP_ESCAPE_TITLE, T_POPUP_ESCAPE_INFO.Text());
         box?.setButtonInfo(
             MessageBox.ButtonType._1,
             T_COMMON_CONFIRM,

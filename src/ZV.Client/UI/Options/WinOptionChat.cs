@@ -23,14 +23,10 @@ public sealed class WinOptionChat() : WindowBase(WinID.OptionChat)
         base.OnCreate();
         _btn_ok.OnTap(Save);
         Options.TranslateLanguageType(Config.MyLanguageCode, out var own);
-        Add(OwnLanguage, StringTable.GetString(T_OPTION_FILTER_BUTTON_MYLANGUAGE), dim: true);
+        Add(OwnLanguage, T_OPTION_FILTER_BUTTON_MYLANGUAGE.Text(), dim: true);
         foreach (var row in WigLanguageOptions.Offered.Where(row => row.Type != (int)own))
             Add(row.Type, row.Language, dim: false);
-        Add(
-            (int)LanguageType.LT_Other,
-            StringTable.GetString(T_OPTION_FILTER_BUTTON_OTHERLANGUAGE),
-            own == LanguageType.LT_Other
-        );
+        Add((int)LanguageType.LT_Other, T_OPTION_FILTER_BUTTON_OTHERLANGUAGE.Text(), own == LanguageType.LT_Other);
         _grid.Reposition();
     }
 

@@ -176,9 +176,7 @@ public sealed class WigAbilityInfo : Widget
             Logger.error("The bonus skill {0} has no design row.", bonus.BonusSkill);
 
         _bonusSkillTitle.Text = StringTable.GetString(bonus is null ? T_PASSIVE_BONUS_HINT : T_PASSIVE_BONUS_TITLE);
-        _bonusSkillInfoLabel.Text = skill is null
-            ? StringTable.GetString(T_PASSIVE_BONUS_INFO)
-            : PassiveTexts.Skill(skill.ID);
+        _bonusSkillInfoLabel.Text = skill is null ? T_PASSIVE_BONUS_INFO.Text() : PassiveTexts.Skill(skill.ID);
         _bonusSkillIconTex.ShowIcon(skill?.Icon ?? "Menu/button_skill");
         _bonusSkillIconTex.Alpha = bonus is null ? NoBonusAlpha : 1;
     }

@@ -52,8 +52,7 @@ internal static class PvpLook
     public static string CrestOf(AllianceType realm) =>
         realm == AllianceType.Verere ? "ETC/Item_zedazu_2" : "ETC/Item_rirevaza_2";
 
-    public static string LevelOf(HeroSimpleData2 hero) =>
-        StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, hero.Level + hero.BeyondLevel);
+    public static string LevelOf(HeroSimpleData2 hero) => T_TEXT_LEVEL_TEXT_DEFAULT.Text(hero.Level + hero.BeyondLevel);
 
     public static void ShowClass(Sprite icon, int heroID)
     {
@@ -74,7 +73,7 @@ internal static class PvpLook
     public static void NameSides(Label ours, Label theirs) =>
         (ours.Text, theirs.Text) = Guilds is { } guilds
             ? (guilds.OurGuildData.GuildSimpleData.GuildName, guilds.EnemyGuildData.GuildSimpleData.GuildName)
-            : (StringTable.GetString(T_COMMON_TEAM_NAME_A), StringTable.GetString(T_COMMON_TEAM_NAME_B));
+            : (T_COMMON_TEAM_NAME_A.Text(), T_COMMON_TEAM_NAME_B.Text());
 
     public static int VictoryPoints(bool isGuildWar) =>
         isGuildWar ? SharedConstants.GUILDWAR_VICTORY_POINT : SharedConstants.OCCUPY_VICTORY_POINT;

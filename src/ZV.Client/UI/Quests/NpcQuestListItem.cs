@@ -36,14 +36,11 @@ public sealed class NpcQuestListItem : Behaviour
 
         if (quest.ShownState == QuestState.Progress)
             (_labelState.Text, _labelState.Color) = (
-                StringTable.GetString(T_WINDOW_NPCQUEST_STATE_PROGRESS),
+                T_WINDOW_NPCQUEST_STATE_PROGRESS.Text(),
                 Utility.hexToColor("FF9600")
             );
         else if (quest.ShownState == QuestState.MainRegister)
-            (_labelState.Text, _labelState.Color) = (
-                StringTable.GetString(T_WINDOW_NPCQUEST_STATE_REGISTER),
-                Color.Yellow
-            );
+            (_labelState.Text, _labelState.Color) = (T_WINDOW_NPCQUEST_STATE_REGISTER.Text(), Color.Yellow);
         else
             Logger.error(
                 "알수 없는 퀘스트 상태 zparamId:{0}/questState:{1}",

@@ -63,15 +63,14 @@ internal static class QuestLook
             {
                 var place =
                     quest.GetTargetType() == QuestTargetType.Tutorial
-                        ? StringTable.GetString(T_WINDOW_QUEST_TUTORIAL)
+                        ? T_WINDOW_QUEST_TUTORIAL.Text()
                         : Names.Map(quest.GetTargetMapID());
-                var objective =
-                    $"{StringTable.GetString(T_WINDOW_QUEST_OBJECTIVE)} {(place == "" ? "" : $"[{place}]")}";
+                var objective = $"{T_WINDOW_QUEST_OBJECTIVE.Text()} {(place == "" ? "" : $"[{place}]")}";
                 var text = $"{quest.GetDescription()}\n\n{objective}\n{quest.TargetText}\n\n";
 
                 var level = quest.GetRecommandLevel();
                 var ink = MyHeroData.Level < level ? "FF0000" : "FFFFFF";
-                return level > 1 ? $"{text}{StringTable.GetString(T_COMMON_LIMIT_LEVEL)} [{ink}]{level}[-]" : text;
+                return level > 1 ? $"{text}{T_COMMON_LIMIT_LEVEL.Text()} [{ink}]{level}[-]" : text;
             }
         }
     }

@@ -28,7 +28,7 @@ public sealed class WinNpcQuestList() : WindowBase(WinID.NpcQuestList)
     public void Open(List<QuestBase> quests, string npcName)
     {
         Open();
-        labelTitle.Text = StringTable.GetString(T_WINDOW_NPCQUEST_LIST_TITLE, npcName);
+        labelTitle.Text = T_WINDOW_NPCQUEST_LIST_TITLE.Text(npcName);
         var listed = quests
             .Take(MostRows)
             .Where(IsListed)

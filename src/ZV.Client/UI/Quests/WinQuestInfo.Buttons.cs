@@ -117,7 +117,7 @@ public sealed partial class WinQuestInfo
     private void Caption(float secondsLeft)
     {
         var count = secondsLeft > 0 ? $" ({secondsLeft})" : "";
-        _label_progress.Text = StringTable.GetString(T_COMMON_ACCEPT) + count;
-        _label_complted.Text = StringTable.GetString(T_COMMON_COMPLETE) + count;
+        _label_progress.Text = T_COMMON_ACCEPT.Text() + count;
+        _label_complted.Text = T_COMMON_COMPLETE.Text() + count;
     }
 }

@@ -72,7 +72,7 @@ public abstract class ShopWindow(WinID id, UpdateType type) : WindowBase(id, typ
             : Math.Max(0, SelectedTabIndex);
         BuildTabs();
         _goodsInfoObject.SetActive(hasTabs);
-        _emptyMessage.Show(hasTabs ? null : StringTable.GetString(T_MB_SHOP_PAYMENT_INFO_FAILED));
+        _emptyMessage.Show(hasTabs ? null : T_MB_SHOP_PAYMENT_INFO_FAILED.Text());
         ShowTab();
     }
 
@@ -225,8 +225,7 @@ public abstract class ShopWindow(WinID id, UpdateType type) : WindowBase(id, typ
         _guildShopLevel.Show(
             enchant is null
                 ? null
-                : StringTable.GetString(
-                    T_GUILD_SHOP_LEVEL,
+                : T_GUILD_SHOP_LEVEL.Text(
                     Design.GetData_GuildActiveEnchant(enchant.CurGAEnchantZParamID)?.EnchantLevel ?? 0
                 )
         );
@@ -235,12 +234,8 @@ public abstract class ShopWindow(WinID id, UpdateType type) : WindowBase(id, typ
     private void _OnRenewal()
     {
         var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_WINDOW_SHOP_MB_RENEWAL_TITLE, "");
-        box?.init(
-            Logic.Shop.getCurrencyIconName(CurrencyType.Dia),
-            0,
-            StringTable.GetString(T_WINDOW_SHOP_MB_RENEWAL_MSG)
-        );
-        box?.SetWarning(StringTable.GetString(T_WINDOW_SHOP_MB_RENEWAL_WARNING));
+        box?.init(Logic.Shop.getCurrencyIconName(CurrencyType.Dia), 0, T_WINDOW_SHOP_MB_RENEWAL_MSG.Text());
+        box?.SetWarning(T_WINDOW_SHOP_MB_RENEWAL_WARNING.Text());
         box?.setButtonInfo(
             MessageBox.ButtonType._1,
             () => _callbackOnTouchRenewal?.Invoke(CurrentTab?.Index ?? 0, true)

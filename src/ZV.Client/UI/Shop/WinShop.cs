@@ -139,9 +139,9 @@ public sealed partial class WinShop() : ShopWindow(WinID.Shop, UpdateType.Update
         _closeQuest.Text = number;
         _closeMessage.Text = (needsLevel, needsQuest) switch
         {
-            (true, true) => StringTable.GetString(T_CONTENTS_SELL_LIMIT_LEVELNQUEST, content.RequireOpenLevel, title),
-            (false, true) => StringTable.GetString(T_CONTENTS_OPEN_CONDITION_QUEST, title),
-            (true, false) => StringTable.GetString(T_CONTENTS_OPEN_CONDITION_LEVEL, content.RequireOpenLevel),
+            (true, true) => T_CONTENTS_SELL_LIMIT_LEVELNQUEST.Text(content.RequireOpenLevel, title),
+            (false, true) => T_CONTENTS_OPEN_CONDITION_QUEST.Text(title),
+            (true, false) => T_CONTENTS_OPEN_CONDITION_LEVEL.Text(content.RequireOpenLevel),
             _ => "",
         };
     }

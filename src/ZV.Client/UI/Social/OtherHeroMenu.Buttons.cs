@@ -52,11 +52,7 @@ public sealed partial class OtherHeroMenu
     }
 
     private static void AskToEscape() =>
-        Prompts.Confirm(
-            T_POPUP_ESCAPE_TITLE,
-            StringTable.GetString(T_POPUP_ESCAPE_INFO),
-            () => Server.ReqEscapeEmergency()
-        );
+        Prompts.Confirm(T_POPUP_ESCAPE_TITLE, T_POPUP_ESCAPE_INFO.Text(), () => Server.ReqEscapeEmergency());
 
     private void AddOwnButtons()
     {

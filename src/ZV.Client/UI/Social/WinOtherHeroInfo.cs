@@ -11,8 +11,7 @@ public sealed class WinOtherHeroInfo() : WindowBase(WinID.OtherHeroInfo)
     private Label _labelTitle = null!;
     private Label _labelBattlePower = null!;
 
-    public void SetWindowTitle(string title) =>
-        _labelTitle.Text = StringTable.GetString(T_WIDGET_CHARACTER_INFO, title);
+    public void SetWindowTitle(string title) => _labelTitle.Text = T_WIDGET_CHARACTER_INFO.Text(title);
 
     public void InitBattlePower(int battlePower) => _labelBattlePower.Text = Formats.Grouped(battlePower);
 

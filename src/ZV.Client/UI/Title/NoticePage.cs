@@ -48,7 +48,7 @@ internal static class NoticePage
     public static void BindSiteFiling(SceneObject button, Label caption, SceneObject frame)
     {
         var isOpen = false;
-        caption.Text = StringTable.GetString(T_COMMON_CHINA_ICP);
+        caption.Text = T_COMMON_CHINA_ICP.Text();
         button.OnTap(() =>
         {
             if (isOpen)

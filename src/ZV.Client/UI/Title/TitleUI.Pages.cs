@@ -56,7 +56,7 @@ public sealed partial class TitleUI
 
         // Only phones ask for the tick.
         _tickButton.SetActive(false);
-        _showTermsButton.GetComponent<Label>()?.Text = StringTable.GetString(T_TITLE_READ_TERMS);
+        _showTermsButton.GetComponent<Label>()?.Text = T_TITLE_READ_TERMS.Text();
         _showTermsButton.Transform.SetLocalPositionX(0);
     }
 
@@ -82,7 +82,7 @@ public sealed partial class TitleUI
 
         var url = privacyPolicy ? ServiceAddresses.Current.PrivacyPage : ServiceAddresses.Current.UserAgreementPage;
         _termsLabel.Text = StringTable.GetString(privacyPolicy ? T_TITLE_PRIVACY_PAGE : T_TITLE_AGREEMENT_PAGE, url);
-        var title = StringTable.GetString(T_WINDOW_OPTIONS_ACCOUNT_PRIVACY_FEATURES);
+        var title = T_WINDOW_OPTIONS_ACCOUNT_PRIVACY_FEATURES.Text();
         WebviewManager.ShowUrlPopupMargins(
             url,
             title,

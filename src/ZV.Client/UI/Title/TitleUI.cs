@@ -127,7 +127,7 @@ public sealed partial class TitleUI : Base
         _accountButton.OnTap(OpenAccountPanel);
         BindPages();
 
-        _rightsLabel.Text = StringTable.GetString(T_TITLE_RIGHTS);
+        _rightsLabel.Text = T_TITLE_RIGHTS.Text();
         _versionLabel.Text = $"Ver {Version.Simple}";
         ShowLocalPictures();
         ShowTouchScreen(false);
@@ -171,8 +171,8 @@ public sealed partial class TitleUI : Base
 
     private void ShowRegionName(int id) =>
         _regionLabel.Text = Design.GetData_LoginServerRegion(id) is { } region
-            ? StringTable.GetString(T_TITLE_SERVER_LOGIN_REGION_LOCATION, NameOf(region))
-            : StringTable.GetString(T_TITLE_SERVER_LOGIN_NOT_REGION);
+            ? T_TITLE_SERVER_LOGIN_REGION_LOCATION.Text(NameOf(region))
+            : T_TITLE_SERVER_LOGIN_NOT_REGION.Text();
 
     private void OnTouchScreen()
     {

@@ -19,7 +19,7 @@ public sealed class WigAccountOptions : Widget
     public static void AskToLogOut() =>
         Prompts.Ask(
             T_WINDOW_OPTIONS_ACCOUNT_LOGOUT,
-            StringTable.GetString(T_WINDOW_OPTIONS_ACCOUNT_LOGOUT_POPUP_DESC),
+            T_WINDOW_OPTIONS_ACCOUNT_LOGOUT_POPUP_DESC.Text(),
             ZaltMain.logout,
             T_COMMON_CONFIRM,
             T_COMMON_CANCEL
@@ -50,7 +50,7 @@ public sealed class WigAccountOptions : Widget
 
     private void ShowPage(ZaltMain.WqTermsType terms)
     {
-        _termsLabel.Text = StringTable.GetString(T_TITLE_TERMS_IN_BROWSER, ZaltMain.PageOf(terms));
+        _termsLabel.Text = T_TITLE_TERMS_IN_BROWSER.Text(ZaltMain.PageOf(terms));
         ZaltMain.showTerm(terms);
     }
 

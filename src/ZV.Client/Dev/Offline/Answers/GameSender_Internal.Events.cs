@@ -170,7 +170,7 @@ public sealed partial class GameSender_Internal
         {
             var code = couponCode.Trim().ToUpperInvariant();
             var result =
-                code != StringTable.GetString(T_OFFLINE_COUPON) ? UseCouponResult.UCR_INCORRECT_COUPON
+                code != T_OFFLINE_COUPON.Text() ? UseCouponResult.UCR_INCORRECT_COUPON
                 : !Journal.Coupons.Add(code) ? UseCouponResult.UCR_ALREADY_USED_COUPON
                 : UseCouponResult.UCR_SUCCESS;
             if (result == UseCouponResult.UCR_SUCCESS)

@@ -73,7 +73,7 @@ public sealed partial class GameSender_Internal
         new()
         {
             HeroZParmID = MyHeroData.ZParamID,
-            HeroName = StringTable.GetString(T_OFFLINE_ECHO, MyHeroData.HeroName),
+            HeroName = T_OFFLINE_ECHO.Text(MyHeroData.HeroName),
             AllianceType = (byte)(
                 Me.CurrentAlliance == AllianceType.Verere ? AllianceType.Zivaradi : AllianceType.Verere
             ),

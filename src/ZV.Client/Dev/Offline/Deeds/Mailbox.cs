@@ -70,7 +70,7 @@ internal sealed class Mailbox
             GameSender_Internal.Amount(CurrencyType.Gold, Gold)
         );
         var gift = Post(toAccount: true, lasting: true, GameSender_Internal.Amount(CurrencyType.Dia, Diamonds));
-        gift.Message = StringTable.GetString(T_OFFLINE_COUPON_HINT, StringTable.GetString(T_OFFLINE_COUPON));
+        gift.Message = T_OFFLINE_COUPON_HINT.Text(T_OFFLINE_COUPON.Text());
     }
 
     private sealed record Letter(Shared.MailData Data, DateTime Expires);

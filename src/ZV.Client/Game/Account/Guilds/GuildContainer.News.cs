@@ -41,7 +41,7 @@ public sealed partial class GuildContainer
     private static string TextOf(GuildNewsData news)
     {
         if (news.GuildNewsType == GuildNewsType.ChangedStageStep)
-            return StringTable.GetString(T_GUILDRAID_GATE_OPEN);
+            return T_GUILDRAID_GATE_OPEN.Text();
         return _newsTexts.TryGetValue(news.GuildNewsType, out var text)
             ? StringTable.GetString(text, news.MemberName)
             : "";

@@ -66,7 +66,7 @@ public abstract partial class QuestBase
             return;
 
         _simpleInfo.QuestState = QuestState.Progress;
-        Announce(StringTable.GetString(T_QUEST_ACCEPT, _info.Title));
+        Announce(T_QUEST_ACCEPT.Text(_info.Title));
         PostChange();
     }
 
@@ -113,7 +113,7 @@ public abstract partial class QuestBase
 
         CurrentTargetValue = _info.TargetValue;
         _simpleInfo.QuestState = QuestState.Completed;
-        Announce(StringTable.GetString(T_QUEST_COMPLETE, _info.Title));
+        Announce(T_QUEST_COMPLETE.Text(_info.Title));
         PostChange();
     }
 

@@ -157,14 +157,12 @@ public sealed partial class FriendContainer
     public string LastPlayTimeToString(int lastPlayTime)
     {
         if (lastPlayTime == 0)
-            return StringTable.GetString(T_FRIEND_PLAYING_NOW);
+            return T_FRIEND_PLAYING_NOW.Text();
 
         var away = Time.UtcNow - DateTime.UnixEpoch.AddSeconds(lastPlayTime);
         var time =
-            away.TotalMinutes < 1
-                ? "1" + StringTable.GetString(T_COMMON_MINUTE)
-                : Utility.GetRemainTime_Short(away.TotalSeconds);
-        return $"[BFAB7B]{time} {StringTable.GetString(T_TEXT_FRIEND_TIME_PREVIOUS)}[-]";
+            away.TotalMinutes < 1 ? "1" + T_COMMON_MINUTE.Text() : Utility.GetRemainTime_Short(away.TotalSeconds);
+        return $"[BFAB7B]{time} {T_TEXT_FRIEND_TIME_PREVIOUS.Text()}[-]";
     }
 
     public bool IsFullFriend()

@@ -118,10 +118,10 @@ public sealed partial class AutoPlayManager
         {
             >= Kilometre and var far => (
                 Math.Round(far / Kilometre, 1).ToString(CultureInfo.InvariantCulture),
-                StringTable.GetString(T_DISTANCE_KILOMETRES)
+                T_DISTANCE_KILOMETRES.Text()
             ),
-            < NearlyThere => ("", StringTable.GetString(T_DISTANCE_NEARBY)),
-            var metres => (metres.ToString(CultureInfo.InvariantCulture), StringTable.GetString(T_DISTANCE_METRES)),
+            < NearlyThere => ("", T_DISTANCE_NEARBY.Text()),
+            var metres => (metres.ToString(CultureInfo.InvariantCulture), T_DISTANCE_METRES.Text()),
         };
 
     private static _ID_TextTable? RefusalOfTravel(_ID_Map destination)

@@ -157,7 +157,7 @@ public sealed partial class CameraAnchor
             UI.WorldScreen.Main?.GetUI<UI.HeroDieAndReviveUI>(UI.Manager.Layer.MIDDLE) is
             { IsActiveAndEnabled: true } deathScreen
         )
-            deathScreen.SetLabelFromExternal($"{StringTable.GetString(T_CAMERA_WATCHING)}:{own.Name}");
+            deathScreen.SetLabelFromExternal($"{T_CAMERA_WATCHING.Text()}:{own.Name}");
         return null;
     }
 

@@ -81,12 +81,12 @@ public static partial class ItemHelper
     public static string GetStringItemType(Data_Item row) =>
         (row.Main, row.Middle) switch
         {
-            (IC_Main_Equipment, _) => StringTable.GetString(T_COMMON_ITEM_CATEGORY1),
-            (IC_Main_UseItem, _) => StringTable.GetString(T_COMMON_ITEM_CATEGORY2),
-            (IC_Main_Material, _) => StringTable.GetString(T_COMMON_ITEM_CATEGORY3),
-            (IC_Main_Consume, IC_Middle_PackageBox) => StringTable.GetString(T_COMMON_ITEM_CATEGORY4),
-            (IC_Main_Consume, IC_Middle_PunitiveTicket) => StringTable.GetString(T_COMMON_ITEM_CATEGORY5),
-            (IC_Main_Consume, IC_Middle_RandomizeBox) => StringTable.GetString(T_COMMON_ITEM_CATEGORY6),
+            (IC_Main_Equipment, _) => T_COMMON_ITEM_CATEGORY1.Text(),
+            (IC_Main_UseItem, _) => T_COMMON_ITEM_CATEGORY2.Text(),
+            (IC_Main_Material, _) => T_COMMON_ITEM_CATEGORY3.Text(),
+            (IC_Main_Consume, IC_Middle_PackageBox) => T_COMMON_ITEM_CATEGORY4.Text(),
+            (IC_Main_Consume, IC_Middle_PunitiveTicket) => T_COMMON_ITEM_CATEGORY5.Text(),
+            (IC_Main_Consume, IC_Middle_RandomizeBox) => T_COMMON_ITEM_CATEGORY6.Text(),
             _ => "None",
         };
 
@@ -154,15 +154,14 @@ public static partial class ItemHelper
         if (row is not { PeriodOfUse: > 0 } || period is null)
             return "";
         if (period.ForTooltip)
-            return StringTable.GetString(
-                T_WINDOW_BAG_PERIOD_ITEM_VALID_TIME,
+            return T_WINDOW_BAG_PERIOD_ITEM_VALID_TIME.Text(
                 Utility.GetRemainTime(row.PeriodOfUse * TimeSpan.SecondsPerMinute)
             );
 
         var seconds = (long)(period.PeriodEndTime - Time.LocalNow).TotalSeconds;
         return seconds < 1
-            ? StringTable.GetString(T_WINDOW_BAG_PERIOD_ITEM_TIMEOVER)
-            : StringTable.GetString(T_WINDOW_BAG_PERIOD_TIME_REMAIN, Utility.GetRemainTime(seconds));
+            ? T_WINDOW_BAG_PERIOD_ITEM_TIMEOVER.Text()
+            : T_WINDOW_BAG_PERIOD_TIME_REMAIN.Text(Utility.GetRemainTime(seconds));
     }
 
     private static string TextAt(_ID_TextTable[] texts, int index) =>

@@ -104,8 +104,7 @@ public static partial class Ride
     public static Data_RideElement? GetData_RideElementByElementID(int elementID) =>
         ZParam.FindData(Design.data_RideElement, row => row.ElementID == elementID);
 
-    public static string ConvertEchantLeveText(int enchantLevel) =>
-        StringTable.GetString(T_LOBBY_LEVEL, enchantLevel + 1);
+    public static string ConvertEchantLeveText(int enchantLevel) => T_LOBBY_LEVEL.Text(enchantLevel + 1);
 
     public static string GetTexGradeColor(int grade) => ItemHelper.GetGradeTextColor(grade);
 

@@ -197,13 +197,7 @@ public static class Talisman
 
                 var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_COMMON_NOTICE, "");
                 box?.SetButtonCount(1);
-                box?.init(
-                    CurrencyType.Gold,
-                    gain,
-                    StringTable.GetString(T_WINDOW_DESC_TALISMAN_SELL_COMPLETE),
-                    true,
-                    ""
-                );
+                box?.init(CurrencyType.Gold, gain, T_WINDOW_DESC_TALISMAN_SELL_COMPLETE.Text(), true, "");
                 box?.ShowFX(Constants.FX_UI_Antiquity_Open);
             }
         );

@@ -158,7 +158,7 @@ public static class Title
         }
     }
 
-    private static string NameOf(TitleInfo? title) => title?.Name ?? StringTable.GetString(T_COMMON_NOTHING);
+    private static string NameOf(TitleInfo? title) => title?.Name ?? T_COMMON_NOTHING.Text();
 
     private static void _RefreshHeroTitle()
     {

@@ -41,8 +41,7 @@ public static partial class Wing
         WorldScreen
             .Widget<WigWingInfoPopup>()
             ?.ShowPopup(
-                StringTable.GetString(
-                    T_TEXT_WING_STAT_LOCK_INFO,
+                T_TEXT_WING_STAT_LOCK_INFO.Text(
                     ItemHelper.GetGradeTextColor(openGrade),
                     ItemHelper.GetStringGrade((ZParamData_Ziv.ItemGrade)openGrade)
                 ),

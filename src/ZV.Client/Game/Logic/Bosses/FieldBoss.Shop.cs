@@ -85,7 +85,7 @@ public static partial class FieldBoss
         if (WorldScreen.Main?.CreateUI<ShopPreviewPackage>("UIPrefab_ShopPreviewPackage") is not { } panel)
             return;
 
-        panel.Init(package.IconName, Names.Item(package.ID), StringTable.GetString(T_SHOP_GOODS_PREVIEW_DESC));
+        panel.Init(package.IconName, Names.Item(package.ID), T_SHOP_GOODS_PREVIEW_DESC.Text());
         var group = ZParam.FindData(Design.data_UnidentifiedItemInfo, row => row.ItemID == package.ID)?.Group1;
         foreach (var reward in ZParam.FindDataList(Design.data_RewardGroupInfo, row => row.Group == group))
             panel.AddContentsProduct(currency, reward.RewardType, reward.RewardParam, reward.RewardMin);

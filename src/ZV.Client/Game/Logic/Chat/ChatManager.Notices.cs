@@ -49,8 +49,7 @@ public sealed partial class ChatManager
 
     private static string DescribeGain(string[] fields) =>
         fields is [_, var id, var enchant, var amount, ..] && KnownItem(Number(id, itemZParmIDKey)) is { } item
-            ? StringTable.GetString(
-                T_SYSTEM_MESSAGE_CLIENT_GETITEM,
+            ? T_SYSTEM_MESSAGE_CLIENT_GETITEM.Text(
                 itemZParmIDKey,
                 item.ID,
                 itemEnchatnLevelKey,
@@ -153,10 +152,9 @@ public sealed partial class ChatManager
             Logger.error("ConvertProudContentsToSystemMessage::잘못된 PassiveCardID : {0}", id);
 
         var percentage = Text(appraisal, passiveCardPercentage);
-        var summary = StringTable.GetString(
-            T_SM_PASSIVE_CARD_NOTICE_SPEC_FORMAT,
+        var summary = T_SM_PASSIVE_CARD_NOTICE_SPEC_FORMAT.Text(
             SharedConstants.PASSIVE_CARD_SET_LEVEL,
-            StringTable.GetString(T_PASSIVE_CARD_SUPERIOR_NAME),
+            T_PASSIVE_CARD_SUPERIOR_NAME.Text(),
             percentage,
             CardName(id)
         );

@@ -57,13 +57,13 @@ public sealed partial class ChatManager
     public string GetChannelString(ChatMsgType type) =>
         type switch
         {
-            ChatMsgType.MEGAPHONE => StringTable.GetString(T_WINDOW_CHAT_MEGAPHONE),
-            ChatMsgType.ALLIANCE => StringTable.GetString(T_WINDOW_CHAT_ALLIANCE),
-            ChatMsgType.FIELD => StringTable.GetString(T_WINDOW_CHAT_FIELD),
-            ChatMsgType.WHISPER => StringTable.GetString(T_WINDOW_CHAT_WHISPER),
-            ChatMsgType.PARTY => StringTable.GetString(T_WINDOW_CHAT_PARTY),
-            ChatMsgType.GUILD => StringTable.GetString(T_WINDOW_CHAT_GUILD),
-            ChatMsgType.SYSTEM or ChatMsgType.NOTICE => StringTable.GetString(T_WINDOW_CHAT_SYSTEM),
+            ChatMsgType.MEGAPHONE => T_WINDOW_CHAT_MEGAPHONE.Text(),
+            ChatMsgType.ALLIANCE => T_WINDOW_CHAT_ALLIANCE.Text(),
+            ChatMsgType.FIELD => T_WINDOW_CHAT_FIELD.Text(),
+            ChatMsgType.WHISPER => T_WINDOW_CHAT_WHISPER.Text(),
+            ChatMsgType.PARTY => T_WINDOW_CHAT_PARTY.Text(),
+            ChatMsgType.GUILD => T_WINDOW_CHAT_GUILD.Text(),
+            ChatMsgType.SYSTEM or ChatMsgType.NOTICE => T_WINDOW_CHAT_SYSTEM.Text(),
             _ => "",
         };
 

@@ -68,7 +68,7 @@ public static class EliteDungeon
         var countDown = WorldScreen.Widget<WigCountDown>();
         if (nState == EliteDungeon_ModeState.None)
         {
-            countDown?.SetTitle(StringTable.GetString(T_MESSAGE_MODE_START_WAITING), WaitingFontSize);
+            countDown?.SetTitle(T_MESSAGE_MODE_START_WAITING.Text(), WaitingFontSize);
             return;
         }
 

@@ -29,7 +29,7 @@ internal static class EliteMatch
             || ContentsVersionController.Instance.IsOpenContents(ContentsVersionController.ContentsType.Elite, true);
         var refusal = isOpen
             ? RefusalOf(dungeon)
-            : StringTable.GetString(T_SYSTEM_CONTENTS_NOT_OPEN_FOR_MATCHING, MultiMatch.GetMatchingName(mapType));
+            : T_SYSTEM_CONTENTS_NOT_OPEN_FOR_MATCHING.Text(MultiMatch.GetMatchingName(mapType));
         if (refusal is null)
             pair.DungeonID = (int)dungeon;
         else

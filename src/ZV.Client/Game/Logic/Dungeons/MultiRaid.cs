@@ -98,7 +98,7 @@ public static partial class MultiRaid
         {
             Logger.error(" ReceivedModeStart 받았는데 월드 모드타입이 멀티레이드가 아니다 현재 : {0}", ModeType);
         }
-        Prompts.Announce(StringTable.GetString(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_PLAY));
+        Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_PLAY.Text());
         Rig?.shake("CameraShake_StatueAwakening");
     }
 

@@ -34,9 +34,9 @@ public static partial class ActiveSkill
 
         Ui?.AlarmPopupManager?.AddContentsOpenAlarm(
             row.Icon,
-            StringTable.GetString(T_COMMON_SKILL),
+            T_COMMON_SKILL.Text(),
             Names.Skill(row.ID),
-            StringTable.GetString(T_MESSAGE_LEARN_SKILL)
+            T_MESSAGE_LEARN_SKILL.Text()
         );
     }
 

@@ -60,13 +60,7 @@ public static partial class PassiveSkill
         )
             return;
 
-        box.init(
-            CurrencyType.Gold,
-            price,
-            StringTable.GetString(T_MB_MESSAGE_SKILL_T_WINDOW_SKILL_RESETPASSIVESKILL),
-            true,
-            ""
-        );
+        box.init(CurrencyType.Gold, price, T_MB_MESSAGE_SKILL_T_WINDOW_SKILL_RESETPASSIVESKILL.Text(), true, "");
         box.SetCallbackOpenFinished(() =>
             box.setButtonEnabledWithColor(MessageBox.ButtonType._1, Holdings.Gold >= price)
         );
@@ -163,10 +157,7 @@ public static partial class PassiveSkill
             {
                 Prompts.EndWait();
                 Prompts
-                    .Notice(
-                        T_MB_TITLE_SKILL_BUYPASSIVEPOINT,
-                        StringTable.GetString(T_MB_MESSAGE_SKILL_BUYSKILLPOINT_COMPLETE, count)
-                    )
+                    .Notice(T_MB_TITLE_SKILL_BUYPASSIVEPOINT, T_MB_MESSAGE_SKILL_BUYSKILLPOINT_COMPLETE.Text(count))
                     ?.ShowFX(Constants.FX_UI_Charged_Contents);
                 Items.SetCurrency(CurrencyType.PassiveSkillPoint, points, XRL_ACTION_PASSIVE_POINT_BUY);
                 Items.SetCurrency(currency, currencyLeft, XRL_ACTION_PASSIVE_POINT_BUY);

@@ -101,7 +101,7 @@ public static partial class Guild
         else if (applicants.Exists(applicant => applicant.HeroDisplayData.HeroLevel < limitLevel))
             Prompts.Confirm(
                 T_SYSTEM_MESSAGE_GUILD_LIMIT_LEVEL_ERROR_TITLE,
-                StringTable.GetString(T_SYSTEM_MESSAGE_GUILD_LIMIT_LEVEL_ERROR_DESC),
+                T_SYSTEM_MESSAGE_GUILD_LIMIT_LEVEL_ERROR_DESC.Text(),
                 () => ReqAllDeclineGuildApplication(_ => Send()),
                 T_COMMON_YES
             );

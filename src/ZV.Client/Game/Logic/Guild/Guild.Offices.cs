@@ -140,8 +140,8 @@ public static partial class Guild
 
     private static void ConfirmTurnOver(GuildMemberData member)
     {
-        var keyword = StringTable.GetString(T_GUILD_MANDATE_KEYWORD);
-        var question = StringTable.GetString(T_GUILD_MANDATE_MSG, member.HeroDisplayData.HeroName, keyword);
+        var keyword = T_GUILD_MANDATE_KEYWORD.Text();
+        var question = T_GUILD_MANDATE_MSG.Text(member.HeroDisplayData.HeroName, keyword);
         if (
             Prompts.Show<MessageBoxConfirmString>(eMessageBox.ConfirmString, T_GUILD_MANDATE_MASTER, question)
             is not { } box

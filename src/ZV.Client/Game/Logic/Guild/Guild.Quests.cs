@@ -58,20 +58,14 @@ public static partial class Guild
         switch (message)
         {
             case GUILD_QUEST_MESSAGE_RETRIEVEED_QUEST_RESET:
-                Prompts.Notice(
-                    T_COMMON_NOTICE,
-                    StringTable.GetString(T_POPUP_DESC_GUILD_QUEST_RECALL_03, Describe(value).Title)
-                );
+                Prompts.Notice(T_COMMON_NOTICE, T_POPUP_DESC_GUILD_QUEST_RECALL_03.Text(Describe(value).Title));
                 ActivityWindow?.Close();
                 break;
             case GUILD_QUEST_MESSAGE_RETRIEVEED_QUEST:
                 var (title, map) = Describe(value);
                 Prompts.Notice(
                     T_COMMON_GUILD_QUEST,
-                    StringTable.GetString(
-                        T_POPUP_DESC_GUILD_QUEST_RECALL_02,
-                        map > 0 ? $"{title}[{Names.Map(map)}]" : title
-                    )
+                    T_POPUP_DESC_GUILD_QUEST_RECALL_02.Text(map > 0 ? $"{title}[{Names.Map(map)}]" : title)
                 );
                 break;
             case GUILD_QUEST_MESSAGE_COMPLETE_QUEST when Quests.Find(QuestType.Guild, value) is { } quest:

@@ -16,7 +16,7 @@ public static partial class GuildWar
             GuildMatchType.Playing => BattleText(now, war.IsPracticeGame),
             GuildMatchType.Apply => NextStartText(now, OET_GuldOccupy_MatchStart, T_WINDOW_GUILDBATTLE_JOIN_TIME),
             _ when IsApplicationOpen => DeadlineText(now),
-            _ when Main.PlayWithoutServer => StringTable.GetString(T_GUILDWAR_ONLINE_ONLY),
+            _ when Main.PlayWithoutServer => T_GUILDWAR_ONLINE_ONLY.Text(),
             _ => NextStartText(
                 now,
                 OET_GuildOccupy_Noty,
@@ -61,7 +61,7 @@ public static partial class GuildWar
 
         var left = SecondsTo(period.NextDestTime, now);
         return left < 1
-            ? StringTable.GetString(T_MESSAGE_BOX_PREPARE_CONTENTS)
+            ? T_MESSAGE_BOX_PREPARE_CONTENTS.Text()
             : WithTime(T_WINDOW_GUILDBATTLE_APPLICATION_DEADLINE, left);
     }
 

@@ -42,7 +42,7 @@ public static partial class GuildWar
     }
 
     public static string GetWarName(Guild_Contents contents) =>
-        contents == Guild_Contents.Occupy ? StringTable.GetString(T_COMMON_GUILDBATTLE) : "";
+        contents == Guild_Contents.Occupy ? T_COMMON_GUILDBATTLE.Text() : "";
 
     public static void Req_Guild_Occupy_Info(Action? callback)
     {
@@ -97,7 +97,7 @@ public static partial class GuildWar
     {
         if (Locks.IsLock(LockOf(apply)))
         {
-            var title = StringTable.GetString(T_POPUP_GUILDBATTLE_TITLE);
+            var title = T_POPUP_GUILDBATTLE_TITLE.Text();
             var text = StringTable.GetString(apply ? T_POPUP_GUILDBATTLE_INFO_4 : T_POPUP_GUILDBATTLE_INFO_5);
             MessageBoxManager
                 .Instance?.Show<MessageBoxGameModeTimer>(
@@ -168,8 +168,8 @@ public static partial class GuildWar
                 if (result == SUCCESS)
                 {
                     MessageBoxManager.Instance?.Show<MessageBox>(
-                        StringTable.GetString(T_MATCHING_COMPLETED, GetWarName(contents)),
-                        StringTable.GetString(T_MESSAGE_MODE_WAITING),
+                        T_MATCHING_COMPLETED.Text(GetWarName(contents)),
+                        T_MESSAGE_MODE_WAITING.Text(),
                         eMessageBox.MatchingComplete,
                         Constants.MESSAGE_BOX_SOUND_TIMER_TYPE,
                         buttonCount: 0,

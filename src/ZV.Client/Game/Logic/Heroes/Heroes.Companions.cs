@@ -192,7 +192,7 @@ public static partial class Heroes
             return;
         }
 
-        popup.init(CurrencyType.Dia, price, StringTable.GetString(T_POPUP_EXPEDITION_SUBHERO_REVIVE_NOTICE), true);
+        popup.init(CurrencyType.Dia, price, T_POPUP_EXPEDITION_SUBHERO_REVIVE_NOTICE.Text(), true);
         popup.setButtonInfo(true, () => ReviveCompanion(hero, price));
     }
 

@@ -175,7 +175,7 @@ public static partial class Heroes
             return;
         }
 
-        var question = StringTable.GetString(T_MODE_DUNGEON_POPUP_GIVEUP_DESC);
+        var question = T_MODE_DUNGEON_POPUP_GIVEUP_DESC.Text();
         var box = Prompts.Show<MessageBox>(eMessageBox.YesNo, T_MODE_DUNGEON_POPUP_GIVEUP_TITLE, question);
         box?.setButtonInfo(
             MessageBox.ButtonType._1,

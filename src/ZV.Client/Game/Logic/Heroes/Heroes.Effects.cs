@@ -114,7 +114,7 @@ public static partial class Heroes
             return false;
 
         ui.AttachToChild(popup.SceneObject, Manager.Layer.BOTTOM, Constants.DEPTH_BATTLE_POWER);
-        popup.SetInitValues(StringTable.GetString(T_STAT_BATTLEPOWER), before, after - before);
+        popup.SetInitValues(T_STAT_BATTLEPOWER.Text(), before, after - before);
         popup.Transform.SetLocalPositionXY(0, PowerPopupY);
         popup.Transform.LocalScale = new(PowerPopupScale);
         popup.SetCompleteCallback(finished);

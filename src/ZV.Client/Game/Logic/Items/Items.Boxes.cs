@@ -138,15 +138,15 @@ public static partial class Items
         {
             BoxContents.Items => (
                 Bag.GetRemainStorageCountbyState(ItemState.Inven, true) < 1,
-                StringTable.GetString(T_MESSAGE_BOX_FULLINVENTORY)
+                T_MESSAGE_BOX_FULLINVENTORY.Text()
             ),
             BoxContents.Jewels => (
                 Bag.GetRemainStorageCountbyState(ItemState.JewelBox, true) < 1,
-                StringTable.GetString(T_MESSAGE_BOX_FULLINVENTORY_JEWELLERY)
+                T_MESSAGE_BOX_FULLINVENTORY_JEWELLERY.Text()
             ),
             BoxContents.Talismans => (
                 Me.TalismanContainer.GetRemainInvenSize() < 1,
-                StringTable.GetString(T_MB_MESSAGE_FULLINVENTORY_02)
+                T_MB_MESSAGE_FULLINVENTORY_02.Text()
             ),
             _ => (false, ""),
         };
@@ -194,10 +194,7 @@ public static partial class Items
         if (opened != 1)
         {
             var view = WorldScreen.CreatePopup<MailReceiveResult>("UIPrefab_MailReceiveResult", 0);
-            view?.SetText(
-                StringTable.GetString(T_WINDOW_MAIL_RECEIVE_RESULT_TITLE),
-                StringTable.GetString(T_WINDOW_MAIL_RECEIVE_RESULT_DESC)
-            );
+            view?.SetText(T_WINDOW_MAIL_RECEIVE_RESULT_TITLE.Text(), T_WINDOW_MAIL_RECEIVE_RESULT_DESC.Text());
             view?.SetList(gains);
             return;
         }

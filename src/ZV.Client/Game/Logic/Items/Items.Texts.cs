@@ -12,8 +12,8 @@ public static partial class Items
     public static string GetItemSubGradeName(int subgrade) => GetItemSubGradeName((EquipmentSubGrade)subgrade);
 
     public static string GetItemSubGradeName(EquipmentSubGrade subgrade) =>
-        ItemHelper.IsUnique((int)subgrade) ? StringTable.GetString(T_COMMON_UNIQUE)
-        : subgrade is ESG_Plus or ESG_Celestial_Plus ? StringTable.GetString(T_COMMON_PLUS)
+        ItemHelper.IsUnique((int)subgrade) ? T_COMMON_UNIQUE.Text()
+        : subgrade is ESG_Plus or ESG_Celestial_Plus ? T_COMMON_PLUS.Text()
         : "";
 
     /// <summary>The skill's tooltip, filled with the chance, the cooldown and the rolled effect values.</summary>

@@ -61,7 +61,7 @@ public static partial class Items
             _ReqUseItemEther(currentItem.ZParamID, 1);
         else if (WorldScreen.Window<WinAmountSelector>(WinID.AmountSelector) is { } selector)
         {
-            var label = StringTable.GetString(T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT);
+            var label = T_WINDOW_AMOUNT_SELECTOR_LABEL_AMOUNT.Text();
             selector.Open(WinID.NONE, recvEscape: true, 0, useEmptyEscape: false);
             selector.SetTitle(label, "", "", label);
             selector.SetMaxValue(currentItem.ItemStack);
@@ -153,7 +153,7 @@ public static partial class Items
         )
             Prompts.Notice(
                 T_COMMON_NOTICE,
-                StringTable.GetString(T_POPUP_DESC_AD_SKIP_APPLY, TimeSpan.FromSeconds(effect.EffectParam_2).Days)
+                T_POPUP_DESC_AD_SKIP_APPLY.Text(TimeSpan.FromSeconds(effect.EffectParam_2).Days)
             );
     }
 

@@ -159,7 +159,7 @@ public static partial class Items
     public static void _OnPeriodItemTimeEnd(Item endItem) => RequestUnEquipItem(endItem);
 
     internal static string BagExtendedText() =>
-        StringTable.GetString(T_WINDOW_BAG_SLOT_CHARGE_SUCCESS, Holdings.Of(CurrencyType.InventorySize));
+        T_WINDOW_BAG_SLOT_CHARGE_SUCCESS.Text(Holdings.Of(CurrencyType.InventorySize));
 
     internal static void ExtendStorage(
         ItemState storage,

@@ -199,10 +199,6 @@ public static class WareHouse
         if (state == ItemState.Inven)
             return Items.BagExtendedText();
         var storage = ItemStorage.Of(state) ?? ItemStorage.Of(ItemState.AcountWarehouse)!;
-        return StringTable.GetString(
-            T_WINDOW_WAREHOUSE_EXPAND_SUCCESS,
-            StringTable.GetString(storage.Name),
-            storage.Capacity
-        );
+        return T_WINDOW_WAREHOUSE_EXPAND_SUCCESS.Text(StringTable.GetString(storage.Name), storage.Capacity);
     }
 }

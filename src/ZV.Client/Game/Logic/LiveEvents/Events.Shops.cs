@@ -165,7 +165,7 @@ public static partial class Events
             Prompts.Show<T>(
                 kind,
                 T_WINDOW_TITLE_GET_ADDITONAL_REWARD,
-                StringTable.GetString(T_WINDOW_DESC_GET_ADDITONAL_REWARD),
+                T_WINDOW_DESC_GET_ADDITONAL_REWARD.Text(),
                 buttonCount: 1
             );
     }

@@ -64,7 +64,7 @@ public static partial class MultiMatch
         {
             Prompts.Ask(
                 T_CANCEL_MATCHING_TITLE,
-                $"{StringTable.GetString(T_CANCEL_MATCHING_WANNING)}\n\n{StringTable.GetString(T_CANCEL_MATCHING_OK)}",
+                $"{T_CANCEL_MATCHING_WANNING.Text()}\n\n{T_CANCEL_MATCHING_OK.Text()}",
                 () => Req_AllMatching_Cancel(callback)
             );
         }

@@ -49,7 +49,7 @@ public static partial class MultiMatch
         var box = Prompts.CountDown(
             TextOf(T_MATCHING_COMPLETED, mapType),
             isChoice
-                ? $"{TextOf(T_MATCHING_COMPLETED_YES_OR_NO, mapType)}\n\n{StringTable.GetString(T_MATCHING_WARNING_AUTO_CANCEL)}"
+                ? $"{TextOf(T_MATCHING_COMPLETED_YES_OR_NO, mapType)}\n\n{T_MATCHING_WARNING_AUTO_CANCEL.Text()}"
                 : TextOf(T_MATCHING_COMPLETED_AUTO, mapType),
             isChoice ? SharedConstants.MATCHING_MAX_TIME : SharedConstants.MATCHING_AUTO_ENTER_TIME,
             buttonCount: 2,
@@ -119,7 +119,7 @@ public static partial class MultiMatch
                 else
                     MessageBoxManager.Instance.Show(
                         TextOf(T_MATCHING_COMPLETED, mapType),
-                        StringTable.GetString(T_MESSAGE_MODE_START_DELAY),
+                        T_MESSAGE_MODE_START_DELAY.Text(),
                         eMessageBox.MatchingComplete,
                         Constants.MESSAGE_BOX_SOUND_TIMER_TYPE,
                         buttonCount: 0,

@@ -59,7 +59,7 @@ public static partial class GameModeCommon
             ? T_MB_MESSAGE_RAIDDUNGEON_PARTY_BREAKUP
             : T_WINDOW_MESSAGE_OVERTIME_TOWORLD;
         box.SetInfo(
-            StringTable.GetString(T_COMMON_NOTICE),
+            T_COMMON_NOTICE.Text(),
             StringTable.GetString(text),
             Config.ModeReturnToZonePopupTime,
             showButtons: false,

@@ -43,8 +43,8 @@ public static class OutLawField
     public static void _Receive_OutlawField_LeaveZone(int zoneID)
     {
         Prompts.CountDown(
-            StringTable.GetString(T_WINDOW_TITLE_OUTLAW_EXIT),
-            StringTable.GetString(T_WINDOW_DESC_OUTLAW_EXIT_TIMEOUT),
+            T_WINDOW_TITLE_OUTLAW_EXIT.Text(),
+            T_WINDOW_DESC_OUTLAW_EXIT_TIMEOUT.Text(),
             LeaveSeconds,
             buttonCount: 0,
             () => Map.prepareChangeTeleport((_ID_Map)zoneID)

@@ -52,7 +52,7 @@ public static partial class DuelPVP
         var color =
             inviter is null || inviter.GetAllianceType() == Me.CurrentAlliance ? OwnRealmColor : OtherRealmColor;
         var seconds = SharedConstants.FIELD_DUEL_REQUEST_WAIT_TIME * WaitTimeUnit;
-        card.SetDescription(StringTable.GetString(T_HELPER_CARD_RECV_DUEL_INVITE, $"[{color}]{inviter?.Name}[-]"), "");
+        card.SetDescription(T_HELPER_CARD_RECV_DUEL_INVITE.Text($"[{color}]{inviter?.Name}[-]"), "");
         card.SetRemainTime(seconds, seconds);
         card.SetAlarmIcon(Me.PartyDataContainer.RemainQuickMsg());
         card.ActionAccept = () => Answer(true);

@@ -16,9 +16,7 @@ internal static class PvpMatch
     {
         var isOpen = ContentsVersionController.Instance.IsOpenContents(content, withPopup: true);
         if (!isOpen)
-            Prompts.Announce(
-                StringTable.GetString(T_SYSTEM_CONTENTS_NOT_OPEN_FOR_MATCHING, MultiMatch.GetMatchingName(mapType))
-            );
+            Prompts.Announce(T_SYSTEM_CONTENTS_NOT_OPEN_FOR_MATCHING.Text(MultiMatch.GetMatchingName(mapType)));
         return isOpen;
     }
 

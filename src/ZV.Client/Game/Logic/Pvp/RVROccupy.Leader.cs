@@ -79,11 +79,7 @@ public static partial class RVROccupy
     }
 
     public static void Req_Occupation_Change_Leader(long heroIdx, string targetName) =>
-        Prompts.Ask(
-            T_RVR_LEADER_SET_TITLE,
-            StringTable.GetString(T_RVR_LEADER_SET_MSG, targetName),
-            () => HandOver(heroIdx)
-        );
+        Prompts.Ask(T_RVR_LEADER_SET_TITLE, T_RVR_LEADER_SET_MSG.Text(targetName), () => HandOver(heroIdx));
 
     public static void Req_Occupy_Leader_Require(string leaderName)
     {
@@ -92,7 +88,7 @@ public static partial class RVROccupy
             Prompts.Awaiting<ErrorResult>(result =>
             {
                 if (result == ErrorResult.SUCCESS)
-                    ShowRequest(StringTable.GetString(T_RVR_LEADER_REQUEST_SENDER, leaderName), null, () => { });
+                    ShowRequest(T_RVR_LEADER_REQUEST_SENDER.Text(leaderName), null, () => { });
                 else
                     Prompts.Tell(T_RVR_LEADER_REQUEST_ERROR);
             })
@@ -105,8 +101,8 @@ public static partial class RVROccupy
             return;
 
         var box = ShowRequest(
-            StringTable.GetString(T_RVR_LEADER_REQUEST_RECEIVER, asker.Name),
-            StringTable.GetString(T_RVR_LEADER_REQUEST_ANS),
+            T_RVR_LEADER_REQUEST_RECEIVER.Text(asker.Name),
+            T_RVR_LEADER_REQUEST_ANS.Text(),
             () => Req_Occupy_Leader_Require_Ans(reqeustHeroIdx, false)
         );
         box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () => Answer(true));
@@ -155,7 +151,7 @@ public static partial class RVROccupy
     /// <summary>The box has buttons only when it asks a question.</summary>
     private static MessageBoxGameModeTimer? ShowRequest(string text, string? question, Action timeOver) =>
         Prompts.CountDown(
-            StringTable.GetString(T_RVR_LEADER_REQUEST_TITLE),
+            T_RVR_LEADER_REQUEST_TITLE.Text(),
             string.Format(RequestLayout, text, question),
             SharedConstants.RVR_OCCUPY_TIME_LEADER_REQUEST,
             buttonCount: 2,

@@ -84,13 +84,7 @@ public static partial class Quest
     {
         if (helperType == HelperType.DungeonAuto)
         {
-            UpdateCard(
-                helperType,
-                DungeonTitle(),
-                StringTable.GetString(T_HELPER_CARD_DUNGEON_OBJECTIVE),
-                simpleInfo,
-                false
-            );
+            UpdateCard(helperType, DungeonTitle(), T_HELPER_CARD_DUNGEON_OBJECTIVE.Text(), simpleInfo, false);
             return;
         }
         if (Quests.Find(simpleInfo) is not { } quest)

@@ -158,7 +158,7 @@ public static partial class Quest
             Heroes.DismountAtOnce();
 
         var seconds = Config.GimmickQuestResearchTime;
-        CastingBar?.Enable(StringTable.GetString(T_CASTING_CHECKING), "gauge_bar_1", seconds, false);
+        CastingBar?.Enable(T_CASTING_CHECKING.Text(), "gauge_bar_1", seconds, false);
         Controller.DisableMove();
         Controller.PrepareResearching = true;
         Controller.StartResearch(

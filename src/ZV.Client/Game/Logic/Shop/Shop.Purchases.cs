@@ -159,7 +159,7 @@ public static partial class Shop
                     if (payCallback is not null)
                         Prompts.Notice(
                             T_COMMON_NOTICE,
-                            $"{StringTable.GetString(T_MB_PURCHASE_CANCELED)} \n PayRoleInfo Message : {message}"
+                            $"{T_MB_PURCHASE_CANCELED.Text()} \n PayRoleInfo Message : {message}"
                         );
                     payCallback?.Invoke(false);
                 }

@@ -93,13 +93,13 @@ public static partial class Shop
 
     internal static string ReceiptText(CostSet bought, bool toMail)
     {
-        var thanks = StringTable.GetString(T_MB_MESSAGE_GET_ITEM_IN_MAIL);
+        var thanks = T_MB_MESSAGE_GET_ITEM_IN_MAIL.Text();
         if (!toMail)
             return thanks;
 
         var (kind, item) = ((CostType)bought.Type, ItemRow.Of(bought.Param));
         if (kind == CostType.CT_Item && item?.MiddleCategory == RelicCategory)
-            return StringTable.GetString(T_WINDOW_RELIC_GET_ITEM);
+            return T_WINDOW_RELIC_GET_ITEM.Text();
 
         string reason;
         if (
@@ -112,9 +112,9 @@ public static partial class Shop
                 or CostType.CT_Fairy
             )
         )
-            reason = StringTable.GetString(T_SHOP_PURCHASED_GOODS_TO_MAIL_COST);
+            reason = T_SHOP_PURCHASED_GOODS_TO_MAIL_COST.Text();
         else if (item is null)
-            reason = StringTable.GetString(T_SHOP_PURCHASED_GOODS_TO_MAIL);
+            reason = T_SHOP_PURCHASED_GOODS_TO_MAIL.Text();
         else
             CheckBoxOpenDataInShop(item, out reason);
         return $"{thanks}\n[FF0000]{reason}[-]";

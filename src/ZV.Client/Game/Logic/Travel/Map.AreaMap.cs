@@ -155,7 +155,7 @@ public static partial class Map
             row.Radius * Constants.DIVIDE_VALUE
         )
         {
-            Destination = $"[{StringTable.GetString(T_LOBBY_LEVEL, row.ShowLevel)}] {name}",
+            Destination = $"[{T_LOBBY_LEVEL.Text(row.ShowLevel)}] {name}",
             BossEvent = area.IsBossOnTimeEvent ? area.SceneObject.Name : "",
         };
     }
@@ -188,7 +188,7 @@ public static partial class Map
         new(
             eMapObjectType.Portal,
             "minimap_worldportal",
-            StringTable.GetString(T_WINDOW_MAP_PORTAL, Names.Map((int)portal.LinkedMapID)),
+            T_WINDOW_MAP_PORTAL.Text(Names.Map((int)portal.LinkedMapID)),
             portal.PortalPosition,
             portal.InfoLocation,
             PassageRadius
@@ -201,7 +201,7 @@ public static partial class Map
             ? new(
                 eMapObjectType.Portal,
                 "minimap_dungeonportal",
-                StringTable.GetString(T_WINDOW_MAP_DUNGEON, StringTable.GetString(row.Name)),
+                T_WINDOW_MAP_DUNGEON.Text(StringTable.GetString(row.Name)),
                 gate.GatePosition,
                 gate.InfoLocation,
                 PassageRadius

@@ -34,8 +34,7 @@ public static partial class Map
             return true;
         return false;
 
-        static string AboutDungeons(_ID_TextTable text) =>
-            StringTable.GetString(text, StringTable.GetString(T_COMMON_DUNGEON));
+        static string AboutDungeons(_ID_TextTable text) => StringTable.GetString(text, T_COMMON_DUNGEON.Text());
     }
 
     /// <summary>Loads a dungeon that the server has admitted the hero to.</summary>
@@ -141,29 +140,21 @@ public static partial class Map
     internal static string Explain(DungeonManager.ResultCantEnter reason, Data_DungeonInfo dungeon) =>
         reason switch
         {
-            DungeonManager.ResultCantEnter.NotOpen => StringTable.GetString(T_MB_MESSAGE_CANTENTER_NOT_OPEN),
-            DungeonManager.ResultCantEnter.HaveNotCurrency => StringTable.GetString(
-                T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET,
+            DungeonManager.ResultCantEnter.NotOpen => T_MB_MESSAGE_CANTENTER_NOT_OPEN.Text(),
+            DungeonManager.ResultCantEnter.HaveNotCurrency => T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET.Text(
                 TicketName(dungeon)
             ),
-            DungeonManager.ResultCantEnter.HaveNotItem => StringTable.GetString(
-                T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET,
+            DungeonManager.ResultCantEnter.HaveNotItem => T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET.Text(
                 Names.Item(dungeon.EnterCost)
             ),
-            DungeonManager.ResultCantEnter.HaveNotEnterCount => StringTable.GetString(
-                T_MB_MESSAGE_CANTENTER_MODE_COUNT_ZERO
-            ),
-            DungeonManager.ResultCantEnter.LowLevel => StringTable.GetString(
-                T_SYSTEM_MESSAGE_MUST_COMPLETE_LEVEL,
-                dungeon.OpenHeroLevel
-            ),
+            DungeonManager.ResultCantEnter.HaveNotEnterCount => T_MB_MESSAGE_CANTENTER_MODE_COUNT_ZERO.Text(),
+            DungeonManager.ResultCantEnter.LowLevel => T_SYSTEM_MESSAGE_MUST_COMPLETE_LEVEL.Text(dungeon.OpenHeroLevel),
             _ => "",
         };
 
     private static void AskForFewerRuns(Data_DungeonInfo dungeon, int most, CurrencyType ticket)
     {
-        var text = StringTable.GetString(
-            T_WINDOW_DESC_DUNGEON_TICKET_MULTIPLE_USE,
+        var text = T_WINDOW_DESC_DUNGEON_TICKET_MULTIPLE_USE.Text(
             StringTable.GetString(dungeon.Name),
             StringTable.GetString(dungeon.DifficultyText)
         );

@@ -66,7 +66,7 @@ public static partial class Map
         var box = Prompts.Show<MessageBox>(
             eMessageBox.YesNo,
             T_COMMON_NOTICE,
-            StringTable.GetString(T_MB_MESSAGE_ASKEXITWORLD),
+            T_MB_MESSAGE_ASKEXITWORLD.Text(),
             buttonCount: 2
         );
         box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, LeaveUnlessDuelling);
@@ -81,11 +81,7 @@ public static partial class Map
     private static void LeaveUnlessDuelling()
     {
         if (DuelPVP.IsDuel())
-            Here?.SystemMsgDeliverer.PushSystemMessage(
-                StringTable.GetString(T_SYSTEM_MESSAGE_CANT_LOGOUT_DURING_DUEL),
-                "",
-                true
-            );
+            Here?.SystemMsgDeliverer.PushSystemMessage(T_SYSTEM_MESSAGE_CANT_LOGOUT_DURING_DUEL.Text(), "", true);
         else
             LeaveWorld();
     }

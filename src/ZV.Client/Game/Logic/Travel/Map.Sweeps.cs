@@ -14,7 +14,7 @@ public static partial class Map
             return;
 
         var price = dungeon.StartCountReset * dungeon.StartCountResetNeedDia;
-        var text = StringTable.GetString(T_MB_MESSAGE_ENTERCOUNT_RESETCONFIRM);
+        var text = T_MB_MESSAGE_ENTERCOUNT_RESETCONFIRM.Text();
         if (Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_MB_TITLE_ENTERCOUNT_RESET, text) is not { } box)
             return;
 
@@ -186,25 +186,17 @@ public static partial class Map
     private static string Explain(DungeonManager.ReasonCantSuppression reason, Data_DungeonInfo dungeon) =>
         reason switch
         {
-            DungeonManager.ReasonCantSuppression.NotEnterable => StringTable.GetString(T_MB_MESSAGE_CANTENTER_NOT_OPEN),
-            DungeonManager.ReasonCantSuppression.HaveNotEnterCount => StringTable.GetString(
-                T_MB_MESSAGE_NEED_ENTERREMAINCOUNT
-            ),
-            DungeonManager.ReasonCantSuppression.HaveNotCurrency => StringTable.GetString(
-                T_MB_MESSAGE_NEED_CURRENCY,
+            DungeonManager.ReasonCantSuppression.NotEnterable => T_MB_MESSAGE_CANTENTER_NOT_OPEN.Text(),
+            DungeonManager.ReasonCantSuppression.HaveNotEnterCount => T_MB_MESSAGE_NEED_ENTERREMAINCOUNT.Text(),
+            DungeonManager.ReasonCantSuppression.HaveNotCurrency => T_MB_MESSAGE_NEED_CURRENCY.Text(
                 TicketName(dungeon)
             ),
-            DungeonManager.ReasonCantSuppression.HaveNotItem => StringTable.GetString(
-                T_MB_MESSAGE_NEED_ITEM,
+            DungeonManager.ReasonCantSuppression.HaveNotItem => T_MB_MESSAGE_NEED_ITEM.Text(
                 Names.Item(dungeon.EnterCost)
             ),
-            DungeonManager.ReasonCantSuppression.NotClearSRank => StringTable.GetString(T_MB_MESSAGE_NEED_SRANKCLEAR),
-            DungeonManager.ReasonCantSuppression.DisableSuppression => StringTable.GetString(
-                T_MB_MESSAGE_CANT_QUICKCLEAR_DUNGEON
-            ),
-            DungeonManager.ReasonCantSuppression.HaveNotTicket => StringTable.GetString(
-                T_MB_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET
-            ),
+            DungeonManager.ReasonCantSuppression.NotClearSRank => T_MB_MESSAGE_NEED_SRANKCLEAR.Text(),
+            DungeonManager.ReasonCantSuppression.DisableSuppression => T_MB_MESSAGE_CANT_QUICKCLEAR_DUNGEON.Text(),
+            DungeonManager.ReasonCantSuppression.HaveNotTicket => T_MB_MESSAGE_HAVE_NOT_QUICKCLEAR_TICKET.Text(),
             _ => "",
         };
 }

@@ -394,7 +394,7 @@ public static partial class Map
             return;
         }
 
-        var text = StringTable.GetString(T_WINDOW_DESC_OUTLAW_CACULATE_02, paid.Sum(entry => entry.outlawFieldPoint));
+        var text = T_WINDOW_DESC_OUTLAW_CACULATE_02.Text(paid.Sum(entry => entry.outlawFieldPoint));
         Prompts
             .Show<MessageBoxExchangeItemScroll>(
                 eMessageBox.ExchangeItemScrollList,
@@ -407,9 +407,7 @@ public static partial class Map
             new()
             {
                 itemName =
-                    entry.CostType == (int)CostType.CT_Gold
-                        ? StringTable.GetString(T_COMMON_GOLD)
-                        : Names.Item(entry.ItemZParamID),
+                    entry.CostType == (int)CostType.CT_Gold ? T_COMMON_GOLD.Text() : Names.Item(entry.ItemZParamID),
                 itemCnt = entry.ItemCount.ToString(CultureInfo.InvariantCulture),
             };
     }

@@ -136,7 +136,7 @@ public sealed class Dungeon_Guild() : Base(Type.Dungeon_Guild)
         if (_StartGuideTime > 0)
             return;
 
-        Announce(StringTable.GetString(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_GUIDE));
+        Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_GUIDE.Text());
         _StartGuideTime = SharedConstants.RAIDDUNGEON_START_GUIDE;
     }
 
@@ -145,10 +145,7 @@ public sealed class Dungeon_Guild() : Base(Type.Dungeon_Guild)
         state.RemainTimeSec -= elapsed;
         if (_nextRemainTimeAlarmQueue.TryPeek(out var alarm) && state.RemainTimeSec <= alarm)
             Announce(
-                StringTable.GetString(
-                    T_MESSAGE_GREATBATTLE_TIMEREMAIN,
-                    TimeSpan.FromSeconds(_nextRemainTimeAlarmQueue.Dequeue()).Minutes
-                )
+                T_MESSAGE_GREATBATTLE_TIMEREMAIN.Text(TimeSpan.FromSeconds(_nextRemainTimeAlarmQueue.Dequeue()).Minutes)
             );
     }
 

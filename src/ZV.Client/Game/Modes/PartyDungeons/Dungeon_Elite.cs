@@ -196,8 +196,8 @@ public sealed class Dungeon_Elite() : PartyDungeon(Type.Dungeon_Elite, "정예�
     private void _SetMsgBoxAfterReconnection() =>
         Prompts
             .CountDown(
-                StringTable.GetString(T_MAP_NAME_DUNGEON_ELITE),
-                StringTable.GetString(T_DEATHMATCH_AUTORETURN_REMAINTIME, ReturnSeconds),
+                T_MAP_NAME_DUNGEON_ELITE.Text(),
+                T_DEATHMATCH_AUTORETURN_REMAINTIME.Text(ReturnSeconds),
                 ReturnSeconds,
                 buttonCount: 1,
                 _ReserveExit

@@ -54,7 +54,7 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전")
             && IsDue(ref _aparted_guide_time, elapsed_time, SharedConstants.RAIDDUNGEON_ANOTHER_INSTANCE)
             && Logic.MultiRaid.CheckBelongAnotherDungeon()
         )
-            Prompts.Announce(StringTable.GetString(T_SYSTEM_MESSAGE_RAIDDUNGEON_ANOTHER_INSTANCE));
+            Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_ANOTHER_INSTANCE.Text());
 
         if (state.CurrentState == PartyRaid_ModeState.PartyRaid_Progress)
             CountDown(state, elapsed_time);
@@ -62,7 +62,7 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전")
             state.CurrentState == PartyRaid_ModeState.PartyRaid_Wait
             && IsDue(ref _StartGuideTime, elapsed_time, SharedConstants.RAIDDUNGEON_START_GUIDE)
         )
-            Prompts.Announce(StringTable.GetString(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_GUIDE));
+            Prompts.Announce(T_SYSTEM_MESSAGE_RAIDDUNGEON_START_GUIDE.Text());
     }
 
     public override void prepare()
@@ -131,6 +131,6 @@ public sealed class MultiRaid() : PartyDungeon(Type.MultiRaid, "멀티던전")
             return;
 
         _nextRemainTimeAlarmQueue.Dequeue();
-        Prompts.Announce(StringTable.GetString(T_MESSAGE_GREATBATTLE_TIMEREMAIN, alarm / TimeSpan.SecondsPerMinute));
+        Prompts.Announce(T_MESSAGE_GREATBATTLE_TIMEREMAIN.Text(alarm / TimeSpan.SecondsPerMinute));
     }
 }

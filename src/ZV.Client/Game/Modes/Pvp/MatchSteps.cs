@@ -28,7 +28,7 @@ internal static class MatchSteps
         relation is FactionRelationType.FRT_Same or FactionRelationType.FRT_Friendly;
 
     public static void ShowWaitingMessage() =>
-        StateMessage?.Show(StringTable.GetString(T_MESSAGE_MODE_START_WAITING), WaitingMessageDelay);
+        StateMessage?.Show(T_MESSAGE_MODE_START_WAITING.Text(), WaitingMessageDelay);
 
     public static void StopMyHero()
     {

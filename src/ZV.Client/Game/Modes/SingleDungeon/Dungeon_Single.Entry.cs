@@ -84,7 +84,7 @@ public sealed partial class Dungeon_Single
 
         var text =
             result == ErrorResult.FAILED_NOT_CONTENT_USAGE_CONDITIONS
-                ? StringTable.GetString(T_MB_MESSAGE_DUNGEON_ERROR_CONDITION)
+                ? T_MB_MESSAGE_DUNGEON_ERROR_CONDITION.Text()
                 : result.ToString();
         var box = Prompts.Notice(T_MB_MESSAGE_DUNGEON_ERROR_CONDITION_TITLE, text);
         if (ModeType == Type.Dungeon_Single)

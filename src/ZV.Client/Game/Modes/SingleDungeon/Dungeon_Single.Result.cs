@@ -44,9 +44,9 @@ public sealed partial class Dungeon_Single
     {
         var reason = errorResult switch
         {
-            ErrorResult.FAILED_NOT_TIME_UNMET => StringTable.GetString(T_MESSAGE_BOX_ERROR_DUNGEON_HACK_TIME),
-            ErrorResult.FAILED_INCORRECT_DATA => StringTable.GetString(T_MESSAGE_BOX_ERROR_DUNGEON_ID_NOT_INVALID),
-            ErrorResult.FAILED => StringTable.GetString(T_MESSAGE_BOX_ERROR_DUNGEON_SERVER),
+            ErrorResult.FAILED_NOT_TIME_UNMET => T_MESSAGE_BOX_ERROR_DUNGEON_HACK_TIME.Text(),
+            ErrorResult.FAILED_INCORRECT_DATA => T_MESSAGE_BOX_ERROR_DUNGEON_ID_NOT_INVALID.Text(),
+            ErrorResult.FAILED => T_MESSAGE_BOX_ERROR_DUNGEON_SERVER.Text(),
             _ => errorResult.ToString(),
         };
         MessageBoxManager

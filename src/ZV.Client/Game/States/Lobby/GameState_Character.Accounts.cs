@@ -71,11 +71,7 @@ public sealed partial class GameState_Character
     private void _OnClickRepresentationAccountButtonCallback()
     {
         if (ServerName() is { } name)
-            Prompts.Ask(
-                T_COMMON_NOTICE,
-                StringTable.GetString(T_MB_MESSAGE_MAIN_SLOT_SELECT, name),
-                _ReqRepresentationAccount
-            );
+            Prompts.Ask(T_COMMON_NOTICE, T_MB_MESSAGE_MAIN_SLOT_SELECT.Text(name), _ReqRepresentationAccount);
     }
 
     private void _ReqRepresentationAccount() =>

@@ -45,7 +45,7 @@ public sealed partial class GameState_Character
             Prompts.Show<MessageBoxConfirmString>(
                 eMessageBox.ConfirmString,
                 T_MB_CHARACTER_DELETE_TITLE_02,
-                StringTable.GetString(T_MB_CHARACTER_DELETE_DESC_02, code)
+                T_MB_CHARACTER_DELETE_DESC_02.Text(code)
             )
             is not { } box
         )

@@ -124,7 +124,7 @@ public sealed class DropObjectManager
         if (currency == CurrencyType.Item)
             feed.PushMessage((int)T_SYSTEM_MESSAGE_FULLINVENTORY);
         else
-            feed.PushMessage((int)T_SYSTEM_MESSAGE_FULLCURRENCY, StringTable.GetString(T_COMMON_GOLD));
+            feed.PushMessage((int)T_SYSTEM_MESSAGE_FULLCURRENCY, T_COMMON_GOLD.Text());
     }
 
     private T? Take<T>(PoolObjectType kind)

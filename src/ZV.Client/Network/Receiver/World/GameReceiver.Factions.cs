@@ -46,11 +46,7 @@ public sealed partial class GameReceiver
         static void Uncovered()
         {
             Control?.enable(false);
-            Here?.SystemMsgDeliverer.PushSystemMessage(
-                StringTable.GetString(T_SYSTEM_MESSAGE_NON_PVP_END_MOVED),
-                "",
-                true
-            );
+            Here?.SystemMsgDeliverer.PushSystemMessage(T_SYSTEM_MESSAGE_NON_PVP_END_MOVED.Text(), "", true);
         }
     }
 

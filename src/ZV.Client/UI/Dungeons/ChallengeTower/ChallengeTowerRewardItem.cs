@@ -31,7 +31,7 @@ public sealed class ChallengeTowerRewardItem : UIReuseScrollViewCell
         var text = band.RewardCalcMethod switch
         {
             ByRank => $"{band.MinValue}~{band.MaxValue}",
-            ByRatio => StringTable.GetString(T_WINDOW_CHALLENGETOWER_HIGH_RANK_RATIO, band.MinValue, band.MaxValue),
+            ByRatio => T_WINDOW_CHALLENGETOWER_HIGH_RANK_RATIO.Text(band.MinValue, band.MaxValue),
             _ => "",
         };
         DungeonLook.ShowPlace(

@@ -32,7 +32,7 @@ public sealed class WigChallengeTowerMap : Widget
             if (!isLocked)
                 (_lastOpenedDungeonId, _quickLevelBtnLabel.Text) = (
                     floor.DungeonID,
-                    StringTable.GetString(T_WINDOW_CHALLENGETOWER_LAST_FLOOR, floor.StageLevel)
+                    T_WINDOW_CHALLENGETOWER_LAST_FLOOR.Text(floor.StageLevel)
                 );
             isLocked |= floor.ClearRankType == ZParamData_Ziv.ClearRankType.Rank_None;
         }

@@ -41,10 +41,10 @@ public sealed class WigChallengeTowerMenu : Widget
             DungeonHelper.GetRankSpriteName(floor.ClearRankType)
         );
         _noRankIcon.SetActive(!_rankIcon.Enabled);
-        _currentLevel.Text = StringTable.GetString(T_WINDOW_CHALLENGETOWER_FLOOR, floor.StageLevel);
+        _currentLevel.Text = T_WINDOW_CHALLENGETOWER_FLOOR.Text(floor.StageLevel);
         DungeonLook.ShowRecommendation(dungeon, _recommandLevel, _recommandBattlePoint);
         ShowRecord(floor);
-        _myPoint.Text = StringTable.GetString(T_WINDOW_CHALLENGETOWER_WEEKLY_POINT, myRankData.Point);
+        _myPoint.Text = T_WINDOW_CHALLENGETOWER_WEEKLY_POINT.Text(myRankData.Point);
         SetEnterLimit(0);
         _reuseGrid.ShowRewards(
             Me.DungeonManager.GetDungeonClearRewardList(_currDungeonId, out var firstClear),
@@ -63,7 +63,7 @@ public sealed class WigChallengeTowerMenu : Widget
             out var untilLock,
             out _remain_closeTime
         );
-        _resetInfo.Text = _isResetTime ? StringTable.GetString(T_RANK_CALCULATING) : Utility.GetRemainTime(untilLock);
+        _resetInfo.Text = _isResetTime ? T_RANK_CALCULATING.Text() : Utility.GetRemainTime(untilLock);
         EnterHandler.IsDisableColor = _isResetTime;
     }
 
@@ -119,10 +119,7 @@ public sealed class WigChallengeTowerMenu : Widget
 
             _recordObj.SetActive(name != "");
             _noRecordLabel.SetShown(name == "");
-            _noRecordLabel.Text = StringTable.GetString(
-                T_WINDOW_CHALLENGETOWER_WEEKLY_RECORD_CHALLENGE_POSSIBLE,
-                floor.StageLevel
-            );
+            _noRecordLabel.Text = T_WINDOW_CHALLENGETOWER_WEEKLY_RECORD_CHALLENGE_POSSIBLE.Text(floor.StageLevel);
             _recordHeroIcon.ShowPortrait(hero, secondClass);
             (_recordUserName.Text, _recordHeroLevel.Text, _recordUserTime.Text) = (
                 name,

@@ -48,7 +48,7 @@ public sealed class WigDungeonDifficult : Widget
     private static IEnumerable<string> ConditionsOf(Data_DungeonInfo dungeon)
     {
         if (dungeon.OpenHeroLevel > 0)
-            yield return StringTable.GetString(T_WINDOW_DUNGEON_LIMIT_LEVEL, dungeon.OpenHeroLevel);
+            yield return T_WINDOW_DUNGEON_LIMIT_LEVEL.Text(dungeon.OpenHeroLevel);
         if (Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is not null)
             yield return DungeonLook.ClearCondition(dungeon);
     }

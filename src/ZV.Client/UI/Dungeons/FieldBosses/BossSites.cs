@@ -27,7 +27,7 @@ internal static class BossSites
             return false;
         }
 
-        var name = $"[{StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, monster.Level)}] {Names.Monster(monsterID)}";
+        var name = $"[{T_TEXT_LEVEL_TEXT_DEFAULT.Text(monster.Level)}] {Names.Monster(monsterID)}";
         AutoPlay?.CreateNavMove((_ID_Map)mapID, place.Value, name, radius, false);
         return true;
 

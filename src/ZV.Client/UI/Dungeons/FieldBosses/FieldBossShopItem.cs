@@ -90,7 +90,7 @@ public sealed class FieldBossShopItem() : UIReuseScrollViewCell(UpdateType.Updat
 
         _remainBuyCount.Text =
             period is { Text: var text } ? StringTable.GetString(text, left, goods.BuyLimitValue1)
-            : isUnlimited ? StringTable.GetString(T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_UNLIMITED)
+            : isUnlimited ? T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_UNLIMITED.Text()
             : "";
         _buyButton.SetActive(isUnlimited || period is not null && left > 0);
         _soudOut.SetActive(period is not null && left == 0);

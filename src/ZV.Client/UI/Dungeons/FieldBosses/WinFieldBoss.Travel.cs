@@ -18,7 +18,7 @@ public sealed partial class WinFieldBoss
 
         Prompts.Ask(
             T_COMMON_MOVE_TELEPORT,
-            StringTable.GetString(T_MB_FIELDBOSS_TELEPORT_USE_MESSAGE, Names.Map(map.ID)),
+            T_MB_FIELDBOSS_TELEPORT_USE_MESSAGE.Text(Names.Map(map.ID)),
             () => Teleport(mapZParamId, monsterZParamId)
         );
     }

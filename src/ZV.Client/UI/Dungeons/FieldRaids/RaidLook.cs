@@ -25,7 +25,7 @@ internal static class RaidLook
     public static string RankingIcon(bool conquered) => conquered ? "Menu/icon_raid_2" : "Menu/button_RvR";
 
     public static string DamageTitle(AllianceType realm) =>
-        $"{NameOf(realm)} {StringTable.GetString(T_WINDOW_FIELDRAID_SIMPLERESULT_DAMAGE_AMOUNT)}";
+        $"{NameOf(realm)} {T_WINDOW_FIELDRAID_SIMPLERESULT_DAMAGE_AMOUNT.Text()}";
 
     /// <summary>The first item of a reward group.</summary>
     public static CostSet? ItemOf(int group) =>

@@ -37,8 +37,7 @@ public sealed class DailyDungeonInfo : Component
     public void ShowTimeLeft(DateTime now)
     {
         if (IsActivated())
-            _remainTimeLabel.Text = StringTable.GetString(
-                T_CONTENTS_CLOSE_TIME,
+            _remainTimeLabel.Text = T_CONTENTS_CLOSE_TIME.Text(
                 Utility.GetRemainTime(Utility.GetClosestRemainTime_TimeOfDay(now, 0, 0).TotalSeconds)
             );
     }

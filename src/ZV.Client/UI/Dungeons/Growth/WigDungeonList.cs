@@ -109,17 +109,14 @@ public sealed class WigDungeonList : Widget
             Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before
             && Me.DungeonManager.GetClearRankType((_ID_DungeonInfo)before.ID) == ClearRankType.Rank_None
         )
-            return StringTable.GetString(
-                T_DUNGEON_OPEN_CONDITION_PREDUNGEON,
-                StringTable.GetString(before.DifficultyText)
-            );
+            return T_DUNGEON_OPEN_CONDITION_PREDUNGEON.Text(StringTable.GetString(before.DifficultyText));
 
         var questID = DungeonEntry.OpeningQuestOf(dungeon);
         if (DungeonEntry.MainQuest(questID) is { } quest && !Logic.Quest.IsCompletedMainQuest(questID))
-            return StringTable.GetString(T_DUNGEON_OPEN_CONDITION_QUEST, quest.Title);
+            return T_DUNGEON_OPEN_CONDITION_QUEST.Text(quest.Title);
 
         return MyHeroData.Level < dungeon.OpenHeroLevel
-            ? StringTable.GetString(T_DUNGEON_OPEN_CONDITION_LEVEL, dungeon.OpenHeroLevel)
+            ? T_DUNGEON_OPEN_CONDITION_LEVEL.Text(dungeon.OpenHeroLevel)
             : "";
     }
 
@@ -144,8 +141,7 @@ public sealed class WigDungeonList : Widget
             : rank == ClearRankType.Rank_None ? "button_cave"
             : DungeonHelper.GetRankSpriteName(rank);
         _dungeonDifficulty.Text = StringTable.GetString(dungeon.DifficultyText);
-        _dungeonDifficultyNumber.Text =
-            $"{StringTable.GetString(T_DUNGEON_DIFFICULTY)} {Formats.Grouped(_selectedDungeonIndex + 1)}";
+        _dungeonDifficultyNumber.Text = $"{T_DUNGEON_DIFFICULTY.Text()} {Formats.Grouped(_selectedDungeonIndex + 1)}";
         _prevDungeonBtn.SetActive(_selectedDungeonIndex > 0);
         _nextDungeonBtn.SetActive(_selectedDungeonIndex + 1 < _dungeonItemList.Count);
 

@@ -139,7 +139,7 @@ public sealed partial class ModeItem() : ManagedBehaviour(UpdateType.Update)
         if (!content.IsCheckQuest)
         {
             var (number, title) = DungeonEntry.MainQuest(content.RequireQuestID) ?? ("", "");
-            var text = StringTable.GetString(T_CONTENTS_OPEN_CONDITION_QUEST, title);
+            var text = T_CONTENTS_OPEN_CONDITION_QUEST.Text(title);
             (_labelOpenCondtion.Text, _labelOpenCondtion_2.Text) = (number == "" ? text : number, text);
             _labelOpenCondtion_2.SetShown(number != "");
         }

@@ -22,11 +22,11 @@ public sealed class WigHaveHeroInfo : Component
         (_heroLevel.Text, _heroName.Text) = (ActiveHero ? $"{level}" : "", hero.HeroName);
         _ability.Text = (_ID_Hero)hero.ZParamID switch
         {
-            _ when !ActiveHero => StringTable.GetString(T_WINDOW_HALLOFHERO_SEAL),
-            _ID_Hero.H_Warrior => StringTable.GetString(T_RVR_OCCUPY_CLASS_TANKER),
-            _ID_Hero.H_Assassin => StringTable.GetString(T_RVR_OCCUPY_CLASS_ATTACKER),
-            _ID_Hero.H_Mage => StringTable.GetString(T_RVR_OCCUPY_CLASS_HEALER),
-            _ID_Hero.H_Gunslinger => StringTable.GetString(T_RVR_OCCUPY_CLASS_SUPPORTER),
+            _ when !ActiveHero => T_WINDOW_HALLOFHERO_SEAL.Text(),
+            _ID_Hero.H_Warrior => T_RVR_OCCUPY_CLASS_TANKER.Text(),
+            _ID_Hero.H_Assassin => T_RVR_OCCUPY_CLASS_ATTACKER.Text(),
+            _ID_Hero.H_Mage => T_RVR_OCCUPY_CLASS_HEALER.Text(),
+            _ID_Hero.H_Gunslinger => T_RVR_OCCUPY_CLASS_SUPPORTER.Text(),
             _ => "",
         };
     }

@@ -59,11 +59,8 @@ public sealed partial class WinInfinityTower
         if (ZParam.GetInfinityBaseInfoData(floor) is { } row)
             _lastFloorBtn_MapName.Text =
                 row.SetName == 0
-                    ? StringTable.GetString(T_WINDOW_INFINITY_LAST_FLOOR_INFO, floor)
-                    : StringTable.GetString(
-                        T_WINDOW_INFINITY_LAST_FLOOR_INFO_USE_NAME,
-                        StringTable.GetString(row.SetName)
-                    );
+                    ? T_WINDOW_INFINITY_LAST_FLOOR_INFO.Text(floor)
+                    : T_WINDOW_INFINITY_LAST_FLOOR_INFO_USE_NAME.Text(StringTable.GetString(row.SetName));
     }
 
     private void GoToCurrentFloor()

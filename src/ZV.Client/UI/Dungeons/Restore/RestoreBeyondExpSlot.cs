@@ -37,7 +37,7 @@ public sealed class RestoreBeyondExpSlot() : UIReuseScrollViewCell(UpdateType.Up
         var killer = monster is null ? loss.killHeroName : Names.Monster(monster.ID);
         _revengeTargetName.Text = string.IsNullOrEmpty(killer)
             ? ""
-            : StringTable.GetString(T_WINDOW_BEYONDEXP_RESTORE_ENENY_USER, killer);
+            : T_WINDOW_BEYONDEXP_RESTORE_ENENY_USER.Text(killer);
     }
 
     public override void update(float elapsed_time)
@@ -50,12 +50,7 @@ public sealed class RestoreBeyondExpSlot() : UIReuseScrollViewCell(UpdateType.Up
 
         _shownSeconds = left;
         var span = TimeSpan.FromSeconds(left);
-        _remainTime.Text = StringTable.GetString(
-            T_WINDOW_BEYONDEXP_RESTORE_REMAINTIME,
-            (int)span.TotalHours,
-            span.Minutes,
-            span.Seconds
-        );
+        _remainTime.Text = T_WINDOW_BEYONDEXP_RESTORE_REMAINTIME.Text((int)span.TotalHours, span.Minutes, span.Seconds);
     }
 
     protected override void OnCreate()

@@ -19,7 +19,7 @@ public sealed class DungeonResult_Elite : PartyDungeonResult
     {
         Present(resultData, clearOrFailAniEndcallback, levelUpFXCallback, awakenLevelUpFXCallback);
         if (resultData.IsFullThirdCurrency)
-            Gains.Third?.SetCustomFormat(StringTable.GetString(T_COMMON_VALUE_FULL));
+            Gains.Third?.SetCustomFormat(T_COMMON_VALUE_FULL.Text());
         else
             Gains.Third?.SetData(resultData.GainEther, EtherSeconds);
 

@@ -15,8 +15,8 @@ public sealed class DungeonResult_Elite_RankingInfo : Widget
         foreach (var label in new[] { _labelLevel, _labelName, _labelFixedDamage, _labelDamage, _labelDamageRate })
             label.Color = Utility.hexToColor(myInfo ? "7190ca" : "ffffff");
 
-        _labelRank.Text = StringTable.GetString(T_COMMON_RANKING, rank);
-        _labelLevel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level);
+        _labelRank.Text = T_COMMON_RANKING.Text(rank);
+        _labelLevel.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(level);
         _labelName.Text = name;
         _labelDamage.Text = Formats.Grouped((long)damage);
         _labelDamageRate.Text = string.Create(Utility.GetCultureInfo(), $"({damageRate:0.0}%)");

@@ -54,7 +54,7 @@ public sealed partial class DungeonResult_Single : DungeonResult
         var rate = Gilded($"X{clearCount}");
         _resultGroup1.ShowRate(rate);
         _resultGroup2.ShowRate(rate);
-        _labelItemRate.Text = Gilded(StringTable.GetString(T_COMMON_DUNGEON_TICKET_MULTIPLE_USE_RESULT_01, clearCount));
+        _labelItemRate.Text = Gilded(T_COMMON_DUNGEON_TICKET_MULTIPLE_USE_RESULT_01.Text(clearCount));
 
         string Gilded(string text) => clearCount > 1 ? $"[FBC541]{text}[-]" : "";
     }
@@ -97,7 +97,7 @@ public sealed partial class DungeonResult_Single : DungeonResult
         else if (IsChallengeTower)
         {
             var floor = _GetDungeonFloor(dungeon.ID);
-            _labelDungeonName.Text = StringTable.GetString(T_WINDOW_CHALLENGETOWER_FLOOR, floor);
+            _labelDungeonName.Text = T_WINDOW_CHALLENGETOWER_FLOOR.Text(floor);
             if (
                 ContentsHideInfo.Instance.GetContentHideInfoCustomValue1(ContentName.CN_ChallengeTower)
                 is > 0

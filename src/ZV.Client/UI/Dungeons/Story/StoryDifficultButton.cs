@@ -22,7 +22,7 @@ public sealed class StoryDifficultButton : Component
 
         var unlocked = DungeonEntry.IsUnlocked(id);
         var rank = Me.DungeonManager.GetClearRankType(id);
-        _reqLevel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, dungeon.OpenHeroLevel);
+        _reqLevel.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(dungeon.OpenHeroLevel);
         _reqLevel.Enabled = MyHeroData.Level < dungeon.OpenHeroLevel;
         (_rank.Enabled, _rank.SpriteName) = (rank != ClearRankType.Rank_None, DungeonHelper.GetRankSpriteName(rank));
         (_lockIcon.Enabled, _lockIcon.SpriteName) = (!_rank.Enabled, unlocked ? "button_lock_off" : "button_lock_on");

@@ -65,13 +65,13 @@ public sealed class StoryDungeonScrollItem : Component
     private static IEnumerable<(Reason Reason, string Text)> ConditionsOf(Data_DungeonInfo dungeon)
     {
         if (dungeon.OpenHeroLevel > 0)
-            yield return (Reason.Level, StringTable.GetString(T_WINDOW_STORY_CONDITION_LEVEL, dungeon.OpenHeroLevel));
+            yield return (Reason.Level, T_WINDOW_STORY_CONDITION_LEVEL.Text(dungeon.OpenHeroLevel));
         if (Design.GetData_DungeonInfo(dungeon.PreClearDungeon) is { } before)
         {
             var clear = DungeonLook.ClearCondition(dungeon);
             yield return (Reason.NotClearPreDungeon, $"{StringTable.GetString(before.Name)}\n{clear}");
         }
         if (DungeonEntry.MainQuest(DungeonEntry.OpeningQuestOf(dungeon)) is { Title: not "" } quest)
-            yield return (Reason.Quest, StringTable.GetString(T_WINDOW_STORY_CONDITION_QUEST, quest.Title));
+            yield return (Reason.Quest, T_WINDOW_STORY_CONDITION_QUEST.Text(quest.Title));
     }
 }

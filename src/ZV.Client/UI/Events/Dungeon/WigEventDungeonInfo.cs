@@ -81,12 +81,12 @@ public sealed class WigEventDungeonInfo : Widget
         _btnPrev.SetActive(stageIdx != 0);
         _btnNext.SetActive(stageIdx + 1 != entry.StageCount && stageIdx != entry.LastOpenStageIdx);
         _imgRepresent.Texture = ResourceManager.Instance.GetUITexture(row.RepresentTexture);
-        _lblRecommendLevel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, row.RecommandLevel);
+        _lblRecommendLevel.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(row.RecommandLevel);
         _lblRecommendBattlePower.SetActive(row.RecommandAttack != 0);
         _lblRecommendBattlePowerValue.Show(row.RecommandAttack != 0 ? Formats.Grouped(row.RecommandAttack) : null);
         _lblStageTitle.Text =
             entry.StageCount > 1
-                ? StringTable.GetString(T_MAP_DESC_DUNGEON_TITLE_NUMBER, stageIdx + 1, StringTable.GetString(row.Name))
+                ? T_MAP_DESC_DUNGEON_TITLE_NUMBER.Text(stageIdx + 1, StringTable.GetString(row.Name))
                 : StringTable.GetString(row.Name);
         _lblStageDesc.Text = StringTable.GetString(row.Desc);
         ShowRewards(row);

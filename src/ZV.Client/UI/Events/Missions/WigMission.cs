@@ -57,7 +57,7 @@ public sealed class WigMission : WigEvents
         foreach (var (i, tab) in _tab.Index())
         {
             tab.SetActive(i < Days.Count);
-            Utility.SetLabelValue(tab, "LabelButton", StringTable.GetString(T_WINDOW_EVENT_MISSION_DAY_NAME, i + 1));
+            Utility.SetLabelValue(tab, "LabelButton", T_WINDOW_EVENT_MISSION_DAY_NAME.Text(i + 1));
             tab.OnTap(() => _touchTab(i + 1), offset: false);
         }
 
@@ -130,7 +130,7 @@ public sealed class WigMission : WigEvents
                 CurrencyContainer.ConvertToCurrencyType((CostType)day.RewardType, day.RewardParam),
                 day.RewardParam,
                 day.RewardAmount,
-                StringTable.GetString(T_WINDOW_EVENT_MISSION_DAY_NAME, _day),
+                T_WINDOW_EVENT_MISSION_DAY_NAME.Text(_day),
                 received,
                 missions.Count,
                 state
@@ -219,11 +219,11 @@ public sealed class WigMission : WigEvents
         _refreshEventInfo();
         var title = Title;
         var type = CurrencyContainer.ConvertToCurrencyType((CostType)title.RewardType, title.RewardParam);
-        var post = type == CurrencyType.Item ? $"\n{StringTable.GetString(T_KIKIASSIST_DESC_REWARD_POST)}" : "";
+        var post = type == CurrencyType.Item ? $"\n{T_KIKIASSIST_DESC_REWARD_POST.Text()}" : "";
         var box = Prompts.Show<MessageBoxItemConfirm>(
             eMessageBox.ItemConfirm,
             T_POST_TITLE_12,
-            StringTable.GetString(T_MB_MESSAGE_EVENT_DESC) + post,
+            T_MB_MESSAGE_EVENT_DESC.Text() + post,
             buttonCount: 1
         );
         box?.SetInfo(type, title.RewardParam, title.RewardAmount);

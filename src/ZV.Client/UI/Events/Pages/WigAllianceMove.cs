@@ -13,11 +13,8 @@ public sealed class WigAllianceMove : WigEvents
     {
         Logic.Items.SetReward(rewardItemSlot, CostType.CT_Item, (int)_ID_Item.Package_Alliance_Swap_Reward_01, 0);
         levelDesc.Text = Main.PlayWithoutServer
-            ? StringTable.GetString(T_REALM_ONLINE_ONLY)
-            : StringTable.GetString(
-                T_MB_TITLE_ALLIANCE_SWAP_CONDITION_DESC,
-                Running.CurrentAllianceMoveEventInfo?.LimitLevel ?? 0
-            );
+            ? T_REALM_ONLINE_ONLY.Text()
+            : T_MB_TITLE_ALLIANCE_SWAP_CONDITION_DESC.Text(Running.CurrentAllianceMoveEventInfo?.LimitLevel ?? 0);
         allianceMoveButton.SetUsable(!Main.PlayWithoutServer, ButtonFace.Accent, why: T_REALM_ONLINE_ONLY.Text());
     }
 
@@ -39,9 +36,6 @@ public sealed class WigAllianceMove : WigEvents
                 Logic.Events.ReqAllianceMove
             );
         else
-            Prompts.Notice(
-                T_MB_TITLE_ALLIANCE_SWAP_INFO,
-                StringTable.GetString(T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_LEVEL, level)
-            );
+            Prompts.Notice(T_MB_TITLE_ALLIANCE_SWAP_INFO, T_MB_MESSAGE_ALLIANCE_SWAP_FAIL_LEVEL.Text(level));
     }
 }

@@ -71,7 +71,7 @@ public sealed class WigBattlePowerRanking : WigEvents
         var left = (Utility.UnixTimeStampToDateTime(Season?.EndUnixTime ?? 0) - Time.UtcNow).TotalSeconds;
         remainTimeLabel.Text =
             left > 0
-                ? StringTable.GetString(T_POPUP_POWER_RANKING_REWARD_REMAINTIME, Utility.GetRemainTime(left))
-                : StringTable.GetString(T_RANK_CALCULATING);
+                ? T_POPUP_POWER_RANKING_REWARD_REMAINTIME.Text(Utility.GetRemainTime(left))
+                : T_RANK_CALCULATING.Text();
     }
 }

@@ -35,10 +35,10 @@ public sealed class WigCoupon : WigEvents
 
     private static string MessageOf(UseCouponFailedType failure)
     {
-        var request = StringTable.GetString(T_WINDOW_COUPON_POPUP_DEFAULT_MESSAGE);
+        var request = T_WINDOW_COUPON_POPUP_DEFAULT_MESSAGE.Text();
         return failure switch
         {
-            UseCouponFailedType.FAILED => StringTable.GetString(T_MB_ACCOUNT_DELETE__DONE_DESC_03),
+            UseCouponFailedType.FAILED => T_MB_ACCOUNT_DELETE__DONE_DESC_03.Text(),
             UseCouponFailedType.INCORRECT => Because(T_WINDOW_COUPON_POPUP_FAILED_NUMBER),
             UseCouponFailedType.ALREADY_USED => Because(T_WINDOW_COUPON_POPUP_ALREADY_USED),
             UseCouponFailedType.ALREADY_USED_GROUP => Because(T_WINDOW_COUPON_POPUP_FAILED_USED),
@@ -46,7 +46,7 @@ public sealed class WigCoupon : WigEvents
         };
 
         string Because(_ID_TextTable reason) =>
-            $"{request}\n\n[FF1212]{StringTable.GetString(reason)}\n{StringTable.GetString(T_WINDOW_COUPON_POPUP_RECONFIRM_NUMBER)}[-]";
+            $"{request}\n\n[FF1212]{StringTable.GetString(reason)}\n{T_WINDOW_COUPON_POPUP_RECONFIRM_NUMBER.Text()}[-]";
     }
 
     private static void Redeem(string code)

@@ -57,10 +57,9 @@ public sealed class WigJumping : WigEvents
         var hero = MyHeroData;
         Prompts.Ask(
             T_COMMON_NOTICE,
-            StringTable.GetString(
-                T_EVENT_POPUP_DESC_JUMPING_USE_01,
+            T_EVENT_POPUP_DESC_JUMPING_USE_01.Text(
                 hero.HeroName,
-                StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, hero.Level),
+                T_TEXT_LEVEL_TEXT_DEFAULT.Text(hero.Level),
                 Names.HeroClass(hero.ZParamID)
             ),
             () =>
@@ -87,7 +86,7 @@ public sealed class WigJumping : WigEvents
         var box = Prompts.Show<MessageBoxItemListYesNo>(
             eMessageBox.ItemListYesNo,
             T_COMMON_NOTICE,
-            StringTable.GetString(T_EVENT_POPUP_DESC_REPLACE_REWARD_USE_01),
+            T_EVENT_POPUP_DESC_REPLACE_REWARD_USE_01.Text(),
             buttonCount: 2
         );
         box?.SetData(
@@ -116,8 +115,7 @@ public sealed class WigJumping : WigEvents
 
         Prompts.Notice(
             T_COMMON_NOTICE,
-            StringTable.GetString(
-                T_EVENT_POPUP_DESC_REPLACE_REWARD_USE_02,
+            T_EVENT_POPUP_DESC_REPLACE_REWARD_USE_02.Text(
                 Design.data_Jumping_ReplaceReward.Values.FirstOrDefault(row => row.JumpingType == JumpingType)?.Value
                     ?? 0
             )

@@ -51,8 +51,8 @@ public sealed class EventAccumulateSlot : RecordCell<WigAccumulate.EventAccumula
         _completedProgressObj.SetActive(isCompleted);
         _shopMoveBtn.SetUsable(!isCompleted, ButtonFace.Accent, why: T_REFUSED_DONE.Text());
         _progressPurchaseStackLabel.Text = isCompleted
-            ? StringTable.GetString(T_COMMON_COMPLETE)
-            : StringTable.GetString(T_BAR_DESC_ADDITONAL_REWARD_REMAIN_COUNT, goal.Progress, row.PurchaseStack);
+            ? T_COMMON_COMPLETE.Text()
+            : T_BAR_DESC_ADDITONAL_REWARD_REMAIN_COUNT.Text(goal.Progress, row.PurchaseStack);
         _purchaseStackProgress.Value = (float)goal.Progress / Math.Max(1, row.PurchaseStack);
         if (row.RewardLimitType == (int)RewardLimitType.RLT_NoneType)
             Logger.error("기한 타입이 정의되어 있지 않다. limit_type : {0}", row.RewardLimitType);

@@ -18,7 +18,7 @@ public sealed class MessageBoxEventShopExchangeConfirm : MessageBox
             goods.Index
         );
         var desc = StringTable.GetString(TextInfo.EventShopGoods.Type, TextInfo.EventShopGoods.Field.Desc, goods.Index);
-        setDesc($"{desc}\n{StringTable.GetString(T_WINDOW_ITEMCHANGE_DESC)}");
+        setDesc($"{desc}\n{T_WINDOW_ITEMCHANGE_DESC.Text()}");
         _goodsIcon.ShowIcon(Design.GetData_EventShopGoods(goods.Index)?.GoodsImage);
         _priceSlotList.ShowGoods(goods.PriceInfos.ConvertAll(price => ((int)price.Type, price.Param, price.Amount)));
         // The item's own view would open behind this box.

@@ -40,8 +40,7 @@ public sealed class WigAccumulate : WigEvents
     {
         var left = Running.ExpireTime_CumulateEvent - Time.UtcNow;
         _isExpire = left < TimeSpan.Zero;
-        _remainTime.Text = StringTable.GetString(
-            T_WINDOW_EVENT_SHOP_REMAINTIME,
+        _remainTime.Text = T_WINDOW_EVENT_SHOP_REMAINTIME.Text(
             Utility.GetRemainTimeToString(_isExpire ? TimeSpan.Zero : left)
         );
     }

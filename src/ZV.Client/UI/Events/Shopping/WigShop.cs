@@ -87,8 +87,7 @@ public sealed class WigShop : WigEvents
     {
         var left = _currentEventShopInfo.ExpireTime - Time.UtcNow;
         IsExpire = left < TimeSpan.Zero;
-        _remainTime.Text = StringTable.GetString(
-            T_WINDOW_EVENT_SHOP_REMAINTIME,
+        _remainTime.Text = T_WINDOW_EVENT_SHOP_REMAINTIME.Text(
             Utility.GetRemainTimeToString(IsExpire ? TimeSpan.Zero : left)
         );
     }

@@ -65,8 +65,7 @@ public sealed class WinEventSpecial() : WindowBase(WinID.EventSpecial)
         _back_tex.Texture = ResourceManager.Instance.GetUITexture(rows[0].BackImage);
         _remain_time.Show(
             rows.ElementAtOrDefault(attend.AttendCount + (attend.First ? 1 : 0)) is { } next
-                ? StringTable.GetString(
-                    T_MESSAGE_EVENT_TIME_LEFT,
+                ? T_MESSAGE_EVENT_TIME_LEFT.Text(
                     Utility.GetRemainTime(attend.NextAttendRemainTime),
                     EventSpecialItem.DayName(next)
                 )
@@ -121,7 +120,7 @@ public sealed class WinEventSpecial() : WindowBase(WinID.EventSpecial)
             box.setTitle(_event_title.Text);
             box.ShowReward(
                 EventSpecialItem.LookOf(row),
-                StringTable.GetString(T_MESSAGE_SPECIALEVENT_DESC, EventSpecialItem.DayName(row)),
+                T_MESSAGE_SPECIALEVENT_DESC.Text(EventSpecialItem.DayName(row)),
                 _popup_start_fx,
                 _popup_loop_fx
             );

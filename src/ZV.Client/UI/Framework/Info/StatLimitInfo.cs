@@ -10,7 +10,7 @@ public sealed class StatLimitInfo : Component
     public void SetInfo(string statName, string limitValue) =>
         (_label_StatName.Text, _fixedLabel_Limit.Text, _label_Value.Text) = (
             statName,
-            StringTable.GetString(T_STAT_LIMIT_CAPTION),
+            T_STAT_LIMIT_CAPTION.Text(),
             limitValue
         );
 }

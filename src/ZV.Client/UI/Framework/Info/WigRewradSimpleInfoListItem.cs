@@ -8,10 +8,10 @@ public sealed class WigRewradSimpleInfoListItem : Component
 
     public void SetFloorRewardInfo(int startFloor, int endFloor, string rewardTxt)
     {
-        var end = endFloor < 1 ? StringTable.GetString(T_RANGE_OPEN_END) : $"~ {Floor(endFloor)}";
-        _label_FloorRange.Text = $"{StringTable.GetString(T_WINDOW_INFINITY_FLOOR_TEXT)} {Floor(startFloor)} {end}";
+        var end = endFloor < 1 ? T_RANGE_OPEN_END.Text() : $"~ {Floor(endFloor)}";
+        _label_FloorRange.Text = $"{T_WINDOW_INFINITY_FLOOR_TEXT.Text()} {Floor(startFloor)} {end}";
         _label_RewardInfo.Text = rewardTxt;
 
-        static string Floor(int number) => StringTable.GetString(T_WINDOW_INFINITY_FLOOR_VALUE, number);
+        static string Floor(int number) => T_WINDOW_INFINITY_FLOOR_VALUE.Text(number);
     }
 }

@@ -53,7 +53,7 @@ public partial class ItemSlot
         Write(_label_count, level < 1 ? "" : $"+{level}", hexColor);
 
     public void SetLabelImmortalDBEnchantLevel(int level, string hexColor = White) =>
-        Write(_label_count, level < 1 ? "" : StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level), hexColor);
+        Write(_label_count, level < 1 ? "" : T_TEXT_LEVEL_TEXT_DEFAULT.Text(level), hexColor);
 
     public void SetLabelExtraLevel(int level, string hexColor = White) =>
         Write(_extraLevelLabel, level < 1 ? "" : Utility.ToRoman(level), hexColor);

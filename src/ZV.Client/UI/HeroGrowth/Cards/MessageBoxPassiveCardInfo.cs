@@ -17,8 +17,8 @@ public sealed class MessageBoxPassiveCardInfo : MessageBox
             return;
 
         setTitle(CardRows.NameOf(face));
-        _level.Text = StringTable.GetString(T_LOBBY_LEVEL, SharedConstants.PASSIVE_CARD_SET_LEVEL);
-        _grade_value.Text = StringTable.GetString(T_WINDOW_SKILL_PASSIVECARD_APPRAISAL5, percentage);
+        _level.Text = T_LOBBY_LEVEL.Text(SharedConstants.PASSIVE_CARD_SET_LEVEL);
+        _grade_value.Text = T_WINDOW_SKILL_PASSIVECARD_APPRAISAL5.Text(percentage);
         _passiveCardIcon.ShowIcon(face.CardIconPath);
         var step = CardRows.Steps(face.EnchantGroup).FirstOrDefault();
         (_statName1.Text, _statValue1.Text) = (CardRows.StatName(step?.CardStatID01), value1);

@@ -26,7 +26,7 @@ public sealed partial class PassiveCardItem
     private SceneObject _labelMaxLevel = null!;
     private List<Label> _labelStats_Inactive = [];
 
-    private static string LevelText(int level) => StringTable.GetString(T_WINDOW_SKILL_SKILLINFOLEVELFORMAT, level);
+    private static string LevelText(int level) => T_WINDOW_SKILL_SKILLINFOLEVELFORMAT.Text(level);
 
     private void ShowAppraisal(Shared.PassiveCard card, Data_PassiveCardInfo face)
     {

@@ -16,7 +16,7 @@ public sealed class PassiveCardResultItem : UIReuseScrollViewCell
 
         var step = CardRows.Step(result.PassiveEnchantGroup, result.Level);
         _labelNum.Text = $"{result.Index + 1}";
-        _labelLevel.Text = StringTable.GetString(T_COMMON_LEVEL_VALUE, result.Level);
+        _labelLevel.Text = T_COMMON_LEVEL_VALUE.Text(result.Level);
         _labelStats.ShowPair(CardRows.StatName(step?.CardStatID01), CardRows.StatName(step?.CardStatID02));
         _labelExpectations.ShowPair(
             $"{step?.CardStatValue01_Min} ~ {step?.CardStatValue01_Max}",

@@ -8,7 +8,7 @@ public sealed class PassiveCardSetEffectSub : Component
 
     public void Init(int grade, int retention_count)
     {
-        _sub_title.Text = StringTable.GetString(T_PASSIVE_CARD_SET_EFFECT_ELEMENT_FORMAT, retention_count);
+        _sub_title.Text = T_PASSIVE_CARD_SET_EFFECT_ELEMENT_FORMAT.Text(retention_count);
         var set = Design.data_PassiveCardSet.Values.FirstOrDefault(row =>
             row.CardGradeGroup == grade && row.RetentionNum == retention_count
         );

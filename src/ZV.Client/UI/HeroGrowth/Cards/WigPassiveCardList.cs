@@ -101,7 +101,7 @@ public sealed class WigPassiveCardList : Widget
         var openLevel = Design.GetData_ShareConstant(_ID_ShareConstant.PASSIVE_CARD_OPEN_LEVEL)?.Value ?? 0;
         var locked = MyHeroData.Level < openLevel;
         _objOpenLevel.SetActive(locked);
-        _labelOpenLevel.Text = StringTable.GetString(T_WINDOW_SKILL_PASSIVECARD_LOCK, openLevel);
+        _labelOpenLevel.Text = T_WINDOW_SKILL_PASSIVECARD_LOCK.Text(openLevel);
         if (!locked && Places.Any())
             RefreshUI(Me.PassiveCardList);
     }

@@ -5,7 +5,7 @@ internal static class CompanionUI
 {
     public static string Graded(int grade, string text) => $"[{ItemHelper.GetGradeTextColor(grade)}]{text}[-]";
 
-    public static string LevelText(int level) => StringTable.GetString(T_LOBBY_LEVEL, level);
+    public static string LevelText(int level) => T_LOBBY_LEVEL.Text(level);
 
     public static string FrameOf(int grade) => $"window_slot_{grade}";
 

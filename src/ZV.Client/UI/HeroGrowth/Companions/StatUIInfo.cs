@@ -36,11 +36,10 @@ public sealed class StatUIInfo : Component
         message?.Show(
             open ? null
             : offer.grade > 1
-                ? StringTable.GetString(
-                    T_WINDOW_RIDE_EQUIP_STAT_EVOLUTION_MESSAGE,
+                ? T_WINDOW_RIDE_EQUIP_STAT_EVOLUTION_MESSAGE.Text(
                     Graded(offer.grade, Logic.Ride.GetGradeName(offer.grade))
                 )
-            : StringTable.GetString(T_WINDOW_RIDE_EQUIP_STAT_OPEN_MESSAGE)
+            : T_WINDOW_RIDE_EQUIP_STAT_OPEN_MESSAGE.Text()
         );
     }
 

@@ -10,7 +10,7 @@ public sealed class WigHeroDetailInfo : Widget
 
     public void SetHeroBaseInfo(int level, string name, string designation, string guildName, string className)
     {
-        LabelOf("LabelLV")?.Text = StringTable.GetString(T_LOBBY_LEVEL, level);
+        LabelOf("LabelLV")?.Text = T_LOBBY_LEVEL.Text(level);
         LabelOf(Constants.LABEL_NAME)?.Text = name;
         SetLine("LabelDesignation", designation);
         SetLine("LabelGuild", guildName);
@@ -29,8 +29,8 @@ public sealed class WigHeroDetailInfo : Widget
             "LabelAlliance",
             allianceType switch
             {
-                AllianceType.Verere => StringTable.GetString(T_COMMON_ALLIANCE_VEVOR_TTILE),
-                AllianceType.Zivaradi => StringTable.GetString(T_COMMON_ALLIANCE_DEDARA_TITLE),
+                AllianceType.Verere => T_COMMON_ALLIANCE_VEVOR_TTILE.Text(),
+                AllianceType.Zivaradi => T_COMMON_ALLIANCE_DEDARA_TITLE.Text(),
                 _ => "- - -",
             }
         );

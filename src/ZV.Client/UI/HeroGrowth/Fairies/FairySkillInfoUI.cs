@@ -18,8 +18,8 @@ public sealed class FairySkillInfoUI : Component
         _icon.ShowIcon(Design.GetData_Skill(skill.SkillID)?.Icon);
         _icon.Alpha = alpha;
         _skillName.Text = Names.Skill(skill.SkillID);
-        _currLevel.Text = StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, skill.Level);
-        _prveLevel.Show(prvLevel is { } level ? StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level) : null);
+        _currLevel.Text = T_TEXT_LEVEL_TEXT_DEFAULT.Text(skill.Level);
+        _prveLevel.Show(prvLevel is { } level ? T_TEXT_LEVEL_TEXT_DEFAULT.Text(level) : null);
         _levelArrow.SetActive(prvLevel is not null);
         _currLevel.Transform.LocalPosition =
             _prveLevel.Transform.LocalPosition + Vector3.UnitX * (prvLevel is null ? 0 : AfterArrow);

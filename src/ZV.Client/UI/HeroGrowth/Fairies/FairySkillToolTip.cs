@@ -27,18 +27,11 @@ public sealed class FairySkillToolTip : Widget, IEscapeKeyListener, IConnectList
 
         _titleLabel.Text = Names.Skill(row.ID);
         _descLabel.Text = StringTable.GetString(TextInfo.Skill.Type, TextInfo.Skill.Field.Desc, row.ID);
-        _effectLabel.Text = StringTable.GetString(
-            T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_EFFECT_FORMAT,
+        _effectLabel.Text = T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_EFFECT_FORMAT.Text(
             Constants.DIVIDE_VALUE * fairySkillInfo.SkillUseRate
         );
-        _costLabel.Text = StringTable.GetString(
-            T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_COST_FORMAT,
-            fairySkillInfo.UseEnergy
-        );
-        _cooltimeLabel.Text = StringTable.GetString(
-            T_WINDOW_SKILL_SKILLINFOCOOLTIMEFORMAT,
-            Constants.DIVIDE_VALUE * row.Cooltime
-        );
+        _costLabel.Text = T_WINDOW_FAIRY_SKILL_TOOL_TIP_ENERGY_COST_FORMAT.Text(fairySkillInfo.UseEnergy);
+        _cooltimeLabel.Text = T_WINDOW_SKILL_SKILLINFOCOOLTIMEFORMAT.Text(Constants.DIVIDE_VALUE * row.Cooltime);
 
         var onScreen = Manager.Instance.UICamera.WorldToViewportPoint(position);
         var towardsCentre = new Vector2(onScreen.X > 0.5f ? -1 : 1, onScreen.Y > 0.5f ? -1 : 1);

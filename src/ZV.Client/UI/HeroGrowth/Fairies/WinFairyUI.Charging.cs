@@ -214,13 +214,12 @@ public sealed partial class WinFairyUI
             return;
 
         selector.SetTitle(
-            StringTable.GetString(T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_TITLE),
-            StringTable.GetString(
-                T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_MAIN_DESC_FORMAT,
+            T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_TITLE.Text(),
+            T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_MAIN_DESC_FORMAT.Text(
                 SharedConstants.FAIRY_FEED_ITEM_MAX_COUNT
             ),
-            StringTable.GetString(T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_SUB_DESC_FORMAT, most),
-            StringTable.GetString(T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_AMOUNT_TITLE)
+            T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_SUB_DESC_FORMAT.Text(most),
+            T_WINDOW_FAIRY_SKILL_FEED_ITEM_AMOUNT_POPUP_AMOUNT_TITLE.Text()
         );
         selector.SetMaxValue(most);
         selector.SetItemInfo(entry.ItemInfo.Data, entry.ItemStack);

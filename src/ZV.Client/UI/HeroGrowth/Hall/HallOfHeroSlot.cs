@@ -44,9 +44,7 @@ public sealed class HallOfHeroSlot : Behaviour
         _labelName.Text = name;
         _spriteSelected.SetActive(selectedHeroID == _heroID);
         ShowEither(_sliderExp.SceneObject, _spriteSealed, owned);
-        _labelLevel.Text = owned
-            ? StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level)
-            : StringTable.GetString(T_WINDOW_HALLOFHERO_SEAL);
+        _labelLevel.Text = owned ? T_TEXT_LEVEL_TEXT_DEFAULT.Text(level) : T_WINDOW_HALLOFHERO_SEAL.Text();
         _labelLevel.Color = Utility.hexToColor(level < TopLevel ? "FFD984FF" : TopLevelColor);
         ShowBonus(level, owned ? mainAccountHeroData : null);
         if (owned)

@@ -90,11 +90,10 @@ public sealed class MaterialGetSlot : UIReuseScrollViewCell
             MyHero?.getLevel() < dungeon.RecommandLevel
                 ? (WARNING_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR, WARNING_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR)
                 : (DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR, DEFAULT_LEVEL_BATTLEPOWER_VALUE_TEXT_COLOR);
-        _recommend_level_static_text.Text = title + StringTable.GetString(T_DUNGEON_RECOMMEND_LEVEL);
-        _recommend_level_value_text.Text =
-            value + StringTable.GetString(T_WINDOW_SKILL_SKILLINFOLEVELFORMAT, dungeon.RecommandLevel);
+        _recommend_level_static_text.Text = title + T_DUNGEON_RECOMMEND_LEVEL.Text();
+        _recommend_level_value_text.Text = value + T_WINDOW_SKILL_SKILLINFOLEVELFORMAT.Text(dungeon.RecommandLevel);
         _recommend_battle_power_static_text.Text =
-            DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR + StringTable.GetString(T_DUNGEON_RECOMMEND_ATTACKPOWER);
+            DEFAULT_LEVEL_BATTLEPOWER_TITLE_TEXT_COLOR + T_DUNGEON_RECOMMEND_ATTACKPOWER.Text();
         _recommend_battle_power_value_text.Text = Formats.Grouped(dungeon.RecommandAttack);
 
         _difficulty.SetActive((DungeonType)dungeon.Type != DungeonType.Elite);

@@ -21,7 +21,7 @@ public sealed class RideEssenceItemSlot : Behaviour
     public static string TitleOf(Data_RideEssence row) =>
         Graded(
             row.EssenceStar,
-            $"{StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, row.EssenceEnchant + 1)} {StringTable.GetString(row.EssenceName)}"
+            $"{T_TEXT_LEVEL_TEXT_DEFAULT.Text(row.EssenceEnchant + 1)} {StringTable.GetString(row.EssenceName)}"
         );
 
     public void Init(RideEssenceInfo rideEssenceInfo, Action? clickCallback, bool isRideSummon)

@@ -30,9 +30,9 @@ public sealed class MessageBoxPurchasePassivePoint : MessageBox
         minusButton.OnTap(() => Choose(_currentCost > 1 ? _currentCost - 1 : _currentCost), replace: true);
         plusButton.OnTap(() => Choose(Math.Min(_currentCost + 1, _purchaseAblePoint)), replace: true);
         limiteLabel.Text =
-            string.Format(StringTable.GetString(T_MB_PASSIVE_PURCHASEPOINT_SUM), purchasePointSum)
+            string.Format(T_MB_PASSIVE_PURCHASEPOINT_SUM.Text(), purchasePointSum)
             + "\n"
-            + string.Format(StringTable.GetString(T_MB_PASSIVE_PURCHASEABLEPOINT), purchaseAblePoint);
+            + string.Format(T_MB_PASSIVE_PURCHASEABLEPOINT.Text(), purchaseAblePoint);
     }
 
     public int GetCost() => _currentCost;

@@ -72,7 +72,7 @@ public sealed class WigSkillInfo : Widget
                 ? ItemHelper.GetBonusSkillLevelByClient(row.ID)
                 : skill?.getBonusLevel() ?? 0;
         _skillInfo_name.Text = string.Format(
-            StringTable.GetString(T_WINDOW_SKILL_INFO_NAME),
+            T_WINDOW_SKILL_INFO_NAME.Text(),
             Names.Skill(row.ID),
             bonus > 0 ? $"{level}[00FF00]+{bonus}[-]" : $"{level}",
             entry.MaxLevelup

@@ -41,8 +41,8 @@ public sealed class WigWingTotalEffectInfo() : WingDrawer(startsOpen: false, -Mo
 
     private static void ShowStep(Data_WingStatEffect row, int totalLevel, Label level, Label step, List<StatInfo> stats)
     {
-        level.Text = StringTable.GetString(T_WING_SUM_LEVEL, totalLevel);
-        step.Text = StringTable.GetString(T_WING_LEVEL_STAT_EFFECT_STEP, row.LevelEffectStep);
+        level.Text = T_WING_SUM_LEVEL.Text(totalLevel);
+        step.Text = T_WING_LEVEL_STAT_EFFECT_STEP.Text(row.LevelEffectStep);
         stats[0].SetInfo((_ID_StatInfo)row.EffectStat_1, row.EffectStatValue_1);
         stats[1].SetInfo((_ID_StatInfo)row.EffectStat_2, row.EffectStatValue_2);
     }

@@ -142,7 +142,7 @@ public sealed class QuickslotButton : Behaviour
     {
         SetLocked(true);
         SetReservedSlot(false);
-        require_Level.Text = StringTable.GetString(T_LOBBY_LEVEL, LearnLevel);
+        require_Level.Text = T_LOBBY_LEVEL.Text(LearnLevel);
         require_Level.FontSize = Constants.QUICKSLOT_LOCKSIZE;
         require_Level.SetShown(!hidePartySkillLabel);
     }

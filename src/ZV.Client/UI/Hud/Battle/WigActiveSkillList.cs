@@ -142,7 +142,7 @@ public sealed class WigActiveSkillList : Widget
         )
             return;
         var currency = CurrencyContainer.ConvertToCurrencyType((CostType)cost.CostType, cost.CostParam);
-        box.init(currency, cost.CostAmount, StringTable.GetString(T_HUD_SKILL_RESET_DESC), true, "");
+        box.init(currency, cost.CostAmount, T_HUD_SKILL_RESET_DESC.Text(), true, "");
         box.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () => PayForReset(currency, cost.CostAmount));
         box.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);
         _resetButtonHandler.IsEnabled = false;

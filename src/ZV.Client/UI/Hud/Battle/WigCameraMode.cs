@@ -19,10 +19,10 @@ public sealed class WigCameraMode : Widget
     {
         labelCameraMode.Text = cameraMode switch
         {
-            CameraMode.Field => StringTable.GetString(T_HUD_CAMERA_FIELD),
-            CameraMode.Deathmatch => StringTable.GetString(T_HUD_CAMERA_DUEL),
-            CameraMode.Manual => StringTable.GetString(T_HUD_CAMERA_MANUAL),
-            CameraMode.QuarterView => StringTable.GetString(T_HUD_CAMERA_QUARTER),
+            CameraMode.Field => T_HUD_CAMERA_FIELD.Text(),
+            CameraMode.Deathmatch => T_HUD_CAMERA_DUEL.Text(),
+            CameraMode.Manual => T_HUD_CAMERA_MANUAL.Text(),
+            CameraMode.QuarterView => T_HUD_CAMERA_QUARTER.Text(),
             CameraMode.FixedTarget => labelCameraMode.Text,
             _ => "",
         };

@@ -147,7 +147,7 @@ public sealed class BuffItem() : ManagedBehaviour(UpdateType.Update)
             _labelTime.Text =
                 _coolTime == 0 ? ""
                 : left.TotalMinutes >= 1 ? Utility.GetTimeToString_Short(left)
-                : $"{left.Seconds}{StringTable.GetString(T_COMMON_SECOND)}";
+                : $"{left.Seconds}{T_COMMON_SECOND.Text()}";
         }
     }
 }

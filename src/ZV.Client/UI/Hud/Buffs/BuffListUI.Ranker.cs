@@ -87,7 +87,7 @@ public sealed partial class BuffListUI
         _rankerBuff_deployTime_label.Text =
             _rankerBuff_deployTimer > 0
                 ? Utility.GetRemainTime_Short(_rankerBuff_deployTimer)
-                : StringTable.GetString(T_HUD_RANKER_DEPLOY);
+                : T_HUD_RANKER_DEPLOY.Text();
     }
 
     private void CountDownDeploy(float elapsed)

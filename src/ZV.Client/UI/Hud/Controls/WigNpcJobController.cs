@@ -34,7 +34,7 @@ public sealed class WigNpcJobController : Widget
             var level = (isContent ? Hud.InfoOf(job.ContentsTypeId)?.RequireOpenLevel : null) ?? job.CheckHeroLevel;
             lockGO[i].SetActive(isLocked);
             labelOpenLimit[i].SetShown(isLocked && level > 1);
-            labelOpenLimit[i].Text = StringTable.GetString(T_LOBBY_LEVEL, level);
+            labelOpenLimit[i].Text = T_LOBBY_LEVEL.Text(level);
         }
     }
 

@@ -128,7 +128,7 @@ public sealed partial class HeroDieAndReviveUI
 
     private void ShowPaidRevivals(int? left, bool usedUp)
     {
-        m_MultiRaidReviveCount.Text = StringTable.GetString(T_HUD_DEATH_REVIVALS_LEFT, left);
+        m_MultiRaidReviveCount.Text = T_HUD_DEATH_REVIVALS_LEFT.Text(left);
         m_MultiRaidReviveCount.SetShown(left > 0);
         _objDisableRevevie.SetActive(usedUp);
         _objnormalRevevie.SetActive(!usedUp);
@@ -195,7 +195,7 @@ public sealed partial class HeroDieAndReviveUI
             .OfType<Hero>()
             .ToArray();
         var watched = living.Length > 0 ? living[Rng.Range(0, living.Length)] : me;
-        SetLabelFromExternal($"{StringTable.GetString(T_CAMERA_WATCHING)}:{watched.Name}");
+        SetLabelFromExternal($"{T_CAMERA_WATCHING.Text()}:{watched.Name}");
         CameraAnchor.Instance.setFollowTarget(new HeroRef(watched), true);
         CameraAnchor.Instance.setDofHeroFocus(watched);
     }

@@ -119,8 +119,8 @@ public sealed partial class HeroDieAndReviveUI()
         )
         {
             Pause();
-            m_labelTimer.Text = StringTable.GetString(T_HUD_DEATH_GIVE_UP_IN, "-");
-            m_labelReviveTimer.Text = StringTable.GetString(T_HUD_DEATH_RETURN_IN, "-");
+            m_labelTimer.Text = T_HUD_DEATH_GIVE_UP_IN.Text("-");
+            m_labelReviveTimer.Text = T_HUD_DEATH_RETURN_IN.Text("-");
         }
     }
 
@@ -131,13 +131,13 @@ public sealed partial class HeroDieAndReviveUI()
         switch (offer.DecreasedBeyondExpType)
         {
             case Shared.DecreasedBeyondExpType.None:
-                return StringTable.GetString(T_HUD_DEATH_NO_LOSS);
+                return T_HUD_DEATH_NO_LOSS.Text();
             case Shared.DecreasedBeyondExpType.Protect:
-                return StringTable.GetString(T_HUD_DEATH_PROTECTED, offer.BeyondExpProtectCount);
+                return T_HUD_DEATH_PROTECTED.Text(offer.BeyondExpProtectCount);
             case Shared.DecreasedBeyondExpType.Exp:
-                return StringTable.GetString(T_HUD_DEATH_LOST_EXP);
+                return T_HUD_DEATH_LOST_EXP.Text();
             case Shared.DecreasedBeyondExpType.Level:
-                return StringTable.GetString(T_HUD_DEATH_LOST_LEVEL);
+                return T_HUD_DEATH_LOST_LEVEL.Text();
             default:
                 Logger.error(
                     "DecreasedBeyondExpType이 Enum 정의에 속하지 않습니다. Type : {0}",
@@ -152,8 +152,8 @@ public sealed partial class HeroDieAndReviveUI()
     private void ShowKiller()
     {
         m_labelKiller.Text = string.IsNullOrEmpty(Logic.Combat.WhoKilledMe)
-            ? StringTable.GetString(T_HUD_DEATH_NO_KILLER)
-            : StringTable.GetString(T_HUD_DEATH_KILLER, Logic.Combat.WhoKilledMe);
+            ? T_HUD_DEATH_NO_KILLER.Text()
+            : T_HUD_DEATH_KILLER.Text(Logic.Combat.WhoKilledMe);
         Logic.Combat.WhoKilledMe = "";
         if (ModeType != GameMode.Type.Arena)
             return;

@@ -17,7 +17,7 @@ public sealed class HelperCard_Achievement : HelperCard
     public void Init(string title, int zparamId) =>
         (_zparamId, labelTitle.Text, labelTitle.Color) = (
             zparamId,
-            $"{title} {StringTable.GetString(T_HUD_CARD_ACHIEVEMENT)}",
+            $"{title} {T_HUD_CARD_ACHIEVEMENT.Text()}",
             Constants.COLOR_ACHIEVEMENT
         );
 

@@ -123,7 +123,7 @@ public sealed class HelperCard_Quest : HelperCard
         );
         Name = $"{_name}_{EventOrder}";
         if (info.QuestState == QuestState.Ready)
-            labelDesciption.Text = StringTable.GetString(T_HUD_CARD_EVENT_READY);
+            labelDesciption.Text = T_HUD_CARD_EVENT_READY.Text();
     }
 
     private void ShowState()

@@ -83,7 +83,7 @@ public sealed class WigOutLawField : Widget
             .Where(exchange => (CostType)exchange.CostType is CostType.CT_Gold or CostType.CT_Item)
             .Select(exchange => new MessageBoxExchangeItemScroll.MessageExchangeItemSlotData(
                 (CostType)exchange.CostType == CostType.CT_Gold
-                    ? StringTable.GetString(T_COMMON_GOLD)
+                    ? T_COMMON_GOLD.Text()
                     : Names.Item(exchange.ItemZParamID),
                 $"{exchange.ItemCount} / {exchange.ItemMaxChangeCount}"
             ))
@@ -93,7 +93,7 @@ public sealed class WigOutLawField : Widget
                 .Show<MessageBoxExchangeItemScroll>(
                     eMessageBox.ExchangeItemScrollList,
                     T_HUD_OUTLAW_EXCHANGE_TITLE,
-                    StringTable.GetString(T_HUD_OUTLAW_EXCHANGE_DESC)
+                    T_HUD_OUTLAW_EXCHANGE_DESC.Text()
                 )
                 ?.Input_Datas(rows);
     }

@@ -40,11 +40,7 @@ public sealed class WigHeroPortrait : Widget
     }
 
     public void SetBattlePower(long power) =>
-        labelHeroBattlePower.Text = string.Format(
-            Utility.GetCultureInfo(),
-            StringTable.GetString(T_LOBBY_BATTLE_POWER),
-            power
-        );
+        labelHeroBattlePower.Text = string.Format(Utility.GetCultureInfo(), T_LOBBY_BATTLE_POWER.Text(), power);
 
     public void refreshLevel(HeroRef? heroUnit)
     {

@@ -92,7 +92,7 @@ public sealed class WigTargetMonsterInfo : Behaviour
         };
 
     private void ShowName(int level, Unit unit) =>
-        labelName.Text = $"{StringTable.GetString(T_TEXT_LEVEL_TEXT_DEFAULT, level)} {unit.Name}";
+        labelName.Text = $"{T_TEXT_LEVEL_TEXT_DEFAULT.Text(level)} {unit.Name}";
 
     private void ShowMonster(Monster monster)
     {

@@ -86,7 +86,7 @@ internal static class GrowthTexts
                     && Design.GetData_SkillEffect(skill.Effect_1_1) is { } effect => new(
                 effect.EffectParam_5 + (option.GrowthAttributeOption_Level - 1) * effect.EffectAddParam_5,
                 Design.GetData_StatInfo(effect.EffectParam_4)?.ViewType == 1,
-                ItemScreens.SkillName(skill.ID),
+                Names.Skill(skill.ID),
                 effect.EffectParam_2 / (int)Constants.DIVIDE_VALUE_INT,
                 skill.Cooltime / (int)Constants.DIVIDE_VALUE_INT
             ),

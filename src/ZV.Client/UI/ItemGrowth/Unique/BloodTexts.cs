@@ -9,8 +9,7 @@ internal static class BloodTexts
     public static string SkillDescription(int skillID) => StringTable.GetString(TextInfo.Skill.Type, 1, skillID);
 
     /// <summary>The skill's name, or that of the skill which the hero's second class has in its place.</summary>
-    public static string SkillName(int skillID) =>
-        WigItemDetailInfo.ReplacedName(skillID) ?? ItemScreens.SkillName(skillID);
+    public static string SkillName(int skillID) => WigItemDetailInfo.ReplacedName(skillID) ?? Names.Skill(skillID);
 
     public static Data_SkillLearnData? LessonOf(OptionSkillData option) =>
         Design.data_SkillLearnData.Values.FirstOrDefault(row => row.SkillID == option.ZParamID);

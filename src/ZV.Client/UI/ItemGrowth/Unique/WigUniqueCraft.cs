@@ -97,7 +97,7 @@ public sealed class WigUniqueCraft : SmithyPage
             { SubCategory: >= IC_Sub_Unique_Neck_DragonBlood and <= IC_Sub_Unique_EarRing_DragonBlood } =>
                 T_WINDOW_UNIQUE_SKILL_LVUP_DESC.Text(),
             { SubCategory: IC_Sub_Unique_DragonBlood } when Design.GetData_Skill(Partner.Data.SkillID) is { } skill =>
-                $"[ffd908]{ItemScreens.SkillName(skill.ID)}[-]\n\n{BloodTexts.SkillDescription(skill.ID)}",
+                $"[ffd908]{Names.Skill(skill.ID)}[-]\n\n{BloodTexts.SkillDescription(skill.ID)}",
             _ => _guideLabel.Text,
         };
         var payable = ShowCosts(Target is null ? null : ItemHelper.UniqueBaseOf(Target));

@@ -180,7 +180,7 @@ public sealed partial class PotionDetailInfo : DetailPopup
 
         SetPotionCooltime(0);
         SetUniqueOrImmortalDBMaterial(
-            $"[FFD908]{ItemScreens.SkillName(skillID)}[-]",
+            $"[FFD908]{Names.Skill(skillID)}[-]",
             StringTable.GetString(TextInfo.Skill.Type, 1, skillID)
         );
     }

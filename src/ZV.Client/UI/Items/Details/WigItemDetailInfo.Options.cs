@@ -75,7 +75,7 @@ public sealed partial class WigItemDetailInfo
             row.SecondClass == MyHeroData.SecondClassID && row.SrcID == skillID
         )
             is { } swap
-            ? ItemScreens.SkillName(swap.RelaceID)
+            ? Names.Skill(swap.RelaceID)
             : null;
 
     private DetailLine.Mark _compareStat(Item item, ItemStatInfo stat, bool isBase)
@@ -141,8 +141,7 @@ public sealed partial class WigItemDetailInfo
             return;
 
         var name =
-            ReplacedName(id)
-            ?? (passive is null ? ItemScreens.SkillName(id) : StringTable.GetString(passive.PassiveSlotName));
+            ReplacedName(id) ?? (passive is null ? Names.Skill(id) : StringTable.GetString(passive.PassiveSlotName));
         if (passive is null && lesson is null)
         {
             var named = IsImmortal(item) && item.Data.SkillID < 1;

@@ -18,11 +18,7 @@ public abstract class WigCustomizingControl : Widget
         _widgetID = widgetID;
         _lblTitle.Text = Title;
         _btnReset.OnTap(() =>
-            Prompts.Ask(
-                T_MB_TITLE_NOTICE,
-                StringTable.GetString(T_MB_CUSTERMIZING_PART_DEFAULT, Title),
-                () => ResetTo(_initValue)
-            )
+            Prompts.Ask(T_MB_TITLE_NOTICE, T_MB_CUSTERMIZING_PART_DEFAULT.Text(Title), () => ResetTo(_initValue))
         );
         Fill(dnaValue);
     }

@@ -16,13 +16,13 @@ public sealed class ChannelSelectorItem : UIReuseScrollViewCell
         var record = _cellData = (ChannelSelectorItemCellData)cellData;
         var state = Logic.Channel.GetChannelState(record.ChannelInfo.userCnt);
         (_isSaturated, _spriteSelected.Enabled) = (state == ChannelState.SATURATION, record.IsOn);
-        _modeTitle.Text = StringTable.GetString(T_MB_CHANGECHANNEL_DESC_01, record.ChannelInfo.channelIndex + 1);
+        _modeTitle.Text = T_MB_CHANGECHANNEL_DESC_01.Text(record.ChannelInfo.channelIndex + 1);
         _crowding.Text = state switch
         {
-            ChannelState.SMOOTH => $"[64FD9A]{StringTable.GetString(T_TTILE_SERVER_STATE_SEAMLESSLY)}[-]",
-            ChannelState.NORMAL => StringTable.GetString(T_TTILE_SERVER_STATE_NORMAL),
-            ChannelState.CONGESTION => $"[FFD984]{StringTable.GetString(T_TTILE_SERVER_STATE_CONGESTION)}[-]",
-            _ => $"[FE6565]{StringTable.GetString(T_TTILE_SERVER_STATE_SATURATION)}[-]",
+            ChannelState.SMOOTH => $"[64FD9A]{T_TTILE_SERVER_STATE_SEAMLESSLY.Text()}[-]",
+            ChannelState.NORMAL => T_TTILE_SERVER_STATE_NORMAL.Text(),
+            ChannelState.CONGESTION => $"[FFD984]{T_TTILE_SERVER_STATE_CONGESTION.Text()}[-]",
+            _ => $"[FE6565]{T_TTILE_SERVER_STATE_SATURATION.Text()}[-]",
         };
     }
 

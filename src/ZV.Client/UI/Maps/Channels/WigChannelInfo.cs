@@ -7,7 +7,7 @@ public sealed class WigChannelInfo : Widget
     private Label _labelChannelIndex = null!;
 
     public void SetChannelIndexLabel(int index) =>
-        _labelChannelIndex.Text = StringTable.GetString(T_BUTTON_CHANGECHANNEL_CHANNEL, index + 1);
+        _labelChannelIndex.Text = T_BUTTON_CHANGECHANNEL_CHANNEL.Text(index + 1);
 
     protected override void OnCreate()
     {

@@ -84,7 +84,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
     private void _InitScrollView()
     {
         if (_listCurrNpcPathData is [var first, ..])
-            _lblCurrPoint.Text = StringTable.GetString(T_FLIGHT_CURRENT_POINT, TextOf(first, Text.StartPosName));
+            _lblCurrPoint.Text = T_FLIGHT_CURRENT_POINT.Text(TextOf(first, Text.StartPosName));
         _grid.SetItems(
             _listCurrNpcPathData.Select(route => new CityFlightSlotInfo(
                 TextOf(route, Text.StartPosName),
@@ -98,7 +98,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
     private string Fare(Data_CityFlightPathInfo route) =>
         _questFlight is { Quest: var quest }
         && (route.CheckQuestID_Verere == quest || route.CheckQuestID_Zedezure == quest)
-            ? StringTable.GetString(T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE)
+            ? T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE.Text()
         : CanAfford(route) ? Formats.Grouped(route.CostValue)
         : $"[FE5D5D]{Formats.Grouped(route.CostValue)}[-]";
 
@@ -132,7 +132,7 @@ public sealed partial class WinCityFlight() : WindowBase(WinID.CityFlight)
         var box = Prompts.Show<MessageBox>(
             eMessageBox.YesNo,
             T_FLIGHT_TITLE,
-            StringTable.GetString(T_FLIGHT_QUESTION, TextOf(route, Text.DestPosName))
+            T_FLIGHT_QUESTION.Text(TextOf(route, Text.DestPosName))
         );
         box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_YES, () => Board(route));
         box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_NO);

@@ -43,7 +43,7 @@ public sealed class ContentsNaviBlock : UIReuseScrollViewCell
 
         var content = Design.GetData_ContentsControll(row.ContentsBlockID);
         _title.Text =
-            isReward ? StringTable.GetString(T_WINDOW_CONTENTSVIEW_COMPLETE)
+            isReward ? T_WINDOW_CONTENTSVIEW_COMPLETE.Text()
             : content is null ? ""
             : WinContentsNavi.NameOf(content);
         _contentsIcon.SceneObject.SetActive(content is not null);

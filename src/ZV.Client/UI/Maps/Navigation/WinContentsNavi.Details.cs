@@ -26,7 +26,7 @@ public sealed partial class WinContentsNavi
         var isVerere = Me.CurrentAlliance == AllianceType.Verere;
         var id = isVerere ? content.OpenQuest_ID_Verere : content.OpenQuest_ID_Zedezure;
         if (id == 0)
-            return (StringTable.GetString(T_CONTENTS_OPEN_CONDITION_LEVEL, content.OpenLV), "");
+            return (T_CONTENTS_OPEN_CONDITION_LEVEL.Text(content.OpenLV), "");
 
         var (own, other) = (Design.GetData_QuestMain_Verere(id), Design.GetData_QuestMain_Zedezure(id));
         var (table, map, level) = isVerere
@@ -35,8 +35,8 @@ public sealed partial class WinContentsNavi
         var number = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.QuestNum, id);
         var title = StringTable.GetString(table, TextInfo.QuestMain_Verere.Field.Title, id);
         return (
-            StringTable.GetString(T_CONTENTS_OPEN_CONDITION_QUEST, $"[{number} {title}]"),
-            StringTable.GetString(T_WINDOW_CONTENTSVIEW_RECOMMAND_LV, Names.Map(map ?? 0), level)
+            T_CONTENTS_OPEN_CONDITION_QUEST.Text($"[{number} {title}]"),
+            T_WINDOW_CONTENTSVIEW_RECOMMAND_LV.Text(Names.Map(map ?? 0), level)
         );
     }
 
@@ -48,8 +48,8 @@ public sealed partial class WinContentsNavi
 
         var content = Design.GetData_ContentsControll(row.ContentsBlockID);
         _selectBlockTitle.Text = content is null
-            ? StringTable.GetString(T_WINDOW_CONTENTSVIEW_COMPLETE)
-            : StringTable.GetString(T_WINDOW_CONTENTSVIEW_BLOCK_STEP, $"{row.ContentsBlockIndex}. {NameOf(content)}");
+            ? T_WINDOW_CONTENTSVIEW_COMPLETE.Text()
+            : T_WINDOW_CONTENTSVIEW_BLOCK_STEP.Text($"{row.ContentsBlockIndex}. {NameOf(content)}");
         _selectBlockDesc.Text = content is null
             ? ""
             : StringTable.GetString(TextInfo.ContentsBlockInfo.Type, TextInfo.ContentsBlockInfo.Field.Desc, row.Index);

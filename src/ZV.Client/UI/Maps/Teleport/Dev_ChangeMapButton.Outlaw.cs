@@ -19,8 +19,7 @@ public sealed partial class Dev_ChangeMapButton
                     (_, stay) =>
                     {
                         ShowPeriod(isDay);
-                        var question = StringTable.GetString(
-                            T_MAP_OUTLAW_QUESTION,
+                        var question = T_MAP_OUTLAW_QUESTION.Text(
                             StringTable.GetString(isDay ? T_MAP_OUTLAW_DAY : T_MAP_OUTLAW_NIGHT),
                             Math.Max(0, (int)untilChange / Minute - 1),
                             StringTable.GetString(isDay ? T_MAP_OUTLAW_NIGHT : T_MAP_OUTLAW_DAY),

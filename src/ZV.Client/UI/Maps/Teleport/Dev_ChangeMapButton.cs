@@ -30,11 +30,7 @@ public sealed partial class Dev_ChangeMapButton : Behaviour
 
         int level = MyHeroData.Level;
         nameLabel.Text = Names.Map(map.ID);
-        openLevel.Text = StringTable.GetString(
-            T_WINDOW_MAP_RECCOMMEND_LEVEL,
-            map.RecommendLevelRange_Min,
-            map.RecommendLevelRange_Max
-        );
+        openLevel.Text = T_WINDOW_MAP_RECCOMMEND_LEVEL.Text(map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
         openLevel.Color =
             level < map.RecommendLevelRange_Min ? Color.Red
             : level > map.RecommendLevelRange_Max ? Color.Gray

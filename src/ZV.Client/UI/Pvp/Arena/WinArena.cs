@@ -22,7 +22,7 @@ public sealed class WinArena()
 
     public void RefreshUI()
     {
-        _totayWinCount.Text = $"{Me.ArenaContainer.GetTodayWinCount()} {StringTable.GetString(T_COMMON_COUNT)}";
+        _totayWinCount.Text = $"{Me.ArenaContainer.GetTodayWinCount()} {T_COMMON_COUNT.Text()}";
         int[] groups = Rewards is { } row ? [row.Reward_Win, row.Reward_Join, row.Reward_Mvp] : [];
         foreach (var (slot, reward) in _rewardList.Zip(groups.Select(PvpLook.FirstReward)))
         {

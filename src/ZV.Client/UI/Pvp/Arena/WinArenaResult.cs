@@ -96,13 +96,13 @@ public sealed partial class WinArenaResult() : WindowBase(WinID.ArenaResult, Upd
             return;
         }
         if (isWin)
-            Add(rewards.Reward_Win, StringTable.GetString(T_WINDOW_ARENA_REWARD_WIN), "Item/reward_box_03");
+            Add(rewards.Reward_Win, T_WINDOW_ARENA_REWARD_WIN.Text(), "Item/reward_box_03");
         else
-            Add(rewards.Reward_Join, StringTable.GetString(T_WINDOW_ARENA_REWARD_JOIN), "Item/reward_box_02");
+            Add(rewards.Reward_Join, T_WINDOW_ARENA_REWARD_JOIN.Text(), "Item/reward_box_02");
         if (team.Find(hero => hero.bMvp) is { } best && PvpLook.IsMe(best.HIDX))
-            Add(rewards.Reward_Mvp, StringTable.GetString(T_WINDOW_ARENA_REWARD_MVP), "Currency/ETC_Union_Coin");
+            Add(rewards.Reward_Mvp, T_WINDOW_ARENA_REWARD_MVP.Text(), "Currency/ETC_Union_Coin");
         if (team.Exists(hero => hero.isRecruitInvited && PvpLook.IsMe(hero.HIDX)))
-            Add(rewards.Reward_Invite, $"[00c4ff]{StringTable.GetString(T_WINDOW_MACHING_INVITE_REWARD)}[-]", null);
+            Add(rewards.Reward_Invite, $"[00c4ff]{T_WINDOW_MACHING_INVITE_REWARD.Text()}[-]", null);
 
         void Add(int id, string name, string? icon)
         {

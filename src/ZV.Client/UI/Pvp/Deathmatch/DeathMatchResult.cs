@@ -57,7 +57,7 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
         var seconds = (int)(_remain_time = Math.Max(0, _remain_time - elapsed_time));
         _remainTime.Enabled = seconds > 0;
         if (seconds > 0)
-            _remainTime.Text = StringTable.GetString(T_DEATHMATCH_RESULT_AUTO_CLOSE_TIME, seconds);
+            _remainTime.Text = T_DEATHMATCH_RESULT_AUTO_CLOSE_TIME.Text(seconds);
     }
 
     protected override void OnCreate()
@@ -91,7 +91,7 @@ public sealed class DeathMatchResult() : ManagedBehaviour(UpdateType.Update), IE
                 )
             );
         else
-            _labelWinningState.GetComponent<Label>()?.Text = StringTable.GetString(T_WINDOW_DM_WINNINGSTREAK_NONE);
+            _labelWinningState.GetComponent<Label>()?.Text = T_WINDOW_DM_WINNINGSTREAK_NONE.Text();
     }
 
     private void Animate(bool isWin)

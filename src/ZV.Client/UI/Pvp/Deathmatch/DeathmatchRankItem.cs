@@ -36,7 +36,7 @@ public sealed class DeathmatchRankItem : UIReuseScrollViewCell
         (HeroLevel.Text, HeroName.Text) = ($"{hero.HeroLevel}", hero.HeroName);
         WinRate.Text = total == 0 ? "-" : WinDeathmatch.WinRate(entry.Win, total);
         LeaguePoint.Text =
-            $"{Logic.Deathmatch.CalcRankPoint(entry.Win, entry.Lose, entry.Draw, entry.Point)} {StringTable.GetString(T_DEATHMATCH_LEAGUEINFO_POINT)}";
+            $"{Logic.Deathmatch.CalcRankPoint(entry.Win, entry.Lose, entry.Draw, entry.Point)} {T_DEATHMATCH_LEAGUEINFO_POINT.Text()}";
         if (line.Index + 1 >= Me.RankContainer.GetRankListCount())
             LastRankItemUpdateCallback?.Invoke();
     }

@@ -10,11 +10,7 @@ public sealed class WigDeathmatchDisconnect() : Widget(UpdateType.Update)
     public void Show(int disconnectCount, int waitTime)
     {
         this.SetShown(true);
-        _disconnectCountLabel.Text = StringTable.GetString(
-            T_COMMON_RECONNECTION_PAUSE,
-            disconnectCount,
-            Config.MaxReconnectionTryCount
-        );
+        _disconnectCountLabel.Text = T_COMMON_RECONNECTION_PAUSE.Text(disconnectCount, Config.MaxReconnectionTryCount);
         _remainTime = waitTime;
     }
 

@@ -93,8 +93,8 @@ public sealed partial class WinDeathmatch
             out _remain_closeTime
         );
         _leagueFinishTimeLabel.Text = _isResetTime
-            ? StringTable.GetString(T_WINDOW_DEATHMATCH_SEASON_OVER)
-            : StringTable.GetString(T_DEATHMATCH_LEAGUE_REMAINTIME, Utility.GetRemainTime(left));
+            ? T_WINDOW_DEATHMATCH_SEASON_OVER.Text()
+            : T_DEATHMATCH_LEAGUE_REMAINTIME.Text(Utility.GetRemainTime(left));
         _leagueFinishTimeSlider.Value = _isResetTime ? 1 : 1 - left / (cycle - lead);
         if (wasSettling != _isResetTime)
             RefreshBtnState();
@@ -108,9 +108,8 @@ public sealed partial class WinDeathmatch
         }
         else if (!HasTicket)
         {
-            var ticket =
-                StringTable.GetString(T_MODE_TITLE_DEATHMATCH) + StringTable.GetString(T_COMMON_ITEM_CATEGORY5);
-            Prompts.Notice(T_COMMON_NOTICE, StringTable.GetString(T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET, ticket));
+            var ticket = T_MODE_TITLE_DEATHMATCH.Text() + T_COMMON_ITEM_CATEGORY5.Text();
+            Prompts.Notice(T_COMMON_NOTICE, T_MB_MESSAGE_CANTENTER_MODE_NEED_TICKET.Text(ticket));
         }
         else
         {

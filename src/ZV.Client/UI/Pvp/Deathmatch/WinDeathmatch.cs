@@ -120,34 +120,23 @@ public sealed partial class WinDeathmatch() : WindowBase(WinID.Deathmatch, Updat
     {
         var total = record.Win + record.Lose + record.Draw;
         _rankRegistRootGO.SetActive(total < SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED);
-        _label_ranking_regist.Text = StringTable.GetString(
-            T_WINDOW_DEATHMATCH_RECORD_LACK_PLAYCOUNT_PROGRESS,
+        _label_ranking_regist.Text = T_WINDOW_DEATHMATCH_RECORD_LACK_PLAYCOUNT_PROGRESS.Text(
             total,
             SharedConstants.DEATHMATCH_ABLE_CLOSING_PLAYED
         );
         _label_ranking_count.Text =
-            record.LastRank == 0
-                ? "-"
-                : StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_RANKCOUNT, record.LastRank);
-        _label_level.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_LEVEL, MyHeroData.Level);
+            record.LastRank == 0 ? "-" : T_WINDOW_DEATHMATCH_RECORD_VALUE_RANKCOUNT.Text(record.LastRank);
+        _label_level.Text = T_WINDOW_DEATHMATCH_RECORD_LEVEL.Text(MyHeroData.Level);
         _label_battlepower.Text = Formats.Grouped(MainHero.Power);
         RealmStanding.ShowClass(RealmStanding.OwnClass, _tex_deathmatchRank, _label_deathmatchRank);
 
-        _label_totalBattleCount.Text = StringTable.GetString(
-            T_WINDOW_DEATHMATCH_RECORD_VALUE_BATTLECOUNT,
-            total,
-            record.Win
-        );
-        _label_victoryPoint.Text = StringTable.GetString(T_WINDOW_DEATHMATCH_RECORD_VALUE_POINT, record.Point);
+        _label_totalBattleCount.Text = T_WINDOW_DEATHMATCH_RECORD_VALUE_BATTLECOUNT.Text(total, record.Win);
+        _label_victoryPoint.Text = T_WINDOW_DEATHMATCH_RECORD_VALUE_POINT.Text(record.Point);
         _label_winRate.Text = WinRate(record.Win, total);
-        _label_rankingPoint.Text = StringTable.GetString(
-            T_WINDOW_DEATHMATCH_RECORD_VALUE_POINT,
+        _label_rankingPoint.Text = T_WINDOW_DEATHMATCH_RECORD_VALUE_POINT.Text(
             Logic.Deathmatch.CalcRankPoint(record.Win, record.Lose, record.Draw, record.Point)
         );
-        _label_straightWin.Text = StringTable.GetString(
-            T_WINDOW_DEATHMATCH_RECORD_VALUE_STRAIGHTWIN,
-            record.Winingstreak
-        );
+        _label_straightWin.Text = T_WINDOW_DEATHMATCH_RECORD_VALUE_STRAIGHTWIN.Text(record.Winingstreak);
         if (total == 0)
             Array.ForEach(Figures, label => label.Text = "-");
         RefreshBtnState();

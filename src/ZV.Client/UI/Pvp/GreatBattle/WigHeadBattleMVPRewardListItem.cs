@@ -11,7 +11,7 @@ public sealed class WigHeadBattleMVPRewardListItem : Widget
     private Grid _grid = null!;
     private Label _lblRank = null!;
 
-    public void SetRank(int rank) => _lblRank.Text = StringTable.GetString(T_COMMON_RANKING, rank);
+    public void SetRank(int rank) => _lblRank.Text = T_COMMON_RANKING.Text(rank);
 
     public void Reposition() => _grid.Reposition();
 

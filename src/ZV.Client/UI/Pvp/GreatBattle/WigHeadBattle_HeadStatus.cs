@@ -51,10 +51,7 @@ public sealed class WigHeadBattle_HeadStatus() : Widget(UpdateType.Update)
     public void ActiveImmnueTimeInfo(bool active) => _label_ImmnumeTime.SetShown(active);
 
     public void PrintImmnueTimeInfo(int remainTime) =>
-        _label_ImmnumeTime.Text = StringTable.GetString(
-            T_SYSTEM_MESSAGE_GREATBATTLE_HEAD_DAMAGEIMMUNE_TIMER,
-            remainTime
-        );
+        _label_ImmnumeTime.Text = T_SYSTEM_MESSAGE_GREATBATTLE_HEAD_DAMAGEIMMUNE_TIMER.Text(remainTime);
 
     // By the clock, so that a client that was paused still shows the true time.
     public override void update(float elapsed_time)

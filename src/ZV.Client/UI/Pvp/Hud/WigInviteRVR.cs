@@ -28,7 +28,7 @@ public sealed class WigInviteRVR() : Widget(UpdateType.Update), IEscapeKeyListen
             return;
         this.SetShown(true);
         (_modeType, _zoneZParamID, _currTime) = (modeType, zoneZParamID, INVITE_WAIT_TIME);
-        _desc.Text = StringTable.GetString(T_WINDOW_MACHING_INVITE_NOTICE, modeName);
+        _desc.Text = T_WINDOW_MACHING_INVITE_NOTICE.Text(modeName);
         ShowSeconds(INVITE_WAIT_TIME);
         _itemSlot = ItemHelper.CreateItemSlot(_itemSlotTrans, SlotScale);
         _itemSlot.ShowReward(costSet);
@@ -62,8 +62,7 @@ public sealed class WigInviteRVR() : Widget(UpdateType.Update), IEscapeKeyListen
         Close();
     }
 
-    private void ShowSeconds(int seconds) =>
-        _lblAccept.Text = StringTable.GetString(T_COMMON_ACCEPT_TIMER, _currSecond = seconds);
+    private void ShowSeconds(int seconds) => _lblAccept.Text = T_COMMON_ACCEPT_TIMER.Text(_currSecond = seconds);
 
     private void _ReqMatchingRecruitInviteHero(bool isAccept)
     {

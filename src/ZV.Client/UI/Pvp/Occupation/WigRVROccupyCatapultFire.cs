@@ -93,7 +93,7 @@ public sealed class WigRVROccupyCatapultFire() : Widget(UpdateType.Update), IEsc
         (_state, _cooltimeStarted) = (state, false);
         if (state == State.Fire)
         {
-            _stateLabel.Text = StringTable.GetString(T_WINDOW_RVR_OCCUPY_CATAPULT_STATE_FIRE);
+            _stateLabel.Text = T_WINDOW_RVR_OCCUPY_CATAPULT_STATE_FIRE.Text();
             Logic.RVROccupy.Req_Occupy_BombAttack(_catapult!, _aim_pos, OnShotAnswered);
         }
         else if (state != State.None)

@@ -82,7 +82,7 @@ public sealed class WigRVROccupyCatapultSelect() : Widget(UpdateType.Update), IE
         WorldScreen
             .Widget<WigCastingBar>()
             ?.Enable(
-                StringTable.GetString(T_WINDOW_RVR_OCCUPY_CASTING_RELOADING),
+                T_WINDOW_RVR_OCCUPY_CASTING_RELOADING.Text(),
                 "gauge_bar_1",
                 catapult.GetReloadTime(),
                 true,

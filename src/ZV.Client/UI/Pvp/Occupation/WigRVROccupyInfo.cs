@@ -61,10 +61,7 @@ public sealed class WigRVROccupyInfo : Widget
     {
         var (ours, theirs) = PvpLook.IsTeamA ? (_leftTeamTitle, _rightTeamTitle) : (_rightTeamTitle, _leftTeamTitle);
         if (!isGuildWar)
-            (_leftTeamTitle.Text, _rightTeamTitle.Text) = (
-                StringTable.GetString(T_COMMON_TEAM_NAME_A),
-                StringTable.GetString(T_COMMON_TEAM_NAME_B)
-            );
+            (_leftTeamTitle.Text, _rightTeamTitle.Text) = (T_COMMON_TEAM_NAME_A.Text(), T_COMMON_TEAM_NAME_B.Text());
         else if (Me.GuildWarContainer.GuildWarOccupyData is { } guilds)
             (ours.Text, theirs.Text) = (
                 guilds.OurGuildData.GuildSimpleData.GuildName,
@@ -120,7 +117,7 @@ public sealed class WigRVROccupyInfo : Widget
         _rewardSlot.SetCallbackWhenTouch(_ =>
             ItemHelper.ShowSimpleView(type, id, amount, true, WinID.NONE, Constants.DEPTH_ITEM_TOOLTIP, null)
         );
-        _rewardSlot.SetNameLabel(StringTable.GetString(T_WINDOW_RVR_REWARD), Color.White);
+        _rewardSlot.SetNameLabel(T_WINDOW_RVR_REWARD.Text(), Color.White);
         _rewardSlot.SetActiveNameLabel(true);
         _rewardGrid.Reposition();
     }

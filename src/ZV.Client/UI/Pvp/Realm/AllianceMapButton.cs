@@ -21,7 +21,7 @@ public sealed class AllianceMapButton : Behaviour
             return;
         var (level, least, most) = (MyHeroData.Level, map.RecommendLevelRange_Min, map.RecommendLevelRange_Max);
         nameLabel.Text = Names.Map(map.ID);
-        openLevel.Show(StringTable.GetString(T_WINDOW_MAP_RECCOMMEND_LEVEL, least, most));
+        openLevel.Show(T_WINDOW_MAP_RECCOMMEND_LEVEL.Text(least, most));
         openLevel.Color =
             level < least ? Color.Red
             : level > most ? Color.Gray

@@ -51,8 +51,8 @@ public sealed class AllianceRankItem : UIReuseScrollViewCell
     }
 
     private static (string, Color) OwnStanding(int rank, int totalRanker, Data_AllianceClasses? row) =>
-        rank < 1 ? (StringTable.GetString(T_WINDOW_ALLIANCE_NORANK), Utility.hexToColor(Formats.Lacking))
+        rank < 1 ? (T_WINDOW_ALLIANCE_NORANK.Text(), Utility.hexToColor(Formats.Lacking))
         : totalRanker < 1 ? ("", Color.White)
-        : row?.Index < FirstRankedClass ? (StringTable.GetString(T_WINDOW_ALLIANCE_NORANK), Color.Red)
+        : row?.Index < FirstRankedClass ? (T_WINDOW_ALLIANCE_NORANK.Text(), Color.Red)
         : (RealmStanding.Describe(rank, totalRanker), Color.White);
 }

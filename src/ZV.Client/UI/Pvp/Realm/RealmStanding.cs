@@ -12,14 +12,13 @@ internal static class RealmStanding
     public static string Describe(int rank, int totalRanker)
     {
         if (rank > NamedPlaces && totalRanker > NamedPlaces)
-            return StringTable.GetString(
-                T_WINDOW_ALLIANCE_INFO_RANK_RATIO,
+            return T_WINDOW_ALLIANCE_INFO_RANK_RATIO.Text(
                 rank,
                 (float)(rank - NamedPlaces) / (totalRanker - NamedPlaces) * 100
             );
         if (rank > NamedPlaces)
             Logger.error("서버로부터 받은 totalCount(랭크집계인원) 이 문제있다, {0}", totalRanker);
-        return StringTable.GetString(T_COMMON_RANKING, rank);
+        return T_COMMON_RANKING.Text(rank);
     }
 
     public static void ShowClass(Data_AllianceClasses? row, Picture icon, Label name)

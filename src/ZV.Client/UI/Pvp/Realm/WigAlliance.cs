@@ -20,8 +20,8 @@ public sealed class WigAlliance() : Widget(UpdateType.Update)
         _currentAlliaceType = alliance;
         _allianceName.Text = alliance switch
         {
-            AllianceType.Verere => StringTable.GetString(T_COMMON_ALLIANCE_VEVOR),
-            AllianceType.Zivaradi => StringTable.GetString(T_COMMON_ALLIANCE_DEDARA),
+            AllianceType.Verere => T_COMMON_ALLIANCE_VEVOR.Text(),
+            AllianceType.Zivaradi => T_COMMON_ALLIANCE_DEDARA.Text(),
             _ => "",
         };
         _verereRoot.SetActive(alliance == AllianceType.Verere);

@@ -55,7 +55,7 @@ public sealed class WigAllianceInfo : Widget
             ShowOutlook(
                 T_WINDOW_ALLIANCE_WAR_POINT_SCORE,
                 T_WINDOW_ALLIANCE_NEXT_CLASS,
-                next is null ? StringTable.GetString(T_WINDOW_ALLIANCE_MAX_CLASS) : PvpLook.ClassName(next.ID)
+                next is null ? T_WINDOW_ALLIANCE_MAX_CLASS.Text() : PvpLook.ClassName(next.ID)
             );
         }
         else if (rank < 1)
@@ -63,7 +63,7 @@ public sealed class WigAllianceInfo : Widget
             ShowOutlook(
                 T_WINDOW_ALLIANCE_MAX_CLASS,
                 T_WINDOW_ALLIANCE_NEXT_ALLIANCE_CLASS,
-                StringTable.GetString(T_WINDOW_CONFIRM_AFTER_RANKING_DONE)
+                T_WINDOW_CONFIRM_AFTER_RANKING_DONE.Text()
             );
         }
         else

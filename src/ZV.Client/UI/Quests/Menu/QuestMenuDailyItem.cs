@@ -24,7 +24,7 @@ public sealed class QuestMenuDailyItem : QuestErrandCell
         var isRepeat = cell.TabType == WinQuestMenu.TabType.Repeat;
         questLevel.Enabled = isRepeat;
         questLevel.Text = isRepeat
-            ? StringTable.GetString(T_MAIN_MENU_REPEATQUEST_LIMITE_INFO, quest.GetOpenLevel(), quest.GetOpenMaxLevel())
+            ? T_MAIN_MENU_REPEATQUEST_LIMITE_INFO.Text(quest.GetOpenLevel(), quest.GetOpenMaxLevel())
             : "";
         badgeItem.SetBadge(QuestLook.BadgeOf(cell.SimpleInfo.IsActiveBadge));
         if (QuestLook.HasHelperCard(cell.SimpleInfo) is { } hasCard)
@@ -63,7 +63,7 @@ public sealed class QuestMenuDailyItem : QuestErrandCell
         var box = Prompts.Show<MessageBox>(
             eMessageBox.YesNo,
             T_POPUP_TITLE_DAILYQUEST_COMPLETE,
-            StringTable.GetString(T_POPUP_DESC_DAILYQUEST_COMPLETE)
+            T_POPUP_DESC_DAILYQUEST_COMPLETE.Text()
         );
         box?.setButtonInfo(MessageBox.ButtonType._1, T_COMMON_USE, () => Logic.Quest.QuestCompleteClearTicket(quest));
         box?.setButtonInfo(MessageBox.ButtonType._2, T_COMMON_CANCEL);

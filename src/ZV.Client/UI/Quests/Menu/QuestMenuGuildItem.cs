@@ -36,7 +36,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
         questTargetDesc.Text = string.Format(task.Target, record.ProgressCount, task.TargetValue);
         questStateDesc.Text =
             record.State == GuildQuestState.Ready
-                ? StringTable.GetString(T_DESC_GUILD_QUEST_OBTAIN_POSSIBLE)
+                ? T_DESC_GUILD_QUEST_OBTAIN_POSSIBLE.Text()
                 : record.QuestproceedHeroName;
         _rewards.Show(task.RewardID, QuestID);
         _rewardBlock.SetActive(Guild.GetGuildQuestRewardRemainCount() < 1);
@@ -115,11 +115,7 @@ public sealed class QuestMenuGuildItem : UIReuseScrollViewCell
     {
         // The cell may show another quest by the time the answer is given.
         var id = QuestID;
-        var question = StringTable.GetString(
-            T_POPUP_DESC_GUILD_QUEST_RECALL_01,
-            TaskOf(id).Name,
-            _guildQuestData.QuestproceedHeroName
-        );
+        var question = T_POPUP_DESC_GUILD_QUEST_RECALL_01.Text(TaskOf(id).Name, _guildQuestData.QuestproceedHeroName);
         Prompts
             .Show<MessageBox>(eMessageBox.YesNo, T_COMMON_NOTICE, question)
             ?.setButtonInfo(

@@ -71,8 +71,7 @@ public sealed partial class WigQuestMenuMain
     private void ShowDetails(QuestBase quest)
     {
         (labelQuestTitle.Text, labelQuestTitle.Color) = (quest.NumberedTitle, ColorOf(quest.GetQuestType()));
-        labelQuestLevel.Text =
-            quest.GetOpenLevel() > 1 ? StringTable.GetString(T_WINDOW_QUEST_LEVEL, quest.GetOpenLevel()) : "";
+        labelQuestLevel.Text = quest.GetOpenLevel() > 1 ? T_WINDOW_QUEST_LEVEL.Text(quest.GetOpenLevel()) : "";
 
         var giver = Design.GetData_Npc(quest.GetStartNpcID());
         labelHeroName.Text = giver is null ? "" : Names.Npc(giver.ID);

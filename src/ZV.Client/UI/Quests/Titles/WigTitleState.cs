@@ -74,14 +74,13 @@ public sealed class WigTitleState : Widget
         if (rows.Count != STEP)
             return;
 
-        PopupName.Text = StringTable.GetString(
-            T_WINDOW_TITLE_POPUP_NAME,
+        PopupName.Text = T_WINDOW_TITLE_POPUP_NAME.Text(
             StringTable.GetString(TextInfo.TitleBonus.Type, TextInfo.TitleBonus.Field.CategoryName, rows[0].Index)
         );
         var sum = 0;
         foreach (var (i, row) in rows.Index())
         {
-            _labelStep_popup[i].Text = StringTable.GetString(T_WINDOW_TITLE_POPUP_STEP, row.Step, row.Terms);
+            _labelStep_popup[i].Text = T_WINDOW_TITLE_POPUP_STEP.Text(row.Step, row.Terms);
             ShowBonus(_labelStatName_popup[i], _labelStatValue_popup[i], row.StatType, sum += row.Bonus);
             _labelStatName_popup[i].Color = _labelStatValue_popup[i].Color = Utility.hexToColor(s_inks[index]);
         }

@@ -47,8 +47,8 @@ public sealed class AdvertButton() : ManagedBehaviour(UpdateType.Update)
             state switch
             {
                 eAdState.Playable => null,
-                eAdState.Ready => StringTable.GetString(T_WINDOW_DESC_ADVERTISE_PREPARING),
-                eAdState.Complete => StringTable.GetString(T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE),
+                eAdState.Ready => T_WINDOW_DESC_ADVERTISE_PREPARING.Text(),
+                eAdState.Complete => T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE.Text(),
                 _ => "",
             }
         );

@@ -36,9 +36,9 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
         ReceiveButtonIcon.SetActive(isReady);
         ReceiveButtonLabel.Show(
             isReady ? null
-            : now.Views < 1 ? StringTable.GetString(T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE)
+            : now.Views < 1 ? T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE.Text()
             : now.Wait > 0 ? Utility.GetRemainTime(now.Wait)
-            : StringTable.GetString(T_WINDOW_DESC_ADVERTISE_PREPARING)
+            : T_WINDOW_DESC_ADVERTISE_PREPARING.Text()
         );
         ReceiveButton.SetUsable(isReady, why: T_REFUSED_ADVERT.Text());
         LetterIconTexture.ShowIcon(isReady ? Letter.Icon_O : Letter.Icon_N);
@@ -56,7 +56,7 @@ public sealed class AdvertiseMailSlot() : RecordCell<AdvertiseMailCellData>(Upda
             popup.Init(
                 mail.advertiseData.remainTime < 1 ? Letter.Icon_O : Letter.Icon_N,
                 TitleLabel.Text,
-                StringTable.GetString(T_WINDOW_MAIL_TOOLTIP_NOTICE)
+                T_WINDOW_MAIL_TOOLTIP_NOTICE.Text()
             );
             rewards.ForEach(reward =>
                 popup.AddContentsProduct(

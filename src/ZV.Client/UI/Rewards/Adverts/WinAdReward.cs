@@ -21,7 +21,7 @@ public sealed class WinAdReward() : WindowBase(WinID.AdReward)
     {
         if (this != null && message == AdvertiseSkipMessage.AD_SUCCESS)
             _adSkip_remainTime_label.Text = data.IsSkip
-                ? StringTable.GetString(T_WINDOW_DESC_AD_SkIP_PERIOD, TimeSpan.FromSeconds(data.RemainTime).Days + 1)
+                ? T_WINDOW_DESC_AD_SkIP_PERIOD.Text(TimeSpan.FromSeconds(data.RemainTime).Days + 1)
                 : "";
     }
 

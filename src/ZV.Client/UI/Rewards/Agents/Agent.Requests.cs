@@ -15,11 +15,7 @@ public sealed partial class Agent
     {
         base.OnCreate();
         _btnRequest.OnTap(() =>
-            Prompts.Ask(
-                T_MB_KIKIASSIST_TITLE_REQUEST,
-                StringTable.GetString(T_MB_KIKIASSIST_DESC_REQUEST, _labelName.Text),
-                _Request
-            )
+            Prompts.Ask(T_MB_KIKIASSIST_TITLE_REQUEST, T_MB_KIKIASSIST_DESC_REQUEST.Text(_labelName.Text), _Request)
         );
         _btnAdditionalRequest.OnTap(_OnTouchBtnAdditionalRequest);
         _touchArea.OnTap(_OnTouchArea, offset: false);
@@ -36,11 +32,7 @@ public sealed partial class Agent
         var cost = _GetAdditionalRequestCost();
         var canPay = Me.getCurrency(FeeCurrency) >= cost;
         var box = Prompts.Show<MessageBoxUseCost>(eMessageBox.UseCost, T_KIKIASSIST_TITLE_ADDITIONAL_REQUEST, "");
-        box?.init(
-            FeeCurrency,
-            cost,
-            StringTable.GetString(T_KIKIASSIST_DESC_ADDITIONAL_REQUEST, Utility.GetCostName(FeeCurrency))
-        );
+        box?.init(FeeCurrency, cost, T_KIKIASSIST_DESC_ADDITIONAL_REQUEST.Text(Utility.GetCostName(FeeCurrency)));
         box?.SetCostTextColor(Formats.PriceColor(canPay));
         box?.SetCallbackOpenFinished(() => box.setButtonEnabledWithColor(MessageBox.ButtonType._1, true));
         box?.setButtonInfo(MessageBox.ButtonType._1, canPay ? _Request : Logic.Shop.OfferDiamonds);
@@ -57,11 +49,8 @@ public sealed partial class Agent
             Prompts.Ask(
                 T_KIKIASSIST_TITLE_REWARD,
                 state == State.Stage_3
-                    ? StringTable.GetString(T_KIKIASSIST_DESC_REWARD)
-                    : StringTable.GetString(
-                        T_KIKIASSIST_DESC_REWARD_UNDERTIME,
-                        SecondsOf(RowAt(1))[state - State.Stage_1] / 3600
-                    ),
+                    ? T_KIKIASSIST_DESC_REWARD.Text()
+                    : T_KIKIASSIST_DESC_REWARD_UNDERTIME.Text(SecondsOf(RowAt(1))[state - State.Stage_1] / 3600),
                 () => Logic.Agent.ReqRewardAgent(this, Redraw)
             );
     }

@@ -77,11 +77,10 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
         )
             ? StringTable.GetString(line)
             : "";
-        _labelLevel.Text = StringTable.GetString(T_KIKIASSIST_LEVEL, data.Level);
+        _labelLevel.Text = T_KIKIASSIST_LEVEL.Text(data.Level);
         _labelAgentSpeed.Show(
             data.Level > 1
-                ? StringTable.GetString(
-                    T_KIKIASSIST_BOOST,
+                ? T_KIKIASSIST_BOOST.Text(
                     (first.CompleteTime_3 - row.CompleteTime_3) * 100 / Math.Max(1, first.CompleteTime_3)
                 )
                 : null
@@ -111,8 +110,8 @@ public sealed partial class Agent() : ManagedBehaviour(UpdateType.Update)
         var elapsed = _shownSeconds = Elapsed;
         _progressTImeLabel.Text =
             elapsed >= _completeTimes[^1]
-                ? StringTable.GetString(T_KIKIASSIST_PROGRESS_HOUR_END)
-                : StringTable.GetString(T_KIKIASSIST_PROGRESS_HOUR, Utility.GetRemainTime(Math.Max(0, elapsed)));
+                ? T_KIKIASSIST_PROGRESS_HOUR_END.Text()
+                : T_KIKIASSIST_PROGRESS_HOUR.Text(Utility.GetRemainTime(Math.Max(0, elapsed)));
         foreach (var (box, end) in _completeTimes.Index())
         {
             var start = _completeTimes.ElementAtOrDefault(box - 1);

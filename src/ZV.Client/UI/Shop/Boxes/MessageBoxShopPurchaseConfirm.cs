@@ -30,7 +30,7 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
         _costLabel.Text =
             goodsInfo.IsIAPGoods ? goodsInfo.DisplayPrice
             : isPriced ? Formats.Grouped(total)
-            : StringTable.GetString(T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE);
+            : T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE.Text();
         _costLabel.Color = Formats.PriceColor(canPay);
         _table.Reposition();
         _withdrawallRoot.SetActive(goodsInfo.IsIAPGoods && GoodsViews.IsKorean);
@@ -55,7 +55,7 @@ public sealed class MessageBoxShopPurchaseConfirm : MessageBox
         if (info.IsIAPGoods)
             return $"[ffbf11]{desc}[-]";
 
-        var fee = commission > 0 ? $"\n[41b98f]{StringTable.GetString(T_SHOP_DELIVERY_FORMAT, commission)}[-]" : "";
-        return $"{desc}\n{StringTable.GetString(T_WINDOW_SHOP_ASK_BUY_ITEM)}{fee}";
+        var fee = commission > 0 ? $"\n[41b98f]{T_SHOP_DELIVERY_FORMAT.Text(commission)}[-]" : "";
+        return $"{desc}\n{T_WINDOW_SHOP_ASK_BUY_ITEM.Text()}{fee}";
     }
 }

@@ -152,7 +152,7 @@ public static class GoodsViews
         if (WorldScreen.CreatePopup<ShopPreviewPackage>(ShopPreviewPackage.Layout, 0) is not { } popup)
             return;
 
-        popup.Init(package.IconName, Names.Item(package.ID), StringTable.GetString(T_SHOP_GOODS_PREVIEW_DESC));
+        popup.Init(package.IconName, Names.Item(package.ID), T_SHOP_GOODS_PREVIEW_DESC.Text());
         var group = Design.data_UnidentifiedItemInfo.Values.FirstOrDefault(box => box.ItemID == package.ID)?.Group1;
         foreach (var row in Design.data_RewardGroupInfo.Values.Where(row => row.Group == group))
             popup.AddContentsProduct(CurrencyType.Item, row.RewardType, row.RewardParam, row.RewardMin);

@@ -91,14 +91,10 @@ public static class SaleRules
     public static string? LimitText(int limitType, int count, int limit) =>
         (BuyLimitType)limitType switch
         {
-            BuyLimitType.BLT_Forever => StringTable.GetString(
-                T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER,
-                count,
-                limit
-            ),
-            BuyLimitType.BLT_Day => StringTable.GetString(T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_DAY, count, limit),
-            BuyLimitType.BLT_Week => StringTable.GetString(T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_WEEK, count, limit),
-            BuyLimitType.BLT_Month => StringTable.GetString(T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_MONTH, count, limit),
+            BuyLimitType.BLT_Forever => T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER.Text(count, limit),
+            BuyLimitType.BLT_Day => T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_DAY.Text(count, limit),
+            BuyLimitType.BLT_Week => T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_WEEK.Text(count, limit),
+            BuyLimitType.BLT_Month => T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_MONTH.Text(count, limit),
             _ => null,
         };
 
@@ -108,34 +104,29 @@ public static class SaleRules
         var left = end > Time.UtcNow ? end - Time.UtcNow : TimeSpan.Zero;
         return (SellLimitType)info.ShopGoods.SellLimitType switch
         {
-            SellLimitType.SLT_Season => StringTable.GetString(
-                T_SHOP_GOODS_SELL_LIMIT_MESSAGE_FORMAT_SEASON,
+            SellLimitType.SLT_Season => T_SHOP_GOODS_SELL_LIMIT_MESSAGE_FORMAT_SEASON.Text(
                 end.Year,
                 end.Month,
                 end.Day
             ),
             SellLimitType.SLT_Time => left switch
             {
-                { Days: > 0 } => StringTable.GetString(
-                    T_SHOP_GOODS_SELL_LIMIT_MESSAGE_FORMAT_TIME_WITH_DAY_HOUR_MINUTE,
+                { Days: > 0 } => T_SHOP_GOODS_SELL_LIMIT_MESSAGE_FORMAT_TIME_WITH_DAY_HOUR_MINUTE.Text(
                     left.Days,
                     left.Hours,
                     left.Minutes
                 ),
-                { Hours: > 0 } => StringTable.GetString(
-                    T_SHOP_GOODS_SELL_LIMIT_MESSAGE_FORMAT_TIME_WITH_HOUR_MINUTE,
+                { Hours: > 0 } => T_SHOP_GOODS_SELL_LIMIT_MESSAGE_FORMAT_TIME_WITH_HOUR_MINUTE.Text(
                     left.Hours,
                     left.Minutes
                 ),
-                { Minutes: > 0 } => StringTable.GetString(
-                    T_SHOP_GOODS_SELL_LIMIT_MESSAGE_FORMAT_TIME_WITH_MINUTE_SECOND,
+                { Minutes: > 0 } => T_SHOP_GOODS_SELL_LIMIT_MESSAGE_FORMAT_TIME_WITH_MINUTE_SECOND.Text(
                     left.Minutes,
                     left.Seconds
                 ),
-                _ => StringTable.GetString(T_SHOP_GOODS_SELL_LIMIT_MESSAGE_FORMAT_TIME_WITH_SECOND, left.Seconds),
+                _ => T_SHOP_GOODS_SELL_LIMIT_MESSAGE_FORMAT_TIME_WITH_SECOND.Text(left.Seconds),
             },
-            SellLimitType.SLT_Server => StringTable.GetString(
-                T_SHOP_GOODS_SELL_LIMIT_MESSAGE_FORMAT_SERVER,
+            SellLimitType.SLT_Server => T_SHOP_GOODS_SELL_LIMIT_MESSAGE_FORMAT_SERVER.Text(
                 info.ShopGoods.SellLimitValue2
             ),
             _ => null,

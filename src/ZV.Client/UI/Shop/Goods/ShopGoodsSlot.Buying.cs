@@ -42,7 +42,7 @@ public sealed partial class ShopGoodsSlot
         _price.Text =
             info.IsIAPGoods ? info.DisplayPrice
             : isPriced ? Formats.Grouped(price.Amount)
-            : StringTable.GetString(T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE);
+            : T_WINDOW_CITY_FLIGHT_MAINQUEST_FREE.Text();
         _priceInfoTable.Reposition();
     }
 
@@ -52,7 +52,7 @@ public sealed partial class ShopGoodsSlot
         var hasViews = advert.curCount < advert.maxCount;
         EnableBuying(isLoaded && hasViews && advert.remainTime < 1);
         _price.Text =
-            !hasViews ? StringTable.GetString(T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE)
+            !hasViews ? T_BUTTON_DESC_ADVERTISE_WATCH_COMPLETE.Text()
             : advert.remainTime > 0 ? Utility.GetRemainTime(advert.remainTime)
             : StringTable.GetString(isLoaded ? T_POST_DESC_ADVERTISE : T_WINDOW_DESC_ADVERTISE_PREPARING);
         _priceInfoTable.Reposition();

@@ -96,16 +96,10 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
         var left = goods.BuyLimitValue1 - goods.BuyLimitUserCount;
         _buyCountInfo.Show(
             record.isAbleRenewal && goods.BuyLimitType == (int)BuyLimitType.BLT_Forever
-                ? StringTable.GetString(
-                    T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER_RENEWAL,
-                    left,
-                    goods.BuyLimitValue1
-                )
+                ? T_SHOP_GOODS_BUY_LIMIT_MESSAGE_FORMAT_FOREVER_RENEWAL.Text(left, goods.BuyLimitValue1)
                 : SaleRules.LimitText(goods.BuyLimitType, left, goods.BuyLimitValue1)
         );
-        _buyAttributionInfo.Show(
-            SaleRules.IsAccountWide(goods) ? StringTable.GetString(T_WINDOW_SHOP_ATTRIBTION_ACCOUNT_GOODS) : null
-        );
+        _buyAttributionInfo.Show(SaleRules.IsAccountWide(goods) ? T_WINDOW_SHOP_ATTRIBTION_ACCOUNT_GOODS.Text() : null);
         _buyLimitResetTimer = SaleRules.CountdownOf(goods.BuyLimitType);
         ShowState(info);
     }

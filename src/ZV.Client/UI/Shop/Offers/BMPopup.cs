@@ -33,8 +33,7 @@ public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
 
         var goods = data.shopGoods;
         _costLabel.Text = new ShopGoodsInfo(goods).DisplayPrice;
-        _remainTimeLabel.Text = StringTable.GetString(
-            T_MB_MESSAGE_SKILL_BUYPASSIVEPOINTCOUNT,
+        _remainTimeLabel.Text = T_MB_MESSAGE_SKILL_BUYPASSIVEPOINTCOUNT.Text(
             goods.BuyLimitValue1 - goods.BuyLimitUserCount,
             goods.BuyLimitValue1
         );
@@ -45,7 +44,7 @@ public sealed class BMPopup : Widget, IEscapeKeyListener, IBackShieldHelper
     }
 
     public void UpdateTimer(int seconds) =>
-        _timerLabel.Text = $"{StringTable.GetString(T_COMMON_REMAIN_TIME)} {SaleRules.TimeText(seconds)}";
+        _timerLabel.Text = $"{T_COMMON_REMAIN_TIME.Text()} {SaleRules.TimeText(seconds)}";
 
     public void Close(bool setClossedBMPopupData, bool closePopupList)
     {

@@ -58,7 +58,7 @@ public sealed class ShopPackagePanel : Component
             : T_SHOP_PURCHASE_DESC2
         );
         _goodsBuyAttribution?.Show(
-            SaleRules.IsAccountWide(goods) ? StringTable.GetString(T_WINDOW_SHOP_ATTRIBTION_ACCOUNT_GOODS) : null
+            SaleRules.IsAccountWide(goods) ? T_WINDOW_SHOP_ATTRIBTION_ACCOUNT_GOODS.Text() : null
         );
 
         _imagePrefab.DiscardNow();
@@ -136,7 +136,7 @@ public sealed class ShopPackagePanel : Component
         var seconds = SaleRules.SecondsToReset(goods.BuyLimitType);
         var limit =
             goods.BuyLimitType == (int)BuyLimitType.BLT_Mission
-                ? StringTable.GetString(T_TEXT_CASHSHOP_ATTEND_GOODS_DESC, left, goods.BuyLimitValue1)
+                ? T_TEXT_CASHSHOP_ATTEND_GOODS_DESC.Text(left, goods.BuyLimitValue1)
                 : SaleRules.LimitText(goods.BuyLimitType, left, goods.BuyLimitValue1);
         _goodsBuyTime.Show(seconds is null ? limit : $"{limit} ({SaleRules.TimeText(seconds)})");
         IsExpire = seconds <= 0 || SaleRules.IsSoldOut(goods);

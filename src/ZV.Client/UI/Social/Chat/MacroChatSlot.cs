@@ -43,7 +43,7 @@ public sealed class MacroChatSlot : UIReuseScrollViewCell
         base.OnCreate();
         FavoriteButton.SceneObject.OnTap(_ClickFavoriteButton);
         SendButton.OnTap(_ClickSendButton);
-        UserMacroText.Placeholder = _ProcessDisplayText(StringTable.GetString(T_WINDOW_CHAT_MACRO_DEFAULT_MESSAGE));
+        UserMacroText.Placeholder = _ProcessDisplayText(T_WINDOW_CHAT_MACRO_DEFAULT_MESSAGE.Text());
         UserMacroText.GetComponent<FocusWatcher>()!.FocusChanged = OnFocusChanged;
     }
 

@@ -72,7 +72,7 @@ public sealed partial class WigChatListArea
             "\n" + StringTable.GetString(text, Design.GetData_ShareConstant(least)?.Value ?? 0);
 
         var end = DateTimeOffset.FromUnixTimeSeconds(Me.ChatBanEndTimestamp).LocalDateTime;
-        var period = StringTable.GetString(T_CHATTING_BAN_PERIOD, end.Year, end.Month, end.Day, end.Hour, end.Minute);
+        var period = T_CHATTING_BAN_PERIOD.Text(end.Year, end.Month, end.Day, end.Hour, end.Minute);
         var heading = StringTable.GetString(_ID_TextTable.CHAT_CONDITION_FAILD) + "\n";
         var level = Unmet(_ID_TextTable.CHAT_CONDITION_FAILD_HEROLV, _ID_ShareConstant.CHAT_CONDITION_HEROLV);
         var cash = Unmet(_ID_TextTable.CHAT_CONDITION_FAILD_BUYINGCASH, _ID_ShareConstant.CHAT_CONDITION_BUYINGCASH);
@@ -107,7 +107,7 @@ public sealed partial class WigChatListArea
                 OnChatContentSubmit();
         });
         _objButtonSendDisable.OnTap(ShowEnableCondition, offset: false);
-        _inputChatContentLine.Placeholder = StringTable.GetString(T_WINDOW_CHAT_DEFAULT_MESSAGE);
+        _inputChatContentLine.Placeholder = T_WINDOW_CHAT_DEFAULT_MESSAGE.Text();
         _inputChatContentLine.Text = _prev_input_text;
         _inputChatContentLine.Changed = CheckInputLimit;
         _inputChatContentLine.Submitted = _ => OnEnter();

@@ -140,7 +140,7 @@ public sealed partial class WinChatting
         var box = Prompts.Show<MessageBoxChatChannelSelect>(
             eMessageBox.ChatChannelSelect,
             T_WINDOW_CHAT_POSITION_LINK_CHANNEL_SELECT_TITLE,
-            StringTable.GetString(T_WINDOW_CHAT_POSITION_LINK_CHANNEL_SELECT_DESC, place)
+            T_WINDOW_CHAT_POSITION_LINK_CHANNEL_SELECT_DESC.Text(place)
         );
         box?.Init();
         box?.setButtonInfo(

@@ -65,7 +65,7 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
         _timeOver = mail.RemoveReason == MailRemoveReason.TimeOver;
 
         var holdsSeveral = mail.Rewards.Count > 1;
-        var standardTitle = holdsSeveral ? StringTable.GetString(T_POST_TITLE_16) : PostTitle;
+        var standardTitle = holdsSeveral ? T_POST_TITLE_16.Text() : PostTitle;
         MailTypeLabel.Text = string.IsNullOrEmpty(title) ? standardTitle : title;
         CostInfoLabel.Text = string.IsNullOrEmpty(message) ? Describe(mail.Rewards) : message;
         ShowReward(mail.Rewards.FirstOrDefault());
@@ -81,7 +81,7 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
                 GoodsLook.Of(CurrencyContainer.ConvertToCurrencyType(reward), reward.Param)?.Name,
                 Formats.Grouped(reward.Amount)
             )
-            : StringTable.GetString(T_POST_DESC_DEFAULT);
+            : T_POST_DESC_DEFAULT.Text();
 
     private void ShowReward(CostSet? reward)
     {
@@ -117,9 +117,7 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
     private void ShowTime(MailEntry mail)
     {
         _shownTime = mail.RemainTime;
-        RemainTimeLabel.Text = mail.NoTimeLimit
-            ? StringTable.GetString(T_WINDOW_MAIL_NO_TIME)
-            : Utility.GetRemainTime(mail.RemainTime);
+        RemainTimeLabel.Text = mail.NoTimeLimit ? T_WINDOW_MAIL_NO_TIME.Text() : Utility.GetRemainTime(mail.RemainTime);
     }
 
     private void OnTouchReceiveButton()
@@ -161,7 +159,7 @@ public sealed class MailSlot() : UIReuseScrollViewCell(UpdateType.LateUpdate)
             && WorldScreen.CreatePopup<ShopPreviewPackage>("UIPrefab_ShopPreviewPackage", 0) is { } preview
         )
         {
-            preview.Init(LetterIcon, PostTitle, StringTable.GetString(T_WINDOW_MAIL_TOOLTIP_NOTICE));
+            preview.Init(LetterIcon, PostTitle, T_WINDOW_MAIL_TOOLTIP_NOTICE.Text());
             foreach (var reward in rewards)
                 preview.AddContentsProduct(
                     CurrencyContainer.ConvertToCurrencyType(reward),

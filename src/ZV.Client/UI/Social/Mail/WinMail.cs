@@ -64,7 +64,7 @@ public sealed class WinMail() : WindowBase(WinID.Mail)
     }
 
     public void RefreshRemainCount() =>
-        LabelCount.Text = StringTable.GetString(T_POST_DESC_KEEP_GUIDE, Me.MailContainer.GetMailCount(CurrentTab));
+        LabelCount.Text = T_POST_DESC_KEEP_GUIDE.Text(Me.MailContainer.GetMailCount(CurrentTab));
 
     public void ButtonEnable(bool enable) =>
         AllReceiveButton.SetUsable(enable, ButtonFace.Accent, why: T_REFUSED_NOTHING_TO_TAKE.Text());

@@ -57,9 +57,7 @@ public sealed class MultiMatchingListItem() : UIReuseScrollViewCell(UpdateType.U
             b = Math.Min(info.UserCount_B, info.MatchMaxCount);
         if (IsDungeon)
             return $"{(Me.CurrentAlliance == AllianceType.Verere ? a : b)}";
-        return info.MatchState == MatchState.Group_RoomSearch
-            ? $"[37A0E3]{StringTable.GetString(T_MATCH_SEARCHING)}[-]"
-            : $"{a}:{b}";
+        return info.MatchState == MatchState.Group_RoomSearch ? $"[37A0E3]{T_MATCH_SEARCHING.Text()}[-]" : $"{a}:{b}";
     }
 
     private void ShowSize(int perSide)

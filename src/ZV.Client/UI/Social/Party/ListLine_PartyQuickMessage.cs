@@ -18,7 +18,7 @@ public sealed class ListLine_PartyQuickMessage : PartyListLine
         if (seconds == _shownSeconds)
             return;
         _shownSeconds = seconds;
-        _labelRemainTimeToDelete.Text = StringTable.GetString(T_DEATHMATCH_REMAINTIME, Utility.GetRemainTime(seconds));
+        _labelRemainTimeToDelete.Text = T_DEATHMATCH_REMAINTIME.Text(Utility.GetRemainTime(seconds));
     }
 
     public void ShowRemainTime() => SetRemainTime(Entry.remainMilliSecTime);

@@ -16,9 +16,8 @@ public sealed class ListLine_PartyRecommandParty : PartyListLine
 
         ShowHero(party.OwnerHIDX, party.OwnerHeroName, party.OwnerHeroZParamID, party.OwnerHeroLevel);
         _labelComment.Text = settings.PartyComment;
-        _labelLimitLevel.Text = StringTable.GetString(T_WINDOW_PARTYFIND_PARTY_LIMIT_LEVEL, settings.AcceptableLevel);
-        _labelMemberCount.Text = StringTable.GetString(
-            T_WINDOW_PARTYFIND_PARTY_MEMBER,
+        _labelLimitLevel.Text = T_WINDOW_PARTYFIND_PARTY_LIMIT_LEVEL.Text(settings.AcceptableLevel);
+        _labelMemberCount.Text = T_WINDOW_PARTYFIND_PARTY_MEMBER.Text(
             party.PartyMemberCount,
             SharedConstants.MAX_PARTY_MEMBER
         );

@@ -95,8 +95,7 @@ public sealed class WinPartyFind() : WindowBase(WinID.PartyFind)
         }
 
         var settings = Party.GetPartyInfoBase();
-        _labelLvLimit.Text = StringTable.GetString(
-            T_WINDOW_PARTYFIND_MANAGEMENT_PARTY_LIMIT_LV_INFO,
+        _labelLvLimit.Text = T_WINDOW_PARTYFIND_MANAGEMENT_PARTY_LIMIT_LV_INFO.Text(
             Math.Max(1, (int)settings.AcceptableLevel)
         );
         _labelExposure.Text = StringTable.GetString(

@@ -28,11 +28,8 @@ public sealed class RankingRewardContentsItem : UIReuseScrollViewCell
     {
         var (place, text) = (RewardCalcMeans)row.RewardCalcMeans switch
         {
-            RewardCalcMeans.RCM_Rank => (
-                row.MinValue,
-                StringTable.GetString(T_RANK_REWARD_RANKING_01, row.MinValue, row.MaxValue)
-            ),
-            RewardCalcMeans.RCM_Percentage => (0, StringTable.GetString(T_RANK_REWARD_RANKING_02, row.MaxValue)),
+            RewardCalcMeans.RCM_Rank => (row.MinValue, T_RANK_REWARD_RANKING_01.Text(row.MinValue, row.MaxValue)),
+            RewardCalcMeans.RCM_Percentage => (0, T_RANK_REWARD_RANKING_02.Text(row.MaxValue)),
             _ => (0, ""),
         };
         ShowRank(place, text, isMine);

@@ -54,8 +54,7 @@ public sealed partial class Action_ChangeMap
 
     private void Ask(bool isDay, uint untilChange, uint stay)
     {
-        var text = StringTable.GetString(
-            T_WINDOW_DESC_OUTLAW_ENTRANCE,
+        var text = T_WINDOW_DESC_OUTLAW_ENTRANCE.Text(
             StringTable.GetString(isDay ? T_OUTLAW_DAY : T_OUTLAW_NIGHT),
             Math.Max(untilChange / SecondsPerMinute, 1) - 1,
             StringTable.GetString(isDay ? T_OUTLAW_NIGHT : T_OUTLAW_DAY),

@@ -97,7 +97,7 @@ public static partial class Friend
 
         Prompts.Confirm(
             T_MB_FRIEND_TITLE_DECLINE,
-            $"{hero.Name} {StringTable.GetString(T_MB_MESSAGE_FRIEND_DECLINE)}",
+            $"{hero.Name} {T_MB_MESSAGE_FRIEND_DECLINE.Text()}",
             () =>
             {
                 Prompts.BeginWait();
@@ -123,7 +123,7 @@ public static partial class Friend
         else
             Prompts.Confirm(
                 T_MB_FRIEND_TITLE_DELETE,
-                StringTable.GetString(T_MB_MESSAGE_FRIEND_DELETE_TARGET, friend.Name),
+                T_MB_MESSAGE_FRIEND_DELETE_TARGET.Text(friend.Name),
                 () => Delete(heroIdx)
             );
     }

@@ -192,6 +192,6 @@ public static partial class Party
             && IsInMyZone(member)
             && Design.GetData_Map(member.zoneZParamID)?.ID == (int)map.OpenedMapID
         )
-            map.AddPartyHeroObject(member.heroIdx, MapIcon, member.position, StringTable.GetString(T_WINDOW_MAP_PARTY));
+            map.AddPartyHeroObject(member.heroIdx, MapIcon, member.position, T_WINDOW_MAP_PARTY.Text());
     }
 }

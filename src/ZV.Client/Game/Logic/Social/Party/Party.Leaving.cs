@@ -18,9 +18,8 @@ public static partial class Party
             Here?.CurrentMapInfo?.GameModeType is GameMode.Type.Dungeon_Elite or GameMode.Type.Dungeon_Single;
         var question =
             ModeType == GameMode.Type.MultiRaid
-                ? StringTable.GetString(T_MB_MESSAGE_RAIDDUNGEON_PARTY_LEAVE)
-                : StringTable.GetString(T_SYSTEM_MESSAGE_RECONFIRM_PARTY_LEAVE)
-                    + (inDungeon ? StringTable.GetString(T_PARTY_LEAVE_IN_DUNGEON) : "");
+                ? T_MB_MESSAGE_RAIDDUNGEON_PARTY_LEAVE.Text()
+                : T_SYSTEM_MESSAGE_RECONFIRM_PARTY_LEAVE.Text() + (inDungeon ? T_PARTY_LEAVE_IN_DUNGEON.Text() : "");
         Prompts.Confirm(
             T_SYSTEM_MESSAGE_TITLE_PARTY_LEAVE,
             question,

@@ -64,7 +64,7 @@ public static partial class Party
 
     public static void _partySysMsgToString(Error_Party partySysMsg, out string title, out string desc, out int msgId)
     {
-        title = StringTable.GetString(T_MESSAGE_BOX_PARTY_NOTICE_TITLE);
+        title = T_MESSAGE_BOX_PARTY_NOTICE_TITLE.Text();
         var isKnown = Enum.TryParse<_ID_TextTable>($"T_PARTY_SYSTEM_MESSAGE_{(int)partySysMsg}", out var text);
         (msgId, desc) = isKnown ? ((int)text, StringTable.GetString(text)) : (0, "");
     }

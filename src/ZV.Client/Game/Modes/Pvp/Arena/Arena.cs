@@ -67,7 +67,7 @@ public sealed partial class Arena() : Base(Type.Arena)
     public override void mapLoadCompleted()
     {
         Control?.disable();
-        CountDown?.SetTitle(StringTable.GetString(T_MESSAGE_ARENA_COUNTDOWN_WAITPLAYER));
+        CountDown?.SetTitle(T_MESSAGE_ARENA_COUNTDOWN_WAITPLAYER.Text());
         ListTeam();
         if (MyHero is { } hero)
         {
@@ -150,7 +150,7 @@ public sealed partial class Arena() : Base(Type.Arena)
     public override void readyGame(int remainSec)
     {
         StateMessage?.Hide();
-        CountDown?.SetTitle(StringTable.GetString(T_MESSAGE_ARENA_COUNTDOWN_WAITBATTLE));
+        CountDown?.SetTitle(T_MESSAGE_ARENA_COUNTDOWN_WAITBATTLE.Text());
         CountDown?.StartCount(remainSec + 1, CountedSeconds);
     }
 

@@ -203,6 +203,6 @@ public sealed partial class RVROccupy() : OccupationMap(Type.RVROccupy), IIdleWa
             return;
 
         _old_startRemainTime = (int)_startRemainTime;
-        banner?.Show(StringTable.GetString(T_WINDOW_GUILDBATTLE_RESTTIME_2, Utility.GetRemainTime(_startRemainTime)));
+        banner?.Show(T_WINDOW_GUILDBATTLE_RESTTIME_2.Text(Utility.GetRemainTime(_startRemainTime)));
     }
 }

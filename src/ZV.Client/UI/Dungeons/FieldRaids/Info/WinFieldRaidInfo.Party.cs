@@ -42,10 +42,7 @@ public sealed partial class WinFieldRaidInfo
             StringTable.GetString(dungeon.Desc)
         );
         _texRaidDungeonImage.ShowArt(dungeon.SubTexture);
-        _raidDungeon_ReviveLimit.Text = StringTable.GetString(
-            T_WINDOW_RAIDDUNGEON_ENTRY_REVIVE_LIMIT,
-            dungeon.ReviveCash_Count
-        );
+        _raidDungeon_ReviveLimit.Text = T_WINDOW_RAIDDUNGEON_ENTRY_REVIVE_LIMIT.Text(dungeon.ReviveCash_Count);
         _raidDungeon_Level.Text = Requirement(
             T_WINDOW_RAIDDUNGEON_ENTRY_LEVEL,
             dungeon.OpenHeroLevel,
@@ -60,8 +57,7 @@ public sealed partial class WinFieldRaidInfo
         var entries =
             Me.DungeonManager.GetEnterableDungeonInfo((_ID_DungeonInfo)dungeon.ID)?.enterRemainCount
             ?? dungeon.StartParam;
-        _remain_count.Text =
-            $"[7190CA]{StringTable.GetString(T_WINDOW_STORY_DUNGEON_COUNT)}[-] {entries}/{dungeon.StartParam}";
+        _remain_count.Text = $"[7190CA]{T_WINDOW_STORY_DUNGEON_COUNT.Text()}[-] {entries}/{dungeon.StartParam}";
         TeleportButton.IsDisableColor = entries == 0;
         ShowTeleportCost(dungeon);
         _InitMultiDungeonReward((_ID_DungeonInfo)dungeon.ID);

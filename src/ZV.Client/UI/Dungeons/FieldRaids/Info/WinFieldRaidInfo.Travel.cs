@@ -84,7 +84,7 @@ public sealed partial class WinFieldRaidInfo
         else
             Prompts.Ask(
                 T_WINDOW_RAID_RAIDDUNGEON_TAB,
-                StringTable.GetString(T_MB_MESSAGE_RAIDDUNGEON_ENTRY_CASH, _amount),
+                T_MB_MESSAGE_RAIDDUNGEON_ENTRY_CASH.Text(_amount),
                 () => CastPortal(dungeon.PairMapID)
             );
     }

@@ -145,8 +145,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(WinID.FieldRaidInfo,
         (_selectedInfo, _countdown) = (info, new(info.SecondsLeft));
         var row = info.ZParamData;
         _mapAndBossInfo.Text = $"[{Names.Map(info.MapZParamID)}] {Names.Monster(info.MonsterZParamID)}";
-        _recommandLV.Text =
-            row.RecommandLevel == 0 ? "" : StringTable.GetString(T_WINDOW_FIELDRAID_RECOMMANDLEVEL, row.RecommandLevel);
+        _recommandLV.Text = row.RecommandLevel == 0 ? "" : T_WINDOW_FIELDRAID_RECOMMANDLEVEL.Text(row.RecommandLevel);
         _raidRullDesc.Text = row.RuleDesc == 0 ? "" : StringTable.GetString(row.RuleDesc);
         _texTitleImage.ShowArt(row.ImageName);
         _gridRewardSlot.ShowPrizes([
@@ -157,8 +156,7 @@ public sealed partial class WinFieldRaidInfo() : WindowBase(WinID.FieldRaidInfo,
 
     private void _ShowTimer() =>
         _remainTimeInfo.Text =
-            _selectedInfo?.EventState == BossEventState.Open ? StringTable.GetString(T_COMMON_PROCESSING)
-            : _countdown.Seconds > 0
-                ? $"{Utility.GetRemainTime(_countdown.Seconds)} {StringTable.GetString(T_FIELDRAID_BOSS_COMING)}"
+            _selectedInfo?.EventState == BossEventState.Open ? T_COMMON_PROCESSING.Text()
+            : _countdown.Seconds > 0 ? $"{Utility.GetRemainTime(_countdown.Seconds)} {T_FIELDRAID_BOSS_COMING.Text()}"
             : "";
 }

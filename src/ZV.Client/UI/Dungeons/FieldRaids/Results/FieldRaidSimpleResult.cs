@@ -56,7 +56,7 @@ public sealed class FieldRaidSimpleResult : Behaviour
         Begin(onDestroy, T_COMMON_REWARD, result.isClear, conquered: false);
         var mine = result.rankDatas.Find(entry => entry.HeroDisplayData.HIDX == MyHeroData.HIDX)?.Damage ?? 0;
         (_labelDamageDealTitle.Text, _labelDamageDeal.Text) = (
-            StringTable.GetString(T_FIELDRAID_MY_DAMAGE_RATIO),
+            T_FIELDRAID_MY_DAMAGE_RATIO.Text(),
             RaidLook.Percent(RaidSide.GetAllianceRatio(mine, result.bossMaxHP))
         );
         _victroyImg.SetShown(result.isClear);

@@ -63,15 +63,12 @@ public sealed class MessageBoxGameModeTimer() : MessageBox(UpdateType.Update | U
             if (_autoClose)
                 Close();
             else
-                _coolTimeLabel.Text = StringTable.GetString(T_MB_GAMEMODE_CONNECT_DELAY);
+                _coolTimeLabel.Text = T_MB_GAMEMODE_CONNECT_DELAY.Text();
         }
         else if ((int)_remainder_timer != _old_check_time)
         {
             _old_check_time = (int)_remainder_timer;
-            _coolTimeLabel.Text = StringTable.GetString(
-                T_DEATHMATCH_REMAINTIME,
-                Utility.GetRemainTime(_old_check_time)
-            );
+            _coolTimeLabel.Text = T_DEATHMATCH_REMAINTIME.Text(Utility.GetRemainTime(_old_check_time));
         }
     }
 }
