@@ -71,9 +71,10 @@ public sealed partial class ItemDetailInfo
 
     private void SetSideButtons(Item item)
     {
-        void Set(Side side, bool usable, bool badge = false)
+        void Set(Side side, bool usable, _ID_TextTable why, bool badge = false)
         {
-            _sideButtons[(int)side].SetUsable(usable && !item.IsPeriod(), why: T_REFUSED_NOT_THIS_ITEM.Text());
+            var isKept = !item.IsPeriod();
+            _sideButtons[(int)side].SetUsable(usable && isKept, why: (isKept ? why : T_REFUSED_NOT_THIS_ITEM).Text());
             _sideBadges[(int)side].SetBadge(WorldScreen.BadgeOf(false, badge));
         }
 
@@ -89,12 +90,27 @@ public sealed partial class ItemDetailInfo
         _enchantCaption.Text = (
             enchantable ? T_WINDOW_ITEM_CONTENTS_ENCHANT : T_WINDOW_ITEM_CONTENTS_ENCHANT_DISABLE
         ).Text();
-        Set(Side.Enchant, enchantable, item.EnableEnchant);
-        Set(Side.ItemContents, true, item.EnableBreakLimit || item.EnablePromotion || item.EnableUniqueCraft);
-        Set(Side.EnchantPlus, isPlus && ItemHelper.EnableEnchantPlus(item, false), item.EnableEnchantPlus);
-        Set(Side.Jewelry, takesJewels && ItemScreens.IsOpen(ContentsVersionController.ContentsType.Jewellery));
-        Set(Side.Succession, hasLevels && !Logic.Jewellery.IsJewelContain(item));
-        Set(Side.Growth, ItemHelper.IsEnableGrowth(item));
+        var setsJewels = ItemScreens.IsOpen(ContentsVersionController.ContentsType.Jewellery);
+        Set(Side.Enchant, enchantable, T_REFUSED_NOT_THIS_ITEM, item.EnableEnchant);
+        Set(
+            Side.ItemContents,
+            true,
+            T_REFUSED_NOT_THIS_ITEM,
+            item.EnableBreakLimit || item.EnablePromotion || item.EnableUniqueCraft
+        );
+        Set(
+            Side.EnchantPlus,
+            isPlus && ItemHelper.EnableEnchantPlus(item, false),
+            T_REFUSED_PLUS_ONLY,
+            item.EnableEnchantPlus
+        );
+        Set(Side.Jewelry, takesJewels && setsJewels, setsJewels ? T_REFUSED_NO_SOCKETS : T_REFUSED_NO_JEWELS_YET);
+        Set(
+            Side.Succession,
+            hasLevels && !Logic.Jewellery.IsJewelContain(item),
+            hasLevels ? T_REFUSED_HOLDS_JEWELS : T_REFUSED_NO_LEVELS
+        );
+        Set(Side.Growth, ItemHelper.IsEnableGrowth(item), T_REFUSED_NOT_GROWING);
     }
 
     private void CloseWithCompanions()
