@@ -28,7 +28,10 @@ internal sealed class GltfModel
                 model.AddRenderer(node, transform.SceneObject);
         }
         new GltfClips(model._nodes, root).AddPlayer(source);
-        return new Template(root);
+        var template = new Template(root);
+        foreach (var clip in root.GetComponent<Animator>()?.Controller?.Clips ?? [])
+            clip.Model = template;
+        return template;
 
         // Only the content can be reached, whatever path the file names.
         ArraySegment<byte> ReadSibling(string name) =>
