@@ -43,6 +43,13 @@ public static class Application
         return false;
     }
 
+    /// <summary>Gives the gaps that loading leaves in the heap back to the system. A loading screen should hide the pause.</summary>
+    public static void CompactMemory()
+    {
+        if (!Host.Current.Options.SharesProcess)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    }
+
     /// <summary>For the host, when the system runs short of memory.</summary>
     public static void ReportLowMemory() => Guard.Run(LowMemory);
 

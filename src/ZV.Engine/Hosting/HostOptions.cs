@@ -15,6 +15,9 @@ public sealed record HostOptions
 
     public int Seed { get; init; }
 
+    /// <summary>Others run in this process, whom a long collection would hold up.</summary>
+    public bool SharesProcess { get; init; }
+
     /// <summary>Answers web requests in place of the network.</summary>
     public HttpMessageHandler? HttpHandler { get; init; }
 

@@ -19,7 +19,7 @@ public sealed class GameCopy : AssemblyLoadContext
 
     private static void PlayHere(string name)
     {
-        using var player = new Player();
+        using var player = new Player(new HostOptions { SharesProcess = true });
         Scenario.All.Single(scenario => scenario.Name == name).Run(player);
     }
 }

@@ -1,9 +1,9 @@
 namespace ZV.Scenarios;
 
-/// <summary>Plays every scenario. They are dealt out to four lanes, which run side by side.</summary>
+/// <summary>Plays every scenario. They are dealt out to six lanes, which run side by side.</summary>
 public abstract class ScenarioTests(GameCopy game) : IClassFixture<GameCopy>
 {
-    private const int Lanes = 4;
+    private const int Lanes = 6;
 
     public static TheoryData<string> Lane(int lane) =>
         [.. Scenario.All.Where((_, place) => place % Lanes == lane).Select(scenario => scenario.Name)];
@@ -31,6 +31,18 @@ public abstract class ScenarioTests(GameCopy game) : IClassFixture<GameCopy>
     public sealed class Fourth(GameCopy game) : ScenarioTests(game)
     {
         [Theory, MemberData(nameof(Lane), 3)]
+        public void Plays(string name) => Play(name);
+    }
+
+    public sealed class Fifth(GameCopy game) : ScenarioTests(game)
+    {
+        [Theory, MemberData(nameof(Lane), 4)]
+        public void Plays(string name) => Play(name);
+    }
+
+    public sealed class Sixth(GameCopy game) : ScenarioTests(game)
+    {
+        [Theory, MemberData(nameof(Lane), 5)]
         public void Plays(string name) => Play(name);
     }
 }

@@ -14,10 +14,6 @@ public sealed class MemoryObserver : Behaviour
     public void Init(float intervalCheckTime, int warnMemSizeKB) =>
         (IntervalCheckTime, WarnMemSizeKB) = (intervalCheckTime, warnMemSizeKB);
 
-    /// <summary>Gives the gaps that loading leaves in the heap back to the system. A loading screen should hide the pause.</summary>
-    public static void Compact() =>
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
-
     public void Cleanup()
     {
         if (!_cleaning)

@@ -165,7 +165,7 @@ public sealed partial class World
         if (!LoadCompleted)
             return;
 
-        MemoryObserver.Compact();
+        Application.CompactMemory();
         Loading.Instance.Hide();
         if (LoadingHideFirstTimeAfterWorldEnter)
             _InitFirstTimeAfterWorldEnter();
