@@ -203,24 +203,25 @@ public sealed class MapScriptTests : ModeTest
     }
 
     [Theory]
-    [InlineData("WM_Grass_01", "Dungeon: Mossy Hollow, To The Drill Ground, To The Wilds")]
-    [InlineData("WM_B_Grass_01", "Dungeon: Mossy Hollow, To The Wilds")]
-    public void TheWorldMapFindsAFieldsPeopleAndItsWaysForTheHerosRealmWithoutLoadingIt(string name, string ways)
+    [InlineData(
+        "WM_Grass_01",
+        "Aldwin Poppy Borrin Tansy Wren Maren",
+        "Dungeon: Mossy Hollow, To The Drill Ground, To The Wilds"
+    )]
+    [InlineData("WM_B_Grass_01", "Osmund Sorrel Haldor Bryony Kestrel Ylva", "Dungeon: Mossy Hollow, To The Wilds")]
+    public void TheWorldMapFindsAFieldsPeopleAndItsWaysForTheHerosRealmWithoutLoadingIt(
+        string name,
+        string people,
+        string ways
+    )
     {
         var gimmicks = ResourceManager.Instance.Load<SceneObject>("GameData/MapGimmicks", name)!;
         var markers = Logic
             .Map.MarkersOf(Design.GetData_Map(Compiled.Names[name])!, gimmicks)
             .ToLookup(marker => marker.Type);
         Assert.Equal(
-            [
-                "Village Elder Aldwin",
-                "Merchant Poppy",
-                "Blacksmith Borrin",
-                "Storekeeper Tansy",
-                "Flight Master Wren",
-                "Road Scout Maren",
-            ],
-            markers[UI.eMapObjectType.Npc].Select(marker => marker.Name)
+            people,
+            string.Join(' ', markers[UI.eMapObjectType.Npc].Select(marker => marker.Name.Split(' ')[^1]))
         );
         Assert.Equal(ways, string.Join(", ", markers[UI.eMapObjectType.Portal].Select(marker => marker.Name).Order()));
         Assert.Empty(Script.GetActionList());

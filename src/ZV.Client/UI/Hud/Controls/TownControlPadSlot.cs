@@ -31,8 +31,12 @@ public sealed class TownControlPadSlot() : UIReuseScrollViewCell(UpdateType.Upda
 
     protected override void OnCreate() => SceneObject.OnTap(_OnTouch);
 
+    // Whoever has opened something on the way keeps it before them.
     private static void Arrive(NpcRef reference)
     {
+        if (SystemMessageDeliverer.IsSystemLineCovered)
+            return;
+
         Manager.Instance.CloseViewMode();
         if (reference.InWorld() is not { } npc || MyHero is not { } hero)
             return;

@@ -9,6 +9,9 @@ public sealed class WigMainHelper : Widget
     private const float FoldedScrollShift = 540;
     private const float FoldedBlockShift = 40;
 
+    // What shows of a card that the view has no room for: just its edge.
+    private const float CardPeek = 6;
+
     private Grid _helperGrid = null!;
     private ScrollView _questScroll = null!;
     private SceneObject _switchBtn = null!;
@@ -20,6 +23,7 @@ public sealed class WigMainHelper : Widget
     private Transform _drawer = null!;
     private Vector3 _quest_scroll_spread_pos;
     private Vector3 _sideBlock_pos;
+    private Rect _wholeView;
     private Action? _reservedReposition;
 
     public static bool IsFolded => Preferences.GetString(Constants.WIG_MAIN_HELPER_FOLDING_STATE) == FOLD;
@@ -74,7 +78,12 @@ public sealed class WigMainHelper : Widget
     {
         base.OnCreate();
         (_quest_scroll_spread_pos, _sideBlock_pos) = (_drawer.LocalPosition, _sideBlock.LocalPosition);
-        _helperGrid.Repositioned = CloseUpToBanner;
+        _wholeView = _questScroll.Panel.BaseClip;
+        _helperGrid.Repositioned = () =>
+        {
+            CloseUpToBanner();
+            EndBetweenCards();
+        };
         _switchBtn.OnTap(OnClickSwitchBtn);
     }
 
@@ -101,5 +110,19 @@ public sealed class WigMainHelper : Widget
             return;
         foreach (var card in _helperGrid.OrderedChildren().Skip(1))
             card.LocalPosition += Vector3.UnitY * (SPACIAL_BUTTON_MARGIN + back.Height / 2);
+    }
+
+    private void EndBetweenCards()
+    {
+        var depths = _helperGrid.OrderedChildren().Select(card => -card.LocalPosition.Y).ToArray();
+        var cardHeight = _helperGrid.CellHeight - _helperGrid.Gap.Y;
+        var height = _wholeView.Height;
+        if (
+            depths.Select(depth => depth - depths[0]).FirstOrDefault(top => top + cardHeight > height)
+            is var cut
+                and > 0
+        )
+            height = cut + CardPeek;
+        _questScroll.Panel.BaseClip = _wholeView with { Y = _wholeView.YMax - height, Height = height };
     }
 }
