@@ -5,14 +5,14 @@ using static ZV.Scenarios.QuestSteps;
 
 namespace ZV.Scenarios;
 
-/// <summary>A hero whose story has come that far walks to the drill ground, mends, captures, fires a catapult and loads it again.</summary>
+/// <summary>A hero whose story has come that far walks to the drill ground, mends, captures, fires a catapult, loads it again and is led home.</summary>
 public sealed class DrillGround : Scenario
 {
     private const string Lesson = "QT_A_02008";
 
     protected override void Play(Player player)
     {
-        player.StartAsNewcomer(level: 16);
+        player.StartAsNewcomer(level: 18);
         TellStoryUpTo(Lesson);
         player.OpenFromMenu("buttonExit");
         player.Click("Button_1");
@@ -36,6 +36,7 @@ public sealed class DrillGround : Scenario
         player.Click("BtnComplete");
         player.WaitUntil(() => StateOf(Lesson) == QuestState.Completed);
         player.Shot("done");
+        player.WaitUntil(() => Mode<RVROccupyTutorial>() is null && !player.IsLoading, seconds: 120);
     }
 
     private static void Follow(Player player, string step)

@@ -14,6 +14,7 @@ public sealed class Action_SelectDungeon : PassageAction
     private int _target_dungeon_representIndex;
     private ContentsOpenType _contentsOpenType;
     private Data_DungeonRepresent? _represent;
+    private List<_ID_DungeonInfo> _dungeons = [];
     private _ID_DungeonInfo _firstDungeon;
 
     public override void PostCreated()
@@ -28,7 +29,7 @@ public sealed class Action_SelectDungeon : PassageAction
             return;
         }
 
-        (_represent, _firstDungeon) = (row, first);
+        (_represent, _dungeons, _firstDungeon) = (row, dungeons, first);
         _contentsOpenType = (ContentsOpenType)(
             ZParam.FindData(Design.data_DungeonInfo, dungeon => dungeon.SceneName == row.SceneName)?.ContentsOpenType
             ?? 0
@@ -129,9 +130,11 @@ public sealed class Action_SelectDungeon : PassageAction
         StopAutoPlay();
     }
 
+    /// <summary>Opens the chapter at the difficulty that the main quest asks for, if any.</summary>
     private void OpenStory()
     {
-        var id = (int)_firstDungeon;
+        var wanted = Me.QuestContainer.FindCurrentMainQuest()?.GetTargetZParamID() ?? 0;
+        var id = _dungeons.Contains((_ID_DungeonInfo)wanted) ? wanted : (int)_firstDungeon;
         if (_contentsOpenType != ContentsOpenType.COT_Event)
             Ui?.GoToWindow(
                 WinID.Story,

@@ -5,6 +5,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
 {
     private const float FirstCheckDelay = 0.05f;
     private const float CheckInterval = 0.1f;
+    private const float RoadReach = 5;
 
     private readonly List<Vector3> _pathLists = [];
     private float _move_check_timer;
@@ -57,7 +58,7 @@ public sealed class LowState_Move() : LowState(Type.Move)
         if (HeroWorld.Links?.FindInnerPath(HeroWorld.MapID, owner.getPosition(), Goal) is not { } road)
             return false;
 
-        _pathLists.AddRange([.. road.NavPathList.Select(node => node.Position), Goal]);
+        _pathLists.AddRange([.. road.NavPathList.Select(node => OnWalkableGround(node.Position)), Goal]);
 
         // The nearest node may lie behind the hero.
         if (
@@ -66,6 +67,13 @@ public sealed class LowState_Move() : LowState(Type.Move)
         )
             _pathLists.RemoveAt(0);
         return true;
+    }
+
+    // A road may end just off the land, where nobody would ever arrive.
+    private static Vector3 OnWalkableGround(Vector3 position)
+    {
+        Utility.closestPointOnNavi(position, RoadReach, out var ground);
+        return ground;
     }
 
     private bool CanGetNear(Unit owner)
