@@ -71,7 +71,10 @@ public sealed class ContentsSender_Internal : ContentsSender
     ) =>
         OfflineReply.Send(
             callback,
-            () => new() { HeroData = OfflineAccount.Create(nHeroID, sHeroName, nAllianceType, shape) }
+            () =>
+                OfflineAccount.IsNameTaken(sHeroName)
+                    ? new() { ErrorResult = Error_ContetntsServer.FAILED_DUPLICATE_NAME }
+                    : new() { HeroData = OfflineAccount.Create(nHeroID, sHeroName, nAllianceType, shape) }
         );
 
     public override void ReqGameStart_FromCS(uint nAccountIDX, int nLoginKey, Action<ResGameStart_FromCS>? callback) =>

@@ -89,6 +89,9 @@ internal static class OfflineAccount
         return hero;
     }
 
+    public static bool IsNameTaken(string name) =>
+        _heroes.Exists(hero => hero.HeroName.Equals(name, StringComparison.OrdinalIgnoreCase));
+
     public static HeroData? Find(long heroIdx) => _heroes.Find(hero => hero.HIDX == heroIdx);
 
     /// <summary>Uses up the change that a ticket has allowed.</summary>

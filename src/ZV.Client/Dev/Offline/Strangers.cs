@@ -26,6 +26,10 @@ internal static class Strangers
         return (hero.HIDX - FirstIdx) / Neighbours % 2 == 0 ? AllianceType.Verere : AllianceType.Zivaradi;
     }
 
+    /// <summary>The strongest of a realm is its first.</summary>
+    public static HeroDisplayData OfRealm(AllianceType realm, int place) =>
+        Enumerable.Range(0, Count).Select(Of).Where(hero => RealmOf(hero) == realm).ElementAt(place - 1);
+
     public static HeroDisplayData? Find(long heroIdx) =>
         heroIdx is >= FirstIdx and < FirstIdx + Count ? Of((int)heroIdx - FirstIdx) : null;
 

@@ -194,6 +194,9 @@ public sealed class WinRelic() : WindowBase(WinID.Relic)
                     () => BuySlot(slot.Index)
                 );
                 break;
+            case RelicRegisterSlot.State.EMPTY:
+                Prompts.Tell(T_REFUSED_RELIC_FROM_LIST);
+                break;
             case RelicRegisterSlot.State.NONE:
                 Prompts.Tell(T_REFUSED_SLOT_BEFORE);
                 break;

@@ -252,13 +252,14 @@ public sealed partial class GameSender_Internal
 
     private static CH_BattlePowerRankEventInfo PowerRankingEvent(int eventID)
     {
-        var now = (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds;
+        const int Week = DaysInWeek * 24 * 3600;
+        var end = (int)(Time.UtcNow - DateTime.UnixEpoch).TotalSeconds + SecondsToNextWeek;
         return new()
         {
             EventType = (int)EventType.EventType_PowerRanking,
             EventID = eventID,
-            StartUnixTime = now,
-            EndUnixTime = now + SecondsToNextWeek,
+            StartUnixTime = end - Week,
+            EndUnixTime = end,
         };
     }
 }

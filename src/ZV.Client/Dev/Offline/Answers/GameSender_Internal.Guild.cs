@@ -191,6 +191,11 @@ public sealed partial class GameSender_Internal
             );
         OwnGuild.Data.GuildPower += gift.AddGuildPower;
         OwnGuild.Donations.Add(new() { DonationID = linkID, ChainCount = 1 });
+        if (OwnGuild.Members.Find(member => member.HeroDisplayData.HIDX == MyHeroData.HIDX) is { } giver)
+        {
+            giver.DonationWeekly++;
+            giver.WarPoint += Logic.Guild.WarPointsFor(gift, chainCount: 0);
+        }
         Park(ref ResDonateGuildCallback, callback).ResDonateGuild(totals, OwnGuild.Data.GuildPower);
     }
 

@@ -79,7 +79,7 @@ public sealed partial class GameSender_Internal
     public override void Req_Guild_Occupy_MyRank(Action<int, int>? callback) =>
         NextFrame(() =>
             Park(ref Res_Guild_Occupy_MyRankCallback, callback)
-                .Res_Guild_Occupy_MyRank(Rng.Range(1, 100), Rng.Range(100, 10000))
+                .Res_Guild_Occupy_MyRank(OwnGuild.Data.WarRanking, (int)OwnGuild.Data.WarTotalPoint)
         );
 
     public override void Req_GuildRaidInfo(Action<Error_GuildRaidInfo, GuildRaidInfo>? callback) =>

@@ -349,7 +349,7 @@ public sealed partial class GameSender_Internal
                 Rank = rank,
                 ClassesZParamID = rank == 1 ? 111292 : 111291,
                 LastWeekHonor = (RankingLength - rank) * ScoreStep,
-                HeroDisplayData = Strangers.Of(rank),
+                HeroDisplayData = Strangers.OfRealm(Me.CurrentAlliance, rank),
             };
 
     /// <summary>A hero who has climbed this week stands among the others by its points.</summary>

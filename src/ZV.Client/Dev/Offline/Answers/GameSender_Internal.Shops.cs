@@ -111,7 +111,7 @@ public sealed partial class GameSender_Internal
                     [
                         .. Design
                             .GetAllData_EventShop()
-                            .Values.Select(row => new IntPair { First = row.EventID, Second = 10000 }),
+                            .Values.Select(row => new IntPair { First = row.EventID, Second = SecondsToNextWeek }),
                     ],
                     [.. Design.GetAllData_EventShopGoods().Values.Select(EventGoods)]
                 )

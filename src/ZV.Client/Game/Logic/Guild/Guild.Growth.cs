@@ -41,6 +41,28 @@ public static partial class Guild
         );
     }
 
+    /// <summary>What a donation earns its giver, more with each day on which it is made again.</summary>
+    public static int WarPointsFor(Data_GuildDonationInfo gift, int chainCount)
+    {
+        const float Whole = 10000;
+        var ofClass = Design.GetData_WarPointByClass(Me.CurrentHeroAllianceData?.ClassesZParamID ?? 0);
+        var full = (_ID_GuildDonationInfo)gift.ID switch
+        {
+            _ID_GuildDonationInfo.Guild_Donation_Free or _ID_GuildDonationInfo.Guild_Donation_Gold_02 =>
+                ofClass?.DonationWarPoint_Gold,
+            _ID_GuildDonationInfo.Guild_Donation_Dia_01
+            or _ID_GuildDonationInfo.Guild_Donation_Dia_02
+            or _ID_GuildDonationInfo.Guild_Donation_Dia_03 => ofClass?.DonationWarPoint_Dia,
+            _ => 0,
+        };
+        var bonus = Math.Min(
+            SharedConstants.GUILDDONATION_WARPOINT_BONUS / Whole * chainCount,
+            SharedConstants.GUILDDONATION_WARPOINT_BONUS_MAX / Whole
+        );
+        var points = (int)(gift.AddWarPointRatio / Whole * (full ?? 0));
+        return points + (int)(bonus * points);
+    }
+
     public static void ReqGetMyGuildDonateInfo(Action? callback)
     {
         Prompts.BeginWait();

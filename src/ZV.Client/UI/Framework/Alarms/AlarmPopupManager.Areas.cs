@@ -26,9 +26,11 @@ public sealed partial class AlarmPopupManager
             Hold(area, popup, elapsed);
     }
 
-    // A box and the count of a rise in battle power lie where the announcements do.
+    // A box, a quest's window and the count of a rise in battle power lie where the announcements do.
     private static bool IsMiddleTaken() =>
-        MessageBoxManager.IsAnyOpen || Ui?.LayerBottom.OrNull()?.GetComponentInChildren<AutoEquipValue>() != null;
+        MessageBoxManager.IsAnyOpen
+        || WorldScreen.OpenWindow<WinQuestInfo>(WinID.QuestInfo) is not null
+        || Ui?.LayerBottom.OrNull()?.GetComponentInChildren<AutoEquipValue>() != null;
 
     private void Begin(Area area, PopupData request)
     {

@@ -121,7 +121,7 @@ public sealed class UIProgressBarRunner() : ManagedBehaviour(UpdateType.Update)
         ShowMarker();
     }
 
-    private float ShareOf(float value) => _boundValue > 0 ? value / _boundValue : 0;
+    private float ShareOf(float value) => _boundValue > 0 ? Maths.Clamp01(value / _boundValue) : 0;
 
     private void ShowMarker()
     {

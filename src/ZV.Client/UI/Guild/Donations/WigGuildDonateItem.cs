@@ -6,8 +6,6 @@ namespace ZV.UI;
 /// <summary>One kind of donation: its price and what it brings.</summary>
 public sealed class WigGuildDonateItem : Widget
 {
-    private const float Whole = 10000;
-
     public static Action<int>? OnclickDonateCallback;
     public static Action<int>? OnclickInfoPopupCallback;
 
@@ -63,25 +61,8 @@ public sealed class WigGuildDonateItem : Widget
         );
     }
 
-    public void SetChainCount(int chainCount)
-    {
-        var ofClass = Design.GetData_WarPointByClass(Me.CurrentHeroAllianceData?.ClassesZParamID ?? 0);
-        var full = Kind switch
-        {
-            _ID_GuildDonationInfo.Guild_Donation_Free or _ID_GuildDonationInfo.Guild_Donation_Gold_02 =>
-                ofClass?.DonationWarPoint_Gold,
-            _ID_GuildDonationInfo.Guild_Donation_Dia_01
-            or _ID_GuildDonationInfo.Guild_Donation_Dia_02
-            or _ID_GuildDonationInfo.Guild_Donation_Dia_03 => ofClass?.DonationWarPoint_Dia,
-            _ => 0,
-        };
-        var bonus = Math.Min(
-            SharedConstants.GUILDDONATION_WARPOINT_BONUS / Whole * chainCount,
-            SharedConstants.GUILDDONATION_WARPOINT_BONUS_MAX / Whole
-        );
-        var points = (int)(_guildDonationInfo.AddWarPointRatio / Whole * (full ?? 0));
-        _lblGuildWarPointValue.Text = $"+{points + (int)(bonus * points)}";
-    }
+    public void SetChainCount(int chainCount) =>
+        _lblGuildWarPointValue.Text = $"+{Logic.Guild.WarPointsFor(_guildDonationInfo, chainCount)}";
 
     public void SetComplete(bool bComplete) => _gobComplete.SetActive(bComplete);
 

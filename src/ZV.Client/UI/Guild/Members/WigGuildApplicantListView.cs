@@ -38,6 +38,8 @@ public sealed class WigGuildApplicantListView : Widget
         {
             if (Guilds.GetGuildApplicantList().Count > 0)
                 Logic.Guild.ReqAllDeclineGuildApplication(_ => Refresh());
+            else
+                Prompts.Tell(T_FRIENDWIN_NO_REQUESTS);
         });
     }
 }

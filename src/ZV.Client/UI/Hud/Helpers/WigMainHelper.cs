@@ -10,7 +10,7 @@ public sealed class WigMainHelper : Widget
     private const float FoldedBlockShift = 40;
 
     // What shows of a card that the view has no room for: just its edge.
-    private const float CardPeek = 6;
+    private const float CardPeek = 5;
 
     private Grid _helperGrid = null!;
     private ScrollView _questScroll = null!;

@@ -18,7 +18,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     public void SetInitValues(string statName, int preResultValue, int deltaValue)
     {
         (_labelStatName.Text, _start, _deltaValue) = (statName, preResultValue, deltaValue);
-        (_labelResult.Text, _labelDelta.Text) = ($"{preResultValue}", $"{deltaValue:+0;-0}");
+        (_labelResult.Text, _labelDelta.Text) = ($"{preResultValue:N0}", $"{deltaValue:+0;-0}");
     }
 
     public void SetCompleteCallback(Action? callback) => _completeCallback = callback;
@@ -26,7 +26,7 @@ public sealed class AutoEquipValue() : ManagedBehaviour(UpdateType.Update)
     public override void update(float elapsed_time)
     {
         _age += Time.UnscaledDelta;
-        _labelResult.Text = $"{_start + (int)(_deltaValue * Math.Min(1, _age / CountSeconds))}";
+        _labelResult.Text = $"{_start + (int)(_deltaValue * Math.Min(1, _age / CountSeconds)):N0}";
         var alpha = 1 - (_age - CountSeconds - WaitSeconds) / FadeSeconds;
         GetComponent<Panel>()?.Alpha = Math.Clamp(alpha, 0, 1);
         if (alpha > 0)

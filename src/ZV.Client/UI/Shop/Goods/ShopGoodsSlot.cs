@@ -131,7 +131,8 @@ public sealed partial class ShopGoodsSlot() : RecordCell<WinShop.ShopGoodsSlotCe
         _buyDisableObject.SetActive(!canBuy && !info.IsOfferwall);
         _whyNot =
             isOwned ? T_REFUSED_OWNED
-            : _isExpire ? T_REFUSED_OFFER_OVER
+            : SaleRules.HasSaleEnded(info) ? T_REFUSED_OFFER_OVER
+            : _isExpire ? (_buyLimitResetTimer is null ? T_REFUSED_BOUGHT_ALL : T_REFUSED_BOUGHT_FOR_NOW)
             : T_REFUSED_OTHER_CLASS;
         _detailButtonObject.SetUsable(!_isExpire && !isOwned, why: _whyNot.Text());
         _sellTimeInfo.Show(SaleRules.SaleTimeText(info));
