@@ -1,3 +1,4 @@
+using SDL;
 using ZV.Engine;
 
 namespace ZV.Desktop;
@@ -9,7 +10,7 @@ internal static class Program
     {
         if (args is ["--help" or "-h"])
         {
-            Console.WriteLine(CommandLine.Usage);
+            Tell(CommandLine.Usage, SDL_MessageBoxFlags.SDL_MESSAGEBOX_INFORMATION);
             return 0;
         }
         try
@@ -19,9 +20,17 @@ internal static class Program
         }
         catch (StartupException error)
         {
-            Console.Error.WriteLine(error.Message);
+            Tell(error.Message, SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR);
             return 1;
         }
+    }
+
+    /// <summary>Speaks in the terminal, or in a box when there is none, as after a double click.</summary>
+    private static unsafe void Tell(string text, SDL_MessageBoxFlags kind)
+    {
+        (kind == SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR ? Console.Error : Console.Out).WriteLine(text);
+        if (Environment.GetEnvironmentVariable("TERM") is null)
+            SDL3.SDL_ShowSimpleMessageBox(kind, "ZV", text, null);
     }
 
     private static void Play(CommandLine options)
@@ -31,11 +40,21 @@ internal static class Program
         LaunchOptions.Launcher = options.Launcher ?? [];
         using var window = new GameWindow(options.Host.Width, options.Host.Height, options.Mode);
         using var host = new DesktopHost(options.Host, window);
+        var isBroken = false;
+        Scenes.Failed += _ =>
+        {
+            // Later on the game itself says what is missing.
+            if (Scenes.Current.Name is "" or Scenes.BootScene)
+            {
+                isBroken = true;
+                Application.Quit();
+            }
+        };
         Scenes.Load(Scenes.BootScene);
-        if (Scenes.Current.Name != Scenes.BootScene)
+        host.Run();
+        if (isBroken)
             throw new StartupException(
                 $"No game can be started from {string.Join(" and ", options.Host.ContentFolders)}."
             );
-        host.Run();
     }
 }

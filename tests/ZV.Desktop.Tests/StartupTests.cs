@@ -37,7 +37,7 @@ public sealed class StartupTests
         {
             RedirectStandardError = true,
         };
-        start.Environment[variable] = value;
+        (start.Environment[variable], start.Environment["TERM"]) = (value, "dumb");
         using var game = Process.Start(start)!;
         var ended = game.WaitForExit(TimeSpan.FromMinutes(1));
         game.Kill();

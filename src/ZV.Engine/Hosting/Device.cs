@@ -69,7 +69,7 @@ public static class Device
         {
             var id = LocalFiles.Read(IdFile, bytes => Guid.Parse(TextAsset.Decode(bytes)));
             if (id == Guid.Empty)
-                LocalFiles.Write(IdFile, (id = Guid.NewGuid()).ToString());
+                LocalFiles.TryWrite(IdFile, (id = Guid.NewGuid()).ToString());
             return id.ToString("N");
         }
     }

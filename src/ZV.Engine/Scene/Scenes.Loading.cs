@@ -14,6 +14,9 @@ public static partial class Scenes
     /// <summary>Raised after a scene's creation and enable hooks, before its start hooks.</summary>
     public static event Action<Scene>? Loaded;
 
+    /// <summary>Raised with the name of a scene that is missing or faulty.</summary>
+    public static event Action<string>? Failed;
+
     public static Scene Current { get; private set; } = new("", 0);
 
     /// <summary>Replaces the scene inside the call. A missing or faulty one is logged and changes nothing.</summary>
@@ -47,6 +50,7 @@ public static partial class Scenes
         if (template is null)
         {
             Log.Error($"The scene '{name}' cannot be loaded.");
+            Guard.Run(Failed, name);
             return;
         }
 

@@ -50,7 +50,7 @@ public static partial class Scenes
         while (RootList.FirstOrDefault() is { } root)
             root.DestroyNow();
         Current = new Scene("", 0);
-        Loaded = null;
+        (Loaded, Failed) = (null, null);
     }
 
     private static IEnumerable<SceneObject> ActiveObjects() => FindAll<Transform>().Select(each => each.SceneObject);

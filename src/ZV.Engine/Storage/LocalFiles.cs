@@ -20,6 +20,19 @@ public static class LocalFiles
         File.Move(draft, path, overwrite: true);
     }
 
+    /// <summary>Writes what the player can do without: a full disk or a locked folder only brings a warning.</summary>
+    public static void TryWrite(string path, string text)
+    {
+        try
+        {
+            Write(path, text);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"{path} cannot be written: {error.Message}");
+        }
+    }
+
     /// <summary>The parsed file; the default when it is missing, unreadable or corrupt. A corrupt one is set aside.</summary>
     public static T? Read<T>(string path, Func<byte[], T> parse)
     {

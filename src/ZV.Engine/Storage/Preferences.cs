@@ -54,15 +54,7 @@ public static class Preferences
 
     private static void Save()
     {
-        if (Host.Running is null)
-            return;
-        try
-        {
-            LocalFiles.Write(FileName, JsonSerializer.SerializeToUtf8Bytes(s_values, s_indented));
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The preferences cannot be saved: {error.Message}");
-        }
+        if (Host.Running is not null)
+            LocalFiles.TryWrite(FileName, JsonSerializer.Serialize(s_values, s_indented));
     }
 }

@@ -9,9 +9,9 @@ public static partial class Utility
 
     public static string _GetFolderPath(params IEnumerable<string> folders) => Path.Join([GetMiscPath(), .. folders]);
 
-    /// <summary>Stores the public fields and properties as JSON. A failure is the caller's.</summary>
+    /// <summary>Stores the public fields and properties as JSON.</summary>
     public static void SaveFileToPersistentDataPath<T>(T data, string fileName, params IEnumerable<string> folders) =>
-        LocalFiles.Write($"{_GetFolderPath(folders)}/{fileName}", Json.Serialize(data));
+        LocalFiles.TryWrite($"{_GetFolderPath(folders)}/{fileName}", Json.Serialize(data));
 
     /// <summary>Null for a file that is missing or empty; a damaged one throws.</summary>
     public static T? LoadFileToPersistentDataPath<T>(string fileName, params IEnumerable<string> folders)

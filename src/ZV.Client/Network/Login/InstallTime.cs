@@ -13,8 +13,7 @@ public static class InstallTime
         var record = Read() is { BuildNumber: >= AppVersion.bundleBuildNo } kept
             ? kept
             : new() { BuildNumber = AppVersion.bundleBuildNo, Time = Engine.Time.LocalNow.ToString() };
-        Directory.CreateDirectory(AssetBundleDownloader.BundleDataPathStatic);
-        File.WriteAllText(FilePath, Json.Serialize(record));
+        LocalFiles.TryWrite(FilePath, Json.Serialize(record));
         if (DateTime.TryParse(record.Time, out var time))
             Time = time;
     }

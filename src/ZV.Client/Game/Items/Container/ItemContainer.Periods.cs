@@ -30,7 +30,7 @@ public sealed partial class ItemContainer
             return;
 
         var seen = GetAllItems(item => item.GetPeridoInfo() is { DisplayedPopup: true });
-        LocalFiles.Write(
+        LocalFiles.TryWrite(
             PopupFile,
             string.Concat(seen.Select(item => item.Idx.ToString(CultureInfo.InvariantCulture) + Environment.NewLine))
         );
@@ -40,7 +40,7 @@ public sealed partial class ItemContainer
     private void _LoadPeriodEndPopupedIdxList()
     {
         if (!File.Exists(PopupFile))
-            LocalFiles.Write(PopupFile, "");
+            LocalFiles.TryWrite(PopupFile, "");
         foreach (var line in LocalFiles.Read(PopupFile, Encoding.UTF8.GetString)?.Split('\n') ?? [])
         {
             if (long.TryParse(line, CultureInfo.InvariantCulture, out var idx))

@@ -93,8 +93,7 @@ public sealed partial class WinInfinityTower() : WindowBase(WinID.InfinityTower)
     private void DismissNotice()
     {
         _objPopup_FirstNotice.SetActive(false);
-        Directory.CreateDirectory(Utility.GetMiscPath());
-        File.WriteAllText(NoticeFile, "1");
+        LocalFiles.TryWrite(NoticeFile, "1");
     }
 
     private void Rebuild()

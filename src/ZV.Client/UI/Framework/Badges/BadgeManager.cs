@@ -104,7 +104,7 @@ public static class BadgeManager
             bytes => bytes.Length == 0 ? null : Json.Deserialize<T>(Encoding.UTF8.GetString(bytes))
         );
 
-    private static void Write<T>(string kind, T record) => LocalFiles.Write(PathOf(kind), Json.Serialize(record));
+    private static void Write<T>(string kind, T record) => LocalFiles.TryWrite(PathOf(kind), Json.Serialize(record));
 
     /// <summary>The file of one kind of badge.</summary>
     public class BadgeData
