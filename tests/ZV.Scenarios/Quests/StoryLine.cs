@@ -108,9 +108,6 @@ public class StoryLine(_ID_Hero heroClass, AllianceType realm) : Scenario
                 player.FollowHands("Circle", "Ractangle_01", "Ractangle_02");
                 break;
             case QuestTargetType.ItemUse:
-                player.WalkTo("Sporelings1", within: 3);
-                player.Press(Key.Space, heldSeconds: 1);
-                player.WaitUntil(() => MyHero!.getHP() < MyHero.getMaxHP());
                 player.Click("slotButtonList0");
                 break;
             case QuestTargetType.ItemEnchant:

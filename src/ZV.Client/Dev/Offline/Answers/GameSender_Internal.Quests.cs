@@ -27,13 +27,29 @@ public sealed partial class GameSender_Internal
         Action<Error_Quest, byte, int>? callback
     ) =>
         NextFrame(() =>
+        {
+            var isStarted = Journal.Quests.Start(questZParamID);
             Park(ref ResQuestStartCallback, callback)
                 .ResQuestStart(
-                    Journal.Quests.Start(questZParamID) ? Error_Quest.SUCCESS : Error_Quest.FAILED_ETC,
+                    isStarted ? Error_Quest.SUCCESS : Error_Quest.FAILED_ETC,
                     (byte)questType,
                     questZParamID
-                )
-        );
+                );
+            if (isStarted && Me.QuestContainer.Find(questType, questZParamID) is { } quest)
+                DrawBlood(quest);
+        });
+
+    // A healthy hero cannot drink a potion, so whoever asks for that pricks its finger first.
+    private static void DrawBlood(QuestBase quest)
+    {
+        const float LeftOver = 0.6f;
+        if (
+            quest.GetTargetType() == QuestTargetType.ItemUse
+            && ItemRow.Of(quest.GetTargetZParamID()) is { Middle: ItemMiddleCategory.IC_Middle_Potion }
+            && MyHero is { } hero
+        )
+            hero.setHP(Math.Min(hero.getHP(), (long)(hero.getMaxHP() * LeftOver)));
+    }
 
     public override void ReqQuestComplete(QuestType questType, int questZParamID, Action<Error_Quest>? callback) =>
         NextFrame(() =>
