@@ -61,6 +61,8 @@ public sealed class BossAndEventTests() : SocialTest(Rows)
     public void AnEventListsItsStagesInOrderAndSaysOnceThatAllAreCleared()
     {
         Me.CollaboEventContainer.SetCollaboEventList([1, 2]);
+        EventDungeon.SetAllClearDungeon((_ID_DungeonInfo)11);
+        Assert.False(EventDungeon.GetEventDungeonData()[0].IsShowAllClearStage);
         EventDungeon.SetAllClearDungeon((_ID_DungeonInfo)12);
 
         var dungeon = Assert.Single(EventDungeon.GetEventDungeonData());

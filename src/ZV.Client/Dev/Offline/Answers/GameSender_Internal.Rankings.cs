@@ -14,7 +14,7 @@ public sealed partial class GameSender_Internal
     private const int EmblemKinds = 8;
     private const int FirstEmblemSymbol = 40384;
     private const int FirstEmblemBackground = 40399;
-    private const int OutlawGoodsItem = 880064;
+    private const int OutlawGoodsItem = (int)_ID_Item.Random_Relic_01;
     private const int ReadyHonour = 20000;
     private const int SeasonTitle = 111285;
     private const int HourSeconds = 3600;

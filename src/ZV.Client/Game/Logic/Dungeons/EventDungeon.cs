@@ -47,11 +47,13 @@ public static partial class EventDungeon
                 .ThenBy(data => data.EventDungeonIndex),
         ];
 
+    /// <summary>An event is cleared with its last stage.</summary>
     public static void SetAllClearDungeon(_ID_DungeonInfo dungeonId)
     {
+        var stages = Design.data_EventDungeonGroupInfo.Values;
         if (
-            ZParam.FindData(Design.data_EventDungeonGroupInfo, row => row.DungeonInfoID == (int)dungeonId)
-            is not { } stage
+            stages.FirstOrDefault(row => row.DungeonInfoID == (int)dungeonId) is not { } stage
+            || stages.Any(row => row.EventDungeonIndex == stage.EventDungeonIndex && row.Order > stage.Order)
         )
             return;
 

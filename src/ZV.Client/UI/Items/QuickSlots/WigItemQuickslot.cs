@@ -7,6 +7,9 @@ public sealed class WigItemQuickslot : Widget
     private const float CLOSE_SLIDE_POS = -183.9f;
     private const float SlideSeconds = 0.18f;
 
+    // What a map has taken off, until the hero is where it may be used again.
+    private static readonly Dictionary<(long Hero, int Slot), int> s_barred = [];
+
     private readonly Dictionary<QuickslotID, SavedItemQuickslotInfo> _savedItemQuickslotInfo = [];
     private List<ItemQuickslotButton> slotButtonList = [];
     private SceneObject slideContainer = null!;
@@ -68,21 +71,37 @@ public sealed class WigItemQuickslot : Widget
 
     public ItemQuickslotButton? GetItemQuickslotBtn(int id) => slotButtonList.ElementAtOrDefault(id);
 
-    /// <summary>Takes off what the map forbids, each after the server has answered the one before.</summary>
+    /// <summary>
+    /// Takes off what the map forbids, each after the server has answered the one before, and then puts back what
+    /// another map had forbidden.
+    /// </summary>
     public void SetDisableOutLawFieldItemButton()
     {
-        Action? chain = null;
+        var allowed = s_barred
+            .Where(taken =>
+                taken.Key.Hero == MyHeroData.HIDX && Holdings.Bag.GetItemByZParam(taken.Value)?.IsBarredHere() == false
+            )
+            .ToArray();
+        Action chain = () => Array.ForEach(allowed, taken => PutBack(taken.Key, taken.Value));
         foreach (var (n, id) in Holdings.QuickSlots.Index().Reverse())
         {
             if (Holdings.Bag.GetItemByZParam(id)?.IsBarredHere() != true || GetItemQuickslotBtn(n) is not { } button)
                 continue;
 
+            s_barred[(MyHeroData.HIDX, n)] = id;
             button.SetDismountTexture(true);
             var next = chain;
             chain = () => button.DismountItem((_ID_Item)id, next);
         }
 
-        chain?.Invoke();
+        chain();
+    }
+
+    private static void PutBack((long Hero, int Slot) place, int id)
+    {
+        s_barred.Remove(place);
+        if (Holdings.QuickSlots.ElementAtOrDefault(place.Slot) == 0 && Holdings.Bag.GetItemByZParam(id) is { } item)
+            Logic.Items.EquipQuickSlotItem(item, place.Slot);
     }
 
     protected override void OnCreate()
