@@ -2,7 +2,7 @@ using ZV.UI;
 
 namespace ZV.Scenarios;
 
-/// <summary>Asks each villager the way, hears them out, and has the controls back afterwards.</summary>
+/// <summary>Asks each villager the way, hears them out, and has the controls back afterwards; a question asked on the way to a shop stays the last one.</summary>
 public sealed class VillageTalk : Scenario
 {
     private static Hero Hero => MyHero!;
@@ -19,6 +19,15 @@ public sealed class VillageTalk : Scenario
         var start = Hero.getPosition();
         player.Press(Key.S, heldSeconds: 0.5f);
         Assert.True(System.Numerics.Vector3.Distance(start, Hero.getPosition()) > 1);
+
+        player.ClickText("Smithy");
+        player.Wait(0.5f);
+        player.Press(Key.Escape);
+        player.WaitForText("Quit the game?");
+        player.Wait(15);
+        player.Press(Key.Escape);
+        player.WaitUntil(() => player.CanClick("btnTalk"));
+        Assert.False(player.Sees("Quit the game?"));
     }
 
     private static void Ask(Player player, string villager, params string[] lines)
