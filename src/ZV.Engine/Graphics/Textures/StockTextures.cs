@@ -26,6 +26,17 @@ public static class StockTextures
         p => (1 - MathF.Sqrt(MathF.Abs(p.X)) - MathF.Sqrt(MathF.Abs(p.Y))) * 5
     );
 
+    /// <summary>A chip of stone or ice with four uneven sides.</summary>
+    public static readonly PixelTexture Chip = Shape(
+        "Chip",
+        Size,
+        p =>
+            MathF.Min(
+                MathF.Min(0.8f + p.X * 0.37f + p.Y * 0.93f, 0.64f - p.X * 0.78f + p.Y * 0.62f),
+                MathF.Min(0.74f - p.X * 0.75f - p.Y * 0.66f, 0.4f + p.X * 0.79f - p.Y * 0.62f)
+            ) * 16
+    );
+
     /// <summary>A crescent along the upper rim, sharp outside and fading inwards: the sweep of a blade.</summary>
     public static readonly PixelTexture Crescent = Shape(
         "Crescent",
